@@ -1,0 +1,5 @@
+#include "engine/base/Ref.h"
+
+void Life::Release(State* state) {
+  if (--state->holders == 0) delete state;
+}

@@ -1,0 +1,4 @@
+int main(int count, char** arguments) {
+  testing::InitGoogleMock(&count, arguments);
+  return RUN_ALL_TESTS();
+}

@@ -1,0 +1,35 @@
+# Sourced by ./play and ./test: `build FOLDER [TARGET...]` installs what is missing, configures and builds.
+
+packages=(
+  g++ cmake ninja-build ccache mold pkg-config
+  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libegl1 libegl-mesa0 libgles2 libgl1-mesa-dri
+  libfreetype-dev libglm-dev libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libssl-dev libzip-dev zlib1g-dev
+  libicu-dev libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
+  python3 python3-cairo python3-pil python3-numpy
+  fonts-noto-cjk fonts-roboto-unhinted fonts-bebas-neue fonts-materialdesignicons-webfont fonts-dancingscript
+)
+
+install_packages() {
+  local missing=() package root=()
+  local -A installed
+  while read -r package status; do
+    [ "$status" != installed ] || installed[$package]=1
+  done < <(dpkg-query -W -f '${Package} ${db:Status-Status}\n' "${packages[@]}" 2>/dev/null)
+  for package in "${packages[@]}"; do
+    [ -n "${installed[$package]:-}" ] || missing+=("$package")
+  done
+  [ ${#missing[@]} -gt 0 ] || return 0
+  echo "Installing ${missing[*]}"
+  [ "$(id -u)" = 0 ] || root=(sudo)
+  "${root[@]}" apt-get update -qq
+  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"
+}
+
+build() {
+  local folder=$1 sanitize=OFF
+  shift
+  install_packages
+  [ "$folder" != build-sanitize ] || sanitize=ON
+  [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja -DSANITIZE=$sanitize
+  ninja -C "$folder" "$@"
+}
