@@ -39,3 +39,5 @@
 #include "engine/base/Singleton.h"
 #include "engine/base/Strings.h"
 #include "engine/base/Text.h"
+#include "engine/scene/Fields.h"
+#include "engine/scene/Time.h"

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+#include "engine/services/Resources.h"
+
+/// The objects of one layout file, outside any scene, to be copied with `Instantiate`.
+class Template {
+ public:
+  static constexpr std::array extensions{".xml"};
+  static Ptr<Template> Decode(const AssetFile& file);
+
+  explicit Template(Ref<Object> root) : root(std::move(root)) {}
+  Template(const Template&) = delete;
+  ~Template() { Destroy(root); }
+
+  const Ref<Object> root;
+};
+
+/// The built-in template at a path: its layout file, else the default layout of the class registered there, else none.
+Ref<Object> LoadTemplate(std::string_view path);
+
+/// The component on that template's root.
+template <class T>
+Ref<T> LoadTemplate(std::string_view path) {
+  Ref<Object> root = LoadTemplate(path);
+  return root ? root->Get<T>() : Ref<T>();
+}

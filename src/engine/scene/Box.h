@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/base/Enum.h"
+#include "engine/base/Math.h"
+
+GAME_ENUM(Pivot, uint8_t, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight)
+
+/// (0, 0) at the bottom left to (1, 1) at the top right.
+inline Vec2 PivotOffset(Pivot pivot) { return {ToInt(pivot) % 3 * 0.5f, 1 - ToInt(pivot) / 3 * 0.5f}; }
+
+/// A wished width or height.
+struct Extent {
+  enum class Kind : uint8_t {
+    Default,  // the content's size along the parent's flow, else all the room
+    Units,
+    Fraction,  // of the parent's room
+    Content,
+  };
+  Kind kind = Kind::Default;
+  float value = 0;
+
+  static Extent Units(float units) { return {Kind::Units, units}; }
+  bool operator==(const Extent&) const = default;
+};
+
+struct Edges {
+  float left = 0, top = 0, right = 0, bottom = 0;
+};
+
+GAME_ENUM(Flow, uint8_t, None, Row, Column)
+
+/// The room that an object of the interface asks for, and the room that it got.
+struct Box {
+  std::array<Extent, 2> wish;
+  /// Above 0: its weight when the parent's row or column shares out what is left.
+  float share = 0;
+  /// Where it stands in room that it does not fill.
+  Pivot anchor = Pivot::Center;
+  /// The point of the box that is the object's origin, around which it turns and scales.
+  Pivot pivot = Pivot::Center;
+  Edges margin;
+  /// Stands outside the parent's flow and content size, placed in the parent's whole box.
+  bool floating = false;
+
+  Flow flow = Flow::None;
+  /// Where the children's row or column stands when it does not fill the box.
+  Pivot pack = Pivot::Center;
+  Edges padding;
+  float gap = 0;
+
+  /// The layout's result. The object's local position counts from `origin`.
+  Vec2 origin{0}, size{0};
+
+  /// In the object's own space.
+  Rect rect() const { return {-PivotOffset(pivot) * size, (1.f - PivotOffset(pivot)) * size}; }
+};

@@ -1,0 +1,86 @@
+#pragma once
+
+#include "engine/base/Callback.h"
+#include "engine/scene/Routine.h"
+
+class Component;
+class Fields;
+class Object;
+
+/// How to make one more component of a class.
+using ComponentMaker = Component* (*)();
+
+template <class T>
+Component* MakeComponent() {
+  return new T;
+}
+
+/// One behaviour of an object, which owns it.
+class Component : public Tracked {
+ public:
+  Component() = default;
+  Component(const Component&) = delete;
+  Component& operator=(const Component&) = delete;
+
+  Object& object() const { return *object_; }
+  bool enabled() const { return enabled_; }
+  void SetEnabled(bool value);
+  /// Enabled, on an object that is active along with all above it.
+  bool isActiveAndEnabled() const { return running_; }
+
+  /// Names the fields that layouts fill and copies copy, and the methods that layouts may call.
+  virtual void Describe(Fields&) {}
+  /// Adds the components that an element of this class brings along in a layout.
+  virtual void AddCompanions() {}
+
+  /// Runs the routine up to its first wait. It ends when the object is hidden; on a hidden object it never starts.
+  void Start(Routine routine, std::string_view name = {});
+  void Stop(std::string_view name);
+  void StopAllRoutines();
+  bool IsRunning(std::string_view name) const;
+
+  /// Calls after `seconds` of game time, hidden or not.
+  void Invoke(std::string_view name, float seconds, Callback<> call);
+  void CancelInvoke(std::string_view name);
+  void CancelAllInvokes();
+  bool IsInvoking(std::string_view name) const;
+
+ protected:
+  virtual void OnCreate() {}
+  virtual void OnEnable() {}
+  virtual void OnStart() {}
+  virtual void OnDisable() {}
+  virtual void OnDestroy() {}
+
+  // A class that leaves one of these alone costs nothing in that phase; so an override never calls these bodies.
+  virtual void OnFixedStep() { Skip(Phase::FixedStep); }
+  /// At the rate of the fixed step, but in real time: it goes on while the game is paused.
+  virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }
+  virtual void OnUpdate() { Skip(Phase::Update); }
+  /// The turn of tweens and clips.
+  virtual void OnAnimate() { Skip(Phase::Animate); }
+  virtual void OnLateUpdate() { Skip(Phase::LateUpdate); }
+
+  virtual void OnApplicationPause(bool /*paused*/) {}
+  virtual void OnApplicationQuit() {}
+
+ private:
+  friend class Object;
+  friend class World;
+  enum class Phase { FixedStep, RealTimeStep, Update, Animate, LateUpdate };
+
+  void Skip(Phase phase) { skippedPhases_ |= 1 << static_cast<int>(phase); }
+  void Create();
+  /// Raises `OnEnable` or `OnDisable` when the flags ask for it.
+  void FollowFlags();
+  void Finish();
+
+  Object* object_ = nullptr;
+  ComponentMaker maker_ = nullptr;
+  bool enabled_ = true, created_ = false, running_ = false, started_ = false, finishing_ = false;
+  bool listed_ = false, hasRoutines_ = false;
+  uint8_t skippedPhases_ = 0;
+};
+
+/// The component is dead at once; its memory goes at the end of the frame.
+void Destroy(const Ref<Component>& component);

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/base/Callback.h"
+
+class Object;
+
+/// Something that happens to a widget: it calls the methods that the layout names, then the callbacks added in code.
+class Event : public CallbackList<> {
+ public:
+  /// Each method is looked for on `source` and then upwards, in the nearest component that describes it.
+  void Raise(Object& source) const;
+  /// Drops the layout's methods too.
+  void Clear() {
+    methods.clear();
+    CallbackList::Clear();
+  }
+
+  std::vector<std::string> methods;
+
+ private:
+  using CallbackList::operator();
+};
+
+/// The described method of that name nearest above `source`; empty when there is none.
+Callback<> FindMethod(Object& source, std::string_view name);

@@ -1,0 +1,141 @@
+#pragma once
+
+#include "engine/scene/Box.h"
+#include "engine/scene/Component.h"
+
+/// A node of the scene tree. Searches go depth first, the object itself first, hidden ones included.
+class Object final : public Tracked {
+ public:
+  /// An active, empty object; without a parent it stands at the top of the current scene.
+  static Ref<Object> Create(std::string name, const Ref<Object>& parent = {});
+  /// The same outside any scene: the root of a template, whose components hear nothing.
+  static Ref<Object> CreateTemplate(std::string name);
+
+  std::string name;
+  int layer = 0;
+  Vec3 localPosition{0}, localScale{1};
+  Quat localRotation{1, 0, 0, 0};
+  Box box;
+  /// A top-level object with this mark outlives scene changes.
+  bool staysAcrossScenes = false;
+  /// Set on a template placed inside another layout: the outer layout's fields do not look into it.
+  bool isSealed = false;
+
+  bool activeSelf() const { return activeSelf_; }
+  bool activeInHierarchy() const { return activeInHierarchy_; }
+  void SetActive(bool value);
+  bool isTemplate() const { return isTemplate_; }
+
+  /// Empty at the top.
+  Ref<Object> parent() const;
+  /// Keeps the local transform and appends this object to the parent's children; none means the top of the scene.
+  void SetParent(const Ref<Object>& parent);
+  /// Whether `other` is this object or one above it.
+  bool IsUnder(const Object& other) const;
+  /// Walk a copy (`childList`) when the loop may add, move or destroy children.
+  const std::vector<Object*>& children() const { return children_; }
+  std::vector<Ref<Object>> childList() const { return {children_.begin(), children_.end()}; }
+  int childCount() const { return static_cast<int>(children_.size()); }
+  Ref<Object> Child(int index) const;
+  int siblingIndex() const;
+  void SetSiblingIndex(int index);
+  void DestroyChildren();
+  /// The names from the top down to this object, for the log.
+  std::string path() const;
+
+  Mat4 localMatrix() const;
+  Mat4 worldMatrix() const;
+  Vec3 position() const { return ToWorld(Vec3(0)); }
+  void SetPosition(Vec3 world);
+  Vec3 ToWorld(Vec3 local) const;
+  Vec3 ToLocal(Vec3 world) const;
+  /// In degrees.
+  void SetLocalAngles(Vec3 angles);
+  void ResetTransform();
+
+  /// The new component has heard `OnCreate` when this returns.
+  template <class T>
+  Ref<T> Add() {
+    return static_cast<T*>(Add(&MakeComponent<T>));
+  }
+  Component* Add(ComponentMaker maker);
+  const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
+
+  template <class T>
+  Ref<T> Get() const {
+    for (const auto& component : components_) {
+      if (auto* found = dynamic_cast<T*>(component.get())) return found;
+    }
+    return {};
+  }
+  template <class T>
+  Ref<T> GetOrAdd() {
+    Ref<T> found = Get<T>();
+    return found ? found : Add<T>();
+  }
+  template <class T>
+  Ref<T> GetInChildren() const {
+    Ref<T> found = Get<T>();
+    for (size_t i = 0; !found && i < children_.size(); ++i) found = children_[i]->GetInChildren<T>();
+    return found;
+  }
+  template <class T>
+  Ref<T> GetInParents() const {
+    Ref<T> found = Get<T>();
+    return found || !parent_ ? found : parent_->GetInParents<T>();
+  }
+  template <class T>
+  std::vector<Ref<T>> GetAllInChildren() {
+    std::vector<Ref<T>> all;
+    Visit([&](Object& object) {
+      if (Ref<T> found = object.Get<T>()) all.push_back(found);
+    });
+    return all;
+  }
+
+  Ref<Object> Find(std::string_view name);
+  /// The component of the first object of that name.
+  template <class T>
+  Ref<T> Find(std::string_view name) {
+    Ref<Object> found = Find(name);
+    return found ? found->Get<T>() : Ref<T>();
+  }
+  /// This object and all below it; `visit` must leave the tree as it is.
+  void Visit(const std::function<void(Object&)>& visit);
+
+ private:
+  friend class World;
+  friend Ref<Object> Instantiate(const Ref<Object>&, const Ref<Object>&);
+  friend void Destroy(const Ref<Object>&);
+  friend void Destroy(const Ref<Component>&);
+  struct Copier;
+
+  explicit Object(std::string name) : name(std::move(name)) {}
+  ~Object() override;
+  Component* Attach(ComponentMaker maker);
+  void Link(Object* parent);
+  void Unlink();
+  void SpreadActivity(std::vector<Ref<Component>>& touched);
+  void FollowFlags();
+  void Finish();
+  void Kill();
+
+  Object* parent_ = nullptr;
+  std::vector<Object*> children_;
+  std::vector<std::unique_ptr<Component>> components_;
+  bool activeSelf_ = true, activeInHierarchy_ = false, isTemplate_ = false, finishing_ = false;
+};
+
+/// A copy named "<name>(Clone)", with all described fields; references into the source point into the copy.
+/// An empty source gives none.
+Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent = {});
+
+/// Copies the component's object and gives the copy's component.
+template <std::derived_from<Component> T>
+Ref<T> Instantiate(const Ref<T>& source, const Ref<Object>& parent = {}) {
+  Ref<Object> copy = source ? Instantiate(Ref<Object>(source->object()), parent) : nullptr;
+  return copy ? copy->Get<T>() : Ref<T>();
+}
+
+/// The object and all below it are dead at once; their memory goes at the end of the frame.
+void Destroy(const Ref<Object>& object);

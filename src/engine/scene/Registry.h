@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+/// Makes a component class, a template path or a scene known by name. Written with the macros below.
+struct Registration {
+  enum class Kind { Class, Template, Scene };
+
+  Registration(Kind kind, const char* name, const char* className, ComponentMaker maker)
+      : kind(kind), name(name), className(className), maker(maker), next(first) {
+    first = this;
+  }
+
+  /// Template paths are found whatever their case, classes with or without their namespace.
+  static const Registration* Find(Kind kind, std::string_view name);
+  static std::vector<const Registration*> All(Kind kind);
+
+  Kind kind;
+  const char* name;
+  const char* className;
+  ComponentMaker maker;
+  const Registration* next;
+  static inline const Registration* first = nullptr;
+};
+
+#define REGISTRATION_NAME(line) REGISTRATION_NAME_(line)
+#define REGISTRATION_NAME_(line) registration##line
+#define REGISTER(kind, name, Type) \
+  static const Registration REGISTRATION_NAME(__LINE__)(Registration::Kind::kind, name, #Type, &MakeComponent<Type>);
+
+/// A class that layouts may name, as a tag or in `component`.
+#define COMPONENT(Type) REGISTER(Class, #Type, Type)
+/// The same, and the resource path whose root carries it; without a layout file it gets the default layout.
+#define TEMPLATE(path, Type) REGISTER(Template, path, Type)
+/// A scene: one top-level object with this host component.
+#define SCENE(name, Type) REGISTER(Scene, name, Type)

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+GAME_ENUM(ClearFlags, int, Skybox = 1, SolidColor, Depth, Nothing)
+
+/// Says what lies behind the interface: a colour, or whatever was drawn before it.
+class Camera : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  ClearFlags clearFlags = ClearFlags::SolidColor;
+  Color background = Color::Black();
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+GAME_ENUM(Key, int, Back, Enter, Backspace, Delete, Left, Right, Home, End, Paste)
+GAME_ENUM(TouchPhase, int, Began, Moved, Stationary, Ended)
+
+/// A finger, or the mouse while its button is down.
+struct Touch {
+  int id = 0;
+  TouchPhase phase = TouchPhase::Began;
+  /// In the screen's units.
+  Vec2 position{0}, delta{0}, totalDelta{0};
+  Ref<Object> pressed;
+};
+
+/// What the person does. The window or a test's driver feeds it; `Dispatch` hands it to the widgets.
+namespace Input {
+
+void PointerDown(int id, Vec2 position);
+/// Also while the mouse only hovers.
+void PointerMove(int id, Vec2 position);
+void PointerUp(int id, Vec2 position);
+void Wheel(Vec2 position, Vec2 notches);
+void PressKey(Key key);
+void Type(std::string_view text);
+
+/// The first step of a frame.
+void Dispatch();
+
+const std::vector<Touch>& touches();
+/// The touch whose event is being raised, or null.
+const Touch* currentTouch();
+/// Whether the key went down in this frame.
+bool WasPressed(Key key);
+bool IsOverUI();
+/// Whether a text input has the focus.
+bool wantsText();
+/// Releases whatever is pressed, without a click.
+void CancelTouches();
+
+}  // namespace Input

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/ui/Widget.h"
+
+class Font;
+
+GAME_ENUM(FontStyle, int, Normal, Bold, Italic, BoldAndItalic)
+GAME_ENUM(LabelEffect, int, None, Shadow, Outline, Outline8)
+/// What a text does that is too large for its box. None of them leaves the box.
+GAME_ENUM(Overflow, uint8_t, Shrink, Ellipsis)
+
+/// Shows text, with "[RRGGBB]colour[-]" markup.
+class Label : public Widget {
+ public:
+  /// In layouts: `text`, `textId`, `font` (a path), and the rest under their names.
+  void Describe(Fields& f) override;
+  Vec2 NaturalSize(float maxWidth) override;
+  void Draw(DrawList& list) override;
+
+  const std::string& text() const { return text_; }
+  void SetText(Text text);
+  /// The text as a person reads it, without markup.
+  std::string shownText() const;
+  /// The size of the text as it stands in the box now.
+  Vec2 printedSize();
+
+  /// None means "Font/Body".
+  Ptr<Font> font;
+  float fontSize = 16;
+  FontStyle fontStyle = FontStyle::Normal;
+  Pivot align = Pivot::Center;
+  /// Whether long lines break at the box's width.
+  bool wrap = false;
+  /// A text that would shrink below three fifths of its size ends in an ellipsis too.
+  Overflow overflow = Overflow::Shrink;
+  bool markup = true;
+  /// Added between letters and between lines.
+  Vec2 spacing{0};
+
+  bool gradient = false;
+  Color gradientTop, gradientBottom{0.7f, 0.7f, 0.7f, 1};
+  LabelEffect effect = LabelEffect::None;
+  Color effectColor = Color::Black();
+  Vec2 effectDistance{1};
+
+ protected:
+  /// Takes the text of `textId`.
+  void OnCreate() override;
+
+ private:
+  std::string text_;
+  StringId textId_;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Sprite.h"
+
+class Texture;
+
+/// Shows a whole texture.
+class Picture : public Widget {
+ public:
+  /// In layouts: `texture` (a path), and the rest under their names.
+  void Describe(Fields& f) override;
+  Vec2 NaturalSize(float maxWidth) override;
+  void Draw(DrawList& list) override;
+
+  Ptr<Texture> texture;
+  Fit fit = Fit::Contain;
+  Flip flip = Flip::None;
+  /// When set, the texture's red, green and blue are masks that these three colours fill.
+  std::optional<std::array<Color, 3>> channelColors;
+  /// Adds its light to what is behind it.
+  bool glows = false;
+};

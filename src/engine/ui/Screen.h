@@ -1,0 +1,15 @@
+#pragma once
+
+/// The surface that the interface fills. Units count from its centre, y up; pixels from its top left corner.
+namespace Screen {
+
+/// A screen of another shape shows more than this, never less.
+constexpr Vec2 designSize{800, 480};
+
+glm::ivec2 pixelSize();
+void SetPixelSize(glm::ivec2 pixels);
+float pixelsPerUnit();
+Vec2 size();
+Vec2 ToUnits(Vec2 pixel);
+
+}  // namespace Screen

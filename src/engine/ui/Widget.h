@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+class DrawList;
+
+/// A component that shows something in its object's box.
+class Widget : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  Color color;
+  /// Within a panel, widgets are drawn by depth, and those of equal depth in the order of the tree.
+  int depth = 0;
+
+  // Measured now, not in the next frame.
+  float width() const;
+  float height() const;
+  void SetWidth(float units);
+  void SetHeight(float units);
+  void SetSize(Vec2 units);
+  /// Takes the size of what it shows.
+  void MakePixelPerfect();
+
+  /// The size of what it shows when it may be `maxWidth` wide (infinite: no limit).
+  virtual Vec2 NaturalSize(float /*maxWidth*/) { return Vec2(0); }
+  virtual void Draw(DrawList&) {}
+};
