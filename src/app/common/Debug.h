@@ -1,0 +1,29 @@
+#pragma once
+
+/// Remarks for developers, silent outside a development build. What must always be heard goes to `::Log`.
+namespace Debug {
+
+inline bool isDebugBuild = false;
+
+template <class... Args>
+void LogFormat(std::string_view format, const Args&... args) {
+  if (isDebugBuild) ::Log::Info(format, args...);
+}
+template <class... Args>
+void LogWarningFormat(std::string_view format, const Args&... args) {
+  if (isDebugBuild) ::Log::Warning(format, args...);
+}
+template <class... Args>
+void LogErrorFormat(std::string_view format, const Args&... args) {
+  if (isDebugBuild) ::Log::Error(format, args...);
+}
+
+inline void Log(std::string_view message) { LogFormat("{0}", message); }
+inline void LogWarning(std::string_view message) { LogWarningFormat("{0}", message); }
+inline void LogError(std::string_view message) { LogErrorFormat("{0}", message); }
+inline void LogException(const std::exception& ex) { LogError(ex.what()); }
+inline void Assert(bool condition, std::source_location where = std::source_location::current()) {
+  if (!condition) LogErrorFormat("Assertion failed at {0}:{1}", where.file_name(), where.line());
+}
+
+}  // namespace Debug

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// Loads all registered tables from the content, unless they are loaded already.
+void LoadTables();
+
+/// Fills one table from a text for as long as it lives: `TableText items(ItemTBL::Inst(), "1,2\n3,4");`
+class TableText {
+ public:
+  TableText(ITable& table, std::string text);
+  ~TableText();
+  TableText(const TableText&) = delete;
+
+  /// Whether the table took the whole text.
+  bool isLoaded = false;
+
+ private:
+  ITable& table_;
+  std::string file_;
+  std::optional<std::string> before_;
+};
