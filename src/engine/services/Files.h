@@ -1,0 +1,51 @@
+#pragma once
+
+/// The files that the game keeps on the device. What fails gives false or nothing; a failed change is also logged.
+namespace Files {
+
+/// $BASEBALL_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
+const std::string& DataFolder();
+/// For tests and tools; empty goes back to the usual one.
+void SetDataFolder(std::string folder);
+/// Where the running program lies.
+std::string ProgramFolder();
+
+/// A path inside `folder`; throws when `relative` is absolute or climbs out of it.
+std::string Combine(std::string_view folder, std::string_view relative);
+/// Whether a name from outside is one plain file name.
+bool IsPlainName(std::string_view name);
+
+bool Exists(const std::string& path);
+std::optional<int64_t> Size(const std::string& file);
+std::optional<std::string> Read(const std::string& file);
+/// Without its byte-order mark.
+std::optional<std::string> ReadText(const std::string& file);
+/// The names of the files in a folder that begin with `prefix`, sorted.
+std::vector<std::string> List(const std::string& folder, std::string_view prefix = {});
+/// In bytes, on the volume that holds the path or would hold it.
+int64_t FreeSpace(const std::string& path);
+
+/// All or nothing: a crash leaves the old file. Makes the folders above it, as `Append` does.
+bool Write(const std::string& file, std::string_view bytes);
+bool Append(const std::string& file, std::string_view bytes);
+bool CreateFolder(const std::string& folder);
+/// Replaces what is at `to`.
+bool Move(const std::string& from, const std::string& to);
+/// A file or an empty folder; true when it is gone.
+bool Delete(const std::string& path);
+
+}  // namespace Files
+
+/// A fresh folder that goes, with all in it, when this does.
+class TemporaryFolder {
+ public:
+  TemporaryFolder();
+  ~TemporaryFolder();
+  TemporaryFolder(const TemporaryFolder&) = delete;
+
+  const std::string& path() const { return path_; }
+  std::string operator/(std::string_view relative) const { return Files::Combine(path_, relative); }
+
+ private:
+  std::string path_;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+/// What to ask a web server for.
+struct HttpOptions {
+  /// http or https.
+  std::string url;
+  /// With a body the request is a POST.
+  std::optional<std::string> body;
+  /// Lines such as "Content-Type: application/json".
+  std::vector<std::string> headers;
+  /// Where the answer goes in place of memory. The file appears only whole and with a good status.
+  std::string file;
+  /// For the whole transfer; 0 is no limit.
+  float timeoutSeconds = 30;
+  /// How long connecting may take, and how long the server may then send nothing.
+  int stallSeconds = 20;
+  int64_t maxBytes = 16 << 20;
+};
+
+/// One HTTP transfer, which advances whenever it is asked whether it is done and never waits. Destroying it aborts it.
+class HttpRequest {
+ public:
+  explicit HttpRequest(HttpOptions options);
+  ~HttpRequest();
+  HttpRequest(const HttpRequest&) = delete;
+
+  /// Does what can be done now; true once the transfer has ended, well or not.
+  bool Poll();
+  void Abort();
+
+  bool isDone() const;
+  /// Done, without error, with a status of 2xx.
+  bool succeeded() const;
+  /// Why no whole answer came; empty for any whole answer, whatever its status.
+  const std::string& error() const;
+  /// `error`, or else the status in words when it is not a good one.
+  std::string failure() const;
+  int status() const;
+  const std::string& body() const;
+
+  int64_t receivedBytes() const;
+  /// From 0 to 1; it stays 0 until the end when the server names no length.
+  float progress() const;
+
+ private:
+  struct Transfer;
+  std::unique_ptr<Transfer> transfer_;
+};
+
+namespace Http {
+
+/// Makes a text fit to be one value of an address's query.
+std::string Escape(std::string_view text);
+
+}  // namespace Http

@@ -1,0 +1,42 @@
+#pragma once
+
+GAME_ENUM(PlatformKind, int, Editor, Android, IPhone)
+GAME_ENUM(SystemLanguage, int, Unknown, English, Korean, Japanese, Spanish, ChineseSimplified, ChineseTraditional)
+
+/// The device that the game runs on, and what the game asks of it. Tests and tools may change any member.
+class Platform : public Singleton<Platform> {
+ public:
+  Platform();
+
+  bool isPhone() const { return kind != PlatformKind::Editor; }
+  bool isEditor() const { return kind == PlatformKind::Editor; }
+
+  /// Without a window the text stays inside the program.
+  std::string clipboard() const;
+  void SetClipboard(std::string_view text);
+  /// Hands a web, mail or store address to the system; any other kind is refused. Without a window nothing opens.
+  bool OpenUrl(const std::string& url);
+  void Vibrate();
+  void SetNeverSleep(bool value);
+  /// The main loop ends after this frame.
+  void Quit() { quitRequested = true; }
+
+  /// The language of a locale name such as "ko_KR.UTF-8".
+  static SystemLanguage LanguageOf(std::string_view locale);
+
+  PlatformKind kind = PlatformKind::Editor;
+  SystemLanguage systemLanguage = SystemLanguage::Unknown;
+  /// Two capitals, or empty.
+  std::string country;
+  std::string deviceModel, operatingSystem;
+  int memoryMegabytes = 0, processorCount = 0;
+
+  /// The main loop keeps to it.
+  int targetFrameRate = 60;
+  bool neverSleep = false, quitRequested = false;
+  std::string lastOpenedUrl;
+  int vibrationCount = 0;
+
+ private:
+  std::string clipboard_;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+/// Small values by key that outlast the program. Every change is on disk when its call returns.
+namespace Preferences {
+
+bool HasKey(std::string_view key);
+// A value of another type counts as missing.
+int GetInt(std::string_view key, int fallback = 0);
+float GetFloat(std::string_view key, float fallback = 0);
+std::string GetString(std::string_view key, std::string_view fallback = {});
+
+void SetInt(std::string_view key, int value);
+void SetFloat(std::string_view key, float value);
+void SetString(std::string_view key, std::string_view value);
+void DeleteKey(std::string_view key);
+void DeleteAll();
+
+/// Reads and keeps this file in place of the one in the data folder. A damaged file is set aside.
+void UseFile(std::string file);
+/// Starts empty and writes nothing; for tests.
+void UseMemory();
+
+}  // namespace Preferences

@@ -1,0 +1,44 @@
+#pragma once
+
+/// A TCP connection on which no call ever waits, not even for the name look-up.
+class TcpSocket {
+ public:
+  /// `Closed` also after the peer's orderly close; `Failed` comes with an `error`.
+  enum class State { Closed, Connecting, Connected, Failed };
+
+  TcpSocket();
+  ~TcpSocket();
+  TcpSocket(const TcpSocket&) = delete;
+
+  /// Drops what was open, then tries each IPv4 and IPv6 address of the host in turn.
+  void Connect(const std::string& host, int port, float timeoutSeconds = 10);
+  /// Advances the connecting and writes what is waiting; call it every step.
+  State Poll();
+  /// Writes what the system takes now and keeps the rest for `Poll`. False when not connected or when it broke.
+  bool Send(std::span<const uint8_t> bytes);
+  /// Appends what has arrived, up to `limit` bytes, and gives the count. The end of the connection shows in `state`
+  /// only once all that came before it has been taken.
+  size_t Receive(std::vector<uint8_t>& into, size_t limit = 1 << 20);
+  void Close();
+
+  State state() const { return state_; }
+  bool isConnected() const { return state_ == State::Connected; }
+  const std::string& error() const { return error_; }
+  size_t unsentBytes() const { return unsent_.size(); }
+  /// This end's IP address; empty when not connected.
+  std::string localAddress() const;
+
+ private:
+  struct Attempt;
+
+  void AdvanceConnecting();
+  void Flush();
+  void CloseHandle();
+  void Fail(std::string reason);
+
+  State state_ = State::Closed;
+  int handle_ = -1;
+  std::string error_;
+  std::vector<uint8_t> unsent_;
+  std::unique_ptr<Attempt> attempt_;
+};
