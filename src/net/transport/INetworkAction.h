@@ -1,0 +1,16 @@
+#pragma once
+
+/// What the application shows and does when something happens to its connections.
+class INetworkAction {
+ public:
+  virtual ~INetworkAction() = default;
+
+  virtual void GoToMenuScene() = 0;
+  virtual void GoToLoginScene(bool force) = 0;
+  virtual void OnBreakGamePlay() = 0;
+  /// The game server is lost; `reconnect` tries to get it back.
+  virtual void OnReconnectMode(Callback<> reconnect) = 0;
+  virtual void OnPacketDisorder() = 0;
+  virtual void OnException(const std::string& msg) = 0;
+  virtual void OnFocusApp(bool focusStatus) = 0;
+};

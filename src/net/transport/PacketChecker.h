@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+/// The watchdog that gives up on requests whose answers do not come.
+class PacketChecker : public Component {
+ public:
+  static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder);
+  /// Gives the live watchdog another limit.
+  static void Refresh(float limit);
+  /// Logs all locks, then releases those of the game and live-match servers.
+  static void UnlockAll();
+
+  void Checking();
+
+ private:
+  void OnStart() override;
+  void OnApplicationPause(bool paused) override;
+  Routine Watch();
+
+  Callback<> onDisorder;
+  float normalTime = 0;
+  bool pauseState = false;
+};
