@@ -51,6 +51,9 @@ struct Box {
   /// The layout's result. The object's local position counts from `origin`.
   Vec2 origin{0}, size{0};
 
+  /// What a layout may say of it, besides the wished size.
+  void Describe(class Fields& f);
+
   /// In the object's own space.
   Rect rect() const { return {-PivotOffset(pivot) * size, (1.f - PivotOffset(pivot)) * size}; }
 };

@@ -23,6 +23,7 @@ class Component : public Tracked {
   Component& operator=(const Component&) = delete;
 
   Object& object() const { return *object_; }
+  ComponentMaker maker() const { return maker_; }
   bool enabled() const { return enabled_; }
   void SetEnabled(bool value);
   /// Enabled, on an object that is active along with all above it.
@@ -67,6 +68,7 @@ class Component : public Tracked {
  private:
   friend class Object;
   friend class World;
+  friend void Destroy(const Ref<Component>&);
   enum class Phase { FixedStep, RealTimeStep, Update, Animate, LateUpdate };
 
   void Skip(Phase phase) { skippedPhases_ |= 1 << static_cast<int>(phase); }

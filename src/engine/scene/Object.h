@@ -18,8 +18,6 @@ class Object final : public Tracked {
   Box box;
   /// A top-level object with this mark outlives scene changes.
   bool staysAcrossScenes = false;
-  /// Set on a template placed inside another layout: the outer layout's fields do not look into it.
-  bool isSealed = false;
 
   bool activeSelf() const { return activeSelf_; }
   bool activeInHierarchy() const { return activeInHierarchy_; }
@@ -59,6 +57,7 @@ class Object final : public Tracked {
     return static_cast<T*>(Add(&MakeComponent<T>));
   }
   Component* Add(ComponentMaker maker);
+  Component* GetOrAdd(ComponentMaker maker);
   const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
 
   template <class T>

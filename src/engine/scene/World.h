@@ -63,6 +63,7 @@ class World : public Singleton<World> {
   void RunDelayedCalls();
   void RunPostedCalls();
   void DestroyScene(bool everything);
+  void TellAll(const std::function<void(Component&)>& tell);
 
   Object* top_;
   std::vector<Ref<Component>> unstarted_, listening_;
