@@ -54,6 +54,14 @@ struct Box {
   /// What a layout may say of it, besides the wished size.
   void Describe(class Fields& f);
 
+  /// The layout's notes, each with the pass in which it holds. `give` is how much of a width texts can do without.
+  struct Need {
+    float size, give;
+  };
+  std::array<Need, 2> content{};
+  std::array<uint32_t, 2> measuredIn{};
+  uint32_t widthsPlacedIn = 0;
+
   /// In the object's own space.
   Rect rect() const { return {-PivotOffset(pivot) * size, (1.f - PivotOffset(pivot)) * size}; }
 };

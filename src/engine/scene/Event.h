@@ -9,6 +9,7 @@ class Event : public CallbackList<> {
  public:
   /// Each method is looked for on `source` and then upwards, in the nearest component that describes it.
   void Raise(Object& source) const;
+  bool empty() const { return methods.empty() && CallbackList::empty(); }
   /// Drops the layout's methods too.
   void Clear() {
     methods.clear();

@@ -3,6 +3,8 @@
 #include "engine/scene/Box.h"
 #include "engine/scene/Component.h"
 
+class Arranger;
+
 /// A node of the scene tree. Searches go depth first, the object itself first, hidden ones included.
 class Object final : public Tracked {
  public:
@@ -16,6 +18,8 @@ class Object final : public Tracked {
   Vec3 localPosition{0}, localScale{1};
   Quat localRotation{1, 0, 0, 0};
   Box box;
+  /// The component that places the children, if one does.
+  Arranger* arranger = nullptr;
   /// A top-level object with this mark outlives scene changes.
   bool staysAcrossScenes = false;
 

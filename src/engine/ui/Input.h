@@ -34,9 +34,15 @@ const Touch* currentTouch();
 /// Whether the key went down in this frame.
 bool WasPressed(Key key);
 bool IsOverUI();
+/// The front object whose touch area holds that point, if any.
+Ref<Object> ObjectAt(Vec2 position);
+/// What the last touch or the mouse is over.
+Ref<Object> hoveredObject();
 /// Whether a text input has the focus.
 bool wantsText();
 /// Releases whatever is pressed, without a click.
 void CancelTouches();
+/// Forgets all touches, keys and the focus.
+void Reset();
 
 }  // namespace Input

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+#include "engine/ui/Input.h"
+
+/// Plays the person for tests and tools: runs frames without a screen and works the widgets through real touches.
+///
+/// A path is a name, or names with '/' between them, each somewhere below the one before. Of several matches a shown
+/// one is taken, the one in front first. What a person could not do throws a `GameError` that says why.
+class Driver {
+ public:
+  static constexpr float frameLength = 1 / 60.f;
+
+  /// An object, by path or in hand.
+  struct Target {
+    Target(const char* path) : path(path) {}
+    Target(std::string path) : path(std::move(path)) {}
+    Target(Object& object) : object(object) {}
+    Target(Ref<Object> object) : object(std::move(object)) {}
+    template <std::derived_from<Component> T>
+    Target(const Ref<T>& component) : object(component->object()) {}
+
+    std::string path;
+    Ref<Object> object;
+  };
+
+  void Frames(int count = 1);
+  void Wait(float seconds);
+  /// False when `seconds` of the driven clock pass first. With `pause` each frame also gives peers that much real time.
+  bool WaitUntil(const std::function<bool()>& done, float seconds = 10, std::chrono::microseconds pause = {});
+  void Resize(int width, int height);
+
+  void Tap(const Target& target);
+  void TapAt(Vec2 position);
+  /// Puts the finger down and leaves it there until `Release`.
+  void Press(const Target& target);
+  void Release();
+  void LongPress(const Target& target);
+  /// In the screen's units, y up. The finger rests before it lifts, so nothing coasts; `Fling` lifts it in motion.
+  void Drag(const Target& target, Vec2 by, float seconds = 0.2f);
+  void Fling(const Target& target, Vec2 by, float seconds = 0.1f);
+  void Wheel(const Target& target, float notches);
+  /// Into the input that has the focus; the second form taps one and replaces what it holds.
+  void Type(std::string_view text);
+  void Type(const Target& input, std::string_view text);
+  void PressKey(Key key);
+  void Back() { PressKey(Key::Back); }
+
+  /// Empty when there is none.
+  Ref<Object> Find(const Target& target) const;
+  /// The component on that object or below it; throws when there is none.
+  template <class T>
+  Ref<T> Get(const Target& target) const {
+    Ref<T> found = Require(target)->GetInChildren<T>();
+    if (!found) throw GameError("No such component on " + Require(target)->path());
+    return found;
+  }
+  bool IsShown(const Target& target) const;
+  /// What the first shown label on or below it reads, without markup.
+  std::string TextOf(const Target& target) const;
+  /// Whether any shown label holds this text.
+  bool Sees(std::string_view text) const;
+  /// Its box in the screen's units.
+  Rect RectOf(const Target& target) const;
+
+ private:
+  Ref<Object> Require(const Target& target) const;
+  Vec2 Reach(const Target& target, bool mustListen);
+  void PutDown(Vec2 position);
+  void Slide(const Target& target, Vec2 by, float seconds);
+
+  Vec2 finger_{0};
+};

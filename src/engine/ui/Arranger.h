@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+/// A component that takes over the placing of its object's children. Axis 0 is x, 1 is y; all widths are settled
+/// before a height is asked for. Both hooks run inside the layout: they change boxes and nothing else.
+class Arranger : public Component {
+ public:
+  /// Without the padding; none leaves it to the box's own rule.
+  virtual std::optional<float> ContentSize(int /*axis*/) { return std::nullopt; }
+  /// Runs in place of the box's own rule, which is what this body does.
+  virtual void PlaceChildren(int axis);
+
+  /// Lays out now rather than at the end of the frame.
+  void Reposition();
+
+ protected:
+  /// A stretch of one axis in the object's space, counted as one reads: rightwards and downwards.
+  struct Span {
+    float start, length;
+  };
+
+  void OnCreate() override;
+  void OnDestroy() override;
+
+  /// The box without its padding.
+  Span Room(int axis) const;
+  /// The shown children that do not float; those that do are placed already.
+  std::vector<Object*> LinedUpChildren() const;
+  /// With its margin.
+  static float WantedSize(Object& child, int axis);
+  /// By the child's own wish, margin and anchor.
+  static void PlaceIn(Object& child, int axis, Span room);
+  static void PlaceExactly(Object& child, int axis, Span span);
+  /// 0 at the left or top to 1 at the right or bottom.
+  static float Along(Pivot pivot, int axis);
+
+ private:
+  friend struct BoxLayout;
+};

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+struct Clip;
+
+/// Plays one key-frame clip at a time on its object and those below it.
+class ClipPlayer : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  /// From its start, which shows at once. No name means the last one played, else the first; false for a missing one.
+  bool Play(std::string_view name = {});
+  /// Leaves things as they stand.
+  void Stop() { playing_ = false; }
+  /// Stop and show the clip's first or last moment, without events.
+  void Rewind(std::string_view name = {}) { Pose(name, false); }
+  void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
+  /// No name means any. A clip still plays while its end is announced.
+  bool IsPlaying(std::string_view name = {}) const { return playing_ && (name.empty() || name == name_); }
+  bool HasClip(std::string_view name) const { return !PathOf(name).empty(); }
+  const std::string& clipName() const { return name_; }
+
+  /// Paths; a clip is named by the last part of its path, or as in "Open=Clip/PopIn".
+  std::vector<std::string> clips;
+  /// Plays the first clip whenever it is shown.
+  bool playOnEnable = true;
+  bool realTime = true;
+  float speed = 1;
+  Event onFinished;
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override { Stop(); }
+  void OnAnimate() override;
+
+ private:
+  std::string_view PathOf(std::string_view name) const;
+  bool Select(std::string_view name);
+  void Pose(std::string_view name, bool atEnd);
+  void Sample(float time);
+
+  Ptr<Clip> clip_;
+  std::string name_;
+  /// One for each track.
+  std::vector<Ref<Object>> targets_;
+  float time_ = 0;
+  int nextCue_ = 0, run_ = 0;
+  bool playing_ = false;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/ui/Arranger.h"
+
+GAME_ENUM(Arrangement, int, Horizontal, Vertical)
+GAME_ENUM(GridSorting, int, None, Alphabetic, Custom = 4)
+
+/// Puts its shown children into equal cells, always in order. The box's `gap`, `padding` and `pack` apply.
+class Grid : public Arranger {
+ public:
+  /// In layouts: `columns` (for a vertical grid) or `rows` sets `lanes`; the rest under their names.
+  void Describe(Fields& f) override;
+  std::optional<float> ContentSize(int axis) override;
+  void PlaceChildren(int axis) override;
+
+  /// The children that have a cell, in the order of the cells.
+  std::vector<Ref<Object>> GetChildList() const;
+
+  /// The direction in which it grows.
+  Arrangement arrangement = Arrangement::Vertical;
+  /// Cells side by side across that direction; 0 is as many as fit.
+  int lanes = 1;
+  /// 0: across, the lanes share the room; along, the size of the largest child.
+  float cellWidth = 0, cellHeight = 0;
+  /// Alphabetic goes by the bytes of the names.
+  GridSorting sorting = GridSorting::None;
+  std::function<int(Object&, Object&)> customSort;
+
+ protected:
+  virtual int CellCount(int children) const { return children; }
+  virtual int CellOf(const Object& /*child*/, int position) const { return position; }
+  int LaneCount();
+  float CellSize(int axis);
+
+ private:
+  std::vector<Object*> Sorted() const;
+  float WantedCellSize(int axis);
+};

@@ -1,0 +1,88 @@
+#pragma once
+
+#include "engine/ui/Arranger.h"
+#include "engine/ui/TouchArea.h"
+
+class Widget;
+
+GAME_ENUM(Movement, int, Horizontal, Vertical, Unrestricted)
+GAME_ENUM(DragEffect, int, None, Momentum, MomentumAndSpring)
+
+/// Clips to its box and scrolls its first child by drags anywhere inside it and by the wheel. Disabled, it stands
+/// still.
+class ScrollView : public Arranger, public TouchListener {
+ public:
+  void Describe(Fields& f) override;
+  void AddCompanions() override;
+  std::optional<float> ContentSize(int axis) override;
+  void PlaceChildren(int axis) override;
+
+  Ref<Object> content() const;
+  bool MovesAlong(int axis) const { return movement == Movement::Unrestricted || ToInt(movement) == axis; }
+  /// How far it is scrolled from the content's top left corner, rightwards and downwards.
+  Vec2 offset() const { return offset_; }
+  // Measured now, not in the next frame.
+  Vec2 viewSize();
+  Vec2 maxOffset();
+  /// Whether a drag would move it.
+  bool shouldMove();
+  bool isDragging() const { return dragging_; }
+  bool isMoving() const { return moving_; }
+
+  /// Jumps there, within the bounds, and stops.
+  void SetOffset(Vec2 offset);
+  /// Glides there, within the bounds.
+  void ScrollTo(Vec2 offset);
+  /// (0, 0) shows the top left, (1, 1) the bottom right.
+  void SetDragAmount(float x, float y);
+  /// Back to the side of `contentPivot`.
+  virtual void ResetPosition();
+  /// Brings content that is past an edge back; true when it was.
+  virtual bool RestrictWithinBounds(bool instant);
+  /// The offset, bounds aside, that puts this descendant in the middle of the view.
+  Vec2 OffsetToCenter(Object& item);
+  /// Where the present momentum would take it.
+  Vec2 restingOffset() const;
+
+  Movement movement = Movement::Vertical;
+  DragEffect dragEffect = DragEffect::MomentumAndSpring;
+  /// Where it starts, and where content stands that is smaller than the view.
+  Pivot contentPivot = Pivot::TopLeft;
+  bool disableDragIfFits = true;
+  /// Gives it a thin bar that shows while there is more to see.
+  bool showsBar = false;
+  Event onScroll, onDragStarted, onDragFinished, onStoppedMoving;
+
+  bool OnPressInside(bool pressed) override;
+  bool TakesDrag(Vec2 direction) override;
+  void OnDragStart() override;
+  void OnDrag(Vec2 delta) override;
+  void OnDragEnd() override;
+  bool OnWheel(Vec2 notches) override;
+
+ protected:
+  void OnCreate() override;
+  void OnDisable() override;
+  void OnAnimate() override;
+  /// The offset or the sizes have changed.
+  virtual void UpdateScrollbars();
+
+  /// As of the last layout.
+  Vec2 view_{0}, contentSize_{0};
+
+ private:
+  Vec2 range() const;
+  Vec2 Clamped(Vec2 offset) const { return glm::clamp(offset, Vec2(0), range()); }
+  void MoveTo(Vec2 offset);
+  void PlaceContent(Object& content, int axis);
+  void PlaceBar(int axis);
+  void Coast(float seconds);
+  void Halt();
+
+  Ref<Widget> scrollBar_;
+  Vec2 offset_{0}, velocity_{0}, dragged_{0};
+  std::optional<Vec2> target_;
+  std::optional<int> finger_;
+  bool dragging_ = false, moving_ = false, resized_ = false;
+  std::array<bool, 2> placed_{};
+};

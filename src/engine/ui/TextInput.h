@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/ui/Input.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/TouchArea.h"
+
+GAME_ENUM(InputFilter, uint8_t, None, Digits, Alphanumeric)
+
+/// One line that a person types; read `value`, since the label also shows the caret and the placeholder.
+class TextInput : public Component, public TouchListener {
+ public:
+  /// In layouts: `value`, `placeholder`, `placeholderId`, and the rest under their names.
+  void Describe(Fields& f) override;
+  void AddCompanions() override;
+
+  const std::string& value() const { return value_; }
+  /// Filters and cuts like typing does. An equal value raises nothing.
+  void Set(std::string_view value, bool notify = true);
+  void SetPlaceholder(Text text);
+
+  /// The one that takes the keys, if any.
+  static Ref<TextInput> focused();
+  bool hasFocus() const { return focused().get() == this; }
+  void SetFocus(bool focus);
+  void Insert(std::string_view text);
+  void HandleKey(Key key);
+
+  Event onChange, onSubmit;
+  /// The first label below it unless the layout names one.
+  Ref<Label> label;
+  /// In characters; 0 is none.
+  int characterLimit = 0;
+  InputFilter filter = InputFilter::None;
+  bool password = false;
+
+  void OnClick() override { SetFocus(true); }
+  bool AcceptsTouches() const override { return enabled(); }
+
+ protected:
+  void OnCreate() override;
+  void OnDisable() override { SetFocus(false); }
+
+ private:
+  std::u32string Filtered(std::string_view text, size_t taken) const;
+  void Change(std::u32string_view text, size_t caret, bool notify);
+  void Show();
+
+  std::string value_, placeholder_;
+  StringId placeholderId_;
+  size_t caret_ = 0;
+  /// The label's own alpha, while the placeholder dims it.
+  std::optional<float> textAlpha_;
+};

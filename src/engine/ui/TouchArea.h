@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+/// Lets a component hear the touches of its object's `TouchArea`, before the area's own events are raised.
+class TouchListener {
+ public:
+  virtual void OnPress(bool /*pressed*/) {}
+  /// The press can no longer end in a click; its release still comes.
+  virtual void OnClickCancelled() {}
+  virtual void OnClick() {}
+  virtual void OnHover(bool /*over*/) {}
+  virtual void OnDragStart() {}
+  /// In the screen's units.
+  virtual void OnDrag(Vec2 /*delta*/) {}
+  virtual void OnDragEnd() {}
+  /// False makes the whole object deaf: it still covers what lies behind it.
+  virtual bool AcceptsTouches() const { return true; }
+
+  // These are also asked of the objects above the touched one, the nearest first.
+  /// True keeps the press from becoming a click.
+  virtual bool OnPressInside(bool /*pressed*/) { return false; }
+  /// The first that takes a drag hears it too, and the click is cancelled.
+  virtual bool TakesDrag(Vec2 /*direction*/) { return false; }
+  virtual bool OnWheel(Vec2 /*notches*/) { return false; }
+
+ protected:
+  ~TouchListener() = default;
+};
+
+/// Makes its object's box take touches. Disabled, it lets them through to what lies behind.
+class TouchArea : public Component {
+ public:
+  static constexpr float longPressSeconds = 0.5f, longPressSlack = 50, dragThreshold = 10;
+
+  void Describe(Fields& f) override;
+  /// False while a control on this object is disabled.
+  bool isListening() const;
+
+  Event onClick, onPress, onRelease;
+  /// A long press that somebody listens to is no click. Its end comes with the release, or with too much movement.
+  Event onLongPress, onLongPressEnd;
+  /// `Input::currentTouch` tells where.
+  Event onDragStart, onDrag, onDragEnd;
+  Event onHoverStart, onHoverEnd;
+  /// Units by which it reaches beyond the box, for small targets.
+  float reach = 0;
+  /// Keeps drags from the scroll views above.
+  bool keepsDrag = false;
+};

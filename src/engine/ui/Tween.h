@@ -1,0 +1,119 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+#include "engine/ui/Ease.h"
+
+GAME_ENUM(Repeat, uint8_t, Once, Loop, PingPong)
+
+/// Moves one value from `from` to `to`. It waits while disabled or hidden.
+class Tween : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  /// From the beginning, forwards.
+  void Restart();
+  // These go on from where it stands, and enable it.
+  void PlayForward() { Play(true); }
+  void PlayReverse() { Play(false); }
+  void Play(bool forward);
+  void Stop() { playing_ = false; }
+  /// Shows the start of the present direction.
+  void ResetToBeginning();
+  /// Shows the end of the present direction and stops, without `onFinished`.
+  void JumpToEnd();
+  bool isPlaying() const { return playing_ && enabled(); }
+  float factor() const { return factor_; }
+
+  float duration = 1, delay = 0;
+  Ease ease = Ease::Linear;
+  Repeat repeat = Repeat::Once;
+  bool realTime = true;
+  /// Restarts whenever it is shown or enabled.
+  bool playOnEnable = true;
+  Event onFinished;
+
+ protected:
+  virtual void Apply(float eased) = 0;
+  void OnEnable() override;
+  void OnAnimate() override;
+
+ private:
+  void Sample(float factor);
+
+  float factor_ = 0, waited_ = 0;
+  bool playing_ = false, forward_ = true, enabling_ = false;
+};
+
+/// A tween of what `Self::Read` and `Self::Write` reach on an object.
+template <class Self, class Value>
+class TweenOf : public Tween {
+ public:
+  void Describe(Fields& f) override {
+    Tween::Describe(f);
+    FIELD(from);
+    FIELD(to);
+  }
+
+  /// From the present value, once; replaces what the object's tween of this kind was doing, and its `onFinished`.
+  static Ref<Self> Begin(Object& object, float duration, Value to, Ease ease = Ease::Out) {
+    Value from = Self::Read(object);
+    Ref<Self> tween = object.GetOrAdd<Self>();
+    tween->from = from;
+    tween->to = to;
+    tween->duration = duration;
+    tween->delay = 0;
+    tween->ease = ease;
+    tween->repeat = Repeat::Once;
+    tween->playOnEnable = false;
+    tween->onFinished.Clear();
+    tween->Restart();
+    return tween;
+  }
+
+  Value from, to;
+
+ protected:
+  TweenOf(Value from, Value to) : from(from), to(to) {}
+  void Apply(float eased) override {
+    if constexpr (std::is_same_v<Value, Color>) {
+      Self::Write(object(), eased == 1 ? to : Lerp(from, to, eased));
+    } else {
+      Self::Write(object(), from * (1 - eased) + to * eased);
+    }
+  }
+};
+
+/// The alpha of the object's panel, else of its widget; an object with neither gets a panel.
+struct TweenAlpha : TweenOf<TweenAlpha, float> {
+  TweenAlpha() : TweenOf(0, 1) {}
+  static float Read(Object& object);
+  static void Write(Object& object, float alpha);
+};
+
+/// The colour of the object's widget.
+struct TweenColor : TweenOf<TweenColor, Color> {
+  TweenColor() : TweenOf(Color::White(), Color::White()) {}
+  static Color Read(Object& object);
+  static void Write(Object& object, Color color);
+};
+
+/// The local position, which counts from the place that the layout gave.
+struct TweenPosition : TweenOf<TweenPosition, Vec3> {
+  TweenPosition() : TweenOf(Vec3(0), Vec3(0)) {}
+  static Vec3 Read(Object& object) { return object.localPosition; }
+  static void Write(Object& object, Vec3 position) { object.localPosition = position; }
+};
+
+struct TweenScale : TweenOf<TweenScale, Vec3> {
+  TweenScale() : TweenOf(Vec3(1), Vec3(1)) {}
+  static Vec3 Read(Object& object) { return object.localScale; }
+  /// A layout may leave out z.
+  static void Write(Object& object, Vec3 scale) { object.localScale = {scale.x, scale.y, scale.z == 0 ? 1 : scale.z}; }
+};
+
+/// Degrees, counter-clockwise on the screen.
+struct TweenRotation : TweenOf<TweenRotation, float> {
+  TweenRotation() : TweenOf(0, -360) {}
+  static float Read(Object& object) { return glm::degrees(glm::roll(object.localRotation)); }
+  static void Write(Object& object, float angle) { object.SetLocalAngles({0, 0, angle}); }
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/ui/Grid.h"
+
+class ScrollView;
+
+/// A grid inside a scroll view whose few children stand in for a long list, refilled as they come into view.
+class WrapContent : public Grid {
+ public:
+  void Describe(Fields& f) override;
+
+  int count() const { return count_; }
+  /// The length of the list; fills all rows anew and hides the spare ones.
+  void SetCount(int count);
+  /// Calls `onFill` for every row in use.
+  void Refill();
+  /// The row that shows this entry now, if any.
+  Ref<Object> RowOf(int index) const;
+  /// Scrolls so that the entry comes first.
+  void JumpTo(int index);
+
+  /// The row, its place among the children, and the entry to show, counted from 0.
+  Callback<Object&, int, int> onFill;
+  /// When set, it is copied until the rows cover the view; else the children that it is given must.
+  Ref<Object> rowTemplate;
+
+ protected:
+  void OnLateUpdate() override { Update(false); }
+  int CellCount(int) const override { return count_; }
+  int CellOf(const Object& child, int position) const override;
+
+ private:
+  struct Slot {
+    Ref<Object> row;
+    int index = -1;
+  };
+  void Update(bool refill);
+  void TakeRows(int wanted);
+  /// From the start of the scrolled content to the first cell.
+  float Lead(ScrollView& view) const;
+
+  std::vector<Slot> slots_;
+  int count_ = 0;
+};
