@@ -1,0 +1,31 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+
+class StatUnit;
+
+/// One stat or a group of stats, as the tables number them.
+GAME_ENUM(AddStatType, int, None = 0, B_Contact = 11, B_Power, B_BattingEye, C_Speed, C_Defense, C_Throw,
+          P_Control = 21, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery, AllStats = 30,
+          B_AllStat = 101, P_AllStat = 201, AllStat = 301)
+
+/// A positive bonus of one kind, which equipment, skills and abilities put on a stat layer or take off it.
+struct AddStatData {
+  AddStatType statType = AddStatType::None;
+  int statValue = 0;
+
+  bool isValid() const { return ToInt(statType) > 0 && statValue > 0; }
+
+  // All give false, and change nothing, for an invalid bonus or a kind they don't handle.
+  // The forms with a role handle `AllStats` only; the others never do.
+  bool Apply(StatUnit& stat) const;
+  bool Apply(StatUnit& stat, bool isPitcher) const;
+  bool MinusApply(StatUnit& stat) const;
+  bool MinusApply(StatUnit& stat, bool isPitcher) const;
+  bool ApplyToPlayer(StatValues& addStat) const;
+  /// Merges a bonus of the same kind into this one.
+  bool Add(const AddStatData& addStat);
+
+  std::string ToString() const;
+  bool operator==(const AddStatData&) const = default;
+};

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "app/common/BitFlag.h"
+#include "cards/StatUnit.h"
+
+/// The twenty stat layers of one card and their sums over masks of layers.
+class CardStatus {
+ public:
+  CardStatus() = default;
+  explicit CardStatus(const PlayerData& playerData);
+  /// The copy has layers of its own.
+  CardStatus(const CardStatus& other);
+  CardStatus& operator=(const CardStatus&) = delete;
+
+  static Bit32Flag MaskOf(std::initializer_list<StatusCategory> layers);
+  /// Clamps to the game's stat range.
+  static int LimitStat(int stat);
+
+  /// Counts a layer in the stats and, as asked, in the overall and in the stats before growth.
+  void Add(StatusCategory key, bool bOver, bool bUnGrow);
+  /// Takes a layer out of the overall only.
+  void Remove(StatusCategory key);
+  StatUnit& operator[](StatusCategory key) const;
+
+  Bit32Flag statusFlag() const { return statFlag; }
+  Bit32Flag overallFlag() const { return overFlag; }
+  Bit32Flag unGrowFlag() const { return ungrowFlag; }
+
+  int GetStat(PlayerAddStat statType, Bit32Flag flag) const;
+  /// The average of one pitch.
+  int GetStat(PitchType pitchType, Bit32Flag flag) const;
+  int GetStat(PitchType pitchType, PlayerAddStat statType, Bit32Flag flag) const;
+  int GetContactStat(Bit32Flag flag) const;
+
+  int GetBatterOverall(Bit32Flag flag) const { return SumsFor(flag).batterOverall; }
+  int GetPitcherOverall(Bit32Flag flag) const { return SumsFor(flag).pitcherOverall; }
+  int GetBatterPower(Bit32Flag flag) const { return SumsFor(flag).batterPower; }
+  int GetPitcherPower(Bit32Flag flag) const { return SumsFor(flag).pitcherPower; }
+  void UpdateStatus(Bit32Flag flag) const;
+  void OnRefresh() const { isUpdate = true; }
+
+ private:
+  struct Sums {
+    int pitcherOverall, batterOverall, pitcherPower, batterPower;
+  };
+
+  const Sums& SumsFor(Bit32Flag flag) const {
+    if (isUpdate || adjustFlag.value != flag.value) UpdateStatus(flag);
+    return sums_;
+  }
+  template <class Read>
+  int Sum(Bit32Flag flag, Read read) const;
+
+  /// Most cards never use most layers, so each is made, with these pitches, when it is first asked for.
+  StatUnit::PitchIDs pitchIDs_{};
+  mutable std::array<std::unique_ptr<StatUnit>, ToInt(StatusCategory::Max)> arrStatus;
+  Bit32Flag statFlag, overFlag, ungrowFlag;
+  mutable Bit32Flag adjustFlag;
+  mutable Sums sums_{};
+  mutable bool isUpdate = true;
+};

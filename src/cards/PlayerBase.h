@@ -1,0 +1,270 @@
+#pragma once
+
+#include "cards/CardGrowth.h"
+#include "cards/CardStatus.h"
+#include "cards/PlayerData.h"
+#include "team/growth/PotentialAddStat.h"
+#include "team/growth/StatsTransfer.h"
+
+class CardEquipment;
+struct EquipUnit;
+struct PlayerEquipData;
+struct PlayerPositionData;
+enum class EquipType : int;
+
+/// One player card: its master row and everything that belongs to this one copy.
+class PlayerBase {
+ public:
+  using StatusCategory = ::StatusCategory;
+  using Status = CardStatus;
+  using Training = CardTraining;
+  using Awakening = CardAwakening;
+  using sEquipment = CardEquipment;
+
+  struct Stamina {
+    float value = 0, rate = 1;
+  };
+  struct Recharter {
+    int recharter = 30;
+    bool isRental = false;
+  };
+
+  /// Throws when the player has no row; `PlayerFactory` gives null instead.
+  PlayerBase(int uniqueID, int playerID);
+  PlayerBase(int uniqueID, Ptr<const PlayerData> playerData);
+  /// A card without a master row.
+  PlayerBase(int uniqueID, const PositionValues& position);
+  /// A card with an empty row of its own.
+  explicit PlayerBase(int uniqueID);
+  /// The same with id 0; a user-created player doesn't count the layers that come with awakening.
+  explicit PlayerBase(bool isMyPlayer);
+  ~PlayerBase();
+
+  /// A card for previews and comparisons, in no roster; null when the master row is gone.
+  Ptr<PlayerBase> Clone() const;
+
+  // The master row.
+  void SetPlayerData(int playerID);
+  void SetPlayerData(Ptr<const PlayerData> data);
+  void SetPlayerData_MyPlayer(Ptr<const PlayerData> data, const PositionValues& position);
+  /// The row for changing, as a user-created player needs it; a shared row is copied first.
+  PlayerData& EditPlayerData();
+  int playerID() const { return row().playerID; }
+  int playerNO() const { return row().playerNO; }
+  int cardKind() const { return row().kind; }
+  int subKind() const { return row().subKind; }
+  int year() const { return row().year; }
+  int teamNo() const { return row().teamNo; }
+  int teamID() const { return row().teamID; }
+  int liveOverall() const { return row().liveOverall; }
+  PlayerPosition mainPosition() const { return row().mainPosition; }
+  PlayerHand batterHand() const { return row().hand; }
+  PlayerPitcherHand pitcherHand() const { return row().handPitch; }
+  const std::string& monthly() const { return row().monthly; }
+  std::string name() const { return row().name(); }
+  std::string fullName() const { return row().fullName(); }
+  std::string firstName() const { return row().firstName(); }
+  std::string lastName() const { return row().lastName(); }
+
+  bool isPitcher() const { return row().isPitcher(); }
+  bool IsPitcher() const { return isPitcher(); }
+  bool isLeftThrowHand() const { return IsLeftThrowHand(isPitcher()); }
+  bool IsLeftThrowHand(bool bPitcher) const;
+  bool isRetiredCard() const { return playerData && playerData->isRetired == 0; }
+  bool isMonthly() const { return !monthly().empty(); }
+  /// Worth a special effect when it is drawn.
+  bool isGoodCard() const;
+  bool isNoTransfer() const;
+  bool isEnableRankup() const { return playerEnchant >= 10; }
+  bool isAwakenable() const { return rank == 3 && !IsAwakening(); }
+  std::string playStyleName() const;
+  uint8_t btIsMyPlayer() const { return isMyPlayer; }
+  bool IsSpecialMotion(int partsID) const;
+  bool IsPSpecialMotion(int partsID) const;
+
+  // Positions.
+  int GetPositionStat(PlayerPosition position) const;
+  void SetPositionStat(const PositionValues& stat);
+  void SetPositionStat(int index, int stat);
+  /// Sets the added fitness of one position.
+  void AddPositionStat(int index, int stat);
+  /// Adds to the card's own fitness.
+  void AddPositionStat(std::span<const int> stat);
+  bool IsPanaltyPosition(PlayerPosition position) const;
+  bool IsPanaltyPositionEx(PlayerPosition position) const;
+
+  // Lineup and rosters.
+  PlayerPosition position() const { return isPitcher() ? pitcherPosition : batterPosition; }
+  int slotIndex() const { return isPitcher() ? pitcherIndex : batterIndex; }
+  void OnActiveRoster(int rosterNo) { rosterFlag.Active(rosterNo); }
+  void OnRemoveRoster(int rosterNo) { rosterFlag.Remove(rosterNo); }
+  void OnClearRoster() { rosterFlag.Clear(); }
+  bool IsIncludeToRoster() const { return rosterFlag.isActive(); }
+  bool IsIncludeToRoster(int rosterNo) const { return rosterFlag.IsActive(rosterNo); }
+
+  // Pitches.
+  int GetPitchID(PitchType pitchType) const { return AtOrEmpty(row().pitchStat, pitchType).pitchID; }
+  PitchType GetPitchType(int pitchID) const;
+  bool IsValidPitch(PitchType pitchType) const { return GetPitchID(pitchType) > 0; }
+
+  // Stamina.
+  float staminaRate() const { return stamina.rate; }
+  float staminaValue() const { return stamina.value; }
+  void SetStaminaRate(float rate);
+  void SetStaminaValue(float value);
+  void SetStaminaScaling(int thousandths);
+
+  // The contract.
+  int remainRecharter() const { return recharter.recharter; }
+  void SetRemainRecharter(int count) { recharter.recharter = count; }
+  bool isMaxRecharter() const { return remainRecharter() > 29; }
+  bool isWarningRecharter() const { return remainRecharter() < 6; }
+  bool isRentalCard() const { return recharter.isRental; }
+  void SetRentalState(uint8_t btRental) { recharter.isRental = btRental != 0; }
+  bool GetRentalState() const { return recharter.isRental; }
+
+  // Stats; without a mask, over the layers that the card counts.
+  int overall() const { return GetOverall(playerStatus.overallFlag()); }
+  int GetOverall(Bit32Flag flag) const {
+    return isPitcher() ? playerStatus.GetPitcherOverall(flag) : playerStatus.GetBatterOverall(flag);
+  }
+  int GetPower(bool asPitcher) const;
+  int GetStat(PlayerAddStat statType, std::optional<Bit32Flag> flag = {}) const;
+  int GetPitchAverage(PitchType pitchType, std::optional<Bit32Flag> flag = {}) const;
+  int GetPitchAverage(int pitchID, std::optional<Bit32Flag> flag = {}) const;
+  int GetPitchStat(PitchType pitchType, PlayerAddStat statType, std::optional<Bit32Flag> flag = {}) const;
+  int GetPitchStat(int pitchID, PlayerAddStat statType, std::optional<Bit32Flag> flag = {}) const;
+  int GetContactStat() const { return playerStatus.GetContactStat(playerStatus.statusFlag()); }
+
+  StatUnit& baseStatus() const { return playerStatus[StatusCategory::Base]; }
+  StatUnit& enchantStatus() const { return playerStatus[StatusCategory::Enchant]; }
+  StatUnit& trainingStatus() const { return playerStatus[StatusCategory::Training]; }
+  StatUnit& equipStatus() const { return playerStatus[StatusCategory::Equip]; }
+  StatUnit& badgeStatus() const { return playerStatus[StatusCategory::Badge]; }
+  StatUnit& badgeExStatus() const { return playerStatus[StatusCategory::BadgeEx]; }
+  StatUnit& skillStatus() const { return playerStatus[StatusCategory::Skill]; }
+  StatUnit& buffStatus() const { return playerStatus[StatusCategory::Buff]; }
+  StatUnit& dyncStatus() const { return playerStatus[StatusCategory::Dynamic]; }
+  StatUnit& uniformStatus() const { return playerStatus[StatusCategory::Uniform]; }
+  StatUnit& conditionStatus() const { return playerStatus[StatusCategory::Condition]; }
+  StatUnit& staffStatus() const { return playerStatus[StatusCategory::Staff]; }
+  StatUnit& rankStatus() const { return playerStatus[StatusCategory::Rank]; }
+  StatUnit& growStatus() const { return playerStatus[StatusCategory::Grow]; }
+  StatUnit& debuffStatus() const { return playerStatus[StatusCategory::Debuff]; }
+  StatUnit& myplayerSkillStatus() const { return playerStatus[StatusCategory::MyPlayerSkill]; }
+  StatUnit& specialBonusStatus() const { return playerStatus[StatusCategory::SpecialBonus]; }
+  StatUnit& awakeningStatus() const { return playerStatus[StatusCategory::Awakening]; }
+  StatUnit& potentialStatus() const { return playerStatus[StatusCategory::Potential]; }
+  StatUnit& statTransferStatus() const { return playerStatus[StatusCategory::StatsTransfer]; }
+
+  void InitStatus();
+  void SetBaseStatus_MyPlayer();
+  void SetUniformState(int uniformUID);
+  void SetConditionStatus();
+
+  // Enchant and rank.
+  void SetEnchant(uint8_t enchant);
+  void SetEnchantExp(int64_t maxExp, int64_t curExp, int bonus);
+  /// Enchant experience counts in market price, which stands in where the server sent no maximum.
+  int64_t enchantMaxExp() const { return playerEnchantMaxExp > 0 ? playerEnchantMaxExp : price; }
+  void SetPlayerRank(uint8_t value);
+
+  // Training.
+  TrainingPhase GetPhase_UpperLimit() const;
+  /// The first open phase without a grade, or `Max`.
+  TrainingPhase GetPhase_TrainingPossible() const;
+  TrainingPhase GetPhase_LowComplete() const;
+  TrainingPhase GetPhase_TrainingBest() const;
+  int GetCount_Training() const;
+  bool IsTrainingComplete(TrainingPhase phase) const;
+  bool IsTrainingPossible(TrainingPhase phase) const;
+  /// Fills the training layer and the training bonus; for every message that changed `training`.
+  void RefreshTrainingStatus();
+  void SetTraningBounsStatus();
+
+  // Awakening.
+  bool IsAwakening() const { return awakening.isAwakening; }
+  void Set_Awakening(bool value);
+  /// Where the server sent none, the price at the first asking stays.
+  int64_t Get_AwakeningRequiredEXP() const;
+  void Set_AwakeningRequiredEXP(int64_t value) { awakening.requiredEXP = value; }
+  int64_t Get_AwakeningEXP() const { return awakening.exp; }
+  void Set_AwakeningEXP(int64_t value) { awakening.exp = value; }
+  void Add_AwakeningEXP(int64_t value) { awakening.exp += value; }
+  /// 1 is complete.
+  float Get_AwakeningExpRate() const;
+
+  // Potential and stats transfer; only an awakened card has the entries.
+  PotentialGrade potentialGrade() const { return awakening.grade; }
+  void Set_PotentialGrade(PotentialGrade grade);
+  PotentialAddStat* Get_PotentialAddStat(PlayerAddStat addStat);
+  void Set_PotentialOpen(PlayerAddStat addStat, uint8_t step);
+  void Set_PotentialGrown(PlayerAddStat addStat, uint8_t step);
+  int Get_PotentialAddStatValue(PlayerAddStat addStat) const;
+  int Get_PotentialGrownUpCountAll() const;
+  int Get_PotentialGrowUpOpenCount() const;
+  StatsTransfer* Get_StatsTransfer(PlayerAddStat addStat);
+  int Get_StatsTransfer_Int(PlayerAddStat addStat) const;
+  /// Adds to what was transferred before.
+  void SetTransferStats(PlayerAddStat addStat, uint8_t statsValue);
+
+  // Equipment.
+  int equipCount() const;
+  int equipSlotCount() const;
+  /// Null for no slot.
+  EquipUnit* GetEquip(int slotIDx) const;
+  EquipUnit* GetEquip(EquipType type) const;
+  bool OnEquip(int slotIDx, int itemID);
+  bool OnEquip(EquipType type, int itemID);
+  /// The equipment id of the piece taken off, or 0.
+  int OnUnEquip(int slotIDx);
+  int OnUnEquip(EquipType type);
+  bool IsEmptySlot(int slotIDx) const;
+  std::vector<EquipUnit*> GetEquipList() const;
+  const PlayerEquipData* GetPlayerEquipData(int itemID) const;
+
+  int uniqueID;
+  Ptr<const PlayerData> playerData;
+  Ptr<const PlayerPositionData> positionData;
+  PositionValues positionStat{}, addPositionStat{};
+  CardStatus playerStatus;
+  Stamina stamina;
+  Recharter recharter;
+  ConditionState condition = ConditionState::Best;
+  PlayStyle playStyle = PlayStyle::None;
+  int pitchCount = 0, skillUID = 0;
+  int64_t price = 0, ranking = 0;
+  bool isLock = false, isMyPlayer = false, isSpecialMotion = false, isPSpecialMotion = false;
+
+  PlayerPosition batterPosition = PlayerPosition::None, pitcherPosition = PlayerPosition::None;
+  int batterIndex = -1, pitcherIndex = -1;
+  Bit32Flag rosterFlag;
+
+  uint8_t playerEnchant = 0, rank = 0;
+  int64_t playerEnchantMaxExp = 0, enchantCurExp = 0;
+  int enchantbonus = 0;
+  CardTraining training;
+  mutable CardAwakening awakening;
+  std::vector<PotentialAddStat> potentialStats;
+  std::vector<StatsTransfer> statsTransfers;
+  bool isVaildStatTransfers = false;
+  /// Never null; see "cards/CardEquipment.h".
+  const std::unique_ptr<CardEquipment> equipment;
+
+ private:
+  PlayerBase(int uniqueID, Ptr<const PlayerData> data, bool isMyPlayer);
+
+  const PlayerData& row() const { return playerData ? *playerData : NoRow(); }
+  static const PlayerData& NoRow();
+  void ReadPositions();
+  void CopyPitchIDs(std::initializer_list<StatusCategory> layers);
+  void RefreshEnchantStat(uint8_t enchant);
+  void RefreshPlayerRankStat(uint8_t value);
+  bool HasGrowthEntry(PlayerAddStat addStat, size_t entryCount) const;
+  Ptr<PlayerBase> CloneDesign() const;
+  Ptr<PlayerBase> CloneMyPlayer() const;
+
+  Ptr<PlayerData> ownData_;
+};
+
+using CardList = std::vector<Ptr<PlayerBase>>;

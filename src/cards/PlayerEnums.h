@@ -1,0 +1,61 @@
+#pragma once
+
+GAME_ENUM(PlayerPosition, int, None = -1, DH = 0, P, C, FB, SB, TB, SS, LF, CF, RF, SP, RP, CP, Max)
+/// Throws right or left, then hits right, left or from both sides.
+GAME_ENUM(PlayerHand, int, RTRH = 0, RTLH, LTRH, LTLH, RTBH, LTBH, Max)
+GAME_ENUM(PlayerPitcherHand, int, R_Over = 0, R_Side, R_Under, L_Over, L_Side, L_Under, Max)
+GAME_ENUM(PlayStyle, int, None = 0, RED, BLUE, GREEN, YELLOW)
+GAME_ENUM(ConditionState, int, Worst = 0, Bad, Normal, Good, Best, Max)
+
+/// The index of a stat in every stat vector.
+GAME_ENUM(PlayerAddStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
+          B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, Max)
+/// One of a pitcher's eight pitch slots.
+GAME_ENUM(PitchType, int, Pitch1 = 0, Pitch2, Pitch3, Pitch4, Pitch5, Pitch6, Pitch7, Pitch8, Max)
+
+// The orders in which the tables hold stats.
+GAME_ENUM(PlayerStatBatter, int, LContact = 0, RContact, Power, BattingEye, Speed, Defense, Throw, Max)
+GAME_ENUM(PlayerStatPitcher, int, Stamina = 0, Spirits, Recovery, Max)
+GAME_ENUM(PlayerStatPitcherPitch, int, Control = 0, Movement, Power, Speed, Max)
+
+/// The stat layers of a card.
+GAME_ENUM(StatusCategory, int, Base = 0, Enchant, Training, Equip, Badge, BadgeEx, Skill, Buff, Dynamic, Uniform,
+          Condition, Staff, Rank, Grow, Debuff, MyPlayerSkill, SpecialBonus, Awakening, Potential, StatsTransfer, Max)
+
+GAME_ENUM(TrainingPhase, int, None = 0, Phase_1, Phase_2, Phase_3, Phase_4, Phase_5, Phase_6, Phase_7, Phase_8, Phase_9,
+          Phase_10, Max)
+GAME_ENUM(TrainingGrade, int, None = 0, Nomal, Good, Greate, Perfect, Max)
+GAME_ENUM(PotentialGrade, int, None = 0, C, B, A, S, SS, SSS)
+
+constexpr int kPositionCount = ToInt(PlayerPosition::Max);
+constexpr int kStatCount = ToInt(PlayerAddStat::Max);
+constexpr int kPitchSlotCount = ToInt(PitchType::Max);
+/// The card kind and sub kind of a user-created player.
+constexpr int kMyPlayerKind = 19;
+
+/// One value for each `PlayerAddStat`.
+using StatValues = std::array<int, kStatCount>;
+/// One value for each `PlayerPosition`.
+using PositionValues = std::array<int, kPositionCount>;
+
+constexpr bool IsPitcherPosition(PlayerPosition position) {
+  return position == PlayerPosition::P || (position >= PlayerPosition::SP && position <= PlayerPosition::CP);
+}
+
+constexpr PlayerAddStat ConvertStatType(PlayerStatBatter stat) {
+  using enum PlayerAddStat;
+  constexpr PlayerAddStat stats[] = {B_LContact, B_RContact, B_Power, B_Eye, B_Speed, B_Defense, B_Throw};
+  return static_cast<size_t>(stat) < std::size(stats) ? stats[ToInt(stat)] : Max;
+}
+
+constexpr PlayerAddStat ConvertStatType(PlayerStatPitcher stat) {
+  using enum PlayerAddStat;
+  constexpr PlayerAddStat stats[] = {P_Stamina, P_Spirits, P_Recovery};
+  return static_cast<size_t>(stat) < std::size(stats) ? stats[ToInt(stat)] : Max;
+}
+
+constexpr PlayerAddStat ConvertStatType(PlayerStatPitcherPitch stat) {
+  using enum PlayerAddStat;
+  constexpr PlayerAddStat stats[] = {P_Control, P_Movement, P_Power, P_Speed};
+  return static_cast<size_t>(stat) < std::size(stats) ? stats[ToInt(stat)] : Max;
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+/// A player's name: a text of the player-name table, shown in the user's name language, or a fixed text.
+class PlayerName {
+ public:
+  PlayerName() : stringName("") {}
+  explicit PlayerName(int id) : stringID(id) {}
+  explicit PlayerName(std::string text) : stringName(std::move(text)) {}
+
+  std::string GetString() const;
+  /// The same for names that differ only in case; never 0.
+  int32_t GetHashCode() const { return TextHash(ToLower(GetString())); }
+
+  int stringID = -1;
+  std::optional<std::string> stringName;
+};

@@ -1,0 +1,3 @@
+#include "cards/tables/PlayerDefinePitchColorTBL.h"
+
+TABLE(PlayerDefinePitchColorTBL)

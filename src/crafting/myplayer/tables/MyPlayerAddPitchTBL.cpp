@@ -1,0 +1,11 @@
+#include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
+
+TABLE(MyPlayerAddPitchTBL)
+
+MyPlayerAddPitchData MyPlayerAddPitchTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), row.Ints<4>(4)};
+}
+
+const MyPlayerAddPitchData* MyPlayerAddPitchTBL::GetPitchingData(int form, int pitchingType) {
+  return FindRow([&](const auto& data) { return data.form == form && data.pitchingType == pitchingType; });
+}

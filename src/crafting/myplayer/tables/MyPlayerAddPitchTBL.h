@@ -1,0 +1,19 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct MyPlayerAddPitchData {
+  /// The card's `handPitch` plus 1.
+  int form = 0;
+  int pitchingType = 0, pitchingID = 0, isAddData = 0;
+  std::array<int, 4> pitchStat{};
+};
+
+/// The pitch that each pitching type becomes for each pitching form of a user-created player.
+class MyPlayerAddPitchTBL : public ListTable<MyPlayerAddPitchTBL, MyPlayerAddPitchData> {
+ public:
+  static const MyPlayerAddPitchData* GetPitchingData(int form, int pitchingType);
+
+ private:
+  MyPlayerAddPitchData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ManagePotentialFunctionData {
+  int type = 0, kind = 0;
+};
+
+/// The card kinds with a special potential.
+class ManagePotentialFunctionTBL
+    : public KeyedTable<ManagePotentialFunctionTBL, ManagePotentialFunctionData, &ManagePotentialFunctionData::kind> {
+ public:
+  static const ManagePotentialFunctionData* GetKindData(int kind) { return Find(kind); }
+  static bool IsContainsKind(int kind) { return Find(kind); }
+
+ private:
+  ManagePotentialFunctionData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct PotentialGradeStatData {
+  uint8_t slotMax = 0;
+};
+
+/// How many potential slots a stat has: the pitchers' row, then the batters'.
+class ManagePotentialGradeStatTBL : public ListTable<ManagePotentialGradeStatTBL, PotentialGradeStatData> {
+ public:
+  static uint8_t GetSlotMax(bool isPitcher) { return AtOrEmpty(Rows(), isPitcher ? 0 : 1).slotMax; }
+
+ private:
+  PotentialGradeStatData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/PlayerEnums.h"
+
+struct PotentialGradeData {
+  bool isSpecial = false;
+  PotentialGrade grade = PotentialGrade::None;
+  std::string iconName;
+  int rate = 0;
+  uint8_t statSlot = 0;
+};
+
+/// The mark of each potential grade, and the grade that special card kinds start with.
+class ManagePotentialGradeTBL : public ListTable<ManagePotentialGradeTBL, PotentialGradeData> {
+ public:
+  static const PotentialGradeData* GetData(PotentialGrade grade);
+  static PotentialGrade GetSpecialDefaultGrade();
+
+ private:
+  PotentialGradeData ReadRow(const Row& row) override;
+};

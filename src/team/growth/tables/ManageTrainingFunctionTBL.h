@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/PlayerEnums.h"
+
+struct ManageTrainingFunctionData {
+  int kind = 0;
+  TrainingGrade trainingResult = TrainingGrade::None;
+  /// How many phases must have that grade.
+  int resultValue = 0;
+  int addValue = 0;
+};
+
+/// The bonus to all stats that some card kinds get for enough good training results.
+class ManageTrainingFunctionTBL : public ListTable<ManageTrainingFunctionTBL, ManageTrainingFunctionData> {
+ public:
+  static auto GetKindData(int kind) { return FindRows(&ManageTrainingFunctionData::kind, kind); }
+  static bool IsContainsKindData(int kind) { return FindRow(&ManageTrainingFunctionData::kind, kind); }
+
+ private:
+  ManageTrainingFunctionData ReadRow(const Row& row) override;
+};
