@@ -2,16 +2,23 @@
 
 #include "engine/services/Resources.h"
 
-/// A sound, decoded into the form that the mixer plays.
+/// The samples of one sound.
 struct AudioClip {
-  static constexpr int kRate = 44100, kChannels = 2;
+  static constexpr int kMixerRate = 44100, kMixerChannels = 2;
   static constexpr std::array extensions{".wav"};
   static Ptr<AudioClip> Decode(const AssetFile& file);
 
   /// In seconds.
-  float length() const { return static_cast<float>(samples.size() / kChannels) / kRate; }
+  float length() const;
+  /// Left to the first playing, so that loading all sounds at start-up stays quick.
+  void ConvertForMixer();
 
   std::string name;
-  /// Left and right in turn.
-  std::vector<int16_t> samples;
+  /// One of SDL's sample formats.
+  uint16_t format = 0;
+  int channels = 0, rate = 0;
+  std::vector<uint8_t> samples;
 };
+
+/// A layout names a clip by its resource path.
+void ReadValue(std::string_view text, Ptr<AudioClip>& value);

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "engine/services/FileIndex.h"
 #include "engine/services/Resources.h"
 
 struct zip;
 
-/// The assets of one folder as one downloadable file: a zip archive.
+/// The assets of one folder as one downloadable file: a zip archive of files under their whole resource paths.
 class Bundle : public AssetStore {
  public:
   /// A missing file is silently empty, a damaged one is logged and empty.
@@ -17,10 +18,13 @@ class Bundle : public AssetStore {
 
   std::optional<std::string> Read(std::string_view file) override;
   std::vector<std::string> List(std::string_view folder) override;
+  /// The resource path of one of its assets.
+  std::string PathOf(std::string_view assetName) const { return folder_ + std::string(assetName); }
 
  private:
   Bundle(zip* archive, std::string file);
 
   zip* archive_;
-  std::string file_;
+  std::string file_, folder_;
+  FileIndex<uint64_t> entries_;
 };

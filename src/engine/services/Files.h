@@ -14,6 +14,7 @@ std::string ProgramFolder();
 std::string Combine(std::string_view folder, std::string_view relative);
 /// Whether a name from outside is one plain file name.
 bool IsPlainName(std::string_view name);
+std::string WithoutExtension(std::string_view file);
 
 bool Exists(const std::string& path);
 std::optional<int64_t> Size(const std::string& file);

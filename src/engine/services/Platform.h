@@ -10,6 +10,8 @@ class Platform : public Singleton<Platform> {
 
   bool isPhone() const { return kind != PlatformKind::Editor; }
   bool isEditor() const { return kind == PlatformKind::Editor; }
+  /// False in tests and tools, which draw off screen.
+  bool hasWindow() const;
 
   /// Without a window the text stays inside the program.
   std::string clipboard() const;
@@ -28,8 +30,9 @@ class Platform : public Singleton<Platform> {
   SystemLanguage systemLanguage = SystemLanguage::Unknown;
   /// Two capitals, or empty.
   std::string country;
-  std::string deviceModel, operatingSystem;
-  int memoryMegabytes = 0, processorCount = 0;
+  std::string deviceName, deviceModel, operatingSystem;
+  /// Stays the same on one device, and tells nothing about it.
+  std::string deviceId;
 
   /// The main loop keeps to it.
   int targetFrameRate = 60;

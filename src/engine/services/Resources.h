@@ -23,6 +23,10 @@ class AssetStore {
   /// Forgets the assets that nobody holds; templates stay, because a `Ref` does not hold.
   void ReleaseUnused();
 
+ protected:
+  /// The next `Load` of this path reads it anew.
+  void Forget(std::string_view path);
+
  private:
   using Decoder = std::shared_ptr<void> (*)(const struct AssetFile&);
   std::shared_ptr<void> Load(std::string_view path, std::type_index type, std::span<const char* const> extensions,

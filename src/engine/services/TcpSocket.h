@@ -32,7 +32,7 @@ class TcpSocket {
   struct Attempt;
 
   void AdvanceConnecting();
-  void Flush();
+  bool Flush();
   void CloseHandle();
   void Fail(std::string reason);
 

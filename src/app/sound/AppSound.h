@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/sound/SoundTypes.h"
+
+struct SoundData;
+
+/// The music and the interface's sounds; before `Initialize` and after `Destroy` every request is silent.
+namespace AppSound {
+
+bool Initialize(const Ref<Object>& goRoot);
+void Destroy();
+const SoundData* GetSound(SoundGroupType groupType, int playType);
+
+/// Goes on to the next menu track, unless one of the first two is playing.
+void PlayRandomBGM();
+void PlayBGMSound(BGMSoundType eType, bool forcePlay = false, float fadeTime = 0, float delayTime = 0);
+void StopBGMSound();
+void StopBGMSound(BGMSoundType eType, float fadeTime = 0);
+
+void PlayUISound(UIEffectSound type, bool forcePlay = true, float fadeTime = 0, float delayTime = 0);
+/// At a volume of the caller's, whatever the settings say.
+void PlayUISound(UIEffectSound type, float volume, bool forcePlay, float fadeTime, float delayTime);
+void StopUISound(UIEffectSound type, float fadeTime = 0);
+
+void ApplyBGMVolume(float value);
+void ApplyUIVolume(float value);
+// From the user's settings and the groups' percentages.
+void ApplyBGMVolume();
+void ApplyUIVolume();
+void ApplySound();
+
+}  // namespace AppSound

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/services/AudioClip.h"
+
+/// Plays one clip at a time. It follows the frames' real time, so it behaves the same with and without a device.
+class AudioSource : public Component {
+ public:
+  /// Done by the first sound of a program with a window. False, after one log line, when there is no device.
+  static bool OpenDevice();
+  static void CloseDevice();
+
+  /// Starts from the beginning; the source counts as playing during the delay too. Hiding it stops it.
+  void Play(float delaySeconds = 0);
+  void Stop();
+  void Pause();
+  void UnPause();
+  /// False while paused.
+  bool isPlaying() const { return !pausedAt_ && Time::real < end_; }
+
+  float volume() const { return volume_; }
+  /// Kept between 0 and 1.
+  void SetVolume(float value);
+
+  void Describe(Fields& f) override;
+
+  // These two count from the next `Play`.
+  Ptr<AudioClip> clip;
+  bool loop = false;
+  bool playOnAwake = true;
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override { Stop(); }
+  void OnUpdate() override { SoundWhenDue(); }
+
+ private:
+  void SoundWhenDue();
+  /// The mixer's channel, while no other source has taken it over.
+  std::optional<int> channel() const;
+
+  float volume_ = 1;
+  double start_ = 0, end_ = -INFINITY;
+  std::optional<double> pausedAt_;
+  /// The clip that waits for its delay to pass.
+  Ptr<AudioClip> waiting_;
+};

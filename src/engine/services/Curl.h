@@ -1,0 +1,33 @@
+#pragma once
+
+#include <curl/curl.h>
+
+/// One libcurl transfer, kept to the given protocols, with the settings that all of ours share.
+class Curl {
+ public:
+  Curl(const std::string& url, const char* protocols);
+  ~Curl();
+  Curl(const Curl&) = delete;
+
+  CURL* handle() const { return handle_; }
+  template <class Value>
+  void Set(CURLoption option, Value value) {
+    curl_easy_setopt(handle_, option, value);
+  }
+  void SetList(CURLoption option, const std::vector<std::string>& lines);
+  /// How long connecting may take, and how long nothing may move after that.
+  void SetStallLimit(long seconds);
+  void SetUpload(std::string bytes);
+
+  /// Waits for the end, and gives its `ErrorText`.
+  std::string Perform() { return ErrorText(curl_easy_perform(handle_)); }
+  /// Empty for success.
+  std::string ErrorText(CURLcode result) const;
+
+ private:
+  CURL* handle_;
+  std::vector<curl_slist*> lists_;
+  std::string upload_;
+  size_t uploaded_ = 0;
+  char detail_[CURL_ERROR_SIZE] = {};
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/services/FileIndex.h"
+#include "engine/services/Resources.h"
+
+/// The files that lay below some folders when it was made; an earlier folder hides a later one's file.
+class FolderStore : public AssetStore {
+ public:
+  explicit FolderStore(const std::vector<std::string>& folders);
+
+  std::optional<std::string> Read(std::string_view file) override;
+  std::vector<std::string> List(std::string_view folder) override;
+
+  /// Puts a file in front of the folders.
+  void Override(std::string_view file, std::string bytes);
+  void ClearOverrides();
+
+ private:
+  FileIndex<std::string> places_, overrides_;
+};

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "engine/services/Resources.h"
+
+class Bundle;
+
+/// The way to every asset by resource path: from the downloaded bundles in patch mode, else from what is built in.
+/// An asset class gives a `Ptr`; `Object` or a component class gives a `Ref` to the root of a template.
+namespace AssetLoader {
+
+template <class T>
+using Loaded = std::conditional_t<std::is_base_of_v<Tracked, T>, Ref<T>, Ptr<T>>;
+
+/// "Texture/Icon/" gives "texture_icon".
+std::string GetBundleName(std::string_view bundlePath);
+std::string GetAbsoluteBundlePath(std::string_view bundlePath);
+std::string GetAssetName(std::string_view name);
+std::string GetAssetPath(std::string_view bundlePath, std::string_view assetName);
+/// The name comes in lower case. A path that cannot be split is logged and leaves both empty.
+bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePath, std::string& assetName);
+
+/// By bundle path or bundle name. Only the first load decides whether it is static.
+Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
+// Assets that are still held outlive their bundle; its templates do not.
+void UnloadUnstaticBundle();
+void UnloadAll();
+
+namespace Detail {
+
+/// A store, null when the bundle is missing, and the paths of assets in it.
+struct Found {
+  AssetStore* store = nullptr;
+  std::vector<std::string> paths;
+};
+Found FindAsset(std::string_view bundlePath, std::string_view assetName);
+Found FindAll(std::string_view bundleName, bool bStatic);
+Ref<Object> LoadRoot(AssetStore& store, const std::string& path);
+
+template <class T>
+Loaded<T> Load(AssetStore& store, const std::string& path) {
+  if constexpr (std::is_same_v<T, Object>) {
+    return LoadRoot(store, path);
+  } else if constexpr (std::is_base_of_v<Component, T>) {
+    Ref<Object> root = LoadRoot(store, path);
+    return root ? root->Get<T>() : Ref<T>();
+  } else {
+    return store.Load<T>(path);
+  }
+}
+
+}  // namespace Detail
+
+template <class T>
+Loaded<T> LoadAsset(std::string_view bundlePath, std::string_view assetName) {
+  auto [store, paths] = Detail::FindAsset(bundlePath, assetName);
+  return store ? Detail::Load<T>(*store, paths.front()) : Loaded<T>();
+}
+
+template <class T>
+Loaded<T> LoadAsset(std::string_view fullPath) {
+  std::string bundlePath, assetName;
+  return GetBundlePathAndAssetName(fullPath, bundlePath, assetName) ? LoadAsset<T>(bundlePath, assetName) : Loaded<T>();
+}
+
+/// A copy of what `LoadAsset` gives for the same one or two arguments.
+template <class T, class... Path>
+Loaded<T> LoadAssetWithInstantiate(const Path&... path) {
+  Loaded<T> asset = LoadAsset<T>(path...);
+  if constexpr (std::is_base_of_v<Tracked, T>) {
+    return Instantiate(asset);
+  } else {
+    return asset ? MakePtr<T>(*asset) : asset;
+  }
+}
+
+template <class T>
+std::vector<Loaded<T>> LoadAllAssets(std::string_view bundleName, bool bStatic = false) {
+  std::vector<Loaded<T>> assets;
+  auto [store, paths] = Detail::FindAll(bundleName, bStatic);
+  for (const auto& path : paths) {
+    if (auto asset = Detail::Load<T>(*store, path)) assets.push_back(asset);
+  }
+  return assets;
+}
+
+/// The paths of its assets of every type; each is decoded when it is first asked for by type.
+inline std::vector<std::string> LoadAllAssets(std::string_view bundleName, bool bStatic = false) {
+  return Detail::FindAll(bundleName, bStatic).paths;
+}
+
+}  // namespace AssetLoader
