@@ -1,0 +1,19 @@
+#pragma once
+
+/// A stopwatch that its owner advances with the frames.
+class CustomTimer {
+ public:
+  bool Active() const { return active; }
+  /// Starting and stopping both go back to 0.
+  void SetActive(bool value) {
+    active = value;
+    Time = 0;
+  }
+  /// Counts whether active or not.
+  void AddDeltaTime() { Time += ::Time::delta; }
+
+  float Time = 0;
+
+ private:
+  bool active = false;
+};

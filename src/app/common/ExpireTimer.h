@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/base/Date.h"
+
+/// A deadline that is polled; one that was never set has expired.
+class ExpireTimer {
+ public:
+  /// The longest span, like the highest float, never expires.
+  void Active(TimeSpan time) { expireTime = DateTime::UtcNow() + time; }
+  template <class Number>
+  requires std::is_arithmetic_v<Number>
+  void Active(Number seconds) { Active(TimeSpan::FromSeconds(static_cast<double>(seconds))); }
+  void Active(int hours, int minutes, int seconds) { Active(hours * 3600.0 + minutes * 60.0 + seconds); }
+
+  /// Negative once expired, as are its parts.
+  TimeSpan remainTime() const { return expireTime - DateTime::UtcNow(); }
+  bool isExpire() const { return remainTime().ticks <= 0; }
+  int days() const { return remainTime().days(); }
+  int hours() const { return remainTime().hours(); }
+  int minutes() const { return remainTime().minutes(); }
+  int seconds() const { return remainTime().seconds(); }
+  double totalDays() const { return remainTime().totalDays(); }
+  double totalHours() const { return remainTime().totalHours(); }
+  double totalMinutes() const { return remainTime().totalMinutes(); }
+  double totalSeconds() const { return remainTime().totalSeconds(); }
+
+  // Each gives "--" once expired.
+  /// The two largest units: "1d 2h", "2h 5m", "03 : 04", "07".
+  std::string ToString() const;
+  /// "1d 2h", "02:05"
+  std::string ToStringMin() const;
+  std::string ToStringSec() const;
+
+ private:
+  /// Universal time, which neither travel nor summer time moves.
+  DateTime expireTime;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+/// One step of a sequence.
+class IState {
+ public:
+  virtual ~IState() = default;
+  virtual void Enter() {}
+  virtual void Execute() {}
+  virtual void Exit() {}
+};
+
+/// A state machine over an enumeration. It starts in the zero value, unentered: begin with a forced change.
+template <class EState>
+class TStateManager {
+ public:
+  /// Throws on a repeated state.
+  void Add(EState eState, Ptr<IState> oState) { m_dicState.Add(eState, std::move(oState)); }
+  /// For a state that somebody else keeps alive.
+  void Add(EState eState, IState& oState) { Add(eState, std::shared_ptr<IState>(std::shared_ptr<void>(), &oState)); }
+  void Remove(EState eState) { m_dicState.Remove(eState); }
+  Ptr<IState> Find(EState eState) const { return m_dicState.Get(eState); }
+
+  const Map<EState, Ptr<IState>>& dicState() const { return m_dicState; }
+  EState currentState() const { return currentState_; }
+  EState previousState() const { return previousState_; }
+  Ptr<IState> currentObject() const { return currentObject_; }
+  Ptr<IState> previousObject() const { return previousObject_; }
+  bool IsState(EState eState) const { return currentState_ == eState; }
+
+  /// A state without an object can be changed to; the machine then idles.
+  bool ChangeState(EState eState, bool forced = false) {
+    if (!forced && IsState(eState)) return false;
+    Call(&IState::Exit);
+    previousState_ = std::exchange(currentState_, eState);
+    previousObject_ = std::exchange(currentObject_, Find(eState));
+    Call(&IState::Enter);
+    return true;
+  }
+  void Update() { Call(&IState::Execute); }
+  void Destroy() {
+    Call(&IState::Exit);
+    currentObject_ = previousObject_ = nullptr;
+    m_dicState.Clear();
+  }
+
+ private:
+  void Call(void (IState::*step)()) {
+    // The copy keeps a state alive that empties the machine from within.
+    if (Ptr<IState> state = currentObject_) (state.get()->*step)();
+  }
+
+  Map<EState, Ptr<IState>> m_dicState;
+  EState currentState_{}, previousState_{};
+  Ptr<IState> currentObject_, previousObject_;
+};

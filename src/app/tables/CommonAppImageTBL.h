@@ -1,0 +1,21 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct CommonAppImageData {
+  int index = 0;
+  std::string imageName;
+  /// How long the page shows.
+  float second = 4;
+  int stringID = 0;
+};
+
+/// The pages of the loading guide; built in and loaded first, because they show during the download.
+class CommonAppImageTBL : public ListTable<CommonAppImageTBL, CommonAppImageData> {
+ public:
+  static std::vector<CommonAppImageData> GetDataList() { return Rows(); }
+
+ private:
+  CommonAppImageData ReadRow(const Row& row) override;
+  bool Load() override;
+};

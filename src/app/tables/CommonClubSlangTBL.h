@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct CommonClubSlangData {
+  int uID = 0;
+  std::string value;
+};
+
+/// The words that are masked in a club's chat and notices.
+class CommonClubSlangTBL : public ListTable<CommonClubSlangTBL, CommonClubSlangData> {
+ public:
+  /// Letter for letter.
+  static bool IsContain(std::string_view text);
+  /// A text with a banned word comes back in lower case, with "**" in place of the word.
+  static std::string ReplaceSlang(std::string_view text);
+
+ private:
+  CommonClubSlangData ReadRow(const Row& row) override;
+};

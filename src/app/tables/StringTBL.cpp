@@ -1,0 +1,4 @@
+#include "app/tables/StringTBL.h"
+
+TABLE(StringTBL)
+TABLE(StringPlayerTBL)
