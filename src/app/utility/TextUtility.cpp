@@ -62,6 +62,13 @@ std::string GetWithdrawalText() {
 
 std::string SetNotUseNewLineText(std::string_view text) { return Replace(text, "\n", " "); }
 
+std::string GetRemainTimeText(TimeSpan time) {
+  if (time.days() >= 1) return GetStringFormat(StringId{936078}, time.days(), time.hours());
+  if (time.hours() >= 1) return GetStringFormat(StringId{936077}, time.hours(), time.minutes());
+  if (time.minutes() >= 1) return GetStringFormat(StringId{936076}, time.minutes(), time.seconds());
+  return GetStringFormat(StringId{936075}, time.seconds());
+}
+
 std::string GetMoneyText(int64_t nMoney) { return Format("{0:n0}", nMoney); }
 
 std::string GetPercentString(float value, int precision) {

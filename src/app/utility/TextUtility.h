@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/frame/GameSetting.h"
+#include "engine/base/Date.h"
 
 namespace Manage::Utility {
 
@@ -27,6 +28,8 @@ std::string GetWithdrawalText();
 std::string SetNotUseNewLineText(std::string_view text);
 /// "1,234,567"
 std::string GetMoneyText(int64_t nMoney);
+/// In its two largest units: "2 days 5 hours".
+std::string GetRemainTimeText(TimeSpan time);
 /// Of a fraction, never rounded up: 0.12345 with one decimal is "12.3%".
 std::string GetPercentString(float value, int precision);
 /// Of a ratio, between 0 and 100.

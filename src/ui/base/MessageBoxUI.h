@@ -46,7 +46,7 @@ class MessageBoxUI : public UIBase {
   void Show(Request request);
   void AddCost(int64_t cost, int64_t origin, std::string_view sprite);
   Routine Countdown(std::string pattern, ExpireTimer timer);
-  void Hide();
+  Request Hide();
   void Answer(MsgID id);
 
   Ref<Label> uiTitle, uiMessage;
@@ -55,5 +55,5 @@ class MessageBoxUI : public UIBase {
   Ref<ClipPlayer> animation;
 
   std::optional<Request> shown_;
-  std::vector<Request> coveredAlerts_;
+  std::vector<Request> covered_;
 };

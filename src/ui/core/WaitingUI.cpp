@@ -1,0 +1,26 @@
+#include "ui/core/WaitingUI.h"
+
+#include "engine/ui/Label.h"
+
+TEMPLATE("Common/WaitingUI", WaitingUI)
+
+void WaitingUI::Active(bool value, const Text& text) {
+  if (!main) return;
+  main->SetText(text);
+  main->SetActive(value, false);
+}
+
+void WaitingUI::Break() {
+  if (main) main->SetActive(false, true);
+}
+
+void WaitingUI::Describe(Fields& f) { FIELD(uiText); }
+
+void WaitingUI::SetText(const Text& text) {
+  if (uiText) uiText->SetText(text);
+}
+
+void WaitingUI::SetActive(bool value, bool force) {
+  activeCount = force ? 0 : std::max(0, activeCount + (value ? 1 : -1));
+  SetActive(value || activeCount > 0);
+}

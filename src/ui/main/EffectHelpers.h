@@ -1,0 +1,32 @@
+#pragma once
+
+class Tween;
+
+/// Passes the end of a clip on to whoever asked for it.
+class EffectAniCheck : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void End_Animation() { onEvent.Raise(object()); }
+
+  void AddEvent(Callback<> callback) { onEvent.Add(std::move(callback)); }
+  void RemoveEvent(const Tracked& target) { onEvent.Remove(target); }
+  void RemoveEventAll() { onEvent.Clear(); }
+
+ private:
+  Event onEvent;
+};
+
+/// Restarts a fade whenever its object is shown.
+class ResetTween : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+ protected:
+  void OnEnable() override;
+
+ private:
+  Ref<Tween> tweener;
+};
+
+/// Marks an effect whose materials come from a bundle.
+class RefreshMaterial : public Component {};
