@@ -11,4 +11,11 @@ class Camera : public Component {
 
   ClearFlags clearFlags = ClearFlags::SolidColor;
   Color background = Color::Black();
+
+  /// That of the clearing camera that was enabled last; black without one.
+  static Color Background();
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
 };

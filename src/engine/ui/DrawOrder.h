@@ -2,6 +2,14 @@
 
 #include "engine/scene/Object.h"
 
+class Widget;
+
+/// Greater is in front.
+struct DrawRank {
+  int panelDepth = 0, panelOrder = 0, widgetDepth = 0;
+  auto operator<=>(const DrawRank&) const = default;
+};
+
 /// A shown object, as the panels above it place it on the screen.
 struct Placed {
   Object* object;
@@ -9,7 +17,13 @@ struct Placed {
   glm::mat3x2 toScreen;
   Rect clip;
   float alpha;
+  /// Its first enabled widget, or null.
+  Widget* widget = nullptr;
+  DrawRank rank;
 };
+
+/// The smallest upright rectangle around a transformed one.
+Rect Bounds(const glm::mat3x2& transform, const Rect& rect);
 
 /// The shown objects that carry components, from back to front. Valid until the next call or change of the tree.
 const std::vector<Placed>& DrawOrder();

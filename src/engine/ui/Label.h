@@ -3,6 +3,7 @@
 #include "engine/ui/Widget.h"
 
 class Font;
+class TextLayout;
 
 GAME_ENUM(FontStyle, int, Normal, Bold, Italic, BoldAndItalic)
 GAME_ENUM(LabelEffect, int, None, Shadow, Outline, Outline8)
@@ -12,6 +13,9 @@ GAME_ENUM(Overflow, uint8_t, Shrink, Ellipsis)
 /// Shows text, with "[RRGGBB]colour[-]" markup.
 class Label : public Widget {
  public:
+  Label();
+  ~Label() override;
+
   /// In layouts: `text`, `textId`, `font` (a path), and the rest under their names.
   void Describe(Fields& f) override;
   Vec2 NaturalSize(float maxWidth) override;
@@ -48,6 +52,12 @@ class Label : public Widget {
   void OnCreate() override;
 
  private:
+  struct Cache;
+
+  TextLayout& layout();
+  TextLayout& placedLayout();
+
+  std::unique_ptr<Cache> cache_;
   std::string text_;
   StringId textId_;
 };

@@ -10,6 +10,7 @@ class Panel : public Component {
 
   /// Its own depth, else that of the panel above it, else 0. Greater is in front; the tree's order settles a tie.
   int depth() const;
+  bool hasOwnDepth() const { return depth_.has_value(); }
   void SetDepth(int depth) { depth_ = depth; }
 
   float alpha = 1;

@@ -20,3 +20,5 @@ class Picture : public Widget {
   /// Adds its light to what is behind it.
   bool glows = false;
 };
+
+void ReadValue(std::string_view text, std::array<Color, 3>& value);

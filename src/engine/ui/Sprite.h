@@ -1,13 +1,9 @@
 #pragma once
 
+#include "engine/draw/Image.h"
 #include "engine/ui/Widget.h"
 
 class Atlas;
-
-GAME_ENUM(FillDirection, uint8_t, None, Horizontal, Vertical, Radial)
-GAME_ENUM(Flip, uint8_t, None, Horizontal, Vertical, Both)
-/// How a picture meets a box of another shape.
-GAME_ENUM(Fit, uint8_t, Stretch, Contain, Cover)
 
 /// Shows one picture of an atlas, sliced when it has borders.
 class Sprite : public Widget {
@@ -26,4 +22,11 @@ class Sprite : public Widget {
   Flip flip = Flip::None;
   /// For pictures without borders.
   Fit fit = Fit::Stretch;
+
+ private:
+  const Image* image();
+
+  std::string foundName_;
+  Ptr<Atlas> foundIn_;
+  const Image* found_ = nullptr;
 };

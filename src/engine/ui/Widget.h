@@ -11,6 +11,7 @@ class Widget : public Component {
 
   Color color;
   /// Within a panel, widgets are drawn by depth, and those of equal depth in the order of the tree.
+  /// At 0 it has the depth of the widget above it.
   int depth = 0;
 
   // Measured now, not in the next frame.

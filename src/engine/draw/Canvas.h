@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/draw/Renderer.h"
+
+struct SDL_Window;
+
+/// An SDL window with its graphics context; there is one at a time.
+class Canvas {
+ public:
+  /// Takes the place of the one before. Throws, with a sentence for a person, when no window can be shown.
+  static Canvas& Open(const std::string& title, glm::ivec2 size);
+  /// The open one, or else one that needs no display.
+  static Canvas& Any();
+  static void Close();
+
+  ~Canvas();
+
+  SDL_Window* window() const { return window_; }
+  /// Shows the world as it stands.
+  void Present();
+  Pixels Capture();
+
+ private:
+  Canvas() = default;
+  static Canvas& Create(const char* driver, const std::string& title, glm::ivec2 size, uint32_t flags);
+
+  SDL_Window* window_ = nullptr;
+  void* context_ = nullptr;
+  std::optional<Renderer> renderer_;
+  DrawList list_;
+};

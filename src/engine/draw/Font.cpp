@@ -1,0 +1,76 @@
+#include "engine/draw/Font.h"
+
+#include "engine/draw/Face.h"
+#include "engine/draw/Missing.h"
+
+namespace {
+
+/// The files are large and several fonts name the same, so they share a file's bytes and its faces.
+Ptr<Face> LoadFace(AssetStore& store, const std::string& path, int index) {
+  struct Loaded {
+    std::weak_ptr<const std::string> bytes;
+    std::map<int, std::weak_ptr<Face>> faces;
+  };
+  static std::map<std::pair<AssetStore*, std::string>, Loaded> files;
+
+  Loaded& file = files[{&store, path}];
+  std::shared_ptr<const std::string> bytes = file.bytes.lock();
+  if (!bytes) {
+    std::optional<std::string> read = store.Read(path);
+    if (!read) throw GameError("the file is missing");
+    file.bytes = bytes = std::make_shared<const std::string>(std::move(*read));
+  }
+  std::shared_ptr<Face> face = file.faces[index].lock();
+  if (!face) file.faces[index] = face = std::make_shared<Face>(bytes, index);
+  return face;
+}
+
+}  // namespace
+
+Ptr<Font> Font::Decode(const AssetFile& file) {
+  Ptr<Font> font = MakePtr<Font>();
+  std::string folder = file.path.substr(0, file.path.rfind('/') + 1);
+  int number = 0;
+  for (std::string_view line : SplitViews(file.bytes, '\n')) {
+    ++number;
+    std::vector<std::string_view> words = Words(line);
+    if (words.empty()) continue;
+    try {
+      int index = words.size() > 1 ? ParseInt(words[1]) : 0;
+      font->faces_.push_back(LoadFace(file.store, folder + std::string(words[0]), index));
+    } catch (const GameError& error) {
+      throw GameError(Format("line {0}, {1}: {2}", number, words[0], error.what()));
+    }
+  }
+  if (font->faces_.empty()) throw GameError("the font names no face");
+  return font;
+}
+
+const Ptr<Font>& Font::Default() {
+  static const Ptr<Font> body = [] {
+    Ptr<Font> font = LoadOrWarn<Font>("font", "Font/Body");
+    return font ? font : MakePtr<Font>();
+  }();
+  return body;
+}
+
+const Glyph& Font::Find(char32_t character) {
+  auto [entry, isNew] = glyphs_.try_emplace(character);
+  Glyph& glyph = entry->second;
+  if (!isNew) return glyph;
+  if (faces_.empty()) return glyph = {.advance = 0.5f};
+
+  auto owner = std::ranges::find_if(faces_, [&](const Ptr<Face>& face) { return face->GlyphOf(character) != 0; });
+  Face& face = owner == faces_.end() ? *faces_.front() : **owner;
+  uint32_t index = face.GlyphOf(character);
+  return glyph = {&face, index, face.Advance(index)};
+}
+
+void Font::TakeFacesOf(const Font& other) {
+  if (faces_ == other.faces_) return;
+  faces_ = other.faces_;
+  glyphs_.clear();
+  ++revision_;
+}
+
+void ReadValue(std::string_view text, Ptr<Font>& value) { value = LoadOrWarn<Font>("font", text); }

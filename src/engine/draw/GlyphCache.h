@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/draw/Face.h"
+
+/// A square of coverage bytes that many glyphs share.
+struct GlyphPage {
+  static constexpr int kSide = 1024;
+
+  std::vector<uint8_t> coverage = std::vector<uint8_t>(kSide * kSide);
+  /// Grows with every change.
+  int revision = 0;
+};
+
+/// Where a glyph lies on its page, and around the pen, in pixels.
+struct CachedGlyph {
+  /// Null for a blank.
+  const GlyphPage* page = nullptr;
+  Rect place, source;
+};
+
+/// The glyphs of all fonts, at the sizes in which they are on the screen.
+class GlyphCache : public Singleton<GlyphCache> {
+ public:
+  /// Larger text is drawn from glyphs of this size.
+  static constexpr int kLargestSize = 320;
+
+  const CachedGlyph& Get(Face& face, uint32_t glyph, const GlyphLook& look);
+  /// Between frames: starts afresh when too many pages have filled up.
+  void Trim();
+  /// Glyphs taken in another generation are gone.
+  int generation() const { return generation_; }
+
+ private:
+  struct Shelf {
+    GlyphPage* page;
+    glm::ivec2 next;
+    int height;
+  };
+
+  Shelf& ShelfFor(glm::ivec2 size);
+
+  std::unordered_map<uint64_t, CachedGlyph> glyphs_;
+  std::deque<GlyphPage> pages_;
+  std::vector<Shelf> shelves_;
+  size_t usedPages_ = 0, pageLimit_ = 4;
+  int nextShelfTop_ = GlyphPage::kSide, generation_ = 0;
+  bool isFresh_ = false;
+};

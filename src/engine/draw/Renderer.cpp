@@ -1,0 +1,209 @@
+#include "engine/draw/Renderer.h"
+
+#include <epoxy/gl.h>
+
+#include "engine/draw/GlyphCache.h"
+
+namespace {
+
+constexpr const char* kVertexShader = R"(#version 300 es
+uniform vec2 screen;
+layout(location = 0) in vec2 origin;
+layout(location = 1) in vec4 sides;
+layout(location = 2) in vec4 source;
+layout(location = 3) in vec4 topColor;
+layout(location = 4) in vec4 bottomColor;
+layout(location = 5) in vec2 alphaAndKind;
+out vec2 corner, texel;
+out vec4 tint;
+flat out vec4 limits;
+flat out float level, isGlyph;
+
+void main() {
+  corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+  gl_Position = vec4((origin + sides.xy * corner.x + sides.zw * corner.y) / screen * 2.0 - 1.0, 0, 1);
+  texel = mix(source.xy, source.zw, corner);
+  tint = mix(bottomColor, topColor, corner.y);
+  tint = vec4(tint.rgb, 1) * tint.a * alphaAndKind.x;
+  isGlyph = alphaAndKind.y;
+
+  // The less squeezed axis picks the mipmap, and samples keep off the edge: else an atlas's neighbours bleed in.
+  vec2 span = abs(source.zw - source.xy);
+  vec2 density = span / max(vec2(length(sides.xy), length(sides.zw)), 0.001);
+  level = max(log2(max(min(density.x, density.y), 0.001)) - 0.3, 0.0);
+  vec2 inset = min(vec2(0.5 * exp2(ceil(level))), span * 0.5);
+  limits = vec4(min(source.xy, source.zw) + inset, max(source.xy, source.zw) - inset);
+})";
+
+constexpr const char* kFragmentShader = R"(#version 300 es
+precision highp float;
+uniform sampler2D picture, glyphs;
+uniform mat3 channels;
+uniform float covers, sweep;
+in vec2 corner, texel;
+in vec4 tint;
+flat in vec4 limits;
+flat in float level, isGlyph;
+out vec4 color;
+
+void main() {
+  if (isGlyph > 0.5) {
+    color = tint * textureLod(glyphs, texel / vec2(textureSize(glyphs, 0)), 0.0).r;
+    return;
+  }
+  vec4 found = textureLod(picture, min(max(texel, limits.xy), limits.zw) / vec2(textureSize(picture, 0)), level);
+  color = tint * vec4(channels * found.rgb, found.a * covers);
+  if (sweep < 1.0) {
+    float turn = fract(atan((corner.x - 0.5) * sign(sweep), corner.y - 0.5) / 6.2831853);
+    color *= step(turn, abs(sweep));
+  }
+})";
+
+void Attach(GLuint program, GLenum kind, const char* source) {
+  GLuint shader = glCreateShader(kind);
+  glShaderSource(shader, 1, &source, nullptr);
+  glCompileShader(shader);
+  glAttachShader(program, shader);
+  glDeleteShader(shader);
+}
+
+void DescribeQuads() {
+  struct Attribute {
+    int count;
+    GLenum type;
+    size_t offset;
+  };
+  constexpr Attribute attributes[] = {
+      {2, GL_FLOAT, offsetof(Quad, origin)},
+      {4, GL_FLOAT, offsetof(Quad, right)},
+      {4, GL_FLOAT, offsetof(Quad, source)},
+      {4, GL_UNSIGNED_BYTE, offsetof(Quad, topColor)},
+      {4, GL_UNSIGNED_BYTE, offsetof(Quad, bottomColor)},
+      {2, GL_FLOAT, offsetof(Quad, alpha)},
+  };
+  GLuint location = 0;
+  for (auto [count, type, offset] : attributes) {
+    glEnableVertexAttribArray(location);
+    glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(Quad), reinterpret_cast<void*>(offset));
+    glVertexAttribDivisor(location++, 1);
+  }
+}
+
+GLuint NewTexture(GLenum shrinkFilter) {
+  GLuint name = 0;
+  glGenTextures(1, &name);
+  glBindTexture(GL_TEXTURE_2D, name);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, shrinkFilter);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  return name;
+}
+
+}  // namespace
+
+Renderer::Renderer() : program_(glCreateProgram()) {
+  Attach(program_, GL_VERTEX_SHADER, kVertexShader);
+  Attach(program_, GL_FRAGMENT_SHADER, kFragmentShader);
+  glLinkProgram(program_);
+  GLint isLinked = 0;
+  glGetProgramiv(program_, GL_LINK_STATUS, &isLinked);
+  if (!isLinked) {
+    std::array<char, 512> reason{};
+    glGetProgramInfoLog(program_, reason.size(), nullptr, reason.data());
+    throw GameError(Format("the graphics driver refuses the shaders: {0}", reason.data()));
+  }
+  glUseProgram(program_);
+  glUniform1i(glGetUniformLocation(program_, "glyphs"), 1);
+
+  GLuint vertexArray = 0, buffer = 0;
+  glGenVertexArrays(1, &vertexArray);
+  glBindVertexArray(vertexArray);
+  glGenBuffers(1, &buffer);
+  glBindBuffer(GL_ARRAY_BUFFER, buffer);
+  DescribeQuads();
+  glEnable(GL_BLEND);
+  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+}
+
+void Renderer::Draw(const DrawList& list) {
+  FreeUnusedTextures();
+  Vec2 size = list.pixelSize();
+  glViewport(0, 0, size.x, size.y);
+  glUniform2f(glGetUniformLocation(program_, "screen"), size.x, size.y);
+  glClearColor(list.background().r, list.background().g, list.background().b, 1);
+  glClear(GL_COLOR_BUFFER_BIT);
+
+  glEnable(GL_SCISSOR_TEST);
+  const Shading* shading = nullptr;
+  for (const Batch& batch : list.batches()) {
+    if (batch.paint.texture) Bind(*batch.paint.texture);
+    if (batch.paint.glyphs) Bind(*batch.paint.glyphs);
+    if (!shading || *shading != batch.paint.shading) Apply(*(shading = &batch.paint.shading));
+    glScissor(batch.clip.min.x, batch.clip.min.y, batch.clip.size().x, batch.clip.size().y);
+    glBufferData(GL_ARRAY_BUFFER, batch.quads.size() * sizeof(Quad), batch.quads.data(), GL_STREAM_DRAW);
+    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, batch.quads.size());
+  }
+  glDisable(GL_SCISSOR_TEST);
+}
+
+Pixels Renderer::Capture(const DrawList& list) {
+  glm::ivec2 size = list.pixelSize();
+  GLuint frame = 0, surface = 0;
+  glGenRenderbuffers(1, &surface);
+  glBindRenderbuffer(GL_RENDERBUFFER, surface);
+  glRenderbufferStorage(GL_RENDERBUFFER, GL_RGBA8, size.x, size.y);
+  glGenFramebuffers(1, &frame);
+  glBindFramebuffer(GL_FRAMEBUFFER, frame);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, surface);
+  Draw(list);
+
+  size_t rowLength = static_cast<size_t>(size.x) * 4;
+  Pixels pixels{size, std::vector<uint8_t>(rowLength * size.y)};
+  for (int y = 0; y < size.y; ++y) {
+    glReadPixels(0, size.y - 1 - y, size.x, 1, GL_RGBA, GL_UNSIGNED_BYTE, &pixels.bytes[y * rowLength]);
+  }
+  glDeleteFramebuffers(1, &frame);
+  glDeleteRenderbuffers(1, &surface);
+  return pixels;
+}
+
+void Renderer::Bind(const Texture& texture) {
+  glActiveTexture(GL_TEXTURE0);
+  GLuint& name = textures_[texture.weak_from_this()];
+  if (name) return glBindTexture(GL_TEXTURE_2D, name);
+
+  // A damaged picture is told of once, and is clear from then on.
+  Pixels pixels{{1, 1}, {0, 0, 0, 0}};
+  Guarded(texture.name(), [&] { pixels = texture.Unpack(); });
+  name = NewTexture(GL_LINEAR_MIPMAP_LINEAR);
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, pixels.size.x, pixels.size.y, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+               pixels.bytes.data());
+  glGenerateMipmap(GL_TEXTURE_2D);
+}
+
+void Renderer::Bind(const GlyphPage& page) {
+  glActiveTexture(GL_TEXTURE1);
+  UploadedPage& uploaded = pages_[&page];
+  if (!uploaded.name) uploaded.name = NewTexture(GL_LINEAR);
+  glBindTexture(GL_TEXTURE_2D, uploaded.name);
+  if (std::exchange(uploaded.revision, page.revision) == page.revision) return;
+  glTexImage2D(GL_TEXTURE_2D, 0, GL_R8, page.kSide, page.kSide, 0, GL_RED, GL_UNSIGNED_BYTE, page.coverage.data());
+}
+
+void Renderer::Apply(const Shading& shading) {
+  glm::mat3 channels(1);
+  for (int i = 0; shading.channelColors && i < 3; ++i) {
+    const Color& color = (*shading.channelColors)[i];
+    channels[i] = {color.r, color.g, color.b};
+  }
+  glUniformMatrix3fv(glGetUniformLocation(program_, "channels"), 1, GL_FALSE, &channels[0].x);
+  glUniform1f(glGetUniformLocation(program_, "covers"), shading.glows ? 0 : 1);
+  glUniform1f(glGetUniformLocation(program_, "sweep"), shading.sweep);
+}
+
+void Renderer::FreeUnusedTextures() {
+  std::erase_if(textures_, [](const auto& entry) {
+    if (entry.first.expired()) glDeleteTextures(1, &entry.second);
+    return entry.first.expired();
+  });
+}

@@ -1,0 +1,168 @@
+#include "engine/draw/TextLayout.h"
+
+#include "engine/draw/Face.h"
+#include "engine/draw/Markup.h"
+
+namespace {
+
+constexpr float kLineHeight = 1.25f;
+constexpr float kUnlimited = std::numeric_limits<float>::infinity();
+/// A box that was made from the text's own size must hold it, rounding errors and all.
+constexpr float kSlack = 0.05f;
+constexpr char32_t kFirstEastAsian = 0x2E80;
+
+bool IsBlank(char32_t code) { return code == U' ' || code == U'\u3000'; }
+
+/// Chinese and Japanese have no blanks between words. Korean has, and breaks there.
+bool BreaksAnywhere(char32_t code) {
+  bool isHangulLetter = code >= 0x3130 && code <= 0x318F;
+  return (code >= kFirstEastAsian && code <= 0x9FFF && !isHangulLetter) || (code >= 0xF900 && code <= 0xFAFF) ||
+         (code >= 0xFF00 && code <= 0xFF9F) || (code >= 0x20000 && code <= 0x3FFFF);
+}
+
+bool MayBreakBetween(char32_t before, char32_t after) {
+  constexpr std::u32string_view neverFirst =
+      U".,:;!?)]}%…’”、。，．：；！？）］｝」』】〕〉》・ー～％々ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
+  constexpr std::u32string_view neverLast = U"([{‘“（［｛「『【〔〈《";
+  if (IsBlank(after)) return false;
+  if (IsBlank(before)) return true;
+  if (before == U'-') return after > U'9';
+  return (BreaksAnywhere(before) || BreaksAnywhere(after)) && neverFirst.find(after) == neverFirst.npos &&
+         neverLast.find(before) == neverLast.npos;
+}
+
+}  // namespace
+
+void TextLayout::Set(const std::string& text, const TextStyle& style) {
+  if (style == style_ && text == text_) return;
+  text_ = text;
+  style_ = style;
+  brokenAt_.reset();
+  placement_.reset();
+
+  letters_.clear();
+  for (const MarkedCharacter& character : ReadMarkup(text, style.markup)) {
+    Letter letter = MakeLetter(character.code);
+    letter.color = character.color;
+    Face* face = letter.glyph.face;
+    if (face && letter.code < kFirstEastAsian && !letters_.empty() && letters_.back().glyph.face == face) {
+      letter.kerning = face->Kerning(letters_.back().code, letter.code);
+    }
+    letters_.push_back(letter);
+  }
+  unbrokenSize_ = BreakLines(kUnlimited);
+}
+
+TextLayout::Letter TextLayout::MakeLetter(char32_t code) const {
+  Letter letter{code, {}, style_.font->Find(code)};
+  letter.thickened = style_.bold && letter.glyph.face && !letter.glyph.face->isBold();
+  letter.advance = letter.glyph.advance + (letter.thickened ? Face::kBoldening : 0);
+  return letter;
+}
+
+/// From the end of the letter before to the end of this one.
+float TextLayout::Step(size_t index, size_t lineBegin) const {
+  const Letter& letter = letters_[index];
+  if (index == lineBegin) return letter.advance * style_.size;
+  return (letter.kerning + letter.advance) * style_.size + style_.spacing.x;
+}
+
+float TextLayout::Width(size_t begin, size_t end) const {
+  float width = 0;
+  for (size_t i = begin; i < end; ++i) width += Step(i, begin);
+  return width;
+}
+
+float TextLayout::lineStep() const { return std::max(style_.size * kLineHeight + style_.spacing.y, 1.f); }
+
+// The air above the first line and below the last may lie outside the box.
+size_t TextLayout::LinesWithin(float height) const {
+  return std::max(0, TruncToInt(1 + (height + kSlack - style_.size) / lineStep()));
+}
+
+Vec2 TextLayout::BreakLines(float maxWidth) {
+  if (!style_.wrap) maxWidth = kUnlimited;
+  lines_.clear();
+  float widest = 0;
+  for (size_t begin = 0; begin <= letters_.size();) {
+    size_t end = begin, lastBreak = begin;
+    float width = 0;
+    bool isFull = false;
+    for (; end < letters_.size() && letters_[end].code != U'\n'; ++end) {
+      char32_t code = letters_[end].code;
+      if (maxWidth < kUnlimited && end > begin && MayBreakBetween(letters_[end - 1].code, code)) lastBreak = end;
+      width += Step(end, begin);
+      isFull = width > maxWidth + kSlack && end > begin && !IsBlank(code);
+      if (isFull) break;
+    }
+    if (isFull && lastBreak > begin) end = lastBreak;
+    size_t next = isFull ? end : end + 1;
+    if (width > maxWidth + kSlack) {
+      while (end > begin && IsBlank(letters_[end - 1].code)) --end;
+      width = Width(begin, end);
+    }
+    lines_.push_back({begin, end, width});
+    widest = std::max(widest, width);
+    begin = next;
+  }
+  return {widest, style_.size * kLineHeight + lineStep() * static_cast<float>(lines_.size() - 1)};
+}
+
+Vec2 TextLayout::Measure(float maxWidth) {
+  if (!style_.wrap || unbrokenSize_.x <= maxWidth) return unbrokenSize_;
+  if (brokenAt_ != maxWidth) brokenSize_ = BreakLines(maxWidth);
+  brokenAt_ = maxWidth;
+  return brokenSize_;
+}
+
+bool TextLayout::Fits(Vec2 room) {
+  return BreakLines(room.x).x <= room.x + kSlack && lines_.size() <= LinesWithin(room.y);
+}
+
+void TextLayout::Cut(Line& line, float maxWidth) {
+  ellipsis_ = MakeLetter(U'…');
+  float dots = ellipsis_.advance * style_.size;
+  while (line.end > line.begin && (line.width + dots > maxWidth + kSlack || IsBlank(letters_[line.end - 1].code))) {
+    line.width -= Step(--line.end, line.begin);
+  }
+  if (line.end > line.begin) ellipsis_.color = letters_[line.end - 1].color;
+  line.isCut = dots <= maxWidth + kSlack;
+  if (line.isCut) line.width += dots;
+}
+
+void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
+  if (placement_ == Placement{box, align, smallestScale}) return;
+  placement_ = {box, align, smallestScale};
+  ++revision_;
+
+  // Whole steps keep the glyph sizes few, and neighbours that shrink alike.
+  constexpr float kShrinkStep = 0.05f;
+  scale_ = 1;
+  while (!Fits(box.size() / scale_) && scale_ > smallestScale) scale_ = std::max(scale_ - kShrinkStep, smallestScale);
+
+  Vec2 room = box.size() / scale_;
+  size_t shownLines = std::max<size_t>(1, LinesWithin(room.y));
+  bool losesLines = lines_.size() > shownLines;
+  if (losesLines) lines_.resize(shownLines);
+  for (Line& line : lines_) {
+    if (line.width > room.x + kSlack || (losesLines && &line == &lines_.back())) Cut(line, room.x);
+  }
+
+  Vec2 pivot = PivotOffset(align);
+  float height = style_.size * kLineHeight + lineStep() * static_cast<float>(lines_.size() - 1);
+  float spare = room.y - height;
+  float top = room.y - spare * (spare > 0 ? 1 - pivot.y : 0.5f);
+  float base = top - style_.size * (kLineHeight + kCapHeight) / 2;
+  placed_.clear();
+  placedSize_ = {0, height * scale_};
+  for (const Line& line : lines_) {
+    float x = (room.x - line.width) * pivot.x;
+    for (size_t i = line.begin; i < line.end; ++i) {
+      x += Step(i, line.begin);
+      placed_.push_back({&letters_[i], box.min + Vec2(x - letters_[i].advance * style_.size, base) * scale_});
+    }
+    if (line.isCut) placed_.push_back({&ellipsis_, box.min + Vec2(x, base) * scale_});
+    placedSize_.x = std::max(placedSize_.x, line.width * scale_);
+    base -= lineStep();
+  }
+}

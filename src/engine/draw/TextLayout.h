@@ -1,0 +1,85 @@
+#pragma once
+
+#include "engine/draw/Font.h"
+
+/// All that the sizes and places of a text's letters depend on, but for the box.
+struct TextStyle {
+  Ptr<Font> font;
+  int fontRevision = 0;
+  float size = 0;
+  Vec2 spacing{0};
+  bool bold = false, wrap = false, markup = false;
+
+  bool operator==(const TextStyle&) const = default;
+};
+
+/// Breaks a text into lines and fits them into a box. It counts in units, so a text breaks alike on every screen.
+class TextLayout {
+ public:
+  struct Letter {
+    char32_t code;
+    std::optional<Color> color;
+    Glyph glyph;
+    /// In ems; the kerning is towards the letter before.
+    float advance = 0, kerning = 0;
+    bool thickened = false;
+  };
+  struct PlacedLetter {
+    const Letter* letter;
+    /// On the base line.
+    Vec2 pen;
+  };
+
+  /// The height of capitals, in ems; they stand in the middle of their line.
+  static constexpr float kCapHeight = 0.72f;
+
+  /// Each of these three does its work only when something has changed.
+  void Set(const std::string& text, const TextStyle& style);
+  Vec2 Measure(float maxWidth);
+  /// Shrinks the text down to `smallestScale` of its size, and cuts off with an ellipsis what does not fit then.
+  void Place(const Rect& box, Pivot align, float smallestScale);
+
+  // What `Place` came to.
+  const std::vector<PlacedLetter>& placed() const { return placed_; }
+  Vec2 placedSize() const { return placedSize_; }
+  float placedFontSize() const { return style_.size * scale_; }
+  /// Changes whenever they do.
+  int revision() const { return revision_; }
+
+ private:
+  struct Line {
+    size_t begin, end;
+    float width;
+    bool isCut = false;
+  };
+  struct Placement {
+    Rect box;
+    Pivot align;
+    float smallestScale;
+    bool operator==(const Placement&) const = default;
+  };
+
+  Letter MakeLetter(char32_t code) const;
+  float Step(size_t index, size_t lineBegin) const;
+  float Width(size_t begin, size_t end) const;
+  float lineStep() const;
+  size_t LinesWithin(float height) const;
+  /// Fills `lines_` at the full font size and gives their size.
+  Vec2 BreakLines(float maxWidth);
+  bool Fits(Vec2 room);
+  void Cut(Line& line, float maxWidth);
+
+  std::string text_;
+  TextStyle style_;
+  std::vector<Letter> letters_;
+  Letter ellipsis_{};
+  std::vector<Line> lines_;
+
+  Vec2 unbrokenSize_{0}, brokenSize_{0};
+  std::optional<float> brokenAt_;
+  std::optional<Placement> placement_;
+  std::vector<PlacedLetter> placed_;
+  Vec2 placedSize_{0};
+  float scale_ = 1;
+  int revision_ = 0;
+};

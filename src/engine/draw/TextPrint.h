@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/draw/DrawList.h"
+
+class TextLayout;
+
+/// How the letters of a text are coloured and dressed.
+struct TextLook {
+  /// Markup takes the place of `color`; the gradient's two tint either.
+  Color color, top, bottom;
+  bool italic = false;
+  Color effectColor;
+  /// In units; none at 0.
+  float outline = 0;
+  Vec2 shadow{0};
+
+  bool operator==(const TextLook&) const = default;
+};
+
+/// The glyphs of a placed text at its size on the screen, kept from frame to frame.
+class TextPrint {
+ public:
+  void Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha);
+
+ private:
+  void Print(const TextLayout& layout);
+
+  std::vector<GlyphQuad> quads_;
+  Rect bounds_;
+  TextLook look_;
+  float scale_ = 0, lastScreenScale_ = 0;
+  int64_t lastFrame_ = 0;
+  int layoutRevision_ = -1, cacheGeneration_ = -1;
+};

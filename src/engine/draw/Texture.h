@@ -1,0 +1,38 @@
+#pragma once
+
+struct AssetFile;
+
+/// Rows from the top, four bytes a pixel: red, green, blue, alpha.
+struct Pixels {
+  glm::ivec2 size{0};
+  std::vector<uint8_t> bytes;
+
+  Color At(int x, int y) const;
+  /// False, and logged, when the file cannot be written.
+  bool SavePng(const std::filesystem::path& path) const;
+};
+
+/// A picture file, which stays packed until it is first drawn.
+class Texture : public std::enable_shared_from_this<Texture> {
+ public:
+  static constexpr std::array extensions{".png", ".jpg"};
+  static Ptr<Texture> Decode(const AssetFile& file);
+  /// For a downloaded PNG or JPEG; a damaged one is logged and gives none.
+  static Ptr<Texture> FromBytes(std::string name, std::string bytes);
+
+  /// Throws when the file does not begin like a picture.
+  Texture(std::string name, std::string bytes);
+
+  const std::string& name() const { return name_; }
+  /// In pixels.
+  glm::ivec2 size() const { return size_; }
+  /// With the colours multiplied by alpha; throws when the file is damaged.
+  Pixels Unpack() const;
+
+ private:
+  std::string name_, bytes_;
+  glm::ivec2 size_{0};
+};
+
+/// Loads by path.
+void ReadValue(std::string_view text, Ptr<Texture>& value);

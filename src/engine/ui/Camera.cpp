@@ -1,0 +1,30 @@
+#include "engine/ui/Camera.h"
+
+COMPONENT(Camera)
+
+namespace {
+
+std::vector<Camera*>& Running() {
+  static auto* cameras = new std::vector<Camera*>;
+  return *cameras;
+}
+
+}  // namespace
+
+void Camera::Describe(Fields& f) {
+  FIELD(clearFlags);
+  FIELD(background);
+}
+
+Color Camera::Background() {
+  Color color = Color::Black();
+  for (const Camera* camera : Running()) {
+    bool clears = camera->clearFlags == ClearFlags::Skybox || camera->clearFlags == ClearFlags::SolidColor;
+    if (clears) color = camera->background;
+  }
+  return color;
+}
+
+void Camera::OnEnable() { Running().push_back(this); }
+
+void Camera::OnDisable() { std::erase(Running(), this); }

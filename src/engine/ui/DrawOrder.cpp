@@ -1,0 +1,65 @@
+#include "engine/ui/DrawOrder.h"
+
+#include "engine/scene/World.h"
+#include "engine/ui/Panel.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/Widget.h"
+
+namespace {
+
+glm::mat3x2 Below(const glm::mat3x2& parent, const Object& object) {
+  Vec2 right(object.localScale.x, 0), up(0, object.localScale.y);
+  if (object.localRotation.w != 1) {
+    glm::mat3 turn = glm::mat3_cast(object.localRotation);
+    right = Vec2(turn[0]) * object.localScale.x;
+    up = Vec2(turn[1]) * object.localScale.y;
+  }
+  Vec2 at = object.box.origin + Vec2(object.localPosition);
+  return {parent[0] * right.x + parent[1] * right.y, parent[0] * up.x + parent[1] * up.y,
+          parent[0] * at.x + parent[1] * at.y + parent[2]};
+}
+
+void Collect(Object& object, const Placed& parent, std::vector<Placed>& order) {
+  Placed placed{&object, Below(parent.toScreen, object), parent.clip, parent.alpha, nullptr, parent.rank};
+  const Panel* panel = nullptr;
+  for (const auto& component : object.components()) {
+    if (!component->enabled()) continue;
+    if (auto* widget = dynamic_cast<Widget*>(component.get())) {
+      if (!placed.widget) placed.widget = widget;
+    } else if (!panel) {
+      panel = dynamic_cast<Panel*>(component.get());
+    }
+  }
+
+  if (panel) {
+    placed.alpha *= std::clamp(panel->alpha, 0.f, 1.f);
+    if (panel->hasOwnDepth()) placed.rank = {panel->depth(), static_cast<int>(order.size()) + 1, 0};
+  }
+  if (placed.widget && placed.widget->depth != 0) placed.rank.widgetDepth = placed.widget->depth;
+  if (!object.components().empty()) order.push_back(placed);
+
+  if (panel && panel->clip) placed.clip = placed.clip.Intersection(Bounds(placed.toScreen, object.box.rect()));
+  for (Object* child : object.children()) {
+    if (child->activeSelf()) Collect(*child, placed, order);
+  }
+}
+
+}  // namespace
+
+Rect Bounds(const glm::mat3x2& transform, const Rect& rect) {
+  Vec2 middle = rect.center(), half = rect.size() * 0.5f;
+  Vec2 center = transform[0] * middle.x + transform[1] * middle.y + transform[2];
+  Vec2 reach = glm::abs(transform[0]) * half.x + glm::abs(transform[1]) * half.y;
+  return {center - reach, center + reach};
+}
+
+const std::vector<Placed>& DrawOrder() {
+  static std::vector<Placed> order;
+  order.clear();
+  const Placed screen{nullptr, glm::mat3x2(1), {Screen::size() * -0.5f, Screen::size() * 0.5f}, 1};
+  for (Object* object : World::Inst().top().children()) {
+    if (object->activeSelf()) Collect(*object, screen, order);
+  }
+  if (!std::ranges::is_sorted(order, {}, &Placed::rank)) std::ranges::stable_sort(order, {}, &Placed::rank);
+  return order;
+}
