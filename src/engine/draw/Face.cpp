@@ -1,7 +1,7 @@
 #include "engine/draw/Face.h"
 
 #include <ft2build.h>
-#include <hb.h>
+#include <harfbuzz/hb.h>
 #include FT_FREETYPE_H
 #include FT_ADVANCES_H
 #include FT_OUTLINE_H
@@ -52,6 +52,17 @@ Face::~Face() {
 }
 
 bool Face::isBold() const { return face_->style_flags & FT_STYLE_FLAG_BOLD; }
+
+std::optional<int> Face::placeInCollection() const {
+  return face_->num_faces > 1 ? std::optional<int>(face_->face_index) : std::nullopt;
+}
+
+Face& Face::Sibling(int place) {
+  if (!placeInCollection() || place == face_->face_index || place >= face_->num_faces) return *this;
+  std::unique_ptr<Face>& sibling = siblings_[place];
+  if (!sibling) sibling = std::make_unique<Face>(file_, place);
+  return *sibling;
+}
 
 uint32_t Face::GlyphOf(char32_t character) const { return FT_Get_Char_Index(face_, character); }
 

@@ -30,6 +30,10 @@ class Face {
   /// Never the same for two faces.
   int id() const { return id_; }
   bool isBold() const;
+  /// Its place in its file, when that is a collection.
+  std::optional<int> placeInCollection() const;
+  /// The face at that place of the same collection; else this one.
+  Face& Sibling(int place);
   /// 0 when it lacks the character.
   uint32_t GlyphOf(char32_t character) const;
   float Advance(uint32_t glyph) const;
@@ -45,4 +49,5 @@ class Face {
   hb_font_t* shaper_ = nullptr;
   int id_, size_ = 0;
   std::unordered_map<uint64_t, float> kerning_;
+  std::map<int, std::unique_ptr<Face>> siblings_;
 };

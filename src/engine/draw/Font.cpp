@@ -55,22 +55,23 @@ const Ptr<Font>& Font::Default() {
 }
 
 const Glyph& Font::Find(char32_t character) {
+  if (std::exchange(glyphsRevision_, revision_) != revision_) glyphs_.clear();
   auto [entry, isNew] = glyphs_.try_emplace(character);
   Glyph& glyph = entry->second;
   if (!isNew) return glyph;
   if (faces_.empty()) return glyph = {.advance = 0.5f};
 
   auto owner = std::ranges::find_if(faces_, [&](const Ptr<Face>& face) { return face->GlyphOf(character) != 0; });
-  Face& face = owner == faces_.end() ? *faces_.front() : **owner;
+  Face& listed = owner == faces_.end() ? *faces_.front() : **owner;
+  Face& face = languagePlace_ ? listed.Sibling(*languagePlace_) : listed;
   uint32_t index = face.GlyphOf(character);
   return glyph = {&face, index, face.Advance(index)};
 }
 
-void Font::TakeFacesOf(const Font& other) {
-  if (faces_ == other.faces_) return;
-  faces_ = other.faces_;
-  glyphs_.clear();
-  ++revision_;
+void Font::SetLanguageFont(const Ptr<Font>& font) {
+  std::optional<int> place;
+  for (size_t i = 0; font && !place && i < font->faces_.size(); ++i) place = font->faces_[i]->placeInCollection();
+  if (std::exchange(languagePlace_, place) != place) ++revision_;
 }
 
 void ReadValue(std::string_view text, Ptr<Font>& value) { value = LoadOrWarn<Font>("font", text); }

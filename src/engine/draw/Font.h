@@ -22,16 +22,21 @@ class Font {
   /// "Font/Body"; when that is missing, a font that takes room and draws nothing.
   static const Ptr<Font>& Default();
 
-  const Glyph& Find(char32_t character);
-  /// Every label with this font now draws with the other's glyphs.
-  void TakeFacesOf(const Font& other);
+  /// The faces of a collection differ in the forms of the characters that Korean, Japanese and Chinese share. From now
+  /// on every font, in its own weight, draws the forms that this one has. None gives each its own again.
+  static void SetLanguageFont(const Ptr<Font>& font);
   /// Changes whenever the glyphs do.
-  int revision() const { return revision_; }
+  static int revision() { return revision_; }
+
+  const Glyph& Find(char32_t character);
 
  private:
+  static inline std::optional<int> languagePlace_;
+  static inline int revision_ = 0;
+
   std::vector<Ptr<Face>> faces_;
   std::unordered_map<char32_t, Glyph> glyphs_;
-  int revision_ = 0;
+  int glyphsRevision_ = 0;
 };
 
 /// Loads by path.

@@ -55,7 +55,7 @@ TextLayout& Label::layout() {
   if (!cache_) cache_ = std::make_unique<Cache>();
   const Ptr<Font>& used = font ? font : Font::Default();
   bool bold = fontStyle == FontStyle::Bold || fontStyle == FontStyle::BoldAndItalic;
-  cache_->layout.Set(text_, {used, used->revision(), fontSize, spacing, bold, wrap, markup});
+  cache_->layout.Set(text_, {used, Font::revision(), fontSize, spacing, bold, wrap, markup});
   return cache_->layout;
 }
 

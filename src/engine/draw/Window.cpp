@@ -1,0 +1,170 @@
+#include "engine/draw/Window.h"
+
+#include <SDL.h>
+
+#include <thread>
+
+#include "engine/Frame.h"
+#include "engine/draw/Canvas.h"
+#include "engine/scene/World.h"
+#include "engine/services/Platform.h"
+#include "engine/ui/Input.h"
+#include "engine/ui/Screen.h"
+
+namespace Window {
+namespace {
+
+using Clock = std::chrono::steady_clock;
+
+constexpr int kMouse = 0;
+
+constexpr std::pair<SDL_Keycode, Key> kKeys[] = {
+    {SDLK_ESCAPE, Key::Back},    {SDLK_AC_BACK, Key::Back},        {SDLK_RETURN, Key::Enter},
+    {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete},
+    {SDLK_LEFT, Key::Left},      {SDLK_RIGHT, Key::Right},         {SDLK_HOME, Key::Home},
+    {SDLK_END, Key::End},        {SDLK_PASTE, Key::Paste},
+};
+
+void FollowSize(SDL_Window* window) {
+  glm::ivec2 pixels;
+  SDL_GL_GetDrawableSize(window, &pixels.x, &pixels.y);
+  Screen::SetPixelSize(pixels);
+}
+
+/// Turns SDL's events into the engine's.
+class EventReader {
+ public:
+  explicit EventReader(SDL_Window* window) : window_(window) {}
+
+  bool isPaused() const { return isPaused_; }
+
+  void ReadAll() {
+    if (Input::wantsText() != static_cast<bool>(SDL_IsTextInputActive())) {
+      Input::wantsText() ? SDL_StartTextInput() : SDL_StopTextInput();
+    }
+    for (SDL_Event event; SDL_PollEvent(&event);) Read(event);
+    FollowSize(window_);
+  }
+
+ private:
+  void Read(const SDL_Event& event) {
+    switch (event.type) {
+      case SDL_MOUSEBUTTONDOWN:
+      case SDL_MOUSEBUTTONUP:
+        if (event.button.button != SDL_BUTTON_LEFT) return;
+        mouse_ = FromPoints(event.button.x, event.button.y);
+        return (event.button.state == SDL_PRESSED ? Input::PointerDown : Input::PointerUp)(kMouse, mouse_);
+      case SDL_MOUSEMOTION:
+        return Input::PointerMove(kMouse, mouse_ = FromPoints(event.motion.x, event.motion.y));
+      case SDL_MOUSEWHEEL:
+        return Input::Wheel(mouse_, {event.wheel.preciseX, event.wheel.preciseY});
+      case SDL_FINGERDOWN:
+      case SDL_FINGERMOTION:
+      case SDL_FINGERUP:
+        return ReadFinger(event.tfinger);
+      case SDL_KEYDOWN:
+        return ReadKey(event.key);
+      case SDL_TEXTINPUT:
+        return Input::Type(event.text.text);
+      case SDL_APP_WILLENTERBACKGROUND:
+        return SetPaused(true);
+      case SDL_APP_DIDENTERFOREGROUND:
+        return SetPaused(false);
+      case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::CancelTouches();
+        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) SetPaused(true);
+        if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_MAXIMIZED) {
+          SetPaused(false);
+        }
+        return;
+      case SDL_QUIT:
+      case SDL_APP_TERMINATING:
+        return Platform::Inst().Quit();
+    }
+  }
+
+  /// On a dense screen a point of the window is more than a pixel.
+  Vec2 FromPoints(int x, int y) const {
+    glm::ivec2 points;
+    SDL_GetWindowSize(window_, &points.x, &points.y);
+    return FromFraction(Vec2(x, y) / Vec2(glm::max(points, 1)));
+  }
+
+  static Vec2 FromFraction(Vec2 fraction) { return Screen::ToUnits(fraction * Vec2(Screen::pixelSize())); }
+
+  // A finger gets the lowest free number, so that the first one down is touch 0, like the mouse.
+  void ReadFinger(const SDL_TouchFingerEvent& event) {
+    if (SDL_GetTouchDeviceType(event.touchId) != SDL_TOUCH_DEVICE_DIRECT) return;
+    bool isNew = event.type == SDL_FINGERDOWN;
+    auto slot = std::ranges::find(fingers_, isNew ? std::nullopt : std::optional(event.fingerId));
+    if (slot == fingers_.end()) return;
+    *slot = event.type == SDL_FINGERUP ? std::nullopt : std::optional(event.fingerId);
+    auto feed = isNew ? Input::PointerDown : *slot ? Input::PointerMove : Input::PointerUp;
+    feed(static_cast<int>(slot - fingers_.begin()), FromFraction({event.x, event.y}));
+  }
+
+  static void ReadKey(const SDL_KeyboardEvent& event) {
+    if (event.keysym.sym == SDLK_v && event.keysym.mod & (KMOD_CTRL | KMOD_GUI)) return Input::PressKey(Key::Paste);
+    for (auto [code, key] : kKeys) {
+      // Held down, the back key would close screen after screen.
+      if (code == event.keysym.sym && !(event.repeat && (key == Key::Back || key == Key::Enter))) Input::PressKey(key);
+    }
+  }
+
+  void SetPaused(bool paused) {
+    if (std::exchange(isPaused_, paused) == paused) return;
+    if (paused) Input::CancelTouches();
+    World::Inst().Pause(paused);
+  }
+
+  SDL_Window* window_;
+  Vec2 mouse_{0};
+  std::array<std::optional<SDL_FingerID>, 10> fingers_;
+  bool isPaused_ = false;
+};
+
+}  // namespace
+
+bool Open(const std::string& title, glm::ivec2 size) {
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+  SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
+  SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
+  SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, Platform::Inst().neverSleep ? "0" : "1");
+  try {
+    SDL_Window* window = Canvas::Open(title, size).window();
+    SDL_SetWindowMinimumSize(window, Screen::designSize.x / 2, Screen::designSize.y / 2);
+    SDL_GL_SetSwapInterval(1);
+    FollowSize(window);
+    return true;
+  } catch (const GameError& error) {
+    Log::Write(Log::Level::Error, error.what());
+    return false;
+  }
+}
+
+void Run() {
+  Canvas& canvas = Canvas::Any();
+  EventReader events(canvas.window());
+  Clock::time_point last = Clock::now(), due = last;
+  while (!Platform::Inst().quitRequested) {
+    Clock::time_point now = Clock::now();
+    float seconds = std::chrono::duration<float>(now - std::exchange(last, now)).count();
+    Guarded("Frame", [&] {
+      events.ReadAll();
+      RunFrame(seconds, [&] {
+        if (!events.isPaused()) canvas.Present();
+      });
+    });
+
+    // Waiting for the display is not enough: it may be faster than the target, or not make us wait at all.
+    int rate = Platform::Inst().targetFrameRate > 0 ? Platform::Inst().targetFrameRate : 60;
+    due = std::max<Clock::time_point>(due + std::chrono::nanoseconds(std::chrono::seconds(1)) / rate, Clock::now());
+    std::this_thread::sleep_until(due);
+  }
+  World::Inst().Quit();
+  Canvas::Close();
+}
+
+}  // namespace Window
