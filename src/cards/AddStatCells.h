@@ -1,0 +1,12 @@
+#pragma once
+
+#include "app/tables/TableReader.h"
+#include "cards/AddStatData.h"
+
+/// `count` bonuses of a table row, each a pair of cells (kind, value), from cell `first` on.
+inline std::vector<AddStatData> ReadAddStats(const Row& row, int first, int count) {
+  std::vector<AddStatData> stats;
+  for (int cell = first; cell < first + 2 * count; cell += 2)
+    stats.push_back(AddStatData(row.Enum<AddStatType>(cell), row.Int(cell + 1)));
+  return stats;
+}

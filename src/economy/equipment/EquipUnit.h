@@ -1,0 +1,36 @@
+#pragma once
+
+#include "cards/AddStatData.h"
+#include "economy/items/ItemUnit.h"
+
+struct EquipSetData;
+struct EquipSetUnit;
+struct PlayerEquipData;
+
+/// One equipment slot of a card.
+class EquipUnit {
+ public:
+  /// Without a row the slot is emptied.
+  void Set(int itemID, const PlayerEquipData* data);
+  void Reset() { *this = {}; }
+
+  int setID() const;
+  int itemID() const { return itemUnit.itemID; }
+  bool isEquip() const { return equipData && itemUnit.isValid(); }
+  bool isSetEquip() const { return static_cast<bool>(setData); }
+
+  int uniqueID = 0, equipID = 0;
+  Ptr<const PlayerEquipData> equipData;
+  ItemUnitEx itemUnit;
+  Ptr<const EquipSetData> setData;
+};
+
+/// The highest step of a set that a card has reached.
+struct SetEquip {
+  bool isValid() const { return static_cast<bool>(setUnitData); }
+  bool isEffect() const;
+  std::span<const AddStatData> addStats() const;
+
+  int setID = 0;
+  Ptr<const EquipSetUnit> setUnitData;
+};

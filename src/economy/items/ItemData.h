@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/common/BitFlag.h"
+#include "app/common/ExpireTimer.h"
+
+/// One stack of items that the user owns; a worn uniform has a count of 0.
+struct ItemData {
+  NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)
+
+  /// Whether a timed item's time has started and run out.
+  bool isExpire() const { return nItemProperty == 2 && nExpireTime != 0 && nExpireTimer.isExpire(); }
+  Bit32Flag xEquipSlot() const { return Bit32Flag(nEquipSlot); }
+
+  int nUniqueID = 0, nItemID = 0, nStackCount = 0;
+  // From the catalogue; 0 for an unknown item.
+  int nItemFilter = 0, nItemEffCategory = 0, nItemEffValue = 0, nItemProperty = 0;
+  bool isEquip = false;
+  /// Seconds left when it was received; 0 while its time has not started.
+  int nExpireTime = 0;
+  /// One bit for each roster that wears this uniform.
+  int nEquipSlot = 0;
+  ExpireTimer nExpireTimer;
+};

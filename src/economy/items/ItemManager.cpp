@@ -1,0 +1,78 @@
+#include "economy/items/ItemManager.h"
+
+#include "economy/items/ItemTBL.h"
+
+template <class Test>
+static Ptr<ItemData> First(const std::vector<Ptr<ItemData>>& items, Test test) {
+  auto* found = FindIf(items, [&](const Ptr<ItemData>& item) { return test(*item); });
+  return found ? *found : nullptr;
+}
+
+void ItemManager::AddItem(int uniqueID, int itemID, int stackCount, bool bEquip, int expireTime, int slotIndex) {
+  if (uniqueID == 0) return;
+  if (Ptr<ItemData> owned = GetItemByUniqueID(uniqueID)) {
+    owned->nStackCount += stackCount;
+    return;
+  }
+
+  ItemData& item = *itemList.emplace_back(MakePtr<ItemData>());
+  item.nUniqueID = uniqueID;
+  item.nItemID = itemID;
+  item.nStackCount = stackCount;
+  item.isEquip = bEquip;
+  item.nExpireTime = expireTime;
+  item.nEquipSlot = slotIndex;
+  item.nExpireTimer.Active(expireTime);
+  if (const ItemTBLData* row = ItemTBL::GetData(itemID)) {
+    item.nItemFilter = row->itemFilter;
+    item.nItemEffCategory = row->itemEffectCategory;
+    item.nItemEffValue = row->itemEffectValue;
+    item.nItemProperty = row->itemProperty;
+  }
+}
+
+void ItemManager::ChangeItemCount(int uniqueID, int nCount) {
+  Ptr<ItemData> item = GetItemByUniqueID(uniqueID);
+  if (!item) return;
+  item->nStackCount = nCount;
+  if (nCount < 1) std::erase(itemList, item);
+}
+
+void ItemManager::UseItem(int uniqueID, int nCount) {
+  if (Ptr<ItemData> item = GetItemByUniqueID(uniqueID)) ChangeItemCount(uniqueID, item->nStackCount - nCount);
+}
+
+Ptr<ItemData> ItemManager::GetItemByUniqueID(int uniqueID) const {
+  return First(itemList, [&](const ItemData& item) { return item.nUniqueID == uniqueID; });
+}
+
+Ptr<ItemData> ItemManager::GetItemByItemID(int itemID) const {
+  return First(itemList, [&](const ItemData& item) { return item.nItemID == itemID; });
+}
+
+int ItemManager::GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const {
+  int count = 0;
+  for (const auto& item : itemList) {
+    if (item->nItemEffCategory == ToInt(category)) count += item->nStackCount;
+  }
+  return count;
+}
+
+std::vector<Ptr<ItemData>> ItemManager::GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const {
+  std::vector<Ptr<ItemData>> items = itemList;
+  if (category != kAnyCategory)
+    std::erase_if(items, [&](const auto& item) { return item->nItemEffCategory != ToInt(category); });
+  Sort(items, [](const auto& a, const auto& b) { return Compare(a->nItemID, b->nItemID); });
+  return items;
+}
+
+Ptr<ItemData> ItemManager::GetUniformItemByRosterNo(int rosterNo) const {
+  return First(itemList, [&](const ItemData& item) {
+    return item.nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) && item.xEquipSlot().IsActive(rosterNo);
+  });
+}
+
+int ItemManager::GetUnifomItemIDByRosterNo(int rosterNo) const {
+  Ptr<ItemData> uniform = GetUniformItemByRosterNo(rosterNo);
+  return uniform ? uniform->nItemID : 0;
+}

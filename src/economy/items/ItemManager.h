@@ -1,0 +1,31 @@
+#pragma once
+
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemTypes.h"
+
+/// The items that the user owns, as the server's answers report them.
+class ItemManager : public Singleton<ItemManager> {
+ public:
+  /// Stands for every category.
+  static constexpr auto kAnyCategory = static_cast<ITEM_EFFECT_CATEGORY>(-1);
+
+  void Initialize() { itemList.clear(); }
+
+  /// Of a stack that is there already only the count grows.
+  void AddItem(int uniqueID, int itemID, int stackCount, bool bEquip, int expireTime, int slotIndex);
+  // A stack that falls below 1 is removed.
+  void ChangeItemCount(int uniqueID, int nCount);
+  void UseItem(int uniqueID, int nCount);
+
+  Ptr<ItemData> GetItemByUniqueID(int uniqueID) const;
+  Ptr<ItemData> GetItemByItemID(int itemID) const;
+  int GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const;
+  /// In the order of their item ids.
+  std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
+
+  Ptr<ItemData> GetUniformItemByRosterNo(int rosterNo) const;
+  /// 0 when the roster wears none.
+  int GetUnifomItemIDByRosterNo(int rosterNo) const;
+
+  std::vector<Ptr<ItemData>> itemList;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+struct ItemTBLData;
+
+/// An amount of one item: a reward, a cost, the contents of a pack.
+struct ItemUnit {
+  bool isValid() const { return itemID >= 1 && itemCount > 0; }
+  bool operator==(const ItemUnit&) const = default;
+
+  int itemID = 0;
+  int64_t itemCount = 0;
+};
+
+/// An amount of one item together with the item's catalogue row.
+struct ItemUnitEx {
+  ItemUnitEx() = default;
+  ItemUnitEx(int itemID, int64_t itemCount, int subValue = 0);
+
+  bool isValid() const { return itemData && itemCount > 0; }
+  ItemUnit itemUnit() const { return {itemID, itemCount}; }
+
+  int itemID = 0;
+  int64_t itemCount = 0;
+  /// The player, for pieces of a player.
+  int subValue = 0;
+  Ptr<const ItemTBLData> itemData;
+};
+
+/// Rewards in the order they were given; two of the same item stay two.
+struct ItemUnitsEx {
+  void Add(ItemUnitEx item) { items.push_back(std::move(item)); }
+  int count() const { return Count(items); }
+  bool isValid() const { return !items.empty(); }
+
+  std::vector<ItemUnitEx> items;
+};

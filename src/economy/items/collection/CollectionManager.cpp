@@ -1,0 +1,39 @@
+#include "economy/items/collection/CollectionManager.h"
+
+#include "cards/CardManager.h"
+
+void CollectionManager::SettingInitCollection(const std::vector<int>& ceompleteIDs) {
+  themesByPlayer_.clear();
+  CollectionList.clear();
+  for (const CollectionSeriesData& row : CollectionTBL::Rows()) {
+    CollectionData& theme =
+        CollectionList.try_emplace(row.UniqueID, row.UniqueID, Contains(ceompleteIDs, row.UniqueID)).first->second;
+    for (const auto& place : theme.componentList) themesByPlayer_[place.CardUID].push_back(&theme);
+  }
+}
+
+std::span<CollectionData* const> CollectionManager::ThemesOf(const Ptr<PlayerBase>& card) const {
+  auto found = card ? themesByPlayer_.find(card->playerID()) : themesByPlayer_.end();
+  if (found == themesByPlayer_.end()) return {};
+  return found->second;
+}
+
+void CollectionManager::CheckingCardLogin(const std::vector<Ptr<PlayerBase>>& pBases) {
+  for (const auto& card : pBases) CheckingCard(card);
+}
+
+void CollectionManager::CheckingCard(const Ptr<PlayerBase>& pBase) {
+  for (CollectionData* theme : ThemesOf(pBase)) theme->CheckingCollection2PB(*pBase);
+}
+
+void CollectionManager::CheckingDeleteCard(const Ptr<PlayerBase>& pBase) {
+  for (CollectionData* theme : ThemesOf(pBase)) {
+    if (!theme->CancleCollection2IQID(pBase->uniqueID)) continue;
+    for (const auto& card : CardManager::Inst().GetPlayers_Player()) theme->CheckingCollection2PB(*card);
+  }
+}
+
+bool CollectionManager::GetNotice() const {
+  return std::ranges::any_of(
+      CollectionList, [](const auto& entry) { return entry.second.State == CollectionSeriesData::State::NeedReward; });
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ItemExchangeTBLData {
+  int nUID, nExchangeItemUID, nExchangeMaxCount;
+  std::array<int, 4> nMaterialItemUID;
+  std::array<int, 4> nMaterialItemValue;
+  int nPrice;
+  uint8_t btFilter;
+};
+
+/// The standing offers of an item for up to four materials and some gold.
+class ItemExchangeTBL : public KeyedTable<ItemExchangeTBL, ItemExchangeTBLData, &ItemExchangeTBLData::nUID> {
+  ItemExchangeTBLData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "economy/shop/ShopOffers.h"
+
+/// The offers that the user has earned and not yet dismissed.
+class ConditionalManager : public Singleton<ConditionalManager> {
+ public:
+  void Initialize() { Clear(); }
+  void Clear() { goodsList.clear(); }
+  void AddData(const ConditionalShopData& data) { goodsList.push_back(data); }
+
+  std::vector<ConditionalShopData> goodsList;
+};

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+#include "economy/shop/GoodsTypes.h"
+
+/// One of a product's prices, with what it buys.
+struct GoodsSlotData {
+  bool hasBonusItem() const { return bonusItemUID >= 1 && bonusCount > 0; }
+
+  int saleCount = 0, salePrice = 0;
+  /// The price before a discount; 0 without one.
+  int realPrice = 0;
+  int bonusItemUID = 0, bonusCount = 0, bonusMileage = 0;
+};
+
+/// One product of the shop, as the server describes it.
+struct GoodsData {
+  static constexpr int slotMaxCount = 3;
+
+  bool IsFree() const { return eventType >= GoodsEventType::Free_Player && eventType <= GoodsEventType::Free_Item; }
+  bool IsAgent() const { return eventType == GoodsEventType::Agent; }
+  /// Whether a free claim can be made now.
+  bool GetFreeState() const { return limitNowCount < limitCount && expireTimer.isExpire(); }
+
+  int goodsID = 0;
+  GoodsCategory category = GoodsCategory::Max;
+  int subCategory = -1;
+  GoodsBuyMethod buyMethod = GoodsBuyMethod::None;
+  int itemUID = 0, chargeID = 0, chargeTag = 0;
+  GoodsTagType tagType = GoodsTagType::None;
+  std::string tagText, tagTitle;
+  bool isBackground = false;
+  uint8_t backGroundType = 0;
+  int order = 0;
+  GoodsEventType eventType = GoodsEventType::None;
+  int limitCount = 0, limitNowCount = 0, limitCount2 = 0, limitNowCount2 = 0;
+  /// The end of the sale, of a cool-down or of an agent's phase.
+  ExpireTimer expireTimer;
+  GoodsState goodsState = GoodsState::None;
+  bool isPurchase = false, isNotice = false, isShowDate = false;
+  std::vector<GoodsSlotData> slotData;
+  int selSlotIndex = 0;
+  std::array<uint8_t, 4> selOption{0, 0, 0, 1};
+  int clubLevel = 0;
+};
+
+/// The markers on one tab of the shop, by `EventTagType`.
+struct GoodsEventInfo {
+  uint8_t category = 0;
+  std::array<uint8_t, ToInt(EventTagType::MAX)> eventList{};
+};

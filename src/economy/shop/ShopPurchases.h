@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+
+/// A monthly pass that the user holds.
+struct MonthlyPassData {
+  MonthlyPassData(int ID, int Seconds) : monthlyPassID(ID) { timer.Active(Seconds); }
+
+  int monthlyPassID;
+  ExpireTimer timer;
+};
+
+/// A premium service that the user holds.
+struct PremiumServiceData {
+  PremiumServiceData(int ID, double Seconds) : UID(ID) { SetReminSeconds(Seconds); }
+
+  void SetReminSeconds(double seconds) { timer.Active(TimeSpan::FromSeconds(seconds)); }
+  bool isActive() const { return !timer.isExpire(); }
+
+  int UID;
+  ExpireTimer timer;
+};
+
+/// How far the user has come in a mission package.
+struct PackagePurchaseData {
+  int nMissionProductUID = 0, nCurrentAchievementCount = 0;
+  /// The last step whose reward was taken.
+  uint8_t btCurrentRecvCount = 0;
+  ExpireTimer expireTime;
+  bool isPurchased = false;
+};

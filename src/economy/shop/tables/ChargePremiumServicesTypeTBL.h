@@ -1,0 +1,21 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ChargePremiumServicesTBLData {
+  int UID;
+  std::array<int, 5> type;
+  std::array<int, 5> itemName;
+  std::array<int, 5> value;
+};
+
+/// The five benefits of each premium service.
+class ChargePremiumServicesTypeTBL : public KeyedTable<ChargePremiumServicesTypeTBL, ChargePremiumServicesTBLData,
+                                                       &ChargePremiumServicesTBLData::UID> {
+ public:
+  /// 0 when the service has no such benefit.
+  static int GetValue(int uid, int type);
+
+ private:
+  ChargePremiumServicesTBLData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct DetailsRuleItem {
+  int uID;
+  int64_t itemCount, percent;
+};
+
+struct RuleItemData {
+  int uID;
+  std::string name;
+  int packageKind, packageValue;
+  std::vector<DetailsRuleItem> lstDetailsItem;
+};
+
+/// The items that may come out of each random pack; the server draws.
+class RuleItemTBL : public KeyedTable<RuleItemTBL, RuleItemData, &RuleItemData::uID> {
+  RuleItemData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct RulePlayerMarketTopData {
+  bool isValid() const { return topType1 >= 1 && topType2 > 0; }
+
+  int uid, topType1, topType2;
+  uint8_t onOff;
+};
+
+/// Which list of the market's top players a card pack draws from.
+class RulePlayerMarketTopTBL
+    : public KeyedTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData, &RulePlayerMarketTopData::uid> {
+  RulePlayerMarketTopData ReadRow(const Row& row) override;
+};

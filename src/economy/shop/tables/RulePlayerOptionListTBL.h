@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+GAME_ENUM(ShopOptionFilterType, int, Count, League, Division, Position, Overall, Max)
+
+struct OptionFilterInfo {
+  ShopOptionFilterType filterType;
+  uint8_t optionIndex;
+  int optionValue1, optionValue2;
+  StringId optionStringID;
+  /// The surcharge, and the one before a sale (0 when it is the same).
+  int64_t optionCost, optionRealCost;
+};
+
+struct RulePlayerOptionListData {
+  uint8_t optionType = 0;
+  std::vector<OptionFilterInfo> filterInfoList;
+};
+
+/// The choices that each kind of option pack offers.
+class RulePlayerOptionListTBL : public CustomTable<RulePlayerOptionListTBL> {
+ public:
+  static const RulePlayerOptionListData* GetData(uint8_t optionType) { return Inst().dicData.Find(optionType); }
+  void Destroy() override { dicData.Clear(); }
+
+ private:
+  bool Load() override;
+
+  Map<uint8_t, RulePlayerOptionListData> dicData;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct RuleRosterData {
+  /// The candidates come first in `playerID`.
+  int playerCount() const {
+    return std::ranges::count_if(playerID, [](int id) { return id > 0; });
+  }
+  bool isValid() const { return playerCount() > 0; }
+
+  int uID, step, lineupIndex, lineupPosition;
+  StringId desc;
+  std::array<int, 10> playerID;
+};
+
+/// The candidates of each step of a roster pack.
+class RuleRosterTBL : public ListTable<RuleRosterTBL, RuleRosterData> {
+ public:
+  static const RuleRosterData* GetData(int uID, int step);
+
+ private:
+  RuleRosterData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct RuleTeamCheckData {
+  int UID;
+  uint8_t teamID;
+  int itemUID;
+};
+
+/// The item that a product becomes for the users of each team.
+class RuleTeamCheckTBL : public ListTable<RuleTeamCheckTBL, RuleTeamCheckData> {
+ public:
+  static const RuleTeamCheckData* GetData(int ruleUID, uint8_t teamID);
+
+ private:
+  RuleTeamCheckData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct RuleTeamItemData {
+  int groupID, teamNO, itemID;
+};
+
+/// The packs, one for each team, that a team-select pack lets the user choose from.
+class RuleTeamItemListTBL : public ListTable<RuleTeamItemListTBL, RuleTeamItemData> {
+ public:
+  static std::vector<const RuleTeamItemData*> GetDataList(int groupID) {
+    return FindRows(&RuleTeamItemData::groupID, groupID);
+  }
+
+ private:
+  RuleTeamItemData ReadRow(const Row& row) override;
+};

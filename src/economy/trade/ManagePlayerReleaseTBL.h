@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ManagePlayerReleaseData {
+  int overallMin, overallMax, releaseReturn;
+};
+
+/// The gold that releasing a player card returns.
+class ManagePlayerReleaseTBL : public ListTable<ManagePlayerReleaseTBL, ManagePlayerReleaseData> {
+ public:
+  static const ManagePlayerReleaseData* GetData(int overall);
+
+ private:
+  ManagePlayerReleaseData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "match/simulation/records/IRecord.h"
+
+/// What the batter's and the pitcher's record have in common besides their counters.
+class CountedRecord : public IRecord {
+ public:
+  CountedRecord(int uID, int playerID, int teamID, bool isMyPlayer, bool isAwakening, uint8_t potentialGrade,
+                bool isStatTransfer)
+      : IRecord(uID, playerID, teamID, isMyPlayer, isAwakening, potentialGrade), isStatTransfer(isStatTransfer) {}
+
+  void SetBaseInfo(uint8_t newEnchant, uint8_t newRank, uint8_t newPlayStyle, uint8_t newPosition, std::string name) {
+    enchant = newEnchant;
+    rank = newRank;
+    playStyle = newPlayStyle;
+    position = newPosition;
+    playerName = std::move(name);
+  }
+
+  uint8_t position = 0;
+  std::string playerName;
+  bool isStatTransfer;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "ui/units/UnitEnum.h"
+
+/// A card's places, 1 to 15, on the leader boards, packed into four bits each.
+struct PlayerRecRank {
+  /// 0 for no place.
+  int GetRanking(UnitEnum::PlayerRecord recType) const;
+  /// Ignores a record that has no board.
+  void SetRanking(UnitEnum::PlayerRecord recType, int ranking);
+
+  int64_t value = 0;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/AddStatData.h"
+#include "team/ability/TeamAbilityTypes.h"
+
+struct TeamAbilityData {
+  TeamAbilityType abilityType() const;
+  /// Bought with cash, not produced.
+  bool isBM() const;
+
+  int uID;
+  int ID;
+  StringId name;
+  TEAM_ABILITY_EFFECT_CATEGORY effCategory;
+  TeamAbilityPosition position;
+  int grade;
+  std::string icon;
+  int deckTeamNo, deckEnchant, deckRank;
+  bool isAwakening;
+  int deckPlayerCount;
+  std::vector<AddStatData> addStat;
+  StringId desc;
+};
+
+/// What each team-ability badge does, and what a lineup needs to wear it.
+class TeamAbilityTBL : public KeyedTable<TeamAbilityTBL, TeamAbilityData, &TeamAbilityData::uID> {
+ public:
+  /// Whether it is a team badge that names no team.
+  static bool IsInAIList(int abilityID);
+  /// The badge whose recipe asks for this player.
+  static const TeamAbilityData* GetDataByPlayerMaterial(int playerMaterialID);
+
+ private:
+  TeamAbilityData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/tables/PowerRankingData.h"
+
+/// The bands of team power that earn each grade.
+class ManagePowerRankingTBL : public ListTable<ManagePowerRankingTBL, PowerRankingData> {
+ public:
+  static const PowerRankingData* GetData(PowerRankingType type, PowerRankingGrade grade);
+  /// `D` outside every band.
+  static PowerRankingGrade GetGrade(PowerRankingType type, int power);
+
+ private:
+  PowerRankingData ReadRow(const Row& row) override;
+};

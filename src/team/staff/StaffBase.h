@@ -1,0 +1,54 @@
+#pragma once
+
+#include "app/common/BitFlag.h"
+#include "cards/PlayerEnums.h"
+#include "team/staff/StaffTBL.h"
+
+/// One staff card: a manager or coach who raises the stats of the players of the same play style.
+class StaffBase {
+ public:
+  /// Empty when the table knows no such staff member.
+  static Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
+  /// A copy in no roster.
+  Ptr<StaffBase> Clone() const;
+
+  int staffID() const { return row().staffID; }
+  int staffNO() const { return row().staffNO; }
+  uint8_t grade() const { return row().grade; }
+  Staff::Position staffPosition() const { return row().position; }
+  int teamNo() const { return row().teamNo; }
+  Staff::TeamEffectType teamEffectType() const { return row().teamEffectType; }
+  /// In millionths of a percent.
+  double teamEffectVal() const { return row().teamEffectValue; }
+  StringId teamEffectNameID() const { return row().teamEffectNameID; }
+  std::string shortName() const { return row().shortName(); }
+  std::string fullName() const { return row().fullName(); }
+  std::string firstName() const { return row().firstName(); }
+  std::string lastName() const { return row().lastName(); }
+  bool isUsable() const { return row().usable != 0; }
+  const std::string& photo() const { return row().photoPath; }
+
+  void SetLock(bool value) { isLock = value; }
+  /// Ignores what is no style.
+  void SetPlayStyle(uint8_t style);
+  /// Takes the table's stats; they depend on the style, so set that first.
+  void InitStat();
+  /// The two contact stats stay equal.
+  void AddStat(PlayerAddStat statType, int statValue);
+  int GetStatValue(PlayerAddStat type) const { return AtOrEmpty(addStatus, type); }
+
+  void OnActiveRoster(int rosterNo) { rosterFlag.Active(rosterNo); }
+  void OnRemoveRoster(int rosterNo) { rosterFlag.Remove(rosterNo); }
+  bool IsIncludeToRoster() const { return rosterFlag.isActive(); }
+  bool IsIncludeToRoster(int rosterNo) const { return rosterFlag.IsActive(rosterNo); }
+
+  int uniqueID = 0;
+  Ptr<const StaffData> staffData;
+  StatValues addStatus{};
+  PlayStyle staffStyle = PlayStyle::None;
+  bool isLock = false;
+  Bit32Flag rosterFlag;
+
+ private:
+  const StaffData& row() const;
+};
