@@ -74,6 +74,9 @@ void Image::Draw(DrawList& list, Rect box, const ImageLook& look) const {
   Edges edge = border;
   Vec2 borders(edge.left + edge.right, edge.top + edge.bottom);
   float borderScale = 1 / pixelsPerUnit;
+  // With borders at two ends only, such as a pill's, these follow the thickness.
+  if (borders.y == 0) borderScale = room.y / source.size().y;
+  if (borders.x == 0) borderScale = room.x / source.size().x;
   if (borders.x > 0) borderScale = std::min(borderScale, room.x / borders.x);
   if (borders.y > 0) borderScale = std::min(borderScale, room.y / borders.y);
 
