@@ -2,7 +2,7 @@
 import sys
 from pathlib import Path
 
-from pictures import common
+from pictures import badges, cards, common, crests, items, logos, portraits, posters, stadium
 
-for module in (common,):
+for module in (common, crests, portraits, cards, badges, items, stadium, logos, posters):
     module.make(Path(sys.argv[1]))

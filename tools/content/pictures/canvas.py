@@ -172,6 +172,16 @@ class Canvas:
         yield
         self.pen.restore()
 
+    def place(self, x, y, scale, draw, *arguments, turn=0):
+        with self.at(x, y, scale, turn):
+            draw(self, *arguments)
+
+    def both_sides(self):
+        """Runs a loop's body twice, the second time mirrored."""
+        for side in (1, -1):
+            with self.at(scale=(side, 1)):
+                yield side
+
     @contextmanager
     def inside(self):
         """Paints only within the last shape."""
@@ -214,3 +224,10 @@ class Canvas:
 def write_png(pixels, file):
     file.parent.mkdir(parents=True, exist_ok=True)
     Image.fromarray(pixels).save(file, compress_level=2)
+
+
+def stamp(canvas, draw, *arguments):
+    """Fills a canvas with a drawing that is made around the origin and 100 units wide."""
+    with canvas.at(canvas.width / 2, canvas.height / 2, min(canvas.width, canvas.height) / 100):
+        draw(canvas, *arguments)
+    return canvas

@@ -1,6 +1,6 @@
 """The white icons: `icon_NAME`, from the icon font or drawn here."""
 from . import props
-from .canvas import PLAIN
+from .canvas import PLAIN, stamp
 from .palette import WHITE
 
 # NAME=GLYPH, or one word where the two agree.
@@ -36,11 +36,10 @@ def bat(c):
 
 
 def glove(c):
-    for x, top in ((-24, -26), (-7, -35), (10, -33)):
-        c.line((x * 0.6, 10), (x, top)).stroke(WHITE, 15)
-    c.line((-20, 20), (-37, -8)).stroke(WHITE, 13).line((14, 24), (36, -6)).stroke(WHITE, 17).circle(-2, 16, 27).fill()
+    c.path("M-22 42 C-44 22 -48 -16 -34 -30 C-22 -46 0 -46 10 -40 Q34 -36 44 -12 C50 8 32 24 22 42 Z").fill()
     with c.erasing():
-        c.arc(0, 10, 16, 110, 250).stroke(WHITE, 5)
+        c.path("M-31 -32 Q-31 -14 -25 -2 M-15 -42 Q-17 -24 -13 -10 M5 -42 Q0 -14 8 2 Q26 -2 41 -20 M-26 31 L26 31").stroke(WHITE, 3.5)
+        c.path("M18 -37 L12 -4 M30 -29 L20 -7 M5 -28 L32 -16").stroke(WHITE, 2.5).arc(-2, 4, 16, 120, 250).stroke(WHITE, 3.5)
 
 
 def cap(c):
@@ -109,11 +108,10 @@ def add_to(atlas):
     for entry in FROM_FONT.split():
         name, _, glyph = entry.partition("=")
         atlas.add(f"icon_{name}", 32).glyph(glyph or name, 16, 16, 31).fill()
-    drawn = [(f"icon_{draw.__name__}", 32, draw) for draw in DRAWN]
-    for name, size, draw in drawn + [(f"money_{name}", 26, draw) for name, draw in MONEY.items()]:
-        c = atlas.add(name, size)
-        with c.at(size / 2, size / 2, size / 100):
-            draw(c)
+    for draw in DRAWN:
+        stamp(atlas.add(f"icon_{draw.__name__}", 32), draw)
+    for name, draw in MONEY.items():
+        stamp(atlas.add(f"money_{name}", 26), draw)
     for state, color in (("on", "22B573"), ("off", "566480")):
         c = atlas.add(f"ad_icon_{state}", 36, 28)
         c.box(6).fill(color).text("AD", 13, 14, 13, PLAIN).fill().regular(27, 14, 5, 3, 90).fill()

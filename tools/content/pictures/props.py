@@ -1,6 +1,6 @@
 """Things that many pictures show. Each is drawn around the origin and fills about 100 units."""
-from .canvas import polar, radial
-from .palette import GOLD_METAL, WHITE, dark, light, shaded
+from .canvas import linear, polar, radial
+from .palette import GOLD_METAL, WHITE, alpha, dark, light, shaded
 
 
 def ball(c):
@@ -42,3 +42,16 @@ def token(c, color, glyph):
 def sparkle(c, x, y, radius, color=WHITE):
     c.glow(x, y, radius * 1.2, color, 0.7)
     c.star(x, y, radius, 4, 0.2).fill(color)
+
+
+def flying_ball(c):
+    """Its trail reaches 260 units to the left."""
+    c.glow(-20, 0, 130, "FF9A3D", 0.8, 0.75)
+    for y, half, length, color in ((0, 50, 260, "FF6A2B"), (-26, 16, 220, "FFC53D"), (24, 18, 240, "FFC53D"), (0, 26, 190, "FFF0A0")):
+        c.path(f"M0 {y - half} Q{-length / 3} {y - half} {-length} {y} Q{-length / 3} {y + half} 0 {y + half} Z")
+        c.fill(linear(0, 0, -length, 0, alpha(color, 0.9), alpha(color, 0)))
+    for x, y in ((-90, -58), (-70, 60), (-170, -36)):
+        c.ellipse(x, y, 70, 1.2).fill("FFF0A0B0")
+    c.glow(0, 0, 95, "FFF0A0")
+    ball(c)
+    sparkle(c, 28, -34, 20)

@@ -1,0 +1,58 @@
+"""Badges of team abilities, ranks, club roles and equipment grades; club marks and trophies."""
+from . import cards, crests, items, props
+from .atlas import Atlas
+from .canvas import Canvas, polar, stamp
+from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, dark, light, shaded
+
+SHAPES = [lambda c, r: c.rect(-r * 0.88, -r * 0.88, r * 1.76, r * 1.76, r / 4), lambda c, r: c.circle(0, 0, r * 0.95),
+          lambda c, r: c.regular(0, 0, r, 6), lambda c, r: c.regular(0, 4, r * 1.04, 5)]
+METALS = [BRONZE_METAL, SILVER_METAL, GOLD_METAL] + [[light(c, 0.75), c, dark(c, 0.35)] for c in
+                                                     ("3FD9B8", "45A9FF", "B07CFF", "FF5F75", "FF9F1C")]
+
+
+def rank(c, number):
+    metal = METALS[number - 1]
+    for _ in c.both_sides():
+        for feather in range(min(number, 5)):
+            with c.at(*polar(0, 0, 39, 150 - feather * 24), turn=55 - feather * 18):
+                c.ellipse(0, 0, 5.5, 12).stroke(INK, 2).fill(metal)
+    with c.at(scale=0.82):
+        c.path(crests.SHIELD).stroke(INK, 4).fill(metal)
+    with c.at(scale=0.66):
+        c.path(crests.SHIELD).fill([dark(metal[2], 0.35), dark(metal[2], 0.75)])
+    c.glyph("crown" if number > 5 else "star", 0, -2, 42).fill(metal[:2])
+
+
+def live_rank(c):
+    crests.field(c, crests.LEAGUE)
+    c.place(0, -12, 0.48, props.ball)
+    c.rect(-36, 10, 72, 24, 5).fill(shaded(DANGER)).stroke(WHITE, 2).text("LIVE", 0, 22, 25).fill()
+
+
+def add_to(atlas):
+    for number, shape in enumerate(SHAPES, 1):
+        stamp(atlas.add(f"T_BADGE_{number:03}", 64), lambda c: shape(c, 47).fill(["2B4170", "111C35"]))
+        stamp(atlas.add(f"T_BADGE_Color_{number:03}", 64), lambda c: shape(c, 39).fill([WHITE, "8C8C8C"]))
+        stamp(atlas.add(f"T_BADGE_Frame_{number:03}", 64), lambda c: shape(c, 45).stroke([WHITE, "B4B4B4"], 6))
+    stamp(atlas.add("T_BADGE_Roster_003", 44), crests.league_star, crests.LEAGUE)
+
+
+def make(out):
+    abilities, ranks, roles, grades = (Atlas() for _ in range(4))
+    for number, glyph in enumerate(cards.SKILLS, 1):
+        abilities.add(f"ability_{number:02}", 36).glyph(glyph, 18, 18, 34).fill()
+    for suffix, size in (("", 64), ("_128", 128)):
+        stamp(ranks.add(f"N_RANK_LIVE{suffix}", size), live_rank)
+        for number in range(1, len(METALS) + 1):
+            stamp(ranks.add(f"rank_{number}{suffix}", size), rank, number)
+    for number, role in enumerate([("E09A14", "crown"), ("9B5CF6", "star"), ("1E90FF", "shield"), ("62759C", "account")], 1):
+        stamp(roles.add(f"auth_{number}", 40), props.token, *role)
+    for number, (letter, color) in enumerate(cards.GRADES, 1):
+        cards.tag(grades.add(f"equip_grade_{number}", 24, 20), color, letter)
+    for atlas, name in ((abilities, "A_TeamAbilityIcon"), (ranks, "GredeEmblem"), (ranks, "A_SeasonEmblem"),
+                        (roles, "A_ClubAuthIcon"), (grades, "A_EQUIP")):
+        atlas.save(out, f"UIAtlas/{name}")
+    for number, glyph in enumerate(["crown", "fire", "paw", "rocket", "sword", "castle", "flash", "diamond"], 1):
+        Canvas(64, 64).glyph(glyph, 32, 32, 56).stroke(INK, 4).fill([WHITE, "C9D5E6"]).save(out, f"Texture/Club/Emblem/mark_{number}")
+    for name, metal in zip(("bronze", "silver", "gold"), METALS):
+        stamp(Canvas(64, 64), items.trophy, metal).save(out, f"Texture/Trophy/trophy_{name}")

@@ -1,0 +1,56 @@
+"""Simplified flags, drawn 36 by 24."""
+from .palette import WHITE
+
+RED, BLUE = "D8283A", "1B3F94"
+
+
+def bands(c, *colors):
+    for index, color in enumerate(colors):
+        c.rect(0, 24 * index / len(colors), 36, 24).fill(color)
+    return c
+
+
+def columns(c, *colors):
+    for index, color in enumerate(colors):
+        c.rect(36 * index / len(colors), 0, 36, 24).fill(color)
+    return c
+
+
+def korea(c):
+    bands(c, WHITE).circle(18, 12, 6).fill(BLUE).arc(18, 12, 6, 270, 450).fill(RED)
+    c.circle(15, 12, 3).fill(RED).circle(21, 12, 3).fill(BLUE)
+    for turn in (34, 146, 214, 326):
+        with c.at(18, 12, turn=turn):
+            for x in (8.5, 10, 11.5):
+                c.rect(x, -2.6, 1, 5.2).fill("111111")
+
+
+def united_states(c):
+    bands(c, *[RED, WHITE] * 6, RED).rect(0, 0, 16, 13).fill(BLUE)
+    for index in range(20):
+        c.circle(2 + index % 5 * 3, 2 + index // 5 * 3, 0.7).fill()
+
+
+FLAGS = {
+    "KR": korea,
+    "US": united_states,
+    "JP": lambda c: bands(c, WHITE).circle(18, 12, 7).fill(RED),
+    "TW": lambda c: bands(c, RED).rect(0, 0, 18, 12).fill(BLUE).star(9, 6, 4.6, 12, 0.55).fill(),
+    "MX": lambda c: columns(c, "0B7A4B", WHITE, RED).circle(18, 11.5, 2.6).fill("8A5A2B").arc(18, 12, 4, 100, 260).stroke("0B7A4B"),
+    "ES": lambda c: bands(c, RED, "FFC400", "FFC400", RED).rect(8, 9, 5, 6, 1.5).fill(RED),
+    "CA": lambda c: columns(c, RED, WHITE, WHITE, RED).star(18, 11, 6.5, 7, 0.6).fill(RED).rect(17.5, 12, 1, 7).fill(RED),
+    "FR": lambda c: columns(c, BLUE, WHITE, RED),
+    "DE": lambda c: bands(c, "111111", RED, "FFC400"),
+    "IT": lambda c: columns(c, "0B9A4B", WHITE, RED),
+    "NL": lambda c: bands(c, RED, WHITE, BLUE),
+    "CO": lambda c: bands(c, "FFD11A", "FFD11A", BLUE, RED),
+    "world": lambda c: bands(c, "3D8FE0").glyph("web", 18, 12, 21).fill(),
+}
+
+
+def add_to(atlas):
+    for code, draw in FLAGS.items():
+        for prefix, width in (("", 36), ("S_", 24)):
+            c = atlas.add(f"{prefix}flag_{code}", width, width * 2 // 3)
+            with c.box(2).inside(), c.at(scale=width / 36):
+                draw(c)
