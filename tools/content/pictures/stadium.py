@@ -239,10 +239,11 @@ def fly_ball():
 def make(out):
     lobby = blurred(ballpark(MIDNIGHT), 1.5)
     lobby.box().fill(["070D1C00", "070D1C38", "070D1C90"])
-    lists = calm()
+    lists, rewards = calm(), stage()
     for path, picture in {
         "Background/Stadium": ballpark(DUSK), "Background/BG_001": lobby, "Background/BG_002": lists,
-        "Background/BG_003": stage(), "Background/POPUP_BG_001": lists, "Loading/LOADING_PAGE_001": ballpark(DUSK),
+        "Background/BG_003": rewards, "Background/POPUP_BG_001": lists, "Event/DAILYEVENT_BG": rewards,
+        "Event/DAILYEVENT_7D_BG": rewards, "Loading/LOADING_PAGE_001": ballpark(DUSK),
         "Loading/LOADING_PAGE_002": ballpark(MIDNIGHT), "Loading/LOADING_PAGE_003": fly_ball(),
     }.items():
         picture.save(out, f"Texture/{path}")
