@@ -3,7 +3,7 @@
 #include <charconv>
 
 #include "app/tables/TableManager.h"
-#include "engine/services/Resources.h"
+#include "net/login/AssetLoader.h"
 
 namespace {
 
@@ -48,10 +48,10 @@ bool TableReader::Open(std::string_view path, std::string_view file, bool res) {
   return Open(Format("{0}/{1}", path, file), res);
 }
 
-bool TableReader::Open(std::string_view path, [[maybe_unused]] bool res) {
+bool TableReader::Open(std::string_view path, bool res) {
   Close();
   name_ = path;
-  asset_ = Resources::Load<TextAsset>(path);
+  asset_ = res ? Resources::Load<TextAsset>(path) : AssetLoader::LoadAsset<TextAsset>(path);
   if (!asset_) {
     TableManager::LogError("Table open falied! >> file : {0}", path);
     return false;

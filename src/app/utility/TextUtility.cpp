@@ -5,7 +5,9 @@
 #include "app/tables/CommonLoadingImgTBL.h"
 #include "app/tables/LanguageSettingTBL.h"
 #include "app/tables/StringTipTBL.h"
+#include "engine/draw/Font.h"
 #include "engine/services/Preferences.h"
+#include "engine/services/Resources.h"
 #include "ui/main/UIColor.h"
 
 namespace Manage::Utility {
@@ -112,6 +114,12 @@ void SetGuideNumber(int value) { Preferences::SetInt(kGuideNumberKey, value); }
 
 std::string GetFontNameByType(LANGUAGE type) {
   return type == LANGUAGE::JPN ? "QSL15_Combine_Bold_JP" : "QSL15_Combine_Bold_G";
+}
+
+void ChangeFontByLanguage(LANGUAGE language) {
+  auto* setting = LanguageSettingTBL::GetData(language);
+  std::string name = setting ? setting->fontPrefabName : GetFontNameByType(language);
+  if (Ptr<Font> font = Resources::Load<Font>("Font/" + name)) Font::SetLanguageFont(font);
 }
 
 }  // namespace Manage::Utility

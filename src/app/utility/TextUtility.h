@@ -48,7 +48,7 @@ int guideNumber();
 void SetGuideNumber(int value);
 
 std::string GetFontNameByType(GameSetting::LANGUAGE type);
-/// Makes the shared interface font draw with the language's glyphs.
+/// Makes the interface draw with the language's glyphs.
 void ChangeFontByLanguage(GameSetting::LANGUAGE language);
 
 }  // namespace Manage::Utility

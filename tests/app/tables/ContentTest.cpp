@@ -1,0 +1,75 @@
+#include <regex>
+
+#include "app/tables/AppString.h"
+#include "app/tables/CommonAppImageTBL.h"
+#include "app/tables/StringTBL.h"
+#include "app/tables/TableManager.h"
+#include "app/tables/TableRegister.h"
+#include "engine/services/Files.h"
+#include "engine/services/Resources.h"
+#include "tests/support/Tables.h"
+#include "ui/main/CustomColor.h"
+
+using testing::IsEmpty;
+
+namespace {
+
+std::filesystem::path Repository() {
+  std::filesystem::path top = Files::ProgramFolder();
+  while (top.has_relative_path() && !Files::Exists(top / "src/main.cpp")) top = top.parent_path();
+  return top;
+}
+
+/// The string ids that the files below a folder of the repository name, each with one such file.
+void CollectIds(const char* folder, std::map<int, std::string>& ids) {
+  static const std::regex pattern(R"re((?:StringId\{|textId="|GetString\(|GetStringFormat\()(\d+))re");
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(Repository() / folder)) {
+    if (!entry.is_regular_file()) continue;
+    std::string text = Files::Read(entry.path()).value();
+    for (std::string_view line : SplitViews(text, '\n')) {
+      if (!HasText(line, "String") && !HasText(line, "textId")) continue;
+      for (std::cregex_iterator match(line.begin(), line.end(), pattern), end; match != end; ++match) {
+        ids[ParseInt(match->str(1))] = entry.path().filename();
+      }
+    }
+  }
+}
+
+}  // namespace
+
+TEST(Content, EveryTableLoadsAgainAndAgain) {
+  Resources::ClearOverrides();
+  Log::Capture log;
+  for (int start = 0; start < 2; ++start) {
+    TableManager::Inst().Destroy();
+    LoadTables();
+    EXPECT_TRUE(AppString::Initialize());
+    EXPECT_TRUE(CommonAppImageTBL::Inst().Initialize());
+    CustomColor::Refresh();
+  }
+  EXPECT_THAT(log.errors, IsEmpty());
+  EXPECT_THAT(TableRegister::Unlisted(), IsEmpty());
+  EXPECT_EQ(TableManager::Inst().lstTable.front()->name(), "TeamGroupTBL");
+}
+
+TEST(Content, EveryNamedTextExistsInAllLanguages) {
+  LoadTables();
+  std::map<int, std::string> ids;
+  CollectIds("src", ids);
+  CollectIds("content", ids);
+  ASSERT_FALSE(ids.empty());
+
+  std::vector<std::string> missing;
+  for (const auto& [id, file] : ids) {
+    const StringData* data = StringTBL::GetData(id);
+    if (id != 0 && (!data || Contains(data->szString, ""))) missing.push_back(Format("{0} ({1})", id, file));
+  }
+  EXPECT_EQ(Join(missing, ", "), "");
+}
+
+TEST(Content, NoTextIsCutByAComma) {
+  for (const char* file : {"StringTBL", "AppStringTBL", "StringPlayerTBL", "StringTipTBL"}) {
+    EXPECT_TRUE(
+        ReadTable("TBL", file, [&](const Row& row) { EXPECT_EQ(row.size(), 6) << file << " " << row.View(0); }));
+  }
+}
