@@ -1,0 +1,30 @@
+#pragma once
+
+namespace Auction {
+
+/// The players that a list of the market is about.
+struct RecruitInfo {
+  std::vector<int> lstPlayerID;
+};
+
+struct LobbyInfo {
+  /// The user's cards on sale, and those sold and not yet settled.
+  int sellCount = 0, soldCount = 0;
+};
+
+}  // namespace Auction
+
+/// The user's state in the player market.
+class AuctionManager : public Singleton<AuctionManager> {
+ public:
+  void Initialize() { Destroy(); }
+  void Destroy() {
+    registCount = 0;
+    lobbyInfo = {};
+    favoriteInfo = {};
+  }
+
+  int registCount = 0;
+  Auction::LobbyInfo lobbyInfo;
+  Auction::RecruitInfo favoriteInfo;
+};

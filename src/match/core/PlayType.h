@@ -1,0 +1,10 @@
+#pragma once
+
+namespace Match {
+
+/// How a match is played, from by hand to without a picture.
+GAME_ENUM(PlayType, int, Play, Relay, View, Simul)
+/// The part of the game that the user controls.
+GAME_ENUM(PlayPart, int, All, Attack, Defense)
+
+}  // namespace Match

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "match/core/PlayType.h"
+
+GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart = 11, MatchFinish, MatchResult,
+          MatchResultEx, Load_Info = 20, Load_MyRecord, Load_AIRecord, Load_Schedule, HRDerbyStart = 30, HRDerbyPlaying,
+          HRDerbyFinish, HRDerbyResult)
+
+/// Where the user's season stands, and how the user likes to play it.
+class SeasonManager : public Singleton<SeasonManager> {
+ public:
+  void Initialize() { Destroy(); }
+  void Destroy() { status = SeasonStatus::None; }
+  /// Reads the choices kept on the device; after the rosters have arrived.
+  void RegLoad();
+
+  SeasonStatus status = SeasonStatus::None;
+  Match::PlayType playType = Match::PlayType::View;
+  Match::PlayPart playStyle = Match::PlayPart::All;
+  int playRoster = 1, playCount = 0, passInning = 0, quickCount = 0, simulCount = 0;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "modes/versus/VersusTypes.h"
+
+/// The choices for the next match of one mode.
+struct VersusSetInfo {
+  Versus::eModeType modeType = Versus::eModeType::Max;
+  int playRoster = 1;
+};
+
+/// The user's points and results in one mode this season.
+struct VersusRateInfo {
+  int currSeasonCurrPoint = 0, prevRankUser = 0;
+  int nWinCount = 0, nLoseCount = 0, nDrawCount = 0, nMaxSuccessiveCount = 0;
+};
+
+/// One versus mode as the user has played it.
+struct VersusInfo {
+  int playRoster() const { return setInfo.playRoster; }
+
+  VersusSetInfo setInfo;
+  VersusRateInfo rateInfo;
+};
+
+/// An invitation to a friendly match that the user has received.
+struct VersusInvitation {
+  bool isActive() const { return exerciseID != 0; }
+  void Active(uint32_t eID, std::string uName, int teamno) {
+    if (eID != 0 && !uName.empty()) *this = {eID, std::move(uName), teamno};
+  }
+  void Break() { *this = {}; }
+
+  uint32_t exerciseID = 0;
+  std::string userName;
+  int TeamNo = -1;
+};

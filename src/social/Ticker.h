@@ -1,0 +1,40 @@
+#pragma once
+
+/// The pause of five real seconds between two lines of a ticker.
+class TickerGap {
+ public:
+  /// Starts the pause; false while the last one still runs.
+  bool TryStart() {
+    if (left_ > 0) return false;
+    left_ = 5;
+    return true;
+  }
+  void Update() { left_ = std::max(0.f, left_ - Time::realDelta); }
+
+ private:
+  float left_ = 0;
+};
+
+/// Lines that wait for a ticker; when it is full the oldest gives way.
+class TickerQueue {
+ public:
+  explicit TickerQueue(int capacity) : capacity_(capacity) {}
+
+  void Add(std::string line) {
+    if (Count(lines_) == capacity_) lines_.pop_front();
+    lines_.push_back(std::move(line));
+  }
+  /// The oldest line, or the empty text.
+  std::string Take() {
+    if (lines_.empty()) return {};
+    std::string line = std::move(lines_.front());
+    lines_.pop_front();
+    return line;
+  }
+  bool empty() const { return lines_.empty(); }
+  void Clear() { lines_.clear(); }
+
+ private:
+  int capacity_;
+  std::deque<std::string> lines_;
+};

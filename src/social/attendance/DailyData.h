@@ -1,0 +1,27 @@
+#pragma once
+
+namespace DailyCheckDefine {
+constexpr int MAX_CHECK_DAY = 28;
+}
+
+struct DailyReward {
+  int rewardItemID = 0, rewardCnt = 0;
+};
+
+/// The user's attendance this month, and the days logged in altogether and in a row.
+struct DailyData {
+  void SetLoginData(uint8_t btMonth, uint8_t btCount, uint8_t btMaxCount) {
+    btLoginMonth = btMonth;
+    btLoginCount = btCount;
+    btLoginMaxCount = btMaxCount;
+  }
+  bool CheckDailyPopup() const {
+    return btLoginMonth != 0 && btLoginCount >= 1 && btLoginCount <= DailyCheckDefine::MAX_CHECK_DAY &&
+           !isLoadDailyCheck;
+  }
+
+  /// The figures are still those of the login; no new day has replaced them.
+  bool isLoadDailyCheck = false;
+  uint8_t btLoginMonth = 0, btLoginCount = 0, btLoginMaxCount = 0, btRemainCnt = 0;
+  int btAccumLogin = 0, btContiLogin = 0;
+};

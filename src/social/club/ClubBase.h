@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/common/GameMoney.h"
+#include "engine/base/Date.h"
+
+namespace Club {
+
+/// The four pictures and colours of a club's emblem; 0 is none.
+struct Emblem {
+  /// The ids as the bytes of one number, the icon lowest.
+  int emblemKey() const { return iconID | designID << 8 | designColorID << 16 | skinID << 24; }
+  void SetEmblemKey(int key) { *this = {uint8_t(key), uint8_t(key >> 8), uint8_t(key >> 16), uint8_t(key >> 24)}; }
+
+  uint8_t iconID = 0, designID = 0, designColorID = 0, skinID = 0;
+};
+
+/// One club.
+struct ClubBase {
+  bool isJoin() const { return clubKey > 0; }
+  int64_t clubPoint() const { return clubMoney.current(); }
+  void SetClubPoint(int64_t value) {
+    clubMoney.SetPreviousValue();
+    clubMoney.SetValue(value);
+  }
+
+  int clubKey = 0;
+  std::string clubName, description;
+  uint8_t level = 0;
+  int teampower = 0;
+  uint32_t curMemberCnt = 0, maxMemberCnt = 0;
+  GameMoney::Point clubMoney;
+  int64_t actionPoint = 0, clubExp = 0;
+  Emblem emblem;
+  DateTime createTime = DateTime::Now();
+  uint8_t nationNO = 0;
+  /// Below 1 for an unranked club.
+  int ranking = 0;
+};
+
+}  // namespace Club

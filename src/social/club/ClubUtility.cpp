@@ -1,0 +1,49 @@
+#include "social/club/ClubUtility.h"
+
+#include "engine/draw/Texture.h"
+#include "engine/ui/Sprite.h"
+#include "net/login/AssetLoader.h"
+#include "social/club/create/ClubEmblemBackColorTBL.h"
+#include "social/club/create/ClubEmblemBackSkinTBL.h"
+#include "social/club/create/ClubEmblemDesignTBL.h"
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/AppAtlas.h"
+
+namespace Club::Utility {
+
+DateTime GetLocalTime(int seconds) { return DateTime::Now() - TimeSpan::FromSeconds(seconds); }
+
+std::string GetAuthName(ClubMemberLevel auth) {
+  const ClubAuthData* rank = ClubAuthorityTBL::GetData(auth);
+  return rank ? Text(rank->nameID).str() : std::to_string(ToInt(auth));
+}
+
+std::string GetAuthImage(ClubMemberLevel auth) {
+  const ClubAuthData* rank = ClubAuthorityTBL::GetData(auth);
+  return rank ? rank->iconName : "-";
+}
+
+void SetAuthImage(const Ref<Sprite>& sprite, ClubMemberLevel auth, bool bPixelPerfect) {
+  std::string image = GetAuthImage(auth);
+  if (!sprite || image.empty()) return;
+  if (!sprite->atlas) sprite->atlas = AppAtlas::Utility::GetUIAtlas("A_ClubAuthIcon");
+  UIUtil::SetSprite(sprite, image, bPixelPerfect);
+}
+
+Ptr<Texture> GetEmblemIcon(int uID) {
+  const EmblemDesignData* icon = ClubEmblemDesignTBL::GetData(uID);
+  return icon ? AssetLoader::LoadAsset<Texture>("Texture/Club/Emblem/" + icon->rescName) : nullptr;
+}
+
+Ptr<Texture> GetEmblemBGSKin(int uID) {
+  const EmblemBackSkinData* skin = ClubEmblemBackSkinTBL::GetData(uID);
+  return skin ? AssetLoader::LoadAsset<Texture>("Texture/Club/BackGround/" + skin->rescName) : nullptr;
+}
+
+Color GetEmblemBGColor(int uID) {
+  const EmblemBackColorData* row = ClubEmblemBackColorTBL::GetData(uID);
+  return row ? row->color : Color::White();
+}
+
+}  // namespace Club::Utility

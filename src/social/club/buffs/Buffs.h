@@ -1,0 +1,53 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+
+struct ClubBuffData;
+
+namespace Club {
+
+GAME_ENUM(BuffType, int, Use, Wait, Shop)
+
+/// A buff that the club owns.
+struct BuffUserData {
+  BuffUserData(int uID, int count, BuffType type = BuffType::Wait);
+
+  Ptr<const ClubBuffData> data;
+  BuffType type;
+  int count;
+};
+
+struct BuffSlot {
+  bool isEqiup() const { return buffID > 0; }
+
+  int buffID = 0;
+  bool isLock = true;
+  ExpireTimer expireTimer;
+};
+
+/// The buffs of one club, and the slots in which they work.
+class Buffs {
+ public:
+  Buffs();
+
+  void Initialize(int clubLevel) { UnLock(clubLevel); }
+  /// Opens the slots of that level and locks the others.
+  void UnLock(int clubLevel);
+  /// False for a slot that is not open; buff 0 empties the slot.
+  bool Equip(int idx, int uID, int remainSec);
+  void ResetSlot();
+
+  /// Ignores a buff that the table does not know.
+  void Add(BuffUserData buff);
+  void Clear() { lstBuff.clear(); }
+  /// Marks each listed buff as in use or waiting.
+  void SetBuffType();
+  /// Lists the buffs in the slots of which the club has none in store.
+  void SetBuffEmptyList();
+
+  std::vector<BuffUserData> lstBuff;
+  std::vector<BuffSlot> buffSlot;
+  int unLockSlotCount = 0;
+};
+
+}  // namespace Club

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+GAME_ENUM(ClubBuffType, int, None, Season_WinGold = 10, Season_RewardGold, Season_MVPGold, Season_EXP,
+          Versus_WinGold = 20, Versus_RewardGold, Versus_TicketCount, Versus_TicketMax, Versus_EXP,
+          TVersus_RewardGold = 30, Homerun_RewardGold = 40, Homerun_TicketCount, Homerun_TicketMax,
+          Homerun_BuffSaleGold, Homerun_BuffSaleCash, Skill_Change = 50, Enchant_Success = 60, Enchant_Satfy,
+          Enchant_Point, Training_Gold = 70, Training_Time, Training_AddOp = 80, Training_LeagueOp, Training_DivisionOp,
+          Auction_Fees = 90, Scout_Discount = 100, Scout_PlayerOp, Scout_LeagueOp, Scout_DivisionOp)
+
+struct ClubBuffData {
+  int uID, itemUID;
+  ClubBuffType buffType;
+  int buffEffType, buffValue, buffLevel, needLevel;
+  int remainTime, orderNo, scene, subScene;
+};
+
+/// The buffs of clubs; effect type 1 is a percentage, any other a fixed amount.
+class ClubBuffTBL : public KeyedTable<ClubBuffTBL, ClubBuffData, &ClubBuffData::uID> {
+  ClubBuffData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "social/club/ClubTypes.h"
+
+struct ClubAuthData {
+  ClubMemberLevel uID;
+  StringId nameID;
+  std::string iconName;
+  int limitCount;
+  std::array<int, ToInt(ClubAuthority::Max)> authority;
+};
+
+/// The ranks in a club, with their names, icons and rights.
+class ClubAuthorityTBL : public KeyedTable<ClubAuthorityTBL, ClubAuthData, &ClubAuthData::uID> {
+  ClubAuthData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+#include "social/Ticker.h"
+
+/// One entry of the operators' notice board.
+struct GameNoticeData {
+  void SetNotice(int newUid, int seconds, int minutes, std::vector<std::string> texts);
+
+  int uid = 0;
+  /// Seconds of life left when it was received.
+  int remainTime = 0;
+  /// Minutes between two showings; 0 shows it once.
+  int repeatTerm = 0;
+  /// By `GameSetting::LANGUAGE`.
+  std::vector<std::string> notice;
+  bool isRegisted = false;
+  ExpireTimer remainTimer, nextTermTimer;
+};
+
+/// Feeds the ticker of the bottom bar: the notice board first, then the server's notices, then broadcasts.
+class BroadCastManager : public Singleton<BroadCastManager> {
+ public:
+  void AddBroadCast(std::string szBroadCast, bool bNotification);
+  /// Replaces the entry of the same id.
+  void AddGameNotice(const GameNoticeData& data) { m_NoticeList.Set(data.uid, data); }
+  void ClearGameNotice() { m_NoticeList.Clear(); }
+  /// Drops the lines that wait; the board stays.
+  void Clear();
+
+  void Update();
+  /// At most one line in five seconds; else the empty text.
+  std::string GetBroadCast();
+
+  /// Runs out when the board may be fetched again.
+  ExpireTimer m_RefreshTimer;
+
+ private:
+  void GatherGameNotice(GameNoticeData& entry);
+
+  TickerQueue m_GameNoticeList{std::numeric_limits<int>::max()}, m_NotiList{10}, m_BroadCastList{20};
+  Map<int, GameNoticeData> m_NoticeList;
+  TickerGap gap_;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+struct MissionDailyTBLData;
+
+struct MissionDailyData {
+  NESTED_ENUM(MissionDailyState, int, Reward, Doing, Complete)
+
+  Ptr<const MissionDailyTBLData> m_data;
+  int nCurCount = 0;
+  bool isRecieve = false;
+  MissionDailyState eState = MissionDailyState::Doing;
+};
+
+/// The user's progress in today's missions.
+class MissionDailyManager : public Singleton<MissionDailyManager> {
+ public:
+  void InitMissionDaily();
+
+  std::vector<MissionDailyData> m_missionDailyList;
+};

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "social/Ticker.h"
+
+struct MissionNoticeData {
+  std::string missionNotice;
+  /// Stays until the user closes it.
+  bool isNotToast = false;
+};
+
+/// Holds the notices of completed missions until the bottom bar shows them.
+class MissionNoticeManager : public Singleton<MissionNoticeManager> {
+ public:
+  /// The kinds are 0 daily, 1 club, 2 new user or comeback.
+  void Add(int key, MissionNoticeData szTitle) { dic_NotiList[key].push_back(std::move(szTitle)); }
+  /// How many kinds have a notice waiting.
+  int GetDicCount() const { return Count(dic_NotiList); }
+  /// Takes the oldest notice of each kind.
+  std::map<int, MissionNoticeData> GetDicList();
+  void SetIsActiveNotice(bool value) { isActive = value; }
+
+  // Plain lines, at most one in five seconds.
+  void Add(std::string szTitle) { m_NotiList.Add(std::move(szTitle)); }
+  std::string Get() { return gap_.TryStart() ? m_NotiList.Take() : ""; }
+  void Update() { gap_.Update(); }
+
+  /// The server has closed the batch, so it may be shown.
+  bool isActive = false;
+
+ private:
+  std::map<int, std::deque<MissionNoticeData>> dic_NotiList;
+  TickerQueue m_NotiList{10};
+  TickerGap gap_;
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+
+/// The user's state in the programme of missions and gifts for new and returning users.
+class NewDailyData {
+ public:
+  void Apply(uint8_t btCase, uint8_t btLoginCnt, int remainTime, uint8_t nAttend_RecvCount, int nMission_ClearCount,
+             uint8_t nMission_RecvCount, uint8_t nMission_Current, bool bRecvDailyGift, uint8_t btTerm);
+  /// Keeps the login count and whether today's gift was received.
+  void Apply(uint8_t btCase, int remainTime, uint8_t nAttend_RecvCount, int nMission_ClearCount,
+             uint8_t nMission_RecvCount, uint8_t nMission_Current, uint8_t Term);
+  void RefreshMission(uint8_t nMission_Current, int nMission_ClearCount, uint8_t nMission_RecvCount);
+
+  int missionMaxCnt() const;
+  int giftMaxCnt() const;
+  TimeSpan endDate() const { return expireTimer.remainTime(); }
+  /// Every gift and every mission reward has been received.
+  bool isComebackBenefitEnd() const { return attend_RecvCount >= giftMaxCnt() && mission_RecvCount >= missionMaxCnt(); }
+  /// The missions are all rewarded while the programme still runs.
+  bool isComebackEnd() const { return mission_RecvCount >= missionMaxCnt() && !expireTimer.isExpire(); }
+  bool CheckNewDailyPopupUI() const { return (userCase == 1 || userCase == 2) && !isComebackEnd(); }
+
+  uint8_t loginCnt = 0, term = 0;
+  /// 0 no programme, 1 new user, 2 returning user.
+  uint8_t userCase = 0;
+  ExpireTimer expireTimer;
+  uint8_t attend_RecvCount = 0;
+  /// The progress in the current mission.
+  int mission_ClearCount = 0;
+  uint8_t mission_RecvCount = 0, mission_Current = 0;
+  bool isRecvDailyGift = false;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct MissionNewPlayerData {
+  bool isNotToast() const { return nIsNotToast == 1; }
+
+  int nID, nType, nTeam, nMission_Stage;
+  StringId szMission_Text;
+  int nMission_Type, nMission_Condition, nReward_Type, nReward_Item;
+  int nReward_Count, link_Type, link_SubType, nTerm;
+  int nIsNotToast;
+};
+
+/// The chain of missions for new (type 1) and returning (type 2) users, by team and term.
+class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlayerData> {
+ public:
+  static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);
+  static int GetCount(int type, int team, int term) { return Count(GetTeamData(type, team, term)); }
+  /// Of several rows for one step the last holds.
+  static const MissionNewPlayerData* GetData(int type, int team, int missionStage, int term);
+
+ private:
+  MissionNewPlayerData ReadRow(const Row& row) override;
+};
