@@ -56,7 +56,8 @@ SystemLanguage Platform::LanguageOf(std::string_view locale) {
     bool isTraditional = Contains(std::array{"hant", "tw", "hk", "mo"}, AtOrEmpty(parts, 1));
     return isTraditional ? ChineseTraditional : ChineseSimplified;
   }
-  return Map<std::string, SystemLanguage>{{"en", English}, {"ko", Korean}, {"ja", Japanese}, {"es", Spanish}}.Get(parts[0], Unknown);
+  return Map<std::string, SystemLanguage>{{"en", English}, {"ko", Korean}, {"ja", Japanese}, {"es", Spanish}}.Get(
+      parts[0], Unknown);
 }
 
 bool Platform::hasWindow() const {
@@ -96,4 +97,11 @@ void Platform::Vibrate() {
 void Platform::SetNeverSleep(bool value) {
   neverSleep = value;
   if (hasWindow()) value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+}
+
+void Platform::ShowToast(const std::string& text) {
+  lastToast = text;
+#ifdef __ANDROID__
+  SDL_AndroidShowToast(text.c_str(), 0, -1, 0, 0);  // It hands the text to the system's interface thread.
+#endif
 }

@@ -19,6 +19,8 @@ class Platform : public Singleton<Platform> {
   /// Hands a web, mail or store address to the system; any other kind is refused. Without a window nothing opens.
   bool OpenUrl(const std::string& url);
   void Vibrate();
+  /// The system's own short notice, where it has one.
+  void ShowToast(const std::string& text);
   void SetNeverSleep(bool value);
   /// The main loop ends after this frame.
   void Quit() { quitRequested = true; }
@@ -33,11 +35,13 @@ class Platform : public Singleton<Platform> {
   std::string deviceName, deviceModel, operatingSystem;
   /// Stays the same on one device, and tells nothing about it.
   std::string deviceId;
+  /// Empty where the system does not tell it.
+  std::string phoneNumber;
 
   /// The main loop keeps to it.
   int targetFrameRate = 60;
   bool neverSleep = false, quitRequested = false;
-  std::string lastOpenedUrl;
+  std::string lastOpenedUrl, lastToast;
   int vibrationCount = 0;
 
  private:

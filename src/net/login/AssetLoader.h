@@ -34,17 +34,17 @@ struct Found {
 };
 Found FindAsset(std::string_view bundlePath, std::string_view assetName);
 Found FindAll(std::string_view bundleName, bool bStatic);
-Ref<Object> LoadRoot(AssetStore& store, const std::string& path);
+Ref<Object> LoadRoot(AssetStore* store, const std::string& path);
 
 template <class T>
-Loaded<T> Load(AssetStore& store, const std::string& path) {
+Loaded<T> Load(AssetStore* store, const std::string& path) {
   if constexpr (std::is_same_v<T, Object>) {
     return LoadRoot(store, path);
   } else if constexpr (std::is_base_of_v<Component, T>) {
     Ref<Object> root = LoadRoot(store, path);
     return root ? root->Get<T>() : Ref<T>();
   } else {
-    return store.Load<T>(path);
+    return store ? store->Load<T>(path) : nullptr;
   }
 }
 
@@ -53,7 +53,7 @@ Loaded<T> Load(AssetStore& store, const std::string& path) {
 template <class T>
 Loaded<T> LoadAsset(std::string_view bundlePath, std::string_view assetName) {
   auto [store, paths] = Detail::FindAsset(bundlePath, assetName);
-  return store ? Detail::Load<T>(*store, paths.front()) : Loaded<T>();
+  return Detail::Load<T>(store, paths.front());
 }
 
 template <class T>
@@ -78,7 +78,7 @@ std::vector<Loaded<T>> LoadAllAssets(std::string_view bundleName, bool bStatic =
   std::vector<Loaded<T>> assets;
   auto [store, paths] = Detail::FindAll(bundleName, bStatic);
   for (const auto& path : paths) {
-    if (auto asset = Detail::Load<T>(*store, path)) assets.push_back(asset);
+    if (auto asset = Detail::Load<T>(store, path)) assets.push_back(asset);
   }
   return assets;
 }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "app/sound/ListedSoundManager.h"
+
+/// The music of the menus, which the match borrows.
+class UIBGMManager : public ListedSoundManager<BGMSoundType, SoundGroupType::BGM> {
+ public:
+  bool Initialize(const Ref<Object>& goParent);
+  /// Fades over to the next of the three menu tracks.
+  void PlayRandom();
+  void StopBGM() { StopAll(kFade); }
+
+  BGMSoundType eCurPlayType = BGMSoundType::Max;
+
+ private:
+  static constexpr float kFade = 0.5f;
+};

@@ -1,0 +1,19 @@
+#pragma once
+
+/// What the device is, and from where it reaches the internet.
+namespace Brackwood::Analytics {
+
+/// Scheme and host of the IP-to-country service; while it is empty, nothing is looked up.
+inline std::string serviceHost;
+
+// "unknown" where the platform does not tell.
+std::string DeviceName();
+std::string DeviceModel();
+std::string DeviceID();
+
+const std::string& ClientIP();
+const std::string& ClientCountry();
+/// Asks the service, for three seconds at most. Without an answer the address is empty and the country stays.
+Routine GetClientIP();
+
+}  // namespace Brackwood::Analytics

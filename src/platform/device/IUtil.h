@@ -1,0 +1,30 @@
+#pragma once
+
+namespace Brackwood::Plugins {
+
+/// The services of the device's own plugin.
+class IUtil {
+ public:
+  virtual ~IUtil() = default;
+
+  /// In bytes.
+  virtual int64_t _GetFreeDiskSize() = 0;
+  virtual void _ShowToastMsg(const std::string& msg) = 0;
+  virtual void _Log(const std::string& msg) = 0;
+  virtual void _LogWarning(const std::string& msg) = 0;
+  virtual void _LogError(const std::string& msg) = 0;
+  virtual std::string _GetPhoneNumber() = 0;
+};
+
+/// The silent plugin of a desktop run.
+class UtilityEditor : public Component, public IUtil {
+ public:
+  int64_t _GetFreeDiskSize() override { return 0; }
+  void _ShowToastMsg(const std::string&) override {}
+  void _Log(const std::string&) override {}
+  void _LogWarning(const std::string&) override {}
+  void _LogError(const std::string&) override {}
+  std::string _GetPhoneNumber() override { return {}; }
+};
+
+}  // namespace Brackwood::Plugins

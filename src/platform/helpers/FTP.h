@@ -1,0 +1,27 @@
+#pragma once
+
+#include "platform/helpers/NetworkCredential.h"
+
+/// Uploads to an FTP server. These calls wait for it, so they are for tools and never for a frame.
+namespace Brackwood::WebRequest::FTP {
+
+/// Unless this is set, a login is sent only to a server that switches to TLS.
+inline bool allowClearCredentials = false;
+
+struct FtpWebRequest {
+  std::string url;
+  /// "STOR" uploads; any other command is given the last part of the address.
+  std::string method = "RETR";
+  std::optional<NetworkCredential> credential;
+};
+
+std::optional<FtpWebRequest> CreateFtpWebRequest(const std::string& url, const std::string& method,
+                                                 const std::optional<NetworkCredential>& credential);
+/// Throws when the local file cannot be read.
+bool UploadFile(const std::string& localFilePath, const std::string& ftpUrl,
+                const std::optional<NetworkCredential>& credential);
+/// Makes each level in turn, going on past those that are refused, and gives the address of the last.
+std::string CreateDirectory(std::string ftpDomain, const std::string& subDirPath,
+                            const std::optional<NetworkCredential>& credential);
+
+}  // namespace Brackwood::WebRequest::FTP

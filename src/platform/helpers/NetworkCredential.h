@@ -1,0 +1,6 @@
+#pragma once
+
+/// A login on another machine.
+struct NetworkCredential {
+  std::string userName, password;
+};
