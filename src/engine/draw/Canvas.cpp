@@ -7,6 +7,13 @@ namespace {
 // Not freed at the program's end, when the graphics driver may be gone already.
 Canvas* current = nullptr;
 
+/// Looking for a desktop outside any session would make the system's libraries complain in their own words.
+bool MayHaveDisplay() {
+  return std::string_view(SDL_GetPlatform()) != "Linux" ||
+         std::ranges::any_of(std::array{"DISPLAY", "WAYLAND_DISPLAY", "XDG_RUNTIME_DIR", "SDL_VIDEODRIVER"},
+                             SDL_getenv);
+}
+
 /// Where there is no display, SDL falls back on a driver that shows nothing.
 bool HasDisplay() {
   std::string_view driver = SDL_GetCurrentVideoDriver();
@@ -26,7 +33,9 @@ void Canvas::Close() { delete std::exchange(current, nullptr); }
 Canvas& Canvas::Create(const char* driver, const std::string& title, glm::ivec2 size, uint32_t flags) {
   Close();
   std::unique_ptr<Canvas> canvas(new Canvas);
-  if (SDL_VideoInit(driver) != 0 || (!driver && !HasDisplay())) {
+  if (driver) {
+    if (SDL_VideoInit(driver) != 0) throw GameError(Format("Cannot draw off the screen: {0}.", SDL_GetError()));
+  } else if (!MayHaveDisplay() || SDL_VideoInit(nullptr) != 0 || !HasDisplay()) {
     throw GameError("There is no display to open the game's window on.");
   }
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);

@@ -64,6 +64,7 @@ Rect DrawList::ToPixels(const Rect& rect) const { return Bounds(toPixels_, rect)
 bool DrawList::Begin(const Paint& paint, const Rect& bounds) {
   Rect shown = ToPixels(bounds).Intersection(clip_);
   if (shown.isEmpty()) return false;
+  bounds_ = bounds;
   batch_ = &BatchFor(paint, shown);
   batch_->bounds = batch_->bounds.Union(shown);
   if (paint.texture) batch_->paint.texture = paint.texture;
@@ -97,6 +98,11 @@ void DrawList::Add(const Rect& place, const Rect& source, uint32_t color) {
     up.y = far.y - origin.y;
   }
   batch_->quads.push_back({origin, right, up, source, color, color, alpha_, 0});
+  bool isSlanted = std::abs(toPixels_[0].x * toPixels_[0].y) > 1e-4f * pixelScale_ * pixelScale_;
+  if (!isSlanted) return;
+  auto soft = [](float edge, float outer) -> uint8_t { return std::abs(edge - outer) < 0.01f ? 255 : 0; };
+  batch_->quads.back().softEdges = {soft(place.min.x, bounds_.min.x), soft(place.min.y, bounds_.min.y),
+                                    soft(place.max.x, bounds_.max.x), soft(place.max.y, bounds_.max.y)};
 }
 
 void DrawList::AddGlyphs(std::span<const GlyphQuad> glyphs, float glyphScale, const Rect& bounds, float alpha) {

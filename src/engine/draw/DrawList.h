@@ -31,6 +31,8 @@ struct Quad {
   Rect source;
   uint32_t topColor, bottomColor;
   float alpha, isGlyph;
+  /// Left, bottom, right, top: 255 where a slanted edge needs smoothing.
+  std::array<uint8_t, 4> softEdges{};
 };
 
 /// A glyph in whole pixels from its label's origin.
@@ -82,7 +84,7 @@ class DrawList {
 
   Batch* batch_ = nullptr;
   glm::mat3x2 toPixels_{1};
-  Rect clip_;
+  Rect clip_, bounds_;
   float alpha_ = 1, pixelScale_ = 1;
   bool isUpright_ = true;
 };

@@ -14,8 +14,9 @@ layout(location = 2) in vec4 source;
 layout(location = 3) in vec4 topColor;
 layout(location = 4) in vec4 bottomColor;
 layout(location = 5) in vec2 alphaAndKind;
+layout(location = 6) in vec4 softEdges;
 out vec2 corner, texel;
-out vec4 tint;
+out vec4 tint, fromEdges;
 flat out vec4 limits;
 flat out float level, isGlyph;
 
@@ -26,10 +27,12 @@ void main() {
   tint = mix(bottomColor, topColor, corner.y);
   tint = vec4(tint.rgb, 1) * tint.a * alphaAndKind.x;
   isGlyph = alphaAndKind.y;
+  vec2 size = vec2(length(sides.xy), length(sides.zw));
+  fromEdges = mix(vec4(1), vec4(corner, 1.0 - corner) * size.xyxy, softEdges);
 
   // The less squeezed axis picks the mipmap, and samples keep off the edge: else an atlas's neighbours bleed in.
   vec2 span = abs(source.zw - source.xy);
-  vec2 density = span / max(vec2(length(sides.xy), length(sides.zw)), 0.001);
+  vec2 density = span / max(size, 0.001);
   level = max(log2(max(min(density.x, density.y), 0.001)) - 0.3, 0.0);
   vec2 inset = min(vec2(0.5 * exp2(ceil(level))), span * 0.5);
   limits = vec4(min(source.xy, source.zw) + inset, max(source.xy, source.zw) - inset);
@@ -41,7 +44,7 @@ uniform sampler2D picture, glyphs;
 uniform mat3 channels;
 uniform float covers, sweep;
 in vec2 corner, texel;
-in vec4 tint;
+in vec4 tint, fromEdges;
 flat in vec4 limits;
 flat in float level, isGlyph;
 out vec4 color;
@@ -53,6 +56,8 @@ void main() {
   }
   vec4 found = textureLod(picture, min(max(texel, limits.xy), limits.zw) / vec2(textureSize(picture, 0)), level);
   color = tint * vec4(channels * found.rgb, found.a * covers);
+  vec2 inside = min(min(fromEdges.xy, fromEdges.zw), 1.0);
+  color *= inside.x * inside.y;
   if (sweep < 1.0) {
     float turn = fract(atan((corner.x - 0.5) * sign(sweep), corner.y - 0.5) / 6.2831853);
     color *= step(turn, abs(sweep));
@@ -80,6 +85,7 @@ void DescribeQuads() {
       {4, GL_UNSIGNED_BYTE, offsetof(Quad, topColor)},
       {4, GL_UNSIGNED_BYTE, offsetof(Quad, bottomColor)},
       {2, GL_FLOAT, offsetof(Quad, alpha)},
+      {4, GL_UNSIGNED_BYTE, offsetof(Quad, softEdges)},
   };
   GLuint location = 0;
   for (auto [count, type, offset] : attributes) {
