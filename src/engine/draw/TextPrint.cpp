@@ -12,9 +12,9 @@ int Quarters(float pixels) { return static_cast<int>(std::floor(pixels * 4 + 0.5
 
 }  // namespace
 
-void TextPrint::Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha) {
+void TextPrint::Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha, float density) {
   if (!(layout.placedFontSize() > 0)) return;
-  float wanted = std::min(list.pixelScale(), GlyphCache::kLargestSize / layout.placedFontSize());
+  float wanted = std::min(list.pixelScale() * density, GlyphCache::kLargestSize / layout.placedFontSize());
   // While a tween scales the text, the glyphs at hand will do; it gets sharp ones when it comes to rest.
   bool isScaling = wanted != lastScreenScale_ && Time::frame == lastFrame_ + 1;
   if (isScaling && wanted < scale_ * 1.3f && wanted > scale_ * 0.6f) {

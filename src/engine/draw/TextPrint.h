@@ -20,7 +20,7 @@ struct TextLook {
 /// The glyphs of a placed text at its size on the screen, kept from frame to frame.
 class TextPrint {
  public:
-  void Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha);
+  void Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha, float density);
 
  private:
   void Print(const TextLayout& layout);

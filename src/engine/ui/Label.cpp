@@ -89,5 +89,5 @@ void Label::Draw(DrawList& list) {
     look.outline = std::max(std::abs(effectDistance.x), std::abs(effectDistance.y));
   }
   const TextLayout& placed = placedLayout();
-  cache_->print.Draw(list, placed, look, color.a);
+  cache_->print.Draw(list, placed, look, color.a, density > 0 ? density : 1);
 }

@@ -40,6 +40,8 @@ class Label : public Widget {
   bool markup = true;
   /// Added between letters and between lines.
   Vec2 spacing{0};
+  /// Pixels of the glyphs to one of the screen; below 1 the text is coarser, never smaller.
+  float density = 1;
 
   bool gradient = false;
   Color gradientTop, gradientBottom{0.7f, 0.7f, 0.7f, 1};
