@@ -17,7 +17,7 @@ struct AddStatData {
   bool isValid() const { return ToInt(statType) > 0 && statValue > 0; }
 
   // All give false, and change nothing, for an invalid bonus or a kind they don't handle.
-  // The forms with a role handle `AllStats` only; the others never do.
+  // `AllStats` changes stats only through the forms with a role, which handle nothing else.
   bool Apply(StatUnit& stat) const;
   bool Apply(StatUnit& stat, bool isPitcher) const;
   bool MinusApply(StatUnit& stat) const;

@@ -7,7 +7,7 @@
 #include "team/growth/StatsTransfer.h"
 
 class CardEquipment;
-struct EquipUnit;
+class EquipUnit;
 struct PlayerEquipData;
 struct PlayerPositionData;
 enum class EquipType : int;
@@ -31,7 +31,7 @@ class PlayerBase {
 
   /// Throws when the player has no row; `PlayerFactory` gives null instead.
   PlayerBase(int uniqueID, int playerID);
-  PlayerBase(int uniqueID, Ptr<const PlayerData> playerData);
+  PlayerBase(int uniqueID, Ptr<const PlayerData> data);
   /// A card without a master row.
   PlayerBase(int uniqueID, const PositionValues& position);
   /// A card with an empty row of its own.
@@ -257,7 +257,7 @@ class PlayerBase {
   const PlayerData& row() const { return playerData ? *playerData : NoRow(); }
   static const PlayerData& NoRow();
   void ReadPositions();
-  void CopyPitchIDs(std::initializer_list<StatusCategory> layers);
+  void CopyPitchIDs();
   void RefreshEnchantStat(uint8_t enchant);
   void RefreshPlayerRankStat(uint8_t value);
   bool HasGrowthEntry(PlayerAddStat addStat, size_t entryCount) const;

@@ -1,0 +1,109 @@
+#include "cards/CardEquipment.h"
+
+#include "cards/StatUnit.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "economy/equipment/EquipSetTBL.h"
+#include "economy/items/ItemTBL.h"
+
+int CardEquipment::ConvertTypeToIndex(EquipType type) {
+  using enum EquipType;
+  static const Map<EquipType, int> slots = {
+      {BatterGoggles, 0},    {Bat, 1},
+      {BatterGlove, 2},      {BatterDefGlove, 3},
+      {ElbowGuard, 4},       {AnkleGuard, 4},
+      {BatterSpikes, 5},     {PitcherGoggles, 0},
+      {PitcherBubblegum, 1}, {PitcherNecklace, 2},
+      {PitcherGlove, 3},     {PitcherRosinbag, 4},
+      {PitcherSpikes, 5},
+  };
+  return slots.Get(type, -1);
+}
+
+AddStatType CardEquipment::convertStat(PlayerAddStat stat) {
+  using enum AddStatType;
+  constexpr std::array kinds = {P_Stamina, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power,
+                                B_Contact, B_Contact,  B_Power,   C_Throw,   C_Speed, C_Defense,  B_BattingEye};
+  return AtOrEmpty(kinds, stat);
+}
+
+const PlayerEquipData* CardEquipment::GetEquipData(int itemID) {
+  const auto* item = itemID > 0 ? ItemTBL::GetData(itemID) : nullptr;
+  return item ? EquipListTBL::GetData(item->itemEffectValue) : nullptr;
+}
+
+int CardEquipment::equipCount() const {
+  return std::ranges::count_if(equips, [](const EquipUnit& unit) { return static_cast<bool>(unit.equipData); });
+}
+
+std::vector<EquipUnit*> CardEquipment::GetEquipmentList() {
+  std::vector<EquipUnit*> worn;
+  for (EquipUnit& unit : equips) {
+    if (unit.isEquip()) worn.push_back(&unit);
+  }
+  return worn;
+}
+
+const PlayerEquipData* CardEquipment::GetPlayerEquipData(int itemID) const {
+  const EquipUnit* found = FindIf(equips, [&](const EquipUnit& unit) { return unit.itemID() == itemID; });
+  return found ? found->equipData.get() : nullptr;
+}
+
+int CardEquipment::GetStatValue(PlayerAddStat stat) const {
+  int sum = 0;
+  for (const EquipUnit& unit : equips) {
+    if (!unit.isEquip()) continue;
+    AddStatData first = AtOrEmpty(unit.equipData->addStat, 0);
+    if (first.statType == convertStat(stat)) sum += first.statValue;
+  }
+  return sum;
+}
+
+const SetEquip* CardEquipment::GetSetEquip(int setID) const {
+  return FindIf(setEquips, [&](const SetEquip& effect) { return effect.setID == setID; });
+}
+
+bool CardEquipment::Equip(int slotIDx, int itemID) {
+  EquipUnit* unit = GetEquipment(slotIDx);
+  const PlayerEquipData* data = GetEquipData(itemID);
+  if (!unit || !data) return false;
+  AddSetCount(unit->setID(), -1);
+  unit->Set(itemID, data);
+  AddSetCount(unit->setID(), 1);
+  CheckSetEquip();
+  return true;
+}
+
+int CardEquipment::UnEquip(int slotID) {
+  EquipUnit* unit = GetEquipment(slotID);
+  if (!unit) return 0;
+  int equipID = unit->equipID;
+  AddSetCount(unit->setID(), -1);
+  unit->Reset();
+  CheckSetEquip();
+  return equipID;
+}
+
+void CardEquipment::RefreshEquipStatus(StatUnit& stat) const {
+  auto apply = [&](std::span<const AddStatData> bonuses) {
+    for (const AddStatData& bonus : bonuses) {
+      if (bonus.isValid()) bonus.Apply(stat);
+    }
+  };
+  stat.Reset();
+  for (const EquipUnit& unit : equips) {
+    if (unit.isEquip()) apply(unit.equipData->addStat);
+  }
+  for (const SetEquip& effect : setEquips) apply(effect.addStats());
+}
+
+void CardEquipment::AddSetCount(int setID, int pieces) {
+  if (setID > 0) dicSetCount[setID] += pieces;
+}
+
+void CardEquipment::CheckSetEquip() {
+  setEquips.clear();
+  for (const auto& [setID, pieces] : dicSetCount) {
+    if (pieces < 1) continue;
+    if (auto step = EquipSetTBL::GetSetUnit(setID, pieces)) setEquips.push_back({setID, step});
+  }
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+class PlayerBase;
+
+/// Which card a material slot takes: one fixed player, or any card that meets the conditions; -1 asks nothing.
+struct PlayerMaterialData {
+  NESTED_ENUM(GrowType, int, None = 0, Enchant, Rank, Awakening)
+
+  int playerID = 0, fixEnchant = 0, fixRank = 0;
+  bool fixIsAwakening = false;
+  int kind = 0, team = 0, overall = 0, enchant = 0, rank = 0, position = 0;
+  bool isAwakening = false;
+
+  /// The growth that the condition widget shows.
+  GrowType type() const;
+  /// True for a slot that asks for nothing.
+  bool isValid() const { return playerID == -1 && !HasConditions(); }
+  bool HasConditions() const;
+};
+
+/// One material slot of a recipe and the card that the user has put into it.
+class PlayerMaterial {
+ public:
+  NESTED_ENUM(CardType, int, None = 0, FixEnchant, Condition)
+  NESTED_ENUM(RegisterState, int, Default = 0, Possible, Complete)
+
+  PlayerMaterial() = default;
+  /// An empty slot with this condition.
+  explicit PlayerMaterial(const PlayerMaterialData& condition) : data(condition) {}
+
+  CardType cardType() const;
+  RegisterState registerState() const;
+  bool bRegister() const { return registerPlayerID > 0; }
+  void RemovePlayer() { registerPlayerID = 0; }
+  bool isAwakening() const { return btAwakening != 0; }
+  /// Of the chosen card; -1 when the user doesn't own it.
+  int playerOverAll() const;
+  std::string ToString() const;
+
+  PlayerMaterialData data;
+  int enchant = 1, rank = 0;
+  uint8_t btAwakening = 0, slotIndex = 0;
+  int playerUID = 0, registerPlayerID = 0;
+
+ private:
+  bool Accepts(const PlayerBase& card) const;
+};

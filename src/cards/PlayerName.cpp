@@ -1,0 +1,7 @@
+#include "cards/PlayerName.h"
+
+#include "app/utility/TextUtility.h"
+
+std::string PlayerName::GetString() const {
+  return stringName ? *stringName : Manage::Utility::GetPlayerString(stringID);
+}

@@ -1,0 +1,37 @@
+#include "cards/PlayerPriceManager.h"
+
+#include "economy/items/collection/CollectionData.h"
+
+PlayerPrice::PlayerPrice(int playerID, int enchant, int rank, int64_t price, int remainSec)
+    : playerID(playerID), enchant(enchant), rank(rank), price(price) {
+  expireTimer.Active(remainSec);
+}
+
+std::vector<PriceKey> PlayerPriceManager::MakeKeyList(const CollectionData* data) {
+  if (!data) return {};
+  std::vector<PriceKey> keys;
+  for (const auto& card : data->GetCardInfo())
+    keys.push_back({card.CardUID, card.CardEnchantValue, card.CardRankValue});
+  return keys;
+}
+
+void PlayerPriceManager::Add(const PlayerPrice& priceInfo) {
+  dicPrices.insert_or_assign({priceInfo.playerID, priceInfo.enchant, priceInfo.rank}, priceInfo);
+}
+
+int64_t PlayerPriceManager::Get(const PriceKey& key) const {
+  return dicPrices.contains(key) ? dicPrices.at(key).price : 0;
+}
+
+bool PlayerPriceManager::Checking(std::vector<PriceKey>& lstReq) {
+  if (Count(dicPrices) >= cleanCount) Clean();
+  std::erase_if(lstReq, [this](const PriceKey& key) {
+    return dicPrices.contains(key) && !dicPrices.at(key).expireTimer.isExpire();
+  });
+  return lstReq.empty();
+}
+
+void PlayerPriceManager::Clean() {
+  std::erase_if(dicPrices, [](const auto& entry) { return entry.second.expireTimer.isExpire(); });
+  if (Count(dicPrices) >= cleanCount) Clear();
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+
+class CollectionData;
+
+struct PriceKey {
+  int playerID = 0, enchant = 0, rank = 0;
+
+  auto operator<=>(const PriceKey&) const = default;
+};
+
+/// The market's base price of one card design at one growth.
+struct PlayerPrice {
+  PlayerPrice(int playerID, int enchant, int rank, int64_t price, int remainSec);
+
+  int playerID, enchant, rank;
+  int64_t price;
+  ExpireTimer expireTimer;
+};
+
+/// Remembers the base prices that the server has sent, so that lists of cards don't ask for them again.
+class PlayerPriceManager : public Singleton<PlayerPriceManager> {
+ public:
+  static constexpr int cleanCount = 500;
+
+  /// The keys of the cards of one entry of the collection book.
+  static std::vector<PriceKey> MakeKeyList(const CollectionData* data);
+
+  void Add(const PlayerPrice& priceInfo);
+  /// The last price heard, even when it has run out; 0 for none.
+  int64_t Get(const PriceKey& key) const;
+  int64_t Get(int playerID, uint8_t enchant, uint8_t rank) const { return Get({playerID, enchant, rank}); }
+  /// Drops the keys whose price is still valid; true when nothing is left to request.
+  bool Checking(std::vector<PriceKey>& lstReq);
+  void Clean();
+  void Clear() { dicPrices.clear(); }
+
+ private:
+  std::map<PriceKey, PlayerPrice> dicPrices;
+};

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "cards/PlayerData.h"
+#include "economy/market/SearchInfo.h"
+
+/// The market's index over all card designs, the strongest first.
+class PlayerSearch : public Singleton<PlayerSearch> {
+ public:
+  using StatType = Auction::SearchInfo::StatType;
+
+  /// One request; whatever is 0 or empty asks nothing.
+  struct Filter {
+    Filter() = default;
+    explicit Filter(const Auction::SearchInfo& info);
+    Filter(std::string_view text, int kind, int minYear, int maxYear, std::vector<int> teams,
+           std::vector<PlayerPosition> positions);
+
+    bool IsTeam(int teamNo) const { return lstTeam.empty() || Contains(lstTeam, teamNo); }
+    bool IsPosition(PlayerPosition position) const { return lstPos.empty() || Contains(lstPos, position); }
+    bool IsYear(int year) const;
+
+    /// In lower case.
+    std::string name;
+    int32_t nameNo = 0;
+    int kind = 0, minYear = 0, maxYear = 0;
+    /// Players of years before 2000 pass the lower bound.
+    bool oldPlayer = false;
+    StatType statType = StatType::None;
+    int statIndex = 0, minStat = 0, maxStat = 0;
+    std::vector<int> lstTeam;
+    std::vector<PlayerPosition> lstPos;
+  };
+
+  /// The player ids that pass the filter.
+  std::vector<int> Action(const Filter& filter);
+  /// The player ids with this player's name and role.
+  std::vector<int> Action(int playerID);
+
+  bool isValid() const { return !lstPlayer.empty(); }
+  void Setting();
+  void Cleanup() { lstPlayer.clear(); }
+  /// Forgets the names, after a change of language.
+  void Refresh();
+
+ private:
+  struct PlayerInfo {
+    bool Filtering(const Filter& filter);
+    bool HasName(const Filter& filter);
+    int GetStat(StatType type, int index) const;
+    int GetPitchStat(int column) const;
+
+    Ptr<const PlayerData> player;
+    /// 0 passes every team filter.
+    int team = 0;
+    /// Of the four forms of the name; 0 until needed.
+    std::array<int32_t, 4> nameHashes{};
+  };
+
+  std::vector<PlayerInfo> lstPlayer;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+
+namespace Auction {
+
+/// What the user has chosen in the market's detailed search.
+struct SearchInfo {
+  NESTED_ENUM(StatType, int, None = 0, Batter, Pitcher, PitchType)
+
+  std::string name;
+  int minYear = 0, maxYear = 0;
+  bool oldPlayer = true;
+  StatType statType = StatType::None;
+  int statIndex = 0, minStat = 0, maxStat = 0, kind = 0;
+  std::vector<PlayerPosition> lstPosition;
+  std::vector<int> lstTeam;
+};
+
+}  // namespace Auction

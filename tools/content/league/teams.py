@@ -1,0 +1,40 @@
+"""The team tables. The clubs' names are texts of content/TBL/StringTBL.csv, ten ids to a club."""
+from clubs import CLUBS
+
+FIRST_NAME_ID = 803500
+
+
+def team_id(club):
+    return 100 + club.number
+
+
+def league_of(club):
+    return 1 if club.number <= len(CLUBS) // 2 else 2
+
+
+def group_row(club):
+    names = [FIRST_NAME_ID + 10 * club.number + form for form in range(4)]
+    main, accent = 10 * club.number + 1, 10 * club.number + 2
+    return [club.number, *names, main, accent, main, 1, 1, league_of(club), 1, club.number, club.code]
+
+
+def list_row(club):
+    others = [other.number for other in CLUBS if league_of(other) == league_of(club) and other != club]
+    rivals = sorted(others, key=lambda number: abs(number - club.number))[:3]
+    home, away = 10 * club.number + 1, 10 * club.number + 2
+    cheers, logos = [""] * 5, [club.code] * 6
+    return [team_id(club), club.number, f"{club.city} {club.name}", club.code, club.code, club.code, home, away,
+            "uniform", club.number, *cheers, *logos, *rivals, 0]
+
+
+def color_rows(club):
+    for index, (role, digits) in enumerate([("main", club.color), ("accent", club.accent)], 1):
+        yield [10 * club.number + index, f"{club.code}_{role}", *(round(part / 255, 4) for part in bytes.fromhex(digits))]
+
+
+def tables():
+    return {
+        "TeamGroupTBL": [group_row(club) for club in CLUBS],
+        "TeamListTBL": [list_row(club) for club in CLUBS],
+        "TeamColorTBL": [row for club in CLUBS for row in color_rows(club)],
+    }

@@ -1,0 +1,20 @@
+"""Makes the league's clubs and players as tables in OUT/TBL. The same seed gives the same league."""
+import random
+import sys
+from pathlib import Path
+
+from league import players, teams
+
+SEED = 1871
+
+
+def main(out):
+    folder = Path(out) / "TBL"
+    folder.mkdir(parents=True, exist_ok=True)
+    for name, rows in (teams.tables() | players.tables(random.Random(SEED))).items():
+        lines = (",".join(map(str, row)) + "\n" for row in rows)
+        (folder / f"{name}.csv").write_text("".join(lines), encoding="utf-8")
+
+
+if __name__ == "__main__":
+    main(sys.argv[1])
