@@ -1,0 +1,58 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+
+struct ItemData;
+namespace Challenge {
+struct ListInfo;
+}
+
+/// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
+namespace Manage::Utility {
+
+using CardComparer = int(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right);
+
+// High first, or low first with `_Down`; then by name.
+CardComparer CompareByOverRall, CompareByOverRall_Down;
+CardComparer CompareByPrice, CompareByPrice_Down;
+CardComparer CompareByTrainingPhase, CompareByTrainingPhase_Down;
+CardComparer CompareByTrainingCount, CompareByTrainingCount_Down;
+CardComparer CompareByEnchantPoint_Down;
+// By experience, then by price in the same direction.
+CardComparer CompareByEnchantPoint, CompareAwakeningHighEXP, CompareAwakeningLowEXP;
+// Low first, then by name.
+CardComparer CompareByPosition, CompareByMainPosition;
+
+// Low first, and nothing else.
+CardComparer CompareByName, CompareByEnchant, CompareByUniqueID, CompareByPlayerID, CompareByTeam, CompareByYear;
+CardComparer CompareByRecharter, CompareByLocked, CompareToBatterIndex, CompareToPitcherIndex;
+// High first, and nothing else.
+CardComparer DesCompareByName, ComparePlayerHighOverall, ComparePlayerLatest, CompareByRoster;
+CardComparer CompareBatterContact, CompareBatterRContact, CompareBatterLContact, CompareBatterPower;
+CardComparer CompareBatterSpeed, CompareBatterThrow, CompareBatterDefense, CompareBatterEyes;
+CardComparer ComparePitcherRecovery, ComparePitcherSpirits, ComparePitcherSpeed, ComparePitcherMovement;
+CardComparer ComparePitcherPower, ComparePitcherControl, ComparePitcherStamina;
+int CompareTargetStats(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, PlayerAddStat statType);
+
+/// Best overall, name, highest enchant, newest.
+CardComparer GetMultiCompare;
+/// Keeps the copies of one player together.
+CardComparer GetMultiCompareForEnchant;
+/// Highest enchant, name, highest team and position, newest.
+CardComparer GetAuctionCompare;
+
+// An item without an equipment row comes last.
+int CompareEquipmentLatest(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
+int CompareEquipmentHigh(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
+int CompareEquipmentType(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
+
+int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
+int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
+
+int CompareString(std::string_view left, std::string_view right);
+
+/// By main position.
+CardList GetFilterPlayers(const CardList& players, PlayerPosition pos);
+CardList GetFilterPlayers(const CardList& players, bool bPitcher);
+
+}  // namespace Manage::Utility

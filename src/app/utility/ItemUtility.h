@@ -1,0 +1,48 @@
+#pragma once
+
+#include "economy/items/ItemTypes.h"
+#include "economy/items/ItemUnit.h"
+
+class Atlas;
+class Texture;
+struct ItemData;
+struct PlayerEquipData;
+
+/// The names, icons and rows of items and equipment.
+namespace Manage::Utility {
+
+struct ItemNameStyle {
+  /// With the item's name; otherwise only the count.
+  bool isNameMark = true;
+  /// The player, for pieces of a player.
+  int subValue = 0;
+  /// The count on a line of its own.
+  bool isLF = false;
+  /// Everything on one line, whatever breaks the name holds.
+  bool isLineBreak = false;
+};
+
+const ItemTBLData* GetItemData(int itemID);
+const ItemTBLData* GetItemDataByCategory(ITEM_EFFECT_CATEGORY category);
+ITEM_EFFECT_CATEGORY GetItemCategoryByID(int itemID);
+/// "Ticket x3", "1,500 Gold"; empty for an unknown item.
+std::string GetItemName(int nItemUID, int64_t nItemCount, const ItemNameStyle& style = {});
+std::string GetItemName(const ItemUnit& item, const ItemNameStyle& style = {});
+std::string GetItemIconName(int nItemUID);
+Ptr<Texture> GetItemIcon(std::string_view strIconName);
+Ptr<Texture> GetItemIcon(int nItemUID);
+int GetMyItemCount(ITEM_EFFECT_CATEGORY category);
+std::vector<Ptr<ItemData>> GetMyItemList(ITEM_EFFECT_CATEGORY category);
+
+const PlayerEquipData* GetEquipData(int itemID);
+const PlayerEquipData* GetEquipData(const ItemTBLData* itemData);
+/// The user's equipment items for one side.
+std::vector<Ptr<ItemData>> GetEquipList(bool bPitcher);
+// "-" without a row.
+std::string GetEquipGradeIconName(int equipGrade);
+std::string GetEquipGradeIconName(const ItemTBLData* itemData);
+std::string GetSkillGradeIcon(int skillGrade);
+Ptr<Atlas> GetEquipAtlas();
+Ptr<Atlas> GetCommonAtlas();
+
+}  // namespace Manage::Utility

@@ -1,0 +1,15 @@
+#pragma once
+
+class IRecord;
+namespace Match {
+class Player;
+}
+
+/// The statistics that the running match shows for a player, by its game mode.
+namespace Manage::Utility {
+
+Ptr<IRecord> GetRecord(const Match::Player& player);
+/// Of the batter at the plate, or of the pitcher on the mound.
+Ptr<IRecord> GetRecord(bool isBatter);
+
+}  // namespace Manage::Utility

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "cards/tables/PowerRankingData.h"
+
+class PlayerBase;
+namespace Match {
+class TeamInfo;
+}
+
+/// The power and value of a team; a missing roster or team has 0.
+namespace Manage::Utility {
+
+/// The bench does not count.
+int GetBatterPower(const std::vector<Ptr<PlayerBase>>& batterLineup);
+int GetPitcherPower(const std::vector<Ptr<PlayerBase>>& pitcherLineup);
+int GetBatterPower(int rosterNo, bool isWithDH);
+int GetPitcherPower(int rosterNo);
+int GetTeamPower(int rosterNo, bool isWithDH);
+int GetBatterPower(const Match::TeamInfo* teamInfo);
+int GetPitcherPower(const Match::TeamInfo* teamInfo);
+int GetTeamPower(const Match::TeamInfo* teamInfo);
+
+std::string GetString_PowerGrade(PowerRankingType type, int power);
+Color GetColor_PowerGrade(PowerRankingGrade grade);
+
+// Mean overalls.
+float GetLineupTotalOverall(int rosterNo, bool bPitcher);
+int GetLineupTotalOverall(int rosterNo);
+int64_t GetRosterPrice(int roster);
+
+bool IsValidRoster(int roster);
+/// Whether the user has the second roster.
+bool isRosterAdd();
+/// The other roster, when the user has it.
+int GetChangeRoster(int curRoster);
+
+// The sprites of the roster selector, in the common atlas.
+std::string GetRosterBarName(int roster);
+std::string GetRosterHorizonName(int roster);
+std::string GetRosterVerticalName(int roster);
+
+}  // namespace Manage::Utility

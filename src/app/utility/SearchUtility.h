@@ -1,0 +1,44 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+
+/// Questions about all players of the game, and about the user's cards.
+namespace Manage::Utility {
+
+/// The full names to suggest for what was typed: whole names, then by first name, then by last name.
+std::vector<std::string> GetPlayerListByInputString(std::string_view name);
+/// The ids of the players whose full name holds `name`, in any case.
+std::vector<int> GetPlayerListByFullName(std::string_view name);
+
+Ptr<PlayerBase> FindPlayerCard(int uID);
+/// Together with the equipment it wears and its place in the collection book.
+void RemovePlayerCard(Ptr<PlayerBase> card);
+/// Of every such card that is not rented; false when the user has none.
+bool RefreshPlayerPrice(int playerUID, uint8_t enchant, uint8_t rank, int64_t auctionPrice);
+bool RefreshPlayerPrice(const Ptr<PlayerBase>& player, int64_t auctionPrice);
+
+// Whether it is barred from the market.
+bool GetNonMarketRegister(const PlayerBase& playerBase);
+bool GetNonMarketRegister(const PlayerData& playerData);
+/// Whether the card strengthens team badges, and by how much.
+bool GetBonusTeamBadge(const PlayerBase& pb, int* addValue = nullptr);
+/// Whether the card's kind has any special function.
+bool GetSpecialFunc(const Ptr<PlayerBase>& pb);
+
+// The players that a pack shows; nothing for an item without such a list.
+bool IsMarketPlayerListItem(int itemUID);
+std::optional<CardList> GetMarketPlayerList(int itemUID);
+bool IsRosterPlayerListItem(int itemUID);
+std::optional<CardList> GetRosterPlayerList(int itemUID);
+
+template <class T, class Filtering>
+std::vector<T> Filter(const std::vector<T>& list, Filtering filtering) {
+  std::vector<T> passed;
+  std::ranges::copy_if(list, std::back_inserter(passed), filtering);
+  return passed;
+}
+
+/// Shows in a card-draft view which legend and which team badge the player is a material for.
+void ApplyMaterialLabel(const Ref<Object>& view, int playerID);
+
+}  // namespace Manage::Utility
