@@ -10,6 +10,8 @@ namespace TeamAbility::Utility {
 
 inline bool IsPitcher(TeamAbilityPosition position) { return position == TeamAbilityPosition::All_P; }
 
+/// "Power + 3"; empty for no gain.
+std::string GetAddStat(const AddStatData& addStat);
 /// The valid bonuses of both lists, those of one kind added up.
 std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamData,
                                           std::span<const AddStatData> lstEnchantData);

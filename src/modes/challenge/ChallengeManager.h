@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/services/Preferences.h"
+
+/// The challenges that are open to the user.
+class ChallengeManager : public Singleton<ChallengeManager> {
+ public:
+  void Initialize() { challengeSeason = Preferences::GetInt("Challenge_Season"); }
+
+  /// The season that the user has last seen.
+  int challengeSeason = 0;
+};

@@ -1,0 +1,79 @@
+#include "team/staff/StaffCardUtility.h"
+
+#include "cards/resources/CardUtility.h"
+#include "engine/draw/Texture.h"
+#include "engine/ui/Picture.h"
+#include "net/login/AssetLoader.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffDefineKindTBL.h"
+#include "ui/main/ContentsColorTBL.h"
+
+namespace StaffCard::Utility {
+
+static std::string RoleSuffix(Staff::Position pos) {
+  return AtOrEmpty(std::array<std::string, 4>{"", "_m", "_p", "_b"}, pos);
+}
+
+static std::string RoleSprite(const char* stem, Staff::Position pos) {
+  return RoleSuffix(pos).empty() ? "" : stem + RoleSuffix(pos);
+}
+
+static const StaffDefineKindData* KindOf(const Ptr<StaffBase>& staff) {
+  return staff ? StaffDefineKindTBL::GetKindData(staff->staffPosition()) : nullptr;
+}
+
+Ptr<Texture> GetCardTexture(const Ptr<StaffBase>& staff) {
+  auto load = [](const std::string& name) { return AssetLoader::LoadAsset<Texture>("Texture/StaffPhoto/" + name); };
+  Ptr<Texture> photo = staff && !staff->photo().empty() ? load(staff->photo()) : nullptr;
+  return photo ? photo : load("Common/00000_Staff_Dummy");
+}
+
+void SetStaffPhoto(const Ref<Picture>& photo, const Ptr<StaffBase>& staff) {
+  if (photo) photo->texture = GetCardTexture(staff);
+}
+
+void SetStaffPhoto(const Ref<Picture>& photo, int staffID) {
+  if (Ptr<StaffBase> staff = StaffBase::BuildCard(0, staffID)) SetStaffPhoto(photo, staff);
+}
+
+std::string GetFrontBGName(const Ptr<StaffBase>& staff, bool bSmall) {
+  const StaffDefineKindData* kind = KindOf(staff);
+  return !kind ? "" : bSmall ? kind->smallBG : kind->frontBG;
+}
+
+std::string GetBackBGName(const Ptr<StaffBase>& staff) {
+  const StaffDefineKindData* kind = KindOf(staff);
+  return kind ? kind->backBG : "";
+}
+
+std::string GetResourcePath_EffectCardBG(const StaffDefineKindData& data, UnitEnum::CardKind kindType) {
+  return kindType == UnitEnum::CardKind::SmallCard ? data.smallEffectPrefab : data.frontEffectPrefab;
+}
+
+std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize) {
+  if (!staff) return {};
+  return "STROK" + RoleSuffix(staff->staffPosition()) + (cardSize == UnitEnum::Size::Small ? "_S" : "_L");
+}
+
+std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff) {
+  return staff ? RoleSprite("BAR", staff->staffPosition()) : "";
+}
+
+std::string GetPositionSmallIcon(Staff::Position pos) { return RoleSprite("YEAR", pos); }
+
+std::string GetStyleBGName(PlayStyle style, UnitEnum::Size cardSize) {
+  std::array<std::string, 5> colors{"", "_red", "_blue", "_green", "_yellow"};
+  return "tend" + AtOrEmpty(colors, style) + (cardSize == UnitEnum::Size::Small ? "_s" : "");
+}
+
+Color GetPlayStyleColor(PlayStyle style) {
+  if (style < PlayStyle::RED || style > PlayStyle::YELLOW) return Color::Black().WithAlpha(0);
+  return ContentsColorTBL::GetColor(ToInt(ContentsColorData::Color_PlayStyle::RED) + ToInt(style) -
+                                    ToInt(PlayStyle::RED));
+}
+
+Ref<Sprite> SetCardIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {
+  return Card::Utility::SetCardIcon(sprite, name, refreshPixel);
+}
+
+}  // namespace StaffCard::Utility

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "team/staff/StaffTypes.h"
+
+class StaffBase;
+
+/// The texts of staff cards; no card gives the empty text.
+namespace Staff::StaffUtility {
+
+std::string GetPosition(Position pos);
+std::string GetStatDesc(const Ptr<StaffBase>& staff);
+/// The club on one line, the effect on the next; empty without an effect.
+std::string GetTeamEffDesc(const Ptr<StaffBase>& staff);
+
+}  // namespace Staff::StaffUtility
