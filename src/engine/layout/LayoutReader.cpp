@@ -288,6 +288,7 @@ Ref<Object> ReadLayout(std::string_view text, const Ref<Object>& parent) {
   // Built under a holder, so that a layout that fails half-way leaves nothing behind.
   Template holder(Object::CreateTemplate("Layout"));
   Ref<Object> root = Reader(text).Read(holder.root);
+  root->isLayoutRoot = true;
   root->SetParent(parent);
   return root;
 }

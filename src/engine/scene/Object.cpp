@@ -156,6 +156,7 @@ struct Object::Copier {
     copy->localRotation = source.localRotation;
     copy->localScale = source.localScale;
     copy->box = source.box;
+    copy->isLayoutRoot = source.isLayoutRoot;
     copy->activeSelf_ = source.activeSelf_;
     copy->isTemplate_ = isTemplate;
     copies.emplace_back(&source, copy);

@@ -22,6 +22,8 @@ class Object final : public Tracked {
   Arranger* arranger = nullptr;
   /// A top-level object with this mark outlives scene changes.
   bool staysAcrossScenes = false;
+  /// The top element of a layout file, or a copy of it.
+  bool isLayoutRoot = false;
 
   bool activeSelf() const { return activeSelf_; }
   bool activeInHierarchy() const { return activeInHierarchy_; }

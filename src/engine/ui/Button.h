@@ -48,6 +48,7 @@ class Button : public Component, public TouchListener {
  private:
   void Refresh(bool immediate);
   void ShowSprite(const std::string& name);
+  void Dim(bool dimmed);
   void ShowLook(Color tint, float scale);
 
   ButtonState state_ = ButtonState::Normal;

@@ -11,7 +11,8 @@ struct Touch {
   TouchPhase phase = TouchPhase::Began;
   /// In the screen's units.
   Vec2 position{0}, delta{0}, totalDelta{0};
-  Ref<Object> pressed;
+  /// What it went down on, and the scroll view or slider that took its drag.
+  Ref<Object> pressed = {}, dragged = {};
 };
 
 /// What the person does. The window or a test's driver feeds it; `Dispatch` hands it to the widgets.

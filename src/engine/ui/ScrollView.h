@@ -14,13 +14,12 @@ class ScrollView : public Arranger, public TouchListener {
  public:
   void Describe(Fields& f) override;
   void AddCompanions() override;
-  std::optional<float> ContentSize(int axis) override;
   void PlaceChildren(int axis) override;
 
   Ref<Object> content() const;
   bool MovesAlong(int axis) const { return movement == Movement::Unrestricted || ToInt(movement) == axis; }
   /// How far it is scrolled from the content's top left corner, rightwards and downwards.
-  Vec2 offset() const { return offset_; }
+  Vec2 offset() const { return dragging_ || moving_ ? offset_ : Clamped(offset_); }
   // Measured now, not in the next frame.
   Vec2 viewSize();
   Vec2 maxOffset();
@@ -39,7 +38,7 @@ class ScrollView : public Arranger, public TouchListener {
   virtual void ResetPosition();
   /// Brings content that is past an edge back; true when it was.
   virtual bool RestrictWithinBounds(bool instant);
-  /// The offset, bounds aside, that puts this descendant in the middle of the view.
+  /// The offset, bounds aside, that puts this descendant in the middle of the view, as of the last layout.
   Vec2 OffsetToCenter(Object& item);
   /// Where the present momentum would take it.
   Vec2 restingOffset() const;
@@ -72,6 +71,8 @@ class ScrollView : public Arranger, public TouchListener {
 
  private:
   Vec2 range() const;
+  /// Its own area also hears the drags that another view took.
+  bool ownsTouch() const;
   Vec2 Clamped(Vec2 offset) const { return glm::clamp(offset, Vec2(0), range()); }
   void MoveTo(Vec2 offset);
   void PlaceContent(Object& content, int axis);
@@ -84,5 +85,6 @@ class ScrollView : public Arranger, public TouchListener {
   std::optional<Vec2> target_;
   std::optional<int> finger_;
   bool dragging_ = false, moving_ = false, resized_ = false;
+  /// False until the first layout has put it at its pivot.
   std::array<bool, 2> placed_{};
 };

@@ -14,7 +14,7 @@ class Toggle : public Component, public TouchListener {
   virtual void Set(bool value, bool notify = true);
 
   Event onChange;
-  /// 0 is none. A group reaches over the nearest layout around the toggle that holds another of its members.
+  /// 0 is none. A group ends at the nearest panel above, or sooner at a layout that holds two of its members.
   int group = 0;
   /// Whether a tap may turn off the one of its group that is on.
   bool allowsNone = false;

@@ -83,7 +83,7 @@ class TweenOf : public Tween {
   }
 };
 
-/// The alpha of the object's panel, else of its widget; an object with neither gets a panel.
+/// The alpha of a lone widget, else of the object's panel, which is added when missing: so children fade along.
 struct TweenAlpha : TweenOf<TweenAlpha, float> {
   TweenAlpha() : TweenOf(0, 1) {}
   static float Read(Object& object);

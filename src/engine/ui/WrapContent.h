@@ -26,7 +26,7 @@ class WrapContent : public Grid {
 
  protected:
   void OnLateUpdate() override { Update(false); }
-  int CellCount(int) const override { return count_; }
+  int CellCount(int children) const override { return hasCount_ ? count_ : children; }
   int CellOf(const Object& child, int position) const override;
 
  private:
@@ -35,10 +35,14 @@ class WrapContent : public Grid {
     int index = -1;
   };
   void Update(bool refill);
-  void TakeRows(int wanted);
+  /// True when the rows have changed.
+  bool TakeRows(int wanted);
   /// From the start of the scrolled content to the first cell.
   float Lead(ScrollView& view) const;
 
   std::vector<Slot> slots_;
   int count_ = 0;
+  bool hasCount_ = false;
+  /// Counts the updates, so that one notices when `onFill` has run another.
+  int updates_ = 0;
 };

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/services/Resources.h"
+#include "engine/ui/Ease.h"
+
+GAME_ENUM(ClipProperty, uint8_t, Alpha, Position, Scale, Angle, Active)
+
+/// Key frames for objects by name, and the methods to call on the way.
+struct Clip {
+  static constexpr std::array extensions{".xml"};
+  static Ptr<Clip> Decode(const AssetFile& file);
+
+  struct Key {
+    float time;
+    Vec3 value;
+  };
+  struct Track {
+    Vec3 ValueAt(float time) const;
+
+    ClipProperty property;
+    /// Empty for the player's own object.
+    std::string target;
+    Ease ease;
+    /// In the order of time; never empty.
+    std::vector<Key> keys;
+  };
+  struct Cue {
+    float time;
+    std::string method;
+  };
+
+  std::vector<Track> tracks;
+  /// In the order of time; the end's comes last.
+  std::vector<Cue> cues;
+  float length = 0;
+  bool loop = false;
+};

@@ -1,0 +1,113 @@
+#include "engine/ui/TextInput.h"
+
+#include "engine/ui/Sprite.h"
+
+COMPONENT(TextInput)
+
+namespace {
+
+Ref<TextInput>& Focus() {
+  static Ref<TextInput> input;
+  return input;
+}
+
+bool Passes(InputFilter filter, char32_t c) {
+  bool isDigit = c >= '0' && c <= '9', isLetter = (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
+  bool isControl = c < 0x20 || (c >= 0x7F && c < 0xA0);
+  return filter == InputFilter::None ? !isControl : isDigit || (isLetter && filter == InputFilter::Alphanumeric);
+}
+
+}  // namespace
+
+void TextInput::Describe(Fields& f) {
+  f("value", value_);
+  f("placeholder", placeholder_);
+  f("placeholderId", placeholderId_);
+  FIELD(onChange);
+  FIELD(onSubmit);
+  FIELD(label);
+  FIELD(characterLimit);
+  FIELD(filter);
+  FIELD(password);
+}
+
+void TextInput::AddCompanions() {
+  object().GetOrAdd<Sprite>();
+  object().GetOrAdd<TouchArea>();
+}
+
+void TextInput::OnCreate() {
+  if (!label) label = object().GetInChildren<Label>();
+  if (placeholderId_.value != 0) placeholder_ = Text(placeholderId_).str();
+  Show();
+}
+
+Ref<TextInput> TextInput::focused() { return Focus(); }
+
+void TextInput::SetFocus(bool focus) {
+  if (focus == hasFocus() || (focus && !isActiveAndEnabled())) return;
+  if (Ref<TextInput> earlier = std::exchange(Focus(), focus ? this : nullptr)) earlier->Show();
+  caret_ = ToCodePoints(value_).size();
+  Show();
+}
+
+void TextInput::SetPlaceholder(Text text) {
+  placeholder_ = text.str();
+  placeholderId_ = {};
+  Show();
+}
+
+std::u32string TextInput::Filtered(std::string_view text, size_t taken) const {
+  std::u32string kept = ToCodePoints(text);
+  std::erase_if(kept, [&](char32_t c) { return !Passes(filter, c); });
+  auto limit = static_cast<size_t>(characterLimit);
+  return characterLimit > 0 ? kept.substr(0, limit - std::min(limit, taken)) : kept;
+}
+
+void TextInput::Set(std::string_view value, bool notify) {
+  std::u32string text = Filtered(value, 0);
+  Change(text, text.size(), notify);
+}
+
+void TextInput::Insert(std::string_view typed) {
+  std::u32string text = ToCodePoints(value_), added = Filtered(typed, text.size());
+  Change(text.insert(caret_, added), caret_ + added.size(), true);
+}
+
+void TextInput::HandleKey(Key key) {
+  if (key == Key::Enter || key == Key::Back) {
+    SetFocus(false);
+    if (key == Key::Enter) onSubmit.Raise(object());
+    return;
+  }
+  std::u32string text = ToCodePoints(value_);
+  size_t caret = caret_;
+  if (key == Key::Backspace && caret > 0) text.erase(--caret, 1);
+  if (key == Key::Delete) text.erase(caret, 1);
+  if (key == Key::Left && caret > 0) --caret;
+  if (key == Key::Right && caret < text.size()) ++caret;
+  if (key == Key::Home) caret = 0;
+  if (key == Key::End) caret = text.size();
+  Change(text, caret, true);
+}
+
+void TextInput::Change(std::u32string_view text, size_t caret, bool notify) {
+  std::string earlier = std::exchange(value_, ToUtf8(text));
+  caret_ = caret;
+  Show();
+  if (notify && value_ != earlier) onChange.Raise(object());
+}
+
+void TextInput::Show() {
+  if (!label) return;
+  if (textAlpha_) label->color.a = *std::exchange(textAlpha_, std::nullopt);
+  if (value_.empty() && !hasFocus()) {
+    textAlpha_ = label->color.a;
+    label->color.a *= 0.45f;
+    return label->SetText(placeholder_);
+  }
+  std::u32string shown = ToCodePoints(value_);
+  if (password) shown.assign(shown.size(), U'*');
+  if (hasFocus()) shown.insert(std::min(caret_, shown.size()), 1, U'|');
+  label->SetText(AsTyped(ToUtf8(shown)));
+}
