@@ -72,6 +72,8 @@ class EventReader {
         return SetPaused(false);
       case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::CancelTouches();
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) World::Inst().Focus(false);
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) World::Inst().Focus(true);
         if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) SetPaused(true);
         if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_MAXIMIZED) {
           SetPaused(false);

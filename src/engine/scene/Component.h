@@ -63,6 +63,7 @@ class Component : public Tracked {
   virtual void OnLateUpdate() { Skip(Phase::LateUpdate); }
 
   virtual void OnApplicationPause(bool /*paused*/) {}
+  virtual void OnApplicationFocus(bool /*focused*/) {}
   virtual void OnApplicationQuit() {}
 
  private:

@@ -150,6 +150,10 @@ void World::Pause(bool paused) {
   TellAll([&](Component& component) { component.OnApplicationPause(paused); });
 }
 
+void World::Focus(bool focused) {
+  TellAll([&](Component& component) { component.OnApplicationFocus(focused); });
+}
+
 void World::Quit() {
   TellAll([](Component& component) { component.OnApplicationQuit(); });
   Clear();

@@ -31,6 +31,7 @@ class World : public Singleton<World> {
   const std::string& sceneName() const { return sceneName_; }
 
   void Pause(bool paused);
+  void Focus(bool focused);
   /// Tells every component that the program ends, then clears.
   void Quit();
   /// Destroys every object, also those that stay across scenes.

@@ -12,7 +12,4 @@ class AppNetwork final : public Singleton<AppNetwork>, public INetworkAction {
   void OnPacketDisorder() override;
   void OnException(const std::string& msg) override;
   void OnFocusApp(bool focusStatus) override;
-
- private:
-  Callback<> onReconnet;
 };

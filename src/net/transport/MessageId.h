@@ -545,7 +545,9 @@ struct MessageId {
   constexpr MessageId(PROTOCOL_TYPE_CX id) : value(ToInt(id)) {}
   constexpr explicit MessageId(uint16_t value = 0) : value(value) {}
 
+  /// An id that no family knows gives its digits.
   std::string name() const;
+  bool isKnown() const;
   auto operator<=>(const MessageId&) const = default;
 
   uint16_t value;

@@ -70,10 +70,12 @@ class NetworkManager : public Singleton<NetworkManager> {
   using PerServer = std::array<T, ToInt(SERVER_TYPE::SERVER_MAX)>;
 
   NetworkSocket* ConnectedSocket(SERVER_TYPE type) const;
-  void AppendNetworkQ(NETWORK_ACTION action, bool bResult, SERVER_TYPE type);
+  /// Closes the connection and tells the pump.
   void Fail(NETWORK_ACTION action, SERVER_TYPE type, std::string_view reason);
-  void handleConnect(SERVER_TYPE type);
+  void Advance(SERVER_TYPE type, double now);
+  void handleConnect(SERVER_TYPE type, double now);
   void _ReadPacket(SERVER_TYPE type);
+  void OnConnectAnswer(SERVER_TYPE type, PacketRead in);
   void _SendPacket(SERVER_TYPE type);
   void _HeartBeat(SERVER_TYPE type, double now);
 

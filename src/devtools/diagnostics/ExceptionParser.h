@@ -1,0 +1,12 @@
+#pragma once
+
+/// Turns a caught error into the short text that the user is shown.
+class ExceptionParser {
+ public:
+  explicit ExceptionParser(const std::exception& ex) : handler(ex) {}
+
+  std::string ToString() const;
+
+ private:
+  const std::exception& handler;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "modes/versus/VersusTypes.h"
+
+/// A user's standing in one versus mode.
+struct VsModeRankInfo {
+  /// Draws do not count.
+  float winRate() const { return winCount + loseCount < 1 ? 0 : static_cast<float>(winCount) / (winCount + loseCount); }
+
+  Versus::eModeType modeType = Versus::eModeType::Action;
+  int rankPoint = 0, winCount = 0, loseCount = 0, drawCount = 0, maxWinContinue = 0;
+  /// Of the previous season.
+  int lastRanking = 0;
+};

@@ -1,0 +1,106 @@
+#pragma once
+
+// What answers about cards hand to the screen that asked. `remain...` is the user's total afterwards.
+
+class EquipBase;
+class IRecord;
+class PlayerBase;
+class StaffBase;
+struct ItemData;
+
+namespace Net {
+
+struct CardOpenInfo {
+  bool isValid() const { return !obtainCards.empty(); }
+
+  int openItemID = 0;
+  std::vector<Ptr<PlayerBase>> obtainCards;
+};
+
+struct StaffCardOpenInfo {
+  bool isValid() const { return !obtainCards.empty(); }
+
+  int openItemID = 0;
+  std::vector<Ptr<StaffBase>> obtainCards;
+};
+
+struct TradeSelectInfo {
+  int playerID = 0, overall = 0;
+};
+
+/// The card's fields are filled only on success.
+struct ScoutPlayerInfo {
+  uint8_t btScoutKind = 0, btPlayerIndex = 0;
+  int64_t nRemainPoint = 0;
+  uint8_t IsFullInven = 0;
+  int nUniqueID = 0, nPlayerUID = 0;
+  uint8_t btEnchant = 0, btRank = 0, btRecharter = 0;
+  int nSkillUID = 0;
+  int64_t nPlayerPrice = 0;
+  uint8_t btPlayStyle = 0, btRecharterAble = 0;
+};
+
+struct PieceExchangeResultInfo {
+  uint8_t slotNo = 0;
+  int useGold = 0;
+  int64_t remainGold = 0;
+  int playerUID = 0;
+  uint8_t btEnchant = 0, btRank = 0, btPlayStyle = 0;
+  int64_t playerPrice = 0;
+  uint16_t usePiece = 0;
+};
+
+/// A card's market price now, at its base and after one more enchant.
+struct TEAMCARD_ENCHANT_CARD_PRICE {
+  int destCardUID = 0, playerUID = 0;
+  uint8_t curEnchant = 0, baseEnchant = 0, nextEnchant = 0;
+  int64_t curPrice = 0, basePrice = 0, nextPrice = 0;
+};
+
+struct TEAMCARD_PRICE_SYNC {
+  int uniqueId = 0;
+  int64_t price = 0;
+};
+
+struct PlayerSkillResultInfo {
+  /// Changes the card and remembers what it had.
+  void SetSkill(int skillID);
+
+  Ptr<PlayerBase> player;
+  int oldSkill = 0;
+};
+
+struct PlayerPlayStyleResultInfo {
+  /// Changes the card and remembers what it had.
+  void SetPlayStyle(uint8_t playStyle);
+
+  Ptr<PlayerBase> player;
+  uint8_t oldPlayStyle = 0;
+};
+
+/// A card's record in all, in played games and in simulated ones.
+struct PlayerRecordInfo {
+  void SetRecord(Ptr<IRecord> season, Ptr<IRecord> action, Ptr<IRecord> simul);
+
+  Ptr<PlayerBase> player;
+  Ptr<IRecord> seasonRecord, actionRecord, simulRecord;
+};
+
+struct UseItemInfo {
+  Ptr<ItemData> itemData;
+  int useCount = 0;
+};
+
+/// Changes a card's equipment and remembers what was spent and taken off.
+struct PlayerEquipResultInfo {
+  void OnEquip(int itemType, const Ptr<EquipBase>& eqBase);
+  void UnEquip(int itemType, int itemID);
+  void SetEquipItem(int itemType, const Ptr<ItemData>& itemData);
+  void SetUnEquipItem(int itemType, int itemID) { UnEquip(itemType, itemID); }
+
+  Ptr<PlayerBase> player;
+  std::optional<UseItemInfo> useItem;
+  std::vector<int> lstUnequipItemID;
+};
+
+}  // namespace Net

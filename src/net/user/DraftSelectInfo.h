@@ -1,0 +1,23 @@
+#pragma once
+
+class PlayerBase;
+
+namespace Net {
+
+/// A card pack that is opened in steps; at each the user picks one of the offered cards.
+struct DraftSelectInfo {
+  /// Keeps a picked card, or one offered at the current step.
+  void AddList(bool sel, uint8_t idx, uint8_t /*slot*/, Ptr<PlayerBase> card) {
+    if (sel || idx == selectCount) (sel ? obtainCards : selectCards).push_back(std::move(card));
+  }
+  bool isValid() const { return openItemID >= 1 && openItemCount >= selectCount; }
+  bool isEnd() const { return openItemID >= 1 && openItemCount == selectCount; }
+
+  int openItemID = 0;
+  /// The steps done, and the steps that the pack grants.
+  uint8_t selectCount = 0, openItemCount = 0;
+  uint8_t selectSlot = 0;
+  std::vector<Ptr<PlayerBase>> selectCards, obtainCards;
+};
+
+}  // namespace Net

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/base/Date.h"
+
+class GameReward;
+struct VersusInfo;
+
+namespace Net {
+
+/// How a match ended, how long it took and what it earned.
+struct MatchResult {
+  /// Both in days since 30 December 1899.
+  void SetPlayTime(double startTime, double endTime) {
+    playTime = DateTime::FromOADate(endTime) - DateTime::FromOADate(startTime);
+  }
+
+  int result = 0;
+  TimeSpan playTime;
+  Ptr<GameReward> rewardInfo;
+};
+
+struct SeasonMatchResult : MatchResult {};
+
+struct VersusMatchResult : MatchResult {
+  /// One of the versus manager's.
+  VersusInfo* vsInfo = nullptr;
+};
+
+}  // namespace Net

@@ -1,0 +1,25 @@
+#pragma once
+
+class UserLineupInfo;
+class UserRosterInfo;
+class UserVsRankInfo;
+
+/// What is known of another user's team; any part may be absent.
+class UserTeamInfo {
+ public:
+  // Each replaces the user's record in the cache; null when a part is missing or the parts are of two users.
+  static Ptr<UserTeamInfo> Make(Ptr<UserRosterInfo> roster, Ptr<UserVsRankInfo> rank);
+  static Ptr<UserTeamInfo> Make(Ptr<UserRosterInfo> roster);
+  static Ptr<UserTeamInfo> Make(Ptr<UserLineupInfo> lineup, Ptr<UserVsRankInfo> rank);
+  static Ptr<UserTeamInfo> Find(int userIndex);
+  static void Clear();
+
+  // Of the roster record, else of the lineup record, which has no division.
+  int userIndex() const;
+  std::string userName() const;
+  int userDivision() const;
+
+  Ptr<UserLineupInfo> lineupInfo;
+  Ptr<UserVsRankInfo> vsRankInfo;
+  Ptr<UserRosterInfo> rosterInfo;
+};

@@ -1,0 +1,14 @@
+#include "platform/ServiceModule.h"
+
+namespace ServiceModule {
+namespace {
+
+std::unique_ptr<IModule> installed;
+
+}  // namespace
+
+void Init(std::unique_ptr<IModule> module) { installed = std::move(module); }
+
+std::string GetPID() { return installed ? installed->GetPID() : ""; }
+
+}  // namespace ServiceModule
