@@ -543,12 +543,13 @@ struct MessageId {
   constexpr MessageId(PROTOCOL_TYPE id) : value(ToInt(id)) {}
   constexpr MessageId(PROTOCOL_TYPE_AX id) : value(ToInt(id)) {}
   constexpr MessageId(PROTOCOL_TYPE_CX id) : value(ToInt(id)) {}
-  constexpr explicit MessageId(uint16_t value = 0) : value(value) {}
+  constexpr explicit MessageId(uint16_t value) : value(value) {}
+  constexpr MessageId() = default;
 
   /// An id that no family knows gives its digits.
   std::string name() const;
   bool isKnown() const;
   auto operator<=>(const MessageId&) const = default;
 
-  uint16_t value;
+  uint16_t value = 0;
 };
