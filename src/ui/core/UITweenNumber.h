@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+
+/// Makes a label count from one number to another.
+class UITweenNumber : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void AddCompanions() override { object().GetOrAdd<Label>(); }
+
+  /// From the number that the label shows; from 0 when it shows none.
+  void Set(int64_t next, bool isCurrency);
+  void Set(int64_t prev, int64_t next, bool isCurrency);
+  /// Shows the number at once, as money between `head` and `tail`.
+  void SetForce(int64_t finish);
+
+  /// A count never takes more than a second.
+  float playTime = 1;
+  Ref<Label> label;
+  std::string head, tail;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  void Show(int64_t value);
+
+  float deltaTime = 0;
+  int64_t current = 0, next = 0, increase = 0;
+  bool isCurrency = false;
+};
