@@ -17,5 +17,5 @@ class CommonAppImageTBL : public ListTable<CommonAppImageTBL, CommonAppImageData
 
  private:
   CommonAppImageData ReadRow(const Row& row) override;
-  bool Load() override;
+  bool isBuiltIn() const override { return true; }
 };

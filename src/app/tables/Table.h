@@ -70,8 +70,14 @@ class ListTable : public CustomTable<T> {
   /// Override to leave rows out, or to index them.
   virtual void Add(Data&& data) { lstData->push_back(std::move(data)); }
   bool Load() override {
-    return this->ReadRows([this](const Row& row) { Add(ReadRow(row)); });
+    TableReader reader;
+    if (!reader.Open("TBL", this->fileName(), isBuiltIn())) return false;
+    // Growing would move every record several times, which costs more than reading them.
+    lstData->reserve(reader.linesLeft());
+    return reader.ReadRows([this](const Row& row) { Add(ReadRow(row)); });
   }
+  /// Whether the file ships with the application instead of being downloaded.
+  virtual bool isBuiltIn() const { return false; }
 
   std::shared_ptr<std::vector<Data>> lstData = std::make_shared<std::vector<Data>>();
 

@@ -85,6 +85,8 @@ class TableReader {
 
   /// Takes a first line "Ver.3"; without one the version is 0 and nothing is taken.
   bool ReadVersion(int& version);
+  /// An estimate, for making room.
+  size_t linesLeft() const { return std::ranges::count(rest_, '\n') + 1; }
   bool ReadLine(std::string_view& outText);
   bool ReadLine(Row& aryText);
   /// Visits the remaining rows and closes. An error ends the walk, is logged with its place, and gives false.

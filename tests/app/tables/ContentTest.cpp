@@ -22,7 +22,7 @@ std::filesystem::path Repository() {
 
 /// The string ids that the files below a folder of the repository name, each with one such file.
 void CollectIds(const char* folder, std::map<int, std::string>& ids) {
-  static const std::regex pattern(R"re((?:StringId\{|textId="|GetString\(|GetStringFormat\()(\d+))re");
+  static const std::regex pattern(R"re((?:StringId\{|textId="|GetString\(|GetStringFormat\()(\d+)["}),])re");
   for (const auto& entry : std::filesystem::recursive_directory_iterator(Repository() / folder)) {
     if (!entry.is_regular_file()) continue;
     std::string text = Files::Read(entry.path()).value();
