@@ -1,6 +1,5 @@
 #include "cards/CardManager.h"
 
-#include "app/common/Debug.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"
@@ -21,30 +20,6 @@ CardList WithoutPlaced(CardList candidates, const CardList& otherSide, int roste
 }
 
 }  // namespace
-
-bool CardManager::Initialize(int count) {
-  cards.Cleanup();
-  cards_MyPlayer.Cleanup();
-  invenCount = count;
-  return isValid();
-}
-
-void CardManager::ResetInvenCount(int count) {
-  Debug::LogFormat("[CARD] inven count reset! ({0} > {1})", invenCount, count);
-  invenCount = count;
-}
-
-Ptr<PlayerBase> CardManager::FindCard(int uniqueID) const {
-  if (auto card = FindCard_Player(uniqueID)) return card;
-  auto created = FindCard_MyPlayer(uniqueID);
-  return created ? created->playerBase : nullptr;
-}
-
-Ptr<PlayerBase> CardManager::RemoveCard(int uniqueID) {
-  if (auto card = RemoveCard_Player(uniqueID)) return card;
-  auto created = RemoveCard_MyPlayer(uniqueID);
-  return created ? created->playerBase : nullptr;
-}
 
 CardList CardManager::GetUsableAutoOptimazerBatters(int roster) const {
   return WithoutPlaced(GetUsableAutoOptimazerBatters(), GetRosterPitchers(roster), roster);

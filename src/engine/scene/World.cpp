@@ -16,6 +16,8 @@ constinit std::mutex postMutex;
 World::World() : top_(new Object("")) { top_->activeInHierarchy_ = true; }
 
 void World::Advance(float seconds) {
+  // The time spent suspended must not run out the deadlines that start at the resume.
+  if (std::exchange(hasResumed_, false)) seconds = std::min(seconds, kLongestFrame);
   ++Time::frame;
   Time::realDelta = seconds;
   Time::real += seconds;
@@ -147,6 +149,7 @@ void World::TellAll(const std::function<void(Component&)>& tell) {
 }
 
 void World::Pause(bool paused) {
+  hasResumed_ = !paused;
   TellAll([&](Component& component) { component.OnApplicationPause(paused); });
 }
 

@@ -73,6 +73,7 @@ class World : public Singleton<World> {
   std::vector<std::function<void()>> posted_;
   std::vector<Object*> deadObjects_;
   std::vector<std::unique_ptr<Component>> deadComponents_;
+  bool hasResumed_ = false;
   double fixedDebt_ = 0, realDebt_ = 0;
   std::string sceneName_, nextScene_;
 };

@@ -36,6 +36,8 @@ struct ConnectAddress {
 };
 
 struct ReconnectTicket {
+  bool operator==(const ReconnectTicket&) const = default;
+
   int GameToken = 0, TokenKey = 0;
 };
 

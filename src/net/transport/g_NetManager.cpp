@@ -48,16 +48,25 @@ bool g_NetManager::Step() {
   return true;
 }
 
-void g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in) {
-  if (!id.isKnown()) return Log::Warning("#Network unknown message {0} from {1}", id.value, type);
+bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in) {
+  if (!id.isKnown()) {
+    Log::Warning("#Network unknown message {0} from {1}", id.value, type);
+    return false;
+  }
   try {
-    if (type == CSERVER) return Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
-    if (type == ASERVER) return Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
-    Callback_recv(PROTOCOL_TYPE(id.value), in);
+    if (type == CSERVER) {
+      Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
+    } else if (type == ASERVER) {
+      Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
+    } else {
+      Callback_recv(PROTOCOL_TYPE(id.value), in);
+    }
+    return true;
   } catch (const std::exception& error) {
     ReportError(id.name(), error);
     GameGlobal::LogFile(Format("{0}: {1}", id.name(), error.what()));
     if (_networkAction) _networkAction->OnException(ExceptionParser(error).ToString());
+    return false;
   }
 }
 

@@ -14,8 +14,8 @@ class g_NetManager : public Component {
 
   /// One step of the transport and one event; false when there was none.
   bool Step();
-  /// An error in the receiver costs this message only.
-  void OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
+  /// An error in the receiver costs this message only, and gives false, as an unknown id does.
+  bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
   void Reconnect();
   /// There is one slot: a second call before the first has run takes its place.
   void SendMessage(Callback<> message, float fDelay);

@@ -1,0 +1,36 @@
+#pragma once
+
+// A file in answers/ holds what the servers say about one feature:
+//
+//   ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) {
+//     std::string name = in.ReadString();
+//     session.Reply(uint8_t{name == session.user().teamName}, name);
+//   }
+//
+// Answers may run on the stand-in's own thread, inside a client's process: they use none of the client's managers.
+
+#include "net/transport/PacketRead.h"
+#include "standin/Peers.h"
+
+namespace StandIn {
+
+/// Ties a function to a message id.
+struct Answer {
+  using Function = void (*)(Session& session, PacketRead& in);
+
+  Answer(MessageId id, Function function) : id(id), function(function), next(first) { first = this; }
+
+  MessageId id;
+  Function function;
+  const Answer* next;
+  static inline const Answer* first = nullptr;
+};
+
+}  // namespace StandIn
+
+#define ANSWER(id) ANSWER_AT(id, __LINE__)
+#define ANSWER_AT(id, line) ANSWER_NAMED(id, line)
+#define ANSWER_NAMED(id, line)                                     \
+  static void OnMessage##line(StandIn::Session&, PacketRead&);     \
+  static const StandIn::Answer answer##line(id, &OnMessage##line); \
+  static void OnMessage##line([[maybe_unused]] StandIn::Session& session, [[maybe_unused]] PacketRead& in)

@@ -1,0 +1,25 @@
+#pragma once
+
+namespace StandIn {
+
+/// The ways in which a server can be told to misbehave.
+struct Faults {
+  /// Seconds before a packet leaves.
+  double delay = 0;
+  /// Writes at most this many bytes at a time; 0 for no limit.
+  int split = 0;
+  /// Holds packets back until this many can leave in one write, or a quarter of a second has passed.
+  int join = 0;
+  /// Sends every feature message twice.
+  bool repeat = false;
+  /// Once: random bytes in place of the next packet.
+  bool garbage = false;
+  /// Once: closes the connection after this many more bytes.
+  std::optional<int> cutAfter;
+  /// Turns new connections down in its answer to the connect message.
+  bool refuse = false;
+  /// Reads, but answers nothing.
+  bool mute = false;
+};
+
+}  // namespace StandIn

@@ -1,0 +1,71 @@
+#include "standin/Server.h"
+
+#include <netinet/in.h>
+#include <netinet/tcp.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include "standin/Answer.h"
+
+namespace StandIn {
+namespace {
+
+constexpr int kSocketFlags = SOCK_NONBLOCK | SOCK_CLOEXEC;
+
+void SwitchOn(int handle, int level, int option) {
+  int on = 1;
+  setsockopt(handle, level, option, &on, sizeof on);
+}
+
+}  // namespace
+
+Server::Server(Peers& peers, SERVER_TYPE type, uint16_t port) : peers(peers), type(type), port_(port) {
+  for (const Answer* answer = Answer::first; answer; answer = answer->next) {
+    if (answer->id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL && ServerOf(answer->id) != type) continue;
+    if (!handlers_.emplace(answer->id, answer->function).second) throw GameError("two answers to " + answer->id.name());
+  }
+  Start();
+}
+
+void Server::Start() {
+  if (isRunning()) return;
+  listener_ = socket(AF_INET, SOCK_STREAM | kSocketFlags, 0);
+  SwitchOn(listener_, SOL_SOCKET, SO_REUSEADDR);
+  sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(port_), .sin_addr = {htonl(INADDR_LOOPBACK)}};
+  auto* generic = reinterpret_cast<sockaddr*>(&address);
+  socklen_t size = sizeof address;
+  if (bind(listener_, generic, size) || listen(listener_, 8) || getsockname(listener_, generic, &size)) {
+    std::string reason = std::strerror(errno);
+    Stop();
+    throw GameError(Format("cannot listen on port {0}: {1}", port_, reason));
+  }
+  port_ = ntohs(address.sin_port);
+}
+
+void Server::Stop() {
+  Cut();
+  if (isRunning()) close(std::exchange(listener_, -1));
+}
+
+void Server::Poll() {
+  if (!isRunning()) return;
+  if (int handle = accept4(listener_, nullptr, nullptr, kSocketFlags); handle >= 0) {
+    SwitchOn(handle, IPPROTO_TCP, TCP_NODELAY);
+    sessions_.push_back(std::make_unique<Session>(*this, handle));
+  }
+  std::erase_if(sessions_, [](const auto& session) { return !session->Poll(); });
+}
+
+void Server::Handle(Session& session, MessageId id, PacketRead& in) {
+  ++received_[id];
+  if (faults.mute) return;
+  auto handler = handlers_.find(id);
+  if (handler == handlers_.end()) return Log::Warning("stand-in: {0} has no answer to {1}", type, id.name());
+  try {
+    handler->second(session, in);
+  } catch (const std::exception& error) {
+    ReportError("stand-in: " + id.name(), error);
+  }
+}
+
+}  // namespace StandIn

@@ -1,0 +1,98 @@
+#include "standin/Session.h"
+
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include <climits>
+#include <random>
+
+#include "net/transport/PacketRead.h"
+#include "standin/Peers.h"
+
+namespace StandIn {
+namespace {
+
+constexpr double kLongestJoinSeconds = 0.25;
+
+bool WouldBlock() { return errno == EAGAIN || errno == EINTR; }
+
+}  // namespace
+
+Session::~Session() { close(handle_); }
+
+Peers& Session::peers() const { return server.peers; }
+
+User& Session::user() const { return peers().user; }
+
+int Session::IssueTicket() {
+  user().ticket = {gameToken, peers().NewToken()};
+  return user().ticket->TokenKey;
+}
+
+bool Session::Poll() {
+  if (!Read()) return false;
+  ReleaseDuePackets();
+  return Write() && !(isClosing_ && held_.empty() && unsent_.empty());
+}
+
+bool Session::Read() {
+  std::array<uint8_t, 65536> bytes;
+  ssize_t count = recv(handle_, bytes.data(), bytes.size(), 0);
+  if (count <= 0) return count < 0 && WouldBlock();
+  framer.RecvStream.insert(framer.RecvStream.end(), bytes.begin(), bytes.begin() + count);
+  return Guarded("stand-in", [this] {
+    while (auto message = framer.PacketDecrpt()) Handle(std::move(*message));
+  });
+}
+
+void Session::Handle(PacketFramer::Message message) {
+  if (isClosing_) return;
+  if (gameToken == 0 && message.id != PROTOCOL_SYSTEM::NET_CONNECT) {
+    if (server.faults.mute) return;
+    throw GameError(Format("{0} came before the connect message", message.id.name()));
+  }
+  request_ = message.id;
+  PacketRead in(std::move(message.body));
+  server.Handle(*this, message.id, in);
+}
+
+void Session::SendBody(MessageId id, std::span<const uint8_t> body) {
+  Queue(id, body);
+  if (server.faults.repeat && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL) Queue(id, body);
+}
+
+void Session::Queue(MessageId id, std::span<const uint8_t> body) {
+  std::vector<uint8_t> packet;
+  framer.PacketEncrpt(id, server.cipher, body, packet);
+  if (std::exchange(server.faults.garbage, false)) {
+    // More than the longest packet, so that the client cannot take it for the beginning of one.
+    packet.resize(0x10000);
+    std::ranges::generate(packet, std::minstd_rand(peers().NewToken()));
+  }
+  held_.push_back({Clock::now(), std::move(packet)});
+}
+
+void Session::ReleaseDuePackets() {
+  auto now = Clock::now();
+  auto overdue = [&] {
+    return std::chrono::duration<double>(now - held_.front().queued).count() - server.faults.delay;
+  };
+  if (held_.empty() || (Count(held_) < server.faults.join && overdue() < kLongestJoinSeconds)) return;
+  for (; !held_.empty() && overdue() >= 0; held_.pop_front()) {
+    unsent_.insert(unsent_.end(), held_.front().bytes.begin(), held_.front().bytes.end());
+  }
+}
+
+bool Session::Write() {
+  if (unsent_.empty()) return true;
+  Faults& faults = server.faults;
+  int wanted = std::min({Count(unsent_), faults.split > 0 ? faults.split : INT_MAX, faults.cutAfter.value_or(INT_MAX)});
+  ssize_t count = send(handle_, unsent_.data(), wanted, MSG_NOSIGNAL);
+  if (count < 0) return WouldBlock();
+  unsent_.erase(unsent_.begin(), unsent_.begin() + count);
+  if (!faults.cutAfter || (*faults.cutAfter -= count) > 0) return true;
+  faults.cutAfter.reset();
+  return false;
+}
+
+}  // namespace StandIn

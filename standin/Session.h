@@ -1,0 +1,67 @@
+#pragma once
+
+#include "net/transport/PacketFramer.h"
+#include "net/transport/PacketWriter.h"
+#include "standin/User.h"
+
+namespace StandIn {
+
+class Peers;
+class Server;
+
+/// One client's connection to a server.
+class Session {
+ public:
+  Session(Server& server, int handle) : server(server), handle_(handle) {}
+  ~Session();
+  Session(const Session&) = delete;
+
+  Peers& peers() const;
+  User& user() const;
+
+  /// `fields` are what `PacketWriter::Write` takes.
+  template <class... Values>
+  void Send(MessageId id, const Values&... fields) {
+    SendBody(id, PacketWriter().Write(fields...).body());
+  }
+  /// Answers the request that is being handled.
+  template <class... Values>
+  void Reply(const Values&... fields) {
+    Send(MessageId(request_.value + 1), fields...);
+  }
+  void SendBody(MessageId id, std::span<const uint8_t> body);
+  /// Hangs up once all that was sent has left.
+  void Close() { isClosing_ = true; }
+
+  /// For the login: lets this connection be taken up again after a loss, and gives the token key for it.
+  int IssueTicket();
+
+  /// Reads, answers and writes; false when the connection is over.
+  bool Poll();
+
+  Server& server;
+  PacketFramer framer;
+  /// Not 0 once the connect message was accepted.
+  int gameToken = 0;
+
+ private:
+  using Clock = std::chrono::steady_clock;
+  struct Outgoing {
+    Clock::time_point queued;
+    std::vector<uint8_t> bytes;
+  };
+
+  bool Read();
+  void Handle(PacketFramer::Message message);
+  void Queue(MessageId id, std::span<const uint8_t> body);
+  void ReleaseDuePackets();
+  bool Write();
+
+  int handle_;
+  MessageId request_;
+  std::deque<Outgoing> held_;
+  std::vector<uint8_t> unsent_;
+  bool isClosing_ = false;
+};
+
+}  // namespace StandIn

@@ -1,0 +1,26 @@
+#include "standin/Answer.h"
+
+ANSWER(PROTOCOL_SYSTEM::NET_CONNECT) {
+  bool isOurClient = in.ReadGuid() == WireGuid::Parse(NetworkConstants::ConnectUUID);
+  in.ReadByte();
+  AESCipher::Key key;
+  for (uint8_t& byte : key) byte = in.ReadByte();
+  session.framer.m_Cipher = AESCipher(key);
+
+  bool isAccepted = isOurClient && !session.server.faults.refuse;
+  session.gameToken = isAccepted ? session.peers().NewToken() : 0;
+  session.Reply(session.gameToken, isAccepted);
+  if (!isAccepted) session.Close();
+}
+
+ANSWER(PROTOCOL_SYSTEM::NET_USER_RECONNECT) {
+  ReconnectTicket shown{in.ReadInt32(), in.ReadInt32()};
+  in.ReadStringA();  // The client's address
+  in.ReadDouble();   // and its clock.
+  if (shown != session.user().ticket) return session.Reply(uint8_t{1});
+  session.Reply(uint8_t{0}, session.gameToken, session.IssueTicket());
+}
+
+ANSWER(PROTOCOL_SYSTEM::HEART_BEAT) {}
+
+ANSWER(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION) { session.Reply(in.ReadByte()); }

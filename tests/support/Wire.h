@@ -1,0 +1,61 @@
+#pragma once
+
+#include "net/transport/INetworkAction.h"
+#include "net/transport/NetworkManager.h"
+#include "net/transport/Request.h"
+
+/// A body for a parser, from what `PacketWriter::Write` takes: `auto in = Body(uint8_t{0}, 7, "name");`.
+template <class... Values>
+PacketRead Body(const Values&... fields) {
+  return PacketRead(PacketWriter().Write(fields...).body());
+}
+
+/// The same as bytes, to compare with what was sent.
+template <class... Values>
+std::vector<uint8_t> BodyBytes(const Values&... fields) {
+  return PacketWriter().Write(fields...).body();
+}
+
+/// Notes what the pump asks of the application, by the operation's name.
+class RecordedActions : public INetworkAction {
+ public:
+  void GoToMenuScene() override { calls.push_back("GoToMenuScene"); }
+  void GoToLoginScene(bool) override { calls.push_back("GoToLoginScene"); }
+  void OnBreakGamePlay() override { calls.push_back("OnBreakGamePlay"); }
+  void OnReconnectMode(Callback<> call) override;
+  void OnPacketDisorder() override { calls.push_back("OnPacketDisorder"); }
+  void OnException(const std::string& msg) override { exceptions.push_back(msg); }
+  void OnFocusApp(bool) override { calls.push_back("OnFocusApp"); }
+
+  std::vector<std::string> calls, exceptions;
+  Callback<> reconnect;
+};
+
+/// A fresh network without sockets, for as long as it lives. Make it before the scene whose protocol is to listen.
+class Wire {
+ public:
+  /// Without a handler, `actions` takes notes.
+  explicit Wire(INetworkAction* handler = nullptr);
+  ~Wire() { Reset(); }
+  Wire(const Wire&) = delete;
+
+  /// Hands a message to the receiver that is registered, as the pump would; false when that threw.
+  template <class... Values>
+  bool Receive(MessageId id, const Values&... fields) {
+    return ReceiveBytes(id, BodyBytes(fields...));
+  }
+  bool ReceiveBytes(MessageId id, std::vector<uint8_t> body);
+
+  /// The names of the messages that builders have queued, oldest first.
+  std::vector<std::string> Sent() const;
+  /// Takes the oldest queued message of this id; throws when there is none.
+  NetworkSend TakeMessage(MessageId id);
+  std::vector<uint8_t> TakeBytes(MessageId id) { return TakeMessage(id)._buff; }
+  PacketRead Take(MessageId id) { return PacketRead(TakeBytes(id)); }
+
+  NetworkManager& net = NetworkManager::Inst();
+  RecordedActions actions;
+
+ private:
+  void Reset();
+};
