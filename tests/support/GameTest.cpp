@@ -1,0 +1,30 @@
+#include "tests/support/GameTest.h"
+
+#include "app/frame/GameSetting.h"
+#include "engine/draw/Screenshot.h"
+#include "engine/ui/Screen.h"
+#include "tests/support/Tables.h"
+#include "ui/main/CustomColor.h"
+#include "ui/main/MainUI.h"
+
+GameTest::GameTest() {
+  LoadTables();
+  CustomColor::Refresh();
+  GameSetting::Language = GameSetting::LANGUAGE::ENG;
+  MainUI::Initialize();
+}
+
+GameTest::~GameTest() { MainUI::Destroy(); }
+
+void GameTest::SavePictures(std::string_view name) {
+  const char* folder = std::getenv("PICTURES");
+  if (!folder) return;
+  std::filesystem::create_directories(folder);
+  glm::ivec2 before = Screen::pixelSize();
+  for (glm::ivec2 size : {glm::ivec2(800, 480), glm::ivec2(2340, 1080)}) {
+    driver.Resize(size.x, size.y);
+    driver.Wait(0.25f);
+    Screenshot(Format("{0}/{1}-{2}.png", folder, name, size.x));
+  }
+  driver.Resize(before.x, before.y);
+}

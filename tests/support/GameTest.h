@@ -1,0 +1,13 @@
+#pragma once
+
+#include "tests/support/EngineTest.h"
+
+/// The engine with all tables loaded, English texts and the main UI built.
+class GameTest : public EngineTest {
+ protected:
+  GameTest();
+  ~GameTest() override;
+
+  /// With PICTURES set to a folder, saves what a person would see there, on a small and on a wide screen.
+  void SavePictures(std::string_view name);
+};
