@@ -3,6 +3,7 @@
 #include <thread>
 
 #include "engine/Frame.h"
+#include "engine/base/Date.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/DrawOrder.h"
@@ -47,7 +48,10 @@ bool IsVisible(const Label& label) { return label.isActiveAndEnabled(); }
 }  // namespace
 
 void Driver::Frames(int count) {
-  for (int i = 0; i < count; ++i) RunFrame(frameLength);
+  for (int i = 0; i < count; ++i) {
+    DateTime::MoveNow(TimeSpan::FromSeconds(frameLength));
+    RunFrame(frameLength);
+  }
 }
 
 void Driver::Wait(float seconds) { Frames(TruncToInt(std::ceil(seconds / frameLength - 1e-3f))); }

@@ -1,5 +1,6 @@
 #include "tests/support/EngineTest.h"
 
+#include "engine/base/Date.h"
 #include "engine/layout/LayoutReader.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Screen.h"
@@ -9,6 +10,7 @@ void EngineTest::ResetEngine() {
   World::Inst().Clear();
   Resources::ClearOverrides();
   Time::scale = 1;
+  DateTime::SetNow(std::nullopt);
   Screen::SetPixelSize(Screen::designSize);
 }
 
