@@ -1,0 +1,42 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "cards/widgets/TouchCard.h"
+
+class PlayerBase;
+namespace Match {
+class Player;
+}
+
+/// Any widget that shows one player card. A class that overrides `Apply` or `Adjust` says `using` for the rest.
+class CardUI : public TouchCard {
+ public:
+  int uniqueID() const override;
+  int playerID() const;
+
+  /// Shows a card that nobody owns.
+  virtual void Apply(int playerUID, uint8_t enchant, uint8_t rank);
+  virtual void Apply(const Ptr<PlayerBase>& player) { playerBase = player; }
+  virtual void Apply(const Match::Player& player);
+  /// Redraws the card shown after it changed; false for any other card.
+  virtual bool Adjust(int playerUID, uint8_t enchant, uint8_t rank);
+  virtual bool Adjust(const Ptr<PlayerBase>& player);
+  virtual bool Adjust(const Match::Player& player);
+
+  virtual void SetLockActive(bool /*isActive*/, bool /*isAwakening*/) {}
+  virtual void SetCheckActive(bool /*isActive*/) {}
+  virtual void SetConditionActive(bool /*isActive*/, bool /*isAwakening*/) {}
+  virtual void SetOverall(int /*overall*/, bool /*isAwakening*/) {}
+  virtual void SetDetailActive(bool /*isActive*/) {}
+  virtual void ResetCardActive() {}
+  virtual void SetTextureColor(Color /*color*/) {}
+  virtual void SetTrainingActive(bool /*isActive*/, bool /*isAwakening*/) {}
+
+  static Ptr<PlayerBase> GetPlayerBase(int playerUID, uint8_t enchant, uint8_t rank);
+  static Ptr<PlayerBase> GetPlayerBase(int playerID, PlayStyle playStyle);
+
+  Ptr<PlayerBase> playerBase;
+
+ protected:
+  int designID() const override { return playerID(); }
+};

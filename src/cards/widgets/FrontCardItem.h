@@ -1,0 +1,16 @@
+#pragma once
+
+#include "cards/widgets/PlayerCardFace.h"
+
+/// The large front of a player card, 150 by 210.
+class FrontCardItem : public PlayerCardFace {
+ public:
+  FrontCardItem() : PlayerCardFace(CardSide::Front) {}
+
+  void SetPlayerBaseUI(const Ptr<PlayerBase>& player) override;
+  void SetTextureColor(Color color) override;
+  void ResetSpriteAlpha();
+
+ private:
+  void DrawSide(const Match::Player* inMatch) override;
+};

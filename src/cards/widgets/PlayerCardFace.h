@@ -1,0 +1,37 @@
+#pragma once
+
+#include "cards/widgets/CardFace.h"
+#include "cards/widgets/CardUI.h"
+
+namespace Unit {
+class PlayerBaseUI;
+}
+
+/// What the front, the back and the small face of a player card do alike.
+class PlayerCardFace : public CardFace<CardUI> {
+ public:
+  using CardUI::Adjust;
+  using CardUI::Apply;
+  void Apply(const Ptr<PlayerBase>& player) override;
+  void Apply(const Match::Player& player) override;
+  bool Adjust(const Ptr<PlayerBase>& player) override;
+  bool Adjust(const Match::Player& player) override;
+  void SetLockActive(bool isActive, bool isAwakening) override;
+  void SetConditionActive(bool isActive, bool isAwakening) override;
+  void SetOverall(int overall, bool isAwakening) override;
+
+  /// The name in the style of the card's kind.
+  void SetNameOption(const Ptr<PlayerBase>& player);
+  virtual void SetPlayerBaseUI(const Ptr<PlayerBase>& player);
+  Ref<Unit::PlayerBaseUI> unit_PlayerBase() const;
+
+ protected:
+  using CardFace::CardFace;
+  /// Draws what is this face's own; `inMatch` is the card's player on the field, if it is shown as one.
+  virtual void DrawSide(const Match::Player* inMatch) = 0;
+  void SetEffectCardBG();
+
+ private:
+  void Show(const Match::Player* inMatch);
+  void SetCardUI(const Match::Player* inMatch);
+};
