@@ -1,0 +1,54 @@
+#include "economy/items/exchange/ItemExchangeManager.h"
+
+#include "economy/items/ItemManager.h"
+#include "economy/items/exchange/ItemExchangeTBL.h"
+#include "net/user/ItemResults.h"
+
+void ItemExchangeData::Refresh() {
+  state = State::Enable;
+  for (int slot = 0; slot < Count(MaterialUID); ++slot) {
+    if (MaterialUID[slot] == 0) continue;
+    Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(MaterialUID[slot]);
+    InvenID[slot] = owned ? owned->nUniqueID : 0;
+    if (!owned || owned->nStackCount < MaterailCount[slot]) state = State::Disable;
+  }
+  if (ExchangeMax != 0 && CurrentCount >= ExchangeMax) state = State::Complete;
+}
+
+void ItemExchangeManager::Apply(const Net::ExchangeInfo& info) {
+  datalist.Clear();
+  for (const ItemExchangeTBLData& row : ItemExchangeTBL::Rows()) {
+    datalist.Add(row.nUID, {.ExchangeUID = row.nUID,
+                            .itemfilter = row.btFilter,
+                            .RewardItem = row.nExchangeItemUID,
+                            .ExchangeMax = row.nExchangeMaxCount,
+                            .Cost = row.nPrice,
+                            .MaterialUID = row.nMaterialItemUID,
+                            .MaterailCount = row.nMaterialItemValue});
+  }
+  for (const auto& made : info.Itemlist) {
+    if (ItemExchangeData* offer = datalist.Find(made.nExchangeUID)) offer->CurrentCount += made.nCount;
+  }
+  for (const auto& event : info.eventItemlist) {
+    if (datalist.Contains(event.nSeq)) continue;
+    ItemExchangeData& offer = datalist.Add(event.nSeq, {.type = ItemExchangeData::Type::Evnet,
+                                                        .ExchangeUID = event.nSeq,
+                                                        .CurrentCount = event.nCount,
+                                                        .RewardItem = event.nRewardItem,
+                                                        .ExchangeMax = event.nMaxCount,
+                                                        .Cost = event.nCost,
+                                                        .MaterialUID = event.nMatItemUID,
+                                                        .MaterailCount = event.nMatItemCount});
+    offer.RemainTime.Active(event.nRemainSecond);
+  }
+  RefreshAll();
+}
+
+void ItemExchangeManager::RefreshAll() {
+  for (auto& [uid, offer] : datalist) offer.Refresh();
+}
+
+bool ItemExchangeManager::IsEnableExchangeItem() const {
+  return std::ranges::any_of(datalist,
+                             [](const auto& entry) { return entry.second.state == ItemExchangeData::State::Enable; });
+}

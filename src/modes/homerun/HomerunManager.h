@@ -1,0 +1,13 @@
+#pragma once
+
+namespace Homerun {
+GAME_ENUM(HomerunState, int, Main, Start, Playing, Result)
+}
+
+/// Where the user stands in the home run mode, across scene loads.
+class HomerunManager : public Singleton<HomerunManager> {
+ public:
+  void Initialize() { sceneState = Homerun::HomerunState::Main; }
+
+  Homerun::HomerunState sceneState = Homerun::HomerunState::Main;
+};
