@@ -2,6 +2,8 @@
 
 #include "cards/PlayerEnums.h"
 
+struct PlayerData;
+
 /// The names of players, positions, pitches and card kinds; `uID` is a player id.
 namespace Manage::Utility {
 
@@ -12,6 +14,7 @@ std::string GetPlayerSubYear(int nYear);
 // "--" for an unknown player.
 std::string GetPlayerNameText(int uID);
 std::string GetPlayerYearNameText(int uID);
+std::string GetPlayerYearNameText(const PlayerData& player);
 /// `Max` for an unknown player.
 PlayerPosition GetPlayerMainPosition(int uID);
 
