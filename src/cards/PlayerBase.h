@@ -61,10 +61,10 @@ class PlayerBase {
   PlayerHand batterHand() const { return row().hand; }
   PlayerPitcherHand pitcherHand() const { return row().handPitch; }
   const std::string& monthly() const { return row().monthly; }
-  std::string name() const { return row().name(); }
-  std::string fullName() const { return row().fullName(); }
-  std::string firstName() const { return row().firstName(); }
-  std::string lastName() const { return row().lastName(); }
+  const std::string& name() const { return row().name(); }
+  const std::string& fullName() const { return row().fullName(); }
+  const std::string& firstName() const { return row().firstName(); }
+  const std::string& lastName() const { return row().lastName(); }
 
   bool isPitcher() const { return row().isPitcher(); }
   bool IsPitcher() const { return isPitcher(); }

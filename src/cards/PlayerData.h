@@ -34,10 +34,10 @@ struct PlayerData {
   int playerStatus = 0;
 
   bool isPitcher() const { return IsPitcherPosition(mainPosition); }
-  std::string name() const { return nameData.GetString(); }
-  std::string fullName() const { return fullNameData.GetString(); }
-  std::string firstName() const { return firstNameData.GetString(); }
-  std::string lastName() const { return lastNameData.GetString(); }
+  const std::string& name() const { return nameData.GetString(); }
+  const std::string& fullName() const { return fullNameData.GetString(); }
+  const std::string& firstName() const { return firstNameData.GetString(); }
+  const std::string& lastName() const { return lastNameData.GetString(); }
   int32_t nameNO() const { return nameData.GetHashCode(); }
   int32_t fullNameNO() const { return fullNameData.GetHashCode(); }
   int32_t firstNameNO() const { return firstNameData.GetHashCode(); }

@@ -2,6 +2,6 @@
 
 #include "app/utility/TextUtility.h"
 
-std::string PlayerName::GetString() const {
+const std::string& PlayerName::GetString() const {
   return stringName ? *stringName : Manage::Utility::GetPlayerString(stringID);
 }

@@ -7,7 +7,7 @@ class PlayerName {
   explicit PlayerName(int id) : stringID(id) {}
   explicit PlayerName(std::string text) : stringName(std::move(text)) {}
 
-  std::string GetString() const;
+  const std::string& GetString() const;
   /// The same for names that differ only in case; never 0.
   int32_t GetHashCode() const { return TextHash(ToLower(GetString())); }
 

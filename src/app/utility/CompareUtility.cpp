@@ -79,7 +79,7 @@ int CompareToPitcherIndex(Card a, Card b) { return Low<&PlayerBase::pitcherIndex
 
 int ComparePlayerHighOverall(Card a, Card b) { return High<&PlayerBase::overall>(a, b); }
 int ComparePlayerLatest(Card a, Card b) { return High<&PlayerBase::uniqueID>(a, b); }
-int CompareByRoster(Card a, Card b) { return Compare(b->rosterFlag.flag, a->rosterFlag.flag); }
+int CompareByRoster(Card a, Card b) { return Compare(b->rosterFlag.value, a->rosterFlag.value); }
 int CompareBatterContact(Card a, Card b) { return High<&PlayerBase::GetContactStat>(a, b); }
 
 int CompareTargetStats(Card a, Card b, PlayerAddStat statType) {
@@ -125,7 +125,7 @@ int CompareEquipmentType(const Ptr<ItemData>& left, const Ptr<ItemData>& right) 
 
 int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
   auto keys = [](const Challenge::ListInfo& entry) {
-    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder());
+    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder);
   };
   return Compare(keys(left), keys(right));
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
+#include "crafting/legend/LegendTypes.h"
 
 /// The crafting of legend cards.
 class LegendManager : public Singleton<LegendManager> {
@@ -11,5 +12,25 @@ class LegendManager : public Singleton<LegendManager> {
   static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
     return materialPosition == kAnyPosition || materialPosition == (player.isPitcher() ? kAnyPitcher : kAnyBatter) ||
            materialPosition == ToInt(player.mainPosition());
+  }
+
+  void Initialize() { lstCardInfo.clear(), lstMaterialInfo.clear(); }
+  bool IsSelectCardType(int _type) const { return _type == selectCardType; }
+
+  // Of the selected card type.
+  const Legend::CardInfo* FindCard(int legendUID) const { return Find(lstCardInfo, legendUID); }
+  const Legend::MaterialInfo* FindMaterial(int legendUID) const { return Find(lstMaterialInfo, legendUID); }
+
+  std::vector<Legend::CardInfo> lstCardInfo;
+  std::vector<Legend::MaterialInfo> lstMaterialInfo;
+  /// The `Legend::CType` that the user is viewing.
+  int selectCardType = 0;
+
+ private:
+  template <class Info>
+  const Info* Find(const std::vector<Info>& list, int legendUID) const {
+    return FindIf(list, [&](const Info& info) {
+      return info.legendUID == legendUID && IsSelectCardType(static_cast<int>(info.cardType));
+    });
   }
 };

@@ -170,6 +170,7 @@ std::string ToUpper(std::string_view text) { return Mapped(text, u_toupper); }
 int CompareNames(std::string_view a, std::string_view b) {
   UErrorCode status = U_ZERO_ERROR;
   static UCollator* const collator = ucol_open("", &status);
+  if (a == b) return 0;
   if (!collator || a.empty() || b.empty()) return Compare(a, b);
   status = U_ZERO_ERROR;
   return ucol_strcollUTF8(collator, a.data(), Count(a), b.data(), Count(b), &status);

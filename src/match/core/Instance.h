@@ -1,5 +1,7 @@
 #pragma once
 
+#include "match/core/DataManager.h"
+
 namespace Match {
 
 class GameManager;
@@ -9,6 +11,9 @@ namespace Instance {
 
 /// Null outside a match.
 inline Ptr<GameManager> gameMgr;
+inline Ptr<DataManager> dataMgr;
+
+inline GameMode gameMode() { return dataMgr ? dataMgr->gameMode : GameMode::None; }
 
 }  // namespace Instance
 }  // namespace Match

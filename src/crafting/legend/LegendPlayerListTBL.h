@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// -1 in a count or a text means that there is none.
+struct LegendPlayerTBLData {
+  NESTED_ENUM(Position, int, None = -1, BATTER, PITCHER)
+
+  int cardType = 0, legendUID = 0, playerID = 0;
+  Position position = Position::None;
+  int hallOfFameYear = 0;
+  float hallOfFameYearRate = 0;
+  int mvpCount = 0, AshburyCount = 0, goldGloveCount = 0, pomCount = 0, allStarCount = 0;
+  StringId retiredNumber, desc;
+  int releaseNo = 0;
+  StringId specialDesc{-1};
+};
+
+/// The cards that can be crafted, with the honours of their players.
+class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
+ public:
+  /// Of the selected card type.
+  static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
+  /// The card whose recipe asks for this player.
+  static const LegendPlayerTBLData* GetDataByPlayerMaterial(int playerMaterialID);
+  /// Whether the player is crafted as a top card.
+  static bool IsPrimeLegend(int playerID);
+
+ private:
+  LegendPlayerTBLData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+/// The box in which diamonds are bought without leaving the screen.
+class RechargeCashBoxUI {
+ public:
+  static void Open() { ShowNotOpenYet(); }
+};
