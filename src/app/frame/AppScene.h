@@ -1,10 +1,50 @@
 #pragma once
 
 #include "app/frame/SceneType.h"
+#include "app/frame/TSceneManager.h"
+#include "ui/base/IScene.h"
 
 /// The only way from one scene to another.
 class AppScene : public Singleton<AppScene> {
  public:
-  static void Load(SceneType type, bool force);
-  static SceneType sceneType();
+  AppScene() { Initialize(); }
+
+  /// The scene changes at the end of the frame. Without `force` the current scene is not loaded again, and further
+  /// moves are ignored until then. A scene without a `SCENE` line is refused with a toast.
+  static void Load(SceneType type, bool force = false) { Load(type, 0, force); }
+  static void Load(SceneType type, int subType, bool force) { Inst().OnNextScene(type, subType, force); }
+  static void Back(bool force = false) { Inst().OnPrevScene(force); }
+  /// Every scene host, a component that is an `IScene`, calls it with itself when it starts.
+  static void Push(Component* host);
+  /// Sub-scenes call it when they are entered.
+  static void Change(int subType) { Inst().ChangeSubSceneType(subType); }
+  /// Replaces the one listener.
+  static void OnChangeScene(Callback<SceneType, int> action) { Inst().onChangeScene = std::move(action); }
+
+  /// The host that started last; null once it is destroyed.
+  static IScene* scene() { return dynamic_cast<IScene*>(host_.get()); }
+  static SceneType sceneType() { return Inst().sceneMgr.currentScene(); }
+
+  bool Initialize();
+  void Destroy();
+  void AddScene(SceneType type, bool rootScene, bool backScene, bool waitingUI);
+  void ChangeSubSceneType(int subType);
+  int stackCount() const { return sceneMgr.stackCount(); }
+
+  /// Its meaning belongs to the current scene.
+  int subSceneType = 0;
+  Callback<SceneType, int> onChangeScene;
+
+ private:
+  struct SceneInfo;
+
+  void OnNextScene(SceneType type, int subType, bool force);
+  void OnPrevScene(bool force);
+  void LoadScene(int subType, bool force);
+  bool isBusy() const;
+
+  static inline Ref<Component> host_;
+  TSceneManager<SceneType> sceneMgr;
+  /// The last load was not forced.
+  bool asyncLoad = false;
 };

@@ -1,0 +1,25 @@
+#pragma once
+
+/// The second stage of the start-up: the tables, the sound and the managers of the user's state.
+namespace AppData {
+
+bool isValid();
+/// False when a table is missing or damaged; `TableManager::failed` names it.
+bool Initialize();
+/// What needs the signed-in user.
+void RegLoad();
+/// Every frame, also before `Initialize`.
+void Update();
+/// Harmless when nothing was initialised.
+void Destroy();
+
+}  // namespace AppData
+
+/// All master data tables, and what is derived from them.
+namespace AppTables {
+
+bool isValid();
+bool Initialize();
+void Destroy();
+
+}  // namespace AppTables

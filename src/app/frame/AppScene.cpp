@@ -1,0 +1,112 @@
+#include "app/frame/AppScene.h"
+
+#include "app/frame/AppMove.h"
+#include "app/frame/NotOpenYet.h"
+#include "app/sound/AppSound.h"
+#include "engine/scene/World.h"
+#include "net/login/AssetLoader.h"
+#include "ui/core/WaitingUI.h"
+#include "ui/widgets/LoadingImageUI.h"
+
+namespace {
+
+enum SceneFlags { kRoot = 1, kBackTarget = 2, kWaiting = 4 };
+
+constexpr std::pair<SceneType, int> kScenes[] = {
+    {SceneType::BreakScene, kRoot | kWaiting},
+    {SceneType::LogoScene, kRoot | kWaiting},
+    {SceneType::LoginScene, kRoot | kBackTarget | kWaiting},
+    {SceneType::MainMenuScene, kRoot | kBackTarget | kWaiting},
+    {SceneType::TeamCreateScene, kWaiting},
+    {SceneType::TeamManageScene, kBackTarget | kWaiting},
+    {SceneType::PlayerRecruitScene, kBackTarget | kWaiting},
+    {SceneType::MissionScene, kBackTarget | kWaiting},
+    {SceneType::MailBoxScene, kBackTarget | kWaiting},
+    {SceneType::FriendScene, kBackTarget | kWaiting},
+    {SceneType::ClubScene, kBackTarget | kWaiting},
+    {SceneType::LegendScene, kBackTarget | kWaiting},
+    {SceneType::MonsterScene, kBackTarget | kWaiting},
+    {SceneType::CapsuleScene, kBackTarget | kWaiting},
+    {SceneType::RouletteScene, kWaiting},
+    {SceneType::OptionScene, kWaiting},
+    {SceneType::SeasonScene, kBackTarget | kWaiting},
+    {SceneType::VersusScene, kBackTarget | kWaiting},
+    {SceneType::HomerunScene, kBackTarget | kWaiting},
+    {SceneType::TurnVersusScene, kBackTarget | kWaiting},
+    {SceneType::FriendShipMatchScene, kWaiting},
+    {SceneType::ChallengeScene, kWaiting},
+    {SceneType::GameModeScene, kBackTarget | kWaiting},
+    {SceneType::GamePlayScene, 0},
+};
+
+/// Frees what the coming scene does not need.
+void ReleaseFor(SceneType type) {
+  if (type == SceneType::LoginScene) AssetLoader::UnloadAll();
+  if (type != SceneType::GamePlayScene) return;
+  AssetLoader::UnloadUnstaticBundle();
+  LoadingImageUI::Open();
+  AppSound::StopBGMSound();
+}
+
+}  // namespace
+
+struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
+  SceneInfo(bool root, bool back, bool waiting) : root(root), back(back), isWaitingUI(waiting) {}
+  bool isRootScene() const override { return root; }
+  bool isBackScene() const override { return back; }
+
+  bool root, back, isWaitingUI;
+  /// What the scene showed when it was last left.
+  int subSceneType = 0;
+};
+
+bool AppScene::Initialize() {
+  for (auto [type, flags] : kScenes) AddScene(type, flags & kRoot, flags & kBackTarget, flags & kWaiting);
+  AppMove::Initialize();
+  return true;
+}
+
+void AppScene::Destroy() {
+  AppMove::Destory();
+  sceneMgr = {};
+  asyncLoad = false;
+  subSceneType = 0;
+}
+
+void AppScene::AddScene(SceneType type, bool rootScene, bool backScene, bool waitingUI) {
+  sceneMgr.Add(type, MakePtr<SceneInfo>(rootScene, backScene, waitingUI));
+}
+
+void AppScene::Push(Component* host) {
+  host_ = host;
+  WaitingUI::Break();
+  Time::scale = 1;
+}
+
+void AppScene::ChangeSubSceneType(int subType) {
+  subSceneType = subType;
+  onChangeScene(sceneType(), subSceneType);
+}
+
+bool AppScene::isBusy() const { return asyncLoad && World::Inst().isLoadingScene(); }
+
+void AppScene::OnNextScene(SceneType type, int subType, bool force) {
+  if (isBusy() || !sceneMgr.Find(type)) return;
+  if (!World::Inst().HasScene(NameOf(type))) return ShowNotOpenYet();
+  if (!sceneMgr.Change(type, force)) return;
+  ReleaseFor(type);
+  if (auto left = sceneMgr.previousObject().As<SceneInfo>()) left->subSceneType = subSceneType;
+  LoadScene(subType, force);
+}
+
+void AppScene::OnPrevScene(bool force) {
+  AppSound::PlayRandomBGM();
+  if (!isBusy() && sceneMgr.Return()) LoadScene(sceneMgr.currentObject().As<SceneInfo>()->subSceneType, force);
+}
+
+void AppScene::LoadScene(int subType, bool force) {
+  if (sceneMgr.currentObject().As<SceneInfo>()->isWaitingUI) WaitingUI::Active(true);
+  asyncLoad = !force;
+  World::Inst().LoadScene(NameOf(sceneType()));
+  ChangeSubSceneType(subType);
+}
