@@ -1,0 +1,36 @@
+#include <benchmark/benchmark.h>
+
+#include "net/transport/g_NetManager.h"
+#include "standin/Peers.h"
+#include "tests/support/Wire.h"
+
+namespace {
+
+/// Messages of 200 bytes there and back over loopback, enciphered both ways; the server's work is in the time too.
+void MessagesThereAndBack(benchmark::State& state) {
+  constexpr int kBatch = 100;
+  constexpr auto kRequest = PROTOCOL_TYPE::R_TEAMCARD_LOCK;
+  const std::vector<uint8_t> body(200, 7);
+  auto payload = [&](PacketWriter& writer) { writer.WriteBytes(body); };
+
+  Log::Capture quiet;
+  StandIn::Peers peers;
+  peers.game.cipher = PACKET_ENCRYPT_TYPE::pET_AES;
+  peers.game.On(kRequest, [&](StandIn::Session& session, PacketRead&) { session.Reply(payload); });
+  Wire wire;
+  int64_t sent = 0, received = 0;
+  wire.net.CallBackRecv([&](PROTOCOL_TYPE, PacketRead& in) { received += in.ReadBytes(200) == body; });
+  wire.net.ConnectedToServer(peers.kHost, peers.game.port(), nullptr, SERVER_TYPE::GSERVER);
+
+  for (auto _ : state) {
+    for (int i = 0; i < kBatch; ++i, ++sent) Net::Notify(kRequest, payload);
+    while (received < sent && wire.net.SocketNetwork(SERVER_TYPE::GSERVER)) {
+      if (!wire.net.g_Network->Step()) peers.Poll();
+    }
+  }
+  if (received != sent) state.SkipWithError("the connection was lost");
+  state.SetItemsProcessed(received);
+}
+BENCHMARK(MessagesThereAndBack);
+
+}  // namespace
