@@ -1,0 +1,41 @@
+#pragma once
+
+#include "net/transport/Result.h"
+#include "net/user/CardResults.h"
+
+class BatterRecord;
+class PacketRead;
+class PitcherRecord;
+
+// The messages that act on single player and staff cards.
+namespace Net::GProtocol {
+
+/// The most ids that one request can name; a longer list is refused with `Failed`.
+constexpr int kMostCardsPerRequest = 255;
+
+Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs);
+/// `players` are copies of the cards that are gone.
+Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players);
+Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs);
+Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs);
+
+Result OnSend_R_TEAMCARD_LOCK(int uID, bool isLock);
+Result OnSend_R_TEAMCARD_LOCK(const std::vector<int>& uIDs, bool isLock);
+Result OnRecv_A_TEAMCARD_LOCK(PacketRead& in, bool& isLock, std::vector<Ptr<PlayerBase>>& lst);
+Result OnSend_R_TEAMSTAFF_LOCK(const std::vector<int>& uIDs, bool isLock);
+Result OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in, bool& isLock, std::vector<int>& lstUID);
+
+Result OnSend_R_TEAMCARD_SKILL_REGRANT(int pBaseUID, uint8_t isCommercial);
+Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& resultInfo);
+Result OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID);
+Result OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in, PlayerPlayStyleResultInfo& resultInfo);
+
+/// The counters of one record as they travel; a batter uses the first 15.
+using RecordValues = std::array<int16_t, 18>;
+
+Result OnSend_R_TEAMCARD_RECORD(int nUniqueID, bool bPitcher);
+Result OnRecv_A_TEAMCARD_RECORD(PacketRead& in, PlayerRecordInfo& resultInfo);
+Ptr<PitcherRecord> ApplyPitcherRecord(const PlayerBase& card, const RecordValues& values);
+Ptr<BatterRecord> ApplyBatterRecord(const PlayerBase& card, const RecordValues& values);
+
+}  // namespace Net::GProtocol
