@@ -3,6 +3,7 @@
 #include <benchmark/benchmark.h>
 #include <malloc.h>
 
+#include "app/utility/CompareUtility.h"
 #include "tests/support/Tables.h"
 
 static void Cards_Build1000(benchmark::State& state) {
@@ -29,21 +30,25 @@ static void Cards_RecomputeOverallOfTwentyLayers(benchmark::State& state) {
 }
 BENCHMARK(Cards_RecomputeOverallOfTwentyLayers);
 
-template <class Comparer>
-static void Cards_Sort1000(benchmark::State& state, Comparer compare) {
+static void Cards_Sort1000(benchmark::State& state, Manage::Utility::CardComparer* compare) {
   const CardList cards = TestCards::FillCardManager(1000);
   for (auto _ : state) {
     CardList list = cards;
-    Sort(list, [&](const auto& a, const auto& b) { return compare(*a, *b); });
+    Sort(list, compare);
     benchmark::DoNotOptimize(list);
   }
 }
-
-static int ByOverall(const PlayerBase& a, const PlayerBase& b) { return Compare(a.overall(), b.overall()); }
-static int ByName(const PlayerBase& a, const PlayerBase& b) { return CompareNames(a.name(), b.name()); }
-static int ByControl(const PlayerBase& a, const PlayerBase& b) {
-  return Compare(a.GetStat(PlayerAddStat::P_Control), b.GetStat(PlayerAddStat::P_Control));
-}
-BENCHMARK_CAPTURE(Cards_Sort1000, overall, ByOverall)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(Cards_Sort1000, name, ByName)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(Cards_Sort1000, control, ByControl)->Unit(benchmark::kMillisecond);
+#define SORT_BY(order) BENCHMARK_CAPTURE(Cards_Sort1000, order, Manage::Utility::order)->Unit(benchmark::kMillisecond)
+SORT_BY(CompareByName);
+SORT_BY(CompareByOverRall);
+SORT_BY(CompareByPosition);
+SORT_BY(CompareByPrice);
+SORT_BY(CompareByEnchantPoint);
+SORT_BY(CompareAwakeningHighEXP);
+SORT_BY(CompareByTrainingPhase);
+SORT_BY(CompareByTrainingCount);
+SORT_BY(CompareBatterContact);
+SORT_BY(ComparePitcherControl);
+SORT_BY(ComparePlayerLatest);
+SORT_BY(GetMultiCompare);
+SORT_BY(GetAuctionCompare);

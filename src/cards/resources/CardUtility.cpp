@@ -16,6 +16,11 @@ std::unique_ptr<CardAdjust>& InForce() {
   return adjust;
 }
 
+template <class T>
+Ref<T> BySize(Size size, Ref<T> (*small)(), Ref<T> (*large)()) {
+  return size == Size::Small ? small() : size == Size::Medium || size == Size::Large ? large() : Ref<T>();
+}
+
 Ref<Sprite> Show(const Ref<Sprite>& sprite, Ptr<Atlas> (*atlas)(), std::string_view name, bool refreshPixel) {
   if (sprite && (!sprite->atlas || !sprite->atlas->texture())) sprite->atlas = atlas();
   return UIUtil::SetSprite(sprite, name, refreshPixel);
@@ -47,6 +52,18 @@ Ref<Sprite> SetCardBG(const Ref<Sprite>& sprite, std::string_view name, bool ref
 
 Ref<Sprite> SetCardBackBG(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {
   return Show(sprite, GetPlayerCardBackBGAtlas, name, refreshPixel);
+}
+
+Ref<Unit::EffectPlayerCardBGUI> GetEffectCardBG(bool isSmall) {
+  return isSmall ? Resc::uiEffectCardBG_S() : Resc::uiEffectCardBG_L();
+}
+
+Ref<Unit::EffectPlayerEnchantMarkUI> GetEffectEnchantBG(Size size) {
+  return BySize(size, Resc::uiEffectEnchantBG_S, Resc::uiEffectEnchantMark_L);
+}
+
+Ref<Unit::EffectPlayerEnchantBorderUI> GetEffectEnchantBorder(Size size) {
+  return BySize(size, Resc::uiEffectEnchantBorder_S, Resc::uiEffectEnchantBorder_L);
 }
 
 const CardLook* GetCardLook(int kind, bool isAwakening) {

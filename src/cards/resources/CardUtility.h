@@ -1,15 +1,11 @@
 #pragma once
 
 #include "cards/resources/CardAdjust.h"
+#include "cards/resources/CardResc.h"
 
 class Sprite;
 struct CardLook;
 struct PlayerDefineEmblemData;
-namespace Unit {
-class EffectPlayerCardBGUI;
-class EffectPlayerEnchantBorderUI;
-class EffectPlayerEnchantMarkUI;
-}  // namespace Unit
 
 /// What card widgets ask for their art and short texts; a missing row gives a name that shows nothing.
 namespace Card::Utility {
