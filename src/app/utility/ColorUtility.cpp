@@ -23,7 +23,8 @@ const Gradient& GradientOf(PotentialGrade grade) {
 template <class Data>
 SignatureColors SignatureColorsOf(const Data& row) {
   auto color = [](auto id) { return ContentsColorTBL::GetColor(static_cast<int>(id)); };
-  SignatureColors colors{color(row.color_Sign), color(row.color_Edge), color(row.color_Shadow), color(row.color_Effect)};
+  SignatureColors colors{color(row.color_Sign), color(row.color_Edge), color(row.color_Shadow),
+                         color(row.color_Effect)};
   colors.shadow.a = colors.effect.a = 0.5f;
   return colors;
 }

@@ -135,7 +135,9 @@ bool RefreshPlayerPrice(const Ptr<PlayerBase>& player, int64_t auctionPrice) {
 }
 
 bool GetNonMarketRegister(const PlayerBase& playerBase) { return playerBase.isNoTransfer(); }
-bool GetNonMarketRegister(const PlayerData& playerData) { return PlayerDefineKindTBL::GetIsNoTransfer(playerData.kind); }
+bool GetNonMarketRegister(const PlayerData& playerData) {
+  return PlayerDefineKindTBL::GetIsNoTransfer(playerData.kind);
+}
 
 bool GetBonusTeamBadge(const PlayerBase& pb, int* addValue) {
   auto rows = ManageTeamAbilityFunctionTBL::GetKindData(pb.cardKind());
@@ -192,7 +194,8 @@ void ApplyMaterialLabel(const Ref<Object>& view, int playerID) {
   UIUtil::SetActive(abilityGroup, ability != nullptr);
   if (legend) {
     ShowMaterialBadge(legendGroup, "Legend", GetPlayerYearNameText(legend->playerID),
-                      Card::Utility::GetPlayerCardIconAtlas(), legend->cardType != 0 ? "EMBLEM_1818" : "EMBLEM_010", false);
+                      Card::Utility::GetPlayerCardIconAtlas(), legend->cardType != 0 ? "EMBLEM_1818" : "EMBLEM_010",
+                      false);
   }
   if (ability) {
     ShowMaterialBadge(abilityGroup, "Ability", ability->name, AppAtlas::Utility::GetUIAtlas("A_TeamAbilityIcon"),

@@ -51,27 +51,32 @@ std::string GetAddStatName(PlayerAddStat stat) {
 
 std::string GetAddStatName(AddStatType type) {
   switch (type) {
-    case AddStatType::B_Contact: return GetString(kContactName);
-    case AddStatType::P_AllStat: return GetString(900014);
-    case AddStatType::B_AllStat: return GetString(900015);
-    case AddStatType::AllStat: return GetString(900016);
-    default: return GetAddStatName(GetPlayerAddState(type));
+    case AddStatType::B_Contact:
+      return GetString(kContactName);
+    case AddStatType::P_AllStat:
+      return GetString(900014);
+    case AddStatType::B_AllStat:
+      return GetString(900015);
+    case AddStatType::AllStat:
+      return GetString(900016);
+    default:
+      return GetAddStatName(GetPlayerAddState(type));
   }
 }
 
 std::string GetRecordName(UnitEnum::PlayerRecord record) {
   using enum UnitEnum::PlayerRecord;
   static constexpr std::pair<UnitEnum::PlayerRecord, int> kNames[] = {
-      {B_Game, 900100},   {B_Bat, 900101},       {B_SacrificeHit, 900102}, {B_Hit1, 900103},
-      {B_Hit2, 900104},   {B_Hit3, 900105},      {B_Homerun, 900106},      {B_RBI, 900107},
-      {B_Runs, 900108},   {B_StrikeOut, 900109}, {B_Balls, 900110},        {B_BallD, 900111},
-      {B_StealTry, 900112}, {B_StealSuccess, 900112}, {B_AB, 900113},      {B_HIT, 900114},
-      {B_AVG, 900115},    {B_OBP, 900116},       {B_SLG, 900117},          {B_OPS, 900118},
-      {P_Game, 900100},   {P_Outs, 900119},      {P_Win, 900121},          {P_Lose, 900123},
-      {P_Save, 900124},   {P_SacrificeHit, 900125}, {P_PHit, 900126},      {P_PHomerun, 900127},
-      {P_PRuns, 900128},  {P_PStrikeOut, 900129}, {P_Balls, 900110},       {P_BallD, 900111},
-      {P_QS, 900130},     {P_CG, 900131},        {P_SHO, 900132},          {P_Inning, 900133},
-      {P_BSD, 900134},    {P_ERA, 900135},       {P_OBA, 900136},          {P_WHIP, 900137},
+      {B_Game, 900100},     {B_Bat, 900101},          {B_SacrificeHit, 900102}, {B_Hit1, 900103},
+      {B_Hit2, 900104},     {B_Hit3, 900105},         {B_Homerun, 900106},      {B_RBI, 900107},
+      {B_Runs, 900108},     {B_StrikeOut, 900109},    {B_Balls, 900110},        {B_BallD, 900111},
+      {B_StealTry, 900112}, {B_StealSuccess, 900112}, {B_AB, 900113},           {B_HIT, 900114},
+      {B_AVG, 900115},      {B_OBP, 900116},          {B_SLG, 900117},          {B_OPS, 900118},
+      {P_Game, 900100},     {P_Outs, 900119},         {P_Win, 900121},          {P_Lose, 900123},
+      {P_Save, 900124},     {P_SacrificeHit, 900125}, {P_PHit, 900126},         {P_PHomerun, 900127},
+      {P_PRuns, 900128},    {P_PStrikeOut, 900129},   {P_Balls, 900110},        {P_BallD, 900111},
+      {P_QS, 900130},       {P_CG, 900131},           {P_SHO, 900132},          {P_Inning, 900133},
+      {P_BSD, 900134},      {P_ERA, 900135},          {P_OBA, 900136},          {P_WHIP, 900137},
       {P_Hold, 900147}};
   auto* name = FindIf(kNames, [&](const auto& entry) { return entry.first == record; });
   return name ? GetString(name->second) : "";
@@ -97,7 +102,8 @@ std::string GetStatDescByRow(std::span<const AddStatData> lstStatData, std::span
     for (const AddStatData& bonus : lstBonusStat) {
       if (bonus.statType == stat.statType) extra = bonus.statValue;
     }
-    text += GetStringFormat(extra > 0 ? bounusStrID : defaultStrID, GetAddStatName(stat.statType), stat.statValue, extra);
+    text +=
+        GetStringFormat(extra > 0 ? bounusStrID : defaultStrID, GetAddStatName(stat.statType), stat.statValue, extra);
   }
   return text;
 }

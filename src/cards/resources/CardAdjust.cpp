@@ -67,8 +67,8 @@ Ref<Picture> CardAdjust::SetPlayerPhoto(const Ref<Picture>& picture, Size size, 
 }
 
 Ptr<Texture> CardAdjust::GetCardTexture(Size, const PlayerBase& card) const {
-  return LoadPhoto(card, {"Common/SILHOUETTE_002", "Common/SILHOUETTE_005", "Common/SILHOUETTE_001",
-                          "Common/SILHOUETTE_004"});
+  return LoadPhoto(
+      card, {"Common/SILHOUETTE_002", "Common/SILHOUETTE_005", "Common/SILHOUETTE_001", "Common/SILHOUETTE_004"});
 }
 
 Ptr<Texture> CardAdjust::LoadPhoto(const PlayerBase& card, const Silhouettes& silhouettes) {
@@ -79,8 +79,9 @@ Ptr<Texture> CardAdjust::LoadPhoto(const PlayerBase& card, const Silhouettes& si
     return LoadPortrait(isLeft ? art.leftBat : art.rightBat);
   };
   if (card.isMyPlayer) {
-    return load({"Common/MYPLAYER_002_RP", "Common/MYPLAYER_004_LP", "Common/MYPLAYER_001_RB", "Common/MYPLAYER_003_LB"},
-                hand == 'L');
+    return load(
+        {"Common/MYPLAYER_002_RP", "Common/MYPLAYER_004_LP", "Common/MYPLAYER_001_RB", "Common/MYPLAYER_003_LB"},
+        hand == 'L');
   }
   auto* row = PlayerTBL::GetData(card.playerID());
   Ptr<Texture> photo = row ? LoadPortrait(row->playerPhoto) : nullptr;
