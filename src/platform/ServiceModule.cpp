@@ -9,6 +9,9 @@ std::unique_ptr<IModule> installed;
 
 void Init(std::unique_ptr<IModule> module) { installed = std::move(module); }
 
-std::string GetPID() { return installed ? installed->GetPID() : ""; }
+IModule& Module() {
+  static IModule none;
+  return installed ? *installed : none;
+}
 
 }  // namespace ServiceModule

@@ -2,12 +2,16 @@
 
 #include "net/transport/NetworkTypes.h"
 #include "net/transport/Result.h"
+#include "platform/ads/ADTypes.h"
 #include "ui/base/MessageTypes.h"
 
 class PlayerBase;
 class Roster;
 struct PriceKey;
 struct TodayPlayerInfo;
+namespace Brackwood {
+struct Result;
+}
 enum class GoodsCategory : int;
 namespace Net {
 struct ItemOpenInfo;
@@ -102,12 +106,23 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   /// Empty for an unknown code.
   static std::string_view AdjustEventName(uint8_t type);
 
-  // Store, achievements and adverts
+  // Store, achievements and adverts; their sources are in platform/
+  bool OnSend_R_Init(std::string_view playerID, std::string_view productID, std::string_view itemID,
+                     std::string_view phoneNumber);
   bool OnRecv_A_Init(PacketRead& in);
+  void OnPurchase(const Brackwood::Result& result);
+  bool OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
+                       std::string_view phoneNumber);
   void OnRecv_A_Verify(PacketRead& in);
+  Net::Result Recv_A_Verify(PacketRead& in);
   void OnRecv_E_GOOGLE_ACHIEVEMENT(PacketRead& in);
+  void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param = -1);
+  /// The type is an `AdvertisingData::Type`.
+  void OnSend_R_COMMERCIAL_BOX_REWARD(int type);
   void OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in);
+  void OnSend_R_COMMERCIAL_BINGO_INFO();
   void OnRecv_A_COMMERCIAL_BINGO_INFO(PacketRead& in);
+  void OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(int index);
   void OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in);
 
   /// The user invited to a friendly match, until the server has answered.

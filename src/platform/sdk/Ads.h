@@ -1,0 +1,38 @@
+#pragma once
+
+namespace Sdk {
+
+/// One video, loaded once and shown once. Its events may be raised on any thread.
+class RewardedAd {
+ public:
+  struct Events {
+    std::function<void()> loaded, opening, closed;
+    std::function<void(std::string error)> failedToLoad, failedToShow;
+    std::function<void(std::string type, double amount)> earnedReward;
+  };
+
+  virtual ~RewardedAd() = default;
+
+  virtual void Load() = 0;
+  virtual bool IsLoading() const = 0;
+  virtual bool IsLoaded() const = 0;
+  virtual void Show() = 0;
+};
+
+/// The mediator of the advertising networks.
+class Ads {
+ public:
+  virtual ~Ads() = default;
+
+  virtual void Initialize(const std::string& appId, Callback<> onComplete) = 0;
+  /// Tells every network behind the mediator whether the user agrees to personalised adverts.
+  virtual void SetConsent(bool isGranted) = 0;
+  virtual void SetTestDevices(const std::vector<std::string>& ids) = 0;
+  /// A video that is being shown plays to its end even when nobody holds it any more.
+  virtual std::shared_ptr<RewardedAd> CreateRewardedAd(const std::string& adUnitId, RewardedAd::Events events) = 0;
+};
+
+/// Empty on a device without adverts.
+inline std::unique_ptr<Ads> ads;
+
+}  // namespace Sdk

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "platform/social/Social.h"
+
+namespace VaspManager {
+
+/// Achievements in the device's games service; where there is none, every request fails.
+class GooglePlay : public Brackwood::Social::ISocial, public Tracked {
+ public:
+  GooglePlay();
+
+  bool IsAuthenticated() const override;
+  void Authenticate(Callback<bool> onAuthenticate) override;
+  void SignOut() override;
+  void ShowAchievementsUI() override;
+  void ReportProgress(const std::string& achievementID, double progress, Callback<bool> callback) override;
+
+ private:
+  void OnReportProgress(bool success) { onReportProgress.CallOnce(success); }
+
+  /// Reports that are under way together share it.
+  Callback<bool> onReportProgress;
+};
+
+}  // namespace VaspManager

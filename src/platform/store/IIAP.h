@@ -1,0 +1,37 @@
+#pragma once
+
+#include "platform/Result.h"
+
+namespace Brackwood::IAP {
+
+/// Something the store sells for real money.
+struct Product {
+  /// The price to show. `addSurtax` asks for the form of the Korean edition.
+  std::string GetUseMoney(bool addSurtax) const;
+  std::string toString() const;
+
+  std::string PID, marketPID, productName, currency, currencySymbol, price, dispAmount;
+};
+
+using OnInitialize = Callback<const Result&>;
+using OnGetProducts = Callback<const Result&, const std::vector<Product>&>;
+using OnPurchase = Callback<const Result&>;
+using OnRemain = Callback<const Result&>;
+
+/// What the shop asks of the store.
+class IIAP {
+ public:
+  virtual ~IIAP() = default;
+
+  virtual void Initialize(OnInitialize onInitialize) = 0;
+  virtual void GetProducts(OnGetProducts onGetProducts) = 0;
+  virtual void Purchase(const std::string& PID, OnPurchase onPurchase) = 0;
+  /// Has the game server settle what was paid and not yet granted.
+  virtual void Remain(OnRemain onRemain) = 0;
+  /// By the store's own key; null until the products have been fetched.
+  virtual const Product* ProductInfo(std::string_view PID) const = 0;
+  virtual void SetInitialiedIAP(bool isSuccess) = 0;
+  virtual bool IsInitializedIAP() const = 0;
+};
+
+}  // namespace Brackwood::IAP
