@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/ads/ADCategory.h"
+#include "platform/ads/ADTypes.h"
 #include "ui/base/MessageBoxUI.h"
 
 /// A message box whose cost can also be paid by watching an advert.
