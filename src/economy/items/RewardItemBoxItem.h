@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+#include "ui/units/items/ItemUnitUX.h"
+
+class Label;
+
+/// One reward of the item message box.
+class RewardItemBoxItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ItemUnit& item);
+
+ private:
+  Unit::ItemUnitUX uiItemUnit;
+  Ref<Label> label_ItemName;
+};

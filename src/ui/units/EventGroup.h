@@ -1,0 +1,20 @@
+#pragma once
+
+class Label;
+
+namespace Unit {
+
+/// A line that tells of a running event.
+class EventGroup : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void SetActive(bool active) { object().SetActive(active); }
+  void Set_String(StringId stringId);
+  /// The rate, in a number format such as "0.#", fills the text.
+  void Set_String(StringId stringId, float evtRate, std::string_view format);
+
+ private:
+  Ref<Label> label_Evt;
+};
+
+}  // namespace Unit

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/ui/TouchArea.h"
+
+class Sprite;
+struct TeamNationData;
+
+/// One flag in a list of nations to choose from.
+class NationItemUI : public Component, public TouchListener {
+ public:
+  void Describe(Fields& f) override;
+  void AddCompanions() override { object().GetOrAdd<TouchArea>(); }
+
+  void Apply(const TeamNationData& row);
+  /// Shows the mark when that nation is this one.
+  void SetSelect(int nationID);
+  void OnClick() override;
+
+  Ptr<const TeamNationData> data;
+  /// Gets the nation's id.
+  Callback<int> onclick;
+
+ private:
+  Ref<Sprite> sprite_nation;
+  Ref<Object> select;
+};
