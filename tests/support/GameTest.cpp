@@ -1,5 +1,6 @@
 #include "tests/support/GameTest.h"
 
+#include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Screen.h"
@@ -11,6 +12,8 @@ GameTest::GameTest() {
   LoadTables();
   CustomColor::Refresh();
   GameSetting::Language = GameSetting::LANGUAGE::ENG;
+  AppScene::Inst().Destroy();
+  AppScene::Inst().Initialize();
   MainUI::Initialize();
 }
 

@@ -7,4 +7,7 @@
 class ShopPopUp {
  public:
   static void Open(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { ShowNotOpenYet(); }
+  // These act on a shop that is open.
+  static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) {}
+  static void CloseBox() {}
 };

@@ -5,6 +5,8 @@
 #include "ui/base/MessageUI.h"
 #include "ui/core/WaitingUI.h"
 #include "ui/main/ImageFxUI.h"
+#include "ui/main/MainBottomUI.h"
+#include "ui/main/MainTopUI.h"
 #include "ui/main/RefreshUI.h"
 
 namespace MainUI {
@@ -46,6 +48,8 @@ bool Initialize() {
   AddFixed<MessageUI>(UI::Message, UIManager::MakeOBJ("Common/MessageUI"));
   AddFixed<WaitingUI>(UI::Waiting, UIManager::MakeOBJ("Common/WaitingUI"));
   AddFixed<MessageBoxUI>(UI::MessageBox, UIManager::MakeOBJ("BoxUI/MessageBox"));
+  AddFixed<MainBottomUI>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
+  AddFixed<MainTopUI>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
   return true;
 }
 

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "app/tables/StringGuideTBL.h"
+
+namespace Guide::App::Utility {
+
+inline bool IsActiveGuideByScene(int mainScene, int subScene) {
+  return StringGuideTBL::GetActiveByScene(mainScene, subScene);
+}
+
+}  // namespace Guide::App::Utility

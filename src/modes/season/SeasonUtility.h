@@ -1,0 +1,10 @@
+#pragma once
+
+class IRecord;
+
+namespace Season::Utility {
+
+/// A card's figures in that team of the season; none while no season is played.
+inline Ptr<IRecord> GetPlayerRecord(int /*teamId*/, int /*uniqueId*/) { return nullptr; }
+
+}  // namespace Season::Utility

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+#include "ui/base/UIBase.h"
+
+/// The club's buffs.
+class ClubBuffBoxUI : public UIBase {
+ public:
+  /// On the buff tab, unfiltered, only to look at.
+  static Ref<ClubBuffBoxUI> Open() {
+    ShowNotOpenYet();
+    return {};
+  }
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+
+class Label;
+struct BannerSpacialData;
+
+/// The big sale's banner on the bottom bar, which counts down to the sale's end.
+class BannerSpacialUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplySpacialShop(const Ptr<BannerSpacialData>& data);
+  void SetDepth(int depth);
+  void SetScale(bool isMainMenu);
+
+ protected:
+  void OnUpdate() override { ShowTime(); }
+
+ private:
+  void ShowTime();
+
+  Ref<Object> group_SpacialShop;
+  Ref<Label> label_SpacialShopTitle, label_SpacialShopExpire, label_SpacialShopExpireSec;
+  Ptr<BannerSpacialData> bannerData;
+};

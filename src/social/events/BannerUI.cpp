@@ -1,0 +1,34 @@
+#include "social/events/BannerUI.h"
+
+#include "app/tables/CommonMainBannerTBL.h"
+#include "engine/ui/TouchArea.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/AppAtlas.h"
+#include "ui/main/CustomColor.h"
+
+TEMPLATE("MainMenu/BannerUI", BannerUI)
+
+void BannerUI::Describe(Fields& f) {
+  PagedStrip::Describe(f);
+  FIELD(mGridIcon);
+  FIELD(dotTemplate);
+}
+
+void BannerUI::Initialize(int type, Callback<const CommonMainBannerData*> clickAction) {
+  if (pageCount() > 0) return;
+  for (const CommonMainBannerData* row : CommonMainBannerTBL::GetDataList(type, GameSetting::Language)) {
+    Ref<Object> banner = AddPage(float(row->aliveTime));
+    AppAtlas::Utility::SetMainBanner(banner->Get<Sprite>(), row->imageName);
+    banner->Get<TouchArea>()->onClick.Add(
+        [clickAction, kept = CommonMainBannerTBL::Keep(row)] { clickAction(kept.get()); });
+    m_bannerPageIconList.push_back(Instantiate(dotTemplate, mGridIcon));
+    UIUtil::SetActive(m_bannerPageIconList.back(), true);
+  }
+  StartPaging();
+}
+
+void BannerUI::OnPage() {
+  for (int page = 0; page < Count(m_bannerPageIconList); ++page) {
+    m_bannerPageIconList[page]->color = page == index() ? UIColor(255, 160, 0) : CustomColor::Color_09;
+  }
+}

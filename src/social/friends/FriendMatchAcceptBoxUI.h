@@ -1,0 +1,15 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+#include "ui/base/UIBase.h"
+
+/// Asks whether to accept an invitation to a friendly match.
+class FriendMatchAcceptBoxUI : public UIBase {
+ public:
+  static Ref<FriendMatchAcceptBoxUI> Open(const std::string& /*name*/, int /*team*/) {
+    ShowNotOpenYet();
+    return {};
+  }
+
+  Callback<bool> onConfirm;
+};

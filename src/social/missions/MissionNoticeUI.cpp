@@ -1,0 +1,49 @@
+#include "social/missions/MissionNoticeUI.h"
+
+#include "app/utility/TextUtility.h"
+#include "net/user/UserBase.h"
+#include "social/missions/MissionNoticeManager.h"
+#include "ui/base/MessageUI.h"
+#include "ui/core/UIUtil.h"
+
+COMPONENT(MissionNoticeUI)
+
+namespace {
+
+int TitleOf(int kind) {
+  constexpr int kNewUser = 1;
+  if (kind == 2) return int(UserBase::Inst().newDailyData.userCase) == kNewUser ? 936084 : 936085;
+  return kind == 0 ? 936086 : kind == 1 ? 936087 : 936010;
+}
+
+}  // namespace
+
+void MissionNoticeUI::Describe(Fields& f) {
+  FIELD(lines);
+  METHOD(OnClickClose);
+}
+
+void MissionNoticeUI::Active(const std::map<int, MissionNoticeData>& messages, float activeTime) {
+  using namespace Manage::Utility;
+  SetActive(true);
+  shownFor = 0;
+  hideTime = activeTime < 0 ? MessageUI::StandardTime() : activeTime;
+  isNotToast = false;
+  auto message = messages.begin();
+  for (const Ref<Label>& line : lines) {
+    UIUtil::SetActive(line, message != messages.end());
+    if (message == messages.end()) continue;
+    const auto& [kind, data] = *message++;
+    line->SetText(GetStringFormat(936083, GetString(TitleOf(kind)), SetNotUseNewLineText(data.missionNotice)));
+    isNotToast = data.isNotToast;
+  }
+}
+
+void MissionNoticeUI::OnUpdate() {
+  shownFor += Time::realDelta;
+  if (!isNotToast && shownFor >= hideTime) Inactive();
+}
+
+void MissionNoticeUI::OnClickClose() {
+  if (isNotToast || shownFor >= 0.5f) Inactive();
+}

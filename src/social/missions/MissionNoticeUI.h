@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+
+class Label;
+struct MissionNoticeData;
+
+/// Names the missions that were just completed, one line for each kind.
+class MissionNoticeUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// A negative time is the standard one.
+  void Active(const std::map<int, MissionNoticeData>& messages, float activeTime);
+  void OnClickClose();
+  void Inactive() { SetActive(false); }
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  std::vector<Ref<Label>> lines;
+  float shownFor = 0, hideTime = 0;
+  bool isNotToast = false;
+};

@@ -1,0 +1,46 @@
+#include "ui/widgets/LobbyBaseFrameUI.h"
+
+#include "app/frame/AppMove.h"
+#include "app/tables/CommonMainBannerTBL.h"
+#include "engine/layout/Template.h"
+#include "engine/services/Platform.h"
+#include "platform/VaspManager.h"
+#include "social/events/BannerUI.h"
+#include "ui/base/MessageUI.h"
+#include "ui/core/UIUtil.h"
+#include "ui/units/SceneUnitUI.h"
+
+TEMPLATE("BoxUI/LobbyBaseFrameRC", LobbyBaseFrameRC)
+COMPONENT(LobbyBaseFrameUI)
+
+void LobbyBaseFrameRC::Describe(Fields& f) {
+  FIELD(Title);
+  FIELD(bannerUI);
+  FIELD(uiSceneUnit);
+}
+
+void LobbyBaseFrameRC::OnStart() {
+  constexpr int kLobbyBanners = 1;
+  if (uiSceneUnit) uiSceneUnit->Apply();
+  if (bannerUI) bannerUI->Initialize(kLobbyBanners, &OnClickBanner);
+}
+
+void LobbyBaseFrameRC::OnClickBanner(const CommonMainBannerData* data) {
+  if (VaspManager::isEmergency) return MessageUI::Active(StringId{990002});
+  if (!data) return;
+  if (data->linkCode >= 1) return AppMove::Action(data->linkCode, data->linkSubCode);
+  Platform::Inst().OpenUrl(data->linkURL);
+}
+
+void LobbyBaseFrameUI::Describe(Fields& f) {
+  FIELD(titleStringID);
+  FIELD(BaseFrameRC);
+}
+
+void LobbyBaseFrameUI::OnCreate() {
+  if (!BaseFrameRC) BaseFrameRC = Instantiate(LoadTemplate<LobbyBaseFrameRC>("BoxUI/LobbyBaseFrameRC"), object());
+  if (BaseFrameRC) BaseFrameRC->object().SetSiblingIndex(0);
+  if (titleStringID.value > 0) SetTitleString(titleStringID);
+}
+
+void LobbyBaseFrameUI::SetTitleString(const Text& title) { UIUtil::SetLabel(Title(), title); }
