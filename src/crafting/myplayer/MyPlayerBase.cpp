@@ -27,3 +27,30 @@ void MyPlayerBase::SetPlayerTeam(int teamNo) {
   playerData().teamNo = teamNo;
   if (const auto* team = TeamListTBL::GetDataFromTeamNO(teamNo)) playerData().teamID = team->teamID;
 }
+
+void MyPlayerBase::SetPositionHand(int isPitcher, int hand, int handType) {
+  using enum PlayerHand;
+  position = isPitcher == 1 ? 1 : 2;
+  SetPlayerHand(hand);
+  SetHandPitch(handType);
+  PlayerHand hands = playerBase->batterHand();
+  isLeft = position == 1 ? hands == LTRH || hands == LTLH || hands == LTBH : hands == RTLH || hands == LTLH;
+}
+
+void MyPlayerBase::SetPlayerHand(int option) {
+  using enum PlayerHand;
+  constexpr PlayerHand kHands[] = {RTRH, RTLH, RTBH, LTRH, LTLH, LTBH};
+  constexpr BatterType kSides[] = {BatterType::RIGHT, BatterType::LEFT, BatterType::SWITCH};
+  playerHand_MyPlayerTBL = option;
+  if (!HasIndex(kHands, option - 1)) return;
+  playerData().hand = kHands[option - 1];
+  batterType = kSides[(option - 1) % 3];
+  pitcherType = option <= 3 ? PitcherType::RIGHT : PitcherType::LEFT;
+}
+
+void MyPlayerBase::SetHandPitch(int handType) {
+  constexpr int kForms[] = {11, 12, 13, 21, 22, 23};
+  playerForm = handType;
+  auto form = std::ranges::find(kForms, handType);
+  if (form != std::end(kForms)) playerData().handPitch = PlayerPitcherHand(form - kForms);
+}

@@ -23,6 +23,12 @@ struct MyPlayerPositionAddStat {
   int positionGrowStat = -1;
 };
 
+/// One of the three places for a user-created player.
+struct MyPlayerSlot {
+  int slotNo = 0;
+  bool isLock = false, isEmpty = false;
+};
+
 /// A player designed by the user: an ordinary card with a row of its own, and the choices behind it.
 class MyPlayerBase {
  public:
@@ -35,6 +41,11 @@ class MyPlayerBase {
   PlayerData& playerData() const { return playerBase->EditPlayerData(); }
   void SetPlayerName(const std::string& name);
   void SetPlayerTeam(int teamNo);
+  void SetPositionHand(int isPitcher, int hand, int handType);
+  /// From 1 to 6: throws right or left, then hits right, left or from both sides.
+  void SetPlayerHand(int option);
+  /// 11 to 13 and 21 to 23: right- and left-handed, each overhand, sidearm or underhand.
+  void SetHandPitch(int handType);
 
   Ptr<PlayerBase> playerBase;
   /// 1 for a pitcher, 2 for a fielder.

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "crafting/myplayer/MyPlayerBase.h"
+
+/// The user's slots for user-created players, and the special motions bought for them.
+class MyPlayerManager : public Singleton<MyPlayerManager> {
+ public:
+  void SetHaveMotion(int UID) {
+    if (!Contains(haveMotions, UID)) haveMotions.push_back(UID);
+  }
+
+  std::vector<MyPlayerSlot> myplayerSlotData;
+  std::vector<int> haveMotions;
+};

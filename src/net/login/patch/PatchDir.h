@@ -1,0 +1,13 @@
+#pragma once
+
+#include "app/frame/Config.h"
+#include "engine/services/Files.h"
+
+/// Where downloaded things lie.
+namespace PatchDir {
+
+inline std::string resourcesJsonPath() { return Files::Combine(Config::dataPath(), "resources.json"); }
+inline std::string assetBundleDir() { return Config::assetBundleDir(); }
+inline std::string BundlePath(std::string_view bundleName) { return Files::Combine(assetBundleDir(), bundleName); }
+
+}  // namespace PatchDir

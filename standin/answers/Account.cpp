@@ -1,0 +1,154 @@
+#include "standin/Answer.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kNone = 0;
+constexpr uint16_t kNone16 = 0;
+constexpr size_t kCardsPerMessage = 200;
+
+auto Zeros(int count) {
+  return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
+}
+
+template <class Record, class Test = bool (*)(const Record&)>
+std::vector<Record> ValuesOf(
+    const std::map<int, Record>& records, Test test = [](const Record&) { return true; }) {
+  std::vector<Record> values;
+  for (const auto& [id, record] : records) {
+    if (test(record)) values.push_back(record);
+  }
+  return values;
+}
+
+void SendGameInfo(Session& session) {
+  const User& user = session.user();
+  constexpr int kNoticeBytes = 41 * 2, kAttendanceBytes = 16;
+  auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
+  session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
+               user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Zeros(kNoticeBytes),
+               /*collections*/ kNone, Zeros(kAttendanceBytes), /*tutorials*/ kNone, user.trainingPoints,
+               /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
+               /*offers*/ kNone, kNone);
+}
+
+void SendClubInfo(Session& session) {
+  constexpr int kEmblem = 0x01010101, kBuffBytes = 5 * 8, kWarBytes = 18;
+  constexpr uint8_t kLevel = 3, kMembers = 12, kMostMembers = 20, kAthlete = 30, kDivision = 1;
+  session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, int64_t{4200}, "Night Owls", kEmblem, kLevel, kMembers, kMostMembers,
+               Zeros(kBuffBytes), kAthlete, int64_t{150}, 86400, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
+}
+
+/// The sections of one card message that the stand-in fills.
+struct CardInfo {
+  int rosters = 0;
+  std::span<const Card> cards;
+  std::span<const LineupPlace> lineup;
+  bool hasStaff = false, counts = false;
+};
+
+void Send(Session& session, const CardInfo& info) {
+  const User& user = session.user();
+  PacketWriter out;
+  out.WriteCount<uint8_t>(info.rosters);
+  for (int no = 1; no <= info.rosters; ++no) out.Write(uint8_t(no), Zeros(7 * 4));
+  out.WriteCount<uint8_t>(info.cards.size());
+  for (const Card& card : info.cards) {
+    out.Write(card.uniqueID, card.playerID, card.enchant, card.isLock, card.skillUID, card.price, kNone, card.playStyle,
+              card.rank, /*user-created*/ false);
+  }
+  out.Write(/*training*/ kNone16).WriteCount<uint8_t>(info.lineup.size());
+  for (auto& place : info.lineup)
+    out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
+
+  auto staff = ValuesOf(user.staff, [&](const StaffCard&) { return info.hasStaff; });
+  out.Write(/*favourites*/ kNone).WriteCount<uint8_t>(staff.size());
+  for (const StaffCard& card : staff) out.Write(card.uniqueID, card.staffID, card.isLock, kNone, card.playStyle);
+  int places = info.hasStaff ? Count(user.staffLineup) : 0;
+  out.Write(/*their stats*/ kNone16).WriteCount<uint8_t>(places);
+  for (int slot = 0; slot < places; ++slot) out.Write(uint8_t{1}, uint8_t(slot + 1), user.staffLineup[slot]);
+
+  out.WriteCount<uint8_t>(std::ranges::count_if(info.cards, &Card::isAwakened));
+  for (const Card& card : info.cards) {
+    if (card.isAwakened) out.Write(card.uniqueID, /*awakening*/ uint8_t{1}, card.price, card.price, 0, true);
+  }
+  out.Write(/*potential*/ kNone, kNone16, info.counts);
+  session.SendBody(PROTOCOL_TYPE::E_LOAD_CARDINFO, out.body());
+}
+
+void SendItemInfo(Session& session) {
+  const User& user = session.user();
+  auto item = [](PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); };
+  auto piece = [](PacketWriter& out, const Equipment& it) { out.Write(it.uniqueID, it.itemID, 0, kNone); };
+  auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
+  auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), item),
+               Counted<int16_t>(ValuesOf(user.equipment), piece),
+               Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn),
+               /*trophies*/ kNone16, /*more follow*/ false);
+}
+
+void SendMyPlayerInfo(Session& session) {
+  constexpr int kEmptySlotBytes = 4 + 2 + 4 + 8 + 3 + 8 + 13 * 2 + 10 * 4 + 8 * 9;
+  auto slots = [](PacketWriter& out) {
+    for (uint8_t no = 1; no <= 3; ++no) out.Write(no, /*locked*/ no > 1, Zeros(kEmptySlotBytes));
+  };
+  session.Send(PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO, kNone, slots, Zeros(5));
+}
+
+/// The client counts six steps: game, club, rosters, lineups, staff and, last of all, items.
+void SendLoadEvents(Session& session) {
+  const User& user = session.user();
+  SendGameInfo(session);
+  if (user.clubKey > 0) SendClubInfo(session);
+  Send(session, {.rosters = user.rosterCount, .counts = true});
+  std::vector<Card> cards = ValuesOf(user.cards);
+  for (size_t first = 0; first < cards.size(); first += kCardsPerMessage) {
+    Send(session, {.cards = std::span(cards).subspan(first, std::min(kCardsPerMessage, cards.size() - first))});
+  }
+  Send(session, {.lineup = user.lineup, .counts = true});
+  Send(session, {.hasStaff = true, .counts = true});
+  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, kNone16, kNone16, kNone16);
+  SendMyPlayerInfo(session);
+  SendItemInfo(session);
+}
+
+/// 0 good, 1 taken, 2 too short or too long.
+uint8_t JudgeName(const std::string& name) {
+  if (ToLower(name) == "champions") return 1;
+  return CharacterCount(name) < 2 || CharacterCount(name) > 12 ? 2 : 0;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
+
+ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
+  bool isNewUser = !session.user().hasTeam();
+  session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());
+  if (!isNewUser) SendLoadEvents(session);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) { session.Reply(JudgeName(in.ReadString())); }
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_CREATE) {
+  std::string name = in.ReadString();
+  uint8_t club = in.ReadInRange(1, 10), nation = in.ReadByte();
+  if (session.user().hasTeam()) return session.Reply(uint8_t{2});
+  if (JudgeName(name) != 0) return session.Reply(uint8_t{1});
+  session.user().CreateTeam(name, club, nation);
+  session.Reply(uint8_t{0}, session.IssueTicket());
+  SendLoadEvents(session);
+}
+
+ANSWER(PROTOCOL_TYPE::R_USER_CASH_INFO) { session.Reply(/*free*/ session.user().cash, /*paid*/ int64_t{0}); }
+
+ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
+  std::pair<int, int> guide{in.ReadInt32(), in.ReadInt32()};
+  if (!Contains(session.user().guidesRead, guide)) session.user().guidesRead.push_back(guide);
+}
+
+ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}
+ANSWER(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE) {}
+ANSWER(PROTOCOL_TYPE::N_COMMERCIAL_INFO) {}
