@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+
+class StaffBase;
+class StaffDetailUI;
+
+/// The popup that shows one staff card in full.
+class StaffDetailBoxUI : public UIBase {
+ public:
+  static Ref<StaffDetailBoxUI> OpenDetail(const Ptr<StaffBase>& staff);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  void ApplyDetail(const Ptr<StaffBase>& staff);
+  void OnClose();
+
+ private:
+  Ref<StaffDetailUI> detailUI;
+};
