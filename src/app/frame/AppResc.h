@@ -6,6 +6,10 @@ class BackCardItem;
 class DualCardItem;
 class FrontCardItem;
 class SmallCardItem;
+class StaffBackCardUI;
+class StaffDualCardUI;
+class StaffFrontCardUI;
+class StaffSmallCardUI;
 namespace Unit {
 class ItemIconUI;
 class ItemToolTipUI;
@@ -41,5 +45,9 @@ constexpr Prefab<SmallCardItem> smallCardPrefab{"PlayerCard/SmallCard"};
 constexpr Prefab<FrontCardItem> frontCardItem{"PlayerCard/FrontCard"};
 constexpr Prefab<BackCardItem> backCardItem{"PlayerCard/BackCard"};
 constexpr Prefab<DualCardItem> dualCardItem{"PlayerCard/DualCardItem"};
+constexpr Prefab<StaffSmallCardUI> staffSmallCardPrefab{"PlayerCard/SmallCard_Staff"};
+constexpr Prefab<StaffFrontCardUI> staffFrontCardPrefab{"PlayerCard/FrontCard_Staff"};
+constexpr Prefab<StaffBackCardUI> staffBackCardPrefab{"PlayerCard/BackCard_Staff"};
+constexpr Prefab<StaffDualCardUI> staffDualCardPrefab{"PlayerCard/DualCard_Staff"};
 
 }  // namespace AppResc

@@ -44,6 +44,7 @@ void ReleaseFor(SceneType type) {
   if (type == SceneType::LoginScene) AssetLoader::UnloadAll();
   if (type != SceneType::GamePlayScene) return;
   AssetLoader::UnloadUnstaticBundle();
+  Resources::BuiltIn().ReleaseUnused();
   LoadingImageUI::Open();
   AppSound::StopBGMSound();
 }

@@ -54,6 +54,7 @@ bool IsShowingMatchResult() {
 
 void MainBottomUI::Describe(Fields& f) {
   FIELD(panel_Left);
+  FIELD(panel_Right);
   FIELD(panel_LeftBtn);
   FIELD(panel_Notice);
   FIELD(panel_BroadCast);
@@ -181,6 +182,10 @@ void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
   Ref<BannerSpacialUI>& banner = main->banner_Spacial;
   if (!banner && data && !data->expireTimer.isExpire()) {
     banner = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", true, true);
+    if (!banner) return;
+    // In the row of buttons it leaves the ticker uncovered.
+    banner->object().SetParent(main->panel_Right);
+    banner->object().SetSiblingIndex(0);
     main->PlaceBanner();
   }
   if (banner) banner->ApplySpacialShop(data);

@@ -66,7 +66,7 @@ class MainBottomUI : public UIBase {
 
   Ref<Panel> panel, panel_Left, panel_LeftBtn, panel_Notice, panel_BroadCast;
   Ref<Label> label_Broadcast, label_MissionNotice, label_mission, label_friend, label_TeamName;
-  Ref<Object> MissionNotice, ClubNotice, goTeamInfo;
+  Ref<Object> MissionNotice, ClubNotice, goTeamInfo, panel_Right;
   Ref<UIButtonEx> btn_Left, btn_Friend;
   Ref<Button> btn_Home;
   Ref<Sprite> sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon;
