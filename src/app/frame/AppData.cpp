@@ -10,6 +10,7 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/resources/QSLCardUtility.h"
 #include "crafting/legend/LegendManager.h"
+#include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/gacha/CapsuleManager.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
@@ -124,6 +125,7 @@ void Destroy() {
   EquipManager::Inst().Clear();
   TrophyRoomManager::Inst().Destroy();
   TeamPowerManager::Inst().Destroy();
+  MyPlayerManager::Inst().Destroy();
 }
 
 }  // namespace AppData

@@ -5,6 +5,10 @@
 /// The user's slots for user-created players, and the special motions bought for them.
 class MyPlayerManager : public Singleton<MyPlayerManager> {
  public:
+  void Destroy() {
+    myplayerSlotData.clear();
+    haveMotions.clear();
+  }
   void SetHaveMotion(int UID) {
     if (!Contains(haveMotions, UID)) haveMotions.push_back(UID);
   }
