@@ -11,4 +11,5 @@ class TutorialManager : public Singleton<TutorialManager> {
 
   int CurrentTutorial = -1;
   int CompleteCount = 0;
+  bool bForceTutorialTry = false;
 };

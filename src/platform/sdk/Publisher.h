@@ -99,6 +99,8 @@ class Publisher {
   bool useLog = false;
   /// Hears what the user does through the platform's links, such as redeeming a coupon; the parameter may be null.
   Answer<EngagementType, EngagementState, const Json*> onEngagement;
+  /// Deep links and promotions wait until the game says that it can follow them.
+  bool isEngagementReady = false;
 };
 
 /// Empty where the platform's SDK does not run.

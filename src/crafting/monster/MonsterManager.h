@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/common/ExpireTimer.h"
+
+/// The running event in which monster cards can be made.
+struct MonsterEventInfo {
+  int eventNumber = 0;
+  ExpireTimer expireTimer;
+};
+
+/// The event's announcement on the main menu.
+struct MonsterEventPopUp {
+  /// Whether something else has the user's attention first.
+  bool isSkip() const;
+
+  int eventNumber = 0;
+  /// It has been shown.
+  bool isActive = false;
+  /// How many seconds it stays.
+  float waitTime = 3;
+};
+
+/// What the server has said of monster cards.
+class MonsterManager : public Singleton<MonsterManager> {
+ public:
+  std::optional<MonsterEventInfo> monsterEventInfo;
+  std::optional<MonsterEventPopUp> monsterEventPopUp;
+};

@@ -1,0 +1,27 @@
+#include "social/events/BannerLimitUI.h"
+
+#include "app/utility/TextUtility.h"
+#include "net/global/DataGlobalProtocol.h"
+#include "social/events/BannerManager.h"
+#include "ui/core/UIUtil.h"
+
+COMPONENT(BannerLimitUI)
+
+constexpr auto kRosterPack = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK;
+
+void BannerLimitUI::Describe(Fields& f) {
+  FIELD(label_LimitShopExpire);
+  METHOD(OnClickLimitProduct);
+}
+
+void BannerLimitUI::ApplyLimitShop(const Ptr<BannerSpacialData>& data) {
+  bannerData = data;
+  if (!data || data->expireTimer.isExpire()) BannerManager::Inst().ClearSpacialBanner(kRosterPack);
+}
+
+void BannerLimitUI::OnClickLimitProduct() { DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(ToInt(kRosterPack)); }
+
+void BannerLimitUI::OnUpdate() {
+  if (!bannerData || bannerData->expireTimer.isExpire()) return;
+  UIUtil::SetLabel(label_LimitShopExpire, Manage::Utility::GetRemainTimeText(bannerData->expireTimer.remainTime()));
+}

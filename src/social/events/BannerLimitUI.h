@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+
+class Label;
+struct BannerSpacialData;
+
+/// The banner of the roster pack, which counts down to the offer's end.
+class BannerLimitUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyLimitShop(const Ptr<BannerSpacialData>& data);
+  void OnClickLimitProduct();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  Ref<Label> label_LimitShopExpire;
+  Ptr<BannerSpacialData> bannerData;
+};
