@@ -22,7 +22,6 @@ class GradeBandTable : public ListTable<T, GradeBand> {
     return band || T::Rows().empty() ? band : &T::Rows().front();
   }
 
- protected:
   static const GradeBand* FindBand(int value) {
     return T::FindRow([&](const GradeBand& band) { return band.Holds(value); });
   }

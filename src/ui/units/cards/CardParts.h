@@ -42,7 +42,7 @@ struct PlayerEnchant {
 };
 
 struct PlayerRank {
-  /// Hidden for a person who has none; without colours it is shown as it was drawn.
+  /// Hidden for a person who has none; without colours it is plain white.
   void ShowSignature(int personNo, const std::optional<Manage::Utility::SignatureColors>& colors) const;
   void HideSignature() const;
 
@@ -140,6 +140,8 @@ struct PlayerMaterialConditionInfo {
                 sprite_Star, sprite_Awakening)
 };
 
+/// A picture of the atlas that player and staff cards share.
+void ShowCommonIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 /// Shows or hides the mark of a card that can't be played any more.
 void ShowRetiredMark(const Ref<Object>& mark, bool isShown);
 

@@ -7,6 +7,14 @@ struct PlayerDefineEmblemData;
 
 namespace Unit {
 
+/// Shows a stat or grade view with the source's values, or hides it.
+template <class View, class Source>
+void FillIf(const Ref<View>& view, bool isShown, const Source& source) {
+  if (!view) return;
+  view->SetActive(isShown);
+  if (isShown) view->Apply(source);
+}
+
 /// Draws a player card into whichever widgets its layout has; an awakened card uses those of `awakening` instead.
 class PlayerBaseUI : public UIBase {
  public:

@@ -27,6 +27,9 @@ struct PlayerPitchRank {
   Ref<Label> label_Name, label_Rank;
   Ref<Sprite> sprite_RankBG, sprite_RankDeco;
   RECORD_FIELDS(enum_Pitch, label_Name, label_Rank, sprite_RankBG, sprite_RankDeco)
+
+ private:
+  void Show(const PlayerBase& card, std::optional<int> average) const;
 };
 
 /// The grades of a pitcher's pitches.

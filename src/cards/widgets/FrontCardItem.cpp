@@ -1,0 +1,23 @@
+#include "cards/widgets/FrontCardItem.h"
+
+#include "cards/resources/CardUtility.h"
+#include "ui/core/UIUtil.h"
+#include "ui/units/cards/PlayerBaseUI.h"
+
+TEMPLATE("PlayerCard/FrontCard", FrontCardItem)
+
+void FrontCardItem::SetPlayerBaseUI(const Ptr<PlayerBase>& player) {
+  PlayerCardFace::SetPlayerBaseUI(player);
+  SetTextureColor(Color::White());
+}
+
+void FrontCardItem::SetTextureColor(Color color) {
+  if (auto unit = unit_PlayerBase()) unit->SetTextureColor(color);
+}
+
+void FrontCardItem::ResetSpriteAlpha() { UIUtil::SetAlpha(sprite_CardBG, 1); }
+
+void FrontCardItem::DrawSide(const Match::Player*) {
+  Card::Utility::SetCardBG(sprite_CardBG, Card::Utility::GetFrontBG(*playerBase, false));
+  SetEffectCardBG();
+}

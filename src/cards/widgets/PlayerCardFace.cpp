@@ -1,0 +1,87 @@
+#include "cards/widgets/PlayerCardFace.h"
+
+#include "app/common/Debug.h"
+#include "cards/PlayerBase.h"
+#include "cards/resources/CardUtility.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
+#include "match/actors/Player.h"
+#include "ui/core/UIUtil.h"
+#include "ui/units/cards/CardEffects.h"
+#include "ui/units/cards/PlayerBaseUI.h"
+
+void PlayerCardFace::Apply(const Ptr<PlayerBase>& player) {
+  CardUI::Apply(player);
+  Show(nullptr);
+}
+
+void PlayerCardFace::Apply(const Match::Player& player) {
+  CardUI::Apply(player);
+  Show(&player);
+}
+
+bool PlayerCardFace::Adjust(const Ptr<PlayerBase>& player) {
+  if (!CardUI::Adjust(player)) return false;
+  SetCardUI(nullptr);
+  return true;
+}
+
+bool PlayerCardFace::Adjust(const Match::Player& player) {
+  if (!CardUI::Adjust(player)) return false;
+  SetCardUI(&player);
+  return true;
+}
+
+void PlayerCardFace::Show(const Match::Player* inMatch) {
+  if (!playerBase) return Debug::Log(side == CardSide::Front ? "[FrontCardItem] PlayerBase Null" : "PlayerBase Null : ");
+  SetCardUI(inMatch);
+  if (!isSmall()) SetNameOption(playerBase);
+  SetSelected(false, Card::SelectType::Dest);
+  SetConditionActive(false, playerBase->IsAwakening());
+}
+
+void PlayerCardFace::SetCardUI(const Match::Player* inMatch) {
+  SetPlayerBaseUI(playerBase);
+  DrawSide(inMatch);
+  SetLockActive(playerBase->isLock, playerBase->IsAwakening());
+  if (inMatch) SetOverall(inMatch->realOverall(), playerBase->IsAwakening());
+  Card::Utility::AllSetPlayerCardIconAtlas(object());
+}
+
+void PlayerCardFace::SetPlayerBaseUI(const Ptr<PlayerBase>& player) {
+  Ref<Unit::PlayerBaseUI> unit = unit_PlayerBase();
+  if (!unit) return;
+  unit->Apply(player);
+  unit->SetPlayerPosition(player->mainPosition(), UnitEnum::Language::English, player->IsAwakening());
+}
+
+void PlayerCardFace::SetNameOption(const Ptr<PlayerBase>& player) {
+  const PlayerDefineKindData* kind = PlayerDefineKindTBL::GetKindData(player->cardKind());
+  Ref<Unit::PlayerBaseUI> unit = unit_PlayerBase();
+  if (!kind || !unit) return;
+  unit->SetNameOption(isSmall() ? kind->smallLabel : side == CardSide::Front ? kind->frontLabel : kind->backLabel);
+}
+
+void PlayerCardFace::SetEffectCardBG() {
+  if (!sprite_CardBG) return;
+  if (auto effect = UIUtil::GetFromTemplate(sprite_CardBG->object(), Card::Utility::GetEffectCardBG(isSmall()))) {
+    effect->Apply(playerBase->cardKind(), playerBase->IsAwakening());
+  }
+}
+
+void PlayerCardFace::SetLockActive(bool isActive, bool isAwakening) {
+  if (auto unit = unit_PlayerBase()) unit->SetLockActive_Awakening(isActive, isSmall());
+  Card::Utility::SetCardIcon(sprite_Lock, Card::Utility::GetLockIconName(isActive, isSmall()));
+  UIUtil::SetActive(sprite_Lock, !isAwakening);
+}
+
+void PlayerCardFace::SetConditionActive(bool isActive, bool isAwakening) {
+  if (auto unit = unit_PlayerBase()) unit->SetActiveCondition(isActive, isAwakening);
+}
+
+void PlayerCardFace::SetOverall(int overall, bool isAwakening) {
+  if (auto unit = unit_PlayerBase()) {
+    unit->SetPlayerOverall(overall, isAwakening, playerBase && playerBase->isVaildStatTransfers);
+  }
+}
+
+Ref<Unit::PlayerBaseUI> PlayerCardFace::unit_PlayerBase() const { return object().GetInChildren<Unit::PlayerBaseUI>(); }
