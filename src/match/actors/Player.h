@@ -1,5 +1,7 @@
 #pragma once
 
+#include "match/actors/PlayerStatus.h"
+#include "match/core/LineupData.h"
 #include "match/simulation/records/PlayerRecorder.h"
 
 class PlayerBase;
@@ -13,12 +15,23 @@ namespace Match {
 class Player {
  public:
   bool isPitcher() const { return playerRole == E_PLAYER_POSITION::ePP_P; }
+  int realOverall() const { return playerStatus ? playerStatus->GetRealOverall() : 0; }
+  /// Only pitchers tire.
+  float StaminaRate() const;
+
+  PlayerPosition batterPos() const { return lineupData.batter_pos; }
+  PlayerPosition pitcherPos() const { return lineupData.pitcher_pos; }
+  bool isLineupPitcher() const { return pitcherPos() != PlayerPosition::None; }
+  PlayerPosition position() const { return isPitcher() || isLineupPitcher() ? pitcherPos() : batterPos(); }
 
   Ptr<IRecord> sBatterRec() const { return recorder ? recorder->seasonRecord.batter : nullptr; }
   Ptr<IRecord> sPitcherRec() const { return recorder ? recorder->seasonRecord.pitcher : nullptr; }
   Ptr<TotalRecord> totalRec() const { return recorder ? recorder->totalRecord : nullptr; }
 
   Ptr<PlayerBase> playerBase;
+  LineupData lineupData;
+  /// None in tool scenes.
+  Ptr<PlayerStatus> playerStatus;
   Ptr<PlayerRecorder> recorder;
   E_PLAYER_POSITION playerRole = E_PLAYER_POSITION::ePP_NONE;
 };

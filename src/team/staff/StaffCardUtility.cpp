@@ -7,6 +7,7 @@
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffDefineKindTBL.h"
 #include "ui/main/ContentsColorTBL.h"
+#include "ui/units/cards/CardEffects.h"
 
 namespace StaffCard::Utility {
 
@@ -48,6 +49,12 @@ std::string GetBackBGName(const Ptr<StaffBase>& staff) {
 
 std::string GetResourcePath_EffectCardBG(const StaffDefineKindData& data, UnitEnum::CardKind kindType) {
   return kindType == UnitEnum::CardKind::SmallCard ? data.smallEffectPrefab : data.frontEffectPrefab;
+}
+
+Ref<Unit::EffectStaffCardBGUI> GetEffectCardBG(bool bSmall) {
+  auto root =
+      AssetLoader::LoadAsset<Object>("UIPlayerCard", Format("CardEffect/Eff_StaffCardBG_{0}", bSmall ? "S" : "L"));
+  return root ? root->GetInChildren<Unit::EffectStaffCardBGUI>() : nullptr;
 }
 
 std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize) {

@@ -9,6 +9,9 @@ class Sprite;
 class StaffBase;
 class Texture;
 struct StaffDefineKindData;
+namespace Unit {
+class EffectStaffCardBGUI;
+}
 
 /// The pictures and colours of staff cards; no card gives the empty name.
 namespace StaffCard::Utility {
@@ -22,6 +25,8 @@ void SetStaffPhoto(const Ref<Picture>& photo, int staffID);
 std::string GetFrontBGName(const Ptr<StaffBase>& staff, bool bSmall);
 std::string GetBackBGName(const Ptr<StaffBase>& staff);
 std::string GetResourcePath_EffectCardBG(const StaffDefineKindData& data, UnitEnum::CardKind kindType);
+/// A template, to be copied.
+Ref<Unit::EffectStaffCardBGUI> GetEffectCardBG(bool bSmall);
 std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize);
 std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff);
 std::string GetPositionSmallIcon(Staff::Position pos);

@@ -59,8 +59,9 @@ STYLES = {"": MUTED, "_red": DANGER, "_blue": PRIMARY, "_green": "1FAE66", "_yel
 ROLES = {"m": ("E09A14", "M"), "p": (DANGER, "P"), "b": (PRIMARY, "B")}
 GRADES = [("D", "7C8BA8"), ("C", "1FAE66"), ("B", PRIMARY), ("A", "9B5CF6"), ("S", "F0A012"), ("SS", DANGER)]
 SKILLS = ["fire", "flash", "target", "eye", "run", "shield", "dumbbell", "heart-pulse", "rocket", "speedometer", "sword", "crown"]
-EMBLEMS = ["access-point", "calendar-blank", "leaf", "star", "trophy-variant", "fire", "flash", "shield", "diamond", "crown",
-           "trophy-award", "flag"]
+# In the order of their emblems' numbers.
+KINDS = ["normal", "live", "season", "rookie", "allstar", "golden", "legend", "myplayer", "monster"]
+SPARE_EMBLEMS = [("6C35CC", "diamond"), ("C42FA8", "trophy-award"), ("1FAE66", "flag")]
 HUES = [PRIMARY, "11998E", "43A82F", DANGER, "E09A14", "F0642A", "9B5CF6", "3C6AC4", "12A5CF", "6C35CC", "C42FA8", "1FAE66"]
 
 
@@ -93,17 +94,29 @@ def bar(c, color, trim):
 
 
 def deco(c, look):
+    """The pennant that bears the overall, the position and the club, and a shade above the bar."""
     trim = LOOKS[look][1]
-    with c.at(75):
-        for _ in c.both_sides():
-            c.path("M74 128 L74 162 52 162 Z").fill([alpha(trim, 0), alpha(trim, 0.75)])
-            c.path("M69 60 L69 116").stroke([alpha(trim, 0), trim, alpha(trim, 0)], 1)
+    shade = dark(LOOKS[look][0], 0.75)
+    c.path("M6 1 L44 1 44 86 25 97 6 86 Z").fill([alpha(shade, 0.9), alpha(shade, 0.55)])
+    c.path("M44 1 L44 86 25 97 6 86 6 1").stroke([alpha(trim, 0.1), trim], 1)
+    c.rect(2, 122, WIDTH - 4, 41).fill([alpha(shade, 0), alpha(shade, 0.7)])
 
 
 def border(c, color):
     c.rect(2, 2, WIDTH - 4, HEIGHT - 4, CORNER - 2)
     c.stroke(linear(0, 0, WIDTH, HEIGHT, light(color, 0.7), color, light(color, 0.6), dark(color, 0.2), light(color, 0.3)), 4)
     c.rect(4.4, 4.4, WIDTH - 8.8, HEIGHT - 8.8, CORNER - 4).stroke(alpha(NIGHT, 0.5), 0.8)
+
+
+def prism_border(c):
+    c.rect(2, 2, WIDTH - 4, HEIGHT - 4, CORNER - 2)
+    c.stroke(linear(0, 0, WIDTH, HEIGHT, "8FF3FF", "FF8FE6", "FFF3B8", "8FFFD0", "B99CFF", "FF8FE6", "8FF3FF"), 4)
+
+
+def border_light(c):
+    with c.rect(0, 0, WIDTH, HEIGHT, CORNER).inside():
+        for width in range(6, 26, 2):
+            c.rect(0, 0, WIDTH, HEIGHT, CORNER).stroke(alpha(WHITE, 0.13), width)
 
 
 def plate(c, color):
@@ -117,6 +130,12 @@ def disc(c, color):
 def medal(c, color, glyph):
     disc(c, color)
     c.glyph(glyph, 0, 0, 62).fill()
+
+
+def open_lock(c):
+    """Faint, because nearly every card bears it."""
+    with c.faded(0.45):
+        c.circle(0, 0, 42).fill(alpha(NIGHT, 0.7)).glyph("lock-open", 0, 0, 54).fill()
 
 
 def arrow(c, color, turn):
@@ -150,7 +169,6 @@ def add_mark(atlas, name, size, draw, *arguments):
 def add_frames(atlas):
     for look, (color, trim, _, glyph) in LOOKS.items():
         add_layer(atlas, f"bar_{look}", 48, bar, color, trim)
-        add_layer(atlas, f"deco_{look}", HEIGHT, deco, look)
         tag(atlas.add(f"year_{look}", 36, 18), dark(color, 0.35))
         tag(atlas.add(f"year_{look}_S", 24, 13), dark(color, 0.35))
         stamp(atlas.add(f"kind_{look}", 32), medal, color, glyph)
@@ -158,6 +176,9 @@ def add_frames(atlas):
         add_layer(atlas, f"STROK_{tier:03}", HEIGHT, border, color)
         atlas.alias(f"STROK_{tier:03}_L", f"STROK_{tier:03}")
         add_mark(atlas, f"MARK_{tier:03}", 30, plate, color)
+    add_layer(atlas, "STROK_awaken", HEIGHT, prism_border)
+    add_layer(atlas, "border_light", HEIGHT, border_light)
+    add_mark(atlas, "MARK_awaken", 30, plate, "FF6FD8")
     for suffix in ("", "_S"):
         for level in range(len(TIERS), 21):
             atlas.alias(f"STROK_{level:03}{suffix}", f"STROK_004{suffix}")
@@ -170,15 +191,22 @@ def add_frames(atlas):
         tag(atlas.add(f"YEAR_{role}", 24, 13), color, letter)
 
 
+def add_styles(atlas):
+    for style, color in STYLES.items():
+        tag(atlas.add(f"tend{style}", 44, 18, 5), color)
+        tag(atlas.add(f"tend{style}_s", 20, 13, 5), color)
+
+
 def add_marks(atlas):
-    for number, (color, glyph) in enumerate(zip(HUES, EMBLEMS), 1):
+    for number, (color, glyph) in enumerate([(LOOKS[kind][0], LOOKS[kind][3]) for kind in KINDS] + SPARE_EMBLEMS, 1):
         add_mark(atlas, f"EMBLEM_{number:03}", 30, medal, color, glyph)
     add_mark(atlas, "EMBLEM_026", 30, medal, "C42FA8", "white-balance-sunny")
     add_mark(atlas, "EMBLEM_1818", 30, medal, "E09A14", "crown")
     add_mark(atlas, "CARD_ICON_005", 21, medal, "E09A14", "lock")
-    add_mark(atlas, "CARD_ICON_007", 21, medal, "44557A", "lock-open")
+    add_mark(atlas, "CARD_ICON_007", 21, open_lock)
     for name, color, glyph in (("CARD_ICON_011_L", "1FAE66", "flask"), ("CARD_ICON_012", "9B5CF6", "auto-fix"),
-                               ("NFS_ICON", DANGER, "block-helper")):
+                               ("NFS_ICON", DANGER, "block-helper"), ("mark_training", "F0642A", "dumbbell"),
+                               ("mark_motion", "12A5CF", "run")):
         stamp(atlas.add(name, 21), medal, color, glyph)
     for number, color in enumerate([DANGER, "FF8A3D", "1FAE66", PRIMARY, "7A62C9"]):
         stamp(atlas.add(f"CNDTN_{number + 1:03}", 20), arrow, color, 45 * number)
@@ -188,9 +216,7 @@ def add_marks(atlas):
         tag(atlas.add(f"skill_grade_{number}", 24, 20), color, letter)
     for number, (color, glyph) in enumerate(zip(HUES[5:] + HUES, SKILLS), 1):
         stamp(atlas.add(f"skill_{number:02}", 40), props.token, color, glyph)
-    for style, color in STYLES.items():
-        tag(atlas.add(f"tend{style}", 44, 18, 5), color)
-        tag(atlas.add(f"tend{style}_s", 20, 13, 5), color)
+    add_styles(atlas)
     for positions, color in (("C 1B 2B 3B SS", "D98A12"), ("LF CF RF", "1FAE66"), ("DH", "9B5CF6"), ("SP RP CP", DANGER)):
         for position in positions.split():
             tag(atlas.add(f"pos_{position}", 28, 20), color, position)
@@ -203,11 +229,13 @@ def make(out):
     fronts, backs, marks, kinds, common = (Atlas() for _ in range(5))
     for look, (color, _, _, glyph) in LOOKS.items():
         add_layer(fronts, f"front_{look}", HEIGHT, front, look)
+        add_layer(fronts, f"deco_{look}", HEIGHT, deco, look)
         back(backs.add(f"back_{look}", WIDTH, HEIGHT), look)
         stamp(kinds.add(f"kind_{look}", 16), medal, color, glyph)
     cover(backs.add("cover", WIDTH, HEIGHT))
     add_frames(marks)
     add_marks(marks)
+    add_styles(common)
     common.add("rank_star", 14).star(7, 7.6, 6.2).stroke("4A2A02", 1.5).fill(GOLD_METAL)
     common.add("rank_star_off", 14).star(7, 7.6, 6.2).stroke("62759C", 1.5).fill(INK)
     for atlas, name in ((fronts, "BG"), (backs, "BackBG"), (marks, "Icon"), (kinds, "Icon_32")):

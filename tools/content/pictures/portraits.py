@@ -143,9 +143,12 @@ def picture(draw, *arguments, mirrored=False):
 
 
 def signature(name):
+    """Three masks that the game colours: blue the shadow, green the edge, red the ink."""
     c = Canvas(256, 128, 1)
-    with c.at(128, 60, turn=-9):
-        c.text(name, 0, 0, 68, SCRIPT, fit=220, slant=0.25).fill().path("M-96 42 Q10 20 108 28 Q30 30 -20 44").stroke(WHITE, 2.5)
+    for color, drop, spread in (("0000FF", 3, 7), ("00FF00", 0, 5), ("FF0000", 0, 0.6)):
+        with c.at(128, 60 + drop, turn=-9):
+            c.text(name, 0, 0, 68, SCRIPT, fit=220, slant=0.25).fill(color).stroke(color, spread)
+            c.path("M-96 42 Q10 20 108 28 Q30 30 -20 44").stroke(color, 2 + spread)
     return c
 
 

@@ -26,26 +26,37 @@ bool IsOutOfPosition(int positionStat) {
 
 float StatAt(const Match::Player& player, PlayerAddStat stat, PlayerPosition position) {
   using enum PlayerAddStat;
-  using enum PositionPenaltyType;
   int positionStat = PositionStatOf(player, position);
   auto times = [&](float factor) { return PlayerStatus::CalcBaseStatus(player.playerBase->GetStat(stat), factor); };
   auto less = [&](PositionPenaltyType type) { return times(Item::GetPositionPenalty(positionStat, type)); };
   switch (stat) {
-    case P_Stamina: return player.playerBase->GetStat(stat);
-    case P_Recovery: return times(1);
-    case P_Spirits: return times(positionStat * 0.01f);
+    case P_Stamina:
+      return player.playerBase->GetStat(stat);
+    case P_Recovery:
+      return times(1);
+    case P_Spirits:
+      return times(positionStat * 0.01f);
     case P_Control:
     case P_Speed:
     case P_Movement:
-    case P_Power: return Item::GetPitchStatAVG(player, stat, position);
-    case B_Defense: return IsOutOfPosition(positionStat) ? GameGlobal::minStatusLimit() : times(1);
-    case B_LContact: return less(Lcontact_Penalty);
-    case B_RContact: return less(Rcontact_Penalty);
-    case B_Power: return less(Power_Penalty);
-    case B_Throw: return less(Throw_Penalty);
-    case B_Speed: return less(Speed_Penalty);
-    case B_Eye: return less(Eye_Penalty);
-    default: return 0;
+    case P_Power:
+      return Item::GetPitchStatAVG(player, stat, position);
+    case B_Defense:
+      return IsOutOfPosition(positionStat) ? GameGlobal::minStatusLimit() : times(1);
+    case B_LContact:
+      return less(PositionPenaltyType::Lcontact_Penalty);
+    case B_RContact:
+      return less(PositionPenaltyType::Rcontact_Penalty);
+    case B_Power:
+      return less(PositionPenaltyType::Power_Penalty);
+    case B_Throw:
+      return less(PositionPenaltyType::Throw_Penalty);
+    case B_Speed:
+      return less(PositionPenaltyType::Speed_Penalty);
+    case B_Eye:
+      return less(PositionPenaltyType::Eye_Penalty);
+    default:
+      return 0;
   }
 }
 
@@ -64,7 +75,9 @@ void PlayerStatCompareUI::StatItem::SetCompare(int result) const {
 
 void Item::Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right) const {
   PlayerAddStat stat = ConvertTo(enum_Stat);
-  auto value = [&](const Ptr<PlayerBase>& card) { return card && stat != PlayerAddStat::Max ? card->GetStat(stat) : 0; };
+  auto value = [&](const Ptr<PlayerBase>& card) {
+    return card && stat != PlayerAddStat::Max ? card->GetStat(stat) : 0;
+  };
   SetStatName();
   Show(value(left), value(right));
 }
