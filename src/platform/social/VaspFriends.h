@@ -1,0 +1,42 @@
+#pragma once
+
+#include "platform/Result.h"
+#include "platform/sdk/Publisher.h"
+
+class Texture;
+
+// The platform's and Facebook's people, and invitations to them. A request that fails calls nobody back; a newer
+// request of a kind takes over the answers of the older.
+namespace VaspManager {
+
+/// A person; the fields of the other network are empty.
+struct Friend {
+  std::string toString() const;
+
+  std::string profileImageUrl, country;
+  std::string vasp_vid, vasp_uid, vasp_identifier, vasp_userName;
+  std::string fb_uid, fb_userName;
+};
+
+struct InviteMessage {
+  std::vector<std::string> lstId;
+  std::string msg;
+};
+
+using OnGetFriends = Callback<const Brackwood::Result&, const std::vector<Friend>&>;
+
+void GetMyProfileVasp(OnGetFriends onGetFriends);
+/// Guests have none, and get no answer.
+void GetFriendsVasp(Sdk::FriendType type, OnGetFriends onGetFriends);
+void GetMyProfileFB(OnGetFriends onGetFriends);
+void GetFriendFacebook(OnGetFriends onGetFriends);
+bool isFBLogin();
+
+/// The callback hears of each invitation that was delivered.
+void InviteVaspFriend(const InviteMessage& inviteMsg, Sdk::Answer<> onInviteResult);
+/// The user picks the people in Facebook's own dialog; the callback gets their ids.
+void InviteFBFriend(const InviteMessage& inviteMsg, Sdk::Answer<const std::vector<std::string>&> onInviteResult);
+
+Routine LoadProfileImg(std::string imgUrl, Callback<Ptr<Texture>> onLoadProfileImg);
+
+}  // namespace VaspManager
