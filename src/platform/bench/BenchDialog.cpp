@@ -1,0 +1,46 @@
+#include "platform/bench/BenchDialog.h"
+
+#include "engine/layout/Template.h"
+#include "engine/ui/BackKey.h"
+#include "engine/ui/Button.h"
+#include "platform/bench/Bench.h"
+#include "ui/core/UIUtil.h"
+
+TEMPLATE("Bench/Dialog", BenchDialog)
+
+void BenchDialog::Open(Content content) {
+  Ref<BenchDialog> dialog = Instantiate(LoadTemplate<BenchDialog>("Bench/Dialog"));
+  dialog->object().staysAcrossScenes = true;
+  UIUtil::SetSprite(dialog->sprite_Icon, content.icon);
+  UIUtil::SetLabel(dialog->label_Service, content.service);
+  UIUtil::SetLabel(dialog->label_Title, content.title);
+  UIUtil::SetActive(UIUtil::SetLabel(dialog->label_Message, content.message), !content.message.empty());
+  UIUtil::SetActive(UIUtil::SetLabel(dialog->label_Figure, content.figure), !content.figure.empty());
+
+  for (int index = 0; const Choice& choice : content.choices) {
+    bool isLast = &choice == &content.choices.back();
+    Ref<Object> button = Instantiate(isLast ? dialog->mainChoice : dialog->plainChoice, dialog->choices);
+    button->name = Format("Choice{0}", index);
+    button->SetActive(true);
+    UIUtil::SetLabel(button->GetInChildren<Label>(), choice.caption);
+    Callback<> choose{dialog.get(), [dialog, action = choice.action] { dialog->Choose(action); }};
+    button->Get<Button>()->onClick.Add(choose);
+    if (index++ == 0) Input::GrabBackKey(choose);
+  }
+}
+
+void BenchDialog::Describe(Fields& f) {
+  FIELD(sprite_Icon);
+  FIELD(label_Service);
+  FIELD(label_Title);
+  FIELD(label_Message);
+  FIELD(label_Figure);
+  FIELD(choices);
+  FIELD(plainChoice);
+  FIELD(mainChoice);
+}
+
+void BenchDialog::Choose(Callback<> action) {
+  Bench::Later(std::move(action));
+  Destroy(object());
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "platform/sdk/PlayGames.h"
+
+/// A games service that signs in without asking, and remembers that and the achievements in the preferences.
+class BenchPlayGames : public Sdk::PlayGames {
+ public:
+  void Activate(bool) override {}
+  bool IsSignedIn() const override;
+  void SignIn(Callback<bool> answer) override;
+  void SignOut() override;
+  void ShowAchievements() override;
+  void ReportProgress(const std::string& achievementId, double percent, Callback<bool> answer) override;
+
+  static std::vector<std::string> Unlocked();
+};

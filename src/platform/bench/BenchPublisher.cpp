@@ -1,0 +1,232 @@
+#include "platform/bench/BenchPublisher.h"
+
+#include "engine/services/Json.h"
+#include "engine/services/Platform.h"
+#include "engine/services/Preferences.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchDialog.h"
+#include "platform/sdk/PlayGames.h"
+
+using namespace Bench;
+using namespace Sdk;
+
+namespace {
+
+constexpr StringId kService{811000}, kOk{900951}, kCancel{900952}, kClose{811001};
+constexpr const char *kSessionKey = "bench.session", *kAccountName = "Alex Morgan";
+
+struct Person {
+  const char *uid, *name, *country;
+  bool playsTheGame;
+};
+constexpr Person kPeople[] = {{"200001", "Jun Seo", "KR", true},
+                              {"200002", "Maria Ortega", "MX", false},
+                              {"200003", "Haru Mori", "JP", false},
+                              {"200004", "Sam Keller", "US", false}};
+
+std::string PlayerIdKey(LoginType kind) { return "bench.player." + NameOf(kind); }
+
+/// `Guest` or `Account`, whichever is signed in.
+std::optional<LoginType> Session() { return ParseEnum<LoginType>(Preferences::GetString(kSessionKey)); }
+
+Profile ProfileOf(const Person& person) {
+  return {"", person.country, Format("1{0}", person.uid), person.uid, ToLower(person.name), person.name, ""};
+}
+
+void Refuse(const OnLogin& answer, const Result& result) { Reply(answer, result, LoginType::Guest, Account(), Account()); }
+
+/// A page that is read and closed.
+void ShowPage(std::string icon, Text title, Text message, Answer<> answer) {
+  if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
+  BenchDialog::Open(
+      {.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] { answer({}); }}}});
+}
+
+Answer<> Closing(OnPromotion answer) {
+  return [=](const Result& result) { answer(result, PromotionEvent::Close); };
+}
+
+}  // namespace
+
+void BenchPublisher::Initialize(Answer<const AuthInitResult&> answer) {
+  token_ = NewId(32);
+  bool hasSession = Session().has_value();
+  Reply(answer, Outcome(Fault::Initialize),
+        AuthInitResult{hasSession, hasSession ? LoginType::Auto : LoginType::Guest, Platform::Inst().deviceId,
+                       playGames && playGames->IsSignedIn(), Session() == LoginType::Account ? kAccountName : "",
+                       GetAccount().vid});
+}
+
+void BenchPublisher::CheckMaintenance(bool showNotice, Answer<> answer) {
+  Result result = Outcome(Fault::Maintenance);
+  if (result.isSuccess() || !showNotice) return Reply(answer, result);
+  ShowPage("icon_warning", StringId{811002}, StringId{811003}, [=](const Result&) { answer(result); });
+}
+
+void BenchPublisher::Login(LoginType type, OnLogin answer) {
+  if (Result result = Outcome(Fault::Login); !result.isSuccess()) {
+    if (result.errorCode == ErrorCode::InvalidSession) Preferences::DeleteKey(kSessionKey);
+    return Refuse(answer, result);
+  }
+  if (!Outcome(Fault::BadAccount).isSuccess()) return Refuse(answer, {});
+  if (type == LoginType::Guest) return SignIn(type, answer);
+  if (type == LoginType::Auto) return Session() ? SignIn(*Session(), answer) : Refuse(answer, {ErrorCode::InvalidSession});
+
+  BenchDialog::Open({.icon = "icon_user",
+                     .service = kService,
+                     .title = StringId{811004},
+                     .message = StringId{811005},
+                     .figure = kAccountName,
+                     .choices = {{kCancel, [=] { Refuse(answer, {ErrorCode::Canceled}); }},
+                                 {StringId{811004}, {this, [this, answer] { SignInWithAccount(answer); }}}}});
+}
+
+void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
+  if (Session() == LoginType::Guest) {
+    if (Preferences::HasKey(PlayerIdKey(LoginType::Account)))
+      return Reply(answer, Result(), LoginType::Select, GetAccount(), AccountOf(LoginType::Account));
+    // An account that has never played takes the guest's game over.
+    Preferences::SetString(PlayerIdKey(LoginType::Account), GetAccount().vid);
+    Preferences::DeleteKey(PlayerIdKey(LoginType::Guest));
+  }
+  SignIn(LoginType::Account, answer);
+}
+
+void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
+  if (!Preferences::HasKey(PlayerIdKey(kind))) Preferences::SetString(PlayerIdKey(kind), NewId(12));
+  Preferences::SetString(kSessionKey, NameOf(kind));
+  Reply(answer, Result(), kind, AccountOf(kind), Account());
+}
+
+void BenchPublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
+  auto as = [&](LoginType kind) { return Callback<>{this, [this, kind, answer] { SignIn(kind, answer); }}; };
+  BenchDialog::Open({.icon = "icon_users",
+                     .service = kService,
+                     .title = StringId{811006},
+                     .message = Format(Text(StringId{811007}).str(), JsonString(current, "vid").value_or(""),
+                                       JsonString(used, "vid").value_or("")),
+                     .choices = {{StringId{811008}, as(LoginType::Guest)}, {StringId{811009}, as(LoginType::Account)}}});
+}
+
+void BenchPublisher::Logout(Answer<> answer) {
+  Result result = Outcome(Fault::Logout);
+  if (result.isSuccess()) Preferences::DeleteKey(kSessionKey);
+  Reply(answer, result);
+}
+
+Account BenchPublisher::GetAccount() const { return Session() ? AccountOf(*Session()) : Account(); }
+
+Account BenchPublisher::AccountOf(LoginType kind) const {
+  return {Preferences::GetString(PlayerIdKey(kind)), kind == LoginType::Account ? "100001" : "",
+          Platform::Inst().deviceId, token_};
+}
+
+void BenchPublisher::ShowPromotion(PromotionKind, bool isForced, OnPromotion answer) {
+  // No campaign is running, so only what the user asks for is shown.
+  if (!isForced) return Reply(Closing(answer), Outcome(Fault::View));
+  ShowPage("icon_notice", StringId{811012}, StringId{811013}, Closing(answer));
+}
+
+void BenchPublisher::ShowCustomContents(ContentsKind, const std::string& contentsKey, OnPromotion answer) {
+  ShowPage("icon_web", StringId{811014}, Format(Text(StringId{811015}).str(), contentsKey), Closing(answer));
+}
+
+void BenchPublisher::ShowDialog(DialogKind kind, const std::string& vid, Answer<> answer) {
+  std::string player = Format(Text(StringId{811017}).str(), vid);
+  if (kind == DialogKind::Inquiry) return ShowPage("icon_help", StringId{811016}, player, answer);
+  if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
+  BenchDialog::Open({.icon = "icon_home",
+                     .service = kService,
+                     .title = StringId{811018},
+                     .message = player,
+                     .choices = {{kClose, [=] { answer({}); }}, {StringId{811019}, [=] { answer({ErrorCode::UserOut}); }}}});
+}
+
+void BenchPublisher::ShowTerms(Answer<> answer) { ShowPage("icon_document", StringId{811020}, StringId{811021}, answer); }
+
+void BenchPublisher::ShowReview() { ShowPage("icon_star", StringId{811022}, StringId{811023}, {}); }
+
+void BenchPublisher::ShowOfferwall(OnPromotion answer) {
+  ShowPage("icon_gift", StringId{811024}, StringId{811025}, Closing(answer));
+}
+
+void BenchPublisher::ShowExit(OnPromotion answer) {
+  if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(Closing(answer), result);
+  BenchDialog::Open({.icon = "icon_exit",
+                     .service = kService,
+                     .title = StringId{811010},
+                     .message = StringId{811011},
+                     .choices = {{kCancel, [=] { answer({}, PromotionEvent::Close); }},
+                                 {StringId{811010}, [=] { answer({}, PromotionEvent::Exit); }}}});
+}
+
+void BenchPublisher::GetRemotePush(Answer<const RemotePush&> answer) {
+  Reply(answer, Outcome(Fault::Push),
+        RemotePush{Preferences::GetInt("bench.push", 1) != 0, Preferences::GetInt("bench.push.night") != 0});
+}
+
+void BenchPublisher::SetRemotePush(const RemotePush& agreement, Answer<const RemotePush&> answer) {
+  Result result = Outcome(Fault::Push);
+  if (result.isSuccess()) {
+    Preferences::SetInt("bench.push", agreement.isAgreeNotice);
+    Preferences::SetInt("bench.push.night", agreement.isAgreeNight);
+  }
+  Reply(answer, result, agreement);
+}
+
+void BenchPublisher::RegisterLocalPush(const LocalPush& push, Answer<const LocalPush&> answer) {
+  Result result = Outcome(Fault::Push);
+  if (result.isSuccess()) localPushes.Set(push.noticeId, push);
+  Reply(answer, result, push);
+}
+
+void BenchPublisher::GetMyProfile(OnProfiles answer) {
+  Account me = GetAccount();
+  Reply(answer, Outcome(Fault::Friends),
+        std::vector<Profile>{{"", "US", me.vid, me.uid, "alex", kAccountName, IsFacebookLogin() ? "fb100001" : ""}});
+}
+
+void BenchPublisher::GetFriends(FriendType type, OnProfiles answer) {
+  std::vector<Profile> friends;
+  for (const Person& person : kPeople) {
+    FriendType state = person.playsTheGame              ? FriendType::InGame
+                       : Contains(invited, person.uid) ? FriendType::Invited
+                                                       : FriendType::OutGame;
+    if (type == state || type == FriendType::All) friends.push_back(ProfileOf(person));
+  }
+  Reply(answer, Outcome(Fault::Friends), friends);
+}
+
+void BenchPublisher::SendInvitation(const std::string& uid, const std::string&, Answer<> answer) {
+  Result result = Outcome(Fault::Invitation);
+  if (result.isSuccess()) invited.push_back(uid);
+  Reply(answer, result);
+}
+
+bool BenchPublisher::IsFacebookLogin() const { return Session() == LoginType::Account; }
+
+void BenchPublisher::GetFacebookProfile(OnProfiles answer) {
+  std::vector<Profile> me;
+  if (IsFacebookLogin()) me.push_back({"", "US", "", "fb100001", "", kAccountName, ""});
+  Reply(answer, Outcome(Fault::Friends), me);
+}
+
+void BenchPublisher::GetFacebookFriends(OnProfiles answer) {
+  std::vector<Profile> friends;
+  for (const Person& person : kPeople)
+    friends.push_back({"", person.country, "", Format("fb{0}", person.uid), "", person.name, ""});
+  Reply(answer, Outcome(Fault::Friends), friends);
+}
+
+void BenchPublisher::ShowFacebookInvitation(const FacebookMessage& message,
+                                            Answer<const std::vector<std::string>&> answer) {
+  const Person& person = kPeople[1];
+  BenchDialog::Open(
+      {.icon = "icon_add_user",
+       .service = kService,
+       .title = message.dialogTitle,
+       .message = message.message,
+       .figure = person.name,
+       .choices = {{kCancel, [=] { answer({ErrorCode::Canceled}, {}); }},
+                   {kOk, [answer, id = Format("fb{0}", person.uid)] { answer(Outcome(Fault::Invitation), {id}); }}}});
+}

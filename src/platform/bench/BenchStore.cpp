@@ -1,0 +1,112 @@
+#include "platform/bench/BenchStore.h"
+
+#include "app/frame/AppConfig.h"
+#include "economy/shop/tables/ChargeTBL.h"
+#include "engine/services/Http.h"
+#include "engine/services/Preferences.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchDialog.h"
+#include "platform/device/Analytics.h"
+
+using namespace Bench;
+using namespace Sdk;
+
+namespace {
+
+/// One receipt to a line: its order, a space and its product.
+constexpr const char* kLedgerKey = "bench.receipts";
+
+void Keep(const std::vector<Receipt>& receipts) {
+  std::string ledger;
+  for (const Receipt& receipt : receipts) ledger += Format("{0} {1}\n", receipt.orderId, receipt.gamePid);
+  Preferences::SetString(kLedgerKey, ledger);
+}
+
+std::vector<StoreProduct> Products() {
+  BuildMarket market = AppConfig::goodsMarket();
+  std::vector<StoreProduct> products;
+  for (const NewChargeData* row : ChargeTBL::GetList(ToInt(market))) {
+    double price = TryParseDouble(row->realPrice).value_or(0);
+    bool isDollars = market == BuildMarket::AppStore;
+    products.push_back({row->productID, row->itemID, isDollars ? "USD" : "KRW", price,
+                        Format(isDollars ? "${0:n2}" : "KRW {0:n0}", price)});
+  }
+  return products;
+}
+
+/// "qsl.monthly_pass" reads "Monthly pass".
+std::string TitleOf(std::string_view gamePid) {
+  std::string name = Replace(SplitViews(gamePid, '.').back(), "_", " ");
+  return name.empty() ? name : ToUpper(name.substr(0, 1)) + name.substr(1);
+}
+
+void Await(std::shared_ptr<HttpRequest> request, Callback<const HttpRequest&> done) {
+  Later([=] { request->Poll() ? done(*request) : Await(request, done); });
+}
+
+}  // namespace
+
+std::vector<Receipt> BenchStore::Unsettled() {
+  std::vector<Receipt> receipts;
+  for (const std::string& line : Split(Preferences::GetString(kLedgerKey), '\n')) {
+    if (auto words = Split(line, ' '); words.size() == 2) receipts.push_back({words[0], words[1]});
+  }
+  return receipts;
+}
+
+void BenchStore::Initialize(Answer<const std::vector<StoreType>&> answer) {
+  std::vector markets{StoreType(ToInt(AppConfig::goodsMarket()))};
+  if (!Outcome(Fault::ManyMarkets).isSuccess()) markets.push_back(StoreType::OneStore);
+  Reply(answer, Outcome(Fault::StoreInit), markets);
+}
+
+void BenchStore::GetShopInfo(const std::string& locationCode, Answer<const Shop&, int> answer) {
+  Reply(answer, Outcome(Fault::Shop), Shop{locationCode, 1, "bench", Products()}, 0);
+}
+
+void BenchStore::Purchase(const std::string& gamePid, Answer<const Receipt&> answer) {
+  std::vector<StoreProduct> products = Products();
+  const StoreProduct* product = FindIf(products, [&](const StoreProduct& it) { return it.gamePid == gamePid; });
+  if (!product) return Reply(answer, Result{ErrorCode::InvalidParameter, "No such product"}, Receipt());
+  BenchDialog::Open({.icon = "icon_shop",
+                     .service = StringId{811030},
+                     .title = TitleOf(gamePid),
+                     .message = StringId{811031},
+                     .figure = product->displayPrice,
+                     .choices = {{StringId{900952}, [=] { answer({ErrorCode::Canceled}, {}); }},
+                                 {StringId{811032}, [=] { answer({ErrorCode::PaymentDeclined}, {}); }},
+                                 {StringId{811033}, {this, [this, gamePid, answer] { Pay(gamePid, answer); }}}}});
+}
+
+void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& answer) {
+  if (Result result = Outcome(Fault::Purchase); !result.isSuccess()) return answer(result, {});
+  if (!Outcome(Fault::BadReceipt).isSuccess()) return answer({}, {"", gamePid});
+  std::vector<Receipt> receipts = Unsettled();
+  Receipt receipt = receipts.emplace_back(Receipt{NewId(16), gamePid});
+  Keep(receipts);
+  // The money is taken, whether or not the server hears of it now.
+  Report([=](bool) { answer({}, receipt); });
+}
+
+void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
+  auto conclude = [=](bool isReached) {
+    std::vector<Receipt> receipts = Unsettled();
+    answer({receipts.empty() ? ErrorCode::NothingToRestore : isReached ? ErrorCode::Success : ErrorCode::Network}, receipts);
+  };
+  if (Result result = Outcome(Fault::Restore); !result.isSuccess()) return Reply(answer, result, std::vector<Receipt>());
+  Unsettled().empty() ? Reply(conclude, false) : Report(conclude);
+}
+
+void BenchStore::Report(Callback<bool> done) {
+  HttpOptions options{.url = Brackwood::Analytics::serviceHost + "/store/payments",
+                      .body = Preferences::GetString(kLedgerKey),
+                      .timeoutSeconds = 5};
+  Await(std::make_shared<HttpRequest>(options), {this, [done](const HttpRequest& request) {
+          if (request.succeeded()) {
+            std::vector<Receipt> receipts = Unsettled();
+            std::erase_if(receipts, [&](const Receipt& it) { return Contains(Words(request.body()), it.orderId); });
+            Keep(receipts);
+          }
+          done(request.succeeded());
+        }});
+}

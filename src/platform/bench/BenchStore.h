@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/sdk/Store.h"
+
+/// A store that sells the charge table's products for nothing. As a real one does, it tells the game's server of each
+/// payment, and keeps the receipt, across restarts, until the server says that it is settled.
+class BenchStore : public Sdk::Store, public Tracked {
+ public:
+  void Initialize(Sdk::Answer<const std::vector<Sdk::StoreType>&> answer) override;
+  void GetShopInfo(const std::string& locationCode, Sdk::Answer<const Sdk::Shop&, int> answer) override;
+  void Purchase(const std::string& gamePid, Sdk::Answer<const Sdk::Receipt&> answer) override;
+  void Restore(Sdk::Answer<const std::vector<Sdk::Receipt>&> answer) override;
+
+  static std::vector<Sdk::Receipt> Unsettled();
+
+ private:
+  void Pay(const std::string& gamePid, const Sdk::Answer<const Sdk::Receipt&>& answer);
+  /// Sends all receipts to the server and forgets those that it has settled; the answer says whether it was reached.
+  void Report(Callback<bool> done);
+};
