@@ -1,6 +1,5 @@
 #include "platform/AnimationObject.h"
 
-#include "engine/ui/Clip.h"
 #include "engine/ui/ClipPlayer.h"
 
 namespace Brackwood::Object {
@@ -53,7 +52,7 @@ bool AnimationObject::IsPlay(std::string_view name) const {
 
 Ptr<Clip> AnimationObject::GetClip(std::string_view name) const {
   Ref<ClipPlayer> player = GetAnimationWithClip(name);
-  return player ? Resources::Load<Clip>(player->PathOf(name)) : nullptr;
+  return player ? player->GetClip(name) : nullptr;
 }
 
 Ref<ClipPlayer> AnimationObject::GetAnimationWithClip(std::string_view name) const {

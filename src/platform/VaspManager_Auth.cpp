@@ -4,7 +4,7 @@
 #include "engine/services/Json.h"
 #include "engine/services/Preferences.h"
 #include "net/login/LoginSceneUI.h"
-#include "net/login/LoginStateVaspLogin.h"
+#include "net/login/states/LoginStateVaspLogin.h"
 #include "platform/VaspManager.h"
 #include "platform/device/Analytics.h"
 #include "ui/base/MessageBoxUI.h"

@@ -20,6 +20,12 @@ class LegendManager : public Singleton<LegendManager> {
   // Of the selected card type.
   const Legend::CardInfo* FindCard(int legendUID) const { return Find(lstCardInfo, legendUID); }
   const Legend::MaterialInfo* FindMaterial(int legendUID) const { return Find(lstMaterialInfo, legendUID); }
+  void SetManufactureInfo(int legendUID, int remainTime) {
+    auto* card = const_cast<Legend::CardInfo*>(FindCard(legendUID));
+    if (!card) return;
+    card->timer.Active(remainTime);
+    card->cardState = Legend::CardState::Manufacture;
+  }
 
   std::vector<Legend::CardInfo> lstCardInfo;
   std::vector<Legend::MaterialInfo> lstMaterialInfo;

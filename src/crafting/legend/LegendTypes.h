@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/common/ExpireTimer.h"
 #include "cards/PlayerMaterial.h"
 
 namespace Legend {
@@ -14,6 +15,8 @@ struct CardInfo {
   CType cardType = CType::None;
   int legendUID = 0;
   CardState cardState = CardState::None;
+  /// The end of the manufacture.
+  ExpireTimer timer = {};
 };
 
 /// The recipe of one card with what the user has put into it.

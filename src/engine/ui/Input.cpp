@@ -1,6 +1,7 @@
 #include "engine/ui/Input.h"
 
 #include "engine/services/Platform.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/TextInput.h"
@@ -36,6 +37,7 @@ struct State : Singleton<State> {
   std::deque<Gesture> gestures;
   std::vector<Touch> touches;
   std::vector<Key> keys;
+  std::vector<Callback<>> backGrabs;
   const Touch* current = nullptr;
   Ref<Object> under;
   Ref<TouchArea> hovered;
@@ -205,7 +207,10 @@ void CheckLongPress(Gesture& gesture) {
 
 void HandleKey(Key key) {
   Ref<TextInput> input = TextInput::focused();
-  if (!input) {
+  std::erase_if(state().backGrabs, [](const auto& grab) { return !grab; });
+  if (key == Key::Back && !state().backGrabs.empty()) {
+    state().backGrabs.back()();
+  } else if (!input) {
     state().keys.push_back(key);
   } else if (key == Key::Paste) {
     input->Insert(Platform::Inst().clipboard());
@@ -292,6 +297,8 @@ void Dispatch() {
 const std::vector<Touch>& touches() { return state().touches; }
 
 const Touch* currentTouch() { return state().current; }
+
+void GrabBackKey(Callback<> onBack) { state().backGrabs.push_back(std::move(onBack)); }
 
 bool WasPressed(Key key) { return Contains(state().keys, key); }
 

@@ -1,7 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "economy/items/bingo/BingoPopupUI.h"
 #include "net/global/DataGlobalProtocol.h"
-#include "net/transport/Request.h"
+#include "net/login/AccountMessages.h"
 #include "platform/ads/ADRewardMessageBoxUI.h"
 #include "platform/ads/AdManager.h"
 #include "platform/ads/AdMessages.h"
@@ -11,7 +11,7 @@
 namespace GProtocol = Net::GProtocol;
 
 void DataGlobalProtocol::OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param) {
-  Net::Notify(PROTOCOL_TYPE::N_COMMERCIAL_INFO, static_cast<uint8_t>(actionType), ToInt(commercialMenu), param);
+  GProtocol::OnSend_N_COMMERCIAL_INFO(static_cast<uint8_t>(actionType), ToInt(commercialMenu), param);
 }
 
 void DataGlobalProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(int type) { GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(type); }

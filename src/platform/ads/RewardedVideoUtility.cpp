@@ -2,7 +2,7 @@
 
 #include "engine/scene/World.h"
 #include "net/global/DataGlobalProtocol.h"
-#include "net/login/CDNConfig.h"
+#include "net/login/states/LoginStateCDNCheck.h"
 #include "ui/base/MessageBoxUI.h"
 #include "ui/base/MessageUI.h"
 
@@ -60,7 +60,7 @@ std::shared_ptr<Sdk::RewardedAd> RewardedVideoUtility::ReloadAd() {
 }
 
 void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCategory category, int parameter) {
-  if (!ACTIVEAD) return LoadFail();
+  if (const auto& switches = LoginStateCDNCheck::appConfig; !switches || !switches->activeAD) return LoadFail();
   adCategory = category;
   param = parameter;
   DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Start, adCategory, param);

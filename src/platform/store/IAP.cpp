@@ -4,7 +4,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "net/global/DataGlobalProtocol.h"
-#include "net/login/CDNConfig.h"
+#include "net/login/states/LoginStateCDNCheck.h"
 #include "platform/ServiceModule.h"
 #include "platform/VaspManager.h"
 #include "ui/base/MessageBoxUI.h"
@@ -15,7 +15,8 @@ namespace Brackwood::IAP {
 std::string Product::GetUseMoney(bool addSurtax) const {
   std::optional<double> value = addSurtax && currency == "KRW" ? TryParseDouble(price) : std::nullopt;
   if (!value) return dispAmount;
-  return Format("{0}{1:n0}", currencySymbol, *value * (KRWTAX ? 1.1 : 1.0));
+  const auto& switches = LoginStateCDNCheck::appConfig;
+  return Format("{0}{1:n0}", currencySymbol, *value * (switches && switches->KRWTax ? 1.1 : 1.0));
 }
 
 std::string Product::toString() const {
