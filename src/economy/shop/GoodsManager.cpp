@@ -1,6 +1,8 @@
 #include "economy/shop/GoodsManager.h"
 
 #include "net/user/ItemResults.h"
+#include "platform/push/LocalPush.h"
+#include "platform/store/IIAP.h"
 
 void GoodsManager::Destroy() {
   goodsList.clear();
@@ -52,11 +54,16 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
   if (buyData) goods.expireTimer.Active(buyData->expireTime);
   if (!goods.IsFree()) return;
   if (isBelowLimit) ++goods.limitNowCount;
-  if (!goods.expireTimer.isExpire()) onFreeGoodsClaimed(goods);
+  if (!goods.expireTimer.isExpire()) Brackwood::Wrapper::LocalPush::SendGoods(goods);
 }
 
 void GoodsManager::Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData) {
   if (Ptr<GoodsData> goods = GetGoodsData(goodsID)) Adjust_EventGoodsState(*goods, buyData);
+}
+
+bool GoodsManager::Purchase(const std::string& pid) {
+  if (appIAP) appIAP->Purchase(pid, nullptr);
+  return bool(appIAP);
 }
 
 void GoodsManager::AddTodayPlayerInfo(TodayPlayerInfo info) {

@@ -3,6 +3,9 @@
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/TodayPlayerInfo.h"
 
+namespace Brackwood::IAP {
+class IIAP;
+}
 namespace Net {
 struct GoodsBuyData;
 }
@@ -32,6 +35,10 @@ class GoodsManager : public Singleton<GoodsManager> {
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
 
+  void InitIAP(Ptr<Brackwood::IAP::IIAP> iap) { appIAP = std::move(iap); }
+  /// Buys at the store; false before there is one.
+  bool Purchase(const std::string& pid);
+
   Ptr<GoodsData> todayplayerGoods() const { return AtOrEmpty(GetGoodsList(GoodsCategory::TodayPlayer), 0); }
   /// Replaces the offer in the same slot.
   void AddTodayPlayerInfo(TodayPlayerInfo info);
@@ -50,6 +57,5 @@ class GoodsManager : public Singleton<GoodsManager> {
   ExpireTimer mileageRemainTime;
   ChainGoodsData chainGoods;
   Map<int, GoodsEventInfo> goodsEventList;
-  /// Hears of a free product whose cool-down has just started, to remind the user at its end.
-  Callback<const GoodsData&> onFreeGoodsClaimed;
+  Ptr<Brackwood::IAP::IIAP> appIAP;
 };

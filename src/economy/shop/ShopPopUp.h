@@ -10,4 +10,6 @@ class ShopPopUp {
   // These act on a shop that is open.
   static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) {}
   static void CloseBox() {}
+  static void Check_EventGoods(int /*goodsID*/) {}
+  static void Check_ChainGoods(int /*goodsID*/) {}
 };

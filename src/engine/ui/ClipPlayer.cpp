@@ -31,9 +31,13 @@ std::string_view ClipPlayer::PathOf(std::string_view name) const {
   return entry ? std::string_view(*entry).substr(entry->find('=') + 1) : std::string_view();
 }
 
+Ptr<Clip> ClipPlayer::GetClip(std::string_view name) const {
+  return HasClip(name) ? Resources::Load<Clip>(PathOf(name)) : nullptr;
+}
+
 bool ClipPlayer::Select(std::string_view name) {
   std::string wanted(!name.empty() ? name : !name_.empty() || clips.empty() ? name_ : NameIn(clips.front()));
-  Ptr<Clip> clip = HasClip(wanted) ? Resources::Load<Clip>(PathOf(wanted)) : nullptr;
+  Ptr<Clip> clip = GetClip(wanted);
   if (!clip) {
     Log::Warning("{0}: there is no clip '{1}'", object().path(), wanted);
     return false;

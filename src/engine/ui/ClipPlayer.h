@@ -19,6 +19,7 @@ class ClipPlayer : public Component {
   /// No name means any. A clip still plays while its end is announced.
   bool IsPlaying(std::string_view name = {}) const { return playing_ && (name.empty() || name == name_); }
   bool HasClip(std::string_view name) const { return !PathOf(name).empty(); }
+  Ptr<Clip> GetClip(std::string_view name) const;
   const std::string& clipName() const { return name_; }
 
   /// Paths; a clip is named by the last part of its path, or as in "Open=Clip/PopIn".

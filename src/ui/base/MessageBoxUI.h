@@ -37,13 +37,17 @@ class MessageBoxUI : public UIBase {
   void Break();
   void Add_Event(const Text& strEvent);
 
- private:
+ protected:
   struct Request {
     BoxMessage message;
     MessageBoxExtras extras;
   };
 
   void Show(Request request);
+
+  Ref<ClipPlayer> animation;
+
+ private:
   void AddCost(int64_t cost, int64_t origin, std::string_view sprite);
   Routine Countdown(std::string pattern, ExpireTimer timer);
   Request Hide();
@@ -52,7 +56,6 @@ class MessageBoxUI : public UIBase {
   Ref<Label> uiTitle, uiMessage;
   Ref<Sprite> uiOutLine;
   Ref<Object> grupCost, gridCost, group_Event, gridEvent, goOneBtn, goTwoBtn;
-  Ref<ClipPlayer> animation;
 
   std::optional<Request> shown_;
   std::vector<Request> covered_;

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+struct ADBingoData;
+
+/// The board on which the user completes slots by watching adverts.
+class BingoPopupUI {
+ public:
+  static void Open(const ADBingoData& /*data*/) { ShowNotOpenYet(); }
+  /// Acts on a board that is open.
+  static void Refresh() {}
+};

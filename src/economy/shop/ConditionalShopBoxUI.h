@@ -1,0 +1,8 @@
+#pragma once
+
+/// The box of an offer that the user has unlocked.
+class ConditionalShopBoxUI {
+ public:
+  /// Whether an open box took the purchase of this item.
+  static bool CloseBox(int /*nItemUID*/) { return false; }
+};

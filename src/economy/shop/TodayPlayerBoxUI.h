@@ -1,0 +1,8 @@
+#pragma once
+
+/// The box of the cards on offer today.
+class TodayPlayerBoxUI {
+ public:
+  /// Acts on a box that is open.
+  static void RefreshPurchase(int /*playerID*/, uint8_t /*playStyle*/) {}
+};

@@ -1,0 +1,79 @@
+#include "platform/ads/ADTopFixItem.h"
+
+#include "app/utility/ItemUtility.h"
+#include "app/utility/TextUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemToolTip.h"
+#include "engine/draw/Texture.h"
+#include "engine/ui/Button.h"
+#include "platform/ads/ADRewardBoxUI.h"
+#include "platform/ads/RewardedVideoPlugin.h"
+#include "ui/core/UIUtil.h"
+
+TEMPLATE("BoxUI/Advertisement/ADTopFixItem", ADTopFixItem)
+
+using Manage::Utility::GetStringFormat;
+
+std::string ADTopFixItem::GetRemainTime(const ExpireTimer& timer) {
+  TimeSpan time = timer.remainTime();
+  if (time.days() >= 1) return GetStringFormat(StringId{965012}, time.days(), time.hours());
+  if (time.hours() >= 1) return GetStringFormat(StringId{965013}, time.hours(), time.minutes());
+  if (time.minutes() >= 1) return GetStringFormat(StringId{965014}, time.minutes(), time.seconds());
+  return GetStringFormat(StringId{965015}, time.seconds());
+}
+
+void ADTopFixItem::Describe(Fields& f) {
+  FIELD(itemUnitUI);
+  FIELD(texture_Player);
+  FIELD(label_TimeTitle);
+  FIELD(label_Time);
+  FIELD(btn_Ok);
+  FIELD(sprite_Icon);
+  FIELD(adCategory);
+  METHOD(OnOk);
+}
+
+void ADTopFixItem::Apply(Ptr<const ADTimeLimitData> limit) {
+  const ItemTBLData* item = ItemTBL::GetData(limit->itemUID);
+  data = limit;
+  if (!item) return Log::Warning("Find Error adItem : {0}", limit->itemUID);
+  Refresh(limit);
+
+  bool isPlayer = item->effectCategory() == ITEM_EFFECT_CATEGORY::UserPack;
+  bool isPerson = isPlayer || item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack;
+  UIUtil::SetActive(texture_Player, isPerson);
+  UIUtil::SetActive(itemUnitUI, !isPerson);
+  if (isPerson) {
+    UIUtil::SetTexture(texture_Player, Manage::Utility::GetItemIcon(isPlayer ? "Item40600001" : "Item40600008"));
+  } else {
+    itemUnitUI->SetToolTip(&ItemToolTip::Inst());
+    itemUnitUI->Apply({item->uID, 0}, false);
+  }
+}
+
+void ADTopFixItem::Refresh(Ptr<const ADTimeLimitData> limit) {
+  data = std::move(limit);
+  StopAllRoutines();
+  if (data) Start(CountDown());
+}
+
+Routine ADTopFixItem::CountDown() {
+  ShowWaiting(true);
+  while (!data->remainTimer.isExpire()) {
+    UIUtil::SetLabel(label_Time, GetRemainTime(data->remainTimer));
+    co_await RealSeconds{1};
+  }
+  ShowWaiting(false);
+}
+
+void ADTopFixItem::ShowWaiting(bool isWaiting) {
+  UIUtil::SetButtonEnable(btn_Ok, !isWaiting);
+  UIUtil::SetSprite(sprite_Icon, isWaiting ? "ad_icon_off" : "ad_icon_on");
+  UIUtil::SetActive(label_TimeTitle, isWaiting);
+  UIUtil::SetActive(label_Time, isWaiting);
+}
+
+void ADTopFixItem::OnOk() {
+  if (!data) return;
+  ADRewardBoxUI::Open(data->itemUID, {this, [this] { RewardedVideoPlugin::ShowRV(onClickAD, {}, adCategory); }});
+}
