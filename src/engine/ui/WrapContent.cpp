@@ -48,8 +48,12 @@ void WrapContent::JumpTo(int index) {
 
 bool WrapContent::TakeRows(int wanted) {
   auto isRow = [&](Object* child) { return !child->box.floating && child != rowTemplate.get(); };
-  for (auto have = std::ranges::count_if(object().children(), isRow); rowTemplate && have < wanted; ++have) {
-    Instantiate(rowTemplate, object())->SetActive(true);
+  for (auto have = std::ranges::count_if(object().children(), isRow); have < wanted; ++have) {
+    if (addRow) {
+      addRow();
+    } else if (rowTemplate) {
+      Instantiate(rowTemplate, object())->SetActive(true);
+    }
   }
   std::vector<Object*> rows;
   std::ranges::copy_if(object().children(), std::back_inserter(rows), isRow);

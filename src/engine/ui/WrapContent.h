@@ -23,6 +23,8 @@ class WrapContent : public Grid {
   Callback<Object&, int, int> onFill;
   /// When set, it is copied until the rows cover the view; else the children that it is given must.
   Ref<Object> rowTemplate;
+  /// Adds one child in place of such a copy, for an owner that keeps its rows in a pool.
+  Callback<> addRow;
 
  protected:
   void OnLateUpdate() override { Update(false); }

@@ -27,7 +27,6 @@ class MessageItemBoxExUI : public ItemBoxUI {
 
  private:
   struct RewardItemBoxUI {
-    void Describe(Fields& f);
     void SetActive(bool active) const;
 
     Ref<Object> itemRoot;

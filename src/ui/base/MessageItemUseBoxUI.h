@@ -34,7 +34,7 @@ class MessageItemUseBoxUI : public UIBase {
 
   dgMsgInvoke onMessage;
   Unit::StringUIs uiStrings{3};
-  Ref<Label> label_Desc1, label_Desc2, label_ItemUse, label_ItemInfo, label_PlayStyleTitle;
+  Ref<Label> label_Desc1, label_Desc2, label_ItemUse, label_ItemInfo, label_PlayStyleTitle, label_PlayStyle;
   Ref<Object> go_PlayStyleGroup;
   Ref<Sprite> sprite_PlayStyle;
   int itemID = 0, itemCount = 0;

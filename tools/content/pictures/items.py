@@ -131,3 +131,5 @@ ITEMS = {
 def make(out):
     for name, drawing in ITEMS.items():
         stamp(Canvas(64, 64), *drawing).save(out, f"Texture/Icon/{name}")
+    for name in ("gold_pile", "book_gold", "training"):  # The club's buffs.
+        stamp(Canvas(64, 64), *ITEMS[name]).save(out, f"Texture/Club/Emblem/{name}")

@@ -35,7 +35,7 @@ class ItemIconUI : public UIBase {
   void SetCollider(bool enable);
 
   // Press, release and click.
-  void OnActive() { onActive(goTipRoot ? goTipRoot : object()); }
+  void OnActive() { onActive(goTipRoot ? goTipRoot : Ref<Object>(object())); }
   void OnBreak() { onBreak(); }
   void OnClickItem() { onClick(); }
 

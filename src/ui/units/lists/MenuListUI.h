@@ -45,11 +45,14 @@ class MenuListUI : public UIBase {
   void OnCreate() override;
   void OnStart() override;
   void OnUpdate() override;
+  /// Hidden during a slide, it comes back closed.
+  void OnDisable() override;
 
  private:
   void OnClickMenu();
   void OnClickSound();
   void Slide(bool out);
+  Routine EndSlide(bool out);
   void OnFinishForward();
   void OnFinishReverse();
   bool IsClick(const Ref<Object>& hoveredObject) const;

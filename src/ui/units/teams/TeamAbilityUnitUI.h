@@ -46,6 +46,7 @@ class TeamAbilityUnitUI : public UIBase {
   void SetDeckEffect(bool bActive);
 
  private:
+  void ShowIcon(const Ptr<Atlas>& atlas, std::string_view name, float scale);
   void ShowStatLines(std::span<const AddStatData> stats);
 
   UnitSub::TeamAbilityInfo abilityInfo;

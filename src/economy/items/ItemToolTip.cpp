@@ -1,0 +1,67 @@
+#include "economy/items/ItemToolTip.h"
+
+#include "app/frame/AppResc.h"
+#include "app/utility/ItemUtility.h"
+#include "app/utility/PlayerUtility.h"
+#include "app/utility/StatUtility.h"
+#include "app/utility/TextUtility.h"
+#include "cards/resources/CardUtility.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemToolTipUI.h"
+#include "ui/main/MainUI.h"
+
+using namespace Manage::Utility;
+
+namespace {
+
+std::string PieceText(int playerID) {
+  const PlayerData* player = PlayerTBL::GetData(playerID);
+  if (!player) return "-";
+  return GetStringFormat(900078, GetKindNameKor(player->kind), Card::Utility::GetPlayerYearAndName(player));
+}
+
+std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
+  std::array<std::string, 3> lines{"-", "-", "-"};
+  int count = 0;
+  for (const AddStatData& bonus : equip.addStat) {
+    if (!bonus.isValid() || count == Count(lines)) continue;
+    lines[count++] = GetStringFormat(900073, GetAddStatName(bonus.statType), bonus.statValue);
+  }
+  return GetStringFormat(900074 + count, heading, lines[0], lines[1], lines[2]);
+}
+
+}  // namespace
+
+std::string ItemToolTip::GetItemToolTip(const ItemUnit& item) {
+  const ItemTBLData* row = ItemTBL::GetData(item.itemID);
+  if (!row) return "--NONE--";
+  // A piece carries its player in the count.
+  if (row->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerPiece) return PieceText(static_cast<int>(item.itemCount));
+
+  bool isMoney = row->filter() >= ITEM_FILTER::GameMoney && row->filter() <= ITEM_FILTER::Mileage;
+  std::string text = row->GetItemName();
+  if (item.isValid()) text = GetStringFormat(isMoney ? 900071 : 900072, text, GetMoneyText(item.itemCount));
+  const PlayerEquipData* equip =
+      row->filter() == ITEM_FILTER::Equip ? EquipListTBL::GetData(row->itemEffectValue) : nullptr;
+  return equip ? EquipText(*equip, text) : text;
+}
+
+void ItemToolTip::Show(const ItemUnit& item, const Ref<Object>& go, float showTime) {
+  Show(GetItemToolTip(item), go, showTime);
+}
+
+void ItemToolTip::Show(StringId stringID, const Ref<Object>& go, float showTime) {
+  if (stringID.value != -1) Show(GetString(stringID), go, showTime);
+}
+
+void ItemToolTip::Show(std::string_view strString, const Ref<Object>& go, float) {
+  if (strString.empty()) return;
+  auto box = MainUI::ActiveUI<Unit::ItemToolTipUI>(UI::ItemToolTip, AppResc::uiItemToolTip.path, true, true);
+  if (box) box->Show(strString, go);
+}
+
+void ItemToolTip::Hide() {
+  if (auto box = MainUI::GetUI<Unit::ItemToolTipUI>(UI::ItemToolTip)) box->Hide();
+}

@@ -1,0 +1,16 @@
+#include "economy/items/RewardItemBoxItem.h"
+
+#include "app/frame/AppResc.h"
+#include "app/utility/ItemUtility.h"
+#include "engine/scene/FieldList.h"
+#include "ui/core/UIUtil.h"
+
+COMPONENT(RewardItemBoxItem)
+
+void RewardItemBoxItem::Describe(Fields& f) { FIELDS(uiItemUnit, label_ItemName); }
+
+void RewardItemBoxItem::Apply(const ItemUnit& item) {
+  uiItemUnit.Init(AppResc::uiItemUnit128EQ.path);
+  uiItemUnit.Apply(item, true, true);
+  UIUtil::SetLabel(label_ItemName, Manage::Utility::GetItemName(item, {.isLF = true}));
+}

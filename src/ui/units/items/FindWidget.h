@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Unit {
+
+/// The widget of that name below the root, else the first of its kind.
+template <class T>
+Ref<T> FindWidget(Object& root, std::string_view name) {
+  Ref<T> named = root.Find<T>(name);
+  return named ? named : root.GetInChildren<T>();
+}
+
+}  // namespace Unit
