@@ -6,7 +6,7 @@ packages=(
   libfreetype-dev libglm-dev libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libssl-dev libzip-dev zlib1g-dev
   libharfbuzz-dev libicu-dev libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
   python3 python3-cairo python3-pil python3-numpy
-  fonts-noto-cjk fonts-roboto-unhinted fonts-bebas-neue fonts-materialdesignicons-webfont fonts-dancingscript
+  fonts-noto-cjk fonts-roboto-unhinted fonts-bebas-neue fonts-materialdesignicons-webfont
 )
 
 install_packages() {

@@ -35,12 +35,12 @@ TEST_F(CardArt, EveryNameOfEveryCardIsInItsAtlas) {
     for (bool isSmall : {false, true}) {
       Size size = isSmall ? Size::Small : Size::Large;
       CardKind face = isSmall ? CardKind::SmallCard : CardKind::FrontCard;
-      ExpectIn(GetPlayerCardBGAtlas(), {GetFrontBG(card, isSmall)});
+      ExpectIn(GetPlayerCardBGAtlas(), {GetFrontBG(card, isSmall), GetCardKindDeco(face, look)});
       ExpectIn(GetPlayerCardIconAtlas(),
                {GetBorderBG(card, isSmall), GetEnchantBG(card, size), GetLockIconName(card, isSmall),
                 GetEnchantBorderName(card.playerEnchant, size, card.isRentalCard(), card.isMyPlayer),
                 GetYearIcon(card.playerData.get(), size, card.IsAwakening()), GetConditionIcon(card.condition),
-                GetCardKindDeco(face, look), GetCardKindBar(face, look), GetThemeEmblem(face, emblem, false),
+                GetCardKindBar(face, look), GetThemeEmblem(face, emblem, false),
                 Manage::Utility::GetPlayStyleBGName(card.playStyle, size)});
     }
     ExpectIn(GetPlayerCardBackBGAtlas(), {GetBackBG(card)});

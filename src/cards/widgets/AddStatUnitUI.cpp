@@ -21,7 +21,9 @@ void StatAddUI::Apply(const Ptr<PlayerBase>& selected, const Ptr<PlayerBase>& ch
   int before = read(selected), after = read(changed);
   SetActive(true);
   UIUtil::SetLabel(label_AddStat, std::to_string(after));
-  UIUtil::SetColor(label_AddStat, ContentsColorTBL::GetColor(after > before ? kHigher : after < before ? kLower : kSame));
+  UIUtil::SetColor(label_AddStat, ContentsColorTBL::GetColor(after > before   ? kHigher
+                                                             : after < before ? kLower
+                                                                              : kSame));
   UIUtil::SetColor(sprite_ArrowIcon, ContentsColorTBL::GetColor(kArrow));
 }
 
@@ -32,7 +34,8 @@ void StatAddUI::SetActive(bool value) const {
 
 void AddStatUnitUI::Init() {
   using enum StatusCategory;
-  noneEquipFlag = addEquipFlag = CardStatus::MaskOf({Base, Enchant, Rank, Awakening, Potential, StatsTransfer, Training});
+  noneEquipFlag = addEquipFlag =
+      CardStatus::MaskOf({Base, Enchant, Rank, Awakening, Potential, StatsTransfer, Training});
   addEquipFlag.Active(ToInt(Equip));
 }
 

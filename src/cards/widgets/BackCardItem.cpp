@@ -57,6 +57,7 @@ void BackCardItem::DrawSide(const Match::Player* inMatch) {
 }
 
 void BackCardItem::SetSkillInfo() {
-  Unit::UnitSub::SkillLine line{goSkillActiveGroup, goSkillNullGroup, label_SkillName, sprite_SkillGrade, label_SkillGrade};
+  Unit::UnitSub::SkillLine line{goSkillActiveGroup, goSkillNullGroup, label_SkillName, sprite_SkillGrade,
+                                label_SkillGrade};
   playerBase->IsAwakening() ? line.Reset() : line.Show(playerBase->skillUID);
 }

@@ -32,7 +32,8 @@ bool PlayerCardFace::Adjust(const Match::Player& player) {
 }
 
 void PlayerCardFace::Show(const Match::Player* inMatch) {
-  if (!playerBase) return Debug::Log(side == CardSide::Front ? "[FrontCardItem] PlayerBase Null" : "PlayerBase Null : ");
+  if (!playerBase)
+    return Debug::Log(side == CardSide::Front ? "[FrontCardItem] PlayerBase Null" : "PlayerBase Null : ");
   SetCardUI(inMatch);
   if (!isSmall()) SetNameOption(playerBase);
   SetSelected(false, Card::SelectType::Dest);

@@ -19,7 +19,7 @@ class CardSheet : public GameTest {
     for (int i = 0; i < count; ++i) cells += Format(R"(<Use template="{0}"/>)", path);
     Destroy(sheet);
     sheet = Show(Format(R"(<Panel><Sprite sprite="fill" color="surface"/>
-        <Grid size="* auto" cellWidth="{0}" cellHeight="{1}" gap="6">{2}</Grid></Panel>)",
+        <Grid size="* auto" columns="0" cellWidth="{0}" cellHeight="{1}" gap="6">{2}</Grid></Panel>)",
                         width, height, cells));
     return sheet->GetAllInChildren<T>();
   }
@@ -43,7 +43,7 @@ class CardSheet : public GameTest {
 
 TEST_F(CardSheet, EveryPlayerFaceShowsNameAndOverall) {
   using enum GameSetting::LANGUAGE;
-  for (auto language : {ENG, KOR}) {
+  for (auto language : {ENG, KOR, SPA}) {
     GameSetting::Language = language;
     for (auto [name, count, width, height] :
          {std::tuple{"FrontCard", 10, 150, 210}, {"BackCard", 10, 150, 210}, {"SmallCard", 40, 70, 98}}) {
@@ -90,9 +90,7 @@ TEST_F(CardSheet, TheWideViewsFillTheirCells) {
   sheet->GetInChildren<Unit::PlayerPitchRankUI>()->Apply(pitcher);
   sheet->GetInChildren<Unit::PlayerRecordUI>()->Apply(MakePtr<RealRecord>(*batter));
   for (const auto& label : sheet->GetAllInChildren<Label>()) {
-    if (label->object().name != "label_Name") {
-      EXPECT_NE(label->text(), "") << label->object().path();
-    }
+    EXPECT_FALSE(label->object().activeInHierarchy() && label->text().empty()) << label->object().path();
   }
   SavePictures("Views");
 }

@@ -13,7 +13,7 @@ from PIL import Image
 
 from .palette import WHITE, alpha, channels
 
-HEADLINE, PLAIN, SCRIPT = "Bebas Neue", "Roboto", "Dancing Script"
+HEADLINE, PLAIN = "Bebas Neue", "Roboto"
 _CSS = Path("/usr/share/fonts-materialdesignicons-webfont/css/materialdesignicons.css").read_text()
 _GLYPHS = {name: chr(int(code, 16)) for name, code in re.findall(r'\.mdi-([\w-]+):+before \{\s*content: "\\(\w+)"', _CSS)}
 

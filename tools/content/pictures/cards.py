@@ -93,12 +93,13 @@ def bar(c, color, trim):
         c.rect(0, 0, WIDTH, 2.5).fill(linear(0, 0, WIDTH, 0, color, trim, color))
 
 
-def deco(c, look):
+def deco(c, look, pennant=1):
     """The pennant that bears the overall, the position and the club, and a shade above the bar."""
     trim = LOOKS[look][1]
     shade = dark(LOOKS[look][0], 0.75)
-    c.path("M6 1 L44 1 44 86 25 97 6 86 Z").fill([alpha(shade, 0.9), alpha(shade, 0.55)])
-    c.path("M44 1 L44 86 25 97 6 86 6 1").stroke([alpha(trim, 0.1), trim], 1)
+    with c.at(scale=pennant):
+        c.path("M6 1 L44 1 44 86 25 97 6 86 Z").fill([alpha(shade, 0.9), alpha(shade, 0.6)])
+        c.path("M44 1 L44 86 25 97 6 86 6 1").stroke([alpha(trim, 0.1), trim], 1)
     c.rect(2, 122, WIDTH - 4, 41).fill([alpha(shade, 0), alpha(shade, 0.7)])
 
 
@@ -119,8 +120,19 @@ def border_light(c):
             c.rect(0, 0, WIDTH, HEIGHT, CORNER).stroke(alpha(WHITE, 0.13), width)
 
 
+def selection(c):
+    """White, to tint; it reaches 6 beyond the card."""
+    for width in range(12, 3, -1):
+        c.rect(6, 6, 52, 52, 7).stroke(alpha(WHITE, 0.1), width)
+    c.rect(6, 6, 52, 52, 7).stroke(WHITE, 4)
+
+
 def plate(c, color):
     c.regular(0, 0, 45, 6).fill([dark(color, 0.3), dark(color, 0.7)]).stroke([light(color, 0.5), color], 9)
+
+
+def dark_plate(c):
+    c.regular(0, 0, 45, 6).fill([INK, NIGHT]).stroke(["8FF3FF", "FF8FE6"], 9)
 
 
 def disc(c, color):
@@ -176,9 +188,10 @@ def add_frames(atlas):
         add_layer(atlas, f"STROK_{tier:03}", HEIGHT, border, color)
         atlas.alias(f"STROK_{tier:03}_L", f"STROK_{tier:03}")
         add_mark(atlas, f"MARK_{tier:03}", 30, plate, color)
+    selection(atlas.add("selection", 64, border=24))
     add_layer(atlas, "STROK_awaken", HEIGHT, prism_border)
     add_layer(atlas, "border_light", HEIGHT, border_light)
-    add_mark(atlas, "MARK_awaken", 30, plate, "FF6FD8")
+    add_mark(atlas, "MARK_awaken", 30, dark_plate)
     for suffix in ("", "_S"):
         for level in range(len(TIERS), 21):
             atlas.alias(f"STROK_{level:03}{suffix}", f"STROK_004{suffix}")
@@ -229,7 +242,8 @@ def make(out):
     fronts, backs, marks, kinds, common = (Atlas() for _ in range(5))
     for look, (color, _, _, glyph) in LOOKS.items():
         add_layer(fronts, f"front_{look}", HEIGHT, front, look)
-        add_layer(fronts, f"deco_{look}", HEIGHT, deco, look)
+        deco(fronts.add(f"deco_{look}", WIDTH, HEIGHT), look)
+        fronts.add(f"deco_{look}_S", 70, 98).place(0, 0, SMALL, deco, look, 1.2)
         back(backs.add(f"back_{look}", WIDTH, HEIGHT), look)
         stamp(kinds.add(f"kind_{look}", 16), medal, color, glyph)
     cover(backs.add("cover", WIDTH, HEIGHT))

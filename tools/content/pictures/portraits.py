@@ -5,7 +5,7 @@ from collections import namedtuple
 from clubs import CLUBS
 
 from . import crests, props
-from .canvas import SCRIPT, Canvas, linear
+from .canvas import Canvas, linear
 from .palette import INK, WHITE, alpha, dark, light, mix
 
 Face = namedtuple("Face", "skin hair jaw chin nose brow beard smile extra long_hair tilt")
@@ -142,13 +142,27 @@ def picture(draw, *arguments, mirrored=False):
     return c
 
 
-def signature(name):
+def scrawl(dice, start, letters):
+    """One word in loops that spell nothing, so that it may stand for any name."""
+    heights = [dice.uniform(52, 62)] + [dice.choice([10, 14, 18, 18, 40, -24]) for _ in range(letters - 1)]
+    x, outline = start, f"M{start - 8} 20"
+    for height in heights:
+        width, loop = dice.uniform(11, 16) + abs(height) / 6, abs(height) * dice.uniform(0.2, 0.42)
+        middle, top = x + width / 2 + height * 0.3, 18 - height
+        outline += f" C{x + width * 0.7} 18 {middle + loop} {top} {middle} {top} C{middle - loop} {top} {x + width * 0.2} 20 {x + width} 18"
+        x += width
+    return outline + f" Q{x + 10} 16 {x + 16} 8", x
+
+
+def signature(number):
     """Three masks that the game colours: blue the shadow, green the edge, red the ink."""
+    dice = random.Random(number)
+    first, end = scrawl(dice, -100, dice.randint(2, 4))
+    last, _ = scrawl(dice, end + 22, 6 if end < -45 else 5)
     c = Canvas(256, 128, 1)
-    for color, drop, spread in (("0000FF", 3, 7), ("00FF00", 0, 5), ("FF0000", 0, 0.6)):
-        with c.at(128, 60 + drop, turn=-9):
-            c.text(name, 0, 0, 68, SCRIPT, fit=220, slant=0.25).fill(color).stroke(color, spread)
-            c.path("M-96 42 Q10 20 108 28 Q30 30 -20 44").stroke(color, 2 + spread)
+    for color, drop, width in (("0000FF", 3, 10), ("00FF00", 0, 8), ("FF0000", 0, 4)):
+        with c.at(128, 62 + drop, turn=-9):
+            c.path(f"{first} {last} M-90 42 Q10 24 104 30").stroke(color, width)
     return c
 
 
@@ -173,5 +187,5 @@ def make(out):
                                                        extra="glasses" if number % 3 == 0 else None)
         picture(bust, crests.LEAGUE._replace(name="Coach"), face, 2).save(out, f"Texture/StaffPhoto/Staff_{number}")
     picture(silhouette, True, "3A4E7A").save(out, "Texture/StaffPhoto/Common/00000_Staff_Dummy")
-    for number, name in enumerate(["J.Rowan", "M.Vega", "Ty Kade", "Ren Sato", "D.Han", "Leo Marsh", "A.Quill", "Bo Finn"], 1):
-        signature(name).save(out, f"Texture/Signature/Sign_{number}")
+    for number in range(1, 9):
+        signature(number).save(out, f"Texture/Signature/Sign_{number}")

@@ -66,8 +66,9 @@ void StaffBackCardUI::StaffStatUI::SetStat(std::span<const int> values) const {
     // The two contact values are always equal, and share one line.
     auto stat = PlayerAddStat(i);
     if (values[i] < 1 || stat == PlayerAddStat::B_RContact) continue;
-    lines.emplace_back(stat == PlayerAddStat::B_LContact ? Manage::Utility::GetString(929065) : Manage::Utility::GetAddStatName(stat),
-                       Format("+{0}", values[i]));
+    lines.emplace_back(
+        stat == PlayerAddStat::B_LContact ? Manage::Utility::GetString(929065) : Manage::Utility::GetAddStatName(stat),
+        Format("+{0}", values[i]));
   }
   lines.resize(uiStats.size());
   for (size_t row = 0; row < lines.size(); ++row) {

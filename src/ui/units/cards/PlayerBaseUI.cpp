@@ -113,7 +113,8 @@ void PlayerBaseUI::SetPlayerYear(CardPtr card, Size size, bool refreshPixel, Nam
   auto show = [&](const Ref<Label>& label, const Ref<Sprite>& badge, bool isAwakenedLook) {
     bool isShown = isAwakenedLook == card->IsAwakening();
     ShowText(label, Card::Utility::GetYearText(data), isShown);
-    UIUtil::SetActive(SetCardIcon(badge, Card::Utility::GetYearIcon(data, size, isAwakenedLook), refreshPixel), isShown);
+    UIUtil::SetActive(SetCardIcon(badge, Card::Utility::GetYearIcon(data, size, isAwakenedLook), refreshPixel),
+                      isShown);
   };
   show(year.label_Year, year.sprite_YearBG, false);
   show(awakening.label_Year, awakening.sprite_Year, true);
@@ -135,7 +136,9 @@ void PlayerBaseUI::SetTeamEmblemFromTeamNO(uint8_t teamNo, TeamEmblem type) {
   team.SetEmblem(GetTeamIDFromTeamNO(teamNo), type);
 }
 
-void PlayerBaseUI::SetTeamColorFromTeamID(int teamID, float alpha) { team.SetColor(GetTeamNoFromTeamID(teamID), alpha); }
+void PlayerBaseUI::SetTeamColorFromTeamID(int teamID, float alpha) {
+  team.SetColor(GetTeamNoFromTeamID(teamID), alpha);
+}
 
 void PlayerBaseUI::SetTeamSubColorFromTeamID(int teamID, float alpha) {
   team.SetSubColor(GetTeamNoFromTeamID(teamID), alpha);
@@ -146,7 +149,8 @@ void PlayerBaseUI::SetPlayerSlotIndex(int slotIndex, bool isPitcher) {
 }
 
 void PlayerBaseUI::SetPlayerOverall(CardPtr card) {
-  ShowOverall(Card::Utility::GetOverallText(card.get()), card && card->IsAwakening(), card && card->isVaildStatTransfers);
+  ShowOverall(Card::Utility::GetOverallText(card.get()), card && card->IsAwakening(),
+              card && card->isVaildStatTransfers);
 }
 
 void PlayerBaseUI::SetPlayerOverall(int overall, bool isAwakening, bool isStatTransfers) {
@@ -235,12 +239,14 @@ void PlayerBaseUI::SetPlayerSpecialMotion(CardPtr card) {
 }
 
 void PlayerBaseUI::SetPlayerMonthly(CardPtr card, bool isAwakening) {
-  const PlayerDefineEmblemData* emblem = card && card->subKind() > 0 ? PlayerDefineEmblemTBL::Find(card->subKind()) : nullptr;
+  const PlayerDefineEmblemData* emblem =
+      card && card->subKind() > 0 ? PlayerDefineEmblemTBL::Find(card->subKind()) : nullptr;
   auto show = [&](const Ref<Label>& label, bool isShown) {
     if (!card) return UIUtil::SetActive(label, false);
     ShowText(label, card->monthly(), isShown && card->isMonthly());
     if (!emblem) return;
-    UIUtil::SetColor(label, emblem->monthlyColorNo < 1 ? Color::White() : ContentsColorTBL::GetColor(emblem->monthlyColorNo));
+    UIUtil::SetColor(label,
+                     emblem->monthlyColorNo < 1 ? Color::White() : ContentsColorTBL::GetColor(emblem->monthlyColorNo));
   };
   show(monthly.label_MonthlyNo, !isAwakening);
   show(awakening.label_MonthlyNo, isAwakening);
@@ -264,7 +270,8 @@ void PlayerBaseUI::SetPlayerCardKind(CardPtr card) {
 }
 
 void PlayerBaseUI::SetCardKindDeco(const CardLook* look) {
-  if (look) Card::Utility::SetCardBG(cardKind.sprite_KindDeco, Card::Utility::GetCardKindDeco(cardKind.enum_CardKind, look));
+  if (look)
+    Card::Utility::SetCardBG(cardKind.sprite_KindDeco, Card::Utility::GetCardKindDeco(cardKind.enum_CardKind, look));
 }
 
 void PlayerBaseUI::SetCardKindBar(const CardLook* look) {

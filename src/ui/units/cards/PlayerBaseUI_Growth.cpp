@@ -38,7 +38,8 @@ void PlayerBaseUI::SetPlayerEnchant(CardPtr card, Size size) {
     SetEffectEnchantBG(card);
     // The card shown before may have left one.
     if (enchant.sprite_EnchantBorder) {
-      if (auto effect = enchant.sprite_EnchantBorder->object().GetInChildren<EffectPlayerEnchantBorderUI>()) effect->Reset();
+      if (auto effect = enchant.sprite_EnchantBorder->object().GetInChildren<EffectPlayerEnchantBorderUI>())
+        effect->Reset();
     }
     return;
   }
@@ -118,7 +119,8 @@ void PlayerBaseUI::SetEffectRankBorder(CardPtr card) { SetEffectEnchantBorder(Ob
 void PlayerBaseUI::SetSignature(CardPtr card) {
   using namespace Manage::Utility;
   if (!card || !HasRankBadge(*card)) return rank.HideSignature();
-  rank.ShowSignature(card->playerNO(), card->IsAwakening() ? GetAwakeningSignatureColor() : GetPlayerSignatureColor(card->rank));
+  rank.ShowSignature(card->playerNO(),
+                     card->IsAwakening() ? GetAwakeningSignatureColor() : GetPlayerSignatureColor(card->rank));
 }
 
 void PlayerBaseUI::SetAwakening(bool isAwakening) {
@@ -133,14 +135,16 @@ void PlayerBaseUI::SetLockActive_Awakening(bool isLock, bool isSmall) {
 void PlayerBaseUI::SetSkillInfo(CardPtr card) {
   if (!card) return;
   const auto& a = awakening;
-  UnitSub::SkillLine{a.goSkillActiveGroup, a.goSkillNullGroup, a.label_SkillName, a.sprite_SkillGrade, {}}.Show(card->skillUID);
+  UnitSub::SkillLine{a.goSkillActiveGroup, a.goSkillNullGroup, a.label_SkillName, a.sprite_SkillGrade, {}}.Show(
+      card->skillUID);
 }
 
 void PlayerBaseUI::SetPotential(CardPtr card) {
   using enum PotentialGrade;
   if (!card) return;
   PotentialGrade grade = card->potentialGrade();
-  bool isShown = grade == None ? card->IsAwakening() : grade >= C && grade <= SSS && ManagePotentialGradeTBL::GetData(grade);
+  bool isShown =
+      grade == None ? card->IsAwakening() : grade >= C && grade <= SSS && ManagePotentialGradeTBL::GetData(grade);
   UIUtil::SetActive(awakening.go_Potential, isShown);
   if (!isShown) return;
   UIUtil::SetLabel(awakening.label_Potential, grade == None ? "?" : std::string(NameOf(grade)));
@@ -180,6 +184,8 @@ void PlayerBaseUI::SetPitchRank(CardPtr card) {
   if (card) FillIf(awakening.uiPitchRank, card->isPitcher(), card);
 }
 
-void PlayerBaseUI::SetPitchRank(const Match::Player& player) { FillIf(awakening.uiPitchRank, player.isPitcher(), player); }
+void PlayerBaseUI::SetPitchRank(const Match::Player& player) {
+  FillIf(awakening.uiPitchRank, player.isPitcher(), player);
+}
 
 }  // namespace Unit

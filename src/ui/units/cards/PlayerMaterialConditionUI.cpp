@@ -50,7 +50,8 @@ void PlayerMaterialConditionUI::SetOverall(int overall) {
 void PlayerMaterialConditionUI::SetTeamName(int team) {
   auto& info = playerMaterialConditionInfo;
   if (!ShowIfSet(info.go_Team, team)) return;
-  if (const TeamGroupData* row = TeamGroupTBL::Find(team)) UIUtil::SetLabel(info.label_Team, StringId{row->teamNameShortNo});
+  if (const TeamGroupData* row = TeamGroupTBL::Find(team))
+    UIUtil::SetLabel(info.label_Team, StringId{row->teamNameShortNo});
 }
 
 void PlayerMaterialConditionUI::SetPosition(int position) {

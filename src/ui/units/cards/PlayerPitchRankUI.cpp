@@ -27,8 +27,9 @@ void PlayerPitchRank::Show(const PlayerBase& card, std::optional<int> average) c
   SetAtlas();
   SetPitchName(card, enum_Pitch);
   // The lowest band begins at 0, so an empty slot would get a grade.
-  UIUtil::SetActive(label_Rank, card.IsValidPitch(enum_Pitch));
-  UIUtil::SetActive(sprite_RankDeco, card.IsValidPitch(enum_Pitch));
+  for (const Ref<Component>& part : std::initializer_list<Ref<Component>>{sprite_RankBG, sprite_RankDeco, label_Rank}) {
+    UIUtil::SetActive(part, card.IsValidPitch(enum_Pitch));
+  }
   if (!average) return;
   SetPitchRank(*average);
   SetPitch(*average);

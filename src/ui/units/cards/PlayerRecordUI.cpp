@@ -26,25 +26,39 @@ Side SideOf(const Ptr<IRecord>& record, Side (TotalRecord::*sum)() const) {
 
 std::string BattingText(const BatterRecord& record, PlayerRecord type) {
   switch (type) {
-    case B_AB: return std::to_string(record.AB());
-    case B_HIT: return std::to_string(record.HIT());
-    case B_AVG: return Average(record.AVG());
-    case B_OBP: return Average(record.OBP());
-    case B_SLG: return Average(record.SLG());
-    case B_OPS: return Average(record.OPS());
-    default: return std::to_string(record.GetRecord(BatterRecord::Type(ToInt(type) - ToInt(B_Game))));
+    case B_AB:
+      return std::to_string(record.AB());
+    case B_HIT:
+      return std::to_string(record.HIT());
+    case B_AVG:
+      return Average(record.AVG());
+    case B_OBP:
+      return Average(record.OBP());
+    case B_SLG:
+      return Average(record.SLG());
+    case B_OPS:
+      return Average(record.OPS());
+    default:
+      return std::to_string(record.GetRecord(BatterRecord::Type(ToInt(type) - ToInt(B_Game))));
   }
 }
 
 std::string PitchingText(const PitcherRecord& record, PlayerRecord type) {
   switch (type) {
-    case P_Inning: return record.InningString();
-    case P_BSD: return std::to_string(record.BSD());
-    case P_ERA: return Hundredths(record.ERA());
-    case P_OBA: return Format("{0:0.000}", record.OBA());
-    case P_WHIP: return Hundredths(record.WHIP());
-    case P_Hold: return std::to_string(record.GetRecord(PitcherRecord::Type::Hold));
-    default: return std::to_string(record.GetRecord(PitcherRecord::Type(ToInt(type) - ToInt(P_Game))));
+    case P_Inning:
+      return record.InningString();
+    case P_BSD:
+      return std::to_string(record.BSD());
+    case P_ERA:
+      return Hundredths(record.ERA());
+    case P_OBA:
+      return Format("{0:0.000}", record.OBA());
+    case P_WHIP:
+      return Hundredths(record.WHIP());
+    case P_Hold:
+      return std::to_string(record.GetRecord(PitcherRecord::Type::Hold));
+    default:
+      return std::to_string(record.GetRecord(PitcherRecord::Type(ToInt(type) - ToInt(P_Game))));
   }
 }
 
@@ -55,16 +69,24 @@ std::string RealText(const RealRecord* record, PlayerRecord type) {
     Real source;
     std::string_view format = "{0}";
   };
-  static constexpr Column columns[] = {
-      {B_Homerun, Real::HOMERUN},        {B_RBI, Real::RBI},
-      {B_Runs, Real::Runs},              {B_Balls, Real::Balls},
-      {B_StealSuccess, Real::SB},        {B_AB, Real::AB},
-      {B_HIT, Real::HIT},                {B_AVG, Real::AVG, "{0:#.000}"},
-      {B_OBP, Real::OBP, "{0:#.000}"},   {B_SLG, Real::SLG, "{0:#.000}"},
-      {P_Win, Real::WIN},                {P_Lose, Real::LOSE},
-      {P_Save, Real::SAVE},              {P_PStrikeOut, Real::SO},
-      {P_Balls, Real::P_Balls},          {P_Hold, Real::HOLD},
-      {P_ERA, Real::ERA, "{0:0.00}"},    {P_WHIP, Real::WHIP, "{0:0.00}"}};
+  static constexpr Column columns[] = {{B_Homerun, Real::HOMERUN},
+                                       {B_RBI, Real::RBI},
+                                       {B_Runs, Real::Runs},
+                                       {B_Balls, Real::Balls},
+                                       {B_StealSuccess, Real::SB},
+                                       {B_AB, Real::AB},
+                                       {B_HIT, Real::HIT},
+                                       {B_AVG, Real::AVG, "{0:#.000}"},
+                                       {B_OBP, Real::OBP, "{0:#.000}"},
+                                       {B_SLG, Real::SLG, "{0:#.000}"},
+                                       {P_Win, Real::WIN},
+                                       {P_Lose, Real::LOSE},
+                                       {P_Save, Real::SAVE},
+                                       {P_PStrikeOut, Real::SO},
+                                       {P_Balls, Real::P_Balls},
+                                       {P_Hold, Real::HOLD},
+                                       {P_ERA, Real::ERA, "{0:0.00}"},
+                                       {P_WHIP, Real::WHIP, "{0:0.00}"}};
   if (type == P_Inning) return record ? record->InningString() : "0";
   const Column* column = FindIf(columns, [&](const Column& one) { return one.type == type; });
   return column ? Format(column->format, record ? record->GetRecord(column->source) : 0.f) : "-";

@@ -17,10 +17,14 @@ float InMatchValue(const Match::PlayerStatus& status, PlayerStat stat) {
   using enum PlayerStat;
   using Type = Match::PlayerStatusType;
   switch (stat) {
-    case P_Power: return status.GetPitchPowerAVG();
-    case P_Control: return status.GetPitchControlAVG();
-    case P_Movement: return status.GetPitchMoveAVG();
-    case P_Speed: return status.GetPitchSpeedAVG();
+    case P_Power:
+      return status.GetPitchPowerAVG();
+    case P_Control:
+      return status.GetPitchControlAVG();
+    case P_Movement:
+      return status.GetPitchMoveAVG();
+    case P_Speed:
+      return status.GetPitchSpeedAVG();
     default:
       // The other ten come in the same order in both enumerations.
       static_assert(ToInt(B_Throw) - ToInt(P_Stamina) == ToInt(Type::C_Throw));

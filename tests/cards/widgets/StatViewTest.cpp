@@ -1,0 +1,171 @@
+#include "cards/PlayerMaterial.h"
+#include "cards/tables/PlayerDefinePositionColorTBL.h"
+#include "cards/widgets/AddStatUnitUI.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "economy/equipment/SetInfo.h"
+#include "economy/items/ItemTBL.h"
+#include "match/actors/Player.h"
+#include "match/core/GameGlobal.h"
+#include "match/simulation/records/TotalRecord.h"
+#include "tests/support/Cards.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Tables.h"
+#include "ui/main/ContentsColorTBL.h"
+#include "ui/units/cards/PlayerMaterialConditionUI.h"
+#include "ui/units/cards/PlayerRecordUI.h"
+#include "ui/units/cards/PlayerStatCompareUI.h"
+
+namespace {
+
+using namespace TestCards;
+using namespace Unit;
+
+class StatViews : public GameTest {
+ protected:
+  template <class T>
+  Ref<T> New() {
+    return Object::Create("Part")->Add<T>();
+  }
+};
+
+TEST_F(StatViews, AComparisonMarksTheBetterSideUnlessOneIsMissing) {
+  PlayerStatCompareUI::CompareItem item;
+  for (auto* side : {&item.item_LStat, &item.item_RStat}) {
+    *side = {New<Label>(), {0, 0, 0, 1}, {1, 1, 1, 1}, {0, 1, 0, 1}, {1, 0, 0, 1}, New<Sprite>(), New<Sprite>()};
+  }
+  auto read = [](const PlayerStatCompareUI::StatItem& side) {
+    return Format("{0}{1}{2} {3}", side.label_StatValue->text(), side.sprite_Higher->object().activeSelf() ? "^" : "",
+                  side.sprite_Lower->object().activeSelf() ? "v" : "", UIColor(side.label_StatValue->color).ToString());
+  };
+  auto weak = TestCards::Card(kCatcher), strong = TestCards::Card(kCatcher, 10, 3);
+  int low = weak->GetStat(PlayerAddStat::B_Power), high = strong->GetStat(PlayerAddStat::B_Power);
+  item.Apply(UnitEnum::PlayerStat::B_Power, weak, strong);
+  EXPECT_EQ(read(item.item_LStat) + read(item.item_RStat), Format("{0}v FF0000{1}^ 00FF00", low, high));
+  item.Apply(Ptr<PlayerBase>(), strong);
+  EXPECT_EQ(read(item.item_LStat) + read(item.item_RStat), Format("- 000000{0} FFFFFF", high));
+  item.Apply(weak, weak);
+  EXPECT_EQ(read(item.item_LStat), Format("{0} FFFFFF", low));
+}
+
+TEST_F(StatViews, MatchValuesFallOutOfPositionAndWithFatigue) {
+  using Item = PlayerStatCompareUI::CompareItem;
+  using enum PlayerAddStat;
+  Match::Player batter, pitcher;
+  batter.playerBase = TestCards::Card(kShortstop);
+  batter.playerBase->SetPositionStat(ToInt(PlayerPosition::C), 0);
+  batter.lineupData.batter_pos = PlayerPosition::SS;
+  int arm = batter.playerBase->GetStat(B_Throw);
+  EXPECT_EQ(Item::GetStatus(batter, B_Throw, PlayerPosition::P), arm);
+  EXPECT_NEAR(Item::GetStatus(batter, B_Throw, PlayerPosition::C), arm * 0.8, 0.5);
+  EXPECT_EQ(Item::GetStatus(batter, B_Defense, PlayerPosition::C), GameGlobal::minStatusLimit());
+
+  pitcher.playerBase = TestCards::Card(kStarter);
+  pitcher.lineupData.pitcher_pos = PlayerPosition::SP;
+  int fresh = Item::GetStatus(pitcher, P_Control, PlayerPosition::P);
+  pitcher.playerBase->SetStaminaRate(0.1f);
+  EXPECT_LT(Item::GetStatus(pitcher, P_Control, PlayerPosition::P), fresh);
+}
+
+TEST_F(StatViews, AValueOutsideEveryBandHasNoGradeAndKeepsTheTint) {
+  TableText bands(PlayerDefinePositionColorTBL::Inst(), "0,10,20,B,3005,0.5\n1,20,30,A,3004,1");
+  PlayerPositionRank row{.label_Rank = New<Label>(), .sprite_RankBG = New<Sprite>()};
+  for (auto [value, grade] : {std::pair{10, "B"}, {20, "B"}, {150, ""}}) {
+    row.SetRank(value);
+    row.SetRankBG(value);
+    EXPECT_EQ(row.label_Rank->text(), grade);
+    EXPECT_EQ(row.sprite_RankBG->color, ContentsColorTBL::GetColor(3005).WithAlpha(0.5f));
+  }
+}
+
+TEST_F(StatViews, ThePitchViewShowsExactlyThePitchesOfTheCard) {
+  auto view = Show(R"(<Use template="Frame/PitchRankFrameUI"/>)")->Get<PlayerPitchRankUI>();
+  for (const auto& card : FillCardManager(120)) {
+    if (!card->isPitcher()) continue;
+    view->Apply(card);
+    int shown = 0;
+    for (int slot = 0; slot < kPitchSlotCount; ++slot) {
+      shown += card->IsValidPitch(PitchType(slot));
+      EXPECT_EQ(driver.IsShown(At(view->pitchRanks, slot).label_Rank), card->IsValidPitch(PitchType(slot)));
+    }
+    EXPECT_LE(shown, 6) << "the back of a card has room for six";
+  }
+}
+
+TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
+  auto batting = MakePtr<BatterRecord>(1, 1, 1, false, false, 0, false);
+  batting->SetRecord(BatterRecord::Type::Bat, 40);
+  batting->SetRecord(BatterRecord::Type::Homerun, 13);
+  auto pitching = MakePtr<PitcherRecord>(1, 1, 1, false, false, 0, false);
+  pitching->SetRecord(PitcherRecord::Type::Outs, 108);
+  pitching->SetRecord(PitcherRecord::Type::PRuns, 13);
+  pitching->SetRecord(PitcherRecord::Type::Hold, 4);
+  auto total = MakePtr<TotalRecord>(1, 1, 1, false, false);
+  total->SetRecord(pitching, pitching);
+  auto real = MakePtr<RealRecord>(*TestCards::Card(kCatcher));
+  real->SetRecord(PlayerBaseRecord::HOMERUN, 12);
+
+  using enum UnitEnum::PlayerRecord;
+  const std::tuple<Ptr<IRecord>, UnitEnum::PlayerRecord, const char*> cases[] = {
+      {batting, B_AVG, ".325"}, {batting, B_SLG, "1.300"}, {batting, B_Homerun, "13"}, {batting, P_ERA, "0.00"},
+      {batting, None, "0"},     {pitching, B_OPS, ".000"}, {pitching, P_Hold, "4"},    {total, P_ERA, "3.25"},
+      {total, P_PRuns, "26"},   {real, B_Homerun, "12"},   {real, B_OPS, "-"},         {nullptr, P_OBA, "0.000"},
+      {nullptr, P_Inning, "0"}};
+  RecordUI row{.label_Value = New<Label>()};
+  for (const auto& [record, type, text] : cases) {
+    row.SetType(type);
+    row.Apply(record);
+    EXPECT_EQ(row.label_Value->text(), text) << NameOf(type);
+  }
+}
+
+TEST_F(StatViews, AConditionShowsWhatIsSetAndOneGrowthOnly) {
+  auto view = Show(R"(<PlayerMaterialConditionUI><Row name="playerMaterialConditionInfo">
+      <Object name="go_Team"/> <Object name="go_Position"><Label name="label_Position"/></Object>
+      <Row name="go_OverAll"><Label name="label_Overall"/><Label name="label_More"/></Row>
+      <Row name="go_GrowGroup"><Object name="go_Enchant"/><Object name="go_Rank"><Label name="label_Rank"/></Object></Row>
+    </Row></PlayerMaterialConditionUI>)")
+                  ->Get<PlayerMaterialConditionUI>();
+  PlayerMaterial material({.kind = -1, .team = -1, .overall = 80, .enchant = -1, .rank = -1, .position = -1});
+  view->Apply(material);
+  EXPECT_TRUE(driver.Sees("80") && driver.Sees("or more"));
+  EXPECT_FALSE(driver.IsShown("go_Team") || driver.IsShown("go_Position") || driver.IsShown("go_GrowGroup"));
+  material.data = {.overall = -1, .enchant = 5, .rank = 2, .position = 200};
+  view->Apply(material);
+  EXPECT_EQ(driver.TextOf("go_Position") + driver.TextOf("go_Rank"), "Pitcher2");
+  EXPECT_FALSE(driver.IsShown("go_Enchant") || driver.IsShown("go_OverAll"));
+}
+
+TEST_F(StatViews, EquipmentIsTriedOnACopyOfTheCard) {
+  auto panel = Show(R"(<AddStatUnitUI><Use template="Frame/PlayerStatFrameUI" name="uiPlayerStat"/></AddStatUnitUI>)")
+                   ->Get<AddStatUnitUI>();
+  for (int row = 0; row < 7; ++row) panel->uiStatAdd.push_back({.label_AddStat = New<Label>()});
+  panel->Init();
+  PlayerEquipManage::SetInfo info;
+  auto card = info.selCardInfo.player = TestCards::Card(kCatcher);
+  panel->Apply(info);
+  EXPECT_FALSE(panel->uiStatAdd[0].label_AddStat->object().activeSelf());
+
+  for (const ItemTBLData& item : ItemTBL::Rows()) {
+    info.equipBase = MakePtr<EquipBase>(1, item.uID, 0, 0);
+    if (info.equipBase->enum_EquipType() == EquipType::Bat) break;
+  }
+  auto worn = TestCards::Card(kCatcher);
+  ASSERT_TRUE(worn->OnEquip(EquipType::Bat, info.eqItemID()));
+  panel->Apply(info);
+  EXPECT_EQ(card->equipCount(), 0);
+  int raised = 0;
+  for (const StatAddUI& row : panel->uiStatAdd) {
+    int before = card->GetStat(ConvertTo(row.statType)), after = worn->GetStat(ConvertTo(row.statType));
+    raised += after > before;
+    EXPECT_EQ(row.label_AddStat->text(), std::to_string(after));
+    EXPECT_EQ(row.label_AddStat->color, ContentsColorTBL::GetColor(after > before ? 17 : 7));
+  }
+  EXPECT_GT(raised, 0);
+
+  info.selCardInfo.player = worn;
+  panel->Apply(info);
+  auto isMarked = [](const StatUI& row) { return row.label_StatValue->color == ContentsColorTBL::GetColor(12); };
+  EXPECT_EQ(std::ranges::count_if(panel->uiPlayerStat->stats, isMarked), raised);
+}
+
+}  // namespace
