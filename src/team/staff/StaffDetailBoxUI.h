@@ -1,20 +1,12 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
 #include "ui/base/UIBase.h"
 
 class StaffBase;
-class StaffDetailUI;
 
-/// The popup that shows one staff card in full.
+/// The popup with all there is to know about one staff card.
 class StaffDetailBoxUI : public UIBase {
  public:
-  static Ref<StaffDetailBoxUI> OpenDetail(const Ptr<StaffBase>& staff);
-
-  void Describe(Fields& f) override;
-  bool Shuts() override;
-  void ApplyDetail(const Ptr<StaffBase>& staff);
-  void OnClose();
-
- private:
-  Ref<StaffDetailUI> detailUI;
+  static void OpenDetail(const Ptr<StaffBase>& /*staff*/) { ShowNotOpenYet(); }
 };

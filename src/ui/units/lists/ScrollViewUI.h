@@ -40,6 +40,15 @@ class ScrollViewUI : public UIBase {
     Ref<Object> item = FindItem(idx);
     return item ? item->Get<T>() : Ref<T>();
   }
+  /// The rows in use.
+  template <class T>
+  std::vector<Ref<T>> ShownItems() const {
+    std::vector<Ref<T>> rows;
+    for (const Ref<Object>& item : mList) {
+      if (Ref<T> row = item && item->activeSelf() ? item->Get<T>() : Ref<T>()) rows.push_back(row);
+    }
+    return rows;
+  }
   void RemoveItem(int idx) { DestroyItem(FindItem(idx)); }
   void RemoveItem(const Ref<Component>& component);
   void RemoveAll();

@@ -1,0 +1,191 @@
+#include "cards/inventory/PlayerInvenScene.h"
+
+#include "app/tables/GameCommonTBL.h"
+#include "app/utility/MoneyUtility.h"
+#include "app/utility/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/inventory/PlayerInvenSceneUI.h"
+#include "economy/items/ManageInventoryTBL.h"
+#include "net/user/UserBase.h"
+#include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "team/scene/TeamManageUtility.h"
+#include "team/staff/StaffManager.h"
+#include "ui/base/MessageBoxUI.h"
+#include "ui/base/MessageUI.h"
+
+namespace {
+
+constexpr int kAllDetailButtons = 63;
+
+int InventorySize(bool isPlayer) { return isPlayer ? CardManager::Inst().invenCount : StaffManager::Inst().invenCount; }
+
+const ManageInventoryTBLData* NextExtension(bool isPlayer) {
+  return ManageInventoryTBL::GetCost(InventorySize(isPlayer), isPlayer ? 1 : 2);
+}
+
+}  // namespace
+
+CardList PlayerInvenScene::GetPlayerList(ListState state) {
+  if (state == ListState::Staff) return {};
+  if (state == ListState::NonRoster) return CardManager::Inst().GetNonRosterPlayers();
+  return CardManager::Inst().GetRosterPlayers(ToInt(state));
+}
+
+bool PlayerInvenScene::Check_RosterB() { return RosterManager::Inst().IsValidRoster(2); }
+
+void PlayerInvenScene::Enter() {
+  TeamManageSubScene::Enter();
+  uiInvenScene = sceneUI() ? sceneUI()->ActivePlayerInventoryUI() : nullptr;
+  if (!uiInvenScene) return;
+  PlayerInvenSceneUI& screen = *uiInvenScene;
+  screen.onClickTab = {this, &PlayerInvenScene::OnClickTab};
+  screen.onClickPlayerPlus = {this, [this] { OnClickPlus(true); }};
+  screen.onClickStaffPlus = {this, [this] { OnClickPlus(false); }};
+  screen.onClickEnchant = {this, &PlayerInvenScene::OnClickMoveEnchant};
+  screen.onClickTraining = {this, &PlayerInvenScene::OnClickMoveTraining};
+  screen.onClickCompare = {this, &PlayerInvenScene::OnClickCompare};
+  screen.onClickLock = {this, [this](UIDs uids) { OnSendPlayerLock(uids, true); }};
+  screen.onClickUnLock = {this, [this](UIDs uids) { OnSendPlayerLock(uids, false); }};
+  screen.onClickRelease = {this, &PlayerInvenScene::OnClickRelease};
+  screen.onClickPlayerDetail = {this, &PlayerInvenScene::OnClickPlayerDetail};
+  screen.onClickStaffLock = {this, &PlayerInvenScene::OnClickStaffLock};
+  screen.onClickStaffRelease = {this, &PlayerInvenScene::OnClickStaffRelease};
+  Apply();
+}
+
+void PlayerInvenScene::Exit() {
+  if (uiInvenScene) uiInvenScene->OnBack();
+  uiInvenScene = nullptr;
+  if (sceneUI()) sceneUI()->InactivePlayerInventoryUI();
+}
+
+void PlayerInvenScene::Apply(ListState state) {
+  sceneState = state;
+  Apply();
+}
+
+void PlayerInvenScene::Apply() {
+  if (!uiInvenScene) return;
+  const CardManager& cards = CardManager::Inst();
+  uiInvenScene->Apply(cards.cardCount(), Count(cards.GetRosterPlayers()), Count(cards.GetNonRosterPlayers()),
+                      cards.invenCount);
+  ShowList();
+}
+
+void PlayerInvenScene::ShowList() {
+  uiInvenScene->SetToggle(sceneState);
+  if (sceneState == ListState::Staff) return uiInvenScene->Apply_StaffList(StaffManager::Inst().GetStaffs());
+  uiInvenScene->Apply_PlayerList(GetPlayerList(sceneState));
+}
+
+void PlayerInvenScene::Adjust() {
+  if (uiInvenScene) uiInvenScene->Adjust(GetPlayerList(sceneState));
+}
+
+void PlayerInvenScene::Adjust(UIDs staffUIDs) {
+  if (uiInvenScene) uiInvenScene->Adjust(staffUIDs);
+}
+
+void PlayerInvenScene::OnClickTab(ListState state) {
+  if (state == ListState::RosterB && !Check_RosterB()) {
+    TeamManage::Utility::Open_Offer_RosterB({this, &PlayerInvenScene::OnMsgRosterPurchase});
+  } else if (std::exchange(sceneState, state) != state) {
+    ShowList();
+  }
+}
+
+void PlayerInvenScene::OnMsgRosterPurchase(MsgID id) {
+  if (id == MsgID::Ok) TeamManage::Utility::Open_Buy_RosterB({this, &PlayerInvenScene::OnMsgRosterAdd});
+}
+
+void PlayerInvenScene::OnMsgRosterAdd(MsgID id) {
+  using Manage::App::Utility::IsValidByMoney;
+  auto price = TeamManage::Utility::GetRosterBPrice();
+  if (id == MsgID::Ok && price && IsValidByMoney(E_GAME_MONEY::eGM_POINT, price->money) &&
+      IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
+    OnClickRosterAdd();
+  }
+}
+
+void PlayerInvenScene::OnClickRosterAdd() {
+  if (Roster::IsAddable()) return sceneProtocol().OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+}
+
+void PlayerInvenScene::OnClickPlus(bool isPlayer) {
+  int most = GameCommonTBL::GetData(isPlayer ? GameCommonData::TeamManagerInvenPlayerMax
+                                             : GameCommonData::TEAMMANAGE_INVENTORY_STAFF_MAX);
+  if (InventorySize(isPlayer) >= most) {
+    return MessageUI::Active(Manage::Utility::GetStringFormat(isPlayer ? 925827 : 941122, most), {.activeTime = 2});
+  }
+  const ManageInventoryTBLData* step = NextExtension(isPlayer);
+  if (!step) return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = StringId{isPlayer ? 925824 : 925839},
+                      .onMsg = {this, [this, isPlayer](MsgID id) { Check_InventoryExtend(id, isPlayer); }}},
+                     {.nCash = step->Cost});
+}
+
+void PlayerInvenScene::Check_InventoryExtend(MsgID id, bool isPlayer) {
+  if (id != MsgID::Ok) return;
+  const ManageInventoryTBLData* step = NextExtension(isPlayer);
+  if (!step || UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < step->Cost) {
+    MessageUI::Active(StringId{925825}, {.activeTime = 2});
+  } else if (isPlayer) {
+    sceneProtocol().OnSend_R_PLAYER_INVENTORY_EXTEND(step->Num);
+  } else {
+    sceneProtocol().OnSend_R_STAFF_INVENTORY_EXTEND(step->Num);
+  }
+}
+
+void PlayerInvenScene::OnSendPlayerLock(UIDs uids, bool isLock) {
+  std::vector<int> lstEnablePlayer;
+  for (int uid : uids) {
+    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
+    if (card && card->isLock != isLock) lstEnablePlayer.push_back(uid);
+  }
+  if (lstEnablePlayer.empty()) return Apply();
+  sceneProtocol().OnSend_R_TEAMCARD_LOCK(std::move(lstEnablePlayer), isLock);
+}
+
+void PlayerInvenScene::OnClickRelease(UIDs uids) { sceneProtocol().OnSend_R_TEAMCARD_RELEASE(uids); }
+
+Ptr<PlayerBase> PlayerInvenScene::FindSelected(int uid) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
+  if (card) return card;
+  MessageUI::Active(StringId{925670});
+  Apply();
+  return nullptr;
+}
+
+void PlayerInvenScene::OnClickMoveEnchant(UIDs uids) {
+  using namespace TeamManage::App::Utility;
+  if (auto card = Count(uids) == 1 ? FindSelected(uids[0]) : nullptr) MoveToEnchant(uids[0], GetRosterNo(*card));
+}
+
+void PlayerInvenScene::OnClickMoveTraining(UIDs uids) {
+  using namespace TeamManage::App::Utility;
+  if (auto card = Count(uids) == 1 ? FindSelected(uids[0]) : nullptr) MoveToTraining(uids[0], GetRosterNo(*card));
+}
+
+void PlayerInvenScene::OnClickCompare(UIDs uids) {
+  Ptr<PlayerBase> first = Count(uids) == 2 ? FindSelected(uids[0]) : nullptr;
+  if (Ptr<PlayerBase> second = first ? FindSelected(uids[1]) : nullptr) {
+    PlayerDetailBoxUI::OpenCompare(0, first, second, 0);
+  }
+}
+
+void PlayerInvenScene::OnClickPlayerDetail(int uid) {
+  if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid)) {
+    PlayerDetailBoxUI::Open(card, nullptr, PlayerDetailBoxUI::Type::Defalut, kAllDetailButtons, 0);
+  }
+}
+
+void PlayerInvenScene::OnClickStaffLock(bool isLock, UIDs uids) {
+  sceneProtocol().OnSend_R_TEAMSTAFF_LOCK(uids, isLock);
+}
+
+void PlayerInvenScene::OnClickStaffRelease(UIDs uids) { sceneProtocol().OnSend_R_TEAMSTAFF_RELEASE(uids); }

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "cards/inventory/PlayerInvenTypes.h"
+#include "team/scene/TeamManageSubScene.h"
+#include "ui/base/MessageTypes.h"
+
+class PlayerInvenSceneUI;
+
+/// The card inventory: which tab is shown, and what its buttons ask of the server and of other screens.
+class PlayerInvenScene : public TeamManageSubScene {
+ public:
+  using ListState = TeamManage::PlayerInven::ListState;
+  using UIDs = const std::vector<int>&;
+
+  PlayerInvenScene(TeamManageScene& scene, bool isRoot, bool isBack)
+      : TeamManageSubScene(scene, Type::PlayerInven, isRoot, isBack) {}
+
+  /// Empty for the staff tab.
+  static CardList GetPlayerList(ListState state);
+  static bool Check_RosterB();
+
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override { Apply(); }
+  void Adjust() override;
+  void Adjust(UIDs staffUIDs);
+  void Apply();
+  void Apply(ListState state);
+
+ private:
+  void ShowList();
+  void OnClickTab(ListState state);
+  void OnMsgRosterPurchase(MsgID id);
+  void OnMsgRosterAdd(MsgID id);
+  void OnClickRosterAdd();
+
+  void OnClickPlus(bool isPlayer);
+  void Check_InventoryExtend(MsgID id, bool isPlayer);
+
+  void OnSendPlayerLock(UIDs uids, bool isLock);
+  void OnClickRelease(UIDs uids);
+  void OnClickMoveEnchant(UIDs uids);
+  void OnClickMoveTraining(UIDs uids);
+  void OnClickCompare(UIDs uids);
+  void OnClickPlayerDetail(int uid);
+  void OnClickStaffLock(bool isLock, UIDs uids);
+  void OnClickStaffRelease(UIDs uids);
+  /// A card that has gone meanwhile is reported and leaves the list.
+  Ptr<PlayerBase> FindSelected(int uid);
+
+  Ref<PlayerInvenSceneUI> uiInvenScene;
+  ListState sceneState = ListState::RosterA;
+};

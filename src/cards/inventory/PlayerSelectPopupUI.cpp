@@ -1,0 +1,129 @@
+#include "cards/inventory/PlayerSelectPopupUI.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/CardManager.h"
+#include "cards/lists/PlayerListGroupUI.h"
+#include "cards/widgets/CardUI.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Panel.h"
+#include "engine/ui/Toggle.h"
+#include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageUtility.h"
+#include "ui/base/MessageUI.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/MainUI.h"
+
+TEMPLATE("TeamManage/PlayerSelectPopupUI", PlayerSelectPopupUI)
+
+Ref<PlayerSelectPopupUI> PlayerSelectPopupUI::Open(uint8_t slotIndex, OnSelect onSelect, dgMsgInvoke onRosterB) {
+  auto popup = MainUI::ActiveUI<PlayerSelectPopupUI>(UI::PlayerSelectPopupUI, "TeamManage/PlayerSelectPopupUI");
+  if (!popup) return {};
+  popup->Setup_StaticText();
+  popup->ShowTab(Type::RosterA);
+  popup->selectSlotIndex = slotIndex;
+  popup->onClickSelectPlayer = std::move(onSelect);
+  popup->onClickRosterB = std::move(onRosterB);
+  return popup;
+}
+
+CardList PlayerSelectPopupUI::GetPlayerList(Type tab, Fillter filter) {
+  const CardManager& owned = CardManager::Inst();
+  CardList cards = tab == Type::NonRoster ? owned.GetNonRosterPlayers() : owned.GetRosterPlayers(ToInt(tab));
+  if (filter != Fillter::All) {
+    std::erase_if(cards, [&](const auto& card) { return card->isPitcher() != (filter == Fillter::Pitcher); });
+  }
+  return cards;
+}
+
+void PlayerSelectPopupUI::Describe(Fields& f) {
+  FIELDS(panel, frontCardPos, frontCard, backCardPos, backCard, empty, btn_Select, listGroupUI, toggle_RosterA,
+         toggle_RosterB, toggle_NonRoster, label_RosterA, label_RosterB, label_NonRoster, label_OKTitle,
+         label_EmptySlot);
+  METHOD(OnClick_Tap_RosterA);
+  METHOD(OnClick_Tap_RosterB);
+  METHOD(OnClick_Tap_Inven);
+  METHOD(OnClick_SelectPlayer);
+  METHOD(OnClick_Close);
+}
+
+void PlayerSelectPopupUI::Init() {
+  listGroupUI->Init();
+  listGroupUI->onClickPlayerCard = {this, &PlayerSelectPopupUI::OnClick_Card};
+  frontCard->onClick = {this, [this](int) { FlipPlayerCard(true); }};
+  backCard->onClick = {this, [this](int) { FlipPlayerCard(false); }};
+}
+
+void PlayerSelectPopupUI::Setup_StaticText() {
+  UIUtil::SetLabel(label_RosterA, StringId{925801});
+  UIUtil::SetLabel(label_RosterB, StringId{925802});
+  UIUtil::SetLabel(label_NonRoster, StringId{925803});
+  UIUtil::SetLabel(label_OKTitle, StringId{900081});
+  UIUtil::SetLabel(label_EmptySlot, StringId{925901});
+}
+
+bool PlayerSelectPopupUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void PlayerSelectPopupUI::HidePanel() {
+  if (panel) panel->alpha = 1;
+}
+
+void PlayerSelectPopupUI::OnClickTab(Type tab) {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  if (tab == Type::RosterB && !RosterManager::Inst().IsValidRoster(2)) {
+    if (onClickRosterB) TeamManage::Utility::Open_Offer_RosterB(onClickRosterB);
+  } else if (tab != selectTap) {
+    ShowTab(tab);
+  }
+}
+
+void PlayerSelectPopupUI::ShowTab(Type tab) {
+  selectTap = tab;
+  SetToggle(tab);
+  selectPlayerUID = 0;
+  Apply_SelectCard(nullptr);
+  listGroupUI->Apply(GetPlayerList(tab, Fillter::All), {});
+}
+
+void PlayerSelectPopupUI::SetToggle(Type tab) {
+  toggle_RosterA->Set(tab == Type::RosterA, false);
+  toggle_RosterB->Set(tab == Type::RosterB, false);
+  toggle_NonRoster->Set(tab == Type::NonRoster, false);
+}
+
+void PlayerSelectPopupUI::OnClick_Card(int uid, bool) {
+  if (std::exchange(selectPlayerUID, uid) != uid) Apply_SelectCard(CardManager::Inst().FindCard(uid));
+}
+
+void PlayerSelectPopupUI::Apply_SelectCard(const Ptr<PlayerBase>& card) {
+  UIUtil::SetActive(empty, !card);
+  UIUtil::SetActive(frontCardPos, static_cast<bool>(card));
+  UIUtil::SetActive(backCardPos, false);
+  if (card) frontCard->Apply(card);
+  if (card) backCard->Apply(card);
+  UIUtil::SetButton(btn_Select, !CheckSelectCardState(card));
+}
+
+bool PlayerSelectPopupUI::CheckSelectCardState(const Ptr<PlayerBase>& card) {
+  if (!card) return true;
+  int refusal = card->playerEnchant >= 10 ? 925639 : card->isRentalCard() ? 813001 : 0;
+  if (refusal) MessageUI::Active(StringId{refusal});
+  return refusal != 0;
+}
+
+void PlayerSelectPopupUI::FlipPlayerCard(bool toBack) {
+  UIUtil::SetActive(frontCardPos, !toBack);
+  UIUtil::SetActive(backCardPos, toBack);
+}
+
+void PlayerSelectPopupUI::OnClick_SelectPlayer() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  // Closed first, so that the caller may open it again for its next slot.
+  OnClose();
+  onClickSelectPlayer(Ptr<PlayerBase>(frontCard->playerBase), selectSlotIndex);
+}
+
+void PlayerSelectPopupUI::OnClose() { SetActive(false); }

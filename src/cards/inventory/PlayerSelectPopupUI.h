@@ -1,0 +1,61 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "ui/base/MessageTypes.h"
+#include "ui/base/UIBase.h"
+
+class Button;
+class CardUI;
+class Label;
+class Panel;
+class PlayerListGroupUI;
+class Toggle;
+
+/// Lets the user choose one of their cards for a caller's slot.
+class PlayerSelectPopupUI : public UIBase {
+ public:
+  NESTED_ENUM(Type, int, RosterA = 1, RosterB, NonRoster)
+  NESTED_ENUM(Fillter, int, All, Batter, Pitcher)
+  using OnSelect = Callback<const Ptr<PlayerBase>&, uint8_t>;
+
+  /// `onRosterB` gets the answer to the offer of roster B; the purchase is the caller's business.
+  static Ref<PlayerSelectPopupUI> Open(uint8_t slotIndex, OnSelect onSelect, dgMsgInvoke onRosterB);
+  static CardList GetPlayerList(Type tab, Fillter filter);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+  void HidePanel();
+
+  void OnClick_Tap_RosterA() { OnClickTab(Type::RosterA); }
+  void OnClick_Tap_RosterB() { OnClickTab(Type::RosterB); }
+  void OnClick_Tap_Inven() { OnClickTab(Type::NonRoster); }
+  void OnClick_Card(int uid, bool check);
+  void OnClick_SelectPlayer();
+  void OnClick_Close() { OnClose(); }
+  void OnClose();
+
+ private:
+  void Setup_StaticText();
+  void OnClickTab(Type tab);
+  void ShowTab(Type tab);
+  void SetToggle(Type tab);
+  void Apply_SelectCard(const Ptr<PlayerBase>& card);
+  /// True, after saying why, when the card may not be chosen.
+  static bool CheckSelectCardState(const Ptr<PlayerBase>& card);
+  void FlipPlayerCard(bool toBack);
+
+  OnSelect onClickSelectPlayer;
+  dgMsgInvoke onClickRosterB;
+  Ref<Panel> panel;
+  Ref<Object> frontCardPos, backCardPos, empty;
+  Ref<CardUI> frontCard, backCard;
+  Ref<Button> btn_Select;
+  Ref<PlayerListGroupUI> listGroupUI;
+  Ref<Toggle> toggle_RosterA, toggle_RosterB, toggle_NonRoster;
+  Ref<Label> label_RosterA, label_RosterB, label_NonRoster, label_OKTitle, label_EmptySlot;
+
+  int selectPlayerUID = 0;
+  uint8_t selectSlotIndex = 0;
+  Type selectTap = Type::RosterA;
+};

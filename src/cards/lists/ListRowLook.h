@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/main/CustomColor.h"
+
+class Sprite;
+
+namespace TeamManage::PlayerInven {
+/// Which of their two sets of columns the rows show.
+GAME_ENUM(CardInfoGroup, int, TypeA = 1, TypeB)
+inline CardInfoGroup Other(CardInfoGroup group) {
+  return group == CardInfoGroup::TypeA ? CardInfoGroup::TypeB : CardInfoGroup::TypeA;
+}
+}  // namespace TeamManage::PlayerInven
+
+/// How the rows of player and staff lists show that something is on or off.
+struct ListRowLook {
+  void Describe(Fields& f);
+  Color ColorOf(bool isOn) const { return isOn ? Color(CustomColor::Color_07) : offColor; }
+  void ShowLock(const Ref<Sprite>& icon, bool isLocked) const;
+
+  /// The default suits a light row.
+  Color offColor = CustomColor::Color_01;
+  /// Fades the open padlock, so that the closed ones stand out.
+  float unlockedAlpha = 1;
+};

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "app/utility/CompareUtility.h"
+#include "cards/lists/ListRowLook.h"
+#include "cards/widgets/CardUI.h"
+
+class Button;
+class Label;
+class Toggle;
+class ToolTip;
+class TrainingPhaseUI;
+
+/// One player card as a row of a list.
+class ListTypePlayerCardUI : public CardUI {
+ public:
+  using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
+  using CardComparer = Manage::Utility::CardComparer;
+
+  // Low first, but for the play style.
+  static CardComparer CompareByPlayerID, CompareByTeam, CompareByYear, CompareByName, CompareByOverRall,
+      CompareByEnchant, CompareByRankup, CompareByPosition, CompareByPlayStyle, CompareBySkill, CompareByLocked,
+      CompareByUniqueID, CompareByPrice, CompareByEquipCount, CompareByTrainingCount;
+  /// Highest overall, rank and enchant, then by name, then the newest.
+  static CardComparer CompareToPriorityUnits;
+  // The orders of the list: those above the other way round, and ties by priority.
+  static CardComparer AscCompareByPlayerID, AscCompareByTeam, AscCompareByYear, AscCompareByName, AscCompareByOverRall,
+      AscCompareByEnchant, AscCompareByPosition, AscCompareByPlayStyle, AscCompareBySkill, AscCompareByLocked,
+      AscCompareByPrice, AscCompareByEquipCount, AscCompareByTrainingCount;
+
+  static int GetEquipCount(const PlayerBase& pb) { return pb.equipCount(); }
+
+  void Describe(Fields& f) override;
+  void Init() override { SetCheckActive(false); }
+  using CardUI::Apply;
+  void Apply(const Ptr<PlayerBase>& pb) override;
+  void SetLockActive(bool isActive, bool isAwakening) override;
+  void SetCheckActive(bool isActive) override;
+  void SetDetailActive(bool isActive) override;
+  void SetSelected(bool isActive, Card::SelectType) override { SetCheckActive(isActive); }
+  void SetSlotNo(int index) override;
+  void SetInfoGroup(CardInfoGroup group);
+  bool isRoster() const { return isHaveRoster1 || isHaveRoster2; }
+
+  void OnClick();
+  /// For a button over the check mark, which takes no touches itself.
+  void OnCardCheck();
+  void OnClickDetailInfo() { onClickDetail(uniqueID()); }
+
+  Callback<> onCardCheck;
+  Callback<int> onClickDetail;
+  bool isChecked = false, isLocked = false, isHaveRoster1 = false, isHaveRoster2 = false;
+
+ private:
+  Ref<Object> infoGroup1, infoGroup2;
+  Ref<Label> label_Price, label_Equip, label_Skill;
+  Ref<Sprite> sprite_Lock, sprite_Select;
+  Ref<Toggle> toggle_Check;
+  Ref<Button> btn_Detail;
+  Ref<ToolTip> toolTip_RegisterBan;
+  Ref<TrainingPhaseUI> uiTrainingPhase;
+  ListRowLook look;
+};
+
+/// Shows the note that a card can't be put on the market, or hides it.
+void ShowRegisterBan(const Ref<ToolTip>& toolTip, const PlayerBase& card);

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/base/UIBase.h"
+
+class ListTypePlayerCardUI;
+class Sprite;
+
+/// A slot that holds one card row and marks it as active or not.
+class PlayerInvenListItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Takes the row in, as inactive.
+  void Apply(const Ref<ListTypePlayerCardUI>& widget);
+  void SetActiveState(bool on);
+
+  Ref<ListTypePlayerCardUI> card;
+  bool isActiveState = false;
+
+ private:
+  Ref<Object> cardPos;
+  Ref<Sprite> sprite_Active;
+};

@@ -1,0 +1,66 @@
+#include "economy/equipment/widgets/EquipGradeIconItemUI.h"
+
+#include "economy/equipment/EquipListTBL.h"
+#include "engine/scene/FieldList.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/ContentsColorTBL.h"
+
+COMPONENT(EquipGradeIconItemUI)
+
+namespace {
+
+struct GradeLook {
+  const char* name;
+  UIColor color, deco;
+};
+
+GradeLook LookOf(int grade) {
+  static constexpr GradeLook kLooks[] = {{"C", {134, 81, 69}, {103, 53, 42}},  {"B", {194, 194, 194}, {125, 125, 125}},
+                                         {"A", {217, 194, 63}, {176, 129, 0}}, {"S", {16, 161, 224}, {11, 108, 194}},
+                                         {"SS", {255, 140, 131}, {154, 0, 0}}, {"SSS", {196, 0, 208}, {196, 0, 208}}};
+  if (HasIndex(kLooks, grade - 1)) return kLooks[grade - 1];
+  return {"", ContentsColorTBL::GetColor(8), ContentsColorTBL::GetColor(8)};
+}
+
+}  // namespace
+
+std::string EquipGradeIconItemUI::GetGradeName(int grade) { return LookOf(grade).name; }
+Color EquipGradeIconItemUI::GetGradeColor(int grade) { return LookOf(grade).color; }
+Color EquipGradeIconItemUI::GetDecoColor(int grade) { return LookOf(grade).deco; }
+
+std::string EquipGradeIconItemUI::GetIconSprite(EquipType type) {
+  using enum EquipType;
+  static constexpr std::pair<EquipType, const char*> kIcons[] = {{BatterGoggles, "TM_ICON_001"},
+                                                                 {PitcherGoggles, "TM_ICON_001"},
+                                                                 {BatterGlove, "TM_ICON_002"},
+                                                                 {ElbowGuard, "TM_ICON_003"},
+                                                                 {AnkleGuard, "TM_ICON_003"},
+                                                                 {BatterGuard, "TM_ICON_003"},
+                                                                 {Bat, "TM_ICON_004"},
+                                                                 {PitcherRosinbag, "TM_ICON_005"},
+                                                                 {BatterDefGlove, "TM_ICON_006"},
+                                                                 {PitcherGlove, "TM_ICON_006"},
+                                                                 {BatterSpikes, "TM_ICON_007"},
+                                                                 {PitcherSpikes, "TM_ICON_007"},
+                                                                 {BatterNecklace, "TM_ICON_010"},
+                                                                 {PitcherBubblegum, "TM_ICON_009"},
+                                                                 {PitcherNecklace, "TM_ICON_010"}};
+  for (auto [kind, icon] : kIcons) {
+    if (kind == type) return icon;
+  }
+  Log::Error("ERROR  getIconSprite{0}", NameOf(type));
+  return {};
+}
+
+void EquipGradeIconItemUI::Describe(Fields& f) { FIELDS(sprite_EquipIcon, sprite_Deco, sprite_Grade, label_Grade); }
+
+void EquipGradeIconItemUI::Apply(const std::vector<SetEquip>& sets, const EquipUnit* equipUnit) {
+  const PlayerEquipData* piece = equipUnit ? equipUnit->equipData.get() : nullptr;
+  int grade = piece ? piece->grade : 0;
+  UIUtil::SetColor(sprite_Grade, GetGradeColor(grade));
+  UIUtil::SetColor(sprite_Deco, GetDecoColor(sprite_EquipIcon ? 0 : grade));
+  UIUtil::SetLabel(label_Grade, GetGradeName(grade));
+  UIUtil::SetSprite(sprite_EquipIcon, piece ? GetIconSprite(piece->enum_EquipType()) : "-");
+  bool isInSet = piece && FindIf(sets, [&](const SetEquip& set) { return set.setID == piece->setID; });
+  UIUtil::SetColor(sprite_EquipIcon, ContentsColorTBL::GetColor(isInSet ? 13 : 7));
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+
+// The user's own rosters.
+namespace Net::GProtocol {
+
+Result OnSend_R_ROSTER_PURCHASE(uint8_t rosterNo);
+Result OnRecv_A_ROSTER_PURCHASE(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,50 @@
+#include "team/scene/TeamManageScene.h"
+
+#include "app/frame/AppScene.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "ui/main/MainTopUI.h"
+#include "ui/main/MainUI.h"
+#include "ui/main/RefreshUI.h"
+
+SCENE("TeamManageScene", TeamManageScene)
+
+namespace {
+using Type = TeamManageSubScene::Type;
+constexpr std::string_view kRefreshKey = "TeamManageScene";
+}  // namespace
+
+void TeamManageScene::OnStart() {
+  AppScene::Push(this);
+  Initialize();
+}
+
+void TeamManageScene::Initialize() {
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Initialize(*this);
+  sceneUI = MainUI::ActiveUI<TeamManageSceneUI>(UI::TeamManageScene, "TeamManage/TeamManageSceneUI");
+  sceneMgr.MoveTo(static_cast<Type>(AppScene::Inst().subSceneType), true);
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamManageScene::Refresh});
+}
+
+void TeamManageScene::OnDestroy() {
+  RefreshUI::Remove(kRefreshKey);
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  if (MainTopUI::main) MainTopUI::Active(false);
+}
+
+bool TeamManageScene::OnBack() {
+  if (sceneMgr.OnBack()) return true;
+  if (AppScene::Inst().stackCount() > 1 || curSceneType() == TeamManageSceneManager::home) return false;
+  return sceneMgr.Change(TeamManageSceneManager::home, true);
+}
+
+bool TeamManageScene::OnMove(int subScene) {
+  sceneMgr.MoveTo(static_cast<Type>(subScene), false);
+  return true;
+}
+
+void TeamManageScene::Refresh() {
+  if (Ptr<TeamManageSubScene> current = sceneMgr.currentSubScene()) current->Refresh();
+}

@@ -1,0 +1,160 @@
+#include "team/scene/TeamManageSceneProtocol.h"
+
+#include "app/utility/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/CardMessages.h"
+#include "cards/inventory/PlayerInvenScene.h"
+#include "net/global/DataGlobalProtocol.h"
+#include "net/global/GlobalProtocol.h"
+#include "team/roster/RosterMessages.h"
+#include "team/scene/InventoryMessages.h"
+#include "team/scene/TeamManageScene.h"
+#include "team/staff/StaffManager.h"
+#include "ui/base/MessageBoxUI.h"
+#include "ui/base/MessageUI.h"
+#include "ui/main/MainTopUI.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+void ShortToast(int stringID) { MessageUI::Active(StringId{stringID}, {.activeTime = 1.5f}); }
+
+void Alert(int stringID, Net::Result result) {
+  MessageBoxUI::Open({.notiType = NotiType::Alert,
+                      .title = StringId{925001},
+                      .msg = Manage::Utility::GetStringFormat(stringID, result.ToString())});
+}
+
+/// Leaves as many ids as one request can name, and gives the rest.
+std::vector<int> CutOverflow(std::vector<int>& uIDs) {
+  auto end = uIDs.begin() + std::min(Count(uIDs), GProtocol::kMostCardsPerRequest);
+  std::vector<int> rest(end, uIDs.end());
+  uIDs.erase(end, uIDs.end());
+  return rest;
+}
+
+}  // namespace
+
+bool TeamManageSceneProtocol::Initialize(IScene& obj) {
+  scene = dynamic_cast<TeamManageScene*>(&obj);
+  if (!scene) {
+    Log::Error("[PROTOCOL] TeamManage scene object failed!");
+    return false;
+  }
+  Listen();
+  return true;
+}
+
+void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  switch (id) {
+    case PROTOCOL_TYPE::A_ROSTER_PURCHASE:
+      return OnRecv_A_ROSTER_PURCHASE(in);
+    case PROTOCOL_TYPE::A_PLAYER_INVENTORY_EXTEND:
+      return OnRecv_A_PLAYER_INVENTORY_EXTEND(in);
+    case PROTOCOL_TYPE::A_STAFF_INVENTORY_EXTEND:
+      return OnRecv_A_STAFF_INVENTORY_EXTEND(in);
+    case PROTOCOL_TYPE::A_TEAMCARD_RELEASE:
+      return OnRecv_A_TEAMCARD_RELEASE(in);
+    case PROTOCOL_TYPE::A_TEAMSTAFF_RELEASE:
+      return OnRecv_A_TEAMSTAFF_RELEASE(in);
+    case PROTOCOL_TYPE::A_TEAMCARD_LOCK:
+      return OnRecv_A_TEAMCARD_LOCK(in);
+    case PROTOCOL_TYPE::A_TEAMSTAFF_LOCK:
+      return OnRecv_A_TEAMSTAFF_LOCK(in);
+    default:
+      return GlobalProtocol::OnRecvMessage(id, in);
+  }
+}
+
+void TeamManageSceneProtocol::RefreshAfterPayment() {
+  scene->Refresh();
+  MainTopUI::RefreshMyMoney();
+}
+
+void TeamManageSceneProtocol::OnSend_R_ROSTER_PURCHASE(int purchaseRosterNo) {
+  GProtocol::OnSend_R_ROSTER_PURCHASE(static_cast<uint8_t>(purchaseRosterNo));
+}
+
+void TeamManageSceneProtocol::OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
+  Net::Result result = GProtocol::OnRecv_A_ROSTER_PURCHASE(in);
+  if (!result.isOK()) return Log::Error("#Network : OnRecv_A_ROSTER_PURCHASE Error {0}", result.ToString());
+  RefreshAfterPayment();
+  ShortToast(925250);
+}
+
+void TeamManageSceneProtocol::OnSend_R_PLAYER_INVENTORY_EXTEND(int invenNum) {
+  GProtocol::OnSend_R_PLAYER_INVENTORY_EXTEND(invenNum);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_PLAYER_INVENTORY_EXTEND(PacketRead& in) {
+  int size = 0;
+  Net::Result result = GProtocol::OnRecv_A_PLAYER_INVENTORY_EXTEND(in, size);
+  if (!result.isOK()) return Alert(925261, result);
+  CardManager::Inst().ResetInvenCount(size);
+  RefreshAfterPayment();
+  MessageUI::Active(StringId{925826});
+}
+
+void TeamManageSceneProtocol::OnSend_R_STAFF_INVENTORY_EXTEND(int invenNum) {
+  GProtocol::OnSend_R_STAFF_INVENTORY_EXTEND(invenNum);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_STAFF_INVENTORY_EXTEND(PacketRead& in) {
+  int size = 0;
+  Net::Result result = GProtocol::OnRecv_A_STAFF_INVENTORY_EXTEND(in, size);
+  if (!result.isOK()) return Alert(941120, result);
+  StaffManager::Inst().ResetInvenCount(size);
+  RefreshAfterPayment();
+  MessageUI::Active(StringId{941121});
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
+  DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE(uIDs);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_RELEASE(PacketRead& in) {
+  static constexpr std::array kRefusals{925013, 925014, 925015, 925016, 925020, 925021};
+  CardList released;
+  Net::Result result = DataGlobalProtocol::Inst().OnRecv_A_TEAMCARD_RELEASE(in, released);
+  if (result.isServerOK()) return scene->Refresh();
+  int reason = result.server() - 1;
+  MessageUI::Active(StringId{HasIndex(kRefusals, reason) ? kRefusals[reason] : 925829});
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
+  DataGlobalProtocol::Inst().OnSend_R_TEAMSTAFF_RELEASE(uIDs);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in) {
+  if (DataGlobalProtocol::Inst().OnRecv_A_TEAMSTAFF_RELEASE(in).isClientOK()) RefreshAfterPayment();
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMCARD_LOCK(std::vector<int> uIDs, bool isLock) {
+  std::vector<int> rest = CutOverflow(uIDs);
+  if (GProtocol::OnSend_R_TEAMCARD_LOCK(uIDs, isLock).isOK()) cardsToLock_ = std::move(rest);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_LOCK(PacketRead& in) {
+  std::vector<int> rest = std::exchange(cardsToLock_, {});
+  bool isLock = false;
+  CardList changed;
+  if (!GProtocol::OnRecv_A_TEAMCARD_LOCK(in, isLock, changed).isOK()) return;
+  if (Ptr<TeamManageSubScene> current = scene->sceneMgr.currentSubScene()) current->Adjust();
+  if (!rest.empty()) return OnSend_R_TEAMCARD_LOCK(std::move(rest), isLock);
+  ShortToast(isLock ? 929230 : 929231);
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMSTAFF_LOCK(std::vector<int> uIDs, bool isLock) {
+  std::vector<int> rest = CutOverflow(uIDs);
+  if (GProtocol::OnSend_R_TEAMSTAFF_LOCK(uIDs, isLock).isOK()) staffToLock_ = std::move(rest);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in) {
+  std::vector<int> rest = std::exchange(staffToLock_, {}), changed;
+  bool isLock = false;
+  if (!GProtocol::OnRecv_A_TEAMSTAFF_LOCK(in, isLock, changed).isOK()) return;
+  if (auto inventory = scene->sceneMgr.currentSubScene().As<PlayerInvenScene>()) inventory->Adjust(changed);
+  if (!rest.empty()) return OnSend_R_TEAMSTAFF_LOCK(std::move(rest), isLock);
+  ShortToast(isLock ? 941118 : 941119);
+}

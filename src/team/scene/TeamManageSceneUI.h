@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/core/UIManager.h"
+
+class PlayerInvenSceneUI;
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// The background of team management and a slot for the screen of each sub-scene.
+class TeamManageSceneUI : public UIManager {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
+  Ref<PlayerInvenSceneUI> InactivePlayerInventoryUI();
+
+ private:
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+};

@@ -1,0 +1,18 @@
+#include "team/scene/TeamManageSubScene.h"
+
+#include "app/frame/AppScene.h"
+#include "team/scene/TeamManageScene.h"
+#include "team/scene/TeamManageUtility.h"
+#include "ui/main/MainBottomUI.h"
+#include "ui/main/MainTopUI.h"
+
+Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneUI; }
+
+TeamManageSceneProtocol& TeamManageSubScene::sceneProtocol() const { return scene.sceneProtocol; }
+
+void TeamManageSubScene::Enter() {
+  AppScene::Change(ToInt(sceneType));
+  MainBottomUI::Active();
+  Text mainTitle = sceneType == Type::Lobby ? Text() : TeamManage::Utility::GetCurrSceneName(Type::Lobby);
+  MainTopUI::Active(true, mainTitle, TeamManage::Utility::GetCurrSceneName(sceneType));
+}

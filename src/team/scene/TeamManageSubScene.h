@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/frame/TSceneManager.h"
+
+class TeamManageScene;
+class TeamManageSceneProtocol;
+class TeamManageSceneUI;
+
+GAME_ENUM(TeamManageSubSceneType, int, Lobby, Roster_A, Roster_B, PlayerInven, PlayerTrade, PlayerEnchant,
+          PlayerTraining, PlayerRankUp, PlayerPassDown, EquipManage, PlayerEquip, EquipUpgrade, TeamUniform, Badge,
+          PlayerAwakening, PlayerPotential, Stat)
+
+/// One of the places inside team management.
+class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene, public Tracked {
+ public:
+  using Type = TeamManageSubSceneType;
+
+  TeamManageSubScene(TeamManageScene& scene, Type type, bool isRoot, bool isBack)
+      : sceneType(type), scene(scene), isRoot_(isRoot), isBack_(isBack) {}
+
+  bool isRootScene() const override { return isRoot_; }
+  bool isBackScene() const override { return isBack_; }
+
+  void Enter() override;
+  /// True when it took the back key.
+  virtual bool OnBack() { return false; }
+  /// Draws everything anew: cards have come or gone.
+  virtual void Refresh() {}
+  /// Redraws the cards shown: some have changed.
+  virtual void Adjust() {}
+
+  const Type sceneType;
+
+ protected:
+  Ref<TeamManageSceneUI> sceneUI() const;
+  TeamManageSceneProtocol& sceneProtocol() const;
+
+  TeamManageScene& scene;
+
+ private:
+  bool isRoot_, isBack_;
+};

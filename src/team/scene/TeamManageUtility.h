@@ -1,0 +1,44 @@
+#pragma once
+
+#include "team/scene/TeamManageSubScene.h"
+#include "ui/base/MessageTypes.h"
+
+class PlayerBase;
+
+namespace TeamManage::Utility {
+
+/// The sub-title in the top bar.
+Text GetCurrSceneName(TeamManageSubScene::Type type);
+
+/// The price of roster B; -1 is none.
+struct RosterPrice {
+  int64_t money = -1, cash = -1;
+};
+std::optional<RosterPrice> GetRosterBPrice();
+/// Says that roster B must be bought first, and for how much; false when it is not on sale.
+bool Open_Offer_RosterB(dgMsgInvoke onAction);
+/// Asks whether to pay for it.
+void Open_Buy_RosterB(dgMsgInvoke onAction);
+
+}  // namespace TeamManage::Utility
+
+/// How other screens open team management on one of the user's cards.
+namespace TeamManage::App::Utility {
+
+constexpr int noneRosterNo = 0;
+
+// For the sub-scene that opens next, which clears them.
+inline int rosterNo = noneRosterNo;
+inline Ptr<PlayerBase> selPlayer;
+void ClearSelPlayer();
+
+/// The first roster that the card is in.
+int GetRosterNo(const PlayerBase& card);
+
+// A card that the user no longer has gives a toast.
+void ChangeToEquipment(int uID, bool bCheckRosterNo);
+/// To the growth that comes next for the card: enchant, rank-up, awakening or potential.
+void MoveToEnchant(int uniqueId, int roster);
+void MoveToTraining(int uniqueId, int roster);
+
+}  // namespace TeamManage::App::Utility

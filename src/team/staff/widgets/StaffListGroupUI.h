@@ -1,0 +1,63 @@
+#pragma once
+
+#include "cards/lists/ListRowLook.h"
+#include "cards/lists/PlayerListSortType.h"
+#include "ui/base/UIBase.h"
+
+class StaffBase;
+class Toggle;
+namespace Unit {
+class ScrollViewUI;
+}
+
+namespace TeamManage::PlayerInven {
+GAME_ENUM(StaffSortType, int, None = -1, Team, Position, Name, Style, Grade, Roster, Stat, TeamEffect, Lock, Max)
+}
+
+/// The user's staff cards as a list to sort and to select from.
+class StaffListGroupUI : public UIBase {
+ public:
+  using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
+  using StaffSortType = TeamManage::PlayerInven::StaffSortType;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+
+  /// Shows them with the highest grade first and nothing selected.
+  void Apply(std::vector<Ptr<StaffBase>> list);
+  /// After locks have changed: drops the selection and redraws these cards.
+  void Adjust(const std::vector<int>& lstStaffUID);
+  /// The key in force again turns the order round.
+  void SortStaffs(StaffSortType type);
+  Ptr<StaffBase> GetStaffData(int uid) const;
+  /// The selected cards whose lock is in that state.
+  std::vector<int> GetListResultUID(bool bLock) const;
+  bool CheckLockCard(bool bLock) const { return !GetListResultUID(bLock).empty(); }
+  /// Whether a selected card is in a roster, or nothing is selected.
+  bool CheckRosterCard() const;
+
+  void OnClickCard(int uid);
+  void OnClickAll();
+  void OnClickCardInfoGroup();
+
+  /// After every change of the selection: `CheckLockCard(true)`, `CheckLockCard(false)`, `CheckRosterCard()`.
+  Callback<bool, bool, bool> onSetButton;
+
+ private:
+  void SetWrapContent(Object& item, int wrapIndex, int realIndex);
+  void SetInfoUI(CardInfoGroup group);
+  void RefreshButton();
+
+  std::array<Ref<Object>, ToInt(StaffSortType::Max)> goSortList;
+  std::vector<PlayerListSortType> uiSortList;
+  Ref<Unit::ScrollViewUI> uiScrollView;
+  Ref<Toggle> toggle_All;
+  Ref<Sprite> sprite_Option;
+
+  std::vector<Ptr<StaffBase>> staffs;
+  std::vector<int> lstSelectIdx;
+  StaffSortType sortType = StaffSortType::None;
+  CardInfoGroup cardInfoGroup = CardInfoGroup::TypeA;
+  bool isReversed_ = false;
+};
