@@ -1,0 +1,40 @@
+#include "standin/Adverts.h"
+
+#include "net/transport/PacketWriter.h"
+
+namespace StandIn {
+
+int Adverts::Limit::secondsToWait() const {
+  return readyAt <= Clock::now() ? 0 : std::chrono::ceil<std::chrono::seconds>(readyAt - Clock::now()).count();
+}
+
+bool Adverts::Spend(Limit& limit, ADCategory category) {
+  if (std::exchange(completed, ADCategory::None) != category || !limit.hasViews() || limit.secondsToWait() > 0)
+    return false;
+  ++limit.views;
+  limit.readyAt = Clock::now() + std::chrono::seconds(waitSeconds);
+  return true;
+}
+
+bool Adverts::IsOpen(int slot) const {
+  constexpr int kOpenAtOnce = 5, kScatter = 7;
+  return HasIndex(board.lstBingo, slot) && board.lstBingo[slot] != ADBingoData::BingoItemState::Complete &&
+         slot * kScatter % ADBingoData::slotCount < bingo.views + kOpenAtOnce;
+}
+
+void Adverts::WriteCountLimits(PacketWriter& out) const {
+  out.WriteCount<uint8_t>(counted.size());
+  for (int type = 0; const Limit& limit : counted)
+    out.Write(type++, true, limit.mostViews, limit.views, limit.secondsToWait());
+}
+
+void Adverts::WriteTimeLimits(PacketWriter& out) const {
+  out.WriteCount<uint8_t>(timed.size());
+  for (int type = 0; const Limit& limit : timed) out.Write(type++, limit.hasViews(), limit.secondsToWait());
+}
+
+void Adverts::WriteBingo(PacketWriter& out) const {
+  out.Write(true, bingo.mostViews, bingo.views, kBingoPeriod, bingo.secondsToWait());
+}
+
+}  // namespace StandIn

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "platform/ads/ADBingoData.h"
+#include "platform/ads/ADTypes.h"
+
+class PacketWriter;
+
+namespace StandIn {
+
+/// The adverts that the user has watched, and what is left of their limits.
+struct Adverts {
+  using Clock = std::chrono::steady_clock;
+
+  struct Limit {
+    int secondsToWait() const;
+    bool hasViews() const { return views < mostViews; }
+
+    int mostViews = 3, views = 0;
+    Clock::time_point readyAt = {};
+  };
+
+  /// Pays for a reward with the view that was last completed; false without one, or when the limit forbids it.
+  bool Spend(Limit& limit, ADCategory category);
+  /// Slots open a few at a time, scattered over the board.
+  bool IsOpen(int slot) const;
+
+  // The blocks of the server-event answer.
+  void WriteCountLimits(PacketWriter& out) const;
+  void WriteTimeLimits(PacketWriter& out) const;
+  void WriteBingo(PacketWriter& out) const;
+
+  static constexpr int kBingoPeriod = 7 * 86400;
+
+  /// Between two views of a placement.
+  int waitSeconds = 30;
+  ADCategory completed = ADCategory::None;
+  std::array<Limit, ToInt(ADTIMELIMIT::Max)> timed;
+  std::array<Limit, ToInt(ADCOUNTLIMIT::Max)> counted;
+  Limit bingo{ADBingoData::slotCount};
+  ADBingoData board;
+};
+
+}  // namespace StandIn

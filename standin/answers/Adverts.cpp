@@ -1,0 +1,65 @@
+#include "standin/Answer.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kGranted = 0, kRefused = 1;
+constexpr int kGoldItem = 1, kCashItem = 2, kViewGold = 5000, kSlotGold = 1000, kLineCash = 10;
+constexpr auto kComplete = ADBingoData::BingoItemState::Complete;
+
+auto Slots(const Adverts& adverts) {
+  return [&adverts](PacketWriter& out) {
+    out.WriteCount<uint8_t>(ADBingoData::slotCount);
+    for (int slot = 0; slot < ADBingoData::slotCount; ++slot)
+      out.Write(slot, adverts.board.lstBingo[slot] == kComplete, adverts.IsOpen(slot));
+  };
+}
+
+auto Board(const Adverts::Limit& limit) {
+  return [&limit](PacketWriter& out) {
+    out.Write(true, limit.mostViews, limit.views, limit.secondsToWait(), Adverts::kBingoPeriod);
+  };
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::N_COMMERCIAL_INFO) {
+  if (in.ReadEnum<ADAction>() == ADAction::Complete) session.user().adverts.completed = in.ReadEnum<ADCategory, int>();
+}
+
+ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD) {
+  constexpr std::array kCategories{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
+  User& user = session.user();
+  int type = in.ReadInt32(), placement = type - 2;
+  if (!HasIndex(kCategories, placement)) return session.Reply(kRefused);
+  Adverts::Limit& limit = user.adverts.timed[placement];
+  if (!user.adverts.Spend(limit, kCategories[placement])) return session.Reply(kRefused);
+  user.gold += kViewGold;
+  session.Reply(kGranted, type, user.gold, user.cash, user.mileage, int64_t{user.trainingPoints}, kGoldItem,
+                int64_t{kViewGold}, limit.hasViews(), limit.secondsToWait());
+}
+
+ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_INFO) {
+  const Adverts& adverts = session.user().adverts;
+  session.Reply(kGranted, Slots(adverts), Board(adverts.bingo));
+}
+
+ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
+  User& user = session.user();
+  Adverts& adverts = user.adverts;
+  int slot = in.ReadInt32(), lines = 0;
+  if (!adverts.IsOpen(slot) || !adverts.Spend(adverts.bingo, ADCategory::Bingo)) return session.Reply(kRefused);
+  adverts.board.lstBingo[slot] = kComplete;
+  for (int line = 1; line <= ADBingoData::lineCount; ++line)
+    lines += Contains(ADBingoData::LineSlots(line), slot) && adverts.board.IsLineComplete(line);
+  user.gold += kSlotGold;
+  user.cash += lines * kLineCash;
+
+  auto rewards = [lines](PacketWriter& out) {
+    constexpr int kItem = ToInt(ADRewardItemData::ItemCategory::Item);
+    out.Write(uint8_t(1 + lines), /*for the slot*/ uint8_t{1}, kItem, kGoldItem, kSlotGold);
+    for (int line = 0; line < lines; ++line) out.Write(/*for a line*/ uint8_t{2}, kItem, kCashItem, kLineCash);
+  };
+  session.Reply(kGranted, rewards, Slots(adverts), user.gold, user.cash, user.mileage, Board(adverts.bingo));
+}
