@@ -3,6 +3,7 @@
 #include <mutex>
 #include <thread>
 
+#include "standin/Payments.h"
 #include "standin/Server.h"
 
 namespace StandIn {
@@ -29,6 +30,7 @@ class Peers {
   int NewToken() { return ++lastToken_; }
 
   User user;
+  Payments payments;
   Server game, club;
 
  private:

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "net/transport/NetworkTypes.h"
+#include "standin/Adverts.h"
 
 namespace StandIn {
 
@@ -55,6 +56,7 @@ struct User {
   /// 0 in no club.
   int clubKey = 0;
   std::vector<std::pair<int, int>> guidesRead;
+  Adverts adverts;
 
   // By unique id.
   std::map<int, Card> cards;

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "platform/ads/ADTypes.h"
+#include "ui/base/UIBase.h"
+
+class SingleRewardItem;
+
+/// One reward in the list of an advert's result; that of a bingo line has a look of its own.
+class MultiRewardItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(bool isBingoReward, ADRewardItemData::Type type, ADRewardItemData::ItemCategory category, int itemUID,
+             int64_t itemCount);
+
+ private:
+  Ref<SingleRewardItem> ad_RewardItem, bingo_RewardItem;
+};

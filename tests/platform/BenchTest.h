@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/services/Preferences.h"
+#include "platform/ServiceModule.h"
+#include "platform/VaspManager.h"
+#include "platform/VaspModule.h"
+#include "platform/bench/Bench.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Wire.h"
+#include "ui/main/MainUI.h"
+
+/// The game with the bench's services and a network without sockets.
+class BenchTest : public GameTest {
+ protected:
+  BenchTest() {
+    Preferences::UseMemory();
+    Bench::Install();
+    ServiceModule::Init(std::make_unique<VaspModule>());
+    VaspManager::SetAccount({"4711", "", "", ""});
+  }
+  ~BenchTest() override {
+    Bench::Remove();
+    ServiceModule::Init(nullptr);
+    VaspManager::SetEmergency(false);
+    Platform::Inst().quitRequested = false;
+  }
+
+  /// Presses a button of the service's dialog and lets its answer arrive.
+  void Choose(int button) {
+    driver.Wait(0.3f);
+    driver.Tap(Format("Choice{0}", button));
+    driver.Frames(3);
+  }
+  bool Says(int text) const { return driver.Sees(Text(StringId{text}).str()); }
+  static bool HasBox() { return MainUI::IsActiveUI(UI::MessageBox); }
+
+  Wire wire;
+};
