@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
 #include "platform/ServiceModule.h"
 #include "platform/VaspManager.h"
