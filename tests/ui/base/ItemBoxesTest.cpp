@@ -22,7 +22,7 @@ using testing::ElementsAre;
 
 namespace {
 
-constexpr int kGold = 1, kPack = 103, kDrink = 201, kGlove = 4024;
+constexpr int kGold = 1, kPack = 103, kDrink = 201, kNecklace = 4024;
 
 class ItemBoxes : public GameTest {
  protected:
@@ -45,7 +45,7 @@ TEST_F(ItemBoxes, RowShowsValidItemsThenCardsAndScrollsFromSix) {
   EXPECT_FALSE(MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Player, 999999, 1, Ask()));
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
 
-  MessageItemBoxUI::Items items{{kGold, 25000}, {kGold, 0}, {kPack, 2}, {kGlove, 1}};
+  MessageItemBoxUI::Items items{{kGold, 25000}, {kGold, 0}, {kPack, 2}, {kNecklace, 1}};
   auto open = [&] {
     MessageItemBoxUI::OpenDialog(items, {TestCards::Card(TestCards::kStarter, 4)}, {StaffBase::BuildCard(1, 1)}, Ask());
     driver.Wait(0.3f);
@@ -107,7 +107,7 @@ TEST_F(ItemBoxes, LargeRewardNamesCardsByTheirGrowth) {
 }
 
 TEST_F(ItemBoxes, RewardListReusesItsCellsAndComesBackAfterCleaning) {
-  std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kPack, 2}, {kGlove, 1}, {kDrink, 10}};
+  std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kPack, 2}, {kNecklace, 1}, {kDrink, 10}};
   auto box = MessageItemBoxExtendUI::OpenDialog(items, Ask());
   SavePictures("item-box-extend");
   EXPECT_EQ(driver.Find("uiGrid1")->childCount(), 5);
@@ -124,7 +124,7 @@ TEST_F(ItemBoxes, RewardListReusesItsCellsAndComesBackAfterCleaning) {
 }
 
 TEST_F(ItemBoxes, CostBoxShowsTheLastPriceGivenAndNeverAnEarlierOne) {
-  MessageItemCostBoxUI::OpenDialog(kGlove, 1, Ask(MsgType::OkCancel, "Take this off the player?"),
+  MessageItemCostBoxUI::OpenDialog(kNecklace, 1, Ask(MsgType::OkCancel, "Take this off the player?"),
                                    {.nCash = 100, .nGold = 5000});
   SavePictures("item-cost");
   EXPECT_EQ(driver.TextOf("Label_Cost"), "5,000");

@@ -15,7 +15,7 @@ using Manage::Utility::GetItemName;
 
 namespace {
 
-constexpr int kGold = 1, kPiece = 11, kPack = 103, kGlove = 4024;
+constexpr int kGold = 1, kPiece = 11, kPack = 103, kNecklace = 4024;
 
 using ItemWidgets = GameTest;
 
@@ -26,7 +26,7 @@ TEST_F(ItemWidgets, EveryCellShowsItsItemAndExplainsItWhilePressed) {
       <Use template="Item/ItemUnitUI_128P"/><Use template="Item/SingleRewardItem"/></Row>
   </Sprite>)");
   for (int i = 0; const Ref<ItemUnitUI>& cell : screen->GetAllInChildren<ItemUnitUI>()) {
-    cell->Apply({i++ % 2 ? kGlove : kPack, 2}, true);
+    cell->Apply({i++ % 2 ? kNecklace : kPack, 2}, true);
   }
   driver.Get<SingleRewardItem>("SingleRewardItem")
       ->Apply(true, ADRewardItemData::Type::Bingo, ADRewardItemData::ItemCategory::Player, TestCards::kCatcher, 3);
@@ -42,7 +42,7 @@ TEST_F(ItemWidgets, EveryCellShowsItsItemAndExplainsItWhilePressed) {
   cell->SetToolTip(&ItemToolTip::Inst());
   driver.Press(cell->object().GetInChildren<ItemIconUI>());
   SavePictures("item-cells");
-  EXPECT_THAT(driver.TextOf("label_tooltip"), testing::StartsWith(GetItemName(kGlove, 2) + "\n"));
+  EXPECT_THAT(driver.TextOf("label_tooltip"), testing::StartsWith(GetItemName(kNecklace, 2) + "\n"));
   EXPECT_GT(driver.RectOf("go_Box").min.y, driver.RectOf(cell).max.y);
   driver.Release();
   EXPECT_FALSE(driver.IsShown("label_tooltip"));
@@ -53,7 +53,7 @@ TEST_F(ItemWidgets, ToolTipStaysOnScreenAndGoesWithItsIcon) {
   Ref<Object> icon = Show(R"(<Use template="Item/ItemIconUI_42" anchor="TopRight"/>)");
   ItemToolTip::Inst().Show(StringId{-1}, icon);
   EXPECT_FALSE(driver.IsShown("go_Box"));
-  ItemToolTip::Inst().Show(ItemUnit{kGlove, 1}, icon);
+  ItemToolTip::Inst().Show(ItemUnit{kNecklace, 1}, icon);
   driver.Frames();
   EXPECT_LE(driver.RectOf("go_Box").max.x, Screen::size().x / 2);
   EXPECT_LE(driver.RectOf("go_Box").max.y, driver.RectOf(icon).min.y);
@@ -67,15 +67,15 @@ TEST_F(ItemWidgets, ToolTipTexts) {
       {{999999, 1}, "--NONE--"}, {{kGold, 0}, "Gold"}, {{kGold, 1500}, "1,500 Gold"}, {{kPiece, 5}, "-"}};
   for (auto [item, text] : cases) EXPECT_EQ(ItemToolTip::GetItemToolTip(item), text);
   EXPECT_THAT(ItemToolTip::GetItemToolTip({kPiece, TestCards::kCatcher}), testing::EndsWith(" piece"));
-  EXPECT_EQ(std::ranges::count(ItemToolTip::GetItemToolTip({kGlove, 1}), '\n'), 2);
+  EXPECT_EQ(std::ranges::count(ItemToolTip::GetItemToolTip({kNecklace, 1}), '\n'), 2);
 }
 
 TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
   auto icon = Show(R"(<Use template="Item/ItemIconUI_64"/>)")->Get<ItemIconUI>();
-  const std::tuple<int, bool, bool, bool> cases[] = {{kGlove, true, false, true},
+  const std::tuple<int, bool, bool, bool> cases[] = {{kNecklace, true, false, true},
                                                      {kPack, true, true, false},
-                                                     {kGlove, false, false, false},
-                                                     {kGlove, true, false, true},
+                                                     {kNecklace, false, false, false},
+                                                     {kNecklace, true, false, true},
                                                      {0, true, false, false}};
   for (auto [item, withBadges, showsBottom, showsGrade] : cases) {
     icon->Apply(item, withBadges);

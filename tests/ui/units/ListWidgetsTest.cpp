@@ -17,13 +17,14 @@ namespace {
 class ListWidgets : public GameTest {
  protected:
   ListWidgets() {
-    Show(R"(<Sprite sprite="fill" color="night" flow="Column" padding="16" gap="8">
+    Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="16" gap="8">
       <Row gap="8" pack="Left">
         <Use template="Unit/ScrollFilterUI" count="6"/> <Use template="Unit/MenuListUI" count="3"/>
         <Use template="Unit/SortTagUI" name="Average"/> <Use template="Unit/SortTagUI" name="Homers"/>
       </Row>
       <Row share="1" gap="16">
-        <Use template="Unit/ScrollViewUI" share="1" listItemPrefab="@Item/ItemUnitUI_42R"/>
+        <Use template="Unit/ScrollViewUI" share="1" listItemPrefab="Pattern"/>
+        <Use template="Item/ItemUnitUI_42R" name="Pattern" active="false" size="* 52" pack="Left" item_Viewer.isActiveBG="true"/>
         <Use template="Unit/SliderSelectUI"/>
       </Row>
     </Sprite>)");
@@ -145,6 +146,7 @@ TEST_F(ListWidgets, MenuSlidesOutAndClosesOnATouchElsewhere) {
 TEST_F(ListWidgets, MenuNeverLocks) {
   menu->OnOpenMenu();
   menu->SetActive(false);
+  menu->OnOpenMenu();
   menu->SetActive(true);
   EXPECT_FALSE(menu->isPlaying());
 

@@ -1,3 +1,4 @@
+#include "app/frame/Config.h"
 #include "match/core/TeamInfo.h"
 #include "match/simulation/records/PlayerRecRank.h"
 #include "social/club/ClubBase.h"
@@ -22,7 +23,11 @@ namespace {
 
 class TeamWidgets : public GameTest {
  protected:
+  ~TeamWidgets() override { Config::project = project; }
   Ref<Sprite> SpriteAt(const char* path) { return driver.Get<Sprite>(path); }
+
+  /// Only this edition shows flags.
+  Config::ProjectType project = std::exchange(Config::project, Config::ProjectType::QSL);
 };
 
 TEST_F(TeamWidgets, TeamPowerAndBadges) {

@@ -103,7 +103,7 @@ def controls(atlas):
     for name, paint in (("track", "040812D8"), ("fill", shaded(PRIMARY)), ("gold", GOLD_METAL), ("white", [WHITE, "C4C4C4"])):
         atlas.add(f"bar_{name}", 16, 10, (5, 0, 5, 0)).box(5).fill(paint)
     atlas.add("thumb", 28).circle(14, 15, 13).fill("00000050").circle(14, 14, 12).fill([WHITE, "CBD8EE"]).circle(14, 14, 4.5).fill(PRIMARY)
-    atlas.add("scroll_thumb", 4, 12, (0, 2, 0, 2)).box(2).fill(alpha(MUTED, 0.7))
+    atlas.add("scroll_thumb", 6, 6, 2).box(2).fill(alpha(MUTED, 0.7))
 
 
 def marks(atlas):

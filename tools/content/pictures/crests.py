@@ -139,5 +139,5 @@ def make(out):
         stamp(large.add(club.code, 64), symbol, club)
         stamp(small.add(club.code, 32), symbol, club)
         stamp(Canvas(128, 128), crest, club).save(out, f"Texture/Emblem/{club.code}")
-    large.save(out, "UIAtlas/A_TeamSymbol")
-    small.save(out, "UIAtlas/A_TeamSymbol_64")
+    large.save(out, "UIAtlas/A_TeamSymbol_64")
+    small.save(out, "UIAtlas/A_TeamSymbol")

@@ -86,6 +86,10 @@ void MenuListUI::OnClickSound() {
 }
 
 void MenuListUI::Slide(bool out) {
+  if (!object().activeInHierarchy()) {
+    if (!out) OnFinishReverse();
+    return;
+  }
   isPlaying_ = true;
   for (int i = 0; i < Count(mList); ++i) {
     mList[i]->SetActive(true);
