@@ -1,9 +1,10 @@
 #include "cards/CardEquipment.h"
 
+#include "app/utility/ItemUtility.h"
+#include "app/utility/StatUtility.h"
 #include "cards/StatUnit.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipSetTBL.h"
-#include "economy/items/ItemTBL.h"
 
 int CardEquipment::ConvertTypeToIndex(EquipType type) {
   using enum EquipType;
@@ -19,17 +20,9 @@ int CardEquipment::ConvertTypeToIndex(EquipType type) {
   return slots.Get(type, -1);
 }
 
-AddStatType CardEquipment::convertStat(PlayerAddStat stat) {
-  using enum AddStatType;
-  constexpr std::array kinds = {P_Stamina, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power,
-                                B_Contact, B_Contact,  B_Power,   C_Throw,   C_Speed, C_Defense,  B_BattingEye};
-  return AtOrEmpty(kinds, stat);
-}
+AddStatType CardEquipment::convertStat(PlayerAddStat stat) { return Manage::Utility::GetAddStatType(stat); }
 
-const PlayerEquipData* CardEquipment::GetEquipData(int itemID) {
-  const auto* item = itemID > 0 ? ItemTBL::GetData(itemID) : nullptr;
-  return item ? EquipListTBL::GetData(item->itemEffectValue) : nullptr;
-}
+const PlayerEquipData* CardEquipment::GetEquipData(int itemID) { return Manage::Utility::GetEquipData(itemID); }
 
 int CardEquipment::equipCount() const {
   return std::ranges::count_if(equips, [](const EquipUnit& unit) { return static_cast<bool>(unit.equipData); });

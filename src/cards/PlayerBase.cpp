@@ -1,7 +1,7 @@
 #include "cards/PlayerBase.h"
 
 #include "app/tables/GameCommonTBL.h"
-#include "app/utility/TextUtility.h"
+#include "app/utility/PlayerUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
@@ -144,10 +144,7 @@ bool PlayerBase::isGoodCard() const {
 
 bool PlayerBase::isNoTransfer() const { return IsAwakening() || PlayerDefineKindTBL::GetIsNoTransfer(cardKind()); }
 
-std::string PlayerBase::playStyleName() const {
-  if (playStyle < PlayStyle::RED || playStyle > PlayStyle::YELLOW) return "";
-  return Manage::Utility::GetString(941013 + ToInt(playStyle));
-}
+std::string PlayerBase::playStyleName() const { return Manage::Utility::GetPlayStyle(playStyle); }
 
 bool PlayerBase::IsSpecialMotion(int partsID) const {
   const auto* parts = partsID > 0 ? PlayerPartsTBL::GetData(row().partsID) : nullptr;

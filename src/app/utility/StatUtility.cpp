@@ -1,7 +1,7 @@
 #include "app/utility/StatUtility.h"
 
-#include "app/tables/GameCommonTBL.h"
 #include "app/utility/TextUtility.h"
+#include "cards/CardStatus.h"
 
 namespace Manage::Utility {
 namespace {
@@ -34,10 +34,7 @@ PlayerAddStat FindStat(Value Stat::*field, Value value) {
 
 }  // namespace
 
-int GetLimitStat(int nStat) {
-  return std::max(GameCommonTBL::GetData(GameCommonData::DefaultStatMin),
-                  std::min(nStat, GameCommonTBL::GetData(GameCommonData::DefaultStatMax)));
-}
+int GetLimitStat(int nStat) { return CardStatus::LimitStat(nStat); }
 
 std::string GetStatName(UnitEnum::PlayerStat stat) {
   return stat > UnitEnum::PlayerStat::None && stat < UnitEnum::PlayerStat::Max ? GetString(899999 + ToInt(stat)) : "";

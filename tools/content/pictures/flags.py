@@ -49,8 +49,11 @@ FLAGS = {
 
 
 def add_to(atlas):
-    for code, draw in FLAGS.items():
+    sprites = {f"flag_{code}": draw for code, draw in FLAGS.items()}
+    # A nation that the login renames looks for its flag under the string id of the new name (GameCommonTBL).
+    sprites["805110"] = FLAGS["TW"]
+    for name, draw in sprites.items():
         for prefix, width in (("", 36), ("S_", 24)):
-            c = atlas.add(f"{prefix}flag_{code}", width, width * 2 // 3)
+            c = atlas.add(prefix + name, width, width * 2 // 3)
             with c.box(2).inside(), c.at(scale=width / 36):
                 draw(c)
