@@ -25,7 +25,7 @@ struct Sheet {
       for (pugi::xml_attribute attribute : element.attributes()) style.Set(attribute.name(), attribute.value());
       style.Remove("name");
       style.Remove("style");
-      sheet->styles.Set(element.attribute("name").value(), std::move(style));
+      sheet->styles.Add(element.attribute("name").value(), std::move(style));
     }
     return sheet;
   }
