@@ -1,0 +1,184 @@
+#include "cards/CardMessages.h"
+
+#include "net/transport/Request.h"
+#include "app/utility/SearchUtility.h"
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemManager.h"
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
+#include "net/transport/ReadArray.h"
+#include "net/user/Balances.h"
+#include "platform/ads/AdManager.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffManager.h"
+#include "ui/base/MessageUI.h"
+
+namespace Net::GProtocol {
+namespace {
+
+using enum PROTOCOL_TYPE;
+
+std::vector<int> ReadIDs(PacketRead& in) {
+  return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+// An id that the client does not hold is logged and left out.
+template <class Find>
+auto FindAll(const std::vector<int>& uIDs, Find find) {
+  std::vector<decltype(find(0))> cards;
+  for (int uID : uIDs) {
+    if (auto card = find(uID)) {
+      cards.push_back(std::move(card));
+    } else {
+      Log::Warning("An answer names the card {0}, which the user does not have", uID);
+    }
+  }
+  return cards;
+}
+
+Ptr<StaffBase> FindStaff(int uID) { return StaffManager::Inst().FindCard(uID); }
+
+template <class Record>
+Ptr<Record> BuildRecord(const PlayerBase& card, const RecordValues& values) {
+  auto record = MakePtr<Record>(card.uniqueID, card.playerID(), 0, card.isMyPlayer, card.IsAwakening(),
+                                uint8_t(card.potentialGrade()), card.isVaildStatTransfers);
+  for (int i = 0; i < ToInt(Record::Type::RecordMax); ++i) record->SetRecord(typename Record::Type(i), values[i]);
+  record->SetBaseInfo(card.playerEnchant, card.rank, uint8_t(card.playStyle), uint8_t(card.mainPosition()), card.fullName());
+  return record;
+}
+
+}  // namespace
+
+Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) { return Request(R_TEAMCARD_RELEASE, Counted<uint8_t>(uIDs)); }
+
+Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
+  players.clear();
+  if (Result result = Answer(R_TEAMCARD_RELEASE, in); !result.isOK()) return result;
+  std::vector<int> uIDs = ReadIDs(in);
+  if (uIDs.empty()) return Result::Missing;
+  int64_t point = in.ReadInt64();
+
+  for (const auto& card : FindAll(uIDs, Manage::Utility::FindPlayerCard)) {
+    if (Ptr<PlayerBase> copy = card->Clone()) players.push_back(std::move(copy));
+    Manage::Utility::RemovePlayerCard(card);
+  }
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, point);
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) { return Request(R_TEAMSTAFF_RELEASE, Counted<uint8_t>(uIDs)); }
+
+Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs) {
+  staffs.clear();
+  if (Result result = Answer(R_TEAMSTAFF_RELEASE, in); !result.isOK()) {
+    int code = result.server();
+    const char* reason = code == 1 ? "E_INVALID_CARD" : code == 2 ? "E_ISLOCK" : code == 100 ? "E_ERROR" : nullptr;
+    if (reason) MessageUI::Active(Format(" R_TEAMSTAFF_RELEASE : {0} {1}", reason, code));
+    return result;
+  }
+  std::vector<int> uIDs = ReadIDs(in);
+  if (uIDs.empty()) return Result::Missing;
+  int64_t point = in.ReadInt64();
+
+  for (const auto& staff : FindAll(uIDs, FindStaff)) {
+    staffs.push_back(staff->Clone());
+    StaffManager::Inst().RemoveCard(staff->uniqueID);
+  }
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, point);
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_LOCK(int uID, bool isLock) { return OnSend_R_TEAMCARD_LOCK(std::vector{uID}, isLock); }
+
+Result OnSend_R_TEAMCARD_LOCK(const std::vector<int>& uIDs, bool isLock) {
+  return Request(R_TEAMCARD_LOCK, Counted<uint8_t>(uIDs), int{isLock});
+}
+
+Result OnRecv_A_TEAMCARD_LOCK(PacketRead& in, bool& isLock, std::vector<Ptr<PlayerBase>>& lst) {
+  if (Result result = Answer(R_TEAMCARD_LOCK, in); !result.isOK()) return result;
+  isLock = in.ReadBoolean();
+  lst = FindAll(ReadIDs(in), Manage::Utility::FindPlayerCard);
+  for (const auto& card : lst) card->isLock = isLock;
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMSTAFF_LOCK(const std::vector<int>& uIDs, bool isLock) {
+  return Request(R_TEAMSTAFF_LOCK, Counted<uint8_t>(uIDs), int{isLock});
+}
+
+Result OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in, bool& isLock, std::vector<int>& lstUID) {
+  lstUID.clear();
+  if (Result result = Answer(R_TEAMSTAFF_LOCK, in); !result.isOK()) return result;
+  isLock = in.ReadBoolean();
+  for (const auto& staff : FindAll(ReadIDs(in), FindStaff)) {
+    staff->SetLock(isLock);
+    lstUID.push_back(staff->uniqueID);
+  }
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_SKILL_REGRANT(int pBaseUID, uint8_t isCommercial) {
+  return Request(R_TEAMCARD_SKILL_REGRANT, pBaseUID, isCommercial);
+}
+
+Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& resultInfo) {
+  if (Result result = Answer(R_TEAMCARD_SKILL_REGRANT, in); !result.isOK()) return result;
+  int uID, skillID, adCurCount, adMaxCount, adRemainSecond;
+  int64_t cash;
+  uint8_t adEnable;
+  in.Into(uID, skillID, cash, adEnable, adCurCount, adMaxCount, adRemainSecond);
+
+  // The draw is paid for even when the card is gone.
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange, {adEnable == 1, adCurCount, adMaxCount, adRemainSecond});
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
+  resultInfo = {Manage::Utility::FindPlayerCard(uID)};
+  if (!resultInfo.player) return Result::Missing;
+  resultInfo.SetSkill(skillID);
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID) {
+  return Request(R_TEAMCARD_PLAYSTYLE_REGRANT, pBaseUID, itemInvenUID, itemUID);
+}
+
+Result OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in, PlayerPlayStyleResultInfo& resultInfo) {
+  if (Result result = Answer(R_TEAMCARD_PLAYSTYLE_REGRANT, in); !result.isOK()) return result;
+  int uID = in.ReadInt32();
+  auto playStyle = in.ReadEnum<PlayStyle>();
+  int itemInvenUID, count, unused;
+  in.Into(itemInvenUID, count, unused);
+
+  resultInfo = {Manage::Utility::FindPlayerCard(uID)};
+  if (!resultInfo.player) return Result::Missing;
+  resultInfo.SetPlayStyle(uint8_t(playStyle));
+  ItemManager::Inst().UseItem(itemInvenUID, count);
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_RECORD(int nUniqueID, bool bPitcher) { return Request(R_TEAMCARD_RECORD, nUniqueID, bPitcher); }
+
+Result OnRecv_A_TEAMCARD_RECORD(PacketRead& in, PlayerRecordInfo& resultInfo) {
+  Answered(R_TEAMCARD_RECORD);
+  int uID = in.ReadInt32();
+  RecordValues season = ReadArray<int16_t, 18>(in), played{}, simulated{};
+  for (int left = in.ReadCount(); left > 0; --left) {
+    RecordValues& values = in.ReadBoolean() ? simulated : played;
+    values = ReadArray<int16_t, 18>(in);
+  }
+
+  Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uID);
+  if (!card) return Result::Missing;
+  auto build = [&](const RecordValues& values) -> Ptr<IRecord> {
+    if (card->IsPitcher()) return ApplyPitcherRecord(*card, values);
+    return ApplyBatterRecord(*card, values);
+  };
+  resultInfo.player = card;
+  resultInfo.SetRecord(build(season), build(played), build(simulated));
+  return Result::OK;
+}
+
+Ptr<PitcherRecord> ApplyPitcherRecord(const PlayerBase& card, const RecordValues& values) { return BuildRecord<PitcherRecord>(card, values); }
+
+Ptr<BatterRecord> ApplyBatterRecord(const PlayerBase& card, const RecordValues& values) { return BuildRecord<BatterRecord>(card, values); }
+
+}  // namespace Net::GProtocol

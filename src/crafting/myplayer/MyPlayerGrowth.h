@@ -1,0 +1,38 @@
+#pragma once
+
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "net/transport/ReadArray.h"
+
+namespace Net {
+
+/// What another user's created player has learnt, as lineups and friendly rooms carry it.
+struct MyPlayerGrowth {
+  static MyPlayerGrowth Read(PacketRead& in) {
+    MyPlayerGrowth growth;
+    for (auto& learnt : growth.positions) learnt = {in.ReadByte(), in.ReadByte()};
+    for (auto& pitch : growth.pitches) {
+      pitch = {in.Read<int8_t>(), {in.ReadInt16(), in.ReadInt16(), in.ReadInt16(), in.ReadInt16()}};
+    }
+    growth.stats = ReadArray<uint8_t, ToInt(PlayerAddStat::Max)>(in);
+    return growth;
+  }
+
+  void ApplySkills(MyPlayerBase& player, int tendency) const {
+    player.tendencyType = tendency;
+    player.positionGrowStat = positions;
+    player.pitchGrowStat = pitches;
+    player.SetTendencyStat(tendency);
+  }
+
+  void ApplyStats(PlayerBase& card) const {
+    for (int i = 0; i < Count(stats); ++i) {
+      if (stats[i] > 0) card.growStatus().Set(PlayerAddStat(i), stats[i]);
+    }
+  }
+
+  std::array<MyPlayerPositionAddStat, kPositionCount> positions;
+  PitchSlots pitches;
+  std::array<uint8_t, ToInt(PlayerAddStat::Max)> stats{};
+};
+
+}  // namespace Net

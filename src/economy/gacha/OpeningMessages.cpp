@@ -1,0 +1,141 @@
+#include "economy/gacha/OpeningMessages.h"
+
+#include "net/transport/Request.h"
+#include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
+#include "economy/equipment/EquipManager.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/collection/CollectionManager.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffManager.h"
+#include "ui/core/WaitingUI.h"
+
+namespace Net::GProtocol {
+namespace {
+
+struct DrawnCard {
+  static DrawnCard ReadObtained(PacketRead& in) {
+    DrawnCard card;
+    in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.price);
+    card.playStyle = in.ReadEnum<PlayStyle>();
+    card.rank = in.ReadByte();
+    return card;
+  }
+
+  static DrawnCard ReadOffered(PacketRead& in) {
+    DrawnCard card;
+    in.Into(card.step, card.slot, card.playerID, card.enchant, card.skillID, card.price, card.isSelected);
+    card.playStyle = in.ReadEnum<PlayStyle>();
+    card.rank = in.ReadByte();
+    return card;
+  }
+
+  Ptr<PlayerBase> Dress(Ptr<PlayerBase> card) const {
+    if (!card) return card;
+    card->recharter = {};
+    card->isLock = false;
+    card->skillUID = skillID;
+    card->price = price;
+    card->playStyle = playStyle;
+    return card;
+  }
+
+  int uniqueID = 0, playerID = 0, skillID = 0;
+  uint8_t enchant = 0, rank = 0, step = 0, slot = 0;
+  int64_t price = 0;
+  PlayStyle playStyle = PlayStyle::None;
+  bool isSelected = false;
+};
+
+// Ends a body: nothing may be read after it.
+CardList ReadAndCollectCards(PacketRead& in) {
+  CardList cards;
+  for (const DrawnCard& drawn : in.ReadList([&] { return DrawnCard::ReadObtained(in); })) {
+    auto card = drawn.Dress(CardManager::Inst().BuildCard(drawn.uniqueID, drawn.playerID, drawn.enchant, drawn.rank));
+    if (!card) continue;
+    CollectionManager::Inst().CheckingCard(card);
+    cards.push_back(std::move(card));
+  }
+  return cards;
+}
+
+Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; }
+
+}  // namespace
+
+Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo) {
+  WaitingUI::Hide();
+  openInfo.openItemID = in.ReadInt32();
+  openInfo.obtainCards = ReadAndCollectCards(in);
+  return Delivered(openInfo.isValid());
+}
+
+Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
+  WaitingUI::Hide();
+  openInfo.openItemID = in.ReadInt32();
+  auto drawn = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
+  auto stats = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadEnum<PlayerAddStat>(), in.ReadByte()}; });
+
+  for (auto [staffID, uniqueID, unused, style] : drawn) {
+    Ptr<StaffBase> staff = StaffManager::Inst().BuildCard(uniqueID, staffID);
+    if (!staff) continue;
+    staff->SetLock(false);
+    staff->SetPlayStyle(style);
+    staff->InitStat();
+    openInfo.obtainCards.push_back(std::move(staff));
+  }
+  for (auto [uniqueID, stat, value] : stats) {
+    if (Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID)) staff->AddStat(stat, value);
+  }
+  return Delivered(openInfo.isValid());
+}
+
+Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard) {
+  Answered(MessageId(7428));
+  in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
+  for (const DrawnCard& offer : in.ReadList([&] { return DrawnCard::ReadOffered(in); })) {
+    if (auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank))) {
+      selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
+    }
+  }
+  CardList obtained = ReadAndCollectCards(in);
+  selCard = obtained.empty() ? Ptr<PlayerBase>() : obtained.back()->Clone();
+  return Delivered(selectInfo.isValid());
+}
+
+Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
+  WaitingUI::Hide();
+  openInfo.packageType = in.ReadByte();
+  auto shown = in.ReadList([&] { return ItemUnitEx{in.ReadInt32(), in.ReadInt64()}; });
+  auto stacks = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32()}; });
+  auto pieces = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadByte()}; });
+  in.ReadBytes(8 + 3 * 4);  // The amounts gained; the totals follow.
+  in.Into(openInfo.remainPoint, openInfo.remainCash, openInfo.remainMileage, openInfo.remainTrainingPoint, openInfo.openItemID);
+
+  for (ItemUnitEx& unit : shown) {
+    if (unit.isValid()) openInfo.obtainItems.Add(std::move(unit));
+  }
+  for (auto [invenID, itemID, count] : stacks) {
+    if (ItemUnitEx(itemID, count).isValid()) ItemManager::Inst().AddItem(invenID, itemID, count, false, 0, 0);
+  }
+  for (auto [uID, itemID, exp, transcend] : pieces) EquipManager::Inst().AddEquip(uID, itemID, exp, transcend);
+  return Delivered(openInfo.isValid());
+}
+
+Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
+  WaitingUI::Hide();
+  int received;
+  in.Into(received, openInfo.remainPoint, openInfo.openItemID);
+  const ItemTBLData* gold = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::GameMoney);
+  if (gold && received > 0) openInfo.obtainItems.Add({gold->uID, received});
+  return Delivered(openInfo.isValid());
+}
+
+bool IsCancelInvenNotice(const ItemTBLData& item) {
+  using enum ITEM_EFFECT_CATEGORY;
+  constexpr std::array unlisted{Uniform, PlayerEquip, VersusTicket, HomerunTicket, GameMoney, Cash, Mileage, UserPack};
+  return std::ranges::count(unlisted, item.effectCategory()) > 0;
+}
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "net/transport/Result.h"
+#include "net/user/CardResults.h"
+#include "net/user/DraftSelectInfo.h"
+#include "net/user/ItemResults.h"
+
+class PacketRead;
+
+// What came out of a pack. Each gives `Missing` when that is nothing.
+namespace Net::GProtocol {
+
+Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo);
+Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo);
+/// `selCard` is a copy of the card that was picked last.
+Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard);
+// These two leave the money to the caller.
+Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo);
+Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo);
+
+/// Whether the item is one that the inventory does not list.
+bool IsCancelInvenNotice(const ItemTBLData& item);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+
+// The item exchange.
+namespace Net::GProtocol {
+
+Result OnSend_R_ITEM_EXCHANGE_INFO();
+Result OnRecv_A_ITEM_EXCHANGE_INFO(PacketRead& in);
+
+}  // namespace Net::GProtocol

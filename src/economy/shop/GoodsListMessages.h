@@ -1,0 +1,38 @@
+#pragma once
+
+#include "net/transport/Result.h"
+#include "economy/shop/GoodsTypes.h"
+#include "economy/shop/UserPackage.h"
+
+class PacketRead;
+
+// The lists from which the shop is drawn. A request that goes out drops the goods that its answer will bring.
+namespace Net::GProtocol {
+
+Result OnSend_R_SHOP_LIST(GoodsCategory category);
+Result OnRecv_A_SHOP_LIST(PacketRead& in);
+Result OnSend_R_SHOP_MONTHLY_LIST();
+Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in);
+Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category);
+/// `goodsCnt` counts the goods of unknown items too.
+Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt);
+Result OnSend_R_SHOP_PREMIUM_BUFF_LIST();
+Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in);
+Result OnSend_R_SHOP_COMEBACK_LIST();
+Result OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in);
+Result OnSend_R_SHOP_SPECIAL_LIST();
+Result OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in);
+Result OnSend_R_SHOP_EVENT();
+Result OnRecv_A_SHOP_EVENT(PacketRead& in);
+
+inline constexpr Result kChainAllPurchased{0, 1002};
+Result OnSend_N_SHOP_CHAIN_LIST();
+/// `Missing` for a chain without packages.
+Result OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in);
+
+Result OnSend_R_SHOP_MISSION_LIST();
+Result OnRecv_A_SHOP_MISSION_LIST(PacketRead& in);
+Result OnSend_R_SHOP_USER_PACKAGE_LIST();
+Result OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in, std::vector<UserPackage::UserPackageSetInfo>& lstData);
+
+}  // namespace Net::GProtocol

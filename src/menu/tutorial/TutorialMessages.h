@@ -1,0 +1,15 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+
+// Which tutorials the server has on record as completed.
+namespace Net::GProtocol {
+
+Result OnSend_R_TUTORIAL_USER_INFO();
+Result OnRecv_A_TUTORIAL_USER_INFO(PacketRead& in);
+Result OnSend_R_TUTORIAL_COMPLETE(uint8_t tutorialID);
+Result OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in);
+
+}  // namespace Net::GProtocol

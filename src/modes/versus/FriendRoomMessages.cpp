@@ -1,0 +1,117 @@
+#include "modes/versus/FriendRoomMessages.h"
+
+#include "net/transport/Request.h"
+#include "app/utility/UniformUtility.h"
+#include "cards/PlayerFactory.h"
+#include "crafting/myplayer/MyPlayerGrowth.h"
+#include "modes/versus/VersusManager.h"
+
+namespace Net::GProtocol {
+namespace {
+
+using enum PROTOCOL_TYPE;
+
+Result AnswerInvitation(const SendOptions& options, PROTOCOL_TYPE id) {
+  const VersusInvitation& invitation = VersusManager::Inst().vsInvitation;
+  if (invitation.isActive()) return RequestWith(options, id, invitation.exerciseID);
+  Log::Warning("[VERSUS] invitation isn't active");
+  return Result(0, 2001);
+}
+
+void ReadPitcher(PacketRead& in, Versus::MatchTeam& team) {
+  int playerID, uniqueID;
+  bool isMyPlayer, isAwakening, isStatTransfer;
+  std::string name;
+  uint8_t teamNo, handType, tendency, hand, rank;
+  in.Into(playerID, isMyPlayer, uniqueID, name);
+  auto mainPosition = in.ReadEnum<PlayerPosition, int8_t>();
+  in.Into(teamNo, handType, tendency, hand);
+  auto growth = MyPlayerGrowth::Read(in);
+  uint8_t enchant = in.ReadByte();
+  auto training = ReadArray<uint8_t, ToInt(PlayerAddStat::Max)>(in);
+  auto playStyle = in.ReadEnum<PlayStyle>();
+  in.Into(rank, isAwakening);
+  auto potentialGrade = in.ReadEnum<PotentialGrade>();
+  isStatTransfer = in.ReadBoolean();
+  team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
+  auto equipment = ReadArray<int, 6>(in);
+
+  if (isMyPlayer) {
+    Ptr<MyPlayerBase> player = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
+    player->SetPlayerName(name);
+    player->playerData().mainPosition = mainPosition;
+    player->SetPlayerTeam(teamNo);
+    player->SetPositionHand(1, hand, handType);
+    growth.ApplySkills(*player, tendency);
+    team.pitcher = player->playerBase;
+  } else {
+    team.pitcher = PlayerFactory::BuildNewCard(playerID);
+  }
+  if (!team.pitcher) return;
+
+  PlayerBase& card = *team.pitcher;
+  growth.ApplyStats(card);
+  card.SetEnchant(enchant);
+  for (int i = 0; i < Count(training); ++i) card.trainingStatus().Set(PlayerAddStat(i), training[i]);
+  card.playStyle = playStyle;
+  card.SetPlayerRank(rank);
+  card.Set_Awakening(isAwakening);
+  card.Set_PotentialGrade(potentialGrade);
+  card.isVaildStatTransfers = isStatTransfer;
+  for (int slot = 0; slot < Count(equipment); ++slot) {
+    if (equipment[slot] > 0) card.OnEquip(slot, equipment[slot]);
+  }
+}
+
+Versus::MatchTeam ReadSide(PacketRead& in, bool isPlayTeam) {
+  Versus::MatchTeam team;
+  team.isPlayTeam = isPlayTeam;
+  team.userKey = in.ReadInt32();
+  team.userDevision = in.ReadByte();
+  team.teamID = in.ReadInt32();
+  team.nation = in.ReadByte();
+  team.teamName = in.ReadString();
+  team.roster = in.ReadByte();
+  team.teamAbilityIDs = ReadArray<int, 5>(in);
+  team.starter = in.ReadByte();
+  ReadPitcher(in, team);
+  return team;
+}
+
+}  // namespace
+
+Result OnSend_R_EXERCISE_INVITE_SEND(int friendKey) { return Request(R_EXERCISE_INVITE_SEND, friendKey); }
+Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND, in); }
+Result OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { return Request(R_EXERCISE_INVITE_SEND_CANCEL); }
+Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND_CANCEL, in); }
+Result OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) { return Result(in.ReadByte()); }
+
+Result OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
+  VersusInvitation sent{in.ReadUInt32(), in.ReadString(), in.ReadInt32()};
+  VersusManager::Inst().vsInvitation.Active(sent.exerciseID, sent.userName, sent.TeamNo);
+  return Result::OK;
+}
+
+Result OnSend_R_EXERCISE_INVITE_JOIN(int /*playRosterNo*/) { return AnswerInvitation({}, R_EXERCISE_INVITE_JOIN); }
+Result OnSend_N_EXERCISE_INVITE_DENY() { return AnswerInvitation({.lock = false, .waiting = false}, N_EXERCISE_INVITE_DENY); }
+Result OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) { return Answer(R_EXERCISE_INVITE_JOIN, in); }
+
+Result OnRecv_E_EXERCISE_INFO(PacketRead& in) {
+  VersusInfo room = VersusManager::Inst().vsFriendly();
+  VersusSetInfo& settings = room.setInfo;
+  bool isHome = in.ReadInRange(0, 1) == 1;
+  settings.isRoomLock = !in.ReadBoolean();
+  settings.playType = in.ReadBoolean() ? Match::PlayType::Relay : Match::PlayType::Play;
+  settings.ruleType = in.ReadEnum<Match::GameRule>();
+  settings.inningType = in.ReadEnum<Versus::eInningType>();
+  settings.stadiumID = in.ReadInt32();
+  settings.IsReady = 0;
+  room.vsMatchInfo.awayTeam = ReadSide(in, !isHome);
+  room.vsMatchInfo.homeTeam = ReadSide(in, isHome);
+
+  VersusManager::Inst().SetModeType(Versus::eModeType::Friendly);
+  VersusManager::Inst().vsFriendly() = std::move(room);
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "net/transport/Result.h"
+#include "social/attendance/DailyData.h"
+
+class PacketRead;
+
+// The start of a day, and the claims of its attendance gifts.
+namespace Net::GProtocol {
+
+/// With the overall of each roster.
+Result OnSend_N_DAILY_UPDATE(uint8_t btOverallA, uint8_t btOverallB);
+Result OnRecv_E_DAILY_UPDATE(PacketRead& in);
+Result OnSend_R_ATTENDANCE_INFO();
+Result OnRecv_A_ATTENDANCE_INFO(PacketRead& in);
+
+// The answers apply the money; marking the day is left to the caller.
+Result OnSend_R_DAILY_UPDATE_ATTENDANCE();
+Result OnRecv_A_DAILY_UPDATE_ATTENDANCE(PacketRead& in, uint8_t& attendanceCnt, std::vector<DailyReward>& lstReward);
+Result OnSend_R_DAILY_UPDATE_COMEBACK();
+Result OnRecv_A_DAILY_UPDATE_COMEBACK(PacketRead& in, uint8_t& attendanceCnt, DailyReward& reward);
+Result OnSend_R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE();
+Result OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(PacketRead& in, std::vector<DailyReward>& lstReward);
+Result OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY();
+Result OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(PacketRead& in, uint8_t& attendanceCnt);
+Result OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY();
+Result OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(PacketRead& in, uint8_t& attendanceCnt);
+
+}  // namespace Net::GProtocol

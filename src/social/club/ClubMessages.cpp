@@ -1,0 +1,100 @@
+#include "social/club/ClubMessages.h"
+
+#include "net/transport/Request.h"
+#include "net/transport/NetworkManager.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubUtility.h"
+
+namespace Net::GProtocol {
+
+Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
+  Result result(in.ReadByte());
+  if (!HasJoinedClub(result)) return result;
+  ClubManager::Inst().clubBase().clubKey = in.ReadInt32();
+  ClubManager::Inst().myMemberInfo->authLevel = ClubMemberLevel::Athlete;
+  return result;
+}
+
+Result OnRecv_E_CLUB_EXPELLED(PacketRead& in) {
+  in.ReadInt32();
+  ClubManager::Inst().OnLeaveClub();
+  ClubManager::Inst().OnExpelClub(true);
+  return Result::OK;
+}
+
+Result OnSend_R_CLUB_CONNECT() { return RequestWith({.waiting = false}, PROTOCOL_TYPE::R_CLUB_CONNECT); }
+
+Result OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+  Packet::Unlock(PROTOCOL_TYPE::R_CLUB_CONNECT);
+  if (Result result(in.ReadByte()); !result.isOK()) return result;
+  std::string address = in.ReadStringA();
+  uint16_t port = in.ReadUInt16();
+  NetworkManager::Inst().UpdateServerInfo(SERVER_TYPE::CSERVER, address, port);
+  return Result::OK;
+}
+
+Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket, int clubKey) {
+  return RequestWith({.waiting = false}, PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{playerID}, Ascii{versionName}, buildMarket, clubKey);
+}
+
+Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
+  Packet::Unlock(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN);
+  Result result(in.ReadByte());
+  if (result.isOK()) Log::Info("[CLUB] CServer Connected !!");
+  return result;
+}
+
+Result OnSend_R_CLUB_BUFF_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_BUFF_INFO); }
+
+Result OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_BUFF_INFO, in); !result.isOK()) return result;
+  auto owned = in.ReadList([&] { return Club::BuffUserData{in.ReadInt32(), in.ReadInt32()}; });
+  auto slots = in.ReadList([&] { return std::tuple{in.ReadByte(), in.ReadInt32(), in.ReadInt32()}; });
+
+  Club::Buffs& buffs = ClubManager::Inst().buffs();
+  buffs.Clear();
+  for (Club::BuffUserData& buff : owned) buffs.Add(std::move(buff));
+  buffs.ResetSlot();
+  for (auto [slot, buffID, seconds] : slots) buffs.Equip(slot, buffID, seconds);
+  // After the slots, from which the types follow.
+  buffs.SetBuffType();
+  buffs.SetBuffEmptyList();
+  return Result::OK;
+}
+
+Result OnRecv_E_CLUB_BUFF_CHANGE(PacketRead& in) {
+  uint8_t slot;
+  int buffID, seconds;
+  in.Into(slot, buffID, seconds);
+  ClubManager::Inst().buffs().Equip(slot, buffID, seconds);
+  return Result::OK;
+}
+
+Result OnRecv_E_CLUB_LEVEL_UP(PacketRead& in) {
+  int clubKey;
+  uint8_t level, members, memberLimit;
+  int64_t exp, actionPoint, clubPoint;
+  in.Into(clubKey, level, exp, actionPoint, clubPoint, members, memberLimit);
+
+  Club::ClubBase& club = ClubManager::Inst().clubBase();
+  if (clubKey != club.clubKey) return Result::OK;
+  club.level = level;
+  club.clubExp = exp;
+  club.actionPoint = actionPoint;
+  club.SetClubPoint(clubPoint);
+  club.curMemberCnt = members;
+  club.maxMemberCnt = memberLimit;
+  ClubManager::Inst().buffs().UnLock(level);
+  return Result::OK;
+}
+
+Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
+  NewsFeeds::Feed feed{in.ReadInt32(), in.ReadEnum<NewsFeeds::FeedType>(), in.ReadString(), in.ReadInt32(), in.ReadInt32(),
+                       Club::Utility::GetLocalTime(in.ReadInt32())};
+  Community& community = ClubManager::Inst().community;
+  community.mainfeed = feed;
+  community.newsfeed.Add(std::move(feed));
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

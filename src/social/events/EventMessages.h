@@ -1,0 +1,18 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+
+// The events that the server runs.
+namespace Net::GProtocol {
+
+Result OnSend_R_EVENT_POPUP_INFO(uint8_t language, uint8_t upComming);
+Result OnSend_R_SERVER_EVENT_INFO();
+/// Hands every running event to the manager that it concerns.
+Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in);
+Result OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in, std::vector<uint8_t>& codes);
+/// With `isFirst` the offers join those that are held; otherwise they replace them.
+Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst);
+
+}  // namespace Net::GProtocol

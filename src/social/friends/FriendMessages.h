@@ -1,0 +1,14 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+struct FriendData;
+
+// The friend lists.
+namespace Net::GProtocol {
+
+Result OnSend_R_FRIEND_REQUEST(const std::string& teamName);
+Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "net/transport/Result.h"
+#include "net/user/SocialResults.h"
+
+class PacketRead;
+
+// Missions completed, and the rewards of the programme for new and returning users.
+namespace Net::GProtocol {
+
+Result OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in, int& count);
+// These two give `Missing` for an id below 1.
+Result OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in, int& missionID);
+Result OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in, int& missionID);
+Result OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in, AchievementCheckInfo& checkInfo);
+
+/// Claims the current step.
+Result OnSend_R_COMEBACK_MISSION_REWARD();
+/// For a card `nItemUID` is its player id.
+Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nItemCount, uint8_t& btIsCardItem);
+
+}  // namespace Net::GProtocol

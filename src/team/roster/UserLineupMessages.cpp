@@ -1,0 +1,118 @@
+#include "team/roster/UserLineupMessages.h"
+
+#include "net/transport/Request.h"
+#include "crafting/myplayer/MyPlayerGrowth.h"
+#include "match/core/xPlayerData.h"
+#include "net/user/UserCardInfo.h"
+#include "net/user/UserRosterInfo.h"
+#include "net/user/UserTeamInfo.h"
+#include "net/user/UserVsRankInfo.h"
+#include "team/roster/LineupEntry.h"
+#include "team/staff/StaffBase.h"
+
+namespace Net::GProtocol {
+namespace {
+
+constexpr int kStatCount = ToInt(PlayerAddStat::Max);
+
+void ReadRoster(PacketRead& in, UserRosterInfo& rosters) {
+  Ptr<Roster> roster = rosters.BuildRoster(in.ReadInRange(1, Roster::maxRosterNo));
+  roster->ApplyTeamUniform(in.ReadInt32());
+  roster->ApplyTeamAbility(ReadArray<int, 5>(in));
+  std::vector<Ptr<StaffBase>> staffs;
+  for (int slot = 0; slot < 3; ++slot) {
+    int staffID, uniqueID;
+    uint8_t style;
+    in.Into(staffID, uniqueID, style);
+    if (Ptr<StaffBase> staff = StaffBase::BuildCard(uniqueID, staffID)) {
+      staff->SetPlayStyle(style);
+      staffs.push_back(std::move(staff));
+    }
+  }
+  roster->ApplyStaffLineup(staffs);
+}
+
+void ReadOutfit(PacketRead& in, Match::xPlayerData& data) {
+  data.equipItemIDs = ReadArray<int, 6>(in);
+  data.addStat = ReadArray<uint8_t, kStatCount>(in);
+  data.playStyle = in.ReadEnum<PlayStyle>();
+}
+
+void ReadCard(PacketRead& in, UserCardInfo& cards) {
+  Match::xPlayerData data;
+  in.Into(data.uniqueID, data.playerID, data.enchant);
+  ReadOutfit(in, data);
+  in.Into(data.rank, data.isAwakening);
+  data.potentialGrade = in.ReadEnum<PotentialGrade>();
+  data.isStatTransfer = ReadArray<uint8_t, kStatCount>(in) != std::array<uint8_t, kStatCount>{};
+  if (Ptr<PlayerBase> card = data.BuildPlayer()) cards.AddCard(std::move(card));
+}
+
+void ReadMyPlayer(PacketRead& in, UserCardInfo& cards) {
+  Match::xMyPlayerData data;
+  data.xplayerData.uniqueID = in.ReadInt32();
+  ReadOutfit(in, data.xplayerData);
+  cards.AddCard_MyPlayer(data.BuildLineUpPlayer());
+}
+
+void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
+  int uniqueID = in.ReadInt32();
+  std::string name = in.ReadString();
+  auto mainPosition = in.ReadEnum<PlayerPosition, int8_t>();
+  uint8_t teamNo, isPitcher, handType, tendency, hand;
+  int form;
+  in.Into(teamNo, isPitcher, handType, form, tendency, hand);
+  auto growth = MyPlayerGrowth::Read(in);
+  if (uniqueID < 1) return;
+
+  Ptr<MyPlayerBase> player = cards.FindCard_MyPlayer(uniqueID);
+  if (!player) return Log::Warning("[LOAD] mycard({0}) find is failed!", uniqueID);
+  player->SetPlayerName(name);
+  player->SetPlayerTeam(teamNo);
+  player->SetPositionHand(isPitcher, hand, handType);
+  player->SetPlayerMotionPath(form);
+  player->playerData().mainPosition = mainPosition;
+  growth.ApplySkills(*player, tendency);
+  growth.ApplyStats(*player->playerBase);
+}
+
+void Place(const LineupEntry& entry, UserRosterInfo& rosters, const UserCardInfo& cards) {
+  Ptr<Roster> roster = rosters.FindRoster(entry.rosterNo);
+  if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", entry.rosterNo);
+  Ptr<PlayerBase> card = entry.uniqueID > 0 ? cards.FindCard(entry.uniqueID) : Ptr<PlayerBase>();
+  if (!card && entry.uniqueID > 0) return Log::Warning("[LOAD] card({0}) find is failed!", entry.uniqueID);
+  roster->ApplyLineup(entry.slot, entry.position, card, entry.isWithDH);
+}
+
+}  // namespace
+
+Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) { return Request(PROTOCOL_TYPE::R_USER_LINEUP, userDivision, userIndex); }
+
+Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
+  Answered(PROTOCOL_TYPE::R_USER_LINEUP);
+  auto rosters = MakePtr<UserRosterInfo>();
+  rosters->userIndex = in.ReadInt32();
+  rosters->userDivision = uint8_t(in.ReadByte() + 1);
+  rosters->userName = in.ReadString();
+  rosters->userTeamNo = in.ReadByte();
+  rosters->userNation = in.ReadByte();
+  if (rosters->userIndex == 0 || rosters->userName.empty()) return Result(0, 2001);
+
+  UserCardInfo cards;
+  for (int left = in.ReadCount(); left > 0; --left) ReadRoster(in, *rosters);
+  for (auto read : {ReadCard, ReadMyPlayer, ReadMyPlayerDetails}) {
+    for (int left = in.ReadCount(); left > 0; --left) read(in, cards);
+  }
+  for (int left = in.ReadCount(); left > 0; --left) Place(LineupEntry::Read(in), *rosters, cards);
+
+  auto ranks = MakePtr<UserVsRankInfo>(rosters->userIndex, rosters->userName);
+  for (auto mode : {Versus::eModeType::Action, Versus::eModeType::Simulation}) {
+    VsModeRankInfo rank{mode};
+    in.Into(rank.rankPoint, rank.lastRanking, rank.winCount, rank.drawCount, rank.loseCount, rank.maxWinContinue);
+    ranks->AddModeRankInfo(rank, true);
+  }
+  userTeamInfo = UserTeamInfo::Make(rosters, ranks);
+  return userTeamInfo ? Result::OK : Result(0, 2002);
+}
+
+}  // namespace Net::GProtocol

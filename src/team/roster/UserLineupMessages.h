@@ -1,0 +1,16 @@
+#pragma once
+
+#include "net/transport/Result.h"
+
+class PacketRead;
+class UserTeamInfo;
+
+// A look at another user's team.
+namespace Net::GProtocol {
+
+/// The division is counted from 0.
+Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision);
+/// Client code 2001 when there is no such user.
+Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
+
+}  // namespace Net::GProtocol
