@@ -34,6 +34,9 @@ bool IsSuccess(const Sdk::Result& result);
 /// Only while the SDK's log is on, and never for a cancel.
 void ShowError(const Sdk::Result& result);
 std::string FindStringISO639_1(GameSetting::LANGUAGE language);
+inline void SendAnalyticsEvent(std::string_view name) {
+  if (isVasp()) Sdk::publisher->SendAnalyticsEvent(name);
+}
 
 // Sign-in.
 inline void SetEmergency(bool value) { isEmergency = value; }

@@ -21,7 +21,6 @@ struct MyPlayerGrowth {
     player.tendencyType = tendency;
     player.positionGrowStat = positions;
     player.pitchGrowStat = pitches;
-    player.SetTendencyStat(tendency);
   }
 
   void ApplyStats(PlayerBase& card) const {

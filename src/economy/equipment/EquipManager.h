@@ -1,6 +1,7 @@
 #pragma once
 
 #include "economy/equipment/EquipBase.h"
+#include "economy/equipment/EquipEvents.h"
 
 /// All equipment of the user, worn or not.
 class EquipManager : public Singleton<EquipManager> {
@@ -16,4 +17,6 @@ class EquipManager : public Singleton<EquipManager> {
   void RemoveEquipByPlayerUID(int playerUID);
 
   std::vector<Ptr<EquipBase>> lstEquips;
+  EquipEventInfo equipEventInfo;
+  EquipEventZoneInfo equipEventZoneInfo;
 };

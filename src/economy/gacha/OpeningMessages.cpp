@@ -1,12 +1,12 @@
 #include "economy/gacha/OpeningMessages.h"
 
-#include "net/transport/Request.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/collection/CollectionManager.h"
+#include "net/transport/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
 #include "ui/core/WaitingUI.h"
@@ -65,14 +65,14 @@ Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; 
 }  // namespace
 
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo) {
-  WaitingUI::Hide();
+  WaitingUI::Active(false);
   openInfo.openItemID = in.ReadInt32();
   openInfo.obtainCards = ReadAndCollectCards(in);
   return Delivered(openInfo.isValid());
 }
 
 Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
-  WaitingUI::Hide();
+  WaitingUI::Active(false);
   openInfo.openItemID = in.ReadInt32();
   auto drawn = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
   auto stats = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadEnum<PlayerAddStat>(), in.ReadByte()}; });
@@ -92,7 +92,7 @@ Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
 }
 
 Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard) {
-  Answered(MessageId(7428));
+  Answered(PROTOCOL_TYPE::N_CARD_SELECT);
   in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
   for (const DrawnCard& offer : in.ReadList([&] { return DrawnCard::ReadOffered(in); })) {
     if (auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank))) {
@@ -105,13 +105,14 @@ Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<Pla
 }
 
 Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
-  WaitingUI::Hide();
+  WaitingUI::Active(false);
   openInfo.packageType = in.ReadByte();
   auto shown = in.ReadList([&] { return ItemUnitEx{in.ReadInt32(), in.ReadInt64()}; });
   auto stacks = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32()}; });
   auto pieces = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadByte()}; });
   in.ReadBytes(8 + 3 * 4);  // The amounts gained; the totals follow.
-  in.Into(openInfo.remainPoint, openInfo.remainCash, openInfo.remainMileage, openInfo.remainTrainingPoint, openInfo.openItemID);
+  in.Into(openInfo.remainPoint, openInfo.remainCash, openInfo.remainMileage, openInfo.remainTrainingPoint,
+          openInfo.openItemID);
 
   for (ItemUnitEx& unit : shown) {
     if (unit.isValid()) openInfo.obtainItems.Add(std::move(unit));
@@ -124,7 +125,7 @@ Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
 }
 
 Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
-  WaitingUI::Hide();
+  WaitingUI::Active(false);
   int received;
   in.Into(received, openInfo.remainPoint, openInfo.openItemID);
   const ItemTBLData* gold = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::GameMoney);

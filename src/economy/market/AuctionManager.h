@@ -12,6 +12,12 @@ struct LobbyInfo {
   int sellCount = 0, soldCount = 0;
 };
 
+struct EventInfo {
+  uint8_t btEventSell = 0;
+  /// The discount on tickets, in percent.
+  uint8_t btEventTicketPer = 0;
+};
+
 }  // namespace Auction
 
 /// The user's state in the player market.
@@ -27,4 +33,5 @@ class AuctionManager : public Singleton<AuctionManager> {
   int registCount = 0;
   Auction::LobbyInfo lobbyInfo;
   Auction::RecruitInfo favoriteInfo;
+  Auction::EventInfo eventInfo;
 };

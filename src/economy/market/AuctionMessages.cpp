@@ -1,19 +1,23 @@
 #include "economy/market/AuctionMessages.h"
 
-#include "net/transport/Request.h"
 #include "app/utility/SearchUtility.h"
 #include "cards/PlayerPriceManager.h"
 #include "economy/market/AuctionManager.h"
+#include "net/transport/Request.h"
 
 namespace Net::GProtocol {
 
 using enum PROTOCOL_TYPE;
 
-Result OnSend_R_AUCTION_WEEKLY_PRICE(int playerID, uint8_t enchant, uint8_t rank) { return Request(R_AUCTION_WEEKLY_PRICE, playerID, enchant, rank); }
+Result OnSend_R_AUCTION_WEEKLY_PRICE(int playerID, uint8_t enchant, uint8_t rank) {
+  return Request(R_AUCTION_WEEKLY_PRICE, playerID, enchant, rank);
+}
 
 Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, Auction::WeeklyPrice& graph) {
   if (Result result = Answer<int>(R_AUCTION_WEEKLY_PRICE, in); !result.isOK()) return result;
-  in.Into(graph.playerID, graph.enchant, graph.todayInfo.price, graph.todayInfo.date);
+  graph.playerID = in.ReadInt32();
+  graph.enchant = in.ReadByte();
+  in.Into(graph.todayInfo.price, graph.todayInfo.date);
   for (int left = in.ReadCount(); left > 0; --left) graph.AddAuctionInfo({in.ReadInt32(), in.ReadInt64()});
   graph.rank = in.ReadByte();
   graph.Sort();
@@ -23,8 +27,8 @@ Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, Auction::WeeklyPrice& graph
 
 Result OnSend_R_AUCTION_BASEPRICE_EX(const std::vector<PriceKey>& lstReq) {
   return Request(R_AUCTION_BASEPRICE_EX, Counted<int16_t>(lstReq, [](PacketWriter& out, const PriceKey& key) {
-    out.Write(key.playerID, uint8_t(key.enchant), uint8_t(key.rank));
-  }));
+                   out.Write(key.playerID, uint8_t(key.enchant), uint8_t(key.rank));
+                 }));
 }
 
 Result OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in) {

@@ -1,10 +1,10 @@
 #include "economy/shop/PurchaseMessages.h"
 
-#include "net/transport/Request.h"
 #include "app/utility/NoticeUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
+#include "net/transport/Request.h"
 #include "net/user/UserBase.h"
 #include "social/club/ClubManager.h"
 #include "social/missions/MissionPackageManager.h"
@@ -39,14 +39,17 @@ void StoreItem(const GoodsBuyData& data) {
   const ItemTBLData* item = ItemTBL::Find(data.itemUID);
   if (data.itemInvenUID <= 0 || !item) return;
   ItemManager::Inst().AddItem(data.itemInvenUID, data.itemUID, data.itemCount, false, data.expireTime, 0);
-  if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Uniform || item->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerEquip) return;
+  if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Uniform ||
+      item->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerEquip)
+    return;
   Manage::Utility::CheckNoticeMark_Inventory(true);
   Manage::Utility::CheckNoticeMark_ItemExchange();
 }
 
 }  // namespace
 
-Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel, uint8_t isADReward) {
+Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel,
+                         uint8_t isADReward) {
   return Request(R_SHOP_BUY, goodsID, slotIndex, option[0], option[1], option[2], option[3], clubAuthLevel, isADReward);
 }
 
@@ -55,7 +58,7 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   in.Into(data.goodsID, data.slotIndex, data.remainPoint, data.remainCash, data.remainMileage, data.remainClubGold,
           data.remainTrainingPoint, data.itemInvenUID, data.itemUID, data.itemCount, data.expireTime);
   // What the purchase opens follows in a message of its own.
-  if (in.ReadByte() == 1) WaitingUI::Show();
+  if (in.ReadByte() == 1) WaitingUI::Active(true);
 
   int code = result.server();
   isRefreshMoney = code == 0 || code == 3 || code == 4 || code == 14 || code == 15;
@@ -67,7 +70,9 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   return result;
 }
 
-Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex) { return Request(R_MISSION_PRODUCT_RECV, missionProductUID, recvIndex); }
+Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex) {
+  return Request(R_MISSION_PRODUCT_RECV, missionProductUID, recvIndex);
+}
 
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data) {
   if (Result result = Answer(R_MISSION_PRODUCT_RECV, in); !result.isOK()) return result;
@@ -76,12 +81,15 @@ Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data) 
   return Result::OK;
 }
 
-Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID, const std::vector<UserPackage::UserPackageItem>& ItemList) {
+Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,
+                                                const std::vector<UserPackage::UserPackageItem>& ItemList) {
   return Request(R_SHOP_USER_PACKAGE_CHOICE_UPDATE, nPackageUID, nShopUID, [&](PacketWriter& out) {
     for (const auto& item : ItemList) out.Write(item.nItemID, item.nItemCount);
   });
 }
 
-Result OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) { return Answer(R_SHOP_USER_PACKAGE_CHOICE_UPDATE, in); }
+Result OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
+  return Answer(R_SHOP_USER_PACKAGE_CHOICE_UPDATE, in);
+}
 
 }  // namespace Net::GProtocol

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/frame/AppScene.h"
 #include "app/frame/NotOpenYet.h"
 #include "economy/shop/GoodsTypes.h"
 
@@ -7,6 +8,8 @@
 class ShopPopUp {
  public:
   static void Open(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { ShowNotOpenYet(); }
+  /// The shop does not open during a match.
+  static bool IsOpenShopBySceneType() { return AppScene::sceneType() != SceneType::GamePlayScene; }
   // These act on a shop that is open.
   static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) {}
   static void CloseBox() {}

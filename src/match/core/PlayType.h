@@ -6,5 +6,7 @@ namespace Match {
 GAME_ENUM(PlayType, int, Play, Relay, View, Simul)
 /// The part of the game that the user controls.
 GAME_ENUM(PlayPart, int, All, Attack, Defense)
+/// Under `FullCount` every batter starts with three balls and two strikes.
+GAME_ENUM(GameRule, int, Normal, FullCount, Max)
 
 }  // namespace Match

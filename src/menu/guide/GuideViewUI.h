@@ -8,5 +8,9 @@ class GuideViewUI {
   /// `isAsked` is false when an unread guide opens by itself.
   static void Open(bool isAsked = true) {
     if (isAsked) ShowNotOpenYet();
+    std::exchange(endEff, {})();
   }
+
+  /// Called once, when the next guide has ended.
+  static inline Callback<> endEff;
 };

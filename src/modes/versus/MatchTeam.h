@@ -18,4 +18,8 @@ struct MatchTeam {
   std::array<int, 5> teamAbilityIDs{};
 };
 
+struct MatchInfo {
+  MatchTeam awayTeam, homeTeam;
+};
+
 }  // namespace Versus

@@ -1,11 +1,20 @@
 #pragma once
 
+#include "match/core/PlayType.h"
+#include "modes/versus/MatchTeam.h"
 #include "modes/versus/VersusTypes.h"
 
 /// The choices for the next match of one mode.
 struct VersusSetInfo {
   Versus::eModeType modeType = Versus::eModeType::Max;
   int playRoster = 1;
+  Versus::eInningType inningType = Versus::eInningType::Inning1;
+  Match::PlayType playType = Match::PlayType::Play;
+  Match::GameRule ruleType = Match::GameRule::Normal;
+  int stadiumID = 0;
+  bool isRoomLock = false;
+  /// Of the other side.
+  uint8_t IsReady = 0;
 };
 
 /// The user's points and results in one mode this season.
@@ -20,6 +29,8 @@ struct VersusInfo {
 
   VersusSetInfo setInfo;
   VersusRateInfo rateInfo;
+  /// Only a friendly match has a room.
+  Versus::MatchInfo vsMatchInfo;
 };
 
 /// An invitation to a friendly match that the user has received.

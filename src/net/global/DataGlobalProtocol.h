@@ -161,6 +161,7 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   void OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in);
   void ChainGoodsListEmpty();
   void ChainGoodsAllPuchased();
+  void OnRecv_A_SHOP_MISSION_LIST(PacketRead& in);
   void OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in);
 
   void OnRecv_E_CARD_OPEN(PacketRead& in);

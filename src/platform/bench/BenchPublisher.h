@@ -9,6 +9,7 @@ class BenchPublisher : public Sdk::Publisher, public Tracked {
   void CheckMaintenance(bool showNotice, Sdk::Answer<> answer) override;
   void SetEmergencyMode() override {}
   void EnableTracker(const std::string&) override {}
+  void SendAnalyticsEvent(std::string_view name) override { Log::Info("Analytics event: {0}", name); }
 
   void Login(Sdk::LoginType type, Sdk::OnLogin answer) override;
   void ShowLoginSelection(const Json& current, const Json& used, Sdk::OnLogin answer) override;

@@ -63,6 +63,7 @@ class Publisher {
   /// Goes on with the stored session, without the platform's servers.
   virtual void SetEmergencyMode() = 0;
   virtual void EnableTracker(const std::string& name) = 0;
+  virtual void SendAnalyticsEvent(std::string_view name) = 0;
 
   virtual void Login(LoginType type, OnLogin answer) = 0;
   /// Each candidate is an object with the member "vid".

@@ -40,7 +40,9 @@ Result ReadEventClaim(PROTOCOL_TYPE request, PacketRead& in, uint8_t& attendance
 
 }  // namespace
 
-Result OnSend_N_DAILY_UPDATE(uint8_t btOverallA, uint8_t btOverallB) { return Notify(N_DAILY_UPDATE, btOverallA, btOverallB); }
+Result OnSend_N_DAILY_UPDATE(uint8_t btOverallA, uint8_t btOverallB) {
+  return Notify(N_DAILY_UPDATE, btOverallA, btOverallB);
+}
 
 Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   bool hasLoginData, resetsMileage;
@@ -49,7 +51,8 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   double weeklySeconds, periodSeconds, daysLeft;
   in.Into(hasLoginData, month, maxCount, resetsMileage, loginCount);
   auto p = Programme::Read(in);
-  in.Into(accumLogin, contiLogin, weeklyCount, weeklySeconds, periodCount, periodSeconds, daysLeft, weeklyAttended, periodAttended);
+  in.Into(accumLogin, contiLogin, weeklyCount, weeklySeconds, periodCount, periodSeconds, daysLeft, weeklyAttended,
+          periodAttended);
   auto banners = in.ReadList([&] {
     BannerSpacialData banner;
     // Banners are only looked up by type, so one of a later type does no harm.
@@ -74,7 +77,8 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
 
   user.dailyData.SetLoginData(month, loginCount, maxCount);
   user.dailyData.isLoadDailyCheck = false;
-  user.newDailyData.Apply(p.userCase, loginCount, p.seconds, p.giftsReceived, p.cleared, p.rewardsReceived, p.mission, false, p.term);
+  user.newDailyData.Apply(p.userCase, loginCount, p.seconds, p.giftsReceived, p.cleared, p.rewardsReceived, p.mission,
+                          false, p.term);
   if (resetsMileage) user.Mileage_Change(0);
   return Result::OK;
 }
@@ -84,7 +88,8 @@ Result OnSend_R_ATTENDANCE_INFO() { return Request(R_ATTENDANCE_INFO); }
 Result OnRecv_A_ATTENDANCE_INFO(PacketRead& in) {
   Answered(R_ATTENDANCE_INFO);
   auto p = Programme::Read(in);
-  UserBase::Inst().newDailyData.Apply(p.userCase, p.seconds, p.giftsReceived, p.cleared, p.rewardsReceived, p.mission, p.term);
+  UserBase::Inst().newDailyData.Apply(p.userCase, p.seconds, p.giftsReceived, p.cleared, p.rewardsReceived, p.mission,
+                                      p.term);
   return Result::OK;
 }
 
@@ -111,10 +116,10 @@ Result OnRecv_A_DAILY_UPDATE_COMEBACK(PacketRead& in, uint8_t& attendanceCnt, Da
   return Result::OK;
 }
 
-Result OnSend_R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE() { return Request(R_DAILY_UPDATE_ACCUMULATE_ATTENDANCE); }
+Result OnSend_R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE() { return Request(R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE); }
 
 Result OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(PacketRead& in, std::vector<DailyReward>& lstReward) {
-  if (Result result = Answer(R_DAILY_UPDATE_ACCUMULATE_ATTENDANCE, in); !result.isOK()) return result;
+  if (Result result = Answer(R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE, in); !result.isOK()) return result;
   int accumLogin, contiLogin;
   in.Into(accumLogin, contiLogin);
   lstReward = ReadRewards(in);
@@ -127,13 +132,15 @@ Result OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(PacketRead& in, std::vector<D
 Result OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY() { return Request(R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY); }
 
 Result OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(PacketRead& in, uint8_t& attendanceCnt) {
-  return ReadEventClaim(R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY, in, attendanceCnt, UserBase::Inst().eventDailyData.weeklyData);
+  return ReadEventClaim(R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY, in, attendanceCnt,
+                        UserBase::Inst().eventDailyData.weeklyData);
 }
 
 Result OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY() { return Request(R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY); }
 
 Result OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(PacketRead& in, uint8_t& attendanceCnt) {
-  return ReadEventClaim(R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, in, attendanceCnt, UserBase::Inst().eventDailyData.periodData);
+  return ReadEventClaim(R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, in, attendanceCnt,
+                        UserBase::Inst().eventDailyData.periodData);
 }
 
 }  // namespace Net::GProtocol

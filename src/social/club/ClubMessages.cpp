@@ -1,7 +1,7 @@
 #include "social/club/ClubMessages.h"
 
-#include "net/transport/Request.h"
 #include "net/transport/NetworkManager.h"
+#include "net/transport/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 
@@ -33,8 +33,10 @@ Result OnRecv_A_CLUB_CONNECT(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket, int clubKey) {
-  return RequestWith({.waiting = false}, PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{playerID}, Ascii{versionName}, buildMarket, clubKey);
+Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
+                              int clubKey) {
+  return RequestWith({.waiting = false}, PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{playerID}, Ascii{versionName},
+                     buildMarket, clubKey);
 }
 
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
@@ -56,8 +58,6 @@ Result OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
   for (Club::BuffUserData& buff : owned) buffs.Add(std::move(buff));
   buffs.ResetSlot();
   for (auto [slot, buffID, seconds] : slots) buffs.Equip(slot, buffID, seconds);
-  // After the slots, from which the types follow.
-  buffs.SetBuffType();
   buffs.SetBuffEmptyList();
   return Result::OK;
 }
@@ -89,8 +89,8 @@ Result OnRecv_E_CLUB_LEVEL_UP(PacketRead& in) {
 }
 
 Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
-  NewsFeeds::Feed feed{in.ReadInt32(), in.ReadEnum<NewsFeeds::FeedType>(), in.ReadString(), in.ReadInt32(), in.ReadInt32(),
-                       Club::Utility::GetLocalTime(in.ReadInt32())};
+  NewsFeeds::Feed feed{in.ReadInt32(), in.ReadEnum<NewsFeeds::FeedType>(),         in.ReadString(), in.ReadInt32(),
+                       in.ReadInt32(), Club::Utility::GetLocalTime(in.ReadInt32())};
   Community& community = ClubManager::Inst().community;
   community.mainfeed = feed;
   community.newsfeed.Add(std::move(feed));

@@ -1,9 +1,9 @@
 #include "social/missions/MissionMessages.h"
 
-#include "net/transport/Request.h"
 #include "app/utility/NoticeUtility.h"
+#include "net/transport/Request.h"
 #include "net/user/Balances.h"
-#include "platform/sdk/AnalyticsEvent.h"
+#include "platform/VaspManager.h"
 
 namespace Net::GProtocol {
 
@@ -29,7 +29,9 @@ Result OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in, AchievementCheckInfo& checkInf
   return Result::OK;
 }
 
-Result OnSend_R_COMEBACK_MISSION_REWARD() { return Request(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD, UserBase::Inst().newDailyData.mission_Current); }
+Result OnSend_R_COMEBACK_MISSION_REWARD() {
+  return Request(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD, UserBase::Inst().newDailyData.mission_Current);
+}
 
 Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nItemCount, uint8_t& btIsCardItem) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD, in); !result.isOK()) return result;
@@ -42,8 +44,8 @@ Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nIte
   Manage::Utility::CheckNoticeMark_NewDailyMission(0);
   balances.Apply();
   UserBase::Inst().newDailyData.RefreshMission(current, cleared, rewarded);
-  if (rewarded == 7) SEND_ANALYTICS("Return_D7MissionReward");
-  if (rewarded == 14) SEND_ANALYTICS("Return_D14MissionReward");
+  if (rewarded == 7) VaspManager::SendAnalyticsEvent("Return_D7MissionReward");
+  if (rewarded == 14) VaspManager::SendAnalyticsEvent("Return_D14MissionReward");
   return Result::OK;
 }
 

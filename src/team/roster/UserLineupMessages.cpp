@@ -1,8 +1,8 @@
 #include "team/roster/UserLineupMessages.h"
 
-#include "net/transport/Request.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
 #include "match/core/xPlayerData.h"
+#include "net/transport/Request.h"
 #include "net/user/UserCardInfo.h"
 #include "net/user/UserRosterInfo.h"
 #include "net/user/UserTeamInfo.h"
@@ -70,7 +70,7 @@ void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
   player->SetPlayerName(name);
   player->SetPlayerTeam(teamNo);
   player->SetPositionHand(isPitcher, hand, handType);
-  player->SetPlayerMotionPath(form);
+  player->playerFormSubSection = form;
   player->playerData().mainPosition = mainPosition;
   growth.ApplySkills(*player, tendency);
   growth.ApplyStats(*player->playerBase);
@@ -86,7 +86,9 @@ void Place(const LineupEntry& entry, UserRosterInfo& rosters, const UserCardInfo
 
 }  // namespace
 
-Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) { return Request(PROTOCOL_TYPE::R_USER_LINEUP, userDivision, userIndex); }
+Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) {
+  return Request(PROTOCOL_TYPE::R_USER_LINEUP, userDivision, userIndex);
+}
 
 Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
   Answered(PROTOCOL_TYPE::R_USER_LINEUP);

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/utility/TextUtility.h"
+#include "cards/PlayerEnums.h"
+#include "ui/base/MessageUI.h"
+
+/// Shows for a moment which play style a card has drawn in place of its old one.
+class PlayStyleChangeMessageBoxUI {
+ public:
+  static void Open(PlayStyle newStyle, PlayStyle prevStyle) {
+    MessageUI::Active(Manage::Utility::GetStringFormat(812003, StyleName(prevStyle), StyleName(newStyle)));
+  }
+
+ private:
+  static std::string StyleName(PlayStyle style) {
+    return style == PlayStyle::None ? "-" : Manage::Utility::GetString(941013 + ToInt(style));
+  }
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+struct GoodsData;
+namespace Net {
+struct DraftAgentInfo;
+}
+
+/// The card agent's offer.
+class MegaCardDraft {
+ public:
+  static void Open(const Net::DraftAgentInfo& /*info*/, const Ptr<GoodsData>& /*goods*/, bool /*bInit*/) {
+    ShowNotOpenYet();
+  }
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "app/frame/SceneType.h"
+
+/// Presents, unasked, the store offers announced for a scene.
+class DirectChargeEventBoxUI {
+ public:
+  static void Open(SceneType /*scene*/, int /*subScene*/) {}
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "app/frame/SceneType.h"
+
+/// Presents, unasked, the purchase events announced for a scene.
+class DirectlyChargeBuyEventBoxUI {
+ public:
+  static void Open(SceneType /*scene*/, int /*subScene*/) {}
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+/// The products of a big sale.
+class LimitProductUI {
+ public:
+  static void Open() { ShowNotOpenYet(); }
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck)
+
+/// The attendance boards.
+class DailyCheckBox {
+ public:
+  static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }
+};

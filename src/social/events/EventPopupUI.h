@@ -1,0 +1,11 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+struct EventPopupList;
+
+/// The list of the running and the upcoming events.
+class EventPopupUI {
+ public:
+  static void Open(const EventPopupList& /*list*/) { ShowNotOpenYet(); }
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+/// The missions for new and returning users.
+class NewComBackMissionUI {
+ public:
+  static void Open() { ShowNotOpenYet(); }
+  /// At the start of a day, when the user has not asked for it.
+  static void OpenAfterGuide() { std::exchange(endEff, {})(); }
+
+  /// Called once, when it closes.
+  static inline Callback<> endEff;
+};

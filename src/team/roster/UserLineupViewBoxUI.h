@@ -1,0 +1,11 @@
+#pragma once
+
+#include "app/frame/NotOpenYet.h"
+
+class UserTeamInfo;
+
+/// Another user's lineups and standing.
+class UserLineupViewBoxUI {
+ public:
+  static void Open(const Ptr<UserTeamInfo>& /*team*/) { ShowNotOpenYet(); }
+};

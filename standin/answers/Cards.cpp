@@ -1,0 +1,163 @@
+#include "engine/base/Date.h"
+#include "standin/Answer.h"
+
+namespace {
+
+using StandIn::Session;
+
+enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
+constexpr uint8_t kOK = 0;
+constexpr int kSkillCost = 10, kRoomStep = 10;
+
+std::vector<int> ReadIDs(PacketRead& in) {
+  return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+bool HasAll(const auto& cards, const std::vector<int>& ids) {
+  return std::ranges::all_of(ids, [&](int id) { return cards.contains(id); });
+}
+
+void Lock(Session& session, PacketRead& in, auto& cards) {
+  std::vector<int> ids = ReadIDs(in);
+  bool isLock = in.ReadInt32() != 0;
+  if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
+  for (int id : ids) cards[id].isLock = isLock;
+  session.Reply(kOK, isLock, Counted<uint8_t>(ids));
+}
+
+void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, auto worth) {
+  std::vector<int> ids = ReadIDs(in);
+  if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
+  for (int id : ids) {
+    if (cards[id].isLock) return session.Reply(uint8_t{kLocked});
+    if (isInLineup(id)) return session.Reply(uint8_t{kInLineup});
+  }
+  for (int id : ids) {
+    if (auto card = cards.extract(id)) session.user().gold += worth(card.mapped());
+  }
+  session.Reply(kOK, Counted<uint8_t>(ids), session.user().gold);
+}
+
+void Extend(Session& session, int& room, int cost) {
+  int64_t& cash = session.user().cash;
+  if (cash < cost) return session.Reply(uint8_t{kCannotPay});
+  cash -= cost;
+  room += kRoomStep;
+  session.Reply(kOK, room, cash);
+}
+
+// Of the user's own copy where there is one, so that a card does not change its price by being looked at.
+int64_t PriceOf(const StandIn::User& user, int playerID, int enchant, int rank) {
+  for (const auto& [id, card] : user.cards) {
+    if (card.playerID == playerID && card.enchant == enchant && card.rank == rank) return card.price;
+  }
+  return 2500 * std::max(1, enchant) * (1 + rank);
+}
+
+int DateBefore(int days) {
+  DateTime day = DateTime::Now() - TimeSpan::FromSeconds(days * 86400.0);
+  return day.year() * 10000 + day.month() * 100 + day.day();
+}
+
+// A believable line for that many games, a little different for each card.
+auto Record(int uniqueID, bool isPitcher, int games) {
+  constexpr int kBatterPer100Games[18] = {100, 420, 4, 72, 21, 2, 15, 58, 55, 76, 36, 4, 12, 9, 5};
+  constexpr int kPitcherPer100Games[18] = {100, 1500, 38, 30, 3, 2100, 14, 480, 52, 215, 450, 160, 17, 50, 5, 2, 8, 4};
+  return [=](PacketWriter& out) {
+    for (int i = 0; i < 18; ++i) {
+      int usual = (isPitcher ? kPitcherPer100Games : kBatterPer100Games)[i] * games;
+      int percent = i < 2 ? 100 : 85 + (uniqueID % 1000 * 7 + i * 13) % 31;
+      out.Write(int16_t(usual * percent / 10000));
+    }
+  };
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_LOCK) { Lock(session, in, session.user().cards); }
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) { Lock(session, in, session.user().staff); }
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
+  StandIn::User& user = session.user();
+  Release(
+      session, in, user.cards,
+      [&](int id) { return std::ranges::count(user.lineup, id, &StandIn::LineupPlace::uniqueID) > 0; },
+      [](const StandIn::Card& card) { return card.price / 10; });
+  std::erase_if(user.equipment, [&](const auto& piece) {
+    return piece.second.wearer != 0 && !user.cards.contains(piece.second.wearer);
+  });
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
+  StandIn::User& user = session.user();
+  Release(
+      session, in, user.staff, [&](int id) { return std::ranges::count(user.staffLineup, id) > 0; },
+      [](const StandIn::StaffCard&) { return 1000; });
+}
+
+ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {
+  int& room = session.user().cardRoom;
+  Extend(session, room, room / 50 * 10);
+}
+
+ANSWER(PROTOCOL_TYPE::R_STAFF_INVENTORY_EXTEND) { Extend(session, session.user().staffRoom, 30); }
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RECORD) {
+  int id = in.ReadInt32();
+  bool isPitcher = in.ReadBoolean();
+  int games = isPitcher ? 12 : 48;
+  session.Reply(id, Record(id, isPitcher, games * 2), uint8_t{2}, uint8_t{0}, Record(id + 1, isPitcher, games / 2),
+                uint8_t{1}, Record(id + 2, isPitcher, games));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
+  StandIn::User& user = session.user();
+  auto found = user.cards.find(in.ReadInt32());
+  int cost = in.ReadBoolean() ? 0 : kSkillCost;
+  if (found == user.cards.end() || found->second.skillUID == 0) return session.Reply(uint8_t{kNoSuchCard});
+  if (user.cash < cost) return session.Reply(uint8_t{kCannotPay});
+  user.cash -= cost;
+  // The next of the six skills of the card's role, at the same grade.
+  int& skill = found->second.skillUID;
+  skill += (skill - 340000) / 10 % 6 == 0 ? -50 : 10;
+  session.Reply(kOK, found->first, skill, user.cash, /*no adverts*/ false, 0, 0, 0);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PLAYSTYLE_REGRANT) {
+  StandIn::User& user = session.user();
+  int id = in.ReadInt32(), itemID = in.ReadInt32();
+  if (!user.cards.contains(id)) return session.Reply(uint8_t{kNoSuchCard});
+  if (!user.items.contains(itemID)) return session.Reply(uint8_t{kCannotPay});
+  int left = --user.items[itemID].count;
+  if (left < 1) user.items.erase(itemID);
+  uint8_t& style = user.cards[id].playStyle;
+  style = style % 4 + 1;
+  session.Reply(kOK, id, style, itemID, /*spent*/ 1, left);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {
+  int playerID, id;
+  uint8_t enchant, rank;
+  in.Into(playerID, id, enchant, rank);
+  session.Reply(playerID, id, enchant, PriceOf(session.user(), playerID, enchant, rank), rank);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_WEEKLY_PRICE) {
+  int playerID;
+  uint8_t enchant, rank;
+  in.Into(playerID, enchant, rank);
+  int64_t price = PriceOf(session.user(), playerID, enchant, rank);
+  constexpr int kDaysAgo[] = {6, 5, 4, 3, 2, 1};
+  auto day = [&](PacketWriter& out, int ago) {
+    out.Write(DateBefore(ago), price * (80 + (playerID % 1000 + ago * ago * 7) % 40) / 100);
+  };
+  session.Reply(/*result*/ 0, playerID, enchant, price, DateBefore(0), Counted<uint8_t>(kDaysAgo, day), rank);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
+  auto keys = in.ReadList<int16_t>([&] { return std::tuple{in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
+  session.Reply(Counted<int16_t>(keys, [&](PacketWriter& out, const auto& key) {
+    auto [playerID, enchant, rank] = key;
+    out.Write(playerID, enchant, PriceOf(session.user(), playerID, enchant, rank), /*seconds*/ 600, rank);
+  }));
+}

@@ -1,0 +1,65 @@
+// What the main menu asks on entry and through its buttons: an ordinary day, without events or sales.
+
+#include "standin/Answer.h"
+
+namespace {
+
+constexpr uint8_t kOK = 0, kRefused = 1, kNone = 0;
+
+auto Zeros(int count) {
+  return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
+}
+
+auto NoProgramme() { return Zeros(13); }
+
+// In the layout of the main list: a pack for gold, without a tag or a limit.
+void WritePack(PacketWriter& out, uint8_t category, int itemID, int price) {
+  out.Write(/*goods*/ category * 1000 + itemID, category, kNone, /*gold*/ uint8_t{1}, itemID, /*charge*/ 0);
+  out.Write(/*count*/ 1, price, Zeros(4 * 4), /*other slots*/ Zeros(2 * 6 * 4));
+  out.Write(kNone, kNone, "", "", kNone, /*order*/ itemID, Zeros(1 + 3 * 4 + 4));
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
+  constexpr int kNoEvent = -1;
+  session.Reply(/*a new day*/ false, Zeros(4), NoProgramme(), /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
+                0.0,
+                /*days left*/ 27.0, false, false, /*banners*/ kNone, /*first login*/ false);
+}
+
+ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(NoProgramme()); }
+ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
+ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
+ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) { session.Reply(kNone, kNone); }
+
+ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
+  session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,
+                "새 시즌이 시작되었습니다. 플레이 볼!", "A new season has begun. Play ball!",
+                "新シーズン開幕！プレイボール！", "新赛季开始了。开球！",
+                "Ha comenzado una nueva temporada. ¡A jugar!");
+}
+
+ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
+  constexpr uint8_t kUsualRewards = 1;
+  session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
+                /*growth*/ Zeros(13 * 4), kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), /*adverts*/ kNone, kNone,
+                /*bingo*/ Zeros(17),
+                /*awakening*/ kNone, kNone, /*potential, pieces*/ 0, 0, /*web event*/ false);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST) {
+  std::vector<uint8_t> rosters = in.ReadBytes(in.remaining());
+  session.Reply(kOK, [&](PacketWriter& out) { out.WriteBytes(rosters); });
+}
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_LIST) {
+  uint8_t category = in.ReadByte();
+  constexpr int kPacks[] = {101, 102};
+  session.Reply(/*seconds of the mileage shop*/ 86400, Counted<uint8_t>(kPacks, [&](PacketWriter& out, int itemID) {
+                  WritePack(out, category, itemID, (itemID - 100) * 10000);
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(kNone); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
