@@ -3,6 +3,8 @@
 /// The box of an offer that the user has unlocked.
 class ConditionalShopBoxUI {
  public:
+  /// Presents the offers unasked.
+  static void Open() {}
   /// Whether an open box took the purchase of this item.
   static bool CloseBox(int /*nItemUID*/) { return false; }
 };

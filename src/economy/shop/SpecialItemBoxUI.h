@@ -1,8 +1,11 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
+
 /// The box of passes, services and packages.
 class SpecialItemBoxUI {
  public:
+  static void Open() { ShowNotOpenYet(); }
   /// Acts on a box that is open.
   static void Refresh_PremiumServiceUI(bool /*bEnable*/) {}
 };
