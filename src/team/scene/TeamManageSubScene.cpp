@@ -1,6 +1,8 @@
 #include "team/scene/TeamManageSubScene.h"
 
 #include "app/frame/AppScene.h"
+#include "economy/shop/DirectChargeEventBoxUI.h"
+#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/main/MainBottomUI.h"
@@ -12,6 +14,8 @@ TeamManageSceneProtocol& TeamManageSubScene::sceneProtocol() const { return scen
 
 void TeamManageSubScene::Enter() {
   AppScene::Change(ToInt(sceneType));
+  DirectlyChargeBuyEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
+  DirectChargeEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
   MainBottomUI::Active();
   Text mainTitle = sceneType == Type::Lobby ? Text() : TeamManage::Utility::GetCurrSceneName(Type::Lobby);
   MainTopUI::Active(true, mainTitle, TeamManage::Utility::GetCurrSceneName(sceneType));
