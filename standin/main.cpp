@@ -3,19 +3,20 @@
 #include <csignal>
 #include <iostream>
 
+#include "standin/ContentServer.h"
 #include "standin/Peers.h"
 
 namespace {
 
-constexpr const char* kUsage = "usage: standin [--game-port N] [--club-port N] [--do COMMAND]...";
+constexpr const char* kUsage = "usage: standin [--game-port N] [--club-port N] [--content-port N] [--do COMMAND]...";
 
 int Run(std::span<char*> arguments) {
-  Map<std::string, int> ports{{"--game-port", 0}, {"--club-port", 0}};
+  Map<std::string, int> ports{{"--game-port", 0}, {"--club-port", 0}, {"--content-port", 0}};
   std::vector<std::string> commands;
   for (size_t i = 1; i < arguments.size(); i += 2) {
     std::string option = arguments[i];
     if (i + 1 == arguments.size() || (option != "--do" && !ports.Contains(option))) {
-      std::cerr << kUsage << '\n' << StandIn::Peers::kCommands << '\n';
+      std::cerr << kUsage << '\n' << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n';
       return 2;
     }
     if (option == "--do") {
@@ -26,11 +27,14 @@ int Run(std::span<char*> arguments) {
   }
 
   StandIn::Peers peers(ports["--game-port"], ports["--club-port"]);
+  StandIn::ContentServer content(ports["--content-port"], peers.game.port());
   auto obey = [&](const std::string& line) {
-    if (!peers.Command(line)) std::cerr << StandIn::Peers::kCommands << '\n';
+    if (peers.Command(line) || content.Command(line)) return;
+    std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n';
   };
   std::ranges::for_each(commands, obey);
-  std::cout << "game " << peers.game.port() << "\nclub " << peers.club.port() << std::endl;
+  std::cout << "game " << peers.game.port() << "\nclub " << peers.club.port() << "\ncontent " << content.root()
+            << std::endl;
   peers.RunOnThread();
 
   // In the background of a terminal, reading would stop the whole program.

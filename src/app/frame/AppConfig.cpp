@@ -2,6 +2,14 @@
 
 #include "app/frame/Config.h"
 #include "engine/services/Files.h"
+#include "platform/device/Analytics.h"
+
+namespace {
+
+constexpr const char* kBuiltInContentRoot = "https://content.brackwood.example/qsl2";
+std::string chosenContentRoot;
+
+}  // namespace
 
 void AppConfig::Setting() {
   Config::OnProjectType(Config::ProjectType::QSL);
@@ -13,8 +21,18 @@ void AppConfig::Setting() {
 
 std::string AppConfig::dataPath() { return Files::DataFolder(); }
 
-bool AppConfig::isPatchMode() { return Platform::Inst().isPhone(); }
+bool AppConfig::isPatchMode() { return forcesPatchMode || Platform::Inst().isPhone(); }
 
 BuildMarket AppConfig::goodsMarket() {
   return Platform::Inst().isPhone() ? BuildConfig::buildMarket() : BuildMarket::GooglePlay;
 }
+
+std::string AppConfig::contentRoot() { return hasChosenContentRoot() ? chosenContentRoot : kBuiltInContentRoot; }
+
+void AppConfig::ChooseContentRoot(std::string url) {
+  if (url.ends_with('/')) url.pop_back();
+  Brackwood::Analytics::serviceHost = url.substr(0, url.find('/', url.find("//") + 2));
+  chosenContentRoot = std::move(url);
+}
+
+bool AppConfig::hasChosenContentRoot() { return !chosenContentRoot.empty(); }

@@ -5,11 +5,21 @@
 /// The configuration of this edition.
 namespace AppConfig {
 
+/// Has the desktop download its assets as a phone does.
+inline bool forcesPatchMode = false;
+
 /// Fills `Config`.
 void Setting();
 std::string dataPath();
 bool isPatchMode();
 /// The market whose prices the shop shows.
 BuildMarket goodsMarket();
+
+/// Where the configuration and the bundles come from.
+std::string contentRoot();
+/// Replaces the built-in root, also outside patch mode; empty goes back to it. Its host also tells the client's
+/// country.
+void ChooseContentRoot(std::string url);
+bool hasChosenContentRoot();
 
 }  // namespace AppConfig

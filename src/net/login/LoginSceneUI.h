@@ -40,8 +40,7 @@ class LoginSceneUI : public UIBase {
   void GuestLogin(MsgID id);
 
   Ref<Object> uiState, uiPatch, uiLoad, uiSelectChannel, uiEnterGame, uiBtn_Vasp, uiBtn_Guest, uiBtn_CPI;
-  Ref<Label> label_StateMsg, label_Percent, label_PercentLoad, label_SelectChannel, label_TouchMsg, label_CPIText,
-      label_Version;
+  Ref<Label> label_StateMsg, label_Percent, label_PercentLoad, label_Version;
   Ref<ProgressBar> uiProgressBar, uiProgressBarLoad;
   Ref<LoginEffectBase> loginEffectBase;
   eLoginUI eCurrent = eLoginUI::eLoginState_None;

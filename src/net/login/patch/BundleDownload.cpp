@@ -10,8 +10,13 @@ bool IsReady(const std::future<bool>& work) {
   return work.valid() && work.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
 }
 
-bool SaveAssetBundle(std::string_view bytes, const std::optional<std::string>& crc32, const std::string& file) {
-  return (!crc32 || *crc32 == std::to_string(CRC32::GetCRC(bytes))) && Files::Write(file, bytes);
+/// A download becomes the bundle's file only once it has proved whole.
+bool SaveAssetBundle(const std::string& download, const std::optional<std::string>& crc32, const std::string& file) {
+  std::optional<std::string> bytes = Files::Read(download);
+  bool isWhole = bytes && (!crc32 || *crc32 == std::to_string(CRC32::GetCRC(*bytes)));
+  if (isWhole && Files::Move(download, file)) return true;
+  Files::Delete(download);
+  return false;
 }
 
 std::string AddressOf(const ResourcesData::AssetBundleData& entry) {
@@ -37,8 +42,8 @@ void BundleDownload::Advance(Slot& slot) {
     if (hasFailed_) return slot.request.reset();
     if (!slot.request->Poll()) return;
     if (slot.request->succeeded()) {
-      slot.saved = std::async(std::launch::async, SaveAssetBundle, std::string_view(slot.request->body()),
-                              slot.entry.crc32, PatchDir::BundlePath(slot.entry.bundleName));
+      slot.saved = std::async(std::launch::async, SaveAssetBundle, DownloadFile(slot), slot.entry.crc32,
+                              PatchDir::BundlePath(slot.entry.bundleName));
     }
   }
   if (slot.saved.valid() && !IsReady(slot.saved)) return;
@@ -46,7 +51,7 @@ void BundleDownload::Advance(Slot& slot) {
   if (slot.saved.valid() && slot.saved.get()) {
     completedBytes_ += slot.entry.bytes;
     // The size on disk, by which a later start knows the file to be whole.
-    slot.entry.bytes = Count(slot.request->body());
+    slot.entry.bytes = static_cast<int>(slot.request->receivedBytes());
     local_.Set(slot.entry);
     isIndexStale_ = true;
   } else {
@@ -60,10 +65,14 @@ void BundleDownload::Advance(Slot& slot) {
 void BundleDownload::Begin(Slot& slot) {
   if (hasFailed_ || next_ == wanted_.count()) return;
   slot.entry = wanted_.assetBundleList[next_++];
-  HttpOptions options{.url = AddressOf(slot.entry), .timeoutSeconds = 0};
+  HttpOptions options{.url = AddressOf(slot.entry), .file = DownloadFile(slot), .timeoutSeconds = 0};
   options.maxBytes += slot.entry.bytes;
   slot.request = std::make_unique<HttpRequest>(std::move(options));
   slot.request->Poll();
+}
+
+std::string BundleDownload::DownloadFile(const Slot& slot) const {
+  return PatchDir::BundlePath(Format("slot{0}.download", int(&slot - slots_.data())));
 }
 
 void BundleDownload::WriteResourceData() {

@@ -6,7 +6,7 @@
 #include "net/login/patch/ResourcesData.h"
 
 /// Fetches bundles three at a time and records each in the local index, so that a broken-off patch can go on later.
-/// Checksums and writes run on other threads, because a frame cannot wait for the disk.
+/// Checksums and the index's writes run on other threads, because a frame cannot wait for the disk.
 class BundleDownload {
  public:
   /// How many seconds may pass without a new byte.
@@ -23,12 +23,12 @@ class BundleDownload {
   struct Slot {
     ResourcesData::AssetBundleData entry;
     std::unique_ptr<HttpRequest> request;
-    // After the request, whose body it reads.
     std::future<bool> saved;
   };
 
   void Advance(Slot& slot);
   void Begin(Slot& slot);
+  std::string DownloadFile(const Slot& slot) const;
   void WriteResourceData();
   void CheckStall();
   int64_t receivedBytes() const;

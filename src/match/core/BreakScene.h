@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/base/IScene.h"
+#include "ui/core/UIManager.h"
+
+/// The background of the break scene.
+class BreakSceneUI : public UIManager {};
+
+/// An empty scene under the message that tells why the game cannot go on.
+class BreakScene : public Component, public IScene {
+ public:
+  bool OnBack() override;
+  bool OnMove(int) override { return true; }
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  Ref<BreakSceneUI> sceneUI;
+};

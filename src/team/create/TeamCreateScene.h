@@ -1,0 +1,30 @@
+#pragma once
+
+#include "net/login/TeamCreateSceneProtocol.h"
+#include "team/create/TeamCreateSubScene.h"
+#include "ui/base/IScene.h"
+#include "ui/core/UIManager.h"
+
+/// Holds the screen of each step in the slot of its number.
+class TeamCreateSceneUI : public UIManager {
+ public:
+  void Init() override;
+};
+
+using TeamCreateSceneManager = TStateManager<TeamCreateSubScene::Type>;
+
+/// Where a new user chooses a club, a name and a flag for the first team.
+class TeamCreateScene : public Component, public IScene {
+ public:
+  bool OnBack() override;
+  bool OnMove(int) override { return true; }
+  void StateChange(TeamCreateSubScene::Type type) { sceneMgr.ChangeState(type, true); }
+
+  TeamCreateSceneProtocol sceneProtocol;
+  Ref<TeamCreateSceneUI> sceneUI;
+  TeamCreateSceneManager sceneMgr;
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+};

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <mutex>
+#include <thread>
+
+namespace httplib {
+class Server;
+struct Response;
+}  // namespace httplib
+
+namespace StandIn {
+
+/// Content delivery over HTTP: the configuration, and bundles packed from the built-in content. Any thread may call it.
+class ContentServer {
+ public:
+  /// What happens to a download.
+  enum class Fault { None, Damage, CutOff, Stall };
+
+  /// Port 0 takes a free one.
+  ContentServer(uint16_t port, uint16_t gamePort);
+  ~ContentServer();
+  ContentServer(const ContentServer&) = delete;
+
+  /// The one address that the client must be told.
+  std::string root() const;
+
+  /// Serves this in place of the usual file of that name, in any folder; without a body the file is missing.
+  void Put(const std::string& file, std::optional<std::string> body);
+  /// Adds, replaces or withdraws a bundle; the index follows.
+  void Publish(const std::string& name, std::optional<std::string> bytes);
+  /// Of one bundle, or without a name of all.
+  void Spoil(Fault fault, const std::string& bundle = {});
+  /// Carries out one line of `kCommands`; false when it is none of them.
+  bool Command(std::string_view line);
+  static const char* const kCommands;
+  /// The names of the files asked for since the last call.
+  std::vector<std::string> TakeRequests();
+
+ private:
+  struct Packed {
+    explicit Packed(std::string content);
+
+    std::shared_ptr<const std::string> bytes;
+    std::string crc32;
+  };
+  using Bundles = std::map<std::string, Packed>;
+
+  static const Bundles& BuiltIn();
+  Bundles& bundles();
+  std::string Index();
+  void Serve(std::string file, httplib::Response& response);
+  void ServeBundle(const std::string& name, httplib::Response& response);
+
+  std::mutex mutex_;
+  std::map<std::string, std::optional<std::string>> files_;
+  /// Packed when first needed.
+  std::optional<Bundles> bundles_;
+  Fault fault_ = Fault::None;
+  std::string spoiled_;
+  std::vector<std::string> requests_;
+  std::unique_ptr<httplib::Server> http_;
+  int port_;
+  std::thread thread_;
+};
+
+}  // namespace StandIn

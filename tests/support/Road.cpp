@@ -1,0 +1,158 @@
+#include "tests/support/Road.h"
+
+#include "app/frame/AppConfig.h"
+#include "app/frame/AppData.h"
+#include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
+#include "engine/services/Preferences.h"
+#include "net/login/LoginScene.h"
+#include "net/login/states/LoginStateCDNCheck.h"
+#include "net/transport/GServer.h"
+#include "platform/VaspManager.h"
+#include "platform/bench/Bench.h"
+#include "tests/support/Tables.h"
+#include "tests/support/Wire.h"
+#include "ui/base/MessageBoxUI.h"
+#include "ui/core/WaitingUI.h"
+#include "ui/main/MainUI.h"
+
+namespace {
+
+using namespace std::chrono_literals;
+
+struct PeersTurn : Component {
+  void OnLateUpdate() override { peers->Poll(); }
+
+  StandIn::Peers* peers = nullptr;
+};
+
+}  // namespace
+
+Road::Road() {
+  // As at the start of the program: no main UI and no tables.
+  MainUI::Destroy();
+  AppData::Destroy();
+  AppScene::Inst().Destroy();
+  AppScene::Inst().Initialize();
+  Files::SetDataFolder(device.path());
+  Preferences::UseMemory();
+  Platform::Inst().systemLanguage = SystemLanguage::English;
+  AppConfig::ChooseContentRoot(content.root());
+
+  Ref<Object> servers = Object::Create("[StandIn]");
+  servers->staysAcrossScenes = true;
+  servers->Add<PeersTurn>()->peers = &peers;
+}
+
+Road::~Road() {
+  World::Inst().Clear();
+  Wire().net.Release();
+  Bench::Remove();
+  AppData::Destroy();
+  AppScene::Inst().Destroy();
+  AppScene::Inst().Initialize();
+  AppConfig::ChooseContentRoot("");
+  AppConfig::forcesPatchMode = Config::isPatchMode = false;
+  Config::OnDataPath("");
+  Files::SetDataFolder(formerDataFolder_);
+  Preferences::UseMemory();
+  Net::GServer::OnDefault();
+  VaspManager::SetEmergency(false);
+  LoginStateCDNCheck::marketConfig.reset();
+  LoginStateCDNCheck::serverConfig.reset();
+  LoginStateCDNCheck::appConfig.reset();
+  Platform::Inst().kind = PlatformKind::Editor;
+  Platform::Inst().quitRequested = false;
+  LoadTables();
+}
+
+void Road::SignInAsNewUser(int teamNo, const std::string& teamName) {
+  Launch();
+  TouchToStart();
+  CreateTeam(teamNo, teamName);
+}
+
+void Road::SignIn() {
+  if (!peers.user.hasTeam()) peers.user.CreateTeam("Sluggers", 1, 2);
+  Launch();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+}
+
+void Road::Launch() {
+  AppScene::Load(SceneType::LogoScene, true);
+  driver.Frames(2);
+}
+
+void Road::WaitForTouchToStart() {
+  auto isThere = [&] {
+    if (HasMessageBox() &&
+        Contains(std::array{LoginSceneSeq::PatchResources, LoginSceneSeq::VaspLogin}, loginState())) {
+      AnswerBox();
+    } else if (loginState() == LoginSceneSeq::VaspLogin && driver.IsShown("uiBtn_Guest")) {
+      driver.Tap("uiBtn_Guest");
+    }
+    if (loginState() == LoginSceneSeq::Error) throw GameError("The login failed");
+    return loginState() == LoginSceneSeq::AccountLogin && driver.IsShown("uiEnterGame");
+  };
+  Until(isThere, "touch to start");
+}
+
+void Road::TouchToStart() {
+  WaitForTouchToStart();
+  UntilAnswered();
+  driver.Tap("uiEnterGame");
+}
+
+void Road::CreateTeam(int teamNo, const std::string& teamName) {
+  UntilScene(SceneType::TeamCreateScene);
+  driver.Tap(Format("Choice_{0}", teamNo));
+  driver.Tap("btn_next");
+  driver.Type("TeamCreateSceneUI(Clone)/input", teamName);
+  for (int step = 0; step < 3; ++step) {
+    driver.Tap("btn_next");
+    UntilAnswered();
+  }
+  UntilScene(SceneType::MainMenuScene);
+}
+
+void Road::Until(const std::function<bool()>& done, std::string_view what) {
+  using enum LoginSceneSeq;
+  // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.
+  for (double deadline = Time::real + 120; !done(); driver.Frames()) {
+    if (Time::real > deadline) {
+      throw GameError(Format("Waited in vain for {0}, in {1} ({2})", what, AppScene::sceneType(), loginState()));
+    }
+    LoginSceneSeq state = loginState();
+    if (Contains(std::array{CDNCheck, ServerConnect, VaspLogin}, state)) std::this_thread::sleep_for(1ms);
+    if (state == PatchResources) std::this_thread::sleep_for(5ms);
+  }
+}
+
+void Road::UntilScene(SceneType type) {
+  Until([&] { return World::Inst().sceneName() == NameOf(type) && !World::Inst().isLoadingScene(); }, NameOf(type));
+  driver.Frames();
+  UntilAnswered();
+}
+
+void Road::UntilMessageBox() {
+  Until([&] { return HasMessageBox(); }, "a message box");
+  driver.Wait(0.3f);
+}
+
+void Road::UntilAnswered() {
+  Until([] { return !WaitingUI::main->isActive(); }, "the answers");
+}
+
+void Road::AnswerBox(bool ok) {
+  UntilMessageBox();
+  ok ? MessageBoxUI::main->OnOk() : MessageBoxUI::main->OnCancel();
+  driver.Frames(2);
+}
+
+bool Road::HasMessageBox() const { return MessageBoxUI::main && MessageBoxUI::main->isActive(); }
+
+LoginSceneSeq Road::loginState() {
+  auto* scene = dynamic_cast<LoginScene*>(AppScene::scene());
+  return scene && scene->loginStateMgr.currentObject() ? scene->loginStateMgr.currentState() : LoginSceneSeq::None;
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "app/frame/SceneType.h"
+#include "engine/services/Files.h"
+#include "net/login/states/LoginState.h"
+#include "standin/ContentServer.h"
+#include "standin/Peers.h"
+#include "tests/support/GameTest.h"
+
+/// The real client on a new device, with the stand-in on real sockets; the game servers take a turn in every frame.
+class Road : public GameTest {
+ protected:
+  Road();
+  ~Road() override;
+
+  /// Both go from the logos to the main menu; the user's state is then in `peers.user`.
+  void SignInAsNewUser(int teamNo = 1, const std::string& teamName = "Sluggers");
+  /// Skips team creation: gives the stand-in's user a team, unless there is one.
+  void SignIn();
+
+  /// Starts at the logos, or starts over there. Set `AppConfig::forcesPatchMode` or call `Bench::Install` before.
+  void Launch();
+  /// Agrees to a download and signs in as a guest where it is asked to.
+  void WaitForTouchToStart();
+  void TouchToStart();
+  /// From the first step of team creation.
+  void CreateTeam(int teamNo, const std::string& teamName);
+
+  // Each throws when it has waited in vain.
+  void Until(const std::function<bool()>& done, std::string_view what = "the condition");
+  void UntilScene(SceneType type);
+  void UntilMessageBox();
+  /// Until no request awaits its answer.
+  void UntilAnswered();
+  void AnswerBox(bool ok = true);
+  bool HasMessageBox() const;
+  /// `None` outside the login scene and before its first state.
+  static LoginSceneSeq loginState();
+
+  TemporaryFolder device;
+  StandIn::Peers peers;
+  StandIn::ContentServer content{0, peers.game.port()};
+
+ private:
+  std::string formerDataFolder_ = Files::DataFolder();
+};
