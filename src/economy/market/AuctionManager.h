@@ -25,6 +25,7 @@ class AuctionManager : public Singleton<AuctionManager> {
  public:
   void Initialize() { Destroy(); }
   void Destroy() {
+    recruitInfo = {};
     registCount = 0;
     lobbyInfo = {};
     favoriteInfo = {};
@@ -32,6 +33,6 @@ class AuctionManager : public Singleton<AuctionManager> {
 
   int registCount = 0;
   Auction::LobbyInfo lobbyInfo;
-  Auction::RecruitInfo favoriteInfo;
+  Auction::RecruitInfo recruitInfo, favoriteInfo;
   Auction::EventInfo eventInfo;
 };

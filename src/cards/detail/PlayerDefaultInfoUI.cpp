@@ -1,0 +1,133 @@
+#include "cards/detail/PlayerDefaultInfoUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/utility/SearchUtility.h"
+#include "app/utility/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/detail/PlayerDetailStateUI.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
+#include "economy/market/AuctionAppUtility.h"
+#include "economy/market/AuctionGraphUI.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
+#include "match/simulation/records/RealRecord.h"
+#include "net/user/CardResults.h"
+#include "team/growth/tables/ManageEnchantStatUpFunctionTBL.h"
+#include "team/growth/tables/ManagePotentialFunctionTBL.h"
+#include "team/growth/tables/ManagePotentialGradeTBL.h"
+#include "team/growth/tables/ManageTrainingFunctionTBL.h"
+#include "ui/base/MessageUI.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/CustomColor.h"
+#include "ui/units/cards/PlayerRecordUI.h"
+
+COMPONENT(PlayerDefaultInfoUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+using enum UnitEnum::PlayerRecord;
+constexpr std::array kPitcherColumns{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P_WHIP, P_PStrikeOut, P_Balls};
+constexpr std::array kBatterColumns{B_AB, B_AVG, B_HIT, B_Homerun, B_RBI, B_Runs, B_StealSuccess, B_Balls, B_OBP};
+
+}  // namespace
+
+std::string PlayerDefaultInfoUI::GetSpecialFuncString(const Ptr<PlayerBase>& card) {
+  if (!card) return {};
+  std::string text;
+  auto add = [&](const std::string& paragraph) { text += (text.empty() ? "" : "\n\n") + paragraph; };
+  int kind = card->cardKind();
+  if (int bonus = 0; GetBonusTeamBadge(*card, &bonus)) add(GetStringFormat(940700, bonus));
+  if (ManageTrainingFunctionTBL::IsContainsKindData(kind)) add(GetString(940701));
+  if (ManagePotentialFunctionTBL::IsContainsKind(kind)) {
+    add(GetStringFormat(940702, NameOf(ManagePotentialGradeTBL::GetSpecialDefaultGrade())));
+  }
+  if (auto* row = PlayerDefineKindTBL::GetKindData(kind); row && row->isTeamJoker()) add(GetString(940703));
+  if (auto* row = ManageEnchantStatUpFunctionTBL::GetKindData(kind)) add(GetStringFormat(940704, row->addStat));
+  return text;
+}
+
+void PlayerDefaultInfoUI::Describe(Fields& f) {
+  FIELDS(label, recordUI, DetailStateUI, auctionGraphUI, label_RecodeYear, sprite_FavoriteIcon, btn_Favorite,
+         btn_SpecialFunc, label_SpecialFunc, sprite_UnAuction, label_UnAuction, toggle_record);
+  METHOD(OnBookMark);
+  METHOD(OnClickSpecialFunc);
+  METHOD(OnRealRecord);
+  METHOD(OnSeason);
+  METHOD(OnVersus);
+  METHOD(OnVersusAction);
+}
+
+void PlayerDefaultInfoUI::OnCreate() {
+  constexpr std::array kCaptions{900202, 900148, 900301, 900302, 900303, 900304};
+  for (int i = 0; i < Count(label); ++i) UIUtil::SetLabel(label[i], StringId{kCaptions[i]});
+  UIUtil::SetLabel(label_UnAuction, StringId{990006});
+  UIUtil::SetLabel(label_SpecialFunc, StringId{940693});
+  if (auctionGraphUI) auctionGraphUI->SetStaticUI();
+}
+
+void PlayerDefaultInfoUI::Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::DetailButton detailButton) {
+  playerBase = card;
+  DetailStateUI->Apply(card, isMine, detailButton, false);
+  SetRecodeYear(card);
+  SetFavoriteIcon(card && Auction::App::Utility::IsFavorite(card->playerID()));
+
+  bool isTraded = card && !GetNonMarketRegister(*card);
+  UIUtil::SetActive(btn_Favorite, isTraded);
+  UIUtil::SetActive(auctionGraphUI, isTraded);
+  UIUtil::SetActive(sprite_UnAuction, !isTraded);
+  UIUtil::SetActive(btn_SpecialFunc, GetSpecialFunc(card));
+  auctionGraphUI->Reset();
+  InitRecord(isMine);
+}
+
+void PlayerDefaultInfoUI::ApplyRecord(const Net::PlayerRecordInfo& info) {
+  record = {At(record, Record::Real), info.seasonRecord, info.actionRecord, info.simulRecord};
+  for (int i = 0; i < Count(record); ++i) {
+    if (toggle_record[i]->value()) recordUI->Apply(record[i]);
+  }
+}
+
+void PlayerDefaultInfoUI::ApplyAuction(Auction::WeeklyPrice weekly) {
+  weekly.AddAuctionInfo(weekly.todayInfo);
+  auctionGraphUI->Apply(weekly);
+}
+
+void PlayerDefaultInfoUI::RefreshPrice() { DetailStateUI->SetPrice(false); }
+
+void PlayerDefaultInfoUI::Adjust() { DetailStateUI->Adjust(false); }
+
+void PlayerDefaultInfoUI::OnBookMark() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  if (playerBase) SetFavoriteIcon(Auction::App::Utility::ApplyFavoritePlayer(playerBase->playerID()));
+}
+
+void PlayerDefaultInfoUI::OnClickSpecialFunc() { MessageUI::Active(GetSpecialFuncString(playerBase), {.activeTime = 2}); }
+
+void PlayerDefaultInfoUI::SetRecodeYear(const Ptr<PlayerBase>& card) {
+  UIUtil::SetLabel(label_RecodeYear, card && card->year() > 0 ? std::to_string(card->year()) : GetString(900309));
+}
+
+void PlayerDefaultInfoUI::SetFavoriteIcon(bool isFavorite) {
+  UIUtil::SetColor(sprite_FavoriteIcon, isFavorite ? CustomColor::Color_13 : CustomColor::Color_07);
+}
+
+void PlayerDefaultInfoUI::InitRecord(bool isMine) {
+  const auto& columns = playerBase && playerBase->isPitcher() ? kPitcherColumns : kBatterColumns;
+  for (int i = 0; i < Count(columns); ++i) recordUI->SetType(i, columns[i]);
+  record = {};
+  if (playerBase) At(record, Record::Real) = MakePtr<RealRecord>(*playerBase);
+  for (int i = 0; i < Count(toggle_record); ++i) {
+    bool isReal = i == ToInt(Record::Real);
+    UIUtil::SetToggleValue(toggle_record[i], isReal || isMine, isReal);
+  }
+  OnRealRecord();
+}
+
+void PlayerDefaultInfoUI::SelectRecord(Record source) {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  // Until the answer comes the table is empty, so that no other source's figures stand under this one's name.
+  recordUI->Apply(At(record, source));
+  if (!At(record, source) && source != Record::Real) SendRecordAction();
+}

@@ -1,0 +1,70 @@
+#include "cards/detail/SkillChangeMessageBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/resources/CardUtility.h"
+#include "cards/tables/SkillGradeTBL.h"
+#include "cards/tables/SkillListTBL.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ClipPlayer.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/MainUI.h"
+
+TEMPLATE("BoxUI/SkillChangeMessageBoxUI", SkillChangeMessageBoxUI)
+
+namespace {
+
+void ShowSkill(int skillUID, const Ref<Label>& name, const Ref<Sprite>& icon, bool refreshPixel) {
+  const SkillData* skill = SkillListTBL::GetData(skillUID);
+  const SkillGradeData* grade = skill ? SkillGradeTBL::GetData(skill->skillGrade) : nullptr;
+  UIUtil::SetLabel(name, grade ? Text(StringId{skill->nameID}) : Text("-"));
+  UIUtil::SetActive(icon, grade != nullptr);
+  if (grade) UIUtil::SetSprite(icon, grade->gradeIcon, refreshPixel);
+}
+
+}  // namespace
+
+Ref<SkillChangeMessageBoxUI> SkillChangeMessageBoxUI::Open(int newSkillUID, int prevSkillUID) {
+  auto box = MainUI::ActiveUI<SkillChangeMessageBoxUI>(UI::SkillChangeMessageBoxUI, "BoxUI/SkillChangeMessageBoxUI");
+  if (box) box->Apply(newSkillUID, prevSkillUID);
+  return box;
+}
+
+void SkillChangeMessageBoxUI::Describe(Fields& f) {
+  FIELDS(ani_Skill, label_PrevSkill, sprite_PrevSkill, label_NewSkill, sprite_NewSkill, label_Desc);
+  METHOD(OnClose);
+}
+
+void SkillChangeMessageBoxUI::Init() {
+  UIUtil::SetLabel(label_Desc, StringId{925251});
+  sprite_PrevSkill->atlas = sprite_NewSkill->atlas = Card::Utility::GetPlayerCardIconAtlas();
+  SetAniState(false);
+}
+
+bool SkillChangeMessageBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void SkillChangeMessageBoxUI::Apply(int newSkillUID, int prevSkillUID) {
+  ShowSkill(prevSkillUID, label_PrevSkill, sprite_PrevSkill, false);
+  ShowSkill(newSkillUID, label_NewSkill, sprite_NewSkill, true);
+  timer.Active(2.2);
+  SetAniState(true);
+  AppSound::PlayUISound(UIEffectSound::Enchant_Restore);
+}
+
+void SkillChangeMessageBoxUI::OnClose() {
+  if (!isActiveAni) SetActive(false);
+}
+
+void SkillChangeMessageBoxUI::OnUpdate() {
+  if (!isActiveAni || !timer.isExpire()) return;
+  SetAniState(false);
+  OnClose();
+}
+
+void SkillChangeMessageBoxUI::SetAniState(bool isActive) {
+  if (!ani_Skill || !ani_Skill->Get<ClipPlayer>()) return;
+  isActiveAni = isActive;
+  ani_Skill->SetActive(isActive);
+}

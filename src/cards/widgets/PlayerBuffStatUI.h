@@ -1,0 +1,39 @@
+#pragma once
+
+#include "cards/AddStatData.h"
+
+class Label;
+class PlayerBase;
+class Sprite;
+
+/// Seven stat rows, each with a bonus and what the card's stat comes to with it.
+class PlayerBuffStatUI : public Component {
+ public:
+  NESTED_ENUM(Type, int, previewpopup, equipment)
+
+  // A kind that is no single stat gives the batter's first row.
+  static PlayerAddStat ConvertTypeToStat(AddStatType type);
+  static int ConvertTypeToIndex(AddStatType type);
+
+  void Describe(Fields& f) override;
+  /// Empties the rows, and names them for the card's role.
+  void ApplyPlayer(const Ptr<PlayerBase>& pBase);
+  void SetDef();
+  // Without `statUnit` there is no bonus.
+  void SetAddStat(const Ptr<PlayerBase>& card, const StatUnit* statUnit);
+  void SetAddStat(const StatUnit* statUnit, bool bPitcher);
+  void SetUI(int index, const AddStatData& data);
+
+ private:
+  static constexpr int kRows = 7;
+
+  void OnCreate() override;
+  void SetBuffStat(int index, int bonus, int total);
+
+  Type UItype = Type::previewpopup;
+  std::array<Ref<Object>, kRows> statItem;
+  std::array<Ref<Sprite>, kRows> stateColor;
+  std::array<Ref<Label>, kRows> itemValue, buffaddValue;
+  std::array<Vec3, 2> position{};
+  Ptr<PlayerBase> player;
+};

@@ -1,0 +1,73 @@
+#include "economy/market/AuctionGraphUI.h"
+
+#include "app/utility/TextUtility.h"
+#include "engine/base/Date.h"
+#include "engine/scene/FieldList.h"
+#include "ui/core/UIUtil.h"
+
+TEMPLATE("Auction/AuctionGraphUI", AuctionGraphUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+using Auction::WeeklyPrice;
+
+/// The day whose price is the top of the axis.
+const WeeklyPrice::DayInfo& TopDay(const WeeklyPrice& week) {
+  const WeeklyPrice::DayInfo* high = week.GetHighAuctionInfo();
+  return high && week.IsMatchingDate() ? *high : week.todayInfo;
+}
+
+}  // namespace
+
+std::array<float, AuctionGraphUI::days> AuctionGraphUI::Heights(const WeeklyPrice& week) {
+  auto top = static_cast<double>(TopDay(week).price);
+  // A day without a trade repeats the one before.
+  int64_t price = week.IsMatchingDate() ? 0 : week.todayInfo.price;
+  std::array<float, days> heights{};
+  for (int day = 0; day < days && top > 0; ++day) {
+    if (auto* entry = week.FindByDate(WeeklyPrice::DateBefore(days - 1 - day))) price = entry->price;
+    heights[day] = static_cast<float>(std::clamp(2 * static_cast<double>(price) / top - 1, 0.0, 1.0));
+  }
+  return heights;
+}
+
+void AuctionGraphUI::Describe(Fields& f) { FIELDS(label_GoldGroup, label_DateGroup, label_GoldDesc, series, points, lines); }
+
+void AuctionGraphUI::SetStaticUI() { UIUtil::SetLabel(object(), "Label_PriceDesc", StringId{925223}); }
+
+void AuctionGraphUI::Reset() {
+  for (const auto& label : label_GoldGroup) UIUtil::SetLabel(label, "--");
+  for (int i = 0; i < days; ++i) UIUtil::SetLabel(label_DateGroup[i], DateTime::Now().AddDays(-i).ToString("MM.dd"));
+  UIUtil::SetLabel(label_GoldDesc, "--");
+  UIUtil::SetActive(series, false);
+}
+
+void AuctionGraphUI::Apply(const WeeklyPrice& graphData) {
+  Reset();
+  const WeeklyPrice::DayInfo& top = TopDay(graphData);
+  auto part = [&](float rate) { return static_cast<int64_t>(static_cast<float>(top.price) * rate); };
+  std::array marks{top.price, part(0.83f), part(0.66f)};
+  for (int i = 0; i < Count(marks); ++i) {
+    UIUtil::SetLabel(label_GoldGroup[i], GetMoneyText(marks[i] / top.staticCost()));
+  }
+  UIUtil::SetLabel(label_GoldDesc, GetStringFormat(925224, GetMoneyText(top.staticCost())));
+  UpdateSeries(graphData);
+}
+
+void AuctionGraphUI::UpdateSeries(const WeeklyPrice& week) {
+  UIUtil::SetActive(series, true);
+  Vec2 size(series->width(), series->height());
+  std::array heights = Heights(week);
+  for (int day = 0; day < days; ++day) {
+    Vec3 to((Vec2((day + 0.5f) / days, heights[day]) - 0.5f) * size, 0);
+    points[day]->object().localPosition = to;
+    if (day == 0) continue;
+    Vec3 from = points[day - 1]->object().localPosition;
+    Sprite& line = *lines[day - 1];
+    line.SetWidth(glm::distance(from, to));
+    line.object().localPosition = (from + to) / 2.f;
+    line.object().SetLocalAngles({0, 0, glm::degrees(std::atan2(to.y - from.y, to.x - from.x))});
+  }
+}

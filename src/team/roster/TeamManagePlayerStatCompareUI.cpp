@@ -1,0 +1,40 @@
+#include "team/roster/TeamManagePlayerStatCompareUI.h"
+
+#include "app/utility/StatUtility.h"
+#include "cards/PlayerBase.h"
+#include "ui/core/UIUtil.h"
+#include "ui/main/CustomColor.h"
+#include "ui/units/cards/PlayerStatUI.h"
+
+COMPONENT(TeamManagePlayerStatCompareUI)
+
+namespace {
+
+UIColor GetColorStatBG(int myStat, int compareStat) {
+  if (myStat < 1 || compareStat < 1 || myStat == compareStat) return CustomColor::Color_08;
+  return myStat > compareStat ? CustomColor::Color_14 : CustomColor::Color_19;
+}
+
+void ShowSide(const Ref<Label>& label, const Ref<Sprite>& background, int myStat, int compareStat) {
+  bool hasStat = myStat >= 1;
+  UIUtil::SetLabel(label, hasStat ? std::to_string(myStat) : "-", hasStat ? CustomColor::Color_07 : CustomColor::Color_09);
+  UIUtil::SetColor(background, GetColorStatBG(myStat, compareStat));
+}
+
+}  // namespace
+
+void TeamManagePlayerStatCompareUI::StatCompareUI::Apply(const Ptr<PlayerBase>& destPlayer,
+                                                         const Ptr<PlayerBase>& srcPlayer) const {
+  int dest = destPlayer ? destPlayer->GetStat(statType) : 0, src = srcPlayer ? srcPlayer->GetStat(statType) : 0;
+  UIUtil::SetLabel(label_StatName, Manage::Utility::GetAddStatName(statType));
+  ShowSide(label_DestStat, sprite_DestBG, dest, src);
+  ShowSide(label_SrcStat, sprite_SrcBG, src, dest);
+}
+
+void TeamManagePlayerStatCompareUI::Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer,
+                                          bool bPitcher) {
+  for (int row = 0; row < Count(uiStatCompare); ++row) {
+    uiStatCompare[row].statType = Unit::ConvertTo(Unit::ListedStats(bPitcher)[row]);
+    uiStatCompare[row].Apply(destPlayer, srcPlayer);
+  }
+}

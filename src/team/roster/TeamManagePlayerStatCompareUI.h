@@ -1,0 +1,29 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "ui/base/UIBase.h"
+
+class PlayerBase;
+
+/// The stats of two cards against each other, the higher and the lower one tinted.
+class TeamManagePlayerStatCompareUI : public UIBase {
+ public:
+  struct StatCompareUI {
+    void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer) const;
+
+    PlayerAddStat statType{};
+    Ref<Label> label_DestStat, label_SrcStat, label_StatName;
+    Ref<Sprite> sprite_DestBG, sprite_SrcBG;
+    RECORD_FIELDS(statType, label_DestStat, sprite_DestBG, label_SrcStat, sprite_SrcBG, label_StatName)
+  };
+
+  void Describe(Fields& f) override { FIELD(uiStatCompare); }
+  /// Either card may be missing.
+  void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer, bool bPitcher);
+
+ private:
+  std::array<StatCompareUI, 7> uiStatCompare;
+};
