@@ -154,6 +154,9 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_WEEKLY_PRICE) {
   session.Reply(/*result*/ 0, playerID, enchant, price, DateBefore(0), Counted<uint8_t>(kDaysAgo, day), rank);
 }
 
+ANSWER(PROTOCOL_TYPE::N_FAVORITE_ADD) {}
+ANSWER(PROTOCOL_TYPE::N_FAVORITE_REMOVE) {}
+
 ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
   auto keys = in.ReadList<int16_t>([&] { return std::tuple{in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
   session.Reply(Counted<int16_t>(keys, [&](PacketWriter& out, const auto& key) {

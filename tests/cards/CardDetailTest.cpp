@@ -11,6 +11,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Toggle.h"
 #include "match/simulation/records/RealRecord.h"
+#include "team/roster/RosterManager.h"
 #include "team/staff/StaffDetailBoxUI.h"
 #include "team/staff/widgets/StaffCardUI.h"
 #include "tests/support/Cards.h"
@@ -168,7 +169,8 @@ TEST_F(CardDetailTest, OnlyTheUsersCardsCanBeChanged) {
 
 TEST_F(CardDetailTest, TheStarTogglesTheFavourite) {
   Open(Own(kCatcher));
-  for (auto [notice, color] : {std::pair{N_FAVORITE_ADD, CustomColor::Color_13}, {N_FAVORITE_REMOVE, CustomColor::Color_07}}) {
+  for (auto [notice, color] :
+       {std::pair{N_FAVORITE_ADD, CustomColor::Color_13}, {N_FAVORITE_REMOVE, CustomColor::Color_07}}) {
     driver.Tap("btn_Favorite");
     EXPECT_EQ(wire.TakeBytes(notice), BodyBytes(kCatcher));
     EXPECT_EQ(UIColor(driver.Get<Sprite>("sprite_FavoriteIcon")->color), color);
@@ -179,7 +181,8 @@ TEST_F(CardDetailTest, TheStarTogglesTheFavourite) {
 TEST_F(CardDetailTest, SpecialKindsTellTheirAbilitiesAndMayNotBeForSale) {
   auto legend = Own(kLegendPitcher, 10);
   Open(legend);
-  Box::Refresh(Box::eRefreshType::Auction, Week({2100000, 2400000, 2350000, 2900000, 2600000, 2450000, 2700000}, legend));
+  Box::Refresh(Box::eRefreshType::Auction,
+               Week({2100000, 2400000, 2350000, 2900000, 2600000, 2450000, 2700000}, legend));
   SavePictures("detail-pitcher");
   driver.Tap("btn_SpecialFunc");
   EXPECT_TRUE(driver.Sees(GetString(940701)));
@@ -214,8 +217,10 @@ TEST_F(CardDetailTest, ComparesTwoCardsAndTurnsToEither) {
   ASSERT_NE(left, right);
   EXPECT_EQ(driver.TextOf("uiStatCompare.2/label_DestStat"), std::to_string(left));
   EXPECT_EQ(driver.TextOf("uiStatCompare.2/label_SrcStat"), std::to_string(right));
-  EXPECT_EQ(UIColor(driver.Get<Sprite>(left > right ? "uiStatCompare.2/sprite_DestBG" : "uiStatCompare.2/sprite_SrcBG")->color),
-            CustomColor::Color_14);
+  EXPECT_EQ(
+      UIColor(
+          driver.Get<Sprite>(left > right ? "uiStatCompare.2/sprite_DestBG" : "uiStatCompare.2/sprite_SrcBG")->color),
+      CustomColor::Color_14);
   EXPECT_FALSE(driver.IsShown("DetailStateUI1/Btn.0"));
   EXPECT_EQ(Enabled("DetailStateUI2"), "000000");
   EXPECT_TRUE(driver.IsShown("button_ChangePosition"));
@@ -238,7 +243,8 @@ TEST_F(CardDetailTest, ASwapIsReportedOnlyToWhoeverOpenedThisComparison) {
   auto starter = Own(kStarter), legend = Own(kLegendPitcher, 1);
   auto box = Open(starter, legend);
   EXPECT_FALSE(driver.IsShown("button_ChangePosition"));
-  EXPECT_EQ(driver.TextOf("uiStatCompare.0/label_DestStat"), std::to_string(starter->GetStat(PlayerAddStat::P_Control)));
+  EXPECT_EQ(driver.TextOf("uiStatCompare.0/label_DestStat"),
+            std::to_string(starter->GetStat(PlayerAddStat::P_Control)));
   SavePictures("compare-pitchers");
   int swaps = 0;
   box->onChangePlayer = [&] { ++swaps; };
@@ -265,8 +271,20 @@ TEST_F(CardDetailTest, PositionsAreSwappedOnlyWhenEachCanFieldTheOthers) {
     right->batterPosition = position;
     EXPECT_EQ(PlayerCompareUI::IsSatisfyPosition(*left, *right), may) << NameOf(position);
     EXPECT_EQ(PlayerCompareUI::IsSatisfyPosition(*right, *left), may) << NameOf(position);
-    EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(9, *left, *right));
   }
+
+  auto roster = RosterManager::Inst().BuildRoster(1);
+  roster->ApplyLineup(0, LF, left, true);
+  right->batterPosition = RF;
+  EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(1, *left, *right)) << "not in the lineup";
+  roster->ApplyLineup(1, RF, right, true);
+  roster->GetLineupBatters();
+  EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(2, *left, *right));
+  bool isAsked = false;
+  Open(left, right)->onChangePosition = [&] { isAsked = true; };
+  driver.Tap("button_ChangePosition");
+  EXPECT_TRUE(isAsked);
+  RosterManager::Inst().Destroy();
 }
 
 TEST_F(CardDetailTest, TheGraphBridgesDaysWithoutTrades) {
@@ -306,7 +324,8 @@ TEST_F(CardDetailTest, BonusRowsShowSignAndTotal) {
                         Case{"equipment", 0, "0", "-", false}}) {
     auto root = Show(Format(R"(<PlayerBuffStatUI UItype="{0}" statItem="a a Power"><Row name="a"/><Row name="Power">
       <Sprite name="Sprite_stateColor"/><Label name="Label_item"/><Label name="Label_buff" text="old"/>
-      </Row></PlayerBuffStatUI>)", c.kind));
+      </Row></PlayerBuffStatUI>)",
+                            c.kind));
     StatUnit bonuses;
     bonuses.Set(PlayerAddStat::B_Power, c.bonus);
     root->GetInChildren<PlayerBuffStatUI>()->SetAddStat(card, &bonuses);
@@ -314,8 +333,11 @@ TEST_F(CardDetailTest, BonusRowsShowSignAndTotal) {
     EXPECT_EQ(root->Find<Label>("Label_buff")->text(), c.sum);
     EXPECT_EQ(root->Find("Sprite_stateColor")->activeSelf(), c.isTinted);
   }
-  for (auto [type, row] : {std::pair{AddStatType::B_BattingEye, 3}, {AddStatType::C_Throw, 6}, {AddStatType::P_Movement, 1},
-                           {AddStatType::P_Spirits, 5}, {AddStatType::AllStats, 0}}) {
+  for (auto [type, row] : {std::pair{AddStatType::B_BattingEye, 3},
+                           {AddStatType::C_Throw, 6},
+                           {AddStatType::P_Movement, 1},
+                           {AddStatType::P_Spirits, 5},
+                           {AddStatType::AllStats, 0}}) {
     EXPECT_EQ(PlayerBuffStatUI::ConvertTypeToIndex(type), row);
   }
 }

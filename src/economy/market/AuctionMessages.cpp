@@ -53,4 +53,7 @@ Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo) {
   return Result::OK;
 }
 
+Result OnSend_N_AUCTION_FAVORITE_ADD(int playerID) { return Notify(N_FAVORITE_ADD, playerID); }
+Result OnSend_N_AUCTION_FAVORITE_REMOVE(int playerID) { return Notify(N_FAVORITE_REMOVE, playerID); }
+
 }  // namespace Net::GProtocol

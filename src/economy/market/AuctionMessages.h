@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/Result.h"
 #include "economy/market/WeeklyPrice.h"
+#include "net/transport/Result.h"
 
 class PacketRead;
 struct PriceKey;
@@ -15,5 +15,7 @@ Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, Auction::WeeklyPrice& graph
 Result OnSend_R_AUCTION_BASEPRICE_EX(const std::vector<PriceKey>& lstReq);
 Result OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in);
 Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo);
+Result OnSend_N_AUCTION_FAVORITE_ADD(int playerID);
+Result OnSend_N_AUCTION_FAVORITE_REMOVE(int playerID);
 
 }  // namespace Net::GProtocol

@@ -1,12 +1,20 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "ui/base/UIBase.h"
 
 class StaffBase;
+class StaffDetailUI;
 
-/// The popup with all there is to know about one staff card.
+/// The popup that shows one staff card in full.
 class StaffDetailBoxUI : public UIBase {
  public:
-  static void OpenDetail(const Ptr<StaffBase>& /*staff*/) { ShowNotOpenYet(); }
+  static Ref<StaffDetailBoxUI> OpenDetail(const Ptr<StaffBase>& staff);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  void ApplyDetail(const Ptr<StaffBase>& staff);
+  void OnClose();
+
+ private:
+  Ref<StaffDetailUI> detailUI;
 };
