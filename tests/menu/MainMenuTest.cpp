@@ -1,0 +1,95 @@
+#include "app/frame/AppScene.h"
+#include "crafting/monster/MonsterManager.h"
+#include "menu/main/MainMenuScene.h"
+#include "net/user/UserBase.h"
+#include "platform/ads/AdManager.h"
+#include "social/events/BannerManager.h"
+#include "team/roster/TeamPowerManager.h"
+#include "tests/support/Road.h"
+#include "ui/base/MessageUI.h"
+#include "ui/main/MainUI.h"
+
+namespace {
+
+struct MainMenu : Road {
+  MainMenu() {
+    SignIn();
+    UntilAnswered();
+  }
+
+  void Reenter() {
+    AppScene::Load(SceneType::MainMenuScene, true);
+    driver.Frames(2);
+    UntilAnswered();
+  }
+};
+
+TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
+  driver.Wait(0.5f);
+  SavePictures("main-menu");
+  UserBase::Inst().TeamName = "[FF0000]Red\\nSox";
+  UserBase::Inst().Point_Change(1234567);
+  Reenter();
+  EXPECT_EQ(driver.TextOf("label_UserName"), "[FF0000]Red\\nSox");
+  EXPECT_EQ(driver.TextOf("MainMenuSceneUI(Clone)/label_Gold"), "1,234,567");
+}
+
+TEST_F(MainMenu, PlacesThatAreNotOpenSaySoAndChangeNothing) {
+  for (const char* button : {"Btn_PlayMode", "Btn_Scout", "Btn_Legend", "Btn_Shop", "Btn_Mail", "Btn_Mission",
+                             "Btn_Club", "Btn_Friend", "Btn_Inventory", "Btn_Exchange", "button_Capsule",
+                             "Btn_Roulette", "Btn_Attendance", "Btn_StarShop", "uiBanner"}) {
+    SCOPED_TRACE(button);
+    driver.Tap(Format("MainMenuSceneUI(Clone)/{0}", button));
+    UntilAnswered();
+    EXPECT_TRUE(driver.Sees("isn't open yet"));
+    EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
+    MessageUI::Break();
+  }
+}
+
+TEST_F(MainMenu, OnlyAChangeOfAKnownTeamPowerIsAnnounced) {
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::TeamPowerChangeBoxUI));
+  int power = TeamPowerManager::Inst().GetTeamPower(1);
+  TeamPowerManager::Inst().SetTeamPower(1, 10, 10);
+  Reenter();
+  driver.Wait(1.2f);
+  SavePictures("team-power-change");
+  EXPECT_EQ(driver.TextOf("uiTweenNumber"), std::to_string(power));
+  Reenter();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::TeamPowerChangeBoxUI));
+}
+
+TEST_F(MainMenu, TimedButtonsCountDownAndGo) {
+  AdManager::Inst().SetTimeLimit(ADTIMELIMIT::Main, true, 4);
+  BannerSpacialData pack{.type = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK};
+  pack.expireTimer.Active(4);
+  BannerManager::Inst().Add(pack);
+  MainMenuScene::Current()->Adjest_DailyUpdate();
+  driver.Wait(1.1f);
+  SavePictures("main-menu-offers");
+  EXPECT_EQ(driver.TextOf("label_AdvertisementTime"), "2s");
+  EXPECT_TRUE(driver.IsShown("uiLimitBanner"));
+  driver.Tap("go_Advertisement");
+  EXPECT_TRUE(HasMessageBox());
+
+  driver.Wait(4);
+  EXPECT_FALSE(HasMessageBox() || driver.IsShown("label_AdvertisementTime") || driver.IsShown("uiLimitBanner"));
+  driver.Tap("go_Advertisement");
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::ADRewardBoxUI));
+}
+
+TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
+  MonsterManager& monsters = MonsterManager::Inst();
+  monsters.monsterEventInfo.emplace().expireTimer.Active(60);
+  monsters.monsterEventPopUp.emplace();
+  for (bool isFirst : {true, false}) {
+    MainMenuScene::Current()->Adjust_MonsterEventUI(true);
+    driver.Wait(1.5f);
+    EXPECT_EQ(driver.IsShown("go_MonsterPopUp"), isFirst);
+    driver.Wait(3);
+  }
+  EXPECT_TRUE(driver.IsShown("btn_Monster"));
+  monsters.monsterEventInfo.reset();
+}
+
+}  // namespace
