@@ -4,6 +4,7 @@
 #include <malloc.h>
 
 #include "app/utility/CompareUtility.h"
+#include "cards/lists/ListTypePlayerCardUI.h"
 #include "tests/support/Tables.h"
 
 static void Cards_Build1000(benchmark::State& state) {
@@ -52,3 +53,10 @@ SORT_BY(ComparePitcherControl);
 SORT_BY(ComparePlayerLatest);
 SORT_BY(GetMultiCompare);
 SORT_BY(GetAuctionCompare);
+#define LIST_BY(order) \
+  BENCHMARK_CAPTURE(Cards_Sort1000, order, ListTypePlayerCardUI::order)->Unit(benchmark::kMillisecond)
+LIST_BY(AscCompareByName);
+LIST_BY(AscCompareByOverRall);
+LIST_BY(AscCompareByLocked);
+LIST_BY(AscCompareByEquipCount);
+LIST_BY(AscCompareByTrainingCount);

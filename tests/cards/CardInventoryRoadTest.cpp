@@ -1,0 +1,101 @@
+#include "cards/CardManager.h"
+#include "cards/lists/ListTypePlayerCardUI.h"
+#include "cards/lists/PlayerListGroupUI.h"
+#include "cards/tables/PlayerTBL.h"
+#include "net/user/UserBase.h"
+#include "tests/support/Road.h"
+#include "ui/base/MessageUI.h"
+#include "ui/main/MainUI.h"
+
+namespace {
+
+class CardInventoryRoad : public Road {
+ protected:
+  void OpenReserves() {
+    peers.user.CreateTeam("Sluggers", 1, 1);
+    for (int next = 0; Count(peers.user.cards) < 300; ++next) {
+      peers.user.AddCard(At(PlayerTBL::Rows(), next * 47 % PlayerTBL::GetCount()).playerID);
+    }
+    SignIn();
+    Settle();
+    driver.Tap("Btn_TeamManagement");
+    UntilScene(SceneType::TeamManageScene);
+    driver.Wait(0.5f);
+    driver.Tap("btn_NonRoster");
+    list = driver.Get<PlayerListGroupUI>("playerGroupUI");
+  }
+  /// Taps these rows and gives their cards' ids.
+  std::vector<int> Select(std::initializer_list<int> rows) {
+    for (int row : rows) driver.Tap(Format("CARD.({0:D3})", row));
+    return list->lstSelectIdx;
+  }
+  void Settle() {
+    UntilAnswered();
+    driver.Wait(0.6f);
+  }
+  void ExpectTheServerHasTheSameCards() {
+    std::map<int, bool> here, there;
+    for (const auto& card : CardManager::Inst().GetPlayers()) here[card->uniqueID] = card->isLock;
+    for (const auto& [uid, card] : peers.user.cards) there[uid] = card.isLock;
+    EXPECT_EQ(here, there);
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH), peers.user.cash);
+  }
+
+  Ref<PlayerListGroupUI> list;
+};
+
+TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
+  OpenReserves();
+  int cardCount = Count(peers.user.cards);
+  driver.Tap("uiSortList.5");
+
+  driver.Tap("CARD.(000)/btn_Detail");
+  Settle();
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::PlayerDetailBoxUI));
+  SavePictures("road-detail");
+  driver.Back();
+  Select({0, 1});
+  driver.Tap("btn_Compare");
+  Settle();
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::PlayerDetailBoxUI));
+  SavePictures("road-compare");
+  driver.Back();
+
+  int locked = Select({1}).at(0);
+  driver.Tap("btn_Lock");
+  Settle();
+  MessageUI::Break();
+  EXPECT_TRUE(peers.user.cards.at(locked).isLock);
+
+  std::vector<int> released = Select({2, 3});
+  driver.Tap("btn_Release");
+  Settle();
+  SavePictures("road-release");
+  AnswerBox();
+  Settle();
+  MessageUI::Break();
+  for (int uid : released) EXPECT_FALSE(list->GetPlayerData(uid));
+  EXPECT_EQ(Count(peers.user.cards), cardCount - 2);
+  ExpectTheServerHasTheSameCards();
+  SavePictures("road-inventory");
+
+  driver.Tap("Btn_Back");
+  UntilScene(SceneType::MainMenuScene);
+}
+
+TEST_F(CardInventoryRoad, AllReservesAreUnlockedAndReleasedAtOnce) {
+  OpenReserves();
+  ASSERT_GT(Count(list->playerList()), 255);
+  for (const char* button : {"btn_Lock", "btn_UnLock", "btn_Release"}) {
+    driver.Tap("toggle_AllCheck");
+    driver.Tap(button);
+    if (HasMessageBox()) AnswerBox();
+    Settle();
+    MessageUI::Break();
+    ExpectTheServerHasTheSameCards();
+  }
+  EXPECT_TRUE(driver.IsShown("label_Empty"));
+}
+
+}  // namespace
