@@ -189,6 +189,17 @@ TEST_F(LoginTest, SplitPacketsStillLeadIn) {
   EXPECT_EQ(CardManager::Inst().cardCount(), 300);
 }
 
+TEST_F(LoginTest, TheTicketOfANewTeamTakesALostConnectionUpAgain) {
+  SignInAsNewUser();
+  auto ticket = peers.user.ticket;
+  peers.game.Cut();
+  AnswerBox();
+  Until([&] { return peers.user.ticket != ticket; });
+  driver.Wait(1);
+  EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
+  EXPECT_FALSE(HasMessageBox());
+}
+
 TEST_F(LoginTest, InEmergencyOnlyAUserWithATeamGetsIn) {
   peers.game.On(R_GAMEACCOUNT_CHECK, [](Session& session, PacketRead&) { session.Reply(true); });
   Launch();

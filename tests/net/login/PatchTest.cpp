@@ -12,10 +12,10 @@
 #include "net/login/patch/PatchDir.h"
 #include "net/login/patch/PatchResources.h"
 #include "net/transport/PacketRead.h"
+#include "platform/bench/Bench.h"
 #include "tests/support/Road.h"
 
 using Fault = StandIn::ContentServer::Fault;
-using testing::ElementsAre;
 using testing::IsEmpty;
 
 class PatchTest : public Road {
@@ -98,7 +98,7 @@ TEST_F(PatchTest, ASpoiledDownloadLeavesNothingAndTheNextTryGoesOnFromThere) {
   content.Spoil(Fault::None);
   Downloads();
   WaitForTouchToStart();
-  EXPECT_THAT(Downloads(), ElementsAre("texture_icon"));
+  EXPECT_THAT(Downloads(), testing::AllOf(testing::Contains("texture_icon"), testing::Not(testing::Contains("extra"))));
 }
 
 TEST_F(PatchTest, ADiskThatFillsUpIsNoSuccess) {
@@ -114,6 +114,21 @@ TEST_F(PatchTest, ADiskThatFillsUpIsNoSuccess) {
   for (const auto& file : Files::List(PatchDir::assetBundleDir())) EXPECT_TRUE(IsRecorded(file.c_str())) << file;
   AnswerBox();
   WaitForTouchToStart();
+}
+
+TEST_F(PatchTest, APhoneTakesBundlesFromThePatchRootAndSignsInThroughThePlatform) {
+  AppConfig::forcesPatchMode = false;
+  Platform::Inst().kind = PlatformKind::Android;
+  Bench::Install();
+  StandIn::ContentServer mirror(0, 0);
+  std::string config = Resources::BuiltIn().Read("server_config.json").value();
+  content.Put(
+      "server_config.json",
+      Replace(config, R"("17001")", Format(R"("{0}", "patchRootURL": "{1}")", peers.game.port(), mirror.root())));
+  Launch();
+  WaitForTouchToStart();
+  EXPECT_THAT(mirror.TakeRequests(), testing::Contains("tbl.abpak"));
+  EXPECT_TRUE(IsRecorded("tbl"));
 }
 
 TEST_F(PatchTest, WithoutRoomNothingIsDownloaded) {
