@@ -48,7 +48,7 @@ def app_icon(c):
 
 def make(out):
     for name, picture in {
-        "Game": game(), "Publisher": lettered(tree, "Brackwood", "GAMES"), "Studio": lettered(lantern, "Night Game", "STUDIO"),
+        "Game": game(), "Publisher": lettered(tree, "Varnholt", "GAMES"), "Studio": lettered(lantern, "Brackwood", "STUDIO"),
         "League": lettered(lambda c: crests.symbol(c, crests.LEAGUE), "QSL", "BASEBALL"),
         "AppIcon": stamp(Canvas(128, 128), app_icon),
     }.items():
