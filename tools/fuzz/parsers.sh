@@ -15,6 +15,6 @@ ninja -C $out/game game content
 printf '#include "%s"\n' src/engine/Prelude.h tools/fuzz/Parsers.cpp tests/support/{Cards,Tables,Wire}.cpp >$out/parsers.cpp
 libraries=$(sed -n 's/^LIBS_LDFLAGS:INTERNAL=//p' $out/game/CMakeCache.txt | tr ';' ' ')
 "$cxx" -std=c++20 -fwrapv $checks -fsanitize=fuzzer -I. -Isrc $out/parsers.cpp \
-  $(find $out/game/CMakeFiles/game.dir -name '*.cpp.o') $libraries -lharfbuzz -o $out/parsers
+  $(find $out/game/CMakeFiles/game.dir -name '*.cpp.o') $libraries -lharfbuzz -o $out/game/parsers
 
-exec $out/parsers -max_total_time="${1:-120}" -max_len=2048 -detect_leaks=0 -artifact_prefix=$out/ $out/parsers-corpus
+exec $out/game/parsers -max_total_time="${1:-120}" -max_len=2048 -detect_leaks=0 -artifact_prefix=$out/ $out/parsers-corpus
