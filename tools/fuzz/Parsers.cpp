@@ -29,20 +29,33 @@ void Handle(MessageId id, PacketRead& in) {
   bool flag = false;
   CardList cards;
   std::vector<int> ids;
-  if (id == A_TEAMCARD_RELEASE) global.OnRecv_A_TEAMCARD_RELEASE(in, cards);
-  else if (id == A_TEAMSTAFF_RELEASE) global.OnRecv_A_TEAMSTAFF_RELEASE(in);
-  else if (id == A_TEAMCARD_LOCK) OnRecv_A_TEAMCARD_LOCK(in, flag, cards);
-  else if (id == A_TEAMSTAFF_LOCK) OnRecv_A_TEAMSTAFF_LOCK(in, flag, ids);
-  else if (id == A_GAMEACCOUNT_CHECK) OnRecv_A_GAMEACCOUNT_CHECK(in, flag);
-  else if (id == A_GAMEACCOUNT_LOGIN) OnRecv_A_GAMEACCOUNT_LOGIN(in);
-  else if (id == A_TEAMNAME_CHECK) OnRecv_A_TEAMNAME_CHECK(in);
-  else if (id == A_TEAM_CREATE) OnRecv_A_TEAM_CREATE(in);
-  else if (id == A_USER_DELETE_PREPARE) OnRecv_A_USER_DELETE_PREPARE(in);
-  else if (id == A_USER_DELETE) OnRecv_A_USER_DELETE(in);
+  if (id == A_TEAMCARD_RELEASE)
+    global.OnRecv_A_TEAMCARD_RELEASE(in, cards);
+  else if (id == A_TEAMSTAFF_RELEASE)
+    global.OnRecv_A_TEAMSTAFF_RELEASE(in);
+  else if (id == A_TEAMCARD_LOCK)
+    OnRecv_A_TEAMCARD_LOCK(in, flag, cards);
+  else if (id == A_TEAMSTAFF_LOCK)
+    OnRecv_A_TEAMSTAFF_LOCK(in, flag, ids);
+  else if (id == A_GAMEACCOUNT_CHECK)
+    OnRecv_A_GAMEACCOUNT_CHECK(in, flag);
+  else if (id == A_GAMEACCOUNT_LOGIN)
+    OnRecv_A_GAMEACCOUNT_LOGIN(in);
+  else if (id == A_TEAMNAME_CHECK)
+    OnRecv_A_TEAMNAME_CHECK(in);
+  else if (id == A_TEAM_CREATE)
+    OnRecv_A_TEAM_CREATE(in);
+  else if (id == A_USER_DELETE_PREPARE)
+    OnRecv_A_USER_DELETE_PREPARE(in);
+  else if (id == A_USER_DELETE)
+    OnRecv_A_USER_DELETE(in);
   // Its handler would look up whatever host the input names.
-  else if (id == A_CLUB_CONNECT) OnRecv_A_CLUB_CONNECT(in);
-  else if (id.value > ToInt(PROTOCOL_TYPE_CX::PROTOCOL_BEGIN)) global.OnRecvMessageCx(PROTOCOL_TYPE_CX(id.value), in);
-  else MainMenuSceneProtocol().OnRecvMessage(PROTOCOL_TYPE(id.value), in);
+  else if (id == A_CLUB_CONNECT)
+    OnRecv_A_CLUB_CONNECT(in);
+  else if (id.value > ToInt(PROTOCOL_TYPE_CX::PROTOCOL_BEGIN))
+    global.OnRecvMessageCx(PROTOCOL_TYPE_CX(id.value), in);
+  else
+    MainMenuSceneProtocol().OnRecvMessage(PROTOCOL_TYPE(id.value), in);
 }
 
 // Those whose parser finds an empty body too short.

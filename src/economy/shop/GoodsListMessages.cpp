@@ -1,9 +1,9 @@
 #include "economy/shop/GoodsListMessages.h"
 
-#include "net/transport/Request.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "net/transport/ReadArray.h"
+#include "net/transport/Request.h"
 #include "platform/push/LocalPush.h"
 #include "social/missions/MissionPackageManager.h"
 
@@ -117,7 +117,9 @@ Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category) { return Dropping(GoodsCategory::BigSale, Request(R_SHOP_BIGSALE_LIST, category)); }
+Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category) {
+  return Dropping(GoodsCategory::BigSale, Request(R_SHOP_BIGSALE_LIST, category));
+}
 
 Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt) {
   Answered(R_SHOP_BIGSALE_LIST);
@@ -127,11 +129,15 @@ Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt) {
   return Result::OK;
 }
 
-Result OnSend_R_SHOP_PREMIUM_BUFF_LIST() { return Dropping(GoodsCategory::PremiumService, Request(R_SHOP_PREMIUM_BUFF_LIST)); }
+Result OnSend_R_SHOP_PREMIUM_BUFF_LIST() {
+  return Dropping(GoodsCategory::PremiumService, Request(R_SHOP_PREMIUM_BUFF_LIST));
+}
 
-Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
+Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt) {
   Answered(R_SHOP_PREMIUM_BUFF_LIST);
-  Stock(ReadGoodsList(in, kPassLayout), false);
+  GoodsList list = ReadGoodsList(in, kPassLayout);
+  goodsCnt = Count(list);
+  Stock(list, false);
   return Result::OK;
 }
 
@@ -159,13 +165,17 @@ Result OnSend_R_SHOP_EVENT() { return Request(R_SHOP_EVENT); }
 
 Result OnRecv_A_SHOP_EVENT(PacketRead& in) {
   if (Result result = Answer(R_SHOP_EVENT, in); !result.isOK()) return result;
-  auto tabs = in.ReadList([&] { return GoodsEventInfo{in.ReadByte(), ReadArray<uint8_t, ToInt(EventTagType::MAX)>(in)}; });
+  auto tabs = in.ReadList([&] {
+    return GoodsEventInfo{in.ReadByte(), ReadArray<uint8_t, ToInt(EventTagType::MAX)>(in)};
+  });
   GoodsManager::Inst().ResetGoodsEventInfo();
   for (const GoodsEventInfo& tab : tabs) GoodsManager::Inst().AddGoodsEventInfo(tab);
   return Result::OK;
 }
 
-Result OnSend_N_SHOP_CHAIN_LIST() { return Dropping(GoodsCategory::Chain, RequestWith({.waiting = false}, N_SHOP_CHAIN_LIST)); }
+Result OnSend_N_SHOP_CHAIN_LIST() {
+  return Dropping(GoodsCategory::Chain, RequestWith({.waiting = false}, N_SHOP_CHAIN_LIST));
+}
 
 Result OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in) {
   Packet::Unlock(N_SHOP_CHAIN_LIST);

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "net/transport/Result.h"
 #include "economy/shop/GoodsTypes.h"
 #include "economy/shop/UserPackage.h"
+#include "net/transport/Result.h"
 
 class PacketRead;
 
@@ -17,7 +17,7 @@ Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category);
 /// `goodsCnt` counts the goods of unknown items too.
 Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt);
 Result OnSend_R_SHOP_PREMIUM_BUFF_LIST();
-Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in);
+Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt);
 Result OnSend_R_SHOP_COMEBACK_LIST();
 Result OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in);
 Result OnSend_R_SHOP_SPECIAL_LIST();

@@ -8,4 +8,5 @@ class SpecialItemBoxUI {
   static void Open() { ShowNotOpenYet(); }
   /// Acts on a box that is open.
   static void Refresh_PremiumServiceUI(bool /*bEnable*/) {}
+  static void Refresh_MissionPackageUI(int /*uid*/, int /*step*/) {}
 };

@@ -11,6 +11,7 @@
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/HotTimeEvent.h"
 #include "social/missions/MissionMessages.h"
+#include "social/missions/NewComBackMissionUI.h"
 #include "ui/base/MessageItemBoxExUI.h"
 
 using namespace Net;
@@ -67,7 +68,7 @@ void MainMenuSceneProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE(PacketRead& in) {
   std::vector<DailyReward> rewards;
   if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE(in, count, rewards).isOK() || rewards.empty()) return;
   UserBase::Inst().dailyData.btLoginCount = count;
-  ShowMoney();
+  ShowAttended(count);
 }
 
 void MainMenuSceneProtocol::OnRecv_A_DAILY_UPDATE_COMEBACK(PacketRead& in) {
@@ -77,7 +78,7 @@ void MainMenuSceneProtocol::OnRecv_A_DAILY_UPDATE_COMEBACK(PacketRead& in) {
     return;
   NewDailyData& programme = UserBase::Inst().newDailyData;
   programme.loginCnt = programme.attend_RecvCount = count;
-  ShowMoney();
+  ShowAttended(count);
 }
 
 void MainMenuSceneProtocol::OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in) {
@@ -87,19 +88,25 @@ void MainMenuSceneProtocol::OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in) {
   const NewDailyData& programme = UserBase::Inst().newDailyData;
   if (programme.userCase == 1 || programme.userCase == 2) {
     const std::string& title = Manage::Utility::GetString(programme.userCase == 1 ? 936003 : 936031);
-    BoxMessage message{.msg = Manage::Utility::GetStringFormat(936036, programme.mission_Current - 1, title)};
+    BoxMessage message{.msg = Manage::Utility::GetStringFormat(936036, programme.mission_Current - 1, title),
+                       .onMsg = &OnClickGetItemOK};
     if (isCard == 1) {
       MessageItemBoxExUI::OpenDialog(itemID, 1, 0, false, message);
     } else {
       MessageItemBoxExUI::OpenDialog(itemID, count, message);
     }
   }
-  ShowMoney();
+  if (scene) scene->Adjust_MoneyInfo();
+}
+
+void MainMenuSceneProtocol::OnClickGetItemOK(MsgID id) {
+  const NewDailyData& programme = UserBase::Inst().newDailyData;
+  if (id == MsgID::Ok) NewComBackMissionUI::Refresh(programme.mission_Current, programme.mission_ClearCount);
 }
 
 void MainMenuSceneProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(PacketRead& in) {
   std::vector<DailyReward> rewards;
-  if (GProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(in, rewards).isOK() && !rewards.empty()) ShowMoney();
+  if (GProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(in, rewards).isOK() && !rewards.empty()) ShowAttended(0);
 }
 
 void MainMenuSceneProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(PacketRead& in) {
@@ -140,10 +147,11 @@ void MainMenuSceneProtocol::MarkAttended(EventDailyData::EventData& event, int c
   if (event.lstReward.empty()) return;
   event.attendanceCount = count;
   event.isAttendance = true;
-  ShowMoney();
+  ShowAttended(count);
 }
 
-void MainMenuSceneProtocol::ShowMoney() {
+void MainMenuSceneProtocol::ShowAttended(int day) {
+  DailyCheckBox::Adjust_CheckElement(day);
   UserBase::Inst().InitPrevExchange();
   if (scene) scene->Adjust_MoneyInfo();
 }

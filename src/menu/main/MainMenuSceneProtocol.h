@@ -2,6 +2,7 @@
 
 #include "net/transport/IProtocol.h"
 #include "social/attendance/EventDailyData.h"
+#include "ui/base/MessageTypes.h"
 
 class MainMenuScene;
 
@@ -30,7 +31,8 @@ class MainMenuSceneProtocol : public IProtocol {
   void OnRecv_A_ATTENDANCE_INFO(PacketRead& in);
 
   void MarkAttended(EventDailyData::EventData& event, int count);
-  void ShowMoney();
+  void ShowAttended(int day);
+  static void OnClickGetItemOK(MsgID id);
 
   Ref<MainMenuScene> scene;
 };

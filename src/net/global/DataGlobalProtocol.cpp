@@ -67,7 +67,7 @@ void DataGlobalProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       {A_SHOP_MONTHLY_LIST, To<GProtocol::OnRecv_A_SHOP_MONTHLY_LIST>},
       {A_SHOP_COMEBACK_LIST, To<&Self::OnRecv_A_SHOP_COMEBACK_LIST>},
       {A_SHOP_SPECIAL_LIST, To<&Self::OnRecv_A_SHOP_SPECIAL_LIST>},
-      {A_SHOP_PREMIUM_BUFF_LIST, To<GProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST>},
+      {A_SHOP_PREMIUM_BUFF_LIST, To<&Self::OnRecv_A_SHOP_PREMIUM_BUFF_LIST>},
       {A_SHOP_BIGSALE_LIST, To<&Self::OnRecv_A_SHOP_BIGSALE_LIST>},
       {A_SHOP_EVENT, To<&Self::OnRecv_A_SHOP_EVENT>},
       {E_SHOP_MISSION_CONDITION, To<&Self::OnRecv_E_SHOP_MISSION_CONDITION>},

@@ -147,6 +147,7 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
 
   void OnRecv_A_SHOP_LIST(PacketRead& in);
   void OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in);
+  void OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in);
   void OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in);
   void OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in);
   void OnRecv_A_SHOP_EVENT(PacketRead& in);

@@ -11,6 +11,7 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
+#include "social/club/buffs/ClubBuffBoxUI.h"
 #include "ui/main/MainUI.h"
 
 using namespace Net;
@@ -44,7 +45,8 @@ void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BU
 
 void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
-  if (!result.isOK()) MainUI::InactiveUI(UI::ClubBuffBoxUI);
+  if (result.isOK()) return ClubBuffBoxUI::Refresh();
+  MainUI::InactiveUI(UI::ClubBuffBoxUI);
   ShowResult(result, {{1, 970070}, {kAnyFailure, 970093}});
 }
 

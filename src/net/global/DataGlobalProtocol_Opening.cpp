@@ -5,6 +5,7 @@
 #include "economy/gacha/MegaCardDraft.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/EffectItemOpen.h"
+#include "economy/shop/ShopPopUp.h"
 #include "net/global/DataGlobalProtocol.h"
 #include "net/global/Feedback.h"
 #include "ui/main/MainTopUI.h"
@@ -42,6 +43,7 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
                total(openInfo.remainTrainingPoint));
+  ShopPopUp::Refresh_Mileage();
 
   constexpr int kInventoryTab = 1;
   bool seesInventory =

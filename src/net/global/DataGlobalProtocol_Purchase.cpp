@@ -4,6 +4,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/ShopPopUp.h"
 #include "net/global/DataGlobalProtocol.h"
 #include "net/global/Feedback.h"
 #include "net/transport/NetworkManager.h"
@@ -39,6 +40,8 @@ void ShowPurchase(const GoodsBuyData& data) {
   } else {
     return;
   }
+  ShopPopUp::Check_EventGoods(data.goodsID);
+  ShopPopUp::Check_ChainGoods(data.goodsID);
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }
 
@@ -53,12 +56,16 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   GoodsBuyData data;
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
-  if (isRefreshMoney) RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
+  if (isRefreshMoney) {
+    RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
+    ShopPopUp::Refresh_Mileage();
+  }
+  if (result.server() == 4 || result.server() == 14) ShopPopUp::Check_EventGoods(data.goodsID);
 
   switch (result.server()) {
     case 0:
       return ShowPurchase(data);
-    // The cards went to the mailbox; that is said once the opening has been seen.
+    // These two are said once the opening has been seen.
     case 3:
       return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
     case 15:

@@ -51,6 +51,12 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
   if (GoodsManager::Inst().IsExistGoodsList(GoodsCategory::BigSale)) LimitProductUI::Open();
 }
 
+void DataGlobalProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
+  int goodsCnt = 0;
+  GProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(in, goodsCnt);
+  SpecialItemBoxUI::Refresh_PremiumServiceUI(goodsCnt != 0);
+}
+
 void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
   ShowResult(GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in), {{1, 936379}});
 }

@@ -96,5 +96,7 @@ void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
   if (!step) return;
   MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = StringId{936413}});
   Ptr<MissionPackageData> package = MissionPackageManager::Inst().GetMissionPackageDataByUID(data.nMissionProductUID);
-  if (package && package->isCompletedMission()) OnSend_R_SHOP_MISSION_LIST();
+  if (!package) return;
+  if (package->isCompletedMission()) return OnSend_R_SHOP_MISSION_LIST();
+  SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
 }

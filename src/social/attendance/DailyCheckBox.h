@@ -8,4 +8,6 @@ GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck)
 class DailyCheckBox {
  public:
   static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }
+  /// Marks that day on the board that is open.
+  static void Adjust_CheckElement(int /*day*/) {}
 };

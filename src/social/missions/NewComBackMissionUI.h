@@ -8,6 +8,8 @@ class NewComBackMissionUI {
   static void Open() { ShowNotOpenYet(); }
   /// At the start of a day, when the user has not asked for it.
   static void OpenAfterGuide() { std::exchange(endEff, {})(); }
+  /// Acts on a box that is open.
+  static void Refresh(int /*mission*/, int /*clearCount*/) {}
 
   /// Called once, when it closes.
   static inline Callback<> endEff;

@@ -113,7 +113,8 @@ TEST_F(CardHandlers, RecordsFollowTheCardsRoleAndTheEntrysKind) {
     };
   };
   Net::PlayerRecordInfo info;
-  PacketRead pitcher = Body(1, from(100), u8{1}, u8{7}, from(200)), batter = Body(2, from(100), u8{1}, u8{0}, from(300));
+  PacketRead pitcher = Body(1, from(100), u8{1}, u8{7}, from(200)),
+             batter = Body(2, from(100), u8{1}, u8{0}, from(300));
   ASSERT_EQ(Net::GProtocol::OnRecv_A_TEAMCARD_RECORD(pitcher, info), Result::OK);
   EXPECT_EQ(dynamic_cast<PitcherRecord&>(*info.seasonRecord).record.back(), 117);
   EXPECT_EQ(dynamic_cast<PitcherRecord&>(*info.actionRecord).record[0], 0);

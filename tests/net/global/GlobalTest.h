@@ -68,7 +68,8 @@ class GlobalTest : public GameTest {
   i64 cash() const { return user.GetMoney(E_GAME_MONEY::eGM_CASH); }
   i64 mileage() const { return user.GetMoney(E_GAME_MONEY::eGM_MILEAGE); }
 
-  FakeScenes scenes{SceneType::MainMenuScene, SceneType::VersusScene, SceneType::GamePlayScene, SceneType::TeamManageScene, SceneType::BreakScene};
+  FakeScenes scenes{SceneType::MainMenuScene, SceneType::VersusScene, SceneType::GamePlayScene,
+                    SceneType::TeamManageScene, SceneType::BreakScene};
   Log::Capture log;
   Wire wire;
   DataGlobalProtocol& global = DataGlobalProtocol::Inst();

@@ -24,13 +24,15 @@ TEST_F(ShopHandlers, EveryListReadsItsOwnLayout) {
     Ptr<GoodsData> goods = shop.GetGoodsData(id);
     ASSERT_TRUE(goods);
     ASSERT_EQ(goods->slotData.size(), 1);
-    EXPECT_EQ(std::tuple(goods->slotData[0].salePrice, goods->order, goods->limitCount, goods->limitNowCount), std::tuple(300, 9, 5, 2));
+    EXPECT_EQ(std::tuple(goods->slotData[0].salePrice, goods->order, goods->limitCount, goods->limitNowCount),
+              std::tuple(300, 9, 5, 2));
     EXPECT_NEAR(goods->expireTimer.totalSeconds(), 600, 20);
   }
 }
 
 TEST_F(ShopHandlers, OnlyARequestThatGoesOutDropsItsGoods) {
-  wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::TodayPlayer, 101), MainGoods(2, GoodsCategory::Item, 101));
+  wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::TodayPlayer, 101),
+               MainGoods(2, GoodsCategory::Item, 101));
   global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   global.OnSend_R_SHOP_LIST(GoodsCategory::Item);
   EXPECT_FALSE(shop.GetGoodsData(1));
@@ -43,8 +45,13 @@ TEST_F(ShopHandlers, APurchaseCostsAndDeliversByItsResult) {
     int text;
     bool costs, delivers;
   };
-  for (Case c : {Case{1, 936344, false, false}, {3, 936349, true, false}, {4, 936346, true, true}, {14, 936552, true, false},
-                 {15, 936488, true, false}, {16, 936591, false, false}, {0, 936332, true, true}}) {
+  for (Case c : {Case{1, 936344, false, false},
+                 {3, 936349, true, false},
+                 {4, 936346, true, true},
+                 {14, 936552, true, false},
+                 {15, 936488, true, false},
+                 {16, 936591, false, false},
+                 {0, 936332, true, true}}) {
     SCOPED_TRACE(int{c.code});
     ResetUser();
     wire.Receive(A_SHOP_BUY, c.code, Purchase(201, 50));
@@ -67,7 +74,8 @@ TEST_F(ShopHandlers, ABoughtPackWaitsForItsCards) {
   EXPECT_FALSE(WaitingUI::main->isActive());
   EXPECT_FALSE(cards.FindCard(20));
   Ptr<PlayerBase> card = cards.FindCard(21);
-  EXPECT_EQ(std::tuple(card->playerEnchant, card->skillUID, card->price, card->playStyle), std::tuple(4, 340011, 800, PlayStyle::BLUE));
+  EXPECT_EQ(std::tuple(card->playerEnchant, card->skillUID, card->price, card->playStyle),
+            std::tuple(4, 340011, 800, PlayStyle::BLUE));
   EXPECT_TRUE(Says(812001));
   SavePictures("pack");
 }
@@ -81,7 +89,8 @@ TEST_F(ShopHandlers, OnlyItemsThatTheInventoryListsRaiseItsMark) {
 }
 
 TEST_F(ShopHandlers, DrawnStaffGetsEachOfItsStats) {
-  wire.Receive(E_STAFF_OPEN, 105, u8{2}, 1, 30, u8{0}, u8{1}, 1, 31, u8{0}, u8{1}, u8{3}, 31, u8{9}, u8{2}, 99, u8{9}, u8{1}, 31, u8{9}, u8{3});
+  wire.Receive(E_STAFF_OPEN, 105, u8{2}, 1, 30, u8{0}, u8{1}, 1, 31, u8{0}, u8{1}, u8{3}, 31, u8{9}, u8{2}, 99, u8{9},
+               u8{1}, 31, u8{9}, u8{3});
   auto power = [](int id) { return StaffManager::Inst().FindCard(id)->GetStatValue(PlayerAddStat::B_Power); };
   EXPECT_EQ(power(31) - power(30), 5);
 }
@@ -104,7 +113,8 @@ TEST_F(ShopHandlers, OutdatedOffersAreAskedForAgain) {
 }
 
 TEST_F(ShopHandlers, NewDailyCardsArePaidFromTheCurrentBalance) {
-  wire.Receive(A_SHOP_DAILY_CARD_UPDATE_BUY, u8{0}, u8{0}, 300, i16{3}, i16{1}, u8{1}, 1001, u8{2}, u8{0}, i64{900}, 4, false);
+  wire.Receive(A_SHOP_DAILY_CARD_UPDATE_BUY, u8{0}, u8{0}, 300, i16{3}, i16{1}, u8{1}, 1001, u8{2}, u8{0}, i64{900}, 4,
+               false);
   EXPECT_EQ(std::tuple(gold(), cash()), std::tuple(700, 1000));
   ASSERT_EQ(shop.todayPlayerList.size(), 1);
   global.OnSend_R_SHOP_DAILY_CARD_CHECK(shop.todayPlayerList);

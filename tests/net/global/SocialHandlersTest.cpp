@@ -27,14 +27,16 @@ TEST_F(SocialHandlers, ALogoutSaysWhyOverTheBreakScene) {
 
 TEST_F(SocialHandlers, OnlyANewDayReplacesTheCalendar) {
   wire.Receive(E_DAILY_UPDATE, DailyUpdate(false));
-  EXPECT_EQ(std::tuple(user.dailyData.btRemainCnt, user.dailyData.btAccumLogin, user.dailyData.btLoginCount), std::tuple(3, 40, 0));
+  EXPECT_EQ(std::tuple(user.dailyData.btRemainCnt, user.dailyData.btAccumLogin, user.dailyData.btLoginCount),
+            std::tuple(3, 40, 0));
   EXPECT_TRUE(user.eventDailyData.weeklyData.isAttendance && !user.eventDailyData.periodData.isAttendance);
   EXPECT_EQ(mileage(), 1000);
 
   Enter(SceneType::MainMenuScene);
   EXPECT_TRUE(wire.Receive(E_DAILY_UPDATE, DailyUpdate(true)));
   const NewDailyData& p = user.newDailyData;
-  EXPECT_EQ(std::tuple(p.userCase, p.loginCnt, p.attend_RecvCount, p.mission_Current, p.mission_ClearCount, p.mission_RecvCount),
+  EXPECT_EQ(std::tuple(p.userCase, p.loginCnt, p.attend_RecvCount, p.mission_Current, p.mission_ClearCount,
+                       p.mission_RecvCount),
             std::tuple(2, 5, 3, 4, 6, 2));
   EXPECT_EQ(mileage(), 0);
   EXPECT_EQ(BannerManager::Inst().dataList3.size(), 1);
@@ -96,16 +98,25 @@ TEST_F(SocialHandlers, AnotherUsersLineupStaysApartFromTheUsersOwn) {
 }
 
 TEST_F(SocialHandlers, RefusalsSayTheirText) {
-  for (auto [id, code, text] : {std::tuple{A_EXERCISE_INVITE_SEND, 5, 912208}, {A_EXERCISE_INVITE_SEND, 7, 912211}, {A_EXERCISE_INVITE_JOIN, 9, 912210},
-        {A_FRIEND_REQUEST, 4, 961018}, {A_CLUB_BUFF_INFO, 1, 970070}, {A_CLUB_BUFF_INFO, 2, 970093}, {A_TUTORIAL_COMPLETE, 1, 992003},
-        {A_AGENT_START, 1, 936556}, {A_AGENT_UPDATE, 5, 970803}, {A_MISSION_PRODUCT_RECV, 3, 936401}, {A_MISSION_PRODUCT_RECV, 9, 936402}}) {
+  for (auto [id, code, text] : {std::tuple{A_EXERCISE_INVITE_SEND, 5, 912208},
+                                {A_EXERCISE_INVITE_SEND, 7, 912211},
+                                {A_EXERCISE_INVITE_JOIN, 9, 912210},
+                                {A_FRIEND_REQUEST, 4, 961018},
+                                {A_CLUB_BUFF_INFO, 1, 970070},
+                                {A_CLUB_BUFF_INFO, 2, 970093},
+                                {A_TUTORIAL_COMPLETE, 1, 992003},
+                                {A_AGENT_START, 1, 936556},
+                                {A_AGENT_UPDATE, 5, 970803},
+                                {A_MISSION_PRODUCT_RECV, 3, 936401},
+                                {A_MISSION_PRODUCT_RECV, 9, 936402}}) {
     wire.Receive(id, u8(code));
     EXPECT_TRUE(Says(text, Format("{0}/0", code))) << NameOf(id) << " " << code;
   }
 }
 
 TEST_F(SocialHandlers, AnUnreachableClubServerDoesNotEndAMatch) {
-  for (auto [from, to] : {std::pair{SceneType::GamePlayScene, SceneType::GamePlayScene}, {SceneType::VersusScene, SceneType::MainMenuScene}}) {
+  for (auto [from, to] : {std::pair{SceneType::GamePlayScene, SceneType::GamePlayScene},
+                          {SceneType::VersusScene, SceneType::MainMenuScene}}) {
     Enter(from);
     DataGlobalProtocol::OnCServerConnectResult({false, "", SERVER_TYPE::CSERVER});
     EXPECT_TRUE(Says(912104));
@@ -121,7 +132,8 @@ TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
   EXPECT_THAT(wire.Sent(), IsEmpty());
   wire.Receive(E_CLUB_JOIN_FINISH, u8{10}, 7);
   EXPECT_THAT(wire.Sent(), ElementsAre("R_CLUB_CONNECT"));
-  for (int key : {7, 8}) wire.Receive(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP, key, u8(key - 4), i64{1}, i64{2}, i64{3}, u8{4}, u8{20});
+  for (int key : {7, 8})
+    wire.Receive(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP, key, u8(key - 4), i64{1}, i64{2}, i64{3}, u8{4}, u8{20});
   EXPECT_EQ(club.level, 3);
   wire.Receive(E_CLUB_EXPELLED, 0);
   EXPECT_FALSE(ClubManager::Inst().isJoin());
@@ -141,7 +153,9 @@ TEST_F(SocialHandlers, ServerEventsReachTheirOwners) {
   using namespace Net::EVENT_INFO;
   wire.Receive(A_SERVER_EVENT_INFO, ServerEvents());
   EXPECT_TRUE(ClubManager::Inst().clubWarInfo.isOpenedClubWar() && isScoutEvent && isWebEvent);
-  EXPECT_EQ(std::tuple(trainingPointEvtRate, enchantCostDiscount, rankUpBonusEvtRate, awakeningCoachDisRate, pieceAddRate), std::tuple(1, 9, 13, 20, 22));
+  EXPECT_EQ(
+      std::tuple(trainingPointEvtRate, enchantCostDiscount, rankUpBonusEvtRate, awakeningCoachDisRate, pieceAddRate),
+      std::tuple(1, 9, 13, 20, 22));
   EXPECT_EQ(AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::SkillChange)->maxCount, 5);
   EXPECT_EQ(AdManager::Inst().GetBingoData().curCount, 4);
 
@@ -156,12 +170,16 @@ TEST_F(SocialHandlers, TheMainMenuMarksADayOnlyForAGift) {
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE, u8{0}, u8{6}, 0, 0, 0, 0, i64{1}, i64{2}, i64{3}, u8{9});
   wire.Receive(A_DAILY_UPDATE_COMEBACK, u8{0}, u8{6}, 99999, 1, i64{1}, i64{2}, i64{3});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, u8{0}, u8{6}, u8{1}, 101, 0, i64{1}, i64{2}, i64{3});
-  EXPECT_EQ(std::tuple(user.dailyData.btLoginCount, user.newDailyData.loginCnt, user.eventDailyData.periodData.attendanceCount), std::tuple(0, 0, -1));
+  EXPECT_EQ(std::tuple(user.dailyData.btLoginCount, user.newDailyData.loginCnt,
+                       user.eventDailyData.periodData.attendanceCount),
+            std::tuple(0, 0, -1));
 
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE, u8{0}, u8{6}, 0, 0, 101, 1, i64{1}, i64{2}, i64{3}, u8{9});
   wire.Receive(A_DAILY_UPDATE_COMEBACK, u8{0}, u8{7}, 101, 1, i64{1}, i64{2}, i64{3});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, u8{0}, u8{8}, u8{1}, 101, 1, i64{4}, i64{5}, i64{6});
-  EXPECT_EQ(std::tuple(user.dailyData.btLoginCount, user.newDailyData.loginCnt, user.eventDailyData.periodData.attendanceCount), std::tuple(6, 7, 8));
+  EXPECT_EQ(std::tuple(user.dailyData.btLoginCount, user.newDailyData.loginCnt,
+                       user.eventDailyData.periodData.attendanceCount),
+            std::tuple(6, 7, 8));
   EXPECT_EQ(std::tuple(gold(), cash(), mileage()), std::tuple(4, 5, 6));
 
   user.newDailyData.userCase = 2;

@@ -15,7 +15,9 @@ using namespace Net::GProtocol;
 class StandInAnswers : public GlobalTest {
  protected:
   void SetUp() override {
-    for (const auto& card : cards.GetPlayers()) server.cards[card->uniqueID] = {.uniqueID = card->uniqueID, .playerID = card->playerID(), .skillUID = 340061, .price = 5000};
+    for (const auto& card : cards.GetPlayers())
+      server.cards[card->uniqueID] = {
+          .uniqueID = card->uniqueID, .playerID = card->playerID(), .skillUID = 340061, .price = 5000};
     server.cash = 100;
     wire.net.CallBackRecv([this](PROTOCOL_TYPE id, PacketRead& in) {
       bool isLock = false;
@@ -31,7 +33,9 @@ class StandInAnswers : public GlobalTest {
       ++heard;
     });
     bool isConnected = false;
-    wire.net.ConnectedToServer(peers.kHost, peers.game.port(), [&](const NetworkResult& result) { isConnected = result.bResult; }, SERVER_TYPE::GSERVER);
+    wire.net.ConnectedToServer(
+        peers.kHost, peers.game.port(), [&](const NetworkResult& result) { isConnected = result.bResult; },
+        SERVER_TYPE::GSERVER);
     ASSERT_TRUE(Until([&] { return isConnected; }));
   }
 

@@ -11,4 +11,6 @@ class ClubBuffBoxUI : public UIBase {
     ShowNotOpenYet();
     return {};
   }
+  /// Acts on a box that is open.
+  static void Refresh() {}
 };
