@@ -15,6 +15,5 @@ class ShopPopUp {
   static void CloseBox() {}
   static void Check_EventGoods(int /*goodsID*/) {}
   static void Check_ChainGoods(int /*goodsID*/) {}
-  static void Check_ChainGoods(int /*goodsID*/) {}
   static void Refresh_Mileage() {}
 };
