@@ -62,9 +62,17 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       return OnRecv_A_TEAMCARD_LOCK(in);
     case PROTOCOL_TYPE::A_TEAMSTAFF_LOCK:
       return OnRecv_A_TEAMSTAFF_LOCK(in);
+    case PROTOCOL_TYPE::A_TEAMCARD_SKILL_REGRANT:
+    case PROTOCOL_TYPE::A_TEAMCARD_PLAYSTYLE_REGRANT:
+      GlobalProtocol::OnRecvMessage(id, in);
+      return AdjustSubScene();
     default:
       return GlobalProtocol::OnRecvMessage(id, in);
   }
+}
+
+void TeamManageSceneProtocol::AdjustSubScene() {
+  if (Ptr<TeamManageSubScene> current = scene->sceneMgr.currentSubScene()) current->Adjust();
 }
 
 void TeamManageSceneProtocol::RefreshAfterPayment() {
@@ -140,7 +148,7 @@ void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_LOCK(PacketRead& in) {
   bool isLock = false;
   CardList changed;
   if (!GProtocol::OnRecv_A_TEAMCARD_LOCK(in, isLock, changed).isOK()) return;
-  if (Ptr<TeamManageSubScene> current = scene->sceneMgr.currentSubScene()) current->Adjust();
+  AdjustSubScene();
   if (!rest.empty()) return OnSend_R_TEAMCARD_LOCK(std::move(rest), isLock);
   ShortToast(isLock ? 929230 : 929231);
 }

@@ -28,6 +28,7 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in);
   void OnRecv_A_TEAMCARD_LOCK(PacketRead& in);
   void OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in);
+  void AdjustSubScene();
   void RefreshAfterPayment();
 
   Ref<TeamManageScene> scene;
