@@ -152,6 +152,15 @@ TEST_F(CardInventory, LockingAllNamesOnlyOpenCardsAndFitsThemIntoRequests) {
   EXPECT_EQ(list->GetSelPlayerCount(), 0);
 }
 
+TEST_F(CardInventory, ANewSkillShowsInTheList) {
+  driver.Tap("Btn_InfoGroup");
+  std::string before = driver.TextOf("CARD.(000)/label_Skill");
+  Ptr<PlayerBase> card = list->playerList()[0];
+  int skill = card->skillUID / 10 == 34001 ? 340021 : 340011;
+  wire.Receive(A_TEAMCARD_SKILL_REGRANT, kOk, card->uniqueID, skill, int64_t{1}, uint8_t{0}, 0, 0, 0);
+  EXPECT_NE(driver.TextOf("CARD.(000)/label_Skill"), before);
+}
+
 TEST_F(CardInventory, ARefusedReleaseSaysWhy) {
   wire.Receive(A_TEAMCARD_RELEASE, uint8_t{5});
   EXPECT_TRUE(TakeToast("A player you created cannot be released"));

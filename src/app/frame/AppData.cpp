@@ -10,6 +10,7 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/resources/QSLCardUtility.h"
 #include "crafting/legend/LegendManager.h"
+#include "crafting/monster/MonsterManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/gacha/CapsuleManager.h"
@@ -126,6 +127,7 @@ void Destroy() {
   TrophyRoomManager::Inst().Destroy();
   TeamPowerManager::Inst().Destroy();
   MyPlayerManager::Inst().Destroy();
+  MonsterManager::Inst().Destroy();
 }
 
 }  // namespace AppData

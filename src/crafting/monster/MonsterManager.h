@@ -23,6 +23,11 @@ struct MonsterEventPopUp {
 /// What the server has said of monster cards.
 class MonsterManager : public Singleton<MonsterManager> {
  public:
+  void Destroy() {
+    monsterEventInfo.reset();
+    monsterEventPopUp.reset();
+  }
+
   std::optional<MonsterEventInfo> monsterEventInfo;
   std::optional<MonsterEventPopUp> monsterEventPopUp;
 };
