@@ -22,18 +22,12 @@ bool Adverts::IsOpen(int slot) const {
          slot * kScatter % ADBingoData::slotCount < bingo.views + kOpenAtOnce;
 }
 
-void Adverts::WriteCountLimits(PacketWriter& out) const {
+void Adverts::WriteLimits(PacketWriter& out) const {
   out.WriteCount<uint8_t>(counted.size());
   for (int type = 0; const Limit& limit : counted)
     out.Write(type++, true, limit.mostViews, limit.views, limit.secondsToWait());
-}
-
-void Adverts::WriteTimeLimits(PacketWriter& out) const {
   out.WriteCount<uint8_t>(timed.size());
   for (int type = 0; const Limit& limit : timed) out.Write(type++, limit.hasViews(), limit.secondsToWait());
-}
-
-void Adverts::WriteBingo(PacketWriter& out) const {
   out.Write(true, bingo.mostViews, bingo.views, kBingoPeriod, bingo.secondsToWait());
 }
 

@@ -24,10 +24,8 @@ struct Adverts {
   /// Slots open a few at a time, scattered over the board.
   bool IsOpen(int slot) const;
 
-  // The blocks of the server-event answer.
-  void WriteCountLimits(PacketWriter& out) const;
-  void WriteTimeLimits(PacketWriter& out) const;
-  void WriteBingo(PacketWriter& out) const;
+  /// Their part of the server-event answer.
+  void WriteLimits(PacketWriter& out) const;
 
   static constexpr int kBingoPeriod = 7 * 86400;
 

@@ -50,10 +50,10 @@ constexpr const char* kMarketConfig = R"({"market_config_list": [
 ContentServer::Packed::Packed(std::string content)
     : bytes(std::make_shared<std::string>(std::move(content))), crc32(std::to_string(CRC32::GetCRC(*bytes))) {}
 
-ContentServer::ContentServer(uint16_t port, uint16_t gamePort) : http_(std::make_unique<httplib::Server>()) {
+ContentServer::ContentServer(uint16_t port, Peers& peers) : http_(std::make_unique<httplib::Server>()) {
   files_ = {{"whitelist.json", R"({"lstPID": []})"},
             {"market_config.json", kMarketConfig},
-            {"server_config.json", ServerConfig(gamePort)},
+            {"server_config.json", ServerConfig(peers.game.port())},
             {"app_config.json", Resources::BuiltIn().Read("app_config.json")},
             {"adTest_config.json", R"({"isAdTest": true})"},
             {"ip_country.php", R"({"ip": "127.0.0.1", "country": "US"})"}};
@@ -62,6 +62,9 @@ ContentServer::ContentServer(uint16_t port, uint16_t gamePort) : http_(std::make
   };
   http_->Get(R"(/api/ip_country\.php|/qsl2/(whitelist\.json|config/market_config\.json))", serve);
   http_->Get(R"(/qsl2/(config/config_256|resource/resource_256)/(none|googleplay|appstore)/(bundles/)?[^/]+)", serve);
+  http_->Post("/store/payments", [&peers](const httplib::Request& request, httplib::Response& response) {
+    response.set_content(peers.payments.Report(request.body), "text/plain");
+  });
   http_->set_tcp_nodelay(true);
   http_->set_keep_alive_max_count(1);
   port_ = port == 0 ? http_->bind_to_any_port(Peers::kHost) : http_->bind_to_port(Peers::kHost, port) ? port : -1;

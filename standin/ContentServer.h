@@ -10,14 +10,16 @@ struct Response;
 
 namespace StandIn {
 
+class Peers;
+
 /// Content delivery over HTTP: the configuration, and bundles packed from the built-in content. Any thread may call it.
 class ContentServer {
  public:
   /// What happens to a download.
   enum class Fault { None, Damage, CutOff, Stall };
 
-  /// Port 0 takes a free one.
-  ContentServer(uint16_t port, uint16_t gamePort);
+  /// Port 0 takes a free one. The store's reports of payments arrive here too, and go to the peers.
+  ContentServer(uint16_t port, Peers& peers);
   ~ContentServer();
   ContentServer(const ContentServer&) = delete;
 

@@ -27,7 +27,7 @@ int Run(std::span<char*> arguments) {
   }
 
   StandIn::Peers peers(ports["--game-port"], ports["--club-port"]);
-  StandIn::ContentServer content(ports["--content-port"], peers.game.port());
+  StandIn::ContentServer content(ports["--content-port"], peers);
   auto obey = [&](const std::string& line) {
     if (peers.Command(line) || content.Command(line)) return;
     std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n';

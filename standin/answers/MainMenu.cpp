@@ -43,8 +43,8 @@ ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
 ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   constexpr uint8_t kUsualRewards = 1;
   session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
-                /*growth*/ Zeros(13 * 4), kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), /*adverts*/ kNone, kNone,
-                /*bingo*/ Zeros(17),
+                /*growth*/ Zeros(13 * 4), kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
+                [&](PacketWriter& out) { session.user().adverts.WriteLimits(out); },
                 /*awakening*/ kNone, kNone, /*potential, pieces*/ 0, 0, /*web event*/ false);
 }
 

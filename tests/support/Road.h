@@ -39,7 +39,7 @@ class Road : public GameTest {
 
   TemporaryFolder device;
   StandIn::Peers peers;
-  StandIn::ContentServer content{0, peers.game.port()};
+  StandIn::ContentServer content{0, peers};
 
  private:
   std::string formerDataFolder_ = Files::DataFolder();

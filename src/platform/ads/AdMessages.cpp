@@ -2,7 +2,7 @@
 
 #include "crafting/legend/LegendManager.h"
 #include "net/transport/Request.h"
-#include "net/user/UserBase.h"
+#include "net/user/Balances.h"
 #include "platform/ads/AdManager.h"
 #include "ui/main/MainTopUI.h"
 
@@ -15,20 +15,6 @@ using Slots = std::vector<std::pair<int, State>>;
 constexpr uint8_t kLineReward = 2;
 
 bool ReadSwitch(PacketRead& in) { return in.ReadByte() == 1; }
-
-struct Balances {
-  explicit Balances(PacketRead& in) { in.Into(point, cash, mileage); }
-  void Apply() const {
-    UserBase& user = UserBase::Inst();
-    user.InitPrevExchange();
-    user.Point_Change(point);
-    user.Cash_Change(cash);
-    user.Mileage_Change(mileage);
-    MainTopUI::RefreshMyMoney();
-  }
-
-  int64_t point, cash, mileage;
-};
 
 Slots ReadSlots(PacketRead& in) {
   return in.ReadList([&] {
@@ -54,7 +40,7 @@ Result OnSend_R_COMMERCIAL_BOX_REWARD(int type) { return Request(PROTOCOL_TYPE::
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD, in); !result.isOK()) return result;
   auto type = AdvertisingData::Type(in.ReadInt32());
-  Balances balances(in);
+  Balances balances = Balances::Read(in);
   int64_t trainingPoint = in.ReadInt64();
   reward = {false, ADRewardItemData::Type::AD, ADRewardItemData::ItemCategory::Item, in.ReadInt32(), in.ReadInt64()};
   bool isEnable = ReadSwitch(in);
@@ -62,6 +48,7 @@ Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) 
 
   UserBase::Inst().TrainingPoint_Change(static_cast<int>(trainingPoint));
   balances.Apply();
+  MainTopUI::RefreshMyMoney();
   AdManager::Inst().SetTimeLimit(AdManager::ConvertDataTypeToADTimeType(type), isEnable, remainSecond);
   return Result::OK;
 }
@@ -102,9 +89,10 @@ Result OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in, std::vector<ADRewardI
                             in.ReadEnum<ADRewardItemData::ItemCategory, int>(), in.ReadInt32(), in.ReadInt32()};
   });
   Slots slots = ReadSlots(in);
-  Balances balances(in);
+  Balances balances = Balances::Read(in);
   TakeBoard(in, slots);
   balances.Apply();
+  MainTopUI::RefreshMyMoney();
   return Result::OK;
 }
 

@@ -13,7 +13,7 @@ using namespace Sdk;
 namespace {
 
 constexpr StringId kService{811000}, kOk{900951}, kCancel{900952}, kClose{811001};
-constexpr const char *kSessionKey = "bench.session", *kAccountName = "Alex Morgan";
+constexpr const char *kSessionKey = "bench.session", *kAccountName = "Robin Tester";
 
 struct Person {
   const char *uid, *name, *country;
@@ -183,7 +183,7 @@ void BenchPublisher::RegisterLocalPush(const LocalPush& push, Answer<const Local
 void BenchPublisher::GetMyProfile(OnProfiles answer) {
   Account me = GetAccount();
   Reply(answer, Outcome(Fault::Friends),
-        std::vector<Profile>{{"", "US", me.vid, me.uid, "alex", kAccountName, IsFacebookLogin() ? "fb100001" : ""}});
+        std::vector<Profile>{{"", "US", me.vid, me.uid, "robin", kAccountName, IsFacebookLogin() ? "fb100001" : ""}});
 }
 
 void BenchPublisher::GetFriends(FriendType type, OnProfiles answer) {

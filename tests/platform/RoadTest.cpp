@@ -1,0 +1,196 @@
+#include "app/frame/AppScene.h"
+#include "economy/shop/GoodsManager.h"
+#include "engine/services/Preferences.h"
+#include "net/global/DataGlobalProtocol.h"
+#include "net/transport/Packet.h"
+#include "net/user/UserBase.h"
+#include "platform/ServiceModule.h"
+#include "platform/VaspManager.h"
+#include "platform/ads/AdManager.h"
+#include "platform/ads/RewardedVideoPlugin.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchAds.h"
+#include "platform/bench/BenchPlayGames.h"
+#include "platform/bench/BenchStore.h"
+#include "platform/device/Analytics.h"
+#include "platform/store/PurchaseManager.h"
+#include "tests/support/Road.h"
+#include "ui/main/MainUI.h"
+
+using namespace testing;
+using Bench::Fault;
+
+namespace {
+
+/// The whole client with the bench's services, against the stand-in.
+struct PlatformRoad : Road {
+  PlatformRoad() {
+    Preferences::UseFile(device.path() + "/preferences");
+    Bench::Install();
+    peers.user.adverts.waitSeconds = 0;
+  }
+
+  /// Keeps only what is on the device.
+  void Restart() {
+    Preferences::UseFile(device.path() + "/preferences");
+    Bench::Install();
+    VaspManager::SetAccount({});
+    Launch();
+  }
+  void OpenStore() {
+    auto goods = MakePtr<GoodsData>();
+    goods->buyMethod = GoodsBuyMethod::Directly;
+    goods->chargeID = 2;
+    goods->slotData.resize(1);
+    ASSERT_TRUE(PurchaseManager::Purchase(goods));
+    Until([&] { return driver.IsShown("Choice2"); }, "the store");
+    driver.Wait(0.3f);
+  }
+  /// The store speaks to another thread.
+  void UntilStore(const std::function<bool()>& done) {
+    ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
+  }
+  void UntilSettled() { UntilStore([] { return BenchStore::Unsettled().empty(); }); }
+  void Watch(ADCategory category, Callback<> onReward, float seconds = BenchAds::kLength + 0.1f) {
+    RewardedVideoPlugin::ShowRV(onReward, {}, category);
+    driver.Wait(seconds);
+    driver.Back();
+    driver.Frames(3);
+    UntilAnswered();
+  }
+  void CloseReward() {
+    driver.Wait(0.3f);
+    driver.Tap("ADRewardMessageBoxUI(Clone)/Btn_Close");
+  }
+  static int64_t Money(E_GAME_MONEY kind) { return UserBase::Inst().GetMoney(kind); }
+  static int64_t cash() { return Money(E_GAME_MONEY::eGM_CASH); }
+  static int64_t gold() { return Money(E_GAME_MONEY::eGM_POINT); }
+
+  DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
+  AdManager& ads = AdManager::Inst();
+};
+
+TEST_F(PlatformRoad, AGuestIsTheSameUserAfterARestart) {
+  SignIn();
+  std::string guest = ServiceModule::GetPID(), token = ServiceModule::GetGameToken();
+  EXPECT_TRUE(ServiceModule::IsGuest());
+  EXPECT_THAT(Files::Read(device.path() + "/preferences"), Optional(Not(HasSubstr(token))));
+
+  Restart();
+  Until([&] { return driver.IsShown("uiEnterGame"); }, "a sign-in without a question");
+  EXPECT_EQ(ServiceModule::GetPID(), guest);
+  EXPECT_TRUE(ServiceModule::IsGuest());
+}
+
+TEST_F(PlatformRoad, FailedSignInsEndInTheErrorStateOrInTheChoice) {
+  SignIn();
+  for (Fault fault : {Fault::Initialize, Fault::Login, Fault::BadAccount}) {
+    Bench::Fail(fault);
+    Restart();
+    Until([] { return loginState() == LoginSceneSeq::Error; }, NameOf(fault));
+    EXPECT_TRUE(HasMessageBox());
+    MainUI::GetUI(UI::MessageBox)->Clear();
+  }
+  Bench::Fail(Fault::Login, Sdk::ErrorCode::InvalidSession);
+  Restart();
+  Until([&] { return driver.IsShown("uiBtn_Vasp"); }, "the choice");
+  EXPECT_FALSE(driver.IsShown("uiBtn_Guest"));
+}
+
+TEST_F(PlatformRoad, APurchaseIsCheckedByTheServerAndGrantedOnce) {
+  SignIn();
+  int64_t before = cash();
+  OpenStore();
+  SavePictures("Store");
+  driver.Tap("Choice2");
+  UntilStore([&] { return HasMessageBox(); });
+  EXPECT_EQ(cash(), before + 550);
+  driver.Wait(0.5f);
+  SavePictures("Bought");
+  AnswerBox();
+  UntilSettled();
+
+  protocol.OnSend_R_Verify(ServiceModule::GetPID(), "0", false, "");
+  UntilAnswered();
+  SignIn();
+  EXPECT_EQ(cash(), before + 550);
+}
+
+TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
+  SignIn();
+  int64_t before = cash();
+  // First the store cannot reach the server; then the client's check does not.
+  std::string host = std::exchange(Brackwood::Analytics::serviceHost, "");
+  OpenStore();
+  driver.Tap("Choice2");
+  UntilStore([&] { return peers.game.ReceivedCount(PROTOCOL_TYPE::R_IAP_VERIFY) == 1; });
+  UntilAnswered();
+  Brackwood::Analytics::serviceHost = host;
+  OpenStore();
+  peers.game.faults.mute = true;
+  driver.Tap("Choice2");
+  UntilStore([] { return Packet::IsLock(PROTOCOL_TYPE::R_IAP_VERIFY); });
+  driver.Frames(5);
+  peers.game.Cut();
+  peers.game.faults.mute = false;
+  ASSERT_EQ(peers.user.cash, before);
+
+  Restart();
+  WaitForTouchToStart();
+  UntilSettled();
+  EXPECT_EQ(cash(), before + 2 * 550);
+  EXPECT_TRUE(HasMessageBox());
+  AnswerBox();
+  SignIn();
+  EXPECT_EQ(cash(), before + 2 * 550);
+}
+
+TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
+  SignIn();
+  int64_t before = gold();
+  auto claim = [&] { protocol.OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::Main)); };
+  Watch(ADCategory::Main, claim, 2);
+  EXPECT_TRUE(driver.Sees(Text(StringId{936592}).str()));
+  AnswerBox();
+  EXPECT_EQ(gold(), before);
+
+  for (int view = 1; view <= 3; ++view) {
+    ASSERT_TRUE(ads.IsActiveTimeAD(ADTIMELIMIT::Main));
+    Watch(ADCategory::Main, claim);
+    EXPECT_EQ(gold(), before + view * 5000);
+    driver.Wait(0.3f);
+    if (view == 1) SavePictures("Reward");
+    CloseReward();
+  }
+  EXPECT_FALSE(ads.IsActiveTimeAD(ADTIMELIMIT::Main));
+  Watch(ADCategory::Main, claim);
+  EXPECT_EQ(gold(), before + 3 * 5000);
+}
+
+TEST_F(PlatformRoad, TheBingoBoardFills) {
+  SignIn();
+  int64_t before = cash();
+  protocol.OnSend_R_COMMERCIAL_BINGO_INFO();
+  UntilAnswered();
+  const ADBingoData& board = ads.GetBingoData();
+  while (board.canShow()) {
+    int slot = std::ranges::find(board.lstBingo, ADBingoData::BingoItemState::Open) - board.lstBingo.begin();
+    int views = board.curCount;
+    Watch(ADCategory::Bingo, [&] { protocol.OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); });
+    ASSERT_EQ(board.curCount, views + 1);
+    driver.Wait(0.3f);
+    if (!board.canShow()) SavePictures("BingoReward");
+    CloseReward();
+  }
+  EXPECT_THAT(board.lstBingo, Each(ADBingoData::BingoItemState::Complete));
+  EXPECT_EQ(cash(), before + ADBingoData::lineCount * 10);
+}
+
+TEST_F(PlatformRoad, TheServersCountUnlocksAchievements) {
+  SignIn();
+  peers.game.session().Send(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, 1, 10);
+  Until([] { return !BenchPlayGames::Unlocked().empty(); });
+  EXPECT_THAT(BenchPlayGames::Unlocked(), ElementsAre("wins_10"));
+}
+
+}  // namespace
