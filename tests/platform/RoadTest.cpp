@@ -51,8 +51,7 @@ struct PlatformRoad : Road {
     ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
   }
   void UntilSettled() { UntilStore([] { return BenchStore::Unsettled().empty(); }); }
-  void Watch(ADCategory category, Callback<> onReward, float seconds = BenchAds::kLength + 0.1f) {
-    RewardedVideoPlugin::ShowRV(onReward, {}, category);
+  void Watch(float seconds = BenchAds::kLength + 0.1f) {
     driver.Wait(seconds);
     driver.Back();
     driver.Frames(3);
@@ -148,22 +147,31 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
 TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
   SignIn();
   int64_t before = gold();
-  auto claim = [&] { protocol.OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::Main)); };
-  Watch(ADCategory::Main, claim, 2);
+  auto offer = [&] {
+    Until([&] { return driver.IsShown("go_Advertisement"); }, "the advert button");
+    driver.Tap("go_Advertisement");
+    driver.Wait(0.3f);
+  };
+  offer();
+  SavePictures("Offer");
+  driver.Tap("ADRewardBoxUI(Clone)/Btn_Ok");
+  Watch(2);
   EXPECT_TRUE(driver.Sees(Text(StringId{936592}).str()));
   AnswerBox();
   EXPECT_EQ(gold(), before);
 
   for (int view = 1; view <= 3; ++view) {
-    ASSERT_TRUE(ads.IsActiveTimeAD(ADTIMELIMIT::Main));
-    Watch(ADCategory::Main, claim);
+    offer();
+    driver.Tap("ADRewardBoxUI(Clone)/Btn_Ok");
+    Watch();
     EXPECT_EQ(gold(), before + view * 5000);
     driver.Wait(0.3f);
     if (view == 1) SavePictures("Reward");
     CloseReward();
   }
-  EXPECT_FALSE(ads.IsActiveTimeAD(ADTIMELIMIT::Main));
-  Watch(ADCategory::Main, claim);
+  EXPECT_FALSE(driver.IsShown("go_Advertisement"));
+  RewardedVideoPlugin::ShowRV([&] { protocol.OnSend_R_COMMERCIAL_BOX_REWARD(2); }, {}, ADCategory::Main);
+  Watch();
   EXPECT_EQ(gold(), before + 3 * 5000);
 }
 
@@ -176,7 +184,8 @@ TEST_F(PlatformRoad, TheBingoBoardFills) {
   while (board.canShow()) {
     int slot = std::ranges::find(board.lstBingo, ADBingoData::BingoItemState::Open) - board.lstBingo.begin();
     int views = board.curCount;
-    Watch(ADCategory::Bingo, [&] { protocol.OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); });
+    RewardedVideoPlugin::ShowRV([&] { protocol.OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); }, {}, ADCategory::Bingo);
+    Watch();
     ASSERT_EQ(board.curCount, views + 1);
     driver.Wait(0.3f);
     if (!board.canShow()) SavePictures("BingoReward");

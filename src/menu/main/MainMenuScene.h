@@ -1,12 +1,13 @@
 #pragma once
 
 #include "menu/main/MainMenuSceneUI.h"
+#include "platform/ads/IAdPlacement.h"
 #include "ui/base/IScene.h"
 
 class MainMenuSceneProtocol;
 
 /// The host of the home screen: it asks for the day's news on entry and routes every button.
-class MainMenuScene : public Component, public IScene {
+class MainMenuScene : public Component, public IScene, public IAdPlacement {
  public:
   /// Empty while another scene is active.
   static Ref<MainMenuScene> Current();
@@ -16,6 +17,7 @@ class MainMenuScene : public Component, public IScene {
 
   bool OnBack() override;
   bool OnMove(int /*subScene*/) override { return true; }
+  void ADRefresh() override { Adjust_AdvertisementBtn(); }
   void OnClick_HotTime();
 
   // What message handlers call when something on the screen has changed.
