@@ -104,8 +104,7 @@ TEST_F(PlatformRoad, APurchaseIsCheckedByTheServerAndGrantedOnce) {
   driver.Tap("Choice2");
   UntilStore([&] { return HasMessageBox(); });
   EXPECT_EQ(cash(), before + 550);
-  driver.Wait(0.5f);
-  SavePictures("Bought");
+  EXPECT_TRUE(driver.Sees(Format("{0:n0}", cash())));
   AnswerBox();
   UntilSettled();
 

@@ -126,11 +126,12 @@ void MainMenuScene::Initialize() {
 }
 
 void MainMenuScene::RegisterRefreshes() {
+  MainTopUI::onMoneyRefreshed = {this, &MainMenuScene::Adjust_MoneyInfo};
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MainMenuScene::Adjust_UserProperty});
   RefreshUI::Register(kRefreshKey, RefreshType::SpacialBanner_Close, {this, &MainMenuScene::RefreshLimitShop});
   RefreshUI::Register(kRefreshKey, RefreshType::Main_HotGoodsNotice, {sceneUI.get(), &MainMenuSceneUI::RefreshNotice});
   RefreshUI::Register(kRefreshKey, RefreshType::Club_WarEvent, {sceneUI.get(), &MainMenuSceneUI::RefreshClubWar});
-  RefreshUI::Register(kRefreshKey, RefreshType::Main_WebEvent, {sceneUI.get(), &MainMenuSceneUI::SetWebEvent});
+  RefreshUI::Register(kRefreshKey, RefreshType::Main_WebEvent, {sceneUI.get(), &MainMenuSceneUI::OnServerEvents});
 }
 
 void MainMenuScene::SendPacket() {

@@ -46,6 +46,8 @@ class MainMenuSceneUI : public UIBase {
   bool SetActiveMonsterBtn();
   void SetActiveMonsterUI(bool isAfter);
   void SetAdvertisementBtn();
+  /// The adverts' limits come with the server's events, after the daily update.
+  void OnServerEvents() { SetWebEvent(), SetAdvertisementBtn(); }
   void SetLimitShopInfo(const Ptr<BannerSpacialData>& data);
 
   /// Only `Banner` comes with a banner.

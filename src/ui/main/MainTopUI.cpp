@@ -118,6 +118,7 @@ void MainTopUI::RefreshMoneyUI() {
 
 void MainTopUI::RefreshMyMoney() {
   if (main) main->RefreshMoneyUI();
+  onMoneyRefreshed();
 }
 
 void MainTopUI::RefreshRecruitTicket() {

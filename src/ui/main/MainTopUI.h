@@ -17,6 +17,8 @@ class MainTopUI : public UIBase {
                      int depth = -1);
   static void RefreshTitle(const Text& mainTitle, const Text& subTitle);
   static void RefreshMyMoney();
+  /// For a scene that shows the money itself, in place of the bar.
+  static inline Callback<> onMoneyRefreshed;
   static void RefreshRecruitTicket();
   static void RefreshPotentialItem();
   static void RefreshStatTransferItem();
