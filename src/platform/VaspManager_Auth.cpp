@@ -122,10 +122,10 @@ void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Accou
 }
 
 void Auth_Logout() {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = StringId{999043},
-                      .onMsg = [](MsgID id) { Auth_Logout(id); }});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{999043}, .onMsg = [](MsgID id) {
+         Auth_Logout(id);
+       }});
 }
 
 void Auth_Logout(MsgID id) {

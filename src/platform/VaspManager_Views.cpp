@@ -73,7 +73,8 @@ void OnUserEngageCoupone(const Json* param) {
   if (!param) return;
   int code = -1;
   Guarded("Coupon result", [&] { code = JsonInt(*param, "code").value_or(-1); });
-  auto* known = FindIf(kCouponTexts, [&](const CouponText& row) { return code >= row.firstCode && code <= row.lastCode; });
+  auto* known =
+      FindIf(kCouponTexts, [&](const CouponText& row) { return code >= row.firstCode && code <= row.lastCode; });
   MessageBoxUI::Open(
       {.msg = known ? Text(StringId{known->text}) : Format("{0} Code: {1}", Text(StringId{999056}).str(), code)});
 }

@@ -113,14 +113,17 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RECORD) {
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   StandIn::User& user = session.user();
   auto found = user.cards.find(in.ReadInt32());
-  int cost = in.ReadBoolean() ? 0 : kSkillCost;
+  bool isByAdvert = in.ReadBoolean();
+  int cost = isByAdvert ? 0 : kSkillCost;
+  auto& limit = At(user.adverts.counted, ADCOUNTLIMIT::SkillChange);
   if (found == user.cards.end() || found->second.skillUID == 0) return session.Reply(uint8_t{kNoSuchCard});
-  if (user.cash < cost) return session.Reply(uint8_t{kCannotPay});
+  if (user.cash < cost || (isByAdvert && !user.adverts.Spend(limit, ADCategory::SkillChange)))
+    return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
   // The next of the six skills of the card's role, at the same grade.
   int& skill = found->second.skillUID;
   skill += (skill - 340000) / 10 % 6 == 0 ? -50 : 10;
-  session.Reply(kOK, found->first, skill, user.cash, /*no adverts*/ false, 0, 0, 0);
+  session.Reply(kOK, found->first, skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PLAYSTYLE_REGRANT) {

@@ -11,13 +11,11 @@ struct Product {
   std::string_view id = {};
   int cash = 0, item = 0, monthlyPass = 0, service = 0;
 };
-constexpr Product kProducts[] = {{.id = "qsl.diamonds_100", .cash = 100},
-                                 {.id = "qsl.diamonds_550", .cash = 550},
-                                 {.id = "qsl.diamonds_1200", .cash = 1200},
-                                 {.id = "qsl.monthly_pass", .cash = 200, .monthlyPass = 1},
-                                 {.id = "qsl.rookie_bundle", .item = 111},
-                                 {.id = "qsl.road_to_the_top"},
-                                 {.id = "qsl.premium_service", .service = 1}};
+constexpr Product kProducts[] = {
+    {.id = "qsl.diamonds_100", .cash = 100},    {.id = "qsl.diamonds_550", .cash = 550},
+    {.id = "qsl.diamonds_1200", .cash = 1200},  {.id = "qsl.monthly_pass", .cash = 200, .monthlyPass = 1},
+    {.id = "qsl.rookie_bundle", .item = 111},   {.id = "qsl.road_to_the_top"},
+    {.id = "qsl.premium_service", .service = 1}};
 
 const Product* FindProduct(std::string_view id) {
   return FindIf(kProducts, [&](const Product& product) { return product.id == id; });

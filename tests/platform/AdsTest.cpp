@@ -32,7 +32,9 @@ struct AdsTest : BenchTest {
     RewardedVideoPlugin::Initialize(false, {});
     driver.Frames(3);
   }
-  void Request(ADCategory category) { RewardedVideoPlugin::ShowRV([&] { ++rewards; }, [&] { ++cancels; }, category, 9); }
+  void Request(ADCategory category) {
+    RewardedVideoPlugin::ShowRV([&] { ++rewards; }, [&] { ++cancels; }, category, 9);
+  }
   void Watch(float seconds = BenchAds::kLength + 0.1f) {
     driver.Wait(seconds);
     driver.Back();
@@ -41,7 +43,8 @@ struct AdsTest : BenchTest {
   /// The actions of the notices sent since the last call.
   std::vector<int> Notices() {
     std::vector<int> actions;
-    while (Contains(wire.Sent(), "N_COMMERCIAL_INFO")) actions.push_back(wire.Take(PROTOCOL_TYPE::N_COMMERCIAL_INFO).ReadByte());
+    while (Contains(wire.Sent(), "N_COMMERCIAL_INFO"))
+      actions.push_back(wire.Take(PROTOCOL_TYPE::N_COMMERCIAL_INFO).ReadByte());
     return actions;
   }
 
@@ -88,8 +91,9 @@ TEST_F(AdsTest, TheSpareVideoStandsInAndFailuresCallNobody) {
 TEST_F(AdsTest, TheMessageBoxOffersAViewOnceItsDelayIsOver) {
   std::vector<MsgID> answers;
   auto open = [&](ADCategory category) {
-    ADMessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{925009}, .onMsg = [&](MsgID id) { answers.push_back(id); }},
-                         {.nCash = 40, .nCashOrigin = 50}, category, [&] { ++rewards; });
+    ADMessageBoxUI::Open(
+        {.msgType = MsgType::OkCancel, .msg = StringId{925009}, .onMsg = [&](MsgID id) { answers.push_back(id); }},
+        {.nCash = 40, .nCashOrigin = 50}, category, [&] { ++rewards; });
     driver.Wait(0.3f);
   };
   ads.AddCountLimitDic(ADCOUNTLIMIT::SkillChange, {true, 3, 3, 0});
@@ -118,7 +122,8 @@ TEST_F(AdsTest, TheMessageBoxOffersAViewOnceItsDelayIsOver) {
 }
 
 TEST_F(AdsTest, TheTopRowCountsDownThenOffersItsPackage) {
-  auto row = Instantiate(LoadTemplate<ADTopFixItem>("BoxUI/Advertisement/ADTopFixItem"), Show("<Panel padding='80 0'/>"));
+  auto row =
+      Instantiate(LoadTemplate<ADTopFixItem>("BoxUI/Advertisement/ADTopFixItem"), Show("<Panel padding='80 0'/>"));
   row->adCategory = ADCategory::MailBox;
   row->onClickAD = [&] { ++rewards; };
   row->Apply(MakePtr<ADTimeLimitData>(true, 62, 111, 1));

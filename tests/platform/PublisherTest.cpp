@@ -123,9 +123,12 @@ TEST_F(PublisherTest, LeavingThePlatformSignsOut) {
 }
 
 TEST_F(PublisherTest, CouponCodesAreExplained) {
-  for (auto [json, text] : {std::pair{R"({"code": 100})", 999057}, {R"({"code": 204})", 999049},
-                            {R"({"code": 306})", 999054}, {R"({"code": 307})", 999056},
-                            {R"({"code": "100"})", 999056}, {"[]", 999056}}) {
+  for (auto [json, text] : {std::pair{R"({"code": 100})", 999057},
+                            {R"({"code": 204})", 999049},
+                            {R"({"code": 306})", 999054},
+                            {R"({"code": 307})", 999056},
+                            {R"({"code": "100"})", 999056},
+                            {"[]", 999056}}) {
     Log::Capture quiet;
     Json param = ParseJson(json);
     OnEngagement({}, Sdk::EngagementType::Coupon, Sdk::EngagementState::End, &param);
@@ -154,8 +157,12 @@ TEST_F(PublisherTest, RemindersObeyTheSwitchesAndTheNight) {
     int id;
   };
   using enum GoodsEventType;
-  for (Case c : {Case{8, 1, false, Free_Player, 1004}, {20, 2, false, Free_Item, 1007}, {21, 1, false, Free_Hot, 0},
-                 {7, 1, true, Free_Hot, 1006}, {12, 4, false, Free_Hot, 0}, {12, 1, false, FreeForce, 0}}) {
+  for (Case c : {Case{8, 1, false, Free_Player, 1004},
+                 {20, 2, false, Free_Item, 1007},
+                 {21, 1, false, Free_Hot, 0},
+                 {7, 1, true, Free_Hot, 1006},
+                 {12, 4, false, Free_Hot, 0},
+                 {12, 1, false, FreeForce, 0}}) {
     Brackwood::Wrapper::LocalPush::DeleteAll();
     GameSetting::IsPushGame = c.switches;
     GameSetting::IsPushNight = c.atNight;

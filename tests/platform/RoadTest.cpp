@@ -50,7 +50,9 @@ struct PlatformRoad : Road {
   void UntilStore(const std::function<bool()>& done) {
     ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
   }
-  void UntilSettled() { UntilStore([] { return BenchStore::Unsettled().empty(); }); }
+  void UntilSettled() {
+    UntilStore([] { return BenchStore::Unsettled().empty(); });
+  }
   void Watch(float seconds = BenchAds::kLength + 0.1f) {
     driver.Wait(seconds);
     driver.Back();
@@ -146,8 +148,8 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
 TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
   SignIn();
   int64_t before = gold();
+  driver.Wait(10);  // The day's announcements pass.
   auto offer = [&] {
-    Until([&] { return driver.IsShown("go_Advertisement"); }, "the advert button");
     driver.Tap("go_Advertisement");
     driver.Wait(0.3f);
   };

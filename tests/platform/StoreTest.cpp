@@ -79,8 +79,10 @@ TEST_F(StoreTest, GameMoneyMustCoverThePrice) {
 }
 
 TEST_F(StoreTest, APaymentThatFailsIsExplainedAndNeverChecked) {
-  for (auto [button, fault, text] : {std::tuple{0, Fault::Shop, 936396}, {1, Fault::Shop, 936397},
-                                     {2, Fault::Purchase, 936397}, {2, Fault::BadReceipt, 936397}}) {
+  for (auto [button, fault, text] : {std::tuple{0, Fault::Shop, 936396},
+                                     {1, Fault::Shop, 936397},
+                                     {2, Fault::Purchase, 936397},
+                                     {2, Fault::BadReceipt, 936397}}) {
     Bench::Fail(fault);
     GoodsManager::Inst().Purchase("qsl.diamonds_100");
     EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::R_IAP_INIT),

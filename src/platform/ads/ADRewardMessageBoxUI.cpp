@@ -9,7 +9,8 @@
 TEMPLATE("BoxUI/Advertisement/ADRewardMessageBoxUI", ADRewardMessageBoxUI)
 
 Ref<ADRewardMessageBoxUI> ADRewardMessageBoxUI::Open(bool isSingle, const std::vector<ADRewardItemData>& rewards) {
-  auto box = MainUI::ActiveUI<ADRewardMessageBoxUI>(UI::ADRewardMessageBoxUI, "BoxUI/Advertisement/ADRewardMessageBoxUI");
+  auto box =
+      MainUI::ActiveUI<ADRewardMessageBoxUI>(UI::ADRewardMessageBoxUI, "BoxUI/Advertisement/ADRewardMessageBoxUI");
   if (box) box->Apply(isSingle, rewards);
   return box;
 }

@@ -63,7 +63,8 @@ class Video : public Sdk::RewardedAd, public Tracked {
   bool IsLoaded() const override { return isLoaded_; }
 
   void Show() override {
-    Sdk::Result result = std::exchange(isLoaded_, false) ? Outcome(Fault::AdShow) : Sdk::Result{Sdk::ErrorCode::NotInitialized};
+    Sdk::Result result =
+        std::exchange(isLoaded_, false) ? Outcome(Fault::AdShow) : Sdk::Result{Sdk::ErrorCode::NotInitialized};
     if (result.isSuccess()) return BenchAdvert::Play(events_);
     if (events_.failedToShow) Reply(events_.failedToShow, result.ToString());
   }

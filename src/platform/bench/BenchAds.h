@@ -10,5 +10,6 @@ class BenchAds : public Sdk::Ads {
   void Initialize(const std::string& appId, Callback<> onComplete) override;
   void SetConsent(bool) override {}
   void SetTestDevices(const std::vector<std::string>&) override {}
-  std::shared_ptr<Sdk::RewardedAd> CreateRewardedAd(const std::string& adUnitId, Sdk::RewardedAd::Events events) override;
+  std::shared_ptr<Sdk::RewardedAd> CreateRewardedAd(const std::string& adUnitId,
+                                                    Sdk::RewardedAd::Events events) override;
 };

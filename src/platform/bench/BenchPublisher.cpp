@@ -33,13 +33,16 @@ Profile ProfileOf(const Person& person) {
   return {"", person.country, Format("1{0}", person.uid), person.uid, ToLower(person.name), person.name, ""};
 }
 
-void Refuse(const OnLogin& answer, const Result& result) { Reply(answer, result, LoginType::Guest, Account(), Account()); }
+void Refuse(const OnLogin& answer, const Result& result) {
+  Reply(answer, result, LoginType::Guest, Account(), Account());
+}
 
 /// A page that is read and closed.
 void ShowPage(std::string icon, Text title, Text message, Answer<> answer) {
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
-  BenchDialog::Open(
-      {.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] { answer({}); }}}});
+  BenchDialog::Open({.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] {
+                                                                                                           answer({});
+                                                                                                         }}}});
 }
 
 Answer<> Closing(OnPromotion answer) {
@@ -70,7 +73,8 @@ void BenchPublisher::Login(LoginType type, OnLogin answer) {
   }
   if (!Outcome(Fault::BadAccount).isSuccess()) return Refuse(answer, {});
   if (type == LoginType::Guest) return SignIn(type, answer);
-  if (type == LoginType::Auto) return Session() ? SignIn(*Session(), answer) : Refuse(answer, {ErrorCode::InvalidSession});
+  if (type == LoginType::Auto)
+    return Session() ? SignIn(*Session(), answer) : Refuse(answer, {ErrorCode::InvalidSession});
 
   BenchDialog::Open({.icon = "icon_user",
                      .service = kService,
@@ -100,12 +104,13 @@ void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
 
 void BenchPublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
   auto as = [&](LoginType kind) { return Callback<>{this, [this, kind, answer] { SignIn(kind, answer); }}; };
-  BenchDialog::Open({.icon = "icon_users",
-                     .service = kService,
-                     .title = StringId{811006},
-                     .message = Format(Text(StringId{811007}).str(), JsonString(current, "vid").value_or(""),
-                                       JsonString(used, "vid").value_or("")),
-                     .choices = {{StringId{811008}, as(LoginType::Guest)}, {StringId{811009}, as(LoginType::Account)}}});
+  BenchDialog::Open(
+      {.icon = "icon_users",
+       .service = kService,
+       .title = StringId{811006},
+       .message = Format(Text(StringId{811007}).str(), JsonString(current, "vid").value_or(""),
+                         JsonString(used, "vid").value_or("")),
+       .choices = {{StringId{811008}, as(LoginType::Guest)}, {StringId{811009}, as(LoginType::Account)}}});
 }
 
 void BenchPublisher::Logout(Answer<> answer) {
@@ -135,14 +140,17 @@ void BenchPublisher::ShowDialog(DialogKind kind, const std::string& vid, Answer<
   std::string player = Format(Text(StringId{811017}).str(), vid);
   if (kind == DialogKind::Inquiry) return ShowPage("icon_help", StringId{811016}, player, answer);
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
-  BenchDialog::Open({.icon = "icon_home",
-                     .service = kService,
-                     .title = StringId{811018},
-                     .message = player,
-                     .choices = {{kClose, [=] { answer({}); }}, {StringId{811019}, [=] { answer({ErrorCode::UserOut}); }}}});
+  BenchDialog::Open(
+      {.icon = "icon_home",
+       .service = kService,
+       .title = StringId{811018},
+       .message = player,
+       .choices = {{kClose, [=] { answer({}); }}, {StringId{811019}, [=] { answer({ErrorCode::UserOut}); }}}});
 }
 
-void BenchPublisher::ShowTerms(Answer<> answer) { ShowPage("icon_document", StringId{811020}, StringId{811021}, answer); }
+void BenchPublisher::ShowTerms(Answer<> answer) {
+  ShowPage("icon_document", StringId{811020}, StringId{811021}, answer);
+}
 
 void BenchPublisher::ShowReview() { ShowPage("icon_star", StringId{811022}, StringId{811023}, {}); }
 
@@ -189,7 +197,7 @@ void BenchPublisher::GetMyProfile(OnProfiles answer) {
 void BenchPublisher::GetFriends(FriendType type, OnProfiles answer) {
   std::vector<Profile> friends;
   for (const Person& person : kPeople) {
-    FriendType state = person.playsTheGame              ? FriendType::InGame
+    FriendType state = person.playsTheGame             ? FriendType::InGame
                        : Contains(invited, person.uid) ? FriendType::Invited
                                                        : FriendType::OutGame;
     if (type == state || type == FriendType::All) friends.push_back(ProfileOf(person));

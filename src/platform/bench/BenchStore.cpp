@@ -91,9 +91,13 @@ void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& a
 void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
   auto conclude = [=](bool isReached) {
     std::vector<Receipt> receipts = Unsettled();
-    answer({receipts.empty() ? ErrorCode::NothingToRestore : isReached ? ErrorCode::Success : ErrorCode::Network}, receipts);
+    answer({receipts.empty() ? ErrorCode::NothingToRestore
+            : isReached      ? ErrorCode::Success
+                             : ErrorCode::Network},
+           receipts);
   };
-  if (Result result = Outcome(Fault::Restore); !result.isSuccess()) return Reply(answer, result, std::vector<Receipt>());
+  if (Result result = Outcome(Fault::Restore); !result.isSuccess())
+    return Reply(answer, result, std::vector<Receipt>());
   Unsettled().empty() ? Reply(conclude, false) : Report(conclude);
 }
 
@@ -101,12 +105,13 @@ void BenchStore::Report(Callback<bool> done) {
   HttpOptions options{.url = Brackwood::Analytics::serviceHost + "/store/payments",
                       .body = Preferences::GetString(kLedgerKey),
                       .timeoutSeconds = 5};
-  Await(std::make_shared<HttpRequest>(options), {this, [done](const HttpRequest& request) {
-          if (request.succeeded()) {
-            std::vector<Receipt> receipts = Unsettled();
-            std::erase_if(receipts, [&](const Receipt& it) { return Contains(Words(request.body()), it.orderId); });
-            Keep(receipts);
-          }
-          done(request.succeeded());
-        }});
+  Await(std::make_shared<HttpRequest>(options),
+        {this, [done](const HttpRequest& request) {
+           if (request.succeeded()) {
+             std::vector<Receipt> receipts = Unsettled();
+             std::erase_if(receipts, [&](const Receipt& it) { return Contains(Words(request.body()), it.orderId); });
+             Keep(receipts);
+           }
+           done(request.succeeded());
+         }});
 }

@@ -34,7 +34,8 @@ void OnMyProfileVasp(const Sdk::Result& result, const Profiles& profileList) {
 void OnFriendFacebook(const Sdk::Result& result, const Profiles& profileList) {
   if (!IsSuccess(result)) return ShowError(result);
   std::vector<Friend> friends;
-  for (const auto& p : profileList) friends.push_back({p.profileImageUrl, p.country, "", "", "", "", p.uid, p.userName});
+  for (const auto& p : profileList)
+    friends.push_back({p.profileImageUrl, p.country, "", "", "", "", p.uid, p.userName});
   onGetFriendsFB(Brackwood::Result(result), friends);
 }
 

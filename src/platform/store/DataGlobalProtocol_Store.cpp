@@ -84,9 +84,12 @@ void OnGoodsGranted(const Grant& grant) {
 
 void ShowGrant(ChargeType type, const Grant& grant) {
   switch (type) {
-    case ChargeType::Cash: return Tell(936382);
-    case ChargeType::MontylyPass: return Tell(936383);
-    case ChargeType::DirectIAP: return OnGoodsGranted(grant);
+    case ChargeType::Cash:
+      return Tell(936382);
+    case ChargeType::MontylyPass:
+      return Tell(936383);
+    case ChargeType::DirectIAP:
+      return OnGoodsGranted(grant);
     case ChargeType::MissionPackage:
       Tell(936412);
       if (AppScene::sceneType() <= SceneType::LoginScene) return;
@@ -146,7 +149,8 @@ void DataGlobalProtocol::OnPurchase(const Brackwood::Result& result) {
 bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
                                          std::string_view phoneNumber) {
   isCheckOwed =
-      !Net::Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases}, Ascii{phoneNumber}, isRemain).isOK();
+      !Net::Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases}, Ascii{phoneNumber}, isRemain)
+           .isOK();
   return !isCheckOwed;
 }
 
