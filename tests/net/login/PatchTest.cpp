@@ -120,7 +120,7 @@ TEST_F(PatchTest, APhoneTakesBundlesFromThePatchRootAndSignsInThroughThePlatform
   AppConfig::forcesPatchMode = false;
   Platform::Inst().kind = PlatformKind::Android;
   Bench::Install();
-  StandIn::ContentServer mirror(0, 0);
+  StandIn::ContentServer mirror(0, peers);
   std::string config = Resources::BuiltIn().Read("server_config.json").value();
   content.Put(
       "server_config.json",
