@@ -6,14 +6,14 @@
 class ExpireTimer {
  public:
   /// The longest span, like the highest float, never expires.
-  void Active(TimeSpan time) { expireTime = DateTime::UtcNow() + time; }
+  void Active(TimeSpan time) { expireTime = DateTime::SteadyNow() + time; }
   template <class Number>
   requires std::is_arithmetic_v<Number>
   void Active(Number seconds) { Active(TimeSpan::FromSeconds(static_cast<double>(seconds))); }
   void Active(int hours, int minutes, int seconds) { Active(hours * 3600.0 + minutes * 60.0 + seconds); }
 
   /// Negative once expired, as are its parts.
-  TimeSpan remainTime() const { return expireTime - DateTime::UtcNow(); }
+  TimeSpan remainTime() const { return expireTime - DateTime::SteadyNow(); }
   bool isExpire() const { return remainTime().ticks <= 0; }
   int days() const { return remainTime().days(); }
   int hours() const { return remainTime().hours(); }
@@ -32,6 +32,6 @@ class ExpireTimer {
   std::string ToStringSec() const;
 
  private:
-  /// Universal time, which neither travel nor summer time moves.
+  /// On the steady clock, so that setting the device's clock gains nobody an offer.
   DateTime expireTime;
 };

@@ -10,6 +10,15 @@ namespace chrono = std::chrono;
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;
+/// What the steady clock shows beyond `Uptime`.
+TimeSpan steadyLead;
+
+/// Nothing while the clocks are stopped. Not `steady_clock`, which stands still while the device sleeps.
+TimeSpan Uptime() {
+  timespec time{};
+  if (!stoppedNow) clock_gettime(CLOCK_BOOTTIME, &time);
+  return {time.tv_sec * TimeSpan::kTicksPerSecond + time.tv_nsec / 100};
+}
 
 TimeSpan Scaled(double count, int64_t ticksEach) { return {TruncToLong(std::round(count * ticksEach))}; }
 
@@ -73,7 +82,18 @@ DateTime DateTime::UtcNow() {
   return FromUnixSeconds(0) + TimeSpan{sinceEpoch.count() / 100};
 }
 
-void DateTime::SetNow(std::optional<DateTime> now) { stoppedNow = now; }
+DateTime DateTime::SteadyNow() { return FromUnixSeconds(0) + (Uptime() + steadyLead); }
+
+void DateTime::SetNow(std::optional<DateTime> now) {
+  TimeSpan steady = Uptime() + steadyLead;
+  stoppedNow = now;
+  steadyLead = steady - Uptime();
+}
+
+void DateTime::MoveNow(TimeSpan span) {
+  SetNow(Now() + span);
+  steadyLead = steadyLead + span;
+}
 
 DateTime DateTime::FromTicks(int64_t ticks) {
   DateTime time;

@@ -55,6 +55,8 @@ class DateTime {
   /// The device's local time.
   static DateTime Now();
   static DateTime UtcNow();
+  /// For deadlines only: no date, but it runs on while the device sleeps and ignores changes of the device's clock.
+  static DateTime SteadyNow();
   static DateTime FromTicks(int64_t ticks);
   /// From days since 30 December 1899, to the millisecond.
   static DateTime FromOADate(double days);
@@ -62,10 +64,10 @@ class DateTime {
   /// Year, month, day and optionally hour, minute and second, between any of "-/.: T".
   static std::optional<DateTime> TryParse(std::string_view text);
 
-  /// For tests: stops the clock at a time (local and universal alike), or lets it run again.
+  /// For tests: stops the clocks and sets the device's (local and universal alike), or lets them run again.
   static void SetNow(std::optional<DateTime> now);
-  /// For tests: stops the clock and moves it.
-  static void MoveNow(TimeSpan span) { SetNow(Now() + span); }
+  /// For tests: stops the clocks and lets time pass on all of them.
+  static void MoveNow(TimeSpan span);
 
   int64_t ticks() const { return ticks_; }
   int year() const;

@@ -29,6 +29,17 @@ TEST_F(Timers, ACountdownShowsItsLargestUnits) {
   DateTime::SetNow(std::nullopt);
 }
 
+TEST_F(Timers, ADeadlineIgnoresTheDevicesClock) {
+  DateTime::SetNow(DateTime(2026, 5, 1));
+  ExpireTimer timer;
+  timer.Active(60);
+  DateTime::SetNow(DateTime(2027, 5, 1));
+  DateTime::MoveNow(TimeSpan::FromSeconds(20));
+  EXPECT_EQ(timer.totalSeconds(), 40);
+  DateTime::SetNow(std::nullopt);
+  EXPECT_NEAR(timer.totalSeconds(), 40, 5);
+}
+
 TEST_F(Timers, AnObjectHidesAfterEachShowingButCallsBackOnce) {
   Ref<Object> bubble = Object::Create("Bubble");
   int calls = 0;
