@@ -1,5 +1,4 @@
 #include "net/transport/AppNetwork.h"
-
 #include "standin/Peers.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
@@ -32,6 +31,21 @@ TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
   driver.Tap("Btn_Ok");
   EXPECT_TRUE(until([&] { return !wire.net.IsReconnect(kGame); }));
   EXPECT_FALSE(driver.Sees("The connection to the server was lost."));
+}
+
+TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {
+  Wire wire;
+  Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);
+  WaitingUI::Break();
+  Net::Request(PROTOCOL_TYPE::R_SHOP_BUY);
+  Net::Answered(PROTOCOL_TYPE::R_MAIL_LIST);
+  EXPECT_TRUE(WaitingUI::main->isActive());
+
+  // A bought pack is waited for, and comes as the answer to a selection that was never sent.
+  Net::Answered(PROTOCOL_TYPE::R_SHOP_BUY);
+  WaitingUI::Active(true);
+  Net::Answered(PROTOCOL_TYPE::N_CARD_SELECT);
+  EXPECT_FALSE(WaitingUI::main->isActive());
 }
 
 }  // namespace

@@ -34,13 +34,13 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
     if (options.lock) Packet::Unlock(id);
     return Result::Failed;
   }
-  if (options.waiting) WaitingUI::Active(true, options.waitingText);
+  if (options.waiting) WaitingUI::Await(id.value, options.waitingText);
   return Result::OK;
 }
 
 void Answered(MessageId request) {
   Packet::Unlock(request);
-  WaitingUI::Active(false);
+  WaitingUI::Answered(request.value);
 }
 
 }  // namespace Net

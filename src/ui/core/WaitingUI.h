@@ -1,5 +1,7 @@
 #pragma once
 
+#include <unordered_set>
+
 #include "ui/base/UIBase.h"
 
 class Label;
@@ -11,11 +13,14 @@ class WaitingUI : public UIBase {
 
   /// One show for each request, one hide for each answer.
   static void Active(bool value, const Text& text = {});
+  /// The same for a request that is known by number: once broken off, its answer ends no other request's wait.
+  static void Await(int request, const Text& text = {});
+  static void Answered(int request);
   /// Ends all waiting at once.
   static void Break();
 
   void Describe(Fields& f) override;
-  void Clear() override { activeCount = 0; }
+  void Clear() override { SetActive(false, true); }
   bool Shuts() override { return true; }
 
   void SetText(const Text& text);
@@ -25,4 +30,6 @@ class WaitingUI : public UIBase {
  private:
   Ref<Label> uiText;
   int activeCount = 0;
+  /// Those of the counted shows that have a number.
+  std::unordered_multiset<int> awaited_;
 };
