@@ -1,3 +1,4 @@
+#include "engine/services/Files.h"
 #include "net/transport/PacketChecker.h"
 #include "tests/support/EngineTest.h"
 #include "tests/support/Wire.h"
@@ -69,6 +70,21 @@ TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndIgnoresTheClub) {
   EXPECT_TRUE(log.Has(" >> [7012].R_USER_DELETE_PREPARE"));
   EXPECT_FALSE(Packet::IsLock(R_USER_DELETE_PREPARE) || Packet::IsLock(PROTOCOL_TYPE_AX::R_USER_JOIN));
   EXPECT_TRUE(Packet::IsLock(PROTOCOL_TYPE_CX::R_CLUB_INFO));
+}
+
+TEST_F(Requests, AnUnansweredClubJoinDoesNotBarTheNextConnection) {
+  Net::Request(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN);
+  wire.net.ConnectToServerEx(nullptr, SERVER_TYPE::CSERVER);
+  EXPECT_EQ(Net::Request(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN), Result::OK);
+}
+
+TEST_F(Requests, TheExceptionLogIsBounded) {
+  std::string file = Files::Combine(Files::DataFolder(), "GameLog.txt");
+  Files::Write(file, std::string(1 << 20, 'x'));
+  wire.net.CallBackRecv([](PROTOCOL_TYPE, PacketRead& in) { in.ReadByte(); });
+  wire.Receive(E_NOTICE);
+  EXPECT_THAT(Files::Size(file), testing::Optional(testing::Lt(1000)));
+  EXPECT_EQ(Files::Size(file + ".old"), 1 << 20);
 }
 
 TEST_F(Requests, TimeInTheBackgroundDoesNotCount) {

@@ -8,6 +8,9 @@ float GameGlobal::minStatusLimit() { return GameCommonTBL::GetData(GameCommonDat
 float GameGlobal::maxStatusLimit() { return GameCommonTBL::GetData(GameCommonData::DefaultStatMax); }
 
 void GameGlobal::LogFile(std::string_view logString) {
-  Files::Append(Files::Combine(Files::DataFolder(), "GameLog.txt"),
-                Format("{0}, {1}\n", DateTime::Now().ToString(), logString));
+  // A fault that comes with every frame must not fill the device.
+  constexpr int64_t kMostBytes = 1 << 20;
+  std::string file = Files::Combine(Files::DataFolder(), "GameLog.txt");
+  if (Files::Size(file).value_or(0) >= kMostBytes) Files::Move(file, file + ".old");
+  Files::Append(file, Format("{0}, {1}\n", DateTime::Now().ToString(), logString));
 }
