@@ -120,7 +120,7 @@ void SetToggle(const Ref<Toggle>& toggle, bool uiEnable, const Text& text, Tint 
 
 void SetToggleValue(const Ref<Toggle>& toggle, bool uiEnable, bool activeValue) {
   SetToggle(toggle, uiEnable, {});
-  if (toggle) toggle->Set(activeValue, false);
+  if (toggle) toggle->Set(activeValue);
 }
 
 void SetProgressBar(const Ref<ProgressBar>& bar, float fValue, bool bActive) {

@@ -42,7 +42,7 @@ void SetButton(const Ref<Button>& button, bool uiActive, const Text& text = {}, 
 void SetButtonEnable(const Ref<Button>& button, bool value, const Text& text = {}, Tint color = {});
 void SetButtonEnable(const Ref<Object>& object, bool value, const Text& text = {}, Tint color = {});
 void SetToggle(const Ref<Toggle>& toggle, bool uiEnable, const Text& text, Tint color = {});
-/// Sets the value without raising the toggle's event.
+/// A new value raises the toggle's event.
 void SetToggleValue(const Ref<Toggle>& toggle, bool uiEnable, bool activeValue);
 void SetProgressBar(const Ref<ProgressBar>& bar, float fValue, bool bActive = true);
 
