@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/common/GameObjectUtil.h"
 #include "app/sound/SoundFading.h"
 #include "engine/services/AudioSource.h"
 
@@ -52,10 +53,7 @@ class TSoundManager {
   bool Has(ESound eSound) const { return Find(eSound) != nullptr; }
 
   static void Attach(const Ref<Object>& sound, const Ref<Object>& attach) {
-    if (!sound || !attach) return;
-    sound->SetParent(attach);
-    sound->ResetTransform();
-    sound->layer = attach->layer;
+    GameObjectUtil::AttachObjectEx(attach, sound, false);
   }
   void Attach(ESound eSound, const Ref<Object>& attach) {
     if (auto* slot = Find(eSound)) Attach(slot->sound, attach);

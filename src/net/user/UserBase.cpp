@@ -1,14 +1,13 @@
 #include "net/user/UserBase.h"
 
-#include "cards/tables/TeamListTBL.h"
+#include "app/utility/TeamUtility.h"
 #include "economy/shop/tables/ChargeMonthTBL.h"
 #include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "net/user/UserTeamInfo.h"
 
 void UserBase::SetTeamNo(int value) {
-  const TeamListData* team = TeamListTBL::GetDataFromTeamNO(value);
   teamNo = value;
-  teamID = team ? team->teamID : 0;
+  teamID = Manage::Utility::GetTeamIDFromTeamNO(value);
 }
 
 void UserBase::SetUserKey(int value) {

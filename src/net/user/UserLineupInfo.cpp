@@ -1,7 +1,7 @@
 #include "net/user/UserLineupInfo.h"
 
+#include "app/utility/UniformUtility.h"
 #include "cards/PlayerBase.h"
-#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemManager.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamLineupInfo.h"
@@ -10,8 +10,7 @@ namespace {
 
 int UniformSpecOf(int rosterNo) {
   Ptr<ItemData> worn = ItemManager::Inst().GetUniformItemByRosterNo(rosterNo);
-  const UniformBuffData* spec = worn ? ManageUniformSpecTBL::GetBuffInfo(worn->nItemEffValue) : nullptr;
-  return spec ? spec->UniqueID : 0;
+  return worn ? Manage::Utility::GetUniformSpecID(worn->nItemID) : 0;
 }
 
 void PlaceCopies(const Roster::Cards& cards, TeamLineupInfo& lineup) {
