@@ -3,36 +3,22 @@
 #include "app/utility/TeamUtility.h"
 #include "cards/tables/TeamListTBL.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/units/teams/TeamMarks.h"
 
 namespace Unit::UnitSub {
-
-namespace {
-
-void Tint(const Ref<Widget>& widget, Color color, float alpha) {
-  color.a = alpha;
-  UIUtil::SetColor(widget, color);
-}
-
-}  // namespace
 
 void TeamBase::SetName(int teamNo, Language language, Length length) const {
   if (label_TeamName) UIUtil::SetLabel(label_TeamName, Manage::Utility::GetTeamName(teamNo, language, length));
 }
 
 void TeamBase::SetSymbol(int teamID, TeamSymbol type) const {
-  const TeamListData* row = TeamListTBL::Find(teamID);
-  if (!sprite_TeamSymbol || !row) return;
   using enum TeamSymbol;
-  if (type == Symbol_32 || type == RealPixel_32) {
-    sprite_TeamSymbol->atlas = AppAtlas::Utility::GetTeamSymbolAtlas();
-    UIUtil::SetSprite(sprite_TeamSymbol, row->teamSymbol, type == Symbol_32);
-  } else if (type == Symbol_64 || type == RealPixel_64) {
-    sprite_TeamSymbol->atlas = AppAtlas::Utility::GetTeamSymbolAtlas_64();
-    UIUtil::SetSprite(sprite_TeamSymbol, row->teamLogo_Temp01, type == Symbol_64);
-  } else {
+  if (type < Symbol_32 || type > RealPixel_64) {
     UIUtil::SetSprite(sprite_TeamSymbol, "-");
+    return;
   }
+  bool isLarge = type == Symbol_64 || type == RealPixel_64;
+  TeamMarks::SetSymbol(sprite_TeamSymbol, teamID, isLarge ? Symbol_64 : Symbol_32, type <= Symbol_64);
 }
 
 void TeamBase::SetEmblem(int teamID, TeamEmblem type) const {
@@ -45,11 +31,11 @@ void TeamBase::SetEmblem(int teamID, TeamEmblem type) const {
 }
 
 void TeamBase::SetColor(int teamNo, float alpha) const {
-  Tint(widget_TeamColor, Manage::Utility::GetTeamColor(teamNo), alpha);
+  UIUtil::SetColor(widget_TeamColor, Color(Manage::Utility::GetTeamColor(teamNo)).WithAlpha(alpha));
 }
 
 void TeamBase::SetSubColor(int teamNo, float alpha) const {
-  Tint(widget_TeamSubColor, Manage::Utility::GetTeamSubColor(teamNo), alpha);
+  UIUtil::SetColor(widget_TeamSubColor, Color(Manage::Utility::GetTeamSubColor(teamNo)).WithAlpha(alpha));
 }
 
 Bit32Flag StatOptions::Get() const {

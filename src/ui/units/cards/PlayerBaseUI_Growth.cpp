@@ -54,16 +54,16 @@ void PlayerBaseUI::SetPlayerEnchant(CardPtr card, Size size) {
 }
 
 void PlayerBaseUI::SetActiveEnchant(bool value) {
-  SetActiveMyPEnchant(value);
   UIUtil::SetActive(enchant.label_Enchant, value);
   UIUtil::SetActive(enchant.sprite_Training, value);
+  UIUtil::SetActive(enchant.sprite_EnchantBG, value);
+  UIUtil::SetActive(enchant.sprite_EnchantBorder, value);
 }
 
 void PlayerBaseUI::SetActiveMyPEnchant(bool value) {
+  SetActiveEnchant(value);
   UIUtil::SetActive(enchant.label_Enchant, !value);
   UIUtil::SetActive(enchant.sprite_Training, !value);
-  UIUtil::SetActive(enchant.sprite_EnchantBG, value);
-  UIUtil::SetActive(enchant.sprite_EnchantBorder, value);
 }
 
 void PlayerBaseUI::SetActiveTraining(CardPtr card) {

@@ -84,9 +84,7 @@ void TeamInfoUI::SetTeamSymbolColorFromTeamID(int teamID, float alpha) {
 }
 
 void TeamInfoUI::SetTeamSymbolColorFromTeamNO(int teamNo, float alpha) {
-  Color color = GetTeamSymbolColor(teamNo);
-  color.a = alpha;
-  SetTeamSymbolColor(color);
+  SetTeamSymbolColor(Color(GetTeamSymbolColor(teamNo)).WithAlpha(alpha));
 }
 
 void TeamInfoUI::SetTeamSymbolColor(Color color) { UIUtil::SetColor(teamBase.widget_TeamSymbolColor, color); }
