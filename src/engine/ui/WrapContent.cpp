@@ -15,6 +15,13 @@ void WrapContent::SetCount(int count) {
   Refill();
 }
 
+void WrapContent::Unwrap() {
+  count_ = 0;
+  hasCount_ = false;
+  slots_.clear();
+  ++updates_;
+}
+
 void WrapContent::Refill() { Update(true); }
 
 Ref<Object> WrapContent::RowOf(int index) const {

@@ -12,6 +12,8 @@ class WrapContent : public Grid {
   int count() const { return count_; }
   /// The length of the list; fills all rows anew and hides the spare ones.
   void SetCount(int count);
+  /// Makes it a plain grid again, until the next `SetCount`.
+  void Unwrap();
   /// Calls `onFill` for every row in use.
   void Refill();
   /// The row that shows this entry now, if any.

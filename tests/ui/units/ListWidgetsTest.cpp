@@ -68,6 +68,14 @@ TEST_F(ListWidgets, TwoThousandRowsScrollWithAConstantNumberOfObjects) {
   EXPECT_EQ(RowObjects(), objects);
 }
 
+TEST_F(ListWidgets, ALongListCanBecomeAShortOne) {
+  list->SetWrapContents(50);
+  list->RemoveAll();
+  Fill(*list->AddItem(), 77);
+  driver.Frames(2);
+  EXPECT_TRUE(driver.Sees("Row 77"));
+}
+
 TEST_F(ListWidgets, RowsLeaveByIndexByComponentOrAllAtOnce) {
   Instantiate(list->prefab(), list->transRoot());
   list->RemoveAll();
@@ -172,7 +180,6 @@ TEST_F(ListWidgets, SliderGivesBackEveryQuantityItWasSetTo) {
   EXPECT_FALSE(driver.Get<Button>("button_Middle")->enabled());
 
   int chosen = 0;
-  slider->Initialize();
   slider->onFinish = [&](int value) { chosen = value; };
   slider->Setting(20, 1, 1);
   driver.Drag("slider_Value", {300, 0});

@@ -38,7 +38,8 @@ void ScrollViewUI::RemoveItem(const Ref<Component>& component) {
 void ScrollViewUI::RemoveAll() {
   if (!uiGrid) return;
   // A long list that kept its length would take its rows straight back.
-  if (uiWrapContents && uiWrapContents->count() > 0) SetWrapContents(0);
+  if (uiWrapContents) uiWrapContents->Unwrap();
+  wrapLength = 0;
   for (const Ref<Object>& item : uiGrid->object().childList()) DestroyItem(item);
 }
 

@@ -34,6 +34,9 @@ class SliderSelectUI : public Component {
   dgOnSlicerFinish onFinish;
   int maxValue = 0, minValue = 0;
 
+ protected:
+  void OnCreate() override { Initialize(); }
+
  private:
   void SetEnableUI(bool value);
 
