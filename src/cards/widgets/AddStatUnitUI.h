@@ -32,6 +32,9 @@ class AddStatUnitUI : public UIBase {
   std::vector<StatAddUI> uiStatAdd;
   Bit32Flag noneEquipFlag, addEquipFlag;
 
+ protected:
+  void OnCreate() override { Init(); }
+
  private:
   void SetPlayerStat(const Ptr<PlayerBase>& card);
   void SetStatAdd(const PlayerEquipManage::SetInfo& info);

@@ -51,10 +51,10 @@ void ItemBoxUI::Apply(const BoxMessage& message) {
 }
 
 std::string ItemBoxUI::PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening) {
-  std::string year = GetPlayerSubYear(player.year);
-  if (enchant < 10 || rank < 1) return GetStringFormat(900436, year, player.name(), enchant);
-  return isAwakening ? GetStringFormat(900438, year, player.name())
-                     : GetStringFormat(900437, year, player.name(), rank);
+  // Users name the players that they create.
+  std::string year = GetPlayerSubYear(player.year), name = AsTyped(player.name());
+  if (enchant < 10 || rank < 1) return GetStringFormat(900436, year, name, enchant);
+  return isAwakening ? GetStringFormat(900438, year, name) : GetStringFormat(900437, year, name, rank);
 }
 
 std::string ItemBoxUI::StaffCardName(std::string_view shortName, int grade) {

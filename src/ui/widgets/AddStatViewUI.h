@@ -23,6 +23,9 @@ class AddStatViewUI : public UIBase {
   void ClearStatValue();
 
   std::vector<AddStatUI> uiAddStats;
+
+ protected:
+  void OnCreate() override { Init(); }
 };
 
 }  // namespace Unit

@@ -7,6 +7,7 @@
 #include "team/staff/widgets/StaffCardFaces.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
+#include "ui/base/MessageItemBoxUI.h"
 #include "ui/main/CustomColor.h"
 #include "ui/units/cards/CardEffects.h"
 #include "ui/units/cards/PlayerBaseUI.h"
@@ -65,6 +66,21 @@ TEST_F(CardFaces, ACreatedPlayerKeepsNothingOfTheCardBefore) {
   EXPECT_FALSE(Shown(unit->enchant.label_Enchant));
   EXPECT_FALSE(Shown(unit->enchant.sprite_Training));
   EXPECT_EQ(unit->enchant.sprite_EnchantBG->spriteName, "RANK_MARK_L");
+}
+
+TEST_F(CardFaces, TheNameOfACreatedPlayerIsShownAsTyped) {
+  auto card = TestCards::Card(kCatcher);
+  card->isMyPlayer = true;
+  card->EditPlayerData().nameData = PlayerName("[ff0000]A\\nB\nC" + std::string(100, 'W'));
+  Show(R"(<Row gap="16">
+    <Use template="PlayerCard/FrontCard"/><Use template="PlayerCard/BackCard"/><Use template="PlayerCard/SmallCard"/></Row>)");
+  for (const char* name : {"FrontCard", "BackCard", "SmallCard"}) {
+    driver.Get<CardUI>(name)->Apply(card);
+    EXPECT_THAT(driver.TextOf(Format("{0}/names.label_Name", name)), testing::StartsWith("[ff0000]A\\nB C"));
+  }
+  SavePictures("hostile-card");
+  MessageItemBoxUI::OpenDialog({}, {card}, BoxMessage{});
+  EXPECT_THAT(driver.TextOf("grid_Item"), testing::HasSubstr("[ff0000]A\\nB C"));
 }
 
 TEST_F(CardFaces, APlayerWithoutSignatureDoesNotWearAnotherOne) {
@@ -188,7 +204,7 @@ TEST_F(CardFaces, AStaffBackListsContactOnceAndClearsTheRest) {
 }
 
 TEST_F(CardFaces, SlotsHoldOneCardEachAndAreFoundByIt) {
-  auto slot = Show(R"(<CardItem cardRoot="." goPrefab="@PlayerCard/SmallCard"/>)")->Get<Unit::CardItem>();
+  auto slot = Show(R"(<Use template="Unit/CardItem"/>)")->Get<Unit::CardItem>();
   auto copy = Instantiate(slot);
   slot->AttatchCardItem();
   EXPECT_EQ(slot->object().childCount() + copy->object().childCount(), 2);

@@ -14,6 +14,7 @@
 #include "ui/units/cards/PlayerMaterialConditionUI.h"
 #include "ui/units/cards/PlayerRecordUI.h"
 #include "ui/units/cards/PlayerStatCompareUI.h"
+#include "ui/widgets/AddStatViewUI.h"
 
 namespace {
 
@@ -45,6 +46,26 @@ TEST_F(StatViews, AComparisonMarksTheBetterSideUnlessOneIsMissing) {
   EXPECT_EQ(read(item.item_LStat) + read(item.item_RStat), Format("- 000000{0} FFFFFF", high));
   item.Apply(weak, weak);
   EXPECT_EQ(read(item.item_LStat), Format("{0} FFFFFF", low));
+}
+
+TEST_F(StatViews, EveryRowOfTheComparisonAndOfTheBonusesShowsItsOwnStat) {
+  Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="16" gap="16">
+    <Row gap="16"><Use template="Frame/PlayerStatCompareUI"/><Use template="Frame/AddStatViewUI"/></Row>
+    <Use template="Frame/PlayerMaterialConditionUI"/>
+  </Sprite>)");
+  auto left = TestCards::Card(kStarter), right = TestCards::Card(kCloser);
+  driver.Get<PlayerStatCompareUI>("PlayerStatCompareUI")->Apply(left, right, true);
+  EXPECT_EQ(driver.TextOf("item_Compare.4/item_LStat"), std::to_string(left->GetStat(PlayerAddStat::P_Stamina)));
+  EXPECT_TRUE(driver.IsShown("item_Compare.4/item_RStat/sprite_Lower"));
+
+  auto bonuses = driver.Get<AddStatViewUI>("AddStatViewUI");
+  bonuses->ApplyStatValue(std::array{0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13});
+  EXPECT_EQ(driver.TextOf("uiAddStats.0/label_Name") + driver.TextOf("uiAddStats.0/label_Value"), "Contact L+7");
+  driver.Get<PlayerMaterialConditionUI>("PlayerMaterialConditionUI")
+      ->Apply(PlayerMaterial({.kind = 5, .team = 2, .overall = 80, .enchant = 5, .rank = -1, .position = 100}));
+  SavePictures("stat-views");
+  bonuses->ClearStatValue();
+  EXPECT_EQ(driver.TextOf("uiAddStats.13/label_Value"), "-");
 }
 
 TEST_F(StatViews, MatchValuesFallOutOfPositionAndWithFatigue) {
@@ -119,12 +140,7 @@ TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
 }
 
 TEST_F(StatViews, AConditionShowsWhatIsSetAndOneGrowthOnly) {
-  auto view = Show(R"(<PlayerMaterialConditionUI><Row name="playerMaterialConditionInfo">
-      <Object name="go_Team"/> <Object name="go_Position"><Label name="label_Position"/></Object>
-      <Row name="go_OverAll"><Label name="label_Overall"/><Label name="label_More"/></Row>
-      <Row name="go_GrowGroup"><Object name="go_Enchant"/><Object name="go_Rank"><Label name="label_Rank"/></Object></Row>
-    </Row></PlayerMaterialConditionUI>)")
-                  ->Get<PlayerMaterialConditionUI>();
+  auto view = Show(R"(<Use template="Frame/PlayerMaterialConditionUI"/>)")->Get<PlayerMaterialConditionUI>();
   PlayerMaterial material({.kind = -1, .team = -1, .overall = 80, .enchant = -1, .rank = -1, .position = -1});
   view->Apply(material);
   EXPECT_TRUE(driver.Sees("80") && driver.Sees("or more"));
@@ -136,10 +152,8 @@ TEST_F(StatViews, AConditionShowsWhatIsSetAndOneGrowthOnly) {
 }
 
 TEST_F(StatViews, EquipmentIsTriedOnACopyOfTheCard) {
-  auto panel = Show(R"(<AddStatUnitUI><Use template="Frame/PlayerStatFrameUI" name="uiPlayerStat"/></AddStatUnitUI>)")
-                   ->Get<AddStatUnitUI>();
-  for (int row = 0; row < 7; ++row) panel->uiStatAdd.push_back({.label_AddStat = New<Label>()});
-  panel->Init();
+  auto panel = Show(R"(<Use template="Frame/AddStatUnitUI"/>)")->Get<AddStatUnitUI>();
+  ASSERT_EQ(panel->uiStatAdd.size(), 7u);
   PlayerEquipManage::SetInfo info;
   auto card = info.selCardInfo.player = TestCards::Card(kCatcher);
   panel->Apply(info);
@@ -161,6 +175,7 @@ TEST_F(StatViews, EquipmentIsTriedOnACopyOfTheCard) {
     EXPECT_EQ(row.label_AddStat->color, ContentsColorTBL::GetColor(after > before ? 17 : 7));
   }
   EXPECT_GT(raised, 0);
+  SavePictures("stat-change");
 
   info.selCardInfo.player = worn;
   panel->Apply(info);

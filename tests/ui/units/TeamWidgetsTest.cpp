@@ -1,7 +1,10 @@
 #include "app/frame/Config.h"
+#include "engine/draw/Texture.h"
 #include "match/core/TeamInfo.h"
 #include "match/simulation/records/PlayerRecRank.h"
 #include "social/club/ClubBase.h"
+#include "social/club/User.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/create/TeamCreateNationTBL.h"
 #include "team/roster/ManagePowerRankingTBL.h"
@@ -10,10 +13,13 @@
 #include "ui/units/DecimalNumber.h"
 #include "ui/units/SituationText.h"
 #include "ui/units/TweenValue.h"
+#include "ui/units/teams/ClubBuffIconUI.h"
+#include "ui/units/teams/ClubMemberUI.h"
 #include "ui/units/teams/TeamAbilityUnitUI.h"
 #include "ui/units/teams/TeamInfoUI.h"
 #include "ui/units/teams/TeamPowerUnitUI.h"
 #include "ui/units/teams/TitleHolderUI.h"
+#include "ui/units/teams/TrophyUnitUI.h"
 #include "ui/widgets/ClubBaseUI.h"
 #include "ui/widgets/NationItemUI.h"
 
@@ -84,9 +90,7 @@ TEST_F(TeamWidgets, TeamPowerAndBadges) {
 }
 
 TEST_F(TeamWidgets, ClubShowsNumbersAsNumbersAndGetsItsFlagBack) {
-  auto ui = Show(R"(<ClubBaseUI><Row name="clubBase"><Label name="label_ClubName"/><Label name="label_ClubLevel"/>
-    <Label name="label_ClubOverall"/><Label name="label_AccExp"/><Sprite name="sprite_Nation"/></Row></ClubBaseUI>)")
-                ->Get<ClubBaseUI>();
+  auto ui = Show(R"(<Use template="Unit/ClubBaseUI"/>)")->Get<ClubBaseUI>();
   Club::ClubBase club;
   club.teampower = 900081;  // The id of a text.
   club.clubExp = 12345;
@@ -99,10 +103,52 @@ TEST_F(TeamWidgets, ClubShowsNumbersAsNumbersAndGetsItsFlagBack) {
   EXPECT_EQ(SpriteAt("sprite_Nation")->width(), 24);
 }
 
+TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
+  Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="24" gap="16">
+    <Row gap="16"><Use template="Unit/ClubBaseUI"/><Use template="Unit/TeamInfoUI"/></Row>
+    <Use template="Unit/ClubMemberUI"/>
+    <Row gap="16"><Use template="Unit/TrophyUnitUI"/><Use template="Unit/ClubBuffIconUI"/></Row>
+  </Sprite>)");
+  auto fill = [&](const std::string& name) {
+    Club::ClubBase club;
+    club.clubName = club.description = name;
+    club.level = club.nationNO = 3;
+    club.emblem = {2, 0, 2, 0};
+    driver.Get<ClubBaseUI>("ClubBaseUI")->Apply(club);
+    auto member = MakePtr<Club::User>();
+    member->userName = name;
+    member->teamNO = member->nationNO = 4;
+    member->authLevel = ClubMemberLevel::Manager;
+    member->weekEXP = 12500;
+    driver.Get<ClubMemberUI>("ClubMemberUI")->Apply(member);
+    Match::TeamInfo team;
+    team.teamID = 102;
+    team.teamName = name;
+    driver.Get<TeamInfoUI>("TeamInfoUI")->Apply(team);
+    driver.Frames();
+    return std::array{driver.RectOf("label_ClubOverall").min, driver.RectOf("label_WeekExp").min,
+                      driver.RectOf("Label_TeamName").max};
+  };
+  driver.Get<TrophyUnitUI>("TrophyUnitUI")->Apply(3, 2);
+  EXPECT_EQ(driver.TextOf("label_Count"), "x2");
+  EXPECT_THAT(driver.TextOf("TrophyUnitUI/label_Desc"), testing::HasSubstr("10"));
+  driver.Get<ClubBuffIconUI>("ClubBuffIconUI")->Apply(ClubBuffTBL::Rows()[0]);
+  EXPECT_EQ(driver.TextOf("ClubBuffIconUI"), "10%");
+  EXPECT_TRUE(driver.Get<Picture>("ClubBuffIconUI/texture_Icon")->texture);
+
+  auto plain = fill("Ann");
+  EXPECT_EQ(driver.TextOf("ClubMemberUI/label_Overall"), Text(StringId{970337}).str());
+  EXPECT_EQ(fill("[ff0000]A\\nB\nC" + std::string(300, 'W')), plain);
+  SavePictures("hostile-names");
+  for (const char* label : {"label_ClubName", "Description", "ClubMemberUI/label_UserName", "Label_UserName"}) {
+    EXPECT_THAT(driver.TextOf(label), testing::StartsWith("[ff0000]A\\nB C")) << label;
+  }
+  EXPECT_LT(driver.RectOf("label_ClubLevel").max.x, driver.RectOf("ClubBaseUI").max.x);
+  EXPECT_GT(driver.RectOf("label_ClubLevel").max.x - driver.RectOf("label_ClubLevel").min.x, 7);
+}
+
 TEST_F(TeamWidgets, MedalsByPlace) {
-  auto ui = Show(R"(<TitleHolderUI><Sprite name="titleHolders.0" enum_Type="B_AVG" gameObject="." sprite_Rank=".">
-    <Label name="label_Rank"/></Sprite></TitleHolderUI>)")
-                ->Get<TitleHolderUI>();
+  auto ui = Show(R"(<Use template="Unit/TitleHolderUI"/>)")->Get<TitleHolderUI>();
   const std::pair<int, Color> cases[] = {{1, Color::Bytes(224, 169, 77)}, {7, Color::Black()}, {0, Color::Black()}};
   for (auto [place, color] : cases) {
     PlayerRecRank rank;
@@ -122,8 +168,7 @@ TEST_F(TeamWidgets, SituationTexts) {
 }
 
 TEST_F(TeamWidgets, DecimalsAreCutNotRounded) {
-  auto number = Show(R"(<DecimalNumber><Label name="label_Demical"/><Label name="label_Decimal"/></DecimalNumber>)")
-                    ->Get<DecimalNumber>();
+  auto number = Show(R"(<Use template="Unit/DecimalNumber"/>)")->Get<DecimalNumber>();
   const std::tuple<double, int, const char*> cases[] = {
       {1234.5678, 2, "1,234|.56"}, {0.999, 0, "0|"}, {0.29, 2, "0|.29"}, {7, 3, "7|.000"}, {-3, 2, "0|"}};
   for (auto [value, digits, text] : cases) {

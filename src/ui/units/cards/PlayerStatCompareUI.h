@@ -60,6 +60,9 @@ class PlayerStatCompareUI : public UIBase {
 
   std::array<CompareItem, 7> item_Compare;
 
+ protected:
+  void OnCreate() override { Init(); }
+
  private:
   void SetTypes(bool isPitcher);
 };
