@@ -7,7 +7,8 @@
 void RunFrame(float seconds, const std::function<void()>& draw) {
   Input::Dispatch();
   World::Inst().Advance(seconds);
-  ArrangeAll();
-  if (draw) draw();
+  // A fault here comes again in every frame; it must not keep the scene from ever changing.
+  Guarded("the layout", ArrangeAll);
+  if (draw) Guarded("drawing", draw);
   World::Inst().EndFrame();
 }

@@ -17,7 +17,10 @@ struct Probe : Component {
   void OnFixedStep() override { ++fixedSteps; }
   void OnRealTimeStep() override { ++realSteps; }
   void OnDisable() override { Hear("disable"); }
-  void OnDestroy() override { Hear("destroy"); }
+  void OnDestroy() override {
+    Hear("destroy");
+    onDestroy.CallOnce();
+  }
   static void Hear(const std::string& what) { heard += what + " "; }
 
   Routine Count(int times) {
@@ -35,7 +38,7 @@ struct Probe : Component {
 
   int number = 0, fixedSteps = 0, realSteps = 0;
   std::vector<Ref<Object>> friends;
-  Callback<> onUpdate;
+  Callback<> onUpdate, onDestroy;
 };
 SCENE("ProbeScene", Probe)
 
@@ -82,6 +85,19 @@ TEST_F(Scene, AComponentMayDestroyItsOwnParentAndCarryOn) {
   };
   driver.Frames(2);
   EXPECT_THROW(probe->SetEnabled(true), GameError);
+}
+
+TEST_F(Scene, AllThatGoesHearsOfItWhateverADestroyCallbackDoesToTheTree) {
+  Ref<Object> parent = Object::Create("parent"), child = Object::Create("child", parent);
+  child->Add<Probe>()->onDestroy = [&] { Destroy(parent); };
+  child->Add<Probe>()->onDestroy = [&] {
+    child->SetParent({});
+    Object::Create("late", parent)->Add<Probe>();
+  };
+  heard.clear();
+  Destroy(child);
+  EXPECT_EQ(heard, "disable destroy disable destroy create0 enable disable destroy ");
+  EXPECT_FALSE(child);
 }
 
 TEST_F(Scene, TheOldSceneIsGoneBeforeTheNewOneExists) {

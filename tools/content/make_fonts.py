@@ -11,6 +11,7 @@ HEADLINE = "opentype/bebas-neue/BebasNeue-Bold.otf", 0
 ASIAN = "opentype/noto/NotoSansCJK-Regular.ttc", 1
 ASIAN_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 1
 JAPANESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 0
+CHINESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 2
 
 FONTS = {
     "Body": [MEDIUM, ASIAN],
@@ -20,6 +21,7 @@ FONTS = {
     "QSL15_Combine_ESCJK_Bold": [BOLD, ASIAN_BOLD],
     "QSL15_Combine_Bold_G": [BOLD, ASIAN_BOLD],
     "QSL15_Combine_Bold_JP": [BOLD, JAPANESE_BOLD],
+    "QSL15_Combine_Bold_CN": [BOLD, CHINESE_BOLD],
 }
 
 

@@ -161,7 +161,8 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
       x += Step(i, line.begin);
       placed_.push_back({&letters_[i], box.min + Vec2(x - letters_[i].advance * style_.size, base) * scale_});
     }
-    if (line.isCut) placed_.push_back({&ellipsis_, box.min + Vec2(x, base) * scale_});
+    lastPen_ = box.min + Vec2(x, base) * scale_;
+    if (line.isCut) placed_.push_back({&ellipsis_, lastPen_});
     placedSize_.x = std::max(placedSize_.x, line.width * scale_);
     base -= lineStep();
   }

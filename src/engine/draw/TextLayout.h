@@ -41,6 +41,8 @@ class TextLayout {
 
   // What `Place` came to.
   const std::vector<PlacedLetter>& placed() const { return placed_; }
+  /// Behind the last letter.
+  Vec2 lastPen() const { return lastPen_; }
   Vec2 placedSize() const { return placedSize_; }
   float placedFontSize() const { return style_.size * scale_; }
   /// Changes whenever they do.
@@ -79,7 +81,7 @@ class TextLayout {
   std::optional<float> brokenAt_;
   std::optional<Placement> placement_;
   std::vector<PlacedLetter> placed_;
-  Vec2 placedSize_{0};
+  Vec2 placedSize_{0}, lastPen_{0};
   float scale_ = 1;
   int revision_ = 0;
 };

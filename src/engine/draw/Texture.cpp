@@ -10,9 +10,9 @@ constexpr int kLargestSide = 8192;
 
 using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
-int BigEndianAt(std::string_view bytes, size_t place) {
+int BigEndianAt(std::string_view bytes, size_t place, size_t length) {
   uint32_t value = 0;
-  for (char byte : bytes.substr(place, 4)) value = value << 8 | static_cast<uint8_t>(byte);
+  for (char byte : bytes.substr(place, length)) value = value << 8 | static_cast<uint8_t>(byte);
   return static_cast<int>(value);
 }
 
@@ -23,11 +23,18 @@ Surface ReadSurface(std::string_view bytes) {
   return plain;
 }
 
+/// From the header alone: unpacking a picture that claims to be huge would take all memory.
 glm::ivec2 SizeOf(std::string_view bytes) {
-  if (bytes.starts_with("\x89PNG") && bytes.size() > 24) return {BigEndianAt(bytes, 16), BigEndianAt(bytes, 20)};
+  if (bytes.starts_with("\x89PNG") && bytes.size() > 24) return {BigEndianAt(bytes, 16, 4), BigEndianAt(bytes, 20, 4)};
   if (!bytes.starts_with("\xFF\xD8")) throw GameError("byte 0: neither a PNG nor a JPEG picture");
-  Surface surface = ReadSurface(bytes);
-  return {surface->w, surface->h};
+  size_t at = 2;
+  while (at + 9 <= bytes.size() && bytes[at] == '\xFF') {
+    int marker = BigEndianAt(bytes, at + 1, 1);
+    bool beginsFrame = marker >> 4 == 0xC && marker != 0xC4 && marker != 0xC8 && marker != 0xCC;
+    if (beginsFrame) return {BigEndianAt(bytes, at + 7, 2), BigEndianAt(bytes, at + 5, 2)};
+    at += marker == 0xFF ? 1 : 2 + BigEndianAt(bytes, at + 2, 2);
+  }
+  throw GameError(Format("byte {0}: the JPEG picture is damaged", at));
 }
 
 }  // namespace

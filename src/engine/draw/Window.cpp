@@ -10,6 +10,7 @@
 #include "engine/services/Platform.h"
 #include "engine/ui/Input.h"
 #include "engine/ui/Screen.h"
+#include "engine/ui/TextInput.h"
 
 namespace Window {
 namespace {
@@ -39,14 +40,25 @@ class EventReader {
   bool isPaused() const { return isPaused_; }
 
   void ReadAll() {
-    if (Input::wantsText() != static_cast<bool>(SDL_IsTextInputActive())) {
-      Input::wantsText() ? SDL_StartTextInput() : SDL_StopTextInput();
-    }
+    FollowFocus();
     for (SDL_Event event; SDL_PollEvent(&event);) Read(event);
     FollowSize(window_);
   }
 
  private:
+  void FollowFocus() {
+    Ref<TextInput> input = TextInput::focused();
+    if (!input && SDL_IsTextInputActive()) SDL_StopTextInput();
+    if (!input || SDL_IsTextInputActive()) return;
+    // The system keeps its keyboard off this place, and shows the candidates of a composition beside it.
+    const Object& field = input->object();
+    glm::ivec2 low = ToPoints(field.ToWorld(Vec3(field.box.rect().min, 0)));
+    glm::ivec2 high = ToPoints(field.ToWorld(Vec3(field.box.rect().max, 0)));
+    SDL_Rect place{low.x, high.y, high.x - low.x, low.y - high.y};
+    SDL_SetTextInputRect(&place);
+    SDL_StartTextInput();
+  }
+
   void Read(const SDL_Event& event) {
     switch (event.type) {
       case SDL_MOUSEBUTTONDOWN:
@@ -86,11 +98,14 @@ class EventReader {
   }
 
   /// On a dense screen a point of the window is more than a pixel.
-  Vec2 FromPoints(int x, int y) const {
+  Vec2 sizeInPoints() const {
     glm::ivec2 points;
     SDL_GetWindowSize(window_, &points.x, &points.y);
-    return FromFraction(Vec2(x, y) / Vec2(glm::max(points, 1)));
+    return glm::max(points, 1);
   }
+
+  Vec2 FromPoints(int x, int y) const { return FromFraction(Vec2(x, y) / sizeInPoints()); }
+  Vec2 ToPoints(Vec2 units) const { return (0.5f + Vec2(units.x, -units.y) / Screen::size()) * sizeInPoints(); }
 
   static Vec2 FromFraction(Vec2 fraction) { return Screen::ToUnits(fraction * Vec2(Screen::pixelSize())); }
 
@@ -131,6 +146,9 @@ bool Open(const std::string& title, glm::ivec2 size) {
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+  // Korean, Japanese and Chinese are composed in the input method's own window.
+  SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");
+  SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
   SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
   SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, Platform::Inst().neverSleep ? "0" : "1");

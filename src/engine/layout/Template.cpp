@@ -3,19 +3,7 @@
 #include "engine/layout/DefaultLayout.h"
 #include "engine/layout/LayoutReader.h"
 
-Ptr<Template> Template::Decode(const AssetFile& file) {
-  static std::set<std::string> beingRead;
-  auto [place, isNew] = beingRead.insert(ToLower(file.path));
-  if (!isNew) throw GameError("the layout uses itself");
-  try {
-    auto decoded = MakePtr<Template>(ReadLayout(file.bytes));
-    beingRead.erase(place);
-    return decoded;
-  } catch (...) {
-    beingRead.erase(place);
-    throw;
-  }
-}
+Ptr<Template> Template::Decode(const AssetFile& file) { return MakePtr<Template>(ReadLayout(file.bytes)); }
 
 Ref<Object> LoadTemplate(std::string_view path) {
   if (Ptr<Template> layout = Resources::Load<Template>(path)) return layout->root;

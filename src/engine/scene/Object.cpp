@@ -54,7 +54,7 @@ void Object::FollowFlags() {
 Ref<Object> Object::parent() const { return parent_ == &World::Inst().top() ? nullptr : parent_; }
 
 void Object::SetParent(const Ref<Object>& parent) {
-  if (!isAlive()) return;
+  if (finishing_) return;  // Moved away, it would outlive its own destruction.
   if (parent && parent->IsUnder(*this)) throw GameError("'" + name + "' cannot be placed below itself");
   if (parent && parent->isTemplate_ != isTemplate_) throw GameError("'" + name + "': a template is copied, not moved");
   Unlink();
@@ -230,16 +230,20 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  if (std::exchange(finishing_, true)) return;
+  // Entered again when a callback destroys a parent: the rest must hear of it while it is still alive.
+  finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();
-  for (const auto& child : childList()) {
-    if (child && child->parent_ == this) child->Finish();
-  }
+  do {
+    for (const auto& child : childList()) {
+      if (child && child->parent_ == this) child->Finish();
+    }
+  } while (FindIf(children_, [](Object* child) { return !child->finishing_; }));  // Added meanwhile.
 }
 
 void Object::Kill() {
   EndLife();
+  finishing_ = true;
   activeInHierarchy_ = false;
   for (auto& component : components_) {
     component->running_ = false;

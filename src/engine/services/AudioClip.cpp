@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 
+#include "engine/draw/Missing.h"
+
 namespace {
 
 void Check(bool isGood) {
@@ -16,7 +18,8 @@ Ptr<AudioClip> AudioClip::Decode(const AssetFile& file) {
   Uint32 size = 0;
   Check(SDL_LoadWAV_RW(SDL_RWFromConstMem(file.bytes.data(), Count(file.bytes)), 1, &form, &bytes, &size));
   std::unique_ptr<Uint8, void (*)(Uint8*)> owner(bytes, SDL_FreeWAV);
-  if (form.freq < 4000 || form.freq > 192'000) throw GameError(Format("damaged sound: {0} samples a second", form.freq));
+  if (form.freq < 4000 || form.freq > 192'000)
+    throw GameError(Format("damaged sound: {0} samples a second", form.freq));
 
   auto clip = MakePtr<AudioClip>();
   clip->name = file.path;
@@ -47,7 +50,4 @@ void AudioClip::ConvertForMixer() {
   rate = kMixerRate;
 }
 
-void ReadValue(std::string_view text, Ptr<AudioClip>& value) {
-  value = Resources::Load<AudioClip>(text);
-  if (!value) Log::Warning("sound {0} is missing", text);
-}
+void ReadValue(std::string_view text, Ptr<AudioClip>& value) { value = LoadOrWarn<AudioClip>("sound", text); }

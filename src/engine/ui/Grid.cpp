@@ -36,27 +36,27 @@ float Grid::WantedCellSize(int axis) {
 int Grid::LaneCount() {
   if (lanes > 0) return lanes;
   // A horizontal grid is asked for its width before its height is settled, so its rows go by the last layout.
-  int across = 1 - ToInt(arrangement);
+  int across = 1 - mainAxis();
   float gap = object().box.gap, cell = across ? cellHeight : WantedCellSize(0);
   return cell > 0 ? std::max(1, TruncToInt((Room(across).length + gap + 0.01f) / (cell + gap))) : 1;
 }
 
 float Grid::CellSize(int axis) {
-  bool shares = axis != ToInt(arrangement) && lanes > 0 && (axis ? cellHeight : cellWidth) <= 0;
+  bool shares = axis != mainAxis() && lanes > 0 && (axis ? cellHeight : cellWidth) <= 0;
   if (!shares) return WantedCellSize(axis);
   return std::max(0.f, (Room(axis).length + object().box.gap) / static_cast<float>(lanes) - object().box.gap);
 }
 
 std::optional<float> Grid::ContentSize(int axis) {
   int count = CellCount(Count(LinedUpChildren()));
-  int cells = axis == ToInt(arrangement) ? (count + LaneCount() - 1) / LaneCount() : lanes > 0 ? lanes : count;
+  int cells = axis == mainAxis() ? (count + LaneCount() - 1) / LaneCount() : lanes > 0 ? lanes : count;
   float gap = object().box.gap;
   return count > 0 ? static_cast<float>(cells) * (WantedCellSize(axis) + gap) - gap : 0;
 }
 
 void Grid::PlaceChildren(int axis) {
   std::vector<Object*> children = Sorted();
-  bool isAlong = axis == ToInt(arrangement);
+  bool isAlong = axis == mainAxis();
   int laneCount = LaneCount();
   int cells = isAlong ? (CellCount(Count(children)) + laneCount - 1) / laneCount : laneCount;
   float gap = object().box.gap, cell = CellSize(axis), pitch = cell + gap;

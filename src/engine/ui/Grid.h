@@ -29,6 +29,8 @@ class Grid : public Arranger {
  protected:
   virtual int CellCount(int children) const { return children; }
   virtual int CellOf(const Object& /*child*/, int position) const { return position; }
+  /// The axis along which it grows.
+  int mainAxis() const { return arrangement != Arrangement::Horizontal; }
   int LaneCount();
   float CellSize(int axis);
 

@@ -70,14 +70,15 @@ void Tell(const Ref<Component>& component, const Call& call) {
   if (component) Guarded("a touch", [&] { call(dynamic_cast<TouchListener&>(*component)); });
 }
 
-void Tell(const Ref<TouchArea>& area, const Call& call, Event TouchArea::*event) {
-  if (!area) return;
-  for (const auto& listener : Listeners(area->object(), false)) Tell(listener, call);
+void Raise(const Ref<TouchArea>& area, Event TouchArea::*event) {
   if (area && event) ((*area).*event).Raise(area->object());
 }
 
-void Raise(const Ref<TouchArea>& area, Event TouchArea::*event) {
-  if (area) ((*area).*event).Raise(area->object());
+/// First the listeners on the area's object, then its event, if there is one.
+void Tell(const Ref<TouchArea>& area, Event TouchArea::*event, const Call& call) {
+  if (!area) return;
+  for (const auto& listener : Listeners(area->object(), false)) Tell(listener, call);
+  Raise(area, event);
 }
 
 Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
@@ -91,16 +92,12 @@ Gesture* Ongoing(int id) {
 
 void Hover(Ref<TouchArea> area) {
   if (area == state().hovered) return;
-  Tell(
-      std::exchange(state().hovered, area), [](auto& one) { one.OnHover(false); }, &TouchArea::onHoverEnd);
-  Tell(
-      area, [](auto& one) { one.OnHover(true); }, &TouchArea::onHoverStart);
+  Tell(std::exchange(state().hovered, area), &TouchArea::onHoverEnd, [](auto& one) { one.OnHover(false); });
+  Tell(area, &TouchArea::onHoverStart, [](auto& one) { one.OnHover(true); });
 }
 
 void CancelClick(Gesture& gesture) {
-  if (std::exchange(gesture.mayClick, false))
-    Tell(
-        gesture.area, [](auto& one) { one.OnClickCancelled(); }, nullptr);
+  if (std::exchange(gesture.mayClick, false)) Tell(gesture.area, nullptr, [](auto& one) { one.OnClickCancelled(); });
 }
 
 void EndLongPress(Gesture& gesture) {
@@ -109,16 +106,15 @@ void EndLongPress(Gesture& gesture) {
 }
 
 /// Tells the drag's taker and the pressed object, each listener once.
-void TellOfDrag(Gesture& gesture, const Call& call, Event TouchArea::*event) {
+void TellOfDrag(Gesture& gesture, Event TouchArea::*event, const Call& call) {
   if (gesture.taker && !(gesture.area && &gesture.taker->object() == &gesture.area->object()))
     Tell(gesture.taker, call);
-  Tell(gesture.area, call, event);
+  Tell(gesture.area, event, call);
 }
 
 void Click(const Ref<TouchArea>& area) {
   // The button's handlers come after the listeners, so that they find a toggle on the same object flipped.
-  Tell(
-      area, [](auto& one) { one.OnClick(); }, nullptr);
+  Tell(area, nullptr, [](auto& one) { one.OnClick(); });
   if (Ref<Button> button = area ? area->object().Get<Button>() : nullptr) button->onClick.Raise(button->object());
   Raise(area, &TouchArea::onClick);
 }
@@ -129,12 +125,9 @@ void End(Gesture& gesture, bool lifted) {
   touch.phase = TouchPhase::Ended;
   bool clicks = lifted && gesture.mayClick && (!gesture.isDragging || ObjectAt(touch.position) == touch.pressed);
   EndLongPress(gesture);
-  if (gesture.isDragging)
-    TellOfDrag(
-        gesture, [](auto& one) { one.OnDragEnd(); }, &TouchArea::onDragEnd);
+  if (gesture.isDragging) TellOfDrag(gesture, &TouchArea::onDragEnd, [](auto& one) { one.OnDragEnd(); });
   for (const auto& listener : gesture.around) Tell(listener, [](auto& one) { one.OnPressInside(false); });
-  Tell(
-      gesture.area, [](auto& one) { one.OnPress(false); }, &TouchArea::onRelease);
+  Tell(gesture.area, &TouchArea::onRelease, [](auto& one) { one.OnPress(false); });
   if (clicks && gesture.area && gesture.area->isListening()) Click(gesture.area);
 }
 
@@ -155,8 +148,7 @@ void Begin(int id, Vec2 position) {
     Tell(listener, [&](auto& one) { isSwallowed |= one.OnPressInside(true); });
   if (isSwallowed || gesture.isOver()) return;
   gesture.area = ListeningArea(object);
-  Tell(
-      gesture.area, [](auto& one) { one.OnPress(true); }, &TouchArea::onPress);
+  Tell(gesture.area, &TouchArea::onPress, [](auto& one) { one.OnPress(true); });
 }
 
 void BeginDrag(Gesture& gesture) {
@@ -173,8 +165,7 @@ void BeginDrag(Gesture& gesture) {
     CancelClick(gesture);
     EndLongPress(gesture);
   }
-  TellOfDrag(
-      gesture, [](auto& one) { one.OnDragStart(); }, &TouchArea::onDragStart);
+  TellOfDrag(gesture, &TouchArea::onDragStart, [](auto& one) { one.OnDragStart(); });
 }
 
 void Move(Gesture& gesture, Vec2 position) {
@@ -188,8 +179,7 @@ void Move(Gesture& gesture, Vec2 position) {
   Vec2 earlier = std::exchange(touch.delta, step);
   if (!gesture.isDragging && distance > TouchArea::dragThreshold) BeginDrag(gesture);
   if (gesture.isDragging && !gesture.isOver()) {
-    TellOfDrag(
-        gesture, [&](auto& one) { one.OnDrag(step); }, &TouchArea::onDrag);
+    TellOfDrag(gesture, &TouchArea::onDrag, [&](auto& one) { one.OnDrag(step); });
   }
   touch.delta += earlier;
   if (distance > TouchArea::longPressSlack) EndLongPress(gesture);

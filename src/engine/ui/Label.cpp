@@ -72,6 +72,16 @@ Vec2 Label::printedSize() {
   return placedLayout().placedSize();
 }
 
+std::vector<Vec2> Label::CaretStops() {
+  Arrange(object());
+  const TextLayout& placed = placedLayout();
+  Vec2 lift(0, placed.placedFontSize() * TextLayout::kCapHeight / 2);
+  std::vector<Vec2> stops;
+  for (const auto& letter : placed.placed()) stops.push_back(letter.pen + lift);
+  stops.push_back(placed.lastPen() + lift);
+  return stops;
+}
+
 void Label::Draw(DrawList& list) {
   Rect box = object().box.rect();
   if (text_.empty() || color.a <= 0 || box.isEmpty() || !list.Shows({box.min - fontSize, box.max + fontSize})) return;

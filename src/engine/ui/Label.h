@@ -27,6 +27,8 @@ class Label : public Widget {
   std::string shownText() const;
   /// The size of the text as it stands in the box now.
   Vec2 printedSize();
+  /// The places before each character that is printed now and behind the last, halfway up the line.
+  std::vector<Vec2> CaretStops();
 
   /// None means "Font/Body".
   Ptr<Font> font;

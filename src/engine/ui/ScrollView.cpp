@@ -47,10 +47,12 @@ void ScrollView::OnCreate() {
 }
 
 void ScrollView::OnDisable() {
-  dragging_ = false;
   finger_.reset();
-  if (target_) offset_ = *target_;
-  Halt();
+  if (!std::exchange(dragging_, false) && !moving_) return;
+  // It arrives now and says so when it runs again, since somebody may be waiting for the stop.
+  target_ = offset_ = Clamped(target_.value_or(offset_));
+  velocity_ = Vec2(0);
+  moving_ = true;
 }
 
 Ref<Object> ScrollView::content() const {

@@ -1,10 +1,13 @@
 #include "engine/ui/TextInput.h"
 
+#include "engine/draw/Markup.h"
 #include "engine/ui/Sprite.h"
 
 COMPONENT(TextInput)
 
 namespace {
+
+constexpr float kPlaceholderAlpha = 0.45f, kCaretWidth = 2, kBlinkPeriod = 1;
 
 Ref<TextInput>& Focus() {
   static Ref<TextInput> input;
@@ -15,6 +18,16 @@ bool Passes(InputFilter filter, char32_t c) {
   bool isDigit = c >= '0' && c <= '9', isLetter = (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
   bool isControl = c < 0x20 || (c >= 0x7F && c < 0xA0);
   return filter == InputFilter::None ? !isControl : isDigit || (isLetter && filter == InputFilter::Alphanumeric);
+}
+
+Ref<Widget> MakeCaret(Label& label) {
+  Ref<Object> object = Object::Create("caret", label.object());
+  object->box.floating = true;
+  Ref<Sprite> sprite = object->Add<Sprite>();
+  sprite->spriteName = "fill";
+  sprite->color = label.color.WithAlpha(1);
+  sprite->SetSize({kCaretWidth, label.fontSize * 1.15f});
+  return sprite;
 }
 
 }  // namespace
@@ -98,16 +111,44 @@ void TextInput::Change(std::u32string_view text, size_t caret, bool notify) {
   if (notify && value_ != earlier) onChange.Raise(object());
 }
 
+std::string TextInput::Shown(size_t count) const {
+  std::string first = FirstCharacters(value_, static_cast<int>(count));
+  return password ? std::string(CharacterCount(first), '*') : AsTyped(first);
+}
+
 void TextInput::Show() {
   if (!label) return;
   if (textAlpha_) label->color.a = *std::exchange(textAlpha_, std::nullopt);
-  if (value_.empty() && !hasFocus()) {
-    textAlpha_ = label->color.a;
-    label->color.a *= 0.45f;
-    return label->SetText(placeholder_);
+  if (value_.empty()) textAlpha_ = std::exchange(label->color.a, label->color.a * kPlaceholderAlpha);
+  label->SetText(value_.empty() ? placeholder_ : Shown(value_.size()));
+
+  blinksSince_ = Time::real;
+  if (!hasFocus() && caretMark_) Destroy(Ref<Object>(caretMark_->object()));
+  if (hasFocus() && !caretMark_) caretMark_ = MakeCaret(*label);
+}
+
+Vec2 TextInput::StopBehind(size_t count, const std::vector<Vec2>& stops) const {
+  // Some characters print nothing, and a long text is cut off.
+  return stops[std::min(ReadMarkup(Shown(count), false).size(), stops.size() - 1)];
+}
+
+void TextInput::PlaceCaret() {
+  if (!caretMark_ || !label) return;
+  Vec2 stop = StopBehind(caret_, label->CaretStops());
+  caretMark_->object().localPosition = Vec3(stop - label->object().box.rect().center(), 0);
+  caretMark_->SetEnabled(std::fmod(Time::real - blinksSince_, kBlinkPeriod) < kBlinkPeriod / 2);
+}
+
+void TextInput::OnClick() {
+  SetFocus(true);
+  const Touch* touch = Input::currentTouch();
+  if (!touch || !label) return;
+  std::vector<Vec2> stops = label->CaretStops();
+  float x = label->object().ToLocal(Vec3(touch->position, 0)).x;
+  auto distance = [&](size_t count) { return std::abs(StopBehind(count, stops).x - x); };
+  caret_ = 0;
+  for (size_t count = 1, most = CharacterCount(value_); count <= most; ++count) {
+    if (distance(count) <= distance(caret_)) caret_ = count;
   }
-  std::u32string shown = ToCodePoints(value_);
-  if (password) shown.assign(shown.size(), U'*');
-  if (hasFocus()) shown.insert(std::min(caret_, shown.size()), 1, U'|');
-  label->SetText(AsTyped(ToUtf8(shown)));
+  Show();
 }

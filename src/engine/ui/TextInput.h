@@ -6,7 +6,7 @@
 
 GAME_ENUM(InputFilter, uint8_t, None, Digits, Alphanumeric)
 
-/// One line that a person types; read `value`, since the label also shows the caret and the placeholder.
+/// One line that a person types; read `value`, since the label also shows the placeholder.
 class TextInput : public Component, public TouchListener {
  public:
   /// In layouts: `value`, `placeholder`, `placeholderId`, and the rest under their names.
@@ -33,21 +33,31 @@ class TextInput : public Component, public TouchListener {
   InputFilter filter = InputFilter::None;
   bool password = false;
 
-  void OnClick() override { SetFocus(true); }
+  /// Takes the focus, with the caret under the finger.
+  void OnClick() override;
   bool AcceptsTouches() const override { return enabled(); }
 
  protected:
   void OnCreate() override;
   void OnDisable() override { SetFocus(false); }
+  void OnLateUpdate() override { PlaceCaret(); }
 
  private:
   std::u32string Filtered(std::string_view text, size_t taken) const;
   void Change(std::u32string_view text, size_t caret, bool notify);
   void Show();
+  /// What the label reads for the value's first characters.
+  std::string Shown(size_t count) const;
+  /// Where the caret stands behind that many characters.
+  Vec2 StopBehind(size_t count, const std::vector<Vec2>& stops) const;
+  void PlaceCaret();
 
   std::string value_, placeholder_;
   StringId placeholderId_;
   size_t caret_ = 0;
+  /// Exists while it has the focus.
+  Ref<Widget> caretMark_;
+  double blinksSince_ = 0;
   /// The label's own alpha, while the placeholder dims it.
   std::optional<float> textAlpha_;
 };

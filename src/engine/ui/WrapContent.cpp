@@ -35,7 +35,7 @@ int WrapContent::CellOf(const Object& child, int position) const {
 }
 
 float WrapContent::Lead(ScrollView& view) const {
-  int axis = ToInt(arrangement);
+  int axis = mainAxis();
   const Box& box = object().box;
   float viewSize = view.viewSize()[axis];
   return view.OffsetToCenter(object())[axis] + (viewSize - box.size[axis]) / 2 +
@@ -45,7 +45,7 @@ float WrapContent::Lead(ScrollView& view) const {
 void WrapContent::JumpTo(int index) {
   Ref<ScrollView> view = object().GetInParents<ScrollView>();
   if (!view) return;
-  int axis = ToInt(arrangement);
+  int axis = mainAxis();
   Vec2 offset = view->offset();
   offset[axis] = Lead(*view);
   offset[axis] += static_cast<float>(index / LaneCount()) * (CellSize(axis) + object().box.gap);
@@ -72,7 +72,7 @@ bool WrapContent::TakeRows(int wanted) {
 
 void WrapContent::Update(bool refill) {
   if (!hasCount_) return;
-  int axis = ToInt(arrangement), first = 0, wanted = count_;
+  int axis = mainAxis(), first = 0, wanted = count_;
   if (rowTemplate && rowTemplate->parent().get() == &object()) rowTemplate->SetActive(false);
   // One row must show before a cell can be measured.
   refill |= TakeRows(std::min(count_, 1));

@@ -168,6 +168,8 @@ void ExpectRefused(const std::string& path, const std::string& bytes, const char
 TEST_F(ImageTest, ADamagedFileIsOneErrorAndNoAsset) {
   ExpectRefused<Texture>(NewPath(), "<html>", "PNG");
   ExpectRefused<Texture>(NewPath(), Png({"R"}).replace(16, 1, "\x7F"), "pixels");
+  ExpectRefused<Texture>(NewPath(), std::string("\xFF\xD8\xFF\xE0\0\2\xFF\xC0\0\x11\x08\xF0\0\xFA\0", 15),
+                         "64000 x 61440");
   for (auto [text, reason] : {std::pair{"", "line 1"},
                               {"scale 0", "line 1"},
                               {"scale 1\na 0 0 1", "line 2"},

@@ -160,4 +160,20 @@ TEST_F(ControlsTest, ATextInputEditsByCharactersAndShowsMarkupAsTyped) {
   EXPECT_TRUE(Input::WasPressed(Key::Back));
 }
 
+TEST_F(ControlsTest, TheCaretBlinksBetweenTheLettersAndFollowsATap) {
+  auto root = Show(R"(<TextInput size="300 40"><Label name="shown"/></TextInput>)");
+  driver.Type(root, "HHHH");
+  EXPECT_EQ(driver.TextOf("shown"), "HHHH");
+  float half = driver.Get<Label>("shown")->printedSize().x / 2;
+  EXPECT_NEAR(driver.RectOf("caret").center().x, half, 0.01f);
+  driver.Wait(0.6f);
+  EXPECT_FALSE(driver.Get<Widget>("caret")->enabled());
+  driver.TapAt({1, 0});
+  EXPECT_TRUE(driver.Get<Widget>("caret")->enabled());
+  driver.Type("-");
+  EXPECT_EQ(root->Get<TextInput>()->value(), "HH-HH");
+  driver.PressKey(Key::Enter);
+  EXPECT_FALSE(driver.Find("caret"));
+}
+
 }  // namespace

@@ -116,4 +116,19 @@ TEST_F(ScrollViewTest, PagesTurnOnAShortDragAndComeBackFromAShorterOne) {
   }
 }
 
+TEST_F(ScrollViewTest, APageThatWasHiddenOnItsWayStillArrives) {
+  auto view = Show(R"(<ScrollView movement="Horizontal" size="300 100"><Grid component="CenterOnChild"
+    arrangement="Horizontal" cellWidth="300"><Object name="a"/><Object name="b"/></Grid></ScrollView>)");
+  auto pager = driver.Get<CenterOnChild>(view);
+  pager->CenterOn(view->Find("b"));
+  int arrivals = 0;
+  pager->onFinished.Add([&] { ++arrivals; });
+  for (bool shown : {true, false, true}) {
+    view->SetActive(shown);
+    driver.Frames(2);
+  }
+  EXPECT_EQ(arrivals, 1);
+  EXPECT_NEAR(driver.RectOf("b").center().x, 0, 0.01f);
+}
+
 }  // namespace
