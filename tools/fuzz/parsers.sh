@@ -5,12 +5,12 @@ set -euo pipefail
 cd "$(dirname "$0")/../.."
 out=build/fuzz
 cxx=${CXX:-clang++-16}
-checks="-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined"
+checks="-O0 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined"
 mkdir -p $out/parsers-corpus
 
 cmake -S . -B $out/game -G Ninja -DCMAKE_CXX_COMPILER="$cxx" -DCMAKE_BUILD_TYPE=Fuzz \
   -DCMAKE_CXX_FLAGS="$checks -fsanitize=fuzzer-no-link" >/dev/null
-ninja -C $out/game game content
+ninja -C $out/game -j"${JOBS:-$(nproc)}" game content
 
 printf '#include "%s"\n' src/engine/Prelude.h tools/fuzz/Parsers.cpp tests/support/{Cards,Tables,Wire}.cpp >$out/parsers.cpp
 libraries=$(sed -n 's/^LIBS_LDFLAGS:INTERNAL=//p' $out/game/CMakeCache.txt | tr ';' ' ')
