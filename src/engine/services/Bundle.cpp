@@ -26,14 +26,20 @@ Bundle::Bundle(zip* archive, std::string file) : archive_(archive), file_(std::m
 
 Bundle::~Bundle() { zip_discard(archive_); }
 
-Ptr<Bundle> Bundle::Open(const std::string& file) {
+Ptr<Bundle> Bundle::Open(const std::string& file, std::function<void()> onDamage) {
   int code = 0;
-  if (zip* archive = zip_open(file.c_str(), ZIP_RDONLY, &code)) return std::shared_ptr<Bundle>(new Bundle(archive, file));
+  // No checksum covers the names; the consistency check compares their two copies.
+  if (zip* archive = zip_open(file.c_str(), ZIP_RDONLY | ZIP_CHECKCONS, &code)) {
+    std::shared_ptr<Bundle> bundle(new Bundle(archive, file));
+    bundle->onDamage_ = std::move(onDamage);
+    return bundle;
+  }
   if (code != ZIP_ER_NOENT) {
     zip_error_t error;
     zip_error_init_with_code(&error, code);
     Log::Error("bundle {0} is damaged: {1}", file, zip_error_strerror(&error));
     zip_error_fini(&error);
+    if (onDamage) onDamage();
   }
   return {};
 }
@@ -52,6 +58,7 @@ std::optional<std::string> Bundle::Read(std::string_view file) {
     }
   }
   Log::Error("bundle {0} is damaged at {1}", file_, file);
+  if (onDamage_) std::exchange(onDamage_, {})();
   return {};
 }
 

@@ -8,8 +8,9 @@ struct zip;
 /// The assets of one folder as one downloadable file: a zip archive of files under their whole resource paths.
 class Bundle : public AssetStore {
  public:
-  /// A missing file is silently empty, a damaged one is logged and empty.
-  static Ptr<Bundle> Open(const std::string& file);
+  /// A missing file is silently empty, a damaged one is logged and empty. `onDamage` hears once of damage,
+  /// which may show only when an asset is read.
+  static Ptr<Bundle> Open(const std::string& file, std::function<void()> onDamage = {});
   /// The bytes of a bundle of the files directly in a folder. The same files always give the same bytes.
   static std::string Pack(AssetStore& store, std::string_view folder);
 
@@ -27,4 +28,5 @@ class Bundle : public AssetStore {
   zip* archive_;
   std::string file_, folder_;
   FileIndex<uint64_t> entries_;
+  std::function<void()> onDamage_;
 };

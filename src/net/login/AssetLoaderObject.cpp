@@ -1,4 +1,5 @@
 #include "net/login/AssetLoaderObject.h"
+#include "net/login/patch/PatchResources.h"
 
 namespace Brackwood::AssetBundle {
 
@@ -14,7 +15,7 @@ AssetLoaderObject& AssetLoaderObject::Inst() {
 
 Ptr<Bundle> AssetLoaderObject::LoadAssetBundle(const std::string& file, bool bStatic) {
   if (auto open = m_loadedBundle.find(file); open != m_loadedBundle.end()) return open->second.bundle;
-  Ptr<Bundle> bundle = Bundle::Open(file);
+  Ptr<Bundle> bundle = Bundle::Open(file, [file] { PatchResources::MarkDamaged(file); });
   if (bundle) m_loadedBundle[file] = {bundle, bStatic};
   return bundle;
 }

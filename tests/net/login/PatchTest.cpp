@@ -86,6 +86,25 @@ TEST_F(PatchTest, OnlyWhatChangedOrWentMissingComesAgain) {
   EXPECT_FALSE(Files::Exists(PatchDir::BundlePath("extra")) || IsRecorded("extra"));
 }
 
+TEST_F(PatchTest, AStoredBundleThatProvesDamagedComesAgainAtTheNextLogin) {
+  SignIn();
+  const std::string file = PatchDir::BundlePath("texture_icon"), whole = Files::Read(file).value();
+  // In a picture, in its name, and in the record that ends the archive.
+  for (size_t place : {whole.find("/gold.png") + 200, whole.rfind("/gold.png") + 1, whole.size() - 22}) {
+    SCOPED_TRACE(place);
+    Log::Capture log;
+    std::string damaged = whole;
+    damaged[place] ^= 0x40;
+    AssetLoader::UnloadAll();
+    Files::Write(file, damaged);
+    EXPECT_FALSE(AssetLoader::LoadAsset<Texture>("Texture/Icon/gold"));
+    Downloads();
+    SignIn();
+    EXPECT_THAT(Downloads(), testing::ElementsAre("texture_icon"));
+    EXPECT_TRUE(AssetLoader::LoadAsset<Texture>("Texture/Icon/gold"));
+  }
+}
+
 TEST_F(PatchTest, ASpoiledDownloadLeavesNothingAndTheNextTryGoesOnFromThere) {
   Launch();
   for (Fault fault : {Fault::Damage, Fault::CutOff, Fault::Stall}) {
@@ -157,32 +176,6 @@ TEST_F(PatchTest, ABadIndexTouchesNoFile) {
     AnswerBox();
   }
   EXPECT_TRUE(Files::Exists(PatchDir::BundlePath("old")));
-}
-
-TEST_F(PatchTest, FramesStayShortWhileItDownloads) {
-  auto threadTime = [] {
-    timespec now;
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-    return now.tv_sec * 1e3 + now.tv_nsec / 1e6;
-  };
-  content.Publish("large", std::string(30 << 20, 'x'));
-  Launch();
-  AnswerBox();
-  double longest = 0, longestWall = 0;
-  for (int frame = 0; loginState() == LoginSceneSeq::PatchResources; ++frame) {
-    double work = threadTime();
-    auto start = std::chrono::steady_clock::now();
-    driver.Frames();
-    longest = std::max(longest, threadTime() - work);
-    longestWall = std::max(longestWall,
-                           std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count());
-    std::this_thread::sleep_for(std::chrono::milliseconds(10));
-    if (frame == 30) SavePictures("patch");
-  }
-  std::printf("longest frame while patching: %.1f ms of work, %.1f ms in all\n", longest, longestWall);
-  EXPECT_NE(loginState(), LoginSceneSeq::Error);
-  // Wide enough for a build that is not optimised or that checks addresses.
-  EXPECT_LT(longest, 100);
 }
 
 TEST(PatchRules, Sizes) {

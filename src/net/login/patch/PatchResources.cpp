@@ -36,6 +36,16 @@ ResourcesData PatchResources::GetPatchNeedData(ResourcesData& local, const Resou
   return needed;
 }
 
+void PatchResources::MarkDamaged(const std::string& file) {
+  ResourcesData index = ReadLocalData().value_or(ResourcesData());
+  for (auto& entry : index.assetBundleList) {
+    if (PatchDir::BundlePath(entry.bundleName) != file || !entry.crc32) continue;
+    // The file stays, for the rest of it may still be of use until then.
+    entry.crc32.reset();
+    Files::Write(PatchDir::resourcesJsonPath(), index.ToJson());
+  }
+}
+
 std::string PatchResources::GetDataSize(int64_t bytes) {
   double size = bytes;
   for (const char* unit : {"KB", "MB", "GB"}) {

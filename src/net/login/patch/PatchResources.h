@@ -13,6 +13,8 @@ class PatchResources : public LoginState {
   static std::optional<ResourcesData> ReadLocalData();
   /// The changed bundles, then the new ones. Those that the server has dropped leave `local` and the disk.
   static ResourcesData GetPatchNeedData(ResourcesData& local, const ResourcesData& remote);
+  /// Has the next login fetch the bundle in this file again.
+  static void MarkDamaged(const std::string& file);
   /// "0.98KB"
   static std::string GetDataSize(int64_t bytes);
 

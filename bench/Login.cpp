@@ -1,0 +1,48 @@
+#include <benchmark/benchmark.h>
+
+#include "app/frame/AppConfig.h"
+#include "tests/support/Road.h"
+
+namespace {
+
+struct Client : Road {
+  void TestBody() override {}
+
+  double SecondsToMainMenu() {
+    double start = Time::real;
+    SignIn();
+    return Time::real - start;
+  }
+
+  double LongestPatchFrameMs() {
+    AppConfig::forcesPatchMode = true;
+    content.Publish("large", std::string(30 << 20, 'x'));
+    Launch();
+    AnswerBox();
+    std::chrono::duration<double, std::milli> longest{};
+    while (loginState() == LoginSceneSeq::PatchResources) {
+      auto start = std::chrono::steady_clock::now();
+      driver.Frames();
+      longest = std::max<decltype(longest)>(longest, std::chrono::steady_clock::now() - start);
+      std::this_thread::sleep_until(start + std::chrono::duration<float>(Driver::frameLength));
+    }
+    if (loginState() == LoginSceneSeq::Error) throw GameError("The download failed");
+    return longest.count();
+  }
+};
+
+/// The time is the work alone; the counter adds the logos and the waits, at 60 frames a second.
+void StartToMainMenu(benchmark::State& state) {
+  Client client;
+  for (auto _ : state) state.counters["seconds_on_screen"] = client.SecondsToMainMenu();
+}
+BENCHMARK(StartToMainMenu)->Iterations(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+/// Into an empty cache, with a bundle of 30 MB among the others.
+void Patching(benchmark::State& state) {
+  Client client;
+  for (auto _ : state) state.counters["longest_frame_ms"] = client.LongestPatchFrameMs();
+}
+BENCHMARK(Patching)->Iterations(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}  // namespace
