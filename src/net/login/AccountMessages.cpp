@@ -32,6 +32,8 @@ void AwaitLoadEvents() {
   for (PROTOCOL_TYPE id : kLoadEvents) Packet::Lock(id);
 }
 
+bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
+
 void HangUp() {
   NetworkManager::Inst().Disconnect(SERVER_TYPE::GSERVER);
   NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
@@ -48,10 +50,11 @@ Result OnSend_R_GAMEACCOUNT_LOGIN(std::string_view userID, std::string_view game
                  uint8_t(pushOption), nightPush, deviceTime, Ascii{TableChecksum()});
 }
 
+bool IsLoginAccepted(Result login) { return HasTeam(login) || login.code == 1 || login.code == 78; }
+
 Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
   Result result = Answer(R_GAMEACCOUNT_LOGIN, in);
-  bool hasTeam = result.code == 0 || result.code == 77, isNewUser = result.code == 1 || result.code == 78;
-  if (!hasTeam && !isNewUser) {
+  if (!IsLoginAccepted(result)) {
     HangUp();
     return result;
   }
@@ -62,7 +65,7 @@ Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
 
   NetworkManager::Inst().UpdateAddress(SERVER_TYPE::GSERVER, address, port);
   KeepTicket(tokenKey);
-  if (hasTeam) {
+  if (HasTeam(result)) {
     AwaitLoadEvents();
   } else {
     GServer::OnLogin(true);

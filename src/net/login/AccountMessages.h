@@ -13,6 +13,8 @@ Result OnSend_R_GAMEACCOUNT_LOGIN(std::string_view userID, std::string_view game
                                   double deviceTime);
 /// With a team the load events follow; without one the login is complete at once, with a count of 0.
 Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
+/// Whether that result of the login lets the user in, with or without a team.
+bool IsLoginAccepted(Result login);
 void OnSend_R_GAMEACCOUNT_CHECK();
 Result OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in, bool& isEmergency);
 /// The result is the server's reason.

@@ -4,6 +4,7 @@
 #include "economy/market/AuctionManager.h"
 #include "net/login/LoadEvent.h"
 #include "net/login/LoadMessages.h"
+#include "team/roster/LineupEntry.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
 
@@ -88,16 +89,12 @@ auto ReadTrainingStat(PacketRead& in) {
 }
 
 auto ReadLineupPlace(PacketRead& in) {
-  int rosterNo = in.ReadByte();
-  auto position = PlayerPosition(in.ReadInRange(0, kPositionCount - 1));
-  int index = in.ReadByte(), uniqueID = in.ReadInt32();
-  bool isWithDH = in.ReadBoolean();
-  return [=] {
-    Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
-    if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", rosterNo);
-    Ptr<PlayerBase> card = uniqueID > 0 ? CardManager::Inst().FindCard(uniqueID) : nullptr;
-    if (uniqueID > 0 && !card) return Log::Warning(kNoCard, uniqueID);
-    roster->ApplyLineup(index, position, card, isWithDH);
+  return [place = LineupEntry::Read(in)] {
+    Ptr<Roster> roster = RosterManager::Inst().FindRoster(place.rosterNo);
+    if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", place.rosterNo);
+    Ptr<PlayerBase> card = place.uniqueID > 0 ? CardManager::Inst().FindCard(place.uniqueID) : nullptr;
+    if (place.uniqueID > 0 && !card) return Log::Warning(kNoCard, place.uniqueID);
+    roster->ApplyLineup(place.slot, place.position, card, place.isWithDH);
   };
 }
 

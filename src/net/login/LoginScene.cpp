@@ -22,7 +22,6 @@
 #include "net/transport/PacketChecker.h"
 #include "platform/VaspManager.h"
 #include "social/club/ClubManager.h"
-#include "social/club/ClubMessages.h"
 #include "ui/base/MessageBoxUI.h"
 #include "ui/main/MainBottomUI.h"
 #include "ui/main/MainTopUI.h"
@@ -51,7 +50,7 @@ void LoginScene::EnterGame() {
   AppData::RegLoad();
   if (Net::GServer::loadDataCount >= kFewestStepsWithTeam) {
     if (!ClubManager::Inst().isJoin()) return LoginSceneProtocol::EnterMainMenu();
-    Net::GProtocol::OnSend_R_CLUB_CONNECT();
+    sceneProtocol.OnSend_R_CLUB_CONNECT();
   } else if (Net::GServer::loadDataCount == 0 && !RefuseInEmergency()) {
     AppScene::Load(SceneType::TeamCreateScene, true);
   }

@@ -21,9 +21,9 @@
 
 namespace {
 
+constexpr float kClubJoinSeconds = 10;
+
 enum LoginResult {
-  kHasTeam = 0,
-  kNewUser = 1,
   kSuspended = 2,
   kDeleted = 3,
   kOldVersion = 12,
@@ -65,6 +65,7 @@ BoxMessage RefusalOf(Net::Result result) {
 }  // namespace
 
 void LoginSceneProtocol::EnterMainMenu() {
+  WaitingUI::Active(false);
   UserBase::Inst().InitPrevExchange();
   AppScene::Load(SceneType::MainMenuScene, true);
 }
@@ -122,13 +123,18 @@ void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
   if (!Guarded("account login", [&] { result = Net::GProtocol::OnRecv_A_GAMEACCOUNT_LOGIN(in); })) {
     return void(scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true));
   }
-  if (result.server() == kHasTeam || result.server() == kNewUser) return;
+  if (Net::GProtocol::IsLoginAccepted(result)) return;
   if (result.server() == kOldVersion) {
     LoginStateCDNCheck::DemandUpdate();
   } else {
     MessageBoxUI::Open(RefusalOf(result));
   }
   AppScene::Load(SceneType::BreakScene, true);
+}
+
+void LoginSceneProtocol::OnSend_R_CLUB_CONNECT() {
+  WaitingUI::Active(true);
+  Net::GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
 void LoginSceneProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
@@ -139,7 +145,15 @@ void LoginSceneProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
 }
 
 void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
-  if (result.bResult) return OnSend_R_CLUB_USERJOIN();
+  if (result.ServerType != SERVER_TYPE::CSERVER) return;
+  if (!result.bResult) return GiveUpClub();
+  OnSend_R_CLUB_USERJOIN();
+  // The watchdog does not look after the club server's requests.
+  scene->Invoke("GiveUpClub", kClubJoinSeconds, {this, &LoginSceneProtocol::GiveUpClub});
+}
+
+void LoginSceneProtocol::GiveUpClub() {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   MessageUI::Active(StringId{912104});
   EnterMainMenu();
 }

@@ -15,12 +15,15 @@ class LoginSceneProtocol : public IProtocol {
   void OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in);
 
   void OnSend_R_GAMEACCOUNT_LOGIN();
+  /// Leads to the main menu, with or without the club server.
+  void OnSend_R_CLUB_CONNECT();
 
  private:
   void OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in);
   void OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
   void OnRecv_A_CLUB_CONNECT(PacketRead& in);
   void OnCServerConnectResult(const NetworkResult& result);
+  void GiveUpClub();
   void OnSend_R_CLUB_USERJOIN();
   void OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 

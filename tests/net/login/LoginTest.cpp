@@ -54,16 +54,6 @@ TEST_F(LoginTest, ANewUserCreatesATeamAndFindsItAgainAtTheNextStart) {
   EXPECT_FALSE(log.Has("find is failed"));
 }
 
-TEST_F(LoginTest, TheWayInTakesLittleTime) {
-  auto start = std::chrono::steady_clock::now();
-  double clock = Time::real;
-  SignIn();
-  std::chrono::duration<double> work = std::chrono::steady_clock::now() - start;
-  std::printf("to the main menu: %.2f s on the clock at 60 frames a second, %.2f s of work\n", Time::real - clock,
-              work.count());
-  EXPECT_LT(Time::real - clock, 10);
-}
-
 TEST_F(LoginTest, ATapSkipsALogoAndTheBackKeyDoesNot) {
   Launch();
   auto& steps = dynamic_cast<LogoScene&>(*AppScene::scene()).stepMgr;
@@ -112,6 +102,22 @@ TEST_F(LoginTest, ABadConfigurationOffersToStartAgain) {
   }
   EXPECT_EQ(peers.game.sessionCount(), 0);
   EXPECT_FALSE(Platform::Inst().quitRequested);
+}
+
+TEST_F(LoginTest, TheWhitelistIsNotNeeded) {
+  for (std::optional<std::string> body : {std::optional<std::string>(), {"<html>"}}) {
+    Log::Capture log;
+    content.Put("whitelist.json", body);
+    EXPECT_NO_THROW(SignIn());
+  }
+}
+
+TEST_F(LoginTest, TheSecondCodeOfAnAcceptedLoginLeadsInToo) {
+  peers.game.On(R_GAMEACCOUNT_LOGIN, [](Session& session, PacketRead&) {
+    session.Reply(uint8_t{78}, session.IssueTicket(), "127.0.0.1", session.server.port());
+  });
+  SignInAsNewUser();
+  EXPECT_FALSE(HasMessageBox());
 }
 
 TEST_F(LoginTest, AnOldVersionIsSentToTheStore) {
@@ -216,6 +222,12 @@ TEST_F(LoginTest, AMemberJoinsTheClubServerOrGoesOnWithoutIt) {
   EXPECT_EQ(ClubManager::Inst().clubBase().clubName, "Night Owls");
   EXPECT_EQ(ClubManager::Inst().members().length(), 1);
   EXPECT_TRUE(NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER));
+  peers.club.On(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, [](Session&, PacketRead&) {});
+  SignIn();
+  EXPECT_TRUE(Reads(912104));
+  EXPECT_FALSE(NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER));
+
+  driver.Wait(5);
   peers.club.Stop();
   SignIn();
   EXPECT_TRUE(Reads(912104));

@@ -68,7 +68,9 @@ Routine LoginStateCDNCheck::AsyncLoadJson(Kind type, std::string url) {
   HttpRequest request({.url = Format("{0}?{1}", url, Random::Int(10000000, 99999999)), .timeoutSeconds = 10});
   while (!request.Poll()) co_await NextFrame{};
   if (!request.succeeded()) Log::Warning("[CDN] Error : {0}", request.failure());
-  loadComplete &= request.succeeded() && Guarded(url, [&] { SetJson(type, request.body()); });
+  bool isRead = request.succeeded() && Guarded(url, [&] { SetJson(type, request.body()); });
+  // No decision depends on the whitelist.
+  loadComplete &= isRead || type == Kind::WhiteListJson;
 }
 
 bool LoginStateCDNCheck::LoadBuiltIn(Kind type, std::string_view name) {
