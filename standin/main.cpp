@@ -3,6 +3,8 @@
 #include <csignal>
 #include <iostream>
 
+#include "app/tables/TableManager.h"
+#include "app/tables/TableRegister.h"
 #include "standin/ContentServer.h"
 #include "standin/Peers.h"
 
@@ -25,6 +27,10 @@ int Run(std::span<char*> arguments) {
       throw GameError("no such port");
     }
   }
+
+  // Prices come from the same tables as the client's.
+  TableRegister::RegisterAll();
+  if (!TableManager::Inst().Initialize()) throw GameError("the tables did not load");
 
   StandIn::Peers peers(ports["--game-port"], ports["--club-port"]);
   StandIn::ContentServer content(ports["--content-port"], peers);

@@ -1,5 +1,10 @@
+#include "cards/PlayerFactory.h"
+#include "cards/tables/SkillChangeCostTBL.h"
+#include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
+#include "team/staff/ManageStaffReleaseTBL.h"
+#include "team/staff/StaffBase.h"
 
 namespace {
 
@@ -7,7 +12,7 @@ using StandIn::Session;
 
 enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
 constexpr uint8_t kOK = 0;
-constexpr int kSkillCost = 10, kRosterCost = 300, kRoomStep = 10;
+constexpr int kRosterCost = 300, kRoomStep = 10;
 
 std::vector<int> ReadIDs(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
@@ -25,7 +30,26 @@ void Lock(Session& session, PacketRead& in, auto& cards) {
   session.Reply(kOK, isLock, Counted<uint8_t>(ids));
 }
 
-void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, auto worth) {
+int WorthOf(const StandIn::Card& card) {
+  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID, card.enchant, card.rank);
+  if (built) built->Set_Awakening(card.isAwakened);
+  auto* row = built ? ManagePlayerReleaseTBL::GetData(built->overall()) : nullptr;
+  return row ? row->releaseReturn : 0;
+}
+
+int WorthOf(const StandIn::StaffCard& card) {
+  Ptr<StaffBase> built = StaffBase::BuildCard(card.uniqueID, card.staffID);
+  auto* row = built ? ManageStaffReleaseTBL::GetData(built->grade()) : nullptr;
+  return row ? row->releaseReturn : 0;
+}
+
+int SkillCostOf(const StandIn::Card& card) {
+  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID);
+  auto* row = built ? SkillChangeCostTBL::GetData(built->cardKind()) : nullptr;
+  return row ? row->skillChangeCash : 0;
+}
+
+void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
   std::vector<int> ids = ReadIDs(in);
   if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
   for (int id : ids) {
@@ -33,7 +57,7 @@ void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, aut
     if (isInLineup(id)) return session.Reply(uint8_t{kInLineup});
   }
   for (int id : ids) {
-    if (auto card = cards.extract(id)) session.user().gold += worth(card.mapped());
+    if (auto card = cards.extract(id)) session.user().gold += WorthOf(card.mapped());
   }
   session.Reply(kOK, Counted<uint8_t>(ids), session.user().gold);
 }
@@ -79,10 +103,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) { Lock(session, in, session.user().staff
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
   StandIn::User& user = session.user();
-  Release(
-      session, in, user.cards,
-      [&](int id) { return std::ranges::count(user.lineup, id, &StandIn::LineupPlace::uniqueID) > 0; },
-      [](const StandIn::Card& card) { return card.price / 10; });
+  Release(session, in, user.cards,
+          [&](int id) { return std::ranges::count(user.lineup, id, &StandIn::LineupPlace::uniqueID) > 0; });
   std::erase_if(user.equipment, [&](const auto& piece) {
     return piece.second.wearer != 0 && !user.cards.contains(piece.second.wearer);
   });
@@ -90,9 +112,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
   StandIn::User& user = session.user();
-  Release(
-      session, in, user.staff, [&](int id) { return std::ranges::count(user.staffLineup, id) > 0; },
-      [](const StandIn::StaffCard&) { return 1000; });
+  Release(session, in, user.staff, [&](int id) { return std::ranges::count(user.staffLineup, id) > 0; });
 }
 
 ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {
@@ -114,9 +134,9 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   StandIn::User& user = session.user();
   auto found = user.cards.find(in.ReadInt32());
   bool isByAdvert = in.ReadBoolean();
-  int cost = isByAdvert ? 0 : kSkillCost;
   auto& limit = At(user.adverts.counted, ADCOUNTLIMIT::SkillChange);
   if (found == user.cards.end() || found->second.skillUID == 0) return session.Reply(uint8_t{kNoSuchCard});
+  int cost = isByAdvert ? 0 : SkillCostOf(found->second);
   if (user.cash < cost || (isByAdvert && !user.adverts.Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;

@@ -146,7 +146,13 @@ TEST_F(SocialHandlers, ABroadcastShowsANameAsItWasTyped) {
   wire.Receive(E_BROADCAST_MESSAGE, u8{99}, u8{0}, "Nobody", 1001, u8{1}, i64{1});
   wire.Receive(E_BROADCAST_MESSAGE, u8{1}, u8{0}, "Nobody", 99999, u8{1}, i64{1});
   wire.Receive(E_BROADCAST_MESSAGE, u8{1}, u8{0}, "[ff0000]Red", TestCards::kCatcher, u8{1}, i64{1});
-  EXPECT_THAT(ticker.GetBroadCast(), testing::HasSubstr(AsTyped("[ff0000]Red")));
+  // The ticker may still be pausing after a line of another test.
+  std::string line;
+  driver.WaitUntil([&] {
+    ticker.Update();
+    return !(line = ticker.GetBroadCast()).empty();
+  });
+  EXPECT_THAT(line, testing::HasSubstr(AsTyped("[ff0000]Red")));
 }
 
 TEST_F(SocialHandlers, ServerEventsReachTheirOwners) {
