@@ -1,16 +1,18 @@
 // Any run of messages from the game server or the club server is handled, or dropped with a GameError.
 
-#include <fuzzer/FuzzedDataProvider.h>
-
 #include "app/frame/AppData.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
+#include "economy/equipment/EquipManager.h"
+#include "economy/items/ItemManager.h"
+#include "economy/shop/GoodsManager.h"
 #include "engine/Driver.h"
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
 #include "menu/main/MainMenuSceneProtocol.h"
 #include "net/global/DataGlobalProtocol.h"
 #include "net/login/AccountMessages.h"
+#include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
@@ -90,11 +92,21 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
   TestCards::FillCardManager(3);
   StaffManager::Inst().Initialize();
   StaffManager::Inst().BuildCard(1, 1);
+  ClubManager::Inst().Initialize();
+  EquipManager::Inst().Initialize();
+  GoodsManager::Inst().Initialize();
+  ItemManager::Inst().Initialize();
 
-  FuzzedDataProvider input(data, size);
-  while (input.remaining_bytes() > 0) {
-    MessageId id = ids[input.ConsumeIntegral<uint8_t>() % ids.size()];
-    PacketRead in(input.ConsumeBytes<uint8_t>(input.ConsumeIntegral<uint16_t>()));
+  // Each message is its id, its length and its body.
+  PacketRead input({data, data + size});
+  while (input.remaining() >= 4) {
+    MessageId id(input.ReadUInt16());
+    if (!Contains(ids, id)) id = ids[id.value % ids.size()];
+    int length = input.ReadUInt16();
+    std::vector<uint8_t> body = input.ReadBytes(std::min(length % 1024, input.remaining()));
+    // Zeros are good values nearly everywhere, so with them a short input gets through a long message.
+    if (length >= 1024) body.resize(2048);
+    PacketRead in(std::move(body));
     try {
       Handle(id, in);
     } catch (const GameError&) {
