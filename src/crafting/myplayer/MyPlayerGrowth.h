@@ -11,7 +11,7 @@ struct MyPlayerGrowth {
     MyPlayerGrowth growth;
     for (auto& learnt : growth.positions) learnt = {in.ReadByte(), in.ReadByte()};
     for (auto& pitch : growth.pitches) {
-      pitch = {in.Read<int8_t>(), {in.ReadInt16(), in.ReadInt16(), in.ReadInt16(), in.ReadInt16()}};
+      pitch = {in.ReadByte(), {in.ReadInt16(), in.ReadInt16(), in.ReadInt16(), in.ReadInt16()}};
     }
     growth.stats = ReadArray<uint8_t, ToInt(PlayerAddStat::Max)>(in);
     return growth;

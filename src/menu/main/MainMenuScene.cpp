@@ -4,7 +4,6 @@
 #include "app/frame/AppMove.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
-#include "app/frame/NotOpenYet.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/CommonMainBannerTBL.h"
 #include "app/utility/NoticeUtility.h"
@@ -29,6 +28,7 @@
 #include "social/events/BannerManager.h"
 #include "social/events/EventMessages.h"
 #include "social/missions/BroadCastManager.h"
+#include "social/missions/NewComBackMissionUI.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
 #include "ui/base/MessageBoxUI.h"
@@ -175,7 +175,7 @@ void MainMenuScene::OnClickAction(BTN btn, const CommonMainBannerData* banner) {
       Net::GProtocol::OnSend_R_ATTENDANCE_INFO();
       break;
     case BTN::NewComeBackUser:
-      ShowNotOpenYet();
+      NewComBackMissionUI::Open();
       break;
     case BTN::Advertisement:
       if (!OfferAdvert()) return;

@@ -77,16 +77,16 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
                           .onMsg = &Manage::App::CallBackMsg::OnExtendPlayerInven});
       return;
   }
-  ShowResult(result, {{1, 936344, kBriefly},
-                      {2, 936345, kBriefly},
-                      {4, 936346, kBriefly},
+  ShowResult(result, {{1, 936344, kBriefly, false},
+                      {2, 936345, kBriefly, false},
+                      {4, 936346, kBriefly, false},
                       {5, 936347, 2},
                       {6, 936348, 2},
                       {7, 936583},
                       {8, 970055},
                       {9, 970208},
                       {13, 936457},
-                      {14, 936552, kBriefly},
+                      {14, 936552, kBriefly, false},
                       {16, 936591}});
 }
 
