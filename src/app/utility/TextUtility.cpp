@@ -113,6 +113,7 @@ int guideNumber() { return Preferences::GetInt(kGuideNumberKey); }
 void SetGuideNumber(int value) { Preferences::SetInt(kGuideNumberKey, value); }
 
 std::string GetFontNameByType(LANGUAGE type) {
+  if (type == LANGUAGE::CHI) return "QSL15_Combine_Bold_CN";
   return type == LANGUAGE::JPN ? "QSL15_Combine_Bold_JP" : "QSL15_Combine_Bold_G";
 }
 
