@@ -54,6 +54,15 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   Settle();
   EXPECT_TRUE(MainUI::IsActiveUI(UI::PlayerDetailBoxUI));
   SavePictures("road-detail");
+  Vec2 frontPlace = driver.RectOf("playerDetailUI/RootFrontCard").center();
+  driver.TapAt(frontPlace);
+  Settle();
+  EXPECT_EQ(driver.RectOf("playerDetailUI/RootBackCard").center(), frontPlace);
+  SavePictures("road-turned");
+  driver.Back();
+  driver.Tap("CARD.(001)/btn_Detail");
+  Settle();
+  EXPECT_EQ(driver.RectOf("playerDetailUI/RootFrontCard").center(), frontPlace);
   driver.Back();
   Select({0, 1});
   driver.Tap("btn_Compare");
