@@ -25,7 +25,8 @@ void ShowContents(Sdk::ContentsKind kind, int keyID) {
 }  // namespace
 
 void VaspModule::ShowReview(int market) {
-  if (isVasp() && (market == kAnyMarket || market == ToInt(BuildConfig::buildMarket()))) Sdk::publisher->ShowReview();
+  if (market < 1 || !isVasp()) return;
+  if (market == kAnyMarket || market == ToInt(BuildConfig::buildMarket())) Sdk::publisher->ShowReview();
 }
 
 void VaspModule::ShowPromotion() {

@@ -122,6 +122,24 @@ TEST_F(PublisherTest, LeavingThePlatformSignsOut) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::LoginScene);
 }
 
+TEST_F(PublisherTest, OnlyAnyStoreOrThisOneIsAskedForAReview) {
+  for (int market : {-1, 0, 1, 100}) {
+    ServiceModule::ShowReview(market);
+    driver.Frames();
+    EXPECT_EQ(Says(811022), market == 100) << market;
+  }
+}
+
+TEST_F(PublisherTest, TheEnvironmentAsksForFaults) {
+  setenv("BENCH_FAIL", " Purchase Login=InvalidSession  Nonsense Shop=Nonsense = Purchase=Canceled", 1);
+  Bench::Install();
+  unsetenv("BENCH_FAIL");
+  using enum Sdk::ErrorCode;
+  EXPECT_EQ(Bench::Outcome(Fault::Login).errorCode, InvalidSession);
+  EXPECT_EQ(Bench::Outcome(Fault::Shop).errorCode, Success);
+  for (auto code : {Network, Canceled, Success}) EXPECT_EQ(Bench::Outcome(Fault::Purchase).errorCode, code);
+}
+
 TEST_F(PublisherTest, CouponCodesAreExplained) {
   for (auto [json, text] : {std::pair{R"({"code": 100})", 999057},
                             {R"({"code": 204})", 999049},
