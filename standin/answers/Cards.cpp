@@ -49,6 +49,13 @@ int SkillCostOf(const StandIn::Card& card) {
   return row ? row->skillChangeCash : 0;
 }
 
+// The next of the six skills of the card's role, at the same grade; the first for a card without one.
+int NextSkillOf(const StandIn::Card& card) {
+  if (card.skillUID != 0) return card.skillUID + ((card.skillUID - 340000) / 10 % 6 == 0 ? -50 : 10);
+  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID);
+  return built && built->isPitcher() ? 340071 : 340011;
+}
+
 void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
   std::vector<int> ids = ReadIDs(in);
   if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
@@ -135,14 +142,12 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   auto found = user.cards.find(in.ReadInt32());
   bool isByAdvert = in.ReadBoolean();
   auto& limit = At(user.adverts.counted, ADCOUNTLIMIT::SkillChange);
-  if (found == user.cards.end() || found->second.skillUID == 0) return session.Reply(uint8_t{kNoSuchCard});
+  if (found == user.cards.end()) return session.Reply(uint8_t{kNoSuchCard});
   int cost = isByAdvert ? 0 : SkillCostOf(found->second);
   if (user.cash < cost || (isByAdvert && !user.adverts.Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
-  // The next of the six skills of the card's role, at the same grade.
-  int& skill = found->second.skillUID;
-  skill += (skill - 340000) / 10 % 6 == 0 ? -50 : 10;
+  int skill = found->second.skillUID = NextSkillOf(found->second);
   session.Reply(kOK, found->first, skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
 }
 

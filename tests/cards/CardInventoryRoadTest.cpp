@@ -93,6 +93,20 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+TEST_F(CardInventoryRoad, ACardWithoutASkillDrawsItsFirst) {
+  OpenReserves();
+  Ptr<PlayerBase> card = *FindIf(list->playerList(), [](const auto& it) { return it->skillUID == 0; });
+  list->OnClickPlayerDetail(card->uniqueID);
+  Settle();
+  driver.Tap("DetailStateUI/Btn.2");
+  Settle();
+  driver.Tap("ADMessageBoxUI(Clone)/Btn_Ok");
+  Settle();
+  EXPECT_NE(driver.TextOf("DetailStateUI/label_value.2"), "-");
+  EXPECT_EQ(card->skillUID, peers.user.cards.at(card->uniqueID).skillUID);
+  ExpectTheServerHasTheSameCards();
+}
+
 TEST_F(CardInventoryRoad, AllReservesAreUnlockedAndReleasedAtOnce) {
   OpenReserves();
   ASSERT_GT(Count(list->playerList()), 255);
