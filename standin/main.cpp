@@ -5,6 +5,7 @@
 
 #include "app/tables/TableManager.h"
 #include "app/tables/TableRegister.h"
+#include "engine/services/Resources.h"
 #include "standin/ContentServer.h"
 #include "standin/Peers.h"
 
@@ -28,6 +29,7 @@ int Run(std::span<char*> arguments) {
     }
   }
 
+  if (!Resources::CheckFolders()) return 1;
   // Prices come from the same tables as the client's.
   TableRegister::RegisterAll();
   if (!TableManager::Inst().Initialize()) throw GameError("the tables did not load");

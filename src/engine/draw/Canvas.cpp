@@ -36,7 +36,7 @@ Canvas& Canvas::Create(const char* driver, const std::string& title, glm::ivec2 
   if (driver) {
     if (SDL_VideoInit(driver) != 0) throw GameError(Format("Cannot draw off the screen: {0}.", SDL_GetError()));
   } else if (!MayHaveDisplay() || SDL_VideoInit(nullptr) != 0 || !HasDisplay()) {
-    throw GameError("There is no display to open the game's window on.");
+    throw GameError("There is no display; start the game from a desktop session, or set DISPLAY.");
   }
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);

@@ -38,7 +38,9 @@ std::shared_ptr<void> AssetStore::Load(std::string_view path, std::type_index ty
 }
 
 void AssetStore::ReleaseUnused() {
-  auto isUnused = [](const auto& entry) { return entry.second.use_count() == 1 && entry.first.first != typeid(Template); };
+  auto isUnused = [](const auto& entry) {
+    return entry.second.use_count() == 1 && entry.first.first != typeid(Template);
+  };
   // An asset that goes may have been the last holder of another.
   while (std::erase_if(loaded_, isUnused) > 0) {
   }
@@ -51,3 +53,12 @@ void AssetStore::Forget(std::string_view path) {
 AssetStore& Resources::BuiltIn() { return BuiltInStore(); }
 void Resources::Override(std::string_view file, std::string bytes) { BuiltInStore().Override(file, std::move(bytes)); }
 void Resources::ClearOverrides() { BuiltInStore().ClearOverrides(); }
+
+bool Resources::CheckFolders() {
+  for (const std::string& folder : BuiltInFolders()) {
+    if (Files::Exists(folder)) continue;
+    Log::Error("The folder {0} is missing; start the game with ./play from a complete checkout.", folder);
+    return false;
+  }
+  return true;
+}

@@ -63,6 +63,8 @@ namespace Resources {
 
 /// Its folders are found from the place of the running program.
 AssetStore& BuiltIn();
+/// False, with a log line that says what to do, when one of those folders is not there.
+bool CheckFolders();
 /// Puts a file in front of the folders until `ClearOverrides`; for tests and tools.
 void Override(std::string_view file, std::string bytes);
 void ClearOverrides();

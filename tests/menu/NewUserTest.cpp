@@ -1,0 +1,37 @@
+#include "cards/CardManager.h"
+#include "engine/services/Platform.h"
+#include "platform/bench/Bench.h"
+#include "tests/support/Road.h"
+
+namespace {
+
+using NewUser = Road;
+
+TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
+  Log::Capture log;
+  Bench::Install();
+  SignInAsNewUser(8, "Deepwater");
+  driver.Wait(1);
+  SavePictures("new-user");
+  EXPECT_EQ(driver.TextOf("label_UserName"), "Deepwater");
+  EXPECT_TRUE(driver.Sees("Violet Bay Krakens"));
+
+  driver.Tap("Btn_TeamManagement");
+  UntilScene(SceneType::TeamManageScene);
+  EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
+  EXPECT_TRUE(driver.IsShown("CARD.(000)"));
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+
+  for (bool leaves : {false, true}) {
+    driver.Wait(1);
+    driver.Back();
+    driver.Wait(0.3f);
+    driver.Tap(leaves ? "Choice1" : "Choice0");
+    driver.Frames(3);
+    EXPECT_EQ(Platform::Inst().quitRequested, leaves);
+  }
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+}  // namespace
