@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # Fuzzes the parsers and handlers of the game and club servers for SECONDS (120). Corpus and findings go to build/fuzz.
-# The handlers reach most of the game, so the first run compiles all of it with the sanitizers.
+# Further arguments go to the fuzzer (-fork=3 -ignore_crashes=1 goes on after a finding).
+# The handlers reach most of the game, so the first run compiles all of it with the sanitizers, JOBS files at a time.
 set -euo pipefail
 cd "$(dirname "$0")/../.."
 out=build/fuzz
@@ -17,4 +18,5 @@ libraries=$(sed -n 's/^LIBS_LDFLAGS:INTERNAL=//p' $out/game/CMakeCache.txt | tr 
 "$cxx" -std=c++20 -fwrapv $checks -fsanitize=fuzzer -I. -Isrc $out/parsers.cpp \
   $(find $out/game/CMakeFiles/game.dir -name '*.cpp.o') $libraries -lharfbuzz -o $out/game/parsers
 
-exec $out/game/parsers -max_total_time="${1:-120}" -max_len=2048 -detect_leaks=0 -artifact_prefix=$out/ $out/parsers-corpus
+exec $out/game/parsers -max_total_time="${1:-120}" -max_len=2048 -detect_leaks=0 -artifact_prefix=$out/ "${@:2}" \
+  $out/parsers-corpus
