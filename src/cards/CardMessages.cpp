@@ -1,13 +1,13 @@
 #include "cards/CardMessages.h"
 
-#include "net/transport/Request.h"
 #include "app/utility/SearchUtility.h"
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemManager.h"
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
 #include "net/transport/ReadArray.h"
-#include "net/user/Balances.h"
+#include "net/transport/Request.h"
+#include "net/user/results/Balances.h"
 #include "platform/ads/AdManager.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
@@ -43,13 +43,16 @@ Ptr<Record> BuildRecord(const PlayerBase& card, const RecordValues& values) {
   auto record = MakePtr<Record>(card.uniqueID, card.playerID(), 0, card.isMyPlayer, card.IsAwakening(),
                                 uint8_t(card.potentialGrade()), card.isVaildStatTransfers);
   for (int i = 0; i < ToInt(Record::Type::RecordMax); ++i) record->SetRecord(typename Record::Type(i), values[i]);
-  record->SetBaseInfo(card.playerEnchant, card.rank, uint8_t(card.playStyle), uint8_t(card.mainPosition()), card.fullName());
+  record->SetBaseInfo(card.playerEnchant, card.rank, uint8_t(card.playStyle), uint8_t(card.mainPosition()),
+                      card.fullName());
   return record;
 }
 
 }  // namespace
 
-Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) { return Request(R_TEAMCARD_RELEASE, Counted<uint8_t>(uIDs)); }
+Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
+  return Request(R_TEAMCARD_RELEASE, Counted<uint8_t>(uIDs));
+}
 
 Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
   players.clear();
@@ -66,7 +69,9 @@ Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& p
   return Result::OK;
 }
 
-Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) { return Request(R_TEAMSTAFF_RELEASE, Counted<uint8_t>(uIDs)); }
+Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
+  return Request(R_TEAMSTAFF_RELEASE, Counted<uint8_t>(uIDs));
+}
 
 Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs) {
   staffs.clear();
@@ -129,7 +134,8 @@ Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& re
   in.Into(uID, skillID, cash, adEnable, adCurCount, adMaxCount, adRemainSecond);
 
   // The draw is paid for even when the card is gone.
-  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange, {adEnable == 1, adCurCount, adMaxCount, adRemainSecond});
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange,
+                                     {adEnable == 1, adCurCount, adMaxCount, adRemainSecond});
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   resultInfo = {Manage::Utility::FindPlayerCard(uID)};
   if (!resultInfo.player) return Result::Missing;
@@ -155,7 +161,9 @@ Result OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in, PlayerPlayStyleResult
   return Result::OK;
 }
 
-Result OnSend_R_TEAMCARD_RECORD(int nUniqueID, bool bPitcher) { return Request(R_TEAMCARD_RECORD, nUniqueID, bPitcher); }
+Result OnSend_R_TEAMCARD_RECORD(int nUniqueID, bool bPitcher) {
+  return Request(R_TEAMCARD_RECORD, nUniqueID, bPitcher);
+}
 
 Result OnRecv_A_TEAMCARD_RECORD(PacketRead& in, PlayerRecordInfo& resultInfo) {
   Answered(R_TEAMCARD_RECORD);
@@ -177,8 +185,12 @@ Result OnRecv_A_TEAMCARD_RECORD(PacketRead& in, PlayerRecordInfo& resultInfo) {
   return Result::OK;
 }
 
-Ptr<PitcherRecord> ApplyPitcherRecord(const PlayerBase& card, const RecordValues& values) { return BuildRecord<PitcherRecord>(card, values); }
+Ptr<PitcherRecord> ApplyPitcherRecord(const PlayerBase& card, const RecordValues& values) {
+  return BuildRecord<PitcherRecord>(card, values);
+}
 
-Ptr<BatterRecord> ApplyBatterRecord(const PlayerBase& card, const RecordValues& values) { return BuildRecord<BatterRecord>(card, values); }
+Ptr<BatterRecord> ApplyBatterRecord(const PlayerBase& card, const RecordValues& values) {
+  return BuildRecord<BatterRecord>(card, values);
+}
 
 }  // namespace Net::GProtocol

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "net/transport/Result.h"
-#include "net/user/CardResults.h"
+#include "net/user/results/CardResults.h"
 
 class BatterRecord;
 class PacketRead;

@@ -1,6 +1,6 @@
 #include "cards/CardStatus.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerData.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "cards/PlayerBase.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "app/utility/PlayerUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/PlayerFactory.h"

@@ -2,10 +2,10 @@
 #include "cards/PlayerBase.h"
 #include "team/growth/tables/ManageAwakeStatTBL.h"
 #include "team/growth/tables/ManageEnchantStatUpTBL.h"
-#include "team/growth/tables/ManagePotentialStatTBL.h"
-#include "team/growth/tables/ManageRankUpStatUpTBL.h"
-#include "team/growth/tables/ManageTrainingFunctionTBL.h"
-#include "team/growth/tables/ManageTrainingStepTBL.h"
+#include "team/upgrade/potential/ManagePotentialStatTBL.h"
+#include "team/upgrade/rankup/ManageRankUpStatUpTBL.h"
+#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
+#include "team/upgrade/training/ManageTrainingStepTBL.h"
 
 void PlayerBase::SetEnchant(uint8_t enchant) {
   if (std::exchange(playerEnchant, enchant) != enchant) RefreshEnchantStat(enchant);

@@ -19,8 +19,8 @@
 #include "tests/support/Wire.h"
 #include "ui/base/MessageUI.h"
 #include "ui/core/WaitingUI.h"
-#include "ui/main/CustomColor.h"
 #include "ui/main/RefreshUI.h"
+#include "ui/main/look/CustomColor.h"
 
 namespace {
 

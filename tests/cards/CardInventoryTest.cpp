@@ -1,5 +1,5 @@
 #include "app/frame/AppMaster.h"
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/ListTypeStaffCardUI.h"
 #include "cards/lists/PlayerListGroupUI.h"

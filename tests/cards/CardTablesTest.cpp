@@ -1,4 +1,4 @@
-#include "app/tables/StringTBL.h"
+#include "app/tables/strings/StringTBL.h"
 #include "cards/tables/ManageLevelupExpTBL.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
 #include "cards/tables/PlayerDefineEnchantTBL.h"

@@ -1,4 +1,4 @@
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/CardEquipment.h"
 #include "cards/tables/PlayerPositionTBL.h"
 #include "economy/equipment/EquipListTBL.h"
@@ -8,9 +8,9 @@
 #include "match/core/tables/GameConfigTBL.h"
 #include "team/growth/tables/ManageAwakeStatTBL.h"
 #include "team/growth/tables/ManageEnchantStatUpTBL.h"
-#include "team/growth/tables/ManagePotentialStatTBL.h"
-#include "team/growth/tables/ManageRankUpStatUpTBL.h"
-#include "team/growth/tables/ManageTrainingFunctionTBL.h"
+#include "team/upgrade/potential/ManagePotentialStatTBL.h"
+#include "team/upgrade/rankup/ManageRankUpStatUpTBL.h"
+#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
 #include "tests/cards/CardTest.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #include "app/frame/GameSetting.h"
-#include "app/tables/StringTBL.h"
+#include "app/tables/strings/StringTBL.h"
 #include "cards/PlayerSearch.h"
 #include "tests/cards/CardTest.h"
 

@@ -2,7 +2,7 @@
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/user/ItemResults.h"
+#include "net/user/results/ItemResults.h"
 #include "tests/support/Tables.h"
 
 TEST(Goods, AFreeClaimCountsOncePerCoolDown) {

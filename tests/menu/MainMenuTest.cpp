@@ -1,6 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "crafting/monster/MonsterManager.h"
-#include "menu/main/MainMenuScene.h"
+#include "menu/home/MainMenuScene.h"
 #include "net/user/UserBase.h"
 #include "platform/ads/AdManager.h"
 #include "social/events/BannerManager.h"

@@ -1,5 +1,5 @@
 #include "app/frame/AppScene.h"
-#include "app/tables/SystemDefineTBL.h"
+#include "app/tables/constants/SystemDefineTBL.h"
 #include "economy/shop/GoodsData.h"
 #include "engine/draw/Texture.h"
 #include "engine/services/Json.h"

@@ -5,8 +5,8 @@
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Screen.h"
 #include "tests/support/Tables.h"
-#include "ui/main/CustomColor.h"
 #include "ui/main/MainUI.h"
+#include "ui/main/look/CustomColor.h"
 
 GameTest::GameTest() {
   LoadTables();

@@ -9,7 +9,7 @@
 #include "engine/Driver.h"
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
-#include "menu/main/MainMenuSceneProtocol.h"
+#include "menu/home/MainMenuSceneProtocol.h"
 #include "net/global/DataGlobalProtocol.h"
 #include "net/login/AccountMessages.h"
 #include "social/club/ClubManager.h"

@@ -2,9 +2,9 @@
 
 #include "app/frame/AppMaster.h"
 #include "app/sound/AppSound.h"
-#include "app/tables/SystemDefineTBL.h"
 #include "app/tables/TableManager.h"
 #include "app/tables/TableRegister.h"
+#include "app/tables/constants/SystemDefineTBL.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerSearch.h"
 #include "cards/resources/CardUtility.h"
@@ -41,8 +41,8 @@
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "team/staff/StaffManager.h"
-#include "ui/main/CustomColor.h"
 #include "ui/main/NoticeMarkManager.h"
+#include "ui/main/look/CustomColor.h"
 
 namespace AppData {
 namespace {

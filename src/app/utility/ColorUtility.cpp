@@ -3,8 +3,8 @@
 #include "app/common/Debug.h"
 #include "cards/tables/PlayerDefineSignatureColorTBL.h"
 #include "team/growth/tables/ManageAwakeDefineTBL.h"
-#include "ui/main/ContentsColorTBL.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/main/look/CustomColor.h"
 
 namespace Manage::Utility {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "ui/main/UIColor.h"
+#include "ui/main/look/UIColor.h"
 
 /// The fixed colours of ranks, potential grades, play styles and signatures.
 namespace Manage::Utility {

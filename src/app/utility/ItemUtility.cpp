@@ -13,7 +13,7 @@
 #include "engine/draw/Texture.h"
 #include "net/login/AssetLoader.h"
 #include "social/club/buffs/ClubBuffTBL.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 namespace Manage::Utility {
 namespace {

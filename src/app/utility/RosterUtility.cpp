@@ -4,7 +4,7 @@
 #include "match/core/TeamInfo.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterManager.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 namespace Manage::Utility {
 namespace {

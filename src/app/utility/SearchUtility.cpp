@@ -22,10 +22,10 @@
 #include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/growth/tables/ManageEnchantStatUpFunctionTBL.h"
-#include "team/growth/tables/ManagePotentialFunctionTBL.h"
-#include "team/growth/tables/ManageTrainingFunctionTBL.h"
+#include "team/upgrade/potential/ManagePotentialFunctionTBL.h"
+#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 namespace Manage::Utility {
 namespace {

@@ -1,6 +1,6 @@
 #include "app/utility/ShopUtility.h"
 
-#include "app/tables/PopupImageTBL.h"
+#include "app/tables/common/PopupImageTBL.h"
 #include "app/utility/ItemUtility.h"
 #include "app/utility/TextUtility.h"
 #include "economy/items/ItemTBL.h"

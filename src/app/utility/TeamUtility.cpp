@@ -9,7 +9,7 @@
 #include "net/login/AssetLoader.h"
 #include "team/create/TeamCreateNationTBL.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 namespace Manage::Utility {
 namespace {

@@ -1,14 +1,14 @@
 #include "app/utility/TextUtility.h"
 
-#include "app/tables/AppString.h"
-#include "app/tables/CommonBroadCastTBL.h"
-#include "app/tables/CommonLoadingImgTBL.h"
-#include "app/tables/LanguageSettingTBL.h"
-#include "app/tables/StringTipTBL.h"
+#include "app/tables/common/CommonBroadCastTBL.h"
+#include "app/tables/common/CommonLoadingImgTBL.h"
+#include "app/tables/strings/AppString.h"
+#include "app/tables/strings/LanguageSettingTBL.h"
+#include "app/tables/strings/StringTipTBL.h"
 #include "engine/draw/Font.h"
 #include "engine/services/Preferences.h"
 #include "engine/services/Resources.h"
-#include "ui/main/UIColor.h"
+#include "ui/main/look/UIColor.h"
 
 namespace Manage::Utility {
 namespace {

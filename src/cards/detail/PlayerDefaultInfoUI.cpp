@@ -11,14 +11,14 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
 #include "match/simulation/records/RealRecord.h"
-#include "net/user/CardResults.h"
+#include "net/user/results/CardResults.h"
 #include "team/growth/tables/ManageEnchantStatUpFunctionTBL.h"
-#include "team/growth/tables/ManagePotentialFunctionTBL.h"
-#include "team/growth/tables/ManagePotentialGradeTBL.h"
-#include "team/growth/tables/ManageTrainingFunctionTBL.h"
+#include "team/upgrade/potential/ManagePotentialFunctionTBL.h"
+#include "team/upgrade/potential/ManagePotentialGradeTBL.h"
+#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
 #include "ui/base/MessageUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 #include "ui/units/cards/PlayerRecordUI.h"
 
 COMPONENT(PlayerDefaultInfoUI)
@@ -103,7 +103,9 @@ void PlayerDefaultInfoUI::OnBookMark() {
   if (playerBase) SetFavoriteIcon(Auction::App::Utility::ApplyFavoritePlayer(playerBase->playerID()));
 }
 
-void PlayerDefaultInfoUI::OnClickSpecialFunc() { MessageUI::Active(GetSpecialFuncString(playerBase), {.activeTime = 2}); }
+void PlayerDefaultInfoUI::OnClickSpecialFunc() {
+  MessageUI::Active(GetSpecialFuncString(playerBase), {.activeTime = 2});
+}
 
 void PlayerDefaultInfoUI::SetRecodeYear(const Ptr<PlayerBase>& card) {
   UIUtil::SetLabel(label_RecodeYear, card && card->year() > 0 ? std::to_string(card->year()) : GetString(900309));

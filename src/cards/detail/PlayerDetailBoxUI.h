@@ -3,7 +3,7 @@
 #include <variant>
 
 #include "economy/market/WeeklyPrice.h"
-#include "net/user/CardResults.h"
+#include "net/user/results/CardResults.h"
 #include "ui/base/DetailButton.h"
 #include "ui/base/UIBase.h"
 

@@ -14,8 +14,8 @@
 #include "team/scene/TeamManageUtility.h"
 #include "team/upgrade/training/TrainingPhaseUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
-#include "ui/main/ToolTip.h"
+#include "ui/main/controls/ToolTip.h"
+#include "ui/main/look/AppAtlas.h"
 
 TEMPLATE("PlayerCard/PlayerDetailStateUI", PlayerDetailStateUI)
 
@@ -83,15 +83,15 @@ void PlayerDetailStateUI::SetPrice(bool isCompare) {
 
 void PlayerDetailStateUI::SetSkill() {
   const SkillData* skill = player && player->skillUID > 0 ? SkillListTBL::GetData(player->skillUID) : nullptr;
-  UIUtil::SetLabel(At(label_value, Type::Skill),
-                   skill ? SetNotUseNewLineText(GetString(skill->nameID)) : "-");
+  UIUtil::SetLabel(At(label_value, Type::Skill), skill ? SetNotUseNewLineText(GetString(skill->nameID)) : "-");
   UIUtil::SetActive(tooltip, skill != nullptr);
   if (skill && tooltip) tooltip->SetString(StringId{skill->skillExplainID});
 }
 
 void PlayerDetailStateUI::SetEquip() {
-  UIUtil::SetLabel(At(label_value, Type::Equip),
-                   player ? Format("{0}/{1}", GetUsedSlotCount(player->equipment.get()), player->equipSlotCount()) : "-");
+  UIUtil::SetLabel(
+      At(label_value, Type::Equip),
+      player ? Format("{0}/{1}", GetUsedSlotCount(player->equipment.get()), player->equipSlotCount()) : "-");
 }
 
 void PlayerDetailStateUI::SetTraining() {

@@ -8,7 +8,7 @@
 #include "economy/market/WeeklyPrice.h"
 #include "engine/scene/FieldList.h"
 #include "net/global/DataGlobalProtocol.h"
-#include "net/user/CardResults.h"
+#include "net/user/results/CardResults.h"
 #include "ui/core/UIUtil.h"
 
 COMPONENT(PlayerDetailUI)

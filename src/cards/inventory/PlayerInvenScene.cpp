@@ -1,6 +1,6 @@
 #include "cards/inventory/PlayerInvenScene.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "app/utility/MoneyUtility.h"
 #include "app/utility/TextUtility.h"
 #include "cards/CardManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 class Sprite;
 

@@ -8,7 +8,7 @@
 #include "engine/ui/Toggle.h"
 #include "team/upgrade/training/TrainingPhaseUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ToolTip.h"
+#include "ui/main/controls/ToolTip.h"
 #include "ui/units/cards/PlayerBaseUI.h"
 
 TEMPLATE("TeamManage/ListTypePlayerCardUI", ListTypePlayerCardUI)

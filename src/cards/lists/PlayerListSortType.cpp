@@ -2,7 +2,7 @@
 
 #include "app/common/GameObjectUtil.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 PlayerListSortType::PlayerListSortType(const Ref<Object>& button, const Text& text)
     : gameObject(button),

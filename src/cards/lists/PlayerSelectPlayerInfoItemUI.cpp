@@ -6,7 +6,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/widgets/EquipGradeIconItemUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ToolTip.h"
+#include "ui/main/controls/ToolTip.h"
 #include "ui/units/cards/PlayerBaseUI.h"
 
 TEMPLATE("TeamManage/PlayerSelectPlayerInfoItemUI", PlayerSelectPlayerInfoItemUI)

@@ -12,7 +12,7 @@
 #include "engine/ui/Sprite.h"
 #include "net/login/AssetLoader.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 namespace Card {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "ui/main/UIColor.h"
+#include "ui/main/look/UIColor.h"
 #include "ui/units/UnitEnum.h"
 
 class Atlas;

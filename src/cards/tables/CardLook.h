@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/main/LabelOptionData.h"
+#include "ui/main/look/LabelOptionData.h"
 
 class Row;
 

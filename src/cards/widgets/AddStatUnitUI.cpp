@@ -4,7 +4,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/SetInfo.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(AddStatUnitUI)
 

@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "team/staff/widgets/StaffCardUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 using Card::SelectType;
 

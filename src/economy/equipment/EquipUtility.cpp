@@ -2,7 +2,7 @@
 
 #include "engine/ui/Sprite.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 Ref<Sprite> Equip::Utility::SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel) {
   if (ui && !ui->atlas) ui->atlas = AppAtlas::Utility::GetUIAtlas("A_EQUIP");

@@ -1,10 +1,10 @@
 #include "economy/gacha/AgentMessages.h"
 
-#include "net/transport/Request.h"
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/user/Balances.h"
+#include "net/transport/Request.h"
+#include "net/user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -42,17 +42,22 @@ Result ReadOffer(PROTOCOL_TYPE request, PacketRead& in, DraftAgentInfo& info, Pt
 
 Result OnSend_R_AGENT_INFO(int goodsID) { return Request(R_AGENT_INFO, goodsID); }
 
-Result OnRecv_A_AGENT_INFO(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) { return ReadOffer(R_AGENT_INFO, in, info, goods); }
+Result OnRecv_A_AGENT_INFO(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) {
+  return ReadOffer(R_AGENT_INFO, in, info, goods);
+}
 
 Result OnSend_R_AGENT_START(int goodsID) { return Request(R_AGENT_START, goodsID); }
 
-Result OnRecv_A_AGENT_START(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) { return ReadOffer(R_AGENT_START, in, info, goods); }
+Result OnRecv_A_AGENT_START(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) {
+  return ReadOffer(R_AGENT_START, in, info, goods);
+}
 
 Result OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Ptr<PlayerBase>>& list) {
   return Request(R_AGENT_UPDATE, goodsID, Counted<uint8_t>(list, [](PacketWriter& out, const Ptr<PlayerBase>& card) {
-    out.Write(uint8_t(card->uniqueID), card->playerID(), card->playerEnchant, card->rank, uint8_t(card->playStyle),
-              card->skillUID, card->isRentalCard(), uint8_t(card->remainRecharter()));
-  }));
+                   out.Write(uint8_t(card->uniqueID), card->playerID(), card->playerEnchant, card->rank,
+                             uint8_t(card->playStyle), card->skillUID, card->isRentalCard(),
+                             uint8_t(card->remainRecharter()));
+                 }));
 }
 
 Result OnRecv_A_AGENT_UPDATE(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) {

@@ -2,7 +2,7 @@
 
 #include "app/frame/NotOpenYet.h"
 #include "economy/gacha/EffectCardDraft.h"
-#include "net/user/DraftSelectInfo.h"
+#include "net/user/results/DraftSelectInfo.h"
 
 /// Shows a pack from which the user picks.
 class EffectCardDraft_SE {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "net/transport/Result.h"
-#include "net/user/CardResults.h"
-#include "net/user/DraftSelectInfo.h"
-#include "net/user/ItemResults.h"
+#include "net/user/results/CardResults.h"
+#include "net/user/results/DraftSelectInfo.h"
+#include "net/user/results/ItemResults.h"
 
 class PacketRead;
 

@@ -1,6 +1,6 @@
 #include "economy/shop/GoodsManager.h"
 
-#include "net/user/ItemResults.h"
+#include "net/user/results/ItemResults.h"
 #include "platform/push/LocalPush.h"
 #include "platform/store/IIAP.h"
 

@@ -1,23 +1,25 @@
 #pragma once
 
-#include "net/transport/Result.h"
 #include "economy/shop/ShopPurchases.h"
 #include "economy/shop/UserPackage.h"
-#include "net/user/ItemResults.h"
+#include "net/transport/Result.h"
+#include "net/user/results/ItemResults.h"
 
 class PacketRead;
 
 // Buying goods, and taking what bought packages grant.
 namespace Net::GProtocol {
 
-Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel, uint8_t isADReward);
+Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel,
+                         uint8_t isADReward);
 /// Some refusals cost money too; `isRefreshMoney` says that the totals were applied.
 Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMoney);
 
 Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data);
 
-Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID, const std::vector<UserPackage::UserPackageItem>& ItemList);
+Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,
+                                                const std::vector<UserPackage::UserPackageItem>& ItemList);
 Result OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in);
 
 }  // namespace Net::GProtocol

@@ -1,6 +1,6 @@
 #include "match/core/GameGlobal.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "engine/base/Date.h"
 #include "engine/services/Files.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/StringGuideTBL.h"
+#include "app/tables/strings/StringGuideTBL.h"
 
 namespace Guide::App::Utility {
 

@@ -5,7 +5,7 @@
 #include "economy/shop/DirectChargeEventBoxUI.h"
 #include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
 #include "menu/guide/GuideViewUI.h"
-#include "menu/main/MainMenuScene.h"
+#include "menu/home/MainMenuScene.h"
 #include "net/global/DataGlobalProtocol.h"
 #include "net/user/UserBase.h"
 #include "social/attendance/AttendanceMessages.h"

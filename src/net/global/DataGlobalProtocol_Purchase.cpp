@@ -1,4 +1,4 @@
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "app/utility/CallBackMsg.h"
 #include "app/utility/TextUtility.h"
 #include "economy/items/ItemTBL.h"

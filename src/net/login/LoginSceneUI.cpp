@@ -2,7 +2,7 @@
 
 #include "app/frame/BuildConfig.h"
 #include "app/sound/AppSound.h"
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "engine/ui/ProgressBar.h"
 #include "net/login/LoginEffectBase.h"
 #include "net/login/LoginScene.h"

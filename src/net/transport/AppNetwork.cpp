@@ -1,7 +1,7 @@
 #include "net/transport/AppNetwork.h"
 
 #include "app/frame/AppScene.h"
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "menu/tutorial/TutorialManager.h"

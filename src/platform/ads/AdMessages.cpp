@@ -2,7 +2,7 @@
 
 #include "crafting/legend/LegendManager.h"
 #include "net/transport/Request.h"
-#include "net/user/Balances.h"
+#include "net/user/results/Balances.h"
 #include "platform/ads/AdManager.h"
 #include "ui/main/MainTopUI.h"
 

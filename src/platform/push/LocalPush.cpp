@@ -1,7 +1,7 @@
 #include "platform/push/LocalPush.h"
 
 #include "app/frame/GameSetting.h"
-#include "app/tables/SystemDefineTBL.h"
+#include "app/tables/constants/SystemDefineTBL.h"
 #include "economy/shop/GoodsData.h"
 #include "platform/ServiceModule.h"
 

@@ -1,6 +1,6 @@
 #include "net/global/DataGlobalProtocol.h"
 #include "net/transport/PacketRead.h"
-#include "net/user/SocialResults.h"
+#include "net/user/results/SocialResults.h"
 #include "platform/social/Social.h"
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 

@@ -1,5 +1,5 @@
 #include "app/frame/AppScene.h"
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/ConditionalShopBoxUI.h"

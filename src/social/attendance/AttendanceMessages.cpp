@@ -1,7 +1,7 @@
 #include "social/attendance/AttendanceMessages.h"
 
 #include "net/transport/Request.h"
-#include "net/user/Balances.h"
+#include "net/user/results/Balances.h"
 #include "social/events/BannerManager.h"
 
 namespace Net::GProtocol {

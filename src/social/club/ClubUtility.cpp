@@ -8,7 +8,7 @@
 #include "social/club/create/ClubEmblemDesignTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 namespace Club::Utility {
 

@@ -1,10 +1,10 @@
 #include "social/events/BannerUI.h"
 
-#include "app/tables/CommonMainBannerTBL.h"
+#include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/ui/TouchArea.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/AppAtlas.h"
+#include "ui/main/look/CustomColor.h"
 
 TEMPLATE("MainMenu/BannerUI", BannerUI)
 

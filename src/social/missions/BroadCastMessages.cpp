@@ -1,13 +1,13 @@
 #include "social/missions/BroadCastMessages.h"
 
-#include "net/transport/Request.h"
-#include "app/tables/CommonBroadCastTBL.h"
+#include "app/tables/common/CommonBroadCastTBL.h"
 #include "app/utility/ItemUtility.h"
 #include "app/utility/PlayerUtility.h"
 #include "app/utility/TextUtility.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/ItemTBL.h"
+#include "net/transport/Request.h"
 #include "social/missions/BroadCastManager.h"
 
 namespace Net::GProtocol {
@@ -29,7 +29,8 @@ Result OnRecv_E_BROADCAST_MESSAGE(PacketRead& in) {
   } else {
     const PlayerData* player = PlayerTBL::GetData(id);
     if (!player) return Result(0, 1002);
-    line = Format(pattern, AsTyped(userName), GetKindNameKor(player->kind), Card::Utility::GetYearText(player), player->name(), int{enchant}, GetMoneyText(amount));
+    line = Format(pattern, AsTyped(userName), GetKindNameKor(player->kind), Card::Utility::GetYearText(player),
+                  player->name(), int{enchant}, GetMoneyText(amount));
   }
   BroadCastManager::Inst().AddBroadCast(std::move(line), false);
   return Result::OK;

@@ -2,7 +2,7 @@
 
 #include "app/utility/NoticeUtility.h"
 #include "net/transport/Request.h"
-#include "net/user/Balances.h"
+#include "net/user/results/Balances.h"
 #include "platform/VaspManager.h"
 
 namespace Net::GProtocol {

@@ -1,8 +1,8 @@
 #include "team/roster/RosterMessages.h"
 
-#include "net/transport/Request.h"
 #include "cards/CardManager.h"
-#include "net/user/Balances.h"
+#include "net/transport/Request.h"
+#include "net/user/results/Balances.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/RosterManager.h"
 

@@ -3,7 +3,7 @@
 #include "app/utility/StatUtility.h"
 #include "cards/PlayerBase.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 #include "ui/units/cards/PlayerStatUI.h"
 
 COMPONENT(TeamManagePlayerStatCompareUI)
@@ -17,7 +17,8 @@ UIColor GetColorStatBG(int myStat, int compareStat) {
 
 void ShowSide(const Ref<Label>& label, const Ref<Sprite>& background, int myStat, int compareStat) {
   bool hasStat = myStat >= 1;
-  UIUtil::SetLabel(label, hasStat ? std::to_string(myStat) : "-", hasStat ? CustomColor::Color_07 : CustomColor::Color_09);
+  UIUtil::SetLabel(label, hasStat ? std::to_string(myStat) : "-",
+                   hasStat ? CustomColor::Color_07 : CustomColor::Color_09);
   UIUtil::SetColor(background, GetColorStatBG(myStat, compareStat));
 }
 

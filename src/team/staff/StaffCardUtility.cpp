@@ -6,7 +6,7 @@
 #include "net/login/AssetLoader.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffDefineKindTBL.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 #include "ui/units/cards/CardEffects.h"
 
 namespace StaffCard::Utility {

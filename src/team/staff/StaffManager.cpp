@@ -1,6 +1,6 @@
 #include "team/staff/StaffManager.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 
 bool StaffManager::Initialize() {
   lstStaff.clear();

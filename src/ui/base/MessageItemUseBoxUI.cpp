@@ -12,9 +12,9 @@
 #include "engine/scene/FieldList.h"
 #include "ui/base/MessageBoxUI.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
 #include "ui/main/MainUI.h"
 #include "ui/main/RefreshUI.h"
+#include "ui/main/look/AppAtlas.h"
 
 using namespace Manage::Utility;
 

@@ -1,6 +1,6 @@
 #include "ui/base/MessageUI.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "ui/core/UIUtil.h"
 
 TEMPLATE("Common/MessageUI", MessageUI)

@@ -1,7 +1,7 @@
 #include "ui/core/UIButtonEx.h"
 
 #include "engine/ui/Tween.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 COMPONENT(UIButtonEx)
 

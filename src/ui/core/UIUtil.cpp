@@ -7,8 +7,8 @@
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
-#include "ui/main/LabelOptionData.h"
-#include "ui/main/UILabelOption.h"
+#include "ui/main/look/LabelOptionData.h"
+#include "ui/main/look/UILabelOption.h"
 
 namespace UIUtil {
 namespace {

@@ -3,8 +3,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Picture.h"
 #include "engine/ui/Sprite.h"
-#include "ui/base/UIBase.h"
-#include "ui/main/UIColor.h"
+#include "ui/main/look/UIColor.h"
 
 class Button;
 class ProgressBar;

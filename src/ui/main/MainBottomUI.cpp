@@ -25,10 +25,10 @@
 #include "ui/base/MessageUI.h"
 #include "ui/core/UIButtonEx.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
 #include "ui/main/MainUI.h"
-#include "ui/main/QuickMenuBlockTBL.h"
-#include "ui/main/QuickMenuUI.h"
+#include "ui/main/look/AppAtlas.h"
+#include "ui/main/quickmenu/QuickMenuBlockTBL.h"
+#include "ui/main/quickmenu/QuickMenuUI.h"
 
 TEMPLATE("Common/MainBottomUI", MainBottomUI)
 

@@ -1,6 +1,6 @@
 #include "ui/widgets/LoadingGuideUI.h"
 
-#include "app/tables/CommonAppImageTBL.h"
+#include "app/tables/common/CommonAppImageTBL.h"
 #include "engine/draw/Texture.h"
 #include "engine/services/Resources.h"
 #include "ui/core/UIUtil.h"

@@ -1,7 +1,7 @@
 #include "ui/widgets/LobbyBaseFrameUI.h"
 
 #include "app/frame/AppMove.h"
-#include "app/tables/CommonMainBannerTBL.h"
+#include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/services/Platform.h"
 #include "platform/VaspManager.h"

@@ -5,7 +5,7 @@
 #include "engine/services/Resources.h"
 #include "net/user/UserBase.h"
 #include "tests/support/GameTest.h"
-#include "ui/main/QuickMenuBlockTBL.h"
+#include "ui/main/quickmenu/QuickMenuBlockTBL.h"
 
 namespace {
 

@@ -1,14 +1,14 @@
 #include <regex>
 
-#include "app/tables/AppString.h"
-#include "app/tables/CommonAppImageTBL.h"
-#include "app/tables/StringTBL.h"
 #include "app/tables/TableManager.h"
 #include "app/tables/TableRegister.h"
+#include "app/tables/common/CommonAppImageTBL.h"
+#include "app/tables/strings/AppString.h"
+#include "app/tables/strings/StringTBL.h"
 #include "engine/services/Files.h"
 #include "engine/services/Resources.h"
 #include "tests/support/Tables.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 using testing::IsEmpty;
 

@@ -1,5 +1,5 @@
-#include "app/tables/AppString.h"
-#include "app/tables/StringTBL.h"
+#include "app/tables/strings/AppString.h"
+#include "app/tables/strings/StringTBL.h"
 #include "app/utility/TextUtility.h"
 #include "engine/draw/Font.h"
 #include "engine/services/Resources.h"

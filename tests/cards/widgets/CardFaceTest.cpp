@@ -8,7 +8,7 @@
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "ui/base/MessageItemBoxUI.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 #include "ui/units/cards/CardEffects.h"
 #include "ui/units/cards/PlayerBaseUI.h"
 #include "ui/widgets/CardItemList.h"

@@ -10,7 +10,7 @@
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 #include "ui/units/cards/PlayerMaterialConditionUI.h"
 #include "ui/units/cards/PlayerRecordUI.h"
 #include "ui/units/cards/PlayerStatCompareUI.h"

@@ -1,6 +1,6 @@
 #include <random>
 
-#include "menu/main/MainMenuSceneProtocol.h"
+#include "menu/home/MainMenuSceneProtocol.h"
 #include "net/user/EVENT_INFO.h"
 #include "tests/net/global/Bodies.h"
 

@@ -1,5 +1,5 @@
 #include "app/utility/NoticeUtility.h"
-#include "menu/main/MainMenuSceneProtocol.h"
+#include "menu/home/MainMenuSceneProtocol.h"
 #include "net/user/EVENT_INFO.h"
 #include "net/user/UserRosterInfo.h"
 #include "net/user/UserTeamInfo.h"

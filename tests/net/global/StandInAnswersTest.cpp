@@ -1,6 +1,6 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
-#include "menu/main/MainMenuSceneProtocol.h"
+#include "menu/home/MainMenuSceneProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/EventMessages.h"
 #include "standin/Peers.h"

@@ -16,7 +16,7 @@
 #include "ui/main/MainBottomUI.h"
 #include "ui/main/MainShopNoticeUI.h"
 #include "ui/main/MainTopUI.h"
-#include "ui/main/QuickMenuBlockTBL.h"
+#include "ui/main/quickmenu/QuickMenuBlockTBL.h"
 
 namespace {
 

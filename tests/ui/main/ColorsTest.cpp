@@ -2,11 +2,11 @@
 #include "engine/ui/Sprite.h"
 #include "tests/support/EngineTest.h"
 #include "tests/support/Tables.h"
-#include "ui/main/AppAtlas.h"
-#include "ui/main/ContentsColorTBL.h"
-#include "ui/main/CustomColor.h"
-#include "ui/main/UILabelOption.h"
-#include "ui/main/UILabelOptionTBL.h"
+#include "ui/main/look/AppAtlas.h"
+#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/main/look/CustomColor.h"
+#include "ui/main/look/UILabelOption.h"
+#include "ui/main/look/UILabelOptionTBL.h"
 
 struct Colors : EngineTest {};
 

@@ -9,7 +9,7 @@
 #include "team/create/TeamCreateNationTBL.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "tests/support/GameTest.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 #include "ui/units/DecimalNumber.h"
 #include "ui/units/SituationText.h"
 #include "ui/units/TweenValue.h"

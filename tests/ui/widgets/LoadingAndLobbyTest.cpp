@@ -1,6 +1,6 @@
 #include "app/frame/AppMaster.h"
-#include "app/tables/CommonAppImageTBL.h"
-#include "app/tables/CommonMainBannerTBL.h"
+#include "app/tables/common/CommonAppImageTBL.h"
+#include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/services/Platform.h"
 #include "platform/VaspManager.h"
 #include "tests/support/FakeScenes.h"

@@ -3,7 +3,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(EquipGradeIconItemUI)
 

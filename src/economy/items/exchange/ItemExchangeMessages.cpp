@@ -1,8 +1,8 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 
-#include "net/transport/Request.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
-#include "net/user/ItemResults.h"
+#include "net/transport/Request.h"
+#include "net/user/results/ItemResults.h"
 
 namespace Net::GProtocol {
 
@@ -13,7 +13,8 @@ Result OnRecv_A_ITEM_EXCHANGE_INFO(PacketRead& in) {
   ExchangeInfo info;
   info.Itemlist = in.ReadList([&] { return ExchangeItemInfo{in.ReadInt32(), in.ReadInt16()}; });
   info.eventItemlist = in.ReadList([&] {
-    ExchangeEventItemInfo offer{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadInt16(), in.ReadInt32(), in.ReadInt16()};
+    ExchangeEventItemInfo offer{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(),
+                                in.ReadInt16(), in.ReadInt32(), in.ReadInt16()};
     for (int i = 0; i < kExchangeMaterialCount; ++i) in.Into(offer.nMatItemUID[i], offer.nMatItemCount[i]);
     return offer;
   });

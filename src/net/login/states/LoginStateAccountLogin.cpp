@@ -1,6 +1,6 @@
 #include "net/login/states/LoginStateAccountLogin.h"
 
-#include "app/tables/GameCommonTBL.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "net/login/LoginScene.h"
 #include "net/login/states/LoginStateCDNCheck.h"
 #include "net/transport/GServer.h"

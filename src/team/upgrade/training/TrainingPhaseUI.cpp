@@ -3,7 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/ui/Tween.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(TrainingPhaseUI)
 

@@ -6,9 +6,9 @@
 #include "cards/tables/SkillListTBL.h"
 #include "team/staff/StaffCardUtility.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
-#include "ui/main/ContentsColorTBL.h"
-#include "ui/main/LabelOptionData.h"
+#include "ui/main/look/AppAtlas.h"
+#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/main/look/LabelOptionData.h"
 
 namespace Unit::UnitSub {
 

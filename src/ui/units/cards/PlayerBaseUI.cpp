@@ -9,7 +9,7 @@
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "team/staff/StaffCardUtility.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(Unit::PlayerBaseUI)
 

@@ -1,7 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
 #include "match/actors/Player.h"
-#include "team/growth/tables/ManagePotentialGradeTBL.h"
+#include "team/upgrade/potential/ManagePotentialGradeTBL.h"
 #include "ui/core/UIUtil.h"
 #include "ui/units/cards/CardEffects.h"
 #include "ui/units/cards/PlayerBaseUI.h"

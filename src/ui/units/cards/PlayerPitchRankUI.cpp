@@ -6,7 +6,7 @@
 #include "cards/tables/PlayerDefinePitchColorTBL.h"
 #include "match/actors/Player.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(Unit::PlayerPitchRankUI)
 

@@ -4,7 +4,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefinePositionColorTBL.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 COMPONENT(Unit::PlayerPositionRankUI)
 

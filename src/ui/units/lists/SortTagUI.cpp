@@ -1,7 +1,7 @@
 #include "ui/units/lists/SortTagUI.h"
 
 #include "ui/core/UIUtil.h"
-#include "ui/main/CustomColor.h"
+#include "ui/main/look/CustomColor.h"
 
 namespace Unit {
 

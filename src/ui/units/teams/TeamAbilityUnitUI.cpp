@@ -7,8 +7,8 @@
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
-#include "ui/main/ContentsColorTBL.h"
+#include "ui/main/look/AppAtlas.h"
+#include "ui/main/look/ContentsColorTBL.h"
 
 namespace Unit {
 

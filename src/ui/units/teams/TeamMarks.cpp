@@ -5,7 +5,7 @@
 #include "cards/tables/TeamListTBL.h"
 #include "engine/draw/Atlas.h"
 #include "ui/core/UIUtil.h"
-#include "ui/main/AppAtlas.h"
+#include "ui/main/look/AppAtlas.h"
 
 namespace Unit::TeamMarks {
 

@@ -1,8 +1,0 @@
-#include "app/tables/Attribute.h"
-
-COMPONENT(Attribute)
-
-void Attribute::Describe(Fields& f) {
-  FIELD(m_MeshAttrib);
-  FIELD(targetID);
-}

@@ -1,5 +1,0 @@
-#include "app/tables/CommonAppImageTBL.h"
-
-CommonAppImageData CommonAppImageTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Text(1), row.Float(2), row.Int(3)};
-}

@@ -1,4 +1,0 @@
-#include "app/tables/StringTBL.h"
-
-TABLE(StringTBL)
-TABLE(StringPlayerTBL)

@@ -1,0 +1,47 @@
+#include "app/tables/strings/StringList.h"
+
+namespace {
+
+void Unescape(std::string& text) {
+  constexpr std::pair<std::string_view, std::string_view> escapes[] = {{"\\n", "\n"}, {"，", ", "}};
+  for (auto [written, meant] : escapes) {
+    if (text.find(written) != std::string::npos) text = Replace(text, written, meant);
+  }
+}
+
+}  // namespace
+
+LanguageTexts ReadLanguages(const Row& row, int first) {
+  LanguageTexts texts;
+  for (GameSetting::LANGUAGE language : kLanguageColumns) At(texts, language) = row.Text(first++);
+  return texts;
+}
+
+bool StringList::Load(std::string_view path, std::string_view file, bool res) {
+  TableReader reader;
+  return reader.Open(path, file, res) && LoadData(reader);
+}
+
+bool StringList::Load(std::string_view path, bool res) {
+  TableReader reader;
+  return reader.Open(path, res) && LoadData(reader);
+}
+
+bool StringList::LoadData(TableReader& reader) {
+  return reader.ReadRows([this](const Row& row) {
+    StringData data{row.Int(0), ReadLanguages(row, 1)};
+    for (std::string& text : data.szString) Unescape(text);
+    if (!dicData.try_emplace(data.stringID, std::move(data)).second) row.Fail(0, "repeated key");
+  });
+}
+
+const StringData* StringList::GetData(int stringID) const {
+  auto place = dicData.find(stringID);
+  return place == dicData.end() ? nullptr : &place->second;
+}
+
+const std::string& StringList::GetString(int stringID, GameSetting::LANGUAGE language) const {
+  static const std::string none;
+  const StringData* data = GetData(stringID);
+  return data ? data->GetString(language) : none;
+}

@@ -1,0 +1,4 @@
+#include "app/tables/strings/StringTBL.h"
+
+TABLE(StringTBL)
+TABLE(StringPlayerTBL)

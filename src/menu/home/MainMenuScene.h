@@ -1,0 +1,54 @@
+#pragma once
+
+#include "menu/home/MainMenuSceneUI.h"
+#include "platform/ads/IAdPlacement.h"
+#include "ui/base/IScene.h"
+
+class MainMenuSceneProtocol;
+
+/// The host of the home screen: it asks for the day's news on entry and routes every button.
+class MainMenuScene : public Component, public IScene, public IAdPlacement {
+ public:
+  /// Empty while another scene is active.
+  static Ref<MainMenuScene> Current();
+
+  MainMenuScene();
+  ~MainMenuScene() override;
+
+  bool OnBack() override;
+  bool OnMove(int /*subScene*/) override { return true; }
+  void ADRefresh() override { Adjust_AdvertisementBtn(); }
+  void OnClick_HotTime();
+
+  // What message handlers call when something on the screen has changed.
+  void Adjust_UserProperty() { Adjust_MoneyInfo(); }
+  void Adjust_MoneyInfo();
+  void Adjest_DailyUpdate();
+  void Adjust_MonsterEventBtn();
+  void Adjust_NewUserUI();
+  void Adjust_SpacialShopUI();
+  void Adjust_AdvertisementBtn();
+  void Adjust_MonsterEventUI(bool isAfter);
+  void RefreshLimitShop();
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  void Initialize();
+  void RegisterRefreshes();
+  void SendPacket();
+
+  void OnOption();
+  void OnClickAction(MainMenuSceneUI::BTN btn, const CommonMainBannerData* banner);
+  void OnClickBanner(const CommonMainBannerData* data);
+  /// False when the user has to wait for the next advert.
+  bool OfferAdvert();
+  void OnClickFreeAD();
+  void RewardAD();
+  void OnClickGames();
+
+  std::unique_ptr<MainMenuSceneProtocol> sceneProtocol;
+  Ref<MainMenuSceneUI> sceneUI;
+};
