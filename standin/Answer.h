@@ -12,6 +12,9 @@
 #include "net/transport/PacketRead.h"
 #include "standin/Peers.h"
 
+/// The result bytes that most answers share.
+constexpr uint8_t kOK = 0, kRefused = 1;
+
 namespace StandIn {
 
 /// Ties a function to a message id.

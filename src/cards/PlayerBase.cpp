@@ -177,7 +177,9 @@ bool PlayerBase::IsPanaltyPosition(PlayerPosition position) const {
 }
 
 bool PlayerBase::IsPanaltyPositionEx(PlayerPosition position) const {
-  return position != PlayerPosition::DH && position != PlayerPosition::Max && GetPositionStat(position) < 49;
+  constexpr int kLeastWithoutPenalty = 49;
+  return position != PlayerPosition::DH && position != PlayerPosition::Max &&
+         GetPositionStat(position) < kLeastWithoutPenalty;
 }
 
 PitchType PlayerBase::GetPitchType(int pitchID) const {

@@ -75,8 +75,8 @@ class PlayerBase {
   /// Worth a special effect when it is drawn.
   bool isGoodCard() const;
   bool isNoTransfer() const;
-  bool isEnableRankup() const { return playerEnchant >= 10; }
-  bool isAwakenable() const { return rank == 3 && !IsAwakening(); }
+  bool isEnableRankup() const { return playerEnchant >= kMaxEnchant; }
+  bool isAwakenable() const { return rank == kMaxRank && !IsAwakening(); }
   std::string playStyleName() const;
   uint8_t btIsMyPlayer() const { return isMyPlayer; }
   bool IsSpecialMotion(int partsID) const;
@@ -117,7 +117,7 @@ class PlayerBase {
   // The contract.
   int remainRecharter() const { return recharter.recharter; }
   void SetRemainRecharter(int count) { recharter.recharter = count; }
-  bool isMaxRecharter() const { return remainRecharter() > 29; }
+  bool isMaxRecharter() const { return remainRecharter() >= kFullContract; }
   bool isWarningRecharter() const { return remainRecharter() < 6; }
   bool isRentalCard() const { return recharter.isRental; }
   void SetRentalState(uint8_t btRental) { recharter.isRental = btRental != 0; }

@@ -30,6 +30,12 @@ GAME_ENUM(PotentialGrade, int, None = 0, C, B, A, S, SS, SSS)
 constexpr int kPositionCount = ToInt(PlayerPosition::Max);
 constexpr int kStatCount = ToInt(PlayerAddStat::Max);
 constexpr int kPitchSlotCount = ToInt(PitchType::Max);
+/// A card ranks up from its last enchant level, and awakens from its last rank.
+constexpr int kMaxEnchant = 10, kMaxRank = 3;
+/// What a condition on a card may name in place of one position.
+constexpr int kAnyPosition = -1, kAnyBatter = 100, kAnyPitcher = 200;
+/// The games that a fresh contract lasts.
+constexpr int kFullContract = 30;
 /// The card kind and sub kind of a user-created player.
 constexpr int kMyPlayerKind = 19;
 

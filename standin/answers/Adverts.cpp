@@ -4,7 +4,6 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kGranted = 0, kRefused = 1;
 constexpr int kGoldItem = 1, kCashItem = 2, kViewGold = 5000, kSlotGold = 1000, kLineCash = 10;
 constexpr auto kComplete = ADBingoData::BingoItemState::Complete;
 
@@ -36,13 +35,13 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD) {
   Adverts::Limit& limit = user.adverts.timed[placement];
   if (!user.adverts.Spend(limit, kCategories[placement])) return session.Reply(kRefused);
   user.gold += kViewGold;
-  session.Reply(kGranted, type, user.gold, user.cash, user.mileage, int64_t{user.trainingPoints}, kGoldItem,
+  session.Reply(kOK, type, user.gold, user.cash, user.mileage, int64_t{user.trainingPoints}, kGoldItem,
                 int64_t{kViewGold}, limit.hasViews(), limit.secondsToWait());
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_INFO) {
   const Adverts& adverts = session.user().adverts;
-  session.Reply(kGranted, Slots(adverts), Board(adverts.bingo));
+  session.Reply(kOK, Slots(adverts), Board(adverts.bingo));
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
@@ -61,5 +60,5 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
     out.Write(uint8_t(1 + lines), /*for the slot*/ uint8_t{1}, kItem, kGoldItem, kSlotGold);
     for (int line = 0; line < lines; ++line) out.Write(/*for a line*/ uint8_t{2}, kItem, kCashItem, kLineCash);
   };
-  session.Reply(kGranted, rewards, Slots(adverts), user.gold, user.cash, user.mileage, Board(adverts.bingo));
+  session.Reply(kOK, rewards, Slots(adverts), user.gold, user.cash, user.mileage, Board(adverts.bingo));
 }

@@ -11,7 +11,6 @@ namespace {
 using StandIn::Session;
 
 enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
-constexpr uint8_t kOK = 0;
 constexpr int kRosterCost = 300, kRoomStep = 10;
 
 std::vector<int> ReadIDs(PacketRead& in) {

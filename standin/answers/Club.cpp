@@ -1,7 +1,7 @@
 #include "standin/Answer.h"
 
 namespace {
-constexpr uint8_t kOK = 0, kInNoClub = 1;
+constexpr uint8_t kInNoClub = 1;
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {

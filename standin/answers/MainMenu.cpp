@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr uint8_t kOK = 0, kRefused = 1, kNone = 0;
+constexpr uint8_t kNone = 0;
 
 auto Zeros(int count) {
   return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };

@@ -4,7 +4,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kGranted = 0, kRefused = 1, kNothingToGrant = 2;
+constexpr uint8_t kNothingToGrant = 2;
 constexpr int kMonth = 30 * 86400;
 
 struct Product {
@@ -35,7 +35,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   in.ReadStringA();
   const Product* product = FindProduct(in.ReadStringA());
   if (!product) return session.Reply(kRefused);
-  session.Reply(kGranted, 0, Ascii{""}, Ascii{product->id});
+  session.Reply(kOK, 0, Ascii{""}, Ascii{product->id});
 }
 
 ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
@@ -49,5 +49,5 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
     int id = user.NewUniqueID();
     user.items[id] = {id, product->item};
   }
-  ReplyToCheck(session, kGranted, *product);
+  ReplyToCheck(session, kOK, *product);
 }

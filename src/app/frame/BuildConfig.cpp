@@ -1,6 +1,9 @@
 #include "app/frame/BuildConfig.h"
 
 #include "app/frame/Config.h"
+#include "engine/services/ProgramName.h"
+
+const char kProgramName[] = "baseball";
 
 BuildMarket BuildConfig::buildMarket() {
   if (Platform::Inst().isEditor()) return BuildMarket::None;

@@ -27,9 +27,10 @@ std::string PieceName(int playerID, int64_t count) {
 }
 
 std::string ClubBuffAmount(int buffID) {
+  constexpr int kPercent = 1, kFixedAmount = 2;
   auto* buff = ClubBuffTBL::GetData(buffID);
-  if (buff && buff->buffEffType == 1) return Format("{0}%", buff->buffValue);
-  if (buff && buff->buffEffType == 2) return "+" + GetMoneyText(buff->buffValue);
+  if (buff && buff->buffEffType == kPercent) return Format("{0}%", buff->buffValue);
+  if (buff && buff->buffEffType == kFixedAmount) return "+" + GetMoneyText(buff->buffValue);
   return "--";
 }
 

@@ -34,7 +34,7 @@ std::string ShortOf(E_GAME_MONEY type) {
 bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg) {
   if (HasMoney(moneyType, useMoney)) return true;
   ToastOptions options;
-  options.activeTime = 1.5f;
+  options.activeTime = kBriefly;
   MessageUI::Active(msg.empty() ? Text(ShortOf(moneyType)) : msg, options);
   return false;
 }

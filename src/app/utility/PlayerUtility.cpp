@@ -61,13 +61,16 @@ std::string GetPositionNameENG(PlayerPosition pos) {
 std::string GetPositionName(int uID) { return GetPositionName(GetPlayerMainPosition(uID)); }
 std::string GetPositionNameENG(int uID) { return GetPositionNameENG(GetPlayerMainPosition(uID)); }
 
+/// The last of the pitchers' slots.
+constexpr int kCloserSlot = 10;
+
 std::string GetLineupPositionPitcherName(int slotIndex) {
-  if (slotIndex < 0 || slotIndex > 10) return "--";
-  return GetString(slotIndex == 10 ? 900028 : 900029 + slotIndex);
+  if (slotIndex < 0 || slotIndex > kCloserSlot) return "--";
+  return GetString(slotIndex == kCloserSlot ? 900028 : 900029 + slotIndex);
 }
 
 std::string GetAllStarPositionPitcherName(int slotIndex) {
-  return slotIndex < 0 || slotIndex > 10 ? "--" : GetString(911820 + slotIndex);
+  return slotIndex < 0 || slotIndex > kCloserSlot ? "--" : GetString(911820 + slotIndex);
 }
 
 std::string GetPlayStyle(PlayStyle playStyle) {

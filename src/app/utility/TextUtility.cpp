@@ -64,11 +64,11 @@ std::string GetWithdrawalText() {
 
 std::string SetNotUseNewLineText(std::string_view text) { return Replace(text, "\n", " "); }
 
-std::string GetRemainTimeText(TimeSpan time) {
-  if (time.days() >= 1) return GetStringFormat(StringId{936078}, time.days(), time.hours());
-  if (time.hours() >= 1) return GetStringFormat(StringId{936077}, time.hours(), time.minutes());
-  if (time.minutes() >= 1) return GetStringFormat(StringId{936076}, time.minutes(), time.seconds());
-  return GetStringFormat(StringId{936075}, time.seconds());
+std::string GetRemainTimeText(TimeSpan time, const RemainTimePatterns& patterns) {
+  if (time.days() >= 1) return GetStringFormat(patterns.days, time.days(), time.hours());
+  if (time.hours() >= 1) return GetStringFormat(patterns.hours, time.hours(), time.minutes());
+  if (time.minutes() >= 1) return GetStringFormat(patterns.minutes, time.minutes(), time.seconds());
+  return GetStringFormat(patterns.seconds, time.seconds());
 }
 
 std::string GetMoneyText(int64_t nMoney) { return Format("{0:n0}", nMoney); }

@@ -28,8 +28,13 @@ std::string GetWithdrawalText();
 std::string SetNotUseNewLineText(std::string_view text);
 /// "1,234,567"
 std::string GetMoneyText(int64_t nMoney);
+/// The patterns of a remaining time, by its largest unit.
+struct RemainTimePatterns {
+  StringId days, hours, minutes, seconds;
+};
 /// In its two largest units: "2 days 5 hours".
-std::string GetRemainTimeText(TimeSpan time);
+std::string GetRemainTimeText(TimeSpan time,
+                              const RemainTimePatterns& patterns = {{936078}, {936077}, {936076}, {936075}});
 /// Of a fraction, never rounded up: 0.12345 with one decimal is "12.3%".
 std::string GetPercentString(float value, int precision);
 /// Of a ratio, between 0 and 100.

@@ -67,7 +67,9 @@ void PlayerCompareUI::Adjust() {
   SetCardInfo(1);
 }
 
-void PlayerCompareUI::SetCardInfo(int index) { ShowCardFaces(player[index], RootFrontCard[index], RootBackCard[index]); }
+void PlayerCompareUI::SetCardInfo(int index) {
+  ShowCardFaces(player[index], RootFrontCard[index], RootBackCard[index]);
+}
 
 void PlayerCompareUI::Report(ChangeAction action) const {
   if (player[0] && player[1]) action(rosterNo, player[0]->uniqueID, player[1]->uniqueID);

@@ -63,7 +63,8 @@ Ptr<PlayerBase> PlayerDetailBoxUI::SetInfo::FindPlayer(int uID) const {
 
 void PlayerDetailBoxUI::SetInfo::SetPrice(int playerID, int enchant, int rank, int64_t price) const {
   for (const auto& card : {mainPlayer, subPlayer}) {
-    if (card && card->playerID() == playerID && card->playerEnchant == enchant && card->rank == rank) card->price = price;
+    if (card && card->playerID() == playerID && card->playerEnchant == enchant && card->rank == rank)
+      card->price = price;
   }
 }
 

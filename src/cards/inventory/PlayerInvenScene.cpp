@@ -5,6 +5,7 @@
 #include "app/utility/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/inventory/PlayerInvenSceneUI.h"
 #include "economy/items/ManageInventoryTBL.h"
 #include "net/user/UserBase.h"
@@ -18,7 +19,7 @@
 
 namespace {
 
-constexpr int kAllDetailButtons = 63;
+constexpr int kAllDetailButtons = ToInt(PlayerDetailStateUI::btnType::Max);
 
 int InventorySize(bool isPlayer) { return isPlayer ? CardManager::Inst().invenCount : StaffManager::Inst().invenCount; }
 

@@ -109,7 +109,7 @@ void PlayerSelectPopupUI::Apply_SelectCard(const Ptr<PlayerBase>& card) {
 
 bool PlayerSelectPopupUI::CheckSelectCardState(const Ptr<PlayerBase>& card) {
   if (!card) return true;
-  int refusal = card->playerEnchant >= 10 ? 925639 : card->isRentalCard() ? 813001 : 0;
+  int refusal = card->playerEnchant >= kMaxEnchant ? 925639 : card->isRentalCard() ? 813001 : 0;
   if (refusal) MessageUI::Active(StringId{refusal});
   return refusal != 0;
 }

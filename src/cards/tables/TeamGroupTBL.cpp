@@ -24,5 +24,5 @@ TeamGroupTBL::Teams TeamGroupTBL::GetTeamListByLeagueDivision(int league, int di
 }
 
 TeamGroupTBL::Teams TeamGroupTBL::GetTeamData() {
-  return FindRows([](const auto& team) { return team.teamGroupNo <= 30; });
+  return FindRows([](const auto& team) { return team.teamGroupNo <= kLastClubNo; });
 }

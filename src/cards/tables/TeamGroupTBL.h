@@ -19,7 +19,11 @@ class TeamGroupTBL : public KeyedTable<TeamGroupTBL, TeamGroupData, &TeamGroupDa
  public:
   using Teams = std::vector<const TeamGroupData*>;
 
-  static const TeamGroupData* GetData(int teamNo) { return teamNo >= 1 && teamNo <= 97 ? Find(teamNo) : nullptr; }
+  static constexpr int kLastClubNo = 30, kLastTeamNo = 97;
+
+  static const TeamGroupData* GetData(int teamNo) {
+    return teamNo >= 1 && teamNo <= kLastTeamNo ? Find(teamNo) : nullptr;
+  }
   static const std::vector<TeamGroupData>& GetListData() { return Rows(); }
   static std::vector<int> GetLeagueIDs();
   /// Empty for anything but leagues 1 and 2.

@@ -1,14 +1,17 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
 #include "ui/base/MessageItemBoxUI.h"
 
 /// Shows the cards that came out of a pack.
 class EffectCardDraft {
  public:
   static void Open(const std::vector<Ptr<PlayerBase>>& cards) {
+    SkipNotOpenYet();  // The opening effect.
     MessageItemBoxUI::OpenDialog({}, cards, {}, {.msg = StringId{812001}});
   }
   static void Open(const std::vector<Ptr<StaffBase>>& staffCards) {
+    SkipNotOpenYet();  // The opening effect.
     MessageItemBoxUI::OpenDialog({}, {}, staffCards, {.msg = StringId{812001}});
   }
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
 #include "economy/items/ItemUnit.h"
 #include "ui/base/MessageItemBoxUI.h"
 
@@ -7,6 +8,7 @@
 class EffectItemOpen {
  public:
   static void Open(int /*openItemID*/, const ItemUnitsEx& rewards) {
+    SkipNotOpenYet();  // The opening effect.
     MessageItemBoxUI::OpenDialog(rewards.items, {}, {.msg = StringId{812001}});
   }
 };

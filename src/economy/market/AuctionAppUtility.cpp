@@ -7,7 +7,9 @@
 
 namespace Auction::App::Utility {
 
-bool IsFavorite(int playerID) { return std::ranges::count(AuctionManager::Inst().favoriteInfo.lstPlayerID, playerID) > 0; }
+bool IsFavorite(int playerID) {
+  return std::ranges::count(AuctionManager::Inst().favoriteInfo.lstPlayerID, playerID) > 0;
+}
 
 bool ApplyFavoritePlayer(int playerID) {
   if (playerID < 1) return false;
@@ -19,7 +21,7 @@ bool ApplyFavoritePlayer(int playerID) {
   } else {
     Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
   }
-  MessageUI::Active(StringId{isAdded ? 933111 : 933112}, {.activeTime = 1.5f});
+  MessageUI::Active(StringId{isAdded ? 933111 : 933112}, {.activeTime = kBriefly});
   return isAdded;
 }
 

@@ -33,7 +33,9 @@ std::array<float, AuctionGraphUI::days> AuctionGraphUI::Heights(const WeeklyPric
   return heights;
 }
 
-void AuctionGraphUI::Describe(Fields& f) { FIELDS(label_GoldGroup, label_DateGroup, label_GoldDesc, series, points, lines); }
+void AuctionGraphUI::Describe(Fields& f) {
+  FIELDS(label_GoldGroup, label_DateGroup, label_GoldDesc, series, points, lines);
+}
 
 void AuctionGraphUI::SetStaticUI() { UIUtil::SetLabel(object(), "Label_PriceDesc", StringId{925223}); }
 

@@ -1,10 +1,15 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
+
 /// The box of an offer that the user has unlocked.
 class ConditionalShopBoxUI {
  public:
   /// Presents the offers unasked.
-  static void Open() {}
+  static void Open() { SkipNotOpenYet(); }
   /// Whether an open box took the purchase of this item.
-  static bool CloseBox(int /*nItemUID*/) { return false; }
+  static bool CloseBox(int /*nItemUID*/) {
+    SkipNotOpenYet();
+    return false;
+  }
 };

@@ -1,9 +1,10 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
 #include "app/frame/SceneType.h"
 
 /// Presents, unasked, the store offers announced for a scene.
 class DirectChargeEventBoxUI {
  public:
-  static void Open(SceneType /*scene*/, int /*subScene*/) {}
+  static void Open(SceneType /*scene*/, int /*subScene*/) { SkipNotOpenYet(); }
 };

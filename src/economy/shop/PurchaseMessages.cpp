@@ -61,9 +61,10 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   if (in.ReadByte() == 1) WaitingUI::Active(true);
 
   int code = result.server();
-  isRefreshMoney = code == 0 || code == 3 || code == 4 || code == 14 || code == 15;
+  isRefreshMoney = code == kBought || code == kPlayersOverflowed || code == kItemMailed || code == kPlayersMailed ||
+                   code == kStaffOverflowed;
   if (isRefreshMoney) ApplyMoney(data);
-  if (code == 0 || code == 4) {
+  if (code == kBought || code == kItemMailed) {
     CountPurchase(data);
     StoreItem(data);
   }

@@ -10,6 +10,16 @@ class PacketRead;
 // Buying goods, and taking what bought packages grant.
 namespace Net::GProtocol {
 
+/// The results of a purchase that ask for more than a toast. All but `kNoRoomForPlayers` were paid for.
+enum BuyResult {
+  kBought = 0,
+  kPlayersOverflowed = 3,
+  kItemMailed = 4,
+  kNoRoomForPlayers = 10,
+  kPlayersMailed = 14,
+  kStaffOverflowed = 15
+};
+
 Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel,
                          uint8_t isADReward);
 /// Some refusals cost money too; `isRefreshMoney` says that the totals were applied.

@@ -11,9 +11,9 @@ class ShopPopUp {
   /// The shop does not open during a match.
   static bool IsOpenShopBySceneType() { return AppScene::sceneType() != SceneType::GamePlayScene; }
   // These act on a shop that is open.
-  static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) {}
-  static void CloseBox() {}
-  static void Check_EventGoods(int /*goodsID*/) {}
-  static void Check_ChainGoods(int /*goodsID*/) {}
-  static void Refresh_Mileage() {}
+  static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { SkipNotOpenYet(); }
+  static void CloseBox() { SkipNotOpenYet(); }
+  static void Check_EventGoods(int /*goodsID*/) { SkipNotOpenYet(); }
+  static void Check_ChainGoods(int /*goodsID*/) { SkipNotOpenYet(); }
+  static void Refresh_Mileage() { SkipNotOpenYet(); }
 };

@@ -7,6 +7,6 @@ class SpecialItemBoxUI {
  public:
   static void Open() { ShowNotOpenYet(); }
   /// Acts on a box that is open.
-  static void Refresh_PremiumServiceUI(bool /*bEnable*/) {}
-  static void Refresh_MissionPackageUI(int /*uid*/, int /*step*/) {}
+  static void Refresh_PremiumServiceUI(bool /*bEnable*/) { SkipNotOpenYet(); }
+  static void Refresh_MissionPackageUI(int /*uid*/, int /*step*/) { SkipNotOpenYet(); }
 };

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "app/frame/NotOpenYet.h"
+
 /// The box of the cards on offer today.
 class TodayPlayerBoxUI {
  public:
   /// Acts on a box that is open.
-  static void RefreshPurchase(int /*playerID*/, uint8_t /*playStyle*/) {}
+  static void RefreshPurchase(int /*playerID*/, uint8_t /*playStyle*/) { SkipNotOpenYet(); }
 };

@@ -1,7 +1,7 @@
 #include "economy/shop/TodayPlayerMessages.h"
 
-#include "net/transport/Request.h"
 #include "economy/shop/GoodsManager.h"
+#include "net/transport/Request.h"
 #include "net/user/UserBase.h"
 #include "ui/main/MainTopUI.h"
 
@@ -45,7 +45,9 @@ Result OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(int nShopUID, uint8_t isCommercial) { return Request(R_SHOP_DAILY_CARD_UPDATE_BUY, nShopUID, isCommercial); }
+Result OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(int nShopUID, uint8_t isCommercial) {
+  return Request(R_SHOP_DAILY_CARD_UPDATE_BUY, nShopUID, isCommercial);
+}
 
 Result OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
   if (Result result = Answer(R_SHOP_DAILY_CARD_UPDATE_BUY, in); !result.isOK()) return result;
@@ -62,9 +64,10 @@ Result OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
 }
 
 Result OnSend_R_SHOP_DAILY_CARD_CHECK(const std::vector<TodayPlayerInfo>& lstInfo) {
-  return Request(R_SHOP_DAILY_CARD_CHECK, Counted<uint8_t>(lstInfo, [](PacketWriter& out, const TodayPlayerInfo& offer) {
-    out.Write(offer.playerID, offer.enchant, offer.rank, offer.slotIndex, offer.isBuy);
-  }));
+  return Request(R_SHOP_DAILY_CARD_CHECK,
+                 Counted<uint8_t>(lstInfo, [](PacketWriter& out, const TodayPlayerInfo& offer) {
+                   out.Write(offer.playerID, offer.enchant, offer.rank, offer.slotIndex, offer.isBuy);
+                 }));
 }
 
 Result OnRecv_A_SHOP_DAILY_CARD_CHECK(PacketRead& in) { return Answer(R_SHOP_DAILY_CARD_CHECK, in); }

@@ -7,8 +7,8 @@
 #include <vector>
 
 /// Declares an enumeration that knows its members' names. Values are integer literals or earlier members.
-#define GAME_ENUM(Name, Type, ...)                                                                   \
-  enum class Name : Type { __VA_ARGS__ };                                                            \
+#define GAME_ENUM(Name, Type, ...)        \
+  enum class Name : Type { __VA_ARGS__ }; \
   [[maybe_unused]] constexpr const char* MemberText(Name) { return #__VA_ARGS__; }
 
 /// The same inside a class.
@@ -17,7 +17,9 @@
   friend constexpr const char* MemberText(Name) { return #__VA_ARGS__; }
 
 template <class E>
-concept NamedEnum = std::is_enum_v<E> && requires(E value) { MemberText(value); };
+concept NamedEnum = std::is_enum_v<E> && requires(E value) {
+  MemberText(value);
+};
 
 /// The names and values of one enumeration, in the order of their declaration.
 class EnumNames {
@@ -41,10 +43,8 @@ class EnumNames {
 };
 
 template <class E>
-  requires std::is_enum_v<E>
-constexpr int ToInt(E value) {
-  return static_cast<int>(value);
-}
+requires std::is_enum_v<E>
+constexpr int ToInt(E value) { return static_cast<int>(value); }
 
 /// An unknown value gives its digits.
 template <NamedEnum E>

@@ -16,7 +16,9 @@ using Mat4 = glm::mat4;
 struct Color {
   float r = 1, g = 1, b = 1, a = 1;
 
-  static constexpr Color Bytes(int r, int g, int b, int a = 255) { return {r / 255.f, g / 255.f, b / 255.f, a / 255.f}; }
+  static constexpr Color Bytes(int r, int g, int b, int a = 255) {
+    return {r / 255.f, g / 255.f, b / 255.f, a / 255.f};
+  }
   static constexpr Color White() { return {1, 1, 1, 1}; }
   static constexpr Color Black() { return {0, 0, 0, 1}; }
   /// "RRGGBB" or "RRGGBBAA".

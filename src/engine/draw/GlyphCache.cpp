@@ -2,8 +2,12 @@
 
 const CachedGlyph& GlyphCache::Get(Face& face, uint32_t glyph, const GlyphLook& look) {
   uint64_t key = face.id();
-  for (auto [value, bits] : {std::pair<int, int>(glyph, 16), {look.size, 12}, {look.outline, 8}, {look.shift, 2},
-                             {look.bold, 1}, {look.italic, 1}}) {
+  for (auto [value, bits] : {std::pair<int, int>(glyph, 16),
+                             {look.size, 12},
+                             {look.outline, 8},
+                             {look.shift, 2},
+                             {look.bold, 1},
+                             {look.italic, 1}}) {
     key = key << bits | value;
   }
   auto [entry, isNew] = glyphs_.try_emplace(key);

@@ -28,7 +28,8 @@ int MixerVolume(float volume) { return RoundToInt(volume * MIX_MAX_VOLUME); }
 bool AudioSource::OpenDevice() {
   Mixer& mixer = Mixer::Inst();
   if (std::exchange(mixer.wasTried, true)) return mixer.isOpen;
-  mixer.isOpen = Mix_OpenAudioDevice(AudioClip::kMixerRate, AUDIO_S16SYS, AudioClip::kMixerChannels, 1024, nullptr, 0) == 0;
+  mixer.isOpen =
+      Mix_OpenAudioDevice(AudioClip::kMixerRate, AUDIO_S16SYS, AudioClip::kMixerChannels, 1024, nullptr, 0) == 0;
   if (mixer.isOpen) {
     Mix_AllocateChannels(Count(mixer.channels));
   } else {

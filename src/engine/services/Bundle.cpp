@@ -68,7 +68,8 @@ std::string Bundle::Pack(AssetStore& store, std::string_view folder) {
   if (folder.ends_with('/')) folder.remove_suffix(1);
   TemporaryFolder scratch;
   std::deque<std::string> contents;  // Read only when the archive is closed.
-  std::unique_ptr<zip, void (*)(zip*)> archive(zip_open((scratch / "bundle").c_str(), ZIP_CREATE, nullptr), zip_discard);
+  std::unique_ptr<zip, void (*)(zip*)> archive(zip_open((scratch / "bundle").c_str(), ZIP_CREATE, nullptr),
+                                               zip_discard);
   Check(archive != nullptr, folder);
 
   std::tm fixedDay{.tm_hour = 12, .tm_mday = 1, .tm_year = 100};

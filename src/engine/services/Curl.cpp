@@ -11,7 +11,8 @@ Curl::Curl(const std::string& url, const char* protocols) {
   Set(CURLOPT_QUICK_EXIT, 1L);  // Else an abort waits for a name look-up that hangs.
 
   if (!std::getenv("no_proxy") && !std::getenv("NO_PROXY")) Set(CURLOPT_NOPROXY, "localhost,127.0.0.1,::1");
-  Set(CURLOPT_WRITEFUNCTION, +[](char*, size_t, size_t count, void*) { return count; });
+  Set(
+      CURLOPT_WRITEFUNCTION, +[](char*, size_t, size_t count, void*) { return count; });
   SetStallLimit(20);
 }
 
@@ -37,12 +38,13 @@ void Curl::SetUpload(std::string bytes) {
   upload_ = std::move(bytes);
   Set(CURLOPT_UPLOAD, 1L);
   Set(CURLOPT_READDATA, this);
-  Set(CURLOPT_READFUNCTION, +[](char* into, size_t, size_t room, void* data) {
-    auto& self = *static_cast<Curl*>(data);
-    size_t count = self.upload_.copy(into, room, self.uploaded_);
-    self.uploaded_ += count;
-    return count;
-  });
+  Set(
+      CURLOPT_READFUNCTION, +[](char* into, size_t, size_t room, void* data) {
+        auto& self = *static_cast<Curl*>(data);
+        size_t count = self.upload_.copy(into, room, self.uploaded_);
+        self.uploaded_ += count;
+        return count;
+      });
 }
 
 std::string Curl::ErrorText(CURLcode result) const {

@@ -3,6 +3,8 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include "engine/services/ProgramName.h"
+
 namespace fs = std::filesystem;
 
 namespace {
@@ -24,10 +26,10 @@ fs::path SystemTemporaryFolder() {
 }
 
 std::string FindDataFolder() {
-  std::string wanted = Environment("BASEBALL_DATA");
+  std::string wanted = Environment((ToUpper(kProgramName) + "_DATA").c_str());
   if (wanted.empty()) {
     std::string shared = Environment("XDG_DATA_HOME");
-    wanted = (shared.empty() ? Environment("HOME") + "/.local/share" : shared) + "/baseball";
+    wanted = (shared.empty() ? Environment("HOME") + "/.local/share" : shared) + "/" + kProgramName;
   }
   std::error_code ignored;
   fs::create_directories(wanted, ignored);
@@ -138,7 +140,8 @@ int64_t Files::FreeSpace(const std::string& path) {
 bool Files::Write(const std::string& file, std::string_view bytes) {
   if (!CreateFolderAbove(file)) return false;
   std::string draft = file + ".XXXXXX";
-  if (WriteAndClose(mkostemp(draft.data(), O_CLOEXEC), bytes) && std::rename(draft.c_str(), file.c_str()) == 0) return true;
+  if (WriteAndClose(mkostemp(draft.data(), O_CLOEXEC), bytes) && std::rename(draft.c_str(), file.c_str()) == 0)
+    return true;
   Failed("write", file);
   unlink(draft.c_str());
   return false;
@@ -146,7 +149,8 @@ bool Files::Write(const std::string& file, std::string_view bytes) {
 
 bool Files::Append(const std::string& file, std::string_view bytes) {
   if (!CreateFolderAbove(file)) return false;
-  return WriteAndClose(open(file.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600), bytes) || Failed("write", file);
+  return WriteAndClose(open(file.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0600), bytes) ||
+         Failed("write", file);
 }
 
 bool Files::CreateFolder(const std::string& folder) {
@@ -163,7 +167,7 @@ bool Files::Delete(const std::string& path) {
   return std::remove(path.c_str()) == 0 || errno == ENOENT || Failed("delete", path);
 }
 
-TemporaryFolder::TemporaryFolder() : path_(SystemTemporaryFolder() / "baseball-XXXXXX") {
+TemporaryFolder::TemporaryFolder() : path_(SystemTemporaryFolder() / (std::string(kProgramName) + "-XXXXXX")) {
   if (!mkdtemp(path_.data())) throw GameError(Format("cannot create {0}: {1}", path_, std::strerror(errno)));
 }
 

@@ -3,7 +3,7 @@
 /// The files that the game keeps on the device. What fails gives false or nothing; a failed change is also logged.
 namespace Files {
 
-/// $BASEBALL_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
+/// $<PROGRAM NAME>_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
 const std::string& DataFolder();
 /// For tests and tools; empty goes back to the usual one.
 void SetDataFolder(std::string folder);

@@ -31,9 +31,10 @@ void HttpRequest::Transfer::Begin() {
   curl->Set(CURLOPT_BUFFERSIZE, 512L << 10);
   curl->SetList(CURLOPT_HTTPHEADER, options.headers);
   curl->Set(CURLOPT_WRITEDATA, this);
-  curl->Set(CURLOPT_WRITEFUNCTION, +[](char* bytes, size_t, size_t count, void* self) -> size_t {
-    return static_cast<Transfer*>(self)->Take({bytes, count}) ? count : 0;
-  });
+  curl->Set(
+      CURLOPT_WRITEFUNCTION, +[](char* bytes, size_t, size_t count, void* self) -> size_t {
+        return static_cast<Transfer*>(self)->Take({bytes, count}) ? count : 0;
+      });
   if (options.body) {
     curl->Set(CURLOPT_POSTFIELDSIZE, static_cast<long>(options.body->size()));
     curl->Set(CURLOPT_POSTFIELDS, options.body->data());

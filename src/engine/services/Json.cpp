@@ -65,5 +65,9 @@ std::optional<double> JsonDouble(const Json& object, std::string_view key) {
 std::optional<bool> JsonBool(const Json& object, std::string_view key) {
   return ValueOf<bool>(Member(object, key, &Json::is_boolean, "true or false"));
 }
-const Json* JsonObject(const Json& object, std::string_view key) { return Member(object, key, &Json::is_object, "an object"); }
-const Json* JsonArray(const Json& object, std::string_view key) { return Member(object, key, &Json::is_array, "a list"); }
+const Json* JsonObject(const Json& object, std::string_view key) {
+  return Member(object, key, &Json::is_object, "an object");
+}
+const Json* JsonArray(const Json& object, std::string_view key) {
+  return Member(object, key, &Json::is_array, "a list");
+}

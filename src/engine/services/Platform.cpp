@@ -5,6 +5,7 @@
 #include <sys/utsname.h>
 
 #include "engine/services/Files.h"
+#include "engine/services/ProgramName.h"
 
 namespace {
 
@@ -24,7 +25,7 @@ std::vector<std::string> LocaleParts(std::string_view locale) {
 
 /// The machine's own id is confidential, so only a digest leaves here.
 std::string DeviceDigest(const std::string& deviceName) {
-  std::string source = "baseball:" + Files::Read("/etc/machine-id").value_or(deviceName), digits;
+  std::string source = std::string(kProgramName) + ":" + Files::Read("/etc/machine-id").value_or(deviceName), digits;
   unsigned char digest[SHA256_DIGEST_LENGTH];
   SHA256(reinterpret_cast<const unsigned char*>(source.data()), source.size(), digest);
   for (int i = 0; i < 16; ++i) digits += Format("{0:x2}", digest[i]);

@@ -31,5 +31,6 @@ const Image* Sprite::image() {
 Vec2 Sprite::NaturalSize(float) { return image() ? image()->size() : Vec2(0); }
 
 void Sprite::Draw(DrawList& list) {
-  if (const Image* shown = image()) shown->Draw(list, object().box.rect(), {color, fit, flip, fillDirection, fillAmount});
+  if (const Image* shown = image())
+    shown->Draw(list, object().box.rect(), {color, fit, flip, fillDirection, fillAmount});
 }

@@ -86,8 +86,8 @@ void MainMenuSceneProtocol::OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in) {
   uint8_t isCard = 0;
   if (!GProtocol::OnRecv_A_COMEBACK_MISSION_REWARD(in, itemID, count, isCard).isOK()) return;
   const NewDailyData& programme = UserBase::Inst().newDailyData;
-  if (programme.userCase == 1 || programme.userCase == 2) {
-    const std::string& title = Manage::Utility::GetString(programme.userCase == 1 ? 936003 : 936031);
+  if (programme.hasProgramme()) {
+    const std::string& title = Manage::Utility::GetString(programme.isNewUser() ? 936003 : 936031);
     BoxMessage message{.msg = Manage::Utility::GetStringFormat(936036, programme.mission_Current - 1, title),
                        .onMsg = &OnClickGetItemOK};
     if (isCard == 1) {

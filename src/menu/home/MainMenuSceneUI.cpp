@@ -204,8 +204,7 @@ void MainMenuSceneUI::SetLimitShopInfo(const Ptr<BannerSpacialData>& data) {
   SetTimer(uiLimitBanner->object(), {}, [data] { return data ? data->expireTimer.remainTime() : TimeSpan(); });
 }
 
-void MainMenuSceneUI::SetTimer(const Ref<Object>& shown, const Ref<Label>& label,
-                               std::function<TimeSpan()> remaining) {
+void MainMenuSceneUI::SetTimer(const Ref<Object>& shown, const Ref<Label>& label, std::function<TimeSpan()> remaining) {
   Stop(shown->name);
   Start(CountDown(shown, label, std::move(remaining)), shown->name);
 }

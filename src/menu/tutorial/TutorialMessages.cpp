@@ -1,7 +1,7 @@
 #include "menu/tutorial/TutorialMessages.h"
 
-#include "net/transport/Request.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "net/transport/Request.h"
 
 namespace Net::GProtocol {
 
@@ -17,7 +17,9 @@ Result OnRecv_A_TUTORIAL_USER_INFO(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_TUTORIAL_COMPLETE(uint8_t tutorialID) { return Request(PROTOCOL_TYPE::R_TUTORIAL_COMPLETE, tutorialID); }
+Result OnSend_R_TUTORIAL_COMPLETE(uint8_t tutorialID) {
+  return Request(PROTOCOL_TYPE::R_TUTORIAL_COMPLETE, tutorialID);
+}
 
 Result OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
   Result result = Answer(PROTOCOL_TYPE::R_TUTORIAL_COMPLETE, in);

@@ -1,10 +1,10 @@
 #include "modes/versus/FriendRoomMessages.h"
 
-#include "net/transport/Request.h"
 #include "app/utility/UniformUtility.h"
 #include "cards/PlayerFactory.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
 #include "modes/versus/VersusManager.h"
+#include "net/transport/Request.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -93,7 +93,9 @@ Result OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
 }
 
 Result OnSend_R_EXERCISE_INVITE_JOIN(int /*playRosterNo*/) { return AnswerInvitation({}, R_EXERCISE_INVITE_JOIN); }
-Result OnSend_N_EXERCISE_INVITE_DENY() { return AnswerInvitation({.lock = false, .waiting = false}, N_EXERCISE_INVITE_DENY); }
+Result OnSend_N_EXERCISE_INVITE_DENY() {
+  return AnswerInvitation({.lock = false, .waiting = false}, N_EXERCISE_INVITE_DENY);
+}
 Result OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) { return Answer(R_EXERCISE_INVITE_JOIN, in); }
 
 Result OnRecv_E_EXERCISE_INFO(PacketRead& in) {

@@ -14,6 +14,7 @@
 #include "net/transport/Request.h"
 #include "team/roster/UserLineupMessages.h"
 #include "team/roster/UserLineupViewBoxUI.h"
+#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/base/MessageBoxUI.h"
 #include "ui/main/MainTopUI.h"
 #include "ui/main/MainUI.h"
@@ -69,7 +70,6 @@ Result DataGlobalProtocol::OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uin
 }
 
 Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
-  constexpr int kEnchantSubScene = 5;
   Answered(PROTOCOL_TYPE::R_CARD_PRICE);
   int playerID, uniqueID;
   uint8_t enchant, rank;
@@ -80,7 +80,8 @@ Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
   if (MainUI::IsActiveUI(UI::PlayerDetailBoxUI)) {
     MainUI::GetUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI)->setInfo.SetPrice(playerID, enchant, rank, price);
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Price);
-  } else if (AppScene::sceneType() == SceneType::TeamManageScene && AppScene::Inst().subSceneType == kEnchantSubScene) {
+  } else if (AppScene::sceneType() == SceneType::TeamManageScene &&
+             AppScene::Inst().subSceneType == ToInt(TeamManageSubSceneType::PlayerEnchant)) {
     // What awakening takes follows the price until the first experience is put in.
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
     if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);

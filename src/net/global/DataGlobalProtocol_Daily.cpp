@@ -23,9 +23,7 @@ using namespace Net;
 
 namespace {
 
-enum MissionType { kDaily, kClub, kNewComeback };
-
-void QueueNotice(MissionType type, std::string text, bool isNotToast = false) {
+void QueueNotice(MissionNoticeManager::Kind type, std::string text, bool isNotToast = false) {
   MissionNoticeManager::Inst().Add(type, {std::move(text), isNotToast});
 }
 
@@ -33,7 +31,7 @@ void QueueNotice(MissionType type, std::string text, bool isNotToast = false) {
 bool OpenDailyPopups(const Ref<MainMenuScene>& menu) {
   const UserBase& user = UserBase::Inst();
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
-  if (user.newDailyData.userCase == 1 && !hasReadGuide) {
+  if (user.newDailyData.isNewUser() && !hasReadGuide) {
     GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
     NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
     GuideViewUI::Open(false);
@@ -78,15 +76,16 @@ void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
   programme.mission_ClearCount += count;
   int stage = std::min<int>(programme.mission_Current, programme.missionMaxCnt());
   if (auto* row = MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(), stage, programme.term)) {
-    QueueNotice(kNewComeback, Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition),
-                row->isNotToast());
+    QueueNotice(MissionNoticeManager::kProgramme,
+                Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition), row->isNotToast());
   }
 }
 
 void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
   int id = 0;
   if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
-  if (auto* row = MissionDailyTBL::Find(id)) QueueNotice(kDaily, Manage::Utility::GetString(row->szMission_Name));
+  if (auto* row = MissionDailyTBL::Find(id))
+    QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
 }
 
 void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
@@ -94,7 +93,7 @@ void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
   if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
   const MissionClubData* row = MissionClubDailyTBL::GetData(id);
   if (auto* weekly = MissionClubWeeklyTBL::GetData(id); weekly && !row) row = &weekly->defaultData;
-  if (row) QueueNotice(kClub, Manage::Utility::GetString(row->name));
+  if (row) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(row->name));
 }
 
 void DataGlobalProtocol::OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in) {

@@ -60,17 +60,19 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Refresh_Mileage();
   }
-  if (result.server() == 4 || result.server() == 14) ShopPopUp::Check_EventGoods(data.goodsID);
+  if (result.server() == GProtocol::kItemMailed || result.server() == GProtocol::kPlayersMailed) {
+    ShopPopUp::Check_EventGoods(data.goodsID);
+  }
 
   switch (result.server()) {
-    case 0:
+    case GProtocol::kBought:
       return ShowPurchase(data);
     // These two are said once the opening has been seen.
-    case 3:
+    case GProtocol::kPlayersOverflowed:
       return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
-    case 15:
+    case GProtocol::kStaffOverflowed:
       return NetworkManager::Inst().SendMessage(&MessageStaffDelay, 2);
-    case 10:
+    case GProtocol::kNoRoomForPlayers:
       MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                           .notiType = NotiType::Question,
                           .msg = StringId{981025},
@@ -79,14 +81,14 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   }
   ShowResult(result, {{1, 936344, kBriefly, false},
                       {2, 936345, kBriefly, false},
-                      {4, 936346, kBriefly, false},
+                      {GProtocol::kItemMailed, 936346, kBriefly, false},
                       {5, 936347, 2},
                       {6, 936348, 2},
                       {7, 936583},
                       {8, 970055},
                       {9, 970208},
                       {13, 936457},
-                      {14, 936552, kBriefly, false},
+                      {GProtocol::kPlayersMailed, 936552, kBriefly, false},
                       {16, 936591}});
 }
 

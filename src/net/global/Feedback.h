@@ -13,7 +13,6 @@ struct ResultToast {
   bool blocks = true;
 };
 
-constexpr float kBriefly = 1.5f;
 /// In place of a code: every failure that no earlier row names.
 constexpr int kAnyFailure = -1;
 

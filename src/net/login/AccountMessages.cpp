@@ -32,7 +32,9 @@ void AwaitLoadEvents() {
   for (PROTOCOL_TYPE id : kLoadEvents) Packet::Lock(id);
 }
 
+// An accepted login has two results for either case.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
+bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 
 void HangUp() {
   NetworkManager::Inst().Disconnect(SERVER_TYPE::GSERVER);
@@ -50,7 +52,7 @@ Result OnSend_R_GAMEACCOUNT_LOGIN(std::string_view userID, std::string_view game
                  uint8_t(pushOption), nightPush, deviceTime, Ascii{TableChecksum()});
 }
 
-bool IsLoginAccepted(Result login) { return HasTeam(login) || login.code == 1 || login.code == 78; }
+bool IsLoginAccepted(Result login) { return HasTeam(login) || NeedsTeam(login); }
 
 Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
   Result result = Answer(R_GAMEACCOUNT_LOGIN, in);

@@ -1,4 +1,5 @@
 #include "net/login/AssetLoaderObject.h"
+
 #include "net/login/patch/PatchResources.h"
 
 namespace Brackwood::AssetBundle {

@@ -11,7 +11,7 @@
 namespace Net::GProtocol {
 namespace {
 
-constexpr int kFullContract = 30, kMyPlayerSlots = 3;
+constexpr int kMyPlayerSlots = 3;
 constexpr const char* kNoCard = "[LOAD] card({0}) find is failed!";
 constexpr const char* kNoPlayer = "Failed to find Player. UID[{0}]";
 constexpr const char* kNoStaff = "[OnRecv_E_LOAD_CARDINFO] StaffCard({0}) find is failed!";

@@ -12,14 +12,8 @@
 
 TEMPLATE("BoxUI/Advertisement/ADTopFixItem", ADTopFixItem)
 
-using Manage::Utility::GetStringFormat;
-
 std::string ADTopFixItem::GetRemainTime(const ExpireTimer& timer) {
-  TimeSpan time = timer.remainTime();
-  if (time.days() >= 1) return GetStringFormat(StringId{965012}, time.days(), time.hours());
-  if (time.hours() >= 1) return GetStringFormat(StringId{965013}, time.hours(), time.minutes());
-  if (time.minutes() >= 1) return GetStringFormat(StringId{965014}, time.minutes(), time.seconds());
-  return GetStringFormat(StringId{965015}, time.seconds());
+  return Manage::Utility::GetRemainTimeText(timer.remainTime(), {{965012}, {965013}, {965014}, {965015}});
 }
 
 void ADTopFixItem::Describe(Fields& f) {

@@ -57,7 +57,8 @@ void ShowBoughtGoods(GoodsData& goods, int itemUID) {
     Tell(936525);
   } else {
     if (const ItemTBLData* item = ItemTBL::GetData(itemUID))
-      MessageUI::Active(Format("{0}\n{1}", item->GetItemName(), Text(StringId{936384}).str()), {.activeTime = 1.5f});
+      MessageUI::Active(Format("{0}\n{1}", item->GetItemName(), Text(StringId{936384}).str()),
+                        {.activeTime = kBriefly});
     RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
   }
 

@@ -9,5 +9,5 @@ class DailyCheckBox {
  public:
   static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }
   /// Marks that day on the board that is open.
-  static void Adjust_CheckElement(int /*day*/) {}
+  static void Adjust_CheckElement(int /*day*/) { SkipNotOpenYet(); }
 };

@@ -15,7 +15,8 @@ Result OnRecv_E_CLUB_EXPELLED(PacketRead& in);
 Result OnSend_R_CLUB_CONNECT();
 /// Stores the club server's address.
 Result OnRecv_A_CLUB_CONNECT(PacketRead& in);
-Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket, int clubKey);
+Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
+                              int clubKey);
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 
 Result OnSend_R_CLUB_BUFF_INFO();

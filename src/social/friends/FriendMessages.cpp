@@ -5,7 +5,9 @@
 
 namespace Net::GProtocol {
 
-Result OnSend_R_FRIEND_REQUEST(const std::string& teamName) { return Request(PROTOCOL_TYPE::R_FRIEND_REQUEST, teamName); }
+Result OnSend_R_FRIEND_REQUEST(const std::string& teamName) {
+  return Request(PROTOCOL_TYPE::R_FRIEND_REQUEST, teamName);
+}
 
 Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record) {
   if (Result result = Answer(PROTOCOL_TYPE::R_FRIEND_REQUEST, in); !result.isOK()) return result;

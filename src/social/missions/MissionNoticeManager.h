@@ -11,7 +11,9 @@ struct MissionNoticeData {
 /// Holds the notices of completed missions until the bottom bar shows them.
 class MissionNoticeManager : public Singleton<MissionNoticeManager> {
  public:
-  /// The kinds are 0 daily, 1 club, 2 new user or comeback.
+  /// The keys; the programme is that for new and returning users.
+  enum Kind { kDaily, kClub, kProgramme };
+
   void Add(int key, MissionNoticeData szTitle) { dic_NotiList[key].push_back(std::move(szTitle)); }
   /// How many kinds have a notice waiting.
   int GetDicCount() const { return Count(dic_NotiList); }

@@ -11,9 +11,9 @@ COMPONENT(MissionNoticeUI)
 namespace {
 
 int TitleOf(int kind) {
-  constexpr int kNewUser = 1;
-  if (kind == 2) return int(UserBase::Inst().newDailyData.userCase) == kNewUser ? 936084 : 936085;
-  return kind == 0 ? 936086 : kind == 1 ? 936087 : 936010;
+  if (kind == MissionNoticeManager::kProgramme) return UserBase::Inst().newDailyData.isNewUser() ? 936084 : 936085;
+  if (kind == MissionNoticeManager::kDaily) return 936086;
+  return kind == MissionNoticeManager::kClub ? 936087 : 936010;
 }
 
 }  // namespace

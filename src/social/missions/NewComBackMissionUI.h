@@ -7,9 +7,12 @@ class NewComBackMissionUI {
  public:
   static void Open() { ShowNotOpenYet(); }
   /// At the start of a day, when the user has not asked for it.
-  static void OpenAfterGuide() { std::exchange(endEff, {})(); }
+  static void OpenAfterGuide() {
+    SkipNotOpenYet();
+    std::exchange(endEff, {})();
+  }
   /// Acts on a box that is open.
-  static void Refresh(int /*mission*/, int /*clearCount*/) {}
+  static void Refresh(int /*mission*/, int /*clearCount*/) { SkipNotOpenYet(); }
 
   /// Called once, when it closes.
   static inline Callback<> endEff;

@@ -19,10 +19,12 @@ class NewDailyData {
   bool isComebackBenefitEnd() const { return attend_RecvCount >= giftMaxCnt() && mission_RecvCount >= missionMaxCnt(); }
   /// The missions are all rewarded while the programme still runs.
   bool isComebackEnd() const { return mission_RecvCount >= missionMaxCnt() && !expireTimer.isExpire(); }
-  bool CheckNewDailyPopupUI() const { return (userCase == 1 || userCase == 2) && !isComebackEnd(); }
+  bool isNewUser() const { return userCase == 1; }
+  bool isReturningUser() const { return userCase == 2; }
+  bool hasProgramme() const { return isNewUser() || isReturningUser(); }
+  bool CheckNewDailyPopupUI() const { return hasProgramme() && !isComebackEnd(); }
 
   uint8_t loginCnt = 0, term = 0;
-  /// 0 no programme, 1 new user, 2 returning user.
   uint8_t userCase = 0;
   ExpireTimer expireTimer;
   uint8_t attend_RecvCount = 0;

@@ -1,7 +1,7 @@
 #include "team/ability/TeamAbilityMessages.h"
 
-#include "net/transport/Request.h"
 #include "net/transport/ReadArray.h"
+#include "net/transport/Request.h"
 #include "team/roster/RosterManager.h"
 
 namespace Net::GProtocol {
@@ -9,10 +9,11 @@ namespace Net::GProtocol {
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB) {
   std::vector rosters{rosterA, rosterB};
   std::erase_if(rosters, [](const Ptr<Roster>& roster) { return !roster; });
-  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST, Counted<uint8_t>(rosters, [](PacketWriter& out, const Ptr<Roster>& roster) {
-    out.Write(uint8_t(roster->rosterNo));
-    for (int id : roster->teamAbilityIDs) out.Write(id);
-  }));
+  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST,
+                 Counted<uint8_t>(rosters, [](PacketWriter& out, const Ptr<Roster>& roster) {
+                   out.Write(uint8_t(roster->rosterNo));
+                   for (int id : roster->teamAbilityIDs) out.Write(id);
+                 }));
 }
 
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in) {

@@ -43,7 +43,7 @@ void TeamNameSelectScene::Enter() {
 }
 
 void TeamNameSelectScene::OnNameCheck(const std::string& name) {
-  if (!IsValidByTeamName(name)) return MessageUI::Active(StringId{933062}, {.activeTime = 1.5f});
+  if (!IsValidByTeamName(name)) return MessageUI::Active(StringId{933062}, {.activeTime = kBriefly});
   // As the server checks it, so that no other name is created.
   TeamCreateManager::Inst().teamName = Trim(name);
   scene.sceneProtocol.OnSend_R_TEAMNAME_CHECK(name);

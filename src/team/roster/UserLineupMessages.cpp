@@ -13,8 +13,6 @@
 namespace Net::GProtocol {
 namespace {
 
-constexpr int kStatCount = ToInt(PlayerAddStat::Max);
-
 void ReadRoster(PacketRead& in, UserRosterInfo& rosters) {
   Ptr<Roster> roster = rosters.BuildRoster(in.ReadInRange(1, Roster::maxRosterNo));
   roster->ApplyTeamUniform(in.ReadInt32());

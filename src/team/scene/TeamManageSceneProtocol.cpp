@@ -18,7 +18,7 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-void ShortToast(int stringID) { MessageUI::Active(StringId{stringID}, {.activeTime = 1.5f}); }
+void ShortToast(int stringID) { MessageUI::Active(StringId{stringID}, {.activeTime = kBriefly}); }
 
 void Alert(int stringID, Net::Result result) {
   MessageBoxUI::Open({.notiType = NotiType::Alert,

@@ -1,14 +1,11 @@
 #pragma once
 
 #include "app/frame/TSceneManager.h"
+#include "team/scene/TeamManageSubSceneType.h"
 
 class TeamManageScene;
 class TeamManageSceneProtocol;
 class TeamManageSceneUI;
-
-GAME_ENUM(TeamManageSubSceneType, int, Lobby, Roster_A, Roster_B, PlayerInven, PlayerTrade, PlayerEnchant,
-          PlayerTraining, PlayerRankUp, PlayerPassDown, EquipManage, PlayerEquip, EquipUpgrade, TeamUniform, Badge,
-          PlayerAwakening, PlayerPotential, Stat)
 
 /// One of the places inside team management.
 class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene, public Tracked {

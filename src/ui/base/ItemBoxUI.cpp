@@ -53,7 +53,7 @@ void ItemBoxUI::Apply(const BoxMessage& message) {
 std::string ItemBoxUI::PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening) {
   // Users name the players that they create.
   std::string year = GetPlayerSubYear(player.year), name = AsTyped(player.name());
-  if (enchant < 10 || rank < 1) return GetStringFormat(900436, year, name, enchant);
+  if (enchant < kMaxEnchant || rank < 1) return GetStringFormat(900436, year, name, enchant);
   return isAwakening ? GetStringFormat(900438, year, name) : GetStringFormat(900437, year, name, rank);
 }
 

@@ -6,6 +6,9 @@
 class Label;
 class Sprite;
 
+/// The seconds of a toast that is read at a glance.
+constexpr float kBriefly = 1.5f;
+
 struct ToastOptions {
   /// In seconds; negative means the standard time.
   float activeTime = -1;

@@ -11,6 +11,7 @@
 #include "net/global/DataGlobalProtocol.h"
 #include "net/user/UserBase.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
+#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/core/UIButtonEx.h"
 #include "ui/core/UITweenNumber.h"
 #include "ui/core/UIUtil.h"
@@ -22,7 +23,8 @@ TEMPLATE("Common/MainTopUI", MainTopUI)
 namespace {
 
 // The sub-scenes of the team management that spend an item in place of training points.
-constexpr int kPlayerPotential = 15, kStat = 16;
+constexpr int kPlayerPotential = ToInt(TeamManageSubSceneType::PlayerPotential),
+              kStat = ToInt(TeamManageSubSceneType::Stat);
 
 void ShowItemCount(UITweenNumber& counter, ITEM_EFFECT_CATEGORY category) {
   counter.Set(ItemManager::Inst().GetItemCountByEffCategory(category), true);

@@ -1,5 +1,4 @@
 #include "app/utility/CardActions.h"
-
 #include "app/utility/ItemUtility.h"
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"

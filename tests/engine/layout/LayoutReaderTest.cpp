@@ -1,5 +1,4 @@
 #include "engine/layout/LayoutReader.h"
-
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
 #include "tests/support/EngineTest.h"
@@ -78,7 +77,8 @@ TEST_F(LayoutReader, ADamagedFileGivesOneLineWithFileAndPlace) {
     std::string path = Format("Test/Damaged{0}", number++);
     Resources::Override(path + ".xml", text);
     EXPECT_FALSE(LoadTemplate(path));
-    EXPECT_THAT(log.errors, testing::ElementsAre(testing::AllOf(testing::HasSubstr(path), testing::HasSubstr(problem))));
+    EXPECT_THAT(log.errors,
+                testing::ElementsAre(testing::AllOf(testing::HasSubstr(path), testing::HasSubstr(problem))));
   }
 }
 

@@ -1,5 +1,3 @@
-#include "ui/main/MainUI.h"
-
 #include "app/common/GameObjectPool.h"
 #include "engine/services/Resources.h"
 #include "tests/support/GameTest.h"
@@ -8,6 +6,7 @@
 #include "ui/base/MessageUI.h"
 #include "ui/core/WaitingUI.h"
 #include "ui/main/ImageFxUI.h"
+#include "ui/main/MainUI.h"
 #include "ui/main/RefreshUI.h"
 
 namespace {
@@ -37,7 +36,8 @@ struct MainUITest : GameTest {
   static Ref<TestPopup> Open(UI slot, bool active = true, bool isStatic = false) {
     return MainUI::ActiveUI<TestPopup>(slot, "Test/Popup", active, isStatic);
   }
-  static void Ask(const char* name, MsgType type, NotiType kind = NotiType::Notification, MessageBoxExtras extras = {}) {
+  static void Ask(const char* name, MsgType type, NotiType kind = NotiType::Notification,
+                  MessageBoxExtras extras = {}) {
     auto hear = [name](MsgID id) { heard += Format("{0}:{1} ", name, id); };
     MessageBoxUI::Open({.msgType = type, .notiType = kind, .msg = name, .onMsg = hear}, extras);
   }

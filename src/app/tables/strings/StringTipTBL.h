@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/tables/strings/StringList.h"
 #include "app/tables/Table.h"
+#include "app/tables/strings/StringList.h"
 
 struct StringTipData {
   int guideNum = 0;

@@ -9,5 +9,5 @@ class BingoPopupUI {
  public:
   static void Open(const ADBingoData& /*data*/) { ShowNotOpenYet(); }
   /// Acts on a board that is open.
-  static void Refresh() {}
+  static void Refresh() { SkipNotOpenYet(); }
 };

@@ -12,5 +12,5 @@ class ClubBuffBoxUI : public UIBase {
     return {};
   }
   /// Acts on a box that is open.
-  static void Refresh() {}
+  static void Refresh() { SkipNotOpenYet(); }
 };

@@ -12,12 +12,10 @@ using namespace Card::Utility;
 
 namespace {
 
-constexpr int kRankLevel = 10;
-
-bool HasEnchantBadge(const PlayerBase& card) { return card.playerEnchant != kRankLevel || card.rank == 0; }
+bool HasEnchantBadge(const PlayerBase& card) { return card.playerEnchant != kMaxEnchant || card.rank == 0; }
 
 bool HasRankBadge(const PlayerBase& card) {
-  return card.playerEnchant > kRankLevel || (card.playerEnchant == kRankLevel && card.rank > 0);
+  return card.playerEnchant > kMaxEnchant || (card.playerEnchant == kMaxEnchant && card.rank > 0);
 }
 
 Ref<Object> ObjectOf(const Ref<Sprite>& sprite) { return sprite ? Ref<Object>(sprite->object()) : nullptr; }

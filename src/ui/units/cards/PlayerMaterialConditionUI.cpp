@@ -13,7 +13,7 @@ namespace Unit {
 
 namespace {
 
-constexpr int kNotSet = -1, kAnyBatter = 100, kAnyPitcher = 200;
+constexpr int kNotSet = -1;
 
 /// Shows the group of a requirement that is set.
 bool ShowIfSet(const Ref<Object>& group, int value) {
