@@ -5,14 +5,14 @@
 namespace StandIn {
 
 int Adverts::Limit::secondsToWait() const {
-  return readyAt <= Clock::now() ? 0 : std::chrono::ceil<std::chrono::seconds>(readyAt - Clock::now()).count();
+  return std::max(0, TruncToInt(std::ceil((readyAt - DateTime::SteadyNow()).totalSeconds())));
 }
 
 bool Adverts::Spend(Limit& limit, ADCategory category) {
   if (std::exchange(completed, ADCategory::None) != category || !limit.hasViews() || limit.secondsToWait() > 0)
     return false;
   ++limit.views;
-  limit.readyAt = Clock::now() + std::chrono::seconds(waitSeconds);
+  limit.readyAt = DateTime::SteadyNow().AddSeconds(waitSeconds);
   return true;
 }
 

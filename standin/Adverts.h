@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Date.h"
 #include "platform/ads/ADBingoData.h"
 #include "platform/ads/ADTypes.h"
 
@@ -9,14 +10,12 @@ namespace StandIn {
 
 /// The adverts that the user has watched, and what is left of their limits.
 struct Adverts {
-  using Clock = std::chrono::steady_clock;
-
   struct Limit {
     int secondsToWait() const;
     bool hasViews() const { return views < mostViews; }
 
     int mostViews = 3, views = 0;
-    Clock::time_point readyAt = {};
+    DateTime readyAt = {};
   };
 
   /// Pays for a reward with the view that was last completed; false without one, or when the limit forbids it.

@@ -119,11 +119,23 @@ void Click(const Ref<TouchArea>& area) {
   Raise(area, &TouchArea::onClick);
 }
 
+/// Whether something, such as a box that another finger opened, has come in front of what the touch went down on.
+bool IsCovered(const Touch& touch) {
+  Ref<Object> front = ObjectAt(touch.position - touch.totalDelta);
+  if (front == touch.pressed) return false;
+  for (const auto& placed : DrawOrder()) {
+    if (placed.object == front) return false;
+    if (placed.object == touch.pressed) return static_cast<bool>(front);
+  }
+  return false;
+}
+
 void End(Gesture& gesture, bool lifted) {
   Touch& touch = gesture.touch;
   CurrentTouch current(touch);
   touch.phase = TouchPhase::Ended;
-  bool clicks = lifted && gesture.mayClick && (!gesture.isDragging || ObjectAt(touch.position) == touch.pressed);
+  bool clicks = lifted && gesture.mayClick &&
+                (gesture.isDragging ? ObjectAt(touch.position) == touch.pressed : !IsCovered(touch));
   EndLongPress(gesture);
   if (gesture.isDragging) TellOfDrag(gesture, &TouchArea::onDragEnd, [](auto& one) { one.OnDragEnd(); });
   for (const auto& listener : gesture.around) Tell(listener, [](auto& one) { one.OnPressInside(false); });

@@ -1,6 +1,7 @@
 #include "net/transport/Request.h"
 
 #include "net/transport/NetworkManager.h"
+#include "net/transport/g_NetManager.h"
 #include "ui/core/WaitingUI.h"
 
 namespace Net {
@@ -34,7 +35,9 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
     if (options.lock) Packet::Unlock(id);
     return Result::Failed;
   }
-  if (options.waiting) WaitingUI::Await(id.value, options.waitingText);
+  // The indicator would cover the question whether to reconnect, and nothing is sent until that is answered.
+  const Ref<g_NetManager>& pump = NetworkManager::Inst().g_Network;
+  if (options.waiting && !(pump && pump->isReconnectOffered())) WaitingUI::Await(id.value, options.waitingText);
   return Result::OK;
 }
 

@@ -106,6 +106,15 @@ TEST_F(ControlsTest, TwoFingersHoldTheirOwnWidgetsAndAQuickTapIsSeenBeginning) {
   EXPECT_THAT(heard, ElementsAre("swing", "stick"));
 }
 
+TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
+  auto root = Show(R"(<Panel><Button name="buy" size="100 100"/></Panel>)");
+  Note(root->Find<Button>("buy")->onClick, "buy");
+  driver.Press("buy");
+  Show(R"(<Panel depth="10"><TouchArea size="300 300"/></Panel>)");
+  driver.Release();
+  EXPECT_THAT(heard, testing::IsEmpty());
+}
+
 TEST_F(ControlsTest, AToggleGroupKeepsOneOnAndEndsAtItsScreen) {
   auto root = Show(R"(<Row>
     <Panel share="1" flow="Column">

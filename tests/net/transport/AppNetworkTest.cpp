@@ -24,6 +24,7 @@ TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
   EXPECT_TRUE(WaitingUI::main->isActive());
   peers.game.Stop();
   ASSERT_TRUE(until([&] { return driver.Sees("The connection to the server was lost."); }));
+  Net::Request(PROTOCOL_TYPE::R_SHOP_BUY);
   EXPECT_FALSE(WaitingUI::main->isActive());
 
   peers.game.Start();
