@@ -29,7 +29,8 @@ void OnLoginFailed(const Sdk::Result& result) {
 }  // namespace
 
 bool IsSuccess(const Sdk::Result& result) {
-  if (!result.isSuccess()) Log::Warning("[VASP ERROR] {0}", result.ToString());
+  bool isFault = !result.isSuccess() && result.errorCode != Sdk::ErrorCode::Canceled;
+  if (isFault) Log::Warning("[VASP ERROR] {0}", result.ToString());
   return result.isSuccess();
 }
 

@@ -20,6 +20,16 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   UntilScene(SceneType::TeamManageScene);
   EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
   EXPECT_TRUE(driver.IsShown("CARD.(000)"));
+
+  // The bars are made before the tables are loaded.
+  driver.Tap("button_QuickMenu");
+  driver.Wait(0.5f);
+  EXPECT_EQ(driver.TextOf("Quick_Option"), "Options");
+  driver.Back();
+  driver.Wait(1);
+  EXPECT_FALSE(driver.IsShown("group_QuickMenu"));
+  EXPECT_TRUE(driver.IsShown("CARD.(000)"));
+
   driver.Back();
   UntilScene(SceneType::MainMenuScene);
 

@@ -19,6 +19,7 @@ int TitleOf(int kind) {
 }  // namespace
 
 void MissionNoticeUI::Describe(Fields& f) {
+  FIELD(label_Title);
   FIELD(lines);
   METHOD(OnClickClose);
 }
@@ -26,6 +27,7 @@ void MissionNoticeUI::Describe(Fields& f) {
 void MissionNoticeUI::Active(const std::map<int, MissionNoticeData>& messages, float activeTime) {
   using namespace Manage::Utility;
   SetActive(true);
+  UIUtil::SetLabel(label_Title, StringId{936082});
   shownFor = 0;
   hideTime = activeTime < 0 ? MessageUI::StandardTime() : activeTime;
   isNotToast = false;

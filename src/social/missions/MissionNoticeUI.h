@@ -18,6 +18,7 @@ class MissionNoticeUI : public UIBase {
   void OnUpdate() override;
 
  private:
+  Ref<Label> label_Title;
   std::vector<Ref<Label>> lines;
   float shownFor = 0, hideTime = 0;
   bool isNotToast = false;

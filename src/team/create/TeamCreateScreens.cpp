@@ -89,10 +89,16 @@ void TeamNameSelectSceneUI::Describe(Fields& f) {
   FIELD(input);
 }
 
+void TeamNameSelectSceneUI::Apply() {
+  TeamCreateStepUI::Apply();
+  input->SetFocus(input->value().empty());
+}
+
 void TeamNameSelectSceneUI::ReceiveNameCheck(StringId verdict, bool success) {
   if (success) return;
   MessageUI::Active(verdict);
   input->Set("");
+  input->SetFocus(true);
 }
 
 void TeamNameSelectSceneUI::Proceed() { onTeamNameCheck(input->value()); }

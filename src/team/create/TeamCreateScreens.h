@@ -55,6 +55,7 @@ class TeamSelectSceneUI_QSL : public TeamCreateStepUI {
 class TeamNameSelectSceneUI : public TeamCreateStepUI {
  public:
   void Describe(Fields& f) override;
+  void Apply() override;
   void ReceiveNameCheck(StringId verdict, bool success);
 
   Callback<const std::string&> onTeamNameCheck;

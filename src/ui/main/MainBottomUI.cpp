@@ -191,6 +191,12 @@ void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
   if (banner) banner->ApplySpacialShop(data);
 }
 
+bool MainBottomUI::Shuts() {
+  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen()) return false;
+  quickMenuUI->CloseQuickMenu();
+  return true;
+}
+
 void MainBottomUI::OnUpdate() {
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 

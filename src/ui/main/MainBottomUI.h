@@ -41,6 +41,8 @@ class MainBottomUI : public UIBase {
   static void ApplySpacialShop(const Ptr<BannerSpacialData>& data);
 
   void Describe(Fields& f) override;
+  /// The back key closes the quick menu before it leaves the screen.
+  bool Shuts() override;
   bool isMissionNoticeActive() const;
   void SetBroadCast(const std::string& text);
   void SetNotice(const std::map<int, MissionNoticeData>& entries);

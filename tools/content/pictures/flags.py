@@ -31,6 +31,22 @@ def united_states(c):
         c.circle(2 + index % 5 * 3, 2 + index // 5 * 3, 0.7).fill()
 
 
+def south_africa(c):
+    bands(c, RED, BLUE)
+    for color, width in ((WHITE, 8), ("0B7A4B", 5)):
+        for corner in (0, 24):
+            c.line((0, corner), (16, 12), (36, 12)).stroke(color, width)
+    c.polygon((0, 3), (12, 12), (0, 21)).fill("FFC400").polygon((0, 5), (9.4, 12), (0, 19)).fill("111111")
+
+
+def australia(c):
+    bands(c, BLUE).line((0, 0), (16, 11)).stroke(WHITE, 1.6).line((0, 11), (16, 0)).stroke(WHITE, 1.6)
+    for color, width in ((WHITE, 3.6), (RED, 2)):
+        c.rect(8 - width / 2, 0, width, 11.5).fill(color).rect(0, 5.5 - width / 2, 16.5, width).fill(color)
+    for x, y, radius in ((8, 18, 3.4), (27, 4, 1.8), (22, 11, 1.8), (32, 9, 1.8), (27, 20, 1.8)):
+        c.star(x, y, radius, 7, 0.5).fill()
+
+
 FLAGS = {
     "KR": korea,
     "US": united_states,
@@ -44,6 +60,8 @@ FLAGS = {
     "IT": lambda c: columns(c, "0B9A4B", WHITE, RED),
     "NL": lambda c: bands(c, RED, WHITE, BLUE),
     "CO": lambda c: bands(c, "FFD11A", "FFD11A", BLUE, RED),
+    "ZA": south_africa,
+    "AU": australia,
     "world": lambda c: bands(c, "3D8FE0").glyph("web", 18, 12, 21).fill(),
 }
 

@@ -28,7 +28,7 @@ void TrainingPhaseUI::SetPhase(const Ptr<PlayerBase>& player) {
     auto phase = static_cast<TrainingPhase>(index + 1);
     if (player->IsTrainingPossible(phase)) {
       mark->color = ContentsColorTBL::GetColor(17);
-      TweenAlpha::Begin(mark->object(), 0.5f, 0.1f)->repeat = Repeat::PingPong;
+      TweenAlpha::Begin(mark->object(), 0.5f, 0.1f, Ease::In)->repeat = Repeat::PingPong;
     } else {
       UIUtil::SetEnable(mark->object().Get<TweenAlpha>(), false);
       SetGrade(phase, player->training.GetGrade(phase));
