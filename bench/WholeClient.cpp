@@ -1,6 +1,10 @@
 #include <benchmark/benchmark.h>
 
+#include <fstream>
+
 #include "app/frame/AppConfig.h"
+#include "engine/Frame.h"
+#include "engine/draw/DrawList.h"
 #include "tests/support/Road.h"
 
 namespace {
@@ -44,5 +48,22 @@ void Patching(benchmark::State& state) {
   for (auto _ : state) state.counters["longest_frame_ms"] = client.LongestPatchFrameMs();
 }
 BENCHMARK(Patching)->Iterations(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+double ResidentMegabytes() {
+  double totalPages = 0, residentPages = 0;
+  std::ifstream("/proc/self/statm") >> totalPages >> residentPages;
+  return residentPages * 4096 / 1e6;
+}
+
+/// Everything up to the draw list, the stand-in's turn included.
+void AFrameOfTheMainMenu(benchmark::State& state) {
+  Client client;
+  client.SecondsToMainMenu();
+  DrawList list;
+  for (auto _ : state) RunFrame(1 / 60.f, [&] { list.Build(); });
+  state.counters["drawCalls"] = static_cast<double>(list.batches().size());
+  state.counters["megabytes"] = ResidentMegabytes();
+}
+BENCHMARK(AFrameOfTheMainMenu)->Unit(benchmark::kMicrosecond);
 
 }  // namespace
