@@ -2,11 +2,10 @@
 
 namespace {
 
-void Unescape(std::string& text) {
-  constexpr std::pair<std::string_view, std::string_view> escapes[] = {{"\\n", "\n"}, {"，", ", "}};
-  for (auto [written, meant] : escapes) {
-    if (text.find(written) != std::string::npos) text = Replace(text, written, meant);
-  }
+void Unescape(std::string& text, GameSetting::LANGUAGE language) {
+  if (HasText(text, "\\n")) text = Replace(text, "\\n", "\n");
+  // A cell cannot hold a plain comma, so the wide one stands for it, except where the wide one is the right one.
+  if (language != GameSetting::LANGUAGE::CHI && HasText(text, "，")) text = Replace(text, "，", ", ");
 }
 
 }  // namespace
@@ -30,7 +29,7 @@ bool StringList::Load(std::string_view path, bool res) {
 bool StringList::LoadData(TableReader& reader) {
   return reader.ReadRows([this](const Row& row) {
     StringData data{row.Int(0), ReadLanguages(row, 1)};
-    for (std::string& text : data.szString) Unescape(text);
+    for (GameSetting::LANGUAGE language : kLanguageColumns) Unescape(At(data.szString, language), language);
     if (!dicData.try_emplace(data.stringID, std::move(data)).second) row.Fail(0, "repeated key");
   });
 }
