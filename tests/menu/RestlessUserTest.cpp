@@ -33,8 +33,6 @@ class RestlessUser : public Road {
   }
 
   void Act() {
-    // Another thread fetches the settings; acting meanwhile would make the run depend on its speed.
-    Until([] { return loginState() != LoginSceneSeq::CDNCheck; });
     TroubleTheServer();
     // Toasts and the main menu's closed doors would take most of the touches.
     if (Roll(2)) MessageUI::Break();
@@ -57,14 +55,14 @@ class RestlessUser : public Road {
     } else {
       driver.Back();
     }
-    driver.Frames(Roll(4) == 0 ? Roll(30) : Roll(4));
+    Frames(Roll(4) == 0 ? Roll(30) : Roll(4));
   }
 
   /// From wherever the user is, saying yes to the connection and back to the rest must lead to the main menu.
   void FindTheWayHome() {
     peers.game.faults = {};
     for (int step = 0; step < 60; ++step) {
-      driver.Wait(0.5f);
+      Frames(30);
       UntilAnswered();
       if (loginState() != LoginSceneSeq::None && CanTap("uiEnterGame")) {
         driver.Tap("uiEnterGame");
@@ -72,10 +70,11 @@ class RestlessUser : public Road {
         driver.Tap("uiBtn_Guest");
       } else if (HasMessageBox() && driver.Sees(Text(StringId{999002}).str())) {
         AnswerBox();
+      } else if (driver.IsShown("TeamSelectSceneUI_QSL") && CanTap("btn_next")) {
+        CreateTeam(1, "Sluggers");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
       } else {
-        Until([] { return loginState() != LoginSceneSeq::CDNCheck; });
         driver.Back();
       }
     }
@@ -117,7 +116,7 @@ class RestlessUser : public Road {
     if (delay > 0) {
       if (Time::real < delayEnd_) return;
       delay = 0;
-      driver.Frames();
+      Frames();
     } else if (Roll(40) == 0) {
       delay = 1e9;
       delayEnd_ = Time::real + Roll(15) / 10.0;
@@ -167,20 +166,20 @@ class RestlessUser : public Road {
         Input::PointerDown(finger, points[finger]);
       }
       if (Roll(16) == 0) Input::PressKey(Key::Back);
-      if (Roll(4) == 0) driver.Frames();
+      if (Roll(4) == 0) Frames();
     }
-    driver.Frames();
+    Frames();
   }
 
   void Hold(Vec2 point, int frames, Vec2 step) {
     Input::PointerDown(0, point);
     for (int frame = 0; frame < frames; ++frame) {
-      driver.Frames();
+      Frames();
       Input::PointerMove(0, point += step);
       if (Roll(100) == 0) Input::PressKey(Key::Back);
     }
     Input::PointerUp(0, point);
-    driver.Frames();
+    Frames();
   }
 
   void Trace(const std::string& what) const {
@@ -201,7 +200,7 @@ TEST_F(RestlessUser, BreaksNothingAndEndsWithTheServersCards) {
     SCOPED_TRACE(round);
     for (int act = 0; act < kActsInRound; ++act) Act();
     FindTheWayHome();
-    driver.Wait(1);
+    Frames(60);
     EXPECT_FALSE(Packet::IsDisorder(0.5f)) << "a request is left to the watchdog";
     ExpectTheSameOnBothSides();
     ExpectNoErrors();
@@ -210,7 +209,7 @@ TEST_F(RestlessUser, BreaksNothingAndEndsWithTheServersCards) {
 
 TEST_F(RestlessUser, StumblesFromTheLogoToATeam) {
   Launch();
-  for (int act = 0; act < 5000 && AppScene::sceneType() != SceneType::MainMenuScene; ++act) {
+  for (int act = 0; act < 500 && AppScene::sceneType() != SceneType::MainMenuScene; ++act) {
     Act();
     if (std::exchange(Platform::Inst().quitRequested, false)) Launch();
   }

@@ -4,6 +4,7 @@
 #include "app/frame/AppData.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
+#include "engine/Frame.h"
 #include "engine/services/Preferences.h"
 #include "net/login/LoginScene.h"
 #include "net/login/states/LoginStateCDNCheck.h"
@@ -119,13 +120,23 @@ void Road::CreateTeam(int teamNo, const std::string& teamName) {
 void Road::Until(const std::function<bool()>& done, std::string_view what) {
   using enum LoginSceneSeq;
   // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.
-  for (double deadline = Time::real + 120; !done(); driver.Frames()) {
+  for (double deadline = Time::real + 120; !done(); Frames(1)) {
     if (Time::real > deadline) {
       throw GameError(Format("Waited in vain for {0}, in {1} ({2})", what, AppScene::sceneType(), loginState()));
     }
     LoginSceneSeq state = loginState();
-    if (Contains(std::array{CDNCheck, ServerConnect, VaspLogin}, state)) std::this_thread::sleep_for(1ms);
+    if (Contains(std::array{ServerConnect, VaspLogin}, state)) std::this_thread::sleep_for(1ms);
     if (state == PatchResources) std::this_thread::sleep_for(5ms);
+  }
+}
+
+void Road::Frames(int count) {
+  for (int waited = 0; count > 0; --count) {
+    driver.Frames();
+    for (; loginState() == LoginSceneSeq::CDNCheck && !HasMessageBox(); RunFrame(0)) {
+      if (++waited > 60'000) throw GameError("Waited in vain for the settings");
+      std::this_thread::sleep_for(1ms);
+    }
   }
 }
 

@@ -26,6 +26,9 @@ class Road : public GameTest {
   /// From the first step of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 
+  /// The clock stands still while the settings are fetched, so that what follows is the same on any machine.
+  void Frames(int count = 1);
+
   // Each throws when it has waited in vain.
   void Until(const std::function<bool()>& done, std::string_view what = "the condition");
   void UntilScene(SceneType type);
