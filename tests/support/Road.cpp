@@ -11,6 +11,7 @@
 #include "net/transport/GServer.h"
 #include "platform/VaspManager.h"
 #include "platform/bench/Bench.h"
+#include "platform/device/Analytics.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
 #include "ui/base/MessageBoxUI.h"
@@ -125,16 +126,20 @@ void Road::Until(const std::function<bool()>& done, std::string_view what) {
       throw GameError(Format("Waited in vain for {0}, in {1} ({2})", what, AppScene::sceneType(), loginState()));
     }
     LoginSceneSeq state = loginState();
-    if (Contains(std::array{ServerConnect, VaspLogin}, state)) std::this_thread::sleep_for(1ms);
+    if (state == ServerConnect) std::this_thread::sleep_for(1ms);
     if (state == PatchResources) std::this_thread::sleep_for(5ms);
   }
 }
 
 void Road::Frames(int count) {
+  auto isFetching = [&] {
+    if (loginState() == LoginSceneSeq::VaspLogin) return Config::isQSL() && Brackwood::Analytics::ClientIP().empty();
+    return loginState() == LoginSceneSeq::CDNCheck && !HasMessageBox();
+  };
   for (int waited = 0; count > 0; --count) {
     driver.Frames();
-    for (; loginState() == LoginSceneSeq::CDNCheck && !HasMessageBox(); RunFrame(0)) {
-      if (++waited > 60'000) throw GameError("Waited in vain for the settings");
+    for (; isFetching(); RunFrame(0)) {
+      if (++waited > 60'000) throw GameError("Waited in vain for the content server");
       std::this_thread::sleep_for(1ms);
     }
   }

@@ -26,7 +26,8 @@ class Road : public GameTest {
   /// From the first step of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 
-  /// The clock stands still while the settings are fetched, so that what follows is the same on any machine.
+  /// The clock stands still while the settings or the address are fetched, so that what follows is the same on any
+  /// machine.
   void Frames(int count = 1);
 
   // Each throws when it has waited in vain.
