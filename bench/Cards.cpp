@@ -3,8 +3,8 @@
 #include <benchmark/benchmark.h>
 #include <malloc.h>
 
-#include "app/utility/CompareUtility.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
+#include "cards/utility/CompareUtility.h"
 #include "tests/support/Tables.h"
 
 static void Cards_Build1000(benchmark::State& state) {

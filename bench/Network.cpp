@@ -1,6 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include "net/transport/g_NetManager.h"
+#include "net/g_NetManager.h"
 #include "standin/Peers.h"
 #include "tests/support/Wire.h"
 

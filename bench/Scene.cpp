@@ -5,8 +5,8 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "tests/support/Tables.h"
-#include "ui/base/MessageBoxUI.h"
-#include "ui/main/MainUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
 
 namespace {
 

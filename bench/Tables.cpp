@@ -3,7 +3,7 @@
 #include <benchmark/benchmark.h>
 
 #include "app/tables/TableManager.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "engine/services/Resources.h"
 
 namespace {

@@ -1,3 +1,9 @@
 #include <benchmark/benchmark.h>
 
-BENCHMARK_MAIN();
+#include "shell/Shell.h"
+
+int main(int count, char** arguments) {
+  benchmark::Initialize(&count, arguments);
+  Shell::Join();
+  benchmark::RunSpecifiedBenchmarks();
+}

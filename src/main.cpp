@@ -5,6 +5,7 @@
 #include "engine/draw/Window.h"
 #include "engine/services/Resources.h"
 #include "platform/bench/Bench.h"
+#include "shell/Shell.h"
 
 namespace {
 
@@ -39,6 +40,7 @@ int main(int count, char** arguments) {
     return isAsked ? 0 : 2;
   }
   if (!Resources::CheckFolders() || !Window::Open("Diamond Nine")) return 1;
+  Shell::Join();
   Bench::Install();
   AppScene::Load(SceneType::LogoScene, true);
   Window::Run();

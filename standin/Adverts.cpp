@@ -1,6 +1,6 @@
 #include "standin/Adverts.h"
 
-#include "net/transport/PacketWriter.h"
+#include "net/PacketWriter.h"
 
 namespace StandIn {
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "economy/ads/ADBingoData.h"
+#include "economy/ads/ADTypes.h"
 #include "engine/base/Date.h"
-#include "platform/ads/ADBingoData.h"
-#include "platform/ads/ADTypes.h"
 
 class PacketWriter;
 

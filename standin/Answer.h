@@ -9,7 +9,7 @@
 //
 // Answers may run on the stand-in's own thread, inside a client's process: they use none of the client's managers.
 
-#include "net/transport/PacketRead.h"
+#include "net/PacketRead.h"
 #include "standin/Peers.h"
 
 /// The result bytes that most answers share.

@@ -2,10 +2,10 @@
 
 #include <httplib.h>
 
-#include "app/common/CRC32.h"
+#include "app/assets/AssetLoader.h"
+#include "app/helpers/CRC32.h"
 #include "engine/services/Bundle.h"
-#include "net/login/AssetLoader.h"
-#include "net/login/patch/ResourcesData.h"
+#include "shell/login/patch/ResourcesData.h"
 #include "standin/Peers.h"
 
 namespace StandIn {

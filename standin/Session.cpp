@@ -6,7 +6,7 @@
 #include <climits>
 #include <random>
 
-#include "net/transport/PacketRead.h"
+#include "net/PacketRead.h"
 #include "standin/Peers.h"
 
 namespace StandIn {

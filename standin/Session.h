@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/PacketFramer.h"
-#include "net/transport/PacketWriter.h"
+#include "net/PacketFramer.h"
+#include "net/PacketWriter.h"
 #include "standin/User.h"
 
 namespace StandIn {

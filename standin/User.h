@@ -1,6 +1,6 @@
 #pragma once
 
-#include "net/transport/NetworkTypes.h"
+#include "net/NetworkTypes.h"
 #include "standin/Adverts.h"
 
 namespace StandIn {

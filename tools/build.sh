@@ -5,6 +5,7 @@ packages=(
   libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libegl1 libegl-mesa0 libgles2 libgl1-mesa-dri
   libfreetype-dev libglm-dev libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libssl-dev libzip-dev zlib1g-dev
   libharfbuzz-dev libicu-dev libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
+  libbullet-dev libtinygltf-dev libsqlite3-dev
   python3 python3-cairo python3-pil python3-numpy
   fonts-noto-cjk fonts-roboto-unhinted fonts-bebas-neue fonts-materialdesignicons-webfont
 )

@@ -1,6 +1,6 @@
 #include "cards/AddStatData.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "cards/StatUnit.h"
 
 namespace {

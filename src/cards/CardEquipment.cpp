@@ -1,10 +1,10 @@
 #include "cards/CardEquipment.h"
 
-#include "app/utility/ItemUtility.h"
-#include "app/utility/StatUtility.h"
 #include "cards/StatUnit.h"
+#include "cards/utility/StatUtility.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipSetTBL.h"
+#include "economy/items/ItemUtility.h"
 
 int CardEquipment::ConvertTypeToIndex(EquipType type) {
   using enum EquipType;

@@ -1,17 +1,17 @@
 #include "cards/CardMessages.h"
 
-#include "app/utility/SearchUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/ads/AdManager.h"
 #include "economy/items/ItemManager.h"
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
-#include "net/transport/ReadArray.h"
-#include "net/transport/Request.h"
-#include "net/user/results/Balances.h"
-#include "platform/ads/AdManager.h"
+#include "net/ReadArray.h"
+#include "net/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/Result.h"
-#include "net/user/results/CardResults.h"
+#include "net/Result.h"
+#include "user/results/CardResults.h"
 
 class BatterRecord;
 class PacketRead;

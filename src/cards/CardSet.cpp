@@ -1,6 +1,6 @@
 #include "cards/CardSet.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 
 bool CardSet::Initialize(int count) {
   cards.Cleanup();

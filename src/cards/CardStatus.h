@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/BitFlag.h"
+#include "app/helpers/BitFlag.h"
 #include "cards/StatUnit.h"
 
 /// The twenty stat layers of one card and their sums over masks of layers.

@@ -1,12 +1,12 @@
 #include "cards/PlayerBase.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "app/utility/PlayerUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerPositionTBL.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "match/actors/tables/PlayerPartsTBL.h"
 

@@ -3,8 +3,8 @@
 #include "cards/CardGrowth.h"
 #include "cards/CardStatus.h"
 #include "cards/PlayerData.h"
-#include "team/upgrade/potential/PotentialAddStat.h"
-#include "team/upgrade/statstransfer/StatsTransfer.h"
+#include "team/growth/potential/PotentialAddStat.h"
+#include "team/growth/statstransfer/StatsTransfer.h"
 
 class CardEquipment;
 class EquipUnit;

@@ -1,11 +1,11 @@
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
-#include "team/growth/tables/ManageAwakeStatTBL.h"
-#include "team/growth/tables/ManageEnchantStatUpTBL.h"
-#include "team/upgrade/potential/ManagePotentialStatTBL.h"
-#include "team/upgrade/rankup/ManageRankUpStatUpTBL.h"
-#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
-#include "team/upgrade/training/ManageTrainingStepTBL.h"
+#include "team/growth/enchant/ManageAwakeStatTBL.h"
+#include "team/growth/enchant/ManageEnchantStatUpTBL.h"
+#include "team/growth/potential/ManagePotentialStatTBL.h"
+#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
+#include "team/growth/training/ManageTrainingFunctionTBL.h"
+#include "team/growth/training/ManageTrainingStepTBL.h"
 
 void PlayerBase::SetEnchant(uint8_t enchant) {
   if (std::exchange(playerEnchant, enchant) != enchant) RefreshEnchantStat(enchant);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 
 class CollectionData;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/base/MessageTypes.h"
+#include "ui/boxes/MessageTypes.h"
 
 /// What the game asks of the publisher's platform. This base does nothing and knows nobody.
 class IModule {

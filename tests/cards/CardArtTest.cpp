@@ -1,17 +1,18 @@
-#include "app/utility/ImageUtility.h"
-#include "app/utility/ItemUtility.h"
-#include "app/utility/RosterUtility.h"
-#include "app/utility/TeamUtility.h"
+#include "app/assets/AssetLoader.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/resources/QSLCardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
+#include "cards/utility/ImageUtility.h"
+#include "cards/utility/TeamUtility.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
-#include "net/login/AssetLoader.h"
+#include "team/roster/RosterUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
+#include "ui/look/Backgrounds.h"
 
 using namespace Card::Utility;
 

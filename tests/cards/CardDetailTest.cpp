@@ -1,4 +1,4 @@
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/detail/PlayerCompareUI.h"
 #include "cards/detail/PlayerDefaultInfoUI.h"
 #include "cards/detail/SkillChangeMessageBoxUI.h"
@@ -17,10 +17,10 @@
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/WaitingUI.h"
-#include "ui/main/RefreshUI.h"
-#include "ui/main/look/CustomColor.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/WaitingUI.h"
 
 namespace {
 

@@ -2,10 +2,10 @@
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/PlayerListGroupUI.h"
 #include "cards/tables/PlayerTBL.h"
-#include "net/user/UserBase.h"
 #include "tests/support/Road.h"
-#include "ui/base/MessageUI.h"
-#include "ui/main/MainUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
 
 namespace {
 

@@ -1,4 +1,3 @@
-#include "app/frame/AppMaster.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/ListTypeStaffCardUI.h"
@@ -7,14 +6,15 @@
 #include "cards/resources/QSLCardUtility.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
-#include "net/user/UserBase.h"
+#include "shell/AppMaster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace {
 

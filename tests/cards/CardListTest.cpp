@@ -6,6 +6,7 @@
 #include "cards/lists/PlayerSelectPlayerInfoItemUI.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/resources/QSLCardUtility.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerInfoBoxUI.h"
 #include "cards/widgets/PlayerPositionPadKeyUI.h"
 #include "engine/layout/Template.h"
@@ -16,8 +17,7 @@
 #include "team/roster/RosterManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
-#include "ui/base/MessageUI.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "ui/boxes/MessageUI.h"
 
 namespace {
 

@@ -6,11 +6,11 @@
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "match/core/tables/GameConfigTBL.h"
-#include "team/growth/tables/ManageAwakeStatTBL.h"
-#include "team/growth/tables/ManageEnchantStatUpTBL.h"
-#include "team/upgrade/potential/ManagePotentialStatTBL.h"
-#include "team/upgrade/rankup/ManageRankUpStatUpTBL.h"
-#include "team/upgrade/training/ManageTrainingFunctionTBL.h"
+#include "team/growth/enchant/ManageAwakeStatTBL.h"
+#include "team/growth/enchant/ManageEnchantStatUpTBL.h"
+#include "team/growth/potential/ManagePotentialStatTBL.h"
+#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
+#include "team/growth/training/ManageTrainingFunctionTBL.h"
 #include "tests/cards/CardTest.h"
 
 namespace {

@@ -2,8 +2,8 @@
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/user/results/ItemResults.h"
 #include "tests/support/Tables.h"
+#include "user/results/ItemResults.h"
 
 TEST(Goods, AFreeClaimCountsOncePerCoolDown) {
   GoodsData goods;

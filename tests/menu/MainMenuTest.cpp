@@ -1,13 +1,13 @@
 #include "app/frame/AppScene.h"
 #include "crafting/monster/MonsterManager.h"
+#include "economy/ads/AdManager.h"
 #include "menu/home/MainMenuScene.h"
-#include "net/user/UserBase.h"
-#include "platform/ads/AdManager.h"
 #include "social/events/BannerManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "tests/support/Road.h"
-#include "ui/base/MessageUI.h"
-#include "ui/main/MainUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
 
 namespace {
 

@@ -7,11 +7,11 @@
 #include "engine/ui/Arrange.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/TouchArea.h"
-#include "net/transport/Packet.h"
-#include "net/user/UserBase.h"
+#include "net/Packet.h"
 #include "platform/bench/Bench.h"
 #include "tests/support/Road.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace {
 

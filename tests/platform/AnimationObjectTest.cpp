@@ -1,6 +1,6 @@
 #include "engine/ui/ClipPlayer.h"
 #include "platform/AnimationObject.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 using Brackwood::Object::AnimationObject;
 

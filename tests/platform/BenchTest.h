@@ -3,12 +3,12 @@
 #include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
 #include "platform/ServiceModule.h"
-#include "platform/VaspManager.h"
-#include "platform/VaspModule.h"
 #include "platform/bench/Bench.h"
+#include "shell/publisher/VaspManager.h"
+#include "shell/publisher/VaspModule.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
-#include "ui/main/MainUI.h"
+#include "ui/screens/MainUI.h"
 
 /// The game with the bench's services and a network without sockets.
 class BenchTest : public GameTest {

@@ -1,9 +1,10 @@
+#include "app/frame/AppConfig.h"
 #include "app/frame/Config.h"
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "platform/device/Analytics.h"
 #include "platform/device/PluginsUtility.h"
-#include "tests/support/LoopbackServer.h"
+#include "tests/support/engine/LoopbackServer.h"
 
 using namespace Brackwood;
 
@@ -16,7 +17,7 @@ class DeviceTest : public testing::Test {
     World::Inst().Clear();
     Platform::Inst().kind = PlatformKind::Editor;
     Config::OnProjectType(project);
-    Analytics::serviceHost.clear();
+    AppConfig::serviceHost.clear();
   }
 
   /// Without an answer the server stays silent.
@@ -25,7 +26,7 @@ class DeviceTest : public testing::Test {
       if (peer.ReadHttpRequest().starts_with("GET /api/ip_country.php ") && answer) peer.WriteHttpAnswer(200, answer);
       peer.Read();
     });
-    Analytics::serviceHost = server.Url("http");
+    AppConfig::serviceHost = server.Url("http");
     Routine routine = Analytics::GetClientIP();
     for (int frames = 0; routine.Step(); ++frames) {
       ASSERT_LE(frames * secondsPerFrame, 3);

@@ -1,21 +1,22 @@
+#include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
+#include "economy/ads/AdManager.h"
+#include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/store/PurchaseManager.h"
 #include "engine/services/Preferences.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/transport/Packet.h"
-#include "net/user/UserBase.h"
+#include "net/Packet.h"
 #include "platform/ServiceModule.h"
-#include "platform/VaspManager.h"
-#include "platform/ads/AdManager.h"
-#include "platform/ads/RewardedVideoPlugin.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchAds.h"
 #include "platform/bench/BenchPlayGames.h"
 #include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
-#include "platform/store/PurchaseManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/publisher/VaspManager.h"
 #include "tests/support/Road.h"
-#include "ui/main/MainUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
 
 using namespace testing;
 using Bench::Fault;
@@ -120,12 +121,12 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
   SignIn();
   int64_t before = cash();
   // First the store cannot reach the server; then the client's check does not.
-  std::string host = std::exchange(Brackwood::Analytics::serviceHost, "");
+  std::string host = std::exchange(AppConfig::serviceHost, "");
   OpenStore();
   driver.Tap("Choice2");
   UntilStore([&] { return peers.game.ReceivedCount(PROTOCOL_TYPE::R_IAP_VERIFY) == 1; });
   UntilAnswered();
-  Brackwood::Analytics::serviceHost = host;
+  AppConfig::serviceHost = host;
   OpenStore();
   peers.game.faults.mute = true;
   driver.Tap("Choice2");

@@ -4,16 +4,16 @@
 #include "engine/draw/Texture.h"
 #include "engine/services/Json.h"
 #include "engine/ui/Input.h"
-#include "net/global/DataGlobalProtocol.h"
 #include "platform/bench/BenchPlayGames.h"
 #include "platform/bench/BenchPublisher.h"
-#include "platform/push/LocalPush.h"
 #include "platform/social/GooglePlay.h"
-#include "platform/social/VaspFriends.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/push/LocalPush.h"
 #include "social/friends/FriendInviteManager.h"
+#include "social/friends/VaspFriends.h"
 #include "tests/platform/BenchTest.h"
 #include "tests/support/FakeScenes.h"
-#include "ui/base/MessageBoxUI.h"
+#include "ui/boxes/MessageBoxUI.h"
 
 using namespace testing;
 using namespace VaspManager;

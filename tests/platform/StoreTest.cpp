@@ -1,10 +1,10 @@
 #include "economy/shop/GoodsManager.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/login/states/LoginStateCDNCheck.h"
-#include "net/user/UserBase.h"
-#include "platform/store/PurchaseManager.h"
+#include "economy/store/PurchaseManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/states/LoginStateCDNCheck.h"
 #include "tests/platform/BenchTest.h"
-#include "ui/base/MessageBoxUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/UserBase.h"
 
 using namespace testing;
 using Bench::Fault;

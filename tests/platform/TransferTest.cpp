@@ -5,7 +5,7 @@
 #include "platform/helpers/FTP.h"
 #include "platform/helpers/SMTP.h"
 #include "platform/helpers/StreamHelper.h"
-#include "tests/support/LoopbackServer.h"
+#include "tests/support/engine/LoopbackServer.h"
 
 using namespace Brackwood::Helper;
 using namespace Brackwood::Mail;

@@ -5,8 +5,8 @@
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Screen.h"
 #include "tests/support/Tables.h"
-#include "ui/main/MainUI.h"
-#include "ui/main/look/CustomColor.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/MainUI.h"
 
 GameTest::GameTest() {
   LoadTables();

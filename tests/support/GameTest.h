@@ -1,6 +1,6 @@
 #pragma once
 
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 /// The engine with all tables loaded, English texts and the main UI built.
 class GameTest : public EngineTest {

@@ -2,7 +2,7 @@
 
 #include "app/frame/SceneType.h"
 #include "engine/services/Files.h"
-#include "net/login/states/LoginState.h"
+#include "shell/login/states/LoginState.h"
 #include "standin/ContentServer.h"
 #include "standin/Peers.h"
 #include "tests/support/GameTest.h"

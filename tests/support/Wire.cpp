@@ -1,7 +1,7 @@
 #include "tests/support/Wire.h"
 
 #include "engine/scene/Object.h"
-#include "net/transport/g_NetManager.h"
+#include "net/g_NetManager.h"
 
 void RecordedActions::OnReconnectMode(Callback<> call) {
   calls.push_back("OnReconnectMode");

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "net/transport/INetworkAction.h"
-#include "net/transport/NetworkManager.h"
-#include "net/transport/Request.h"
+#include "net/INetworkAction.h"
+#include "net/NetworkManager.h"
+#include "net/Request.h"
 
 /// A body for a parser, from what `PacketWriter::Write` takes: `auto in = Body(uint8_t{0}, 7, "name");`.
 template <class... Values>

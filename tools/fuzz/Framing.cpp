@@ -3,8 +3,8 @@
 
 #include <fuzzer/FuzzedDataProvider.h>
 
-#include "net/transport/PacketFramer.h"
-#include "net/transport/PacketRead.h"
+#include "net/PacketFramer.h"
+#include "net/PacketRead.h"
 
 namespace {
 

@@ -1,6 +1,5 @@
 // Any run of messages from the game server or the club server is handled, or dropped with a GameError.
 
-#include "app/frame/AppData.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "economy/equipment/EquipManager.h"
@@ -10,15 +9,17 @@
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
 #include "menu/home/MainMenuSceneProtocol.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/login/AccountMessages.h"
+#include "shell/AppData.h"
+#include "shell/Shell.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Wire.h"
-#include "ui/main/MainUI.h"
+#include "ui/screens/MainUI.h"
 
 namespace {
 
@@ -75,6 +76,11 @@ std::vector<MessageId> ParsedIDs() {
 }
 
 }  // namespace
+
+extern "C" int LLVMFuzzerInitialize(int*, char***) {
+  Shell::Join();
+  return 0;
+}
 
 extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
   static TemporaryFolder folder;

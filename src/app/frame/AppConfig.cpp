@@ -2,7 +2,6 @@
 
 #include "app/frame/Config.h"
 #include "engine/services/Files.h"
-#include "platform/device/Analytics.h"
 
 namespace {
 
@@ -31,7 +30,7 @@ std::string AppConfig::contentRoot() { return hasChosenContentRoot() ? chosenCon
 
 void AppConfig::ChooseContentRoot(std::string url) {
   if (url.ends_with('/')) url.pop_back();
-  Brackwood::Analytics::serviceHost = url.substr(0, url.find('/', url.find("//") + 2));
+  AppConfig::serviceHost = url.substr(0, url.find('/', url.find("//") + 2));
   chosenContentRoot = std::move(url);
 }
 

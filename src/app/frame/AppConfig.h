@@ -7,6 +7,8 @@ namespace AppConfig {
 
 /// Has the desktop download its assets as a phone does.
 inline bool forcesPatchMode = false;
+/// Scheme and host of the web services beside the content; while it is empty, none is asked.
+inline std::string serviceHost;
 
 /// Fills `Config`.
 void Setting();

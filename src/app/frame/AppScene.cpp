@@ -1,12 +1,8 @@
 #include "app/frame/AppScene.h"
 
-#include "app/frame/AppMove.h"
-#include "app/frame/NotOpenYet.h"
+#include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
 #include "engine/scene/World.h"
-#include "net/login/AssetLoader.h"
-#include "ui/core/WaitingUI.h"
-#include "ui/widgets/LoadingImageUI.h"
 
 namespace {
 
@@ -45,7 +41,7 @@ void ReleaseFor(SceneType type) {
   if (type != SceneType::GamePlayScene) return;
   AssetLoader::UnloadUnstaticBundle();
   Resources::BuiltIn().ReleaseUnused();
-  LoadingImageUI::Open();
+  AppScene::covers.showLoading();
   AppSound::StopBGMSound();
 }
 
@@ -63,12 +59,10 @@ struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
 
 bool AppScene::Initialize() {
   for (auto [type, flags] : kScenes) AddScene(type, flags & kRoot, flags & kBackTarget, flags & kWaiting);
-  AppMove::Initialize();
   return true;
 }
 
 void AppScene::Destroy() {
-  AppMove::Destory();
   sceneMgr = {};
   asyncLoad = false;
   subSceneType = 0;
@@ -80,7 +74,7 @@ void AppScene::AddScene(SceneType type, bool rootScene, bool backScene, bool wai
 
 void AppScene::Push(Component* host) {
   host_ = host;
-  WaitingUI::Break();
+  covers.endWaiting();
   Time::scale = 1;
 }
 
@@ -93,7 +87,7 @@ bool AppScene::isBusy() const { return asyncLoad && World::Inst().isLoadingScene
 
 void AppScene::OnNextScene(SceneType type, int subType, bool force) {
   if (isBusy() || !sceneMgr.Find(type)) return;
-  if (!World::Inst().HasScene(NameOf(type))) return ShowNotOpenYet();
+  if (!World::Inst().HasScene(NameOf(type))) return covers.showMissing();
   if (!sceneMgr.Change(type, force)) return;
   ReleaseFor(type);
   if (auto left = sceneMgr.previousObject().As<SceneInfo>()) left->subSceneType = subSceneType;
@@ -106,7 +100,7 @@ void AppScene::OnPrevScene(bool force) {
 }
 
 void AppScene::LoadScene(int subType, bool force) {
-  if (sceneMgr.currentObject().As<SceneInfo>()->isWaitingUI) WaitingUI::Active(true);
+  if (sceneMgr.currentObject().As<SceneInfo>()->isWaitingUI) covers.showWaiting();
   asyncLoad = !force;
   World::Inst().LoadScene(NameOf(sceneType()));
   ChangeSubSceneType(subType);

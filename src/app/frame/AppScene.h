@@ -1,12 +1,18 @@
 #pragma once
 
+#include "app/frame/IScene.h"
 #include "app/frame/SceneType.h"
 #include "app/frame/TSceneManager.h"
-#include "ui/base/IScene.h"
 
 /// The only way from one scene to another.
 class AppScene : public Singleton<AppScene> {
  public:
+  /// What the interface shows between two scenes.
+  struct Covers {
+    Callback<> showWaiting, endWaiting, showLoading, showMissing;
+  };
+  static inline Covers covers;
+
   AppScene() { Initialize(); }
 
   /// The scene changes at the end of the frame. Without `force` the current scene is not loaded again, and further

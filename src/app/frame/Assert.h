@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 
 namespace App::Utility {
 

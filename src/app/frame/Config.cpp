@@ -1,6 +1,6 @@
 #include "app/frame/Config.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Files.h"
 
 namespace Config {

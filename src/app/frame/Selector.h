@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/common/IndexUtil.h"
 #include "app/frame/Assert.h"
+#include "app/helpers/IndexUtil.h"
 
 /// Steps through somebody else's list and tells a listener what is selected.
 template <class T>

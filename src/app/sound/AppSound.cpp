@@ -5,8 +5,6 @@
 #include "app/sound/SoundListTBL.h"
 #include "app/sound/UIBGMManager.h"
 #include "app/sound/UISoundManager.h"
-#include "match/presentation/audio/GameSound.h"
-#include "match/presentation/audio/GameSoundBGM.h"
 
 namespace AppSound {
 namespace {
@@ -24,13 +22,11 @@ UISoundManager& Sounds() { return Managers::Inst().uiSoundMgr; }
 bool Initialize(const Ref<Object>& goRoot) {
   Music().Initialize(goRoot);
   Sounds().Initialize(goRoot);
-  Match::GameSound::RegisterBGMSound(MakePtr<Match::GameSoundBGM>());
   ApplySound();
   return true;
 }
 
 void Destroy() {
-  Match::GameSound::RemoveBGMSound();
   Sounds().Destroy();
   Music().Destroy();
 }

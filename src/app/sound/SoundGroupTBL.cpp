@@ -1,6 +1,6 @@
 #include "app/sound/SoundGroupTBL.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 
 TABLE(SoundGroupTBL)
 

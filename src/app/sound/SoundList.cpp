@@ -1,6 +1,6 @@
 #include "app/sound/SoundList.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "app/tables/TableReader.h"
 
 bool SoundList::Load(std::string_view path, bool res) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/GameObjectUtil.h"
+#include "app/helpers/GameObjectUtil.h"
 #include "app/sound/SoundFading.h"
 #include "engine/services/AudioSource.h"
 

@@ -2,8 +2,8 @@
 
 #include <charconv>
 
+#include "app/assets/AssetLoader.h"
 #include "app/tables/TableManager.h"
-#include "net/login/AssetLoader.h"
 
 namespace {
 

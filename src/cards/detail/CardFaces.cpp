@@ -1,11 +1,11 @@
 #include "cards/detail/CardFaces.h"
 
-#include "app/frame/AppResc.h"
+#include "app/assets/AppResc.h"
 #include "app/sound/AppSound.h"
 #include "cards/widgets/BackCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "engine/ui/Tween.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/PlayerEnums.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageUI.h"
 
 /// Shows for a moment which play style a card has drawn in place of its old one.
 class PlayStyleChangeMessageBoxUI {

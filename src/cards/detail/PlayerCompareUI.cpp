@@ -6,7 +6,7 @@
 #include "engine/ui/Button.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamManagePlayerStatCompareUI.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerCompareUI)
 

@@ -1,6 +1,6 @@
 #include "cards/detail/PlayerDetailBoxUI.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
@@ -9,10 +9,10 @@
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "ui/base/BoxFrames.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/MainUI.h"
-#include "ui/main/RefreshUI.h"
+#include "ui/boxes/BoxFrames.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("BoxUI/PlayerDetailBoxUI", PlayerDetailBoxUI)
 

@@ -3,9 +3,9 @@
 #include <variant>
 
 #include "economy/market/WeeklyPrice.h"
-#include "net/user/results/CardResults.h"
-#include "ui/base/DetailButton.h"
-#include "ui/base/UIBase.h"
+#include "ui/controls/DetailButton.h"
+#include "ui/screens/UIBase.h"
+#include "user/results/CardResults.h"
 
 class BoxBaseFrameUI;
 class PlayerBase;

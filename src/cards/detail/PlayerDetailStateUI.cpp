@@ -2,20 +2,20 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "app/utility/CardActions.h"
-#include "app/utility/ImageUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/SkillListTBL.h"
+#include "cards/utility/CardActions.h"
+#include "cards/utility/ImageUtility.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "team/growth/training/TrainingPhaseUI.h"
 #include "team/scene/TeamManageUtility.h"
-#include "team/upgrade/training/TrainingPhaseUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/controls/ToolTip.h"
-#include "ui/main/look/AppAtlas.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/PlayerDetailStateUI", PlayerDetailStateUI)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/base/DetailButton.h"
+#include "ui/controls/DetailButton.h"
 
 class Button;
 class CardEquipment;

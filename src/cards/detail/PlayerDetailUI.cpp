@@ -7,9 +7,9 @@
 #include "cards/detail/PlayerDefaultInfoUI.h"
 #include "economy/market/WeeklyPrice.h"
 #include "engine/scene/FieldList.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/user/results/CardResults.h"
-#include "ui/core/UIUtil.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/screens/UIUtil.h"
+#include "user/results/CardResults.h"
 
 COMPONENT(PlayerDetailUI)
 

@@ -6,8 +6,8 @@
 #include "cards/tables/SkillListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/MainUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("BoxUI/SkillChangeMessageBoxUI", SkillChangeMessageBoxUI)
 

@@ -1,21 +1,21 @@
 #include "cards/inventory/PlayerInvenScene.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "app/utility/MoneyUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/inventory/PlayerInvenSceneUI.h"
 #include "economy/items/ManageInventoryTBL.h"
-#include "net/user/UserBase.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageSceneProtocol.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffManager.h"
-#include "ui/base/MessageBoxUI.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/MoneyUtility.h"
+#include "user/UserBase.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenTypes.h"
 #include "team/scene/TeamManageSubScene.h"
-#include "ui/base/MessageTypes.h"
+#include "ui/boxes/MessageTypes.h"
 
 class PlayerInvenSceneUI;
 

@@ -7,8 +7,8 @@
 #include "engine/ui/Toggle.h"
 #include "team/staff/StaffManager.h"
 #include "team/staff/widgets/StaffListGroupUI.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/UIUtil.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerInvenSceneUI", PlayerInvenSceneUI)
 

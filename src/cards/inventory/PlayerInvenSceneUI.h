@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenTypes.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class Button;
 class Label;

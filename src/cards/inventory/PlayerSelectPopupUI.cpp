@@ -10,9 +10,9 @@
 #include "engine/ui/Toggle.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageUtility.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/MainUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerSelectPopupUI", PlayerSelectPopupUI)
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "ui/base/MessageTypes.h"
-#include "ui/base/UIBase.h"
+#include "ui/boxes/MessageTypes.h"
+#include "ui/screens/UIBase.h"
 
 class Button;
 class CardUI;

@@ -1,7 +1,7 @@
 #include "cards/lists/ListRowLook.h"
 
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 void ListRowLook::Describe(Fields& f) { FIELDS(offColor, unlockedAlpha); }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/main/look/CustomColor.h"
+#include "ui/look/CustomColor.h"
 
 class Sprite;
 

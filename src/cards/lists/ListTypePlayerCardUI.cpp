@@ -1,15 +1,15 @@
 #include "cards/lists/ListTypePlayerCardUI.h"
 
 #include "app/sound/AppSound.h"
-#include "app/utility/SearchUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/tables/SkillListTBL.h"
+#include "cards/utility/SearchUtility.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
-#include "team/upgrade/training/TrainingPhaseUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/controls/ToolTip.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "team/growth/training/TrainingPhaseUI.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/ListTypePlayerCardUI", ListTypePlayerCardUI)
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/utility/CompareUtility.h"
 #include "cards/lists/ListRowLook.h"
+#include "cards/utility/CompareUtility.h"
 #include "cards/widgets/CardUI.h"
 
 class Button;

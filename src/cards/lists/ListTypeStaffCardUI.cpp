@@ -5,8 +5,8 @@
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffDetailBoxUI.h"
 #include "team/staff/StaffUtility.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/StaffBaseUI.h"
+#include "team/staff/widgets/StaffBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/ListTypeStaffCardUI", ListTypeStaffCardUI)
 

@@ -1,9 +1,9 @@
 #include "cards/lists/PlayerInvenListItemUI.h"
 
-#include "app/common/GameObjectUtil.h"
+#include "app/helpers/GameObjectUtil.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerInvenListItemUI)
 

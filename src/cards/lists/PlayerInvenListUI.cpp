@@ -1,6 +1,6 @@
 #include "cards/lists/PlayerInvenListUI.h"
 
-#include "app/common/GameObjectPool.h"
+#include "app/helpers/GameObjectPool.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"

@@ -4,8 +4,8 @@
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/lists/ScrollViewUI.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerListGroupUI", PlayerListGroupUI)
 

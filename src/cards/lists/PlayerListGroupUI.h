@@ -3,7 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/lists/ListRowLook.h"
 #include "cards/lists/PlayerListSortType.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class ListTypePlayerCardUI;
 class Toggle;

@@ -3,11 +3,11 @@
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/widgets/EnchantEquipItem.h"
 #include "economy/equipment/widgets/EquipGradeIconItemUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerListItem", PlayerListItem)
 

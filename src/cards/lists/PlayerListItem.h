@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/equipment/EquipType.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class EnchantEquipItem;
 class Label;

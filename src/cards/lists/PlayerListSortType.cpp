@@ -1,8 +1,8 @@
 #include "cards/lists/PlayerListSortType.h"
 
-#include "app/common/GameObjectUtil.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/CustomColor.h"
+#include "app/helpers/GameObjectUtil.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
 
 PlayerListSortType::PlayerListSortType(const Ref<Object>& button, const Text& text)
     : gameObject(button),

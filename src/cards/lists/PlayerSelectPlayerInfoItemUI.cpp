@@ -3,11 +3,11 @@
 #include "app/sound/AppSound.h"
 #include "cards/CardEquipment.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/widgets/EquipGradeIconItemUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/controls/ToolTip.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerSelectPlayerInfoItemUI", PlayerSelectPlayerInfoItemUI)
 

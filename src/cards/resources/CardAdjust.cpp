@@ -1,18 +1,18 @@
 #include "cards/resources/CardAdjust.h"
 
-#include "app/common/GameObjectUtil.h"
-#include "app/utility/PlayerUtility.h"
+#include "app/assets/AssetLoader.h"
+#include "app/helpers/GameObjectUtil.h"
 #include "cards/PlayerFactory.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineEnchantTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
-#include "net/login/AssetLoader.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
 
 namespace Card {
 namespace {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "ui/main/look/UIColor.h"
-#include "ui/units/UnitEnum.h"
+#include "ui/controls/UnitEnum.h"
+#include "ui/look/UIColor.h"
 
 class Atlas;
 class Picture;

@@ -1,8 +1,8 @@
 #include "cards/resources/CardResc.h"
 
-#include "app/common/GameObjectUtil.h"
-#include "net/login/AssetLoader.h"
-#include "ui/units/cards/CardEffects.h"
+#include "app/assets/AssetLoader.h"
+#include "app/helpers/GameObjectUtil.h"
+#include "cards/widgets/CardEffects.h"
 
 namespace Card::Resc {
 namespace {

@@ -5,8 +5,8 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "engine/draw/Atlas.h"
 #include "engine/ui/Sprite.h"
-#include "team/growth/tables/ManageAwakeDefineTBL.h"
-#include "ui/core/UIUtil.h"
+#include "team/growth/enchant/ManageAwakeDefineTBL.h"
+#include "ui/screens/UIUtil.h"
 
 namespace Card::Utility {
 namespace {

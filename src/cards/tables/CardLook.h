@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/main/look/LabelOptionData.h"
+#include "ui/look/LabelOptionData.h"
 
 class Row;
 

@@ -1,6 +1,6 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/PlayerEnums.h"
 
 TABLE(PlayerDefineKindTBL)

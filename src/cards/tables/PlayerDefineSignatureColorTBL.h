@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/look/ContentsColorTBL.h"
 
 /// The colours of a signature, by the card's rank.
 class PlayerDefineSignatureColorTBL

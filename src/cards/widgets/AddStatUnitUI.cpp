@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/SetInfo.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(AddStatUnitUI)
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/widgets/PlayerStatUI.h"
 #include "engine/ui/Sprite.h"
-#include "ui/units/cards/PlayerStatUI.h"
 
 namespace PlayerEquipManage {
 struct SetInfo;

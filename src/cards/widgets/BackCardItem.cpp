@@ -2,10 +2,10 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "engine/layout/Template.h"
 #include "match/actors/Player.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/BackCard", BackCardItem)
 

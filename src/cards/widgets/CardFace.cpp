@@ -4,8 +4,8 @@
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "team/staff/widgets/StaffCardUI.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/CustomColor.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
 
 using Card::SelectType;
 

@@ -1,6 +1,6 @@
 #include "cards/widgets/CardUI.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "cards/PlayerFactory.h"
 #include "match/actors/Player.h"
 

@@ -1,7 +1,7 @@
 #include "cards/widgets/DualCardItem.h"
 
 #include "engine/layout/Template.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/DualCardItem", DualCardItem)
 

@@ -1,8 +1,8 @@
 #include "cards/widgets/FrontCardItem.h"
 
 #include "cards/resources/CardUtility.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "cards/widgets/PlayerBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/FrontCard", FrontCardItem)
 

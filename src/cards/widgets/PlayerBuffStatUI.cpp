@@ -1,11 +1,11 @@
 #include "cards/widgets/PlayerBuffStatUI.h"
 
-#include "app/common/Debug.h"
-#include "app/utility/StatUtility.h"
+#include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/widgets/PlayerStatUI.h"
 #include "match/core/GameGlobal.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/PlayerStatUI.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerBuffStatUI)
 

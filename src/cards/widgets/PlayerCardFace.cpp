@@ -1,13 +1,13 @@
 #include "cards/widgets/PlayerCardFace.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/widgets/CardEffects.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "match/actors/Player.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/CardEffects.h"
-#include "ui/units/cards/PlayerBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 void PlayerCardFace::Apply(const Ptr<PlayerBase>& player) {
   CardUI::Apply(player);

@@ -1,9 +1,9 @@
 #include "cards/widgets/PlayerPositionPadKeyUI.h"
 
 #include "app/sound/AppSound.h"
-#include "app/utility/PlayerUtility.h"
+#include "cards/utility/PlayerUtility.h"
 #include "engine/ui/Toggle.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerPositionPadKeyUI", PlayerPositionPadKeyUI)
 

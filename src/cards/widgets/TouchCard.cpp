@@ -1,7 +1,7 @@
 #include "cards/widgets/TouchCard.h"
 
 #include "engine/ui/TouchArea.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 void TouchCard::SetEnableCollider(bool isActive) { UIUtil::SetEnable(touchArea(), isActive); }
 

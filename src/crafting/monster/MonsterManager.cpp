@@ -1,7 +1,7 @@
 #include "crafting/monster/MonsterManager.h"
 
 #include "app/frame/SceneType.h"
-#include "net/user/UserBase.h"
+#include "user/UserBase.h"
 
 bool MonsterEventPopUp::isSkip() const {
   const UserBase& user = UserBase::Inst();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 
 /// The running event in which monster cards can be made.
 struct MonsterEventInfo {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "crafting/myplayer/MyPlayerBase.h"
-#include "net/transport/ReadArray.h"
+#include "net/ReadArray.h"
 
 namespace Net {
 

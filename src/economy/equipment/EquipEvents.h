@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 
 /// The bonus event of the equipment exchange.
 struct EquipEventInfo {

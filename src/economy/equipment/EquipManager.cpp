@@ -1,6 +1,6 @@
 #include "economy/equipment/EquipManager.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 
 Ptr<EquipBase> EquipManager::FindEquip(int uID) const {
   auto* found = FindIf(lstEquips, [&](const Ptr<EquipBase>& piece) { return piece->uniqueID == uID; });

@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/transport/Request.h"
-#include "net/user/results/Balances.h"
+#include "net/Request.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/Result.h"
-#include "net/user/results/DraftAgentInfo.h"
+#include "net/Result.h"
+#include "user/results/DraftAgentInfo.h"
 
 class PacketRead;
 struct GoodsData;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
-#include "ui/base/MessageItemBoxUI.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// Shows the cards that came out of a pack.
 class EffectCardDraft {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "economy/gacha/EffectCardDraft.h"
-#include "net/user/results/DraftSelectInfo.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "user/results/DraftSelectInfo.h"
 
 /// Shows a pack from which the user picks.
 class EffectCardDraft_SE {

@@ -6,10 +6,10 @@
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/collection/CollectionManager.h"
-#include "net/transport/Request.h"
+#include "net/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
-#include "ui/core/WaitingUI.h"
+#include "ui/screens/WaitingUI.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "net/transport/Result.h"
-#include "net/user/results/CardResults.h"
-#include "net/user/results/DraftSelectInfo.h"
-#include "net/user/results/ItemResults.h"
+#include "net/Result.h"
+#include "user/results/CardResults.h"
+#include "user/results/DraftSelectInfo.h"
+#include "user/results/ItemResults.h"
 
 class PacketRead;
 

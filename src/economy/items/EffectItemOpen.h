@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "economy/items/ItemUnit.h"
-#include "ui/base/MessageItemBoxUI.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// Shows the items that came out of a package.
 class EffectItemOpen {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/common/BitFlag.h"
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/BitFlag.h"
+#include "app/helpers/ExpireTimer.h"
 
 /// One stack of items that the user owns; a worn uniform has a count of 0.
 struct ItemData {

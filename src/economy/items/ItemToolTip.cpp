@@ -1,16 +1,16 @@
 #include "economy/items/ItemToolTip.h"
 
-#include "app/frame/AppResc.h"
-#include "app/utility/ItemUtility.h"
-#include "app/utility/PlayerUtility.h"
-#include "app/utility/StatUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/assets/AppResc.h"
+#include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
+#include "cards/utility/StatUtility.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTipUI.h"
-#include "ui/main/MainUI.h"
+#include "economy/items/ItemUtility.h"
+#include "ui/screens/MainUI.h"
 
 using namespace Manage::Utility;
 

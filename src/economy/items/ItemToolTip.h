@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/units/items/ItemUnitUI.h"
+#include "economy/items/widgets/ItemUnitUI.h"
 
 /// The one box that tells what a pressed item is. It stays until `Hide`, or until its object is gone.
 class ItemToolTip final : public Singleton<ItemToolTip>, public Unit::ItemUnitUI::ToolTip {

@@ -3,7 +3,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/Screen.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 namespace Unit {
 

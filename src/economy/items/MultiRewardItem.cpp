@@ -1,6 +1,6 @@
 #include "economy/items/MultiRewardItem.h"
 
-#include "app/common/SingleRewardItem.h"
+#include "economy/items/widgets/SingleRewardItem.h"
 #include "engine/scene/FieldList.h"
 
 COMPONENT(MultiRewardItem)

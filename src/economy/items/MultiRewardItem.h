@@ -1,7 +1,7 @@
 #pragma once
 
-#include "platform/ads/ADTypes.h"
-#include "ui/base/UIBase.h"
+#include "economy/ads/ADTypes.h"
+#include "ui/screens/UIBase.h"
 
 class SingleRewardItem;
 

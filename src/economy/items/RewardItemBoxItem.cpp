@@ -1,9 +1,9 @@
 #include "economy/items/RewardItemBoxItem.h"
 
-#include "app/frame/AppResc.h"
-#include "app/utility/ItemUtility.h"
+#include "app/assets/AppResc.h"
+#include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(RewardItemBoxItem)
 

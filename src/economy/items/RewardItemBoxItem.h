@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/base/UIBase.h"
-#include "ui/units/items/ItemUnitUX.h"
+#include "economy/items/widgets/ItemUnitUX.h"
+#include "ui/screens/UIBase.h"
 
 class Label;
 

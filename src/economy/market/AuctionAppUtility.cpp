@@ -3,7 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageUI.h"
 
 namespace Auction::App::Utility {
 

@@ -1,9 +1,9 @@
 #include "economy/market/AuctionGraphUI.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "engine/base/Date.h"
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Auction/AuctionGraphUI", AuctionGraphUI)
 

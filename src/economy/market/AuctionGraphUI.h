@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/market/WeeklyPrice.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class Label;
 class Sprite;

@@ -1,9 +1,9 @@
 #include "economy/market/AuctionMessages.h"
 
-#include "app/utility/SearchUtility.h"
 #include "cards/PlayerPriceManager.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionManager.h"
-#include "net/transport/Request.h"
+#include "net/Request.h"
 
 namespace Net::GProtocol {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/market/WeeklyPrice.h"
-#include "net/transport/Result.h"
+#include "net/Result.h"
 
 class PacketRead;
 struct PriceKey;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// The box of an offer that the user has unlocked.
 class ConditionalShopBoxUI {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "app/frame/SceneType.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// Presents, unasked, the store offers announced for a scene.
 class DirectChargeEventBoxUI {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "app/frame/SceneType.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// Presents, unasked, the purchase events announced for a scene.
 class DirectlyChargeBuyEventBoxUI {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 #include "economy/shop/GoodsTypes.h"
 
 /// One of a product's prices, with what it buys.

@@ -2,9 +2,9 @@
 
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/transport/ReadArray.h"
-#include "net/transport/Request.h"
-#include "platform/push/LocalPush.h"
+#include "net/ReadArray.h"
+#include "net/Request.h"
+#include "shell/push/LocalPush.h"
 #include "social/missions/MissionPackageManager.h"
 
 namespace Net::GProtocol {

@@ -2,7 +2,7 @@
 
 #include "economy/shop/GoodsTypes.h"
 #include "economy/shop/UserPackage.h"
-#include "net/transport/Result.h"
+#include "net/Result.h"
 
 class PacketRead;
 

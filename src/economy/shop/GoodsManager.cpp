@@ -1,8 +1,8 @@
 #include "economy/shop/GoodsManager.h"
 
-#include "net/user/results/ItemResults.h"
-#include "platform/push/LocalPush.h"
 #include "platform/store/IIAP.h"
+#include "shell/push/LocalPush.h"
+#include "user/results/ItemResults.h"
 
 void GoodsManager::Destroy() {
   goodsList.clear();

@@ -1,15 +1,15 @@
 #include "economy/shop/PurchaseMessages.h"
 
-#include "app/utility/NoticeUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/items/NoticeUtility.h"
 #include "economy/shop/GoodsManager.h"
-#include "net/transport/Request.h"
-#include "net/user/UserBase.h"
+#include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/missions/MissionPackageManager.h"
-#include "ui/core/WaitingUI.h"
-#include "ui/main/RefreshUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -2,8 +2,8 @@
 
 #include "economy/shop/ShopPurchases.h"
 #include "economy/shop/UserPackage.h"
-#include "net/transport/Result.h"
-#include "net/user/results/ItemResults.h"
+#include "net/Result.h"
+#include "user/results/ItemResults.h"
 
 class PacketRead;
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/frame/AppScene.h"
-#include "app/frame/NotOpenYet.h"
 #include "economy/shop/GoodsTypes.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// The shop, which opens over any scene.
 class ShopPopUp {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// The box of passes, services and packages.
 class SpecialItemBoxUI {

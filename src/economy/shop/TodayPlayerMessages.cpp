@@ -1,9 +1,9 @@
 #include "economy/shop/TodayPlayerMessages.h"
 
 #include "economy/shop/GoodsManager.h"
-#include "net/transport/Request.h"
-#include "net/user/UserBase.h"
-#include "ui/main/MainTopUI.h"
+#include "net/Request.h"
+#include "shell/bars/MainTopUI.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 namespace {

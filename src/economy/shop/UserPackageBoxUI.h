@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
 #include "economy/shop/UserPackage.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// The packages whose contents the user chooses.
 class UserPackageBoxUI {

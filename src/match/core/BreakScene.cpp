@@ -1,11 +1,11 @@
 #include "match/core/BreakScene.h"
 
-#include "app/frame/AppMaster.h"
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "ui/main/MainBottomUI.h"
-#include "ui/main/MainTopUI.h"
-#include "ui/main/MainUI.h"
+#include "shell/AppMaster.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/MainUI.h"
 
 SCENE("BreakScene", BreakScene)
 TEMPLATE("Break/BreakSceneUI", BreakSceneUI)

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/base/IScene.h"
-#include "ui/core/UIManager.h"
+#include "app/frame/IScene.h"
+#include "ui/screens/UIManager.h"
 
 /// The background of the break scene.
 class BreakSceneUI : public UIManager {};

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "app/frame/IScene.h"
 #include "menu/home/MainMenuSceneUI.h"
 #include "platform/ads/IAdPlacement.h"
-#include "ui/base/IScene.h"
 
 class MainMenuSceneProtocol;
 

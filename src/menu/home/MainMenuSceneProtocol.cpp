@@ -1,18 +1,18 @@
 #include "menu/home/MainMenuSceneProtocol.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "menu/home/MainMenuScene.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/global/GlobalProtocol.h"
-#include "net/transport/Request.h"
-#include "net/user/UserBase.h"
+#include "net/Request.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/HotTimeEvent.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
-#include "ui/base/MessageItemBoxExUI.h"
+#include "user/UserBase.h"
 
 using namespace Net;
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "net/transport/IProtocol.h"
+#include "net/IProtocol.h"
 #include "social/attendance/EventDailyData.h"
-#include "ui/base/MessageTypes.h"
+#include "ui/boxes/MessageTypes.h"
 
 class MainMenuScene;
 

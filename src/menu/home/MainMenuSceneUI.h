@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
-#include "ui/base/UIBase.h"
+#include "app/helpers/ExpireTimer.h"
+#include "ui/screens/UIBase.h"
 
 class BannerLimitUI;
 class BannerUI;

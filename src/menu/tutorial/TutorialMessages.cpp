@@ -1,7 +1,7 @@
 #include "menu/tutorial/TutorialMessages.h"
 
 #include "menu/tutorial/TutorialManager.h"
-#include "net/transport/Request.h"
+#include "net/Request.h"
 
 namespace Net::GProtocol {
 

@@ -1,10 +1,10 @@
 #include "modes/versus/FriendRoomMessages.h"
 
-#include "app/utility/UniformUtility.h"
 #include "cards/PlayerFactory.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
+#include "economy/equipment/UniformUtility.h"
 #include "modes/versus/VersusManager.h"
-#include "net/transport/Request.h"
+#include "net/Request.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,6 @@
 #include "platform/bench/Bench.h"
 
 #include "engine/scene/World.h"
-#include "platform/VaspManager.h"
 #include "platform/bench/BenchAds.h"
 #include "platform/bench/BenchPlayGames.h"
 #include "platform/bench/BenchPublisher.h"
@@ -49,7 +48,5 @@ Sdk::Result Outcome(Fault fault) {
 }
 
 void Later(Callback<> call) { World::Inst().Post(std::move(call)); }
-
-std::string NewId(int length) { return VaspManager::BuildRandomPID().substr(0, length); }
 
 }  // namespace Bench

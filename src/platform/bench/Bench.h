@@ -26,7 +26,4 @@ void Reply(Answer answer, Values... values) {
   Later([=] { answer(values...); });
 }
 
-/// Hexadecimal digits that nobody can guess.
-std::string NewId(int length);
-
 }  // namespace Bench

@@ -4,7 +4,7 @@
 #include "engine/ui/BackKey.h"
 #include "engine/ui/ProgressBar.h"
 #include "platform/bench/Bench.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 using namespace Bench;
 using Events = Sdk::RewardedAd::Events;

@@ -4,7 +4,7 @@
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Button.h"
 #include "platform/bench/Bench.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Bench/Dialog", BenchDialog)
 

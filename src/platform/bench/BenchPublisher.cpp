@@ -5,6 +5,7 @@
 #include "engine/services/Preferences.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchDialog.h"
+#include "platform/helpers/SecretId.h"
 #include "platform/sdk/PlayGames.h"
 
 using namespace Bench;
@@ -52,7 +53,7 @@ Answer<> Closing(OnPromotion answer) {
 }  // namespace
 
 void BenchPublisher::Initialize(Answer<const AuthInitResult&> answer) {
-  token_ = NewId(32);
+  token_ = SecretId(32);
   bool hasSession = Session().has_value();
   Reply(answer, Outcome(Fault::Initialize),
         AuthInitResult{hasSession, hasSession ? LoginType::Auto : LoginType::Guest, Platform::Inst().deviceId,
@@ -97,7 +98,7 @@ void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
 }
 
 void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
-  if (!Preferences::HasKey(PlayerIdKey(kind))) Preferences::SetString(PlayerIdKey(kind), NewId(12));
+  if (!Preferences::HasKey(PlayerIdKey(kind))) Preferences::SetString(PlayerIdKey(kind), SecretId(12));
   Preferences::SetString(kSessionKey, NameOf(kind));
   Reply(answer, Result(), kind, AccountOf(kind), Account());
 }

@@ -1,12 +1,11 @@
 #include "platform/bench/BenchStore.h"
 
 #include "app/frame/AppConfig.h"
-#include "economy/shop/tables/ChargeTBL.h"
 #include "engine/services/Http.h"
 #include "engine/services/Preferences.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchDialog.h"
-#include "platform/device/Analytics.h"
+#include "platform/helpers/SecretId.h"
 
 using namespace Bench;
 using namespace Sdk;
@@ -20,18 +19,6 @@ void Keep(const std::vector<Receipt>& receipts) {
   std::string ledger;
   for (const Receipt& receipt : receipts) ledger += Format("{0} {1}\n", receipt.orderId, receipt.gamePid);
   Preferences::SetString(kLedgerKey, ledger);
-}
-
-std::vector<StoreProduct> Products() {
-  BuildMarket market = AppConfig::goodsMarket();
-  std::vector<StoreProduct> products;
-  for (const NewChargeData* row : ChargeTBL::GetList(ToInt(market))) {
-    double price = TryParseDouble(row->realPrice).value_or(0);
-    bool isDollars = market == BuildMarket::AppStore;
-    products.push_back({row->productID, row->itemID, isDollars ? "USD" : "KRW", price,
-                        Format(isDollars ? "${0:n2}" : "KRW {0:n0}", price)});
-  }
-  return products;
 }
 
 /// "qsl.monthly_pass" reads "Monthly pass".
@@ -61,11 +48,11 @@ void BenchStore::Initialize(Answer<const std::vector<StoreType>&> answer) {
 }
 
 void BenchStore::GetShopInfo(const std::string& locationCode, Answer<const Shop&, int> answer) {
-  Reply(answer, Outcome(Fault::Shop), Shop{locationCode, 1, "bench", Products()}, 0);
+  Reply(answer, Outcome(Fault::Shop), Shop{locationCode, 1, "bench", catalogue()}, 0);
 }
 
 void BenchStore::Purchase(const std::string& gamePid, Answer<const Receipt&> answer) {
-  std::vector<StoreProduct> products = Products();
+  std::vector<StoreProduct> products = catalogue();
   const StoreProduct* product = FindIf(products, [&](const StoreProduct& it) { return it.gamePid == gamePid; });
   if (!product) return Reply(answer, Result{ErrorCode::InvalidParameter, "No such product"}, Receipt());
   BenchDialog::Open({.icon = "icon_shop",
@@ -82,7 +69,7 @@ void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& a
   if (Result result = Outcome(Fault::Purchase); !result.isSuccess()) return answer(result, {});
   if (!Outcome(Fault::BadReceipt).isSuccess()) return answer({}, {"", gamePid});
   std::vector<Receipt> receipts = Unsettled();
-  Receipt receipt = receipts.emplace_back(Receipt{NewId(16), gamePid});
+  Receipt receipt = receipts.emplace_back(Receipt{SecretId(16), gamePid});
   Keep(receipts);
   // The money is taken, whether or not the server hears of it now.
   Report([=](bool) { answer({}, receipt); });
@@ -102,7 +89,7 @@ void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
 }
 
 void BenchStore::Report(Callback<bool> done) {
-  HttpOptions options{.url = Brackwood::Analytics::serviceHost + "/store/payments",
+  HttpOptions options{.url = AppConfig::serviceHost + "/store/payments",
                       .body = Preferences::GetString(kLedgerKey),
                       .timeoutSeconds = 5};
   Await(std::make_shared<HttpRequest>(options),

@@ -2,10 +2,13 @@
 
 #include "platform/sdk/Store.h"
 
-/// A store that sells the charge table's products for nothing. As a real one does, it tells the game's server of each
+/// A store that sells its catalogue for nothing. As a real one does, it tells the game's server of each
 /// payment, and keeps the receipt, across restarts, until the server says that it is settled.
 class BenchStore : public Sdk::Store, public Tracked {
  public:
+  /// What is on sale.
+  static inline std::vector<Sdk::StoreProduct> (*catalogue)() = [] { return std::vector<Sdk::StoreProduct>(); };
+
   void Initialize(Sdk::Answer<const std::vector<Sdk::StoreType>&> answer) override;
   void GetShopInfo(const std::string& locationCode, Sdk::Answer<const Sdk::Shop&, int> answer) override;
   void Purchase(const std::string& gamePid, Sdk::Answer<const Sdk::Receipt&> answer) override;

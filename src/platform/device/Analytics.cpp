@@ -1,7 +1,8 @@
 #include "platform/device/Analytics.h"
 
-#include "app/common/Debug.h"
+#include "app/frame/AppConfig.h"
 #include "app/frame/Config.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Http.h"
 #include "engine/services/Json.h"
 #include "engine/services/Platform.h"
@@ -34,10 +35,10 @@ const std::string& ClientCountry() { return mClientCountry; }
 
 Routine GetClientIP() {
   mClientIP.clear();
-  if (!Config::isQSL() || serviceHost.empty()) co_return;
+  if (!Config::isQSL() || AppConfig::serviceHost.empty()) co_return;
 
   HttpRequest request(
-      {.url = serviceHost + "/api/ip_country.php", .timeoutSeconds = kPatienceSeconds, .maxBytes = 4096});
+      {.url = AppConfig::serviceHost + "/api/ip_country.php", .timeoutSeconds = kPatienceSeconds, .maxBytes = 4096});
   double deadline = Time::game + kPatienceSeconds;
   while (Time::game <= deadline && !request.Poll()) co_await NextFrame{};
   if (request.succeeded() && !request.body().empty())

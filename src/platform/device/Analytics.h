@@ -3,9 +3,6 @@
 /// What the device is, and from where it reaches the internet.
 namespace Brackwood::Analytics {
 
-/// Scheme and host of the IP-to-country service; while it is empty, nothing is looked up.
-inline std::string serviceHost;
-
 // "unknown" where the platform does not tell.
 std::string DeviceName();
 std::string DeviceModel();

@@ -1,6 +1,6 @@
 #include "platform/device/UtilityAOS.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Platform.h"
 #include "platform/device/PluginUtilityQSL.h"
 

@@ -1,6 +1,6 @@
 #include "platform/helpers/FTP.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Curl.h"
 #include "engine/services/Files.h"
 

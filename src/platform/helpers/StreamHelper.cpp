@@ -1,6 +1,6 @@
 #include "platform/helpers/StreamHelper.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Files.h"
 
 namespace Brackwood::Helper::StreamHelper {

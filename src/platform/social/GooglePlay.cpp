@@ -1,6 +1,6 @@
 #include "platform/social/GooglePlay.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "platform/sdk/PlayGames.h"
 
 using Sdk::playGames;

@@ -1,8 +1,8 @@
 #include "social/attendance/AttendanceMessages.h"
 
-#include "net/transport/Request.h"
-#include "net/user/results/Balances.h"
+#include "net/Request.h"
 #include "social/events/BannerManager.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 #include "social/attendance/DailyData.h"
 
 /// The user's attendance in the 7-day and the 14-day event.

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/common/GameMoney.h"
 #include "engine/base/Date.h"
+#include "user/GameMoney.h"
 
 namespace Club {
 

@@ -1,7 +1,7 @@
 #include "social/club/ClubMessages.h"
 
-#include "net/transport/NetworkManager.h"
-#include "net/transport/Request.h"
+#include "net/NetworkManager.h"
+#include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 

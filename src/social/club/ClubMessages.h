@@ -1,6 +1,6 @@
 #pragma once
 
-#include "net/transport/Result.h"
+#include "net/Result.h"
 
 class PacketRead;
 

@@ -1,14 +1,14 @@
 #include "social/club/ClubUtility.h"
 
+#include "app/assets/AssetLoader.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
-#include "net/login/AssetLoader.h"
 #include "social/club/create/ClubEmblemBackColorTBL.h"
 #include "social/club/create/ClubEmblemBackSkinTBL.h"
 #include "social/club/create/ClubEmblemDesignTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/AppAtlas.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/UIUtil.h"
 
 namespace Club::Utility {
 

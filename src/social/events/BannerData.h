@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 
 /// A picture that advertises an offer on entering a scene, and the screen it leads to.
 struct BannerData {

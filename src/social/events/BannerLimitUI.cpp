@@ -1,9 +1,9 @@
 #include "social/events/BannerLimitUI.h"
 
-#include "app/utility/TextUtility.h"
-#include "net/global/DataGlobalProtocol.h"
+#include "app/text/TextUtility.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(BannerLimitUI)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class Label;
 struct BannerSpacialData;

@@ -1,9 +1,9 @@
 #include "social/events/BannerSpacialUI.h"
 
-#include "app/frame/NotOpenYet.h"
 #include "engine/ui/Panel.h"
 #include "social/events/BannerData.h"
-#include "ui/core/UIUtil.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("MainMenu/BannerSpacialUI", BannerSpacialUI)
 

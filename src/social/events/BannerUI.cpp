@@ -2,9 +2,9 @@
 
 #include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/ui/TouchArea.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/AppAtlas.h"
-#include "ui/main/look/CustomColor.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("MainMenu/BannerUI", BannerUI)
 

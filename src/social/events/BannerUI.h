@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/widgets/PagedStrip.h"
+#include "ui/lists/PagedStrip.h"
 
 class Sprite;
 struct CommonMainBannerData;

@@ -1,14 +1,14 @@
 #include "social/events/EventMessages.h"
 
 #include "crafting/monster/MonsterManager.h"
+#include "economy/ads/AdManager.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/shop/ConditionalManager.h"
-#include "net/transport/ReadArray.h"
-#include "net/transport/Request.h"
-#include "net/user/EVENT_INFO.h"
-#include "platform/ads/AdManager.h"
+#include "net/ReadArray.h"
+#include "net/Request.h"
 #include "social/club/ClubManager.h"
+#include "user/EVENT_INFO.h"
 
 namespace Net::GProtocol {
 namespace {

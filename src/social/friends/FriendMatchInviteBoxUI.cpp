@@ -1,7 +1,7 @@
 #include "social/friends/FriendMatchInviteBoxUI.h"
 
-#include "app/utility/TextUtility.h"
-#include "ui/base/MessageBoxUI.h"
+#include "app/text/TextUtility.h"
+#include "ui/boxes/MessageBoxUI.h"
 
 namespace {
 bool isWaiting = false;

@@ -1,6 +1,6 @@
 #include "social/friends/FriendMessages.h"
 
-#include "net/transport/Request.h"
+#include "net/Request.h"
 #include "social/friends/FriendManager.h"
 
 namespace Net::GProtocol {

@@ -1,13 +1,13 @@
 #include "social/missions/BroadCastMessages.h"
 
 #include "app/tables/common/CommonBroadCastTBL.h"
-#include "app/utility/ItemUtility.h"
-#include "app/utility/PlayerUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
 #include "economy/items/ItemTBL.h"
-#include "net/transport/Request.h"
+#include "economy/items/ItemUtility.h"
+#include "net/Request.h"
 #include "social/missions/BroadCastManager.h"
 
 namespace Net::GProtocol {

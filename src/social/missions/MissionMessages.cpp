@@ -1,9 +1,9 @@
 #include "social/missions/MissionMessages.h"
 
-#include "app/utility/NoticeUtility.h"
-#include "net/transport/Request.h"
-#include "net/user/results/Balances.h"
-#include "platform/VaspManager.h"
+#include "economy/items/NoticeUtility.h"
+#include "net/Request.h"
+#include "shell/publisher/VaspManager.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/Result.h"
-#include "net/user/results/SocialResults.h"
+#include "net/Result.h"
+#include "user/results/SocialResults.h"
 
 class PacketRead;
 

@@ -1,10 +1,10 @@
 #include "social/missions/MissionNoticeUI.h"
 
-#include "app/utility/TextUtility.h"
-#include "net/user/UserBase.h"
+#include "app/text/TextUtility.h"
 #include "social/missions/MissionNoticeManager.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/UIUtil.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
 
 COMPONENT(MissionNoticeUI)
 

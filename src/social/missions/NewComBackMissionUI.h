@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
+#include "ui/boxes/NotOpenYet.h"
 
 /// The missions for new and returning users.
 class NewComBackMissionUI {

@@ -1,8 +1,8 @@
 #include "social/missions/NewDailyData.h"
 
-#include "net/user/UserBase.h"
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "user/UserBase.h"
 
 void NewDailyData::Apply(uint8_t btCase, uint8_t btLoginCnt, int remainTime, uint8_t nAttend_RecvCount,
                          int nMission_ClearCount, uint8_t nMission_RecvCount, uint8_t nMission_Current,

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/ExpireTimer.h"
+#include "app/helpers/ExpireTimer.h"
 
 /// The user's state in the programme of missions and gifts for new and returning users.
 class NewDailyData {

@@ -1,7 +1,7 @@
 #include "team/ability/TeamAbilityMessages.h"
 
-#include "net/transport/ReadArray.h"
-#include "net/transport/Request.h"
+#include "net/ReadArray.h"
+#include "net/Request.h"
 #include "team/roster/RosterManager.h"
 
 namespace Net::GProtocol {

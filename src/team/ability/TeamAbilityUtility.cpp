@@ -1,8 +1,8 @@
 #include "team/ability/TeamAbilityUtility.h"
 
-#include "app/utility/StatUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/utility/StatUtility.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"
 

@@ -1,10 +1,10 @@
 #include "team/create/TeamCreateScene.h"
 
-#include "app/frame/AppMaster.h"
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "ui/main/MainTopUI.h"
-#include "ui/main/MainUI.h"
+#include "shell/AppMaster.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/MainUI.h"
 
 SCENE("TeamCreateScene", TeamCreateScene)
 TEMPLATE("TeamCreate/TeamCreateSceneUI", TeamCreateSceneUI)

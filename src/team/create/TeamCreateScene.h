@@ -1,9 +1,9 @@
 #pragma once
 
-#include "net/login/TeamCreateSceneProtocol.h"
+#include "app/frame/IScene.h"
+#include "shell/login/TeamCreateSceneProtocol.h"
 #include "team/create/TeamCreateSubScene.h"
-#include "ui/base/IScene.h"
-#include "ui/core/UIManager.h"
+#include "ui/screens/UIManager.h"
 
 /// Holds the screen of each step in the slot of its number.
 class TeamCreateSceneUI : public UIManager {

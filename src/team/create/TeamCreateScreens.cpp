@@ -1,15 +1,15 @@
 #include "team/create/TeamCreateScreens.h"
 
 #include "app/sound/AppSound.h"
-#include "app/utility/TeamUtility.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/tables/TeamListTBL.h"
+#include "cards/utility/TeamUtility.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/Toggle.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreateNationTBL.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/UIUtil.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(TeamCreateListItem)
 TEMPLATE("TeamCreate/TeamSelectSceneUI_QSL", TeamSelectSceneUI_QSL)

@@ -1,11 +1,11 @@
 #include "team/create/TeamCreateSubScene.h"
 
 #include "app/frame/AppScene.h"
+#include "shell/bars/MainTopUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreateScene.h"
 #include "team/create/TeamCreateScreens.h"
-#include "ui/base/MessageUI.h"
-#include "ui/main/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
 
 template <class Screen>
 Ref<Screen> TeamCreateSubScene::Open(const char* resource, const Text& title) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "net/transport/PacketRead.h"
+#include "net/PacketRead.h"
 
 namespace Net {
 

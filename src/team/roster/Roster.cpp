@@ -1,6 +1,6 @@
 #include "team/roster/Roster.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"

@@ -1,6 +1,6 @@
 #include "team/roster/RosterManager.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/services/Preferences.h"
 
 bool RosterManager::Initialize() {

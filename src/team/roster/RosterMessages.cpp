@@ -1,10 +1,10 @@
 #include "team/roster/RosterMessages.h"
 
 #include "cards/CardManager.h"
-#include "net/transport/Request.h"
-#include "net/user/results/Balances.h"
+#include "net/Request.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/RosterManager.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 

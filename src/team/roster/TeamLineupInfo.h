@@ -1,6 +1,6 @@
 #pragma once
 
-#include "net/user/ILineupInfo.h"
+#include "user/ILineupInfo.h"
 
 /// A lineup for display that is filled card by card.
 class TeamLineupInfo final : public ILineupInfo {

@@ -1,10 +1,10 @@
 #include "team/roster/TeamManagePlayerStatCompareUI.h"
 
-#include "app/utility/StatUtility.h"
 #include "cards/PlayerBase.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/CustomColor.h"
-#include "ui/units/cards/PlayerStatUI.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/widgets/PlayerStatUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(TeamManagePlayerStatCompareUI)
 

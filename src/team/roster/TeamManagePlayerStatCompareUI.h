@@ -4,7 +4,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class PlayerBase;
 

@@ -3,9 +3,9 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "team/roster/ManagePowerRankingTBL.h"
-#include "ui/core/UITweenNumber.h"
-#include "ui/main/MainUI.h"
-#include "ui/units/teams/TeamPowerUnitUI.h"
+#include "team/widgets/TeamPowerUnitUI.h"
+#include "ui/controls/UITweenNumber.h"
+#include "ui/screens/MainUI.h"
 
 TEMPLATE("BoxUI/TeamPowerChangeBoxUI", TeamPowerChangeBoxUI)
 

@@ -2,13 +2,13 @@
 
 #include "crafting/myplayer/MyPlayerGrowth.h"
 #include "match/core/xPlayerData.h"
-#include "net/transport/Request.h"
-#include "net/user/UserCardInfo.h"
-#include "net/user/UserRosterInfo.h"
-#include "net/user/UserTeamInfo.h"
-#include "net/user/UserVsRankInfo.h"
+#include "net/Request.h"
 #include "team/roster/LineupEntry.h"
 #include "team/staff/StaffBase.h"
+#include "user/UserCardInfo.h"
+#include "user/UserRosterInfo.h"
+#include "user/UserTeamInfo.h"
+#include "user/UserVsRankInfo.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,7 @@
 #include "team/scene/InventoryMessages.h"
 
-#include "net/transport/Request.h"
-#include "net/user/UserBase.h"
+#include "net/Request.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 namespace {

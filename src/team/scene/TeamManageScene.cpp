@@ -1,10 +1,10 @@
 #include "team/scene/TeamManageScene.h"
 
 #include "app/frame/AppScene.h"
+#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageSceneUI.h"
-#include "ui/main/MainTopUI.h"
-#include "ui/main/MainUI.h"
-#include "ui/main/RefreshUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 
 SCENE("TeamManageScene", TeamManageScene)
 

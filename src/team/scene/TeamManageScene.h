@@ -1,8 +1,8 @@
 #pragma once
 
+#include "app/frame/IScene.h"
 #include "team/scene/TeamManageSceneManager.h"
 #include "team/scene/TeamManageSceneProtocol.h"
-#include "ui/base/IScene.h"
 
 /// Hosts every screen that works on the user's own team.
 class TeamManageScene : public Component, public IScene {

@@ -1,7 +1,7 @@
 #include "team/scene/TeamManageSceneManager.h"
 
-#include "app/frame/NotOpenYet.h"
 #include "cards/inventory/PlayerInvenScene.h"
+#include "ui/boxes/NotOpenYet.h"
 
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene, false, true));

@@ -1,18 +1,18 @@
 #include "team/scene/TeamManageSceneProtocol.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/inventory/PlayerInvenScene.h"
-#include "net/global/DataGlobalProtocol.h"
-#include "net/global/GlobalProtocol.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterMessages.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/staff/StaffManager.h"
-#include "ui/base/MessageBoxUI.h"
-#include "ui/base/MessageUI.h"
-#include "ui/main/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 
 namespace GProtocol = Net::GProtocol;
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "net/transport/IProtocol.h"
-#include "net/transport/Result.h"
+#include "net/IProtocol.h"
+#include "net/Result.h"
 
 class TeamManageScene;
 

@@ -1,7 +1,7 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
-#include "ui/units/SceneUnitUI.h"
+#include "ui/screens/SceneUnitUI.h"
 
 TEMPLATE("TeamManage/TeamManageSceneUI", TeamManageSceneUI)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/core/UIManager.h"
+#include "ui/screens/UIManager.h"
 
 class PlayerInvenSceneUI;
 namespace Unit {

@@ -3,10 +3,10 @@
 #include "app/frame/AppScene.h"
 #include "economy/shop/DirectChargeEventBoxUI.h"
 #include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageUtility.h"
-#include "ui/main/MainBottomUI.h"
-#include "ui/main/MainTopUI.h"
 
 Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneUI; }
 

@@ -1,14 +1,14 @@
 #include "team/scene/TeamManageUtility.h"
 
 #include "app/frame/AppScene.h"
-#include "app/frame/NotOpenYet.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "team/roster/ManageRosterAddTBL.h"
 #include "team/roster/Roster.h"
 #include "team/scene/TeamManageSceneManager.h"
-#include "ui/base/MessageBoxUI.h"
-#include "ui/base/MessageUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/boxes/NotOpenYet.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/scene/TeamManageSubScene.h"
-#include "ui/base/MessageTypes.h"
+#include "ui/boxes/MessageTypes.h"
 
 class PlayerBase;
 

@@ -1,6 +1,6 @@
 #include "team/staff/StaffBase.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "team/staff/StaffStatTBL.h"
 
 Ptr<StaffBase> StaffBase::BuildCard(int uniqueID, int staffID) {

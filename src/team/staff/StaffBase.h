@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/common/BitFlag.h"
+#include "app/helpers/BitFlag.h"
 #include "cards/PlayerEnums.h"
 #include "team/staff/StaffTBL.h"
 

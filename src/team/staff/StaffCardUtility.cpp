@@ -1,13 +1,13 @@
 #include "team/staff/StaffCardUtility.h"
 
+#include "app/assets/AssetLoader.h"
 #include "cards/resources/CardUtility.h"
+#include "cards/widgets/CardEffects.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Picture.h"
-#include "net/login/AssetLoader.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffDefineKindTBL.h"
-#include "ui/main/look/ContentsColorTBL.h"
-#include "ui/units/cards/CardEffects.h"
+#include "ui/look/ContentsColorTBL.h"
 
 namespace StaffCard::Utility {
 

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerEnums.h"
 #include "team/staff/StaffTypes.h"
-#include "ui/units/UnitEnum.h"
+#include "ui/controls/UnitEnum.h"
 
 class Picture;
 class Sprite;

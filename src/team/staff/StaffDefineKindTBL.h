@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 #include "team/staff/StaffTypes.h"
-#include "ui/main/look/LabelOptionData.h"
+#include "ui/look/LabelOptionData.h"
 
 struct StaffDefineKindData {
   int kindID;

@@ -1,10 +1,10 @@
 #include "team/staff/StaffDetailBoxUI.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "app/sound/AppSound.h"
 #include "engine/scene/Fields.h"
 #include "team/staff/StaffDetailUI.h"
-#include "ui/main/MainUI.h"
+#include "ui/screens/MainUI.h"
 
 TEMPLATE("BoxUI/StaffDetailBoxUI", StaffDetailBoxUI)
 

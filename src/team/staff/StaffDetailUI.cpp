@@ -4,7 +4,7 @@
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffTBL.h"
 #include "team/staff/widgets/StaffCardUI.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(StaffDetailUI)
 

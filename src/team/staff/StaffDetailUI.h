@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/units/StringUIs.h"
+#include "ui/text/StringUIs.h"
 
 class StaffBase;
 class StaffCardUI;

@@ -1,8 +1,8 @@
 #include "team/staff/StaffUtility.h"
 
-#include "app/utility/StatUtility.h"
-#include "app/utility/TeamUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/utility/TeamUtility.h"
 #include "team/staff/StaffBase.h"
 
 namespace Staff::StaffUtility {

@@ -1,14 +1,14 @@
-#include "app/frame/AppMaster.h"
-#include "app/frame/AppMove.h"
 #include "app/frame/AppScene.h"
 #include "engine/services/Platform.h"
+#include "shell/AppMaster.h"
+#include "shell/AppMove.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
-#include "ui/base/MessageBoxUI.h"
-#include "ui/base/MessageUI.h"
-#include "ui/core/WaitingUI.h"
-#include "ui/main/MainUI.h"
-#include "ui/widgets/LoadingImageUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/LoadingImageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/WaitingUI.h"
 
 namespace {
 

@@ -3,10 +3,9 @@
 #include "app/sound/SoundListTBL.h"
 #include "app/sound/UIBGMManager.h"
 #include "engine/scene/World.h"
-#include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundBGM.h"
 #include "tests/support/Tables.h"
-#include "tests/support/Wav.h"
+#include "tests/support/engine/Wav.h"
 
 namespace {
 
@@ -40,7 +39,7 @@ class SoundTest : public testing::Test {
 }  // namespace
 
 TEST_F(SoundTest, VolumeIsSettingTimesGroupTimesSound) {
-  Match::GameSound::objBGMSound->PlayBGMSound(Main_2, false, 0, 0);
+  Match::GameSoundBGM().PlayBGMSound(Main_2, false, 0, 0);
   GameSetting::fVolume_BGM = 0.5f;
   AppSound::ApplySound();
   EXPECT_FLOAT_EQ(Slot("Main_2").volume(), 0.2f);

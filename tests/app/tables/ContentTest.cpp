@@ -8,7 +8,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Resources.h"
 #include "tests/support/Tables.h"
-#include "ui/main/look/CustomColor.h"
+#include "ui/look/CustomColor.h"
 
 using testing::IsEmpty;
 

@@ -1,17 +1,17 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/BackCardItem.h"
+#include "cards/widgets/CardEffects.h"
+#include "cards/widgets/CardItemList.h"
 #include "cards/widgets/DualCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
+#include "cards/widgets/PlayerBaseUI.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
 #include "match/actors/Player.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/widgets/StaffCardFaces.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
-#include "ui/base/MessageItemBoxUI.h"
-#include "ui/main/look/CustomColor.h"
-#include "ui/units/cards/CardEffects.h"
-#include "ui/units/cards/PlayerBaseUI.h"
-#include "ui/widgets/CardItemList.h"
+#include "ui/look/CustomColor.h"
 
 namespace {
 

@@ -1,12 +1,12 @@
 #include "app/frame/GameSetting.h"
 #include "cards/widgets/CardUI.h"
+#include "cards/widgets/PlayerBaseUI.h"
+#include "cards/widgets/PlayerRecordUI.h"
 #include "match/simulation/records/RealRecord.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/widgets/StaffCardUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
-#include "ui/units/cards/PlayerBaseUI.h"
-#include "ui/units/cards/PlayerRecordUI.h"
 
 namespace {
 

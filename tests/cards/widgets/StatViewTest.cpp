@@ -1,6 +1,10 @@
 #include "cards/PlayerMaterial.h"
 #include "cards/tables/PlayerDefinePositionColorTBL.h"
 #include "cards/widgets/AddStatUnitUI.h"
+#include "cards/widgets/AddStatViewUI.h"
+#include "cards/widgets/PlayerMaterialConditionUI.h"
+#include "cards/widgets/PlayerRecordUI.h"
+#include "cards/widgets/PlayerStatCompareUI.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/SetInfo.h"
 #include "economy/items/ItemTBL.h"
@@ -10,11 +14,7 @@
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
-#include "ui/main/look/ContentsColorTBL.h"
-#include "ui/units/cards/PlayerMaterialConditionUI.h"
-#include "ui/units/cards/PlayerRecordUI.h"
-#include "ui/units/cards/PlayerStatCompareUI.h"
-#include "ui/widgets/AddStatViewUI.h"
+#include "ui/look/ContentsColorTBL.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "engine/layout/LayoutReader.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 namespace {
 

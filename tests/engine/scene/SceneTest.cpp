@@ -1,5 +1,5 @@
 #include "engine/scene/World.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 namespace {
 

@@ -5,8 +5,8 @@
 #include "engine/scene/World.h"
 #include "engine/services/AudioSource.h"
 #include "engine/services/FolderStore.h"
-#include "tests/support/LoopbackServer.h"
-#include "tests/support/Wav.h"
+#include "tests/support/engine/LoopbackServer.h"
+#include "tests/support/engine/Wav.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Http.h"
 #include "engine/services/TcpSocket.h"
-#include "tests/support/LoopbackServer.h"
+#include "tests/support/engine/LoopbackServer.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "engine/ui/Panel.h"
 #include "engine/ui/SpriteAnimation.h"
 #include "engine/ui/Tween.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 namespace {
 

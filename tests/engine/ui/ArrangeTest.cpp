@@ -1,7 +1,7 @@
 #include "engine/ui/Arrange.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/Label.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 using ArrangeTest = EngineTest;
 

@@ -2,7 +2,7 @@
 #include "engine/ui/Slider.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/Toggle.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 namespace {
 

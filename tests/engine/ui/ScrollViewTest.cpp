@@ -3,7 +3,7 @@
 #include "engine/ui/CenterOnChild.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "tests/support/EngineTest.h"
+#include "tests/support/engine/EngineTest.h"
 
 namespace {
 

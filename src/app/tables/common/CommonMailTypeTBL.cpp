@@ -1,6 +1,6 @@
 #include "app/tables/common/CommonMailTypeTBL.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 
 TABLE(CommonMailTypeTBL)
 

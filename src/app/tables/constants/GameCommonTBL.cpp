@@ -1,6 +1,6 @@
 #include "app/tables/constants/GameCommonTBL.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 
 TABLE(GameCommonTBL)
 

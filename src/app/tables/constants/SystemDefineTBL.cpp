@@ -1,6 +1,6 @@
 #include "app/tables/constants/SystemDefineTBL.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "engine/base/Date.h"
 
 TABLE(SystemDefineTBL)

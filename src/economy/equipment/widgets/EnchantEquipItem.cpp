@@ -2,7 +2,7 @@
 
 #include "economy/equipment/widgets/EquipGradeIconItemUI.h"
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(EnchantEquipItem)
 

@@ -2,8 +2,8 @@
 
 #include "economy/equipment/EquipListTBL.h"
 #include "engine/scene/FieldList.h"
-#include "ui/core/UIUtil.h"
-#include "ui/main/look/ContentsColorTBL.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(EquipGradeIconItemUI)
 

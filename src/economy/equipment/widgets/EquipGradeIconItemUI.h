@@ -2,7 +2,7 @@
 
 #include "economy/equipment/EquipType.h"
 #include "economy/equipment/EquipUnit.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class Label;
 class Sprite;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
+#include "ui/boxes/NotOpenYet.h"
 
 struct ADBingoData;
 

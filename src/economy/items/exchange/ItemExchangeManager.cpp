@@ -2,7 +2,7 @@
 
 #include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
-#include "net/user/results/ItemResults.h"
+#include "user/results/ItemResults.h"
 
 void ItemExchangeData::Refresh() {
   state = State::Enable;

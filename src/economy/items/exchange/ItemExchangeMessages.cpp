@@ -1,8 +1,8 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 
 #include "economy/items/exchange/ItemExchangeManager.h"
-#include "net/transport/Request.h"
-#include "net/user/results/ItemResults.h"
+#include "net/Request.h"
+#include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {
 

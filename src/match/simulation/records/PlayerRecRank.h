@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/units/UnitEnum.h"
+#include "ui/controls/UnitEnum.h"
 
 /// A card's places, 1 to 15, on the leader boards, packed into four bits each.
 struct PlayerRecRank {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/frame/NotOpenYet.h"
-#include "ui/base/UIBase.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/UIBase.h"
 
 /// The club's buffs.
 class ClubBuffBoxUI : public UIBase {

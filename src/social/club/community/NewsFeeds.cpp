@@ -1,6 +1,6 @@
 #include "social/club/community/NewsFeeds.h"
 
-#include "app/utility/TextUtility.h"
+#include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/buffs/ClubBuffTBL.h"

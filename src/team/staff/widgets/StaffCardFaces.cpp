@@ -1,16 +1,16 @@
 #include "team/staff/widgets/StaffCardFaces.h"
 
-#include "app/common/Debug.h"
-#include "app/utility/StatUtility.h"
-#include "app/utility/TextUtility.h"
+#include "app/helpers/Debug.h"
+#include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/widgets/CardEffects.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffCardUtility.h"
 #include "team/staff/StaffDefineKindTBL.h"
 #include "team/staff/StaffUtility.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/cards/CardEffects.h"
-#include "ui/units/cards/StaffBaseUI.h"
+#include "team/staff/widgets/StaffBaseUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/FrontCard_Staff", StaffFrontCardUI)
 TEMPLATE("PlayerCard/BackCard_Staff", StaffBackCardUI)

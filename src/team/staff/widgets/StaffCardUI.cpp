@@ -1,6 +1,6 @@
 #include "team/staff/widgets/StaffCardUI.h"
 
-#include "app/common/Debug.h"
+#include "app/helpers/Debug.h"
 #include "team/staff/StaffBase.h"
 
 int StaffCardUI::uniqueID() const { return staffBase ? staffBase->uniqueID : 0; }

@@ -1,7 +1,7 @@
 #include "team/staff/widgets/StaffDualCardUI.h"
 
 #include "engine/layout/Template.h"
-#include "ui/core/UIUtil.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/DualCard_Staff", StaffDualCardUI)
 

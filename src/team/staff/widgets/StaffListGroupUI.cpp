@@ -5,8 +5,8 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/staff/StaffBase.h"
-#include "ui/core/UIUtil.h"
-#include "ui/units/lists/ScrollViewUI.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/StaffListGroupUI", StaffListGroupUI)
 

@@ -2,7 +2,7 @@
 
 #include "cards/lists/ListRowLook.h"
 #include "cards/lists/PlayerListSortType.h"
-#include "ui/base/UIBase.h"
+#include "ui/screens/UIBase.h"
 
 class StaffBase;
 class Toggle;

@@ -1,0 +1,27 @@
+#include "app/assets/AssetLoaderObject.h"
+
+namespace Brackwood::AssetBundle {
+
+AssetLoaderObject& AssetLoaderObject::Inst() {
+  static Ref<AssetLoaderObject> instance;
+  if (!instance) {
+    Ref<Object> holder = Object::Create("[AssetLoader]");
+    holder->staysAcrossScenes = true;
+    instance = holder->Add<AssetLoaderObject>();
+  }
+  return *instance;
+}
+
+Ptr<Bundle> AssetLoaderObject::LoadAssetBundle(const std::string& file, bool bStatic) {
+  if (auto open = m_loadedBundle.find(file); open != m_loadedBundle.end()) return open->second.bundle;
+  Ptr<Bundle> bundle = Bundle::Open(file, [file] { onDamaged(file); });
+  if (bundle) m_loadedBundle[file] = {bundle, bStatic};
+  return bundle;
+}
+
+void AssetLoaderObject::UnloadAll(bool forced) {
+  std::erase_if(m_loadedBundle, [forced](const auto& entry) { return forced || !entry.second.isStatic; });
+  for (auto& [file, open] : m_loadedBundle) open.bundle->ReleaseUnused();
+}
+
+}  // namespace Brackwood::AssetBundle

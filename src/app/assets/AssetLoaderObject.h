@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/services/Bundle.h"
+
+namespace Brackwood::AssetBundle {
+
+/// An open bundle, which remembers the assets loaded from it and the names it lacks.
+struct AssetBundleObject {
+  Ptr<Bundle> bundle;
+  bool isStatic = false;
+};
+
+/// Keeps the open bundles across scenes; they close when it is destroyed.
+class AssetLoaderObject : public Component {
+ public:
+  static AssetLoaderObject& Inst();
+
+  /// Hears the file of a bundle that cannot be read.
+  static inline Callback<const std::string&> onDamaged;
+
+  Ptr<Bundle> LoadAssetBundle(const std::string& file, bool bStatic);
+  /// Static bundles stay unless `forced`, and forget only the assets that nobody holds.
+  void UnloadAll(bool forced);
+
+ protected:
+  void OnDestroy() override { UnloadAll(true); }
+
+ private:
+  std::map<std::string, AssetBundleObject> m_loadedBundle;
+};
+
+}  // namespace Brackwood::AssetBundle

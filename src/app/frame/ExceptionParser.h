@@ -1,0 +1,15 @@
+#pragma once
+
+/// Turns a caught error into the short text that the user is shown.
+class ExceptionParser {
+ public:
+  /// Names the user in the first line.
+  static inline std::string (*playerId)() = nullptr;
+
+  explicit ExceptionParser(const std::exception& ex) : handler(ex) {}
+
+  std::string ToString() const;
+
+ private:
+  const std::exception& handler;
+};

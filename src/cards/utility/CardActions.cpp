@@ -1,0 +1,103 @@
+#include "cards/utility/CardActions.h"
+
+#include "cards/CardManager.h"
+#include "cards/CardMessages.h"
+#include "cards/tables/SkillChangeCostTBL.h"
+#include "economy/ads/ADMessageBoxUI.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/items/boxes/MessageItemUseBoxUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/EVENT_INFO.h"
+#include "user/MoneyUtility.h"
+
+namespace {
+
+Ptr<PlayerBase> FindCard(int uID) { return uID > 0 ? CardManager::Inst().FindCard(uID) : nullptr; }
+
+}  // namespace
+
+namespace Manage::App::PlayerSkill {
+namespace {
+
+using Net::EVENT_INFO::Get_SkillEventValue;
+using enum Net::EVENT_INFO::SkillEventType;
+
+int selectUID;
+
+/// In diamonds. Tells the user when the card's skill can't be changed.
+std::optional<MessageBoxExtras> FindCost(int uID) {
+  auto card = FindCard(uID);
+  auto* row = card ? SkillChangeCostTBL::GetData(card->cardKind()) : nullptr;
+  if (!row) {
+    MessageUI::Active(StringId{933118});
+    return {};
+  }
+  MessageBoxExtras cost;
+  cost.nCash = row->skillChangeCash;
+  if (int discount = Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST); discount > 0) {
+    cost.nCashOrigin = std::exchange(cost.nCash, discount);
+  }
+  return cost;
+}
+
+}  // namespace
+
+void OnPlayerSkillChange(int uID) {
+  auto cost = FindCost(uID);
+  if (!cost) return;
+  selectUID = uID;
+  auto box = ADMessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{925009}, .onMsg = &OnMsgSkillChange},
+                                  *cost, ADCategory::SkillChange, &OnADMsgSkillChange);
+  if (!box) return;
+  if (int odds = Get_SkillEventValue(E_EVENT_SKILL_PER); odds >= 1 && odds <= 3)
+    box->Add_Event(StringId{926011 + odds});
+  if (Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST) > 0) box->Add_Event(StringId{926015});
+}
+
+void OnMsgSkillChange(MsgID id) {
+  if (id == MsgID::Ok) OnSend_PLAYER_SKILL(selectUID, false);
+}
+
+void OnADMsgSkillChange() { OnSend_PLAYER_SKILL(selectUID, true); }
+
+void OnSend_PLAYER_SKILL(int uID, bool isCommercial) {
+  auto cost = FindCost(uID);
+  if (cost && (isCommercial || Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost->nCash))) {
+    Net::GProtocol::OnSend_R_TEAMCARD_SKILL_REGRANT(uID, isCommercial);
+  }
+}
+
+}  // namespace Manage::App::PlayerSkill
+
+namespace Manage::App::PlayStyle {
+namespace {
+
+constexpr int useItemCount = 1;
+int selectPlayerUID, useItemUID, useItemInvenUID;
+
+}  // namespace
+
+void OnPlayStyleChange(int uID) {
+  auto card = FindCard(uID);
+  if (!card) return MessageUI::Active(StringId{925721});
+
+  constexpr auto kCategory = ITEM_EFFECT_CATEGORY::PlayStyleChangeItem;
+  auto owned = AtOrEmpty(Manage::Utility::GetMyItemList(kCategory), 0);
+  auto* row = ItemTBL::GetDataByCategory(kCategory);
+  selectPlayerUID = uID;
+  useItemUID = owned ? owned->nItemID : row ? row->uID : 0;
+  useItemInvenUID = owned ? owned->nUniqueID : 0;
+  MessageItemUseBoxUI::Open(&OnMsgPlayStyleChange, useItemUID, useItemCount, StringId{925271}, card->playStyle);
+}
+
+void OnMsgPlayStyleChange(MsgID id) {
+  if (id == MsgID::Ok) {
+    DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(selectPlayerUID, useItemInvenUID, useItemUID);
+  }
+  MessageItemUseBoxUI::Close();
+}
+
+}  // namespace Manage::App::PlayStyle

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "ui/controls/UnitEnum.h"
+
+class PlayerBase;
+class Texture;
+
+/// The pictures that many screens share; null when one is missing.
+namespace Manage::Utility {
+
+// A sprite of the card icon atlas.
+std::string GetPlayStyleBGName(PlayStyle style, UnitEnum::Size cardSize);
+std::string GetPlayStyleBGName(const Ptr<PlayerBase>& player, UnitEnum::Size cardSize);
+
+Ptr<Texture> GetPlayerSignatureImage(int playerNo);
+Ptr<Texture> GetTrophyIcon(std::string_view strTrophyName);
+Ptr<Texture> GetEventDaily7DBGTexture();
+Ptr<Texture> GetEventDailyBGTexture();
+
+}  // namespace Manage::Utility

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "cards/AddStatData.h"
+#include "crafting/myplayer/MyPlayerGrowPlayerStatUI.h"
+#include "ui/controls/UnitEnum.h"
+
+/// The names of stats, bonuses and record columns; a value without one gives an empty text.
+namespace Manage::Utility {
+
+/// Within the range that the game allows.
+int GetLimitStat(int nStat);
+
+std::string GetStatName(UnitEnum::PlayerStat stat);
+std::string GetStatName(MyPlayerGrowPlayerStatUI::PlayerStat stat);
+std::string GetAddStatName(PlayerAddStat stat);
+std::string GetAddStatName(AddStatType type);
+std::string GetRecordName(UnitEnum::PlayerRecord record);
+
+AddStatType GetAddStatType(PlayerAddStat stat);
+inline AddStatType GetAddStatType(int stat) { return GetAddStatType(static_cast<PlayerAddStat>(stat)); }
+/// `Max` for a group of stats; contact gives the left one.
+PlayerAddStat GetPlayerAddState(AddStatType type);
+
+/// The valid bonuses on up to `count` lines, each with its extra from `lstBonusStat`.
+/// The two patterns get the name, the value and the extra.
+std::string GetStatDescByRow(std::span<const AddStatData> lstStatData, std::span<const AddStatData> lstBonusStat,
+                             int count, int defaultStrID = 940687, int bounusStrID = 940686);
+/// Of values by `PlayerAddStat`: the pitcher's on one line, the batter's on the next.
+std::string GetStatDesc(std::span<const int> addStat);
+
+}  // namespace Manage::Utility

@@ -1,0 +1,36 @@
+#include "cards/widgets/CardItem.h"
+
+#include "app/helpers/GameObjectUtil.h"
+#include "cards/PlayerBase.h"
+#include "engine/scene/FieldList.h"
+
+COMPONENT(Unit::CardItem)
+
+namespace Unit {
+
+// `card` is described so that the copy of a slot keeps the copy of its card and makes no second one.
+void CardItem::Describe(Fields& f) { FIELDS(cardRoot, goPrefab, card); }
+
+void CardItem::AttatchCardItem() {
+  if (card) return;
+  Guarded("CardItem", [&] {
+    card = Instantiate(goPrefab, cardRoot ? cardRoot : object());
+    card->object().ResetTransform();
+    GameObjectUtil::SetLayer(card->object(), object().layer, true);
+  });
+}
+
+void CardItem::ApplyPlayer(const Ptr<PlayerBase>& player) {
+  Guarded("CardItem", [&] {
+    uniqueID = player->uniqueID;
+    playerID = player->playerID();
+    playerEnchant = player->playerEnchant;
+    card->Apply(player);
+  });
+}
+
+void CardItem::SetOnClickUID(CardUI::dgOnClickCard callback) { card->onClickUID = std::move(callback); }
+void CardItem::SetOnLongPress(CardUI::dgOnClickCard callback) { card->onPressEvent = std::move(callback); }
+void CardItem::SetSelect(Card::SelectType type) { card->SetSelected(type != Card::SelectType::None, type); }
+
+}  // namespace Unit

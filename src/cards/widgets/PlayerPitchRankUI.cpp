@@ -1,0 +1,78 @@
+#include "cards/widgets/PlayerPitchRankUI.h"
+
+#include "cards/PlayerBase.h"
+#include "cards/resources/CardUtility.h"
+#include "cards/tables/PlayerDefinePitchColorTBL.h"
+#include "cards/utility/PlayerUtility.h"
+#include "match/actors/Player.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(Unit::PlayerPitchRankUI)
+
+namespace Unit {
+
+using Grades = PlayerDefinePitchColorTBL;
+
+void PlayerPitchRank::Apply(const Ptr<PlayerBase>& card, Bit32Flag flag) const {
+  Show(*card, card->GetPitchAverage(enum_Pitch, flag));
+}
+
+void PlayerPitchRank::Apply(const Match::Player& player) const {
+  const PlayerPitchStat* pitch = player.playerStatus ? player.playerStatus->GetPitch(enum_Pitch) : nullptr;
+  Show(*player.playerBase, pitch ? std::optional(pitch->Average()) : std::nullopt);
+}
+
+void PlayerPitchRank::Show(const PlayerBase& card, std::optional<int> average) const {
+  SetAtlas();
+  SetPitchName(card, enum_Pitch);
+  // The lowest band begins at 0, so an empty slot would get a grade.
+  for (const Ref<Component>& part : std::initializer_list<Ref<Component>>{sprite_RankBG, sprite_RankDeco, label_Rank}) {
+    UIUtil::SetActive(part, card.IsValidPitch(enum_Pitch));
+  }
+  if (!average) return;
+  SetPitchRank(*average);
+  SetPitch(*average);
+}
+
+void PlayerPitchRank::SetAtlas() const {
+  if (!sprite_RankBG || sprite_RankBG->atlas) return;
+  sprite_RankBG->atlas = Card::Utility::GetPlayerCardIconAtlas();
+  if (sprite_RankDeco) sprite_RankDeco->atlas = sprite_RankBG->atlas;
+}
+
+void PlayerPitchRank::SetPitchName(const PlayerBase& card, PitchType pitch) const {
+  UIUtil::SetLabel(label_Name, Manage::Utility::GetPitchTypeEngString(card.GetPitchID(pitch)));
+}
+
+void PlayerPitchRank::SetPitchRank(int average) const {
+  const GradeBand* band = Grades::FindBand(average);
+  UIUtil::SetLabel(label_Rank, band ? band->grade : "");
+}
+
+void PlayerPitchRank::SetPitch(int average) const {
+  if (const GradeBand* band = Grades::FindBand(average)) {
+    UIUtil::SetColor(sprite_RankDeco, GetRankColor(average).WithAlpha(band->alpha));
+  }
+}
+
+Color PlayerPitchRank::GetRankColor(int value) {
+  const GradeBand* band = Grades::FindBand(value);
+  return band ? ContentsColorTBL::GetColor(band->colorNo) : Color::White();
+}
+
+void PlayerPitchRankUI::Apply(const Ptr<PlayerBase>& card) {
+  if (!card || statOption.enum_StatOption.empty()) return;
+  for (const PlayerPitchRank& row : pitchRanks) row.Apply(card, statOption.Get());
+}
+
+void PlayerPitchRankUI::Apply(const Match::Player& player) {
+  if (statOption.enum_StatOption.empty()) return;
+  for (const PlayerPitchRank& row : pitchRanks) row.Apply(player);
+}
+
+void PlayerPitchRankUI::SetType(int index, PitchType pitch) {
+  if (HasIndex(pitchRanks, index)) pitchRanks[index].SetType(pitch);
+}
+
+}  // namespace Unit

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "ui/controls/UnitEnum.h"
+#include "ui/screens/UIBase.h"
+
+class IRecord;
+
+namespace Unit {
+
+/// The name and the value of one column of a record.
+struct RecordUI {
+  void SetType(UnitEnum::PlayerRecord type) { enum_Type = type; }
+  void FindUIs(const Ref<Object>& root);
+  /// A record that lacks the column, or none at all, shows a zero in the column's format.
+  void Apply(const Ptr<IRecord>& record) const;
+  void ApplyGame(const Ptr<IRecord>& record) const;
+  void ApplyReal(const Ptr<IRecord>& record) const;
+
+  UnitEnum::PlayerRecord enum_Type{};
+  Ref<Label> label_Value, label_Name;
+  RECORD_FIELDS(enum_Type, label_Value, label_Name)
+};
+
+/// Some columns of a game, season or real-life record.
+class PlayerRecordUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(records); }
+
+  /// Makes one row of each descendant that is named after a batter's column.
+  void FindUIs();
+  void AddUIs(UnitEnum::PlayerRecord type);
+  void AddUI(UnitEnum::PlayerRecord type, const Ref<Label>& value, const Ref<Label>& name);
+  void Apply(const Ptr<IRecord>& record);
+  void SetType(int index, UnitEnum::PlayerRecord type);
+
+  std::vector<RecordUI> records;
+};
+
+}  // namespace Unit

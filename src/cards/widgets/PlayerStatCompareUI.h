@@ -1,0 +1,70 @@
+#pragma once
+
+#include "cards/widgets/PlayerStatUI.h"
+#include "engine/ui/Sprite.h"
+
+enum class PositionPenaltyType : int;
+
+namespace Unit {
+
+/// Seven stats of two players side by side, with the better and the worse one marked; either player may be missing.
+class PlayerStatCompareUI : public UIBase {
+ public:
+  using PlayerStat = UnitEnum::PlayerStat;
+
+  struct StatItem {
+    void SetStat(int value) const;
+    void SetCompare(int result) const;
+
+    Ref<Label> label_StatValue;
+    Color color_None, color_Normal, color_Higher, color_Lower;
+    Ref<Sprite> sprite_Higher, sprite_Lower;
+    RECORD_FIELDS(label_StatValue, color_None, color_Normal, color_Higher, color_Lower, sprite_Higher, sprite_Lower)
+  };
+
+  struct CompareItem {
+    void Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right) const;
+    void Apply(Match::Player* left, Match::Player* right, PlayerPosition position) const;
+    void Apply(PlayerStat stat, const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right);
+    void Apply(PlayerStat stat, Match::Player* left, Match::Player* right, PlayerPosition position);
+    void SetType(PlayerStat stat) { enum_Stat = stat; }
+    void SetStatName() const;
+    void Reset() const { Show(0, 0); }
+    PlayerPosition GetPosition(const Match::Player* left, const Match::Player* right, bool isLeft) const;
+
+    /// 0 also when a value is missing.
+    static int Compare(int left, int right);
+    /// What the stat would be at that position; `P` means where the player stands now.
+    static int GetStatus(Match::Player& player, PlayerAddStat stat, PlayerPosition position);
+    static float GetPitchStatAVG(const Match::Player& player, PlayerAddStat stat, PlayerPosition position);
+    static float GetPositionPenalty(int positionStat, PositionPenaltyType type);
+
+    PlayerStat enum_Stat{};
+    Ref<Label> label_StatName;
+    StatItem item_LStat, item_RStat;
+    RECORD_FIELDS(enum_Stat, label_StatName, item_LStat, item_RStat)
+
+   private:
+    void Show(int left, int right) const;
+  };
+
+  void Describe(Fields& f) override { FIELD(item_Compare); }
+  void Init() override { Reset(); }
+  void Reset();
+
+  // The forms with a role first give the rows the stats of that role.
+  void Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right);
+  void Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, bool isPitcher);
+  void Apply(Match::Player* left, Match::Player* right, PlayerPosition position);
+  void Apply(Match::Player* left, Match::Player* right, bool isPitcher, PlayerPosition position);
+
+  std::array<CompareItem, 7> item_Compare;
+
+ protected:
+  void OnCreate() override { Init(); }
+
+ private:
+  void SetTypes(bool isPitcher);
+};
+
+}  // namespace Unit

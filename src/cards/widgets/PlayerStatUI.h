@@ -1,0 +1,63 @@
+#pragma once
+
+#include "app/helpers/BitFlag.h"
+#include "cards/PlayerEnums.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "ui/controls/UnitEnum.h"
+#include "ui/screens/UIBase.h"
+
+class PlayerBase;
+namespace Match {
+class Player;
+}
+
+namespace Unit {
+
+/// The card's stat of the same name, else `Max`.
+PlayerAddStat ConvertTo(UnitEnum::PlayerStat stat);
+
+using StatOrder = std::array<UnitEnum::PlayerStat, 7>;
+/// The stats of a role, from the top of a list.
+const StatOrder& ListedStats(bool isPitcher);
+/// The same in two columns, line by line, as on the back of a card.
+const StatOrder& PairedStats(bool isPitcher);
+
+/// The name and the value of one stat.
+struct StatUI {
+  void SetType(UnitEnum::PlayerStat type) { statType = type; }
+  void FindUIs(const Ref<Object>& root);
+  /// Without a flag, over the layers of the card's overall.
+  void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {}) const;
+  void Apply(const Match::Player& player) const;
+  void SetActive(bool value) const;
+  void Reset() const;
+
+  UnitEnum::PlayerStat statType{};
+  Ref<Label> label_StatValue, label_StatName;
+  RECORD_FIELDS(statType, label_StatValue, label_StatName)
+
+ private:
+  void Show(int value) const;
+};
+
+/// A list of stats, of a card or of a player in a match.
+class PlayerStatUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(stats); }
+
+  /// Makes one row of each descendant that is named after a stat.
+  void FindUIs();
+  void AddUIs(UnitEnum::PlayerStat type);
+  /// Without a card every row shows a dash.
+  void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {});
+  void Apply(const Match::Player& player);
+  void SetType(int index, UnitEnum::PlayerStat type);
+  void SetTypes(const StatOrder& types);
+  using UIBase::SetActive;
+  void SetActive(int index, bool value);
+
+  std::vector<StatUI> stats;
+};
+
+}  // namespace Unit

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+
+/// The board whose slots the user completes by watching adverts, as the server last described it.
+struct ADBingoData {
+  NESTED_ENUM(BingoItemState, int, None = -1, Base, Open, Complete, Max)
+  static constexpr int side = 5, slotCount = side * side, lineCount = 2 * side + 2;
+
+  /// The slots of the line with that reward number: 1 to 5 the columns, 6 the diagonal from the top right, 7 to 11
+  /// the rows, 12 the diagonal from the top left.
+  static std::array<int, side> LineSlots(int line) {
+    auto from = [](int first, int step) {
+      return std::array{first, first + step, first + 2 * step, first + 3 * step, first + 4 * step};
+    };
+    if (line <= side) return from(line - 1, side);
+    if (line == side + 1) return from(side - 1, side - 1);
+    return line < lineCount ? from((line - side - 2) * side, 1) : from(0, side + 1);
+  }
+
+  bool isActive() const { return isEnable; }
+  bool canShow() const { return isEnable && curCount < maxCount; }
+  bool isEnableADBtn() const { return isEnable && slotRemainTimer.isExpire(); }
+  bool IsLineComplete(int line) const {
+    return std::ranges::all_of(LineSlots(line), [&](int i) { return At(lstBingo, i) == BingoItemState::Complete; });
+  }
+
+  bool isEnable = false;
+  int curCount = 0, maxCount = 0;
+  /// Row by row, from the top left.
+  std::array<BingoItemState, slotCount> lstBingo{};
+  /// The wait before the next view.
+  ExpireTimer slotRemainTimer;
+  /// The end of this board's period.
+  ExpireTimer remainTimer;
+};

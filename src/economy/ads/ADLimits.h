@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+
+/// A placement that closes for a while after each view.
+struct ADTimeLimitData {
+  ADTimeLimitData(bool isEnable, int remainSecond, int itemUID, int64_t itemCount)
+      : isEnable(isEnable), itemUID(itemUID), itemCount(itemCount) {
+    remainTimer.Active(remainSecond);
+  }
+
+  bool canShow() const { return isEnable && remainTimer.isExpire(); }
+  void Reset() { *this = {false, 0, 0, 0}; }
+
+  bool isEnable;
+  int itemUID;
+  int64_t itemCount;
+  ExpireTimer remainTimer;
+};
+
+/// A placement with a number of views per period and a wait between two of them.
+struct ADCountLimitData {
+  ADCountLimitData(bool isEnable, int curCount, int maxCount, int remainSecond)
+      : isEnable(isEnable), curCount(curCount), maxCount(maxCount) {
+    delayTimer.Active(remainSecond);
+  }
+
+  bool canShow() const { return isEnable && curCount < maxCount; }
+  bool isDelay() const { return canShow() && !delayTimer.isExpire(); }
+  void Reset() { *this = {false, 0, 0, 0}; }
+
+  bool isEnable;
+  int curCount, maxCount;
+  ExpireTimer delayTimer;
+};

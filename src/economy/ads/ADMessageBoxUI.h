@@ -1,0 +1,35 @@
+#pragma once
+
+#include "economy/ads/ADTypes.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+class Button;
+
+/// A message box whose cost can also be paid by watching an advert.
+class ADMessageBoxUI : public MessageBoxUI {
+ public:
+  /// A request that still waits is dropped without an answer.
+  static Ref<ADMessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras, ADCategory category,
+                                  Callback<> onSuccessAD, Callback<> onCancelAD = {});
+  static void Close();
+  /// `None` for a category that this box does not offer.
+  static ADCOUNTLIMIT ConvertADType(ADCategory category);
+
+  void Describe(Fields& f) override;
+
+  /// Draws the advert's button, which counts down while its placement waits.
+  void ApplyTimerAD(ADCategory adCategory, Callback<> onSuccess, Callback<> onCancel);
+  void Refresh(ADCategory adCategory);
+  void PlayAnimation();
+  void StopAnimation();
+  void OnClickAD();
+
+ private:
+  Routine CountDelayDown(ExpireTimer timer);
+
+  Ref<Button> btn_AD;
+  Ref<Sprite> sprite_AD;
+  Ref<Label> label_AD;
+  ADCategory category = ADCategory::None;
+  Callback<> onSuccessAD, onCancelAD;
+};

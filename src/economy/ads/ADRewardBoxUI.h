@@ -1,0 +1,42 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class Label;
+class ScrollView;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One line of the offer.
+class ADRewardItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ItemUnit& item);
+
+ private:
+  Ref<Unit::ItemUnitUI> itemUnitUI;
+  Ref<Label> label_Name, label_Count;
+};
+
+/// Lists what a view will earn, and asks whether to watch it.
+class ADRewardBoxUI : public UIBase {
+ public:
+  static Ref<ADRewardBoxUI> Open(int itemUID, Callback<> onClickAD);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void OnOk();
+  void OnClose();
+
+ private:
+  Ref<ScrollView> scrollView;
+  Ref<Object> grid, row;
+  Ref<GameObjectPool> pool;
+  Callback<> onClickAD;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "economy/ads/ADTypes.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+
+/// Shows what a view or a bingo slot has earned.
+class ADRewardMessageBoxUI : public UIBase {
+ public:
+  static Ref<ADRewardMessageBoxUI> Open(bool isSingle, const std::vector<ADRewardItemData>& rewards);
+  static Ref<ADRewardMessageBoxUI> Open(const ADRewardItemData& reward) { return Open(true, {reward}); }
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void OnClose() { SetActive(false); }
+
+ private:
+  void Apply(bool isSingle, const std::vector<ADRewardItemData>& rewards);
+
+  Ref<Object> grid_Single, grid_List, singleRow, listRow;
+  Ref<GameObjectPool> singlePool, listPool;
+};

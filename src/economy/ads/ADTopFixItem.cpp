@@ -1,0 +1,73 @@
+#include "economy/ads/ADTopFixItem.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/ads/ADRewardBoxUI.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemToolTip.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/draw/Texture.h"
+#include "engine/ui/Button.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("BoxUI/Advertisement/ADTopFixItem", ADTopFixItem)
+
+std::string ADTopFixItem::GetRemainTime(const ExpireTimer& timer) {
+  return Manage::Utility::GetRemainTimeText(timer.remainTime(), {{965012}, {965013}, {965014}, {965015}});
+}
+
+void ADTopFixItem::Describe(Fields& f) {
+  FIELD(itemUnitUI);
+  FIELD(texture_Player);
+  FIELD(label_TimeTitle);
+  FIELD(label_Time);
+  FIELD(btn_Ok);
+  FIELD(sprite_Icon);
+  FIELD(adCategory);
+  METHOD(OnOk);
+}
+
+void ADTopFixItem::Apply(Ptr<const ADTimeLimitData> limit) {
+  const ItemTBLData* item = ItemTBL::GetData(limit->itemUID);
+  data = limit;
+  if (!item) return Log::Warning("Find Error adItem : {0}", limit->itemUID);
+  Refresh(limit);
+
+  bool isPlayer = item->effectCategory() == ITEM_EFFECT_CATEGORY::UserPack;
+  bool isPerson = isPlayer || item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack;
+  UIUtil::SetActive(texture_Player, isPerson);
+  UIUtil::SetActive(itemUnitUI, !isPerson);
+  if (isPerson) {
+    UIUtil::SetTexture(texture_Player, Manage::Utility::GetItemIcon(isPlayer ? "Item40600001" : "Item40600008"));
+  } else {
+    itemUnitUI->SetToolTip(&ItemToolTip::Inst());
+    itemUnitUI->Apply({item->uID, 0}, false);
+  }
+}
+
+void ADTopFixItem::Refresh(Ptr<const ADTimeLimitData> limit) {
+  data = std::move(limit);
+  StopAllRoutines();
+  if (data) Start(CountDown());
+}
+
+Routine ADTopFixItem::CountDown() {
+  ShowWaiting(true);
+  while (!data->remainTimer.isExpire()) {
+    UIUtil::SetLabel(label_Time, GetRemainTime(data->remainTimer));
+    co_await RealSeconds{1};
+  }
+  ShowWaiting(false);
+}
+
+void ADTopFixItem::ShowWaiting(bool isWaiting) {
+  UIUtil::SetButtonEnable(btn_Ok, !isWaiting);
+  UIUtil::SetSprite(sprite_Icon, isWaiting ? "ad_icon_off" : "ad_icon_on");
+  UIUtil::SetActive(label_TimeTitle, isWaiting);
+  UIUtil::SetActive(label_Time, isWaiting);
+}
+
+void ADTopFixItem::OnOk() {
+  if (!data) return;
+  ADRewardBoxUI::Open(data->itemUID, {this, [this] { RewardedVideoPlugin::ShowRV(onClickAD, {}, adCategory); }});
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "economy/ads/ADTypes.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+namespace Net::GProtocol {
+
+Result OnSend_R_COMMERCIAL_BOX_REWARD(int type);
+Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward);
+
+/// The type is that of the legend card.
+Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID);
+Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in);
+
+Result OnSend_R_COMMERCIAL_BINGO_INFO();
+Result OnRecv_A_COMMERCIAL_BINGO_INFO(PacketRead& in);
+Result OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(int index);
+Result OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in, std::vector<ADRewardItemData>& rewards);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "economy/ads/ADTypes.h"
+#include "economy/shop/GoodsTypes.h"
+
+class RewardedVideoUtility;
+
+/// How screens play an advert for a reward. Before `InitPlugin` nothing happens.
+namespace RewardedVideoPlugin {
+
+inline Ref<RewardedVideoUtility> instance;
+
+void InitPlugin();
+void Initialize(bool isAdTest, std::vector<std::string> testIDs);
+/// At most one callback runs, after the video has closed. Without one for a cancel the user is told in a box.
+void ShowRV(Callback<> dgADReward, Callback<> dgADRewardCancel, ADCategory adCategory, int param = -1);
+ADCategory ConvertGoodsType(GoodsCategory category);
+
+}  // namespace RewardedVideoPlugin

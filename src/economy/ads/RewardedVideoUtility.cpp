@@ -1,0 +1,94 @@
+#include "economy/ads/RewardedVideoUtility.h"
+
+#include "engine/scene/World.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/states/LoginStateCDNCheck.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace {
+
+/// A handler that any thread may call and copy: it touches the callback only on the main thread.
+auto OnMainThread(Callback<> callback) {
+  return [shared = std::make_shared<Callback<>>(std::move(callback))](auto...) {
+    World::Inst().Post([shared] { (*shared)(); });
+  };
+}
+
+}  // namespace
+
+void RewardedVideoUtility::Initialize(bool adTest, std::vector<std::string> ids) {
+  InitVariable();
+  isAdTest = adTest;
+  testIDs = std::move(ids);
+  InitRewardedVideo();
+}
+
+void RewardedVideoUtility::InitVariable() {
+  isReward = isAdTest = false;
+  testIDs.clear();
+  dgADReward = dgADRewardCancel = nullptr;
+  rewardedAd = extraRewardedAd = nullptr;
+}
+
+void RewardedVideoUtility::InitRewardedVideo() {
+  if (Sdk::ads) Sdk::ads->Initialize(appId, {this, &RewardedVideoUtility::LoadAD});
+}
+
+void RewardedVideoUtility::LoadAD() {
+  if (!Sdk::ads) return;
+  for (auto* video : {&rewardedAd, &extraRewardedAd}) {
+    if (!*video || !((*video)->IsLoaded() || (*video)->IsLoading())) *video = ReloadAd();
+  }
+}
+
+std::shared_ptr<Sdk::RewardedAd> RewardedVideoUtility::ReloadAd() {
+  Sdk::RewardedAd::Events events;
+  events.failedToLoad = [](std::string error) { Log::Warning("An advert failed to load: {0}", error); };
+  events.failedToShow = [fail = OnMainThread(LoadFail)](std::string error) {
+    Log::Warning("An advert failed to show: {0}", error);
+    fail();
+  };
+  events.earnedReward = OnMainThread({this, [this] { isReward = true; }});
+  events.closed = OnMainThread({this, &RewardedVideoUtility::OnClosed});
+
+  auto video = Sdk::ads->CreateRewardedAd(adUnitId, std::move(events));
+  Sdk::ads->SetConsent(hasUserConsent);
+  if (isAdTest) Sdk::ads->SetTestDevices(testIDs);
+  video->Load();
+  return video;
+}
+
+void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCategory category, int parameter) {
+  if (const auto& switches = LoginStateCDNCheck::appConfig; !switches || !switches->activeAD) return LoadFail();
+  adCategory = category;
+  param = parameter;
+  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Start, adCategory, param);
+  dgADReward = std::move(onReward);
+  dgADRewardCancel = onCancel ? std::move(onCancel) : CancelRV;
+  isReward = false;
+
+  if (isRewardLoaded()) {
+    rewardedAd->Show();
+  } else if (isExtraRewardLoaded()) {
+    extraRewardedAd->Show();
+  } else {
+    LoadFail();
+  }
+  LoadAD();
+}
+
+void RewardedVideoUtility::OnClosed() {
+  LoadAD();
+  // Taken out, so that a close which is reported twice rewards once.
+  Callback<> onReward = std::exchange(dgADReward, nullptr), onCancel = std::exchange(dgADRewardCancel, nullptr);
+  if (!std::exchange(isReward, false)) return onCancel();
+  // For free goods and scouting the caller reports, with its own parameter.
+  if (adCategory > ADCategory::Mileage)
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, adCategory, param);
+  onReward();
+}
+
+void RewardedVideoUtility::CancelRV() { MessageBoxUI::Open({.msg = StringId{936592}}); }
+
+void RewardedVideoUtility::LoadFail() { MessageUI::Active(StringId{938015}); }

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "economy/items/boxes/ItemBoxUI.h"
+
+class Grid;
+class PlayerBase;
+class ScrollView;
+class StaffBase;
+
+/// A message with a row of items and cards, which scrolls when there are more than five.
+class MessageItemBoxUI : public ItemBoxUI {
+ public:
+  NESTED_ENUM(TYPE, int, Player, Item)
+  using Items = std::vector<ItemUnitEx>;
+  using Players = std::vector<Ptr<PlayerBase>>;
+
+  /// The box takes the cells over.
+  static Ref<MessageItemBoxUI> OpenDialog(const std::vector<Ref<Object>>& obj, const BoxMessage& message);
+  // These show nothing, and never answer, when there is nothing to show.
+  static Ref<MessageItemBoxUI> OpenDialog(const Items& Itemlist, const Players& PlayerList, const BoxMessage& message);
+  static Ref<MessageItemBoxUI> OpenDialog(const Items& Itemlist, const Players& PlayerList,
+                                          const std::vector<Ptr<StaffBase>>& staffList, const BoxMessage& message);
+  /// An item id and its count, or a player id and its enchant level.
+  static Ref<MessageItemBoxUI> OpenDialog(TYPE type, int arg1, int64_t arg2, const BoxMessage& message);
+
+  /// A new cell that shows the item.
+  static Ref<Object> SetItemIcon(int nItemUID, int64_t nCount);
+  static Ref<Object> GetItemObj(ITEM_BOX_OBJECT type);
+
+  void Describe(Fields& f) override;
+  void Clear() override;
+  bool Shuts() override;
+  void OnMessage(MsgID msgID) override;
+
+ private:
+  void ClearCells();
+
+  Ref<ScrollView> sv_Item;
+  Ref<Grid> grid_Item;
+};

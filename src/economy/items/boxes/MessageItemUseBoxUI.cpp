@@ -1,0 +1,116 @@
+#include "economy/items/boxes/MessageItemUseBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/ImageUtility.h"
+#include "cards/utility/PlayerUtility.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/shop/CallBackMsg.h"
+#include "engine/draw/Atlas.h"
+#include "engine/scene/FieldList.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+using namespace Manage::Utility;
+
+TEMPLATE("BoxUI/MessageItemUseBox", MessageItemUseBoxUI)
+
+static constexpr std::string_view kRefreshKey = "ItemUseBoxInfo";
+
+Ref<MessageItemUseBoxUI> MessageItemUseBoxUI::Open(dgMsgInvoke onMsg, int useItemID, int itemCount,
+                                                   const Text& desc1String, const Text& desc2String) {
+  auto box = MainUI::ActiveUI<MessageItemUseBoxUI>(UI::MessageItemUseBox, "BoxUI/MessageItemUseBox");
+  if (!box) return {};
+  box->desc2String = desc2String.str();
+  box->Apply(std::move(onMsg), useItemID, itemCount, desc1String);
+  return box;
+}
+
+Ref<MessageItemUseBoxUI> MessageItemUseBoxUI::Open(dgMsgInvoke onMsg, int useItemID, int itemCount,
+                                                   const Text& desc1String, PlayStyle style) {
+  auto box = MainUI::ActiveUI<MessageItemUseBoxUI>(UI::MessageItemUseBox, "BoxUI/MessageItemUseBox");
+  if (!box) return {};
+  box->style = style;
+  box->Apply(std::move(onMsg), useItemID, itemCount, desc1String);
+  return box;
+}
+
+void MessageItemUseBoxUI::Close() { MainUI::InactiveUI(UI::MessageItemUseBox); }
+
+void MessageItemUseBoxUI::Describe(Fields& f) {
+  FIELDS(uiStrings, label_Desc1, label_Desc2, label_ItemUse, label_ItemInfo, go_PlayStyleGroup, label_PlayStyleTitle,
+         sprite_PlayStyle, label_PlayStyle);
+  METHOD(OnOk);
+  METHOD(OnClose);
+}
+
+void MessageItemUseBoxUI::Init() {
+  for (int index = 0; int id : {911252, 900081, 900082}) Unit::StringUIs::SetLabel(uiStrings, index++, StringId{id});
+  UIUtil::SetLabel(label_PlayStyleTitle, StringId{925272});
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MessageItemUseBoxUI::SetItemInfo});
+}
+
+void MessageItemUseBoxUI::Clear() {
+  RefreshUI::Remove(kRefreshKey);
+  onMessage = nullptr;
+}
+
+bool MessageItemUseBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void MessageItemUseBoxUI::OnOk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (heldCount() >= itemCount) return onMessage(MsgID::Ok);
+  SetActive(false);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = StringId{911253},
+                      .onMsg = &Manage::App::CallBackMsg::OnChangeItemShopScene});
+}
+
+void MessageItemUseBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+}
+
+void MessageItemUseBoxUI::SetItemInfo() {
+  int held = heldCount();
+  std::string heldText = Format(held < itemCount ? "[F96767]{0}[-][E6E6E6]" : "{0}", held);
+  UIUtil::SetLabel(label_ItemInfo, Format("{0} / {1}", heldText, itemCount));
+  UIUtil::SetLabel(label_ItemUse, GetStringFormat(925273, GetItemName(itemID, 0)));
+}
+
+void MessageItemUseBoxUI::SetDescInfo() {
+  UIUtil::SetLabel(label_Desc1, desc1String);
+  UIUtil::SetActive(UIUtil::SetLabel(label_Desc2, desc2String), !desc2String.empty());
+}
+
+void MessageItemUseBoxUI::SetPlayStyle() {
+  UIUtil::SetActive(go_PlayStyleGroup, style != PlayStyle::None);
+  if (style == PlayStyle::None) return;
+  if (sprite_PlayStyle && !sprite_PlayStyle->atlas) sprite_PlayStyle->atlas = AppAtlas::Utility::GetCardCommonAtlas();
+  UIUtil::SetSprite(sprite_PlayStyle, GetPlayStyleBGName(style, UnitEnum::Size::Large));
+  UIUtil::SetLabel(label_PlayStyle, GetPlayStyle(style));
+}
+
+void MessageItemUseBoxUI::Apply(dgMsgInvoke onMsg, int useItemID, int count, const Text& desc1) {
+  onMessage = std::move(onMsg);
+  itemID = useItemID;
+  itemCount = count;
+  desc1String = desc1.str();
+  SetItemInfo();
+  SetDescInfo();
+  SetPlayStyle();
+}
+
+int MessageItemUseBoxUI::heldCount() const {
+  Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
+  return item ? item->nStackCount : 0;
+}

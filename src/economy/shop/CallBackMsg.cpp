@@ -1,0 +1,31 @@
+#include "economy/shop/CallBackMsg.h"
+
+#include "app/frame/AppScene.h"
+#include "economy/shop/RechargeCashBoxUI.h"
+#include "economy/shop/ShopPopUp.h"
+#include "shell/AppMaster.h"
+
+namespace Manage::App::CallBackMsg {
+
+void OnExtendPlayerInven(MsgID id) {
+  if (id == MsgID::Ok) AppScene::Load(SceneType::TeamManageScene, 0, true);
+}
+
+void OnChangeItemShopScene(MsgID id) {
+  if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item, 0);
+}
+
+void OnChangeGoldShopScene(MsgID id) {
+  if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Charge, 1);
+}
+
+void OnChangeDiaShopScene(MsgID id) {
+  if (id == MsgID::Ok) RechargeCashBoxUI::Open();
+}
+
+void OnCheckCDNDownLoad(MsgID id) {
+  if (id == MsgID::Ok) return AppScene::Load(SceneType::LogoScene, true);
+  AppMaster::ForceQuit();
+}
+
+}  // namespace Manage::App::CallBackMsg

@@ -1,0 +1,91 @@
+#include "economy/shop/ShopUtility.h"
+
+#include "app/tables/common/PopupImageTBL.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/shop/tables/RulePlayerOptionListTBL.h"
+#include "economy/shop/tables/RulePlayerOptionTBL.h"
+#include "economy/shop/tables/RuleTeamCheckTBL.h"
+#include "user/UserBase.h"
+
+namespace Manage::Utility {
+namespace {
+
+const OptionFilterInfo* FindOption(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  return AtOrEmpty(GetShopPackageOptionListByFilter(optionType, filterType), index - 1);
+}
+
+/// Null for an unknown item, and for a team-check pack that holds nothing for the user's team.
+const ItemTBLData* GoodsForUserTeam(int itemUID) {
+  auto* item = GetItemData(itemUID);
+  if (!item || item->effectCategory() != ITEM_EFFECT_CATEGORY::TeamCheckPack) return item;
+  auto* rule = RuleTeamCheckTBL::GetData(item->itemEffectValue, static_cast<uint8_t>(UserBase::Inst().TeamNo()));
+  if (!rule) return nullptr;
+  auto* goods = GetItemData(rule->itemUID);
+  return goods ? goods : item;
+}
+
+}  // namespace
+
+const RulePlayerOptionData* GetShopPackageOptionData(int itemUID) {
+  auto* item = GetItemData(itemUID);
+  if (!item || item->effectCategory() != ITEM_EFFECT_CATEGORY::OptionCardPack) return nullptr;
+  auto* rule = RulePlayerOptionTBL::GetData(item->itemEffectValue);
+  return rule && rule->optionType != 0 ? rule : nullptr;
+}
+
+std::array<uint8_t, 4> GetShopPackageOptionSalePer(int itemUID) {
+  auto* rule = GetShopPackageOptionData(itemUID);
+  if (!rule) return {};
+  return {rule->leagueSale, rule->divisionSale, rule->positionSale, rule->overallSale};
+}
+
+const RulePlayerOptionListData* GetShopPackageOptionList(uint8_t optionType) {
+  return RulePlayerOptionListTBL::GetData(optionType);
+}
+
+std::vector<const OptionFilterInfo*> GetShopPackageOptionListByFilter(uint8_t optionType,
+                                                                      ShopOptionFilterType filterType) {
+  auto* list = GetShopPackageOptionList(optionType);
+  if (!list) return {};
+  std::vector<const OptionFilterInfo*> options;
+  for (const OptionFilterInfo& option : list->filterInfoList) {
+    if (option.filterType == filterType) options.push_back(&option);
+  }
+  return options;
+}
+
+int64_t GetShopPackageOptionCost(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  auto* option = FindOption(optionType, filterType, index);
+  return option ? option->optionCost : 0;
+}
+
+int64_t GetShopPackageOptionRealCost(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  int64_t beforeSale = GetRealCostByIsSale(optionType, filterType, index);
+  return beforeSale != 0 ? beforeSale : GetShopPackageOptionCost(optionType, filterType, index);
+}
+
+int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  auto* option = FindOption(optionType, filterType, index);
+  return option ? option->optionRealCost : 0;
+}
+
+std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  auto* option = FindOption(optionType, filterType, index);
+  if (!option) return {};
+  if (filterType != ShopOptionFilterType::Overall) return GetString(option->optionStringID);
+  return GetStringFormat(936453, option->optionValue1, option->optionValue2);
+}
+
+int ExchangeTeamCheckGoodsItemUID(int orgItemUID) {
+  auto* goods = GoodsForUserTeam(orgItemUID);
+  return goods ? goods->uID : orgItemUID;
+}
+
+const PopupImageData* HasPopupImageBySpecialProduct(int orgItemUID) {
+  auto* goods = GoodsForUserTeam(orgItemUID);
+  return goods ? PopupImageTBL::GetData(goods->uID) : nullptr;
+}
+
+}  // namespace Manage::Utility

@@ -1,0 +1,46 @@
+#include "menu/lobby/LobbyBaseFrameUI.h"
+
+#include "app/tables/common/CommonMainBannerTBL.h"
+#include "engine/layout/Template.h"
+#include "engine/services/Platform.h"
+#include "shell/AppMove.h"
+#include "shell/publisher/VaspManager.h"
+#include "social/events/BannerUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/SceneUnitUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("BoxUI/LobbyBaseFrameRC", LobbyBaseFrameRC)
+COMPONENT(LobbyBaseFrameUI)
+
+void LobbyBaseFrameRC::Describe(Fields& f) {
+  FIELD(Title);
+  FIELD(bannerUI);
+  FIELD(uiSceneUnit);
+}
+
+void LobbyBaseFrameRC::OnStart() {
+  constexpr int kLobbyBanners = 1;
+  if (uiSceneUnit) uiSceneUnit->Apply();
+  if (bannerUI) bannerUI->Initialize(kLobbyBanners, &OnClickBanner);
+}
+
+void LobbyBaseFrameRC::OnClickBanner(const CommonMainBannerData* data) {
+  if (VaspManager::isEmergency) return MessageUI::Active(StringId{990002});
+  if (!data) return;
+  if (data->linkCode >= 1) return AppMove::Action(data->linkCode, data->linkSubCode);
+  Platform::Inst().OpenUrl(data->linkURL);
+}
+
+void LobbyBaseFrameUI::Describe(Fields& f) {
+  FIELD(titleStringID);
+  FIELD(BaseFrameRC);
+}
+
+void LobbyBaseFrameUI::OnCreate() {
+  if (!BaseFrameRC) BaseFrameRC = Instantiate(LoadTemplate<LobbyBaseFrameRC>("BoxUI/LobbyBaseFrameRC"), object());
+  if (BaseFrameRC) BaseFrameRC->object().SetSiblingIndex(0);
+  if (titleStringID.value > 0) SetTitleString(titleStringID);
+}
+
+void LobbyBaseFrameUI::SetTitleString(const Text& title) { UIUtil::SetLabel(Title(), title); }

@@ -1,0 +1,25 @@
+#include "net/GServer.h"
+
+namespace Net::GServer {
+
+void OnDefault() {
+  isLogin = false;
+  loadDataCount = 0;
+}
+
+void OnLogin(bool value) {
+  LOG("Login : {0} > {1}", isLogin, value);
+  isLogin = value;
+}
+
+void OnLoadDataCount(int value) {
+  LOG("LoadDataCount : {0} > {1}", loadDataCount, value);
+  loadDataCount = static_cast<uint8_t>(value);
+}
+
+uint8_t OnAddLoadDataCount(int count) {
+  OnLoadDataCount(loadDataCount + count);
+  return loadDataCount;
+}
+
+}  // namespace Net::GServer

@@ -1,0 +1,89 @@
+#pragma once
+
+#include "net/PacketWriter.h"
+
+class g_NetManager;
+class INetworkAction;
+class NetworkSocket;
+
+/// Owns the connections, their addresses and the queues; the pump drives it, on the main thread.
+class NetworkManager : public Singleton<NetworkManager> {
+ public:
+  NetworkManager();
+  ~NetworkManager();
+
+  /// Starts afresh but for the addresses and the queued feature messages. A pump that exists keeps its handler.
+  void Initialize(INetworkAction* networkAction);
+  void Release();
+
+  /// The latest callback given hears every later connect result, of any server.
+  void ConnectToServerEx(NetworkCallBack::OnConnectResult callback, SERVER_TYPE type);
+  void ConnectedToServer(const std::string& host, uint16_t port, NetworkCallBack::OnConnectResult callback,
+                         SERVER_TYPE type);
+  void Disconnect(SERVER_TYPE type);
+  bool IsConnected(SERVER_TYPE type) const;
+  NetworkSocket* SocketNetwork(SERVER_TYPE type) const;
+
+  PacketWriter PacketEx(MessageId id, PACKET_ENCRYPT_TYPE cipher = PACKET_ENCRYPT_TYPE::pET_NONE);
+  /// False when the message is too long for a packet.
+  bool AppendNetworkSendQ(NetworkSend message, bool bSystem);
+  void ResetSendQ() { NetworkSendQ.clear(); }
+  int SendQCount() const { return Count(NetworkSendQ); }
+
+  /// Reads, sends, and gives the next event.
+  std::optional<NetworkAction> frameUpdate(double now);
+
+  void CallBackRecv(NetworkCallBack::OnRecvMessage callback);
+  void CallBackRecvAx(NetworkCallBack::OnRecvMessageAx callback);
+  void CallBackRecvCx(NetworkCallBack::OnRecvMessageCx callback);
+  /// Calls after `fDelay` seconds, whatever the scene is by then.
+  void SendMessage(Callback<> message, float fDelay);
+
+  void UpdateAddress(SERVER_TYPE type, const std::string& address, uint16_t port);
+  void UpdateServerInfo(SERVER_TYPE type, const std::string& address, uint16_t port);
+  void UpdateServerInfo(SERVER_TYPE type, uint32_t address, uint16_t port);
+  const ConnectAddress* FindAddress(SERVER_TYPE type) const { return dicAdress.Find(type); }
+  /// The lowest byte is the first number.
+  static std::string BinaryToIP(uint32_t value);
+  /// Waits for the name service; empty when the name is unknown.
+  static std::string DomainToIP(const std::string& name);
+
+  void UpdateTicket(SERVER_TYPE type, int GameToken, int TokenKey) { dicTicket.Set(type, {GameToken, TokenKey}); }
+  const ReconnectTicket* FindTicket(SERVER_TYPE type) const { return dicTicket.Find(type); }
+  int FindToken(SERVER_TYPE type) const { return At(m_GameToken, type); }
+  /// While this is set, the server's feature messages and heartbeats wait.
+  bool IsReconnect(SERVER_TYPE type) const { return At(bReconnecting, type); }
+  void Reconnect(SERVER_TYPE type, bool value) { At(bReconnecting, type) = value; }
+
+  void OnPauseConnectionState(SERVER_TYPE type);
+  void OnResumeConnectionState(SERVER_TYPE type, double time);
+  bool GetResumeConnectionState(SERVER_TYPE type) const;
+  double GetResumeConnectionStateTime(SERVER_TYPE type) const;
+  void OnResumeConnectionStateSuccess(SERVER_TYPE type);
+
+  Ref<g_NetManager> g_Network;
+  /// The features' messages.
+  std::deque<NetworkSend> NetworkSendQ;
+
+ private:
+  template <class T>
+  using PerServer = std::array<T, ToInt(SERVER_TYPE::SERVER_MAX)>;
+
+  NetworkSocket* ConnectedSocket(SERVER_TYPE type) const;
+  /// Closes the connection and tells the pump.
+  void Fail(NETWORK_ACTION action, SERVER_TYPE type, std::string_view reason);
+  void Advance(SERVER_TYPE type, double now);
+  void handleConnect(SERVER_TYPE type, double now);
+  void _ReadPacket(SERVER_TYPE type);
+  void OnConnectAnswer(SERVER_TYPE type, PacketRead in);
+  void _SendPacket(SERVER_TYPE type);
+  void _HeartBeat(SERVER_TYPE type, double now);
+
+  PerServer<std::unique_ptr<NetworkSocket>> m_NetworkSocket;
+  PerServer<bool> bReconnecting{};
+  PerServer<int> m_GameToken{};
+  std::deque<NetworkSend> NetworkSystemQ;
+  std::deque<NetworkAction> NetworkActionQ;
+  Map<SERVER_TYPE, ReconnectTicket> dicTicket;
+  Map<SERVER_TYPE, ConnectAddress> dicAdress;
+};

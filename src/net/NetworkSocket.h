@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/services/TcpSocket.h"
+#include "net/PacketFramer.h"
+
+/// One connection to a server. Every attempt has a new one, and with it a new key and new counters.
+class NetworkSocket : public PacketFramer {
+ public:
+  static constexpr double kHeartBeatSeconds = 180;
+
+  bool Connected() const { return ConnectStatus != CONNECTION_STATUS::eCS_WAIT && mClient.isConnected(); }
+  void UpdateHeartBeat(double now) { fHeartBeat = now + kHeartBeatSeconds; }
+
+  TcpSocket mClient;
+  CONNECTION_STATUS ConnectStatus = CONNECTION_STATUS::eCS_WAIT;
+  /// By when the server must have accepted the connection.
+  double acceptDeadline = 0;
+  /// When the next heartbeat is due.
+  double fHeartBeat = 0;
+  /// Set from the application's pause until the server has answered the check sent at `fCheckTime`.
+  bool IsPauseConnectionState = false;
+  double fCheckTime = 0;
+};

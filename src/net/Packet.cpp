@@ -1,0 +1,43 @@
+#include "net/Packet.h"
+
+namespace Packet {
+namespace {
+
+std::vector<MessageId> packetLock, packetAXLock, packetCXLock;
+// Not the wall clock, which the user or the network may set at any moment.
+double lockedTime = 0;
+
+std::vector<MessageId>& FamilyOf(MessageId id) {
+  if (id >= PROTOCOL_TYPE_CX::PROTOCOL_BEGIN) return packetCXLock;
+  return id >= PROTOCOL_TYPE_AX::PROTOCOL_BEGIN ? packetAXLock : packetLock;
+}
+
+}  // namespace
+
+bool IsLock(MessageId id) { return Contains(FamilyOf(id), id); }
+
+bool Lock(MessageId id) {
+  if (IsLock(id)) return false;
+  FamilyOf(id).push_back(id);
+  RefreshLockTime();
+  return true;
+}
+
+void Unlock(MessageId id) { std::erase(FamilyOf(id), id); }
+void UnlockAll() { packetLock.clear(); }
+void UnlockAllAX() { packetAXLock.clear(); }
+void UnlockAllCX() { packetCXLock.clear(); }
+
+void RefreshLockTime() { lockedTime = Time::real; }
+
+bool IsDisorder(float limit) {
+  return !(packetLock.empty() && packetAXLock.empty()) && Time::real - lockedTime >= limit;
+}
+
+void LogLockedPacket() {
+  for (const auto* family : {&packetLock, &packetAXLock, &packetCXLock}) {
+    for (MessageId id : *family) Log::Error(" >> [{0}].{1}", id.value, id.name());
+  }
+}
+
+}  // namespace Packet

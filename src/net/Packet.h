@@ -1,0 +1,22 @@
+#pragma once
+
+#include "net/MessageId.h"
+
+/// The request locks: a request cannot be sent again until its answer has come.
+namespace Packet {
+
+bool IsLock(MessageId id);
+/// False when the lock is held already.
+bool Lock(MessageId id);
+void Unlock(MessageId id);
+/// Each releases one family: game, live-match, club.
+void UnlockAll();
+void UnlockAllAX();
+void UnlockAllCX();
+
+void RefreshLockTime();
+/// Whether a game or live-match lock is held and none has been taken for `limit` seconds.
+bool IsDisorder(float limit);
+void LogLockedPacket();
+
+}  // namespace Packet

@@ -1,0 +1,42 @@
+#include "net/PacketChecker.h"
+
+#include "engine/scene/World.h"
+#include "net/Packet.h"
+
+Ref<PacketChecker> PacketChecker::Active(Object& object, float limit, Callback<> onDisorder) {
+  auto checker = object.GetOrAdd<PacketChecker>();
+  checker->onDisorder = std::move(onDisorder);
+  checker->normalTime = limit;
+  return checker;
+}
+
+void PacketChecker::Refresh(float limit) {
+  if (auto checker = World::Inst().Find<PacketChecker>()) checker->normalTime = limit;
+}
+
+void PacketChecker::UnlockAll() {
+  Packet::LogLockedPacket();
+  Packet::UnlockAll();
+  Packet::UnlockAllAX();
+}
+
+void PacketChecker::Checking() {
+  if (pauseState || !Packet::IsDisorder(normalTime)) return;
+  Log::Error("~~~~~~~~~~~~ Network packet disorder ~~~~~~~~~~~~");
+  UnlockAll();
+  onDisorder();
+}
+
+void PacketChecker::OnStart() { Start(Watch()); }
+
+void PacketChecker::OnApplicationPause(bool paused) {
+  pauseState = paused;
+  if (!paused) Packet::RefreshLockTime();
+}
+
+Routine PacketChecker::Watch() {
+  for (;;) {
+    Guarded("request watchdog", [this] { Checking(); });
+    co_await Seconds{1};
+  }
+}

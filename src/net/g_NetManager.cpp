@@ -1,0 +1,193 @@
+#include "net/g_NetManager.h"
+
+#include "app/frame/ExceptionParser.h"
+#include "engine/base/Date.h"
+#include "engine/services/Platform.h"
+#include "net/INetworkAction.h"
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
+#include "net/PacketChecker.h"
+#include "net/PacketRead.h"
+
+using enum NETWORK_ACTION;
+using enum PROTOCOL_SYSTEM;
+using enum SERVER_TYPE;
+
+namespace {
+
+constexpr float kAnswerSeconds = 30;
+constexpr double kResumeCheckSeconds = 5;
+
+}  // namespace
+
+void g_NetManager::Initialize(NetworkManager& manager, INetworkAction* action) {
+  _networkmanager = &manager;
+  _networkAction = action;
+  PacketChecker::UnlockAll();
+  PacketChecker::Active(object(), kAnswerSeconds, {this, &g_NetManager::OnPacketDisorder});
+}
+
+bool g_NetManager::Step() {
+  CheckResume();
+  std::optional<NetworkAction> event = _networkmanager->frameUpdate(Time::real);
+  if (!event) return false;
+  Guarded("network event", [&] {
+    if (event->eAction == eNET_ONCONNECT) return OnConnectResult(event->bResult, event->ServerType);
+    if (event->eAction == eNET_ONDISCONNECT) return OnDisconnectResult(event->ServerType);
+    MessageId id = event->packetType;
+    PacketRead in(std::move(event->_buff));
+    if (id == NET_USER_RECONNECT_RESULT || id == NET_RESUME_CHECK_CONNECTION_RESULT ||
+        id == PROTOCOL_TYPE::A_USER_CONNECT) {
+      OnRecvMessageSystem(id, event->ServerType, in);
+    } else {
+      OnRecvMessage(id, event->ServerType, in);
+    }
+  });
+  return true;
+}
+
+bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in) {
+  if (!id.isKnown()) {
+    Log::Warning("#Network unknown message {0} from {1}", id.value, type);
+    return false;
+  }
+  try {
+    if (type == CSERVER) {
+      Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
+    } else if (type == ASERVER) {
+      Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
+    } else {
+      Callback_recv(PROTOCOL_TYPE(id.value), in);
+    }
+    return true;
+  } catch (const std::exception& error) {
+    ReportError(id.name(), error);
+    logFault(Format("{0}: {1}", id.name(), error.what()));
+    if (_networkAction) _networkAction->OnException(ExceptionParser(error).ToString());
+    return false;
+  }
+}
+
+void g_NetManager::OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in) {
+  if (id == NET_RESUME_CHECK_CONNECTION_RESULT) {
+    bOnResumeConnectionStatus = false;
+    _networkmanager->OnResumeConnectionStateSuccess(type);
+  } else if (id == NET_USER_RECONNECT_RESULT && _networkmanager->IsReconnect(type)) {
+    OnReconnectResult(type, in);
+  } else if (id == PROTOCOL_TYPE::A_USER_CONNECT && type == BSERVER) {
+    OnGameServerNamed(in);
+  } else {
+    Log::Warning("#Network {0} sent {1} unasked", type, id.name());
+  }
+}
+
+void g_NetManager::OnReconnectResult(SERVER_TYPE type, PacketRead& in) {
+  if (in.ReadByte() != 0) return GiveUpReconnect(type);
+  ReconnectTicket ticket{in.ReadInt32(), in.ReadInt32()};
+  Packet::Unlock(NET_USER_RECONNECT);
+  _networkmanager->UpdateTicket(type, ticket.GameToken, ticket.TokenKey);
+  _networkmanager->Reconnect(type, false);
+  Log::Info("##Newwork Reconnect Success Final!");
+  if (_networkAction) _networkAction->OnBreakGamePlay();
+}
+
+void g_NetManager::OnGameServerNamed(PacketRead& in) {
+  uint8_t result = in.ReadByte();
+  _networkmanager->Disconnect(ConnectingServerType);
+  if (result != 0) return Log::Error("###network G Server Not Exists!!! {0}", result);
+  uint32_t address = in.ReadUInt32();
+  _networkmanager->UpdateServerInfo(GSERVER, address, in.ReadUInt16());
+  ConnectingServerType = GSERVER;
+}
+
+void g_NetManager::OnConnectResult(bool result, SERVER_TYPE type) {
+  if (_networkmanager->IsReconnect(type)) return result ? SendTicket(type) : UpdateReconnectMode(type);
+  if (type == BSERVER && result) {
+    _networkmanager->PacketEx(PROTOCOL_TYPE::R_USER_CONNECT).Write(uint8_t{0}, 0).SendPacketBx();
+  } else {
+    Callback_connect({result, {}, type});
+  }
+}
+
+void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
+  Log::Warning("###network disconnected!!! {0}", type);
+  PacketChecker::UnlockAll();
+  if (type == GSERVER) return UpdateReconnectMode(type);
+  if (type != BSERVER && _networkAction) _networkAction->GoToLoginScene(true);
+}
+
+void g_NetManager::UpdateReconnectMode(SERVER_TYPE type) {
+  if (_networkmanager->IsReconnect(type) && isReconnectOffered_) return;
+  _networkmanager->Reconnect(type, true);
+  if (!_networkAction) return Reconnect();
+  isReconnectOffered_ = true;
+  _networkAction->OnReconnectMode({this, &g_NetManager::Reconnect});
+}
+
+void g_NetManager::Reconnect() {
+  Log::Info("##Newwork Reconnect Try!");
+  isReconnectOffered_ = false;
+  for (SERVER_TYPE type : kServerTypes) {
+    if (_networkmanager->IsReconnect(type)) _networkmanager->ConnectToServerEx(nullptr, type);
+  }
+}
+
+void g_NetManager::SendTicket(SERVER_TYPE type) {
+  const ReconnectTicket* ticket = _networkmanager->FindTicket(type);
+  // Lost before the account login: there is no session to go on with.
+  if (!ticket) return GiveUpReconnect(type);
+  Packet::Lock(NET_USER_RECONNECT);  // So that the watchdog ends a wait for the answer.
+  _networkmanager->PacketEx(NET_USER_RECONNECT, PACKET_ENCRYPT_TYPE::pET_AES)
+      .Write(ticket->GameToken, ticket->TokenKey, Ascii{clientIP ? clientIP() : ""}, DateTime::Now().ToOADate())
+      .Send(type, true);
+}
+
+void g_NetManager::GiveUpReconnect(SERVER_TYPE type) {
+  Packet::Unlock(NET_USER_RECONNECT);
+  _networkmanager->Disconnect(type);
+  Log::Error("###network Reconnect Fail!");
+  if (_networkAction) _networkAction->GoToLoginScene(false);
+}
+
+void g_NetManager::OnApplicationPause(bool paused) {
+  if (!paused) Platform::Inst().SetNeverSleep(true);
+  bOnResumeConnectionStatus = false;
+  for (SERVER_TYPE type : kServerTypes) {
+    if (paused) {
+      _networkmanager->OnPauseConnectionState(type);
+    } else {
+      _networkmanager->OnResumeConnectionState(type, Time::real);
+      bOnResumeConnectionStatus |= _networkmanager->GetResumeConnectionState(type);
+    }
+  }
+}
+
+void g_NetManager::CheckResume() {
+  auto isOverdue = [this](SERVER_TYPE type) {
+    return _networkmanager->GetResumeConnectionState(type) &&
+           Time::real - _networkmanager->GetResumeConnectionStateTime(type) > kResumeCheckSeconds;
+  };
+  if (bOnResumeConnectionStatus && std::ranges::any_of(kServerTypes, isOverdue)) DisconnectByResume();
+}
+
+void g_NetManager::DisconnectByResume() {
+  Log::Error("#Network : Resume Check Error!!");
+  bOnResumeConnectionStatus = false;
+  for (SERVER_TYPE type : kServerTypes) _networkmanager->Disconnect(type);
+  if (_networkAction) _networkAction->GoToLoginScene(true);
+}
+
+void g_NetManager::OnApplicationFocus(bool focused) {
+  if (_networkAction) _networkAction->OnFocusApp(focused);
+}
+
+void g_NetManager::OnApplicationQuit() { _networkmanager->Release(); }
+
+void g_NetManager::OnPacketDisorder() {
+  if (_networkAction) _networkAction->OnPacketDisorder();
+}
+
+void g_NetManager::SendMessage(Callback<> message, float fDelay) {
+  onEvent = std::move(message);
+  Invoke("DelayMessage", fDelay, [this] { onEvent.CallOnce(); });
+}

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "net/NetworkTypes.h"
+
+class INetworkAction;
+class NetworkManager;
+
+/// The pump: drives the transport, hands received messages to their receivers, and reconnects the game server.
+class g_NetManager : public Component {
+ public:
+  /// The address that a reconnect reports.
+  static inline const std::string& (*clientIP)() = nullptr;
+  /// Keeps the error of a message that could not be handled.
+  static inline Callback<std::string_view> logFault;
+
+  /// Without an action handler nothing is shown, and a lost game server is reconnected unasked.
+  void Initialize(NetworkManager& manager, INetworkAction* action);
+
+  /// One step of the transport and one event; false when there was none.
+  bool Step();
+  /// An error in the receiver costs this message only, and gives false, as an unknown id does.
+  bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
+  void Reconnect();
+  bool isReconnectOffered() const { return isReconnectOffered_; }
+  /// There is one slot: a second call before the first has run takes its place.
+  void SendMessage(Callback<> message, float fDelay);
+
+  NetworkCallBack::OnConnectResult Callback_connect;
+  NetworkCallBack::OnRecvMessage Callback_recv;
+  NetworkCallBack::OnRecvMessageAx Callback_recv_Ax;
+  NetworkCallBack::OnRecvMessageCx Callback_recv_Cx;
+
+ private:
+  void OnRealTimeStep() override { Step(); }
+  void OnApplicationPause(bool paused) override;
+  void OnApplicationFocus(bool focused) override;
+  void OnApplicationQuit() override;
+
+  void OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in);
+  void OnReconnectResult(SERVER_TYPE type, PacketRead& in);
+  void OnGameServerNamed(PacketRead& in);
+  void OnConnectResult(bool result, SERVER_TYPE type);
+  void OnDisconnectResult(SERVER_TYPE type);
+  void UpdateReconnectMode(SERVER_TYPE type);
+  void SendTicket(SERVER_TYPE type);
+  void GiveUpReconnect(SERVER_TYPE type);
+  void CheckResume();
+  void DisconnectByResume();
+  void OnPacketDisorder();
+
+  NetworkManager* _networkmanager = nullptr;
+  INetworkAction* _networkAction = nullptr;
+  SERVER_TYPE ConnectingServerType = SERVER_TYPE::BSERVER;
+  bool bOnResumeConnectionStatus = false;
+  /// The user has been asked to reconnect and has not answered yet.
+  bool isReconnectOffered_ = false;
+  Callback<> onEvent;
+};

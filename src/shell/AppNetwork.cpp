@@ -1,0 +1,70 @@
+#include "shell/AppNetwork.h"
+
+#include "app/frame/AppScene.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "modes/versus/VersusManager.h"
+#include "net/NetworkManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace {
+
+void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
+  WaitingUI::Break();
+  MessageBoxUI::Open({.notiType = NotiType::Alert,
+                      .title = StringId{900959},
+                      .msg = Format("{0}{1}{2}", Text(StringId{999001}).str(), gap, Text(StringId{999002}).str()),
+                      .onMsg = std::move(onMsg)});
+}
+
+/// Whether leaving the application in this state of a live match forfeits it.
+bool IsLeavingForbidden(Match::StateType state) {
+  constexpr int kNever = 0, kWhileBallIsLive = 2;
+  int rule = GameCommonTBL::GetData(GameCommonData::INGAME_BACKGROUND_PLAY_BLOCK_STATE);
+  if (rule == kWhileBallIsLive) return state >= Match::StateType::ThrowStart && state <= Match::StateType::ControlEnd;
+  return rule != kNever;
+}
+
+}  // namespace
+
+void AppNetwork::GoToMenuScene() { AppScene::Load(SceneType::MainMenuScene, true); }
+
+void AppNetwork::GoToLoginScene(bool) { AppScene::Load(SceneType::LoginScene, true); }
+
+void AppNetwork::OnBreakGamePlay() {
+  if (AppScene::sceneType() == SceneType::GamePlayScene && !TutorialManager::Inst().IsTutorial()) GoToMenuScene();
+}
+
+void AppNetwork::OnReconnectMode(Callback<> reconnect) {
+  AlertConnectionLost("\n", [this, reconnect](MsgID answer) {
+    if (answer == MsgID::Cancel) return GoToLoginScene(true);
+    reconnect();
+  });
+}
+
+void AppNetwork::OnPacketDisorder() {
+  AlertConnectionLost("\n\n", [this](MsgID) { GoToLoginScene(true); });
+}
+
+void AppNetwork::OnException(const std::string& msg) {
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = "Exception", .msg = msg});
+}
+
+void AppNetwork::OnFocusApp(bool focusStatus) {
+  using enum Match::PlayModuleType;
+  Ptr<Match::GameManager> match = Match::Instance::gameMgr;
+  if (focusStatus || !match || AppScene::sceneType() != SceneType::GamePlayScene) return;
+
+  if (Contains(std::array{Single, SingleAI, NetworkAI, TurnVersus}, match->curModuleType())) {
+    match->gameInterface.OnGamePause();
+  } else if (match->curModuleType() == Network && IsLeavingForbidden(match->GetGameState())) {
+    NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+    VersusManager::Inst().OnStatus(Versus::eStatus::None);
+    GoToMenuScene();
+    MessageUI::Active(StringId{990003});
+  }
+}

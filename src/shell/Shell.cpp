@@ -1,0 +1,58 @@
+#include "shell/Shell.h"
+
+#include "app/assets/AssetLoaderObject.h"
+#include "app/frame/AppConfig.h"
+#include "app/frame/AppScene.h"
+#include "app/frame/ExceptionParser.h"
+#include "economy/shop/tables/ChargeTBL.h"
+#include "match/core/GameGlobal.h"
+#include "net/IProtocol.h"
+#include "net/g_NetManager.h"
+#include "platform/ServiceModule.h"
+#include "platform/bench/BenchStore.h"
+#include "platform/device/Analytics.h"
+#include "shell/AppMove.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/GlobalProtocol.h"
+#include "shell/login/patch/PatchResources.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/LoadingImageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace {
+
+std::vector<Sdk::StoreProduct> ChargeProducts() {
+  BuildMarket market = AppConfig::goodsMarket();
+  std::vector<Sdk::StoreProduct> products;
+  for (const NewChargeData* row : ChargeTBL::GetList(ToInt(market))) {
+    double price = TryParseDouble(row->realPrice).value_or(0);
+    bool isDollars = market == BuildMarket::AppStore;
+    products.push_back({row->productID, row->itemID, isDollars ? "USD" : "KRW", price,
+                        Format(isDollars ? "${0:n2}" : "KRW {0:n0}", price)});
+  }
+  return products;
+}
+
+void AddBars() {
+  MainUI::AddFixed<MainBottomUI>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
+  MainUI::AddFixed<MainTopUI>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
+}
+
+}  // namespace
+
+void Shell::Join() {
+  Brackwood::AssetBundle::AssetLoaderObject::onDamaged = &PatchResources::MarkDamaged;
+  ExceptionParser::playerId = [] { return std::string(ServiceModule::GetPID()); };
+  AppScene::covers = {.showWaiting = [] { WaitingUI::Active(true); },
+                      .endWaiting = &WaitingUI::Break,
+                      .showLoading = &LoadingImageUI::Open,
+                      .showMissing = &ShowNotOpenYet};
+  MainUI::addBars = &AddBars;
+  IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
+  g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;
+  g_NetManager::logFault = &GameGlobal::LogFile;
+  BenchStore::catalogue = &ChargeProducts;
+  AppMove::Initialize();
+}

@@ -1,0 +1,62 @@
+#include "shell/UtilityUI.h"
+
+#include "app/assets/AssetLoader.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/PlayerUtility.h"
+#include "engine/draw/Texture.h"
+#include "engine/ui/Grid.h"
+#include "match/simulation/records/RealRecord.h"
+#include "modes/season/SeasonUtility.h"
+
+namespace UtilityUI {
+
+std::string GetSlotBG(int listIndex) { return listIndex % 2 == 0 ? "SLT_001" : "SLT_002"; }
+
+eEnchantType GetEnchantStateType(int enchant) {
+  constexpr std::array kHighestOfType{1, 3, 6, 9, 10};
+  for (int type = 0; type < Count(kHighestOfType); ++type) {
+    if (enchant <= kHighestOfType[type]) return eEnchantType(type + 1);
+  }
+  return eEnchantType::None;
+}
+
+void ClearGridList(const Ref<Grid>& grid) {
+  if (!grid) return;
+  grid->object().DestroyChildren();
+  grid->Reposition();
+}
+
+Ptr<Texture> GetTextureByType(ASSET_TYPE eType, std::string_view strIconName) {
+  constexpr std::array<std::string_view, 8> kFolders{"Icon", "Banner", "Emblem",    "",
+                                                     "",     "Guide",  "StaffRoll", "Emoticon"};
+  if (!HasIndex(kFolders, eType) || At(kFolders, eType).empty()) return nullptr;
+  return AssetLoader::LoadAsset<Texture>(Format("Texture/{0}/{1}", At(kFolders, eType), strIconName));
+}
+
+Ptr<IRecord> GetRecordByMode(Match::GameMode gameMode, int teamID, const PlayerBase& playerBase) {
+  using enum Match::GameMode;
+  switch (gameMode) {
+    case Versus:
+    case TurnVersus:
+    case Tutorial:
+    case HomerunMode:
+    case Editor:
+      return MakePtr<RealRecord>(playerBase);
+    case Season:
+      return ::Season::Utility::GetPlayerRecord(teamID, playerBase.uniqueID);
+    default:
+      return nullptr;
+  }
+}
+
+std::string GetRecordTypeName(int playerYear) {
+  using namespace Manage::Utility;
+  return playerYear < 1 ? GetString(910165) : GetStringFormat(910164, GetPlayerSubYear(playerYear));
+}
+
+std::string GetCurrentLanguageString(const std::vector<std::string>& str) {
+  return AtOrEmpty(str, ToInt(GameSetting::Language));
+}
+
+}  // namespace UtilityUI

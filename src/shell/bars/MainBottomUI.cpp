@@ -1,0 +1,296 @@
+#include "shell/bars/MainBottomUI.h"
+
+#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/tables/TeamListTBL.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/ui/Panel.h"
+#include "engine/ui/Tween.h"
+#include "menu/guide/GuideViewUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/versus/VersusManager.h"
+#include "shell/AppMaster.h"
+#include "shell/bars/QuickMenuBlockTBL.h"
+#include "shell/bars/QuickMenuUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubNoticeManager.h"
+#include "social/club/ClubUtility.h"
+#include "social/events/BannerData.h"
+#include "social/events/BannerSpacialUI.h"
+#include "social/friends/FriendMatchAcceptBoxUI.h"
+#include "social/missions/BroadCastManager.h"
+#include "social/missions/MissionNoticeManager.h"
+#include "social/missions/MissionNoticeUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/controls/UIButtonEx.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+TEMPLATE("Common/MainBottomUI", MainBottomUI)
+
+namespace {
+
+constexpr StringId kMissionCaption{936010}, kClubCaption{970001};
+/// Units a second.
+constexpr float kBroadCastSpeed = 80;
+
+bool IsShowingMatchResult() {
+  Versus::eStatus versus = VersusManager::Inst().status;
+  switch (AppScene::sceneType()) {
+    case SceneType::VersusScene:
+      return versus == Versus::eStatus::FriendlyResult || versus == Versus::eStatus::MatchResult;
+    case SceneType::SeasonScene:
+      return SeasonManager::Inst().status == SeasonStatus::MatchResult;
+    default:
+      return false;
+  }
+}
+
+}  // namespace
+
+void MainBottomUI::Describe(Fields& f) {
+  FIELD(panel_Left);
+  FIELD(panel_Right);
+  FIELD(panel_LeftBtn);
+  FIELD(panel_Notice);
+  FIELD(panel_BroadCast);
+  FIELD(label_Broadcast);
+  FIELD(label_MissionNotice);
+  FIELD(label_mission);
+  FIELD(label_friend);
+  FIELD(label_TeamName);
+  FIELD(MissionNotice);
+  FIELD(ClubNotice);
+  FIELD(goTeamInfo);
+  FIELD(btn_Left);
+  FIELD(btn_Friend);
+  FIELD(btn_Home);
+  FIELD(sprite_TeamColor);
+  FIELD(sprite_TeamLogo);
+  FIELD(sprite_ClubIcon);
+  FIELD(quickMenuUI);
+  FIELD(missionNotice);
+  METHOD(OnLeftClick);
+  METHOD(OnHomeClick);
+  METHOD(OnRightClick);
+  METHOD(OnClick_Friend);
+  METHOD(OnFinishBroadCast);
+  METHOD(OnFinishMissionNotice);
+}
+
+void MainBottomUI::OnCreate() {
+  panel = object().GetOrAdd<Panel>();
+  defalutDepth = panel->depth();
+  UIUtil::SetActive(MissionNotice, false);
+  UIUtil::SetActive(ClubNotice, false);
+  UIUtil::SetActive(btn_Friend, false);
+  AppScene::OnChangeScene(&CheckScene);
+}
+
+void MainBottomUI::Active(Type type, Callback<> leftBtnAction, int depth) {
+  if (!main) return;
+  main->SetActive(true);
+  main->LeftBtnAction = std::move(leftBtnAction);
+  main->SetDepth(depth);
+  main->PlaceBanner();
+  main->isLockBtn = false;
+
+  bool isMain = type == Type::Main;
+  UIUtil::SetActive(main->btn_Left, isMain);
+  UIUtil::SetActive(main->goTeamInfo, !isMain);
+  UIUtil::SetActive(main->btn_Home, !isMain);
+  UIUtil::SetActive(main->quickMenuUI, !isMain);
+  if (isMain) return;
+  ApplyQuickMenu(main->panel->depth() + 20);
+  ApplyMyTeamInfo(UserBase::Inst());
+}
+
+void MainBottomUI::SetDepth(int depth) {
+  if (depth == -1) {
+    Ref<Panel> guide =
+        MainUI::IsActiveUI(UI::GuideView) ? MainUI::GetUI(UI::GuideView)->object().Get<Panel>() : nullptr;
+    depth = guide ? guide->depth() - 10 : defalutDepth;
+  }
+  for (const Ref<Panel>& layer : {panel, panel_BroadCast, panel_Left, panel_Notice, panel_LeftBtn}) {
+    layer->SetDepth(depth++);
+  }
+}
+
+void MainBottomUI::PlaceBanner() {
+  if (!banner_Spacial) return;
+  banner_Spacial->SetActive(isActive());
+  banner_Spacial->SetDepth(panel->depth() + 5);
+  banner_Spacial->SetScale(AppScene::sceneType() == SceneType::MainMenuScene && !MainUI::IsActiveUI(UI::ShopPopup));
+}
+
+void MainBottomUI::InActive() {
+  if (!main) return;
+  UIUtil::SetActive(main->banner_Spacial, false);
+  main->SetActive(false);
+}
+
+void MainBottomUI::ApplyQuickMenu(int depth) {
+  if (main) main->quickMenuUI->Apply(depth);
+}
+
+void MainBottomUI::ApplyMyTeamInfo(const UserBase& userBase) {
+  if (!main) return;
+  main->label_TeamName->SetText(AsTyped(userBase.TeamName));
+  if (const TeamListData* team = TeamListTBL::Find(userBase.TeamID())) {
+    UIUtil::SetSprite(AppAtlas::Utility::GetTeamSymbolAtlas(main->sprite_TeamLogo), team->teamSymbol);
+    UIUtil::SetColor(main->sprite_TeamColor, Manage::Utility::GetTeamColor(team->teamNo));
+  }
+  RefreshClubInfo();
+}
+
+void MainBottomUI::RefreshClubInfo() {
+  if (!main) return;
+  const ClubManager& club = ClubManager::Inst();
+  UIUtil::SetActive(main->sprite_ClubIcon, club.isJoin());
+  if (club.isJoin()) Club::Utility::SetAuthImage(main->sprite_ClubIcon, club.myMemberInfo->authLevel);
+}
+
+void MainBottomUI::SetBtnLock(bool isLock) {
+  if (main) main->isLockBtn = isLock;
+  SetQuickBtnLock(!isLock);
+}
+
+void MainBottomUI::SetQuickBtnLock(bool isLock) {
+  if (main) UIUtil::SetActive(main->quickMenuUI, isLock);
+}
+
+void MainBottomUI::SetActiveQuickButton(bool isActive) {
+  if (main) main->quickMenuUI->SetActiveButton(isActive);
+}
+
+void MainBottomUI::CheckScene(SceneType sceneType, int subType) {
+  SetActiveQuickButton(!QuickMenuBlockTBL::IsExistInList(sceneType, subType));
+}
+
+void MainBottomUI::OnActiveFriendButton(bool bActive) {
+  if (!main) return;
+  UIUtil::SetLabel(main->label_friend, StringId{912239});
+  UIUtil::SetActive(main->btn_Friend, bActive);
+}
+
+void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
+  if (!main) return;
+  Ref<BannerSpacialUI>& banner = main->banner_Spacial;
+  if (!banner && data && !data->expireTimer.isExpire()) {
+    banner = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", true, true);
+    if (!banner) return;
+    // In the row of buttons it leaves the ticker uncovered.
+    banner->object().SetParent(main->panel_Right);
+    banner->object().SetSiblingIndex(0);
+    main->PlaceBanner();
+  }
+  if (banner) banner->ApplySpacialShop(data);
+}
+
+bool MainBottomUI::Shuts() {
+  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen()) return false;
+  quickMenuUI->CloseQuickMenu();
+  return true;
+}
+
+void MainBottomUI::OnUpdate() {
+  if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
+
+  MissionNoticeManager& missions = MissionNoticeManager::Inst();
+  if (!isMissionNoticeActive() && missions.isActive && missions.GetDicCount() > 0) {
+    SetNotice(missions.GetDicList());
+    missions.SetIsActiveNotice(false);
+  }
+
+  if (m_bPlayClubNotice) return;
+  if (std::string text = ClubNoticeManager::Inst().Get(); !text.empty()) SetClubNotice(text);
+}
+
+void MainBottomUI::SetBroadCast(const std::string& text) {
+  label_Broadcast->SetText(text);
+  if (text.empty()) return;
+  m_bPlayBroadCast = true;
+
+  // It crosses the ticker at one speed, whatever its length.
+  float length = label_Broadcast->NaturalSize(std::numeric_limits<float>::infinity()).x;
+  float room = panel_BroadCast->object().box.size.x;
+  label_Broadcast->SetWidth(std::ceil(length));
+  Ref<TweenPosition> run = label_Broadcast->object().Get<TweenPosition>();
+  run->from = {room, 0, 0};
+  run->to = {-length, 0, 0};
+  run->duration = (room + length) / kBroadCastSpeed;
+  run->Restart();
+  label_Broadcast->object().Get<TweenAlpha>()->Restart();
+}
+
+void MainBottomUI::OnFinishBroadCast() {
+  m_bPlayBroadCast = false;
+  label_Broadcast->SetText({});
+}
+
+bool MainBottomUI::isMissionNoticeActive() const { return missionNotice && missionNotice->isActive(); }
+
+void MainBottomUI::SetNotice(const std::map<int, MissionNoticeData>& entries) {
+  if (missionNotice) missionNotice->Active(entries, -1);
+}
+
+void MainBottomUI::SetNotice(const std::string& text) {
+  StartTicker(MissionNotice, kMissionCaption, text.empty() ? text : Manage::Utility::GetStringFormat(936034, text));
+}
+
+void MainBottomUI::SetClubNotice(const std::string& text) {
+  StartTicker(ClubNotice, kClubCaption, text);
+  if (!text.empty()) m_bPlayClubNotice = true;
+}
+
+void MainBottomUI::StartTicker(const Ref<Object>& ticker, StringId caption, const std::string& text) {
+  label_mission->SetText(caption);
+  label_MissionNotice->SetText(text);
+  if (text.empty()) return;
+  ticker->SetActive(true);
+  ticker->Get<TweenPosition>()->Restart();
+}
+
+void MainBottomUI::OnFinishMissionNotice() {
+  m_bPlayClubNotice = false;
+  UIUtil::SetActive(ClubNotice, false);
+}
+
+void MainBottomUI::OnLeftClick() {
+  if (LeftBtnAction) return LeftBtnAction();
+  AppMaster::OnBack();
+}
+
+void MainBottomUI::OnHomeClick() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (isLockBtn) return MessageUI::Active(StringId{911232}, {.activeTime = 1});
+  AppScene::Load(SceneType::MainMenuScene, true);
+}
+
+void MainBottomUI::OnRightClick() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  GuideViewUI::Open();
+}
+
+void MainBottomUI::OnClick_Friend() {
+  const VersusInvitation& invitation = VersusManager::Inst().vsInvitation;
+  if (auto box = FriendMatchAcceptBoxUI::Open(invitation.userName, invitation.TeamNo)) {
+    box->onConfirm = {this, &MainBottomUI::OnFriendInvite};
+  }
+}
+
+void MainBottomUI::OnFriendInvite(bool bInvite) {
+  if (!bInvite) {
+    DataGlobalProtocol::Inst().OnSend_N_EXERCISE_INVITE_DENY();
+  } else if (IsShowingMatchResult()) {
+    return MessageUI::Active(StringId{911029}, {.activeTime = 3, .isAlert = true});
+  } else {
+    if (AppScene::sceneType() == SceneType::VersusScene) AppScene::Load(SceneType::MainMenuScene, true);
+    DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_JOIN(VersusManager::Inst().vsFriendly().playRoster());
+  }
+  UIUtil::SetActive(btn_Friend, false);
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+#include "ui/text/StringUIs.h"
+
+class Button;
+class Panel;
+
+/// The shortcuts behind a button of the bottom bar.
+class QuickMenuUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override { CloseQuickMenu(); }
+
+  /// Closes the menu and lifts it just above `depth`; -1 leaves it where it is.
+  void Apply(int depth);
+  void SetActiveButton(bool bActive);
+  bool isOpen() const { return group_QuickMenu && group_QuickMenu->activeSelf(); }
+  void OpenQuickMenu();
+  void CloseQuickMenu();
+
+  void OnClickQuickMenu();
+  void OnClickMenuSelect(int mainLink);
+  void OnClick_SpecialItem();
+
+ private:
+  Ref<Panel> uiPanel;
+  Ref<Object> group_QuickMenu;
+  Ref<Button> button_QuickMenu;
+  Unit::StringUIs stringUIs;
+};

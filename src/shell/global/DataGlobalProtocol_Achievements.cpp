@@ -1,0 +1,16 @@
+#include "net/PacketRead.h"
+#include "platform/social/Social.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/missions/tables/MissionGoogleAchTBL.h"
+#include "user/results/SocialResults.h"
+
+void DataGlobalProtocol::OnRecv_E_GOOGLE_ACHIEVEMENT(PacketRead& in) {
+  Net::AchievementCheckInfo info;
+  in.Into(info.uID, info.count);
+  const MissionGoogleAchData* row = MissionGoogleAchTBL::GetData(info.uID);
+  if (!row) return;
+  // Steps reached earlier are reported again, which makes up for a report that failed.
+  for (size_t step = 0; step < row->code.size(); ++step) {
+    if (info.count >= row->count[step]) Brackwood::Social::Social::Inst().ReportProgress(row->code[step], 100, {});
+  }
+}

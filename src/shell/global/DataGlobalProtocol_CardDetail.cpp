@@ -1,0 +1,127 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardMessages.h"
+#include "cards/PlayerBase.h"
+#include "cards/PlayerPriceManager.h"
+#include "cards/detail/PlayStyleChangeMessageBoxUI.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/detail/SkillChangeMessageBoxUI.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/items/NoticeUtility.h"
+#include "economy/market/AuctionMessages.h"
+#include "net/Request.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "team/roster/UserLineupMessages.h"
+#include "team/roster/UserLineupViewBoxUI.h"
+#include "team/scene/TeamManageSubSceneType.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+
+using namespace Net;
+
+using Manage::Utility::GetStringFormat;
+
+Result DataGlobalProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& info) {
+  Result result = GProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
+  if (result.isOK()) {
+    SkillChangeMessageBoxUI::Open(info.player->skillUID, info.oldSkill);
+    PlayerDetailBoxUI::Adjust();
+  }
+  MainTopUI::RefreshMyMoney();
+  return result;
+}
+
+void DataGlobalProtocol::OnRecv_SkillRegrant(PacketRead& in) {
+  PlayerSkillResultInfo info;
+  Result result = OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
+  if (!result.isOK()) MessageUI::Active(GetStringFormat(925252, result.ToString()), {kBriefly});
+}
+
+void DataGlobalProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID) {
+  GProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(pBaseUID, itemInvenUID, itemUID);
+}
+
+Result DataGlobalProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in) {
+  PlayerPlayStyleResultInfo info;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(in, info);
+  if (result.isOK()) {
+    PlayStyleChangeMessageBoxUI::Open(info.player->playStyle, PlayStyle(info.oldPlayStyle));
+    PlayerDetailBoxUI::Adjust();
+  } else {
+    MessageUI::Active(GetStringFormat(925270, result.ToString()), {kBriefly});
+  }
+  MainTopUI::RefreshMyMoney();
+  return result;
+}
+
+void DataGlobalProtocol::OnRecv_A_TEAMCARD_RECORD(PacketRead& in) {
+  PlayerRecordInfo info;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_RECORD(in, info);
+  if (result.isOK()) return PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::record, info);
+  MessageBoxUI::Open(
+      {.notiType = NotiType::Alert, .title = StringId{900088}, .msg = GetStringFormat(924051, result.ToString())});
+}
+
+Result DataGlobalProtocol::OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank) {
+  return Request(PROTOCOL_TYPE::R_CARD_PRICE, nPlayerID, nUniqueID, btEnchant, btRank);
+}
+
+Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
+  Answered(PROTOCOL_TYPE::R_CARD_PRICE);
+  int playerID, uniqueID;
+  uint8_t enchant, rank;
+  int64_t price;
+  in.Into(playerID, uniqueID, enchant, price, rank);
+
+  Manage::Utility::RefreshPlayerPrice(playerID, enchant, rank, price);
+  if (MainUI::IsActiveUI(UI::PlayerDetailBoxUI)) {
+    MainUI::GetUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI)->setInfo.SetPrice(playerID, enchant, rank, price);
+    PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Price);
+  } else if (AppScene::sceneType() == SceneType::TeamManageScene &&
+             AppScene::Inst().subSceneType == ToInt(TeamManageSubSceneType::PlayerEnchant)) {
+    // What awakening takes follows the price until the first experience is put in.
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
+    if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);
+  }
+  return Result::OK;
+}
+
+void DataGlobalProtocol::OnSend_R_AUCTION_WEEKLY_GRAPH(int nPlayerUID, uint8_t btEnchant, uint8_t btRank) {
+  GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(nPlayerUID, btEnchant, btRank);
+}
+
+void DataGlobalProtocol::OnRecv_A_AUCTION_WEEKLY_GRAPH(PacketRead& in) {
+  Auction::WeeklyPrice graph;
+  if (GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK())
+    PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
+}
+
+void DataGlobalProtocol::OnSend_R_AUCTION_BASEPRICE_EX(std::vector<PriceKey>& lstReq) {
+  if (PlayerPriceManager::Inst().Checking(lstReq)) return RefreshUI::Action(RefreshType::Auction_Price);
+  GProtocol::OnSend_R_AUCTION_BASEPRICE_EX(lstReq);
+}
+
+void DataGlobalProtocol::OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in) {
+  GProtocol::OnRecv_A_AUCTION_BASEPRICE_EX(in);
+  RefreshUI::Action(RefreshType::Auction_Price);
+}
+
+void DataGlobalProtocol::OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in) {
+  int64_t tradeNo = 0;
+  GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
+  Manage::Utility::CheckNoticeMark_Auction(1);
+}
+
+bool DataGlobalProtocol::OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) {
+  return GProtocol::OnSend_R_USER_LINEUP(userIndex, userDivision).isOK();
+}
+
+bool DataGlobalProtocol::OnRecv_A_USER_LINEUP(PacketRead& in) {
+  Ptr<UserTeamInfo> team;
+  if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return false;
+  UserLineupViewBoxUI::Open(team);
+  return true;
+}

@@ -1,0 +1,62 @@
+#include "app/frame/AppScene.h"
+#include "app/frame/BuildConfig.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/NoticeUtility.h"
+#include "net/NetworkManager.h"
+#include "net/PacketRead.h"
+#include "platform/ServiceModule.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "shell/global/GlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "social/club/ClubNoticeManager.h"
+#include "social/club/buffs/ClubBuffBoxUI.h"
+#include "ui/screens/MainUI.h"
+
+using namespace Net;
+
+void DataGlobalProtocol::OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
+  if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in))) GProtocol::OnSend_R_CLUB_CONNECT();
+}
+
+void DataGlobalProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+  if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
+  NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
+  ClubNoticeManager::Inst().Add(Manage::Utility::GetString(971028));
+}
+
+void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
+  // The callback stays installed, and hears of later connections to the other servers too.
+  if (result.ServerType != SERVER_TYPE::CSERVER) return;
+  if (result.bResult) {
+    GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
+                                      uint8_t(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey);
+    return;
+  }
+  // A match does not need the club server, and is not given up for it.
+  bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
+  MessageUI::Active(StringId{912104}, {.isActiveBlock = !isPlaying});
+  if (!isPlaying) AppScene::Load(SceneType::MainMenuScene, true);
+}
+
+void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BUFF_INFO(); }
+
+void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
+  Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
+  if (result.isOK()) return ClubBuffBoxUI::Refresh();
+  MainUI::InactiveUI(UI::ClubBuffBoxUI);
+  ShowResult(result, {{1, 970070}, {kAnyFailure, 970093}});
+}
+
+void DataGlobalProtocol::OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
+  GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
+  std::string line = ClubManager::Inst().community.mainfeed.GetColorString();
+  if (!line.empty()) ClubNoticeManager::Inst().Add(std::move(line));
+}
+
+void DataGlobalProtocol::OnRecv_E_CLUB_REDBEAN_UPDATE(PacketRead& in) {
+  auto type = in.ReadEnum<ClubNoticeType>();
+  Manage::Utility::SetNoticeMarkData(type, in.ReadInt16());
+}

@@ -1,0 +1,107 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "crafting/monster/MonsterManager.h"
+#include "economy/shop/ConditionalShopBoxUI.h"
+#include "economy/shop/DirectChargeEventBoxUI.h"
+#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "menu/guide/GuideViewUI.h"
+#include "menu/home/MainMenuScene.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/attendance/AttendanceMessages.h"
+#include "social/events/BannerManager.h"
+#include "social/missions/MissionMessages.h"
+#include "social/missions/MissionNoticeManager.h"
+#include "social/missions/NewComBackMissionUI.h"
+#include "social/missions/tables/MissionClubDailyTBL.h"
+#include "social/missions/tables/MissionClubWeeklyTBL.h"
+#include "social/missions/tables/MissionDailyTBL.h"
+#include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "user/UserBase.h"
+
+using namespace Net;
+
+namespace {
+
+void QueueNotice(MissionNoticeManager::Kind type, std::string text, bool isNotToast = false) {
+  MissionNoticeManager::Inst().Add(type, {std::move(text), isNotToast});
+}
+
+// Each popup hands on to the next; the offers come last. False while the server has not told its events.
+bool OpenDailyPopups(const Ref<MainMenuScene>& menu) {
+  const UserBase& user = UserBase::Inst();
+  bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
+  if (user.newDailyData.isNewUser() && !hasReadGuide) {
+    GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
+    NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
+    GuideViewUI::Open(false);
+  } else if (user.isFirstLogin && user.newDailyData.CheckNewDailyPopupUI()) {
+    NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
+    NewComBackMissionUI::OpenAfterGuide();
+  } else {
+    const MonsterManager& monsters = MonsterManager::Inst();
+    const auto& event = monsters.monsterEventInfo;
+    const auto& popup = monsters.monsterEventPopUp;
+    if (!event && !popup) return false;
+    bool isWaiting = event && !event->expireTimer.isExpire() && !(popup && popup->isActive);
+    if (menu) menu->Adjust_MonsterEventUI(false);
+    if (!isWaiting) DataGlobalProtocol::OnOpenDirectBox();
+  }
+  return true;
+}
+
+}  // namespace
+
+void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
+  GProtocol::OnRecv_E_DAILY_UPDATE(in);
+  if (AppScene::sceneType() != SceneType::MainMenuScene) return;
+  // None while the menu is still being loaded.
+  Ref<MainMenuScene> menu = MainMenuScene::Current();
+  if (menu) menu->Adjest_DailyUpdate();
+  if (!OpenDailyPopups(menu)) return;
+  MainBottomUI::ApplySpacialShop(
+      BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
+}
+
+void DataGlobalProtocol::OnOpenDirectBox() {
+  DirectlyChargeBuyEventBoxUI::Open(SceneType::MainMenuScene, 0);
+  DirectChargeEventBoxUI::Open(SceneType::MainMenuScene, 0);
+  ConditionalShopBoxUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
+  int count = 0;
+  GProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(in, count);
+  NewDailyData& programme = UserBase::Inst().newDailyData;
+  programme.mission_ClearCount += count;
+  int stage = std::min<int>(programme.mission_Current, programme.missionMaxCnt());
+  if (auto* row = MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(), stage, programme.term)) {
+    QueueNotice(MissionNoticeManager::kProgramme,
+                Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition), row->isNotToast());
+  }
+}
+
+void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
+  int id = 0;
+  if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
+  if (auto* row = MissionDailyTBL::Find(id))
+    QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
+}
+
+void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
+  int id = 0;
+  if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
+  const MissionClubData* row = MissionClubDailyTBL::GetData(id);
+  if (auto* weekly = MissionClubWeeklyTBL::GetData(id); weekly && !row) row = &weekly->defaultData;
+  if (row) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(row->name));
+}
+
+void DataGlobalProtocol::OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in) {
+  AchievementCheckInfo info;
+  GProtocol::OnRecv_E_ACHIEVEMENT_CHECK(in, info);
+  UserBase::Inst().InitPrevExchange();
+}
+
+void DataGlobalProtocol::OnRecv_E_MISSION_CHECK_COMPLETE(PacketRead&) {
+  MissionNoticeManager::Inst().SetIsActiveNotice(true);
+}

@@ -1,0 +1,77 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/NoticeUtility.h"
+#include "modes/versus/FriendRoomMessages.h"
+#include "modes/versus/VersusManager.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "social/friends/FriendData.h"
+#include "social/friends/FriendMatchInviteBoxUI.h"
+#include "social/friends/FriendMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+using namespace Net;
+
+void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
+  if (!GProtocol::OnSend_R_EXERCISE_INVITE_SEND(userIndex).isOK()) return;
+  vsUserIndex = userIndex;
+  vsUserName = userName;
+}
+
+void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); }
+void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo) {
+  GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(playRosterNo);
+}
+void DataGlobalProtocol::OnSend_N_EXERCISE_INVITE_DENY() { GProtocol::OnSend_N_EXERCISE_INVITE_DENY(); }
+
+void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) {
+  Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND(in);
+  if (result.isOK()) FriendMatchInviteBoxUI::Open(vsUserName, [this] { OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
+  vsUserIndex = 0;
+  vsUserName.clear();
+  ShowResult(result, {{1, 912113, kBriefly},
+                      {2, 912218, kBriefly},
+                      {3, 912041, kBriefly},
+                      {7, 912211, kBriefly},
+                      {8, 912219, kBriefly},
+                      {kAnyFailure, 912208, kBriefly}});
+}
+
+void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) {
+  ShowResult(GProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(in), {{kAnyFailure, 912208, kBriefly}});
+}
+
+void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
+  GProtocol::OnRecv_E_EXERCISE_INVITE(in);
+  if (VersusManager::Inst().vsInvitation.isActive()) MainBottomUI::OnActiveFriendButton(true);
+}
+
+void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) {
+  ShowResult(GProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(in), {{1, 912211, kBriefly}, {kAnyFailure, 912210, kBriefly}});
+}
+
+void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) {
+  if (!GProtocol::OnRecv_E_EXERCISE_INVITE_DENY(in).isOK()) return;
+  FriendMatchInviteBoxUI::Close();
+  MessageUI::Active(StringId{912230}, {kBriefly});
+}
+
+void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
+  constexpr int kFriendRoom = 3;
+  GProtocol::OnRecv_E_EXERCISE_INFO(in);
+  FriendMatchInviteBoxUI::Close();
+  VersusManager::Inst().OnStatus(Versus::eStatus::FriendlyWait);
+  // The current scene would not be loaded again.
+  if (AppScene::sceneType() == SceneType::VersusScene) AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::Load(SceneType::VersusScene, kFriendRoom, false);
+}
+
+void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
+  Ptr<FriendData> asked;
+  int code = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked).server();
+  if (code == 0) MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(912091, AsTyped(asked->friendName))});
+  if (code >= 1 && code <= 9) MessageBoxUI::Open({.msg = StringId{961015 + code - 1}});
+}
+
+void DataGlobalProtocol::OnRecv_E_FRIEND_REQUEST(PacketRead&) { Manage::Utility::CheckNoticeMark_Friend(1); }

@@ -1,0 +1,90 @@
+#include "app/frame/AppScene.h"
+#include "economy/gacha/AgentMessages.h"
+#include "economy/gacha/EffectCardDraft_SE.h"
+#include "economy/gacha/MegaCardDraft.h"
+#include "economy/gacha/OpeningMessages.h"
+#include "economy/items/EffectItemOpen.h"
+#include "economy/items/NoticeUtility.h"
+#include "economy/shop/ShopPopUp.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+
+using namespace Net;
+
+void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
+  CardOpenInfo info;
+  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+}
+
+void DataGlobalProtocol::OnRecv_E_STAFF_OPEN(PacketRead& in) {
+  StaffCardOpenInfo info;
+  if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+}
+
+void DataGlobalProtocol::OnRecv_E_CARD_SELECT(PacketRead& in) {
+  DraftSelectInfo info;
+  Ptr<PlayerBase> selCard;
+  if (GProtocol::OnRecv_E_CARD_SELECT(in, info, selCard).isOK()) EffectCardDraft_SE::Open(info, selCard);
+}
+
+void DataGlobalProtocol::OnRecv_E_PACKAGE_OPEN(PacketRead& in) {
+  ItemOpenInfo info;
+  if (GProtocol::OnRecv_E_PACKAGE_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
+}
+
+void DataGlobalProtocol::OnRecv_E_MONEYPACK_OPEN(PacketRead& in) {
+  ItemOpenInfo info;
+  if (GProtocol::OnRecv_E_MONEYPACK_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
+}
+
+bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
+  // Here 0 means unchanged too.
+  auto total = [](auto remain) { return remain > 0 ? remain : -1; };
+  RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
+               total(openInfo.remainTrainingPoint));
+  ShopPopUp::Refresh_Mileage();
+
+  constexpr int kInventoryTab = 1;
+  bool seesInventory =
+      AppScene::sceneType() == SceneType::MailBoxScene && AppScene::Inst().subSceneType == kInventoryTab;
+  bool hasNews = std::ranges::any_of(openInfo.obtainItems.items, [](const ItemUnitEx& unit) {
+    return unit.isValid() && !GProtocol::IsCancelInvenNotice(*unit.itemData);
+  });
+  if (hasNews && !seesInventory) Manage::Utility::CheckNoticeMark_Inventory(true);
+  EffectItemOpen::Open(openInfo.openItemID, openInfo.obtainItems);
+  Manage::Utility::CheckNoticeMark_ItemExchange();
+  return true;
+}
+
+void DataGlobalProtocol::OnSend_R_AGENT_INFO(int goodsID) { GProtocol::OnSend_R_AGENT_INFO(goodsID); }
+void DataGlobalProtocol::OnSend_R_AGENT_START(int goodsID) { GProtocol::OnSend_R_AGENT_START(goodsID); }
+void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Ptr<PlayerBase>>& list) {
+  GProtocol::OnSend_R_AGENT_UPDATE(goodsID, list);
+}
+
+void DataGlobalProtocol::OnRecv_A_AGENT_INFO(PacketRead& in) {
+  DraftAgentInfo info;
+  Ptr<GoodsData> goods;
+  Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
+  if (!result.isOK()) return ShowResult(result, {{1, 936553}});
+  MegaCardDraft::Open(info, goods, false);
+}
+
+void DataGlobalProtocol::OnRecv_A_AGENT_START(PacketRead& in) {
+  DraftAgentInfo info;
+  Ptr<GoodsData> goods;
+  Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
+  if (!result.isOK()) return ShowResult(result, {{1, 936556}, {2, 936553}});
+  MegaCardDraft::Open(info, goods, true);
+}
+
+void DataGlobalProtocol::OnRecv_A_AGENT_UPDATE(PacketRead& in) {
+  DraftAgentInfo info;
+  Ptr<GoodsData> goods;
+  Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);
+  if (!result.isOK())
+    return ShowResult(result, {{1, 936553}, {2, 936554}, {3, 936555}, {4, 936553}, {5, 970803}, {6, 936553}});
+  MainTopUI::RefreshMyMoney();
+  MegaCardDraft::Open(info, goods, true);
+}

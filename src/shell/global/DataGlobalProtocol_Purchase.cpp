@@ -1,0 +1,104 @@
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/CallBackMsg.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/ShopPopUp.h"
+#include "net/NetworkManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "social/missions/MissionPackageManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+
+using namespace Net;
+
+namespace {
+
+void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
+  using enum ITEM_EFFECT_CATEGORY;
+  bool isMoney =
+      item.effectCategory() == GameMoney || item.effectCategory() == Cash || item.effectCategory() == Mileage;
+  if (isMoney || DataGlobalProtocol::IsMessageDisplay(data.itemUID, data.itemInvenUID)) {
+    MessageUI::Active(Manage::Utility::GetStringFormat(936332, item.GetItemName()), {kBriefly});
+  }
+  MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
+  if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
+}
+
+void ShowPurchase(const GoodsBuyData& data) {
+  if (MissionPackageManager::Inst().GetMissionPackageDataByUID(data.itemUID)) {
+    MessageBoxUI::Open({.msg = StringId{936412}});
+    MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
+    if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
+      DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
+  } else if (const ItemTBLData* item = ItemTBL::Find(data.itemUID)) {
+    AnnounceItem(data, *item);
+  } else {
+    return;
+  }
+  ShopPopUp::Check_EventGoods(data.goodsID);
+  ShopPopUp::Check_ChainGoods(data.goodsID);
+  RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
+}
+
+}  // namespace
+
+void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
+                                           uint8_t isADReward) {
+  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, 0, isADReward);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
+  GoodsBuyData data;
+  bool isRefreshMoney = false;
+  Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
+  if (isRefreshMoney) {
+    RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
+    ShopPopUp::Refresh_Mileage();
+  }
+  if (result.server() == GProtocol::kItemMailed || result.server() == GProtocol::kPlayersMailed) {
+    ShopPopUp::Check_EventGoods(data.goodsID);
+  }
+
+  switch (result.server()) {
+    case GProtocol::kBought:
+      return ShowPurchase(data);
+    // These two are said once the opening has been seen.
+    case GProtocol::kPlayersOverflowed:
+      return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
+    case GProtocol::kStaffOverflowed:
+      return NetworkManager::Inst().SendMessage(&MessageStaffDelay, 2);
+    case GProtocol::kNoRoomForPlayers:
+      MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                          .notiType = NotiType::Question,
+                          .msg = StringId{981025},
+                          .onMsg = &Manage::App::CallBackMsg::OnExtendPlayerInven});
+      return;
+  }
+  ShowResult(result, {{1, 936344, kBriefly, false},
+                      {2, 936345, kBriefly, false},
+                      {GProtocol::kItemMailed, 936346, kBriefly, false},
+                      {5, 936347, 2},
+                      {6, 936348, 2},
+                      {7, 936583},
+                      {8, 970055},
+                      {9, 970208},
+                      {13, 936457},
+                      {GProtocol::kPlayersMailed, 936552, kBriefly, false},
+                      {16, 936591}});
+}
+
+bool DataGlobalProtocol::IsMessageDisplay(int nItemUID, int nItemInvenUID) {
+  using enum ITEM_EFFECT_CATEGORY;
+  const ItemTBLData* item = ItemTBL::Find(nItemUID);
+  if (!item) return false;
+  ITEM_EFFECT_CATEGORY category = item->effectCategory();
+  return nItemInvenUID != 0 || category == HomerunTicket || category == VersusTicket || category == CapsuleCoin;
+}
+
+void DataGlobalProtocol::MessagePlayerDelay() { MessageUI::Active(StringId{936349}, {kBriefly}); }
+void DataGlobalProtocol::MessageStaffDelay() { MessageUI::Active(StringId{936488}, {kBriefly}); }

@@ -1,0 +1,109 @@
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/CardMessages.h"
+#include "cards/resources/CardUtility.h"
+#include "economy/trade/ManagePlayerReleaseTBL.h"
+#include "net/Packet.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "team/staff/ManageStaffReleaseTBL.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net;
+
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+// The patterns for several cards take the number of the others after the first card's name.
+std::string NameCards(const PlayerBase& first, int count, int one, int several) {
+  return GetStringFormat(count > 1 ? several : one, Card::Utility::GetYearText(first.playerData.get()), first.name(),
+                         count - 1);
+}
+
+std::string NameStaff(const StaffBase& first, int count, int one, int several) {
+  return GetStringFormat(count > 1 ? several : one, first.fullName(), count - 1);
+}
+
+// Sends as many of the ids as one request can name. A card may have gone while the user was thinking.
+template <class Owner>
+void SendSome(std::vector<int>& unsent, Result (*send)(const std::vector<int>&)) {
+  std::erase_if(unsent, [](int uID) { return !Owner::Inst().FindCard(uID); });
+  if (unsent.empty()) return;
+  auto end = unsent.begin() + std::min(Count(unsent), GProtocol::kMostCardsPerRequest);
+  unsent.erase(unsent.begin(), send({unsent.begin(), end}).isOK() ? end : unsent.end());
+}
+
+}  // namespace
+
+void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
+  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(929226, "--"));
+  int64_t gold = 0;
+  for (int uID : uIDs) {
+    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
+    if (!card) return MessageUI::Active(GetStringFormat(929226, uID));
+    if (card->isRentalCard()) continue;
+    const ManagePlayerReleaseData* row = ManagePlayerReleaseTBL::GetData(card->overall());
+    if (!row)
+      return MessageUI::Active(GetStringFormat(929227, card->cardKind(), int{card->playerEnchant}, card->overall()));
+    gold += row->releaseReturn;
+  }
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), 929224, 929225),
+                      .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
+                     {.nGold = gold});
+  // Only now, so that OK never releases other cards than those that the box names.
+  tempRelUIDs = uIDs;
+}
+
+void DataGlobalProtocol::OnMsgPlayerRelease(MsgID id) {
+  std::vector<int> uIDs = std::exchange(tempRelUIDs, {});
+  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_RELEASE)) return;
+  unsentUIDs_ = std::move(uIDs);
+  SendSome<CardManager>(unsentUIDs_, GProtocol::OnSend_R_TEAMCARD_RELEASE);
+}
+
+Result DataGlobalProtocol::OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
+  Result result = GProtocol::OnRecv_A_TEAMCARD_RELEASE(in, players);
+  if (!players.empty()) MessageUI::Active(NameCards(*players[0], Count(players), 929229, 929228));
+  MainTopUI::RefreshMyMoney();
+  if (!result.isOK()) unsentUIDs_.clear();
+  SendSome<CardManager>(unsentUIDs_, GProtocol::OnSend_R_TEAMCARD_RELEASE);
+  return result;
+}
+
+void DataGlobalProtocol::OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
+  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(941103, "--"));
+  int64_t gold = 0;
+  for (int uID : uIDs) {
+    Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uID);
+    if (!staff) return MessageUI::Active(GetStringFormat(941103, uID));
+    const ManageStaffReleaseData* row = ManageStaffReleaseTBL::GetData(staff->grade());
+    if (!row) return MessageUI::Active(GetStringFormat(941113, int{staff->grade()}));
+    gold += row->releaseReturn;
+  }
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = NameStaff(*StaffManager::Inst().FindCard(uIDs[0]), Count(uIDs), 941114, 941115),
+                      .onMsg = [this](MsgID id) { OnMsgStaffRelease(id); }},
+                     {.nGold = gold});
+  tempRelStaffUIDs = uIDs;
+}
+
+void DataGlobalProtocol::OnMsgStaffRelease(MsgID id) {
+  std::vector<int> uIDs = std::exchange(tempRelStaffUIDs, {});
+  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE)) return;
+  unsentStaffUIDs_ = std::move(uIDs);
+  SendSome<StaffManager>(unsentStaffUIDs_, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
+}
+
+Result DataGlobalProtocol::OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in) {
+  std::vector<Ptr<StaffBase>> staffs;
+  Result result = GProtocol::OnRecv_A_TEAMSTAFF_RELEASE(in, staffs);
+  if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), 941117, 941116));
+  if (!result.isOK()) unsentStaffUIDs_.clear();
+  SendSome<StaffManager>(unsentStaffUIDs_, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
+  return result;
+}

@@ -1,0 +1,99 @@
+#include "app/frame/AppScene.h"
+#include "economy/shop/ConditionalShopBoxUI.h"
+#include "economy/shop/GoodsListMessages.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/LimitProductUI.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/SpecialItemBoxUI.h"
+#include "economy/shop/UserPackageBoxUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "social/events/EventMessages.h"
+#include "team/roster/RosterMessages.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+
+using namespace Net;
+
+void DataGlobalProtocol::OnSend_R_SHOP_LIST(GoodsCategory category) { GProtocol::OnSend_R_SHOP_LIST(category); }
+void DataGlobalProtocol::OnSend_R_SHOP_MONTHLY_LIST() { GProtocol::OnSend_R_SHOP_MONTHLY_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_BIGSALE_LIST(uint8_t category) {
+  GProtocol::OnSend_R_SHOP_BIGSALE_LIST(category);
+}
+void DataGlobalProtocol::OnSend_R_SHOP_PREMIUM_BUFF_LIST() { GProtocol::OnSend_R_SHOP_PREMIUM_BUFF_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_COMEBACK_LIST() { GProtocol::OnSend_R_SHOP_COMEBACK_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_SPECIAL_LIST() { GProtocol::OnSend_R_SHOP_SPECIAL_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_EVENT() { GProtocol::OnSend_R_SHOP_EVENT(); }
+void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST() { GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST(); }
+
+void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(
+    int nPackageUID, int nShopUID, const std::vector<UserPackage::UserPackageItem>& ItemList) {
+  GProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(nPackageUID, nShopUID, ItemList);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
+  GProtocol::OnRecv_A_SHOP_LIST(in);
+  if (ShopPopUp::IsOpenShopBySceneType() && MainUI::IsActiveUI(UI::ShopPopup))
+    RefreshUI::Action(RefreshType::Shop_ReqeustList);
+  if (AppScene::sceneType() == SceneType::PlayerRecruitScene) {
+    RefreshUI::Action(GoodsManager::Inst().todayplayerGoods() ? RefreshType::Shop_TodayPlayer
+                                                              : RefreshType::PlayerRecruit_HotGoods);
+  }
+  if (AppScene::sceneType() == SceneType::MainMenuScene) RefreshUI::Action(RefreshType::Main_HotGoodsNotice);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
+  int goodsCnt = 0;
+  GProtocol::OnRecv_A_SHOP_BIGSALE_LIST(in, goodsCnt);
+  if (goodsCnt == 0) return MessageUI::Active(StringId{936390});
+  if (GoodsManager::Inst().IsExistGoodsList(GoodsCategory::BigSale)) LimitProductUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
+  int goodsCnt = 0;
+  GProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(in, goodsCnt);
+  SpecialItemBoxUI::Refresh_PremiumServiceUI(goodsCnt != 0);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
+  ShowResult(GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in), {{1, 936379}});
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in) {
+  GProtocol::OnRecv_A_SHOP_SPECIAL_LIST(in);
+  SpecialItemBoxUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_EVENT(PacketRead& in) {
+  if (GProtocol::OnRecv_A_SHOP_EVENT(in).isOK()) RefreshUI::Action(RefreshType::Shop_EventTag);
+}
+
+void DataGlobalProtocol::OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in) {
+  bool isFirst = false;
+  GProtocol::OnRecv_E_SHOP_MISSION_CONDITION(in, isFirst);
+  if (!isFirst) ConditionalShopBoxUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
+  std::vector<UserPackage::UserPackageSetInfo> list;
+  GProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(in, list);
+  UserPackageBoxUI::Open(list);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
+  Result result = GProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(in);
+  if (result.isOK()) return;
+  bool isOutdated = result.server() <= 3;
+  MessageUI::Active(StringId{isOutdated ? 902023 : 902007}, {kBriefly, false});
+  if (!isOutdated) return;
+  MainUI::InactiveUI(UI::UserPackageListUI);
+  OnSend_R_SHOP_USER_PACKAGE_LIST();
+}
+
+void DataGlobalProtocol::OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
+  if (!GProtocol::OnRecv_A_ROSTER_PURCHASE(in).isOK()) return;
+  MainTopUI::RefreshMyMoney();
+  MessageUI::Active(StringId{925250}, {kBriefly});
+}

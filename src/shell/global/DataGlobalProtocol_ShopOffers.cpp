@@ -1,0 +1,102 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/shop/ChainGoodsBoxUI.h"
+#include "economy/shop/GoodsListMessages.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/SpecialItemBoxUI.h"
+#include "economy/shop/TodayPlayerMessages.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/Feedback.h"
+#include "social/missions/MissionPackageManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+
+using namespace Net;
+
+namespace {
+bool IsRecruiting() { return AppScene::sceneType() == SceneType::PlayerRecruitScene; }
+}  // namespace
+
+void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_LIST() { GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(int nShopUID, uint8_t isCommercial) {
+  GProtocol::OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(nShopUID, isCommercial);
+}
+void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(const std::vector<TodayPlayerInfo>& lstInfo) {
+  GProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(lstInfo);
+}
+void DataGlobalProtocol::OnSend_N_SHOP_CHAIN_LIST() { GProtocol::OnSend_N_SHOP_CHAIN_LIST(); }
+void DataGlobalProtocol::OnSend_R_SHOP_MISSION_LIST() { GProtocol::OnSend_R_SHOP_MISSION_LIST(); }
+void DataGlobalProtocol::OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex) {
+  GProtocol::OnSend_R_MISSION_PRODUCT_RECV(missionProductUID, recvIndex);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in) {
+  GProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(in);
+  if (!ShopPopUp::IsOpenShopBySceneType()) return;
+  if (MainUI::IsActiveUI(UI::ShopPopup)) return RefreshUI::Action(RefreshType::Shop_ReqeustList);
+  if (IsRecruiting()) RefreshUI::Action(RefreshType::PlayerRecruit_HotGoods);
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
+  Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(in);
+  if (result.isOK() && ShopPopUp::IsOpenShopBySceneType() && (MainUI::IsActiveUI(UI::ShopPopup) || IsRecruiting())) {
+    RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
+  }
+  ShowResult(result, {{1, 936540}});
+  if (result.server() == 2 && MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) {
+    MessageUI::Active(StringId{936541});
+    AppScene::Load(SceneType::MainMenuScene, true);
+  }
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(PacketRead& in) {
+  int code = GProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(in).server();
+  if (code == 1 || code == 2) MainUI::InactiveUI(UI::TodayPlayerBoxUI);
+  if (code != 1) return;
+  MessageUI::Active(StringId{936551});
+  OnSend_R_SHOP_DAILY_CARD_LIST();
+}
+
+void DataGlobalProtocol::OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in) {
+  Result result = GProtocol::OnRecv_E_SHOP_CHAIN_LIST(in);
+  if (result.server() == 1 || result == Result::Missing) ChainGoodsListEmpty();
+  if (result == GProtocol::kChainAllPurchased) ChainGoodsAllPuchased();
+  if (result.isOK()) ChainGoodsBoxUI::Open();
+}
+
+void DataGlobalProtocol::ChainGoodsListEmpty() {
+  if (!ChainGoodsBoxUI::isCheckTodayDisable) MessageUI::Active(StringId{936359});
+}
+
+void DataGlobalProtocol::ChainGoodsAllPuchased() {
+  if (ChainGoodsBoxUI::isCheckTodayDisable) return GoodsManager::Inst().RemoveGoods(GoodsCategory::Chain);
+  ChainGoodsBoxUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_A_SHOP_MISSION_LIST(PacketRead& in) {
+  GProtocol::OnRecv_A_SHOP_MISSION_LIST(in);
+  if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) SpecialItemBoxUI::Open();
+}
+
+void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
+  PackagePurchaseData data;
+  if (Result result = GProtocol::OnRecv_A_MISSION_PRODUCT_RECV(in, data); !result.isOK()) {
+    int text = result.server() < 4 ? 936399 + result.server() - 1 : 936402;
+    MessageBoxUI::Open({.notiType = NotiType::Alert,
+                        .title = StringId{936403},
+                        .msg = Manage::Utility::GetStringFormat(text, result.ToString())});
+    return;
+  }
+  const ShopDirectListData* step =
+      ShopDirectListTBL::GetMissionListData(data.nMissionProductUID, data.btCurrentRecvCount);
+  if (!step) return;
+  MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = StringId{936413}});
+  Ptr<MissionPackageData> package = MissionPackageManager::Inst().GetMissionPackageDataByUID(data.nMissionProductUID);
+  if (!package) return;
+  if (package->isCompletedMission()) return OnSend_R_SHOP_MISSION_LIST();
+  SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "net/NetworkTypes.h"
+
+/// The way to the handlers that work in every scene, and between scenes.
+namespace GlobalProtocol {
+
+void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in);
+void OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in);
+void OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in);
+
+}  // namespace GlobalProtocol

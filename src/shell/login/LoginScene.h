@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "shell/login/LoginSceneProtocol.h"
+#include "shell/login/LoginSceneUI.h"
+#include "shell/login/states/LoginState.h"
+
+/// Leads from the logos to the main menu, or to team creation for a new user.
+class LoginScene : public Component, public IScene {
+ public:
+  /// Starts the login again, whatever the answer.
+  static void ReloadScene(MsgID);
+  /// In emergency state tells the user to come back later, and gives true.
+  static bool RefuseInEmergency();
+
+  bool OnBack() override;
+  bool OnMove(int) override { return true; }
+  void EnterGame();
+
+  LoginSceneProtocol sceneProtocol;
+  Ref<LoginSceneUI> sceneUI;
+  TStateManager<LoginSceneSeq> loginStateMgr;
+
+ protected:
+  void OnCreate() override;
+  void OnStart() override;
+  void OnUpdate() override { loginStateMgr.Update(); }
+  void OnDestroy() override;
+
+ private:
+  void Initialize();
+  void InitLoginStateMgr();
+};

@@ -1,0 +1,171 @@
+#include "shell/login/LoginSceneProtocol.h"
+
+#include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
+#include "economy/shop/CallBackMsg.h"
+#include "net/NetworkManager.h"
+#include "platform/ServiceModule.h"
+#include "platform/device/Analytics.h"
+#include "shell/AppMaster.h"
+#include "shell/global/GlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
+#include "shell/login/LoginScene.h"
+#include "shell/login/states/LoginStateCDNCheck.h"
+#include "shell/publisher/VaspManager.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+constexpr float kClubJoinSeconds = 10;
+
+enum LoginResult {
+  kSuspended = 2,
+  kDeleted = 3,
+  kOldVersion = 12,
+  kMaintenance = 13,
+  kOldTables = 14,
+  kEmergency = 20
+};
+
+BoxMessage RefusalOf(Net::Result result) {
+  BoxMessage box{.notiType = NotiType::Alert, .onMsg = &AppMaster::OnForceQuit};
+  switch (result.server()) {
+    case kSuspended:
+      box.msg = StringId{999027};
+      break;
+    case kDeleted:
+      box.msg = StringId{999028};
+      break;
+    case kMaintenance:
+      if (LoginStateCDNCheck::serverConfig) box.msg = LoginStateCDNCheck::serverConfig->maintenanceMessage;
+      break;
+    case kOldTables:
+      box.msgType = MsgType::OkCancel;
+      box.msg = StringId{999021};
+      box.ok = StringId{900962};
+      box.cancel = StringId{900963};
+      box.onMsg = &Manage::App::CallBackMsg::OnCheckCDNDownLoad;
+      break;
+    case kEmergency:
+      box.title = StringId{900959};
+      box.msg = StringId{999059};
+      box.onMsg = &LoginScene::ReloadScene;
+      break;
+    default:
+      box.msg = Format("{0} [{1}]", Text(StringId{999029}).str(), result.ToString());
+  }
+  return box;
+}
+
+}  // namespace
+
+void LoginSceneProtocol::EnterMainMenu() {
+  WaitingUI::Active(false);
+  UserBase::Inst().InitPrevExchange();
+  AppScene::Load(SceneType::MainMenuScene, true);
+}
+
+bool LoginSceneProtocol::Initialize(IScene& host) {
+  scene = dynamic_cast<LoginScene*>(&host);
+  if (!scene) {
+    Log::Error("[PROTOCOL] Login scene object failed!");
+    return false;
+  }
+  Listen();
+  NetworkManager::Inst().CallBackRecvCx({this, &LoginSceneProtocol::OnRecvMessageCX});
+  return true;
+}
+
+void LoginSceneProtocol::Destroy() {
+  if (!std::exchange(scene, nullptr)) return;
+  IProtocol::Destroy();
+  NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
+}
+
+void LoginSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  if (id == PROTOCOL_TYPE::A_GAMEACCOUNT_CHECK) return OnRecv_A_GAMEACCOUNT_CHECK(in);
+  if (id == PROTOCOL_TYPE::A_GAMEACCOUNT_LOGIN) return OnRecv_A_GAMEACCOUNT_LOGIN(in);
+  if (id == PROTOCOL_TYPE::A_CLUB_CONNECT) return OnRecv_A_CLUB_CONNECT(in);
+  GlobalProtocol::OnRecvMessage(id, in);
+}
+
+void LoginSceneProtocol::OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in) {
+  if (id == PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) return OnRecv_A_CLUB_USERJOIN(in);
+  GlobalProtocol::OnRecvMessageCX(id, in);
+}
+
+void LoginSceneProtocol::OnSend_R_GAMEACCOUNT_LOGIN() {
+  Net::Result sent = Net::GProtocol::OnSend_R_GAMEACCOUNT_LOGIN(
+      ServiceModule::GetPID(), ServiceModule::GetGameToken(), ServiceModule::GetUID(), BuildConfig::VersionName(),
+      ToInt(BuildConfig::buildMarket()), VaspManager::account_did, Brackwood::Analytics::DeviceModel(),
+      ToInt(GameSetting::Language), GameSetting::IsPushGame, GameSetting::IsPushNight, DateTime::Now().ToOADate());
+  if (sent == Net::Result::Failed) scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true);
+  if (sent.isOK() && WaitingUI::main) WaitingUI::main->SetText(StringId{999032});
+}
+
+void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in) {
+  bool isEmergency = false;
+  bool isRead = Guarded("account check", [&] { Net::GProtocol::OnRecv_A_GAMEACCOUNT_CHECK(in, isEmergency); });
+  // A repeated answer would set the login back and throw the user's state away.
+  if (!scene->loginStateMgr.IsState(LoginSceneSeq::ServerConnect)) return;
+  if (!isRead) return void(scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true));
+  VaspManager::SetEmergency(isEmergency);
+  scene->loginStateMgr.ChangeState(Config::isPatchMode ? LoginSceneSeq::PatchResources : LoginSceneSeq::PatchComplete);
+}
+
+void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
+  Net::Result result;
+  if (!Guarded("account login", [&] { result = Net::GProtocol::OnRecv_A_GAMEACCOUNT_LOGIN(in); })) {
+    return void(scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true));
+  }
+  if (Net::GProtocol::IsLoginAccepted(result)) return;
+  if (result.server() == kOldVersion) {
+    LoginStateCDNCheck::DemandUpdate();
+  } else {
+    MessageBoxUI::Open(RefusalOf(result));
+  }
+  AppScene::Load(SceneType::BreakScene, true);
+}
+
+void LoginSceneProtocol::OnSend_R_CLUB_CONNECT() {
+  WaitingUI::Active(true);
+  Net::GProtocol::OnSend_R_CLUB_CONNECT();
+}
+
+void LoginSceneProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+  bool hasAddress = false;
+  Guarded("club connect", [&] { hasAddress = Net::GProtocol::OnRecv_A_CLUB_CONNECT(in).isServerOK(); });
+  if (!hasAddress) return EnterMainMenu();
+  NetworkManager::Inst().ConnectToServerEx({this, &LoginSceneProtocol::OnCServerConnectResult}, SERVER_TYPE::CSERVER);
+}
+
+void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
+  if (result.ServerType != SERVER_TYPE::CSERVER) return;
+  if (!result.bResult) return GiveUpClub();
+  OnSend_R_CLUB_USERJOIN();
+  // The watchdog does not look after the club server's requests.
+  scene->Invoke("GiveUpClub", kClubJoinSeconds, {this, &LoginSceneProtocol::GiveUpClub});
+}
+
+void LoginSceneProtocol::GiveUpClub() {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  MessageUI::Active(StringId{912104});
+  EnterMainMenu();
+}
+
+void LoginSceneProtocol::OnSend_R_CLUB_USERJOIN() {
+  Net::GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
+                                         ToInt(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey);
+}
+
+void LoginSceneProtocol::OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
+  bool hasJoined = false;
+  Guarded("club join", [&] { hasJoined = Net::GProtocol::OnRecv_A_CLUB_USERJOIN(in).isOK(); });
+  if (!hasJoined) NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  EnterMainMenu();
+}

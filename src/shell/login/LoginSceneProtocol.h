@@ -1,0 +1,31 @@
+#pragma once
+
+#include "net/IProtocol.h"
+
+class LoginScene;
+
+/// The login scene's talk with the game server, and with the club server on the way in.
+class LoginSceneProtocol : public IProtocol {
+ public:
+  static void EnterMainMenu();
+
+  bool Initialize(IScene& host) override;
+  void Destroy() override;
+  void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
+  void OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in);
+
+  void OnSend_R_GAMEACCOUNT_LOGIN();
+  /// Leads to the main menu, with or without the club server.
+  void OnSend_R_CLUB_CONNECT();
+
+ private:
+  void OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in);
+  void OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
+  void OnRecv_A_CLUB_CONNECT(PacketRead& in);
+  void OnCServerConnectResult(const NetworkResult& result);
+  void GiveUpClub();
+  void OnSend_R_CLUB_USERJOIN();
+  void OnRecv_A_CLUB_USERJOIN(PacketRead& in);
+
+  LoginScene* scene = nullptr;
+};

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <future>
+
+#include "engine/services/Http.h"
+#include "shell/login/patch/ResourcesData.h"
+
+/// Fetches bundles three at a time and records each in the local index, so that a broken-off patch can go on later.
+/// Checksums and the index's writes run on other threads, because a frame cannot wait for the disk.
+class BundleDownload {
+ public:
+  /// How many seconds may pass without a new byte.
+  static constexpr double TIME_OUT = 5;
+
+  BundleDownload(ResourcesData wanted, ResourcesData local);
+
+  /// Once a frame; true when it has ended, well or not, and the index is on disk.
+  bool Poll();
+  bool hasFailed() const { return hasFailed_; }
+  float percent() const;
+
+ private:
+  struct Slot {
+    ResourcesData::AssetBundleData entry;
+    std::unique_ptr<HttpRequest> request;
+    std::future<bool> saved;
+  };
+
+  void Advance(Slot& slot);
+  void Begin(Slot& slot);
+  std::string DownloadFile(const Slot& slot) const;
+  void WriteResourceData();
+  void CheckStall();
+  int64_t receivedBytes() const;
+
+  ResourcesData wanted_, local_;
+  std::array<Slot, 3> slots_;
+  std::future<bool> indexWritten_;
+  int next_ = 0;
+  int64_t completedBytes_ = 0, bytesAtCheck_ = 0;
+  double checkTime_;
+  bool hasFailed_ = false, isIndexStale_ = false;
+};

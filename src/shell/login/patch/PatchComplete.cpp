@@ -1,0 +1,30 @@
+#include "shell/login/patch/PatchComplete.h"
+
+#include "app/assets/AssetLoader.h"
+#include "shell/AppData.h"
+#include "shell/login/LoginScene.h"
+#include "shell/login/patch/PatchDir.h"
+
+void PatchComplete::Enter() { sceneMgr.Start(Preload()); }
+
+Routine PatchComplete::Preload() {
+  sceneUI().UpdateStateMsg(StringId{999036});
+  co_await NextFrame{};
+  AppData::Destroy();
+  // A bundle that was opened before the patch would go on showing its old file.
+  AssetLoader::UnloadAll();
+  if (!AppData::Initialize()) co_return Fail();
+
+  if (Config::isPatchMode) {
+    std::vector<std::string> bundles = Files::List(PatchDir::assetBundleDir(), "texture_playerphoto");
+    bundles.insert(bundles.begin(), {"UIAtlas", "UIPlayerCard"});
+    sceneUI().UpdateLoad(0);
+    co_await NextFrame{};
+    for (int loaded = 0; const std::string& name : bundles) {
+      AssetLoader::LoadAssetBundle(name, true);
+      sceneUI().UpdateLoad(100.f * ++loaded / Count(bundles));
+      co_await NextFrame{};
+    }
+  }
+  ChangeState(LoginSceneSeq::IAPInit);
+}

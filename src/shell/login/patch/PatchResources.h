@@ -1,0 +1,32 @@
+#pragma once
+
+#include "shell/login/patch/ResourcesData.h"
+#include "shell/login/states/LoginState.h"
+#include "ui/boxes/MessageTypes.h"
+
+/// Makes the bundles on this device equal to the server's, once the user has agreed to the download.
+class PatchResources : public LoginState {
+ public:
+  using LoginState::LoginState;
+
+  /// Nothing before the first download, or when the file is damaged.
+  static std::optional<ResourcesData> ReadLocalData();
+  /// The changed bundles, then the new ones. Those that the server has dropped leave `local` and the disk.
+  static ResourcesData GetPatchNeedData(ResourcesData& local, const ResourcesData& remote);
+  /// Has the next login fetch the bundle in this file again.
+  static void MarkDamaged(const std::string& file);
+  /// "0.98KB"
+  static std::string GetDataSize(int64_t bytes);
+
+  void Enter() override;
+  void Exit() override { mLocalData = mPatchNeedData = {}; }
+
+ private:
+  Routine PatchStart();
+  void AskToDownload();
+  void DownloadStartOkCancel(MsgID id);
+  void HaveToDownloadForRunning(MsgID id);
+  Routine DownloadStart();
+
+  ResourcesData mLocalData, mPatchNeedData;
+};

@@ -1,0 +1,34 @@
+#include "shell/login/states/LoginStateAccountLogin.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "net/GServer.h"
+#include "platform/ServiceModule.h"
+#include "platform/device/Analytics.h"
+#include "shell/login/LoginScene.h"
+#include "shell/login/states/LoginStateCDNCheck.h"
+#include "shell/publisher/VaspManager.h"
+#include "team/create/TeamCreateNationTBL.h"
+
+void LoginStateAccountLogin::Enter() {
+  mLogin = false;
+  sceneUI().UpdateStateMsg(StringId{999032});
+  if (!VaspManager::isEmergency) ServiceModule::ShowPromotion();
+  if (!RewardedVideoPlugin::instance) {
+    auto adTest = LoginStateCDNCheck::adTestConfig.value_or(Brackwood::Service::Patch::ADTestConfigJson());
+    RewardedVideoPlugin::InitPlugin();
+    RewardedVideoPlugin::Initialize(adTest.isAdTest, adTest.adTestIDs_AOS);
+  }
+  if (Brackwood::Analytics::ClientCountry() != "TW") {
+    TeamCreateNationTBL::RefreshTaiwanIP(GameCommonTBL::GetData(GameCommonData::IP_CHECK_TAIWAN),
+                                         GameCommonTBL::GetData(GameCommonData::CHANGE_TAIWAN_NATION));
+  }
+  protocol().OnSend_R_GAMEACCOUNT_LOGIN();
+}
+
+void LoginStateAccountLogin::Execute() {
+  if (!Net::GServer::isLogin || std::exchange(mLogin, true)) return;
+  sceneUI().UpdateEnterGame();
+  // A user without a team has nowhere to put what was bought.
+  if (Net::GServer::loadDataCount > 0) VaspManager::RestorePurchases();
+}

@@ -1,0 +1,22 @@
+#include "shell/login/states/LoginStateServerConnect.h"
+
+#include "net/NetworkManager.h"
+#include "shell/login/AccountMessages.h"
+#include "shell/login/LoginSceneUI.h"
+
+void LoginStateServerConnect::Enter() {
+  sceneUI().UpdateStateMsg(StringId{999030});
+  ConnectServer();
+}
+
+void LoginStateServerConnect::ConnectServer() {
+  NetworkManager::Inst().ConnectToServerEx({this, &LoginStateServerConnect::OnConnectResult}, SERVER_TYPE::GSERVER);
+}
+
+void LoginStateServerConnect::OnConnectResult(const NetworkResult& result) {
+  // The transport tells this callback of later connections too.
+  if (!stateMgr.IsState(LoginSceneSeq::ServerConnect)) return;
+  if (!result.bResult) return Fail();
+  sceneUI().UpdateStateMsg(StringId{999031});
+  Net::GProtocol::OnSend_R_GAMEACCOUNT_CHECK();
+}

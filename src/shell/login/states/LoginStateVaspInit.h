@@ -1,0 +1,17 @@
+#pragma once
+
+#include "platform/sdk/Publisher.h"
+#include "shell/login/states/LoginState.h"
+
+/// Sets the publisher's SDK up and asks whether the platform is under maintenance.
+class LoginStateVaspInit : public LoginState {
+ public:
+  using LoginState::LoginState;
+
+  void Enter() override;
+
+ private:
+  void OnAuthInitialize(const Sdk::Result& result, const Sdk::AuthInitResult& authInitResult);
+  void CheckMaintenance(const Sdk::AuthInitResult& authInitResult);
+  void OnAuthMaintenance(const Sdk::Result& result);
+};

@@ -1,0 +1,24 @@
+#include "shell/login/states/LoginStateVaspLogin.h"
+
+#include "platform/device/Analytics.h"
+#include "shell/login/LoginScene.h"
+#include "shell/publisher/VaspManager.h"
+
+void LoginStateVaspLogin::Enter() {
+  sceneUI().UpdateStateMsg(StringId{999032});
+  sceneMgr.Start(GetClientIP());
+}
+
+Routine LoginStateVaspLogin::GetClientIP() {
+  co_await Brackwood::Analytics::GetClientIP();
+  if (!VaspManager::isEmergency || !VaspManager::isVasp()) {
+    VaspManager::SetLoginSceneUI(sceneMgr.sceneUI);
+    VaspManager::SetVaspLoginState(this);
+    co_return VaspManager::Auth_Login();
+  }
+  // The platform is down, so only a session from before can get in.
+  Sdk::publisher->SetEmergencyMode();
+  Sdk::Account account = Sdk::publisher->GetAccount();
+  VaspManager::SetAccount(account);
+  ChangeState(account.accessToken.empty() ? LoginSceneSeq::Error : LoginSceneSeq::AccountLogin);
+}

@@ -1,0 +1,138 @@
+#include "app/frame/AppScene.h"
+#include "engine/services/Json.h"
+#include "engine/services/Preferences.h"
+#include "platform/device/Analytics.h"
+#include "platform/helpers/SecretId.h"
+#include "shell/login/LoginSceneUI.h"
+#include "shell/login/states/LoginStateVaspLogin.h"
+#include "shell/publisher/VaspManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace VaspManager {
+namespace {
+
+using Sdk::LoginType;
+
+void MoveLoginOn(LoginSceneSeq state) {
+  if (loginStateVaspLogin) loginStateVaspLogin->ChangeState(state, state == LoginSceneSeq::Error);
+}
+
+void OnLoginFailed(const Sdk::Result& result) {
+  if (result.errorCode == Sdk::ErrorCode::Canceled) return;
+  if (!loginStateVaspLogin) return ShowError(result);
+  if (result.errorCode != Sdk::ErrorCode::InvalidSession) return MoveLoginOn(LoginSceneSeq::Error);
+  if (loginSceneUI) loginSceneUI->UpdateSelectChannel(!isAuthorized);
+}
+
+}  // namespace
+
+bool IsSuccess(const Sdk::Result& result) {
+  bool isFault = !result.isSuccess() && result.errorCode != Sdk::ErrorCode::Canceled;
+  if (isFault) Log::Warning("[VASP ERROR] {0}", result.ToString());
+  return result.isSuccess();
+}
+
+void ShowError(const Sdk::Result& result) {
+  if (!isVasp() || !Sdk::publisher->useLog || result.errorCode == Sdk::ErrorCode::Canceled) return;
+  MessageBoxUI::Open({.notiType = NotiType::Alert,
+                      .title = StringId{991017},
+                      .msg = Format("{0}\nError : {1}", Text(StringId{933102}).str(), result.ToString())});
+}
+
+std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
+  constexpr std::array codes{"ko", "en", "ja", "zh-hant", "es"};
+  return HasIndex(codes, language) ? At(codes, language) : "en";
+}
+
+void SetAuthInitResult(const Sdk::AuthInitResult& initResult) {
+  isAuthorized = initResult.isAuthorized;
+  loginType = initResult.loginType;
+  auth_did = initResult.did;
+  isPGSLogin = initResult.isPGSLogin;
+  playerName = initResult.playerName;
+  playerID = initResult.playerId;
+}
+
+void SetAccount(const Sdk::Account& account) {
+  auto orZero = [](const std::string& value) { return value.empty() ? "0" : value; };
+  account_vid = orZero(account.vid);
+  account_did = orZero(account.did);
+  account_uid = orZero(account.uid);
+  account_accessToken = orZero(account.accessToken);
+}
+
+void Auth_Login() {
+  if (!isVasp() || isEmergency) return TamselGuestLogin();
+  if (!IsDefined(loginType)) {
+    Log::Error("LoginStateVaspLogin Invalid LoginType : {0}", ToInt(loginType));
+    MoveLoginOn(LoginSceneSeq::Error);
+  } else if (loginType == LoginType::Auto) {
+    Sdk::publisher->Login(LoginType::Auto, OnAuthLogin);
+    WaitingUI::Active(true);
+  } else if (loginSceneUI) {
+    loginSceneUI->UpdateSelectChannel(Brackwood::Analytics::ClientCountry() != "CN" && !isAuthorized);
+  }
+}
+
+void TamselGuestLogin() {
+  if (!Preferences::HasKey("isAuthorized_17")) {
+    Preferences::SetString("vid_17", BuildRandomPID());
+    Preferences::SetString("uid_17", BuildRandomUID());
+    // Last, so that a run which ends here leaves no half identity.
+    Preferences::SetString("isAuthorized_17", "true");
+  }
+  SetAccount({Preferences::GetString("vid_17"), Preferences::GetString("uid_17"), "", ""});
+  loginType = LoginType::Auto;
+  MoveLoginOn(LoginSceneSeq::AccountLogin);
+}
+
+std::string BuildRandomPID() { return SecretId(32); }
+
+std::string BuildRandomUID() { return std::to_string(Random::Int(100000, 999999)); }
+
+void OnAuthLogin(const Sdk::Result& result, LoginType type, const Sdk::Account& currentAccount,
+                 const Sdk::Account& usedAccount) {
+  WaitingUI::Active(false);
+  if (isEmergency) return Log::Warning("[EmergencyMode] warning!");
+  if (!IsSuccess(result)) return OnLoginFailed(result);
+  // Everybody without a player id would share the account "0".
+  if (currentAccount.vid.empty() || !IsDefined(type))
+    return OnLoginFailed({Sdk::ErrorCode::InvalidResponse, "The account is damaged"});
+
+  if (type == LoginType::Select) {
+    return Sdk::publisher->ShowLoginSelection({{"vid", currentAccount.vid}}, {{"vid", usedAccount.vid}},
+                                              OnShowLoginSelection);
+  }
+  SetAccount(currentAccount);
+  loginType = type;
+  MoveLoginOn(LoginSceneSeq::AccountLogin);
+  if (AppScene::sceneType() != SceneType::LoginScene) AppScene::Load(SceneType::LoginScene, true);
+}
+
+void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Account&, const Sdk::Account&) {
+  // An unforced load would do nothing when the choice was made in the login scene itself.
+  if (IsSuccess(result)) AppScene::Load(SceneType::LoginScene, AppScene::sceneType() == SceneType::LoginScene);
+}
+
+void Auth_Logout() {
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{999043}, .onMsg = [](MsgID id) {
+         Auth_Logout(id);
+       }});
+}
+
+void Auth_Logout(MsgID id) {
+  if (id == MsgID::Ok && isVasp()) Sdk::publisher->Logout(OnAuthLogout);
+}
+
+void OnAuthLogout(const Sdk::Result& result) {
+  OnAuthLogoutMsg(result);
+  AppScene::Load(SceneType::LoginScene);
+}
+
+void OnAuthLogoutMsg(const Sdk::Result& result) {
+  Log::Info("[AUTH] Logout {0}! result : {1}", result.isSuccess() ? "True" : "False", result.ToString());
+}
+
+}  // namespace VaspManager

@@ -1,0 +1,107 @@
+#include "team/roster/RosterUtility.h"
+
+#include "cards/CardManager.h"
+#include "match/core/TeamInfo.h"
+#include "team/roster/ManagePowerRankingTBL.h"
+#include "team/roster/RosterManager.h"
+#include "ui/look/ContentsColorTBL.h"
+
+namespace Manage::Utility {
+namespace {
+
+constexpr int kRosterA = Roster::defRosterNo, kRosterB = kRosterA + 1;
+constexpr int kBattingOrderSize = 9;
+
+/// 0 for `D` and for what is no grade.
+int StepOf(PowerRankingGrade grade) {
+  return grade >= PowerRankingGrade::D && grade <= PowerRankingGrade::SSS ? ToInt(grade) - 1 : 0;
+}
+
+std::string SelectorSprite(int roster, const char* onlyA, const char* a, const char* b) {
+  return roster == kRosterA ? (isRosterAdd() ? a : onlyA) : roster == kRosterB ? b : "--";
+}
+
+}  // namespace
+
+int GetBatterPower(const CardList& batterLineup) {
+  int power = 0;
+  for (const auto& card : batterLineup) {
+    if (card && card->batterIndex < kBattingOrderSize) power += card->GetPower(false);
+  }
+  return power;
+}
+
+int GetPitcherPower(const CardList& pitcherLineup) {
+  int power = 0;
+  for (const auto& card : pitcherLineup) {
+    if (card) power += card->GetPower(true);
+  }
+  return power;
+}
+
+int GetBatterPower(int rosterNo, bool isWithDH) {
+  const auto& rosters = RosterManager::Inst();
+  return GetBatterPower(isWithDH ? rosters.GetLineupBatters(rosterNo) : rosters.GetLineupBatters(rosterNo, 0));
+}
+
+int GetPitcherPower(int rosterNo) { return GetPitcherPower(RosterManager::Inst().GetLineupPitchers(rosterNo)); }
+int GetTeamPower(int rosterNo, bool isWithDH) {
+  int batters = GetBatterPower(rosterNo, isWithDH);
+  return batters + GetPitcherPower(rosterNo);
+}
+
+int GetBatterPower(const Match::TeamInfo* teamInfo) {
+  return teamInfo ? GetBatterPower(teamInfo->GetLineupBatters()) : 0;
+}
+int GetPitcherPower(const Match::TeamInfo* teamInfo) {
+  return teamInfo ? GetPitcherPower(teamInfo->GetLineupPitchers()) : 0;
+}
+int GetTeamPower(const Match::TeamInfo* teamInfo) { return GetBatterPower(teamInfo) + GetPitcherPower(teamInfo); }
+
+std::string GetString_PowerGrade(PowerRankingType type, int power) {
+  constexpr const char* kLetters[] = {"D", "D+", "C", "C+", "B", "B+", "A", "A+", "S", "S+", "SS", "SS+", "SSS"};
+  return kLetters[StepOf(ManagePowerRankingTBL::GetGrade(type, power))];
+}
+
+Color GetColor_PowerGrade(PowerRankingGrade grade) {
+  using enum ContentsColorData::Color_Grade;
+  constexpr ContentsColorData::Color_Grade kColors[] = {D, C, B, A, S, SS, SSS};
+  return ContentsColorTBL::GetColor_Grade(kColors[StepOf(grade) / 2]);
+}
+
+float GetLineupTotalOverall(int rosterNo, bool bPitcher) {
+  const auto& rosters = RosterManager::Inst();
+  CardList lineup = bPitcher ? rosters.GetLineupPitchers(rosterNo) : rosters.GetLineupBatters(rosterNo);
+  float total = 0;
+  for (const auto& card : lineup) total += card ? card->overall() : 0;
+  return lineup.empty() ? 0 : total / Count(lineup);
+}
+
+int GetLineupTotalOverall(int rosterNo) {
+  float pitchers = GetLineupTotalOverall(rosterNo, true);
+  return TruncToInt((pitchers + GetLineupTotalOverall(rosterNo, false)) * 0.5f);
+}
+
+int64_t GetRosterPrice(int roster) {
+  int64_t total = 0;
+  for (const auto& card : CardManager::Inst().GetRosterPlayers(roster)) total += card->price;
+  return total;
+}
+
+bool IsValidRoster(int roster) { return RosterManager::Inst().IsValidRoster(roster); }
+bool isRosterAdd() { return IsValidRoster(kRosterB); }
+
+int GetChangeRoster(int curRoster) {
+  int other = curRoster == kRosterA ? kRosterB : curRoster == kRosterB ? kRosterA : curRoster;
+  return IsValidRoster(other) ? other : curRoster;
+}
+
+std::string GetRosterBarName(int roster) { return SelectorSprite(roster, "ROSTER_A", "ROSTER_A_ON", "ROSTER_B"); }
+std::string GetRosterHorizonName(int roster) {
+  return SelectorSprite(roster, "BTN_ROSTER_A_3", "BTN_ROSTER_A_4", "BTN_ROSTER_B_1");
+}
+std::string GetRosterVerticalName(int roster) {
+  return SelectorSprite(roster, "BTN_ROSTER_A_1", "BTN_ROSTER_A_2", "BTN_ROSTER_B");
+}
+
+}  // namespace Manage::Utility

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "cards/widgets/UnitSub.h"
+#include "ui/screens/UIBase.h"
+
+namespace Match {
+class TeamInfo;
+}
+namespace Season {
+struct Team;
+}
+namespace Versus {
+struct MatchTeam;
+}
+
+namespace Unit {
+
+/// A team's name, symbol, emblem and colours, and its owner.
+class TeamInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void FindUIs();
+
+  void Apply(const Season::Team& team);
+  void Apply(const Versus::MatchTeam& team);
+  void Apply(const Match::TeamInfo& team);
+
+  void SetTeamNameFromTeamID(int teamID, UnitEnum::Language language, UnitEnum::Length length);
+  void SetTeamNameFromTeamNO(int teamNo, UnitEnum::Language language, UnitEnum::Length length);
+  void SetTeamNameColor(Color color);
+
+  void SetTeamColorFromTeamID(int teamID, float alpha = 1);
+  void SetTeamColorFromTeamNO(int teamNo, float alpha = 1) { teamBase.SetColor(teamNo, alpha); }
+  void SetTeamColor(Color color);
+  void SetTeamSubColorFromTeamID(int teamID, float alpha = 1);
+  void SetTeamSubColorFromTeamNO(int teamNo, float alpha = 1) { teamBase.SetSubColor(teamNo, alpha); }
+  void SetTeamSubColor(Color color);
+  void SetTeamSymbolColorFromTeamID(int teamID, float alpha = 1);
+  void SetTeamSymbolColorFromTeamNO(int teamNo, float alpha = 1);
+  void SetTeamSymbolColor(Color color);
+
+  void SetTeamSymbolFromTeamID(int teamID, UnitEnum::TeamSymbol symbolType, bool pixelPerfect);
+  void SetTeamSymbolFromTeamNO(int teamNO, UnitEnum::TeamSymbol symbolType, bool pixelPerfect);
+  void SetTeamEmblemFromTeamID(int teamID, UnitEnum::TeamEmblem emblemType);
+  void SetTeamEmblemFromTeamNO(int teamNO, UnitEnum::TeamEmblem emblemType);
+
+  /// Shown as typed.
+  void SetUserName(std::string_view userName);
+  void SetUserNameColor(Color color);
+  void SetActiveUserName(bool bActive);
+  void SetUserNation(int nationID, bool bPixelPerfect);
+  void SetIsUserTeam(bool bUserTeam);
+  void SetTeamUniIcon(int uniformSpecID);
+
+  UnitSub::TeamBase teamBase;
+  UnitSub::UserBase userBase;
+  UnitSub::TeamUniform teamUniform;
+
+ private:
+  void ApplyTeam(int teamID);
+};
+
+}  // namespace Unit

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "cards/widgets/UnitSub.h"
+#include "ui/screens/UIBase.h"
+
+namespace Match {
+class TeamInfo;
+}
+
+namespace Unit {
+
+/// A team's power, its grade, and how far it is on the way to the next one.
+class TeamPowerUnitUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  void SetTeamPowerInfo(int rosterNo, bool isWithDH);
+  void SetTeamPowerInfo(const Match::TeamInfo* teamInfo);
+  void SetTeamPowerInfo(int pitcherPowerValue, int batterPowerValue);
+  void SetTeamPowerInfo(int teamPowerValue, int pitcherPowerValue, int batterPowerValue);
+
+  UnitSub::TeamPowerInfo teamPowerInfo;
+};
+
+}  // namespace Unit

@@ -1,0 +1,83 @@
+#include "ui/boxes/DeleteBoxUI.h"
+
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
+#include "ui/look/UIColor.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Option/DeleteBoxUI", DeleteBoxUI)
+
+static constexpr StringId kPhrase{991092};
+
+Ref<DeleteBoxUI> DeleteBoxUI::Open(Callback<> onAccountDelete) {
+  auto box = MainUI::ActiveUI<DeleteBoxUI>(UI::DeleteBoxUI, "Option/DeleteBoxUI");
+  if (!box) return {};
+  box->SetString();
+  box->input_Check->SetPlaceholder(kPhrase);
+  box->input_Check->Set("");
+  box->OnCheckDelete();
+  box->OnNoti();
+  box->onAccountDelete = std::move(onAccountDelete);
+  return box;
+}
+
+void DeleteBoxUI::Describe(Fields& f) {
+  FIELDS(obj_pageNoti, obj_pageCheck, obj_pageSuccess, obj_pageFailed, obj_pageFailedBtn, uILabels, uiCheckBtn,
+         input_Check);
+  METHOD(OnCancel);
+  METHOD(OnCheck);
+  METHOD(OnCheckDelete);
+  METHOD(OnClickAccountDelete);
+  METHOD(OnClickDeleteSuccess);
+}
+
+bool DeleteBoxUI::Shuts() {
+  OnCancel();
+  return true;
+}
+
+void DeleteBoxUI::OnCancel() {
+  // Behind the box there is no account to go back to.
+  if (page_ == PageState::Success) return OnClickDeleteSuccess();
+  SetActive(false);
+}
+
+void DeleteBoxUI::OnClickDeleteSuccess() {
+  SetActive(false);
+  AppScene::Load(SceneType::LoginScene, true);
+}
+
+void DeleteBoxUI::OnCheckDelete() {
+  uiCheckBtn->SetEnabled(input_Check->value() == Manage::Utility::GetString(kPhrase));
+}
+
+void DeleteBoxUI::OnSetPage(PageState page) {
+  page_ = page;
+  UIUtil::SetActive(obj_pageNoti, page == PageState::Noti);
+  UIUtil::SetActive(obj_pageCheck, page == PageState::Check);
+  UIUtil::SetActive(obj_pageSuccess, page == PageState::Success);
+  UIUtil::SetActive(obj_pageFailed, page == PageState::Failed);
+  UIUtil::SetActive(obj_pageFailedBtn, page != PageState::Failed);
+}
+
+void DeleteBoxUI::SetString() {
+  constexpr std::array kCaptions{991086, 991087, 991088, 991090, 991089, 991091, 991092,
+                                 991090, 991089, 991093, 991090, 991094, 991090};
+  for (size_t i = 0; i < kCaptions.size(); ++i) UIUtil::SetLabel(uILabels[i], StringId{kCaptions[i]});
+}
+
+namespace Manage::Utility {
+
+std::string GetWithdrawalComment() { return GetString(StringId{936331}); }
+
+std::string GetWithdrawalText() {
+  return Format("{0}\n{1}\n\n{2}\n{3}\n\n{4}\n{5}\n{6}\n{7}", UIColor(149, 210, 255).ToString(StringId{936364}),
+                UIColor(255, 0, 0).ToString(StringId{936365}), GetString(936366), GetString(936367), GetString(936368),
+                GetString(936369), GetString(936370), GetString(936371));
+}
+
+}  // namespace Manage::Utility

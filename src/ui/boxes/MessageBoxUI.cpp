@@ -1,0 +1,135 @@
+#include "ui/boxes/MessageBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/ui/ClipPlayer.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("BoxUI/MessageBox", MessageBoxUI)
+
+namespace {
+
+/// A shown copy of a row that the layout keeps hidden.
+Ref<Object> AddRow(const Ref<Object>& grid, const Ref<Object>& row) {
+  Ref<Object> copy = grid ? UIUtil::GetFromTemplate(grid, row) : nullptr;
+  UIUtil::SetActive(copy, true);
+  return copy;
+}
+
+}  // namespace
+
+Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras) {
+  // Answering a request may open another one, which is answered in turn; one that insists waits like an alert.
+  for (int answered = 0; main && main->shown_; ++answered) {
+    const BoxMessage& waiting = main->shown_->message;
+    bool mustBeRead = waiting.msgType == MsgType::Ok && waiting.notiType == NotiType::Alert && waiting.onMsg;
+    if (!mustBeRead && answered == 0) {
+      MsgID id = waiting.breakAnswer();
+      main->Hide().message.onMsg(id);
+    } else if (Request covered = main->Hide(); covered.message.msg.str() != message.msg.str()) {
+      main->covered_.push_back(std::move(covered));
+    }
+  }
+  if (main) main->Show({std::move(message), std::move(extras)});
+  return main;
+}
+
+void MessageBoxUI::Close() {
+  if (main) main->Break();
+}
+
+void MessageBoxUI::Describe(Fields& f) {
+  FIELD(uiTitle);
+  FIELD(uiMessage);
+  FIELD(uiOutLine);
+  FIELD(grupCost);
+  FIELD(gridCost);
+  FIELD(group_Event);
+  FIELD(gridEvent);
+  FIELD(goOneBtn);
+  FIELD(goTwoBtn);
+  FIELD(animation);
+  METHOD(OnOk);
+  METHOD(OnCancel);
+}
+
+void MessageBoxUI::Clear() {
+  if (shown_) Hide();
+  covered_.clear();
+}
+
+bool MessageBoxUI::Shuts() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  Break();
+  return true;
+}
+
+void MessageBoxUI::OnOk() {
+  Answer(MsgID::Ok);
+  AppSound::PlayUISound(UIEffectSound::Ok);
+}
+
+void MessageBoxUI::OnCancel() {
+  Answer(MsgID::Cancel);
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+}
+
+void MessageBoxUI::Break() {
+  if (shown_) Answer(shown_->message.breakAnswer());
+}
+
+void MessageBoxUI::Add_Event(const Text& strEvent) {
+  if (!strEvent.empty()) UIUtil::SetLabel(AddRow(gridEvent, group_Event), "Label_EventStr", strEvent);
+}
+
+void MessageBoxUI::Show(Request request) {
+  const auto& [message, extras] = shown_.emplace(std::move(request));
+  SetActive(true);
+  if (animation && !extras.isPlayAni) animation->JumpToEnd();
+
+  UIUtil::SetLabel(uiTitle, message.titleText());
+  UIUtil::SetColor(uiOutLine, message.outlineColor());
+  UIUtil::SetLabel(uiMessage, message.msg);
+  UIUtil::SetActive(goOneBtn, message.msgType == MsgType::Ok);
+  UIUtil::SetActive(goTwoBtn, message.msgType == MsgType::OkCancel);
+  UIUtil::SetLabel(goOneBtn, "Label.Ok", message.okText());
+  UIUtil::SetLabel(goTwoBtn, "Label.Ok", message.okText());
+  UIUtil::SetLabel(goTwoBtn, "Label.Cancel", message.cancelText());
+  AddCost(extras.nCash, extras.nCashOrigin, "CASH_GOLD_002");
+  AddCost(extras.nGold, extras.nGoldOrigin, "CASH_GOLD_001");
+  AddCost(extras.nMileage, extras.nMileageOrigin, "CASH_GOLD_003");
+  if (extras.timer) Start(Countdown(message.msg.str(), *extras.timer));
+}
+
+void MessageBoxUI::AddCost(int64_t cost, int64_t origin, std::string_view sprite) {
+  if (cost == -1) return;
+  Ref<Object> row = AddRow(gridCost, grupCost);
+  UIUtil::SetLabel(row, "Label_CostTitle", StringId{900415});
+  UIUtil::SetLabel(row, "Label_Cost", Manage::Utility::GetMoneyText(cost));
+  UIUtil::SetActive(UIUtil::SetLabel(row, "Label_Cost_Origin", Manage::Utility::GetMoneyText(origin)), origin >= 1);
+  UIUtil::SetSprite(row, "Sprite_CostIcon", sprite);
+}
+
+Routine MessageBoxUI::Countdown(std::string pattern, ExpireTimer timer) {
+  while (!timer.isExpire()) {
+    UIUtil::SetLabel(uiMessage, Format(pattern, Manage::Utility::GetRemainTimeText(timer.remainTime())));
+    co_await RealSeconds{1};
+  }
+  Break();
+}
+
+MessageBoxUI::Request MessageBoxUI::Hide() {
+  if (gridCost) gridCost->DestroyChildren();
+  if (gridEvent) gridEvent->DestroyChildren();
+  SetActive(false);
+  return *std::exchange(shown_, std::nullopt);
+}
+
+void MessageBoxUI::Answer(MsgID id) {
+  if (!shown_) return SetActive(false);
+  Hide().message.onMsg(id);
+  if (!isAlive() || shown_ || covered_.empty()) return;
+  Request next = std::move(covered_.back());
+  covered_.pop_back();
+  Show(std::move(next));
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+/// The layer in front of everything that shows one effect for a time and then calls back.
+class ImageFxUI : public UIBase {
+ public:
+  static inline Ref<ImageFxUI> main;
+
+  static Ref<Object> Create(int depth);
+  /// A negative time means that of a toast. An effect that is still shown ends first.
+  static bool Active(const UIResc& rcImageFx, float activeTime = -1, Callback<> onEvent = {});
+  static void Break();
+
+  bool Shuts() override { return true; }
+
+  bool SetImageFx(const UIResc& rcImageFx);
+  void SetActiveTime(float seconds, Callback<> onEnd);
+  void OnBreak();
+
+ private:
+  Ref<Object> goImageFx;
+  Callback<> onEvent;
+};

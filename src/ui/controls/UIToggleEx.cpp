@@ -1,0 +1,29 @@
+#include "ui/controls/UIToggleEx.h"
+
+COMPONENT(UIToggleEx)
+
+void UIToggleEx::Describe(Fields& f) {
+  Toggle::Describe(f);
+  FIELD(textLabel);
+  f("tinted", sprite);  // The attribute `sprite` names the picture of the toggle's own sprite.
+  FIELD(NormalColor);
+  FIELD(CheckColor);
+  FIELD(PressColor);
+  FIELD(NormalSpriteColor);
+  FIELD(CheckSpriteColor);
+}
+
+void UIToggleEx::SetText(Text text) {
+  if (textLabel) textLabel->SetText(std::move(text));
+}
+
+void UIToggleEx::ShowValue() {
+  Toggle::ShowValue();
+  Highlight(false);
+  if (sprite) sprite->color = value() ? CheckSpriteColor : NormalSpriteColor;
+}
+
+void UIToggleEx::Highlight(bool on) {
+  if (!textLabel || (on && PressColor == NormalColor)) return;
+  textLabel->color = on ? PressColor : value() ? CheckColor : NormalColor;
+}

@@ -1,8 +1,0 @@
-#include "ui/core/UIEventComponent.h"
-
-COMPONENT(UIEventComponent)
-
-void UIEventComponent::AddClickAction(Callback<std::any> action, std::any arg) {
-  onClick = std::move(action);
-  clickarg = std::move(arg);
-}

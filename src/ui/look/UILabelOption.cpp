@@ -1,0 +1,31 @@
+#include "ui/look/UILabelOption.h"
+
+#include "ui/look/UILabelOptionTBL.h"
+
+COMPONENT(UILabelOption)
+
+void UILabelOption::Describe(Fields& f) {
+  FIELD(isUsed);
+  FIELD(labelOptionID);
+  FIELD(uiLabel);
+}
+
+void UILabelOption::OnCreate() {
+  if (!uiLabel) uiLabel = object().GetInChildren<Label>();
+  Refresh();
+}
+
+void UILabelOption::Refresh() {
+  const LabelOptionData* option = UILabelOptionTBL::GetData(labelOptionID);
+  if (isUsed && option && uiLabel) option->ApplyTo(*uiLabel);
+}
+
+void UILabelOption::SetIsUsed(bool bUsed) {
+  isUsed = bUsed;
+  Refresh();
+}
+
+void UILabelOption::SetOptionID(int uID) {
+  labelOptionID = uID;
+  Refresh();
+}

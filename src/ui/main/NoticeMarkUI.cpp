@@ -1,8 +1,0 @@
-#include "ui/main/NoticeMarkUI.h"
-
-COMPONENT(NoticeMarkUI)
-
-void NoticeMarkUI::Refresh() {
-  NoticeMarkManager::Inst().AddNoticeMarkUI(this);
-  object().SetActive(NoticeMarkManager::Inst().GetActiveNoticeState(eType));
-}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "ui/screens/UI.h"
+#include "ui/screens/UIManager.h"
+
+enum class ClearFlags;
+
+/// The interface that outlives the scenes: every screen of the game lives in one of its slots.
+namespace MainUI {
+
+/// The parent of all its screens.
+inline Ref<Object> goRoot;
+
+/// Runs when the main UI is built.
+inline Callback<> addBars;
+
+bool Initialize();
+void Destroy();
+
+/// A screen that is always there, as `T::main`.
+template <class T>
+void AddFixed(UI slot, const Ref<Object>& object) {
+  T::main = UIManager::uiMainMgr->Add<T>(ToInt(slot), object, goRoot, false, true);
+}
+
+/// The slot's screen, made from the template when the slot is empty. The first call builds the main UI.
+template <class T>
+Ref<T> ActiveUI(UI type, const UIResc& resc, bool active = true, bool staticUI = false) {
+  if (!UIManager::uiMainMgr && !Initialize()) return {};
+  Ref<T> screen = UIManager::uiMainMgr->Active<T>(ToInt(type), resc, goRoot);
+  if (screen) screen->SetActive(active);
+  if (screen) screen->SetStatic(staticUI);
+  return screen;
+}
+
+template <class T = UIBase>
+Ref<T> GetUI(UI type) {
+  return UIManager::uiMainMgr ? UIManager::uiMainMgr->At<T>(ToInt(type)) : Ref<T>();
+}
+
+/// Shows the slot's screen if there is one.
+template <class T = UIBase>
+Ref<T> ActiveUI(UI type) {
+  Ref<T> screen = GetUI<T>(type);
+  if (screen) screen->SetActive(true);
+  return screen;
+}
+
+template <class T = UIBase>
+Ref<T> InactiveUI(UI type) {
+  return UIManager::uiMainMgr ? UIManager::uiMainMgr->Inactive<T>(ToInt(type)) : Ref<T>();
+}
+
+bool IsActiveUI(UI type);
+void RemoveUI(UI type);
+/// Asks every shown screen to close.
+void ShutsUIs();
+/// Removes every screen that is not static.
+void CleanUIs();
+/// Removes the hidden ones among them.
+void CleanInactiveUIs();
+void ApplyCameraClear(ClearFlags flag);
+
+}  // namespace MainUI

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/screens/UIResc.h"
+
+/// The base of every screen, popup, bar and widget group.
+class UIBase : public Component {
+ public:
+  /// A screen under a parent, without a slot.
+  template <class T>
+  static Ref<T> MakeUI(const Ref<Object>& uiParent, const UIResc& uiResc, bool active = true,
+                       bool addComponent = false) {
+    Ref<Object> copy = MakeCopy(uiParent, uiResc);
+    if (!copy) return {};
+    Ref<T> screen = addComponent ? copy->GetOrAdd<T>() : copy->Get<T>();
+    SetUp(screen, *copy, active);
+    return screen;
+  }
+
+  /// The object's own flag, whatever its parents.
+  virtual bool isActive() const { return object().activeSelf(); }
+  /// Once after the screen is attached, before it is first shown.
+  virtual void Init() {}
+  /// Once before the screen is destroyed by its holder.
+  virtual void Clear() {}
+  /// The back key; true when this screen took it.
+  virtual bool Shuts() { return false; }
+  virtual void SetActive(bool value) { object().SetActive(value); }
+  void SetStatic(bool value) { isStatic = value; }
+
+  /// A static screen survives the main UI's cleaning.
+  bool isStatic = false;
+
+ private:
+  static Ref<Object> MakeCopy(const Ref<Object>& uiParent, const UIResc& uiResc);
+  static void SetUp(const Ref<UIBase>& screen, Object& copy, bool active);
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <unordered_set>
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// Covers the screen while at least one request awaits its answer.
+class WaitingUI : public UIBase {
+ public:
+  static inline Ref<WaitingUI> main;
+
+  /// One show for each request, one hide for each answer.
+  static void Active(bool value, const Text& text = {});
+  /// The same for a request that is known by number: once broken off, its answer ends no other request's wait.
+  static void Await(int request, const Text& text = {});
+  static void Answered(int request);
+  /// Ends all waiting at once.
+  static void Break();
+
+  void Describe(Fields& f) override;
+  void Clear() override { SetActive(false, true); }
+  bool Shuts() override { return true; }
+
+  void SetText(const Text& text);
+  using UIBase::SetActive;
+  void SetActive(bool value, bool force);
+
+ private:
+  Ref<Label> uiText;
+  int activeCount = 0;
+  /// Those of the counted shows that have a number.
+  std::unordered_multiset<int> awaited_;
+};

@@ -1,0 +1,60 @@
+#include "user/MoneyUtility.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/ShopPopUp.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
+
+namespace Manage::App::Utility {
+namespace {
+
+using enum E_GAME_MONEY;
+
+int goldItemID, cashItemID, mileageItemID, CPIShopItemID;
+
+int CachedItemID(int& cache, ITEM_EFFECT_CATEGORY category, int fallback) {
+  if (cache == 0) {
+    auto* item = ItemTBL::GetDataByCategory(category);
+    cache = item ? item->uID : fallback;
+  }
+  return cache;
+}
+
+bool HasMoney(E_GAME_MONEY type, int64_t amount) { return UserBase::Inst().GetMoney(type) >= amount; }
+
+std::string ShortOf(E_GAME_MONEY type) {
+  std::string name = type >= eGM_POINT && type < eGM_MAX ? GetString(900083 + ToInt(type)) : "";
+  return Format("[00deff]{0}[-] {1}", name, GetString(925246));
+}
+
+}  // namespace
+
+bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg) {
+  if (HasMoney(moneyType, useMoney)) return true;
+  ToastOptions options;
+  options.activeTime = kBriefly;
+  MessageUI::Active(msg.empty() ? Text(ShortOf(moneyType)) : msg, options);
+  return false;
+}
+
+bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg) {
+  bool isCash = moneyType == eGM_CASH;
+  if (!isCash && moneyType != eGM_POINT) return IsValidByMoney(moneyType, useMoney, msg);
+  if (HasMoney(moneyType, useMoney)) return true;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = msg.empty() ? StringId{isCash ? 900305 : 900306} : msg,
+                      .onMsg = [isCash](MsgID id) {
+                        if (id != MsgID::Cancel) ShopPopUp::Open(GoodsCategory::Charge, isCash ? 0 : 1);
+                      }});
+  return false;
+}
+
+int GetDefaultGoldItemID() { return CachedItemID(goldItemID, ITEM_EFFECT_CATEGORY::GameMoney, 49900001); }
+int GetDefaultCashItemID() { return CachedItemID(cashItemID, ITEM_EFFECT_CATEGORY::Cash, 49900002); }
+int GetDefaultMileageItemID() { return CachedItemID(mileageItemID, ITEM_EFFECT_CATEGORY::Mileage, 49900003); }
+int GetDefaultCPIShopItemID() { return CachedItemID(CPIShopItemID, ITEM_EFFECT_CATEGORY::CPIFreeCash, 49900027); }
+
+}  // namespace Manage::App::Utility

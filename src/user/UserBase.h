@@ -1,0 +1,80 @@
+#pragma once
+
+#include "economy/shop/ShopPurchases.h"
+#include "menu/guide/GuideData.h"
+#include "social/attendance/DailyData.h"
+#include "social/attendance/EventDailyData.h"
+#include "social/missions/NewDailyData.h"
+#include "team/growth/training/TrainingPoint.h"
+#include "user/GameMoney.h"
+
+/// The two parts of the user's cash, as the server last reported them.
+class UserCashInfo {
+ public:
+  int64_t GetRealCash() const { return _realCash.get(); }
+  int64_t GetFreeCash() const { return _freeCash.get(); }
+  void SetRealCash(int64_t value) { _realCash.set(value); }
+  void SetFreeCash(int64_t value) { _freeCash.set(value); }
+
+ private:
+  KTSV::KtSvLong _realCash{true}, _freeCash{true};
+};
+
+/// The signed-in user: parsers write it, screens read it.
+class UserBase : public Singleton<UserBase> {
+ public:
+  /// Zeroes the money.
+  void Initialize() { Money.Reset(); }
+
+  int TeamNo() const { return teamNo; }
+  /// 0 for a team number that the league does not have.
+  int TeamID() const { return teamID; }
+  void SetTeamNo(int value);
+  int nUserKey() const { return userKey_; }
+  /// Another key is another account: what no login message replaces is forgotten.
+  void SetUserKey(int value);
+
+  int64_t GetMoney(E_GAME_MONEY type) const { return Money.GetValue(type); }
+  void SetMoney(E_GAME_MONEY type, int64_t value) { Money.SetValue(type, value); }
+  void Point_Add(int64_t nMoney) { Money.AddValue(E_GAME_MONEY::eGM_POINT, nMoney); }
+  void Cash_Add(int64_t nMoney) { Money.AddValue(E_GAME_MONEY::eGM_CASH, nMoney); }
+  void Mileage_Add(int64_t nMoney) { Money.AddValue(E_GAME_MONEY::eGM_MILEAGE, nMoney); }
+  void Point_Change(int64_t nMoney) { SetMoney(E_GAME_MONEY::eGM_POINT, nMoney); }
+  void Cash_Change(int64_t nMoney) { SetMoney(E_GAME_MONEY::eGM_CASH, nMoney); }
+  void Mileage_Change(int64_t nMoney) { SetMoney(E_GAME_MONEY::eGM_MILEAGE, nMoney); }
+  void TrainingPoint_Add(int point) { trainingPoint.Add(point); }
+  void TrainingPoint_Change(int point) { trainingPoint.Set(point); }
+
+  /// Takes the snapshot that the next two compare with.
+  void InitPrevExchange() { Money.InitPrevExchange(); }
+  int64_t GetChangeMoney(E_GAME_MONEY type) const { return Money.GetChangedValue(type); }
+  /// The current amount when the snapshot holds none.
+  int64_t GetPrevMoney(E_GAME_MONEY type) const;
+
+  /// A pass that the table does not know is ignored.
+  void SetMonthlyData(int nMonthlyID, int nMonthlySeconds);
+  void SetPremiumServiceData(int nServiceID, double nServiceSeconds);
+  /// Only the first service that still runs counts.
+  int GetPremiumServiceValue(int type) const;
+
+  bool CheckGuideScene(int mainScene, int subScene) const;
+  bool CheckGuideScene(int mainScene) const;
+
+  std::string TeamName;
+  int nNation = 0;
+  GameMoney Money;
+  TrainingPoint trainingPoint;
+  UserCashInfo userCashInfo;
+  DailyData dailyData;
+  NewDailyData newDailyData;
+  EventDailyData eventDailyData;
+  /// Of the day, by the last daily update.
+  bool isFirstLogin = false;
+  std::vector<MonthlyPassData> lstMonthlyData;
+  std::vector<PremiumServiceData> lstPremiumServiceData;
+  /// The guides read to their end.
+  std::vector<GuideData> lstGuidData;
+
+ private:
+  int teamNo = 0, teamID = 0, userKey_ = 0;
+};

@@ -1,0 +1,52 @@
+#include "shell/AppNetwork.h"
+#include "standin/Peers.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Wire.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace {
+
+using AppNetworkTest = GameTest;
+
+TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
+  constexpr auto kGame = SERVER_TYPE::GSERVER;
+  Log::Capture log;
+  StandIn::Peers peers;
+  Wire wire(&AppNetwork::Inst());
+  auto until = [&](auto done) {
+    return driver.WaitUntil([&] { return peers.Poll(), done(); }, 25, std::chrono::microseconds(500));
+  };
+  wire.net.ConnectedToServer(peers.kHost, peers.game.port(), nullptr, kGame);
+  ASSERT_TRUE(until([&] { return wire.net.FindToken(kGame) != 0; }));
+  wire.net.UpdateTicket(kGame, wire.net.FindToken(kGame), peers.game.session().IssueTicket());
+
+  Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);
+  EXPECT_TRUE(WaitingUI::main->isActive());
+  peers.game.Stop();
+  ASSERT_TRUE(until([&] { return driver.Sees("The connection to the server was lost."); }));
+  Net::Request(PROTOCOL_TYPE::R_SHOP_BUY);
+  EXPECT_FALSE(WaitingUI::main->isActive());
+
+  peers.game.Start();
+  driver.Wait(0.5f);
+  driver.Tap("Btn_Ok");
+  EXPECT_TRUE(until([&] { return !wire.net.IsReconnect(kGame); }));
+  EXPECT_FALSE(driver.Sees("The connection to the server was lost."));
+}
+
+TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {
+  Wire wire;
+  Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);
+  WaitingUI::Break();
+  Net::Request(PROTOCOL_TYPE::R_SHOP_BUY);
+  Net::Answered(PROTOCOL_TYPE::R_MAIL_LIST);
+  EXPECT_TRUE(WaitingUI::main->isActive());
+
+  // A bought pack is waited for, and comes as the answer to a selection that was never sent.
+  Net::Answered(PROTOCOL_TYPE::R_SHOP_BUY);
+  WaitingUI::Active(true);
+  Net::Answered(PROTOCOL_TYPE::N_CARD_SELECT);
+  EXPECT_FALSE(WaitingUI::main->isActive());
+}
+
+}  // namespace

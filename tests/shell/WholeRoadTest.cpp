@@ -1,0 +1,89 @@
+#include "app/frame/AppScene.h"
+#include "cards/CardManager.h"
+#include "cards/CardMessages.h"
+#include "economy/trade/ManagePlayerReleaseTBL.h"
+#include "net/NetworkManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "tests/support/Road.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using enum PROTOCOL_TYPE;
+
+class WholeRoad : public Road {
+ protected:
+  WholeRoad() { SignIn(); }
+
+  void OpenInventory() {
+    driver.Tap("Btn_TeamManagement");
+    UntilScene(SceneType::TeamManageScene);
+  }
+
+  void ExpectQuestionToReconnect() {
+    UntilMessageBox();
+    EXPECT_TRUE(driver.Sees(Text(StringId{999002}).str()));
+    EXPECT_FALSE(WaitingUI::main->isActive());
+  }
+
+  /// The first try finds the server still down.
+  void KillAndRestartTheServer() {
+    IScene* before = AppScene::scene();
+    peers.game.Stop();
+    ExpectQuestionToReconnect();
+    AnswerBox();
+    ExpectQuestionToReconnect();
+    peers.game.Start();
+    AnswerBox();
+    Until([] { return !NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER); }, "the reconnection");
+
+    // Long enough for the watchdog to find a request that was left behind.
+    driver.Wait(40);
+    EXPECT_FALSE(HasMessageBox());
+    EXPECT_EQ(AppScene::scene(), before);
+    EXPECT_EQ(peers.game.ReceivedCount(R_GAMEACCOUNT_LOGIN), 1);
+  }
+
+  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+
+  Log::Capture log;
+};
+
+TEST_F(WholeRoad, AfterTheServersDeathTheClientGoesOnWhereItWas) {
+  KillAndRestartTheServer();
+  EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
+
+  // This time it takes an unanswered request with it.
+  OpenInventory();
+  peers.game.faults.mute = true;
+  Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true);
+  Until([&] { return peers.game.ReceivedCount(R_TEAMCARD_LOCK) == 1; });
+  peers.game.faults = {};
+  KillAndRestartTheServer();
+  EXPECT_EQ(AppScene::sceneType(), SceneType::TeamManageScene);
+
+  EXPECT_TRUE(Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true).isOK());
+  UntilAnswered();
+  EXPECT_TRUE(CardManager::Inst().FindCard(1)->isLock && peers.user.cards[1].isLock);
+}
+
+TEST_F(WholeRoad, AReleasePaysWhatItsBoxPromised) {
+  OpenInventory();
+  std::vector<int> spare;
+  int64_t promised = 0, before = gold();
+  for (const auto& card : CardManager::Inst().GetPlayers()) {
+    if (card->isLock || card->IsIncludeToRoster(1)) continue;
+    spare.push_back(card->uniqueID);
+    promised += ManagePlayerReleaseTBL::GetData(card->overall())->releaseReturn;
+  }
+  DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE(spare);
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees(Format("{0:n0}", promised)));
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_EQ(gold() - before, promised);
+}
+
+}  // namespace
