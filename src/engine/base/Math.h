@@ -42,7 +42,52 @@ struct Rect {
   bool operator==(const Rect&) const = default;
 };
 
+/// The axes of the 3D scene; an object faces along its own z.
+constexpr Vec3 kAxisRight{1, 0, 0}, kAxisUp{0, 1, 0}, kAxisForward{0, 0, 1};
+constexpr Quat kNoRotation{1, 0, 0, 0};
+
+// Blends keep their fraction between 0 and 1.
+float Clamp01(float value);
+float Lerp(float from, float to, float t);
+Vec2 Lerp(Vec2 from, Vec2 to, float t);
+Vec3 Lerp(Vec3 from, Vec3 to, float t);
 Color Lerp(const Color& from, const Color& to, float t);
+/// Linear and normalised, the short way round.
+Quat Lerp(Quat from, Quat to, float t);
+Quat Slerp(Quat from, Quat to, float t);
+/// Where `value` lies between the two; 0 when they are equal.
+float InverseLerp(float from, float to, float value);
+
+// These never overshoot.
+float MoveTowards(float from, float to, float maxStep);
+Vec3 MoveTowards(Vec3 from, Vec3 to, float maxStep);
+Quat RotateTowards(Quat from, Quat to, float maxDegrees);
+
+float Magnitude(Vec2 v);
+float Magnitude(Vec3 v);
+float Distance(Vec2 a, Vec2 b);
+float Distance(Vec3 a, Vec3 b);
+/// Zero for a vector too short to have a direction.
+Vec2 Normalized(Vec2 v);
+Vec3 Normalized(Vec3 v);
+/// The same with y = 0.
+Vec3 Flat(Vec3 v);
+
+// Angles are in degrees.
+/// From 0 to 180; 0 when a vector is zero.
+float Angle(Vec3 a, Vec3 b);
+float Angle(Quat a, Quat b);
+/// From -180 to 180; about the y axis it is positive when `to` lies to the right of `from`.
+float SignedAngle(Vec3 from, Vec3 to, Vec3 axis = kAxisUp);
+/// The short way from one angle to the other, from -180 to 180.
+float DeltaAngle(float from, float to);
+Quat AngleAxis(float degrees, Vec3 axis);
+/// Turns about z, then x, then y.
+Quat FromAngles(Vec3 angles);
+/// Each from 0 to below 360.
+Vec3 ToAngles(Quat rotation);
+/// Turns the z axis to `forward`; no rotation for a zero vector.
+Quat LookRotation(Vec3 forward, Vec3 up = kAxisUp);
 
 // These clamp to the type's range and give 0 for not-a-number.
 int TruncToInt(double value);

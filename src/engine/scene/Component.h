@@ -60,6 +60,8 @@ class Component : public Tracked {
   virtual void OnUpdate() { Skip(Phase::Update); }
   /// The turn of tweens and clips.
   virtual void OnAnimate() { Skip(Phase::Animate); }
+  /// The turn of animators, after tweens and clips.
+  virtual void OnMotion() { Skip(Phase::Motion); }
   virtual void OnLateUpdate() { Skip(Phase::LateUpdate); }
 
   virtual void OnApplicationPause(bool /*paused*/) {}
@@ -70,7 +72,7 @@ class Component : public Tracked {
   friend class Object;
   friend class World;
   friend void Destroy(const Ref<Component>&);
-  enum class Phase { FixedStep, RealTimeStep, Update, Animate, LateUpdate };
+  enum class Phase { FixedStep, RealTimeStep, Update, Animate, Motion, LateUpdate };
 
   void Skip(Phase phase) { skippedPhases_ |= 1 << static_cast<int>(phase); }
   void Create();

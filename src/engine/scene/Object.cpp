@@ -62,9 +62,23 @@ void Object::SetParent(const Ref<Object>& parent) {
   FollowFlags();
 }
 
+void Object::SetParentInPlace(const Ref<Object>& parent) {
+  Vec3 place = position(), size = scale();
+  Quat turn = rotation();
+  SetParent(parent);
+  SetPosition(place);
+  SetRotation(turn);
+  localScale = parent_ ? size / parent_->scale() : size;
+}
+
 bool Object::IsUnder(const Object& other) const { return this == &other || (parent_ && parent_->IsUnder(other)); }
 
 Ref<Object> Object::Child(int index) const { return At(children_, index); }
+
+Ref<Object> Object::FindChild(std::string_view wanted) const {
+  auto found = std::ranges::find(children_, wanted, &Object::name);
+  return found != children_.end() ? *found : nullptr;
+}
 
 int Object::siblingIndex() const {
   return parent_ ? static_cast<int>(std::ranges::find(parent_->children_, this) - parent_->children_.begin()) : 0;
@@ -91,6 +105,16 @@ Mat4 Object::localMatrix() const {
 
 Mat4 Object::worldMatrix() const { return parent_ ? parent_->worldMatrix() * localMatrix() : localMatrix(); }
 
+Vec3 Object::position() const {
+  Vec3 at = localPosition + Vec3(box.origin, 0);
+  for (const Object* above = parent_; above; above = above->parent_) {
+    at *= above->localScale;
+    if (above->localRotation != kNoRotation) at = glm::normalize(above->localRotation) * at;
+    at += above->localPosition + Vec3(above->box.origin, 0);
+  }
+  return at;
+}
+
 Vec3 Object::ToWorld(Vec3 local) const { return worldMatrix() * Vec4(local, 1); }
 
 Vec3 Object::ToLocal(Vec3 world) const { return glm::inverse(worldMatrix()) * Vec4(world, 1); }
@@ -99,9 +123,20 @@ void Object::SetPosition(Vec3 world) {
   localPosition = (parent_ ? parent_->ToLocal(world) : world) - Vec3(box.origin, 0);
 }
 
-void Object::SetLocalAngles(Vec3 angles) {
-  auto turn = [](float degrees, Vec3 axis) { return glm::angleAxis(glm::radians(degrees), axis); };
-  localRotation = turn(angles.y, {0, 1, 0}) * turn(angles.x, {1, 0, 0}) * turn(angles.z, {0, 0, 1});
+Quat Object::rotation() const {
+  Quat turn = localRotation;
+  for (const Object* above = parent_; above; above = above->parent_) {
+    if (above->localRotation != kNoRotation) turn = above->localRotation * turn;
+  }
+  return glm::normalize(turn);
+}
+
+void Object::SetRotation(Quat world) { localRotation = parent_ ? glm::conjugate(parent_->rotation()) * world : world; }
+
+Vec3 Object::scale() const { return parent_ ? parent_->scale() * localScale : localScale; }
+
+void Object::LookAt(Vec3 world, Vec3 up) {
+  if (Vec3 way = Normalized(world - position()); way != Vec3(0)) SetRotation(LookRotation(way, up));
 }
 
 void Object::ResetTransform() {
@@ -137,6 +172,15 @@ Ref<Object> Object::Find(std::string_view wanted) {
   return {};
 }
 
+Ref<Object> Object::FindShown(std::string_view wanted) {
+  if (!activeSelf_) return {};
+  if (name == wanted) return this;
+  for (Object* child : children_) {
+    if (Ref<Object> found = child->FindShown(wanted)) return found;
+  }
+  return {};
+}
+
 void Object::Visit(const std::function<void(Object&)>& visit) {
   visit(*this);
   for (Object* child : children_) child->Visit(visit);
@@ -157,6 +201,7 @@ struct Object::Copier {
     copy->localScale = source.localScale;
     copy->box = source.box;
     copy->isLayoutRoot = source.isLayoutRoot;
+    copy->is3DRoot = source.is3DRoot;
     copy->activeSelf_ = source.activeSelf_;
     copy->isTemplate_ = isTemplate;
     copies.emplace_back(&source, copy);

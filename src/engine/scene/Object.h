@@ -24,6 +24,8 @@ class Object final : public Tracked {
   bool staysAcrossScenes = false;
   /// The top element of a layout file, or a copy of it.
   bool isLayoutRoot = false;
+  /// The top of a tree of the 3D scene: the interface neither places, draws nor touches it or anything below it.
+  bool is3DRoot = false;
 
   bool activeSelf() const { return activeSelf_; }
   bool activeInHierarchy() const { return activeInHierarchy_; }
@@ -34,6 +36,8 @@ class Object final : public Tracked {
   Ref<Object> parent() const;
   /// Keeps the local transform and appends this object to the parent's children; none means the top of the scene.
   void SetParent(const Ref<Object>& parent);
+  /// The same, but the object stays where it is in the world, as it is turned and at its size.
+  void SetParentInPlace(const Ref<Object>& parent);
   /// Whether `other` is this object or one above it.
   bool IsUnder(const Object& other) const;
   /// Walk a copy (`childList`) when the loop may add, move or destroy children.
@@ -41,6 +45,8 @@ class Object final : public Tracked {
   std::vector<Ref<Object>> childList() const { return {children_.begin(), children_.end()}; }
   int childCount() const { return static_cast<int>(children_.size()); }
   Ref<Object> Child(int index) const;
+  /// The first direct child of that name, hidden or not.
+  Ref<Object> FindChild(std::string_view name) const;
   int siblingIndex() const;
   void SetSiblingIndex(int index);
   void DestroyChildren();
@@ -49,12 +55,24 @@ class Object final : public Tracked {
 
   Mat4 localMatrix() const;
   Mat4 worldMatrix() const;
-  Vec3 position() const { return ToWorld(Vec3(0)); }
+  Vec3 position() const;
   void SetPosition(Vec3 world);
   Vec3 ToWorld(Vec3 local) const;
   Vec3 ToLocal(Vec3 world) const;
-  /// In degrees.
-  void SetLocalAngles(Vec3 angles);
+  Quat rotation() const;
+  void SetRotation(Quat world);
+  /// The product of the scales from the top down.
+  Vec3 scale() const;
+  Vec3 forward() const { return rotation() * kAxisForward; }
+  Vec3 right() const { return rotation() * kAxisRight; }
+  Vec3 up() const { return rotation() * kAxisUp; }
+  /// Faces a point of the world; its own position leaves the object as it is.
+  void LookAt(Vec3 world, Vec3 up = kAxisUp);
+  // In degrees.
+  Vec3 angles() const { return ToAngles(rotation()); }
+  Vec3 localAngles() const { return ToAngles(localRotation); }
+  void SetAngles(Vec3 angles) { SetRotation(FromAngles(angles)); }
+  void SetLocalAngles(Vec3 angles) { localRotation = FromAngles(angles); }
   void ResetTransform();
 
   /// The new component has heard `OnCreate` when this returns.
@@ -105,6 +123,8 @@ class Object final : public Tracked {
     Ref<Object> found = Find(name);
     return found ? found->Get<T>() : Ref<T>();
   }
+  /// Skips hidden objects and all below them.
+  Ref<Object> FindShown(std::string_view name);
   /// This object and all below it; `visit` must leave the tree as it is.
   void Visit(const std::function<void(Object&)>& visit);
 

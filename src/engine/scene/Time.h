@@ -9,6 +9,7 @@ constexpr float fixedDelta = 0.02f;
 inline float scale = 1;
 /// This frame's length in game time; `fixedDelta` inside a fixed step.
 inline float delta = 0;
+/// The same in real time.
 inline float realDelta = 0;
 /// Since the start of the program.
 inline double game = 0, real = 0;

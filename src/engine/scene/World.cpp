@@ -7,7 +7,7 @@ namespace {
 // After a stall the game goes on from where it was rather than racing to catch up.
 constexpr float kLongestFrame = 1.f / 3;
 constexpr double kTolerance = 1e-5;
-constexpr uint8_t kAllPhases = 0b11111;
+constexpr uint8_t kAllPhases = 0b111111;
 
 constinit std::mutex postMutex;
 
@@ -18,6 +18,10 @@ World::World() : top_(new Object("")) { top_->activeInHierarchy_ = true; }
 void World::Advance(float seconds) {
   // The time spent suspended must not run out the deadlines that start at the resume.
   if (std::exchange(hasResumed_, false)) seconds = std::min(seconds, kLongestFrame);
+  if (!std::isfinite(Time::scale) || Time::scale < 0) {
+    Log::Error("Time cannot run at the scale {0}", Time::scale);
+    Time::scale = 1;
+  }
   ++Time::frame;
   Time::realDelta = seconds;
   Time::real += seconds;
@@ -32,6 +36,7 @@ void World::Advance(float seconds) {
   RunDelayedCalls();
   StartNewComponents();
   RunPhase(Component::Phase::Animate, &Component::OnAnimate);
+  RunPhase(Component::Phase::Motion, &Component::OnMotion);
   RunPhase(Component::Phase::LateUpdate, &Component::OnLateUpdate);
   StartNewComponents();
 }
@@ -71,9 +76,17 @@ void World::RunPhase(Component::Phase phase, void (Component::*step)()) {
 
 void World::RunFixedSteps() {
   float frameDelta = std::exchange(Time::delta, Time::fixedDelta);
+  float realFrameDelta = Time::realDelta;
   for (fixedDebt_ += frameDelta; fixedDebt_ > Time::fixedDelta - kTolerance; fixedDebt_ -= Time::fixedDelta) {
+    if (!(Time::scale > 0)) {
+      // A step has stopped the game: the rest of the frame does not happen in game time.
+      fixedDebt_ = 0;
+      break;
+    }
+    Time::realDelta = Time::fixedDelta / Time::scale;
     RunPhase(Component::Phase::FixedStep, &Component::OnFixedStep);
   }
+  Time::realDelta = realFrameDelta;
   realDebt_ += std::min(Time::realDelta, kLongestFrame);
   for (; realDebt_ > Time::fixedDelta - kTolerance; realDebt_ -= Time::fixedDelta) {
     RunPhase(Component::Phase::RealTimeStep, &Component::OnRealTimeStep);

@@ -11,6 +11,7 @@ class World : public Singleton<World> {
   /// The parent of all top-level objects; its box is the screen, in units, with the origin at the centre.
   Object& top() const { return *top_; }
   Ref<Object> Find(std::string_view name) const { return top_->Find(name); }
+  Ref<Object> FindShown(std::string_view name) const { return top_->FindShown(name); }
   template <class T>
   Ref<T> Find() const {
     return top_->GetInChildren<T>();

@@ -15,7 +15,9 @@ struct BoxLayout {
   /// `Arrange` counts this object and those above it as shown.
   static inline const Object* subject = nullptr;
 
-  static bool IsShown(const Object& object) { return object.activeSelf() || (subject && subject->IsUnder(object)); }
+  static bool IsShown(const Object& object) {
+    return !object.is3DRoot && (object.activeSelf() || (subject && subject->IsUnder(object)));
+  }
   static bool IsLinedUp(const Object& object) { return !object.box.floating && IsShown(object); }
   static bool FlowsAlong(const Box& box, int axis) { return box.flow == (axis ? Flow::Column : Flow::Row); }
   static float Both(const Edges& edges, int axis) { return axis ? edges.top + edges.bottom : edges.left + edges.right; }
@@ -167,7 +169,7 @@ struct BoxLayout {
     if (object.children().empty() && !object.arranger) return;
     PlaceChildren(object);
     for (Object* child : object.children()) {
-      if (child->activeSelf()) PlaceAllBelow(*child);
+      if (child->activeSelf() && !child->is3DRoot) PlaceAllBelow(*child);
     }
   }
 
@@ -196,7 +198,7 @@ void ArrangeAll() {
   BoxLayout::Begin(nullptr);
   Object& top = World::Inst().top();
   for (Object* object : top.children()) {
-    if (!object->activeSelf()) continue;
+    if (!object->activeSelf() || object->is3DRoot) continue;
     BoxLayout::PlaceOnScreen(*object, top.box.size);
     BoxLayout::PlaceAllBelow(*object);
   }

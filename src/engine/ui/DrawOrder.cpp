@@ -40,7 +40,7 @@ void Collect(Object& object, const Placed& parent, std::vector<Placed>& order) {
 
   if (panel && panel->clip) placed.clip = placed.clip.Intersection(Bounds(placed.toScreen, object.box.rect()));
   for (Object* child : object.children()) {
-    if (child->activeSelf()) Collect(*child, placed, order);
+    if (child->activeSelf() && !child->is3DRoot) Collect(*child, placed, order);
   }
 }
 
@@ -58,7 +58,7 @@ const std::vector<Placed>& DrawOrder() {
   order.clear();
   const Placed screen{nullptr, glm::mat3x2(1), {Screen::size() * -0.5f, Screen::size() * 0.5f}, 1};
   for (Object* object : World::Inst().top().children()) {
-    if (object->activeSelf()) Collect(*object, screen, order);
+    if (object->activeSelf() && !object->is3DRoot) Collect(*object, screen, order);
   }
   if (!std::ranges::is_sorted(order, {}, &Placed::rank)) std::ranges::stable_sort(order, {}, &Placed::rank);
   return order;
