@@ -1,0 +1,3 @@
+#include "engine/services/ProgramName.h"
+
+const char kProgramName[] = "engine-test";
