@@ -103,9 +103,19 @@ Mat4 Object::localMatrix() const {
   return matrix;
 }
 
-Mat4 Object::worldMatrix() const { return parent_ ? parent_->worldMatrix() * localMatrix() : localMatrix(); }
+void Object::PoseFromAbove() const {
+  for (const Object* above = parent_; above; above = above->parent_) above->PoseBones();
+}
+
+Mat4 Object::worldMatrix() const {
+  if (!parent_) return localMatrix();
+  Mat4 above = parent_->worldMatrix();
+  parent_->PoseBones();
+  return above * localMatrix();
+}
 
 Vec3 Object::position() const {
+  PoseFromAbove();
   Vec3 at = localPosition + Vec3(box.origin, 0);
   for (const Object* above = parent_; above; above = above->parent_) {
     at *= above->localScale;
@@ -124,6 +134,7 @@ void Object::SetPosition(Vec3 world) {
 }
 
 Quat Object::rotation() const {
+  PoseFromAbove();
   Quat turn = localRotation;
   for (const Object* above = parent_; above; above = above->parent_) {
     if (above->localRotation != kNoRotation) turn = above->localRotation * turn;

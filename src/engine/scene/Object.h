@@ -5,6 +5,15 @@
 
 class Arranger;
 
+/// Turns the bones below an object, but only when somebody asks where they are.
+class Poser {
+ public:
+  virtual void Pose() = 0;
+
+ protected:
+  ~Poser() = default;
+};
+
 /// A node of the scene tree. Searches go depth first, the object itself first, hidden ones included.
 class Object final : public Tracked {
  public:
@@ -20,6 +29,12 @@ class Object final : public Tracked {
   Box box;
   /// The component that places the children, if one does.
   Arranger* arranger = nullptr;
+  /// Set while the bones below are behind the times. Their places in the world are right all the same; whoever reads
+  /// their local transforms calls `PoseBones` first.
+  mutable Poser* poser = nullptr;
+  void PoseBones() const {
+    if (poser) std::exchange(poser, nullptr)->Pose();
+  }
   /// A top-level object with this mark outlives scene changes.
   bool staysAcrossScenes = false;
   /// The top element of a layout file, or a copy of it.
@@ -138,6 +153,7 @@ class Object final : public Tracked {
   explicit Object(std::string name) : name(std::move(name)) {}
   ~Object() override;
   Component* Attach(ComponentMaker maker);
+  void PoseFromAbove() const;
   void Link(Object* parent);
   void Unlink();
   void SpreadActivity(std::vector<Ref<Component>>& touched);
