@@ -1,3 +1,3 @@
 #include "engine/services/ProgramName.h"
 
-const char kProgramName[] = "engine-test";
+const char kProgramName[] = "baseball";

@@ -15,7 +15,10 @@ class CardActions : public GameTest {
  protected:
   static constexpr int kCard = 7;
 
-  CardActions() { CardManager::Inst().BuildCard(kCard, TestCards::kCatcher, 1, 0); }
+  CardActions() {
+    ItemManager::Inst().Initialize();
+    CardManager::Inst().BuildCard(kCard, TestCards::kCatcher, 1, 0);
+  }
   ~CardActions() override {
     CardManager::Inst().Destroy();
     ItemManager::Inst().Initialize();
