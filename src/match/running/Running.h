@@ -1,0 +1,46 @@
+#pragma once
+
+#include "match/core/GameInfo.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/running/RunningTypes.h"
+#include "match/running/tables/AIRunnerConstTBL.h"
+
+/// The vocabulary that the runners' source files share.
+namespace Running {
+
+using Role = E_PLAYER_POSITION;
+using enum E_PLAYER_POSITION;
+
+inline Match::GameManager& Hub() { return *Match::Instance::gameMgr; }
+inline Match::GameInfo& Live() { return Hub().gameInfo; }
+inline float Tuning(AIRunnerConstType key) { return AIRunnerConstTBL::GetData(key); }
+
+/// 0 for the batter, 1 to 3 for the runners, none for anybody else.
+inline std::optional<int> SlotOf(Role role) {
+  if (role < ePP_BATTER || role > ePP_RUNNER_3B) return {};
+  return ToInt(role) - ToInt(ePP_BATTER);
+}
+inline Role RoleAt(int slot) { return static_cast<Role>(ToInt(ePP_BATTER) + slot); }
+
+// The run states of a base; `None` where it has no such state.
+inline E_RUN_STATE RunTo(int base) {
+  using enum E_RUN_STATE;
+  return AtOrEmpty(std::array{None, RunTo1B, RunTo2B, RunTo3B, RunToH}, base);
+}
+inline E_RUN_STATE ReturnTo(int base) {
+  using enum E_RUN_STATE;
+  return AtOrEmpty(std::array{None, Return1B, Return2B, Return3B}, base);
+}
+inline E_RUN_STATE OnBase(int base) {
+  using enum E_RUN_STATE;
+  return AtOrEmpty(std::array{None, OnBase1B, OnBase2B, OnBase3B, OnBaseH}, base);
+}
+
+/// Whether the runner on base 1, 2 or 3 is ordered to steal.
+inline bool& StealOrder(int base) {
+  auto& orders = Live().stealInfo;
+  return base == 1 ? orders.steal1Bto2B : base == 2 ? orders.steal2Bto3B : orders.steal3BtoHome;
+}
+
+}  // namespace Running

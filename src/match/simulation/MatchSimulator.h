@@ -1,0 +1,113 @@
+#pragma once
+
+#include "match/core/ChangeData.h"
+#include "match/core/GameSituationType.h"
+#include "match/core/MatchTypes.h"
+#include "match/simulation/SimulationResult.h"
+
+enum class AISimulationDataType : int;
+
+namespace Match {
+class Player;
+class Team;
+enum class PlayerStatusType : int;
+}  // namespace Match
+
+/// Plays the running match from the players' stats alone, without a ball or a scene, and keeps the same records as a
+/// played one. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
+class MatchSimulator {
+ public:
+  /// No table can make a game longer than this.
+  static constexpr int kMaxTurns = 1000;
+
+  virtual ~MatchSimulator() = default;
+
+  /// The whole game; `afterTurn` sees every turn. False when it was broken off unfinished.
+  bool Start(const std::function<void()>& afterTurn = {});
+
+  void GameStart();
+  /// One turn; false once the game has had too many.
+  virtual bool GameUpdate(SimulationTurnResult& result);
+  void GameFinish();
+  void InitDefender();
+  void InitBatter();
+
+  /// Of the last turn.
+  SimulationResult simulationResult() const { return simResult; }
+  int GetScore() const { return Count(scorers); }
+
+ protected:
+  using Player = Match::Player;
+  struct Substitution {
+    Match::Team& team;
+    Player &out, &in;
+  };
+
+  SimulationTurnResult BatterCalc();
+  /// What follows on any turn; false once the game has had too many.
+  bool CloseTurn(SimulationTurnResult result);
+  virtual bool CheckChangePlayer();
+  virtual void CalcError();
+  virtual bool isRelay() const { return false; }
+
+  // What the computer's managers want.
+  static std::optional<Substitution> WantedPitcher();
+  static std::optional<Substitution> WantedBatter();
+  static std::optional<Substitution> WantedFielder();
+
+  /// The last turn was a steal, so the batter is still at the plate.
+  bool bSteal = false;
+  SimulationResult simResult = SimulationResult::_NONE;
+  int turnCount = 0;
+
+ private:
+  using Key = AISimulationDataType;
+  /// The fielders' mean stats.
+  struct Fielding {
+    float infieldThrow, outfieldThrow, infieldDefense, defense;
+  };
+
+  void ResetTurn();
+  SimulationTurnResult CalcAITurnEnd(bool bIncBatting);
+  void ChangeSides();
+  void DecreasePitcherStamina();
+  static int GetPitchCount(SimulationResult result);
+  static void KeepPitcherStamina(const Match::Team& team, const Player& pitcher);
+
+  // The play. Base 0 is the batter's.
+  bool CheckStealBase();
+  void ProcessPitching();
+  void OnFlyOut();
+  void OnGroundOut();
+  /// False when it was a double play.
+  bool AdvanceForcedRunners();
+  void OnSingleHitRunnerAdvance(float contact);
+  void OnDoubleHitRunnerAdvance(float contact);
+  void ClearBases(int batterBase);
+  void OnBaseOnBallsRunnerAdvance();
+  bool IsGDP(int base) const;
+  /// Lets him try for one base more than the hit gives him; false when he does not.
+  bool StretchHit(int base, int bases, float contact);
+  /// Whether he makes it to the next base against that arm; nothing when he does not try.
+  std::optional<bool> TryNextBase(int base, Key tryMin, float arm);
+  void RunnerAdvance(int base, int targetBase);
+  void RunnerOut(int base);
+  float SpeedOf(int base) const;
+
+  static float GetStat(const Ref<Player>& player, Match::PlayerStatusType type);
+  static Fielding RateFielders(const Match::Team& team);
+  /// Between the table's line `min` and the one after it.
+  static float LerpByStatGap(Key min, float gap);
+
+  // The book.
+  void Recording();
+  void RecordBatter();
+  void RecordSteal(int base, bool isSafe);
+  static void OnSituation(Match::GameSituationType type, const Ref<Player>& player, int extraValue = 0);
+
+  /// The batter, and the runners by the base on which the turn found them.
+  std::array<Ref<Player>, 4> onBase;
+  std::vector<Ref<Player>> scorers;
+  bool isBatterOut = false;
+  Fielding fielding{};
+};
