@@ -13,7 +13,7 @@ class ITable {
   virtual void Destroy() {}
 
   /// The name of the class.
-  std::string name() const;
+  virtual std::string name() const;
   /// As `TableOrder.inc` gives it; mostly the name of the class.
   std::string fileName() const;
 

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/scene/Fields.h"
+
+class Collider;
+
+/// Where a cast met a collider; the normal is of unit length and faces the cast.
+struct RayHit {
+  Vec3 point{0}, normal{0};
+  /// How far the ray, or the centre of the sphere, had come.
+  float distance = 0;
+  Collider* collider = nullptr;
+};
+
+/// Casts give the nearest hit among the colliders whose object's layer has its bit in `layerMask`.
+namespace Physics {
+
+std::optional<RayHit> Raycast(Vec3 from, Vec3 to, int layerMask);
+std::optional<RayHit> SphereCast(Vec3 from, Vec3 to, float radius, int layerMask);
+
+}  // namespace Physics
+
+/// Triangles that casts can hit while their object is shown. It follows its object, but is meant to stand still.
+class Collider : public Component {
+ public:
+  Collider();
+  ~Collider() override;
+  void Describe(Fields& f) override;
+
+  /// Three corners for each triangle, in the object's space. Only the side that (b - a) x (c - a) points to is hit.
+  void SetTriangles(std::vector<Vec3> corners);
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+
+ private:
+  friend class Cast;
+  struct Tree;
+
+  /// The triangles where they stand now; null without any.
+  Tree* CurrentTree();
+
+  std::vector<Vec3> corners_;
+  std::unique_ptr<Tree> tree_;
+};

@@ -1,0 +1,3 @@
+#include "match/fielding/tables/AIDefenseConstTBL.h"
+
+TABLE(AIDefenseConstTBL)

@@ -1,0 +1,196 @@
+#include "match/physics/BallBounceItem.h"
+
+#include "match/fielding/tables/DefenseConst_No_TBL.h"
+#include "match/physics/PhysicsUtil.h"
+
+using namespace PhysicsUtil;
+using Match::Utility::IsBallCollideToObject;
+
+namespace {
+
+constexpr int kChords = 20;
+constexpr float kFineChord = 0.1f;
+constexpr float kHeightSampleTime = 0.05f;
+constexpr int kMostHeightSamples = 999;
+
+}  // namespace
+
+bool BallBounceItem::AddForce(const BallLaunch& launch, int BounceIdx) {
+  *this = {};
+  launch_ = launch;
+  m_bIsThrowNoBoundBall = launch.isThrow && BounceIdx == 0;
+  m_fGravity = m_bIsThrowNoBoundBall ? cfGravity_ThrowBall : cfGravity;
+  forwardSpeed_ = launch.force / cfBallMass * std::cos(launch.LH * cfRadian);
+  upwardSpeed_ = launch.force / cfBallMass * std::sin(launch.LH * cfRadian);
+  m_fMaxTime = upwardSpeed_ / m_fGravity;
+
+  float groundTime = CalcImpactTime(launch.pos.y, cfBallImpactY);
+  bool staysDown = TruncToInt(launch.pos.y * 100) <= 2 && launch.LH <= 0;
+  if (staysDown || groundTime < 0.000001f) {
+    launch_.slice.reset();
+    contact_.point = m_v3ImpactPos = launch.pos;
+    m_fImpactLRDegree = launch.LR;
+    m_fEndTime = launch.time;
+    return m_bUse = true;
+  }
+  if (!std::isfinite(groundTime)) return false;
+
+  m_fImpactTime = m_fGroundImpactTime = groundTime;
+  // The air may stop a lob, but must not blow it back.
+  if (m_bIsThrowNoBoundBall) launch_.airResist = std::min(launch.airResist, forwardSpeed_ / groundTime);
+  m_v3ImpactPos = CalcPosition(groundTime);
+  HomeRunWallCheck();
+  if (auto contact = BallCollisionCheck()) {
+    EndAt(*contact);
+  } else if (!EndOnGround()) {
+    return false;
+  }
+  m_fEndTime = launch.time + m_fImpactTime;
+  return m_bUse = m_fImpactTime > 0;
+}
+
+void BallBounceItem::CutAt(float fTime) {
+  m_fEndTime = fTime;
+  m_bOutFence = false;
+  if (GetOverFenceTime() > fTime) m_bHomeRunChecker = false;
+}
+
+Vec3 BallBounceItem::CalcNoWind(float fTime) const {
+  return {0, (upwardSpeed_ - m_fGravity / 2 * fTime) * fTime, (forwardSpeed_ - launch_.airResist / 2 * fTime) * fTime};
+}
+
+Vec3 BallBounceItem::CalcPosition(float fTime) const {
+  Vec3 arc = CalcNoWind(fTime);
+  float yaw = YawAt(fTime) * cfRadian, y = launch_.pos.y + arc.y;
+  if (fTime > m_fMaxTime) y = std::max(y, m_v3ImpactPos.y);
+  return {launch_.pos.x + std::sin(yaw) * arc.z, y, launch_.pos.z + std::cos(yaw) * arc.z};
+}
+
+float BallBounceItem::YawAt(float fTime) const {
+  if (!launch_.slice) return launch_.LR;
+  float start = m_fGroundImpactTime * launch_.slice->point;
+  if (fTime <= start || m_fGroundImpactTime <= start) return launch_.LR;
+  float progress = std::min((fTime - start) / (m_fGroundImpactTime - start), 1.f);
+  return launch_.LR + (launch_.LR < 0 ? -1 : 1) * launch_.slice->angle * progress * progress;
+}
+
+float BallBounceItem::CalcImpactTime(float fStartY, float fTargetY) const {
+  return (upwardSpeed_ + std::sqrt(upwardSpeed_ * upwardSpeed_ - 2 * m_fGravity * (fTargetY - fStartY))) / m_fGravity;
+}
+
+float BallBounceItem::GetZPosTime(float fZPos) const {
+  float air = launch_.airResist;
+  if (air <= 0) return fZPos / forwardSpeed_;
+  return (forwardSpeed_ - std::sqrt(forwardSpeed_ * forwardSpeed_ - 2 * air * fZPos)) / air;
+}
+
+Vec3 BallBounceItem::GetYPos(float fY, float& fTime) const {
+  fTime = CalcImpactTime(launch_.pos.y, fY);
+  return CalcPosition(fTime);
+}
+
+float BallBounceItem::GetMaxY() const { return CalcPosition(std::clamp(m_fMaxTime, 0.f, m_fImpactTime)).y; }
+
+bool BallBounceItem::GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const {
+  start1 = start2 = 0;
+  end1 = end2 = m_fImpactTime;
+  if (fHeight > GetMaxY()) return true;
+
+  auto firstSample = [&](float from, float to, bool isAbove) -> std::optional<float> {
+    for (int i = 1; i <= kMostHeightSamples; ++i) {
+      float time = std::min(to, from + kHeightSampleTime * i), y = CalcPosition(time).y;
+      if (isAbove ? y > fHeight : y < fHeight) return time;
+      if (time == to) break;
+    }
+    return {};
+  };
+  auto rising = firstSample(0, m_fMaxTime, true), falling = firstSample(m_fMaxTime, m_fImpactTime, false);
+  if (!rising || !falling) {
+    start1 = start2 = -1;
+    end1 = end2 = std::numeric_limits<float>::max();
+    return false;
+  }
+  end1 = *rising;
+  start2 = *falling;
+  return true;
+}
+
+/// By the distance over the ground.
+float BallBounceItem::TimeToReach(Vec3 point, float otherwise) const {
+  float time = GetZPosTime(std::hypot(point.x - launch_.pos.x, point.z - launch_.pos.z));
+  return std::isfinite(time) && time >= 0 ? time : otherwise;
+}
+
+/// Casts along the chords of the arc, then along short pieces of the first chord that hits.
+std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int mask, float span) const {
+  const float step = span / kChords;
+  Vec3 to = CalcPosition(0);
+  for (int i = 0; i < kChords; ++i) {
+    Vec3 from = std::exchange(to, CalcPosition((i + 1) * step));
+    auto hit = IsBallCollideToObject(mask, from, to);
+    if (!hit) continue;
+
+    Vec3 chord = to - from;
+    float length = glm::length(chord);
+    if (length < kFineChord) return Contact{*hit, (i + glm::distance(from, hit->point) / length) * step, chord};
+    int pieces = TruncToInt(length / kFineChord), piece = TruncToInt(glm::distance(from, hit->point) / kFineChord) + 1;
+    if (piece <= pieces) return Contact{*hit, (i + static_cast<float>(piece) / pieces) * step, chord};
+    hit->point = from + chord * (pieces * kFineChord / length);
+    return Contact{*hit, (i + 0.9f) * step, chord};
+  }
+  return {};
+}
+
+void BallBounceItem::HomeRunWallCheck() {
+  float span = TimeToReach(m_v3ImpactPos, m_fImpactTime);
+  auto planeFirst = [&](int mask) {
+    auto contact = CollisionCheck(mask, span);
+    return contact && contact->hit.surface == MeshAttribute::HR_HomerunChecker ? contact : std::nullopt;
+  };
+  if (!planeFirst(MakeLayer(SceneLayer::InvCollision))) return;
+  if (auto plane = planeFirst(MakeLayer(SceneLayer::InvCollision, SceneLayer::VisCollision))) {
+    m_bHomeRunChecker = true;
+    m_HomeRunPos = plane->hit.point;
+    m_HomeRunTime = plane->time;
+  }
+}
+
+std::optional<BallBounceItem::Contact> BallBounceItem::BallCollisionCheck() const {
+  if (!launch_.isThrow) {
+    auto floor = CollisionCheck(MakeLayer(SceneLayer::Floor), m_fGroundImpactTime);
+    if (floor && floor->hit.surface == MeshAttribute::MD_Mound) return floor;
+  }
+  return CollisionCheck(MakeLayer(SceneLayer::VisCollision), m_fGroundImpactTime);
+}
+
+void BallBounceItem::EndAt(const Contact& contact) {
+  contact_ = contact.hit;
+  m_v3ImpactPos = contact.hit.point;
+  m_bFenceCollision = contact.hit.surface != MeshAttribute::MD_Mound;
+  CalcReflectDir(contact.direction, contact.hit.normal, false);
+  m_fImpactTime = contact.time;
+  if (float time = TimeToReach(contact.hit.point, -1); time >= 0) {
+    // Stopping just short keeps the next flight on this side of the surface.
+    m_fImpactTime = time * 0.999f;
+    m_v3ImpactPos = CalcPosition(m_fImpactTime);
+  }
+}
+
+bool BallBounceItem::EndOnGround() {
+  contact_.point = m_v3ImpactPos;
+  Vec3 arrival = m_v3ImpactPos - CalcPosition(m_fImpactTime - 0.1f);
+  if (arrival == Vec3(0)) return false;
+  CalcReflectDir(arrival, {0, 1, 0}, true);
+  return true;
+}
+
+void BallBounceItem::CalcReflectDir(Vec3 direction, Vec3 normal, bool bGroundReflect) {
+  Vec3 out = glm::reflect(glm::normalize(direction), normal);
+  float level = std::hypot(out.x, out.z), rise = out.y;
+  if (bGroundReflect && !launch_.isThrow) {
+    level *= DefenseConst_No_TBL::Ground_Bound_Angle_Correction_X;
+    rise *= DefenseConst_No_TBL::Ground_Bound_Angle_Correction_Y;
+  }
+  m_fImpactLHDegree = std::atan2(rise, level) * cfRad2Angle * (m_bIsThrowNoBoundBall ? 0.5f : 1);
+  m_fImpactLRDegree = XZNormalAngle(Vec3(0), out);
+}

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "match/physics/BallPhysics.h"
+#include "match/physics/Spline.h"
+
+class ClipPlayer;
+struct BallData;
+
+/// A pitch follows the spline, a throw and a hit the flight model; a caught ball is held, and `None` is not shown.
+GAME_ENUM(BallType, int, PitchBall, ThrowBall, HitBall, CatchBall, None)
+
+/// The one ball of a match: what it is doing, where it is, and its effects.
+class BallManager {
+ public:
+  /// Takes "BaseBall" and "BallPos" from the scene.
+  void Initialize();
+  /// Flies the ball; before the players' step, so that a throw keeps time with the fielding clock.
+  void FixedUpdate();
+  void Update();
+
+  void SetBallType(BallType type);
+  void DestroyBall() { SetBallType(BallType::None); }
+  void Reset();
+  /// Discards a trial flight.
+  void ResetPhysics() { ballPhysics.Initialize(); }
+  Vec3 GetBallPos() const;
+
+  /// Lays the path of the pitch that leaves the hand now.
+  const Spline& BuildSplinePoint(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos, bool bAI,
+                                 int movementStat);
+  /// Lays it ahead of the release, to learn `splineZeroPos`; the ball stays in the hand.
+  const Spline& BuildSplinePoint_Sample(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos);
+  const Spline& BuildSplinePoint_Tool(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos);
+  void SetThrowDistance(float dist);
+  /// `ballSpeed` is the time that the whole pitch takes.
+  void UpdateBallLocation(float time, float ballSpeed);
+
+  void OnHit(Vec3 hitPos);
+  void MakeHitBall(Vec3 Pos, float LHValue, float LRValue, float hitForce, bool bSlice, float fSliceAngle,
+                   float fSlicePoint);
+  /// `speed` is a converted force.
+  void MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist);
+  /// The ball just thrown vanishes after this long.
+  void SetDestroyTime(float fTime) { DestroyTime = fTime; }
+  void CatchTheBall(const Ref<Object>& holder);
+  void SetParent(const Ref<Object>& holder);
+
+  Ref<Object> ballObject;
+  BallType ballType = BallType::None;
+  BallPhysics ballPhysics;
+  Spline splineBall;
+  /// Where the pitch crosses the plate.
+  Vec2 splineZeroPos{0};
+  /// From 0 at the release to 1 in the catcher's mitt.
+  float pitchRatio = 0;
+
+ private:
+  void ShowEffects(BallType type);
+  void UpdateIndicator();
+  void LayPitch(const BallData& ballData, std::span<const Vec3> points, float fRatio, Vec3 beginPos, Vec3 endPos,
+                float eyeDepth);
+  void ReleasePitch();
+
+  Ref<Object> ballShadow, ballMotionBlur, ballIndicator, ballTrail_Action;
+  /// Used in turn, so that the last one can fade.
+  std::array<Ref<Object>, 3> ballTrail;
+  int curTrail = 0;
+  /// A trail starts a frame late, when the ball has jumped to its new place.
+  bool ballTrailActivate = false, ballTrail_Act_Activate = false;
+  Ref<ClipPlayer> ballAnimation;
+  float throwDistance = 0, DestroyTime = 0;
+};

@@ -1,0 +1,117 @@
+#pragma once
+
+#include "match/physics/BallRollItem.h"
+#include "match/physics/PhysicsUtil.h"
+
+enum class ObjectReportType : int;
+
+/// The whole path of a batted or thrown ball, worked out at its launch: up to five flights, then up to three rolls.
+/// Times are seconds since the launch.
+class BallPhysics {
+ public:
+  using BallReportCallBack = Callback<ObjectReportType>;
+
+  /// Forgets the path.
+  void Initialize();
+  /// A launch that gives no flight is tried steeper; false when that does not help.
+  bool Hit(Vec3 pos, float LH, float LR, float rawForce, std::optional<BallSlice> slice = {});
+  /// `force` is the speed times the ball's mass.
+  bool Throw(Vec3 pos, Vec3 dir, float LH, float force, bool bAirResist);
+  /// The ball jumps off a fielder at `fTime`; the path up to then stays.
+  void Deflect(float fTime, float LH, float LR, float rawForce);
+
+  void SetReportFunction(BallReportCallBack report) { m_ReportCallback = std::move(report); }
+  /// Moves the ball's clock on and reports what has happened by then.
+  void Advance(float seconds);
+  bool IsActive() const { return clock_.isActive; }
+  bool IsImpacted() const { return clock_.isImpacted; }
+  /// Stops with the ball; `GetAliveTime` goes on.
+  float GetActionTime() const { return clock_.actionTime; }
+  void SetActionTime(float fTime) { clock_.actionTime = fTime; }
+  float GetAliveTime() const { return clock_.aliveTime; }
+  /// The length of the whole path.
+  float GetLiveTime() const { return m_fLiveTime; }
+
+  Vec3 GetStartPos() const { return m_BallBounceItem[0].GetStartPos(); }
+  float GetLHDegree() const { return m_BallBounceItem[0].GetLHDegree(); }
+  float GetLRDegree() const { return m_BallBounceItem[0].GetLRDegree(); }
+  Quat GetRotation() const;
+  /// The raw force of the last hit.
+  float GetOrigForce() const { return m_fOrigForce; }
+  const BallBounceItem& GetBallBounceItem(int index) const { return At(m_BallBounceItem, index); }
+  const BallRollItem& GetBallRollItem(int index) const { return At(m_BallRollItem, index); }
+
+  Vec3 GetPosition() const { return GetPosition(clock_.actionTime); }
+  /// The resting point for any time after the path.
+  Vec3 GetPosition(float fTime) const;
+  /// When the ball has come this far along its path; 0 when it never does.
+  float GetZPosTime(float fZPos) const;
+  /// The raw force with which the current flight or roll began.
+  float GetRevertForce(float fTime) const;
+  /// From the start of the current flight or roll to its end.
+  Vec3 GetDir(float fTime) const;
+  /// The point of the flights that is as far from the launch as `v3Position`.
+  bool CheckBoundPosition(Vec3 v3Position, Vec3& v3Result) const;
+
+  Vec3 GetImpactPosition(int index) const { return GetBallBounceItem(index).GetImpactPos(); }
+  float GetImpactTime(int index) const { return GetBallBounceItem(index).GetEndTime(); }
+  // These three count from the start of flight `index`.
+  Vec3 GetPosition(int index, float fTime) const { return GetBallBounceItem(index).CalcPosition(fTime); }
+  Vec3 GetYPos(int index, float fHeight, float& fTime) const {
+    return GetBallBounceItem(index).GetYPos(fHeight, fTime);
+  }
+  float GetZPosTime(int index, float fZPos) const { return GetBallBounceItem(index).GetZPosTime(fZPos); }
+
+  /// Null when the ball does something else at that time.
+  const BallBounceItem* BounceAt(float fTime) const;
+  const BallRollItem* RollAt(float fTime) const;
+  bool IsBounce(float fTime) const { return BounceAt(fTime); }
+  bool IsBounce(float fTime, int& idx) const;
+  bool IsRoll(float fTime, int& idx) const;
+
+  // `index` is the first flight that does so, else -1.
+  bool IsOverFence(int& index) const;
+  bool IsOutSideFenceAfterFair(int& index) const;
+  bool IsCollision(Vec3& pos, int& index) const;
+  /// Over the fence on the fly.
+  bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
+  /// Judges the whole path, or the landing of one flight.
+  bool IsFoul(int checkBoundIdx = -1) const;
+  bool IsBallOutSide() const;
+
+  /// Whether the ball has come off a wall by then.
+  bool CheckFenseImpact(float fTime) const;
+  /// Whether it ever comes off a fence in fair territory.
+  bool CheckFenseImpact() const;
+  // Of the last contact with a wall; the force is converted.
+  float GetFenseImpactTime() const { return m_fFenceImpactTime; }
+  float GetFenseImpactForce() const { return m_fFenceImpactForce; }
+
+  /// The share of its force that a ball keeps when it bounces at this angle.
+  static float CalcAttenValue(float fLHDegree, float matAttenValue, bool bFense);
+
+ private:
+  struct Clock {
+    float actionTime = 0, aliveTime = 0;
+    bool isActive = false, isImpacted = false, isDead = false, isInfieldFlyJudged = false;
+  };
+
+  bool Launch(BallLaunch launch);
+  bool AddForce(const BallLaunch& launch);
+  bool Fly(BallLaunch& ball, int firstIndex);
+  void Roll(BallLaunch ball, int firstIndex);
+  void NoteWall(BallLaunch& ball, float force);
+  void MarkWhereItLeaves();
+  int FirstFlight(bool (BallBounceItem::*test)() const) const;
+  Vec3 FoulTestPoint() const;
+
+  void CheckZeroImpact(float fTime);
+  bool CheckHomeRun(float fTime);
+  bool HasLeftThePark(float fTime) const;
+
+  std::array<BallBounceItem, PhysicsUtil::cfBallImpactCount> m_BallBounceItem;
+  std::array<BallRollItem, PhysicsUtil::cfBallRollCount> m_BallRollItem;
+  float m_fOrigForce = 0, m_fLiveTime = 0, m_fFenceImpactForce = 0, m_fFenceImpactTime = 0;
+  Clock clock_;
+  BallReportCallBack m_ReportCallback;
+};

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "match/physics/BallBounceItem.h"
+
+/// The ball rolling straight on until it stops or meets a wall. Times count from its own start unless they say so.
+class BallRollItem {
+ public:
+  /// False for a ball without force.
+  bool AddConvertForce(const BallLaunch& launch);
+  /// Ends it early, at a time of the ball's clock.
+  void CutAt(float fTime) { m_fEndTime = fTime; }
+
+  Vec3 CalcPosition(float fTime) const;
+  /// When it has rolled this far; not a number beyond the point where it would stop.
+  float CalcZPosTime(float fZPos) const { return (SpeedAfter(fZPos) - m_fVelocity) / m_fAcceleration; }
+  float GetImpactZPos() const { return glm::distance(launch_.pos, CalcPosition(m_fEndTime - launch_.time)); }
+
+  // On the ball's clock.
+  float GetStartTime() const { return launch_.time; }
+  float GetEndTime() const { return m_fEndTime; }
+  bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.time <= fTime && fTime <= m_fEndTime; }
+
+  bool GetUseItem() const { return m_bUse; }
+  Vec3 GetStartPos() const { return launch_.pos; }
+  float GetLRDegree() const { return launch_.LR; }
+  float GetForce() const { return launch_.force; }
+  bool AfterFence() const { return launch_.afterFence; }
+
+  float GetImpactTime() const { return m_fImpactTime; }
+  Vec3 GetImpactPos() const { return m_v3ImpactPos; }
+  /// It ends at a wall; only then do the three below mean something.
+  bool GetCollision() const { return m_bCollision; }
+  float GetImpactLRDegree() const { return m_fImpactLRDegree; }
+  float GetImpactForce() const { return m_fImpactForce; }
+  MeshAttribute GetImpactMeshAttribute() const { return m_MAttribute; }
+
+ private:
+  float SpeedAfter(float distance) const {
+    return std::sqrt(m_fVelocity * m_fVelocity + 2 * m_fAcceleration * distance);
+  }
+  void EndAt(const SurfaceHit& wall);
+
+  BallLaunch launch_;
+  Vec3 direction_{0, 0, 1}, m_v3ImpactPos{0};
+  float m_fVelocity = 0, m_fAcceleration = 0;
+  float m_fImpactTime = 0, m_fEndTime = 0, m_fImpactLRDegree = 0, m_fImpactForce = 0;
+  MeshAttribute m_MAttribute = MeshAttribute::Max;
+  bool m_bUse = false, m_bCollision = false;
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "match/physics/Attribute.h"
+
+/// Where a ball met a surface of the stadium.
+struct SurfaceHit {
+  Vec3 point{0}, normal{0};
+  MeshAttribute surface = MeshAttribute::Max;
+  int targetID = 0;
+};
+
+/// What rays tell about the stadium. The floor is all that can be reached from centre field without crossing a wall.
+namespace Match::Utility {
+
+inline const Vec3 kFloorTestStart{0, 0.2f, 65};
+
+/// No wall lies on the way, and no stand above or below. `collisionPos` is the foot of that wall, else zero.
+bool IsFloor(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
+bool IsFloor(Vec3 pos, Vec3& collisionPos);
+bool IsFloor(Vec3 pos);
+/// These only look for a wall on the way.
+bool IsFloor_NotCheckFromSky(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
+bool IsFloor_NotCheckFromSky(Vec3 pos, Vec3& collisionPos);
+bool IsFloor_NotCheckFromSky(Vec3 pos);
+
+/// Whether a ball at rest lies on a wall or in the stands.
+bool BallOutSide(Vec3 endPos);
+/// A collider without an `Attribute` is no surface, but hides what lies behind it.
+std::optional<SurfaceHit> IsBallCollideToObject(int ObjectMask, Vec3 startPos, Vec3 endPos, bool CheckSphere = false);
+/// From `pos` to the fence that stands behind it, seen from home plate.
+float GetFenseDistance(Vec3 pos);
+
+}  // namespace Match::Utility

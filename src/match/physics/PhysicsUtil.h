@@ -1,0 +1,71 @@
+#pragma once
+
+#include "match/physics/Layers.h"
+
+class BallPhysics;
+
+/// The constants and formulas of the ball's flight. LR is a yaw from centre field towards first base and LH an
+/// elevation, both in degrees. The bat gives a raw force; a converted force divided by the ball's mass is a speed.
+namespace PhysicsUtil {
+
+constexpr float cfGravity = 9.81f;
+/// Until its first bounce a throw falls half as fast, which keeps it flat.
+constexpr float cfGravity_ThrowBall = 4.905f;
+constexpr float cfAirResist = 3;
+constexpr float cfRadian = 0.017453292f, cfRad2Angle = 57.295776f;
+constexpr float cfBallMass = 0.145f;
+constexpr float cfUnitForce = 160, cfUnitConvertForce = 2.71f;
+/// The height at which the ball meets the ground.
+constexpr float cfBallImpactY = 0.02f;
+constexpr int cfBallImpactCount = 5, cfBallRollCount = 3;
+
+// The share of its force that a ball keeps after a bounce, and after rolling into a wall.
+constexpr float cfBoundNormal = 0.7f, cfBoundWire = 0.3f, cfBoundCement = 0.3f, cfBoundStand = 0.3f,
+                cfBoundFence = 0.8f, cfBoundWeb = 0.4f, cfBoundMound = 0.7f, cfThrowFirstBound = 0.8f;
+constexpr float cfRollingNormal = 0.85f, cfRollingFence = 0.55f;
+/// The same by the angle of the bounce: 0, 15, 30 and 90 degrees.
+constexpr float cfBoundAtten1 = 0.98f, cfBoundAtten2 = 0.84f, cfBoundAtten3 = 0.56f, cfBoundAtten4 = 0.28f;
+
+constexpr float ConvertForce(float fForce) { return fForce * cfUnitConvertForce / cfUnitForce; }
+constexpr float RevertForce(float fForce) { return fForce * cfUnitForce / cfUnitConvertForce; }
+
+/// Between two directions on the ground; positive when `p2` lies to the left of `p1`.
+float GetAngleXZ(Vec3 p1, Vec3 p2);
+/// The yaw from `p1` towards `p2`.
+float XZNormalAngle(Vec3 p1, Vec3 p2);
+Vec3 AngleToXZNormal(float a);
+/// Turns to the left, against the sense of a yaw, and drops the height.
+Vec3 RotateVectorToAngle(Vec3 v, float a);
+float CalcDgreeDiff(Quat qStart, Quat qEnd);
+/// The direction half-way between two facings, on one side or the other.
+Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft);
+
+/// When a throw comes down through `fTargetY`; the largest float when it never gets that high.
+float CalcImpactTime(float fVel, float fDegree, float fStartY, float fTargetY);
+/// The throw that covers `fDist` in `fTime`.
+void CalcDegreeAndVel_ByTime2(float fDist, float fTime, float& fVel, float& fDegree);
+void CalcDegreeAndVel_ByTime(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
+/// The same for a batted ball; `fVel` is a raw force.
+void CalcDegreeAndVel_ByTime_HitBall(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
+
+/// To the foot `pos` of the fence in that direction; -1 when there is none.
+float GetFenceImpactDistance(Vec3 startPos, float fLRAngle, Vec3& pos);
+
+/// The share of its flight after which a batted ball starts to curve.
+float CalculateHitBallSliceTimeRate(float hitForce);
+/// By how many degrees it curves towards the nearer foul line.
+float CalculateHitBallSliceValue(float LHValue, float LRValue, float hitForce, bool bLeftBatter);
+
+// The point of a batted ball's line that is nearest to a player, and when the ball passes it.
+/// The resting point, for a player who stands beyond it.
+Vec3 GetNearestPosition2(const BallPhysics& ball, Vec3 playerPos);
+/// By one flight segment, and in that segment's own time.
+Vec3 GetNearestPosition(const BallPhysics& ball, int index, Vec3 playerPos, float& fballTime);
+/// False when the ball never gets there.
+bool GetNearestPosition(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);
+bool GetNearestPosition_Roll(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);
+
+/// The point of the bat that is level with the ball, as the pitcher sees them.
+Vec3 GetMeetPos(Vec3 BatStart, Vec3 BatEnd, Vec3 Ball);
+
+}  // namespace PhysicsUtil

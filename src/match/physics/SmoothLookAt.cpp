@@ -1,0 +1,16 @@
+#include "match/physics/SmoothLookAt.h"
+
+COMPONENT(SmoothLookAt)
+
+void SmoothLookAt::Describe(Fields& f) {
+  FIELD(target);
+  FIELD(offset);
+  FIELD(smooth);
+  FIELD(damping);
+}
+
+void SmoothLookAt::OnLateUpdate() {
+  if (!target) return;
+  Quat wanted = LookRotation(target->position() + offset - object().position());
+  object().SetRotation(smooth ? glm::slerp(object().rotation(), wanted, std::min(Time::delta * damping, 1.f)) : wanted);
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+struct AssetFile;
+
+/// The blending weights of a cubic B-spline, and the matrices that make it pass through given points.
+class SplineData {
+ public:
+  static constexpr int SPL_WEIGHT = 256, kFewestPoints = 4, kMostPoints = 10;
+  static constexpr std::array extensions{".bytes"};
+  static Ptr<SplineData> Decode(const AssetFile& file);
+
+  /// The weight of control point `3 - pos` of a segment, at each 256th of it.
+  std::span<const float> GetPositionData(int pos) const;
+  /// Row by row; empty for a size that has none.
+  std::span<const float> GetRapGTable(int dim) const;
+
+ private:
+  std::vector<float> values_;
+};
+
+/// A smooth path through 4 to 10 points, each of which takes an equal share of the way from 0 to 1.
+class Spline {
+ public:
+  /// False for too few or too many points.
+  bool Initialize(std::span<const Vec3> points);
+  bool isInitialized() const { return !m_OrigPoints.empty(); }
+
+  Vec3 FindPosition(float fDelta) const { return FindPosition(m_Rotation, m_StartPos, fDelta); }
+  Vec3 FindPosition(Quat rot, Vec3 startPos, float fDelta) const;
+  /// Before it is turned and placed.
+  Vec3 FindABSPosition(float fDelta) const;
+
+  Quat m_Rotation{1, 0, 0, 0};
+  Vec3 m_StartPos{0};
+  /// The movement ratio of the pitch that it was built for.
+  float m_fRatio = 0;
+  /// Stretches the depth.
+  float m_fThrowRatio = 1;
+
+ private:
+  std::vector<Vec3> m_Points, m_OrigPoints;
+  Ptr<SplineData> m_SplineData;
+};

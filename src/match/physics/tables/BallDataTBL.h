@@ -1,0 +1,37 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// The path and speed of one kind of pitch.
+struct BallData {
+  /// The movement ratio goes from 0 for `SPMin` to 1 for `SPMax`.
+  std::vector<Vec3> PointsAt(float fRatio) const;
+  /// The share of the path at which it crosses the plate.
+  float GetZeroPosTime(float fRatio) const { return Lerp(outTime, inTime, fRatio); }
+
+  int uID = 0;
+  std::string dataName;
+  /// As the pitcher sees them: z points to the plate.
+  std::vector<Vec3> SPMax, SPMin;
+  float inTime = 0, outTime = 0;
+  /// In metres per hour.
+  float minSpeed = 0, maxSpeed = 0;
+  /// The speed that is shown, over the speed at which the ball really flies.
+  float throwViewThrowRatio = 1, hitViewThrowRatio = 1;
+};
+
+/// Two sets of pitches: a user's break away from his aim, the computer's end where they were aimed.
+class BallDataTBL : public CustomTable<BallDataTBL> {
+ public:
+  /// Null, with a log line, for an unknown pitch.
+  static const BallData* GetBallData(int uID, bool isAI);
+  static const BallData* TryGetData(int uID, bool isAI);
+
+  std::string ToString() const override { return Format("BallDataTBL({0},{1})", ballList.size(), aiBallList.size()); }
+  void Destroy() override;
+
+ private:
+  bool Load() override;
+
+  std::vector<BallData> ballList, aiBallList;
+};

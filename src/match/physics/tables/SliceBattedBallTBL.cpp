@@ -1,0 +1,3 @@
+#include "match/physics/tables/SliceBattedBallTBL.h"
+
+TABLE(SliceBattedBallTBL)

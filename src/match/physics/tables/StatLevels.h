@@ -1,0 +1,13 @@
+#pragma once
+
+#include "match/core/GameGlobal.h"
+
+/// For tables with one entry for each value that a stat can have.
+namespace StatLevels {
+
+inline int Length() { return TruncToInt(GameGlobal::maxStatusLimit() - GameGlobal::minStatusLimit()) + 1; }
+inline int IndexOf(int stat) { return stat - TruncToInt(GameGlobal::minStatusLimit()); }
+/// A stat beyond the limits counts as standing on them.
+inline int NearestIndexOf(int stat) { return std::clamp(IndexOf(stat), 0, Length() - 1); }
+
+}  // namespace StatLevels

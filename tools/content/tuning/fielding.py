@@ -1,0 +1,70 @@
+"""The fielding constants, in the order of AIDefenseConstantsType. Best and worst are the ends of the stat range, 1 to
+150; a regular of the league stands near its middle. Seconds, metres, metres a second, and chances in per cent."""
+
+CONSTANTS = dict(
+    # From contact to the first step; multiplied by the level's factor in GlobalConst. "Non" is a player out of place.
+    Best_Reaction_Time_Infielder=0.15, Worst_Reaction_Time_Infielder=0.45, Non_Reaction_Time_Infielder=0.55,
+    Best_Reaction_Time_Outfielder=0.25, Worst_Reaction_Time_Outfielder=0.65, Non_Reaction_Time_Outfielder=0.8,
+    Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
+    Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
+    Throw_Best_Speed=42, Throw_Worst_Speed=28,
+    Step_Throw_Speed=33, Normal_Throw_Speed=33, Side_Throw_Speed=29, Turn_Throw_Speed=30, BaseJump_Throw_Speed=30,
+    Knee_Throw_Speed=24, Toss_Throw_Speed=12, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
+    Non_Catcher_Reaction_Time=0.4,
+    # Beyond this an infielder leaves the ball to the outfield.
+    Infielder_Distance_Limit=50,
+    # Within "Possible" a fielder gets the ball; within "Try" he goes for it and misses.
+    LineDrive_Arrival_Time_Min=0.45, LineDrive_Arrival_Time_Max=1.0, LineDrive_Possible_Distance=1.3,
+    LineDrive_Try_Distance=2.2,
+    Bound_Catch_Possible_Distance=0.8, Bound_Catch_Try_Distance=1.5,
+    Diving_Catch_Possible_Distance=2.0, Diving_Catch_Possible_Time=0.8, Diving_Catch_Possible_Height=1.0,
+    Diving_Catch_Try_Distance=3.0, Diving_Catch_Try_Time=0.4, Diving_Catch_Try_Height=1.2,
+    # How late a throw may be and still be tried.
+    Throw_Defense_Offset_Min=0.15, Throw_Defense_Offset_Max=0.05,
+    Throw_FirstBase_Offset=0.3, Throw_SecondBase_Offset=0, Throw_ThirdBase_Offset=0, Throw_HomeBase_Offset=0,
+    # How much sooner a corner man must reach a grounder to take it from his neighbour.
+    First_Defense_Time=0.15, Third_Defense_Time=0,
+    Best_Direct_Throw_Limit=85, Worst_Direct_Throw_Limit=55, Non_Direct_Throw_Limit=50,
+    # A good glove takes a better route: the run time is divided by this.
+    Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
+    Default_Formation_ID=1, HomeRun_Formation_ID=9,
+    BEST_JUMP_CATCH_TRY=4.0, WORST_JUMP_CATCH_TRY=3.4,
+    BEST_DIVING_IN_CATCH_TRY=3.2, WORST_DIVING_IN_CATCH_TRY=2.4, BEST_DIVING_OUT_CATCH_TRY=3.2, WORST_DIVING_OUT_CATCH_TRY=2.4,
+    # Errors: a juggle, a fumble, a ball through the legs, a muffed fly, a wild throw. MIN is the best fielder's.
+    JUG_ERR_PROTAGE_MIN=0.2, JUG_ERR_PROTAGE_MAX=1.6, FUM_ERR_PROTAGE_MIN=0.4, FUM_ERR_PROTAGE_MAX=3.6,
+    TUN_ERR_PROTAGE_MIN=0.1, TUN_ERR_PROTAGE_MAX=1.1, INFIELD_MUF_ERR_PROTAGE_MIN=0.1, INFIELD_MUF_ERR_PROTAGE_MAX=0.9,
+    OUTFIELD_MUF_ERR_PROTAGE_MIN=0.1, OUTFIELD_MUF_ERR_PROTAGE_MAX=1.3,
+    INFIELD_THR_ERR_PROTAGE_MIN=0.4, INFIELD_THR_ERR_PROTAGE_MAX=3.6,
+    OUTFIELD_THR_ERR_PROTAGE_MIN=0.5, OUTFIELD_THR_ERR_PROTAGE_MAX=4.5,
+    # A fumbled ball: its angle, the per cent of its force that it loses, and the least raw force for each error.
+    ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=86, ERR_BOUNCE_SPEED_MAX=93,
+    ERR_BOUNCE_MINIMUM_SPEED_1=40, ERR_BOUNCE_MINIMUM_SPEED_2=110,
+    # Playing a ball off the wall.
+    FENCEPLAY_TOFENCE_TIME_RATE_MAX=100, FENCEPLAY_TOFENCE_TIME_RATE_MIN=80, FENCEPLAY_FENCEDISTANCE=12,
+    FENCEPLAY_DELAY_MAX=0.7, FENCEPLAY_DELAY_MIN=0.2, FENCEPLAY_SAFE_DISTANCE=5,
+    FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,
+    FENCEPLAY_BACKUP_DISTANCE_MIN=6, FENCEPLAY_BACKUP_DISTANCE_MAX=10,
+    # Leaping at the wall: the heights at which he can catch, still jumps, and only looks up.
+    FENCE_CATCH_HEIGHT_MIN=2.8, FENCE_CATCH_HEIGHT_MAX=3.7, FENCE_CATCH_TRY=4.8,
+    FENCE_CATCH_SUCCESS_MIN=25, FENCE_CATCH_SUCCESS_MAX=85, FENCE_CATCH_GIVEUP=9,
+    PITCHER_DEFENSE_STAT=50, PITCHER_SPEED_STAT=45, PITCHER_THROW_STAT=70,
+    ERR_TEAMOVERROLE_LIMIT_MAX=5, ERR_TEAMOVERROLE_LIMIT_MIN=2, JUG_ERR_TIME_LIMIT=0.5,
+    # A share of 1, unlike the other chances.
+    SPECIALMOTION_RATE=0.6,
+    # Home runs that are turned into a play at the wall, and how many of each kind a team gets in a game.
+    FENCE_CATCH_DIRECTION_RATE=2, FENCE_CATCH_DIRECTION_COUNT=1,
+    FENCE_CATCH_TRY_DIRECTION_RATE=6, FENCE_CATCH_TRY_DIRECTION_COUNT=1,
+    FENCE_CATCH_GIVEUP_DIRECTION_RATE=10, FENCE_CATCH_GIVEUP_DIRECTION_COUNT=2,
+    # Long throws come in on one hop.
+    ONEBOUND_TOHOME_DISTANCE_MIN=50, ONEBOUND_TOHOME_DISTANCE_MAX=80, ONEBOUND_TOHOME_RATE_MIN=30, ONEBOUND_TOHOME_RATE_MAX=100,
+    ONEBOUND_TO1B_DISTANCE_MIN=38, ONEBOUND_TO1B_DISTANCE_MAX=60, ONEBOUND_TO1B_RATE_MIN=5, ONEBOUND_TO1B_RATE_MAX=70,
+    ONEBOUND_TO2B_DISTANCE_MIN=50, ONEBOUND_TO2B_DISTANCE_MAX=80, ONEBOUND_TO2B_RATE_MIN=20, ONEBOUND_TO2B_RATE_MAX=100,
+    ONEBOUND_TO3B_DISTANCE_MIN=50, ONEBOUND_TO3B_DISTANCE_MAX=80, ONEBOUND_TO3B_RATE_MIN=20, ONEBOUND_TO3B_RATE_MAX=100,
+    FENCEPLAY_MIN_IMPACT_FORCE=1.0,
+    INFIELDFLY_CALL_LENGTH=48, INFIELDFLY_CALL_HEIGHT_MIN=12, INFIELDFLY_CALL_TIME=2.0,
+)
+
+
+def tables():
+    # The client reads the first line; the second lets a test see that the order is right.
+    return {"AIDefenseConst": [CONSTANTS.values(), CONSTANTS.keys()]}

@@ -1,0 +1,59 @@
+"""Where the fielders stand, and when the computer shifts them."""
+import math
+
+from clubs import CLUBS
+
+NAMES = 808100
+STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT, HOMERUN = range(1, 10)
+
+# Metres from home plate, and degrees from centre field towards first base.
+USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 34), SB=(44, 13), TB=(34, -32), SS=(44, -13), LF=(87, -27), CF=(96, 0),
+             RF=(87, 27))
+HOLDING_FIRST, HOLDING_THIRD = (18.2, 19.9), (-17.6, 21.5)
+FORMATIONS = {
+    STANDARD: ("standard", {}),
+    DOUBLE_PLAY: ("double_play", dict(SB=(42, 11), SS=(42, -11), TB=(32, -32))),
+    INFIELD_IN: ("infield_in", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14))),
+    BUNT: ("bunt", dict(FB=(21, 33), SB=(37, 22), TB=(21, -33), SS=(40, -9))),
+    DEEP: ("deep", dict(FB=(35, 38), TB=(36, -38), LF=(92, -27), CF=(103, 0), RF=(92, 27))),
+    SHALLOW: ("shallow", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14), LF=(70, -26), CF=(76, 0), RF=(70, 26))),
+    SHIFT_LEFT: ("shift_left", dict(FB=(33, 28), SB=(44, 6), TB=(35, -36), SS=(45, -18), LF=(89, -30), CF=(97, -5), RF=(86, 22))),
+    SHIFT_RIGHT: ("shift_right", dict(FB=(35, 37), SB=(45, 18), TB=(33, -27), SS=(44, -6), LF=(86, -22), CF=(97, 5), RF=(89, 30))),
+    # Out of the way of the trot round the bases.
+    HOMERUN: ("standard", dict(C=(-2.5, 30), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
+}
+
+BASES = ("", "1", "2", "3", "12", "13", "23", "123")
+LEFTY, RIGHTY = 1, 2
+
+
+def formation(stadium, group):
+    icon, moves = FORMATIONS[group]
+    spots = [round(distance * part(math.radians(angle)), 1)
+             for distance, angle in (USUAL | moves).values() for part in (math.sin, math.cos)]
+    holds_first, holds_third = group not in (BUNT, HOMERUN), group in (INFIELD_IN, SHALLOW)
+    return [stadium * 100 + group, stadium, group, NAMES + (STANDARD if group == HOMERUN else group), f"formation_{icon}",
+            *spots, -1 if group == HOMERUN else group, int(holds_first), *HOLDING_FIRST, int(holds_third), *HOLDING_THIRD]
+
+
+def rule(group, bases, score=(-99, 99), inning=(1, 99), outs=(0, 2), side=0, power=(0, 999)):
+    any_speed = (0, 999)
+    return [group, *score, *inning, *outs, 0, 2, 0, 3, *(int(each in bases) for each in BASES), *any_speed * 3, side,
+            *any_speed, *power, 1]
+
+
+# The first that applies wins.
+RULES = [
+    rule(SHALLOW, ("3", "13", "23", "123"), score=(0, 0), inning=(9, 99), outs=(0, 1)),
+    rule(INFIELD_IN, ("3", "23"), score=(-1, 1), inning=(7, 99), outs=(0, 1)),
+    rule(BUNT, ("1", "12"), score=(-1, 1), inning=(7, 99), outs=(0, 0), power=(0, 58)),
+    rule(DOUBLE_PLAY, ("1", "12", "13", "123"), outs=(0, 1)),
+    rule(DEEP, ("", "1"), score=(-1, 1), inning=(9, 99), outs=(2, 2)),
+    rule(SHIFT_RIGHT, ("",), side=LEFTY, power=(88, 999)),
+    rule(SHIFT_LEFT, ("",), side=RIGHTY, power=(88, 999)),
+]
+
+
+def tables():
+    return {"DefenseFormation": [formation(club.number, group) for club in CLUBS for group in FORMATIONS],
+            "AutoDefenseFormation": [[number, *each] for number, each in enumerate(RULES, 1)]}
