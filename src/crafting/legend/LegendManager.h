@@ -4,6 +4,7 @@
 #include "crafting/legend/LegendTypes.h"
 
 /// The crafting of legend cards.
+// Partial: only what the login, the main menu and the card screens need.
 class LegendManager : public Singleton<LegendManager> {
  public:
   static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {

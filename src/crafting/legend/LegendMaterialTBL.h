@@ -13,6 +13,7 @@ struct LegendMaterialTBLData {
 }  // namespace Legend
 
 /// The recipe of each craftable card.
+// Partial: only the columns and look-ups that are read so far.
 class LegendMaterialTBL : public ListTable<LegendMaterialTBL, Legend::LegendMaterialTBLData> {
  public:
   static constexpr int TROPHY_MAX = 4, PLAYER_MAX = 15;

@@ -17,6 +17,7 @@ struct LegendPlayerTBLData {
 };
 
 /// The cards that can be crafted, with the honours of their players.
+// Partial: only the columns and look-ups that are read so far.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
   /// Of the selected card type.

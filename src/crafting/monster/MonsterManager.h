@@ -21,6 +21,7 @@ struct MonsterEventPopUp {
 };
 
 /// What the server has said of monster cards.
+// Partial: only what the login, the main menu and the card screens need.
 class MonsterManager : public Singleton<MonsterManager> {
  public:
   void Destroy() {

@@ -30,6 +30,7 @@ struct MyPlayerSlot {
 };
 
 /// A player designed by the user: an ordinary card with a row of its own, and the choices behind it.
+// Partial: only what the login, the main menu and the card screens need.
 class MyPlayerBase {
  public:
   NESTED_ENUM(BatterType, int, LEFT = 0, RIGHT, SWITCH)

@@ -6,6 +6,7 @@
 namespace Net {
 
 /// What another user's created player has learnt, as lineups and friendly rooms carry it.
+// Partial: only what the login, the main menu and the card screens need.
 struct MyPlayerGrowth {
   static MyPlayerGrowth Read(PacketRead& in) {
     MyPlayerGrowth growth;

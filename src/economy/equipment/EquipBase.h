@@ -7,6 +7,7 @@ struct ItemTBLData;
 struct PlayerEquipData;
 
 /// One piece of equipment that the user owns.
+// Partial: only what the login, the main menu and the card screens need.
 class EquipBase {
  public:
   EquipBase(int uID, int itemID, int exp, uint8_t transcendCount);

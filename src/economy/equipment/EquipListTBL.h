@@ -19,6 +19,7 @@ struct PlayerEquipData {
 };
 
 /// What each piece of equipment is: its kind, grade, bonuses and set.
+// Partial: only the columns and look-ups that are read so far.
 class EquipListTBL : public KeyedTable<EquipListTBL, PlayerEquipData, &PlayerEquipData::uniqueID> {
   PlayerEquipData ReadRow(const Row& row) override;
 };

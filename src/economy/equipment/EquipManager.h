@@ -4,6 +4,7 @@
 #include "economy/equipment/EquipEvents.h"
 
 /// All equipment of the user, worn or not.
+// Partial: only what the login, the main menu and the card screens need.
 class EquipManager : public Singleton<EquipManager> {
  public:
   void Initialize() { Clear(); }

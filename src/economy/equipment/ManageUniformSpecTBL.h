@@ -11,6 +11,7 @@ struct UniformBuffData {
 };
 
 /// What each uniform item looks like at home and away, and the buff it gives.
+// Partial: only the columns and look-ups that are read so far.
 class ManageUniformSpecTBL : public KeyedTable<ManageUniformSpecTBL, UniformBuffData, &UniformBuffData::UniqueID> {
  public:
   /// `specID` is the effect value of the uniform's item.

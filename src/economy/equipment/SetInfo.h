@@ -7,6 +7,7 @@ class PlayerBase;
 namespace PlayerEquipManage {
 
 /// What is chosen on the equipment page.
+// Partial: only what the login, the main menu and the card screens need.
 struct SetInfo {
   struct CardInfo {
     Ptr<PlayerBase> player;

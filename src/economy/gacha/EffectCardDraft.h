@@ -4,6 +4,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// Shows the cards that came out of a pack.
+// Partial: only the entry that other screens call.
 class EffectCardDraft {
  public:
   static void Open(const std::vector<Ptr<PlayerBase>>& cards) {

@@ -5,6 +5,7 @@
 #include "user/results/DraftSelectInfo.h"
 
 /// Shows a pack from which the user picks.
+// Partial: only the entry that other screens call.
 class EffectCardDraft_SE {
  public:
   static void Open(const Net::DraftSelectInfo& /*info*/, const Ptr<PlayerBase>& selCard) {

@@ -5,6 +5,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// Shows the items that came out of a package.
+// Partial: only the entry that other screens call.
 class EffectItemOpen {
  public:
   static void Open(int /*openItemID*/, const ItemUnitsEx& rewards) {

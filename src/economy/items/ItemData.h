@@ -4,6 +4,7 @@
 #include "app/helpers/ExpireTimer.h"
 
 /// One stack of items that the user owns; a worn uniform has a count of 0.
+// Partial: only what the login, the main menu and the card screens need.
 struct ItemData {
   NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)
 

@@ -4,6 +4,7 @@
 #include "economy/items/ItemTypes.h"
 
 /// The items that the user owns, as the server's answers report them.
+// Partial: only what the login, the main menu and the card screens need.
 class ItemManager : public Singleton<ItemManager> {
  public:
   /// Stands for every category.

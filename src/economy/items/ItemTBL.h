@@ -26,6 +26,7 @@ struct ItemTBLData {
 };
 
 /// Every item that the game knows: packs, tickets, materials, uniforms, equipment and the kinds of money.
+// Partial: only the columns and look-ups that are read so far.
 class ItemTBL : public KeyedTable<ItemTBL, ItemTBLData, &ItemTBLData::uID> {
  public:
   /// The first row of the category.

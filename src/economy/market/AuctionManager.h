@@ -21,6 +21,7 @@ struct EventInfo {
 }  // namespace Auction
 
 /// The user's state in the player market.
+// Partial: only what the login, the main menu and the card screens need.
 class AuctionManager : public Singleton<AuctionManager> {
  public:
   void Initialize() { Destroy(); }

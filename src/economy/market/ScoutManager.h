@@ -1,6 +1,7 @@
 #pragma once
 
 /// What the user has chosen on the scouting screen.
+// Partial: only what the login, the main menu and the card screens need.
 class ScoutManager : public Singleton<ScoutManager> {
  public:
   void Initialize() { Destroy(); }

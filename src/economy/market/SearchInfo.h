@@ -5,6 +5,7 @@
 namespace Auction {
 
 /// What the user has chosen in the market's detailed search.
+// Partial: only what the login, the main menu and the card screens need.
 struct SearchInfo {
   NESTED_ENUM(StatType, int, None = 0, Batter, Pitcher, PitchType)
 

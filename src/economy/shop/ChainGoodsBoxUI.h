@@ -3,6 +3,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The packages that are bought one after another.
+// Partial: only the entry that other screens call.
 class ChainGoodsBoxUI {
  public:
   static void Open() { ShowNotOpenYet(); }

@@ -3,6 +3,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The box of an offer that the user has unlocked.
+// Partial: only the entry that other screens call.
 class ConditionalShopBoxUI {
  public:
   /// Presents the offers unasked.

@@ -14,6 +14,7 @@ struct GoodsSlotData {
 };
 
 /// One product of the shop, as the server describes it.
+// Partial: only what the login, the main menu and the card screens need.
 struct GoodsData {
   static constexpr int slotMaxCount = 3;
 

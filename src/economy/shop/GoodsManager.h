@@ -11,6 +11,7 @@ struct GoodsBuyData;
 }
 
 /// The products that the server has offered, and how far the user has used their limits.
+// Partial: only what the login, the main menu and the card screens need.
 class GoodsManager : public Singleton<GoodsManager> {
  public:
   struct ChainGoodsData {

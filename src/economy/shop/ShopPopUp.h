@@ -5,6 +5,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The shop, which opens over any scene.
+// Partial: only the entry that other screens call.
 class ShopPopUp {
  public:
   static void Open(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { ShowNotOpenYet(); }

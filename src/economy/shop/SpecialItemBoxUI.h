@@ -3,6 +3,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The box of passes, services and packages.
+// Partial: only the entry that other screens call.
 class SpecialItemBoxUI {
  public:
   static void Open() { ShowNotOpenYet(); }

@@ -3,6 +3,7 @@
 class PlayerBase;
 
 /// One of the cards on offer today.
+// Partial: only what the login, the main menu and the card screens need.
 struct TodayPlayerInfo {
   void CreatePlayerBase(int newPlayerID, uint8_t newEnchant, uint8_t newRank);
 

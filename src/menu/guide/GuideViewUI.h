@@ -3,6 +3,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The pages that explain the current screen.
+// Partial: only the entry that other screens call.
 class GuideViewUI {
  public:
   /// `isAsked` is false when an unread guide opens by itself.

@@ -1,6 +1,7 @@
 #pragma once
 
 /// Leads the user through the tutorials.
+// Partial: only what the login, the main menu and the card screens need.
 class TutorialManager : public Singleton<TutorialManager> {
  public:
   void Clear() {

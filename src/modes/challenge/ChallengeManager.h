@@ -3,6 +3,7 @@
 #include "engine/services/Preferences.h"
 
 /// The challenges that are open to the user.
+// Partial: only what the login, the main menu and the card screens need.
 class ChallengeManager : public Singleton<ChallengeManager> {
  public:
   void Initialize() { challengeSeason = Preferences::GetInt("Challenge_Season"); }

@@ -3,6 +3,7 @@
 namespace Challenge {
 
 /// One challenge in the user's list: against another user's team, or of an event.
+// Partial: only what the login, the main menu and the card screens need.
 struct ListInfo {
   bool isPossiblePlay() const {
     return isEvent ? myWinCount < maxWinCount : myWinCount < 1 && totalWinCount < maxWinCount;

@@ -7,6 +7,7 @@ GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart =
           HRDerbyFinish, HRDerbyResult)
 
 /// Where the user's season stands, and how the user likes to play it.
+// Partial: only what the login, the main menu and the card screens need.
 class SeasonManager : public Singleton<SeasonManager> {
  public:
   void Initialize() { Destroy(); }

@@ -3,6 +3,7 @@
 #include "team/roster/RosterManager.h"
 
 /// The user's choices for the matches that are played in turns.
+// Partial: only what the login, the main menu and the card screens need.
 class TurnVersusManager : public Singleton<TurnVersusManager> {
  public:
   void Initialize() { Destroy(); }

@@ -5,6 +5,7 @@ class PlayerBase;
 namespace Versus {
 
 /// One side of a friendly match's room.
+// Partial: only what the login, the main menu and the card screens need.
 struct MatchTeam {
   int userKey = 0, userDevision = 0, teamID = 0;
   std::string teamName;

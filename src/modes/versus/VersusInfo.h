@@ -24,6 +24,7 @@ struct VersusRateInfo {
 };
 
 /// One versus mode as the user has played it.
+// Partial: only what the login, the main menu and the card screens need.
 struct VersusInfo {
   int playRoster() const { return setInfo.playRoster; }
 

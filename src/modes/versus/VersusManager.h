@@ -3,6 +3,7 @@
 #include "modes/versus/VersusInfo.h"
 
 /// Where the user stands in the matches against other users.
+// Partial: only what the login, the main menu and the card screens need.
 class VersusManager : public Singleton<VersusManager> {
  public:
   void Initialize() { Destroy(); }

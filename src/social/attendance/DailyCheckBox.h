@@ -5,6 +5,7 @@
 GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck)
 
 /// The attendance boards.
+// Partial: only the entry that other screens call.
 class DailyCheckBox {
  public:
   static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }

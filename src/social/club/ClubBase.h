@@ -15,6 +15,7 @@ struct Emblem {
 };
 
 /// One club.
+// Partial: only what the login, the main menu and the card screens need.
 struct ClubBase {
   bool isJoin() const { return clubKey > 0; }
   int64_t clubPoint() const { return clubMoney.current(); }

@@ -18,6 +18,7 @@ struct ClubUnit {
 }  // namespace Club
 
 /// The signed-in user's club; its key is 0 while the user has none.
+// Partial: only what the login, the main menu and the card screens need.
 class ClubManager : public Singleton<ClubManager> {
  public:
   /// After the tables are loaded.

@@ -6,6 +6,7 @@
 namespace Club {
 
 /// One member of a club.
+// Partial: only what the login, the main menu and the card screens need.
 struct User {
   int clubKey = 0, userKey = 0, divisionNo = 0;
   std::string userName;

@@ -3,6 +3,7 @@
 #include "app/helpers/ExpireTimer.h"
 
 /// A picture that advertises an offer on entering a scene, and the screen it leads to.
+// Partial: only what the login, the main menu and the card screens need.
 struct BannerData {
   bool isExpire() const { return expireTimer.isExpire(); }
 

@@ -6,6 +6,7 @@ class Label;
 struct BannerSpacialData;
 
 /// The banner of the roster pack, which counts down to the offer's end.
+// Partial: only what the login, the main menu and the card screens need.
 class BannerLimitUI : public UIBase {
  public:
   void Describe(Fields& f) override;

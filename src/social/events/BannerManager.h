@@ -4,6 +4,7 @@
 #include "social/events/BannerData.h"
 
 /// The banners that the server has announced.
+// Partial: only what the login, the main menu and the card screens need.
 class BannerManager : public Singleton<BannerManager> {
  public:
   void Initialize() { Clear(); }

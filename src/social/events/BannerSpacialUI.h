@@ -6,6 +6,7 @@ class Label;
 struct BannerSpacialData;
 
 /// The big sale's banner on the bottom bar, which counts down to the sale's end.
+// Partial: only what the login, the main menu and the card screens need.
 class BannerSpacialUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -1,6 +1,7 @@
 #pragma once
 
 /// One announced event.
+// Partial: only what the login, the main menu and the card screens need.
 struct EventPopupData {
   int isupcomming = 0, index = 0;
   /// 1 leads to a screen, 2 to a web page, 3 to the publisher's event view.

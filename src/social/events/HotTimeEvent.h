@@ -1,6 +1,7 @@
 #pragma once
 
 /// A bonus that matches of one mode give for a limited time.
+// Partial: only what the login, the main menu and the card screens need.
 struct HotTimeEvent {
   int nSeq = 0;
   uint8_t btMode = 0, btDetail = 0;

@@ -4,6 +4,7 @@
 GAME_ENUM(FriendType, int, Accept, Request, Respond, Recommend, Max)
 
 /// One user in one of the friend lists.
+// Partial: only what the login, the main menu and the card screens need.
 struct FriendData {
   int regIndex = 0, friendTeamNo = 0;
   /// The user's key.

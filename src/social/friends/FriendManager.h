@@ -3,6 +3,7 @@
 #include "social/friends/FriendData.h"
 
 /// The user's four friend lists.
+// Partial: only what the login, the main menu and the card screens need.
 class FriendManager : public Singleton<FriendManager> {
  public:
   const std::vector<Ptr<FriendData>>& GetFriends(FriendType type) const { return At(arrFriends, type); }

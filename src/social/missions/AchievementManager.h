@@ -14,6 +14,7 @@ struct AchievementData {
 };
 
 /// The user's progress in the achievements.
+// Partial: only what the login, the main menu and the card screens need.
 class AchievementManager : public Singleton<AchievementManager> {
  public:
   void InitAchievementList();

@@ -12,6 +12,7 @@ struct MissionDailyData {
 };
 
 /// The user's progress in today's missions.
+// Partial: only what the login, the main menu and the card screens need.
 class MissionDailyManager : public Singleton<MissionDailyManager> {
  public:
   void InitMissionDaily();

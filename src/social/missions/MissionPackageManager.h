@@ -17,6 +17,7 @@ struct MissionPackageData {
 };
 
 /// The mission packages: open ones before completed ones, bought ones first, then in the shop's order.
+// Partial: only what the login, the main menu and the card screens need.
 class MissionPackageManager : public Singleton<MissionPackageManager> {
  public:
   void Initialize();

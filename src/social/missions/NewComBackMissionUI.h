@@ -3,6 +3,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 /// The missions for new and returning users.
+// Partial: only the entry that other screens call.
 class NewComBackMissionUI {
  public:
   static void Open() { ShowNotOpenYet(); }

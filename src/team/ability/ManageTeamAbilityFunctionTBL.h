@@ -10,6 +10,7 @@ struct ManageTeamAbilityFunctionData {
 };
 
 /// What a team badge adds for each card of a special kind in the lineup.
+// Partial: only the columns and look-ups that are read so far.
 class ManageTeamAbilityFunctionTBL : public ListTable<ManageTeamAbilityFunctionTBL, ManageTeamAbilityFunctionData> {
  public:
   static std::vector<const ManageTeamAbilityFunctionData*> GetKindData(int kind);

@@ -24,6 +24,7 @@ struct TeamAbilityData {
 };
 
 /// What each team-ability badge does, and what a lineup needs to wear it.
+// Partial: only the columns and look-ups that are read so far.
 class TeamAbilityTBL : public KeyedTable<TeamAbilityTBL, TeamAbilityData, &TeamAbilityData::uID> {
  public:
   /// Whether it is a team badge that names no team.

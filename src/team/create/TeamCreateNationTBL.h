@@ -15,6 +15,7 @@ struct TeamNationData {
 };
 
 /// The nations that a user can play for, with their flags.
+// Partial: only the columns and look-ups that are read so far.
 class TeamCreateNationTBL : public KeyedTable<TeamCreateNationTBL, TeamNationData, &TeamNationData::nationID> {
  public:
   static const TeamNationData* GetTeamNationData(int nationID) { return Find(nationID); }

@@ -6,6 +6,7 @@ class TeamCreateScene;
 class TeamNameSelectSceneUI;
 
 /// One step of team creation; it opens its screen and answers its buttons.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamCreateSubScene : public IState, public Tracked {
  public:
   NESTED_ENUM(Type, int, TeamSelect, TeamName, TeamNation, Final, Max)

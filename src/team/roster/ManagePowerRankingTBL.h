@@ -4,6 +4,7 @@
 #include "cards/tables/PowerRankingData.h"
 
 /// The bands of team power that earn each grade.
+// Partial: only the columns and look-ups that are read so far.
 class ManagePowerRankingTBL : public ListTable<ManagePowerRankingTBL, PowerRankingData> {
  public:
   static const PowerRankingData* GetData(PowerRankingType type, PowerRankingGrade grade);

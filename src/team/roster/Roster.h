@@ -8,6 +8,7 @@ class StaffBase;
 /// One team of a user: pitchers, a batting order with and one without designated hitter, staff, uniform and badges.
 ///
 /// Reading a card through a lineup writes its slot and position onto the card.
+// Partial: only what the login, the main menu and the card screens need.
 class Roster {
  public:
   using Cards = std::vector<Ptr<PlayerBase>>;

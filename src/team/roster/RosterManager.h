@@ -3,6 +3,7 @@
 #include "team/roster/Roster.h"
 
 /// The signed-in user's rosters.
+// Partial: only what the login, the main menu and the card screens need.
 class RosterManager : public Singleton<RosterManager> {
  public:
   bool Initialize();

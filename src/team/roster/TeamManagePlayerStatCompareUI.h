@@ -9,6 +9,7 @@
 class PlayerBase;
 
 /// The stats of two cards against each other, the higher and the lower one tinted.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamManagePlayerStatCompareUI : public UIBase {
  public:
   struct StatCompareUI {

@@ -9,6 +9,7 @@ class TeamPowerUnitUI;
 }
 
 /// Tells that a roster's power has changed, counting from the old value to the new.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamPowerChangeBoxUI : public UIBase {
  public:
   static Ref<TeamPowerChangeBoxUI> Open(int roster, int prevPoint, int changePoint);

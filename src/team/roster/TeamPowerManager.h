@@ -1,6 +1,7 @@
 #pragma once
 
 /// The pitcher and batter power of each roster as last reported to the server; 0 while not yet known.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamPowerManager : public Singleton<TeamPowerManager> {
  public:
   bool Initialize();

@@ -3,6 +3,7 @@
 #include "team/scene/TeamManageSubScene.h"
 
 /// The sub-scenes of team management and the way back through them.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamManageSceneManager : public TSceneManager<TeamManageSubScene::Type> {
  public:
   using Type = TeamManageSubScene::Type;

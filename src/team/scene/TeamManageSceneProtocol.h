@@ -6,6 +6,7 @@
 class TeamManageScene;
 
 /// The requests of team management, and what the user sees of their answers.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamManageSceneProtocol : public IProtocol {
  public:
   bool Initialize(IScene& obj) override;

@@ -8,6 +8,7 @@ class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
+// Partial: only what the login, the main menu and the card screens need.
 class TeamManageSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override;

@@ -5,6 +5,7 @@
 #include "team/staff/StaffTBL.h"
 
 /// One staff card: a manager or coach who raises the stats of the players of the same play style.
+// Partial: only what the login, the main menu and the card screens need.
 class StaffBase {
  public:
   /// Empty when the table knows no such staff member.

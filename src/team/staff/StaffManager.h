@@ -3,6 +3,7 @@
 #include "team/staff/StaffBase.h"
 
 /// Owns the user's staff cards, in the order they arrived.
+// Partial: only what the login, the main menu and the card screens need.
 class StaffManager : public Singleton<StaffManager> {
  public:
   bool Initialize();

@@ -9,16 +9,11 @@
 #include "engine/services/Resources.h"
 #include "tests/support/Tables.h"
 #include "ui/look/CustomColor.h"
+#include "tests/support/engine/Repository.h"
 
 using testing::IsEmpty;
 
 namespace {
-
-std::filesystem::path Repository() {
-  std::filesystem::path top = Files::ProgramFolder();
-  while (top.has_relative_path() && !Files::Exists(top / "src/main.cpp")) top = top.parent_path();
-  return top;
-}
 
 /// The string ids that the files below a folder of the repository name, each with one such file.
 void CollectIds(const char* folder, std::map<int, std::string>& ids) {

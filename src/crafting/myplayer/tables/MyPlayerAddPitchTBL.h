@@ -10,6 +10,7 @@ struct MyPlayerAddPitchData {
 };
 
 /// The pitch that each pitching type becomes for each pitching form of a user-created player.
+// Partial: only the columns and look-ups that are read so far.
 class MyPlayerAddPitchTBL : public ListTable<MyPlayerAddPitchTBL, MyPlayerAddPitchData> {
  public:
   static const MyPlayerAddPitchData* GetPitchingData(int form, int pitchingType);

@@ -5,6 +5,7 @@
 struct ADBingoData;
 
 /// The board on which the user completes slots by watching adverts.
+// Partial: only the entry that other screens call.
 class BingoPopupUI {
  public:
   static void Open(const ADBingoData& /*data*/) { ShowNotOpenYet(); }

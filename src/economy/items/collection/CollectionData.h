@@ -13,6 +13,7 @@ struct CollectionListItemData : CollectionListRow {
 };
 
 /// One theme of the user's collection book.
+// Partial: only what the login, the main menu and the card screens need.
 class CollectionData {
  public:
   CollectionData(int collectionID, bool isComplete);

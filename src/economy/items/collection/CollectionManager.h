@@ -3,6 +3,7 @@
 #include "economy/items/collection/CollectionData.h"
 
 /// The user's collection book, kept in step with the cards that come and go.
+// Partial: only what the login, the main menu and the card screens need.
 class CollectionManager : public Singleton<CollectionManager> {
  public:
   /// Builds the book, with these themes rewarded already.

@@ -29,6 +29,7 @@ struct ItemExchangeData {
 };
 
 /// The offers of the item exchange: those of the table and those of running events.
+// Partial: only what the login, the main menu and the card screens need.
 class ItemExchangeManager : public Singleton<ItemExchangeManager> {
  public:
   /// Replaces all offers.

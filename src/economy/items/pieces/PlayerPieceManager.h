@@ -1,6 +1,7 @@
 #pragma once
 
 /// The user's state in the exchange of player pieces.
+// Partial: only what the login, the main menu and the card screens need.
 class PlayerPieceManager : public Singleton<PlayerPieceManager> {
  public:
   void Initialize() { Destroy(); }

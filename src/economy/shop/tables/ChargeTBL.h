@@ -11,6 +11,7 @@ struct NewChargeData {
 };
 
 /// The store product behind each charge id, for each store.
+// Partial: only the columns and look-ups that are read so far.
 class ChargeTBL : public ListTable<ChargeTBL, NewChargeData> {
  public:
   static const NewChargeData* GetData(int uid, int marketType);

@@ -12,6 +12,7 @@ struct ShopDirectListData {
 };
 
 /// The steps of each mission package, with their rewards.
+// Partial: only the columns and look-ups that are read so far.
 class ShopDirectListTBL : public ListTable<ShopDirectListTBL, ShopDirectListData> {
  public:
   static const ShopDirectListData* GetMissionListData(int uid, uint8_t step);

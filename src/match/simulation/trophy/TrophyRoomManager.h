@@ -13,6 +13,7 @@ struct TrophyRoomData {
 }  // namespace Trophy
 
 /// The user's trophies.
+// Partial: only what the login, the main menu and the card screens need.
 class TrophyRoomManager : public Singleton<TrophyRoomManager> {
  public:
   void Initialize() { Destroy(); }

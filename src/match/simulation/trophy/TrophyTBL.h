@@ -26,6 +26,7 @@ struct TrophyTBLData {
 };
 
 /// The trophies, and what each is awarded for.
+// Partial: only what the login, the main menu and the card screens need.
 class TrophyTBL : public KeyedTable<TrophyTBL, TrophyTBLData, &TrophyTBLData::UID> {
  public:
   static const TrophyTBLData* GetDataByType(TrophyDefineType type) { return FindRow(&TrophyTBLData::type, type); }

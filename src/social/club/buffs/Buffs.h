@@ -26,6 +26,7 @@ struct BuffSlot {
 };
 
 /// The buffs of one club, and the slots in which they work.
+// Partial: only what the login, the main menu and the card screens need.
 class Buffs {
  public:
   Buffs();

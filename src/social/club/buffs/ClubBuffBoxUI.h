@@ -4,6 +4,7 @@
 #include "ui/screens/UIBase.h"
 
 /// The club's buffs.
+// Partial: only the entry that other screens call.
 class ClubBuffBoxUI : public UIBase {
  public:
   /// On the buff tab, unfiltered, only to look at.

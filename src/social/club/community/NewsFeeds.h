@@ -3,6 +3,7 @@
 #include "engine/base/Date.h"
 
 /// What has happened in the club lately, newest first.
+// Partial: only what the login, the main menu and the card screens need.
 class NewsFeeds {
  public:
   NESTED_ENUM(FeedType, uint8_t, ClubLevelUp, BuffGet, BuffChange, Donate, Member, Mission, Attendance, PlayerEnchant,

@@ -12,6 +12,7 @@ struct ClubAuthData {
 };
 
 /// The ranks in a club, with their names, icons and rights.
+// Partial: only the columns and look-ups that are read so far.
 class ClubAuthorityTBL : public KeyedTable<ClubAuthorityTBL, ClubAuthData, &ClubAuthData::uID> {
   ClubAuthData ReadRow(const Row& row) override;
 };

@@ -9,6 +9,7 @@ struct ClubLevelUpData {
 };
 
 /// What each club level takes and what it opens.
+// Partial: only the columns and look-ups that are read so far.
 class ClubLevelUpTBL : public KeyedTable<ClubLevelUpTBL, ClubLevelUpData, &ClubLevelUpData::level> {
  public:
   /// The most buff slots of any level.

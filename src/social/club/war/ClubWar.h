@@ -35,6 +35,7 @@ struct ClubWarBaseInfo {
 };
 
 /// The season of the club war, and whether the user's club takes part.
+// Partial: only what the login, the main menu and the card screens need.
 struct ClubWar {
   bool isEnteredClubWar() const { return warEnterInfo.isEnterWar; }
   bool isOpenedClubWar() const { return warBaseInfo.IsOpenedClubWar(); }

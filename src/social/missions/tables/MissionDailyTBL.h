@@ -11,6 +11,7 @@ struct MissionDailyTBLData {
 };
 
 /// The daily missions.
+// Partial: only the columns and look-ups that are read so far.
 class MissionDailyTBL : public KeyedTable<MissionDailyTBL, MissionDailyTBLData, &MissionDailyTBLData::nUID> {
   MissionDailyTBLData ReadRow(const Row& row) override;
 };

@@ -1,0 +1,24 @@
+#include "tests/support/engine/Repository.h"
+
+namespace {
+
+int FloorOf(std::string_view path) {
+  constexpr std::array<std::string_view, 5> kFoundation{"engine", "app", "ui", "net", "platform"};
+  std::string_view folder = path.substr(0, path.find('/'));
+  if (folder == "devtools") return Count(kFoundation) + 1;
+  return static_cast<int>(std::ranges::find(kFoundation, folder) - kFoundation.begin());
+}
+
+TEST(Floors, NoIncludeRunsUpTheHouse) {
+  std::map<std::string, std::string> sources = Sources();
+  ASSERT_TRUE(sources.contains("main.cpp"));
+  for (const auto& [file, text] : sources) {
+    for (std::string_view line : SplitViews(text, '\n')) {
+      if (!line.starts_with("#include \"")) continue;
+      std::string included(SplitViews(line, '"')[1]);
+      EXPECT_FALSE(sources.contains(included) && FloorOf(included) > FloorOf(file)) << file << " includes " << included;
+    }
+  }
+}
+
+}  // namespace
