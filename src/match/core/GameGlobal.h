@@ -9,4 +9,17 @@ class GameGlobal {
 
   /// Appends an entry to the device's exception log.
   static void LogFile(std::string_view logString);
+
+  /// Seconds by which a swing and a bunt start ahead of contact.
+  static constexpr float hitMotionTime = 0.055f, buntTiming = 0.17f;
+  /// How far a batted ball comes down from the plate, in metres.
+  static constexpr float inFieldDistance = 50, outFieldDistance = 70, bigHitDistance = 90, bigHomerunDistance = 130;
+
+  // The limits of the camera that follows the ball.
+  static constexpr float limitAngleX = 20, moveCameraY = 8;
+  static constexpr float fovSpeedMin = 3, fovSpeedMax = 6;
+  static constexpr float fovAttackMin = 3.5f, fovAttackMax = 14, fovDefenseMin = 3, fovDefenseMax = 10;
+
+  /// The time scale to go back to after a pause.
+  static inline float timeScale = 1;
 };

@@ -1,21 +1,117 @@
 #pragma once
 
+#include "cards/PlayerEnums.h"
+#include "match/core/UIEvent.h"
+
 namespace Match {
 
-/// The bridge between a running match and its screens, which listen to named events.
+class GameManager;
+
+/// The bridge between a running match and its screens: commands go down, events come up.
 class GameInterface {
  public:
-  using dgOnInterface = Callback<std::span<const std::any>>;
+  explicit GameInterface(GameManager& gameMgr) : gameMgr(gameMgr) {}
+  void Initialize() { uiDelegaters.Clear(); }
 
-  void AttachDelegate(const std::string& key, dgOnInterface callback) { dicDelegates[key].Add(std::move(callback)); }
-  void ExeDelegate(const std::string& key, std::span<const std::any> args = {}) const {
-    if (auto* listeners = dicDelegates.Find(key)) (*listeners)(args);
+  /// `AttachDelegate(UIEvent::OnTurnResult, this, &Screen::OnTurnResult)`; a lambda will do as well.
+  template <class Key, class Owner, class Call>
+  void AttachDelegate(Key key, Owner* owner, Call call) {
+    uiDelegaters.Attach(key, owner, call);
+  }
+  template <class Key, class Owner, class Call>
+  void AddDelegate(Key key, Owner* owner, Call call) {
+    uiDelegaters.Add(key, owner, call);
+  }
+  template <class Key>
+  void DelDelegate(Key key) {
+    uiDelegaters.Remove(key);
+  }
+  template <class... Args>
+  void ExeDelegate(EventKey<Args...> key, std::type_identity_t<Args>... args) const {
+    uiDelegaters.Execute(key, args...);
   }
 
-  void OnGamePause() const { ExeDelegate("OnGamePause"); }
+  // Batting.
+  void OnSwing(Vec2 indicatorPos, bool force);
+  void OnSwing(bool force);
+  void OnUpperHit(Vec2 indicatorPos) { OnSwing(indicatorPos, false); }
+  void OnDownHit(Vec2 indicatorPos) { OnSwing(indicatorPos, false); }
+  void OnLevelHit(Vec2 indicatorPos) { OnSwing(indicatorPos, false); }
+  void OnBunt(bool force);
+  void OnPressBunt(BuntType type);
+  void OnReleaseBunt(BuntType type, bool isForce);
+  void OnBatterReady();
+  void OnAutoContact();
+
+  // Running.
+  void OnRun(BaseType baseType, bool isAdvance);
+  void OnRunAll(bool isAdvance);
+  void OnSteal(E_PLAYER_POSITION runner, bool isActive);
+
+  // Pitching and fielding.
+  void OnPitchStart();
+  void OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
+  void OnHold(BaseType base);
+  /// `Max` throws to the cut-off man.
+  void OnThrow(BaseType base);
+  void OnStealThrow();
+  /// An intentional walk.
+  void OnBallsThrow();
+  void OnSwitchDefenseFormation(int formId);
+
+  // Flow, pause and substitution.
+  /// False when the tap belongs to a control.
+  bool OnSkip();
+  void OnTime(bool bPause, bool bSoundStop);
+  void OnChangePlayer();
+  void OnChangePlayerCancel();
+  void OnChangePlayerMeToo();
+  void OnChangePlayerComplete(const ChangeList& changeList);
+  void OnMatchRestart();
+  /// Puts everybody back for the next play.
+  void OnReset();
+  void RefreshPlayerStatus();
+  void RefreshPlayerRecord();
+
+  // Mode, speed and camera. With `setPlayStyle` the user takes part in every half from now on.
+  void OnViewMode(bool setPlayStyle);
+  void OnManualMode(bool setPlayStyle);
+  void OnSimulataionMode(bool setPlayStyle);
+  void OnCancleModuleChange();
+  void OnSimulationSpeed();
+  void OnViewCamChange();
+  void OnAdjustOption();
+
+  void OnSendEmoticon(int ID, bool isAttackTeam);
+  void OnShield();
+  void OnBurningStart();
+
+  // These only tell the screens.
+  void OnGamePause() const;
+  void OnGameEnd(GameMode mode, PlayModuleType module) const;
+  void OnGameExit(GameMode mode, PlayModuleType module) const;
+  void OnPlayerChange(const ChangeList& changeList) const;
+  void OnTurnResult(TurnResult result, Ref<Player> player = {}) const;
+  void OnRefreshScoreBoard() const;
+  void OnRefreshFormShift() const;
+  void OnResizeStrikeZone() const;
+  void OnShowEmoticon(int ID, bool isAttackTeam) const;
+  void OnShowExclamationError(Ref<Player> player) const;
+  void OnShowQuestionError(Ref<Player> player) const;
+  void OnSpecialBall(int ballID) const;
+  void OnStartTime(int seconds) const;
+  void OnBullsEye(bool isL, bool isC, bool isR) const;
+  void OnStadiumHR(bool isL, bool isC, bool isR) const;
+  void OnHRResult(HRGameResult result, int value, int subValue, int rate) const;
+
+  /// The user joined a live match under a penalty and may only watch.
+  bool isPanelty() const { return paneltyType == kWatchOnly; }
+  static constexpr uint8_t kWatchOnly = 2;
+  uint8_t paneltyType = 0;
 
  private:
-  Map<std::string, CallbackList<std::span<const std::any>>> dicDelegates;
+  GameManager& gameMgr;
+  UIDelegaters uiDelegaters;
 };
 
 }  // namespace Match

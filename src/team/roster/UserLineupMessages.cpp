@@ -1,7 +1,7 @@
 #include "team/roster/UserLineupMessages.h"
 
 #include "crafting/myplayer/MyPlayerGrowth.h"
-#include "match/core/xPlayerData.h"
+#include "match/core/loading/xPlayerData.h"
 #include "net/Request.h"
 #include "team/roster/LineupEntry.h"
 #include "team/staff/StaffBase.h"

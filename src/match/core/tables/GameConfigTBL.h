@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/Table.h"
+#include "match/core/tables/LevelTable.h"
 
 GAME_ENUM(GameConfigLevel, int, VeryEasy = 0, Easy, Normal, Hard, VeryHard, Max)
 
@@ -45,16 +45,4 @@ GAME_ENUM(GameConfigType, int, ContactBoxMax, ContactBoxMin, ContactBoxExtMax, C
           S_ZONE_BATTING_EYE_MAX_START, Max)
 
 /// The tuning of the strike zone, hitting, bunting and stealing, at the level of the current match.
-class GameConfigTBL : public CustomTable<GameConfigTBL> {
- public:
-  static void SetLevel(int value) { level = value; }
-  static float GetData(GameConfigType key);
-  std::string ToString() const override { return Format("{0}({1})", name(), ToInt(GameConfigLevel::Max)); }
-
- private:
-  bool Load() override;
-
-  static inline int level = ToInt(GameConfigLevel::Normal);
-  /// The levels above `Normal` share its column.
-  std::array<std::array<float, 3>, ToInt(GameConfigType::Max)> data{};
-};
+class GameConfigTBL : public LevelTable<GameConfigTBL, GameConfigType> {};

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "match/core/ForceData.h"
+
+namespace Match {
+
+/// While it is active, the match follows a script in place of its own draws.
+class GameForceSystem {
+ public:
+  void Start() { isActive = true; }
+  void End() { isActive = false; }
+  void Reset() {
+    End();
+    hitForce.Reset();
+    pitchForce.Reset();
+    runForce.Reset();
+  }
+
+  HitForceData hitForce;
+  PitchForceData pitchForce;
+  RunForceData runForce;
+  StatForceData statForce;
+  bool isActive = false;
+};
+
+}  // namespace Match

@@ -1,0 +1,38 @@
+#include "match/core/GameState.h"
+
+#include "match/modules/GameModule.h"
+
+namespace Match {
+
+void GameState::SetState(StateType type, bool force) {
+  nextState = type;
+  if (force) OnNextState();
+}
+
+void GameState::OnNextState() {
+  if (nextState == StateType::None) return;
+  if (nextState != curState) {
+    module.Exit(curState);
+    moduleUI.Exit(curState);
+    if (curState == StateType::TurnEnd) {
+      module.OnChange();
+      if (module.curModule) moduleUI.Change(module.curModule->GetModuleType(), true);
+    }
+    curState = nextState;
+  }
+  nextState = StateType::None;
+
+  // The module may force its way on to another state, which the screens have then entered already.
+  StateType entered = curState;
+  module.Enter(entered);
+  if (curState == entered) moduleUI.Enter(entered);
+}
+
+void GameState::UpdateFrame() { moduleUI.Update(curState); }
+
+void GameState::UpdateFixedStep() {
+  module.Update(curState);
+  OnNextState();
+}
+
+}  // namespace Match

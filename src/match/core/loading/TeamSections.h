@@ -1,0 +1,28 @@
+#pragma once
+
+#include "cards/AddStatData.h"
+#include "match/core/loading/xPlayerData.h"
+
+class PacketRead;
+
+// The sections that every message which brings a team has in common. Each throws on a body that is cut short.
+namespace Net::GProtocol {
+
+std::array<int, 5> OnRead_TEAMABILITY(PacketRead& in);
+std::vector<AddStatData> OnRead_TeamAbility_BONUS_STAT(PacketRead& in);
+
+std::vector<Match::xStaffData> OnRead_A_STAFF_INFO(PacketRead& in);
+void OnRead_A_STAFF_STAT(PacketRead& in, std::span<Match::xStaffData> staffs);
+
+using MyPlayerList = std::vector<Match::xMyPlayerData>;
+/// All the sections below, each for the away team and then for the home team.
+void OnRead_MyPlayer(PacketRead& in, MyPlayerList& away, MyPlayerList& home);
+void OnRead_MyPlayer_LIST(PacketRead& in, MyPlayerList& players);
+// An entry for somebody who is not listed is passed over.
+void OnRead_MyPlayer_STAT(PacketRead& in, MyPlayerList& players);
+void OnRead_MyPlayer_GROWSTAT(PacketRead& in, MyPlayerList& players);
+void OnRead_MyPlayer_PITCHINGTYPE(PacketRead& in, MyPlayerList& players);
+void OnRead_MyPlayer_POSITIONFORM(PacketRead& in, MyPlayerList& players);
+void OnRead_MyPlayer_POSITIONCOMPETENCE(PacketRead& in, MyPlayerList& players);
+
+}  // namespace Net::GProtocol

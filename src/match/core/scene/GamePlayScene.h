@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "match/core/ChangeData.h"
+#include "match/core/scene/GameLoadScene.h"
+#include "match/core/scene/GamePlaySceneProtocol.h"
+
+class GamePlaySceneUI;
+
+/// Hosts every match that is played on the phone: loads it, drives it, and leads back to its mode.
+class GamePlayScene : public Component, public IScene {
+ public:
+  bool OnBack() override;
+  bool OnMove(int) override { return true; }
+
+  Ref<GamePlaySceneUI> sceneUI;
+  GamePlaySceneProtocol sceneProtocol;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override;
+  void OnFixedStep() override;
+  void OnApplicationPause(bool paused) override;
+  void OnApplicationFocus(bool focused) override;
+  void OnDestroy() override;
+
+ private:
+  bool isPlaying() const;
+  void RunGuarded(void (*step)());
+  void PauseUnlessLive();
+  void OnPlayerChange(const Match::ChangeList& changeList);
+  void OnGameEnd(Match::GameMode mode, Match::PlayModuleType module);
+  void OnGameExit(Match::GameMode mode, Match::PlayModuleType module);
+  void Leave(Match::PlayModuleType module);
+
+  /// Only while the match is loading.
+  std::optional<GameLoadScene> loadScene;
+  std::string lastException;
+};

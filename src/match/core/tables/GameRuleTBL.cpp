@@ -1,0 +1,3 @@
+#include "match/core/tables/GameRuleTBL.h"
+
+TABLE(GameRuleTBL)

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "match/core/MatchTypes.h"
+
+namespace Match {
+
+/// Decides how a match is driven: it does the work of each state when that begins, in every fixed step, and at its end.
+class Module {
+ public:
+  virtual ~Module() = default;
+
+  virtual bool Initialize() { return false; }
+  virtual void Destroy() {}
+  virtual PlayModuleType GetModuleType() const { return PlayModuleType::Max; }
+  virtual float CalcTimeScale(StateType) const { return 1; }
+  virtual void OnEnter(StateType) {}
+  virtual void OnUpdate(StateType) {}
+  virtual void OnExit(StateType) {}
+};
+
+/// The screens of a play module; their step comes with every frame.
+class ModuleUI {
+ public:
+  virtual ~ModuleUI() = default;
+
+  virtual PlayModuleType GetModuleType() const = 0;
+  virtual bool Initialize() = 0;
+  virtual void Destroy() = 0;
+  virtual void OnEnter(StateType state) = 0;
+  virtual void OnUpdate(StateType state) = 0;
+  virtual void OnExit(StateType state) = 0;
+  virtual void OnModuleChanged(PlayModuleType module) = 0;
+};
+
+}  // namespace Match

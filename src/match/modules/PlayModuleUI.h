@@ -1,0 +1,28 @@
+#pragma once
+
+#include "match/core/scene/GamePlaySceneUI.h"
+#include "match/modules/Module.h"
+
+namespace Match {
+
+/// Opens the screens that a play module needs and tells them the states; each shows itself in those it belongs to.
+class PlayModuleUI : public ModuleUI {
+ public:
+  PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}
+
+  PlayModuleType GetModuleType() const override { return type; }
+  bool Initialize() override;
+  void Destroy() override;
+  void OnEnter(StateType state) override { sceneUI->OnEnter(state); }
+  void OnUpdate(StateType state) override { sceneUI->OnUpdate(state); }
+  void OnExit(StateType state) override;
+  void OnModuleChanged(PlayModuleType) override {}
+
+ protected:
+  Ref<GamePlaySceneUI> sceneUI;
+
+ private:
+  PlayModuleType type;
+};
+
+}  // namespace Match
