@@ -37,7 +37,9 @@ class CardStatus {
   int GetBatterPower(Bit32Flag flag) const { return SumsFor(flag).batterPower; }
   int GetPitcherPower(Bit32Flag flag) const { return SumsFor(flag).pitcherPower; }
   void UpdateStatus(Bit32Flag flag) const;
-  void OnRefresh() const { isUpdate = true; }
+  void OnRefresh() const { isUpdate = true, ++revision_; }
+  /// Grows with every change of a layer or a mask.
+  unsigned revision() const { return revision_; }
 
  private:
   struct Sums {
@@ -58,4 +60,5 @@ class CardStatus {
   mutable Bit32Flag adjustFlag;
   mutable Sums sums_{};
   mutable bool isUpdate = true;
+  mutable unsigned revision_ = 0;
 };

@@ -3,7 +3,7 @@ import random
 import sys
 from pathlib import Path
 
-from league import legends, players, teams
+from league import legends, lineups, players, teams
 
 SEED = 1871
 
@@ -11,7 +11,8 @@ SEED = 1871
 def main(out):
     folder = Path(out) / "TBL"
     folder.mkdir(parents=True, exist_ok=True)
-    for name, rows in (teams.tables() | legends.tables() | players.tables(random.Random(SEED))).items():
+    people = players.tables(random.Random(SEED))
+    for name, rows in (teams.tables() | legends.tables() | people | lineups.tables(people["PlayerTBL"])).items():
         lines = (",".join(map(str, row)) + "\n" for row in rows)
         (folder / f"{name}.csv").write_text("".join(lines), encoding="utf-8")
 

@@ -1,39 +1,193 @@
 #pragma once
 
 #include "match/actors/PlayerStatus.h"
+#include "match/core/Bases.h"
 #include "match/core/LineupData.h"
+#include "match/core/skills/SkillCaster.h"
 #include "match/simulation/records/PlayerRecorder.h"
 
+class Animator;
+class DefenseAI;
+class MyPlayerBase;
+class Object;
+class PlayerAI;
+class PlayerAIAttack;
+class PlayerAnimatorParameterManager;
 class PlayerBase;
-
-GAME_ENUM(E_PLAYER_POSITION, int, ePP_NONE, ePP_P, ePP_C, ePP_1B, ePP_2B, ePP_3B, ePP_SS, ePP_LF, ePP_CF, ePP_RF,
-          ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B)
+class PlayerParts;
+class PlayerStateMachineBase;
+struct PlayerPartsData;
 
 namespace Match {
 
-/// One person on the field.
-class Player {
+/// One person on the field: his card, place in the lineup, records and skills, the AI that moves him, and his model.
+/// In a simulated game he has no model, and whatever needs one does nothing.
+class Player : public Tracked {
  public:
-  bool isPitcher() const { return playerRole == E_PLAYER_POSITION::ePP_P; }
+  using Role = E_PLAYER_POSITION;
+
+  /// Somebody without a card.
+  Player() = default;
+  /// A player of a tool scene has no status, no special motions and no dugout.
+  explicit Player(Ptr<PlayerBase> card, bool bTool = false);
+  explicit Player(Ptr<MyPlayerBase> created, bool bTool = false);
+  Player(const Player&) = delete;
+  /// The copy shares his status.
+  Ptr<Player> Clone() const;
+
+  void SetPlayerBase(Ptr<PlayerBase> card) { playerBase = std::move(card); }
+  void SetMyPlayerBase(Ptr<MyPlayerBase> created);
+  void ResetLineupData();
+  /// `isSkill`: it is the card's own, not a synergy's.
+  void AddSkill(int skillID, bool isSkill) { skillCaster.AddSkill(skillID, isSkill); }
+
+  /// Binds him to a model, gives him the AI of the role and puts him in his dugout. The uniform is for tool scenes.
+  void Initialize(const Ref<Object>& model, Role ePosition, int uniformID = 0);
+  /// The same without a model.
+  void Initialize(Role ePosition, bool bLeft);
+  /// Shows a user-created player in a menu.
+  void Initialize_MyPlayer(const Ptr<MyPlayerBase>& data, const Ref<Object>& model, Role ePosition, int CostumeForm,
+                           int uniformID);
+  void SetLeftHand_MyPlayer(Role ePosition, const Ptr<PlayerBase>& card);
+  /// The hand that he throws with, or the side that he bats from, in that role.
+  bool IsLeftHandAs(Role ePosition) const;
+  void UpdateFixedStep();
+  /// Back to the idle state of his role, between pitches.
+  void Reset();
+  void ResetDefenderParameter();
+
+  // His role.
+  bool isPitcher() const { return playerRole == Role::ePP_P; }
+  bool isDefender() const { return playerRole >= Role::ePP_P && playerRole <= Role::ePP_DEF_MAX; }
+  bool isBatter() const { return playerRole == Role::ePP_BATTER; }
+  bool isRunner() const { return playerRole >= Role::ePP_RUNNER_1B && playerRole <= Role::ePP_RUNNER_3B; }
+  bool isJudge() const { return playerRole >= Role::ePP_JUDGE_H && playerRole <= Role::ePP_JUDGE_3B; }
+  bool isCoach() const { return playerRole == Role::ePP_COACH_1B || playerRole == Role::ePP_COACH_3B; }
+  bool IsInFielder() const;
+  // Empty when his AI is of the other kind.
+  Ref<DefenseAI> aiDefense() const;
+  Ref<PlayerAIAttack> aiAttack() const;
+
+  // His card.
+  int playerID() const;
+  int uniqueId() const;
+  bool isMyPlayer() const;
+  MatchId matchId() const { return {isMyPlayer() ? uniqueId() : playerID(), isMyPlayer()}; }
+  int teamID() const;
+  int teamNo() const;
+  int cardKind() const;
+  uint8_t playerEnchant() const;
+  uint8_t playerRank() const;
+  bool isAwaken() const;
+  int gameOverall() const;
   int realOverall() const { return playerStatus ? playerStatus->GetRealOverall() : 0; }
+  /// The sets of equipment whose effect he shows.
+  std::vector<int> GetSetEquipIDs() const;
+  bool isSetEquipEffect() const { return !GetSetEquipIDs().empty(); }
+
   /// Only pitchers tire.
   float StaminaRate() const;
+  void SetStaminaRate(float rate);
+  float StaminaValue() const;
+  void SetStaminaValue(float value);
+  void IncPitchCount(int count);
+  /// True once for each threshold that his stamina has fallen to; `stamina` is that threshold, in per cent.
+  bool IsShowPitcherStaminaWarning(int& stamina);
 
+  // His place in the lineup.
   PlayerPosition batterPos() const { return lineupData.batter_pos; }
   PlayerPosition pitcherPos() const { return lineupData.pitcher_pos; }
-  bool isLineupPitcher() const { return pitcherPos() != PlayerPosition::None; }
+  int batterIdx() const { return lineupData.batter_idx; }
+  int pitcherIdx() const { return lineupData.pitcher_idx; }
+  bool isLineupPitcher() const { return lineupData.IsPitcherPosition(); }
+  bool isLineupSubPlayer() const { return lineupData.IsSubPosition(); }
   PlayerPosition position() const { return isPitcher() || isLineupPitcher() ? pitcherPos() : batterPos(); }
+  int slotIndex() const { return isPitcher() || isLineupPitcher() ? pitcherIdx() : batterIdx(); }
 
-  Ptr<IRecord> sBatterRec() const { return recorder ? recorder->seasonRecord.batter : nullptr; }
-  Ptr<IRecord> sPitcherRec() const { return recorder ? recorder->seasonRecord.pitcher : nullptr; }
+  // His records: of this game, of the season, and both together.
+  Ptr<BatterRecord> batterRec() const { return recorder ? recorder->batterRecord : nullptr; }
+  Ptr<PitcherRecord> pitcherRec() const { return recorder ? recorder->pitcherRecord : nullptr; }
+  Ptr<IRecord> sBatterRec() const { return recorder ? recorder->sBatterRecord() : nullptr; }
+  Ptr<IRecord> sPitcherRec() const { return recorder ? recorder->sPitcherRecord() : nullptr; }
   Ptr<TotalRecord> totalRec() const { return recorder ? recorder->totalRecord : nullptr; }
+  /// He has not played yet.
+  bool isChangable() const { return recorder && recorder->isChangable; }
+
+  // Where he is.
+  /// Stands him on the ground there, unless `bJump`. Unless `bForce`, it becomes his `startPos`.
+  void SetPosition(Vec3 position, bool bForce = false, bool bJump = false);
+  Vec3 GetPosition() const;
+  void LookAt(Vec3 point);
+  /// Where the motion has carried his body.
+  Vec3 GetFootStepPos() const;
+  Vec3 GetFootStepPos_YZero() const { return GetFootStepPos() * Vec3(1, 0, 1); }
+  // These move the model to where its body is.
+  void RepositionFootStep(bool bForce);
+  void RepositionRootDummy();
+  void UpdateYPositionByFootStep();
+  /// Keeps the shadows and markers with his body.
+  void UpdateShadow();
+
+  // His model.
+  void SetActive(bool bActive);
+  void ClearObject() { SetActive(false); }
+  void LoadScaleData(int nScaleID);
+  void ResetScale();
+  /// The body parts of a user-created player.
+  PlayerPartsData GetPartsData() const;
+  void PlayAnimationState(std::string_view szStateName);
+  void StopAnimation();
+  /// The behaviour of that group of states, or null.
+  PlayerStateMachineBase* FindStateMachine(std::string_view hashName) const;
+  void _SetStateMachine();
+  void _SetSpecialMotion(bool isMyPlayer);
 
   Ptr<PlayerBase> playerBase;
   LineupData lineupData;
+  Ptr<MyPlayerBase> myPlayerBase;
   /// None in tool scenes.
   Ptr<PlayerStatus> playerStatus;
   Ptr<PlayerRecorder> recorder;
-  E_PLAYER_POSITION playerRole = E_PLAYER_POSITION::ePP_NONE;
+  SkillCaster skillCaster;
+  Ptr<PlayerAI> playerAI;
+
+  Role playerRole = Role::ePP_NONE;
+  E_RUN_STATE runState = E_RUN_STATE::None;
+  bool isHomeTeam = false;
+  /// In his current role.
+  bool isLeftHand = false;
+  bool bTool = false;
+  int hitParamID = 0;
+  /// In per cent.
+  int nextShowStamina = 0;
+  // The move that his AI has planned.
+  Vec3 startPos{0}, goalPos{0};
+  float reachTime = 0, speed = 0;
+
+  Ref<Object> playerObject, playerLowModel, playerRootDummy;
+  Ref<Object> playerFootStep, playerBody, playerNeck, playerThrowHand, playerGlove;
+  /// The flat and the projected shadow.
+  Ref<Object> playerShadow, playerShadowPJ;
+  /// His name plate, and the marks of a bad pitch and of an error.
+  Ref<Object> playerNameCard, pitchBadRoot, defenderBadRoot;
+  Ref<Animator> animator;
+  Ptr<PlayerAnimatorParameterManager> parameter;
+  Ptr<PlayerParts> parts;
+  bool isLoadParts = false;
+  bool isUseShadowUpdate = false;
+
+ private:
+  void CreateAI();
+  bool BindModel(const Ref<Object>& model, Role ePosition, bool isLeft);
+  void FindModelObjects();
+  bool Dress(int uniformID);
+  void ResetStaminaWarning();
+  void ResetDefender();
+  void ResetAttacker();
+  void PlaceMarkers(Vec3 feet, bool withProjector);
+
+  /// An AI may cause its own replacement, so it lives on until the next one.
+  Ptr<PlayerAI> formerAI;
 };
 
 }  // namespace Match

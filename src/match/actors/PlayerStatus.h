@@ -1,14 +1,21 @@
 #pragma once
 
 #include "cards/PlayerPitchStat.h"
+#include "match/core/MatchTypes.h"
+
+enum class PositionPenaltyType : int;
+struct PlayerReportPitcherData;
 
 namespace Match {
+
+class Player;
+class StatForceData;
 
 GAME_ENUM(PlayerStatusType, int, P_Stamina, P_Spirit, P_Recovery, B_ContactR, B_ContactL, B_Power, B_BattingEye,
           C_Speed, C_Defense, C_Throw, D_Position, D_ReactionTime, D_ReactionTimeOutField, D_MoveSpeedTime, D_Height,
           D_ThrowPower, D_DirectThrowLimit, R_SpeedTime, R_NextBaserunningDistance, Max)
 
-/// The numbers that a match runs on, derived from a player's card.
+/// The numbers that a match runs on, derived from a player's card, his stamina and the position he plays.
 class PlayerStatus {
  public:
   static float LimitStatus(float value);
@@ -16,22 +23,73 @@ class PlayerStatus {
   /// The share of his stats that a pitcher with this much stamina left still has.
   static float FindStaminaDecRate(float staminaRate);
 
+  void Init(Player& owner);
+  /// Costs next to nothing when nothing that the numbers depend on has changed.
+  void RefreshStatus();
+  /// Scales his contact, in per cent, until the next refresh.
+  void SetHomerunDerbyStatProbability(float probability);
+
   float GetStatus(PlayerStatusType type) const { return At(statusValue, type); }
-  void SetStatus(PlayerStatusType type, float value) { At(statusValue, type) = value; }
-  /// Null for no slot.
+  float GetStatusRatio(PlayerStatusType type) const { return GetStatus(type); }
+  void SetStatus(PlayerStatusType type, float value);
+  /// A factor; 1 unless he is out of position.
+  float GetPositionPenalty(PositionPenaltyType type) const;
+  float GetReactionTime() const;
+  int GetRealOverall() const { return overall; }
+
+  // His pitches; null, 0 or `Max` for one that he does not have.
   const PlayerPitchStat* GetPitch(PitchType type) const {
-    return HasIndex(pitchValue, ToInt(type)) ? &pitchValue[ToInt(type)] : nullptr;
+    return HasIndex(pitchValue, type) ? &pitchValue[ToInt(type)] : nullptr;
   }
+  const PlayerPitchStat* GetPitch(int pitchID) const;
+  int GetPitchID(PitchType type) const { return AtOrEmpty(pitchValue, type).pitchID; }
+  int GetPitchStat(int pitchID, PlayerStatPitcherPitch kind) const;
+  PitchType GetPitchTypeByID(int id) const;
+  PitchType GetFirstPitchType() const;
+  int GetFirstPitchID() const { return GetPitchID(GetFirstPitchType()); }
   float GetPitchControlAVG() const { return pitchAverageValue.control(); }
   float GetPitchMoveAVG() const { return pitchAverageValue.move(); }
   float GetPitchPowerAVG() const { return pitchAverageValue.power(); }
   float GetPitchSpeedAVG() const { return pitchAverageValue.speed(); }
-  int GetRealOverall() const { return overall; }
+
+  // Draws by his habits.
+  int GetRandomPitchID() const;
+  PitchType GetRandomPitchType() const;
+  PitchCourse GetRandomPitchCourse() const;
+  /// A point of the strike zone.
+  Vec2 GetRandomPitchPos() const;
 
   std::array<float, ToInt(PlayerStatusType::Max)> statusValue{};
   PitchSlots pitchValue;
   PlayerPitchStat pitchAverageValue;
   int overall = 0;
+
+ private:
+  /// What the numbers were derived from.
+  struct Source {
+    const void* card;
+    unsigned revision;
+    PlayerPosition position;
+    bool isPitcher;
+    float freshness;
+
+    bool operator==(const Source&) const = default;
+  };
+
+  float& value(PlayerStatusType type) { return statusValue[ToInt(type)]; }
+  bool isOutOfPosition() const;
+  /// What tiredness and an unfamiliar job leave of his pitching.
+  float PitchingShare(float freshness) const { return freshness * GetStatus(PlayerStatusType::D_Position) / 100; }
+  void DeriveStats(float freshness);
+  void DerivePitches(float freshness);
+  void DeriveRunning();
+  void DeriveFielding();
+  void DeriveOverall();
+  void ForceStats(const StatForceData& script);
+
+  Ref<Player> player;
+  Ptr<const PlayerReportPitcherData> reportPitcher;
+  std::optional<Source> source;
 };
 
 }  // namespace Match

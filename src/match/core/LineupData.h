@@ -1,11 +1,31 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
+#include "match/core/MatchTypes.h"
+
+class PlayerBase;
 
 namespace Match {
 
-/// A player's place in his side's lineup.
+/// The pitching slots begin with the starters; the bullpen follows.
+constexpr int kRotationLength = 5;
+
+/// A player's place in his side's lineup. A bench batter's position is `Max`.
 struct LineupData {
+  LineupData() = default;
+  explicit LineupData(const PlayerBase& card);
+
+  /// The same place, whoever holds it.
+  bool Equals(const LineupData& other) const;
+  bool IsSubPosition() const { return batter_idx >= kBattingOrderLength || pitcher_idx >= kRotationLength; }
+  bool IsPitcherPosition() const { return pitcher_pos != PlayerPosition::None; }
+
+  // `src` is the entry of the player who goes out.
+  static void SwapPlayer(LineupData& src, LineupData& dst);
+  /// Both keep their pitcher positions.
+  static void SwapPitcher(LineupData& src, LineupData& dst);
+  static void SwapDefensePosition(LineupData& src, LineupData& dst) { std::swap(src.batter_pos, dst.batter_pos); }
+
   int playerID = 0, uniqueID = 0;
   int batter_idx = -1;
   PlayerPosition batter_pos = PlayerPosition::None;

@@ -14,6 +14,12 @@ CardList BySlot(const CardList& cards, int PlayerBase::*slot, int count) {
   return lineup;
 }
 
+template <class Test>
+Ptr<PlayerBase> FirstOf(const CardList& cards, Test test) {
+  auto* found = FindIf(cards, [&](const Ptr<PlayerBase>& card) { return test(*card); });
+  return found ? *found : nullptr;
+}
+
 }  // namespace
 
 CardList TeamInfo::cards() const {
@@ -25,7 +31,32 @@ CardList TeamInfo::cards() const {
   return all;
 }
 
+Ptr<PlayerBase> TeamInfo::FindPlayer(int playerID) const {
+  return FirstOf(
+      cards(), [&](const PlayerBase& card) { return (card.isMyPlayer ? card.uniqueID : card.playerID()) == playerID; });
+}
+
+Ptr<PlayerBase> TeamInfo::GetLineupBatter(int index) const {
+  return FirstOf(cards(), [&](const PlayerBase& card) { return card.batterIndex == index; });
+}
+
+Ptr<PlayerBase> TeamInfo::GetLineupPitcher(int index) const {
+  return FirstOf(cards(), [&](const PlayerBase& card) { return card.pitcherIndex == index; });
+}
+
 CardList TeamInfo::GetLineupBatters() const { return BySlot(cards(), &PlayerBase::batterIndex, batterCount); }
 CardList TeamInfo::GetLineupPitchers() const { return BySlot(cards(), &PlayerBase::pitcherIndex, pitcherCount); }
+
+int TeamInfo::GetLineupTotalOverall(bool bPitcher) const {
+  CardList lineup = bPitcher ? GetLineupPitchers() : GetLineupBatters();
+  std::erase(lineup, nullptr);
+  int sum = 0;
+  for (const auto& card : lineup) sum += card->overall();
+  return lineup.empty() ? 0 : sum / Count(lineup);
+}
+
+int TeamInfo::startPitcherID() const { return startPitcher() ? startPitcher()->uniqueID : 0; }
+
+bool TeamInfo::startIsMyPlayer() const { return startPitcher() && startPitcher()->isMyPlayer; }
 
 }  // namespace Match

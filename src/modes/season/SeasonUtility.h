@@ -3,6 +3,11 @@
 #include "ui/boxes/NotOpenYet.h"
 
 class IRecord;
+class PlayerBase;
+enum class PlayStyle : int;
+namespace Match {
+class TeamInfo;
+}
 
 namespace Season::Utility {
 
@@ -11,5 +16,13 @@ inline Ptr<IRecord> GetPlayerRecord(int /*teamId*/, int /*uniqueId*/) {
   SkipNotOpenYet();
   return nullptr;
 }
+
+// What a level of difficulty gives the computer's teams.
+std::array<int, 5> GetSeasonDifficultAITeamDeck(int level);
+/// Replaces the card's training.
+void ApplyAIPlayerStat(PlayerBase& player, int difficult);
+void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
+/// That of the player's club.
+PlayStyle GetAIPlayStyle(int playerID);
 
 }  // namespace Season::Utility

@@ -3,6 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/StatUtility.h"
+#include "match/core/LineupData.h"
+#include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"
 
@@ -43,6 +45,51 @@ std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamDa
     }
   }
   return merged;
+}
+
+bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& place) {
+  auto bats = [&](int first, int last) { return place.batter_idx >= first && place.batter_idx <= last; };
+  switch (data.position) {
+    case TeamAbilityPosition::Top_B:
+      return bats(0, 1);
+    case TeamAbilityPosition::Middle_B:
+      return bats(2, 4);
+    case TeamAbilityPosition::Bottom_B:
+      return bats(5, 8);
+    case TeamAbilityPosition::All_B:
+      return place.batter_idx >= 0;
+    case TeamAbilityPosition::SP:
+      return place.pitcher_pos == PlayerPosition::SP;
+    case TeamAbilityPosition::RP:
+      return place.pitcher_pos == PlayerPosition::RP;
+    case TeamAbilityPosition::SUCP:
+      return place.pitcher_pos == PlayerPosition::CP;
+    case TeamAbilityPosition::All_P:
+      return place.pitcher_idx >= 0;
+    default:
+      return false;
+  }
+}
+
+void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit) {
+  for (const AddStatData& bonus : data.addStat) {
+    if (!bonus.isValid()) continue;
+    if (bonus.statType == AddStatType::AllStat) {
+      statUnit.Add(bonus.statValue);
+    } else {
+      bonus.Apply(statUnit);
+    }
+  }
+}
+
+void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat) {
+  auto* function =
+      ManageTeamAbilityFunctionTBL::FindRow([&](auto& row) { return IsPitcher(row.position) == isPitcher; });
+  if (!function) return;
+  AddStatType group = isPitcher                                          ? AddStatType::P_AllStat
+                      : function->position == TeamAbilityPosition::All_B ? AddStatType::B_AllStat
+                                                                         : AddStatType::AllStat;
+  lstBonusStat = GetResultAddStat(lstBonusStat, std::array{AddStatData{group, stat}});
 }
 
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster) {

@@ -5,6 +5,9 @@
 
 class Roster;
 struct TeamAbilityData;
+namespace Match {
+struct LineupData;
+}
 
 namespace TeamAbility::Utility {
 
@@ -15,6 +18,12 @@ std::string GetAddStat(const AddStatData& addStat);
 /// The valid bonuses of both lists, those of one kind added up.
 std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamData,
                                           std::span<const AddStatData> lstEnchantData);
+
+/// Whether the badge helps whoever holds this place of a lineup.
+bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& place);
+void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
+/// Adds a team badge's bonus for the pitchers or for the batters to the list.
+void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
 
 /// Takes off the deck badges that the lineup no longer supports, and gives them.
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster);

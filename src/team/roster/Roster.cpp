@@ -137,6 +137,15 @@ Roster::Cards Roster::GetLineupPlayers() const {
   return cards;
 }
 
+Roster::Cards Roster::GetLineupPlayers(int starter) const {
+  Cards cards;
+  for (const auto& slot : lineupPitchers) cards.push_back(GetLineupPlayer(slot, true, kNoStarter));
+  for (const auto& batter : GetLineupBatters(starter)) {
+    if (!Contains(cards, batter)) cards.push_back(batter);
+  }
+  return cards;
+}
+
 void Roster::ApplyStaffLineup(int idx, Ptr<StaffBase> staff) {
   if (!HasIndex(lineupStaffs, idx)) {
     Debug::LogErrorFormat("[STAFF ROSTER({0})] staff is error! ( {1}, {2} )", rosterNo, staff ? staff->staffID() : 0,

@@ -50,8 +50,9 @@ class Roster {
   Cards GetLineupPitchers() const;
   Cards GetLineupBatters() const;
   Cards GetLineupBatters(int starter) const;
-  /// One entry for each pitcher slot, empty ones too, then the batters with designated hitter.
+  /// One entry for each pitcher slot, empty ones too, then the other batters.
   Cards GetLineupPlayers() const;
+  Cards GetLineupPlayers(int starter) const;
 
   void ApplyStaffLineup(int idx, Ptr<StaffBase> staff);
   /// Each goes to the slot of its position.

@@ -14,6 +14,15 @@ class BatterRecord : public CountedRecord {
   int GetRecord(Type type) const { return At(record, type); }
   /// Only a positive value replaces the counter.
   void SetRecord(Type type, int value);
+  /// Only a positive value is added.
+  void AddRecord(Type type, int value) { At(record, type) += std::max(value, 0); }
+  void Add(const BatterRecord& other);
+  /// 0 outside the counters.
+  int operator[](int index) const { return AtOrEmpty(record, index); }
+  void Reset();
+  void SetGamePlay(int newLineup, int newOrder);
+  void CopyTo(BatterRecord& target) const { target = *this; }
+  Ptr<BatterRecord> Clone() const { return MakePtr<BatterRecord>(*this); }
 
   int AB() const;
   int HIT() const;
@@ -23,5 +32,36 @@ class BatterRecord : public CountedRecord {
   float SLG() const;
   float OPS() const { return OBP() + SLG(); }
 
+  // Best first; of two equals, the one who needed fewer chances.
+  using Arg = const BatterRecord&;
+  static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
+  static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }
+  static int CompareByBat(Arg left, Arg right) { return More(left, right, Type::Bat); }
+  static int CompareBySacrificeHit(Arg left, Arg right) { return More(left, right, Type::SacrificeHit); }
+  static int CompareByHit1(Arg left, Arg right) { return More(left, right, Type::Hit1); }
+  static int CompareByHit2(Arg left, Arg right) { return More(left, right, Type::Hit2); }
+  static int CompareByHit3(Arg left, Arg right) { return More(left, right, Type::Hit3); }
+  static int CompareByStrikeOut(Arg left, Arg right) { return More(left, right, Type::StrikeOut); }
+  static int CompareByStealTry(Arg left, Arg right) { return More(left, right, Type::StealTry); }
+  static int CompareByAB(Arg left, Arg right) { return Compare(right.AB(), left.AB()); }
+  static int CompareByHomerun(Arg left, Arg right);
+  static int CompareByRBI(Arg left, Arg right);
+  static int CompareByRuns(Arg left, Arg right);
+  static int CompareByBalls(Arg left, Arg right);
+  static int CompareByBallD(Arg left, Arg right);
+  static int CompareByStealSuccess(Arg left, Arg right);
+  static int CompareByHIT(Arg left, Arg right);
+  static int CompareByAVG(Arg left, Arg right);
+  static int CompareByOBP(Arg left, Arg right);
+  static int CompareBySLG(Arg left, Arg right);
+  static int CompareByOPS(Arg left, Arg right);
+  /// In batting order, each substitute behind the man he replaced.
+  static int CompareByLineupNo(Arg left, Arg right);
+
   std::array<int, ToInt(Type::RecordMax)> record{};
+  /// The slot of the batting order that he entered the game in.
+  uint8_t lineup = 0;
+
+ private:
+  static int More(Arg left, Arg right, Type type) { return Compare(right.GetRecord(type), left.GetRecord(type)); }
 };

@@ -17,7 +17,11 @@ class CountedRecord : public IRecord {
     playerName = std::move(name);
   }
 
+  bool isGamePlay() const { return order != 0; }
+
   uint8_t position = 0;
+  /// 1 for who began the game in his place, then 2, 3... for those who followed him; 0 for who has not played.
+  uint8_t order = 0;
   std::string playerName;
   bool isStatTransfer;
 };

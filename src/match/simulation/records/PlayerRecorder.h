@@ -1,14 +1,122 @@
 #pragma once
 
+#include "match/core/MatchTypes.h"
+#include "match/simulation/records/StreakRecord.h"
 #include "match/simulation/records/TotalRecord.h"
 
-/// The records that one player brings to a match and adds to in it.
-class PlayerRecorder {
+class PlayerBase;
+
+namespace Match {
+
+class TeamRecorder;
+
+/// Keeps one player's statistics in one match. An event of a batter also counts for the pitcher he faces and for his
+/// side's line, and every changed counter is reported for the server.
+class PlayerRecorder : public Tracked {
  public:
+  using Batting = BatterRecord::Type;
+  using Pitching = PitcherRecord::Type;
+  using Streak = StreakRecord::Type;
+
   struct SeasonRecord {
+    /// A real record stands for both.
+    void SetRecord(const Ptr<IRecord>& record);
+
     Ptr<IRecord> batter, pitcher;
   };
 
+  /// Only a user's players have streaks.
+  void Initialize(TeamRecorder& rec, const PlayerBase& player, bool isUser);
+  void Reset();
+
+  MatchId matchId() const { return {isMyPlayer ? uniqueID : playerUID, isMyPlayer}; }
+  bool isGamePlay() const { return batterRecord->isGamePlay() || pitcherRecord->isGamePlay(); }
+  int pitcherOrder() const { return pitcherRecord->order; }
+
+  int GetRecord(Batting type) const { return batterRecord->GetRecord(type); }
+  int GetRecord(Pitching type) const { return pitcherRecord->GetRecord(type); }
+  StreakRecord::Value GetRecord(Streak type) const;
+  // Reported only when asked.
+  void SetRecord(Batting type, int value) { batterRecord->SetRecord(type, value); }
+  void SetRecord(Pitching type, int value, bool isSend = false);
+  void SetRecord(Streak type, StreakRecord::Value value, bool isSend = false);
+  // Always reported.
+  void AddRecord(Batting type, int value = 1);
+  void AddRecord(Pitching type, int value = 1);
+  void OnStreakRecord(Streak type, bool isRenew);
+
+  // Entering the game; the changes are called on the player who leaves.
+  void OnEnterPlayer(int lineup, int order);
+  void OnChangePlayer(PlayerRecorder& inPlayer) const;
+  void OnStartPitcher(int order);
+  void OnChangePitcher(PlayerRecorder& inPlayer) const { inPlayer.OnStartPitcher(pitcherOrder() + 1); }
+  void OnEnterAtBat(const Ref<PlayerRecorder>& opPitcher);
+
+  // How his turn at bat ended.
+  void OnSingleHit() { OnHit(Batting::Hit1); }
+  void OnDoubleHit() { OnHit(Batting::Hit2); }
+  void OnTripleHit() { OnHit(Batting::Hit3); }
+  void OnHomeRun() { OnHit(Batting::Homerun); }
+  void OnBaseOnBalls() { OnWalk(Batting::Balls, Pitching::Balls); }
+  void OnHitByPitchedBall() { OnWalk(Batting::BallD, Pitching::BallD); }
+  void OnSacrificeHit();
+  void OnBaseByError();
+  void OnStrikeOut();
+  void OnHitOut();
+  /// None of the others, as on a fielder's choice.
+  void OnAtBat();
+
+  void OnStolenBase(bool isSucceeded);
+  void OnRunsSocred();
+  void OnRunsBattedIn(int point) { AddRecord(Batting::RBI, point); }
+  void OnError(int count);
+  void OnPError(int count);
+  /// For the pitcher: an out made on the bases.
+  void OnRunnerOut() { AddRecord(Pitching::Outs); }
+
+  // At the end of the game.
+  void OnStarterPoint();
+  void OnGameEnd();
+  bool IsQualityStart() const;
+  bool IsShutoutGame() const { return GetRecord(Pitching::PRuns) < 1; }
+  bool IsNoHitNoRun() const { return IsShutoutGame() && GetRecord(Pitching::PHit) < 1; }
+  bool IsPerfectGame() const { return IsNoHitNoRun() && pitcherRecord->BSD() == 0; }
+
+  // The season.
+  void SetSeasonRecord(const Ptr<IRecord>& record) { seasonRecord.SetRecord(record); }
+  Ptr<IRecord> sBatterRecord() const { return seasonRecord.batter; }
+  Ptr<IRecord> sPitcherRecord() const { return seasonRecord.pitcher; }
+  void RefreshTotalReocrd();
+  int GetTotalRecord(Batting type) const { return totalRecord->GetRecord(type); }
+  int GetTotalRecord(Pitching type) const { return totalRecord->GetRecord(type); }
+
+  int uniqueID = 0, playerUID = 0;
+  Ref<TeamRecorder> teamRecorder;
+  /// He has not played yet.
+  bool isChangable = true;
+  bool isMyPlayer = false, isAwakening = false;
+  uint8_t potentialGrade = 0;
+  std::string playerName;
+
+  /// The pitcher he faced last, who answers for him while he is on base.
+  Ref<PlayerRecorder> opponentPitcher;
+  /// He reached on an error, so his run is nobody's fault.
+  bool isBaseOfError = false;
+
+  Ptr<BatterRecord> batterRecord;
+  Ptr<PitcherRecord> pitcherRecord;
+  Ptr<StreakRecord> streakRecord;
   SeasonRecord seasonRecord;
   Ptr<TotalRecord> totalRecord;
+
+ private:
+  template <class Type>
+  void Report(Type type) const;
+  void OnHit(Batting kind);
+  void OnWalk(Batting kind, Pitching allowed);
+  void OnBatterStreaks(bool isHit, bool isHomerun);
+  /// The other side of his turn at bat.
+  void ChargePitcher(std::initializer_list<Pitching> counters) const;
 };
+
+}  // namespace Match

@@ -4,14 +4,19 @@
 #include "match/simulation/records/RecordCalc.h"
 
 RealRecord::RealRecord(const PlayerBase& card)
-    : IRecord(card.uniqueID, card.playerID(), card.teamID(), card.isMyPlayer, card.IsAwakening()),
-      position(ToInt(card.mainPosition())),
-      year(card.year()) {
-  enchant = card.playerEnchant;
-  rank = card.rank;
-  playStyle = ToInt(card.playStyle);
+    : IRecord(card.uniqueID, card.playerID(), card.teamID(), card.isMyPlayer, card.IsAwakening()) {
+  SetBaseInfo(card.playerEnchant, card.rank, ToInt(card.playStyle), ToInt(card.mainPosition()), card.year());
   if (!card.playerData) return;
   for (int type = 0; float value : card.playerData->baseRecord) SetRecord(static_cast<PlayerBaseRecord>(type++), value);
+}
+
+void RealRecord::SetBaseInfo(uint8_t newEnchant, uint8_t newRank, uint8_t newPlayStyle, uint8_t newPosition,
+                             int newYear) {
+  enchant = newEnchant;
+  rank = newRank;
+  playStyle = newPlayStyle;
+  position = newPosition;
+  year = newYear;
 }
 
 void RealRecord::SetRecord(PlayerBaseRecord type, float value) {

@@ -9,6 +9,7 @@ uint16_t BSD(int walks, int hitByPitch);
 float AVG(int hits, int atBats);
 float OBP(int hits, int atBats, int walks, int hitByPitch, int sacrifices);
 float SLG(int hits, int atBats, int doubles, int triples, int homeruns);
+inline float OPS(float onBase, float slugging) { return onBase + slugging; }
 
 float Inning(int outs);
 /// "7", "2/3" or "7 1/3".

@@ -15,6 +15,7 @@ class TotalRecord : public IRecord {
       : IRecord(uID, playerID, teamID, isMyPlayer, isAwakening) {}
   RecordType recordType() const override { return RecordType::Total; }
 
+  void Reset() { batters = pitchers = {}; }
   void SetReocrd(Ptr<BatterRecord> game, Ptr<BatterRecord> season) { batters = {game, season}; }
   void SetRecord(Ptr<PitcherRecord> game, Ptr<PitcherRecord> season) { pitchers = {game, season}; }
   /// A real record takes the place of the game's batting.

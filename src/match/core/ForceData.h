@@ -1,0 +1,53 @@
+#pragma once
+
+#include "cards/StatUnit.h"
+#include "match/core/MatchTypes.h"
+
+// What a scripted match puts in the place of the cards and of chance.
+namespace Match {
+
+/// The players' stats and their fitness for each position.
+class StatForceData {
+ public:
+  void Reset() { *this = {}; }
+
+  void SetStat(int playerID, PlayerAddStat stat, int value, bool bAway);
+  /// 0 for a player without forced stats.
+  int GetStat(int playerID, PlayerAddStat stat, bool bAway) const;
+  /// The first values given for a player stay.
+  void SetPosition(int playerID, bool bAway, const PositionValues& position);
+  /// -1 where none is forced.
+  int GetPosition(int playerID, PlayerPosition position, bool bAway) const;
+
+  bool isHomeAdjust = false, isAwayAdjust = false;
+
+ private:
+  Map<int, StatUnit> awayStatData, homeStatData;
+  Map<int, PositionValues> awayPosition, homePosition;
+};
+
+struct PitchForceData {
+  void Reset() { *this = {}; }
+
+  PitchRelease pitchRelease = PitchRelease::Max;
+  PitchType pitchType = PitchType::Pitch1;
+  Vec3 pitchPosition{0};
+  bool isForceRelease = false, isForcePitch = false, isHitByPitch = false, isBalls = false;
+};
+
+struct HitForceData {
+  void Reset() { *this = {}; }
+
+  Vec3 hitPosition{0, 0, 1};
+  float LHValue = 0, LRValue = 0, hitForce = 0;
+  bool isForceHit = false, isHitMiss = false;
+};
+
+struct RunForceData {
+  /// The delay outlasts it.
+  void Reset() {}
+
+  float StealDelayTime = 0;
+};
+
+}  // namespace Match

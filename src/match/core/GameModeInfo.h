@@ -1,0 +1,24 @@
+#pragma once
+
+#include "match/core/MatchTypes.h"
+
+namespace Match {
+
+/// The captions that a mode puts on the start, score and result screens of its match.
+class GameModeInfo {
+ public:
+  virtual ~GameModeInfo() = default;
+
+  virtual void Apply(std::span<const std::any>) {}
+  virtual GameMode GetGameMode() const { return GameMode::Editor; }
+  virtual std::string GetModeString() const { return {}; }
+  virtual std::string GetValueString(bool /*isAway*/) const { return {}; }
+
+  std::string modeString() const { return GetModeString(); }
+  std::string awayString() const { return GetValueString(true); }
+  std::string homeString() const { return GetValueString(false); }
+
+  int awayValue = 0, homeValue = 0;
+};
+
+}  // namespace Match

@@ -1,0 +1,68 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "match/core/GameSituationType.h"
+#include "match/core/MatchTypes.h"
+
+namespace Match {
+
+/// One entry of the play-by-play.
+struct GameSituationInfo {
+  static int CompareBySequence(const GameSituationInfo& left, const GameSituationInfo& right) {
+    return Compare(left.sequence, right.sequence);
+  }
+
+  int key() const { return isMyPlayer ? uniqueID : playerID; }
+  uint8_t btIsMyPlayer() const { return isMyPlayer; }
+  std::string ToString() const;
+
+  /// Below 1 until the entry is added.
+  int sequence = 0;
+  int inning = 0;
+  InningType inningType = InningType::Top;
+  int playerID = 0;
+  GameSituationType situation = GameSituationType::HIT;
+  int enchant = 0;
+  uint8_t rank = 0;
+  PlayerPosition position = PlayerPosition::DH;
+  /// His slot in the lineup.
+  int index = 0;
+  int overall = 0, extraValue = 0;
+  bool isAwakening = false;
+  uint8_t potentialGrade = 0;
+  int uniqueID = 0;
+  bool isMyPlayer = false;
+  std::string playerName;
+  int teamID = 0;
+  PlayStyle playerStyle = PlayStyle::None;
+  int mainposition = 0;
+};
+
+/// The play-by-play of a match.
+class GameSituation {
+ public:
+  using Entries = std::vector<GameSituationInfo>;
+
+  void Initialize() { *this = {}; }
+  void Destroy() { *this = {}; }
+  Ptr<GameSituation> Clone() const { return MakePtr<GameSituation>(*this); }
+
+  /// Appends it, under the next number unless it brings its own.
+  void Happend(GameSituationInfo info);
+  void Sort();
+
+  int count() const { return Count(lstInfo); }
+  /// Null outside the list.
+  const GameSituationInfo* operator[](int at) const { return HasIndex(lstInfo, at) ? &lstInfo[at] : nullptr; }
+  /// The newest entry of that player on the side that bats in this half, or null.
+  const GameSituationInfo* FindFromDesc(int playerID, InningType inningType) const;
+  // In the order in which they happened.
+  Entries GetListToInning(int inning, InningType inningType) const;
+  Entries GetListFromPlayerID(int playerID, InningType inningType, bool isMyPlayer) const;
+
+  Entries lstInfo;
+  /// The highest number so far.
+  int index = 0;
+};
+
+}  // namespace Match

@@ -1,0 +1,150 @@
+#include "match/core/MatchChangeManager.h"
+
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+
+namespace Match {
+namespace {
+
+constexpr int kMound = 0;
+
+MatchId IdOf(const Ref<Player>& player) { return player ? player->matchId() : MatchId{}; }
+
+bool Holds(const PlayerChangeData& slot, int id) { return slot.player && slot.matchId().id == id; }
+
+std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {players.begin(), players.end()}; }
+
+/// Finds the exchanges that bring the fielders and the bench from the places in `live` to those in `wanted`.
+struct Rearrangement {
+  /// Follows the men who make room for `in`, each to his new place, and gives the place of the first; -1 when one of
+  /// them has none. A chain is found from its end, so each change goes to the front.
+  int Resolve(int place, MatchId in) {
+    int next = std::ranges::find(wanted, live[place]) - wanted.begin();
+    if (next == Count(wanted)) return -1;
+    int from = live[next] == in ? next : Resolve(next, in);
+    if (from < 0) return -1;
+    changes.insert(changes.begin(), {live[from], live[place]});
+    std::swap(live[next], live[place]);
+    return next;
+  }
+
+  std::vector<MatchId> wanted, live;
+  ChangeList changes;
+};
+
+}  // namespace
+
+void PlayerChangeData::Set(const Ref<Player>& holder) {
+  if (!holder) return;
+  player = holder;
+  lineupData = holder->lineupData;
+}
+
+bool PlayerChangeData::IsChanged(const PlayerChangeData& slot, const LineupData& live) {
+  return slot.lineupData.playerID != live.playerID || !slot.lineupData.Equals(live) ||
+         slot.playerID() != live.playerID || slot.uniqueId() != live.uniqueID;
+}
+
+void PlayerChangeData::PositionChange(PlayerChangeData& in, PlayerChangeData& out) {
+  std::swap(in, out);
+  std::swap(in.lineupData.batter_idx, out.lineupData.batter_idx);
+}
+
+Ref<Player> MatchChangeManager::LivePlayer(int index) const {
+  const GameManager& game = *Instance::gameMgr;
+  if (!isOffense) return game.defenseTeam->GetDefender(PlayerPosition{ToInt(PlayerPosition::P) + index});
+  return HasIndex(kRunnerRoles, index) ? game.playerMgr.GetPlayer(kRunnerRoles[index]) : game.attackTeam->curBatter();
+}
+
+void MatchChangeManager::Start(bool forOffense) {
+  isOffense = forOffense;
+  isStart = true;
+  mainPlayers.assign(isOffense ? ToInt(BaseType::Max) : kFielderRoles.size(), {});
+  Reset();
+}
+
+void MatchChangeManager::Reset() {
+  if (!isStart) return;
+  for (int index = 0; index < Count(mainPlayers); ++index) mainPlayers[index].Set(LivePlayer(index));
+  const Team& team = *(isOffense ? Instance::gameMgr->attackTeam : Instance::gameMgr->defenseTeam);
+  subOffenders = SlotsOf(team.GetChangeableSubBatters());
+  subDefenders = SlotsOf(isOffense ? Team::Players() : team.GetChangeableSubPitchers());
+  changeIDs.clear();
+}
+
+PlayerChangeData* MatchChangeManager::FindSubPlayer(int id) {
+  auto holds = [&](const PlayerChangeData& slot) { return Holds(slot, id); };
+  PlayerChangeData* pitcher = FindIf(subDefenders, holds);
+  return pitcher ? pitcher : FindIf(subOffenders, holds);
+}
+
+bool MatchChangeManager::Change(int inID, int outID) {
+  auto find = [&](int id) {
+    return FindIf(mainPlayers, [&](const PlayerChangeData& slot) { return Holds(slot, id); });
+  };
+  PlayerChangeData* out = find(outID);
+  if (!out) return false;
+  if (PlayerChangeData* teammate = find(inID)) {
+    if (isOffense || out->lineupData.IsPitcherPosition()) return false;
+    PlayerChangeData::PositionChange(*teammate, *out);
+    return true;
+  }
+  PlayerChangeData* substitute = FindSubPlayer(inID);
+  if (!substitute) return false;
+  // Who came in only in this set may go back to the bench and be chosen again.
+  if (std::erase(changeIDs, outID) == 0) changeIDs.push_back(outID);
+  changeIDs.push_back(inID);
+  PlayerChangeData::PlayerChange(*substitute, *out);
+  return true;
+}
+
+bool MatchChangeManager::IsChanged() const {
+  for (int index = 0; index < Count(mainPlayers); ++index) {
+    Ref<Player> live = LivePlayer(index);
+    if (live && PlayerChangeData::IsChanged(mainPlayers[index], live->lineupData)) return true;
+  }
+  return false;
+}
+
+ChangeList MatchChangeManager::ChangeComplete() {
+  ChangeList changes = !isStart ? ChangeList() : isOffense ? OffenseChanges() : DefenseChanges();
+  Clear();
+  return changes;
+}
+
+ChangeList MatchChangeManager::OffenseChanges() const {
+  ChangeList changes;
+  for (int index = 0; index < Count(mainPlayers); ++index) {
+    MatchId wanted = mainPlayers[index].matchId(), live = IdOf(LivePlayer(index));
+    if (mainPlayers[index].player && wanted != live) changes.push_back({wanted, live});
+  }
+  return changes;
+}
+
+ChangeList MatchChangeManager::DefenseChanges() const {
+  Rearrangement field;
+  for (int index = 0; index < Count(mainPlayers); ++index) {
+    field.wanted.push_back(mainPlayers[index].matchId());
+    field.live.push_back(IdOf(LivePlayer(index)));
+  }
+  Team::Players bench = Instance::gameMgr->defenseTeam->GetChangeableSubBatters();
+  for (int index = 0; index < Count(subOffenders); ++index) {
+    field.wanted.push_back(subOffenders[index].matchId());
+    field.live.push_back(IdOf(AtOrEmpty(bench, index)));
+  }
+
+  // The pitching change comes first, so the other changes start from what it leaves.
+  MatchId oldPitcher = field.live[kMound], newPitcher = field.wanted[kMound];
+  std::ranges::replace(field.live, newPitcher, oldPitcher);
+  field.live[kMound] = newPitcher;
+
+  for (int place = 0; place < Count(field.live); ++place) {
+    if (field.wanted[place] != field.live[place]) field.Resolve(place, field.wanted[place]);
+  }
+  if (newPitcher != oldPitcher) field.changes.insert(field.changes.begin(), {newPitcher, oldPitcher});
+  return field.changes;
+}
+
+}  // namespace Match

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "match/simulation/records/StreakRecord.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+namespace Match {
+class Player;
+}
+
+/// Tells of a player's running streak, and is hidden when he has none.
+class StreakRecordUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override { SetActive(false); }
+
+  void Apply(const Ref<Match::Player>& player, StreakRecord::Type type);
+  void SetLabel(StreakRecord::Value value, StreakRecord::Type type);
+
+  Callback<> onClick;
+
+ private:
+  void OnClick() { onClick(); }
+
+  Ref<Label> label_Record;
+};

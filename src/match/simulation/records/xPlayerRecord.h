@@ -1,0 +1,36 @@
+#pragma once
+
+#include "match/simulation/records/StreakRecord.h"
+
+class PacketRead;
+class PacketWriter;
+
+namespace Match {
+
+/// One changed counter or streak of one player, as it travels to and from the server.
+template <class Value>
+struct xRecord {
+  uint8_t btIsMyPlayer() const { return isMyPlayer; }
+  bool operator==(const xRecord&) const = default;
+
+  /// The unique id of a user-created player, else the player id.
+  int playerID = 0;
+  /// The `Type` of the batting, pitching or streak record, by the list that it stands in.
+  int recordType = 0;
+  Value recordValue{};
+  bool isMyPlayer = false, isAwake = false;
+  uint8_t potentialGrade = 0;
+};
+
+using xPlayerRecord = xRecord<int>;
+using xStreakRecord = xRecord<StreakRecord::Value>;
+
+// A list is counted in a byte, so at most 255 entries travel; a counter travels as its low byte.
+/// The challenge's server takes them without the card's awakening and potential.
+void WriteRecords(PacketWriter& out, std::span<const xPlayerRecord> records, bool withGrowth = true);
+void WriteRecords(PacketWriter& out, std::span<const xStreakRecord> records);
+std::vector<xPlayerRecord> ReadPlayerRecords(PacketRead& in);
+/// The turn-based versus sends them without the mark of a user-created player.
+std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in, bool withMyPlayer = true);
+
+}  // namespace Match

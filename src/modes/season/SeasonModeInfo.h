@@ -1,0 +1,13 @@
+#pragma once
+
+#include "match/core/GameModeInfo.h"
+
+// Partial: only what the players' skills ask.
+/// Where in the season a match is played.
+class SeasonModeInfo : public Match::GameModeInfo {
+ public:
+  Match::GameMode GetGameMode() const override { return Match::GameMode::Season; }
+  bool isPennantRace() const { return seriesNo == 0; }
+
+  int seriesNo = 0;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/PlayerEnums.h"
+
+/// Players are given by their ids, 0 for none.
+struct SeasonTeamLineupData {
+  int teamID = 0, teamNo = 0;
+  std::string teamName;
+  std::array<int, 9> startingBatterLineUp{}, startingBatterPosition{};
+  std::array<int, 6> subBatter{};
+  std::array<int, 5> startingPitcher{};
+  std::array<int, 6> subPitcher{};
+  PlayStyle teamPlayStyle = PlayStyle::None;
+  int manager = 0, coach_Pitcher = 0, coach_Batter = 0;
+  int badgeBonusStatBatter = 0, badgeBonusStatPitcher = 0;
+};
+
+/// The clubs' lineups with a designated hitter and, in an edition that plays so, without one.
+class SeasonTeamLineupTBL : public CustomTable<SeasonTeamLineupTBL> {
+ public:
+  using Lineups = Map<int, SeasonTeamLineupData>;
+
+  static const SeasonTeamLineupData* GetData(int nTeamUID, bool isWithDH);
+  /// By team id.
+  static const Lineups& GetDicData(bool isWithDH) { return isWithDH ? Inst().withDH : Inst().withoutDH; }
+
+  std::string ToString() const override { return Format("{0}({1},{2})", name(), withDH.size(), withoutDH.size()); }
+  void Destroy() override { withDH = withoutDH = {}; }
+
+ private:
+  bool Load() override;
+
+  Lineups withDH, withoutDH;
+};

@@ -1,0 +1,4 @@
+#include "modes/season/tables/SeasonUpStatTables.h"
+
+TABLE(SeasonPlayerUpStatTBL)
+TABLE(SeasonDefaultUpStatTBL)

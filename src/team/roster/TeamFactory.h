@@ -1,0 +1,64 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "match/core/MatchTypes.h"
+
+class PlayerBase;
+
+namespace Match {
+class DataManager;
+class TeamInfo;
+struct HRDerbyPlayerEx;
+}  // namespace Match
+
+namespace Season {
+struct AllStarTeam;
+}
+
+// Makes the teams of a match from the user's rosters and from the tables. Every card is a copy or new, so a match
+// changes nothing in the user's collection. A builder that fails logs why, and adds nothing.
+namespace TeamFactory {
+
+/// How strong the cards of a computer's team are.
+struct Strength {
+  /// The season's difficulty.
+  int level = 0;
+  uint8_t enchant = 1, rank = 0;
+  bool isAwakening = false;
+  PotentialGrade potentialGrade = PotentialGrade::None;
+  PlayStyle playstyle = PlayStyle::None;
+};
+
+// `starter` is the pitching slot of the starting pitcher.
+Ptr<Match::TeamInfo> _Build_MyTeam(int teamID, int playRoster, int starter, bool isWithDH);
+Ptr<Match::TeamInfo> _Build_AITeam(int teamID, int starter, const Strength& strength, bool isWithDH);
+/// The picks bring their own awakening and play style.
+Ptr<Match::TeamInfo> _Build_AllStarTeam(const Season::AllStarTeam& team, const Strength& strength);
+/// For the tutorial.
+Ptr<Match::TeamInfo> _Build_Team(int teamID, int starter, bool isWithDH, bool bHome);
+
+// These add the team to the set-up, under its team id unless they are given another code.
+bool BuildSeasonMyTeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, bool bPlay);
+bool BuildSeasonAITeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter,
+                       const Strength& strength, bool bPlay);
+bool BuildSeasonAITeamEx(Match::DataManager& dataMgr, int uniqueCode, Match::FieldType fieldType, int teamID,
+                         int starter, const Strength& strength, bool bPlay);
+bool BuildSeasonAllStarTeam(Match::DataManager& dataMgr, Match::FieldType fieldType, const Season::AllStarTeam& team,
+                            const Strength& strength, bool bPlay);
+/// The user's roster with the entrant in its batting order and the derby's pitcher on the mound.
+bool BuildSeasonHRDerby(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID,
+                        const Ptr<PlayerBase>& player, bool bPlay, int pitcherID, int uniformSpecID);
+bool BuildSeasonHRDerbyEx(Match::DataManager& dataMgr, Match::FieldType fieldType,
+                          const Match::HRDerbyPlayerEx& hrPlayer, int pitcherID, int uniformSpecID);
+bool Build_MyTutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
+bool Build_AITutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
+/// After the user has chosen another roster.
+bool RebuildSeasonMyTeam(Match::DataManager& dataMgr);
+
+/// Brings condition, stamina and contract of the user's cards up to date.
+void RefreshMyTeamPlayerStatus(const Match::TeamInfo& team);
+/// A copy of `orgPlayer` in the place of `srcPlayer`.
+Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer);
+PlayerPosition GetPitcherPositionByLineup(int index);
+
+}  // namespace TeamFactory

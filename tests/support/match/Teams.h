@@ -1,0 +1,10 @@
+#pragma once
+
+#include "match/core/TeamInfo.h"
+
+namespace TestTeams {
+
+/// A club of the made-up league, 1 to 10, with new cards in its season lineup; it loads the tables first.
+Ptr<Match::TeamInfo> Club(int clubNo, Match::FieldType side, int starter = 0, bool isWithDH = true);
+
+}  // namespace TestTeams

@@ -1,0 +1,62 @@
+"""The lineup that each club's manager would write, for the season and for the tutorial match."""
+from clubs import CLUBS
+from league import teams
+from league.players import C, CP, DH, RP, SP
+
+BENCH = 13
+# Cells of a row of PlayerTBL.
+CLUB, POSITION, BATTING = 5, 12, 18
+
+
+def batting_order(regulars):
+    """The three best bats hit third to fifth, the two quickest of the rest lead off, the others follow by merit."""
+    def bat(row):
+        left, right, power, eye = row[BATTING:BATTING + 4]
+        return left + right + 1.5 * power + eye
+
+    def on_base(row):
+        left, right, _, eye, speed = row[BATTING:BATTING + 5]
+        return left + right + eye + 2 * speed
+
+    best, *others = sorted(regulars, key=bat, reverse=True)
+    heart, rest = [others[0], best, others[1]], others[2:]
+    top = sorted(rest, key=on_base, reverse=True)[:2]
+    return top + heart + [row for row in rest if row not in top]
+
+
+class Lineup:
+    def __init__(self, club, cards):
+        squad = [row for row in cards if row[CLUB] == club.number and row[0] % 1000 < 100]
+        batters = [row for row in squad if row[POSITION] < SP]
+        self.club = club
+        self.order = [(row[0], row[POSITION]) for row in batting_order(batters[:9])]
+        self.bench = [row[0] for row in batters[9:]]
+        pitchers = {job: [row[0] for row in squad if row[POSITION] == job] for job in (SP, RP, CP)}
+        self.staff = [(player, job) for job, count in ((SP, 5), (RP, 5), (CP, 1)) for player in pitchers[job][:count]]
+
+    def season_row(self, with_dh):
+        order, bench = self.order, self.bench
+        if not with_dh:
+            # The empty ninth place is the pitcher's.
+            bench = [player for player, position in order if position == DH] + bench[:-1]
+            order = [place for place in order if place[1] != DH] + [(0, DH)]
+        play_style, coaches, badge_bonuses = self.club.number % 4 + 1, [900001, 900002, 900003], [0, 0]
+        return [teams.team_id(self.club), self.club.number, self.club.code, *(cell for place in order for cell in place),
+                *bench, *(player for player, _ in self.staff), play_style, *coaches, *badge_bonuses]
+
+    def tutorial_rows(self):
+        batters = self.order + [(player, BENCH) for player in self.bench[:5]]
+        return [[self.club.number, player, number, position, number, position]
+                for group in (batters, self.staff) for number, (player, position) in enumerate(group, 1)]
+
+
+def tables(cards):
+    lineups = [Lineup(club, cards) for club in CLUBS]
+    return {
+        "SeasonTeamLineupTBL": [lineup.season_row(True) for lineup in lineups],
+        "SeasonTeamLineupNoneDhTBL": [lineup.season_row(False) for lineup in lineups],
+        "TutorialInGameLineupTBL": [row for lineup in lineups for row in lineup.tutorial_rows()],
+        # In the tutorial everybody is at home where he stands, and passable elsewhere.
+        "TutorialInGamePlayerPositionTBL": [[side, held, *(100 if other == held else 60 for other in range(C, CP + 1))]
+                                            for side in (1, 2) for held in range(BENCH + 1)],
+    }
