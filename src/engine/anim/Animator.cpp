@@ -1,0 +1,174 @@
+#include "engine/anim/Animator.h"
+
+#include "engine/anim/Rig.h"
+#include "engine/anim/StateMachine.h"
+#include "engine/scene/Registry.h"
+
+COMPONENT(Animator)
+
+namespace {
+
+// In seconds: how long the measured speed and the head take to follow a change.
+constexpr float kSpeedLag = 0.08f, kGazeLag = 0.12f;
+// In metres a second; what is faster was put there.
+constexpr float kFastestWalker = 40;
+// A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
+constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
+
+}  // namespace
+
+Animator::Animator() : rig_(std::make_unique<Rig>()) {}
+Animator::~Animator() = default;
+
+void Animator::OnDestroy() { SetController(nullptr); }
+
+Ptr<const AnimatorController> Animator::controller() const { return machine_ ? machine_->controller : nullptr; }
+
+void Animator::SetController(const Ptr<const AnimatorController>& controller) {
+  if (machine_) std::exchange(machine_, nullptr)->Retire();
+  if (Ref<Object> pelvis = rig_->pelvis()) pelvis->poser = nullptr;
+  if (controller && !controller->nodes.empty()) machine_ = std::make_shared<StateMachine>(*this, controller);
+  stopped_ = false;
+  lookWeight_ = 0;
+  wasPlaced_ = true;
+  ShowClips();
+}
+
+std::span<const std::unique_ptr<StateBehaviour>> Animator::behaviours() const {
+  if (!machine_) return {};
+  return machine_->behaviours;
+}
+
+void Animator::OverrideClip(std::string_view name, const MotionClip& clip) {
+  if (machine_) machine_->Override(name, clip);
+  ShowClips();
+}
+
+void Animator::ClearOverrides() {
+  if (machine_) machine_->ClearOverrides();
+  ShowClips();
+}
+
+float Animator::ClipLength(std::string_view name) const {
+  const MotionClip* clip = machine_ ? machine_->FindClip(name) : nullptr;
+  return clip ? clip->length : -1;
+}
+
+float Animator::Read(std::string_view name, ParameterKind kind) const {
+  int index = machine_ ? machine_->controller->FindParameter(NameHash(name), kind) : AnimatorController::kNone;
+  return index == AnimatorController::kNone ? 0 : machine_->values[index];
+}
+
+void Animator::Write(std::string_view name, ParameterKind kind, float value) {
+  int index = machine_ ? machine_->controller->FindParameter(NameHash(name), kind) : AnimatorController::kNone;
+  if (index != AnimatorController::kNone) machine_->values[index] = value;
+}
+
+int Animator::GetInteger(std::string_view name) const { return TruncToInt(Read(name, ParameterKind::Int)); }
+float Animator::GetFloat(std::string_view name) const { return Read(name, ParameterKind::Float); }
+bool Animator::GetBool(std::string_view name) const { return Read(name, ParameterKind::Bool) != 0; }
+void Animator::SetInteger(std::string_view name, int value) { Write(name, ParameterKind::Int, value); }
+void Animator::SetFloat(std::string_view name, float value) { Write(name, ParameterKind::Float, value); }
+void Animator::SetBool(std::string_view name, bool value) { Write(name, ParameterKind::Bool, value); }
+void Animator::SetTrigger(std::string_view name) { Write(name, ParameterKind::Trigger, 1); }
+void Animator::ResetTrigger(std::string_view name) { Write(name, ParameterKind::Trigger, 0); }
+
+void Animator::Play(std::string_view path) {
+  std::shared_ptr<StateMachine> machine = machine_;  // A behaviour may replace it meanwhile.
+  if (!machine) return;
+  int state = machine->controller->FindNode(NameHash(path));
+  if (state == AnimatorController::kNone || machine->controller->nodes[state].isGroup()) {
+    Log::Error("'{0}' has no state '{1}'", object().name, path);
+    return;
+  }
+  stopped_ = false;
+  machine->Play(state);
+  ShowClips();
+}
+
+StateInfo Animator::state() const { return machine_ ? machine_->InfoOf(machine_->playing.back()) : StateInfo(); }
+
+std::string_view Animator::statePath() const {
+  if (!machine_) return {};
+  return machine_->controller->nodes[machine_->playing.back().state].path;
+}
+
+void Animator::CenterPelvis() {
+  ShowClips();
+  Ref<Object> pelvis = rig_->pelvis();
+  if (!machine_ || !pelvis) return;
+  for (Playback& playback : machine_->playing) {
+    // A state that has only just begun starts from the new place.
+    if (playback.age > 0) playback.place -= Flat(pelvis->localPosition);
+  }
+  ShowClips();
+}
+
+void Animator::LookAt(Vec3 point, float weight) {
+  if (!std::isfinite(point.x + point.y + point.z)) return;
+  lookPoint_ = point;
+  wantedLookWeight_ = weight;
+}
+
+void Animator::OnMotion() {
+  std::shared_ptr<StateMachine> machine = machine_;  // A behaviour may replace it meanwhile.
+  if (!machine || stopped_ || Time::delta <= 0 || Time::scale <= 0) return;
+  FollowGaze();
+  rig_->twist = MoveTowards(rig_->twist, 0, kTwistSpeed * Time::delta);
+  RootStep step = machine->Advance(Time::delta, MeasureVelocity());
+  ShowClips();
+  bool changed = machine->ChangeState();
+
+  // Only now, because a behaviour may have put the object somewhere else.
+  rootPosition_ = object().position();
+  rootRotation_ = object().rotation();
+  if (step.way != Vec3(0)) rootPosition_ += rootRotation_ * step.way;
+  if (step.yaw != 0) rootRotation_ *= AngleAxis(step.yaw, kAxisUp);
+  changed |= machine->NotifyFrame();
+  if (changed) ShowClips();
+  SmoothTurn();
+}
+
+Vec3 Animator::MeasureVelocity() {
+  Vec3 velocity = Flat(object().localPosition - lastPosition_) / Time::delta;
+  lastPosition_ = object().localPosition;
+  if (!(Magnitude(velocity) < kFastestWalker)) wasPlaced_ = true;
+  velocity_ = wasPlaced_ ? Vec3(0) : Lerp(velocity_, velocity, Time::delta / kSpeedLag);
+  return glm::conjugate(object().localRotation) * velocity_;
+}
+
+void Animator::SmoothTurn() {
+  Ref<Object> pelvis = rig_->pelvis();
+  Quat rotation = object().localRotation, before = std::exchange(lastRotation_, rotation);
+  bool wasPlaced = std::exchange(wasPlaced_, false);
+  if (!pelvis) return;
+  if (wasPlaced) {
+    rig_->twist = 0;
+  } else if (rotation != before && Angle(rotation, before) > kSuddenTurn) {
+    // By the hips, not by the object: a clip that has turned the body already needs no more.
+    float behind = SignedAngle(Flat(rotation * pelvis->localRotation * kAxisRight), Flat(lastHips_ * kAxisRight));
+    rig_->twist = DeltaAngle(0, rig_->twist + behind);
+    ShowClips();
+  }
+  lastHips_ = rotation * pelvis->localRotation;
+}
+
+void Animator::FollowGaze() {
+  float wanted = std::exchange(wantedLookWeight_, 0), part = Time::delta / kGazeLag;
+  Ref<Object> pelvis = wanted > 0 ? rig_->pelvis() : nullptr;
+  if (pelvis) {
+    // The head is about half as high again as the pelvis; to ask for it would pose all the bones.
+    Vec3 direction = Normalized(lookPoint_ - object().position() - pelvis->localPosition.y * 1.6f * kAxisUp);
+    gaze_ = lookWeight_ > 0 ? Lerp(gaze_, direction, part) : direction;
+  }
+  lookWeight_ = MoveTowards(lookWeight_, wanted, part * std::max(wanted, 0.3f));
+}
+
+void Animator::ShowClips() {
+  if (Object* pelvis = machine_ ? rig_->PlacePelvis(object(), *machine_) : nullptr) pelvis->poser = this;
+}
+
+void Animator::Pose() {
+  rig_->TurnBones(*machine_);
+  if (lookWeight_ > 0) rig_->Aim(machine_->controller->head, gaze_, lookWeight_);
+}

@@ -1,0 +1,94 @@
+#pragma once
+
+#include "engine/anim/StateBehaviour.h"
+#include "engine/scene/Object.h"
+
+class Rig;
+class StateMachine;
+class AnimatorController;
+struct MotionClip;
+enum class ParameterKind : int;
+
+/// Plays a controller's states on the bones below its object, in game time. Hidden, it keeps all as it is.
+///
+/// The game may turn the object at once; the body follows within a moment.
+///
+/// A behaviour may do anything to any animator while it is told something; only `Play` on its own waits until the
+/// others have heard the same.
+class Animator : public Component, private Poser {
+ public:
+  Animator();
+  ~Animator() override;
+
+  Ptr<const AnimatorController> controller() const;
+  /// Starts afresh, even with the same one: first state, cleared parameters, new behaviours, no overrides.
+  void SetController(const Ptr<const AnimatorController>& controller);
+  /// They live until the next `SetController`.
+  template <class T>
+  std::vector<T*> GetBehaviours() const {
+    std::vector<T*> all;
+    for (const auto& behaviour : behaviours()) {
+      if (auto* found = dynamic_cast<T*>(behaviour.get())) all.push_back(found);
+    }
+    return all;
+  }
+
+  /// Plays `clip` wherever the controller plays the clip of that name.
+  void OverrideClip(std::string_view name, const MotionClip& clip);
+  void ClearOverrides();
+  /// Overrides included; -1 when the controller has no such clip.
+  float ClipLength(std::string_view name) const;
+
+  // A parameter that the controller lacks, or has of another kind, is not written and reads as 0.
+  int GetInteger(std::string_view name) const;
+  float GetFloat(std::string_view name) const;
+  bool GetBool(std::string_view name) const;
+  void SetInteger(std::string_view name, int value);
+  void SetFloat(std::string_view name, float value);
+  void SetBool(std::string_view name, bool value);
+  /// It stays set until a transition uses it.
+  void SetTrigger(std::string_view name);
+  void ResetTrigger(std::string_view name);
+
+  /// The playing states are left now and the new one is entered in the next step; no group hears of it.
+  void Play(std::string_view path);
+  /// Holds the pose until the next `Play`.
+  void Stop() { stopped_ = true; }
+  /// The newest state: during a blend, the one that is being changed to.
+  StateInfo state() const;
+  std::string_view statePath() const;
+
+  /// Where this frame's root motion would put the object.
+  Vec3 rootPosition() const { return rootPosition_; }
+  Quat rootRotation() const { return rootRotation_; }
+  /// Call it after moving the object under its pelvis: the body then stays where it was.
+  void CenterPelvis();
+  /// Turns the head towards a point of the world, for as long as this is called in every frame.
+  void LookAt(Vec3 point, float weight);
+
+ protected:
+  void OnMotion() override;
+  void OnDestroy() override;
+
+ private:
+  std::span<const std::unique_ptr<StateBehaviour>> behaviours() const;
+  float Read(std::string_view name, ParameterKind kind) const;
+  void Write(std::string_view name, ParameterKind kind, float value);
+  Vec3 MeasureVelocity();
+  void SmoothTurn();
+  void FollowGaze();
+  void ShowClips();
+  void Pose() override;
+
+  std::shared_ptr<StateMachine> machine_;
+  std::unique_ptr<Rig> rig_;
+  bool stopped_ = false;
+  Vec3 rootPosition_{0};
+  Quat rootRotation_ = kNoRotation;
+  // As they were after the last step.
+  Vec3 lastPosition_{0}, velocity_{0};
+  Quat lastRotation_ = kNoRotation, lastHips_ = kNoRotation;
+  bool wasPlaced_ = true;
+  Vec3 lookPoint_{0}, gaze_{0};
+  float wantedLookWeight_ = 0, lookWeight_ = 0;
+};

@@ -1,0 +1,69 @@
+#include "engine/anim/Gaits.h"
+
+namespace {
+
+constexpr float kBlendTime = 0.15f;
+// In metres a second.
+constexpr float kSlowestWalk = 0.4f;
+// Beyond these a gait looks wrong, even if the feet grip.
+constexpr float kSlowestPace = 0.5f, kFastestPace = 1.5f;
+// A gait that heads this many degrees off fits as badly as one that is e times too fast or slow.
+constexpr float kBadHeading = 45;
+// How much better another gait must fit, so that none flickers.
+constexpr float kLoyalty = 0.2f;
+
+}  // namespace
+
+Gaits::Gaits(std::span<const Gait> gaits) : gaits_(gaits), weights_(gaits.size()) {
+  if (!weights_.empty()) weights_.front() = 1;
+}
+
+int Gaits::Choose(Vec3 velocity) const {
+  float speed = Magnitude(velocity);
+  if (speed < kSlowestWalk) return 0;
+  float heading = glm::degrees(std::atan2(velocity.x, velocity.z));
+  std::pair best(std::numeric_limits<float>::max(), 0);
+  for (int i = 1; i < Count(gaits_); ++i) {
+    const Gait& gait = gaits_[i];
+    float misfit = std::abs(DeltaAngle(heading, gait.heading)) / kBadHeading +
+                   std::abs(std::log(speed / gait.motion->groundSpeed)) - (i == chosen_ ? kLoyalty : 0);
+    if (misfit < best.first) best = {misfit, i};
+  }
+  return best.second;
+}
+
+void Gaits::Advance(float seconds, Vec3 velocity) {
+  if (gaits_.empty()) return;
+  chosen_ = Choose(velocity);
+  if (weights_[chosen_] < 1) {
+    for (int i = 0; i < Count(weights_); ++i)
+      weights_[i] = MoveTowards(weights_[i], i == chosen_, seconds / kBlendTime);
+  }
+  breath_ = std::fmod(breath_ + seconds / gaits_.front().motion->length, 1.f);
+  if (chosen_ == 0) return;
+  const Motion& motion = *gaits_[chosen_].motion;
+  float pace = std::clamp(Magnitude(velocity) / motion.groundSpeed, kSlowestPace, kFastestPace);
+  stride_ = std::fmod(stride_ + seconds * pace / motion.length, 1.f);
+}
+
+template <class Value, class Sample>
+Value Gaits::Blend(Sample sample) const {
+  Value sum{};
+  float total = 0;
+  for (size_t i = 0; i < gaits_.size(); ++i) {
+    if (weights_[i] == 0) continue;
+    Value value = sample(gaits_[i], i == 0 ? breath_ : stride_);
+    sum = total == 0 ? value : Lerp(sum, value, weights_[i] / (total + weights_[i]));
+    total += weights_[i];
+  }
+  return sum;
+}
+
+Vec3 Gaits::Pelvis() const {
+  return Blend<Vec3>([](const Gait& gait, float moment) { return gait.motion->PelvisAt(moment, gait.mirrored); });
+}
+
+Quat Gaits::Rotation(int bone) const {
+  return Blend<Quat>(
+      [&](const Gait& gait, float moment) { return gait.motion->RotationAt(moment, bone, gait.mirrored); });
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/anim/Motion.h"
+
+/// A loop on the spot for one way of getting along.
+struct Gait {
+  Ptr<Motion> motion;
+  /// Where it carries him: degrees to the right of where he faces.
+  float heading = 0;
+  bool mirrored = false;
+};
+
+/// The legs of a model that the game moves: picks the gait that suits its velocity, and plays it so that the feet grip.
+class Gaits {
+ public:
+  /// The first is the standing pose. The gaits share their bones, begin with the same foot, and outlive this.
+  explicit Gaits(std::span<const Gait> gaits);
+
+  /// The velocity is as the model sees it.
+  void Advance(float seconds, Vec3 velocity);
+  /// None without gaits, and then there is nothing to ask for.
+  const Skeleton* skeleton() const { return gaits_.empty() ? nullptr : gaits_.front().motion->skeleton; }
+  Vec3 Pelvis() const;
+  Quat Rotation(int bone) const;
+
+ private:
+  int Choose(Vec3 velocity) const;
+  template <class Value, class Sample>
+  Value Blend(Sample sample) const;
+
+  std::span<const Gait> gaits_;
+  std::vector<float> weights_;
+  int chosen_ = 0;
+  // From 0 to 1.
+  float stride_ = 0, breath_ = 0;
+};

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/services/Resources.h"
+
+/// The bones that a motion turns, by the names of their objects. The first is the pelvis, which is also moved.
+struct Skeleton {
+  std::vector<std::string> names;
+  /// For each bone its twin on the other side, or itself.
+  std::vector<int> opposite;
+};
+
+/// A way over the ground and a turn to the right in degrees, both as seen from where they began.
+struct RootStep {
+  Vec3 way{0};
+  float yaw = 0;
+};
+
+/// Evenly spaced poses of a skeleton. A moment is given as a fraction of the whole.
+class Motion {
+ public:
+  static constexpr std::array extensions{".motion"};
+  static Ptr<Motion> Decode(const AssetFile& file);
+
+  Vec3 PelvisAt(float moment, bool mirrored) const;
+  Quat RotationAt(float moment, int bone, bool mirrored) const;
+  RootStep StepBetween(float from, float to, bool mirrored) const;
+
+  /// Motions of the same bones share it.
+  const Skeleton* skeleton = nullptr;
+  float length = 0;
+  /// The speed at which the feet of a loop on the spot grip the ground, and its root motion; 0 for other motions.
+  float groundSpeed = 0;
+
+ private:
+  struct Between {
+    float Value(int column) const { return before[column] + (after[column] - before[column]) * part; }
+
+    const float *before, *after;
+    float part;
+  };
+  Between FramesAt(float moment) const;
+
+  std::vector<float> values_;
+  int frameCount_ = 0, frameSize_ = 0;
+};
+
+/// A motion, or a stretch of one, under the name by which states play it and overrides replace it.
+struct MotionClip {
+  std::string name;
+  /// A clip without a motion leaves the bones alone, but takes its time.
+  Ptr<Motion> motion;
+  /// In seconds; the motion is stretched to fit.
+  float length = 1;
+  float from = 0, to = 1;
+  bool mirrored = false;
+  /// In place of a motion of its own it shows the controller's gaits.
+  bool isGait = false;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/anim/Motion.h"
+
+/// A clip as it is playing. Several lie on top of each other while the last ones blend in.
+struct Playback {
+  /// The place in the motion at a normalized time.
+  float MomentAt(float normalized) const {
+    return clip.from + (clip.to - clip.from) * (loop ? normalized - std::floor(normalized) : std::min(normalized, 1.f));
+  }
+  float moment() const { return MomentAt(time); }
+  /// How much it hides those below.
+  float weight() const { return age < blend ? glm::smoothstep(0.f, blend, age) : 1; }
+
+  MotionClip clip;
+  bool loop = false;
+  /// Normalized.
+  float time = 0;
+  /// In seconds.
+  float age = 0, blend = 0;
+  /// Where the clip plays, as seen from the model; the facing is in degrees to the right.
+  Vec3 place{0};
+  float facing = 0;
+
+  int state = 0;
+  /// Its behaviours have heard of its entry and not yet of its exit.
+  bool isEntered = false;
+};

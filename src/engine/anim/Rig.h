@@ -1,0 +1,29 @@
+#pragma once
+
+class Object;
+class StateMachine;
+struct Playback;
+struct Skeleton;
+
+/// Puts the bones of one model where its clips want them.
+class Rig {
+ public:
+  /// Gives the pelvis, or none when there is no motion or no bone to move.
+  Object* PlacePelvis(Object& model, const StateMachine& machine);
+  /// All the bones below the pelvis.
+  void TurnBones(const StateMachine& machine);
+  /// Turns a bone from where the clips left it towards a direction of the world.
+  void Aim(std::string_view bone, Vec3 direction, float weight);
+
+  Ref<Object> pelvis() const;
+
+  /// Degrees by which the body is turned against the model.
+  float twist = 0;
+
+ private:
+  template <class Value, class Sample>
+  std::optional<Value> Blend(const StateMachine& machine, Sample sample) const;
+
+  const Skeleton* skeleton_ = nullptr;
+  std::vector<Ref<Object>> bones_;
+};

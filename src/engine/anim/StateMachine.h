@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/anim/AnimatorController.h"
+#include "engine/anim/Playback.h"
+
+/// One run of a controller: its parameters, its behaviours and the states that are playing.
+class StateMachine {
+ public:
+  StateMachine(Animator& animator, Ptr<const AnimatorController> controller);
+
+  /// Lets time pass and gives the root motion. The velocity is the model's, as it sees it.
+  RootStep Advance(float seconds, Vec3 velocity);
+  // These two tell whether another state has begun.
+  /// Takes at most one transition, and tells the behaviours what was entered and left.
+  bool ChangeState();
+  /// The three calls that every playing state hears in a frame.
+  bool NotifyFrame();
+  void Play(int state);
+  /// Another machine has taken over: the behaviours hear nothing more.
+  void Retire() { retired_ = true; }
+
+  void Override(std::string_view name, const MotionClip& clip);
+  void ClearOverrides();
+  const MotionClip* FindClip(std::string_view name) const;
+  StateInfo InfoOf(const Playback& playback) const;
+
+  const Ptr<const AnimatorController> controller;
+  /// Of the controller's parameters.
+  std::vector<float> values;
+  std::vector<std::unique_ptr<StateBehaviour>> behaviours;
+  /// Never empty; the last is the newest.
+  std::vector<Playback> playing;
+  Gaits gaits;
+
+ private:
+  using Node = AnimatorController::Node;
+  using Transition = AnimatorController::Transition;
+  using StateCall = void (StateBehaviour::*)(Animator&, const StateInfo&);
+  using GroupCall = void (StateBehaviour::*)(Animator&, int);
+
+  const Node& NodeAt(int index) const { return controller->nodes[index]; }
+  const MotionClip& ClipAt(int index) const;
+  void FetchClip(Playback& playback) const;
+  bool Holds(const Transition& transition) const;
+  const Transition* FindTransition() const;
+  void UseTriggers(const Transition& transition);
+  void Take(const Transition& transition);
+  int EnterGroups(int target, size_t depth);
+  void Begin(int state, float blend);
+  void EnterNewest();
+  void ExitCovered();
+  void Exit(Playback& playback);
+  bool PlayWhatWasAsked();
+  void Notify(const Playback& playback, StateCall call);
+  void Notify(int group, GroupCall call);
+  template <class Call>
+  void TellBehaviours(int node, Call call);
+
+  Animator& animator_;
+  std::map<int, MotionClip> overrides_;
+  /// The state that a behaviour asked for while it was being told something.
+  std::optional<int> askedFor_;
+  bool notifying_ = false, retired_ = false;
+  /// Normalized, before this frame.
+  float lastTime_ = 0;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+// The parameters of the players' controllers bear the names of these members. A leading n is an int, b a bool and t a
+// trigger.
+
+/// Of the batter and the runners.
+GAME_ENUM(E_PARAMETER_ATTACKER, int, nSwingType, nHitCancelType, bReady, bSwing, bHit, bBunt, bHitCancel, bRunner,
+          nReachType, nLeadReturnType, bMoveComplete, bSteal, bStealReady, bOut, bMoveCast, tSlowMove, tWalkMove,
+          nSituationType, nSituationDetailType, bChangeInning, bTagupCancel, tTurn, tMove, tSituation, tBuntHit, tHit,
+          tLeadReturn, tRunCastMove, bHRDerby, Value_1)
+
+/// Of the pitcher, the catcher and the fielders.
+GAME_ENUM(E_PARAMETER_DEFENDER, int, nCommonType, nCommonDetailType, bSituation, bPitcherThrow, bPitcherHold, bHit,
+          nPitcherThrowType, bPitcherDefense, bCatcherCatch, bCatcherCatchCast, bCatcherCatchEnd, tSituationP,
+          tSituationC, tSituationD, bHomerunDerbyMode, TOTAL)
+
+/// What the fielding AI starts; all are triggers.
+GAME_ENUM(E_DEF_ANIMATOR_TRIGGER, int, Wait, StartTurn, Ready, StartRun, StartStep, StopRun, StartCatch, StartThrow,
+          WaitBaseCatch, StartBaseCatch, StartBaseTagWait, StartBaseTag, TouchBase, RunCatchThrow, PitcherWait,
+          StartPitcherHold, StartStealSituation, StartPitcherLookHitBall, StartCatchFail, ThrowReady, StartCheckRunner,
+          SituationEnd, StartTagCatchWait, LookHitBall, Max)
+
+/// Which motion the fielding AI wants.
+GAME_ENUM(E_DEF_ANIMATOR_PARAM, int, TurnType, RunType, StepType, StopRunType, CatchType, SpecialCatchEnd, CatchFail,
+          StepCatch, StepCatchEndType, ThrowType, BaseCatchType, TouchBaseType, RunCatchThrowType, BaseCatchEndMotion,
+          JumpCatchThrowBall, FastBaseCatch, RunBlend, SituationEndType, ChangeRunToFront, TagCatchWaitType,
+          LookHitBallType, WaitToRestType, StepBlend, Pitcher, Catcher)
+
+/// Of the umpires.
+GAME_ENUM(E_PARAMETER_JUDGE, int, tSO, tStrike, tBall, tFoul, tHit, tOut_Normal, tOut_Dynamic, tSafe_Normal,
+          tSafe_Dynamic, tMove, bMoveComplete, bThrow, bLeft)
+
+/// The bool that mirrors a fielder's motions.
+constexpr std::string_view kLeftHandParameter = "LeftHand";
+
+/// The values of an attacker's `nSituationType`.
+GAME_ENUM(E_BATTER_SITUATION, int, None, Admission, BB, HBP, HR, SO, WALKOFF_HIT, WALKOFF_RUN, WALKOFF_HOMERUN,
+          R_HR = 10, R_WALKOFF, R_CHANGE, R_STEAL)
+
+/// Where the catcher takes a pitch: in and around the strike zone, then beyond. Left is the side of first base.
+GAME_ENUM(E_CATCHER_CATCH_AREA, int, None, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight,
+          ExTopLeft, ExTop, ExTopRight, ExLeft, ExRight, ExBottomLeft, ExBottom, ExBottomRight)
+
+/// The states that code plays by name.
+namespace StatePath {
+
+constexpr std::string_view kBatterWait = "ATTACKER.BATTER.B_HIT_WAIT.HIT_WAIT";
+constexpr std::string_view kRunnerWait = "ATTACKER.RUNNER.R_WAIT.WAIT";
+constexpr std::string_view kOutAtFirst = "ATTACKER.RUNNER.R_REACH.1B_OUT";
+constexpr std::string_view kStandingReach = "ATTACKER.RUNNER.R_REACH.STAND_REACH_2B3B_2";
+constexpr std::string_view kCatcherWait = "DEFENDER.CATCHER.C_WAIT.HD_wait";
+constexpr std::string_view kPlateUmpireWait = "JUDGEMENT.Process.CH_basic";
+constexpr std::string_view kBaseUmpireWait = "JUDGEMENT.Process.JD_basic";
+
+}  // namespace StatePath

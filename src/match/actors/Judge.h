@@ -1,0 +1,36 @@
+#pragma once
+
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/core/MatchTypes.h"
+
+class AIHeadLookAt;
+class Object;
+
+namespace Match {
+
+/// An umpire: he acts out what the match has decided.
+class Judge : public Tracked {
+ public:
+  /// False when the model has no animator; he then does nothing.
+  bool Initialize(E_PLAYER_POSITION eRole, const Ref<Object>& go);
+  void UpdateFixedStep();
+  /// At the end of a turn he stays where he is.
+  void Reset(bool bTurnEnd);
+  void PlayAnimationState(std::string_view szStateName);
+  void SetDefaultPosition();
+  void SetTurnResult(TurnResult result);
+  void SetOut(bool bOut, bool bContend);
+  Vec3 GetFootStepPos() const;
+
+  E_PLAYER_POSITION playerRole = E_PLAYER_POSITION::ePP_NONE;
+  Ref<Object> playerObject, playerRootDummy, playerFootStep, playerShadow;
+  Ref<Animator> animator;
+  /// Never empty.
+  std::unique_ptr<PlayerAnimatorParameterManager> parameter = std::make_unique<PlayerAnimatorParameterManager>(nullptr);
+  Ref<AIHeadLookAt> HeadLookComponent;
+
+ private:
+  void UpdateShadow();
+};
+
+}  // namespace Match

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "app/helpers/CustomTimer.h"
+
+namespace Match {
+class Player;
+}
+
+/// What moves a player: the base of the fielders' AI and of the batter's and runners'.
+class PlayerAI : public Tracked {
+ public:
+  virtual void Init(Match::Player& player);
+  virtual void UpdateFixedStep() {}
+
+  Ref<Match::Player> m_Player;
+  CustomTimer m_Timer;
+  Vec3 m_vDefaultPos{0}, m_vOrigPos{0}, m_TargetPos{0};
+};

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "match/actors/AnimatorNames.h"
+
+class Animator;
+
+/// A parameter, given by its text or by the member of an enumeration that bears its name.
+struct ParameterName {
+  ParameterName(std::string_view text) : text(text) {}
+  ParameterName(const char* text) : text(text) {}
+  template <NamedEnum E>
+  ParameterName(E member) : text(At(EnumNames::Of<E>().members, ToInt(member)).name) {}
+
+  std::string_view text;
+};
+
+/// The triggers that are cleared before another is set.
+enum class TriggerGroup { None, Defender, Runner };
+
+/// The parameters of one person's animator. Nothing is written while he is hidden.
+class PlayerAnimatorParameterManager {
+ public:
+  explicit PlayerAnimatorParameterManager(const Ref<Animator>& animator);
+
+  const Ref<Animator>& animator() const { return m_Animator; }
+
+  int GetParameterINT(ParameterName name) const;
+  float GetParameterFLOAT(ParameterName name) const;
+  bool GetParameterBOOL(ParameterName name) const;
+
+  void SetParameterINT(ParameterName name, int value);
+  template <NamedEnum E>
+  void SetParameterINT(ParameterName name, E value) {
+    SetParameterINT(name, ToInt(value));
+  }
+  void SetParameterFLOAT(ParameterName name, float value);
+  void SetParameterBOOL(ParameterName name, bool value);
+  void SetParameterTRIGGER(ParameterName name, TriggerGroup resetFirst = TriggerGroup::None);
+  void ResetParameterTRIGGER(ParameterName name);
+  /// All but `StartThrow`: a throw that was ordered is made.
+  void DefenderResetAllTRIGGER();
+  void RunnerResetAllTrigger();
+
+ private:
+  bool isListening() const;
+
+  Ref<Animator> m_Animator;
+};

@@ -1,0 +1,110 @@
+"""The pitcher and the catcher, until the ball is in play."""
+from .plan import GAIT, by, go, group, loop, mirrored_by, stage, state, then
+
+TYPE, DETAIL = "nCommonType", "nCommonDetailType"
+FIELD = "DEFENCER.WAIT"
+# Where the catcher's dugout lies as he faces the field, by the side that it is on.
+DUGOUTS = {1: 115, 2: -115}
+
+
+def pitcher():
+    deliver = [go("P_THROW", "bPitcherThrow", blend=.1)]
+    field = [go("P_DEFENCE", "bHit", blend=.2), go("P_DEFENCE", "bPitcherDefense", blend=.2)]
+    # Special motions replace these clips by the names of their states.
+    def own(name, *arguments, kind=state, **options):
+        return kind(name, name, *arguments, clip=name, **options)
+
+    derby = [node for hand in ("P_", "P_L_") for node in (
+        state(f"{hand}homerun_derby_throw", "P_throw_1", 1.1, then(f"{hand}homerun_derby_throw_end", blend=0)),
+        state(f"{hand}homerun_derby_throw_end", "P_throw_end", 1, then("P_RETURN")))]
+    return mirrored_by("LeftHand", group(
+        "PITCHER", None,
+        group("P_WAIT", "PlayerPitcherStateWait", *(own(f"P_wait_{n}", *deliver, kind=loop) for n in (1, 2)),
+              entries=by("nPitcherThrowType", {2: "P_wait_2"})),
+        group("P_THROW", "PlayerPitcherStateThrow",
+              own("P_throw_1", 1.1, then("P_throw_end", blend=0), committed=True),
+              own("P_throw_2", 1.6, then("P_throw_end", blend=0), committed=True),
+              own("P_throw_end", 1, *(dict(way, at=1) for way in field), then("P_RETURN")), *derby,
+              entries=[go("P_L_homerun_derby_throw", "bHomerunDerbyMode", "LeftHand"), go("P_homerun_derby_throw", "bHomerunDerbyMode"),
+                       *by("nPitcherThrowType", {2: "P_throw_2"})]),
+        group("P_RETURN", "PlayerPitcherStateReturn", own("P_return", 1.6, *field, then("P_WAIT", blend=.35))),
+        pick_offs(),
+        group("P_DEFENCE", "PlayerPitcherStateDefense", loop("WATCH", GAIT, go("LOOK", "StartPitcherLookHitBall")),
+              state("LOOK", "turn_steps", .5, then("WATCH"))),
+        pitcher_situations(deliver)))
+
+
+def pick_offs():
+    # The model faces home until the ball is gone, so the clip does the turning.
+    bases = {1: -93, 2: 180, 3: 93}
+    holds = [state(f"{hand}hold_{base}b", "throw_AC", .36, then("FOLLOW_THROUGH", blend=0), stage=stage(facing=facing), committed=True)
+             for hand in ("P_", "P_L_") for base, facing in bases.items()]
+    return group("P_HOLD", "PlayerPitcherStateHold", *holds, state("FOLLOW_THROUGH", "throw_END", .7, then(FIELD, blend=.25)),
+                 entries=[go(f"P_L_hold_{base}b", f"{TYPE} == {base}", "LeftHand") for base in bases] +
+                 by(TYPE, {base: f"P_hold_{base}b" for base in bases}))
+
+
+def pitcher_situations(deliver):
+    # After a pitch bPitcherThrow is still set, so only the scenes before one lead back to the rubber.
+    def before_pitch(name, motion, length):
+        return state(name, motion, length, *deliver, then("P_WAIT", blend=.4))
+
+    return group(
+        "P_SITUATION", "PlayerPitcherStateSituation",
+        loop("STAND", GAIT),
+        before_pitch("ADMISSION", "rest_glove", 2), before_pitch("TIRED", "rest_knees", 2.8),
+        state("STRIKEOUT", "fist_pump", 1.3, then("STAND", blend=.3)), state("STRIKEOUT_CALM", "rest_glove", 1.5, then("STAND", blend=.3)),
+        loop("DEJECTED", "dejected"), loop("WIN", "cheer"),
+        entries=[go("STRIKEOUT_CALM", f"{TYPE} == 3", f"{DETAIL} == 1"),
+                 *by(TYPE, {1: "ADMISSION", 2: "ADMISSION", 3: "STRIKEOUT", 4: "WIN", 5: "TIRED", 6: "DEJECTED", 7: "WIN", 8: "DEJECTED"})])
+
+
+def catcher():
+    beyond = {1: 10, 2: 11, 3: 12, 4: 13, 6: 14, 7: 15, 8: 16, 9: 17}
+    rise = go("C_DEFENCE", "bHit", blend=.1)
+
+    def catch(area):
+        return state(f"HD_catch{area}_de", f"HD_catch{area}", 1.1, rise, go("C_RETURN", "bCatcherCatchEnd", at=.85))
+
+    def catches(area):
+        wide = [beyond[area]] if area in beyond else []
+        return group(f"CATCH_TYPE {area}", None, *map(catch, [area, *wide]), entries=by(DETAIL, {n: f"HD_catch{n}_de" for n in wide}))
+
+    return group(
+        "CATCHER", None,
+        group("C_WAIT", "PlayerCatcherStateWait", loop("HD_wait", "HD_wait", rise, go("C_CATCH", "bCatcherCatch", blend=.08))),
+        group("C_CATCH", "PlayerCatcherStateCatch", *map(catches, range(1, 10)), entries=by(TYPE, {n: f"CATCH_TYPE {n}" for n in range(1, 10)})),
+        returns(),
+        group("C_DEFENCE", "PlayerCatcherDefense", state("RISE", "HD_rise", .45, then(FIELD, blend=.25)),
+              state("STEAL", "HD_rise", .25, then("CATCH_END.THROW_READY"))),
+        catcher_situations())
+
+
+def returns():
+    back = then("C_WAIT", blend=.45)
+    # By the area of the catch: the throw back that follows it.
+    transfers = {1: 1, 10: 1, 11: 1, 12: 1, 15: 15, 16: 16, 17: 17}
+    around_the_horn = {100: (1, 45), 101: (2, 0), 102: (3, -45)}
+    return group(
+        "C_RETURN", "PlayerCatcherStateReturn",
+        state("RISE", "HD_rise", .35, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
+              *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.08) for area in transfers), then("HD_throw_1", blend=.08)),
+        *(state(f"HD_throw_{area}", "throw_AC", .45, then(f"HD_return_{end}", blend=0)) for area, end in transfers.items()),
+        *(state(f"HD_return_{end}", "throw_END", .8, back) for end in sorted(set(transfers.values()))),
+        *(node for base, facing in around_the_horn.values() for node in (
+            state(f"HD_STRIKEOUT_THROW_{base}_AC", "throw_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
+            state(f"HD_STRIKEOUT_THROW_{base}_END", "throw_END", .7, then(FIELD, blend=.4), stage=stage(facing / 120, .5, facing)))))
+
+
+def catcher_situations():
+    crouch = then("C_WAIT.HD_wait", blend=.45)
+    return group(
+        "C_SITUATION", None,
+        state("REST", "rest_glove", 2, crouch),
+        loop("VISIT", "stand", stage=stage(z=1.3, facing=180)),
+        loop("WIN", "cheer", stage=stage(z=1.2, facing=180)),
+        loop("WALK_SIGN", "target", go("WALK_CATCH", "bCatcherCatch"), stage=stage()),
+        state("WALK_CATCH", "chest_AC", .6, then("WALK_HOLD")), loop("WALK_HOLD", "hold"),
+        group("C_SO", "PlayerCatcherSituationSO",
+              *(loop(f"LEAVE_{side}", "jog", stage=stage(facing=facing)) for side, facing in DUGOUTS.items()), entries=by(DETAIL, {2: "LEAVE_2"})),
+        entries=by(TYPE, {1: "WIN", 2: "VISIT", 3: "C_SO", 5: "WALK_SIGN", 6: "WIN"}))

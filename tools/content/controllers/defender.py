@@ -1,0 +1,230 @@
+"""The fielders. The fielding AI's triggers lead out of every state, except while a catch or a throw is under way."""
+import re
+
+from . import battery
+from .plan import GAIT, SPEED, by, controller, go, group, loop, mirrored, mirrored_by, state, then
+
+PARAMETERS = dict(
+    Int="nCommonType, nCommonDetailType, nPitcherThrowType, TurnType, RunType, StepType, StopRunType, CatchType, StepCatchEndType,"
+        "ThrowType, BaseCatchType, TouchBaseType, RunCatchThrowType, SituationEndType, TagCatchWaitType, LookHitBallType, WaitToRestType",
+    Float="RunBlend, StepBlend",
+    Bool="bSituation, bPitcherThrow, bPitcherHold, bHit, bPitcherDefense, bCatcherCatch, bCatcherCatchCast, bCatcherCatchEnd,"
+         "bHomerunDerbyMode, LeftHand, SpecialCatchEnd, CatchFail, StepCatch, BaseCatchEndMotion, JumpCatchThrowBall, FastBaseCatch,"
+         "ChangeRunToFront, Pitcher, Catcher",
+    Trigger="tSituationP, tSituationC, tSituationD, Wait, StartTurn, Ready, StartRun, StartStep, StopRun, StartCatch, StartThrow,"
+            "WaitBaseCatch, StartBaseCatch, StartBaseTagWait, StartBaseTag, TouchBase, RunCatchThrow, PitcherWait, StartPitcherHold,"
+            "StartStealSituation, StartPitcherLookHitBall, StartCatchFail, ThrowReady, StartCheckRunner, SituationEnd,"
+            "StartTagCatchWait, LookHitBall")
+
+WAIT, HOLD, DETAIL = "DEFENCER.WAIT.WAIT", "CATCH_END.THROW_READY", "nCommonDetailType"
+MOVING = f"{SPEED} > .8"
+
+# Value: name, motion, seconds to the ball, seconds from there. The first time is the AI's lead for that catch, with
+# 0.1 s more where it fires that much early; the throw is timed by the second.
+CATCHES = {
+    101: ("NORMAL1", "ground", .5, .6), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
+    104: ("NORMAL4", "chest", .35, .55), 105: ("NORMAL5", "chest", .3, .55),
+    201: ("DOUBLE_STEP1", "run_low", .25, .45), 202: ("DOUBLE_STEP2", "run_low", .4, .45), 203: ("DOUBLE_STEP3", "run_low_back", .4, .45),
+    204: ("DOUBLE_STEP4", "run_low_back", .4, .45), 205: ("DOUBLE_STEP5", "run_high", .4, .5), 206: ("DOUBLE_STEP6", "run_high", .4, .5),
+    301: ("STEP1", "run_low", .5, .4), 302: ("STEP2", "run_low", .45, .4), 303: ("STEP3", "run_low_back", .45, .4),
+    304: ("STEP4", "run_low", .4, .4), 305: ("STEP5", "run_low", .5, .35), 306: ("STEP6", "run_high", .2, .45),
+    307: ("STEP7", "run_high", .55, .45), 308: ("STEP8", "run_mid", .4, .45), 309: ("STEP9", "run_mid", .5, .45),
+    401: ("STAND1", "fly", .65, .7), 402: ("STAND2", "fly", .4, .7), 404: ("STAND4", "fly", .55, .55),
+    501: ("SIDE_STEP1", "ground", .7, .6), 502: ("SIDE_STEP2", "ground", .7, .6), 503: ("SIDE_STEP3", "ground", .3, .6),
+    601: ("DIVING1", "dive", .65, 1.1), 602: ("DIVING2", "dive", .65, 1.1), 603: ("DIVING3", "dive", .65, 1.1),
+    701: ("HAND", "run_low", .5, .45), 801: ("BACK_STEP1", "run_high", .4, .6), 802: ("BACK_STEP2", "run_high", .3, .6),
+    901: ("SLIDING1", "dive", .3, 1.1), 1001: ("SIDE_SLIDE1", "ground", .9, .65), 1002: ("SIDE_SLIDE2", "ground", .7, .65),
+    1101: ("LINEDRIVE1", "fore_high", .2, .5), 1102: ("LINEDRIVE2", "fore_mid", .2, .5), 1103: ("LINEDRIVE3", "fore_low", .2, .5),
+    1104: ("LINEDRIVE4", "back_high", .3, .5), 1105: ("LINEDRIVE5", "back_mid", .3, .5), 1106: ("LINEDRIVE6", "back_low", .3, .5),
+    1107: ("LINEDRIVE7", "ground", .3, .5), 1108: ("LINEDRIVE8", "fly", .3, .5),
+    1201: ("JUMP", "jump", .3, .6), 1301: ("FENSE_JUMP1", "jump", .8, .7), 1302: ("FENSE_JUMP2", "jump", .8, .7)}
+SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801: "BACKSTEP1", 802: "BACKSTEP1", 901: "SLIDING1",
+                **{1100 + n: f"LINEDRIVE{n}" for n in range(1, 7)}}
+
+# Value: motion and the seconds to the ball.
+BASE_CATCHES = {0: ("chest", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
+                8: ("jump", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
+RUN_CATCHES = {1: ("FRONT", .26), 2: ("BACKHAND", .26), 3: ("FOREHAND", .26), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
+
+# Value: name, the motion up to the release and its seconds, which the planner counts on.
+THROWS = {
+    101: ("NORMAL1", "throw", .34), **{200 + n: (f"HALFSTEP{n}", "throw", .34) for n in range(1, 5)}, 205: ("HALFSTEP5", "throw", .22),
+    **{300 + n: (f"ONESTEP{n}", "throw", .4) for n in range(1, 5)}, 305: ("ONESTEP5", "throw_long", .6), 306: ("ONESTEP4_2", "throw", .42),
+    401: ("BACKSIDE1", "throw", .34), 402: ("BACKSIDE2", "throw", .34), 501: ("SIDESTEP1", "throw", .4), 503: ("SIDESTEP3", "throw", .34),
+    **{600 + n: (f"TOSS{n}", "toss", .4) for n in (2, 3, 4, 5, 6, 8, 9, 10)}, 611: ("TOSS11", "toss", .22),
+    701: ("TURN1", "throw_spin", .45), 703: ("TURN3", "throw_spin", .45), 704: ("TURN4", "throw_spin", .45),
+    801: ("BASESTEP", "throw", .34), 901: ("DOUBLESTEP1", "throw_long", .86), 1001: ("KNEE1", "throw", .34), 1002: ("KNEE2", "throw", .34),
+    1101: ("HAND1", "throw", .3), 1201: ("EASY", "throw", .6), 1202: ("EASY2", "throw_long", .8),
+    1301: ("STANDUP1", "throw", .4), 1302: ("STANDUP2", "throw_spin", .5), 1401: ("BASEJUMP1", "throw", .34),
+    1501: ("JUGGLE1", "throw_long", 1.1)}
+
+
+def family(name):
+    return re.sub(r"[0-9-]", "", name)
+
+
+def families(states):
+    """Sorts (name, state) pairs into groups by the name without its digits."""
+    sorted_in = {}
+    for name, node in states:
+        sorted_in.setdefault(family(name), []).append(node)
+    return [group(name, None, *nodes) for name, nodes in sorted_in.items()]
+
+
+def catching():
+    states = []
+    for name, motion, lead, delay in CATCHES.values():
+        dives = motion == "dive"
+        fail = "DIVING.DIVING_DE_OUT" if dives else "NORMAL.NORMAL_CATCH_FAIL_TURN"
+        special = "DIVING.DIVING_DE_SPECIAL" if family(name) == "DIVING" else "SPECIAL_CATCH_END"
+        states += [(name, state(f"{name}_AC", f"{motion}_AC", lead, then(fail, "CatchFail", blend=.1), then(f"{name}_DE", blend=0), committed=True)),
+                   (name, state(f"{name}_DE", f"{motion}_DE", delay, then(special, "SpecialCatchEnd"), then("CATCH_END")))]
+    states += [("NORMAL", state("NORMAL_CATCH_FAIL_TURN", "bobble", .9, then(WAIT))),
+               ("DIVING", state("DIVING_DE_OUT", "dive_DE", 1.3, then(WAIT))),
+               ("DIVING", state("DIVING_DE_SPECIAL", "fist_pump", 1.3, then(HOLD, blend=.25)))]
+    tags = group("BASE_TAG", "PlayerDefenderStateCatchBaseTag", loop("TAG_WAIT", "tag_wait"), state("TAG", "tag", .6, then(HOLD)))
+    return group("CATCH", "PlayerDefenderStateCatch", *families(states), tags,
+                 entries=by("CatchType", {value: f"{family(name)}.{name}_AC" for value, (name, *_) in CATCHES.items()}))
+
+
+def catch_ends():
+    # The long ones celebrate; the short ones only lead on.
+    ends = {name: ("fist_pump", 1.3) if "LINEDRIVE" not in name else ("hold", .5) for name in SPECIAL_ENDS.values()}
+    return [
+        group("CATCH_END", "PlayerDefenderStateCatchEnd",
+              loop("THROW_READY", "hold", go("CARRY", f"{SPEED} > 2.5", at=.1)), loop("CARRY", GAIT, go("THROW_READY", f"{SPEED} < .5")),
+              state("STEP_CATCH_END", "hold", .2, then("THROW_READY")), entries=[go("STEP_CATCH_END", "StepCatch")]),
+        group("SPECIAL_CATCH_END", "PlayerDefenderStateSpecialCatchEnd",
+              *(state(f"CATCH_{name}_END", *ends[name], then(HOLD, blend=.25)) for name in sorted(ends, key=lambda name: name != "LINEDRIVE1")),
+              entries=by("CatchType", {value: f"CATCH_{name}_END" for value, name in SPECIAL_ENDS.items()}))]
+
+
+def misses():
+    def miss(name, motion, lead, delay):
+        return [state(name, f"{motion}_AC", lead, then(f"{name}_END", blend=0)),
+                state(f"{name}_END", f"{motion}_DE", delay, then(WAIT, blend=.2))]
+
+    codes = {1: "FOREHAND", 2: "BACKHAND", 3: "JUMP", 4: "JUMP", 5: "JUMP", 6: "DIVE", 7: "DIVE", 8: "DIVE", 9: "JUMP", 10: "JUMP", 11: "GIVE_UP"}
+    return group("CATCH_FAIL", "PlayerDefenderStateCatchFail",
+                 *miss("FOREHAND", "run_low", .4, .55), *miss("BACKHAND", "run_low_back", .4, .55), *miss("JUMP", "jump", .65, .7),
+                 *miss("DIVE", "dive", .55, 1.3), state("GIVE_UP", "dejected", 2.5, then(WAIT, blend=.3)), entries=by(DETAIL, codes))
+
+
+def base_catches():
+    names = {value: f"BASECATCH_{value}" if value else "CATCH_RELAY" for value in BASE_CATCHES}
+    states = []
+    for value, (motion, lead) in BASE_CATCHES.items():
+        name = names[value]
+        states += [state(name, f"{motion}_AC", lead, then(f"{name}_DE", blend=0), committed=True),
+                   state(f"{name}_DE", f"{motion}_DE", .45, then(f"{name}_END", "BaseCatchEndMotion"), then("D_throw_cancel1", f"{DETAIL} == 1"),
+                         then("CATCH_END_NORMAL")),
+                   state(f"{name}_END", "turn_steps", .5, then(HOLD))]
+    # He starts the arm and holds the throw back.
+    pumps = [state(f"D_throw_cancel{n}", "throw_AC", .25, then("CATCH_END_NORMAL", blend=.3), cut=(0, .55)) for n in (1, 2, 3)]
+    return group("BASE_CATCH", "PlayerDefenderStateCatchBase", *states, *pumps, state("CATCH_END_NORMAL", "hold", .4, then(HOLD)),
+                 entries=by("BaseCatchType", names))
+
+
+def running_catches():
+    names = {value: f"RUN_CATCH_THROW_{name}" for value, (name, _) in RUN_CATCHES.items()}
+    return group("RUN_CATCH_THROW", "PlayerDefenderStateRunCatchThrow",
+                 *(node for value, name in names.items() for node in (
+                     state(f"{name}_AC", "run_mid_AC", RUN_CATCHES[value][1], then(f"{name}_DE", blend=0), committed=True, cut=(.4, 1)),
+                     state(f"{name}_DE", "run_mid_DE", .5, then("CATCH_END.STEP_CATCH_END")))),
+                 entries=by("RunCatchThrowType", {value: f"{name}_AC" for value, name in names.items()}))
+
+
+def throwing():
+    states, entries = [], {}
+    for value, (short, motion, length) in THROWS.items():
+        name, follow = f"THROW_{short}", "throw" if motion == "throw_spin" else motion
+        entries[value] = f"{family(name)}.{name}_AC"
+        states += [(name, state(f"{name}_AC", f"{motion}_AC", length, then(f"{name}_END", blend=0), committed=True)),
+                   (name, state(f"{name}_END", f"{follow}_END", .5 if motion == "toss" else .7, then(WAIT, blend=.25)))]
+    # A throw without a motion of its own waits here, and its behaviour orders an ordinary one.
+    waiting = state("THROW_WAIT", GAIT, 1, go(entries[303], "StartThrow", blend=.08), committed=True)
+    return group("THROW", "PlayerDefenderStateThrow", waiting, *families(states), entries=by("ThrowType", entries))
+
+
+def base_touches():
+    # The foot is on the base as the second state of 1 and 3 begins, and as 2 begins.
+    return group(
+        "TOUCH_BASE", "PlayerDefenderStateTouchBase",
+        state("FORCE_TAG_1_DE", GAIT, .5, then("FORCE_TAG_1_END", blend=.05), committed=True), state("FORCE_TAG_1_END", "turn_steps", .5, then(HOLD)),
+        state("FORCE_TAG_2_DE", GAIT, .3, then("FORCE_TAG_2_END", blend=.08)), state("FORCE_TAG_2_END", "run_stop", .6, then(HOLD)),
+        state("FORCE_TAG_3_AC", "turn_steps", .25, then("FORCE_TAG_3_DE", blend=0), cut=(0, .5), committed=True),
+        state("FORCE_TAG_3_DE", "turn_steps", .25, then(HOLD), cut=(.5, 1)),
+        entries=by("TouchBaseType", {2: "FORCE_TAG_2_DE", 5: "FORCE_TAG_2_DE", 3: "FORCE_TAG_3_AC"}))
+
+
+def standing():
+    rests = {0: ("rest_glove", 1.5), 1: ("rest_knees", 2.5), 2: ("rest_glove", 1.8), 3: ("stand", 2)}
+    return [
+        group("WAIT", "PlayerDefenderStateWait",
+              loop("WAIT", GAIT, *(go(f"REST_{n}", f"WaitToRestType == {n}", f"{SPEED} < .1", blend=.25) for n in rests)),
+              *(state(f"REST_{n}", *rest, go("WAIT", MOVING), then("WAIT", blend=.25)) for n, rest in rests.items()),
+              state("TURN", "turn_steps", .6, go("WAIT", MOVING), then("WAIT"))),
+        group("READY", "PlayerDefenderStateReady", loop("READY", "ready", go(WAIT, MOVING))),
+        group("DEFENSE_WAIT", "PlayerDefenderStateDefenseWait",
+              loop("TARGET", "target", go("ARRIVE", f"{SPEED} > 1.5")), loop("ARRIVE", GAIT, go("TARGET", f"{SPEED} < .5")))]
+
+
+def moving():
+    """The AI moves him through all of these, so nearly all are gaits; their names tell the behaviours how to turn him."""
+    runs = {5: "RUN_WATCH_FOREHAND_BLEND", 6: "RUN_WATCH_BACKHAND_BLEND", 201: "MOVE_WALK_LOOK", 300: "SIDESTEP_FOREHAND", 301: "SIDESTEP_BACKHAND"}
+    steps = {2: "STEP_BACK_FOREHAND", 3: "STEP_BACK_BACKHAND", 7: "CATCH_STAND_WAIT", 12: "STEP_BACK"}
+    return [
+        group("RUN_START", "PlayerDefenderStateRunStart", state("RUN_START", GAIT, .05, then("DEFENCER.RUN", blend=.1))),
+        group("RUN", "PlayerDefenderStateRun", loop("RUN", GAIT),
+              *(loop(name, GAIT, *([go("RUN", "ChangeRunToFront")] if "WATCH" in name else [])) for name in runs.values()), entries=by("RunType", runs)),
+        group("RUN_TURN", "PlayerDefenderStateRunTurn", state("RUN_TURN", GAIT, .4, then(WAIT))),
+        group("RUN_STOP", "PlayerDefenderStateRunStop", state("SETTLE", GAIT, .5, then(WAIT)), state("BRAKE", "run_stop", .6, then(WAIT, blend=.2)),
+              entries=[go("BRAKE", "StopRunType < 3", f"{SPEED} > 3.5")]),
+        group("SLOW_STEP", "PlayerDefenderStateSlowStep", loop("STEP", GAIT), *(loop(name, GAIT) for name in steps.values()), entries=by("StepType", steps)),
+        group("STEP_AROUND", "PlayerDefenderStateStepAround", state("STEP_AROUND", "turn_steps", .5, then(WAIT))),
+        group("NEAR_BASE", "PlayerDefenderStateNearBase", state("BASE_ARRIVE", GAIT, .55, then(WAIT)),
+              loop("BASE_CLEAR", "walk", go(WAIT, at=1, blend=.25)))]
+
+
+def ends_of_play():
+    leave = then("LEAVE", blend=.25)
+    flips = [node for n in (1, 2) for node in (
+        state(f"FB_THROW_{n}_AC", "throw_long_AC", .9, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
+    glad = [state(f"BASE_CATCH_INNING_END{n}", "fist_pump", .9 + .2 * n, leave) for n in (1, 2, 3)]
+    types = {**{1 + n: f"BASE_CATCH_INNING_END.BASE_CATCH_INNING_END{n}" for n in (1, 2, 3)}, **dict.fromkeys(range(5, 10), "CELEBRATE"),
+             10: "FB_THROW.FB_THROW_1_AC", 11: "FB_THROW.FB_THROW_2_AC", 12: "LEAVE", 13: "LEAVE"}
+    return group("SITUATION_END_MOVE", "PlayerDefenderStateSituationEndMove",
+                 state("RELAX", GAIT, .5, then(WAIT)), loop("LEAVE", "jog", go(WAIT, at=9, blend=.3)), state("CELEBRATE", "fist_pump", 1.3, leave),
+                 group("FB_THROW", None, *flips), group("BASE_CATCH_INNING_END", None, *glad), entries=by("SituationEndType", types))
+
+
+def orders():
+    """Of two that are given in one step the later in this list prevails, because it is taken a frame after the other."""
+    def order(trigger, target, *conditions, blend=.15, **options):
+        return go(target, trigger, *conditions, blend=blend, **options)
+
+    return [
+        order("PitcherWait", "P_WAIT", blend=0, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
+        order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
+        order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.35),
+        order("StartPitcherHold", "P_HOLD", blend=.15), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
+        order("LookHitBall", WAIT), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
+        order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
+        order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31"),
+        order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
+        order("StartCatchFail", "CATCH_FAIL", blend=.1), order("StartCatch", "CATCH", blend=.1), order("StartBaseCatch", "BASE_CATCH", blend=.1),
+        order("RunCatchThrow", "RUN_CATCH_THROW", blend=.1), order("StartCheckRunner", HOLD), order("ThrowReady", HOLD),
+        order("StartBaseTagWait", "BASE_TAG.TAG_WAIT", blend=.12, urgent=True), order("StartBaseTag", "BASE_TAG.TAG", blend=.08, urgent=True),
+        order("TouchBase", "TOUCH_BASE", blend=.1), order("StartThrow", "THROW", blend=.1), order("SituationEnd", "SITUATION_END_MOVE", blend=.35)]
+
+
+def defender(left_handed_catcher):
+    fielding = group("DEFENCER", None, *standing(), *moving(), catching(), *catch_ends(), misses(), base_catches(), running_catches(),
+                     throwing(), base_touches(), ends_of_play(),
+                     group("CHANGE_INNING", "PlayerDefenderStateChangeInning", loop("LEAVE", GAIT)))
+    root = group("DEFENDER", None,
+                 group("CREATE", "PlayerDefenderStateCreate", loop("CREATE", GAIT)),
+                 mirrored_by("LeftHand", group("SITUATION", "PlayerDefenderStateSituation", state("CHANGE", "rest_glove", 1.8, then(WAIT)))),
+                 battery.pitcher(), mirrored(battery.catcher()) if left_handed_catcher else battery.catcher(), mirrored_by("LeftHand", fielding),
+                 transitions=orders())
+    return controller(root, "CREATE.CREATE", **PARAMETERS)
