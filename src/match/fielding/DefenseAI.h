@@ -1,0 +1,312 @@
+#pragma once
+
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/PlayerAI.h"
+#include "match/core/MatchTypes.h"
+#include "match/fielding/DefenseMove.h"
+#include "match/fielding/DefenseTypes.h"
+#include "match/fielding/FielderMotions.h"
+
+class AIHeadLookAt;
+class AIRotator;
+class DefenseAIManager;
+
+/// One fielder. The planner gives him an action with a place and a time; he turns it into moves, turns and motions,
+/// and his motions call back at their key moments. Times are on the fielding clock.
+class DefenseAI : public PlayerAI {
+ public:
+  using Base = DEFENSE_ACTION_BASE;
+
+  /// An action that takes over from whatever he does once the clock has passed `startTime`.
+  struct ForcedAction {
+    DEFENSE_ACTION action = DEFENSE_ACTION::eDR_NONE;
+    Vec3 targetPos{0};
+    float startTime = kNoEnd;
+    float targetTime = kNoEnd;
+    Base base = Base::None;
+  };
+
+  DefenseAI();
+  ~DefenseAI() override;
+
+  void Init(Match::Player& player) override;
+  void UpdateFixedStep() override;
+  /// Puts him where his move has him now.
+  void UpdateMove();
+  void SetDefenseManager(DefenseAIManager& manager);
+  /// Switching it on enters the action that he was given meanwhile.
+  void SetPlay(bool play);
+
+  // Actions.
+  void SetAction(DEFENSE_ACTION action, Vec3 vTargetPos = Vec3{0}, float fDestTime = kNoEnd,
+                 DEFENSE_ACTION beforeAction = DEFENSE_ACTION::eDR_NONE);
+  /// Follows the current action, when a motion or a rule ends that.
+  void PushNextAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime);
+  bool TryNextAction();
+  void ForceNextAction(const ForcedAction& action) { forced = action; }
+  void PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime);
+  bool TryThrowAction();
+  /// The steps that follow a throw.
+  void StartThrowDelayAction();
+  /// He goes back to his place, or to the dugout, after a little while.
+  void ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallOnSpecialEnd = false);
+  void AssignBase(Base base) { MyBase = ActionBase = base; }
+  void AddCurrentTurnErrorCount();
+
+  // What happens elsewhere on the field.
+  void Event_RunnerRun(int TargetBase);
+  void Event_BallThrow();
+  void Event_BallCatch(BALL_CATCH_TYPE catchType, HITBALL_CATCH_TYPE hitBallCatchType);
+  void Event_BaseCoverSlowDown(DEFENSE_ACTION applyAction);
+
+  // Throwing.
+  void SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error);
+  /// Lets the ball go, `fForceTimeDiff` seconds late.
+  void ThrowBall(float fForceTimeDiff = 0);
+  E_DEF_THROW_TYPE_NEW Decide_Throw_Motion() const;
+
+  // The flags of the current action. A new action clears all but `OnBaseStepMotion` and `FensePlayDirect`.
+  void AddValue(DefenseValueType type, bool value = true) { At(values, type) = value; }
+  bool GetValue(DefenseValueType type) const { return At(values, type); }
+  void ResetValue();
+  void ResetMove() { moves.Reset(); }
+
+  E_PLAYER_POSITION role() const;
+  Vec3 Position() const;
+  /// Where he stands, on the ground.
+  Vec3 FootPosition() const;
+  bool IsInFielder() const;
+  bool IsCatchFailType() const { return CheckCatchFailType(CurAction); }
+  bool IsBaseCoveringAction() const;
+  float RemainTime() const { return ReachTime - now(); }
+  float defenseStat() const;
+  /// In metres a second.
+  float DefenseRunSpeed() const;
+  float fThrowSpeed() const;
+  /// The farthest that he throws without a relay.
+  float directThrowLimit() const;
+  /// The seconds that he takes to come up to full speed.
+  float AccelTime() const;
+  /// When a run of `fDist` metres that began with his action ends.
+  float Calc_ReachTime_WithAccelerate(float fDist, std::optional<float> fAccelTime = {}) const;
+  /// How far he gets from rest in that many seconds.
+  float Calc_ReachDist_WithAccelerate(float fReachTime) const;
+
+  // On which side of him a direction lies: of four sides, of eight, and of two.
+  BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back(Vec3 direction) const;
+  BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back_New(Vec3 direction) const;
+  BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand(Vec3 direction) const;
+
+  // These turn him at once.
+  void LookAtPosition(Vec3 vPos);
+  void BodyRotation_Home() { LookAtPosition(Vec3{0}); }
+  void BodyRotation_TargetPos() { LookAtPosition(TargetPosition); }
+  void BodyRotation_180TargetPos();
+
+  // His animation controller.
+  void SetNumber(E_DEF_ANIMATOR_PARAM name, int value);
+  void SetNumber(E_PARAMETER_DEFENDER name, int value);
+  int GetNumber(E_DEF_ANIMATOR_PARAM name) const;
+  void SetFlag(E_PARAMETER_DEFENDER name, bool value);
+  bool GetFlag(E_DEF_ANIMATOR_PARAM name) const;
+  void SetFlag(E_DEF_ANIMATOR_PARAM name, bool value);
+  void Fire(E_DEF_ANIMATOR_TRIGGER trigger);
+  /// Takes back the triggers that his motions have not answered yet.
+  void FireAlone(E_DEF_ANIMATOR_TRIGGER trigger);
+
+  Ref<DefenseAIManager> m_Manager;
+  bool Play = false;
+
+  DEFENSE_ACTION CurAction = DEFENSE_ACTION::eDR_NONE;
+  DEFENSE_ACTION BeforeAction = DEFENSE_ACTION::eDR_NONE;
+  /// The base that he answers for, and the one that his action aims at.
+  Base MyBase = Base::None, ActionBase = Base::None;
+  /// Where his action began, and where it takes him.
+  Vec3 OrigPosition{0}, TargetPosition{0};
+  float StartTime = 0;
+  /// When he gets to `TargetPosition`, or the action ends.
+  float ReachTime = 0;
+  /// When the catch, or the stop at the end of his run, starts.
+  float MotionStartTime = 0;
+  float BaseReachTime = 0;
+  /// When he can throw the ball that he is catching.
+  float HitCatchDelayTime = 0;
+  /// When he next looks at the runners while he has the ball.
+  float m_ThrowCheckTick = 0;
+
+  DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
+  Vec3 NextTargetPos{0};
+  float NextTime = 0;
+  ForcedAction forced;
+  DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
+  Vec3 ThrowTargetPos{0};
+  float ThrowTime = 0;
+  Base ThrowTargetBase = Base::None;
+  DEFENSE_ACTION ReserveDirectionAction = DEFENSE_ACTION::eDR_NONE;
+  float ReserveDirectionTime = 0;
+
+  E_DEF_CATCH_TYPE_NEW CatchType = E_DEF_CATCH_TYPE_NEW::none;
+  /// The planner's choice; without one he chooses by the distance.
+  E_DEF_THROW_TYPE_NEW FastThrowMotion = E_DEF_THROW_TYPE_NEW::None;
+  THROW_ERROR_TYPE ThrowError = THROW_ERROR_TYPE::None;
+  TAG_MOTION_TYPE TagType = TAG_MOTION_TYPE::TAG_1;
+  /// He takes the coming throw with a foot on his base.
+  bool OnBaseCatch = false;
+  /// What the runners took the ball for that he misses.
+  HITBALL_CATCH_TYPE MyMissCatchType = HITBALL_CATCH_TYPE::None;
+  int currentTurnErrorCount = 0;
+
+  Ref<AIHeadLookAt> HeadLookComponent;
+  std::unique_ptr<AIRotator> Rotator;
+
+ private:
+  float now() const;
+  void OnEnterAction();
+  void OnUpdateAction();
+  void Update_ReserveAction();
+  void UpdateForcedAction();
+  void StartForcedAction();
+  void Update_CheckMoveRunner();
+  /// Sets the flag; true when it was not set yet.
+  bool FirstTime(DefenseValueType flag);
+  /// Queues the wait with the ball that follows a catch.
+  void QueueWait(float delay);
+  void NextActionOrWatch();
+  void ShowErrorMark();
+  bool IsNearBaseAction() const;
+  std::optional<DEFENSE_ACTION> CoverForRunner();
+
+  // Running and turning.
+  Vec3 way() const { return TargetPosition - OrigPosition; }
+  /// When he gets to his target at best.
+  float ArrivalTime() const { return Calc_ReachTime_WithAccelerate(Magnitude(way())); }
+  /// Moves his target along the way to it, to where he is at `ReachTime`.
+  void AimAtReachablePoint();
+  /// Moves his target back along the way, or to the left of it.
+  void PullTargetBack(float metres);
+  void ShiftTargetLeft(float metres);
+  void SetMove(const DefenseMove& move) { moves.SetMove(move, now()); }
+  void MoveStraight();
+  void MoveAccelerated();
+  void RunTrigger(RunMotion motion);
+  void StartRun(bool bFrontRun = false);
+  void StartRunAndStop(std::optional<RunMotion> motion = {});
+  void StartWalk();
+  void StartStep(StepMotion motion);
+  void StopRun(StopMotion motion, bool alone = false);
+  void SetRunBlend(float blend);
+  float CalcRunBlendValue() const;
+  void StandStill();
+  void ResetTriggers();
+  void TurnToward(Vec3 direction, float seconds, float delay = -1);
+  void UpdateRunAndStop();
+  void StopAtTarget();
+  void SetupStandTurn(bool bForce);
+  void UpdateStandTurn();
+  Vec3 GetTurnTargetPos() const;
+  Vec3 BallOrHolderPos() const;
+  void SetupHeadLookAt();
+  void UpdateHeadLookAt();
+  void LookAtLeadRunner();
+  void SetHeadLook(bool isOn);
+  /// Of four sides: front and back each span `frontAngle` degrees about `facing`.
+  BALL_CATCH_DIRECTION SideOf(Vec3 direction, Vec3 facing, float frontAngle) const;
+  Vec3 facing() const;
+  bool isLeftHand() const;
+  bool IsForehand(Vec3 direction) const { return Is_Forehand_Or_BackHand(direction) == BALL_CATCH_DIRECTION::ForeHand; }
+
+  // Playing the batted ball.
+  void Set_CatchType(E_DEF_CATCH_TYPE_NEW motion, float fTargetTime);
+  void SetMissMotion(MissMotion motion);
+  void SetUpFlyCatch();
+  E_DEF_CATCH_TYPE_NEW PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height);
+  void SetUpGroundCatch();
+  void SetGroudCatchType(float fCatchTime, bool bReverseDir);
+  void SetUpRunningGroundCatch(float fBallReachTime);
+  E_DEF_CATCH_TYPE_NEW PlaceForLowBall();
+  E_DEF_CATCH_TYPE_NEW PlaceForHighBounce();
+  void SetUpJumpCatch();
+  void StartRunAndCatch_GoFirst();
+  void EnterDivingCatch();
+  void EnterLineDriveCatch();
+  void EnterRunningGroundCatch();
+  void EnterDivingMiss();
+  void EnterJumpMiss();
+  void EnterRunningMiss();
+  void UpdateCatch();
+  /// True in the one step in which the motion of the catch is due, `early` seconds before its start.
+  bool IsCatchDue(float early = 0);
+  void UpdateFlyCatch();
+  void UpdateFlyCatchFail();
+  void SettleUnderFly(float turnTime);
+  void SlowDownUnderFly();
+  void UpdateStopAndCatch();
+  void UpdateStopAndCatch_FensePlay();
+  void UpdateMiss();
+  void TellRunnersOfLooseBall(HITBALL_CATCH_TYPE missedType);
+
+  // In the outfield, and behind a throw.
+  void EnterHomerunFollow();
+  void EnterJustFollow();
+  void EnterFencePlayFollow();
+  void GetReadyToBackUp();
+  void EnterFenceTracking();
+  void EnterFenceRebound();
+  void EnterFenceJump();
+  void EnterPitcherBackup();
+  void EnterRelay();
+  void EnterHomeCutMan();
+  void EnterCatchBackup();
+  void RunToBackUp();
+
+  // At the bases.
+  void AimAtBase();
+  float CoverArrivalTime() const;
+  void EnterBaseCover();
+  void SetUpBaseCover();
+  void EnterBaseReaching();
+  void EnterBaseReachEnd();
+  void EnterBaseClear();
+  void EnterMoveNearBase();
+  void StartNearBaseRun();
+  void EnterTag();
+  void Set_TagType();
+  void EnterRunAndStep();
+  void EnterBaseStep();
+  void EnterRunAndTag();
+  void UpdateBaseStep();
+
+  // Throws, and their catches.
+  void EnterThrow();
+  void UpdateThrow();
+  void DoInstantThrow();
+  float ReleaseHeight(float handHeight) const;
+  void EnterCatchThrow();
+  void TimeCatchOnBase();
+  void TimeCatchInTheOpen();
+  void SetBaseCatchType(E_DEF_BASE_CATCH_TYPE_NEW motion);
+  void FaceThrower();
+  void EnterWideThrowCatch();
+  void EnterHighThrowCatch();
+  void EnterRunCatchThrow();
+  void UpdateThrowCatch();
+
+  // Leaving the field.
+  void EnterGoDugout();
+  void AimAtDugout();
+  void WalkOff(E_DEF_ANIMATOR_TRIGGER trigger, int motion);
+  void SetUpGoDugout(bool isFirstBaseCatch);
+  void SetupPitcherInningEnd();
+  void SetupCatcherInningEnd();
+  std::optional<float> DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const;
+
+  DefenseMoveController moves;
+  std::array<bool, ToInt(DefenseValueType::FensePlayDirect) + 1> values{};
+  /// His run to cover a base has begun.
+  bool bStart = false;
+  RunMotion RunType = RunMotion::Front;
+  MissMotion missMotion = MissMotion::Jump;
+  BALL_CATCH_MOVE_TYPE BallCatchMoveType = BALL_CATCH_MOVE_TYPE::SlowDown;
+  E_DEF_BASE_CATCH_TYPE_NEW baseCatchType = E_DEF_BASE_CATCH_TYPE_NEW::CATCH_RELAY;
+  float m_fThrowAngle = 0, m_fThrowSpeed = 0;
+};

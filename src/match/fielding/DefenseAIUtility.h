@@ -1,0 +1,44 @@
+#pragma once
+
+#include "match/fielding/DefenseTypes.h"
+
+class BallPhysics;
+class DefenseAI;
+
+/// How a fielder's throw flies and how long it takes, and who covers which base.
+namespace DefenseAIUtility {
+
+struct Throw {
+  Vec3 vTargetPos{0};
+  float fThrowSpeed = 0;
+  /// Degrees above the ground.
+  float fTargetAngle = 0;
+  /// Seconds in the air.
+  float fTime = 0;
+  /// When the receiver can be on his base, on the fielding clock; 0 for a catch in the open.
+  float beforeDelay = 0;
+  /// The receiver takes it where he is.
+  bool OpenBaseCatch = false;
+};
+
+/// `fHeight` is that of the release.
+Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 vBasePos, float fThrowPower,
+                     float fHeight);
+/// The angle at which a throw is back at the height of its release after about half that distance.
+float FlatThrowAngle(float distance, float speed);
+/// The seconds that a flip takes.
+float TossTime(float distance);
+/// The seconds that a throw takes against the air; not a number when it falls short.
+float GetDistanceTime(float Dist, float LHAngle, float speed);
+/// Draws whether a throw of that length comes in on one hop.
+bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
+/// Seconds from now until the ball can be at base 1 to 4; -1 while nobody is to catch it.
+float CalcExpectedThrowTime(int nBase);
+
+bool SomeoneOnBase(DEFENSE_ACTION_BASE base);
+/// Gives all but the fielder who plays the batted ball their jobs.
+void SelectBaseCoverPlayer(const BallPhysics& Ball);
+void SetPlayerBaseCover(const BallPhysics& Ball, DefenseAI& Player, DEFENSE_ACTION_BASE TargetBase,
+                        E_BASE_COVER_LEVEL CoverLevel);
+
+}  // namespace DefenseAIUtility
