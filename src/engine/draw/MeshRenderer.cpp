@@ -6,8 +6,8 @@ COMPONENT(MeshRenderer)
 
 namespace {
 
-/// Lettering on a figure that is smaller than this part of the view cannot be made out, and is left off.
-constexpr float kSmallestLettering = 0.012f;
+/// What fills less of the view's height than this cannot be made out on a figure, and is left off.
+constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
 
@@ -69,8 +69,10 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
     if (!material) continue;
     bool isPart = slot < Count(mesh->parts);
     if (isPart && !material->isSeeThrough()) solidParts = slot + 1;
-    bool isLettering = isPart && material->blend == Blend::Alpha && !mesh->bindPoses.empty();
-    if (isLettering && list.SizeInView({bounds.center, mesh->parts[slot].bounds.radius}) < kSmallestLettering) continue;
+    if (isPart && !mesh->bindPoses.empty()) {
+      float size = list.SizeInView({bounds.center, mesh->parts[slot].bounds.radius});
+      if (size < (material->isSeeThrough() ? kSmallestLettering : kSmallestPart)) continue;
+    }
     if (isSeen) list.Add(*mesh, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
   }
   if (castsShadow && solidParts > 0) list.AddShadow(*mesh, solidParts, firstMatrix);

@@ -10,8 +10,8 @@ class MeshRenderer : public Drawable {
   void Describe(Fields& f) override;
   void Draw(SceneList& list) override;
 
-  /// The material of a slot, copied first when anything else holds it too, so that it can be changed; none for an
-  /// empty or missing slot.
+  /// The material of a slot, which becomes a copy the first time, so that changing it changes no other object; none
+  /// for an empty or missing slot.
   Ptr<Material> OwnMaterial(int slot = 0);
 
   Ptr<Mesh> mesh;

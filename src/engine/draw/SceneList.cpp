@@ -67,7 +67,9 @@ float SceneList::SizeInView(const Sphere& sphere) const {
 const Mat4& SceneList::WorldMatrix(const Object& object) {
   if (auto known = worldMatrices_.find(&object); known != worldMatrices_.end()) return known->second;
   const Object* parent = object.parent().get();
-  Mat4 matrix = parent ? WorldMatrix(*parent) * object.localMatrix() : object.localMatrix();
+  Mat4 matrix = parent ? WorldMatrix(*parent) : Mat4(1);
+  matrix *= object.localMatrix();
+  object.PoseBones();
   return worldMatrices_.emplace(&object, matrix).first->second;
 }
 

@@ -106,6 +106,8 @@ class Reader {
       renderer->materials.push_back(primitive.material < 0 ? MakePtr<Material>() : At(materials_, primitive.material));
     }
     if (node.skin >= 0) Bind(*renderer, At(model_.skins, node.skin));
+    renderer->castsShadow = node.skin >= 0;
+    if (node.extras.Has("castsShadow")) ReadValue(TextOf(node.extras.Get("castsShadow")), renderer->castsShadow);
   }
 
   /// Keeps only the bones that move a vertex: a cap needs one matrix a frame, not a skeleton's.
@@ -126,7 +128,6 @@ class Reader {
         vertex.bones[i] = places[joint];
       }
     }
-    renderer.castsShadow = true;
   }
 
   Ptr<Mesh> ReadMesh(const tinygltf::Mesh& source) {

@@ -63,13 +63,17 @@ class Model:
                         sampler=self.add("samplers", magFilter=LINEAR, minFilter=MIPMAPS, wrapS=wrap, wrapT=wrap))
 
     def material(self, name, material):
-        if name not in self.materials:
+        """Takes a `Material`, or the attributes of a material file."""
+        if name not in self.materials and isinstance(material, dict):
+            self.materials[name] = self.add("materials", name=name, doubleSided=True, extras=material)
+        elif name not in self.materials:
             surface, clear = {"metallicFactor": 0, "roughnessFactor": 1 - .7 * material.gloss}, False
             if material.pixels is not None:
                 surface["baseColorTexture"] = {"index": self.texture(material.pixels, material.tiled)}
                 clear = material.pixels[..., 3].min() < 255
             self.materials[name] = self.add("materials", name=name, alphaMode="MASK" if material.cutout else "BLEND" if clear else "OPAQUE",
-                                            doubleSided=True, pbrMetallicRoughness=surface, extras={"gloss": material.gloss, "lit": material.lit})
+                                            doubleSided=True, pbrMetallicRoughness=surface,
+                                            extras={"shader": "Lit" if material.lit else "Unlit", "_Gloss": f"{material.gloss:.3f}"})
         return self.materials[name]
 
     def part(self, name, meshes, materials, parent=0, **fields):
@@ -78,6 +82,8 @@ class Model:
         for mesh in meshes:
             attributes = {"POSITION": self.accessor(mesh.points * FLIP, bounds=True, target=VERTICES),
                           "NORMAL": self.accessor(mesh.normals * FLIP, target=VERTICES), "TEXCOORD_0": self.accessor(mesh.uv, target=VERTICES)}
+            if mesh.colors is not None:
+                attributes["COLOR_0"] = self.accessor(mesh.colors.clip(0, 1) * 255 + .5, "u1", target=VERTICES, normalized=True)
             if mesh.weights is not None:
                 joints = np.argsort(-mesh.weights)[:, :4]
                 weights, fields["skin"] = np.take_along_axis(mesh.weights, joints, 1), 0
