@@ -64,8 +64,8 @@ void ParticleEmitter::Emit(int count) {
   Vec3 origin = object().ToWorld(volume * Vec3(Between(-1, 1), Between(-1, 1), Between(-1, 1)));
   Quat turn = object().rotation();
   for (int i = 0; i < count; ++i) {
-    particles_.push_back({origin, turn * DirectionWithin(spread) * Between(speed[0], speed[1]), 0,
-                          Between(life[0], life[1])});
+    particles_.push_back(
+        {origin, turn * DirectionWithin(spread) * Between(speed[0], speed[1]), 0, Between(life[0], life[1])});
   }
 }
 

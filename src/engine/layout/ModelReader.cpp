@@ -44,7 +44,8 @@ class Reader {
     std::string error, warning;
     auto* bytes = reinterpret_cast<const unsigned char*>(file.bytes.data());
     if (!parser.LoadBinaryFromMemory(&model_, &error, &warning, bytes, file.bytes.size())) {
-      throw GameError(Format("the model is damaged: {0}", TrimView(std::string_view(error).substr(0, error.find('\n')))));
+      throw GameError(
+          Format("the model is damaged: {0}", TrimView(std::string_view(error).substr(0, error.find('\n')))));
     }
     objects_.resize(model_.nodes.size());
     textures_.resize(model_.images.size());
@@ -209,8 +210,10 @@ class Reader {
                                                     : Blend::Opaque;
     const tinygltf::PbrMetallicRoughness& surface = source.pbrMetallicRoughness;
     material->SetVector(Material::kColor, Numbers(surface.baseColorFactor, Vec4(1)));
-    if (surface.baseColorTexture.index >= 0) ReadTexture(At(model_.textures, surface.baseColorTexture.index), *material);
-    for (const std::string& key : source.extras.Keys()) material->Read(key, TextOf(source.extras.Get(key)), file_.store);
+    if (surface.baseColorTexture.index >= 0)
+      ReadTexture(At(model_.textures, surface.baseColorTexture.index), *material);
+    for (const std::string& key : source.extras.Keys())
+      material->Read(key, TextOf(source.extras.Get(key)), file_.store);
     return material;
   }
 

@@ -16,7 +16,8 @@ class Template {
   const Ref<Object> root;
 };
 
-/// The built-in template at a path: its layout or model file, else the default layout of the class registered there, else none.
+/// The built-in template at a path: its layout or model file, else the default layout of the class registered there,
+/// else none.
 Ref<Object> LoadTemplate(std::string_view path);
 
 /// The component on that template's root.

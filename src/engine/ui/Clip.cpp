@@ -12,7 +12,8 @@ T Attribute(pugi::xml_node node, const char* name, T value) {
 
 Vec4 ReadKeyValue(std::string_view text, ClipProperty property) {
   auto words = Words(text);
-  if (words.size() == 4) return {ParseFloat(words[0]), ParseFloat(words[1]), ParseFloat(words[2]), ParseFloat(words[3])};
+  if (words.size() == 4)
+    return {ParseFloat(words[0]), ParseFloat(words[1]), ParseFloat(words[2]), ParseFloat(words[3])};
   Vec3 value(0, 0, property == ClipProperty::Scale);
   ReadValue(text == "true" ? "1" : text == "false" ? "0" : text, value);
   return {value, 1};
@@ -21,7 +22,8 @@ Vec4 ReadKeyValue(std::string_view text, ClipProperty property) {
 Clip::Track ReadTrack(pugi::xml_node node) {
   std::optional<ClipProperty> property = ParseEnum<ClipProperty>(node.name());
   if (!property) throw GameError(Format("there is no track '{0}'", node.name()));
-  Clip::Track track{*property, node.attribute("target").value(), Attribute(node, "ease", Ease::Linear), {}, node.attribute("property").value(), Attribute(node, "slot", 0)};
+  Clip::Track track{*property, node.attribute("target").value(),   Attribute(node, "ease", Ease::Linear),
+                    {},        node.attribute("property").value(), Attribute(node, "slot", 0)};
   for (std::string_view text : SplitViews(node.attribute("keys").value(), ';')) {
     auto parts = SplitViews(text, ':');
     if (parts.size() != 2) throw GameError("keys are written 'seconds: value; seconds: value'");

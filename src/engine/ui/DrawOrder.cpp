@@ -64,6 +64,8 @@ Rect Bounds(const glm::mat3x2& transform, const Rect& rect) {
   return {center - reach, center + reach};
 }
 
-const std::vector<Placed>& DrawOrder() { return OrderBelow(World::Inst().top(), {Screen::size() * -0.5f, Screen::size() * 0.5f}); }
+const std::vector<Placed>& DrawOrder() {
+  return OrderBelow(World::Inst().top(), {Screen::size() * -0.5f, Screen::size() * 0.5f});
+}
 
 const std::vector<Placed>& DrawOrder(Object& root) { return OrderBelow(root, root.box.rect()); }
