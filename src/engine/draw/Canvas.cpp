@@ -57,12 +57,8 @@ Canvas::~Canvas() {
 }
 
 void Canvas::Present() {
-  list_.Build();
-  renderer_->Draw(list_);
+  renderer_->Draw();
   SDL_GL_SwapWindow(window_);
 }
 
-Pixels Canvas::Capture() {
-  list_.Build();
-  return renderer_->Capture(list_);
-}
+Pixels Canvas::Capture() { return renderer_->Capture(); }

@@ -27,5 +27,4 @@ class Canvas {
   SDL_Window* window_ = nullptr;
   void* context_ = nullptr;
   std::optional<Renderer> renderer_;
-  DrawList list_;
 };

@@ -32,13 +32,22 @@ uint32_t PackColor(const Color& color) {
 }
 
 void DrawList::Build() {
-  batchCount_ = 0;
   pixelSize_ = Screen::pixelSize();
   pixelsPerUnit_ = Screen::pixelsPerUnit();
   background_ = Camera::Background();
   GlyphCache::Inst().Trim();
+  Gather(DrawOrder());
+}
 
-  for (const Placed& placed : DrawOrder()) {
+void DrawList::Build(Object& panel, float pixelsPerUnit) {
+  pixelSize_ = panel.box.size * pixelsPerUnit;
+  pixelsPerUnit_ = pixelsPerUnit;
+  Gather(DrawOrder(panel));
+}
+
+void DrawList::Gather(const std::vector<Placed>& order) {
+  batchCount_ = 0;
+  for (const Placed& placed : order) {
     if (!placed.widget || placed.alpha <= 0 || placed.clip.isEmpty()) continue;
     MoveTo(placed);
     if (!(pixelScale_ > 0)) continue;

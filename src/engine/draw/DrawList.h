@@ -55,6 +55,8 @@ class DrawList {
  public:
   /// Lets every shown widget draw itself, from back to front.
   void Build();
+  /// The same for the widgets below a panel of the 3D scene; its box is the screen.
+  void Build(Object& panel, float pixelsPerUnit);
   std::span<const Batch> batches() const { return {batches_.data(), batchCount_}; }
   glm::ivec2 pixelSize() const { return pixelSize_; }
   const Color& background() const { return background_; }
@@ -71,6 +73,7 @@ class DrawList {
   void AddGlyphs(std::span<const GlyphQuad> glyphs, float glyphScale, const Rect& bounds, float alpha);
 
  private:
+  void Gather(const std::vector<Placed>& order);
   void MoveTo(const Placed& placed);
   Rect ToPixels(const Rect& rect) const;
   Batch& BatchFor(const Paint& paint, const Rect& bounds);

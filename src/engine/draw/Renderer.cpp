@@ -3,6 +3,10 @@
 #include <epoxy/gl.h>
 
 #include "engine/draw/GlyphCache.h"
+#include "engine/draw/SceneCamera.h"
+#include "engine/draw/ShaderProgram.h"
+#include "engine/ui/Screen.h"
+#include "engine/ui/WorldPanel.h"
 
 namespace {
 
@@ -64,14 +68,6 @@ void main() {
   }
 })";
 
-void Attach(GLuint program, GLenum kind, const char* source) {
-  GLuint shader = glCreateShader(kind);
-  glShaderSource(shader, 1, &source, nullptr);
-  glCompileShader(shader);
-  glAttachShader(program, shader);
-  glDeleteShader(shader);
-}
-
 void DescribeQuads() {
   struct Attribute {
     int count;
@@ -95,54 +91,84 @@ void DescribeQuads() {
   }
 }
 
-GLuint NewTexture(GLenum shrinkFilter) {
-  GLuint name = 0;
-  glGenTextures(1, &name);
-  glBindTexture(GL_TEXTURE_2D, name);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, shrinkFilter);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-  return name;
+void Clear(const Color& color) {
+  glClearColor(color.r, color.g, color.b, color.a);
+  glClear(GL_COLOR_BUFFER_BIT);
 }
 
 }  // namespace
 
-Renderer::Renderer() : program_(glCreateProgram()) {
-  Attach(program_, GL_VERTEX_SHADER, kVertexShader);
-  Attach(program_, GL_FRAGMENT_SHADER, kFragmentShader);
-  glLinkProgram(program_);
-  GLint isLinked = 0;
-  glGetProgramiv(program_, GL_LINK_STATUS, &isLinked);
-  if (!isLinked) {
-    std::array<char, 512> reason{};
-    glGetProgramInfoLog(program_, reason.size(), nullptr, reason.data());
-    throw GameError(Format("the graphics driver refuses the shaders: {0}", reason.data()));
-  }
+Renderer::Renderer() : program_(LinkShaders(kVertexShader, kFragmentShader)) {
   glUseProgram(program_);
   glUniform1i(glGetUniformLocation(program_, "glyphs"), 1);
-
-  GLuint vertexArray = 0, buffer = 0;
-  glGenVertexArrays(1, &vertexArray);
-  glBindVertexArray(vertexArray);
-  glGenBuffers(1, &buffer);
-  glBindBuffer(GL_ARRAY_BUFFER, buffer);
+  glGenVertexArrays(1, &vertexArray_);
+  glBindVertexArray(vertexArray_);
+  glGenBuffers(1, &buffer_);
+  glBindBuffer(GL_ARRAY_BUFFER, buffer_);
   DescribeQuads();
-  glEnable(GL_BLEND);
-  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
 }
 
-void Renderer::Draw(const DrawList& list) {
-  FreeUnusedTextures();
-  Vec2 size = list.pixelSize();
+void Renderer::Draw() {
+  textures_.FreeUnused();
+  surfaces_.FreeUnused();
+  scene_.FreeUnused();
+  GLint screen = 0;
+  glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &screen);
+  for (SceneCamera* camera : SceneCamera::Running()) {
+    if (!camera->target) continue;
+    Film(*camera);
+    textures_.CopyInto(*camera->target);
+  }
+  Ref<SceneCamera> camera = SceneCamera::Main();
+  if (camera) Film(*camera);
+
+  widgets_.Build();
+  glm::ivec2 size = widgets_.pixelSize();
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, screen);
+  if (camera) glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  glBindFramebuffer(GL_FRAMEBUFFER, screen);
+  // The screen itself is never see-through.
+  glColorMask(!camera, !camera, !camera, GL_TRUE);
+  Clear(widgets_.background().WithAlpha(1));
+  glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+  PaintWidgets();
+}
+
+void Renderer::Film(const SceneCamera& camera) {
+  sceneList_.Build(camera);
+  for (WorldPanel* panel : sceneList_.panels) {
+    widgets_.Build(panel->object(), panel->pixelsPerUnit);
+    surfaces_.Bind(widgets_.pixelSize());
+    Clear({0, 0, 0, 0});
+    PaintWidgets();
+    textures_.CopyInto(*panel->picture());
+  }
+
+  glm::ivec2 size = camera.pixelSize();
+  GLuint drawn = surfaces_.Bind(size, camera.samples);
+  scene_.Draw(sceneList_, camera);
+  if (camera.samples == 1) return;
+  GLuint smoothed = surfaces_.Bind(size);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn);
+  glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, smoothed);
+}
+
+void Renderer::PaintWidgets() {
+  Vec2 size = widgets_.pixelSize();
   glViewport(0, 0, size.x, size.y);
+  glUseProgram(program_);
+  glBindVertexArray(vertexArray_);
+  glBindBuffer(GL_ARRAY_BUFFER, buffer_);
   glUniform2f(glGetUniformLocation(program_, "screen"), size.x, size.y);
-  glClearColor(list.background().r, list.background().g, list.background().b, 1);
-  glClear(GL_COLOR_BUFFER_BIT);
+  glEnable(GL_BLEND);
+  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
 
   glEnable(GL_SCISSOR_TEST);
   const Shading* shading = nullptr;
-  for (const Batch& batch : list.batches()) {
-    if (batch.paint.texture) Bind(*batch.paint.texture);
+  for (const Batch& batch : widgets_.batches()) {
+    glActiveTexture(GL_TEXTURE0);
+    if (batch.paint.texture) textures_.Bind(*batch.paint.texture);
     if (batch.paint.glyphs) Bind(*batch.paint.glyphs);
     if (!shading || *shading != batch.paint.shading) Apply(*(shading = &batch.paint.shading));
     glScissor(batch.clip.min.x, batch.clip.min.y, batch.clip.size().x, batch.clip.size().y);
@@ -152,8 +178,8 @@ void Renderer::Draw(const DrawList& list) {
   glDisable(GL_SCISSOR_TEST);
 }
 
-Pixels Renderer::Capture(const DrawList& list) {
-  glm::ivec2 size = list.pixelSize();
+Pixels Renderer::Capture() {
+  glm::ivec2 size = Screen::pixelSize();
   GLuint frame = 0, surface = 0;
   glGenRenderbuffers(1, &surface);
   glBindRenderbuffer(GL_RENDERBUFFER, surface);
@@ -161,7 +187,7 @@ Pixels Renderer::Capture(const DrawList& list) {
   glGenFramebuffers(1, &frame);
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, surface);
-  Draw(list);
+  Draw();
 
   size_t rowLength = static_cast<size_t>(size.x) * 4;
   Pixels pixels{size, std::vector<uint8_t>(rowLength * size.y)};
@@ -173,26 +199,15 @@ Pixels Renderer::Capture(const DrawList& list) {
   return pixels;
 }
 
-void Renderer::Bind(const Texture& texture) {
-  glActiveTexture(GL_TEXTURE0);
-  GLuint& name = textures_[texture.weak_from_this()];
-  if (name) return glBindTexture(GL_TEXTURE_2D, name);
-
-  // A damaged picture is told of once, and is clear from then on.
-  Pixels pixels{{1, 1}, {0, 0, 0, 0}};
-  Guarded(texture.name(), [&] { pixels = texture.Unpack(); });
-  name = NewTexture(GL_LINEAR_MIPMAP_LINEAR);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, pixels.size.x, pixels.size.y, 0, GL_RGBA, GL_UNSIGNED_BYTE,
-               pixels.bytes.data());
-  glGenerateMipmap(GL_TEXTURE_2D);
-}
-
 void Renderer::Bind(const GlyphPage& page) {
   glActiveTexture(GL_TEXTURE1);
   UploadedPage& uploaded = pages_[&page];
-  if (!uploaded.name) uploaded.name = NewTexture(GL_LINEAR);
+  if (!uploaded.name) glGenTextures(1, &uploaded.name);
   glBindTexture(GL_TEXTURE_2D, uploaded.name);
   if (std::exchange(uploaded.revision, page.revision) == page.revision) return;
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_R8, page.kSide, page.kSide, 0, GL_RED, GL_UNSIGNED_BYTE, page.coverage.data());
 }
 
@@ -205,11 +220,4 @@ void Renderer::Apply(const Shading& shading) {
   glUniformMatrix3fv(glGetUniformLocation(program_, "channels"), 1, GL_FALSE, &channels[0].x);
   glUniform1f(glGetUniformLocation(program_, "covers"), shading.glows ? 0 : 1);
   glUniform1f(glGetUniformLocation(program_, "sweep"), shading.sweep);
-}
-
-void Renderer::FreeUnusedTextures() {
-  std::erase_if(textures_, [](const auto& entry) {
-    if (entry.first.expired()) glDeleteTextures(1, &entry.second);
-    return entry.first.expired();
-  });
 }

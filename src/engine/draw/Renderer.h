@@ -1,18 +1,22 @@
 #pragma once
 
 #include "engine/draw/DrawList.h"
+#include "engine/draw/GpuTextures.h"
+#include "engine/draw/SceneRenderer.h"
+#include "engine/draw/Surfaces.h"
 #include "engine/draw/Texture.h"
 
-/// Paints draw lists with OpenGL ES 3. It belongs to the context that is current when it is made, and what it puts
+/// Paints frames with OpenGL ES 3. It belongs to the context that is current when it is made, and what it puts
 /// on the graphics card goes with that context.
 class Renderer {
  public:
   Renderer();
   Renderer(const Renderer&) = delete;
 
-  void Draw(const DrawList& list);
+  /// The 3D scene, then the interface, into the bound framebuffer.
+  void Draw();
   /// Draws off the screen.
-  Pixels Capture(const DrawList& list);
+  Pixels Capture();
 
  private:
   struct UploadedPage {
@@ -20,12 +24,17 @@ class Renderer {
     int revision = -1;
   };
 
-  void Bind(const Texture& texture);
+  /// Leaves the picture in the framebuffer that is bound for reading.
+  void Film(const SceneCamera& camera);
+  void PaintWidgets();
   void Bind(const GlyphPage& page);
   void Apply(const Shading& shading);
-  void FreeUnusedTextures();
 
-  unsigned program_ = 0;
-  std::map<std::weak_ptr<const Texture>, unsigned, std::owner_less<>> textures_;
+  unsigned program_ = 0, vertexArray_ = 0, buffer_ = 0;
+  GpuTextures textures_;
+  Surfaces surfaces_;
+  DrawList widgets_;
+  SceneList sceneList_;
+  SceneRenderer scene_{textures_};
   std::map<const GlyphPage*, UploadedPage> pages_;
 };

@@ -67,6 +67,13 @@ Ptr<Texture> Texture::FromBytes(std::string name, std::string bytes) {
   return texture;
 }
 
+Ptr<Texture> Texture::Blank(std::string name, glm::ivec2 size) {
+  std::shared_ptr<Texture> texture(new Texture);
+  texture->name_ = std::move(name);
+  texture->size_ = glm::clamp(size, 1, kLargestSide);
+  return texture;
+}
+
 Texture::Texture(std::string name, std::string bytes)
     : name_(std::move(name)), bytes_(std::move(bytes)), size_(SizeOf(bytes_)) {
   if (std::min(size_.x, size_.y) < 1 || std::max(size_.x, size_.y) > kLargestSide) {
@@ -75,6 +82,7 @@ Texture::Texture(std::string name, std::string bytes)
 }
 
 Pixels Texture::Unpack() const {
+  if (bytes_.empty()) return {size_, std::vector<uint8_t>(static_cast<size_t>(size_.x) * size_.y * 4)};
   Surface surface = ReadSurface(bytes_);
   Pixels pixels{{surface->w, surface->h}, std::vector<uint8_t>(static_cast<size_t>(surface->w) * surface->h * 4)};
   uint8_t* to = pixels.bytes.data();

@@ -20,6 +20,9 @@ class Texture : public std::enable_shared_from_this<Texture> {
   /// For a downloaded PNG or JPEG; a damaged one is logged and gives none.
   static Ptr<Texture> FromBytes(std::string name, std::string bytes);
 
+  /// A clear one, for a camera or a panel to draw on.
+  static Ptr<Texture> Blank(std::string name, glm::ivec2 size);
+
   /// Throws when the file does not begin like a picture.
   Texture(std::string name, std::string bytes);
 
@@ -30,6 +33,8 @@ class Texture : public std::enable_shared_from_this<Texture> {
   Pixels Unpack() const;
 
  private:
+  Texture() = default;
+
   std::string name_, bytes_;
   glm::ivec2 size_{0};
 };

@@ -27,6 +27,8 @@ bool SetObjectAttribute(Object& object, std::string_view name, std::string_view 
     object.SetActive(read(true));
   } else if (name == "angle") {
     object.SetLocalAngles({0, 0, read(0.f)});
+  } else if (name == "angles") {
+    object.SetLocalAngles(read(Vec3(0)));
   } else if (name == "size") {
     auto words = Words(text);
     object.box.wish = {ReadExtent(At(words, 0)), ReadExtent(words.back())};
@@ -35,6 +37,7 @@ bool SetObjectAttribute(Object& object, std::string_view name, std::string_view 
   } else {
     Fields plain;
     plain("layer", object.layer);
+    plain("is3DRoot", object.is3DRoot);
     plain("at", object.localPosition);
     plain("scale", object.localScale);
     object.box.Describe(plain);

@@ -2,8 +2,11 @@
 
 #include "engine/layout/DefaultLayout.h"
 #include "engine/layout/LayoutReader.h"
+#include "engine/layout/ModelReader.h"
 
-Ptr<Template> Template::Decode(const AssetFile& file) { return MakePtr<Template>(ReadLayout(file.bytes)); }
+Ptr<Template> Template::Decode(const AssetFile& file) {
+  return MakePtr<Template>(file.bytes.starts_with("glTF") ? ReadModel(file) : ReadLayout(file.bytes));
+}
 
 Ref<Object> LoadTemplate(std::string_view path) {
   if (Ptr<Template> layout = Resources::Load<Template>(path)) return layout->root;

@@ -3,10 +3,10 @@
 #include "engine/scene/Object.h"
 #include "engine/services/Resources.h"
 
-/// The objects of one layout file, outside any scene, to be copied with `Instantiate`.
+/// The objects of one layout or model file, outside any scene, to be copied with `Instantiate`.
 class Template {
  public:
-  static constexpr std::array extensions{".xml"};
+  static constexpr std::array extensions{".xml", ".glb"};
   static Ptr<Template> Decode(const AssetFile& file);
 
   explicit Template(Ref<Object> root) : root(std::move(root)) {}
@@ -16,7 +16,8 @@ class Template {
   const Ref<Object> root;
 };
 
-/// The built-in template at a path: its layout file, else the default layout of the class registered there, else none.
+/// The built-in template at a path: its layout or model file, else the default layout of the class registered there,
+/// else none.
 Ref<Object> LoadTemplate(std::string_view path);
 
 /// The component on that template's root.

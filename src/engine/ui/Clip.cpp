@@ -10,16 +10,24 @@ T Attribute(pugi::xml_node node, const char* name, T value) {
   return value;
 }
 
+Vec4 ReadKeyValue(std::string_view text, ClipProperty property) {
+  auto words = Words(text);
+  if (words.size() == 4)
+    return {ParseFloat(words[0]), ParseFloat(words[1]), ParseFloat(words[2]), ParseFloat(words[3])};
+  Vec3 value(0, 0, property == ClipProperty::Scale);
+  ReadValue(text == "true" ? "1" : text == "false" ? "0" : text, value);
+  return {value, 1};
+}
+
 Clip::Track ReadTrack(pugi::xml_node node) {
   std::optional<ClipProperty> property = ParseEnum<ClipProperty>(node.name());
   if (!property) throw GameError(Format("there is no track '{0}'", node.name()));
-  Clip::Track track{*property, node.attribute("target").value(), Attribute(node, "ease", Ease::Linear), {}};
+  Clip::Track track{*property, node.attribute("target").value(),   Attribute(node, "ease", Ease::Linear),
+                    {},        node.attribute("property").value(), Attribute(node, "slot", 0)};
   for (std::string_view text : SplitViews(node.attribute("keys").value(), ';')) {
     auto parts = SplitViews(text, ':');
     if (parts.size() != 2) throw GameError("keys are written 'seconds: value; seconds: value'");
-    Clip::Key key{ParseFloat(parts[0]), Vec3(0, 0, *property == ClipProperty::Scale)};
-    std::string_view value = TrimView(parts[1]);
-    ReadValue(value == "true" ? "1" : value == "false" ? "0" : value, key.value);
+    Clip::Key key{ParseFloat(parts[0]), ReadKeyValue(TrimView(parts[1]), *property)};
     if (!track.keys.empty() && key.time < track.keys.back().time) throw GameError("the keys are out of order");
     track.keys.push_back(key);
   }
@@ -51,7 +59,7 @@ Ptr<Clip> Clip::Decode(const AssetFile& file) {
   return MakePtr<Clip>(std::move(clip));
 }
 
-Vec3 Clip::Track::ValueAt(float time) const {
+Vec4 Clip::Track::ValueAt(float time) const {
   auto next = std::ranges::upper_bound(keys, time, {}, &Key::time);
   if (next == keys.begin()) return next->value;
   const Key& last = *std::prev(next);

@@ -3,7 +3,7 @@
 #include "engine/services/Resources.h"
 #include "engine/ui/Ease.h"
 
-GAME_ENUM(ClipProperty, uint8_t, Alpha, Position, Scale, Angle, Active)
+GAME_ENUM(ClipProperty, uint8_t, Alpha, Position, Scale, Angle, Active, Angles, LookAt, FieldOfView, Material)
 
 /// Key frames for objects by name, and the methods to call on the way.
 struct Clip {
@@ -12,10 +12,10 @@ struct Clip {
 
   struct Key {
     float time;
-    Vec3 value;
+    Vec4 value;
   };
   struct Track {
-    Vec3 ValueAt(float time) const;
+    Vec4 ValueAt(float time) const;
 
     ClipProperty property;
     /// Empty for the player's own object.
@@ -23,6 +23,9 @@ struct Clip {
     Ease ease;
     /// In the order of time; never empty.
     std::vector<Key> keys;
+    /// For a `Material` track: the property, and the material's slot, which counts from the end when below 0.
+    std::string materialProperty;
+    int slot = 0;
   };
   struct Cue {
     float time;

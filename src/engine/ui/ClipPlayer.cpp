@@ -1,5 +1,7 @@
 #include "engine/ui/ClipPlayer.h"
 
+#include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SceneCamera.h"
 #include "engine/ui/Clip.h"
 #include "engine/ui/Tween.h"
 
@@ -10,6 +12,13 @@ namespace {
 std::string_view NameIn(std::string_view entry) {
   size_t equals = entry.find('=');
   return equals == std::string_view::npos ? entry.substr(entry.rfind('/') + 1) : entry.substr(0, equals);
+}
+
+void WriteMaterial(Object& target, const Clip::Track& track, Vec4 value) {
+  Ref<MeshRenderer> renderer = target.Get<MeshRenderer>();
+  if (!renderer) return;
+  Ptr<Material> material = renderer->OwnMaterial(track.slot < 0 ? Count(renderer->materials) + track.slot : track.slot);
+  if (material) material->SetVector(track.materialProperty, value);
 }
 
 }  // namespace
@@ -63,8 +72,21 @@ bool ClipPlayer::Play(std::string_view name) {
   return true;
 }
 
-void ClipPlayer::Pose(std::string_view name, bool atEnd) {
+void ClipPlayer::PlayQueued(std::string_view name) {
+  if (playing_) {
+    queue_.emplace_back(name);
+  } else {
+    Play(name);
+  }
+}
+
+void ClipPlayer::Stop() {
   playing_ = false;
+  queue_.clear();
+}
+
+void ClipPlayer::Pose(std::string_view name, bool atEnd) {
+  Stop();
   if (Select(name)) Sample(atEnd ? clip_->length : 0);
 }
 
@@ -73,7 +95,7 @@ void ClipPlayer::Sample(float time) {
   for (int i = 0, run = run_; run == run_ && i < Count(targets_); ++i) {
     Ref<Object> target = targets_[i];
     if (!target) continue;
-    Vec3 value = clip_->tracks[i].ValueAt(time);
+    Vec4 value = clip_->tracks[i].ValueAt(time);
     switch (clip_->tracks[i].property) {
       case ClipProperty::Alpha:
         TweenAlpha::Write(*target, value.x);
@@ -86,6 +108,18 @@ void ClipPlayer::Sample(float time) {
         break;
       case ClipProperty::Angle:
         TweenRotation::Write(*target, value.x);
+        break;
+      case ClipProperty::Angles:
+        target->SetLocalAngles(value);
+        break;
+      case ClipProperty::LookAt:
+        target->LookAt(value);
+        break;
+      case ClipProperty::FieldOfView:
+        if (Ref<SceneCamera> camera = target->Get<SceneCamera>()) camera->fieldOfView = value.x;
+        break;
+      case ClipProperty::Material:
+        WriteMaterial(*target, clip_->tracks[i], value);
         break;
       case ClipProperty::Active:
         target->SetActive(value.x != 0);
@@ -114,5 +148,10 @@ void ClipPlayer::OnAnimate() {
     return Sample(time_);
   }
   onFinished.Raise(object());
-  if (goesOn()) playing_ = false;
+  if (!goesOn()) return;
+  playing_ = false;
+  if (queue_.empty()) return;
+  std::string next = std::move(queue_.front());
+  queue_.pop_front();
+  Play(next);
 }

@@ -11,8 +11,10 @@ class ClipPlayer : public Component {
 
   /// From its start, which shows at once. No name means the last one played, else the first; false for a missing one.
   bool Play(std::string_view name = {});
+  /// When those before it have ended.
+  void PlayQueued(std::string_view name);
   /// Leaves things as they stand.
-  void Stop() { playing_ = false; }
+  void Stop();
   /// Stop and show the clip's first or last moment, without events.
   void Rewind(std::string_view name = {}) { Pose(name, false); }
   void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
@@ -43,6 +45,7 @@ class ClipPlayer : public Component {
 
   Ptr<Clip> clip_;
   std::string name_;
+  std::deque<std::string> queue_;
   /// One for each track.
   std::vector<Ref<Object>> targets_;
   float time_ = 0;

@@ -44,6 +44,17 @@ void Collect(Object& object, const Placed& parent, std::vector<Placed>& order) {
   }
 }
 
+const std::vector<Placed>& OrderBelow(Object& root, const Rect& box) {
+  static std::vector<Placed> order;
+  order.clear();
+  const Placed screen{nullptr, {Vec2(1, 0), Vec2(0, 1), -box.center()}, {box.size() * -0.5f, box.size() * 0.5f}, 1};
+  for (Object* object : root.children()) {
+    if (object->activeSelf() && !object->is3DRoot) Collect(*object, screen, order);
+  }
+  if (!std::ranges::is_sorted(order, {}, &Placed::rank)) std::ranges::stable_sort(order, {}, &Placed::rank);
+  return order;
+}
+
 }  // namespace
 
 Rect Bounds(const glm::mat3x2& transform, const Rect& rect) {
@@ -54,12 +65,7 @@ Rect Bounds(const glm::mat3x2& transform, const Rect& rect) {
 }
 
 const std::vector<Placed>& DrawOrder() {
-  static std::vector<Placed> order;
-  order.clear();
-  const Placed screen{nullptr, glm::mat3x2(1), {Screen::size() * -0.5f, Screen::size() * 0.5f}, 1};
-  for (Object* object : World::Inst().top().children()) {
-    if (object->activeSelf() && !object->is3DRoot) Collect(*object, screen, order);
-  }
-  if (!std::ranges::is_sorted(order, {}, &Placed::rank)) std::ranges::stable_sort(order, {}, &Placed::rank);
-  return order;
+  return OrderBelow(World::Inst().top(), {Screen::size() * -0.5f, Screen::size() * 0.5f});
 }
+
+const std::vector<Placed>& DrawOrder(Object& root) { return OrderBelow(root, root.box.rect()); }

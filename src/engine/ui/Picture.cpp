@@ -21,12 +21,27 @@ Vec2 Picture::NaturalSize(float maxWidth) {
 
 void Picture::Draw(DrawList& list) {
   if (!texture) return;
-  Image{texture.get(), {Vec2(0), texture->size()}}.Draw(list, object().box.rect(),
-                                                        {.color = color,
-                                                         .fit = fit,
-                                                         .flip = flip,
-                                                         .channelColors = channelColors ? &*channelColors : nullptr,
-                                                         .glows = glows});
+  ImageLook look{.color = color,
+                 .fit = fit,
+                 .flip = flip,
+                 .channelColors = channelColors ? &*channelColors : nullptr,
+                 .glows = glows};
+  if (tiling != Vec2(1) || scroll != Vec2(0)) return DrawTiles(list, look);
+  Image{texture.get(), {Vec2(0), texture->size()}}.Draw(list, object().box.rect(), look);
+}
+
+void Picture::DrawTiles(DrawList& list, ImageLook look) const {
+  look.fit = Fit::Stretch;
+  Rect box = object().box.rect(), shown{glm::fract(scroll), glm::fract(scroll) + tiling};
+  auto inBox = [&](Vec2 at) { return box.min + (at - shown.min) / tiling * box.size(); };
+  for (Vec2 tile(0); tile.y < shown.max.y; ++tile.y) {
+    for (tile.x = 0; tile.x < shown.max.x; ++tile.x) {
+      Rect piece = shown.Intersection({tile, tile + 1.f});
+      Vec2 from = piece.min - tile, to = piece.max - tile, size = texture->size();
+      Image{texture.get(), {Vec2(from.x, 1 - to.y) * size, Vec2(to.x, 1 - from.y) * size}}.Draw(
+          list, {inBox(piece.min), inBox(piece.max)}, look);
+    }
+  }
 }
 
 void ReadValue(std::string_view text, std::array<Color, 3>& value) {

@@ -15,10 +15,15 @@ class Picture : public Widget {
   Ptr<Texture> texture;
   Fit fit = Fit::Contain;
   Flip flip = Flip::None;
+  /// How often the texture repeats across the box, and how far it is moved in it, in its own widths and heights.
+  Vec2 tiling{1}, scroll{0};
   /// When set, the texture's red, green and blue are masks that these three colours fill.
   std::optional<std::array<Color, 3>> channelColors;
   /// Adds its light to what is behind it.
   bool glows = false;
+
+ private:
+  void DrawTiles(DrawList& list, ImageLook look) const;
 };
 
 void ReadValue(std::string_view text, std::array<Color, 3>& value);

@@ -6,6 +6,9 @@ GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart =
           MatchResultEx, Load_Info = 20, Load_MyRecord, Load_AIRecord, Load_Schedule, HRDerbyStart = 30, HRDerbyPlaying,
           HRDerbyFinish, HRDerbyResult)
 
+GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C, PostSeason_B, PostSeason_A,
+          PostSeason_S, SeriesResult, SeasonResult, SeasonEnd)
+
 /// Where the user's season stands, and how the user likes to play it.
 // Partial: only what the login, the main menu and the card screens need.
 class SeasonManager : public Singleton<SeasonManager> {
@@ -15,6 +18,9 @@ class SeasonManager : public Singleton<SeasonManager> {
   /// Reads the choices kept on the device; after the rosters have arrived.
   void RegLoad();
 
+  bool isPostSeason() const { return series >= SeasonSeries::PostSeason_C && series <= SeasonSeries::PostSeason_S; }
+
+  SeasonSeries series = SeasonSeries::None;
   SeasonStatus status = SeasonStatus::None;
   Match::PlayType playType = Match::PlayType::View;
   Match::PlayPart playStyle = Match::PlayPart::All;

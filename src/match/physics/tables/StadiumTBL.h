@@ -2,12 +2,35 @@
 
 #include "app/tables/Table.h"
 
+/// A path of "0" means none.
+struct StadiumLensFlareData {
+  std::string path_day, path_night;
+  /// The first inning with the night's flare.
+  int changeInning = 0;
+};
+
 struct StadiumData {
   int uID = 0;
-  std::string name, regionName;
+  std::string name, regionName, resource, icon;
+  /// The distances of the fence, and its height.
+  float penceL = 0, penceC = 0, penceR = 0, length = 0;
+  /// Other than 0 when the home team sits on the side of third base.
+  int home = 0;
+  /// Begins the names of its sky's pictures.
+  std::string szInitial;
+  bool isUsed = false, isDome = false;
+  /// Templates; "0" means none.
+  std::string HRFlashPath, HRFirePath, displayPath, timePath;
+  StadiumLensFlareData lensFlareData;
 };
 
 /// The ballparks of the league.
 class StadiumTBL : public KeyedTable<StadiumTBL, StadiumData, &StadiumData::uID> {
+ public:
+  /// Logs a miss.
+  static const StadiumData* GetData(int uID);
+  static std::vector<int> GetUsableStadiumIDs();
+
+ private:
   StadiumData ReadRow(const Row& row) override;
 };

@@ -1,0 +1,3 @@
+uniform float shadowStrength;
+
+vec4 Shade() { return vec4(.02, .05, .13, shadowStrength); }

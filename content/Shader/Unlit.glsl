@@ -1,0 +1,1 @@
+vec4 Shade() { return Paint(); }

@@ -1,0 +1,45 @@
+// The vertex stage of every material.
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 vertexNormal;
+layout(location = 2) in vec2 vertexUv;
+layout(location = 3) in vec4 vertexColor;
+layout(location = 4) in vec4 bones;
+layout(location = 5) in vec4 weights;
+layout(location = 6) in int firstMatrix;
+uniform highp sampler2D matrices;
+uniform mat4 viewProjection;
+uniform vec3 toSun, hillTop;
+uniform vec2 hillRadii;
+// Centimetres by which the surface swells.
+uniform float _Size;
+out vec3 place, normal;
+// Else a sample at the edge of a thin triangle would be taken far outside it.
+centroid out vec4 tint;
+out vec2 uv;
+
+mat3x4 MatrixAt(float bone) {
+  int index = firstMatrix + int(bone);
+  ivec2 at = ivec2((index & 255) * 3, index >> 8);
+  return mat3x4(texelFetch(matrices, at, 0), texelFetch(matrices, at + ivec2(1, 0), 0),
+                texelFetch(matrices, at + ivec2(2, 0), 0));
+}
+
+float GroundHeight(vec2 at) { return hillTop.y * (1. - smoothstep(hillRadii.x, hillRadii.y, distance(at, hillTop.xz))); }
+
+void main() {
+#ifdef SKINNED
+  mat3x4 matrix = MatrixAt(bones.x) * weights.x + MatrixAt(bones.y) * weights.y + MatrixAt(bones.z) * weights.z +
+                  MatrixAt(bones.w) * weights.w;
+#else
+  mat3x4 matrix = MatrixAt(0.);
+#endif
+  normal = vec4(vertexNormal, 0) * matrix;
+  place = vec4(position + vertexNormal * _Size * .01, 1) * matrix;
+#ifdef SHADOW
+  place.xz -= toSun.xz * max(place.y - GroundHeight(place.xz), 0.) / max(toSun.y, .3);
+  place.y = GroundHeight(place.xz) + .012;
+#endif
+  uv = vertexUv;
+  tint = vertexColor;
+  gl_Position = viewProjection * vec4(place, 1);
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+class Texture;
+
+/// The textures that are on the graphics card, for as long as anybody holds them.
+class GpuTextures {
+ public:
+  /// To the active unit, uploaded if need be; gives the card's name for it.
+  unsigned Bind(const Texture& texture);
+  /// Copies the framebuffer that is bound for reading into a blank texture of its size.
+  void CopyInto(const Texture& texture);
+  void FreeUnused();
+
+ private:
+  std::map<std::weak_ptr<const Texture>, unsigned, std::owner_less<>> names_;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/draw/Drawable.h"
+#include "engine/draw/Material.h"
+#include "engine/draw/Mesh.h"
+
+/// A picture on the ground straight below its object, however that is turned.
+class GroundMark : public Drawable {
+ public:
+  void Describe(Fields& f) override;
+  void Draw(SceneList& list) override;
+
+  Ptr<Material> material;
+  /// In metres; the object's scale multiplies it.
+  float radius = 1;
+  /// It is drawn larger rather than smaller than this part of the view's height.
+  float leastSize = 0;
+  Color color;
+
+ private:
+  Ptr<Mesh> mesh_;
+};

@@ -1,0 +1,54 @@
+#pragma once
+
+/// A ball around something.
+struct Sphere {
+  Vec3 center{0};
+  float radius = 0;
+};
+
+/// Triangles in parts, one for each material. Both sides of a triangle are drawn.
+class Mesh : public std::enable_shared_from_this<Mesh> {
+ public:
+  struct Vertex {
+    Vec3 position{0}, normal{0, 1, 0};
+    /// From a texture's top left corner.
+    Vec2 uv{0};
+    /// As `PackColor` gives it.
+    uint32_t color = 0xFFFFFFFF;
+    std::array<uint8_t, 4> bones{};
+    Vec4 weights{1, 0, 0, 0};
+  };
+  /// A stretch of `indices`.
+  struct Part {
+    int first = 0, count = 0;
+    Sphere bounds;
+  };
+
+  /// Keeps the memory, for a mesh that is built anew in every frame.
+  void Clear();
+  /// The corners go round from the texture's top left one to its bottom left one; the left two get the first colour.
+  void AddQuad(const std::array<Vec3, 4>& corners, const Color& left, const Color& right, Vec2 across = {0, 1});
+  /// Makes a part of the indices that are in none yet. Comes last in every change.
+  void ClosePart();
+  /// Three corners for each.
+  std::vector<Vec3> Triangles() const;
+
+  const Sphere& bounds() const { return bounds_; }
+  /// Counts the changes.
+  int revision() const { return revision_; }
+
+  std::vector<Vertex> vertices;
+  std::vector<uint32_t> indices;
+  std::vector<Part> parts;
+  /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
+  std::vector<Mat4> bindPoses;
+
+ private:
+  Sphere Around(int firstIndex) const;
+
+  Sphere bounds_;
+  int revision_ = 0;
+};
+
+/// A mesh has no text form; this lets it be a field.
+void ReadValue(std::string_view text, Ptr<Mesh>& value);

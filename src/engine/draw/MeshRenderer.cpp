@@ -1,0 +1,79 @@
+#include "engine/draw/MeshRenderer.h"
+
+#include "engine/draw/SceneList.h"
+
+COMPONENT(MeshRenderer)
+
+namespace {
+
+/// What fills less of the view's height than this cannot be made out on a figure, and is left off.
+constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
+/// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
+constexpr float kLimbReach = 1, kShadowReach = 4;
+
+}  // namespace
+
+void MeshRenderer::Describe(Fields& f) {
+  FIELD(mesh);
+  FIELD(materials);
+  FIELD(bones);
+  FIELD(castsShadow);
+  FIELD(leastSize);
+}
+
+Ptr<Material> MeshRenderer::OwnMaterial(int slot) {
+  if (!HasIndex(materials, slot) || !materials[slot]) return {};
+  own_.resize(materials.size());
+  if (own_[slot].lock() != materials[slot].shared()) {
+    materials[slot] = MakePtr<Material>(*materials[slot]);
+    own_[slot] = materials[slot].shared();
+  }
+  return materials[slot];
+}
+
+void MeshRenderer::Draw(SceneList& list) {
+  if (!mesh) return;
+  mesh->bindPoses.empty() ? DrawRigid(list) : DrawSkinned(list);
+}
+
+void MeshRenderer::DrawRigid(SceneList& list) {
+  Mat4 matrix = list.WorldMatrix(object());
+  float scale = std::max({Magnitude(Vec3(matrix[0])), Magnitude(Vec3(matrix[1])), Magnitude(Vec3(matrix[2]))});
+  Sphere bounds{matrix * Vec4(mesh->bounds().center, 1), mesh->bounds().radius * scale};
+  if (float size = list.SizeInView(bounds); size > 0 && size < leastSize) {
+    for (int axis = 0; axis < 3; ++axis) matrix[axis] *= leastSize / size;
+  }
+  bool isSeen = list.Sees(bounds);
+  if (isSeen || castsShadow) AddParts(list, list.AddMatrix(matrix), bounds, isSeen);
+}
+
+void MeshRenderer::DrawSkinned(SceneList& list) {
+  Mat4 leading = BoneMatrix(list, 0);
+  Vec3 center = leading * Vec4(mesh->bounds().center, 1);
+  float reach = 2 * mesh->bounds().radius + kLimbReach;
+  if (!list.Sees({center, castsShadow ? reach + kShadowReach : reach})) return;
+  int first = list.AddMatrix(leading);
+  for (int bone = 1; bone < Count(mesh->bindPoses); ++bone) list.AddMatrix(BoneMatrix(list, bone));
+  AddParts(list, first, {center, mesh->bounds().radius}, list.Sees({center, reach}));
+}
+
+Mat4 MeshRenderer::BoneMatrix(SceneList& list, int bone) const {
+  const Object* bound = HasIndex(bones, bone) ? bones[bone].get() : nullptr;
+  return bound ? list.WorldMatrix(*bound) * mesh->bindPoses[bone] : list.WorldMatrix(object());
+}
+
+void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& bounds, bool isSeen) const {
+  int solidParts = 0;
+  for (int slot = 0; slot < Count(materials); ++slot) {
+    const Material* material = materials[slot].get();
+    if (!material) continue;
+    bool isPart = slot < Count(mesh->parts);
+    if (isPart && !material->isSeeThrough()) solidParts = slot + 1;
+    if (isPart && !mesh->bindPoses.empty()) {
+      float size = list.SizeInView({bounds.center, mesh->parts[slot].bounds.radius});
+      if (size < (material->isSeeThrough() ? kSmallestLettering : kSmallestPart)) continue;
+    }
+    if (isSeen) list.Add(*mesh, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
+  }
+  if (castsShadow && solidParts > 0) list.AddShadow(*mesh, solidParts, firstMatrix);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/draw/Drawable.h"
+#include "engine/draw/Material.h"
+#include "engine/draw/Mesh.h"
+
+/// Shows a mesh: at its object, or, when the mesh is skinned, wherever its bones are.
+class MeshRenderer : public Drawable {
+ public:
+  void Describe(Fields& f) override;
+  void Draw(SceneList& list) override;
+
+  /// The material of a slot, which becomes a copy the first time, so that changing it changes no other object; none
+  /// for an empty or missing slot.
+  Ptr<Material> OwnMaterial(int slot = 0);
+
+  Ptr<Mesh> mesh;
+  /// One for each part of the mesh; those beyond draw the whole mesh once more. An empty one draws nothing.
+  std::vector<Ptr<Material>> materials;
+  /// One for each bind pose of the mesh. What hangs on an empty one stays with this object.
+  std::vector<Ref<Object>> bones;
+  bool castsShadow = false;
+  /// A rigid mesh is drawn larger rather than smaller than this part of the view's height.
+  float leastSize = 0;
+
+ private:
+  void DrawRigid(SceneList& list);
+  void DrawSkinned(SceneList& list);
+  Mat4 BoneMatrix(SceneList& list, int bone) const;
+  void AddParts(SceneList& list, int firstMatrix, const Sphere& bounds, bool isSeen) const;
+
+  /// The copies that `OwnMaterial` has made.
+  std::vector<std::weak_ptr<Material>> own_;
+};

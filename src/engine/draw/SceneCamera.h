@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/draw/Texture.h"
+
+/// Looks along its object's z axis into the 3D scene, for the screen behind the interface or for a texture.
+class SceneCamera : public Component {
+ public:
+  /// The active ones, in the order in which they were enabled.
+  static const std::vector<SceneCamera*>& Running();
+  /// The one that fills the screen: the last enabled without a target.
+  static Ref<SceneCamera> Main();
+
+  void Describe(Fields& f) override;
+
+  glm::ivec2 pixelSize() const;
+  float aspect() const;
+  /// From the world to the graphics card's clip space.
+  Mat4 viewProjection() const;
+
+  // x and y run from 0 at the bottom left to 1 at the top right; z is the depth in metres, below 0 behind the camera.
+  Vec3 WorldToViewport(Vec3 world) const;
+  Vec3 ViewportToWorld(Vec3 viewport) const;
+  // The same with x and y in the interface's units, from the centre of the screen.
+  Vec3 WorldToUnits(Vec3 world) const;
+  Vec3 UnitsToWorld(Vec3 units) const;
+
+  /// From bottom to top, in degrees.
+  float fieldOfView = 60;
+  float nearClip = 0.3f, farClip = 1000;
+  /// One bit for each layer of objects that it shows.
+  uint32_t cullingMask = ~0u;
+  Color background = Color::Black();
+  /// Made by `Texture::Blank`; a `Picture` or a material can show it.
+  Ptr<Texture> target;
+
+  /// Samples for each pixel, which smooth the edges, and for each texture lookup, which keep slanted surfaces sharp.
+  int samples = 4, anisotropy = 8;
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+
+ private:
+  /// Half the width and height of the view, one metre ahead.
+  Vec2 halfView() const;
+};

@@ -1,0 +1,97 @@
+#include "engine/draw/SceneList.h"
+
+#include "engine/draw/Material.h"
+#include "engine/draw/SceneCamera.h"
+
+void SceneList::Build(const SceneCamera& camera) {
+  items_.clear();
+  matrices_.clear();
+  worldMatrices_.clear();
+  panels.clear();
+  viewProjection = camera.viewProjection();
+  eye = camera.object().position();
+  right = camera.object().right();
+  up = camera.object().up();
+  toSun = Normalized(up * 1.5f - camera.object().forward() - right * 0.6f);
+  lighting = {};
+  viewHeight_ = 2 * std::tan(glm::radians(camera.fieldOfView) / 2);
+  Mat4 rows = glm::transpose(viewProjection);
+  sides_ = {rows[3] + rows[0], rows[3] - rows[0], rows[3] + rows[1], rows[3] - rows[1]};
+  for (Vec4& side : sides_) side /= Magnitude(Vec3(side));
+
+  for (Drawable* drawable : Drawable::Shown()) {
+    if (camera.cullingMask >> (drawable->object().layer & 31) & 1) Guarded("Drawing", [&] { drawable->Draw(*this); });
+  }
+  Gather();
+}
+
+void SceneList::Gather() {
+  std::ranges::stable_sort(items_, {}, [](const Item& item) {
+    return std::tuple(item.pass, item.order, item.nearness, item.nearness == 0 ? item.mesh : nullptr,
+                      item.nearness == 0 ? item.firstIndex : 0);
+  });
+  batches_.clear();
+  for (const Item& item : items_) {
+    auto isSameShape = [&](const SceneBatch& batch) {
+      return batch.pass == item.pass && batch.mesh == item.mesh && batch.firstIndex == item.firstIndex &&
+             batch.indexCount == item.indexCount;
+    };
+    auto batch = batches_.rbegin();
+    while (batch != batches_.rend() && isSameShape(*batch) && item.material &&
+           !item.material->LooksLike(*batch->material)) {
+      ++batch;
+    }
+    if (batch != batches_.rend() && isSameShape(*batch)) {
+      batch->instances.push_back(item.firstMatrix);
+    } else {
+      batches_.push_back({item.pass, item.mesh, item.firstIndex, item.indexCount, item.material, {item.firstMatrix}});
+    }
+  }
+}
+
+int SceneList::triangleCount() const {
+  int count = 0;
+  for (const SceneBatch& batch : batches_) count += batch.indexCount / 3 * Count(batch.instances);
+  return count;
+}
+
+bool SceneList::Sees(const Sphere& sphere) const {
+  Vec4 center(sphere.center, 1);
+  return std::ranges::all_of(sides_, [&](const Vec4& side) { return glm::dot(side, center) > -sphere.radius; });
+}
+
+float SceneList::SizeInView(const Sphere& sphere) const {
+  return 2 * sphere.radius / (std::max(Distance(eye, sphere.center), 0.01f) * viewHeight_);
+}
+
+const Mat4& SceneList::WorldMatrix(const Object& object) {
+  if (auto known = worldMatrices_.find(&object); known != worldMatrices_.end()) return known->second;
+  const Object* parent = object.parent().get();
+  Mat4 matrix = parent ? WorldMatrix(*parent) : Mat4(1);
+  matrix *= object.localMatrix();
+  object.PoseBones();
+  return worldMatrices_.emplace(&object, matrix).first->second;
+}
+
+int SceneList::AddMatrix(const Mat4& matrix) {
+  matrices_.emplace_back(glm::transpose(matrix));
+  return Count(matrices_) - 1;
+}
+
+void SceneList::Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center) {
+  Mesh::Part stretch = part == kWholeMesh ? Mesh::Part{0, Count(mesh.indices)} : At(mesh.parts, part);
+  if (stretch.count == 0) return;
+  ScenePass pass = material.flat ? ScenePass::Flat : material.isSeeThrough() ? ScenePass::SeeThrough : ScenePass::Solid;
+  float nearness = pass == ScenePass::SeeThrough ? -Distance(eye, center) : 0;
+  if (std::isnan(nearness)) return;
+  items_.push_back({pass, material.order, nearness, &mesh, stretch.first, stretch.count, &material, firstMatrix});
+}
+
+void SceneList::AddInWorld(const Mesh& mesh, const Material& material) {
+  if (Sees(mesh.bounds())) Add(mesh, kWholeMesh, material, AddMatrix(Mat4(1)), mesh.bounds().center);
+}
+
+void SceneList::AddShadow(const Mesh& mesh, int partCount, int firstMatrix) {
+  const Mesh::Part& last = At(mesh.parts, partCount - 1);
+  items_.push_back({ScenePass::Shadow, 0, 0, &mesh, 0, last.first + last.count, nullptr, firstMatrix});
+}

@@ -1,0 +1,76 @@
+#pragma once
+
+#include "engine/draw/DirectionalLight.h"
+#include "engine/draw/Mesh.h"
+
+class Material;
+class SceneCamera;
+class WorldPanel;
+
+/// In the order of drawing.
+enum class ScenePass { Flat, Solid, Shadow, SeeThrough };
+
+/// One draw call: a stretch of a mesh's indices, once for each instance.
+struct SceneBatch {
+  ScenePass pass;
+  const Mesh* mesh;
+  int firstIndex, indexCount;
+  /// Null for a shadow.
+  const Material* material;
+  /// For each, where its matrices begin.
+  std::vector<int> instances;
+};
+
+/// All that a camera sees, gathered into few draw calls without touching the graphics card.
+class SceneList {
+ public:
+  static constexpr int kWholeMesh = -1;
+
+  void Build(const SceneCamera& camera);
+  const std::vector<SceneBatch>& batches() const { return batches_; }
+  /// The top three rows of each.
+  const std::vector<glm::mat3x4>& matrices() const { return matrices_; }
+  int triangleCount() const;
+
+  // For the component that is drawing.
+
+  bool Sees(const Sphere& sphere) const;
+  /// The part of the view's height that it fills.
+  float SizeInView(const Sphere& sphere) const;
+  /// Each is worked out once a frame.
+  const Mat4& WorldMatrix(const Object& object);
+  /// Gives its place; those of a mesh's bones must follow each other.
+  int AddMatrix(const Mat4& matrix);
+  void Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center);
+  /// A mesh whose vertices are points of the world.
+  void AddInWorld(const Mesh& mesh, const Material& material);
+  /// Of the first `partCount` parts.
+  void AddShadow(const Mesh& mesh, int partCount, int firstMatrix);
+
+  Mat4 viewProjection{1};
+  Vec3 eye{0}, right{0}, up{0}, toSun{0};
+  Lighting lighting;
+  /// Those in view, whose pictures must be painted first.
+  std::vector<WorldPanel*> panels;
+
+ private:
+  struct Item {
+    ScenePass pass;
+    int order;
+    float nearness;
+    const Mesh* mesh;
+    int firstIndex, indexCount;
+    const Material* material;
+    int firstMatrix;
+  };
+
+  void Gather();
+
+  std::vector<Item> items_;
+  std::vector<SceneBatch> batches_;
+  std::vector<glm::mat3x4> matrices_;
+  std::unordered_map<const Object*, Mat4> worldMatrices_;
+  /// Left, right, bottom, top; they face inwards.
+  std::array<Vec4, 4> sides_;
+  float viewHeight_ = 1;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/draw/SceneList.h"
+
+class GpuTextures;
+
+/// Paints scene lists with OpenGL ES 3, in the context that is current when it is made.
+class SceneRenderer {
+ public:
+  explicit SceneRenderer(GpuTextures& textures);
+  SceneRenderer(const SceneRenderer&) = delete;
+
+  /// Clears and fills the bound framebuffer.
+  void Draw(const SceneList& list, const SceneCamera& camera);
+  void FreeUnused();
+
+ private:
+  struct GpuMesh {
+    unsigned vertexArray = 0;
+    std::array<unsigned, 2> buffers{};
+    int revision = -1;
+  };
+  /// A uniform that a material fills.
+  struct Property {
+    std::string name;
+    int location;
+    unsigned type;
+    /// For a texture: where its scale and offset go.
+    int placement;
+  };
+  struct Program {
+    /// 0 when the shader is missing or damaged.
+    unsigned name = 0;
+    std::vector<Property> properties;
+    /// The drawing for which it has been told of camera and light.
+    int drawing = 0;
+  };
+
+  void UploadMatrices(const SceneList& list);
+  void Draw(const SceneBatch& batch, const SceneList& list);
+  Program& ProgramFor(const SceneBatch& batch);
+  static Program Compile(const std::string& shader, const std::string& options);
+  static void SetScene(unsigned program, const SceneList& list);
+  void SetMaterial(const Program& program, const Material& material);
+  void Bind(const Mesh& mesh);
+
+  GpuTextures& textures_;
+  std::map<std::weak_ptr<const Mesh>, GpuMesh, std::owner_less<>> meshes_;
+  /// By shader, skinning and cut-out.
+  std::map<std::tuple<std::string, bool, bool>, Program> programs_;
+  unsigned matrices_ = 0, instances_ = 0, white_ = 0;
+  /// Clamped and tiled.
+  std::array<unsigned, 2> samplers_{};
+  int drawing_ = 0;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/draw/Drawable.h"
+#include "engine/draw/Material.h"
+#include "engine/draw/Mesh.h"
+
+/// A ribbon along the way that its object has just come. It is empty whenever it is shown anew.
+class Trail : public Drawable {
+ public:
+  void Describe(Fields& f) override;
+  void Draw(SceneList& list) override;
+
+  void Clear() { points_.clear(); }
+
+  Ptr<Material> material;
+  /// How long a point of the way is kept.
+  float seconds = 0.3f;
+  /// In metres at the head; it runs to a point.
+  float thickness = 0.1f;
+  /// The head is drawn thicker rather than thinner than this part of the view's height.
+  float leastSize = 0;
+  Color color, endColor = Color::White().WithAlpha(0);
+
+ protected:
+  void OnEnable() override;
+  void OnLateUpdate() override;
+
+ private:
+  struct Point {
+    Vec3 position;
+    double time;
+  };
+
+  /// The newest first.
+  std::deque<Point> points_;
+  Ptr<Mesh> mesh_;
+};

@@ -1,0 +1,86 @@
+#pragma once
+
+#include "match/physics/CameraSetter.h"
+
+class SmoothLookAt;
+
+namespace Match {
+
+/// The one camera of a match: puts it into a set-up, and moves, aims and zooms it in those that follow something.
+/// Without a camera in the scene it only remembers what it is told.
+class GameCamera {
+ public:
+  /// Binds "InFieldCamera" and restores the user's choices of view; false, and logged, without it.
+  bool Initialize();
+  void Destroy();
+  void UpdateFixedStep();
+
+  /// Does nothing while locked, or for the set-up that is on.
+  void ActiveCamera(CameraType type, bool mirror = false, const Ref<Object>& target = {});
+
+  // The three families of views through which the user cycles.
+  void ActiveViewCamera();
+  void ActiveBatterCamera(bool mirror);
+  void ActivePitcherCamera();
+  CameraType NextViewCamera();
+  CameraType NextBatterCamera(bool mirror);
+  CameraType NextPitcherCamera();
+
+  /// Takes the set-up for a batted ball from where the camera stands.
+  void OnHitCamera(CameraType type);
+  /// A fielder throws; `overrun` when the batter is heading beyond first base.
+  void CheckDefenderCamera(bool overrun);
+
+  void SetLock(bool bLock) { isLock = bLock; }
+  void SetTarget(const Ref<Object>& go, bool trace);
+  /// With `trace` it looks at the ball itself, else at where the ball will be fielded.
+  void SetTraceBall(bool trace);
+  /// After an error the look follows the ball softly.
+  void SetAfterError(bool afterError);
+  /// Aims at the target at once.
+  void SetTargetPos();
+  void SetLookAt(const Ref<Object>& go);
+  /// Starts to glide to the set-up's height and depth.
+  void SetMove();
+  void Shake();
+
+  Ref<SceneCamera> camera() const;
+  Ref<Object> GetCameraObj() const { return goCamera; }
+  bool isActiveName() const;
+  bool isActiveCatcherArm() const { return cameraSetter.isActiveCatcherArm; }
+
+  Ref<Object> goCamera, goTarget;
+  CameraType cameraType = CameraType::None;
+  CameraActionType actionType = CameraActionType::None;
+  CameraSetter cameraSetter;
+  bool isLock = false, isTraceBall = false, isAfterError = false;
+  /// Seconds since the set-up was applied.
+  float curCamTime = 0;
+  Vec3 targetPos{0};
+
+  CameraType curViewCamera = CameraType::AutoPlayCamera_01, curBatterCamera = CameraType::Batter_View_01,
+             curPitcherCamera = CameraType::Pitcher_View_01;
+  /// The place of the last choice in its family, from 0.
+  int curCameraNO = 0;
+
+ private:
+  void ActiveChoice(CameraType choice, CameraType first, bool mirror, std::string_view preference);
+  Ref<SmoothLookAt> camLookAt() const;
+
+  void UpdateTrace();
+  Vec3 NextLookPoint() const;
+  Vec3 LookPointOnBall() const;
+  Vec3 LookPointOfBattedBall() const;
+  void OrbitBatter();
+  void UpdateZoom();
+  /// How far it may glide, or zoom, in this step.
+  float StepAllowance() const;
+  void UpdateShake();
+
+  /// Zero while it does not glide.
+  Vec3 movePos{0};
+  Vec3 targetAfterError{0};
+  float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
+};
+
+}  // namespace Match

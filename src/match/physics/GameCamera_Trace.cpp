@@ -1,0 +1,133 @@
+#include "engine/draw/SceneCamera.h"
+#include "match/actors/Player.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
+#include "match/physics/SmoothLookAt.h"
+
+namespace Match {
+namespace {
+
+/// The camera never looks lower than this, and looks at this share of a ball's height.
+constexpr float defaultTargetY = 0.9f, kBallHeightShare = 0.7f;
+// Metres in one fixed step.
+constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep = 0.3f, kOrbitStep = 0.15f;
+constexpr float kLowestOrbit = 1;
+/// How fast the look gathers pace on its way to where a hit will be fielded.
+constexpr float kHitLookPace = 1.4f;
+/// The lens is widest up to the first distance from home plate, and narrowest from the second on.
+constexpr float kWideUpTo = 8, kNarrowFrom = 100;
+constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
+constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
+
+BallManager& Ball() { return Instance::gameMgr->ballMgr; }
+
+Vec3 AtHeight(Vec3 point, float height) { return {point.x, std::max(height, defaultTargetY), point.z}; }
+
+}  // namespace
+
+void GameCamera::UpdateFixedStep() {
+  curCamTime += Time::fixedDelta;
+  if (isLock || !goCamera) return;
+  if (actionType != CameraActionType::None && actionType != CameraActionType::Max) UpdateTrace();
+  UpdateShake();
+}
+
+void GameCamera::SetTargetPos() {
+  if (isLock || !goCamera || !goTarget) return;
+  targetPos = goTarget->position();
+  if (!isTraceBall && Ball().ballType == BallType::HitBall) {
+    float height = GameGlobal::moveCameraY / 2;
+    targetPos.y = goCamera->position().y < height ? defaultTargetY : height;
+  }
+  goCamera->LookAt(targetPos);
+}
+
+void GameCamera::UpdateTrace() {
+  if (Ref<SmoothLookAt> lookAt = camLookAt(); lookAt->target) {
+    targetPos = lookAt->target->position() + lookAt->offset;
+    return;
+  }
+  if (!goTarget) return;
+  traceTime += Time::fixedDelta;
+
+  Vec3 next = NextLookPoint();
+  if (!std::isfinite(Magnitude(next))) return;
+  if (actionType == CameraActionType::BatterLink) {
+    OrbitBatter();
+  } else if (!isTraceBall && movePos != Vec3(0)) {
+    goCamera->SetPosition(MoveTowards(goCamera->position(), movePos, StepAllowance()));
+  }
+  targetPos = next;
+  if (isAfterError) targetAfterError = Lerp(targetAfterError, targetPos, Time::fixedDelta);
+  goCamera->LookAt(isAfterError ? targetAfterError : targetPos);
+  if (actionType != CameraActionType::BatterLink && !isTraceBall) UpdateZoom();
+}
+
+Vec3 GameCamera::NextLookPoint() const {
+  Vec3 target = goTarget->position();
+  if (goTarget != Ball().ballObject) return MoveTowards(targetPos, AtHeight(target, target.y), kOtherTargetStep);
+  if (actionType == CameraActionType::TraceHomerun) return target;
+  if (actionType == CameraActionType::BatterLink || isTraceBall) return LookPointOnBall();
+  if (Ball().ballType == BallType::HitBall) return LookPointOfBattedBall();
+  return MoveTowards(targetPos, AtHeight(target, 0), kThrownBallStep);
+}
+
+Vec3 GameCamera::LookPointOnBall() const {
+  Vec3 ball = goTarget->position(), eye = goCamera->position();
+  float height = MoveTowards(targetPos.y, std::max(kBallHeightShare * ball.y, defaultTargetY), kBallRiseStep);
+  float highest = eye.y + Magnitude(Flat(ball - eye)) * std::tan(glm::radians(GameGlobal::limitAngleX));
+  return {ball.x, std::min(height, highest), ball.z};
+}
+
+Vec3 GameCamera::LookPointOfBattedBall() const {
+  const GameManager& game = *Instance::gameMgr;
+  const BallPhysics& flight = Ball().ballPhysics;
+  HitResult result = game.gameInfo.hitResult;
+  bool leavesThePark = result == HitResult::Homerun || result == HitResult::GroundDouble;
+  Vec3 aim = leavesThePark ? flight.GetImpactPosition(0) : game.defenseAIMgr.CatcherTarget_For_Camera();
+  if (actionType != CameraActionType::TraceHit) return AtHeight(aim, aim.y);
+  float step = traceTime * kHitLookPace / std::max(flight.GetImpactTime(0), Time::fixedDelta);
+  return MoveTowards(targetPos, AtHeight(aim, kBallHeightShare * aim.y), step);
+}
+
+void GameCamera::OrbitBatter() {
+  Ref<Player> batter = Instance::gameMgr->attackTeam->curBatter();
+  if (!batter || !cameraSetter.curCameraData) return;
+  Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
+  Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
+  goal.y = std::max(goal.y, kLowestOrbit);
+  goCamera->SetPosition(MoveTowards(goCamera->position(), goal, kOrbitStep));
+}
+
+float GameCamera::StepAllowance() const {
+  float speed = fovSpeed + (cameraType == CameraType::TraceCamera_01 ? kBatterViewHaste : 0);
+  return Time::fixedDelta * speed + kHastePerMetre * Distance(goCamera->position(), Flat(targetPos));
+}
+
+void GameCamera::UpdateZoom() {
+  float out = InverseLerp(kWideUpTo, kNarrowFrom, Magnitude(Flat(targetPos)));
+  float goal = cameraType == CameraType::TraceCamera_01
+                   ? Lerp(GameGlobal::fovAttackMax, GameGlobal::fovAttackMin, out)
+                   : Lerp(GameGlobal::fovDefenseMax, GameGlobal::fovDefenseMin, out);
+  camera()->fieldOfView = MoveTowards(camera()->fieldOfView, goal, StepAllowance());
+}
+
+void GameCamera::Shake() {
+  if (!goCamera) return;
+  if (shakeTime <= 0) originFov = camera()->fieldOfView;
+  shakeTime = 2 * shaKeCycletime;
+}
+
+void GameCamera::UpdateShake() {
+  if (shakeTime <= 0) return;
+  shakeTime = std::max(shakeTime - Time::fixedDelta, 0.f);
+  constexpr float half = shaKeCycletime / 2;
+  camera()->fieldOfView = originFov + (half - std::abs(std::fmod(shakeTime, shaKeCycletime) - half)) * shake_intensity;
+}
+
+}  // namespace Match

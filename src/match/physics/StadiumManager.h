@@ -1,0 +1,79 @@
+#pragma once
+
+#include "match/physics/tables/StadiumLightTBL.h"
+#include "match/physics/tables/StadiumOptionColorTBL.h"
+#include "match/physics/tables/StadiumTBL.h"
+
+class DirectionalLight;
+class Material;
+class Texture;
+struct StadiumObject;
+
+/// Loads the stadium of a match, dresses it for the two clubs, and lights it: a match begins by day and ends at night.
+/// Until it has a stadium, all that it is told does nothing.
+class StadiumManager {
+ public:
+  /// A match loads its stadium with its other resources; a tool gets `devStadiumID` at once.
+  void Initialize(bool bTool);
+  /// Destroys the stadium and its lens flares.
+  void Destory();
+  void Reset() { Destory(); }
+
+  /// At each change of sides.
+  void SetInningDayNight(int nInning);
+  /// A dome is always at night. Unless `isFix`, the blend goes back to 0.
+  void SetDayNightState(StadiumDayNightState eState, bool isFix);
+  /// From day at 0 to sunset at 1; at night, from sunset to full night.
+  void SetDayNight(float fBlend);
+  bool isNightState() const { return daynightType == StadiumDayNightState::Night; }
+
+  /// "HAR" for "stadium_HAR".
+  std::string GetStadiumName() const;
+  /// The first entry of `listBlendColor` whose names are parts of these, or -1.
+  int FindBlendColorIndex(std::string_view szGo, std::string_view szMtrl) const;
+
+  Ref<Object> stadium;
+  Ptr<const StadiumData> stadiumData;
+  StadiumDayNightState daynightType = StadiumDayNightState::total;
+  float currBlendValue = 0;
+  std::vector<BlendColor> listBlendColor;
+  int devStadiumID = 300001;
+
+ private:
+  static constexpr std::string_view kSkyPart = "WORLD_SKY_BOX";
+
+  /// By its whole path, the first two folders of which are its bundle.
+  template <class T>
+  static auto Load(std::string_view path);
+  static bool isLowQuality() { return GameSetting::gQuality == GameSetting::GrapicQuality::Low; }
+
+  void LoadStadium();
+  bool LoadModel(int stadiumID, bool evenIfUnused);
+  void LoadSkyResources();
+  void LoadLensFlares();
+  bool SetStadiumView();
+  void IndexParts(Object& parent);
+  void SetMaterials(const StadiumObject& option);
+  static Ptr<Texture> LoadTexture(std::string_view path);
+
+  void SetFlags();
+  void SetDugouts();
+  void SetCommercials();
+  void SetDisplayBoard();
+  void SetPostSeasonDecoration();
+  static void Dress(const Ref<Object>& part, const std::string& picture);
+
+  StadiumDayNightState currDayNightState() const;
+  void ActiveLensFlare(int nInning);
+  void SetSkybox();
+  void BlendPart(const std::string& name, Object& part);
+  void SetLightBlend(float blend);
+
+  bool isTool = false;
+  Ref<Object> skybox, lensDay, lensNight;
+  Ref<DirectionalLight> directionLight;
+  std::optional<StadiumLightConfigData> lightConfigData;
+  Map<std::string, Ref<Object>> hashStadiumObject;
+  /// The sky's three layers from day to sunset, and from sunset to night.
+  std::array<std::vector<Ptr<Material>>, 2> listSkyBoxMtrl;
+};

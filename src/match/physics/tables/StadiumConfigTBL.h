@@ -1,0 +1,39 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// How far the light has gone from day to sunset, or from sunset to night, in the halves of an inning.
+struct StadiumInningBlendingData {
+  int InningNo = 0;
+  float inningTop = 0, inningBot = 0;
+};
+
+struct StadiumConfigData {
+  /// Extra innings get the last row; null, and logged, for an inning before the first.
+  const StadiumInningBlendingData* GetBlendingInningData(int innNo) const;
+
+  // Where a match is played, in each edition, when its own stadium cannot be had.
+  int defaultStadiumID_RJV = 200001, defaultStadiumID_QSL = 210019, defaultStadiumID_DHUZ = 220001;
+  float blendSpeed = 0.001f;
+  int endInningNo = 9;
+  /// The first inning of the night.
+  int transInningNo = 5;
+  Map<int, StadiumInningBlendingData> dicBlending;
+};
+
+/// What holds for all stadiums.
+class StadiumConfigTBL : public CustomTable<StadiumConfigTBL> {
+ public:
+  /// Null until the table is loaded.
+  static const StadiumConfigData* GetData() { return Inst().configData ? &*Inst().configData : nullptr; }
+  static const StadiumInningBlendingData* GetBlendingData(int innNo) {
+    return GetData() ? GetData()->GetBlendingInningData(innNo) : nullptr;
+  }
+
+  void Destroy() override { configData.reset(); }
+
+ private:
+  bool Load() override;
+
+  std::optional<StadiumConfigData> configData;
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "app/frame/GameSetting.h"
+#include "app/tables/Table.h"
+
+struct StadiumTexture {
+  Color color;
+  Vec2 ptTiling{1}, ptOffset{0};
+  std::string szTexture;
+};
+
+struct StadiumMaterial {
+  static constexpr std::string_view kNone = "Default-Material";
+
+  std::string szMaterial, szShader;
+  /// In the order of the shader's row of `ShaderTBL`.
+  std::vector<float> fValue;
+  std::vector<StadiumTexture> textures;
+};
+
+struct StadiumObject {
+  std::string szObject;
+  std::vector<StadiumMaterial> materials;
+};
+
+struct StadiumOption {
+  static int MakeKey(int stadiumID, GameSetting::GrapicQuality level) { return ToInt(level) | stadiumID << 8; }
+  int uniqueKey() const { return MakeKey(nTeamNO, eLevel); }
+
+  /// The stadium's id.
+  int nTeamNO = 0;
+  GameSetting::GrapicQuality eLevel{};
+  std::vector<StadiumObject> objects;
+};
+
+/// The materials of each stadium's parts at each graphic quality.
+class StadiumOptionTBL : public KeyedTable<StadiumOptionTBL, StadiumOption, &StadiumOption::uniqueKey> {
+ public:
+  /// Logs a miss.
+  static const StadiumOption* GetData(int nTeamID, GameSetting::GrapicQuality eLevel);
+
+ private:
+  StadiumOption ReadRow(const Row& row) override;
+};

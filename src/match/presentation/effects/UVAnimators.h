@@ -1,0 +1,70 @@
+#pragma once
+
+// Components that move a texture over its surface.
+
+class Material;
+
+/// Shows the frames of a sheet in turn.
+class TileUVAnimator : public Component {
+ public:
+  void Describe(Fields& f) override { FIELD(m_TileX), FIELD(m_TileY), FIELD(m_FPS); }
+
+  int m_TileX = 1, m_TileY = 1, m_FPS = 1;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  double startTime = 0;
+};
+
+/// A slide show of pictures that stand one above the other.
+class ScrollUVAnimator : public Component {
+ public:
+  void Describe(Fields& f) override { FIELD(m_VerticalCount), FIELD(m_fWaitTIme), FIELD(m_fScrollTime); }
+
+  int m_VerticalCount = 1;
+  float m_fWaitTIme = 1, m_fScrollTime = 1;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  void SetScrolling(bool value);
+
+  bool isScrolling = false;
+  float m_Timer = 0;
+  int m_CurrIndex = 0;
+};
+
+/// Runs a texture sideways in real time, but not while the game is paused.
+class UVanimator : public Component {
+ public:
+  void Describe(Fields& f) override { FIELD(m_ScrollSpeed); }
+
+  /// In widths of the texture a second.
+  float m_ScrollSpeed = 1;
+
+ protected:
+  void OnLateUpdate() override;
+};
+
+/// Runs the texture of its object's `Picture` through it.
+class ScrollingUV : public Component {
+ public:
+  void Describe(Fields& f) override { FIELD(uvAnimationRate), FIELD(OffSet), FIELD(Tiling); }
+
+  Vec2 uvAnimationRate{1, 0}, OffSet{0}, Tiling{1};
+
+ protected:
+  void OnCreate() override { Show(OffSet); }
+  void OnDisable() override { Show(OffSet); }
+  void OnLateUpdate() override { Show(uvOffset + uvAnimationRate * Time::delta); }
+
+ private:
+  void Show(Vec2 offset);
+
+  Vec2 uvOffset{0};
+};
