@@ -3,6 +3,7 @@ import random
 import sys
 from pathlib import Path
 
+from athletes import catalogue
 from league import legends, players, teams
 
 SEED = 1871
@@ -11,7 +12,7 @@ SEED = 1871
 def main(out):
     folder = Path(out) / "TBL"
     folder.mkdir(parents=True, exist_ok=True)
-    for name, rows in (teams.tables() | legends.tables() | players.tables(random.Random(SEED))).items():
+    for name, rows in (teams.tables() | catalogue.tables() | legends.tables() | players.tables(random.Random(SEED))).items():
         lines = (",".join(map(str, row)) + "\n" for row in rows)
         (folder / f"{name}.csv").write_text("".join(lines), encoding="utf-8")
 
