@@ -45,8 +45,7 @@ def save_meshes(out):
     any_jersey = next(part for part in PARTS.values() if part.slot == Slot.body)
     for name, part in (dict.fromkeys(figures.JERSEYS, any_jersey) | by_mesh).items():
         meshes, model = figures.meshes(name, part.paint), skeleton(name)
-        renderer = {"castsShadow": str(part.slot in SHADOW_CASTERS).lower()}
-        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras={"components": {"MeshRenderer": renderer}})
+        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras={"castsShadow": part.slot in SHADOW_CASTERS})
         model.save(out, f"Player/Item/{family(part)}/{name}")
 
 

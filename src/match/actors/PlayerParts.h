@@ -2,6 +2,7 @@
 
 #include "match/actors/EquipMapping.h"
 
+class Material;
 class MeshRenderer;
 class MyPlayerBase;
 class ResourceCacheManager;
@@ -119,25 +120,26 @@ class PlayerParts {
   bool BatsLeftNow() const;
   EquipMapping MapEquipment(const PlayerPartsData* record) const;
 
-  bool Begin();
-  void ClearLists();
+  void Begin();
   void EquipOutfit(PartsType list, const std::array<int, 21>& defaults, const EquipMapping::Slots& equipment,
                    bool longSleeves, int hairColor);
   void FindGoggles();
   void WearHelmet(bool left, bool faceGuard, bool alternative);
   bool IsSetPart(int partsID) const;
   std::optional<PartsType> ListForRole(int partsID) const;
-  Ref<Object> Attach(PartsType list, const PartsItemData& part, Ref<Object> object, bool guard);
+  Ref<Object> Attach(PartsType list, const PartsItemData& part, Ref<Object> object);
 
-  void HideOutfits();
-  void ShowBatterGear(bool isBatter, bool guardsLeft);
+  void ShowBatterGear(bool isBatter, bool batsLeft);
   void ShowCatcherHands();
   void FinishRole();
 
   Ref<MeshRenderer> FindBody() const;
-  bool SetBackNumber(const TeamUniformData& uniform, int backNo);
+  /// Gives the name plate, or none when the uniform has no lettering.
+  Ptr<Material> SetBackNumber(const TeamUniformData& uniform, int backNo);
   bool isComputerMatch() const;
 
   /// What `LoadScaleData` changed.
   std::vector<BonePose> unscaled_;
+  /// The batting helmet chosen last.
+  int helmetID_ = 0;
 };

@@ -42,6 +42,8 @@ class ResourceCacheManager : public Tracked {
   void PreLoadNameTexture_MyPlayer();
   void PreLoadPlayerSetItemCheck(const EquipMapping::Sets& setList, const Match::Player* player);
   void AddListUseParts(int partsID);
+  /// The side is played by the computer in a season match, which shows less of its equipment.
+  static bool IsSeasonAITeam(bool bHome);
   /// The uniform that a player of the lineup tries on in a test match; 0 for nobody.
   static int GetUniformTestID(bool isHome, int playerUID);
 
@@ -79,6 +81,7 @@ class ResourceCacheManager : public Tracked {
   static constexpr std::string_view kBackNameFolder = "Player/Texture/BackName/";
   static constexpr std::string_view kBackNumberFolder = "Player/Texture/BackNumber/";
   static constexpr std::string_view kNoName = "NONAME", kSetAnim = "SetAnim", kSetAnimEnd = "SetAnimEnd";
+  static constexpr std::string_view kEdge = "Eff_SetItem_Edge", kPlasma = "Eff_SetItem_Plasma";
   /// Plus 1 to 4, by skin tone: the bare right hand of a left-hander who catches.
   static constexpr int kCatcherHand = 30700000;
 
@@ -86,6 +89,9 @@ class ResourceCacheManager : public Tracked {
   bool isTool = false, isViewer = false;
 
  private:
+  static constexpr std::string_view kStartClip = "Player/Common/Eff_SetItem_Ani_01";
+  static constexpr std::string_view kEndClip = "Player/Common/Eff_SetItem_Ani_02";
+
   void LoadForceResource();
   void LoadForceResource_MyPlayer();
   void LoadSetEffect(const EquipSetEffectData& effect);
