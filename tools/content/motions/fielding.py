@@ -61,14 +61,14 @@ def glove_turn(x, y):
 def lunge(name, x, y):
     """The glove goes to (x, y), and step, lean and gaze follow from that."""
     up, down, side = max(y - 1.2, 0) / .7, max(1.2 - y, 0) / .9, 1 if x > 0 else -1
-    foot, hips = "rf" if x > 0 else "lf", x * (.42 if x > 0 else .3)
+    (foot, other), hips = ("rf", "lf") if x > 0 else ("lf", "rf"), x * (.42 if x > 0 else .36)
     return catch(name, .25, .5, [
-        key(0, READY), *step(0, .22, **{foot: (side * .36 + x * (.4 - .2 * up), 0, .24, side * 38)}),
-        *closing(.25, (x, y, .52 - .3 * up), **glove_turn(x, y), hips=(hips, .84 + .1 * up - .27 * down, .04),
-                 turn=(x * 35, 16 - 14 * up + 34 * down), chest=(x * (78 if x > 0 else 45), 14 - 20 * up + 50 * down, x * 16 * (1 - down)),
+        key(0, READY), key(.25, {other: (*READY[other], 45 * up)}), *step(0, .22, **{foot: (side * .36 + x * (.4 - .2 * up), 0, .24, side * 38)}),
+        *closing(.25, (x, y, .52 - .4 * up), **glove_turn(x, y), hips=(hips, .84 + .1 * up - .27 * down, .04),
+                 turn=(x * 35, 16 - 14 * up + 34 * down), chest=(x * (78 if x > 0 else 45), 14 - 20 * up + 50 * down, x * (16 + 10 * up) * (1 - down)),
                  look=(x * 25, 4 - 34 * up + 34 * down), rh=(.20, -.34 + .2 * up, .12)),
         key(.36, hips=(hips * 1.1, .83 + .1 * up - .24 * down, .04)),
-        *arrive(.38, .75, placed(HOLD, hips * 1.2), "lf" if x > 0 else "rf")])
+        *arrive(.38, .75, placed(HOLD, hips * 1.2), other)])
 
 
 def on_the_run(name, x, y, ahead):
@@ -93,10 +93,11 @@ DIVE = catch("dive", .65, 1.3, until(.2, strides([(-1, -5, 0), (0, 0, .03), (.3,
         lf=(-.15, .30, 2.82, -4, 150), rf=(.17, .44, 2.90, 4, 165)),
     key(1.02, hips=(0, .16, 4.20), turn=(0, 86), chest=(0, 72), look=(0, 14), lh=at(-.18, .26, 5.16), rh=at(.34, .09, 4.78),
         lf=(-.15, .02, 3.31, -4, 100), rf=(.17, .02, 3.31, 4, 100)),
-    key(1.30, hips=(0, .46, 4.16), turn=(0, 70), chest=(0, 76), lh=at(-.24, .26, 4.78), le=(1, -.4, -.4), lw=(40, 10, 1), rh=at(.32, .08, 4.74),
-        rw=(85, 70, .1), rf=(.17, .02, 3.56, 4, 90), lf=(-.18, .06, 3.66, -4, 85)),
-    key(1.52, TOGETHER, hips=(0, .60, 4.26), turn=(4, 40), chest=(6, 42), look=(0, 4), lf=(-.21, 0, 4.66, -6), rf=(.17, 0, 3.56, 4, 66)),
-    *step(1.58, 1.9, rf=placed(HOLD, z=4.45)["rf"]), key(1.95, placed(HOLD, z=4.45))])
+    key(1.30, hips=(0, .56, 4.12), turn=(0, 80), chest=(0, 88), lh=at(-.24, .26, 4.78), le=(1, -.4, -.4), lw=(40, 10, 1), rh=at(.32, .08, 4.74),
+        rw=(85, 70, .1), rf=(.17, .02, 3.31, 4, 80), lf=(-.16, .02, 3.34, -4, 85)),
+    key(1.41, hips=(0, .66, 4.14), lf=(-.19, .10, 3.95, -4, 60)),
+    key(1.52, TOGETHER, hips=(0, .68, 4.20), turn=(4, 40), chest=(6, 42), look=(0, 4), lf=(-.21, 0, 4.56, -6), rf=(.17, .02, 3.50, 4, 72)),
+    *step(1.58, 1.9, rf=placed(HOLD, z=4.35)["rf"]), key(1.95, placed(HOLD, z=4.35))])
 
 
 def stretch(name, y):
