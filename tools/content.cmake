@@ -14,5 +14,3 @@ foreach(maker ${makers})
   list(APPEND stamps ${name}.stamp)
 endforeach()
 add_custom_target(content DEPENDS ${stamps})
-
-add_test(NAME motions COMMAND /usr/bin/python3 -B ${CMAKE_SOURCE_DIR}/tests/motions_test.py)

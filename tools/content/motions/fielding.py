@@ -60,7 +60,7 @@ def glove_turn(x, y):
 
 def lunge(name, x, y):
     """The glove goes to (x, y), and step, lean and gaze follow from that."""
-    up, down, side = max(y - 1.2, 0) / .7, max(1.2 - y, 0) / .9, 1 if x > 0 else -1
+    up, down, side = max(y - 1.2, 0) / .63, max(1.2 - y, 0) / .9, 1 if x > 0 else -1
     (foot, other), hips = ("rf", "lf") if x > 0 else ("lf", "rf"), x * (.42 if x > 0 else .36)
     return catch(name, .25, .5, [
         key(0, READY), key(.25, {other: (*READY[other], 45 * up)}), *step(0, .22, **{foot: (side * .36 + x * (.4 - .2 * up), 0, .24, side * 38)}),
@@ -143,6 +143,6 @@ TAKES = [
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
     GROUND, CHEST, FLY, JUMP, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
-    *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.9), ("mid", 1.2), ("low", .3))),
+    *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]

@@ -8,6 +8,7 @@ from models.space import X, Y, Z, about, across, angles, apply, curve, dot, fram
 
 from .keys import at, padded, pocket, track
 
+KNEE_RADIUS = .075
 Clip = namedtuple("Clip", "times rotations pelvis")
 
 
@@ -80,12 +81,21 @@ class Solver:
             drop = np.clip(gap[:, 1] - room, 0, .1) * ramp(self.channel(f"{side.lower()}f")[:, 1], .15, 0)
             self.places = {bone: place - drop[:, None] * Y for bone, place in self.places.items()}
 
+    def kneeling(self, side, ankle):
+        """Where the foot is pushed when the knee rests on the ground instead of passing through it."""
+        hip, knee = self.places[f"{side} Thigh"], self.places[f"{side} Calf"]
+        drop = np.minimum(hip[:, 1:2] - KNEE_RADIUS, THIGH)
+        resting = hip - drop * Y + unit((knee - hip) * (1, 0, 1)) * np.sqrt(THIGH ** 2 - drop ** 2)
+        return np.where(knee[:, 1:2] < KNEE_RADIUS, resting + unit(ankle - resting) * CALF, ankle)
+
     def leg(self, side):
         ankle, foot, toes = self.ankle(side)
         axis = unit(ankle - self.place(f"{side} Thigh"))
         pole = np.cross(axis, .7 * foot[..., 0] + .3 * self.turns["Pelvis"][..., 0])
         pole = apply(about(axis, -SIDES[side] * self.channel(f"{side.lower()}k")[:, 0]), pole)
         self.limb(f"{side} Thigh", f"{side} Calf", (THIGH, CALF), ankle, pole, -Y, Z)
+        if self.places[f"{side} Calf"][:, 1].min() < KNEE_RADIUS:
+            self.limb(f"{side} Thigh", f"{side} Calf", (THIGH, CALF), self.kneeling(side, ankle), pole, -Y, Z)
         self.put(f"{side} Foot", foot)
         self.put(f"{side} Toe0", toes)
 
