@@ -64,10 +64,10 @@ def lunge(name, x, y):
     (foot, other), hips = ("rf", "lf") if x > 0 else ("lf", "rf"), x * (.42 if x > 0 else .36)
     return catch(name, .25, .5, [
         key(0, READY), key(.25, {other: (*READY[other], 45 * up)}), *step(0, .22, **{foot: (side * .36 + x * (.4 - .3 * up), 0, .24, side * 38)}),
-        *closing(.25, (x, y, .52 - .4 * up), **glove_turn(x, y), hips=(hips, .84 + .15 * up - .27 * down, .04),
+        *closing(.25, (x, y, .52 - .4 * up), **glove_turn(x, y), hips=(hips, .84 + .1 * up - .27 * down, .04),
                  turn=(x * 35, 16 - 14 * up + 34 * down), chest=(x * (78 if x > 0 else 45), 14 - 20 * up + 50 * down, x * 16 * (1 - down)),
                  look=(x * 25, 4 - 34 * up + 34 * down), rh=(.20, -.34 + .2 * up, .12)),
-        key(.36, hips=(hips * 1.1, .83 + .13 * up - .24 * down, .04)),
+        key(.36, hips=(hips * 1.1, .83 + .08 * up - .24 * down, .04)),
         *arrive(.38, .75, placed(HOLD, hips * 1.2), other)])
 
 

@@ -47,6 +47,7 @@ class Solver:
         flip = (SIDES[side], 1, 1)
         times, values = track(self.keys, name)
         trunk = Solver(self.keys, times)
+        trunk.settle()
         offsets = np.array([apply(inverse(chest), value - shoulder) * flip if isinstance(value, at) else value
                             for value, chest, shoulder in zip(values, trunk.turns["Spine2"], trunk.shoulder(side))])
         offset = unit(curve(times, offsets, self.times)) * curve(times, length(offsets), self.times)
