@@ -40,3 +40,8 @@ def draw(rng):
         short = [f"{given[0][0]}. {family[0]}", *family[1:]]
         full = [first + gap + last for first, gap, last in zip(given, "  ・·", family)]
         yield [in_table_order(*form) for form in (short, full, given, family)]
+
+
+def family_names():
+    """All that `draw` can give, in Latin letters."""
+    return [head[0] + tail[0] for head in HEADS for tail in TAILS]

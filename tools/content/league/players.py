@@ -5,6 +5,7 @@ A player id is the club's number times 1000 plus the place in SQUAD, or plus 101
 from collections import defaultdict
 from types import SimpleNamespace
 
+from athletes import catalogue
 from clubs import CLUBS
 from league import names, teams
 
@@ -29,6 +30,10 @@ LEANINGS = {C: (-3, 0, 0, -12, 7, 11), FB: (3, 12, 4, -10, -5, -7), SB: (3, -10,
             DH: (7, 15, 7, -10, -14, -12)}
 NEIGHBOURS = {C: [FB], FB: [TB, LF], SB: [SS, TB], TB: [FB, SS], SS: [SB, TB], LF: [RF, CF], CF: [LF, RF], RF: [LF, CF],
               DH: [FB, LF], SP: [RP], RP: [CP, SP], CP: [RP]}
+# From slim (0) to heavy (4), where a position has its type.
+BUILDS = {C: (1, 2), FB: (2, 3, 4), SB: (0, 1), SS: (0, 1), CF: (0, 1), DH: (2, 3, 4)}
+# Batters above this level have a stance of their own.
+STAR_LEVEL = 74
 # The pitches that may stand in each slot; everybody has the first slot's.
 SLOTS = [[1], [4, 5], [6, 7], [8, 9], [10], [11, 12], [2], [3]]
 FASTBALL_SLOTS = (0, 6, 7)
@@ -113,11 +118,17 @@ def card_row(rng, person, player_id, kind, year, bonus):
     record = pitching_record(rng, person.position, level) if person.pitches else batting_record(rng, level, batting)
     return [player_id, person.number, kind, kind, year, person.club.number, teams.team_id(person.club),
             *(person.id * 10 + form for form in range(4)), person.back_number, person.position, person.hand, person.arm,
-            person.face, 0, 0, *batting, *pitch_cells(rng, person, level), *pitcher_stats(rng, person, level), 1,
+            catalogue.look_type(person.club, person.face), 0, 0, *batting, *pitch_cells(rng, person, level), *pitcher_stats(rng, person, level), 1,
             person.age, int(person.foreigner), person.blood, person.school, *record,
             rng.randint(-2, 2) if kind == LIVE else 0, f"{rng.randint(4, 9):02}" if kind == SEASON else "-",
             person.number, person.number, 0, 0, person.number if person.pitches else 0, "",
             f"{person.club.code}/{person.face}", 0, 1, 1]
+
+
+def looks(person, family_name):
+    stance = f"B_1/B0000000{person.id % 3 + 1}" if not person.pitches and person.level > STAR_LEVEL else ""
+    throws_left = person.arm >= 3
+    return catalogue.looks(person.number, person.club, person.face, family_name, throws_left, BUILDS.get(person.position, (0, 1, 1, 2, 2, 3)), stance)
 
 
 def add_person(rng, out, person, name_forms):
@@ -126,7 +137,7 @@ def add_person(rng, out, person, name_forms):
     out["StringPlayerTBL"] += [[person.id * 10 + form, *texts] for form, texts in enumerate(name_forms)]
     about = [person.number, YEAR, person.club.number, name_forms[3][1]]
     out["PlayerPositionTBL"].append(about + [person.fitness.get(position, 0) for position in range(C, CP + 1)])
-    out["PlayerPartsTBL"].append(about + [1200001, "", "", "", "", 0, person.face % 2, 0, 0] + [-1] * 42)
+    out["PlayerPartsTBL"].append(about + looks(person, name_forms[3][1]))
     out["PlayerDefineSignatureTBL"].append([person.number, f"Sign_{rng.randint(1, 8)}"])
     if person.pitches:
         courses = [usual + rng.randint(-3, 3) for usual in (9, 7, 9, 12, 5, 12, 16, 14, 16)]

@@ -1,4 +1,5 @@
 """The team tables. The clubs' names are texts of content/TBL/StringTBL.csv, ten ids to a club."""
+from athletes import catalogue
 from clubs import CLUBS
 
 FIRST_NAME_ID = 803500
@@ -21,9 +22,9 @@ def group_row(club):
 def list_row(club):
     others = [other.number for other in CLUBS if league_of(other) == league_of(club) and other != club]
     rivals = sorted(others, key=lambda number: abs(number - club.number))[:3]
-    home, away = 10 * club.number + 1, 10 * club.number + 2
+    away, home = catalogue.uniform_id(club, False), catalogue.uniform_id(club, True)
     cheers, logos = [""] * 5, [club.code] * 6
-    return [team_id(club), club.number, f"{club.city} {club.name}", club.code, club.code, club.code, home, away,
+    return [team_id(club), club.number, f"{club.city} {club.name}", club.code, club.code, club.code, away, home,
             "uniform", club.number, *cheers, *logos, *rivals, 0]
 
 
@@ -36,5 +37,5 @@ def tables():
     return {
         "TeamGroupTBL": [group_row(club) for club in CLUBS],
         "TeamListTBL": [list_row(club) for club in CLUBS],
-        "TeamColorTBL": [row for club in CLUBS for row in color_rows(club)],
+        "TeamColorTBL": [row for club in CLUBS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
     }

@@ -9,6 +9,11 @@ struct PlayerPartsData {
   std::string szMotion_B_L, szMotion_B_R, szMotion_P, szNameTexture;
   int nBodyType = 0, nPantsType = 0, nCapType = 0, nHelmetType = 0;
   std::array<int, 21> nAtkEquip{}, nDefEquip{};
+
+  bool isFaceGuardHelmet() const { return nHelmetType == 1; }
+  // The costumes of user-created players count undershirts in another way than the table.
+  bool HasLongSleeves(bool isMyPlayer) const { return nBodyType == (isMyPlayer ? 2 : 0); }
+  bool HasHalfSleeves(bool isMyPlayer) const { return nBodyType == (isMyPlayer ? 1 : 2); }
 };
 
 /// The build, special motions and default gear of each player's model.

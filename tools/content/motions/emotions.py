@@ -1,0 +1,32 @@
+"""Joy and sorrow."""
+from .keys import STAY, Take, at, both, key, step, sway
+from .poses import HANDS_ON_HIPS, STAND
+
+COILED = dict(STAND, **both(rh=(.16, .16, .22), re=(1, -1, .3), rw=(20, 0, 1)), hips=(0, .80, -.04), turn=(0, 18), chest=(0, 12), look=(0, -8))
+ON_TOES = dict(both(rf=(.17, 0, .14, 10, 48)), hips=(0, 1.05, 0))
+CHEER = Take("runner", [
+    key(0.00, COILED), key(0.16, ON_TOES),
+    key(0.38, both(rh=(.20, .53, .06), re=(1, 0, 0), rf=(.19, .44, -.10, 10, 70)), hips=(0, 1.33, 0), turn=(0, -4), chest=(0, -12), look=(0, -24)),
+    key(0.60, ON_TOES, both(rh=(.22, .48, .10))), key(0.76, COILED, hips=(0, .82, -.04)), key(0.88, hips=(0, .85, -.03)), key(1.00, COILED),
+], {"cheer": (0, 1)})
+
+PUMPED = dict(hips=(0, .82, .04), turn=(14, 16), chest=(26, 22, 6), look=(0, -10), rh=(.04, -.16, .22), re=(.3, -1, -.5), rw=(-70, -10, 1),
+              lh=(.20, -.40, .06))
+FIST_PUMP = Take("fielder", [
+    key(0.00, STAND), *step(.1, .42, .16, lf=(-.24, 0, .36, -10)),
+    key(0.28, chest=(-10, -6), look=(0, -12), rh=(.10, .30, .34), re=(.5, -1, .4), rw=(-40, 0, 1)),
+    key(0.46, PUMPED), key(0.62, hips=(0, .86, .04), rh=(.06, .06, .30), chest=(14, 12, 4)), key(0.76, PUMPED), key(0.92, PUMPED),
+    *step(.98, 1.3, lf=STAND["lf"]), key(1.3, STAND),
+], {"fist_pump": (0, 1.3)})
+
+HIGH_FIVE = Take("runner", [
+    key(0.00, STAND), *step(.1, .42, lf=(-.15, 0, .42, -6)),
+    key(0.32, chest=(18, -6), look=(0, -12), rh=(.18, .38, -.02), re=(1, -.5, .4), rw=(75, 25, 0), rf=STAY),
+    key(0.50, hips=(0, .98, .14), chest=(-12, 2), rh=at(.04, 1.86, .48), rf=(.17, 0, .14, 10, 30)),
+    key(0.62, rh=at(.06, 1.84, .44)), key(0.88, rh=(.10, -.10, .36), rw=(20, 0, .9), look=(0, 0)),
+    *step(.8, 1.15, lf=STAND["lf"]), key(1.2, STAND),
+], {"high_five": (0, 1.2)})
+
+DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
+
+TAKES = [CHEER, FIST_PUMP, HIGH_FIVE, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
