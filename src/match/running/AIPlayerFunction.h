@@ -18,6 +18,8 @@ GAME_ENUM(AIHitCalc, int, Case1, Case2, Case3, Case4, Max)
 /// The computer's decisions in the running match. It keeps no state.
 class AIPlayerFunction {
  public:
+  static Vec2 RandomInUnitCircle();
+
   // Pitching.
   /// Fills the live state's pitch: release, target, movement and flight time.
   static void CalcPitching(Match::Player& pitcher, bool bAI);
@@ -46,6 +48,11 @@ class AIPlayerFunction {
   struct Penalty {
     float power = 0, LHValue = 0, LRValue = 0;
   };
+  /// The bat finds the ball by itself: the computer's always, a user's if he wishes.
+  static bool IsTrackingSwing();
+  static float ContactAgainst(const Match::Player& pitcher, const Match::Player& batter);
+  /// The side of the square that a batter with this contact covers.
+  static float ContactBoxSize(float contact);
   static bool CheckBoxInside(Vec2 checkPos, Vec2 boxCenterPos, float fBoxSize);
   static bool CheckContactBoxExtInside(float contact, Vec2 HitPos, Vec2 centerPos);
   static float CalcContactZoneOutLHHitAngle(float battingEye, float contact, float ratio);

@@ -1,0 +1,180 @@
+#include "match/actors/BatContact.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameForceSystem.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/fielding/tables/AIDefenseConstTBL.h"
+#include "match/physics/BallManager.h"
+
+using namespace Match;
+
+namespace {
+
+/// The batter's body, measured from the middle of the plate.
+constexpr float kBodyNear = 0.48f, kBodyFar = 0.98f;
+
+GameManager& Game() { return *Instance::gameMgr; }
+BallPhysics& Ball() { return Game().ballMgr.ballPhysics; }
+
+void Store(const BattedBall& ball, std::optional<BallSlice> slice) {
+  GameInfo& info = Game().gameInfo;
+  info.hitPos = ball.pos;
+  info.LHValue = ball.LH;
+  info.LRValue = ball.LR;
+  info.hitForce = ball.force;
+  info.hitSlice = slice.has_value();
+  info.sliceAngle = slice ? slice->angle : 0;
+  info.slicePoint = slice ? slice->point : 0;
+  info.isHit = info.isAttackThrowEnd = true;
+}
+
+void LaunchStoredBall() {
+  const GameInfo& info = Game().gameInfo;
+  Game().ballMgr.MakeHitBall(info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitSlice, info.sliceAngle,
+                             info.slicePoint);
+}
+
+void FlyTrialBall() {
+  LaunchStoredBall();
+  Game().gameInfo.impactDistance = Magnitude(Ball().GetImpactPosition(0));
+  Game().gameInfo.isFoul = Ball().IsFoul();
+}
+
+/// A ball that goes up and over backwards keeps its side of the plate.
+float BackwardDirection(float LR) { return LR > 90 ? LR - 180 : LR < -90 ? LR + 180 : -LR; }
+
+/// How high over the ground a staged ball meets the fence, and how often this team has had that play.
+struct FencePlay {
+  float height;
+  int& count;
+};
+
+/// The outfielder robs the batter, jumps in vain, or watches it go.
+std::optional<FencePlay> DrawFencePlay() {
+  using enum AIDefenseConstantsType;
+  struct Kind {
+    AIDefenseConstantsType rate, limit, height;
+    int &home, &away;
+  };
+  DefenseAIManager& defense = Game().defenseAIMgr;
+  for (const Kind& kind : {Kind{FENCE_CATCH_DIRECTION_RATE, FENCE_CATCH_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MIN,
+                                defense.HomeHomerunFenceTryCount, defense.AwayHomerunFenceTryCount},
+                           Kind{FENCE_CATCH_TRY_DIRECTION_RATE, FENCE_CATCH_TRY_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MAX,
+                                defense.HomeHomerunFenceFailCount, defense.AwayHomerunFenceFailCount},
+                           Kind{FENCE_CATCH_GIVEUP_DIRECTION_RATE, FENCE_CATCH_GIVEUP_DIRECTION_COUNT, FENCE_CATCH_TRY,
+                                defense.HomeHomerunFenceGiveupCount, defense.AwayHomerunFenceGiveupCount}}) {
+    int& count = Game().gameInfo.inningType() == InningType::Top ? kind.home : kind.away;
+    if (Random::Float(0, 100) < AIDefenseConstTBL::GetData(kind.rate) &&
+        count < AIDefenseConstTBL::GetData(kind.limit)) {
+      return FencePlay{AIDefenseConstTBL::GetData(kind.height), count};
+    }
+  }
+  return {};
+}
+
+float FirstOutfielderAt(Vec3 point) {
+  float first = kNever;
+  for (DefenseAI* fielder : Game().defenseAIMgr.Fielders(E_PLAYER_POSITION::ePP_LF, E_PLAYER_POSITION::ePP_RF)) {
+    first = std::min(first, fielder->Calc_ReachTime_WithAccelerate(Distance(fielder->FootPosition(), point)));
+  }
+  return first;
+}
+
+/// Now and then a home run is aimed anew, so that it just clears the fence as an outfielder gets there.
+void CaclForceHomerunFencePlay() {
+  constexpr float kClearance = 0.2f, kTimeToJump = 0.5f;
+  const GameInfo& info = Game().gameInfo;
+  if (Game().isHomerun() || Game().gameForce.isActive || info.isFoul || !Ball().IsHomerun()) return;
+  std::optional<FencePlay> play = DrawFencePlay();
+  Vec3 fence;
+  float distance = play ? PhysicsUtil::GetFenceImpactDistance(info.hitPos, info.LRValue, fence) : 0;
+  if (distance <= 0) return;
+
+  BattedBall staged{.pos = info.hitPos, .LR = info.LRValue};
+  PhysicsUtil::CalcDegreeAndVel_ByTime_HitBall(play->height - info.hitPos.y + kClearance, distance,
+                                               FirstOutfielderAt(fence) + kTimeToJump, staged.force, staged.LH);
+  if (Ball().Hit(staged.pos, staged.LH, staged.LR, staged.force) && Ball().IsHomerun()) {
+    Store(staged, {});
+    ++play->count;
+  }
+  FlyTrialBall();
+}
+
+}  // namespace
+
+void PlayerManager::OnSwing(Vec2 indicatorPos) {
+  if (Game().ballMgr.ballType != BallType::PitchBall) return;
+  GameInfo& info = Game().gameInfo;
+  const GameForceSystem& script = Game().gameForce;
+  info.isHit = false;
+  info.isSwing = true;
+  info.isHitByPitch = script.isActive ? script.pitchForce.isHitByPitch : CheckHitByPitch();
+  if (info.isHitByPitch) return SetHitReport();
+  std::optional<BattedBall> ball = BatContact(Game(), GameGlobal::hitMotionTime).Swing(indicatorPos);
+  if (!ball) return;
+
+  BallSlice slice;
+  if (!script.isActive) {
+    slice = {PhysicsUtil::CalculateHitBallSliceValue(ball->LH, ball->LR, ball->force, batter()->isLeftHand),
+             PhysicsUtil::CalculateHitBallSliceTimeRate(ball->force)};
+  }
+  if (ball->LH > 90) ball->LR = BackwardDirection(ball->LR);
+  Store(*ball, slice);
+  FlyTrialBall();
+  CaclForceHomerunFencePlay();
+  SetHitReport();
+  Game().ballMgr.ResetPhysics();
+}
+
+void PlayerManager::OnBunt() {
+  if (Game().ballMgr.ballType != BallType::PitchBall) return;
+  GameInfo& info = Game().gameInfo;
+  info.isHit = false;
+  info.isSwing = true;
+  info.isHitByPitch = CheckHitByPitch();
+  if (info.isHitByPitch) return SetHitReport();
+  std::optional<BattedBall> ball = BatContact(Game(), GameGlobal::buntTiming).Bunt();
+  if (!ball) return;
+
+  Store(*ball, {});
+  FlyTrialBall();
+  SetHitReport();
+  Game().ballMgr.ResetPhysics();
+}
+
+bool PlayerManager::CheckHitByPitch() {
+  float towardsBatter = Game().ballMgr.splineZeroPos.x * (batter()->GetPosition().x > 0 ? 1 : -1);
+  return towardsBatter >= kBodyNear && towardsBatter <= kBodyFar;
+}
+
+bool PlayerManager::CheckFoulBall(int checkBoundIdx) { return Ball().IsFoul(checkBoundIdx); }
+
+void PlayerManager::SetHitReport() {
+  GameInfo& info = Game().gameInfo;
+  int flight;
+  if (Ball().IsOverFence(flight)) {
+    info.hitResult = flight == 0 ? HitResult::Homerun : HitResult::GroundDouble;
+  } else if (Ball().IsOutSideFenceAfterFair(flight)) {
+    info.hitResult = HitResult::GroundDouble;
+  } else if (info.isFoul) {
+    info.hitResult = info.isBuntReady && info.strikeCount >= 2 ? HitResult::BuntOut : HitResult::Foul;
+  } else if (info.isHitByPitch) {
+    info.hitResult = HitResult::HitByPitch;
+  } else if (info.isHit) {
+    info.hitResult = HitResult::GroundBall;
+  }
+}
+
+void PlayerManager::Pre_Calculate_Defense(bool bBuntDefense) {
+  const GameInfo& info = Game().gameInfo;
+  if (!info.isHit || Game().isHomerun()) return;
+  LaunchStoredBall();
+  // Catching a deep foul would let the runner on third tag up and score.
+  bool letsItDrop = GetPlayer(Role::ePP_RUNNER_3B) && info.isFoul &&
+                    info.impactDistance >= GameGlobal::inFieldDistance && info.outCount < 2;
+  if (!letsItDrop) Game().defenseAIMgr.MakeDefenseSenario_HitBall(bBuntDefense);
+  Game().ballMgr.ResetPhysics();
+}

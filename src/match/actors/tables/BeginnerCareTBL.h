@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+GAME_ENUM(ForcedType, int, Hit, Out, Max)
+
+struct BeginnerCareData {
+  ForcedType type = ForcedType::Max;
+  /// Above the ground, and to the right of centre field.
+  float degreeY = 0, degreeX = 0;
+  float hitForce = 0;
+};
+
+/// Sure hits and sure outs, which now and then replace a batted ball in a new user's first games.
+class BeginnerCareTBL : public ListTable<BeginnerCareTBL, BeginnerCareData> {
+ public:
+  /// Null when there is none of that kind.
+  static const BeginnerCareData* GetRandomData(ForcedType type);
+
+ private:
+  BeginnerCareData ReadRow(const Row& row) override;
+};
