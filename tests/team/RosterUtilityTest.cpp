@@ -1,6 +1,7 @@
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
+#include "match/core/DataManager.h"
 #include "match/actors/Player.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"

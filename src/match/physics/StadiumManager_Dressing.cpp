@@ -21,9 +21,9 @@ constexpr std::pair<std::string_view, const char*> kCommercials[] = {
     {"commercial_01", "commercial_01"}, {"commercial_02", "commercial_02"}, {"_led_01", "commercial_01"},
     {"SLIDE_C_01", "slide_c_01"},       {"SLIDE_C_02", "slide_c_01"},       {"SLIDE_C_03", "slide_c_01"}};
 
-Ptr<TeamInfo> TeamOf(FieldType side) { return Instance::dataMgr->teamMgr->GetTeam(side); }
+Ptr<TeamInfo> TeamOf(Match::FieldType side) { return Instance::dataMgr->teamMgr->GetTeam(side); }
 
-const TeamListData* ClubOf(FieldType side) { return TeamOf(side) ? TeamListTBL::Find(TeamOf(side)->teamID) : nullptr; }
+const TeamListData* ClubOf(Match::FieldType side) { return TeamOf(side) ? TeamListTBL::Find(TeamOf(side)->teamID) : nullptr; }
 
 }  // namespace
 
@@ -46,13 +46,13 @@ void StadiumManager::SetFlags() {
   } else if (Config::isQSL() || Config::isDHUZ()) {
     for (const Ref<Object>& flag : {away, home}) Dress(flag, "Flag/FLG99001");
   } else if (Config::isRJV()) {
-    if (const TeamListData* club = ClubOf(FieldType::Away)) Dress(away, "Flag/" + club->awayFlag());
-    if (const TeamListData* club = ClubOf(FieldType::Home)) Dress(home, "Flag/" + club->homeFlag());
+    if (const TeamListData* club = ClubOf(Match::FieldType::Away)) Dress(away, "Flag/" + club->awayFlag());
+    if (const TeamListData* club = ClubOf(Match::FieldType::Home)) Dress(home, "Flag/" + club->homeFlag());
   }
 }
 
 void StadiumManager::SetDugouts() {
-  for (auto [side, part] : {std::pair(FieldType::Away, "DUGOUT_AWAY"), {FieldType::Home, "DUGOUT_HOME"}}) {
+  for (auto [side, part] : {std::pair(Match::FieldType::Away, "DUGOUT_AWAY"), {Match::FieldType::Home, "DUGOUT_HOME"}}) {
     const TeamUniformData* uniform = TeamOf(side) ? TeamUniformTBL::Find(TeamOf(side)->uniformID()) : nullptr;
     if (uniform) Dress(hashStadiumObject.Get(part), "Dugout/" + uniform->szDugOut);
   }
@@ -68,7 +68,7 @@ void StadiumManager::SetCommercials() {
 
 void StadiumManager::SetDisplayBoard() {
   const TeamGroupData* club =
-      TeamOf(FieldType::Home) ? TeamGroupTBL::GetData(TeamOf(FieldType::Home)->teamNo) : nullptr;
+      TeamOf(Match::FieldType::Home) ? TeamGroupTBL::GetData(TeamOf(Match::FieldType::Home)->teamNo) : nullptr;
   const LanguageSettingTBLData* language = LanguageSettingTBL::GetData(GameSetting::Language);
   if (!club || !language) return;
   Dress(hashStadiumObject.Get(club->teamIcon64 + "_NN_display_01"),

@@ -107,7 +107,7 @@ bool Replace(TeamInfo& team, const PlayerBase& card, Test test) {
   return place;
 }
 
-bool Add(DataManager& dataMgr, const char* kind, const Ptr<TeamInfo>& team, FieldType fieldType, int userCode,
+bool Add(DataManager& dataMgr, const char* kind, const Ptr<TeamInfo>& team, Match::FieldType fieldType, int userCode,
          bool bPlay) {
   if (!team) {
     Log::Error("[TEAM] {0} build error! : {1}, {2}, {3}, {4}", kind, dataMgr.gameMode, dataMgr.playRoster, fieldType,
@@ -208,7 +208,7 @@ Ptr<TeamInfo> _Build_Team(int teamID, int starter, bool isWithDH, bool bHome) {
   return team;
 }
 
-bool BuildSeasonMyTeam(DataManager& dataMgr, FieldType fieldType, int teamID, int starter, bool bPlay) {
+bool BuildSeasonMyTeam(DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, bool bPlay) {
   return Add(dataMgr, "MyTeam", _Build_MyTeam(teamID, dataMgr.playRoster, starter, dataMgr.isWithDH()), fieldType,
              teamID, bPlay);
 }
@@ -223,18 +223,18 @@ bool RebuildSeasonMyTeam(DataManager& dataMgr) {
   return Add(dataMgr, "MyTeam", team, old->fieldType, old->userCode, old->bPlay);
 }
 
-bool BuildSeasonAITeam(DataManager& dataMgr, FieldType fieldType, int teamID, int starter, const Strength& strength,
+bool BuildSeasonAITeam(DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, const Strength& strength,
                        bool bPlay) {
   return BuildSeasonAITeamEx(dataMgr, teamID, fieldType, teamID, starter, strength, bPlay);
 }
 
-bool BuildSeasonAITeamEx(DataManager& dataMgr, int uniqueCode, FieldType fieldType, int teamID, int starter,
+bool BuildSeasonAITeamEx(DataManager& dataMgr, int uniqueCode, Match::FieldType fieldType, int teamID, int starter,
                          const Strength& strength, bool bPlay) {
   return Add(dataMgr, "AITeam", _Build_AITeam(teamID, starter, strength, dataMgr.isWithDH()), fieldType, uniqueCode,
              bPlay);
 }
 
-bool BuildSeasonAllStarTeam(DataManager& dataMgr, FieldType fieldType, const Season::AllStarTeam& team,
+bool BuildSeasonAllStarTeam(DataManager& dataMgr, Match::FieldType fieldType, const Season::AllStarTeam& team,
                             const Strength& strength, bool bPlay) {
   return Add(dataMgr, "AllStar Team", _Build_AllStarTeam(team, strength), fieldType, team.teamID, bPlay);
 }
@@ -246,8 +246,8 @@ static Ptr<TeamInfo> DerbyTeam(int teamID, int playRoster, const Ptr<PlayerBase>
   Ptr<TeamInfo> team = _Build_MyTeam(teamID, playRoster, 0, true);
   if (!team) return nullptr;
   team->teamUniformID = uniformSpecID;
-  team->awayUniformID = Manage::Utility::GetGameUniformID(FieldType::Away, uniformSpecID, teamID);
-  team->homeUniformID = Manage::Utility::GetGameUniformID(FieldType::Home, uniformSpecID, teamID);
+  team->awayUniformID = Manage::Utility::GetGameUniformID(Match::FieldType::Away, uniformSpecID, teamID);
+  team->homeUniformID = Manage::Utility::GetGameUniformID(Match::FieldType::Home, uniformSpecID, teamID);
 
   Replace(*team, *pitcher, [](const PlayerBase& card) { return card.pitcherIndex == 0; });
   bool isInRoster = Replace(*team, *entrant, [&](const PlayerBase& card) {
@@ -257,13 +257,13 @@ static Ptr<TeamInfo> DerbyTeam(int teamID, int playRoster, const Ptr<PlayerBase>
   return team;
 }
 
-bool BuildSeasonHRDerby(DataManager& dataMgr, FieldType fieldType, int teamID, const Ptr<PlayerBase>& player,
+bool BuildSeasonHRDerby(DataManager& dataMgr, Match::FieldType fieldType, int teamID, const Ptr<PlayerBase>& player,
                         bool bPlay, int pitcherID, int uniformSpecID) {
   return Add(dataMgr, "HRDerby", DerbyTeam(teamID, dataMgr.playRoster, player, pitcherID, uniformSpecID), fieldType,
-             fieldType == FieldType::Away ? kDerbyAwayCode : kDerbyHomeCode, bPlay);
+             fieldType == Match::FieldType::Away ? kDerbyAwayCode : kDerbyHomeCode, bPlay);
 }
 
-bool BuildSeasonHRDerbyEx(DataManager& dataMgr, FieldType fieldType, const HRDerbyPlayerEx& hrPlayer, int pitcherID,
+bool BuildSeasonHRDerbyEx(DataManager& dataMgr, Match::FieldType fieldType, const HRDerbyPlayerEx& hrPlayer, int pitcherID,
                           int uniformSpecID) {
   const HRDerbyPlayer& entrant = *hrPlayer.player;
   return BuildSeasonHRDerby(dataMgr, fieldType, entrant.teamID, entrant.player, entrant.isUserCtrl, pitcherID,
@@ -271,11 +271,11 @@ bool BuildSeasonHRDerbyEx(DataManager& dataMgr, FieldType fieldType, const HRDer
 }
 
 bool Build_MyTutorialTeam(DataManager& dataMgr, int teamID, int starter, bool isWithDH) {
-  return Add(dataMgr, "MyTeam", _Build_Team(teamID, starter, isWithDH, true), FieldType::Home, teamID, true);
+  return Add(dataMgr, "MyTeam", _Build_Team(teamID, starter, isWithDH, true), Match::FieldType::Home, teamID, true);
 }
 
 bool Build_AITutorialTeam(DataManager& dataMgr, int teamID, int starter, bool isWithDH) {
-  return Add(dataMgr, "AITeam", _Build_Team(teamID, starter, isWithDH, false), FieldType::Away, teamID, false);
+  return Add(dataMgr, "AITeam", _Build_Team(teamID, starter, isWithDH, false), Match::FieldType::Away, teamID, false);
 }
 
 void RefreshMyTeamPlayerStatus(const TeamInfo& team) {

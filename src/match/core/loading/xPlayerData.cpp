@@ -65,7 +65,7 @@ Ptr<MyPlayerBase> xMyPlayerData::BuildPlayer() const {
   player->costumeDataValue = costumeDataValue;
   player->SetPlayerTeam(teamID);
   player->SetPlayerName(xplayerData.playerName);
-  player->playerData().backNo = backNo;
+  player->playerData().backNO = backNo;
   player->SetPositionHand(player->position, hand, pitchingForm);
   player->playerFormSubSection = aniForm;
   player->specialMotionID = specialMotionID;

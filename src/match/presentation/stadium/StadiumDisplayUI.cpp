@@ -55,7 +55,7 @@ bool StadiumDisplayUI::ShowBatter() {
   Ref<Player> batter = team ? team->curBatter() : nullptr;
   if (!batter || !batter->playerBase) return false;
   const PlayerBase& card = *batter->playerBase;
-  if (card.row().playerPhoto.empty() && !card.isMyPlayer) return false;
+  if (card.playerData->playerPhoto.empty() && !card.isMyPlayer) return false;
   Apply(card);
   return true;
 }
@@ -63,7 +63,7 @@ bool StadiumDisplayUI::ShowBatter() {
 void StadiumDisplayUI::Apply(const PlayerBase& baseData) {
   playerFirstName->SetText(baseData.firstName());
   playerLastName->SetText(baseData.lastName());
-  playerPhoto->texture = Card::Utility::GetCardTexture(Card::Size::Size_Large, baseData);
+  playerPhoto->texture = Card::Utility::GetCardTexture(UnitEnum::Size::Size_Large, baseData);
   recUI->Apply(Manage::Utility::GetRecord(true));
   playerAVGTitle->object().SetActive(true);
   infoGroup->SetActive(true);
