@@ -63,7 +63,7 @@ bool StadiumDisplayUI::ShowBatter() {
 void StadiumDisplayUI::Apply(const PlayerBase& baseData) {
   playerFirstName->SetText(baseData.firstName());
   playerLastName->SetText(baseData.lastName());
-  playerPhoto->texture = Card::Utility::GetCardTexture(UnitEnum::Size::Size_Large, baseData);
+  playerPhoto->texture = Card::Utility::GetCardTexture(UnitEnum::Size::Large, baseData);
   recUI->Apply(Manage::Utility::GetRecord(true));
   playerAVGTitle->object().SetActive(true);
   infoGroup->SetActive(true);
