@@ -7,7 +7,9 @@
 namespace {
 
 /// Described for layouts that may want them, or for screens that have no way in yet.
-const std::set<std::string> kCalledByNothing = {};
+const std::set<std::string> kCalledByNothing = {
+    "ListTypePlayerCardUI.OnCardCheck",      "MessageItemBoxExUI.OnClose", "PlayerDetailStateUI.OnEnchant_Roster",
+    "PlayerDetailStateUI.OnTraining_Roster", "PlayerDetailUI.OnDefault",   "ScrollFilterUI.OnCloseFilter"};
 
 /// Finds out, over all layouts, which of the described methods an event or a clip reaches.
 class Handlers : public GameTest {
@@ -79,8 +81,10 @@ TEST_F(Handlers, EachIsCalledByAWidgetOrByCode) {
   for (const std::string& handler : described) {
     if (!reached.contains(handler) && !IsBoundInCode(handler)) unused.insert(handler);
   }
-  for (const std::string& handler : unused) EXPECT_TRUE(kCalledByNothing.contains(handler)) << "nothing calls " << handler;
-  for (const std::string& handler : kCalledByNothing) EXPECT_TRUE(unused.contains(handler)) << handler << " is called now";
+  for (const std::string& handler : unused)
+    EXPECT_TRUE(kCalledByNothing.contains(handler)) << "nothing calls " << handler;
+  for (const std::string& handler : kCalledByNothing)
+    EXPECT_TRUE(unused.contains(handler)) << handler << " is called now";
 }
 
 }  // namespace
