@@ -29,7 +29,7 @@ void AddBand(Object& park, SceneLayer layer, MeshAttribute surface, const std::v
 Ref<Object> TestPark::Build() {
   std::vector<Vec3> fence, rubber;
   for (int yaw = -45; yaw <= 45; yaw += 3) fence.push_back(Spot(yaw, kFenceDistance));
-  for (int yaw = 0; yaw <= 360; yaw += 30) rubber.push_back(Vec3(0, 0, 18.44f) + Spot(-yaw, 0.01f));
+  for (int yaw = 0; yaw <= 360; yaw += 30) rubber.push_back(Vec3(0, 0, 18.44f) + Spot(yaw, 0.01f));
   const std::vector<Vec3> walls{
       fence.back(), fence.back() + Spot(135, 12), {0, 0, -17}, fence.front() + Spot(-135, 12), fence.front()};
   std::vector<Vec3> boundary = fence;

@@ -21,6 +21,8 @@ class MatchProtocol {
   void OnSend_N_MATCH_BALL_COUNT(bool /*decreaseStamina*/) {}
   void OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE() {}
   void OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE() {}
+  void OnSend_N_MATCH_LEAD(float /*first*/, float /*second*/, float /*third*/) {}
+  void OnSend_N_MATCH_TAG(auto&&...) {}
   void OnSend_N_MATCH_BUNT() {}
   void OnSend_N_MATCH_SWING() {}
   void OnSend_N_MATCH_ATTACKER_BASE_REACH(Player&) {}

@@ -44,10 +44,10 @@ TEST_F(BallPhysicsTest, JudgesWhereABallGoes) {
            {"grounder", 35, -8, 15, false, -1, false},
            {"fly", 28, 40, -20, false, -1, false},
            {"off the wall", 35.3f, 30, 10, false, -1, true},
-           {"home run", 40, 30, 10, false, 0, false},
-           {"bounces over", 34, 55, 10, false, -1, true},
+           {"home run", 40, 30, 10, false, 0, true},
+           {"high off the wall", 34, 55, 10, false, -1, true},
            {"outside the pole", 45, 30, 47, true, -1, false},
-           {"behind the plate", 15, 110, 0, true, -1, false},
+           {"behind the plate", 10, 110, 0, true, -1, false},
            {"bunt beside the line", 6, -10, -50, true, -1, false},
        }) {
     SCOPED_TRACE(each.name);
@@ -70,7 +70,7 @@ TEST_F(BallPhysicsTest, EveryPathIsUnbrokenAndNoFairBallSlipsThroughAWall) {
       ASSERT_LT(Distance(ball.GetPosition(time), ball.GetPosition(time + 0.1f)), speed * 0.1f + 0.3f) << time;
       ASSERT_GE(ball.GetPosition(time).y, 0) << time;
     }
-    if (Rest().y < TestPark::kFenceHeight) {
+    if (int flight; !ball.IsOverFence(flight)) {
       EXPECT_LE(Magnitude(Flat(Rest())), TestPark::kFenceDistance + 0.01f);
     }
   }

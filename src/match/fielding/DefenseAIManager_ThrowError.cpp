@@ -1,0 +1,76 @@
+#include "match/core/GameForceSystem.h"
+#include "match/core/Instance.h"
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/Shorthand.h"
+#include "match/fielding/ThrowCalculator.h"
+#include "match/live/MatchProtocol.h"
+
+using namespace Fielding;
+
+namespace {
+
+bool HasGained(const PlayerAIAttack& runner, Base base) {
+  using enum E_RUN_STATE;
+  E_RUN_STATE state = runner.runState();
+  if (base == Base::BaseH) return state == OnBaseH || runner.isScore;
+  if (!IsRealBase(base)) return false;
+  if (state == RunningTo(base)) return runner.isBaseReach;
+  if (base == Base::Base1) return state != OnBatterBox;
+  return IsAnyOf(state, RunToH, Return3B, OnBase3B, OnBaseH) ||
+         (base == Base::Base2 && IsAnyOf(state, RunTo3B, Return2B, OnBase2B));
+}
+
+}  // namespace
+
+bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Base TargetBase,
+                                               bool bOpenBaseCatch) const {
+  if (game().gameForce.isActive || bOpenBaseCatch) return false;
+  if (Match::Utility::IsErrorMaxCount(ThrowPlayer.m_Player->isHomeTeam)) return false;
+  if (IsAnyOf(ThrowPlayer.FastThrowMotion, ThrowMotion::THROW_EASY, ThrowMotion::THROW_EASY2)) return false;
+  return Match::ThrowCalculator::Calc_TightThrow(ThrowPlayer, TargetBase) &&
+         Distance(ThrowPlayer.FootPosition(), BasePos(TargetBase)) >= Const::Min_Throw_Error_Dist;
+}
+
+void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order) {
+  using enum THROW_ERROR_TYPE;
+  constexpr float kWideBy = 2;
+  DefenseAI &thrower = *GetDefensePlayer(order.throwPlayerRole), &receiver = *GetDefensePlayer(order.throwTargetRole);
+  if (!IsAnyOf(receiver.CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
+    receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
+  // A ball picked up bare-handed cannot stick in the glove.
+  if (errorType == Juggle && thrower.CatchType == CatchMotion::HAND)
+    errorType = Random::Int(0, 100) <= 50 ? LeftRight : High;
+  thrower.FastThrowMotion = ThrowMotion::None;
+
+  order.ThrowError = errorType;
+  order.targetPosition = BasePos(order.targetBase);
+  order.fThrowTargetTime = 0;
+  order.MoveCatchType = MOVE_CATCH_TYPE::None;
+  order.bOpenBaseCatch = false;
+  Vec3 line = order.targetPosition - thrower.FootPosition();
+  if (errorType == High) {
+    float distance = Magnitude(line);
+    order.fThrowAngle = DefenseAIUtility::FlatThrowAngle(distance, order.fThrowSpeed) + std::sqrt(distance) / 15 + 2.5f;
+  } else if (errorType == LeftRight) {
+    order.targetPosition += Normalized(PhysicsUtil::RotateVectorToAngle(line, 90)) * kWideBy;
+  }
+  Setup_Defender_Throw(order);
+  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
+}
+
+Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner) {
+  Ref<PlayerAIAttack> target = ThrowErrorJudgeTargetPlayer;
+  if (ErrorJudgeThrowPlayer == ePP_NONE || !target || ErrorJudgeBase != CatchPlayer.ActionBase) return ePP_NONE;
+  bool isSafe = runner == target.get() && (runner->isBaseReach || runner->isScore);
+  if (!isSafe && !HasGained(*target, ErrorJudgeBase)) return ePP_NONE;
+  if (Ref<DefenseAI> thrower = GetDefensePlayer(ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
+  return ErrorJudgeThrowPlayer;
+}
+
+void DefenseAIManager::CreateErrorBall() {
+  if (FumblePlay) {
+    CreateFumbleBall();
+  } else if (MufPlay) {
+    CreateMufBall();
+  }
+}
