@@ -9,7 +9,8 @@ void StatForceData::SetStat(int playerID, PlayerAddStat stat, int value, bool bA
   auto& side = bAway ? awayStatData : homeStatData;
   if (!side.Contains(playerID)) {
     const PlayerData* row = PlayerTBL::GetData(playerID);
-    side.Add(playerID, row ? StatUnit::Build(*row) : StatUnit());
+    StatUnit& stats = side.Add(playerID, row ? StatUnit::Build(*row) : StatUnit());
+    if (row) stats.Add(row->batterStat, row->pitcherStat, row->pitchStat);
   }
   side[playerID].Set(stat, value);
 }
