@@ -1,0 +1,56 @@
+#pragma once
+
+#include "app/helpers/CustomTimer.h"
+#include "engine/anim/StateBehaviour.h"
+
+enum class AnimationShadowType : int;
+
+namespace Match {
+class Player;
+}
+
+/// The base of the behaviours that turn a player's motions into events of the match and into moves of his body.
+class PlayerStateMachineBase : public StateBehaviour {
+ public:
+  explicit PlayerStateMachineBase(std::string_view groupPath);
+
+  virtual void Initialize(Match::Player& player);
+  bool IsEqualHash(std::string_view groupPath) const { return m_szHashPath == groupPath; }
+  std::string GetHashPath(std::string_view szPath) const;
+  /// The name of a state that it reacts to, or an empty one.
+  std::string_view FindHash(int stateHash) const;
+  bool CheckShadowUpdateAnimation(AnimationShadowType type, int stateHash) const;
+
+  void OnStateEnter(Animator&, const StateInfo&) override { ShadowUpdateChecker(); }
+
+  const std::string m_szHashPath;
+  const int m_nStateMachineHash;
+  /// The states that it reacts to.
+  std::map<int, std::string> dicState;
+
+ protected:
+  /// Some states of the group.
+  struct States {
+    bool Has(const StateInfo& state) const { return Contains(hashes, state.fullPathHash); }
+
+    std::vector<int> hashes;
+  };
+
+  int AddHash(std::string_view name);
+  States Named(std::initializer_list<std::string_view> names);
+  /// From then on his shadows and markers follow him.
+  void ShadowUpdateChecker();
+  /// He is bound, and plays in a match rather than in a viewer.
+  bool isInMatch() const;
+
+  // Root motion. Without a player, each of the moves is `MoveModel`.
+  static void MoveModel(Animator& animator);
+  /// Keeps him on the ground.
+  void MovePlayer(Animator& animator);
+  /// Also stops him in front of a wall.
+  void MovePlayerInside(Animator& animator);
+  void TurnPlayer(Animator& animator);
+
+  Ref<Match::Player> m_Player;
+  CustomTimer m_Timer;
+};
