@@ -55,14 +55,20 @@ def face_picture(face):
     return c
 
 
+def tanned(skin):
+    """The portraits' lighter tones would look bloodless under the sun."""
+    return mix(skin, "B06A48", .24)
+
+
 def face(looks):
+    looks = looks._replace(skin=tanned(looks.skin))
     shade = portraits.shade_of(looks.skin)
     return {"face": face_picture(looks), "skin": plain(looks.skin), "neck": plain([shade, mix(shade, looks.skin, .5), looks.skin]),
             "arm": plain([(0, shade), (.3, looks.skin), (1, looks.skin)])}
 
 
 def hand(skin):
-    return {"skin": plain(skin)}
+    return {"skin": plain(tanned(skin))}
 
 
 def shirt(color, trim, stripe, inside):

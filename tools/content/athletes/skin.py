@@ -48,7 +48,7 @@ def on_trunk(mesh):
 
 def on_arm(mesh):
     """Binds a mesh made on the hanging right arm and spreads it."""
-    weights = chain(-mesh.points[:, 1], (-.09, "R Clavicle"), (-.02, "R Shoulder"), (.10, "R UpperArm"), (.25, "R UpperArm"), (.30, "R Elbow"),
+    weights = chain(-mesh.points[:, 1], (-.10, "R Clavicle"), (-.02, "R Shoulder"), (.09, "R UpperArm"), (.25, "R UpperArm"), (.30, "R Elbow"),
                     (.35, "R Forearm"), (.53, "R Wrist"), (.555, "R Wrist"), (.59, "R Hand"))
     return mesh.bound(weights).moved(SHOULDER, SPREAD)
 
