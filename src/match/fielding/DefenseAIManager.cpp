@@ -1,0 +1,245 @@
+#include "match/core/DataManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/Shorthand.h"
+#include "match/fielding/tables/DefenseFormationTBL.h"
+
+using namespace Fielding;
+using Match::PlayModuleType;
+
+namespace {
+
+constexpr float kMoundHeight = 0.23f;
+
+}  // namespace
+
+DefenseAIManager::DefenseAIManager() : ballCalculator(std::make_unique<BallPhysics>()) {}
+DefenseAIManager::~DefenseAIManager() = default;
+
+Match::GameManager& DefenseAIManager::gameMgr() { return *Match::Instance::gameMgr; }
+Match::GameInfo& DefenseAIManager::gameInfo() { return gameMgr().gameInfo; }
+BallManager& DefenseAIManager::ballMgr() { return gameMgr().ballMgr; }
+PlayerManager& DefenseAIManager::playerMgr() { return gameMgr().playerMgr; }
+
+bool DefenseAIManager::SIMULATION_TIME_BASE() const {
+  return IsAnyOf(game().curModuleType(), PlayModuleType::SingleAI, PlayModuleType::NetworkAI);
+}
+
+void DefenseAIManager::Initialize() {
+  Reset();
+  HomeHomerunFenceTryCount = HomeHomerunFenceFailCount = HomeHomerunFenceGiveupCount = 0;
+  AwayHomerunFenceTryCount = AwayHomerunFenceFailCount = AwayHomerunFenceGiveupCount = 0;
+}
+
+void DefenseAIManager::Reset() {
+  CurTime = 0;
+  CatchTargetTime = CatchErrorTargetTime = ThrowActionStartTime = m_fRecheck_ThrowTime = BaseReachTargetTime = kNever;
+  CatchPlayerPosition = CatchErrorPlayerPosition = ThrowTargetPlayer = BaseCoverGiveUpPlayer = ePP_NONE;
+  RechekcTargetBase = Reserved_ThrowTarget = ThrowTargetIfNotFumble = Base::None;
+  CatchType = BALL_CATCH_TYPE::None;
+  HitBallCatchType = HitKind::None;
+  RecheckTargetRunner = nullptr;
+  BallCatchDone = m_bSwitchThrowAction = Recheck_Throw = m_baseReachDone = false;
+  FumblePlay = MufPlay = IsInfieldFly = DoublePlaySituation = false;
+  ResetDictionary();
+  for (DefenseAI* fielder : Fielders()) {
+    fielder->SetAction(eDR_NONE);
+    fielder->currentTurnErrorCount = 0;
+  }
+}
+
+void DefenseAIManager::ResetDictionary() {
+  for (CatchTable* table : {&FlyCatchDictionary, &DivingFlyCatchDictionary, &LineDriveFlyCatchDictionary,
+                            &JumpFlyCatchDictionary, &LineDriveBoundCatchDictionary, &StopAndBoundCatchDictionary,
+                            &RunningBoundCatchDictionary, &DivingBoundCatchDictionary, &RunningCatch_Fail_Dictionary,
+                            &DivingCatch_Fail_Dictionary, &JumpCatch_Fail_Dictionary, &LineDriveFailDictionary}) {
+    table->Clear();
+  }
+  FencePlayDictionary.Clear();
+}
+
+void DefenseAIManager::SetDefensePlayer() {
+  bool isHomerunContest =
+      IsAnyOf(Match::Instance::dataMgr->moduleType, PlayModuleType::HomerunDerby, PlayModuleType::HomerunMode);
+  for (Role role : Match::kFielderRoles) {
+    Ref<Match::Player> player = playerMgr().GetPlayer(role);
+    Ref<DefenseAI>& fielder = At(m_DefensePlayerList, ToInt(role) - 1) = player ? player->aiDefense() : nullptr;
+    if (!fielder) continue;
+    fielder->SetDefenseManager(*this);
+    if (isHomerunContest && role != ePP_P) player->SetActive(false);
+  }
+}
+
+void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation) {
+  int stadium = Match::Instance::dataMgr->setInfo.stadiumID;
+  const FormationData* formation = DefenseFormationTBL::GetFormationData_ByGroupID(stadium, formationGroupID);
+  if (!formation) return;
+  for (DefenseAI* fielder : Fielders(ePP_P, bHomerunFormation ? ePP_SS : ePP_RF)) {
+    Role role = fielder->role();
+    Vec3 place = At(formation->position, ToInt(role) - 1);
+    if (role == ePP_P) place.y = kMoundHeight;
+    if (role == ePP_1B && formation->runner1B && playerMgr().GetPlayer(ePP_RUNNER_1B)) place = formation->positionFB;
+    if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
+    fielder->m_Player->SetPosition(place, true);
+    fielder->m_Player->LookAt(Vec3{0});
+  }
+}
+
+void DefenseAIManager::SetPlay(bool bPlay) {
+  Play = bPlay;
+  for (DefenseAI* fielder : Fielders()) fielder->SetPlay(bPlay);
+}
+
+void DefenseAIManager::SetSimulThrowCheckTimer(bool bFlag) {
+  m_fSimul_PitcherThrowCheckTimer = 0;
+  m_bSimul_OnPitcherThrowCheckTimer = bFlag;
+}
+
+void DefenseAIManager::Update() {
+  GlobalTime += Time::delta;
+  if (m_bSimul_OnPitcherThrowCheckTimer) m_fSimul_PitcherThrowCheckTimer += Time::delta;
+  if (!Play) return;
+
+  UpdateBaseTag();
+  CurTime += Time::delta;
+  UpdateRecheck();
+  UpdateThrowOrder();
+  if (SIMULATION_TIME_BASE()) UpdateClockDrivenPlay();
+  for (DefenseAI* fielder : Fielders()) fielder->UpdateMove();
+}
+
+void DefenseAIManager::UpdateRecheck() {
+  if (!Recheck_Throw) return;
+  if (CurTime < m_fRecheck_ThrowTime && GetBaseAheadRunner(RechekcTargetBase) == RecheckTargetRunner) return;
+  // The wait is over, also when the runner has cut it short: this decision must not be to wait again.
+  m_fRecheck_ThrowTime = CurTime;
+  MakeDefenseSenario_ThrowBall();
+  m_fRecheck_ThrowTime = kNever;
+  Recheck_Throw = false;
+}
+
+void DefenseAIManager::UpdateThrowOrder() {
+  Ref<DefenseAI> thrower = holder();
+  if (!m_bSwitchThrowAction || CurTime < ThrowActionStartTime || !thrower) return;
+  m_bSwitchThrowAction = false;
+  thrower->PushThrowAction(m_PacketThrowAction, m_vPacketThrowTargetPos, m_PacketThrowTargetBase,
+                           m_fPacketThrowStartTime);
+
+  Ref<DefenseAI> cover = GetDefensePlayer(BaseCoverGiveUpPlayer);
+  if (cover && IsAnyOf(m_PacketThrowAction, eDR_BASE_RUN_AND_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP)) {
+    cover->AssignBase(Base::None);
+    cover->forced = {};
+    cover->SetAction(eDR_GIVEUP, BasePos(m_PacketThrowTargetBase), CurTime);
+    BaseCoverGiveUpPlayer = ePP_NONE;
+  }
+  thrower->TryThrowAction();
+}
+
+void DefenseAIManager::UpdateClockDrivenPlay() {
+  using enum BALL_CATCH_TYPE;
+  Ref<DefenseAI> catcher = holder();
+  if (catcher && !BallCatchDone && CurTime >= CatchTargetTime && !IsAnyOf(CatchType, None, PitcherThrowBall)) {
+    bool carriesIt = IsAnyOf(CatchType, BaseStep, BaseStep_Tag);
+    catcher->HitCatchDelayTime =
+        CatchTargetTime +
+        (catcher->OnBaseCatch && !carriesIt ? Const::Simul_Base_Catch_Delay_Time : Const::Simul_Catch_Delay_Time);
+    CatchBall(!carriesIt, true);
+  }
+  if (Ref<DefenseAI> thrower = holder(); thrower && m_bSimul_SwitchThrow && CurTime >= m_fSimul_ThrowTime) {
+    m_bSimul_SwitchThrow = false;
+    thrower->SetupThrow(m_fSimul_ThrowAngle, m_fSimul_ThrowSpeed, m_Simul_ThrowError);
+    thrower->TargetPosition = m_vPacketThrowTargetPos;
+    thrower->ThrowBall(CurTime - m_fSimul_ThrowTime);
+  }
+}
+
+void DefenseAIManager::UpdateBaseTag() {
+  const Match::Team& team = *game().defenseTeam;
+  Ref<DefenseAI> tagger = TagDoPlayer;
+  if (!(team.isControl() || team.isAI()) || !tagger || tagger->CurAction != eDR_TAG) return;
+
+  const Base base = tagger->ActionBase;
+  if (tagger->GetValue(Flag::Catch)) {
+    Ref<PlayerAIAttack> runner = TagTargetPlayer;
+    if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->isScore))) {
+      return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Cancel);
+    }
+    // The glove comes down just before the runner arrives, and no sooner than it can.
+    const float earliest = tagger->StartTime + Const::Default_Tag_Timing;
+    if (tagger->ReachTime == kNever && (runner->isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
+      tagger->ReachTime = std::max(CurTime + (runner->isBaseReach ? 0 : runner->RemainTime()), earliest);
+    }
+    if (tagger->ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
+      game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());
+      return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag);
+    }
+  } else if (CurTime >= tagger->StartTime) {
+    return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Wait);
+  }
+
+  // While he waits, a runner farther on may become the better out.
+  if (CurTime <= tagger->m_ThrowCheckTick) return;
+  tagger->m_ThrowCheckTick = CurTime + Const::Throw_Check_Tick;
+  if ((team.isAI() || team.autoDefThrow()) && CalcBestThrowTarget(CatchPlayerPosition) > base) {
+    MakeDefenseSenario_ThrowBall();
+  }
+}
+
+std::vector<DefenseAI*> DefenseAIManager::Fielders(Role first, Role last) const {
+  std::vector<DefenseAI*> present;
+  present.reserve(m_DefensePlayerList.size());
+  for (int number = ToInt(first); number <= ToInt(last); ++number) {
+    if (DefenseAI* fielder = At(m_DefensePlayerList, number - 1).get()) present.push_back(fielder);
+  }
+  return present;
+}
+
+Role DefenseAIManager::FindBasePlayer(Base TargetBase) const {
+  for (DefenseAI* fielder : Fielders()) {
+    if (fielder->MyBase == TargetBase) return fielder->role();
+  }
+  return ePP_NONE;
+}
+
+Role DefenseAIManager::FindRelayPlayer(DEFENSE_ACTION action) const {
+  for (DefenseAI* fielder : Fielders()) {
+    if (fielder->CurAction == action) return fielder->role();
+  }
+  return FindGoingToRelayPlayer(action);
+}
+
+Ref<PlayerAIAttack> DefenseAIManager::GetBaseAheadRunner(Base TargetBase, bool bJudge) const {
+  if (TargetBase == Base::BaseH) return runners().GetRunnerByCurrentTargetBase(kHomeBase, bJudge);
+  return IsRealBase(TargetBase) ? runners().GetRunner(runners().GetRunnerAheadToBase(ToInt(TargetBase))) : nullptr;
+}
+
+Vec3 DefenseAIManager::BallCatchTargetPosition() const {
+  if (CatchPlayerPosition == ePP_NONE) return Flat(matchBall().GetImpactPosition(0));
+  return matchBall().GetPosition(CatchTargetTime);
+}
+
+Vec3 DefenseAIManager::CatcherPos() const { return holder() ? holder()->Position() : Vec3{0}; }
+Vec3 DefenseAIManager::CatcherTargetPos() const { return holder() ? holder()->TargetPosition : Vec3{0}; }
+
+Vec3 DefenseAIManager::CatcherTarget_For_Camera() const {
+  if (!holder()) return Vec3{0};
+  if (IsAnyOf(holder()->CurAction, eDR_FENCE_PLAY_TRACKING, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL)) {
+    return BallCatchTargetPosition();
+  }
+  // The first fielder who will miss the ball is seen before the one who gets it.
+  const DefenseAI* firstToMiss = nullptr;
+  for (DefenseAI* fielder : Fielders()) {
+    if (!fielder->IsCatchFailType() || fielder->CurAction == eDR_JUMP_CATCH_MISS) continue;
+    if (!firstToMiss || fielder->ReachTime < firstToMiss->ReachTime) firstToMiss = fielder;
+  }
+  return firstToMiss ? firstToMiss->TargetPosition : CatcherTargetPos();
+}
+
+void DefenseAIManager::Event_RunnerRun(int TargetBase) {
+  for (DefenseAI* fielder : Fielders()) fielder->Event_RunnerRun(TargetBase);
+}
+
+void DefenseAIManager::Event_BaseCoverSlowDown(DEFENSE_ACTION applyAction) {
+  if (!IsCaughtInTheInfieldAir(HitBallCatchType)) return;
+  for (DefenseAI* fielder : Fielders()) fielder->Event_BaseCoverSlowDown(applyAction);
+}

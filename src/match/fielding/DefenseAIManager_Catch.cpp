@@ -1,0 +1,383 @@
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/Shorthand.h"
+#include "match/fielding/ThrowCalculator.h"
+#include "match/live/MatchProtocol.h"
+#include "match/physics/GameCamera.h"
+#include "match/presentation/audio/CommentaryManager.h"
+#include "match/presentation/audio/GameSound.h"
+
+using namespace Fielding;
+using enum E_DEF_THROW_TYPE_NEW;
+
+namespace {
+
+/// A fielder this near to a base takes it himself.
+constexpr float kStepDistance = 2;
+/// A receiver who is still on his way turns to the ball this long before it arrives.
+constexpr float kReceiveTime = 0.8f;
+
+constexpr bool IsFlip(ThrowMotion motion) { return motion >= THROW_TOSS2 && motion <= THROW_TOSS10; }
+
+/// The share of his arm that a motion leaves a fielder.
+float PowerOf(ThrowMotion motion) {
+  if (IsAnyOf(motion, THROW_BACKSIDE1, THROW_BACKSIDE2, THROW_SIDESTEP1, THROW_SIDESTEP3, THROW_TURN1, THROW_HAND1)) {
+    return Tuning(Key::Side_Throw_Speed);
+  }
+  if (IsAnyOf(motion, THROW_TURN3, THROW_TURN4)) return Tuning(Key::Turn_Throw_Speed);
+  if (IsAnyOf(motion, THROW_KNEE1, THROW_KNEE2, THROW_STANDUP1)) return Tuning(Key::Knee_Throw_Speed);
+  return motion == THROW_BASEJUMP1 ? Tuning(Key::BaseJump_Throw_Speed) : 1;
+}
+
+/// The seconds by which a motion may cut into the catch before it.
+float HeadStartOf(ThrowMotion motion, bool isClockDriven) {
+  if (isClockDriven) return Const::Normal_Throw_Delay_Diff;
+  if (IsFlip(motion)) return 0;
+  bool isQuick = IsAnyOf(motion, THROW_SIDESTEP1, THROW_SIDESTEP3, THROW_TURN1, THROW_TURN3, THROW_HAND1,
+                         THROW_STANDUP1, THROW_STANDUP2, THROW_BASEJUMP1);
+  return isQuick ? Const::Fast_Throw_Delay_Diff : Const::Normal_Throw_Delay_Diff;
+}
+
+float ActionTimeOf(ThrowMotion motion) {
+  if (IsFlip(motion)) return Const::Toss_Action_Time;
+  if (IsAnyOf(motion, THROW_HALFSTEP5, THROW_TOSS11)) return Const::Fast_Throw_Action_Time;
+  return motion == THROW_DOUBLESTEP1 ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
+}
+
+/// False when the throw that the user asks for cannot start yet; it is then kept for later.
+bool TakesOrderNow(DefenseAIManager& planner, const DefenseAI& holder, Base base) {
+  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
+  const bool isCarrying = planner.CatchType == BALL_CATCH_TYPE::BaseStep && !planner.m_baseReachDone;
+  const bool isTagging = holder.CurAction == eDR_TAG;
+  if (!receiver && !isCarrying && (planner.BallCatchDone || isTagging)) {
+    if (isTagging) return base != holder.ActionBase;
+    if (IsAnyOf(eDR_1B_SITUATION_END_THROW, holder.CurAction, holder.forced.action)) return false;
+    if (IsAnyOf(holder.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL,
+                eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_CATCH_BALL_DELAY_STEP, eDR_CATCH_BALL_DELAY_WAIT, eDR_NONE)) {
+      return true;
+    }
+  }
+  if (base != (receiver ? *receiver : holder).ActionBase) planner.Reserved_ThrowTarget = base;
+  return false;
+}
+
+/// The base that the user has pressed, else the planner's choice; none when the ball is there already.
+Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed) {
+  Base base = pressed == Base::None ? planner.DecideThrowTarget(false) : pressed;
+  if (base != holder.ActionBase || base == Base::Relay) return base;
+  bool isRunnerComing = static_cast<bool>(planner.GetBaseAheadRunner(base));
+  if (pressed == Base::None) return isRunnerComing ? base : Base::None;
+  return !holder.OnBaseCatch || (holder.CurAction == eDR_CATCH_BALL_DELAY_WAIT && isRunnerComing) ? base : Base::None;
+}
+
+/// An outfielder goes through the relay man where his arm is too short, and keeps a ball that is as good as in.
+Base ThrowFromOutfield(DefenseAIManager& planner, DefenseAI& holder, Base base) {
+  const Vec3 from = holder.FootPosition();
+  Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
+  if (IsRealBase(base) && relay && GroundDistance(from, BasePos(base)) > holder.directThrowLimit()) {
+    holder.ActionBase = base;
+    base = Base::Relay;
+  } else if (base == Base::Relay && relay && !IsBeyondInfield(from) &&
+             GroundDistance(from, relay->FootPosition()) < Const::To_Realy_Throw_Min_Dist) {
+    return Base::None;
+  }
+  if (base == Base::Relay && holder.ActionBase == Base::BaseH &&
+      planner.FindRelayPlayer(eDR_HOME_CUT_MAN) != ePP_NONE) {
+    return holder.ActionBase = Base::CutMan;
+  }
+  return base;
+}
+
+Role ReceiverAt(const DefenseAIManager& planner, const DefenseAI& holder, Base base) {
+  if (IsRealBase(base)) return planner.FindBasePlayer(base);
+  if (base == Base::Relay && !holder.IsInFielder()) return planner.FindRelayPlayer(eDR_RELAY);
+  return base == Base::CutMan || holder.MyBase == Base::Relay ? planner.FindRelayPlayer(eDR_HOME_CUT_MAN) : ePP_NONE;
+}
+
+/// True when the holder beats the man who is coming to cover, and runs there himself.
+bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const DefenseAI& cover, Base base) {
+  const float delay = holder.CurAction == eDR_CATCH_BALL_DELAY_WAIT
+                          ? 0
+                          : Const::Base_Self_Cover_Delay + planner.CatchMotionLeft(holder);
+  const float distance = GroundDistance(holder.FootPosition(), BasePos(base));
+  const float ownTime = delay + distance / holder.DefenseRunSpeed();
+  const float coverTime = GroundDistance(cover.FootPosition(), BasePos(base)) / cover.DefenseRunSpeed();
+  if (distance >= kStepDistance && ownTime + Const::Base_Self_Cover_Check_Margin >= coverTime) return false;
+
+  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
+  const RunToBaseOrder order{.playerRole = holder.role(),
+                             .playerPos = holder.Position(),
+                             .TargetBase = base,
+                             .fTargetTime = planner.CurTime + ownTime,
+                             .fDelay = delay,
+                             .GiveUpPlayer = cover.role(),
+                             .RunAndTag = runner && !runner->isBaseCatchOutState()};
+  planner.Setup_Defender_RunTo_Base(order);
+  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+  return true;
+}
+
+/// When the holder can start his throwing motion.
+float ReadyTime(const DefenseAIManager& planner, const DefenseAI& holder) {
+  const float now = planner.CurTime, caught = holder.HitCatchDelayTime;
+  if (planner.SIMULATION_TIME_BASE()) return caught > now ? caught : now + Const::Default_Throw_Delay;
+  if (planner.CatchType == BALL_CATCH_TYPE::PitcherThrowBall) return std::max(caught, now);
+  float left = planner.CatchMotionLeft(holder);
+  return now + (left > 0 ? left : Const::Default_Throw_Delay);
+}
+
+DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& receiver, Vec3 target) {
+  const ThrowMotion motion = holder.FastThrowMotion;
+  auto flight = DefenseAIUtility::CalculateThrow(holder, receiver, target, holder.fThrowSpeed() * PowerOf(motion),
+                                                 Const::Default_Throw_Height);
+  if (IsFlip(motion) || IsAnyOf(motion, THROW_EASY, THROW_EASY2)) {
+    float distance = GroundDistance(holder.FootPosition(), flight.vTargetPos);
+    flight.fTime = IsFlip(motion) ? DefenseAIUtility::TossTime(distance) : Const::Easy_Throw_Ball_Reach_Time;
+    PhysicsUtil::CalcDegreeAndVel_ByTime(IsFlip(motion) ? 1 : 0, distance, flight.fTime, flight.fThrowSpeed,
+                                         flight.fTargetAngle);
+  }
+  return flight;
+}
+
+void Stage(DefenseAIManager& planner, const ThrowOrder& order) {
+  planner.Setup_Defender_Throw(order);
+  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
+}
+
+/// Leads a receiver who is still running to his base; false when there is no place to meet him.
+bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float start) {
+  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(order.targetBase);
+  auto lead = planner.CalculateMoveThrow(order.throwPlayerRole, order.throwTargetRole, order.targetPosition, start,
+                                         runner.get());
+  if (!lead) return false;
+  order.targetPosition = lead->vTargetPos;
+  order.fThrowStartTime = start - planner.CurTime;
+  order.fThrowTargetTime = lead->fTime;
+  order.fThrowAngle = lead->Angle;
+  order.fThrowSpeed = lead->Speed;
+  order.MoveCatchType = !runner || runner->isBaseCatchOutState() ? MOVE_CATCH_TYPE::Step : MOVE_CATCH_TYPE::Tag;
+  Stage(planner, order);
+  return true;
+}
+
+void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& receiver, Base base) {
+  const Vec3 target = IsRealBase(base)                                                   ? BasePos(base)
+                      : receiver.GetValue(Flag::Stop) || receiver.CurAction != eDR_RELAY ? receiver.FootPosition()
+                                                                                         : receiver.TargetPosition;
+  float start = ReadyTime(planner, holder);
+  const ThrowMotion motion = holder.FastThrowMotion =
+      Match::ThrowCalculator::Decide_Throw_Motion_New(holder, base, target, start);
+  const DefenseAIUtility::Throw flight = ShapeThrow(holder, receiver, target);
+  start -= HeadStartOf(motion, planner.SIMULATION_TIME_BASE());
+
+  ThrowOrder order{.throwPlayerRole = holder.role(),
+                   .throwTargetRole = receiver.role(),
+                   .targetBase = base,
+                   .targetPosition = flight.vTargetPos,
+                   .fThrowAngle = flight.fTargetAngle,
+                   .fThrowSpeed = flight.fThrowSpeed,
+                   .bOpenBaseCatch = flight.OpenBaseCatch};
+  // A throw that would get there before the receiver leads him, or waits for him.
+  if (float inStep = flight.beforeDelay - flight.fTime - ActionTimeOf(motion); inStep >= start) {
+    if (!planner.SIMULATION_TIME_BASE() && ThrowToMovingReceiver(planner, order, start)) return;
+    start = inStep;
+  }
+  order.fThrowStartTime = start - planner.CurTime;
+
+  bool mayErr = planner.CheckThrowErrorPossible(holder, base, flight.OpenBaseCatch);
+  THROW_ERROR_TYPE error = mayErr ? planner.DrawThrowError(holder) : THROW_ERROR_TYPE::None;
+  error == THROW_ERROR_TYPE::None ? Stage(planner, order) : planner.MakeDefenseSenario_ThrowError(error, order);
+}
+
+void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
+  const Match::Player& player = *catcher.m_Player;
+  const bool isBatted = planner.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
+  bool isBareHanded = isBatted && catcher.CatchType == CatchMotion::HAND;
+  game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
+  if (isBatted) {
+    bool dived = IsAnyOf(catcher.CurAction, eDR_DIVING_CATCH_FLY_BALL, eDR_DIVING_CATCH_GROUND_BALL);
+    game().commentaryMgr.PlayCommentary(dived ? CommentatorSoundType::Hustle
+                                              : CommentatorSoundType::BallCatchByDefender);
+  }
+  game().gameCamera.SetTarget(player.playerObject, false);
+  game().gameSound.PlaySound(EffectSoundType::DefenseCatch);
+}
+
+void LetRunnersThinkAgain() {
+  if (!game().isTutorial()) runners().CheckRunBack2Throw();
+}
+
+void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, bool TryNextScenario) {
+  if (Ref<DefenseAI> fumbler = planner.GetDefensePlayer(planner.FumblePlayer); fumbler && planner.FumblePlay) {
+    bool hasCostTheOut =
+        fumbler.get() != &catcher || planner.CalcBestThrowTarget(catcher.role()) != planner.ThrowTargetIfNotFumble;
+    if (hasCostTheOut) fumbler->AddCurrentTurnErrorCount();
+  }
+  runners().OnCatchRunnerState(true, planner.HitBallCatchType);
+  if (IsCaughtInTheAir(planner.HitBallCatchType)) {
+    game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
+  }
+  if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
+  LetRunnersThinkAgain();
+}
+
+void OnThrowCaught(DefenseAIManager& planner, DefenseAI& catcher, bool TryNextScenario) {
+  Ref<DefenseAI> thrower = planner.GetDefensePlayer(planner.ThrowPlayer);
+  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(catcher.MyBase);
+  // The umpire's call at the base judges a bad throw itself.
+  if (thrower && planner.ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->isBaseReach) {
+    thrower->AddCurrentTurnErrorCount();
+  }
+  if (catcher.OnBaseCatch) planner.OnBaseReach(catcher);
+  if (TryNextScenario && catcher.OnBaseCatch) {
+    planner.OnBaseCatchTrySenario();
+  } else if (TryNextScenario) {
+    planner.ThrowTargetPlayer = ePP_NONE;
+    if (planner.CurMoveCatchType == MOVE_CATCH_TYPE::None) planner.MakeDefenseSenario_ThrowBall();
+  }
+  LetRunnersThinkAgain();
+}
+
+/// The throw has pulled him off his base; he gets back to it if a runner is still coming.
+void OnBadThrowCaught(DefenseAIManager& planner, DefenseAI& catcher) {
+  planner.ThrowTargetPlayer = ePP_NONE;
+  if (planner.ThrowErrorPlay) game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
+  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(catcher.MyBase);
+  if (IsAlive(runner)) {
+    if (planner.CurrentThrowError == THROW_ERROR_TYPE::LeftRight)
+      return planner.Setting_RunTo_Base(catcher, catcher.MyBase);
+    if (runner->isBaseCatchOutState()) {
+      float landed = planner.CurTime + Const::Base_Self_Cover_Delay + Const::High_Throw_Error_Catch_Delay;
+      return catcher.SetAction(eDR_BASE_STEP, Vec3{0}, landed);
+    }
+    if (planner.SetupTag(catcher)) return;
+  }
+  catcher.SetAction(eDR_CATCH_BALL_DELAY_WAIT);
+}
+
+/// A throw is on its way to the base that this runner is going for.
+void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
+  runner.IsCompete(flightTime);
+  runners().SetLimitBaseRun(runner.role(), ToInt(base));
+  const E_RUN_STATE state = runner.runState();
+  bool needsATag = !runner.isForce || (base != Base::BaseH && state == ReturningTo(base));
+  bool runsThrough = state == E_RUN_STATE::RunTo1B;
+  bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
+                 (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
+  if (needsATag && !runsThrough && !isThere && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete)) {
+    runner.SetThrowBaseReachMotion();
+  }
+}
+
+void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
+  DEFENSE_ACTION action = error == THROW_ERROR_TYPE::LeftRight ? eDR_MOVE_CATCH_THROW_ERROR_BALL
+                          : error == THROW_ERROR_TYPE::High    ? eDR_JUMP_CATCH_THROW_ERROR_BALL
+                                                               : eDR_CATCH_THROW_BALL;
+  bool isOnHisWay = receiver.OnBaseCatch && receiver.CurAction != eDR_ON_BASE && !IsCutOff(receiver.ActionBase);
+  if (action == eDR_CATCH_THROW_BALL && isOnHisWay) {
+    receiver.ForceNextAction({.action = action, .startTime = arrival - kReceiveTime, .targetTime = arrival});
+  } else {
+    receiver.ForceNextAction({});
+    receiver.SetAction(action, Vec3{0}, arrival, receiver.CurAction);
+  }
+}
+
+}  // namespace
+
+void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
+  const Match::Team& team = *game().defenseTeam;
+  if (!team.isControl() && !team.isAI()) return;
+  Ref<DefenseAI> thrower = holder();
+  if (!thrower) {
+    if (info().isSteal()) Reserved_ThrowTarget = userButtonBase;
+    return;
+  }
+  if (userButtonBase == Base::None) {
+    userButtonBase = std::exchange(Reserved_ThrowTarget, Base::None);
+  } else if (!TakesOrderNow(*this, *thrower, userButtonBase)) {
+    return;
+  }
+  ThrowTargetPlayer = ePP_NONE;
+  if (info().isThreeOuts() || info().isFoul) return;
+
+  Base base = ChooseBase(*this, *thrower, userButtonBase);
+  if (!thrower->IsInFielder()) base = ThrowFromOutfield(*this, *thrower, base);
+  if (base == Base::None) return;
+  Ref<DefenseAI> receiver = GetDefensePlayer(ReceiverAt(*this, *thrower, base));
+  if (!receiver || receiver == thrower) {
+    if (IsRealBase(base)) Setting_RunTo_Base(*thrower, base);
+    return;
+  }
+  if (IsRealBase(base) && receiver->CurAction != eDR_ON_BASE && TakesItHimself(*this, *thrower, *receiver, base))
+    return;
+
+  if (IsRealBase(base) && receiver->CurAction == eDR_RELAY) {
+    if (team.isControl()) Reserved_ThrowTarget = base;
+    base = Base::Relay;
+  }
+  ThrowTargetPlayer = receiver->role();
+  PlanThrow(*this, *thrower, *receiver, base);
+}
+
+void DefenseAIManager::CatchBall(bool TryNextScenario, bool ifSimulTimeBase) {
+  if (SIMULATION_TIME_BASE() && !ifSimulTimeBase) return;
+  Ref<DefenseAI> catcher = GetDefensePlayer(m_CatchPlayer_ForJudge);
+  if (!std::exchange(BallCatchDone, true)) {
+    CatchedTime = CurTime;
+    if (!catcher) return;
+    TakeInGlove(*this, *catcher);
+    if (m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball) {
+      if (info().isFoul && info().hitResult != Match::HitResult::FlyOut) return;
+      OnBattedBallCaught(*this, *catcher, TryNextScenario);
+    } else if (m_CatchType_ForJudge == BALL_CATCH_TYPE::ThrowBall_Error) {
+      OnBadThrowCaught(*this, *catcher);
+    } else {
+      OnThrowCaught(*this, *catcher, TryNextScenario);
+    }
+  }
+  for (DefenseAI* fielder : Fielders()) {
+    if (fielder != catcher.get()) fielder->Event_BallCatch(m_CatchType_ForJudge, HitBallCatchType);
+  }
+}
+
+void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float speed, THROW_ERROR_TYPE ThrowError,
+                                 Role throwPlayerRole, float fForceTimeDiff) {
+  Ref<DefenseAI> thrower = GetDefensePlayer(throwPlayerRole), receiver = GetDefensePlayer(ThrowTargetPlayer);
+  if (!thrower || !receiver) return;
+  const bool leadsReceiver = CurMoveCatchType != MOVE_CATCH_TYPE::None;
+  // A receiver on the run keeps to the plan, so the ball makes up for a release that is off time.
+  if (leadsReceiver) {
+    float planned = ThrowActionStartTime + ActionTimeOf(thrower->FastThrowMotion);
+    fForceTimeDiff = std::max(fForceTimeDiff + CurTime - planned, 0.f);
+  }
+  ballMgr().MakeThrowBall(StartPos, dir, LHValue, speed, leadsReceiver);
+  matchBall().SetActionTime(fForceTimeDiff);
+
+  BallCatchDone = false;
+  ThrowStartTime = CurTime;
+  ThrowPlayer = throwPlayerRole;
+  CatchPlayerPosition = m_CatchPlayer_ForJudge = ThrowTargetPlayer;
+  CatchTargetTime =
+      CurTime - fForceTimeDiff + matchBall().GetZPosTime(Magnitude(dir) - (leadsReceiver ? 0 : Const::Base_Catch_Dist));
+  bool isOffLine = IsAnyOf(ThrowError, THROW_ERROR_TYPE::LeftRight, THROW_ERROR_TYPE::High);
+  m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
+
+  if (game().GetGameState() == Match::StateType::Control) {
+    Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+    game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
+  }
+  game().gameCamera.SetTarget(ballMgr().ballObject, true);
+  game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
+
+  const Base base = receiver->ActionBase;
+  for (DefenseAI* other : Fielders()) {
+    if (other == receiver.get()) continue;
+    other->Event_BallThrow();
+    bool isOutOfThePlay = !other->IsInFielder() || IsAnyOf(other->CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
+    if (!thrower->IsInFielder() && other != thrower.get() && isOutOfThePlay) other->SetAction(eDR_JUST_LOOK_THE_BALL);
+  }
+  playerMgr().SetJudgementWait(ToInt(base));
+  if (Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base)) WarnRunner(*runner, base, CatchTargetTime - CurTime);
+  if (!leadsReceiver) AwaitThrow(*receiver, ThrowError, CatchTargetTime);
+}

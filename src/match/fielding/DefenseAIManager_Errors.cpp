@@ -1,0 +1,218 @@
+#include "match/core/GameForceSystem.h"
+#include "match/fielding/Shorthand.h"
+#include "match/physics/tables/StatCurves.h"
+
+using namespace Fielding;
+
+namespace {
+
+/// A dropped fly pops out of the glove at this angle, with this raw force.
+constexpr float kMuffAngle = 30, kMuffForce = 30;
+
+/// In per cent; the best fielders have the least.
+template <class Curve>
+float ErrorRate(const DefenseAI& fielder, Key least, Key most) {
+  return Scaled(least, most, fielder.defenseStat()) + Curve::GetData(fielder.defenseStat());
+}
+
+bool MayErr(const DefenseAI& fielder) {
+  return !game().gameForce.isActive && !Match::Utility::IsErrorMaxCount(fielder.m_Player->isHomeTeam);
+}
+
+/// `nCommonDetailType` of a fielder who has booted a ground ball.
+void SetBootMotion(DefenseAI& fielder, bool getsPastHim) {
+  fielder.SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, getsPastHim ? 1 : 0);
+}
+
+/// He goes after the loose ball, or only towards it, from `startTime` on.
+DefenseAI::ForcedAction Chase(const DefenseAIManager& planner, DEFENSE_ACTION action, float startTime,
+                              Base base = Base::None) {
+  return {action, Flat(planner.BallCatchTargetPosition()), startTime, planner.CatchTargetTime, base};
+}
+
+/// The ball has gone through his legs: he takes up the job that the new plan has for him once he has turned round.
+void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
+  SetBootMotion(fielder, true);
+  fielder.forced.startTime = planner.CatchErrorTargetTime + Const::Tunnel_Delay;
+}
+
+void LetItThrough(DefenseAIManager& planner, const BallPhysics& ball, DefenseAI& fielder) {
+  fielder.AddCurrentTurnErrorCount();
+  // Everybody's job changes, since it is now a ball for the outfield.
+  for (DefenseAI* other : planner.Fielders()) {
+    if (other != &fielder && !other->IsCatchFailType()) other->SetAction(eDR_NONE);
+  }
+  planner.CatchPlayerPosition = ePP_NONE;
+  planner.CatchTargetTime = kNever;
+  planner.ResetDictionary();
+  planner.CheckBoundCatch(ball, {.bOnlyOutfielder = true});
+  planner.CheckRollCatch(ball, {.bOnlyOutfielder = true});
+  planner.CheckStopBallCatch(ball, {.bOnlyOutfielder = true});
+  planner.CheckFencePlayCatch(ball);
+  planner.CalcBestGroundCatcher(ball);
+  if (!planner.holder()) {
+    planner.CheckStopBallCatch(ball, {.bOnlyOutfielder = true, .bForceAfterFense = true, .bForceNotFloor = true});
+    planner.CalcBestGroundCatcher(ball);
+  }
+  planner.Setting_AfterCatchPlayerSelect(true);
+  RecoverFromTunnel(planner, fielder);
+}
+
+/// A teammate has picked up the ball that `fumbler` booted, and somebody has to do that teammate's job.
+void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const DefenseAI& teammate) {
+  const float recovered = planner.CatchErrorTargetTime + Const::Fumble_Delay;
+  SetBootMotion(fumbler, !teammate.IsInFielder());
+  if (!teammate.IsInFielder()) {
+    fumbler.AssignBase(Base::Relay);
+    return fumbler.ForceNextAction(Chase(planner, eDR_RELAY, recovered, Base::Relay));
+  }
+  fumbler.ForceNextAction(Chase(planner, eDR_OUTFIELDER_JUST_FOLLOW, recovered));
+
+  Ref<DefenseAI> pitcher = planner.GetDefensePlayer(ePP_P);
+  bool leavesABaseOpen = IsAnyOf(teammate.CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY);
+  if (!leavesABaseOpen || !pitcher || pitcher.get() == &teammate) return;
+  pitcher->AssignBase(teammate.ActionBase);
+  if (pitcher.get() == &fumbler) {
+    pitcher->ForceNextAction({.action = eDR_BASE_FAST_COVER, .startTime = recovered, .base = pitcher->ActionBase});
+  } else {
+    pitcher->ForceNextAction({});
+    pitcher->SetAction(eDR_BASE_FAST_COVER);
+  }
+}
+
+}  // namespace
+
+bool DefenseAIManager::IsMuffed(const DefenseAI& fielder) const {
+  float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Key::OUTFIELD_MUF_ERR_PROTAGE_MIN,
+                                                        Key::OUTFIELD_MUF_ERR_PROTAGE_MAX);
+  return !fielder.IsInFielder() && info().errorFumbleChance < rate && MayErr(fielder);
+}
+
+void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
+  DefenseAI& fielder = *holder();
+  const float force = Ball.GetRevertForce(CatchTargetTime);
+  bool fumbles = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_1) &&
+                 info().errorFumbleChance <
+                     ErrorRate<FumERRProtageCorrectionTBL>(fielder, Key::FUM_ERR_PROTAGE_MIN, Key::FUM_ERR_PROTAGE_MAX);
+  bool letsItThrough = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_2) &&
+                       info().errorTunnelChance < ErrorRate<TunERRProtageCorrectionTBL>(
+                                                      fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
+  if (!(fumbles || letsItThrough) || Ball.CheckFenseImpact(CatchTargetTime) || !MayErr(fielder)) return;
+
+  CatchErrorPlayerPosition = fielder.role();
+  CatchErrorTargetTime = CatchTargetTime;
+  fielder.SetAction(eDR_FUMBLE_TUNNEL, fielder.TargetPosition, CatchTargetTime);
+  fumbles ? MakeDefenseSenario_FumbleBall(fielder.role(), Ball, CatchTargetTime) : LetItThrough(*this, Ball, fielder);
+}
+
+THROW_ERROR_TYPE DefenseAIManager::DrawThrowError(const DefenseAI& thrower) const {
+  using enum THROW_ERROR_TYPE;
+  const float juggleRoll = Random::Float(0, 100);
+  const float throwRoll = Random::Float(0, 100);
+  bool isHurried = CurTime <= CatchedTime + Tuning(Key::JUG_ERR_TIME_LIMIT);
+  if (isHurried &&
+      juggleRoll < ErrorRate<JugERRProtageCorrectionTBL>(thrower, Key::JUG_ERR_PROTAGE_MIN, Key::JUG_ERR_PROTAGE_MAX)) {
+    return Juggle;
+  }
+  float rate = thrower.IsInFielder()
+                   ? ErrorRate<INThrERRProtageCorrectionTBL>(thrower, Key::INFIELD_THR_ERR_PROTAGE_MIN,
+                                                             Key::INFIELD_THR_ERR_PROTAGE_MAX)
+                   : ErrorRate<OUTThrERRProtageCorrectionTBL>(thrower, Key::OUTFIELD_THR_ERR_PROTAGE_MIN,
+                                                              Key::OUTFIELD_THR_ERR_PROTAGE_MAX);
+  if (throwRoll >= rate) return None;
+  return Random::Int(0, 100) <= 50 ? LeftRight : High;
+}
+
+void DefenseAIManager::MakeDefenseSenario_DropFlyBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime) {
+  CatchErrorPlayerPosition = ErrorPlayer;
+  CatchErrorTargetTime = fErrorTime;
+  Setting_AfterCatchPlayerSelect(true);
+  CreateMufBall();
+
+  DefenseAI& fielder = *holder();
+  const float recovered = fErrorTime + Const::Fumble_Delay;
+  CatchTargetTime = CheckBackupTime(Ball, CatchPlayerPosition, recovered, fielder.TargetPosition);
+  fielder.ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, recovered));
+  MufPlay = true;
+  HitBallCatchType = HitKind::OutfieldHit_Short;
+}
+
+void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime) {
+  CatchPlayerPosition = FumblePlayer = ErrorPlayer;
+  FumblePlay = true;
+  CreateFumbleBall();
+  CatchTargetTime = CheckBackupTime(Ball, ErrorPlayer, fErrorTime + Const::Fumble_Delay, holder()->TargetPosition);
+
+  const bool isInTheOutfield = IsOutfielder(ErrorPlayer);
+  for (DefenseAI* other : Fielders(isInTheOutfield ? ePP_LF : ePP_P)) {
+    if (IsAnyOf(other->role(), ErrorPlayer, ePP_C)) continue;
+    // An infielder sets out from where his first job has taken him by then.
+    bool isOnHisWay = !isInTheOutfield && other->TargetPosition != Vec3{0};
+    float run = isOnHisWay ? other->Calc_ReachDist_WithAccelerate(fErrorTime) : 0;
+    float time = CheckBackupTime(Ball, other->role(), isInTheOutfield ? 0 : fErrorTime,
+                                 MoveTowards(other->OrigPosition, other->TargetPosition, run));
+    float margin = CatchPlayerPosition == ErrorPlayer && !isInTheOutfield ? Const::Fumble_Orig_Catch_Time_Diff : 0;
+    if (time + margin < CatchTargetTime) {
+      CatchPlayerPosition = other->role();
+      CatchTargetTime = time;
+    }
+  }
+  SettingAfterFumbleBall();
+}
+
+void DefenseAIManager::SettingAfterFumbleBall() {
+  Ref<DefenseAI> fumbler = GetDefensePlayer(FumblePlayer), catcher = holder();
+  if (!fumbler || !catcher) return;
+  const float start = CatchErrorTargetTime + (catcher == fumbler ? Const::Fumble_Delay : 0);
+
+  if (!fumbler->IsInFielder()) {
+    if (catcher == fumbler) {
+      catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, start));
+    } else {
+      catcher->SetAction(eDR_RUNNING_CATCH_GROUND_BALL, BallCatchTargetPosition(), CatchTargetTime);
+    }
+    HitBallCatchType = OutfieldHitKind(BallCatchTargetPosition());
+    DivingCatch_Fail_Dictionary.Clear();
+    return Setting_AfterCatchPlayerSelect(true);
+  }
+
+  catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, start));
+  catcher == fumbler ? SetBootMotion(*fumbler, false) : CoverForTeammate(*this, *fumbler, *catcher);
+  for (DefenseAI* outfielder : Fielders(ePP_LF, ePP_RF)) {
+    if (outfielder == catcher.get()) continue;
+    outfielder->PushNextAction(eDR_OUTFIELDER_JUST_FOLLOW, BallCatchTargetPosition(), CatchTargetTime);
+  }
+  m_CatchPlayer_ForJudge = CatchPlayerPosition;
+}
+
+void DefenseAIManager::CreateMufBall() {
+  matchBall().Deflect(CatchErrorTargetTime, kMuffAngle, info().LRValue + 180, kMuffForce);
+}
+
+void DefenseAIManager::CreateFumbleBall() {
+  matchBall().Deflect(CatchErrorTargetTime, info().errorLHDegeree, info().LRValue + 180 + info().errorLRDegeree,
+                      info().hitForce * (1 - info().errorPower / 100.f));
+}
+
+void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {
+  Ref<DefenseAI> culprit = GetDefensePlayer(CatchErrorPlayerPosition), catcher = holder();
+  if (!culprit || !catcher || !IsAnyOf(errorAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL)) return;
+  culprit->SetAction(errorAction, matchBall().GetPosition(CatchErrorTargetTime), CatchErrorTargetTime);
+
+  if (errorAction == eDR_MUF_FLY_BALL) {
+    Role pickUp = std::exchange(CatchPlayerPosition, CatchErrorPlayerPosition);
+    Setting_AfterCatchPlayerSelect(true);
+    CatchPlayerPosition = pickUp;
+    CreateMufBall();
+    MufPlay = true;
+    catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, CatchErrorTargetTime + Const::Fumble_Delay));
+  } else if (CatchErrorPlayerPosition == FumblePlayer) {
+    FumblePlay = true;
+    CreateFumbleBall();
+    SettingAfterFumbleBall();
+  } else {
+    catcher->SetAction(catchAction, BallCatchTargetPosition(), CatchTargetTime);
+    Setting_AfterCatchPlayerSelect(true);
+    RecoverFromTunnel(*this, *culprit);
+  }
+}

@@ -1,0 +1,324 @@
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/Shorthand.h"
+
+using namespace Fielding;
+using CatchTable = DefenseAIManager::CatchTable;
+
+namespace {
+
+/// A fielder and when he can have the ball.
+struct Candidate {
+  Role role = ePP_NONE;
+  float time = kNever;
+};
+
+Candidate Earliest(const CatchTable& table, Role except = ePP_NONE) {
+  Candidate best;
+  for (auto [role, time] : table) {
+    if (role != except && time < best.time) best = {role, time};
+  }
+  return best;
+}
+
+/// Of two who get there together, the one who has less far to go.
+bool Beats(const DefenseAIManager& planner, const BallPhysics& ball, Candidate rival, Candidate best) {
+  if (rival.time != best.time) return rival.time < best.time;
+  auto distanceOf = [&](Role role) {
+    return Distance(planner.GetDefensePlayer(role)->Position(), ball.GetPosition(best.time));
+  };
+  return distanceOf(rival.role) < distanceOf(best.role);
+}
+
+/// The corner infielders stay at their bases when the middle infielder is nearly as quick.
+bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
+  if (corner.role == ePP_1B) return corner.time + Tuning(Key::First_Defense_Time) > table.Get(ePP_2B, kNever);
+  bool mustGuardThird = corner.role == ePP_3B && info().outCount < 2 && runners().GetRunner(ePP_RUNNER_2B);
+  return mustGuardThird && corner.time + Tuning(Key::Third_Defense_Time) > table.Get(ePP_SS, kNever);
+}
+
+Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball, Role except) {
+  const CatchTable& table = planner.RunningBoundCatchDictionary;
+  Candidate best;
+  for (auto [role, time] : table) {
+    if (role == except || YieldsToNeighbour(table, {role, time})) continue;
+    bool isBetter = role == ePP_P        ? time + Const::Pitcher_Catch_Yield_Time_Diff < best.time
+                    : best.role == ePP_P ? time < best.time + Const::Pitcher_Catch_Yield_Time_Diff
+                                         : Beats(planner, ball, {role, time}, best);
+    if (isBetter) best = {role, time};
+  }
+  return best;
+}
+
+Candidate BestDiver(const DefenseAIManager& planner, const BallPhysics& ball) {
+  Candidate best;
+  for (auto [role, time] : planner.DivingBoundCatchDictionary) {
+    if (IsOutfielder(role) || planner.RunningBoundCatchDictionary.Contains(role)) continue;
+    if (Beats(planner, ball, {role, time}, best)) best = {role, time};
+  }
+  return best;
+}
+
+void SendForBall(DefenseAIManager& planner, Candidate catcher, DEFENSE_ACTION action) {
+  planner.CatchPlayerPosition = catcher.role;
+  planner.CatchTargetTime = catcher.time;
+  planner.holder()->SetAction(action, planner.BallCatchTargetPosition(), catcher.time);
+}
+
+void PlanFencePlay(DefenseAIManager& planner) {
+  auto& plays = planner.FencePlayDictionary;
+  const auto& [role, play] =
+      *std::ranges::min_element(plays, {}, [](const auto& entry) { return entry.second.CatchReachTime; });
+  planner.CatchPlayerPosition = role;
+  planner.CatchTargetTime = play.CatchTime;
+  DefenseAI& fielder = *planner.holder();
+  fielder.SetAction(eDR_FENCE_PLAY_TRACKING, Vec3{0}, play.FirstStopTime);
+  fielder.AddValue(Flag::FensePlayDirect, play.DirectCatch);
+  fielder.ForceNextAction({.action = eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL,
+                           .targetPos = Flat(planner.BallCatchTargetPosition()),
+                           .startTime = play.CatchStartTime,
+                           .targetTime = play.CatchTime});
+}
+
+void FindCandidates(DefenseAIManager& planner, const BallPhysics& ball) {
+  planner.CheckFlyCatch(ball);
+  planner.CheckDivingFlyCatch(ball);
+  planner.CheckLineDriveCatch(ball);
+  planner.CheckJumpCatch(ball);
+  planner.CheckBoundCatch(ball, {});
+  planner.CheckRollCatch(ball, {});
+  planner.CheckStopAndBoundCatch(ball);
+  planner.CheckStopBallCatch(ball, {});
+  planner.CheckFencePlayCatch(ball);
+  planner.CheckDivingMissInFielder(ball);
+  planner.CheckDivingMissOutFielder(ball);
+}
+
+/// False when nobody gets to the ball before it lands.
+bool PlanFlyCatch(DefenseAIManager& planner, BallPhysics& ball) {
+  auto send = [&](const CatchTable& table, DEFENSE_ACTION action) {
+    Role role = planner.CalcBestFlyCatcher(table, ball);
+    if (role != ePP_NONE) SendForBall(planner, {role, table.Get(role)}, action);
+    return role != ePP_NONE;
+  };
+  if (send(planner.LineDriveFlyCatchDictionary, eDR_CATCH_LINEDRIVE_FLY_BALL)) {
+    planner.HitBallCatchType = HitKind::InfieldLineDrive;
+  } else if (send(planner.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
+    DefenseAI& fielder = *planner.holder();
+    if (planner.IsMuffed(fielder)) {
+      fielder.SetAction(eDR_MUF_FLY_BALL, fielder.TargetPosition, fielder.ReachTime);
+      fielder.AddCurrentTurnErrorCount();
+      planner.MakeDefenseSenario_DropFlyBall(fielder.role(), ball, planner.CatchTargetTime);
+      return true;
+    }
+    planner.HitBallCatchType =
+        fielder.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
+  } else if (send(planner.DivingFlyCatchDictionary, eDR_DIVING_CATCH_FLY_BALL) ||
+             send(planner.JumpFlyCatchDictionary, eDR_JUMP_CATCH)) {
+    planner.HitBallCatchType =
+        IsOutfielder(planner.CatchPlayerPosition) ? HitKind::HardOutfieldFly : HitKind::HardInfieldFly;
+  } else {
+    return false;
+  }
+  info().hitResult = Match::HitResult::FlyOut;
+  planner.Setting_AfterCatchPlayerSelect(false);
+  return true;
+}
+
+void PlanGroundBall(DefenseAIManager& planner, BallPhysics& ball) {
+  planner.CalcBestGroundCatcher(ball);
+  if (!planner.holder()) {
+    // Somebody has to pick it up, wherever it ends.
+    planner.CheckStopBallCatch(ball, {.bForceAfterFense = true, .bForceNotFloor = true});
+    planner.CalcBestGroundCatcher(ball);
+  }
+  Ref<DefenseAI> fielder = planner.holder();
+  if (!fielder) return;
+
+  if (!fielder->IsInFielder()) {
+    planner.HitBallCatchType = OutfieldHitKind(planner.BallCatchTargetPosition());
+  } else if (planner.CatchTargetTime > Const::Infield_Ground_Hit_Timing) {
+    planner.HitBallCatchType = HitKind::InfieldGroundHit;
+  } else {
+    bool dives = fielder->CurAction == eDR_DIVING_CATCH_GROUND_BALL;
+    planner.HitBallCatchType = dives ? HitKind::HardInfieldGround : HitKind::EasyInfieldGround;
+  }
+  planner.Setting_AfterCatchPlayerSelect(false);
+  if (fielder->IsInFielder() && fielder->CurAction == eDR_RUNNING_CATCH_GROUND_BALL) planner.CheckGroundBallError(ball);
+}
+
+HitKind JudgeAtHit(const DefenseAIManager& planner) {
+  const DefenseAI& catcher = *planner.holder();
+  // Nobody can know yet that he will drop it.
+  if (catcher.CurAction == eDR_MUF_FLY_BALL) {
+    return catcher.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
+  }
+  const DefenseAI* firstDiver = nullptr;
+  bool isOutfieldDive = false;
+  for (DefenseAI* fielder : planner.Fielders()) {
+    if (fielder->CurAction != eDR_DIVING_MISS) continue;
+    if (fielder->IsInFielder()) {
+      bool isInTheAir = fielder->ReachTime < matchBall().GetImpactTime(0);
+      fielder->MyMissCatchType = isInTheAir ? HitKind::HardInfieldFly : HitKind::HardInfieldGround;
+      if (!firstDiver || fielder->ReachTime < firstDiver->ReachTime) firstDiver = fielder;
+    } else {
+      fielder->MyMissCatchType = HitKind::HardOutfieldFly;
+      isOutfieldDive = true;
+    }
+  }
+  if (IsCaughtInTheAir(planner.HitBallCatchType)) return planner.HitBallCatchType;
+  if (isOutfieldDive) return HitKind::HardOutfieldFly;
+  return firstDiver ? firstDiver->MyMissCatchType : planner.HitBallCatchType;
+}
+
+HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
+  bool isInfieldUnsettled = false, isOutfieldUnsettled = false;
+  for (DefenseAI* fielder : planner.Fielders()) {
+    if (fielder->CurAction == eDR_FUMBLE_TUNNEL && !fielder->GetValue(Flag::Catch)) return HitKind::None;
+    if (fielder->CurAction == eDR_MUF_FLY_BALL) return OutfieldFlyKind(fielder->FootPosition());
+    if (fielder->GetValue(Flag::Ready)) continue;
+    if (fielder->IsInFielder()) {
+      isInfieldUnsettled |= fielder->IsCatchFailType();
+    } else {
+      isOutfieldUnsettled |= fielder->CurAction == eDR_DIVING_MISS;
+    }
+  }
+  bool goesThrough = IsAnyOf(planner.HitBallCatchType, HitKind::OutfieldHit_Short, HitKind::OutfieldHit_Long);
+  return isOutfieldUnsettled || (isInfieldUnsettled && goesThrough) ? HitKind::None : missedType;
+}
+
+}  // namespace
+
+void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
+  Situation = DEFENSE_SITUATION::In_Play;
+  BuntDefense = bBuntDefense;
+  SetPlay(false);
+  Reset();
+  BallPhysics& ball = matchBall();
+
+  if (CheckFenseJumpCatch(ball)) {
+    HitBallCatchType = HitKind::HardOutfieldFly;
+    info().hitResult = Match::HitResult::FlyOut;
+    return Setting_AfterCatchPlayerSelect(true);
+  }
+  if (IsOutOfThePark()) {
+    HitBallCatchType = HitKind::HomeRun;
+    if (info().hitResult == Match::HitResult::Homerun) SetupPitcherLookHitBall();
+    return DefenseAIUtility::SelectBaseCoverPlayer(ball);
+  }
+  if (!PlansBattedBalls()) return;
+
+  FindCandidates(*this, ball);
+  if (PlanFlyCatch(*this, ball)) return;
+  info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(*this, ball);
+}
+
+bool DefenseAIManager::PlansBattedBalls() {
+  return !game().isNetworkGame() || game().attackTeam->isControl() || game().attackTeam->isAI();
+}
+
+Role DefenseAIManager::CalcBestFlyCatcher(const CatchTable& table, const BallPhysics& Ball) const {
+  struct Chase {
+    Role role = ePP_NONE;
+    float distance = kNever, arrival = kNever;
+    bool isEarly = false;
+  };
+  // The pitcher keeps only a ball that falls on him, or that the other would not get to in comfort.
+  auto pitcherTakesIt = [](const Chase& pitcher, const Chase& other) {
+    if (other.arrival <= pitcher.arrival) return false;
+    return pitcher.distance < Const::Infield_Fly_Pitcher_Dist ||
+           (other.arrival > pitcher.arrival + Const::Infield_Fly_Pitcher_Yield && !other.isEarly);
+  };
+  const bool outfieldCallsIt = table.Contains(ePP_LF) || table.Contains(ePP_CF) || table.Contains(ePP_RF);
+
+  Chase best;
+  for (auto [role, time] : table) {
+    const DefenseAI& fielder = *GetDefensePlayer(role);
+    Vec3 point = Ball.GetPosition(time);
+    if (fielder.IsInFielder() && outfieldCallsIt && IsBeyondInfield(point)) continue;
+    float distance = GroundDistance(fielder.Position(), point);
+    Chase chase{role, distance, fielder.Calc_ReachTime_WithAccelerate(distance),
+                time - 1 > fielder.Calc_ReachTime_WithAccelerate(distance < 2 ? distance : distance - 2)};
+    bool isBetter = best.role == ePP_NONE ? true
+                    : role == ePP_P       ? pitcherTakesIt(chase, best)
+                    : best.role == ePP_P  ? !pitcherTakesIt(best, chase)
+                                          : chase.arrival < best.arrival;
+    if (isBetter) best = chase;
+  }
+  return best.role;
+}
+
+void DefenseAIManager::CalcBestGroundCatcher(const BallPhysics& Ball, Role divingFailPlayer) {
+  if (!LineDriveBoundCatchDictionary.empty()) {
+    Candidate snagger = Earliest(LineDriveBoundCatchDictionary, divingFailPlayer);
+    if (snagger.role != ePP_NONE) SendForBall(*this, snagger, eDR_CATCH_LINEDRIVE_GROUND_BALL);
+    return;
+  }
+  if (!FencePlayDictionary.empty()) return PlanFencePlay(*this);
+
+  Candidate runner = BestOnTheRun(*this, Ball, divingFailPlayer), diver = BestDiver(*this, Ball);
+  if (runner.role == ePP_NONE) runner = Earliest(StopAndBoundCatchDictionary);
+  runner.time = StopAndBoundCatchDictionary.Get(runner.role, runner.time);
+  if (diver.time < runner.time) {
+    SendForBall(*this, diver, eDR_DIVING_CATCH_GROUND_BALL);
+  } else if (runner.role != ePP_NONE) {
+    SendForBall(*this, runner, eDR_RUNNING_CATCH_GROUND_BALL);
+  }
+}
+
+void DefenseAIManager::Setting_AfterCatchPlayerSelect(bool dontCheckHustle) {
+  const BallPhysics& ball = matchBall();
+  if (CatchPlayerPosition == ePP_NONE) {
+    BallCatchDone = true;
+  } else {
+    if (!dontCheckHustle) {
+      Check_Infielder_HustlePlay(ball);
+      SetupCatchJustTryPlayer(false);
+    }
+    ThrowTargetPlayer = ePP_NONE;
+    CatchType = m_CatchType_ForJudge = BALL_CATCH_TYPE::Hitball;
+    m_CatchPlayer_ForJudge = CatchPlayerPosition;
+    CheckInfieldFly();
+  }
+  DefenseAIUtility::SelectBaseCoverPlayer(ball);
+  SetupPitcherLookHitBall();
+}
+
+void DefenseAIManager::SetupPitcherLookHitBall() {
+  Ref<DefenseAI> pitcher = GetDefensePlayer(ePP_P);
+  if (!pitcher || pitcher->CurAction == eDR_BASE_FAST_COVER || pitcher->GetValue(Flag::Run)) return;
+  if (IsAnyOf(pitcher->CurAction, eDR_CATCH_LINEDRIVE_FLY_BALL, eDR_CATCH_LINEDRIVE_GROUND_BALL,
+              eDR_CATCH_LINEDRIVE_MISS)) {
+    return pitcher->SetFlag(E_PARAMETER_DEFENDER::bPitcherDefense, true);
+  }
+  enum class Look { TowardFirst = 1, TowardThird, Charge };
+  // A ball popped up backwards comes down on the other side.
+  bool goesTowardThird = info().LHValue > 90 ? info().LRValue > 0 : info().LRValue < 0;
+  bool fieldsIt = IsAnyOf(pitcher->CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);
+  Look look = fieldsIt ? Look::Charge : goesTowardThird ? Look::TowardThird : Look::TowardFirst;
+  pitcher->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(look));
+  pitcher->Fire(Trigger::StartPitcherLookHitBall);
+}
+
+void DefenseAIManager::HomeRunDefenseSetup(Vec3 pos, float fTime) {
+  const Role secondBaseCover = info().LRValue < 0 ? ePP_2B : ePP_SS;
+  for (DefenseAI* fielder : Fielders()) {
+    Role role = fielder->role();
+    if (IsBattery(role)) {
+      fielder->SetAction(eDR_JUST_LOOK_THE_BALL);
+    } else if (IsAnyOf(role, ePP_1B, ePP_3B, secondBaseCover)) {
+      fielder->ActionBase = role == ePP_1B ? Base::Base1 : role == ePP_3B ? Base::Base3 : Base::Base2;
+      fielder->SetAction(eDR_BASE_FAST_COVER);
+    } else if (fielder->IsInFielder() || fielder->CurAction == eDR_NONE) {
+      fielder->SetAction(eDR_OUTFIELDER_HOMERUN_FOLLOW, pos, fTime);
+    }
+  }
+  SetupPitcherLookHitBall();
+}
+
+HitKind DefenseAIManager::RunnerJudgment_HitBall(RunnerBallJudgmentTiming Timing, HitKind thisPlayerCatchType) {
+  if (Timing == RunnerBallJudgmentTiming::OnBound) {
+    return holder() ? JudgeAfterMiss(*this, thisPlayerCatchType) : thisPlayerCatchType;
+  }
+  return Timing == RunnerBallJudgmentTiming::OnHit && holder() ? JudgeAtHit(*this) : HitBallCatchType;
+}

@@ -1,0 +1,145 @@
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/Shorthand.h"
+
+using namespace Fielding;
+using namespace PhysicsUtil;
+
+namespace DefenseAIUtility {
+namespace {
+
+/// The delay before a throw that `GetExpectedThrowTimeNew` takes to be the usual one.
+constexpr float kUsualDelay = -1;
+constexpr float kQuickDelay = Const::Default_Throw_Delay - Const::Normal_Throw_Delay_Diff;
+
+float CalcDistReachTime(float speed, float degrees, float time) {
+  return (speed * std::cos(degrees * cfRadian) - cfAirResist / 2 * time) * time;
+}
+
+/// Makes the throw drop by `fall` metres on its way over `distance`.
+void CalculateBoundThrow(float fall, float levelSpeed, float distance, Throw& flight) {
+  float time = GetDistanceTime(distance, 0, levelSpeed);
+  if (!(time > 0)) return;
+  float rise = (cfGravity_ThrowBall / 2 * time * time - fall) / time;
+  flight.fThrowSpeed = std::hypot(levelSpeed, rise);
+  flight.fTargetAngle = std::atan2(rise, levelSpeed) * cfRad2Angle;
+}
+
+/// He has left his base, and nobody is coming there.
+bool IsOffDuty(const DefenseAI& receiver) {
+  if (!IsAnyOf(receiver.CurAction, eDR_GIVEUP_BASE, eDR_BASE_CLEAR, eDR_SLOW_MOVE_NEAR_BASE, eDR_BASE_ROAMING)) {
+    return false;
+  }
+  Ref<PlayerAIAttack> runner = receiver.m_Manager->GetBaseAheadRunner(receiver.MyBase);
+  return !IsAlive(runner) || runner->isBaseReach;
+}
+
+float TimeOnBase(const DefenseAI& receiver, Vec3 base) {
+  float start = receiver.m_Manager->CurTime;
+  if (IsAnyOf(receiver.CurAction, eDR_DIVING_MISS, eDR_CATCH_LINEDRIVE_MISS, eDR_RUNNING_CATCH_GROUND_BALL_MISS)) {
+    start = receiver.ReachTime + 1;
+  }
+  return start + GroundDistance(receiver.FootPosition(), base) / receiver.DefenseRunSpeed() +
+         Const::Base_Reach_End_Time;
+}
+
+float Leg(const DefenseAI& thrower, Vec3 from, Vec3 to, float delay = kUsualDelay, bool isMotionCounted = false) {
+  return Match::Utility::GetExpectedThrowTimeNew(from, to, thrower.fThrowSpeed(), delay, isMotionCounted);
+}
+
+/// A throw is already on order.
+float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& receiver, Base base) {
+  const DefenseAI& holder = *planner.holder();
+  const bool isClockDriven = planner.SIMULATION_TIME_BASE();
+  float delay =
+      std::max((isClockDriven ? planner.m_fSimul_ThrowTime : planner.ThrowActionStartTime) - planner.CurTime, 0.f);
+  Vec3 glove = IsRealBase(receiver.ActionBase) ? BasePos(receiver.ActionBase) : receiver.Position();
+  float time = Leg(holder, holder.Position(), glove, delay, isClockDriven);
+  return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
+}
+
+}  // namespace
+
+float FlatThrowAngle(float distance, float speed) {
+  return std::asin(std::clamp(distance * cfGravity_ThrowBall / (2 * speed * speed), -1.f, 1.f)) * cfRad2Angle;
+}
+
+float TossTime(float distance) {
+  return Lerp(Const::Toss_Fly_Time_Min, Const::Toss_Fly_Time_Max, distance / Const::Toss_Dist_New);
+}
+
+float GetDistanceTime(float Dist, float LHAngle, float speed) {
+  float level = speed * std::cos(LHAngle * cfRadian);
+  return (level - std::sqrt(level * level - 2 * cfAirResist * Dist)) / cfAirResist;
+}
+
+bool CheckOneBoundThrowCondition(Base targetBase, float fDist) {
+  static constexpr std::array kFirstKeys{Key::ONEBOUND_TO1B_DISTANCE_MIN, Key::ONEBOUND_TO2B_DISTANCE_MIN,
+                                         Key::ONEBOUND_TO3B_DISTANCE_MIN, Key::ONEBOUND_TOHOME_DISTANCE_MIN};
+  if (!IsRealBase(targetBase)) return false;
+  enum Column { kNearest, kFarthest, kLeastRate, kMostRate };
+  auto value = [&](Column column) { return Tuning(Key(ToInt(At(kFirstKeys, ToInt(targetBase) - 1)) + column)); };
+  if (fDist < value(kNearest)) return false;
+  return Random::Int(0, 100) <
+         Lerp(value(kLeastRate), value(kMostRate), InverseLerp(value(kNearest), value(kFarthest), fDist));
+}
+
+Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 vBasePos, float fThrowPower,
+                     float fHeight) {
+  const DefenseAIManager& planner = *thrower.m_Manager;
+  const bool isOffDuty = IsOffDuty(receiver);
+  Throw flight{.vTargetPos = isOffDuty ? receiver.FootPosition() : vBasePos,
+               .fThrowSpeed = fThrowPower,
+               .OpenBaseCatch = isOffDuty || receiver.CurAction == eDR_RELAY || IsCutOff(receiver.MyBase)};
+  if (!flight.OpenBaseCatch) flight.beforeDelay = TimeOnBase(receiver, vBasePos);
+
+  const float length = GroundDistance(thrower.FootPosition(), flight.vTargetPos);
+  const float toGlove = length - Const::Base_Catch_Dist_for_Calculate;
+  const float angle = FlatThrowAngle(toGlove, fThrowPower), scatter = Clamp01(toGlove / 50);
+  flight.fTargetAngle = angle + Random::Float(-scatter, scatter);
+
+  const bool isOnAStealer =
+      planner.Situation == DEFENSE_SITUATION::Runner_Steal && planner.CatchType == BALL_CATCH_TYPE::PitcherThrowBall;
+  bool hops;
+  if (isOnAStealer || planner.Situation == DEFENSE_SITUATION::Pitcher_Hold) {
+    // Low, where the tag will be, and on a steal a little to the runner's side.
+    if (isOnAStealer) flight.vTargetPos = RotateVectorToAngle(flight.vTargetPos, -1);
+    CalculateBoundThrow(isOnAStealer ? Const::Default_Medium_Throw_Height : Const::Default_Toss_Height, fThrowPower,
+                        length, flight);
+    hops = toGlove > CalcDistReachTime(fThrowPower, angle, CalcImpactTime(fThrowPower, angle, fHeight, 0));
+  } else {
+    hops = CheckOneBoundThrowCondition(receiver.MyBase, length);
+  }
+  if (hops) {
+    CalculateBoundThrow(Const::Default_Throw_Height, fThrowPower,
+                        length - Const::Base_Catch_Dist_for_Calculate_OneBound, flight);
+  }
+  flight.fTime = GetDistanceTime(toGlove, flight.fTargetAngle, flight.fThrowSpeed);
+  return flight;
+}
+
+float CalcExpectedThrowTime(int nBase) {
+  const DefenseAIManager& planner = game().defenseAIMgr;
+  Ref<DefenseAI> holder = planner.holder();
+  if (!holder) return -1;
+  const Base base = Base(nBase);
+  const float untilCatch = planner.CatchTargetTime - planner.CurTime;
+  if (base == holder->MyBase) return planner.BallCatchDone ? 0 : untilCatch;
+
+  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
+  if (planner.BallCatchDone && receiver) return TimeByOrderedThrow(planner, *receiver, base);
+
+  const bool isBatted = !planner.BallCatchDone && planner.CatchType == BALL_CATCH_TYPE::Hitball;
+  const bool isEarly = planner.BallCatchDone && untilCatch > 0;
+  const Vec3 from = isBatted ? planner.BallCatchTargetPosition() : holder->Position();
+  const float delay = isBatted || isEarly ? kUsualDelay : kQuickDelay;
+  const float wait = planner.BallCatchDone && !isEarly ? 0 : untilCatch;
+
+  Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
+  if (!relay ||
+      GroundDistance(from, BasePos(base)) - Const::Base_Catch_Dist_for_Calculate <= holder->directThrowLimit()) {
+    return wait + Leg(*holder, from, BasePos(base), delay);
+  }
+  return wait + Leg(*holder, from, relay->Position(), delay) + Leg(*relay, relay->Position(), BasePos(base));
+}
+
+}  // namespace DefenseAIUtility

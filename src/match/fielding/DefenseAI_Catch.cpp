@@ -1,0 +1,463 @@
+#include "match/actors/AIRotator.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/fielding/Shorthand.h"
+
+using namespace Fielding;
+using enum E_DEF_CATCH_TYPE_NEW;
+
+namespace {
+
+/// A catch on the run starts this much early, for the blend out of the run.
+constexpr float kBlendTime = 0.1f;
+/// The glove is this far beside the line of his run.
+constexpr float kGloveOffset = 0.25f;
+
+constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {
+  return motion >= first && motion <= last;
+}
+
+/// The seconds from the start of a motion to the ball in the glove.
+float LeadOf(CatchMotion motion) {
+  if (motion == SIDE_SLIDE1) return 0.8f;
+  if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2, SIDE_SLIDE2)) return 0.7f;
+  if (motion == STAND1) return 0.65f;
+  if (IsAnyOf(motion, STEP7, STAND4, DIVING1, DIVING2, DIVING3)) return 0.55f;
+  if (motion == NORMAL1) return 0.5f;
+  if (IsAnyOf(motion, DOUBLE_STEP5, DOUBLE_STEP6, STEP2, STEP3, STEP5, STEP8, STEP9, STAND2, HAND)) return 0.4f;
+  if (motion == NORMAL4) return 0.35f;
+  if (motion == STEP6 || IsBetween(motion, LINEDRIVE4, LINEDRIVE8)) return 0.2f;
+  if (motion == DOUBLE_STEP1) return 0.15f;
+  if (IsBetween(motion, LINEDRIVE1, LINEDRIVE3)) return 0.1f;
+  return IsAnyOf(motion, FENSE_JUMP1, FENSE_JUMP2) ? 0 : 0.3f;
+}
+
+/// Whether a catch may end in a celebration instead of a throw.
+bool MayCelebrate(CatchMotion motion, DEFENSE_ACTION action) {
+  if (runners().GetBaseRunnerCount() > 0 && info().outCount != 2) return false;
+  if (IsBetween(motion, DIVING1, DIVING3)) return action == eDR_DIVING_CATCH_FLY_BALL;
+  if (IsAnyOf(motion, DOUBLE_STEP5, DOUBLE_STEP6)) return action != eDR_RUNNING_CATCH_GROUND_BALL;
+  return IsAnyOf(motion, STAND1, STAND2, BACK_STEP1, BACK_STEP2, SLIDING1, FENSE_JUMP1, FENSE_JUMP2);
+}
+
+BALL_CATCH_HEIGHT GetBallCatchHeight(float time) {
+  using enum BALL_CATCH_HEIGHT;
+  float y = matchBall().GetPosition(time).y;
+  return y > 2.1f ? TooHigh : y > 1.7f ? High : y > 1 ? Front : y > 0.5f ? Low : Ground;
+}
+
+std::optional<StepMotion> SlowStepAfter(RunMotion run) {
+  switch (run) {
+    case RunMotion::Front:
+      return StepMotion::Front;
+    case RunMotion::ForeHand:
+      return StepMotion::ForeHand;
+    case RunMotion::BackHand:
+      return StepMotion::BackHand;
+    case RunMotion::BackOverForeHand:
+      return StepMotion::BackOverForeHand;
+    case RunMotion::BackOverBackHand:
+      return StepMotion::BackOverBackHand;
+    default:
+      return {};
+  }
+}
+
+}  // namespace
+
+void DefenseAI::Set_CatchType(CatchMotion motion, float fTargetTime) {
+  CatchType = motion;
+  MotionStartTime = fTargetTime - LeadOf(motion);
+  SetNumber(Param::CatchType, ToInt(motion));
+
+  bool isStep = IsBetween(motion, STEP1, STEP8) || IsBetween(motion, DOUBLE_STEP1, DOUBLE_STEP6);
+  bool isDive = IsBetween(motion, DIVING1, DIVING3);
+  bool isSnag = motion == HAND || IsBetween(motion, LINEDRIVE1, LINEDRIVE8);
+  bool celebrates = MayCelebrate(motion, CurAction);
+  if (isStep) {
+    bool endsFacingThePlay = IsAnyOf(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way()), Side::Front, Side::ForeHand);
+    SetNumber(Param::StepCatchEndType, endsFacingThePlay ? 0 : 1);
+  }
+  if (!isDive) SetFlag(Param::StepCatch, isStep);
+  if (isDive && celebrates) SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, Random::Int(1, 3));
+  SetFlag(Param::SpecialCatchEnd, isSnag || celebrates);
+  SetFlag(Param::CatchFail, CurAction == eDR_CATCH_LINEDRIVE_MISS);
+}
+
+void DefenseAI::SetMissMotion(MissMotion motion) {
+  missMotion = motion;
+  SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(motion));
+}
+
+void DefenseAI::StartRunAndCatch_GoFirst() {
+  Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(way());
+  RunMotion turned = IsForehand(way()) ? RunMotion::BackOverForeHand : RunMotion::BackOverBackHand;
+  RunTrigger(side == Side::Back ? turned : RunMotion(side));
+}
+
+void DefenseAI::SetUpFlyCatch() {
+  using enum BALL_CATCH_MOVE_TYPE;
+  const float ballTime = ReachTime, distance = Magnitude(way()), arrival = ArrivalTime();
+  const float nearlyThere = distance < 2 ? arrival : Calc_ReachTime_WithAccelerate(distance - 2);
+  BallCatchMoveType = ballTime - StartTime - 1 > nearlyThere ? SlowDown
+                      : ballTime > arrival + 0.5f            ? FullSpeedStop
+                                                             : FullSpeed;
+  StartRunAndCatch_GoFirst();
+  if (BallCatchMoveType == FullSpeed) {
+    Set_CatchType(PlaceForRunningFlyCatch(GetBallCatchHeight(ballTime)), ballTime);
+    if (ballTime > AccelTime() && arrival < AccelTime()) ReachTime = arrival;
+  } else {
+    bool expectsTagUp = !IsInFielder() && info().outCount < 2 &&
+                        (runners().GetRunner(ePP_RUNNER_2B) || runners().GetRunner(ePP_RUNNER_3B));
+    if (expectsTagUp) ShiftTargetLeft(isLeftHand() ? kGloveOffset : -kGloveOffset);
+    Set_CatchType(expectsTagUp ? STAND4 : CoinToss() ? STAND1 : STAND2, ballTime);
+    ReachTime = arrival;
+  }
+  QueueWait(1);
+}
+
+CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
+  if (height <= BALL_CATCH_HEIGHT::Low) {
+    ShiftTargetLeft(isLeftHand() ? 0.5f : -0.5f);
+    return STEP8;
+  }
+  switch (Is_Forehand_Or_BackHand_Or_Front_Or_Back(way())) {
+    case Side::Front:
+      return IsForehand(way()) ? STEP6 : STEP7;
+    case Side::ForeHand:
+      PullTargetBack(0.5f);
+      return DOUBLE_STEP5;
+    case Side::BackHand:
+      PullTargetBack(1);
+      return DOUBLE_STEP6;
+    default:
+      return BACK_STEP2;
+  }
+}
+
+void DefenseAI::SetUpGroundCatch() {
+  float ballTime = std::exchange(ReachTime, ArrivalTime());
+  StartRunAndCatch_GoFirst();
+  SetGroudCatchType(ballTime, false);
+  if (CurAction != eDR_FUMBLE_TUNNEL) QueueWait(1);
+}
+
+void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
+  if (GetBallCatchHeight(fCatchTime) != BALL_CATCH_HEIGHT::Ground) return Set_CatchType(NORMAL4, fCatchTime);
+  if (ReachTime < fCatchTime - 0.5f) return Set_CatchType(NORMAL1, fCatchTime);
+
+  bool isForehand = IsForehand(way());
+  if (!IsInFielder()) return Set_CatchType(isForehand != bReverseDir ? STEP2 : STEP3, fCatchTime);
+  if (IsAnyOf(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way()), Side::Front, Side::Back)) {
+    return Set_CatchType(isForehand ? STEP2 : STEP3, fCatchTime);
+  }
+  Set_CatchType(isForehand ? SIDE_STEP1 : SIDE_STEP2, fCatchTime);
+}
+
+void DefenseAI::EnterRunningGroundCatch() {
+  ResetTriggers();
+  bool isChasingLooseBall = CurAction == forced.action;
+  AddValue(Flag::ErrorCatch, isChasingLooseBall || CheckCatchFailType(BeforeAction));
+  if (isChasingLooseBall) TurnToward(way(), 0.2f);
+
+  const float ballTime = ReachTime;
+  if (info().swingType != SwingType::BuntSwing) {
+    if (ArrivalTime() < 0.95f * ballTime && !GetValue(Flag::ErrorCatch)) {
+      return SetAction(eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL, TargetPosition, ballTime);
+    }
+    ReachTime = ArrivalTime();
+  }
+  SetUpRunningGroundCatch(ballTime);
+  MoveAccelerated();
+}
+
+void DefenseAI::SetUpRunningGroundCatch(float fBallReachTime) {
+  float height = matchBall().RollAt(fBallReachTime) ? 0 : matchBall().GetPosition(fBallReachTime).y;
+  if (height < 0.4f) {
+    Set_CatchType(PlaceForLowBall(), ReachTime);
+  } else if (height <= 0.8f) {
+    PullTargetBack(0.5f);
+    Set_CatchType(STEP5, ReachTime);
+  } else {
+    CatchMotion motion = PlaceForHighBounce();
+    Set_CatchType(motion, IsAnyOf(motion, DOUBLE_STEP5, DOUBLE_STEP6) ? fBallReachTime + 0.2f : ReachTime);
+  }
+  QueueWait(0.2f);
+  StartRun(CurAction == eDR_FENCE_PLAY_CATCH || GetValue(Flag::ErrorCatch));
+}
+
+CatchMotion DefenseAI::PlaceForLowBall() {
+  const Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(way());
+  const float gloveLeft = isLeftHand() ? kGloveOffset : -kGloveOffset;
+  bool isSlowRoller = IsAnyOf(role(), ePP_SS, ePP_3B) && matchBall().GetOrigForce() < Const::Max_Hand_Catch_Force;
+  if (GetValue(Flag::ErrorCatch) || (isSlowRoller && side != Side::BackHand)) {
+    ShiftTargetLeft(-gloveLeft);
+    return HAND;
+  }
+  if (IsAnyOf(side, Side::Front, Side::Back)) {
+    ShiftTargetLeft(gloveLeft);
+    return IsInFielder() ? STEP5 : STEP1;
+  }
+  if (!IsInFielder()) {
+    bool comesOffTheFence = matchBall().CheckFenseImpact(m_Manager->CatchTargetTime);
+    return (side == Side::ForeHand) != comesOffTheFence ? STEP2 : STEP3;
+  }
+  if (side == Side::ForeHand) {
+    PullTargetBack(0.5f);
+    return DOUBLE_STEP1;
+  }
+  bool maySlide = RemainTime() >= LeadOf(SIDE_SLIDE1) && role() != ePP_P;
+  CatchMotion motion = At(std::array{SIDE_SLIDE1, DOUBLE_STEP3, DOUBLE_STEP4}, Random::Int(maySlide ? 0 : 1, 3));
+  PullTargetBack(motion == SIDE_SLIDE1 ? -0.3f : motion == DOUBLE_STEP3 ? 0.3f : 0.5f);
+  return motion;
+}
+
+CatchMotion DefenseAI::PlaceForHighBounce() {
+  switch (Is_Forehand_Or_BackHand_Or_Front_Or_Back(way())) {
+    case Side::Front:
+      ShiftTargetLeft(isLeftHand() ? kGloveOffset : -kGloveOffset);
+      return STEP9;
+    case Side::Back:
+      return BACK_STEP1;
+    default:
+      return PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT::Front);
+  }
+}
+
+void DefenseAI::SetUpJumpCatch() {
+  float ballTime = std::exchange(ReachTime, ArrivalTime());
+  StartRunAndCatch_GoFirst();
+  Set_CatchType(JUMP, ballTime);
+  QueueWait(1);
+}
+
+void DefenseAI::EnterDivingCatch() {
+  Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(way());
+  if (Magnitude(way()) < 1.25f || IsAnyOf(side, Side::Front, Side::Back)) {
+    PullTargetBack(0.35f);
+    ShiftTargetLeft(isLeftHand() ? kGloveOffset : -kGloveOffset);
+    Set_CatchType(DIVING1, ReachTime);
+  } else {
+    PullTargetBack(1);
+    Set_CatchType(side == Side::ForeHand ? DIVING2 : DIVING3, ReachTime);
+  }
+  StartRun();
+  QueueWait(1);
+  MoveAccelerated();
+}
+
+void DefenseAI::EnterLineDriveCatch() {
+  TargetPosition = OrigPosition;
+  // He faces home plate, so a ball farther towards first base is on his left.
+  float left = matchBall().GetPosition(ReachTime).x - OrigPosition.x;
+  bool isForehand = (left > 0) != isLeftHand(), isAtHim = std::abs(left) <= 0.4f;
+  switch (GetBallCatchHeight(ReachTime)) {
+    case BALL_CATCH_HEIGHT::Ground:
+      Set_CatchType(isAtHim ? LINEDRIVE7 : isForehand ? LINEDRIVE3 : LINEDRIVE6, ReachTime);
+      break;
+    case BALL_CATCH_HEIGHT::Low:
+    case BALL_CATCH_HEIGHT::Front:
+      Set_CatchType(isForehand ? LINEDRIVE2 : LINEDRIVE5, ReachTime);
+      break;
+    default:
+      Set_CatchType(isAtHim ? LINEDRIVE8 : isForehand ? LINEDRIVE1 : LINEDRIVE4, ReachTime);
+  }
+  if (CurAction != eDR_CATCH_LINEDRIVE_MISS) QueueWait(0.2f);
+}
+
+void DefenseAI::EnterDivingMiss() {
+  TargetPosition = Flat(matchBall().GetPosition(ReachTime));
+  PullTargetBack(0.9f);
+  Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(way());
+  Set_CatchType(side == Side::BackHand ? DIVING3 : side == Side::ForeHand ? DIVING2 : SLIDING1, ReachTime);
+  SetMissMotion(side == Side::BackHand   ? MissMotion::DiveBackHand
+                : side == Side::ForeHand ? MissMotion::DiveForeHand
+                                         : MissMotion::Slide);
+  StartRun();
+  SetFlag(Param::CatchFail, true);
+  MoveStraight();
+}
+
+void DefenseAI::EnterJumpMiss() {
+  TargetPosition = Flat(matchBall().GetPosition(ReachTime));
+  CatchType = none;
+  StartRun();
+  MotionStartTime = ReachTime - 0.65f;
+  ReachTime = ArrivalTime();
+  float distance = Magnitude(way());
+  if (distance > 1 && MotionStartTime < Calc_ReachTime_WithAccelerate(distance - 1)) {
+    // He cannot get under it, and leaps from where he is by then.
+    SetMissMotion(IsForehand(way()) ? MissMotion::JumpForeHand : MissMotion::JumpBackHand);
+    ReachTime = MotionStartTime + 0.2f;
+    AimAtReachablePoint();
+  } else {
+    SetMissMotion(MissMotion::Jump);
+  }
+  MoveAccelerated();
+}
+
+void DefenseAI::EnterRunningMiss() {
+  TargetPosition = Flat(matchBall().GetPosition(ReachTime));
+  AimAtReachablePoint();
+  SetMissMotion(IsForehand(way()) ? MissMotion::RunForeHand : MissMotion::RunBackHand);
+  StartRunAndStop();
+  MoveAccelerated();
+}
+
+bool DefenseAI::IsCatchDue(float early) { return now() + early > MotionStartTime && FirstTime(Flag::Catch); }
+
+void DefenseAI::UpdateCatch() {
+  switch (CurAction) {
+    case eDR_CATCH_FLY_BALL:
+      return UpdateFlyCatch();
+    case eDR_MUF_FLY_BALL:
+      return UpdateFlyCatchFail();
+    case eDR_JUMP_CATCH:
+    case eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL:
+    case eDR_FUMBLE_TUNNEL:
+      return UpdateStopAndCatch();
+    case eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL:
+      return UpdateStopAndCatch_FensePlay();
+    case eDR_DIVING_CATCH_FLY_BALL:
+    case eDR_DIVING_CATCH_GROUND_BALL:
+    case eDR_CATCH_LINEDRIVE_FLY_BALL:
+    case eDR_CATCH_LINEDRIVE_GROUND_BALL:
+    case eDR_RUNNING_CATCH_GROUND_BALL:
+      if (IsCatchDue(kBlendTime)) FireAlone(Trigger::StartCatch);
+      return;
+    case eDR_FENCE_PLAY_CATCH:
+      if (IsCatchDue()) FireAlone(Trigger::StartCatch);
+      return;
+    case eDR_FENCE_JUMP_CATCH:
+    case eDR_FENCE_JUMP_CATCH_FAIL:
+    case eDR_FENCE_JUMP_CATCH_GIVEUP:
+      if (!IsCatchDue()) return;
+      TurnToward(TargetPosition, 0.5f);
+      return FireAlone(CurAction == eDR_FENCE_JUMP_CATCH ? Trigger::StartCatch : Trigger::StartCatchFail);
+    case eDR_FENCE_PLAY_TRACKING:
+      if (now() <= MotionStartTime || GetValue(Flag::FensePlayDirect) || !FirstTime(Flag::Ready)) return;
+      AddValue(Flag::Stop);
+      StopRun(IsForehand(forced.targetPos - FootPosition()) ? StopMotion::AtFenceForeHand
+                                                            : StopMotion::AtFenceBackHand);
+      return TurnToward(TargetPosition, 0.7f);
+    case eDR_DIVING_MISS:
+    case eDR_JUMP_CATCH_MISS:
+    case eDR_CATCH_LINEDRIVE_MISS:
+    case eDR_RUNNING_CATCH_GROUND_BALL_MISS:
+      return UpdateMiss();
+    default:
+      return UpdateThrowCatch();
+  }
+}
+
+void DefenseAI::UpdateFlyCatch() {
+  if (IsCatchDue()) {
+    bool staysOnTheRun = IsAnyOf(CatchType, DOUBLE_STEP5, DOUBLE_STEP6, STEP7, STEP8, BACK_STEP2);
+    if (!staysOnTheRun && role() != ePP_C) TurnToward(-FootPosition(), 0.2f);
+    FireAlone(Trigger::StartCatch);
+  }
+  if (GetValue(Flag::SlowDown)) return SettleUnderFly(1);
+  if (GetValue(Flag::Stop) || GetValue(Flag::Catch)) return;
+
+  float distance = GroundDistance(Position(), TargetPosition);
+  if (BallCatchMoveType == BALL_CATCH_MOVE_TYPE::SlowDown && distance < 3) {
+    SlowDownUnderFly();
+    m_Player->parameter->ResetParameterTRIGGER(Trigger::StartRun);
+  } else if (BallCatchMoveType == BALL_CATCH_MOVE_TYPE::FullSpeedStop && distance < 2 &&
+             MotionStartTime > now() + 0.5f) {
+    AddValue(Flag::Stop);
+    StartStep(RunType == RunMotion::BackOverBackHand   ? StepMotion::BrakeOverBackHand
+              : RunType == RunMotion::BackOverForeHand ? StepMotion::BrakeOverForeHand
+                                                       : StepMotion::Brake);
+  }
+}
+
+void DefenseAI::UpdateFlyCatchFail() {
+  if (IsCatchDue()) FireAlone(Trigger::StartCatch);
+  if (GetValue(Flag::Catch)) return;
+  SettleUnderFly(1.3f);
+  if (!GetValue(Flag::SlowDown) && GroundDistance(Position(), TargetPosition) < 3) SlowDownUnderFly();
+}
+
+void DefenseAI::SlowDownUnderFly() {
+  AddValue(Flag::SlowDown);
+  if (auto step = SlowStepAfter(RunType)) StartStep(*step);
+  if (IsInFielder()) m_Manager->Event_BaseCoverSlowDown(eDR_BASE_COVER_SLOW_DOWN);
+  SetMove(DefenseMove::Straight(now(), ReachTime, Flat(Position()), TargetPosition));
+}
+
+void DefenseAI::SettleUnderFly(float turnTime) {
+  if (RemainTime() <= 1 && !Rotator->IsStart) TurnToward(-FootPosition(), turnTime);
+  if (RemainTime() < 0 && !GetValue(Flag::Catch) && FirstTime(Flag::Stop)) StartStep(StepMotion::UnderTheBall);
+}
+
+void DefenseAI::UpdateStopAndCatch() {
+  if (GetValue(Flag::Catch)) return;
+  const BallPhysics& ball = matchBall();
+  const bool standsStill = IsAnyOf(CatchType, NORMAL1, NORMAL4, JUMP);
+  const Vec3 towardBall = ball.CheckFenseImpact(m_Manager->CatchTargetTime)
+                              ? ball.GetPosition(ball.GetFenseImpactTime())
+                              : -game().ballMgr.GetBallPos();
+
+  if (standsStill && RemainTime() < 0.4f && FirstTime(Flag::Stop)) {
+    StopRun(CatchType != JUMP && IsForehand(way()) ? StopMotion::SetForeHand : StopMotion::SetBackHand, true);
+    if (CatchType == JUMP) TurnToward(towardBall, 0.4f);
+  }
+  if (standsStill && RemainTime() < 0.3f && FirstTime(Flag::Ready)) TurnToward(towardBall, 0.3f);
+  if (!IsCatchDue()) return;
+
+  if (standsStill) TurnToward(towardBall, 0.2f);
+  SetNumber(Param::CatchType, ToInt(CatchType));
+  FireAlone(Trigger::StartCatch);
+  ResetMove();
+  SetMove(DefenseMove::Straight(MotionStartTime, MotionStartTime + 0.6f, FootPosition(), TargetPosition));
+  m_Manager->SetThrowTargetIfNotFumble(m_Manager->CalcBestThrowTarget(role()));
+}
+
+void DefenseAI::UpdateStopAndCatch_FensePlay() {
+  if (GetValue(Flag::Catch)) return;
+  Vec3 towardFence = Flat(matchBall().GetPosition(matchBall().GetFenseImpactTime())) - TargetPosition;
+  if (RemainTime() < 0.2f && FirstTime(Flag::Ready)) {
+    StopRun(IsForehand(towardFence) ? StopMotion::SetBackHand : StopMotion::SetForeHand);
+  }
+  if (RemainTime() < 0.1f && FirstTime(Flag::Stop)) TurnToward(towardFence, 0.4f);
+  if (!IsCatchDue()) return;
+  ResetMove();
+  SetNumber(Param::CatchType, ToInt(CatchType));
+  FireAlone(Trigger::StartCatch);
+}
+
+void DefenseAI::UpdateMiss() {
+  const float sinceTry = now() - MotionStartTime;
+  switch (CurAction) {
+    case eDR_DIVING_MISS:
+      if (IsCatchDue()) {
+        BodyRotation_TargetPos();
+        FireAlone(Trigger::StartCatchFail);
+      }
+      if (sinceTry > 0.5f && FirstTime(Flag::Ready)) TellRunnersOfLooseBall(MyMissCatchType);
+      if (sinceTry <= Const::Diving_Standup_Delay) return;
+      TurnToward(m_Manager->BallCatchTargetPosition() - FootPosition(), 0.2f);
+      return NextActionOrWatch();
+    case eDR_JUMP_CATCH_MISS:
+      if (IsCatchDue()) {
+        Fire(Trigger::StartCatchFail);
+        missMotion == MissMotion::Jump ? TurnToward(-TargetPosition, 0.5f) : BodyRotation_TargetPos();
+      }
+      if (sinceTry > 1.25f && FirstTime(Flag::Ready)) TurnToward(m_Manager->CatcherTargetPos() - TargetPosition, 0.5f);
+      if (sinceTry > 1.5f) NextActionOrWatch();
+      return;
+    case eDR_CATCH_LINEDRIVE_MISS:
+      if (IsCatchDue(kBlendTime)) FireAlone(Trigger::StartCatch);
+      if (sinceTry > Const::Fumble_Delay) NextActionOrWatch();
+      return;
+    default:
+      if (RemainTime() < 0.4f && FirstTime(Flag::Catch)) Fire(Trigger::StartCatchFail);
+      if (sinceTry > 0.5f && FirstTime(Flag::Ready)) TellRunnersOfLooseBall(MyMissCatchType);
+      if (RemainTime() < -1) NextActionOrWatch();
+  }
+}
+
+void DefenseAI::TellRunnersOfLooseBall(HitKind missedType) {
+  HitKind kind = m_Manager->RunnerJudgment_HitBall(RunnerBallJudgmentTiming::OnBound, missedType);
+  if (kind != HitKind::None) runners().OnCatchRunnerState(false, kind);
+}

@@ -1,0 +1,265 @@
+#include "match/actors/AIRotator.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/fielding/Shorthand.h"
+#include "match/presentation/audio/GameSound.h"
+
+using namespace Fielding;
+using enum E_DEF_THROW_TYPE_NEW;
+using enum E_DEF_BASE_CATCH_TYPE_NEW;
+using BaseCatch = E_DEF_BASE_CATCH_TYPE_NEW;
+
+namespace {
+
+constexpr bool IsToss(ThrowMotion motion) { return motion >= THROW_TOSS2 && motion <= THROW_TOSS10; }
+
+/// The seconds in which a thrower turns to his target.
+float TurnTimeOf(ThrowMotion motion) {
+  if (motion >= THROW_NORMAL1 && motion <= THROW_HALFSTEP5) return 0.25f;
+  if (IsAnyOf(motion, THROW_SIDESTEP1, THROW_STANDUP2)) return 1;
+  return motion == THROW_DOUBLESTEP1 ? 0.8f : 0.5f;
+}
+
+ThrowMotion InfieldThrowMotion(float distance, bool isBatted, bool isToFirst, bool sailsHigh) {
+  if (distance > 40 || (distance > 30 && isBatted)) return isToFirst ? THROW_ONESTEP4 : THROW_ONESTEP4_2;
+  if (distance > 30) return THROW_ONESTEP2;
+  if (distance > 20) return !isBatted || CoinToss() ? THROW_ONESTEP2 : THROW_HALFSTEP3;
+  if (distance <= 10) return THROW_HALFSTEP4;
+  if (!isBatted || sailsHigh) return THROW_HALFSTEP3;
+  return CoinToss() ? THROW_ONESTEP1 : THROW_HALFSTEP2;
+}
+
+/// What a fielder on a base has to expect of the runner.
+enum class Threat { None, Tag, Force, CloseForce };
+
+BaseCatch BaseCatchFor(float height, Threat threat, Base base) {
+  if (height > 2) return BASECATCH_8;
+  if (height > 1) return threat == Threat::CloseForce ? BASECATCH_5 : BASECATCH_2;
+  if (threat == Threat::Tag) return BASECATCH_14;
+  if (height > 0.5f) return threat == Threat::CloseForce ? BASECATCH_3 : BASECATCH_12;
+  bool digsItOut = threat == Threat::CloseForce || (threat == Threat::Force && base == Base::Base1);
+  return digsItOut ? BASECATCH_7 : BASECATCH_13;
+}
+
+struct BaseCatchTiming {
+  BaseCatch motion;
+  /// How many metres before the base the glove meets the ball.
+  float reach;
+  /// The motion starts `lead` seconds before the ball is `cue` metres from the base.
+  float cue, lead;
+};
+
+constexpr BaseCatchTiming kBaseCatchTimings[] = {
+    {BASECATCH_2, 0.8f, 0.8f, 0.4f},  {BASECATCH_3, 1.5f, 1.5f, 0.5f},  {BASECATCH_4, 1.5f, 1.5f, 0.5f},
+    {BASECATCH_5, 1.5f, 1.5f, 0.5f},  {BASECATCH_7, 1.5f, 2.5f, 0.4f},  {BASECATCH_8, 0, 0, 0.5f},
+    {BASECATCH_11, 0.2f, 0.2f, 0.5f}, {BASECATCH_12, 0.2f, 0.2f, 0.3f}, {BASECATCH_13, 0.5f, 0.5f, 0.5f},
+    {BASECATCH_14, 1, 1, 0.2f},
+};
+
+}  // namespace
+
+void DefenseAI::SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error) {
+  m_fThrowAngle = fAngle;
+  m_fThrowSpeed = fSpeed;
+  ThrowError = Error;
+}
+
+void DefenseAI::EnterThrow() {
+  game().ballMgr.SetParent(FastThrowMotion == THROW_JUGGLE1 ? m_Player->playerGlove : m_Player->playerThrowHand);
+  SetNumber(Param::ThrowType, 0);
+
+  Vec3 toTarget = Flat(TargetPosition - Position());
+  if (IsAnyOf(FastThrowMotion, THROW_TOSS2, THROW_TOSS4, THROW_TOSS5, THROW_TOSS6)) {
+    // He flips it sideways, over whichever shoulder is nearer.
+    Vec3 sideOn = PhysicsUtil::RotateVectorToAngle(toTarget, 90);
+    TurnToward(glm::dot(facing(), sideOn) >= 0 ? sideOn : -sideOn, 0.5f);
+  } else if (!IsAnyOf(FastThrowMotion, THROW_SIDESTEP3, THROW_TOSS8, THROW_TOSS9, THROW_TURN3, THROW_TURN4,
+                      THROW_STANDUP1)) {
+    bool startsBackTurned = IsAnyOf(FastThrowMotion, THROW_SIDESTEP1, THROW_STANDUP2, THROW_TURN1);
+    Rotator->SetRotateThrow(startsBackTurned ? -toTarget : toTarget, TurnTimeOf(FastThrowMotion), isLeftHand());
+  }
+}
+
+void DefenseAI::UpdateThrow() {
+  if (now() < ReachTime) return;
+  if (CurAction == eDR_THROW_BALL && FirstTime(Flag::Throw)) DoInstantThrow();
+  if (CurAction != eDR_THROW_BALL_DELAY_STEP) return;
+  if (IsRealBase(MyBase)) ActionBase = MyBase;
+  SetAction(IsRealBase(MyBase) ? eDR_BASE_ROAMING : eDR_JUST_LOOK_THE_BALL);
+}
+
+void DefenseAI::DoInstantThrow() {
+  if (ThrowError != THROW_ERROR_TYPE::None) ShowErrorMark();
+  SetNumber(Param::ThrowType, ToInt(FastThrowMotion != None ? FastThrowMotion : Decide_Throw_Motion()));
+  FireAlone(Trigger::StartThrow);
+  SetHeadLook(false);
+}
+
+ThrowMotion DefenseAI::Decide_Throw_Motion() const {
+  float distance = Distance(Position(), TargetPosition);
+  if (!IsInFielder()) return distance > 60 ? THROW_ONESTEP5 : distance > 45 ? THROW_ONESTEP4_2 : THROW_ONESTEP3;
+  bool isToFirst = ActionBase == Base::Base1 && MyBase != Base::Relay && !m_Manager->SIMULATION_TIME_BASE();
+  return InfieldThrowMotion(distance, m_Manager->m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball, isToFirst,
+                            ThrowError == THROW_ERROR_TYPE::High);
+}
+
+void DefenseAI::ThrowBall(float fForceTimeDiff) {
+  if (!m_Player->playerObject) return;
+  Ref<DefenseAI> receiver = m_Manager->GetDefensePlayer(m_Manager->ThrowTargetPlayer);
+  if (!receiver) {
+    Fire(Trigger::Wait);
+    return SetAction(eDR_CATCH_BALL_DELAY_WAIT, Position(), now());
+  }
+  game().gameSound.PlaySound(EffectSoundType::DefenseThrow);
+
+  Vec3 start = Position() + kAxisUp * 1.8f;
+  if (m_Player->playerThrowHand) {
+    start = m_Player->playerThrowHand->position();
+    start.y = ReleaseHeight(start.y);
+  }
+  Vec3 aim = IsCutOff(ActionBase) ? receiver->FootPosition() : TargetPosition;
+  m_Manager->ThrowBall(start, Flat(aim - start), m_fThrowAngle, m_fThrowSpeed * PhysicsUtil::cfBallMass, ThrowError,
+                       role(), fForceTimeDiff);
+}
+
+float DefenseAI::ReleaseHeight(float handHeight) const {
+  if (IsAnyOf(FastThrowMotion, THROW_TOSS10, THROW_TOSS11)) return 1.6f;
+  if (!m_Manager->SIMULATION_TIME_BASE()) return handHeight;
+  // The clock lets the ball go wherever the motion happens to have the hand.
+  if (IsToss(FastThrowMotion) || FastThrowMotion == THROW_HAND1) return 1.6f;
+  return IsAnyOf(FastThrowMotion, THROW_KNEE1, THROW_KNEE2) ? 1 : 2.1f;
+}
+
+void DefenseAI::StartThrowDelayAction() {
+  if (CurAction == eDR_THROW_BALL) SetAction(eDR_THROW_BALL_DELAY_STEP, Position() + facing() * 2.f, now() + 1.5f);
+}
+
+void DefenseAI::EnterCatchThrow() {
+  CatchType = CatchMotion::none;
+  OnBaseCatch && !IsCutOff(ActionBase) ? TimeCatchOnBase() : TimeCatchInTheOpen();
+
+  if (IsAnyOf(BeforeAction, eDR_NONE, eDR_ON_BASE)) {
+    SetFlag(Param::FastBaseCatch, false);
+    AddValue(Flag::Stop);
+    if (m_Manager->Situation == DEFENSE_SITUATION::In_Play) {
+      FaceThrower();
+      Fire(Trigger::WaitBaseCatch);
+    }
+  } else if (IsAnyOf(BeforeAction, eDR_BASE_FAST_COVER_WITHOUT_DELAY, eDR_BASE_REACHING, eDR_BASE_REACH_END)) {
+    SetFlag(Param::FastBaseCatch, false);
+    if (MotionStartTime <= BaseReachTime) {
+      // The ball gets there with him: no time to stretch for it.
+      MotionStartTime = m_Manager->CatchTargetTime - 0.1f;
+      if (IsAnyOf(baseCatchType, BASECATCH_2, BASECATCH_3, BASECATCH_5)) SetBaseCatchType(BASECATCH_12);
+      if (baseCatchType == BASECATCH_7) SetBaseCatchType(BASECATCH_13);
+    }
+    SetMove(DefenseMove::Straight(StartTime, std::max(BaseReachTime, StartTime), OrigPosition, TargetPosition));
+  }
+  PushNextAction(eDR_CATCH_BALL_DELAY_WAIT, Vec3{0}, ReachTime + 1);
+}
+
+void DefenseAI::TimeCatchOnBase() {
+  const BallPhysics& ball = matchBall();
+  const float flightLeft = ReachTime - StartTime;
+  TargetPosition = BasePos(ActionBase);
+
+  Threat threat = Threat::None;
+  Ref<PlayerAIAttack> runner = m_Manager->GetBaseAheadRunner(ActionBase);
+  if (runner && !runner->isOut && !runner->isBaseReach && flightLeft >= 0.5f) {
+    float margin = ActionBase == Base::Base1 ? Const::Base1_Tough_Catch_Margin : Const::Base_Tough_Catch_Margin;
+    bool isClose = runner->RemainTime() - flightLeft < margin;
+    threat = !runner->isBaseCatchOutState() ? Threat::Tag : isClose ? Threat::CloseForce : Threat::Force;
+  }
+  Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->ThrowPlayer);
+  float height = ball.GetPosition(ball.GetActionTime() + flightLeft).y;
+  SetBaseCatchType(thrower && IsToss(thrower->FastThrowMotion) ? BASECATCH_2
+                                                               : BaseCatchFor(height, threat, ActionBase));
+
+  const auto& timing = *std::ranges::find(kBaseCatchTimings, baseCatchType, &BaseCatchTiming::motion);
+  float length = GroundDistance(ball.GetStartPos(), TargetPosition);
+  m_Manager->CatchTargetTime = m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.reach);
+  MotionStartTime = m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.cue) - timing.lead;
+}
+
+void DefenseAI::TimeCatchInTheOpen() {
+  const BallPhysics& ball = matchBall();
+  TargetPosition = OrigPosition;
+  MyBase = ActionBase;
+  MotionStartTime = ReachTime - 0.3f;
+  float flightTime = ball.GetZPosTime(GroundDistance(ball.GetStartPos(), OrigPosition) - 0.2f);
+  m_Manager->CatchTargetTime = m_Manager->ThrowStartTime + flightTime;
+  bool isLow = ball.GetPosition(flightTime).y <= 1;
+  SetBaseCatchType(isLow ? BASECATCH_13 : IsCutOff(ActionBase) ? CATCH_RELAY : BASECATCH_12);
+}
+
+void DefenseAI::SetBaseCatchType(BaseCatch motion) {
+  baseCatchType = motion;
+  SetNumber(Param::BaseCatchType, ToInt(motion));
+}
+
+void DefenseAI::FaceThrower() {
+  if (Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->ThrowPlayer)) {
+    TurnToward(thrower->FootPosition() - TargetPosition, 0.25f);
+  }
+}
+
+void DefenseAI::EnterWideThrowCatch() {
+  Vec3 arrival = Flat(matchBall().GetPosition(ReachTime - StartTime));
+  MotionStartTime = ReachTime - 0.4f;
+  TargetPosition = Lerp(OrigPosition, arrival, InverseLerp(StartTime, ReachTime, MotionStartTime));
+  MoveStraight();
+  using enum E_DEF_RUN_CATCH_THROW_TYPE;
+  bool isForehand = IsForehand(way());
+  SetNumber(Param::RunCatchThrowType, ToInt(isForehand ? RUN_CATCH_THROW_FOREHAND2 : RUN_CATCH_THROW_BACKHAND2));
+  RunTrigger(isForehand ? RunMotion::SideStepForeHand : RunMotion::SideStepBackHand);
+}
+
+void DefenseAI::EnterHighThrowCatch() {
+  MyBase = ActionBase;
+  TargetPosition = ExtendVector(matchBall().GetStartPos(), BasePos(MyBase), 0.3f);
+  Set_CatchType(CatchMotion::JUMP, ReachTime);
+}
+
+void DefenseAI::EnterRunCatchThrow() {
+  MotionStartTime = ReachTime - 0.26f;
+  RunTrigger(RunMotion::RunningOn);
+  m_Player->parameter->ResetParameterTRIGGER(Trigger::StopRun);
+  MoveStraight();
+  AddValue(Flag::RunThrowCatch);
+  SetRunBlend(CalcRunBlendValue());
+}
+
+void DefenseAI::UpdateThrowCatch() {
+  switch (CurAction) {
+    case eDR_CATCH_THROW_BALL:
+      if (IsCatchDue()) {
+        LookAtPosition(BallOrHolderPos());
+        FireAlone(Trigger::StartBaseCatch);
+      } else if (now() > BaseReachTime && !GetValue(Flag::Catch) && FirstTime(Flag::Stop)) {
+        FaceThrower();
+        if (m_Manager->Situation == DEFENSE_SITUATION::In_Play) Fire(Trigger::WaitBaseCatch);
+      }
+      break;
+    case eDR_MOVE_CATCH_THROW_ERROR_BALL:
+      if (!IsCatchDue(0.1f)) break;
+      game().gameInterface.OnShowQuestionError(m_Player);
+      BodyRotation_TargetPos();
+      FireAlone(Trigger::RunCatchThrow);
+      break;
+    case eDR_JUMP_CATCH_THROW_ERROR_BALL:
+      if (!IsCatchDue()) break;
+      game().gameInterface.OnShowQuestionError(m_Player);
+      SetMove(DefenseMove::Straight(now(), ReachTime, OrigPosition, TargetPosition));
+      FireAlone(Trigger::StartCatch);
+      break;
+    case eDR_RUN_CATCH_THROW_BALL: {
+      if (!IsCatchDue()) break;
+      Vec3 towardThrower = matchBall().GetStartPos() - matchBall().GetPosition(1);
+      bool isAhead = Is_Forehand_Or_BackHand_Or_Front_Or_Back(towardThrower) == Side::Front;
+      SetNumber(Param::RunCatchThrowType, isAhead ? 1 : IsForehand(towardThrower) ? 2 : 3);
+      FireAlone(Trigger::RunCatchThrow);
+      break;
+    }
+    default:
+      break;
+  }
+}
