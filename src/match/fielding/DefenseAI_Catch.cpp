@@ -206,7 +206,8 @@ CatchMotion DefenseAI::PlaceForLowBall() {
     return DOUBLE_STEP1;
   }
   bool maySlide = RemainTime() >= LeadOf(SIDE_SLIDE1) && role() != ePP_P;
-  CatchMotion motion = At(std::array{SIDE_SLIDE1, DOUBLE_STEP3, DOUBLE_STEP4}, Random::Int(maySlide ? 0 : 1, 3));
+  static constexpr std::array kBackhandStops{SIDE_SLIDE1, DOUBLE_STEP3, DOUBLE_STEP4};
+  CatchMotion motion = At(kBackhandStops, Random::Int(maySlide ? 0 : 1, 3));
   PullTargetBack(motion == SIDE_SLIDE1 ? -0.3f : motion == DOUBLE_STEP3 ? 0.3f : 0.5f);
   return motion;
 }

@@ -26,6 +26,7 @@ class MatchProtocol {
   void OnSend_N_MATCH_BUNT() {}
   void OnSend_N_MATCH_SWING() {}
   void OnSend_N_MATCH_ATTACKER_BASE_REACH(Player&) {}
+  void OnSend_N_MATCH_DEFENDER_ERROR(MatchId) {}
   void OnSend_N_MATCH_DEFENDER_BASE_REACH(E_PLAYER_POSITION /*role*/, E_PLAYER_POSITION /*errorPlayer*/,
                                           bool /*bOut*/) {}
   void OnSend_N_MATCH_DEFENDER_BASE_TAG(E_PLAYER_POSITION /*role*/, E_PLAYER_POSITION /*errorPlayer*/, bool /*bOut*/) {}

@@ -8,8 +8,9 @@ CONSTANTS = dict(
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
     Throw_Best_Speed=42, Throw_Worst_Speed=28,
-    Step_Throw_Speed=33, Normal_Throw_Speed=33, Side_Throw_Speed=29, Turn_Throw_Speed=30, BaseJump_Throw_Speed=30,
-    Knee_Throw_Speed=24, Toss_Throw_Speed=12, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
+    # The share of his arm that each kind of throw leaves a fielder.
+    Step_Throw_Speed=1, Normal_Throw_Speed=1, Side_Throw_Speed=0.88, Turn_Throw_Speed=0.9, BaseJump_Throw_Speed=0.9,
+    Knee_Throw_Speed=0.72, Toss_Throw_Speed=0.35, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
     Non_Catcher_Reaction_Time=0.4,
     # Beyond this an infielder leaves the ball to the outfield.
     Infielder_Distance_Limit=50,
@@ -60,7 +61,7 @@ CONSTANTS = dict(
     ONEBOUND_TO1B_DISTANCE_MIN=38, ONEBOUND_TO1B_DISTANCE_MAX=60, ONEBOUND_TO1B_RATE_MIN=5, ONEBOUND_TO1B_RATE_MAX=70,
     ONEBOUND_TO2B_DISTANCE_MIN=50, ONEBOUND_TO2B_DISTANCE_MAX=80, ONEBOUND_TO2B_RATE_MIN=20, ONEBOUND_TO2B_RATE_MAX=100,
     ONEBOUND_TO3B_DISTANCE_MIN=50, ONEBOUND_TO3B_DISTANCE_MAX=80, ONEBOUND_TO3B_RATE_MIN=20, ONEBOUND_TO3B_RATE_MAX=100,
-    FENCEPLAY_MIN_IMPACT_FORCE=1.0,
+    FENCEPLAY_MIN_IMPACT_FORCE=60,
     INFIELDFLY_CALL_LENGTH=48, INFIELDFLY_CALL_HEIGHT_MIN=12, INFIELDFLY_CALL_TIME=2.0,
 )
 
