@@ -1,0 +1,200 @@
+// Plays seeded games among the league's clubs on all cores, and prints what a team does in one game on average.
+
+#include <sched.h>
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <fstream>
+
+#include "cards/tables/TeamGroupTBL.h"
+#include "engine/services/Files.h"
+#include "engine/services/Preferences.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/SimulatedMatch.h"
+
+using Running::Hub;
+
+namespace {
+
+constexpr const char* kUsage = "usage: --games N [--simulated] [--seed S] [--plays FILE] [--first GAME]";
+
+struct Options {
+  int games = 0, seed = 1;
+  /// The number of the first game, for playing one of a run again.
+  int first = 1;
+  bool isSimulated = false;
+  std::string plays;
+};
+
+struct Tally {
+  ScoreBook::Line line;
+  int errors = 0, doublePlays = 0, finished = 0, faulty = 0;
+  double seconds = 0;
+};
+
+Options ReadOptions(std::span<char*> words) {
+  Options options;
+  for (size_t at = 0; at < words.size(); ++at) {
+    std::string_view name = words[at];
+    auto value = [&] { return ++at < words.size() ? words[at] : throw GameError(kUsage); };
+    if (name == "--simulated") {
+      options.isSimulated = true;
+    } else if (name == "--games") {
+      options.games = ParseInt(value());
+    } else if (name == "--seed") {
+      options.seed = ParseInt(value());
+    } else if (name == "--first") {
+      options.first = ParseInt(value());
+    } else if (name == "--plays") {
+      options.plays = value();
+    } else {
+      throw GameError(kUsage);
+    }
+  }
+  if (options.games < 1 || options.first < 1) throw GameError(kUsage);
+  return options;
+}
+
+double CpuSeconds() { return double(std::clock()) / CLOCKS_PER_SEC; }
+
+void WritePlays(std::ostream& out, int game, const ScoreBook& book) {
+  auto code = [](const Match::Team& team) { return TeamGroupTBL::GetData(team.teamInfo->teamNo)->teamIcon64; };
+  std::array clubs{code(*Hub().awayTeam), code(*Hub().homeTeam)};
+  for (auto& play : book.plays) {
+    bool isTop = play.half == Match::InningType::Top;
+    std::string result = play.result == ScoreBook::Outcome::double_ ? "double" : NameOf(play.result);
+    out << Format("{0},{1},{2},{3},{4},{5},{6},{7},{8},{9}\n", game, play.inning, isTop ? "top" : "bottom",
+                  clubs[!isTop], clubs[isTop], play.outs, play.bases, result, NameOf(play.ball), play.runs);
+  }
+}
+
+/// One process's share of the games.
+class Worker {
+ public:
+  Worker(const Options& options, Tally& tally, const std::filesystem::path& file)
+      : options(options), tally(tally), plays(file) {}
+
+  void Play(int game) {
+    Random::Seed(uint64_t(options.seed) << 32 | game);
+    auto data = LeagueGame::Scheduled(game - 1);
+    if (options.isSimulated) return Simulate(game, data);
+    throw GameError("no real ball yet");
+  }
+
+ private:
+  void Simulate(int game, const Ptr<Match::DataManager>& data) {
+    Log::Capture log;
+    tally.seconds -= CpuSeconds();
+    SimulatedMatch match(data);
+    ScoreBook book;
+    bool isFinished = match.simulator().Start([&] {
+      tally.seconds += CpuSeconds();  // The scorer's time is not the game's.
+      book.AfterTurn();
+      tally.seconds -= CpuSeconds();
+    });
+    tally.seconds += CpuSeconds();
+    Enter(game, book, isFinished, log.errors);
+  }
+
+  void Enter(int game, ScoreBook& book, bool isFinished, std::vector<std::string> faults) {
+    book.Close();
+    faults.insert(faults.end(), book.faults.begin(), book.faults.end());
+    if (!faults.empty()) std::fprintf(stderr, "game %d: %s (%d in all)\n", game, faults[0].c_str(), Count(faults));
+    tally.faulty += !faults.empty();
+    if (!options.plays.empty()) WritePlays(plays, game, book);
+    if (!isFinished) return;
+    ++tally.finished;
+    tally.line += ScoreBook::Totals();
+    tally.errors += ScoreBook::Errors();
+    tally.doublePlays += book.doublePlays;
+  }
+
+  const Options& options;
+  Tally& tally;
+  std::ofstream plays;
+};
+
+/// A match is process-wide, so each core gets a process of its own.
+Tally PlayAll(const Options& options, std::ostream& plays) {
+  cpu_set_t cores;
+  sched_getaffinity(0, sizeof cores, &cores);
+  int count = std::min(CPU_COUNT(&cores), options.games);
+  void* shared = mmap(nullptr, count * sizeof(Tally), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  if (shared == MAP_FAILED) throw GameError("out of memory");
+  std::span tallies(new (shared) Tally[count], count);
+  TemporaryFolder folder;
+  auto fileOf = [&](int worker) { return folder.path() / Format("plays{0}", worker); };
+  auto firstOf = [&](int64_t worker) { return options.first + int(options.games * worker / count); };
+
+  for (int index = 0; index < count; ++index) {
+    if (fork() != 0) continue;
+    Files::SetDataFolder(folder.path());
+    {
+      Worker worker(options, tallies[index], fileOf(index));
+      for (int game = firstOf(index); game < firstOf(index + 1); ++game) {
+        try {
+          worker.Play(game);
+        } catch (const std::exception& error) {
+          std::fprintf(stderr, "game %d: %s\n", game, error.what());
+        }
+      }
+    }
+    _exit(0);
+  }
+  for (int status; wait(&status) > 0;) {
+    if (WIFSIGNALED(status)) std::fprintf(stderr, "a game crashed: %s\n", strsignal(WTERMSIG(status)));
+  }
+
+  Tally sum;
+  for (int index = 0; index < count; ++index) {
+    const Tally& part = tallies[index];
+    sum.line += part.line;
+    for (auto field : {&Tally::errors, &Tally::doublePlays, &Tally::finished, &Tally::faulty})
+      sum.*field += part.*field;
+    sum.seconds += part.seconds;
+    if (std::ifstream file(fileOf(index)); file.peek() != EOF) plays << file.rdbuf();
+  }
+  return sum;
+}
+
+void Print(const Tally& tally, int games) {
+  const ScoreBook::Line& line = tally.line;
+  auto print = [](const char* name, double count, double of) {
+    std::printf("%s %.3f\n", name, of > 0 ? count / of : 0);
+  };
+  int teamGames = 2 * tally.finished;
+  print("runs", line.runs, teamGames);
+  print("average", line.hits(), line.atBats());
+  print("doubles", line.doubles, teamGames);
+  print("triples", line.triples, teamGames);
+  print("homeruns", line.homeruns, teamGames);
+  print("walks", line.walks, teamGames);
+  print("strikeouts", line.strikeouts, teamGames);
+  print("steals", line.steals, teamGames);
+  print("steal_rate", line.steals, line.stealTries);
+  print("errors", tally.errors, teamGames);
+  print("double_plays", tally.doublePlays, teamGames);
+  std::printf("unfinished %d\n", games - tally.finished);
+  print("ms_per_game", 1000 * tally.seconds, games);
+}
+
+}  // namespace
+
+int main(int count, char** arguments) try {
+  Options options = ReadOptions({arguments + 1, arguments + count});
+  std::ofstream plays;
+  if (!options.plays.empty()) {
+    plays.open(options.plays);
+    if (!plays) throw GameError("cannot write " + options.plays);
+    plays << "game,inning,half,batting,fielding,outs,bases,result,ball,runs" << std::endl;
+  }
+  Preferences::UseMemory();
+  LoadTables();
+  Tally tally = PlayAll(options, plays);
+  Print(tally, options.games);
+  return tally.faulty > 0 || tally.finished < options.games;
+} catch (const std::exception& error) {
+  std::fprintf(stderr, "%s\n", error.what());
+  return 2;
+}

@@ -1,0 +1,98 @@
+// Steals and pick-offs, and the bases that the rules award.
+
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/Player.h"
+#include "match/actors/PlayerManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace Running;
+
+namespace {
+
+void Award(PlayerAIAttack& runner, int base) {
+  base = std::min(base, kHomeBase);
+  if (base == kHomeBase) runner.isScore = true;
+  runner.SetPlayerRunState(OnBase(base));
+  runner.SetTargetBase(base, true);
+}
+
+}  // namespace
+
+void AttackAIManager::OnEnterPitchAndSteal() {
+  for (auto& runner : LeadRunnersFirst(true)) runner->SetFlag(E_PARAMETER_ATTACKER::bStealReady, true);
+}
+
+void AttackAIManager::SetSteal(Role ePosition, bool bSteal, float fDelay) {
+  auto runner = GetRunner(ePosition);
+  if (!runner) return;
+  runner->SetFlag(E_PARAMETER_ATTACKER::bSteal, bSteal);
+  if (!bSteal) return;
+
+  bStealScene = true;
+  runner->fStealDelayTime = fDelay;
+  runner->bStealDelay = fDelay != 0;
+  runner->isSteal = true;
+  runner->isBaseReach = runner->isForce = false;
+  runner->mustBase = -1;
+  SetAheadBase(ePosition, (runner->currentBase + 1) % kHomeBase);
+  if (!runner->bStealDelay) runner->SetActionStatus(AttackStatus::steal);
+}
+
+void AttackAIManager::SetHold() {
+  Hub().CheckStealToggle();
+  // On a full count with two outs the forced runners leave with the pitch, not with a throw to a base.
+  bool isFullCount = Live().ballCount == 3 && Live().strikeCount == 2 && Live().outCount == 2;
+  if (isFullCount && GetBaseRunnerState() != BaseRunnerState::Base1B3B) {
+    for (int base = 1; base < kHomeBase && m_PlayerRunner[base] && m_PlayerRunner[base]->isAI(); ++base) {
+      StealOrder(base) = false;
+    }
+  }
+  for (int base = 1; base < kHomeBase; ++base) {
+    auto& runner = m_PlayerRunner[base];
+    if (!runner || StealOrder(base)) continue;
+    runner->isHoldreturn = true;
+    runner->SetActionStatus(AttackStatus::returnbase);
+  }
+}
+
+void AttackAIManager::OnBaseOnBalls(bool bHBP) {
+  CheckForcePlayer();
+  for (auto& runner : LeadRunnersFirst(true)) {
+    int base = SlotOf(runner->role()).value_or(0);
+    if (runner->isForce) {
+      runner->isBaseReach = true;
+      Award(*runner, base + 1);
+    } else if (bHBP && StealOrder(base)) {
+      runner->SetTargetBase(base, true);  // The ball is dead.
+    }
+    if (base > 0 && (bHBP || runner->isForce)) StealOrder(base) = false;
+  }
+  SetSituation(ePP_BATTER, ToInt(bHBP ? E_BATTER_SITUATION::HBP : E_BATTER_SITUATION::BB), 0, true);
+  SetStandingArrivals();
+}
+
+void AttackAIManager::OnGroundDouble() {
+  for (auto& runner : LeadRunnersFirst(true)) {
+    if (runner->role() != ePP_RUNNER_3B) runner->isEnableRun = false;
+    Award(*runner, runner->startBase + 2);
+  }
+}
+
+void AttackAIManager::OnHomerun() {
+  for (auto& runner : LeadRunnersFirst()) {
+    Award(*runner, kHomeBase);
+    runner->m_Player->SetActive(false);
+  }
+  if (!batter()) return;
+  batter()->SetActionStatus(AttackStatus::wait);
+  Award(*batter(), kHomeBase);
+  if (Hub().isAIGame()) {
+    batter()->m_Player->SetActive(false);
+  } else if (IsWorkOff()) {
+    Hub().playerMgr.OnWalkOff_ATK_HOMERUN();
+  } else {
+    SetSituation(ePP_BATTER, ToInt(E_BATTER_SITUATION::HR), 0, true);
+  }
+}

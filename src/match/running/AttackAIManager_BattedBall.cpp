@@ -1,0 +1,250 @@
+// What the runners are told at the crack of the bat, and when the ball is caught or dropped.
+
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/PlayerManager.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace Running;
+using enum HITBALL_CATCH_TYPE;
+
+namespace {
+
+/// On a long fly to the left of this angle the batter takes a wide turn at first.
+constexpr float kWideTurnAngle = 20;
+
+bool IsOutfieldFly(HITBALL_CATCH_TYPE type) {
+  return type == EasyOutfieldFly_Short || type == EasyOutfieldFly_Long || type == HardOutfieldFly;
+}
+bool IsInfieldGrounder(HITBALL_CATCH_TYPE type) { return type == EasyInfieldGround || type == HardInfieldGround; }
+
+}  // namespace
+
+void AttackAIManager::OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE eDefType) {
+  bStealScene = false;
+  Hub().playerMgr.SetJudgementLookat(true);
+  CheckForcePlayer();
+  currOutCount = Live().outCount;
+  CallOffPendingSteals();
+
+  bTagupScene = currOutCount < 2 && IsCaughtInTheAir(eDefType) && eDefType != InfieldLineDrive;
+  for (auto& runner : LeadRunnersFirst()) {
+    if (bTagupScene) runner->SetCatchRunHold(true);
+    if (!bHit && !bFoul && !runner->GetFlag(E_PARAMETER_ATTACKER::bSteal))
+      runner->SetActionStatus(AttackStatus::returnbase);
+  }
+  if (!batter()) return;
+  if (bFoul) {
+    if (IsCaughtInTheAir(eDefType)) batter()->isJudgeResultWait = true;
+    SetReturnRunner(IsCaughtInTheAir(eDefType), false);
+  } else if (bHit) {
+    OrderOnFairBall(eDefType);
+  }
+}
+
+// A steal whose start has not come by now never starts, and would keep the play from ending.
+void AttackAIManager::CallOffPendingSteals() {
+  for (auto& runner : LeadRunnersFirst()) {
+    runner->isSteal = false;
+    if (!std::exchange(runner->bStealDelay, false)) continue;
+    runner->SetFlag(E_PARAMETER_ATTACKER::bSteal, false);
+    runner->isBaseReach = true;
+    StealOrder(runner->startBase) = false;
+    ResetAheadBase(runner->role());
+  }
+}
+
+void AttackAIManager::OrderOnFairBall(HITBALL_CATCH_TYPE type) {
+  hitBallType = type;
+  batter()->SetPlayerRunState(E_RUN_STATE::RunTo1B);
+  batter()->isJudgeResultWait = IsCaughtInTheAir(type) || (currOutCount < 2 && (type == HomeRun || type == None));
+
+  bool isSentBack = false;
+  if (IsCaughtInTheAir(type)) {
+    isSentBack = OrderOnFlyBall(type);
+  } else if (IsInfieldGrounder(type)) {
+    isSentBack = OrderOnGroundBall(type);
+  } else if (type != HomeRun && type != None) {
+    OrderOnBaseHit(type);
+  }
+  if (IsCaughtInTheAir(type) || IsInfieldGrounder(type)) batter()->isEnableOverRun = false;
+
+  if (!isSentBack && !bTagupScene) SetStandingArrivals();
+  for (int base = 1; base < kHomeBase; ++base) StealOrder(base) = false;
+  batter()->nextBase = 1;
+  SetBaseRun(ePP_BATTER, 1, Start::Reserved);
+}
+
+bool AttackAIManager::OrderOnFlyBall(HITBALL_CATCH_TYPE type) {
+  bool isSentBack = currOutCount < 2 && !IsOutfieldFly(type);
+  if (currOutCount >= 2) {
+    SetMoveBase(0);
+  } else if (isSentBack) {
+    SetReturnRunner(true, type != EasyInfieldFly);
+  } else {
+    CheckTagUpMove(type);
+  }
+  if (!GetRunner(ePP_RUNNER_1B) && (type == EasyOutfieldFly_Long || type == HardOutfieldFly)) {
+    SetOverrunPathMove(type == HardOutfieldFly || Live().LRValue < kWideTurnAngle, ePP_BATTER);
+  }
+  return isSentBack;
+}
+
+void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
+  for (auto& runner : LeadRunnersFirst()) {
+    Role role = runner->role();
+    if (role == ePP_RUNNER_3B || IsEnableTagUpPlay(*runner, type, false, true)) {
+      SetReturnRunner(role, true, true);
+    } else if (CheckStealStop(role, false)) {
+      SetHalfWay(role);
+    } else {
+      runner->isHalfWay = true;
+    }
+  }
+}
+
+bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
+  using enum ReachType;
+  bool isSentBack = false;
+  for (auto& runner : LeadRunnersFirst()) {
+    int base = runner->startBase;
+    bool twoOuts = currOutCount >= 2;
+    if (!twoOuts && base > 1 && StealOrder(base)) continue;  // He is on his way.
+    if (!twoOuts && !runner->isForce && !IsEnableFowardRun(true, *runner)) {
+      SetRunnerActionState(runner->role(), AttackStatus::returnbase, false);
+      isSentBack = true;
+      continue;
+    }
+    Advance(*runner);
+    runner->SetReachMotion(base < 3                    ? sld_bent_leg
+                           : twoOuts                   ? sld_bent_legHB_1B
+                           : type == EasyInfieldGround ? sld_head_firstHB
+                           : runner->isForce           ? sld_base_touchHB
+                                                       : sld_bent_legHB_3B);
+  }
+  return isSentBack;
+}
+
+void AttackAIManager::OrderOnBaseHit(HITBALL_CATCH_TYPE type) {
+  if (type == OutfieldHit_Long) {
+    SetOverrunPathMove(true, ePP_NONE);
+  } else {
+    for (auto& runner : LeadRunnersFirst()) SetOverrunPathMove(true, runner->role());
+    SetOverrunPathMove(false, ePP_BATTER);
+  }
+  batter()->isCheckRun = false;
+  SetMoveBase(0);
+}
+
+void AttackAIManager::SetStandingArrivals() {
+  for (auto& runner : LeadRunnersFirst()) {
+    runner->SetReachMotion(runner->role() == ePP_RUNNER_3B ? ReachType::fullRun_HB : ReachType::baseIn_normal);
+  }
+}
+
+void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE eDefCatchType) {
+  for (auto& runner : LeadRunnersFirst()) {
+    if (bTagupScene && bSuccessCatch) runner->isForce = false;
+    runner->SetCatchRunHold(false);
+  }
+  isCatch = bSuccessCatch;
+  if (bSuccessCatch) {
+    OrderOnCatch(eDefCatchType);
+  } else {
+    bTagupScene = false;
+    hitBallType = eDefCatchType;
+    if (batter()) batter()->isJudgeResultWait = false;
+    if (batter() && !Live().isFoul) {
+      batter()->CheckOnBaseReach();
+      OrderOnDrop(eDefCatchType);
+    }
+  }
+  for (auto& runner : LeadRunnersFirst()) runner->SetFlag(E_PARAMETER_ATTACKER::bTagupCancel, true);
+}
+
+void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
+  if (type == EasyInfieldFly) SetReturnBase(ePP_RUNNER_TOTAL);
+  if (!IsOutfieldFly(type)) return;
+  for (auto& runner : LeadRunnersFirst()) {
+    if (runner->isHalfWay) {
+      runner->SetActionStatus(AttackStatus::returnbase);
+    } else if (IsEnableTagUpPlay(*runner, type, false, false)) {
+      runner->isMustReturnBase = false;
+      Advance(*runner);
+    } else if (IsEnableRun2TargetBase(runner->role(), runner->startBase, false, false)) {
+      SetReturnBase(runner->role());
+    }
+  }
+}
+
+void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
+  switch (type) {
+    case EasyInfieldFly:
+      if (Hub().defenseAIMgr.IsInfieldFly) {
+        batter()->isJudgeResultWait = true;
+        return;
+      }
+      for (auto& runner : LeadRunnersFirst()) AdvanceIfSafe(*runner);
+      return;
+    case HardInfieldFly:
+      return SetMoveBase(0);
+    case InfieldLineDrive:
+    case EasyInfieldGround:
+    case HardInfieldGround:
+      EnableCatchFail2Run();
+      batter()->isEnableOverRun = true;
+      return;
+    case EasyOutfieldFly_Short:
+    case EasyOutfieldFly_Long:
+    case HardOutfieldFly:
+      for (auto& runner : LeadRunnersFirst()) {
+        if (currOutCount >= 2) break;  // They are running already.
+        if (type == HardOutfieldFly) {
+          Advance(*runner);
+        } else if (!AdvanceIfSafe(*runner) && runner->isHalfWay) {
+          runner->SetActionStatus(AttackStatus::returnbase);
+        }
+      }
+      return CheckFlyBallCatchingBatterState();
+    default:
+      return;
+  }
+}
+
+void AttackAIManager::Advance(PlayerAIAttack& runner) {
+  // One who has got there already must not be turned round.
+  if (runner.isOut || runner.currentBase > runner.startBase) return;
+  SetBaseRun(runner.role(), runner.startBase + 1);
+  runner.isHalfWay = runner.isMustReturnBase = false;
+}
+
+bool AttackAIManager::AdvanceIfSafe(PlayerAIAttack& runner) {
+  bool goes = runner.isForce || runner.role() == ePP_RUNNER_1B ||
+              (!IsBaseTaken(runner.role(), runner.startBase + 1) && IsEnableFowardRun(false, runner));
+  if (goes) Advance(runner);
+  return goes;
+}
+
+void AttackAIManager::EnableCatchFail2Run() {
+  for (auto& runner : LeadRunnersFirst()) {
+    int base = runner->startBase + 1;
+    if (runner->isForce || runner->role() == ePP_RUNNER_1B ||
+        (!IsBaseTaken(runner->role(), base) && IsEnableInFieldGroundBallRun(base, *runner, true))) {
+      Advance(*runner);
+    }
+  }
+}
+
+void AttackAIManager::CheckFlyBallCatchingBatterState() {
+  PlayerAIAttack& runner = *batter();
+  runner.isEnableOverRun = true;
+  if (runner.isBaseReach) SetOnBaseRunner(runner.startBase, ePP_BATTER, runner.isJudgeResultWait, false);
+  if (!runner.isAI() || !runner.isCheckRun || runner.isBack || bTagupScene || !runner.IsEnableRun()) return;
+  SetChangeToBase(ePP_BATTER, true, runner.targetBase + 1);
+  if (runner.isBaseReach) return SetBaseRun(ePP_BATTER, runner.currentBase + 1);
+  runner.SetTargetBase(runner.targetBase + 1, false);
+  runner.SetReachMotion(ReachType::none);
+  runner.motionFadeDist = AttackerConst_No_TBL::g_AIOverrunCheckFadeTime;
+}

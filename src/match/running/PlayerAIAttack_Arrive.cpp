@@ -1,0 +1,199 @@
+// How a runner comes into a base, and what the judge hears of it.
+
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/Player.h"
+#include "match/core/Utility.h"
+#include "match/physics/BallManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace AttackerConst_No_TBL;
+using namespace Running;
+using Match::HitResult;
+using enum E_PARAMETER_ATTACKER;
+using enum ReachType;
+
+namespace {
+
+constexpr float kPassThroughDist = 9;
+constexpr float kShortReturnDist = 5;
+
+std::optional<float> FadeDistance(ReachType type, bool isTagUpReady) {
+  switch (type) {
+    case finish_safe:
+    case Base1B_Compete:
+      return g_finish_safeDist;
+    case overrun_return1:
+      return g_overrun_return1Dist;
+    case overrun_return2:
+      return g_overrun_return2Dist;
+    case sld_head_first:
+      return g_sld_head_firstDist;
+    case sld_bent_leg:
+      return g_sld_bent_legDist;
+    case sld_base_touchHB:
+      return g_sld_base_touchHBDist;
+    case sld_bent_legHB_3B:
+      return g_sld_bent_legHB_3BDist;
+    case sld_bent_legHB_1B:
+      return g_sld_bent_legHB_1BDist;
+    case sld_head_firstHB:
+      return g_sld_head_firstHBDist;
+    case lead_sliding:
+      return g_lead_slidingDist;
+    case lead_stand:
+      return isTagUpReady ? g_lead_stand_TagUpDist : g_lead_standDist;
+    case move_stop:
+      return g_move_stopDist;
+    case breakRun:
+      return g_breakRunDist;
+    case baseIn_normal:
+      return g_baseIn_normalDist;
+    case fullRun_HB:
+      return g_fullRun_HBDist;
+    case finish_safe_normal:
+      return g_finish_safe_normalDist;
+    case return_short_base:
+      return kShortReturnDist;
+    default:
+      return {};
+  }
+}
+
+float BallDistanceTo(int base) {
+  return PlayerAIAttack::GetDist(Hub().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
+}
+
+ReachType HeadFirstInto(int base) { return base == kHomeBase ? sld_base_touchHB : sld_head_first; }
+
+}  // namespace
+
+void PlayerAIAttack::SetReachMotion(ReachType eType) {
+  if (currentBase + 1 < targetBase) {
+    motionFadeDist = kPassThroughDist;
+    return;
+  }
+  if (eType == finish_out) {
+    isEndMotion = true;
+    return Play("R_REACH.1B_OUT");
+  }
+  if (eType == sld_bent_legHB_3B || eType == sld_bent_legHB_1B) {
+    eType = Match::Utility::Is1BDugOut(m_Player->isHomeTeam) ? sld_bent_legHB_1B : sld_bent_legHB_3B;
+  }
+  motionFadeDist = FadeDistance(eType, isTagUpReady).value_or(motionFadeDist);
+  SetNumber(nReachType, ToInt(eType));
+}
+
+ReachType PlayerAIAttack::StealSlide() const { return startBase + 1 < kHomeBase ? sld_head_first : sld_head_firstHB; }
+
+void PlayerAIAttack::CheckBaseReachMotionDist() {
+  if (!isBack && targetBase == 1) return;
+  bool isBallNear = BallDistanceTo(targetBase) <= Tuning(AIRunnerConstType::HeadFirstSliding);
+  if (targetBase == kHomeBase)
+    return SetReachMotion(!isBallNear ? fullRun_HB : isBack ? sld_base_touchHB : sld_bent_legHB_1B);
+  if (isBallNear && !isBack) return SetReachMotion(sld_bent_leg);
+  if (DistanceTo(targetBase) < kShortReturnDist) return SetReachMotion(return_short_base);
+  SetReachMotion(isBallNear ? sld_head_first : baseIn_normal);
+}
+
+void PlayerAIAttack::CheckReachMotionDist2Run() {
+  if (reachType() != sld_bent_leg && BallDistanceTo(targetBase) < g_fBaseReachMotionSlidingCheck) {
+    SetReachMotion(HeadFirstInto(targetBase));
+  }
+}
+
+void PlayerAIAttack::SetThrowBaseReachMotion() {
+  bool runsThroughFirst = m_Player->isBatter() && !isBack && targetBase == 1;
+  if (!isSteal && !isHoldreturn && !runsThroughFirst) SetReachMotion(HeadFirstInto(targetBase));
+}
+
+bool PlayerAIAttack::IsUseCastMotion() const {
+  if (startBase + 1 < targetBase || isBack || isOverrunMove || m_Manager->bTagupScene) return false;
+  return isSteal || Contains(std::array{OnBase(1), OnBase(2), OnBase(3)}, runState());
+}
+
+void PlayerAIAttack::SetOut(bool out) {
+  isOut = out;
+  SetFlag(bOut, out);
+  if (out) {
+    isJudgeResultWait = false;
+    SettleHeldRuns();
+    if (m_Player->isBatter()) PlayBatterOut();
+  }
+  m_Manager->CheckForcePlayerInPlay(role(), out);
+}
+
+void PlayerAIAttack::SettleHeldRuns() {
+  if (isForce && Live().outCount == 2) {
+    m_Manager->CheckScoreRunner();
+    m_Manager->workRunner.clear();
+    return;
+  }
+  // After a force out the man behind may be next.
+  bool mayBeDoubledUp = isForce && m_Manager->GetRunner(RoleAt(SlotOf(role()).value_or(0) - 1));
+  if (!mayBeDoubledUp) SetCompleteRunner();
+}
+
+void PlayerAIAttack::PlayBatterOut() {
+  HitResult result = Live().hitResult;
+  bool neverRan =
+      result == HitResult::StrikeOut || result == HitResult::BuntOut || (result == HitResult::FlyOut && Live().isFoul);
+  if (!neverRan && currentBase == 0 && (DistanceTo(1) >= g_fBaseReachMotionCheckDist || isBaseReach)) {
+    SetReachMotion(finish_out);
+  }
+  SetFlag(bMoveComplete, false);
+}
+
+void PlayerAIAttack::SetCompleteRunner() {
+  for (Role held : std::exchange(m_Manager->workRunner, {})) {
+    auto runner = m_Manager->GetRunner(held);
+    if (!runner) continue;
+    // The judge, and through him the opponent's phone, is told of a man who is just arriving.
+    runner->isScore = true;
+    runner->SetPlayerRunState(E_RUN_STATE::RunToH);
+    runner->ReportArrival();
+    runner->SetPlayerRunState(E_RUN_STATE::OnBaseH);
+  }
+}
+
+void PlayerAIAttack::ReportArrival() { Hub().OnJudgeReport(AI_REPORT::eAR_ATTACKER_BASE_REACH, m_Player); }
+
+void PlayerAIAttack::CheckOnBaseReach() {
+  if (isOut) return;
+  switch (Live().hitResult) {
+    case HitResult::None:
+    case HitResult::Strike:
+    case HitResult::Ball:
+      return ReportArrival();
+    case HitResult::HitByPitch:
+    case HitResult::GroundDouble:
+    case HitResult::Homerun:
+      return;
+    case HitResult::Balls:
+      if (isForce) return;
+      break;
+    default:
+      break;
+  }
+  auto batter = m_Manager->GetRunner(ePP_BATTER);
+  if (!batter || Live().isThreeOuts()) return;
+
+  if (m_Player->isBatter()) {
+    if (isJudgeResultWait || !isBaseReach) return;
+    ReportArrival();
+    return SetCompleteRunner();
+  }
+  if (!batter->isOut && batter->isBaseReach && batter->isJudgeResultWait) return;
+  if (!batter->isOut && batter->currentBase == 0 && !batter->isBaseReach && currentBase == kHomeBase) {
+    isScore = false;
+    return m_Manager->SetWorkRunner(role());
+  }
+  ReportArrival();
+}
+
+void PlayerAIAttack::IsSuccessScore() {
+  if (currentBase < kHomeBase || isOut || Live().isThreeOuts()) return;
+  bool isWon = Hub().IsBatterWalkOff(Live().awayScore(), Live().homeScore());
+  if (!isWon && !m_Manager->IsInWorkRole(role())) isScore = true;
+}

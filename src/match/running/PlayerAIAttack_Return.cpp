@@ -1,0 +1,171 @@
+// Going back to a base, waiting halfway, and leaving the field.
+
+#include "match/actors/AIRotator.h"
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/Player.h"
+#include "match/core/Utility.h"
+#include "match/physics/BallManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace AttackerConst_No_TBL;
+using namespace Running;
+using Match::Utility::GetBasePos;
+using enum E_PARAMETER_ATTACKER;
+
+namespace {
+
+// Seconds per 100 metres.
+constexpr float kDiveBackPace = 13, kShufflePace = 25, kWalkPace = 45;
+constexpr float kTurnToDugoutTime = 0.5f;
+
+/// How much of the way a runner dares while a fly is in the air: the farther from him it comes down, the more.
+float HalfWayShare(float distanceToLanding) {
+  using enum AIRunnerConstType;
+  if (distanceToLanding < Tuning(Halfway_FlyBall_Range_Min)) return Tuning(Halfway_Distance_near);
+  return Tuning(distanceToLanding < Tuning(Halfway_FlyBall_Range_Max) ? Halfway_Distance_normal : Halfway_Distance_far);
+}
+
+}  // namespace
+
+void PlayerAIAttack::EnterReturnBase() {
+  isBack = true;
+  SetPlayerRunState(ReturnTo(currentBase));
+  SetFlag(bStealReady, false);
+  m_Manager->SetAheadBase(role(), currentBase);
+  SetTargetBase(currentBase, false);
+
+  if (std::exchange(isHalfWay, false)) {
+    SetFlag(bMoveComplete, false);
+    Fire(tMove);
+    m_Player->goalPos = GetBasePos(currentBase);
+    speed = CalcRunnerSpeed(false);
+    SetLinearMove(position(), m_Player->goalPos);
+    CheckBaseReachMotionDist();
+    m_Timer.SetActive(true);
+  } else if (isHoldreturn) {
+    EnterHoldReturn();
+  } else {
+    isBaseReach = true;
+    SetPlayerRunState(OnBase(currentBase));
+    SetActionStatus(AttackStatus::leadreturn);
+  }
+}
+
+void PlayerAIAttack::EnterHoldReturn() {
+  isEnableRun = isForce = false;
+  SetFlag(bMoveComplete, false);
+  isBaseReach = isEndMotion = leadEndPosition < g_fLeadReturnSlidingDist;
+  if (isBaseReach) {
+    SetPlayerRunState(OnBase(currentBase));
+    return Play("R_REACH.LEAD_RETURN_STAND");
+  }
+  speed = kDiveBackPace;
+  m_Player->goalPos = GetBasePos(startBase);
+  SetLinearMove(position(), m_Player->goalPos, true);
+  Play("R_REACH.LEAD_RETURN_SLIDING");
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::UpdateReturnBase() {
+  if (isEndMotion) return;
+  if (isMoveOver()) {
+    SetFlag(bMoveComplete, true);
+    return SetActionStatus(AttackStatus::reach);
+  }
+  UpdateLinearMove();
+  if (GetDist(position(), m_TargetPos) <= motionFadeDist) CompleteMove();
+}
+
+void PlayerAIAttack::EnterHalfWay() {
+  isBaseReach = isBack = false;
+  isHalfWay = true;
+  SetFlag(bMoveComplete, false);
+  Fire(tMove);
+  if (runState() == OnBase(currentBase)) SetPlayerRunState(RunTo(currentBase + 1));
+  m_Manager->SetAheadBase(role(), currentBase + 1);
+  SetTargetBase(currentBase + 1, false);
+
+  float share = HalfWayShare(Distance(position(), Hub().ballMgr.ballPhysics.GetImpactPosition(0)));
+  m_Player->goalPos = Lerp(position(), GetBasePos(targetBase), share);
+  speed = CalcRunnerSpeed(false);
+  SetLinearMove(position(), m_Player->goalPos);
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::EnterMoveStop() {
+  if (Live().isFoul) return Play("R_RUN.RUN_STOP_RETURN");
+  WatchBall(true);
+  Play("R_RUN.RUN_STOP");
+}
+
+void PlayerAIAttack::EnterLeadReturn() {
+  speed = kShufflePace;
+  isOnceUpdate = false;
+  SetLinearMove(position(), GetBasePos(startBase), true);
+  SetFlag(bMoveComplete, false);
+  motionFadeDist = g_lead_crabjumpDist;
+  Play("R_REACH.R_lead_return_ac");
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::UpdateLeadReturn() {
+  if (isMoveOver()) {
+    if (std::exchange(isOnceUpdate, true)) return;
+    isEndMotion = isMustReturnBase = false;
+    isBaseReach = true;
+    if (isHoldreturn) CompleteMove();
+    SetPlayerRunState(OnBase(targetBase));
+    return WatchBall(true);
+  }
+  if (isEndMotion) return;
+  UpdateLinearMove();
+  if (GetDist(position(), m_TargetPos) > motionFadeDist) return;
+  isEndMotion = true;
+  SetFlag(bMoveComplete, true);
+  if (isTagUpReady) {
+    SetPlayerLookAt(GetBasePos(startBase));
+    Play(startBase == 3 ? "R_RUN.TAGUP_RUN_STOP_3B" : "R_RUN.TAGUP_RUN_STOP_1B2B");
+  }
+}
+
+void PlayerAIAttack::EnterMoveDugout() {
+  if (!m_Player || !m_Manager) return;
+  if (m_Manager->IsWorkOff()) return;  // He stays for the celebration.
+
+  Vec3 goal = Match::Utility::GetDugOutPos(m_Player->isHomeTeam);
+  // While the others are still at it, he does not cross the diamond.
+  int others = m_Manager->runnerCount() + (m_Manager->GetRunner(ePP_BATTER) ? 1 : 0) - 1;
+  bool isFarSide = targetBase == (goal.x < 0 ? 1 : 3);
+  if (!Live().isThreeOuts() && others > 0 && isFarSide) goal = GetBasePos(targetBase) * Vec3(1, 1, 0);
+  speed = kWalkPace;
+  SetLinearMove(position(), goal);
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::EnterWalkFromHome() {
+  SetLinearMoveAny(position(), Match::Utility::GetDugOutPos(m_Player->isHomeTeam), true);
+  if (Rotator) Rotator->SetRotate(m_TargetPos - m_vOrigPos, kTurnToDugoutTime);
+  reachTime = g_homebaseEnoughReachTime;
+  speed = 2 * CalcRunnerSpeed(false);
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::EnterWalk(bool turn, float turnTime) {
+  SetLinearMoveAny(moveSrc, moveDst, true);
+  if (turn && Rotator) Rotator->SetRotate(moveDst - moveSrc, turnTime);
+  reachTime = moveTime;
+  m_Timer.SetActive(true);
+}
+
+void PlayerAIAttack::UpdateWalk() {
+  if (!m_Timer.Active()) return;
+  if (!isMoveOver()) return UpdateLinearMove();
+  if (std::exchange(isEndMotion, true)) return;
+  if (actionStatus == AttackStatus::homebaseEnoughReach) {
+    m_Player->ClearObject();
+  } else if (actionStatus != AttackStatus::runSlowmovePos) {
+    Play("R_WAIT.WAIT");
+  }
+}

@@ -1,0 +1,224 @@
+// From one base to the next: starting, running, arriving, turning round.
+
+#include "match/actors/AnimatorNames.h"
+#include "match/actors/Player.h"
+#include "match/core/Team.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace AttackerConst_No_TBL;
+using namespace Running;
+using Match::HitResult;
+using Match::Utility::GetBasePos;
+using enum E_PARAMETER_ATTACKER;
+
+namespace {
+
+E_RUN_STATE LeavingState(E_RUN_STATE state, bool isBack) {
+  if (state == E_RUN_STATE::OnBatterBox) return E_RUN_STATE::RunTo1B;
+  for (int base = 1; base < kHomeBase; ++base) {
+    if (state == OnBase(base)) return isBack ? ReturnTo(base) : RunTo(base + 1);
+  }
+  return state;
+}
+
+E_RUN_STATE ReversedState(E_RUN_STATE state) {
+  for (int base = 1; base < kHomeBase; ++base) {
+    if (state == RunTo(base + 1)) return ReturnTo(base);
+    if (state == ReturnTo(base)) return RunTo(base + 1);
+  }
+  return state;
+}
+
+bool IsBaseHit(HITBALL_CATCH_TYPE type) {
+  using enum HITBALL_CATCH_TYPE;
+  return type == InfieldGroundHit || type == OutfieldHit_Short || type == OutfieldHit_Long;
+}
+
+}  // namespace
+
+void PlayerAIAttack::EnterRun() {
+  m_Manager->CheckForcePlayerInPlay(role(), false);
+  bool isStealStart = !isBack && m_Manager->bStealScene && MarkSteal();
+  if (!isBack && m_Manager->bTagupScene && targetBase != 1) isForce = false;
+  WatchBall(!m_Manager->bStealScene && !m_Manager->bTagupScene);
+  SetFlag(bMoveComplete, false);
+  if (isOut) return;
+
+  isBaseReach = isCompeteShown = false;
+  m_Manager->SetOnBaseRunner(startBase, role(), isJudgeResultWait, false);
+  bool isCastStart = IsUseCastMotion();
+  Fire(isCastStart ? tRunCastMove : tMove);
+
+  int legBase = isBack ? currentBase : currentBase + 1;
+  if (!isSteal || isStealStart) m_Manager->SetChangeToBase(role(), !isBack, legBase);
+  m_Player->goalPos = GetBasePos(legBase);
+  m_Manager->SetAheadBase(role(), legBase);
+  speed = CalcRunnerSpeed(true);
+  SetPlayerRunState(LeavingState(runState(), isBack));
+
+  if (isSteal) isOverrunMove = false;
+  ChooseArrival();
+  if (isOverrunMove) {
+    SetOverrunMove();
+  } else {
+    SetLinearMove(position(), m_Player->goalPos, isCastStart);
+  }
+  m_Timer.SetActive(true);
+}
+
+bool PlayerAIAttack::MarkSteal() {
+  int ownBase = SlotOf(role()).value_or(0);
+  if (ownBase > 0 && targetBase > ownBase + 1) return false;
+  isSteal = true;
+  isForce = false;
+  mustBase = -1;
+  return ownBase > 0 && targetBase == ownBase + 1 && !std::exchange(StealOrder(ownBase), true);
+}
+
+void PlayerAIAttack::ChooseArrival() {
+  using enum ReachType;
+  if (isBack) return CheckBaseReachMotionDist();
+  if (isSteal) return SetReachMotion(StealSlide());
+  if (targetBase == kHomeBase) return SetReachMotion(fullRun_HB);
+  if (targetBase == 1) return SetReachMotion(isOverrunMove ? breakRun : finish_safe_normal);
+  SetReachMotion(isOverrunMove ? baseIn_normal : overrun_return2);
+}
+
+void PlayerAIAttack::UpdateRun() {
+  if (isMoveOver()) {
+    if (overrunCnt < 1 && !GetFlag(bMoveComplete)) CompleteMove();
+    return SetActionStatus(AttackStatus::reach);
+  }
+  if (!isEndMotion) {
+    if (isOverrunMove && !isIgnoreOverrunMove && stOverrun) {
+      UpdateOverrunMove();
+    } else {
+      UpdateLinearMove();
+    }
+    if (IsEnableRunCheck(DistanceTo(currentBase + 1))) {
+      isCheckRun = false;
+      if (WantsNextBase()) {
+        SetTargetBase(targetBase + 1, false);
+        SetReachMotion(ReachType::none);
+        motionFadeDist = g_AIOverrunCheckFadeTime;
+        isOverrunMove = true;
+      }
+    }
+    PrepareArrival();
+  }
+  if (isCompete && !isCompeteShown && DistanceTo(targetBase) < g_CompeteCameraMinDistance) {
+    isCompeteShown = true;
+    SetComepeteCamera();
+  }
+}
+
+bool PlayerAIAttack::WantsNextBase() {
+  if (isOut) return false;
+  if (!GetFlag(bSteal)) return IsEnableRun();
+  // He left with the pitch, so any base hit is worth another base.
+  if (targetBase == kHomeBase || !IsBaseHit(Hub().defenseAIMgr.HitBallCatchType) ||
+      !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, true, true)) {
+    return false;
+  }
+  SetFlag(bSteal, false);
+  return true;
+}
+
+void PlayerAIAttack::PrepareArrival() {
+  float distance = DistanceTo(targetBase);
+  if (!isBack && targetBase != 1 && distance <= g_fBaseReachMotionCheckDist && !checkreachDist && !GetFlag(bSteal)) {
+    checkreachDist = true;
+    CheckReachMotionDist2Run();
+  }
+  if (distance > motionFadeDist) return;
+  if (overrunCnt < 1) {
+    CompleteMove();
+  } else {
+    isOverrunMove = true;
+  }
+}
+
+void PlayerAIAttack::EnterReach() {
+  if (Live().hitResult == HitResult::HitByPitch) return;
+  if (Live().hitResult == HitResult::Balls && isForce) return Play("R_REACH.STAND_REACH_2B3B_1_END");
+
+  PlayArrival();
+  for (auto flag : {bSteal, bStealReady, bMoveCast}) SetFlag(flag, false);
+  mustBase = -1;
+  motionFadeDist = 0;
+  isBaseReach = true;
+  isIgnoreOverrunMove = checkreachDist = isSteal = false;
+  if (!isLimitRun) isEnableRun = isEnableOverRun = true;
+  --overrunCnt;
+
+  if (!isBack) currentBase = std::min(currentBase + 1, kHomeBase);
+  m_Manager->SetOnBaseRunner(currentBase, role(), isJudgeResultWait, true);
+  if (currentBase == kHomeBase) SetPlayerRunState(E_RUN_STATE::OnBaseH);
+  CheckOnBaseReach();
+  if (!GoOnFromBase()) StopOnBase();
+}
+
+void PlayerAIAttack::PlayArrival() {
+  if (!isBack && motionFadeDist == 0) {
+    Play(currentBase == 0   ? "R_REACH.STAND_REACH_2B3B_2"
+         : currentBase == 3 ? "R_REACH.STAND_REACH_HB"
+                            : "R_REACH.STAND_REACH_2B3B_1_END");
+  } else if (targetBase == currentBase + 1 && !GetFlag(bMoveComplete)) {
+    Play(targetBase == kHomeBase ? "R_REACH.STAND_REACH_HB"
+         : targetBase != 1       ? "R_REACH.STAND_REACH_2B3B_1_END"
+         : isOverrunMove         ? "R_REACH.1B_SAFE_LONG"
+                                 : "R_REACH.1B_SAFE_SHORT");
+  }
+}
+
+bool PlayerAIAttack::GoOnFromBase() {
+  if (currentBase >= nextBase) return false;
+  isEnableOverRun = true;
+  // In a live match only the home side's computer thinks twice.
+  bool thinksTwice = isAI() && (!Hub().isNetworkGame() || m_Player->isHomeTeam);
+  auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
+  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->isBack) ||
+      m_Manager->IsBaseTaken(role(), currentBase + 1)) {
+    SetNumber(nReachType, ToInt(ReachType::breakRun));
+    CompleteMove();
+    return false;
+  }
+  targetBase = nextBase;
+  SetPlayerRunState(Match::Utility::GetNextRunState(runState(), false));
+  if (!isJudgeResultWait) isForce = false;
+  isOverrunMove = true;
+  ++overrunDataIndex;
+  m_Manager->SetChangeToBase(role(), true, targetBase);
+  SetActionStatus(AttackStatus::run);
+  return true;
+}
+
+void PlayerAIAttack::StopOnBase() {
+  ClearOverrunPath();
+  bool isAwarded = Live().hitResult == HitResult::GroundDouble;
+  targetBase = nextBase = isAwarded ? std::min(startBase + 2, kHomeBase) : currentBase;
+  SetPlayerRunState(OnBase(targetBase));
+  if (targetBase == kHomeBase) IsSuccessScore();
+  if (currentBase < kHomeBase && !isOut) m_Manager->CheckRunMoveStop(role(), currentBase);
+  if (currentBase >= 3 && reachType() == ReachType::fullRun_HB) Play("R_REACH.STAND_REACH_HB");
+}
+
+void PlayerAIAttack::SetTurn() {
+  ClearOverrunPath();
+  overrunCnt = 0;
+  motionFadeDist = 0;
+  isBaseReach = false;
+  SetTargetBase(isBack ? currentBase : currentBase + 1, false);
+  SetPlayerRunState(ReversedState(runState()));
+  SetNumber(nReachType, ToInt(ReachType::none));
+  Fire(tTurn);
+}
+
+void PlayerAIAttack::EnterSteal() {
+  m_Manager->SetBaseRun(role(), startBase + 1);
+  SetReachMotion(StealSlide());
+}

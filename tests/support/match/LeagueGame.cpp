@@ -1,0 +1,23 @@
+#include "tests/support/match/LeagueGame.h"
+
+#include "cards/tables/TeamGroupTBL.h"
+#include "match/core/TeamManager.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/Teams.h"
+
+Ptr<Match::DataManager> LeagueGame::Scheduled(int number) {
+  constexpr int kRotation = 5;
+  LoadTables();
+  static const int clubs = Count(TeamGroupTBL::GetTeamData());
+  int round = number / clubs;
+  int away = number % clubs, home = (away + 1 + round % (clubs - 1)) % clubs;
+
+  auto data = MakePtr<Match::DataManager>(Match::GameMode::Editor);
+  data->Initialize();
+  data->moduleType = Match::PlayModuleType::SingleView;
+  data->setInfo.gameLevel = Match::GameLevel::Normal;
+  data->setInfo.stadiumID = TeamGroupTBL::GetData(home + 1)->teamStadium;
+  data->teamMgr->AddTeam(TestTeams::Club(away + 1, Match::FieldType::Away, round % kRotation));
+  data->teamMgr->AddTeam(TestTeams::Club(home + 1, Match::FieldType::Home, (round + number % 2) % kRotation));
+  return data;
+}

@@ -1,0 +1,210 @@
+#include "tests/support/match/ScoreBook.h"
+
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameScore.h"
+#include "match/core/Team.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+#include "match/simulation/MatchSimulator.h"
+#include "match/simulation/records/GameRecorder.h"
+
+using namespace Running;
+using Match::InningType;
+using Match::kOutsPerHalf;
+using Match::StateType;
+
+namespace {
+
+// Launch angles in degrees.
+constexpr float kLowestLineDrive = 10, kLowestFly = 25;
+
+const Match::TeamRecorder& RecordsOf(bool isHome) {
+  return isHome ? Hub().gameRecorder.homeTeam : Hub().gameRecorder.awayTeam;
+}
+int ScoreOf(bool isHome) { return isHome ? Live().homeScore() : Live().awayScore(); }
+
+int PitchersSum(bool isHome, PitcherRecord::Type counter) {
+  int sum = 0;
+  for (auto& player : RecordsOf(isHome).playerRecorders) sum += player->GetRecord(counter);
+  return sum;
+}
+
+ScoreBook::Ball BattedBall() {
+  using enum ScoreBook::Ball;
+  using enum SimulationResult;
+  if (!Match::Instance::matchSimulator)
+    return Live().LHValue < kLowestLineDrive ? ground : Live().LHValue < kLowestFly ? line : fly;
+  // The simulator says how an out was hit, but not how a hit was.
+  SimulationResult result = Match::Instance::matchSimulator->simulationResult();
+  return result < _OUTFIELD_F_OUT ? line : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
+}
+
+}  // namespace
+
+ScoreBook::Line& ScoreBook::Line::operator+=(const Line& other) {
+  for (auto count : {&Line::turns, &Line::runs, &Line::singles, &Line::doubles, &Line::triples, &Line::homeruns,
+                     &Line::walks, &Line::strikeouts, &Line::sacrifices, &Line::steals, &Line::stealTries}) {
+    this->*count += other.*count;
+  }
+  std::ranges::transform(turnsOf, other.turnsOf, turnsOf.begin(), std::plus());
+  return *this;
+}
+
+ScoreBook::ScoreBook() : atBat{.inning = Live().inning(), .half = Live().inningType()} {}
+
+void ScoreBook::Add(Line& line, const Match::TeamRecorder& team) {
+  using enum BatterRecord::Type;
+  for (auto& player : team.playerRecorders) {
+    const BatterRecord& record = *player->batterRecord;
+    if (!record.isGamePlay()) continue;
+    line.turns += record.GetRecord(Bat);
+    At(line.turnsOf, record.lineup) += record.GetRecord(Bat);
+    line.runs += record.GetRecord(Runs);
+    line.singles += record.GetRecord(Hit1);
+    line.doubles += record.GetRecord(Hit2);
+    line.triples += record.GetRecord(Hit3);
+    line.homeruns += record.GetRecord(Homerun);
+    line.walks += record.GetRecord(Balls) + record.GetRecord(BallD);
+    line.strikeouts += record.GetRecord(StrikeOut);
+    line.sacrifices += record.GetRecord(SacrificeHit);
+    line.steals += record.GetRecord(StealSuccess);
+    line.stealTries += record.GetRecord(StealTry);
+  }
+}
+
+ScoreBook::Line ScoreBook::Totals() {
+  Line line;
+  for (bool isHome : {false, true}) Add(line, RecordsOf(isHome));
+  return line;
+}
+
+std::string ScoreBook::Bases() {
+  std::string bases = "---";
+  for (int base = 1; base < kHomeBase; ++base) {
+    if (Hub().playerMgr.GetPlayer(RoleAt(base))) bases[base - 1] = '0' + base;
+  }
+  return bases;
+}
+
+int ScoreBook::Errors() { return Live().gameScore->awayRecord.errors + Live().gameScore->homeRecord.errors; }
+
+void ScoreBook::Watch() {
+  StateType state = Hub().GetGameState();
+  if (state == lastState) return;
+  if (state == StateType::TurnEnd) CheckArrivals();
+  if (std::exchange(lastState, state) == StateType::TurnEnd) AfterTurn();
+}
+
+void ScoreBook::AfterTurn() {
+  if (Live().inning() != atBat.inning || Live().inningType() != atBat.half) OpenHalf();
+  bool isHome = atBat.half == InningType::Bottom;
+  Side& side = sides[isHome];
+  Line line;
+  Add(line, RecordsOf(isHome));
+
+  int outs = Live().outCount - std::exchange(outsInHalf, Live().outCount);
+  Expect(outs >= 0 && outsInHalf <= kOutsPerHalf, "the outs do not add up");
+  side.outsMade += outs;
+  doublePlays += outs >= 2;
+  menOn += (line.turns - side.line.turns) - (line.runs - side.line.runs) - outs;
+
+  CheckOrder(side, line);
+  Enter(line, outs);
+  side.line = line;
+  errorsSoFar = Errors();
+  CheckBases();
+  CheckRecords(side, isHome);
+}
+
+void ScoreBook::OpenHalf() {
+  ExpectEqual(outsInHalf, kOutsPerHalf, "outs at the change of sides");
+  bool wasTop = atBat.half == InningType::Top;
+  Expect(Live().inningType() != atBat.half && Live().inning() == atBat.inning + !wasTop, "a half was skipped");
+  atBat = {.inning = Live().inning(), .half = Live().inningType()};
+  outsInHalf = menOn = 0;
+}
+
+void ScoreBook::Enter(const Line& line, int outs) {
+  const Line& before = sides[atBat.half == InningType::Bottom].line;
+  atBat.runs += line.runs - before.runs;
+  bool hasBatted = line.turns > before.turns;
+  bool isCutShort = (outs > 0 && Live().isThreeOuts()) || (line.runs > before.runs && Live().IsGameEnd());
+  if (!hasBatted && !isCutShort) return;
+  if (hasBatted) atBat.result = Judge(before, line, outs);
+  if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = BattedBall();
+  plays.push_back(atBat);
+  atBat = {.inning = atBat.inning, .half = atBat.half, .outs = outsInHalf, .bases = Bases()};
+}
+
+ScoreBook::Outcome ScoreBook::Judge(const Line& before, const Line& after, int outs) const {
+  using enum Outcome;
+  for (auto [counter, outcome] : {std::pair{&Line::singles, single},
+                                  {&Line::doubles, double_},
+                                  {&Line::triples, triple},
+                                  {&Line::homeruns, homerun},
+                                  {&Line::walks, walk},
+                                  {&Line::strikeouts, strikeout},
+                                  {&Line::sacrifices, sacrifice}}) {
+    if (after.*counter > before.*counter) return outcome;
+  }
+  if (outs >= 2) return double_play;
+  if (outs == 0) return Errors() > errorsSoFar ? error : choice;
+  int slot = (Hub().attackTeam->curBattingOrder + Match::kBattingOrderLength - 1) % Match::kBattingOrderLength;
+  auto batter = At(Hub().attackTeam->batters, slot)->aiAttack();
+  return batter && !batter->isOut && batter->targetBase > 0 ? choice : out;
+}
+
+void ScoreBook::CheckOrder(Side& side, const Line& line) {
+  auto expected = side.line.turnsOf;
+  if (line.turns > side.line.turns) {
+    ++expected[side.dueUp];
+    side.dueUp = (side.dueUp + 1) % Match::kBattingOrderLength;
+  }
+  Expect(line.turnsOf == expected, "somebody batted out of turn");
+  ExpectEqual(Hub().attackTeam->curBattingOrder, side.dueUp, "the place in the order that is due up");
+  side.dueUp = Hub().attackTeam->curBattingOrder;
+}
+
+void ScoreBook::CheckBases() {
+  if (Live().isThreeOuts() || Live().IsGameEnd()) return;
+  std::set<const Match::Player*> runners;
+  for (Role role : Match::kRunnerRoles) {
+    if (auto runner = Hub().playerMgr.GetPlayer(role))
+      Expect(runners.insert(runner.get()).second, "one man is on two bases");
+  }
+  Expect(!runners.contains(Hub().attackTeam->curBatter().get()), "the batter is on base");
+  ExpectEqual(Count(runners), std::exchange(menOn, Count(runners)), "men on base");
+}
+
+void ScoreBook::CheckArrivals() {
+  if (Live().isThreeOuts() || Live().IsGameEnd() || Live().isFoul) return;
+  int behind = -1;
+  for (int slot = 0; slot < kHomeBase; ++slot) {
+    auto runner = Hub().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
+    if (!runner || runner->isOut) continue;
+    int base = runner->targetBase;
+    Expect(base == kHomeBase || base != behind, Format("two runners are on base {0}", base));
+    Expect(base >= std::exchange(behind, base), "a runner has passed another");
+  }
+}
+
+void ScoreBook::CheckRecords(const Side& side, bool isHome) {
+  ExpectEqual(PitchersSum(!isHome, PitcherRecord::Type::Outs), side.outsMade, "the pitchers' outs");
+  ExpectEqual(side.line.runs, ScoreOf(isHome), "the batters' runs");
+}
+
+void ScoreBook::Close() {
+  Expect(Live().IsGameEnd(), "the game is not over");
+  for (bool isHome : {false, true}) {
+    int lead = ScoreOf(isHome) - ScoreOf(!isHome);
+    CheckRecords(sides[isHome], isHome);
+    ExpectEqual(PitchersSum(isHome, PitcherRecord::Type::Win), int(lead > 0), "winning pitchers");
+    ExpectEqual(PitchersSum(isHome, PitcherRecord::Type::Lose), int(lead < 0), "losing pitchers");
+    Expect(PitchersSum(isHome, PitcherRecord::Type::Save) <= int(lead > 0), "a save too many");
+  }
+}
+
+void ScoreBook::Expect(bool isSound, std::string_view fault) {
+  if (!isSound) faults.push_back(Format("{0} of inning {1}: {2}", NameOf(atBat.half), atBat.inning, fault));
+}
