@@ -124,7 +124,7 @@ Tally PlayAll(const Options& options, std::ostream& plays) {
   if (shared == MAP_FAILED) throw GameError("out of memory");
   std::span tallies(new (shared) Tally[count], count);
   TemporaryFolder folder;
-  auto fileOf = [&](int worker) { return folder.path() / Format("plays{0}", worker); };
+  auto fileOf = [&](int worker) { return Format("{0}/plays{1}", folder.path(), worker); };
   auto firstOf = [&](int64_t worker) { return options.first + int(options.games * worker / count); };
 
   for (int index = 0; index < count; ++index) {

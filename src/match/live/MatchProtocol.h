@@ -16,6 +16,7 @@ class MatchProtocol {
   void OnSend_N_MATCH_STATUS(MatchStatus) {}
   void OnSend_N_MATCH_PAUSE(bool /*pause*/, bool /*decrease*/) {}
   void OnSend_N_MATCH_PLAYER_CHANGE(bool /*isAway*/, const ChangeList&) {}
+  void OnSend_R_VERSUS_INGAME_PLAYER_CHANGE(bool /*isAway*/, const ChangeList&) {}
   void OnSend_N_MATCH_SWITCH_DEFFORM() {}
   void OnSend_N_MATCH_EMOTICON(int /*ID*/, bool /*isAttackTeam*/) {}
   void OnSend_N_MATCH_BALL_COUNT(bool /*decreaseStamina*/) {}
