@@ -122,7 +122,15 @@ const ContentServer::Bundles& ContentServer::BuiltIn() {
     FlatFolder cardArt("UIPlayerCard");
     all.emplace("uiplayercard", Bundle::Pack(cardArt, "UIPlayerCard"));
     for (const auto& file : Resources::BuiltIn().List("")) {
-      std::string folder = file.substr(0, file.rfind('/')), name = AssetLoader::GetBundleName(folder);
+      std::string folder = file.substr(0, file.rfind('/'));
+      // So it does for all that belongs to one stadium, and for what dresses them.
+      if (folder.starts_with("Stadium/") || folder.starts_with("Texture/Stadium/")) {
+        folder = folder.substr(0, folder.find('/', folder.find('/') + 1));
+        if (all.contains(AssetLoader::GetBundleName(folder))) continue;
+        FlatFolder flat(folder);
+        all.emplace(AssetLoader::GetBundleName(folder), Bundle::Pack(flat, folder));
+      }
+      std::string name = AssetLoader::GetBundleName(folder);
       // Fonts are needed before the first download, so they are always the built-in ones.
       if (folder != file && folder != "Font" && !all.contains(name))
         all.emplace(name, Bundle::Pack(Resources::BuiltIn(), folder));

@@ -8,6 +8,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/presentation/stadium/StadiumLineScore.h"
 #include "match/simulation/records/RecordUtility.h"
 
 COMPONENT(StadiumDisplayUI)
@@ -15,7 +16,7 @@ COMPONENT(StadiumDisplayUI)
 using namespace Match;
 
 void StadiumDisplayUI::Describe(Fields& f) {
-  FIELD(infoGroup), FIELD(effGroup), FIELD(effHR), FIELD(effGS);
+  FIELD(infoGroup), FIELD(effGroup), FIELD(effHR), FIELD(effGS), FIELD(lineScore);
   FIELD(playerFirstName), FIELD(playerLastName), FIELD(playerAVG), FIELD(playerAVGTitle), FIELD(playerPhoto);
 }
 
@@ -25,6 +26,7 @@ void StadiumDisplayUI::Init() {
 }
 
 void StadiumDisplayUI::OnEnter(StateType state) {
+  lineScore->Refresh();
   switch (state) {
     case StateType::BatterAdmission:
     case StateType::ChangePlayer:

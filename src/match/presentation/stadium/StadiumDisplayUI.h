@@ -5,6 +5,7 @@
 class Label;
 class Picture;
 class PlayerBase;
+class StadiumLineScore;
 
 namespace Unit {
 class PlayerRecordUI;
@@ -25,6 +26,7 @@ class StadiumDisplayUI : public StadiumScreen {
   Ref<Object> infoGroup, effGroup, effHR, effGS;
   Ref<Label> playerFirstName, playerLastName, playerAVG, playerAVGTitle;
   Ref<Picture> playerPhoto;
+  Ref<StadiumLineScore> lineScore;
 
  private:
   bool ShowBatter();

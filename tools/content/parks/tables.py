@@ -1,0 +1,57 @@
+"""The stadiums' tables: what they are, and how they are lit and tinted from day to night."""
+from pictures.palette import channels
+
+from . import materials
+from .plans import PARKS
+
+QUALITIES = range(3)
+FIRST_NIGHT_INNING = 5
+# Top and bottom of innings 1 to 9: from day to sunset, and from the fifth on from sunset to night.
+BLENDS = [0, 0, .03, .08, .15, .3, .6, .85, 0, .25, .5, .75, .9, 1, 1, 1, 1, 1]
+# Sky, equator, ground and sun colour; intensity, shadow strength, the sun's angles. By day, at sunset and under the lamps.
+LIGHTS = [("98A4BC", "9CA2AC", "7A8072", "E0D6BE", 1, .42, 54, -38, 0),
+          ("8C8CB8", "948A9C", "70706E", "F0C8A0", .92, .38, 34, -62, 0),
+          ("8690B4", "8A90A4", "6C7470", "DEDCD2", 1, .36, 58, -24, 0)]
+# The lamps are aimed at the field, so the rest falls back as night comes.
+NEAR, FAR = ("FFFFFF", "E4DCEC", "CDD0E6"), ("FFFFFF", "B8AED0", "9298BE")
+TINTS = {("LOWER_DECK", "crowd"): NEAR, ("LOWER_DECK", "steps"): NEAR, ("UPPER_DECK", "crowd"): FAR, ("UPPER_DECK", "steps"): FAR,
+         ("ROOF", "truss"): ("FFFFFF", "9088B8", "62699A"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
+         ("BATTERS_EYE", "leaves"): FAR, ("TOWERS", "lattice"): ("8794B0", "3A3A6A", "39456E"), ("STREETS", "streets"): ("59616E", "35335A", "141A38")}
+
+
+def stadium_row(park):
+    club, is_open = park.club, bool(park.skyline)
+    flares = [f"Stadium/A_Common/Prefab/LensFlare_{time}" if is_open else 0 for time in ("Day", "Night")]
+    return [club.number, park.name, club.city, f"stadium_{club.code}", 0, 0, 0, 0, club.code, park.left, park.centre, park.right, park.wall,
+            int(park.third), club.code, 1, int(not is_open), "Effect/Eff_Stadium_Flash", "Effect/Eff_Ingame_HomeRun" if is_open else 0,
+            "GamePlay/StadiumDisplayUI", "GamePlay/StadiumTimeUI", *flares, FIRST_NIGHT_INNING]
+
+
+def light_rows(park):
+    for time, (*colors, intensity, shadow, x, y, z) in enumerate(LIGHTS):
+        yield [park.club.number, time, *bytes.fromhex("".join(colors)), intensity, shadow, x, y, z]
+
+
+def option_row(park, quality):
+    color = [round(part, 3) for part in channels(materials.grass_color(park))]
+    grass = ["GRASS", 1, "Stadium/A_Common/Material/grass", "Park", 0, 1, *color, 1, 1, 0, 0, materials.grass_texture(park)]
+    return [park.club.number, quality, 2, *grass, "WORLD_SKY_BOX", 0]
+
+
+def color_block(park, quality):
+    rows = [[part, material, *bytes.fromhex("".join(color + "FF" for color in colors))] for (part, material), colors in TINTS.items()]
+    return [[park.club.number], [quality], [len(rows)], *rows]
+
+
+def tables():
+    first = PARKS[0].club.number
+    return {
+        "StadiumTBL": [stadium_row(park) for park in PARKS],
+        "StadiumConfigTBL": [[first, first, first, .001, len(BLENDS) // 2, FIRST_NIGHT_INNING, *BLENDS]],
+        "StadiumLightTBL": [row for park in PARKS for row in light_rows(park)],
+        "StadiumOptionTBL": [option_row(park, quality) for park in PARKS for quality in QUALITIES],
+        "StadiumOptionColorTBL": [row for park in PARKS for quality in QUALITIES for row in color_block(park, quality)],
+        "StadiumMaterialTBL": [["grass", "Park", 2, "Stadium/A_Common/Material/grass", 1, materials.grass_texture(PARKS[0]), 0, 0, 0]],
+        "ShaderTBL": [[name, len(textures), "_Color", *(textures + [0] * 4)[:4], 0, 0, 0, 0, blends] for name, textures, blends in (
+            ("Park", ["_MainTex"], 0), ("Unlit", ["_MainTex"], 0), ("Lamps", ["_MainTex", "_NightTex"], 1), ("Sky", ["_FTex1", "_FTex2"], 1))],
+    }
