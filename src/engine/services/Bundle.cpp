@@ -83,7 +83,8 @@ std::string Bundle::Pack(AssetStore& store, std::string_view folder) {
     if (index < 0) zip_source_free(source);
     Check(index >= 0, file);
     zip_file_set_mtime(archive.get(), index, std::mktime(&fixedDay), 0);
-    zip_set_file_compression(archive.get(), index, file.ends_with(".png") || file.ends_with(".jpg") ? ZIP_CM_STORE : ZIP_CM_DEFLATE, 1);
+    zip_set_file_compression(archive.get(), index,
+                             file.ends_with(".png") || file.ends_with(".jpg") ? ZIP_CM_STORE : ZIP_CM_DEFLATE, 1);
   }
   // The library writes no archive without entries; such a one is its end record alone.
   if (contents.empty()) return "PK\5\6" + std::string(18, '\0');
