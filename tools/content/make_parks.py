@@ -39,7 +39,7 @@ def make_park(out, park):
         model.part(name, meshes, surfaces, extras={"components": COMPONENTS.get(name, {})})
     for (layer, kind), meshes in building.colliders(outline).items():
         mesh = join(*meshes)
-        model.part(kind, [mesh], {mesh.material: {}}, extras={"layer": LAYERS[layer], "components": {"Collider": {}, "Attribute": {"m_MeshAttrib": kind}}})
+        model.part(kind, [mesh], {mesh.material: {}}, extras={"layer": LAYERS[layer], "collider": True, "components": {"Attribute": {"m_MeshAttrib": kind}}})
     model.save(out, f"Stadium/{code}/Prefab/stadium_{code}")
 
     for name, picture in paint.of_park(park, length(outline.at(building.MARKED_BEARINGS))[:, 0]).items():

@@ -45,6 +45,12 @@ void DescribeVertices() {
   describe(4, GL_FLOAT, false, offsetof(Vertex, weights));
 }
 
+/// A driver that draws in software offers it too, but then takes twenty times as long for a frame.
+bool HasAnisotropy() {
+  std::string_view driver = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+  return epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic") && driver.find("llvmpipe") == driver.npos;
+}
+
 void Enable(GLenum feature, bool isOn) { isOn ? glEnable(feature) : glDisable(feature); }
 
 void SetState(const SceneBatch& batch) {
@@ -62,7 +68,7 @@ void SetState(const SceneBatch& batch) {
 
 }  // namespace
 
-SceneRenderer::SceneRenderer(GpuTextures& textures) : textures_(textures) {
+SceneRenderer::SceneRenderer(GpuTextures& textures) : textures_(textures), hasAnisotropy_(HasAnisotropy()) {
   matrices_ = NewPlainTexture();
   white_ = NewPlainTexture();
   const uint32_t white = 0xFFFFFFFF;
@@ -79,8 +85,7 @@ SceneRenderer::SceneRenderer(GpuTextures& textures) : textures_(textures) {
 
 void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   ++drawing_;
-  static const bool hasAnisotropy = epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic");
-  if (hasAnisotropy) glSamplerParameterf(samplers_[1], GL_TEXTURE_MAX_ANISOTROPY_EXT, std::max(camera.anisotropy, 1));
+  if (hasAnisotropy_) glSamplerParameterf(samplers_[1], GL_TEXTURE_MAX_ANISOTROPY_EXT, std::max(camera.anisotropy, 1));
   const Color& back = camera.background;
   glClearColor(back.r * back.a, back.g * back.a, back.b * back.a, back.a);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);

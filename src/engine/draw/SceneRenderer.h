@@ -45,6 +45,7 @@ class SceneRenderer {
   void Bind(const Mesh& mesh);
 
   GpuTextures& textures_;
+  const bool hasAnisotropy_;
   std::map<std::weak_ptr<const Mesh>, GpuMesh, std::owner_less<>> meshes_;
   /// By shader, skinning and cut-out.
   std::map<std::tuple<std::string, bool, bool>, Program> programs_;

@@ -76,13 +76,12 @@ class Reader {
   void Equip(Object& object, const tinygltf::Node& node) {
     if (node.extras.Has("layer")) object.layer = node.extras.Get("layer").GetNumberAsInt();
     if (node.extras.Has("active")) object.SetActive(node.extras.Get("active").Get<bool>());
-    bool hasComponents = node.extras.Has("components");
-    if (node.mesh >= 0 && hasComponents && node.extras.Get("components").Has("Collider")) {
+    if (node.mesh >= 0 && node.extras.Has("collider")) {
       object.Add<Collider>()->SetTriangles(ReadMesh(At(model_.meshes, node.mesh))->Triangles());
     } else if (node.mesh >= 0) {
       AddRenderer(object, node);
     }
-    if (!hasComponents) return;
+    if (!node.extras.Has("components")) return;
     const tinygltf::Value& components = node.extras.Get("components");
     for (const std::string& name : components.Keys()) AddComponent(object, name, components.Get(name));
   }

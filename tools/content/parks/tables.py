@@ -10,7 +10,7 @@ FIRST_NIGHT_INNING = 5
 BLENDS = [0, 0, .03, .08, .15, .3, .6, .85, 0, .25, .5, .75, .9, 1, 1, 1, 1, 1]
 # Sky, equator, ground and sun colour; intensity, shadow strength, the sun's angles. By day, at sunset and under the lamps.
 LIGHTS = [("98A4BC", "9CA2AC", "7A8072", "E0D6BE", 1, .42, 54, -38, 0),
-          ("8C8CB8", "948A9C", "70706E", "F0C8A0", .92, .38, 34, -62, 0),
+          ("8E92B8", "968E9E", "70706E", "EAD2AE", .96, .38, 34, -62, 0),
           ("8690B4", "8A90A4", "6C7470", "DEDCD2", 1, .36, 58, -24, 0)]
 # The lamps are aimed at the field, so the rest falls back as night comes.
 NEAR, FAR = ("FFFFFF", "E4DCEC", "CDD0E6"), ("FFFFFF", "B8AED0", "9298BE")

@@ -48,8 +48,8 @@ def behind_plate(eye, at, frame, clip_at=-1.7, **more):
     return Shot(eye, at, frame, "TraceHit", near=clip_at - eye[2], **{"catcher": False, **more})
 
 
-BATTER_VIEWS = [behind_plate((0, 1.62, -5), (0, 1.02, 0), 2.85), behind_plate((0, 1.25, -4.2), (0, .98, 0), 2.35),
-                behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.55, -4.6), (0, 1.02, 0), 2.7)]
+BATTER_VIEWS = [behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3), behind_plate((0, 1.25, -4.2), (0, 1.05, 0), 2.5),
+                behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.5, -4.6), (0, 1.15, 0), 2.9)]
 PITCHER_VIEWS = [Shot((-2.5, 3.6, 46), (-.25, .95, 0), 4.9, near=8, name=True), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3, name=True),
                  Shot((0, 2, 13), (0, .95, 0), 3.1, name=True), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8, name=True)]
 # The first is the one that every broadcast has: over the pitcher's shoulder from centre field.

@@ -28,13 +28,13 @@ void StadiumLineScore::Refresh() {
   for (int i = 0; i < kRegulationInnings; ++i) texts.push_back(std::to_string(firstInning + i));
   texts.insert(texts.end(), {"R", "H", "E"});
   Fill(*heading, texts, kMuted, kMuted);
-  ShowSide(*away, FieldType::Away, firstInning);
-  ShowSide(*home, FieldType::Home, firstInning);
+  ShowSide(*away, Match::FieldType::Away, firstInning);
+  ShowSide(*home, Match::FieldType::Home, firstInning);
 }
 
-void StadiumLineScore::ShowSide(Object& row, FieldType side, int firstInning) const {
+void StadiumLineScore::ShowSide(Object& row, Match::FieldType side, int firstInning) const {
   const GameScore& score = *Instance::gameMgr->gameInfo.gameScore;
-  bool isHome = side == FieldType::Home;
+  bool isHome = side == Match::FieldType::Home;
   const TeamGroupData* club = TeamGroupTBL::GetData(Instance::gameMgr->GetTeam(side).teamInfo->teamNo);
   std::vector<std::string> texts{club ? club->teamIcon64 : ""};
   for (int i = 0; i < kRegulationInnings; ++i) {
