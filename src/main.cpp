@@ -2,18 +2,40 @@
 
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
 #include "engine/draw/Window.h"
 #include "engine/services/Resources.h"
+#include "match/core/scene/GameLoadScene.h"
 #include "platform/bench/Bench.h"
+#include "shell/AppData.h"
+#include "shell/AppMaster.h"
 #include "shell/Shell.h"
 
 namespace {
 
-constexpr const char* kUsage = R"(usage: baseball [--content URL] [--patch] [--verbose]
+constexpr const char* kUsage = R"(usage: baseball [--content URL] [--match HOW] [--patch] [--verbose]
   --content URL  the content-delivery root, whose configuration names the game server
+  --match HOW    start with a match between two clubs, to "play", to "view" or to follow as a "relay"
   --patch        download the assets as a phone does
   --verbose      log every step, not only warnings and errors
 )";
+
+bool startsWithMatch = false;
+
+bool ChooseMatch(std::string_view how) {
+  using enum Match::PlayModuleType;
+  GameLoadScene::testModule = how == "play" ? Single : how == "view" ? SingleView : how == "relay" ? SingleAI : Max;
+  return startsWithMatch = GameLoadScene::testModule != Max;
+}
+
+/// Without the logo and the login, which otherwise start the program up.
+bool StartMatch() {
+  AppMaster::Initialize();
+  GameSetting::LoadSetting();
+  if (!AppData::Initialize()) return false;
+  AppScene::Load(SceneType::GamePlayScene, true);
+  return true;
+}
 
 bool ReadArguments(std::span<char*> arguments) {
   for (size_t i = 1; i < arguments.size(); ++i) {
@@ -24,6 +46,8 @@ bool ReadArguments(std::span<char*> arguments) {
       Log::SetLevel(Log::Level::Info);
     } else if (option == "--content" && i + 1 < arguments.size()) {
       AppConfig::ChooseContentRoot(arguments[++i]);
+    } else if (option == "--match" && i + 1 < arguments.size()) {
+      if (!ChooseMatch(arguments[++i])) return false;
     } else {
       return false;
     }
@@ -42,6 +66,7 @@ int main(int count, char** arguments) {
   if (!Resources::CheckFolders() || !Window::Open("Diamond Nine")) return 1;
   Shell::Join();
   Bench::Install();
-  AppScene::Load(SceneType::LogoScene, true);
+  if (!startsWithMatch) AppScene::Load(SceneType::LogoScene, true);
+  if (startsWithMatch && !StartMatch()) return 1;
   Window::Run();
 }

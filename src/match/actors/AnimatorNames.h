@@ -37,6 +37,11 @@ constexpr std::string_view kLeftHandParameter = "LeftHand";
 GAME_ENUM(E_BATTER_SITUATION, int, None, Admission, BB, HBP, HR, SO, WALKOFF_HIT, WALKOFF_RUN, WALKOFF_HOMERUN,
           R_HR = 10, R_WALKOFF, R_CHANGE, R_STEAL)
 
+// The values of `nCommonType` for the scenes of the pitcher, the catcher and the other fielders.
+GAME_ENUM(E_PITCHER_SITUATION, int, None, Admission, Change, SO, Win, Tire, HR, WALKOFF_WIN, WALKOFF_DRAW)
+GAME_ENUM(E_CATCHER_SITUATION, int, None, Win, Change, So, Rest, IBB, WALKOFF_WIN)
+GAME_ENUM(E_DEFENDER_SITUATION, int, None, Change)
+
 /// Where the catcher takes a pitch: in and around the strike zone, then beyond. Left is the side of first base.
 GAME_ENUM(E_CATCHER_CATCH_AREA, int, None, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight,
           ExTopLeft, ExTop, ExTopRight, ExLeft, ExRight, ExBottomLeft, ExBottom, ExBottomRight)
@@ -45,9 +50,9 @@ GAME_ENUM(E_CATCHER_CATCH_AREA, int, None, TopLeft, Top, TopRight, Left, Center,
 namespace StatePath {
 
 constexpr std::string_view kBatterWait = "ATTACKER.BATTER.B_HIT_WAIT.HIT_WAIT";
+constexpr std::string_view kBuntStart = "ATTACKER.BATTER.B_BUNT.START";
 constexpr std::string_view kRunnerWait = "ATTACKER.RUNNER.R_WAIT.WAIT";
 constexpr std::string_view kOutAtFirst = "ATTACKER.RUNNER.R_REACH.1B_OUT";
-constexpr std::string_view kStandingReach = "ATTACKER.RUNNER.R_REACH.STAND_REACH_2B3B_2";
 constexpr std::string_view kCatcherWait = "DEFENDER.CATCHER.C_WAIT.HD_wait";
 constexpr std::string_view kPlateUmpireWait = "JUDGEMENT.Process.CH_basic";
 constexpr std::string_view kBaseUmpireWait = "JUDGEMENT.Process.JD_basic";

@@ -1,5 +1,56 @@
 #include "match/core/Instance.h"
 
+#include "app/tables/constants/GlobalConstTBL.h"
 #include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/RescLoader.h"
+#include "match/core/tables/GameConfigTBL.h"
+#include "match/core/tables/GameRuleTBL.h"
+#include "match/live/MatchProtocol.h"
+#include "match/simulation/MatchSimulator.h"
+#include "match/simulation/RelayMatchSimulator.h"
 
-Match::GameMode Match::Instance::gameMode() { return dataMgr ? dataMgr->gameMode : GameMode::None; }
+namespace Match::Instance {
+
+bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator) {
+  Destroy();
+  dataMgr = std::move(data);
+  gameMgr = MakePtr<GameManager>();
+  matchProtocol = MakePtr<MatchProtocol>();
+  if (simulator) matchSimulator = MakePtr<MatchSimulator>();
+  rescLoader = loader ? std::move(loader) : MakePtr<RescLoader>();
+
+  int level = ToInt(dataMgr->setInfo.gameLevel);
+  GameRuleTBL::SetLevel(level);
+  GameConfigTBL::SetLevel(level);
+  GlobalConstTBL::SetLevel(GlobalConstLevel(std::min(level, ToInt(GlobalConstLevel::VeryHard))));
+  return gameMgr->Initialize(*dataMgr, simulator);
+}
+
+bool Loading() { return rescLoader->Loading(); }
+
+void UpdateFrame() {
+  if (gameMgr && !isLoading()) gameMgr->UpdateFrame();
+}
+
+void UpdateFixedStep() {
+  if (gameMgr && !isLoading()) gameMgr->UpdateFixedStep();
+}
+
+void Destroy() {
+  if (gameMgr) gameMgr->Destroy();
+  gameMgr = nullptr;
+  dataMgr = nullptr;
+  matchProtocol = nullptr;
+  matchSimulator = nullptr;
+  rescLoader = nullptr;
+}
+
+void Create_RelaySimulator() {
+  if (!relaySimulator) relaySimulator = MakePtr<RelayMatchSimulator>();
+}
+
+GameMode gameMode() { return dataMgr ? dataMgr->gameMode : GameMode::None; }
+bool isLoading() { return rescLoader && !rescLoader->isDone; }
+
+}  // namespace Match::Instance

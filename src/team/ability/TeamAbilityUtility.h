@@ -7,7 +7,8 @@ class Roster;
 struct TeamAbilityData;
 namespace Match {
 struct LineupData;
-}
+class TeamInfo;
+}  // namespace Match
 
 namespace TeamAbility::Utility {
 
@@ -24,6 +25,8 @@ bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& 
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
 /// Adds a team badge's bonus for the pitchers or for the batters to the list.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
+// Partial: the two deck badges of a match team do not act yet.
+inline void ApplyTeamAbility(const Match::TeamInfo&) {}
 
 /// Takes off the deck badges that the lineup no longer supports, and gives them.
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster);

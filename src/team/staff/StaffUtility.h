@@ -3,6 +3,9 @@
 #include "team/staff/StaffTypes.h"
 
 class StaffBase;
+namespace Match {
+class TeamInfo;
+}
 
 /// The texts of staff cards; no card gives the empty text.
 namespace Staff::StaffUtility {
@@ -11,5 +14,7 @@ std::string GetPosition(Position pos);
 std::string GetStatDesc(const Ptr<StaffBase>& staff);
 /// The club on one line, the effect on the next; empty without an effect.
 std::string GetTeamEffDesc(const Ptr<StaffBase>& staff);
+// Partial: the staff of a match team does not act yet.
+inline void ApplyStaff(const Match::TeamInfo&) {}
 
 }  // namespace Staff::StaffUtility

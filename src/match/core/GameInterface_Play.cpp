@@ -1,0 +1,226 @@
+// The commands with which the game is played: batting, running, pitching and throwing.
+
+#include "app/frame/GameSetting.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/fielding/tables/AIDefenseConstTBL.h"
+#include "match/live/MatchProtocol.h"
+#include "match/physics/BallManager.h"
+#include "match/presentation/audio/GameSound.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+
+namespace Match {
+namespace {
+
+/// Where the fourth ball of an intentional walk goes.
+constexpr Vec2 kWideOfLeftHander{-1.63f, 1.37f}, kWideOfRightHander{1.47f, 1.32f};
+
+void RollErrorDice(GameInfo& info) {
+  using enum AIDefenseConstantsType;
+  constexpr int kLowestBounce = 5, kHighestBounce = 29;
+  auto between = [](auto one, auto other) {
+    return Random::Float(AIDefenseConstTBL::GetData(one), AIDefenseConstTBL::GetData(other));
+  };
+  info.errorTunnelChance = Random::Float(0, 100);
+  info.errorFumbleChance = Random::Float(0, 100);
+  info.errorLRDegeree = between(ERR_BOUNCE_DIGREE_MAX, ERR_BOUNCE_DIGREE_MIN);
+  info.errorLHDegeree = Random::Int(kLowestBounce, kHighestBounce + 1);
+  info.errorPower = TruncToInt(between(ERR_BOUNCE_SPEED_MIN, ERR_BOUNCE_SPEED_MAX));
+}
+
+/// Works out the contact and the fielders' answer to it; false when it is too late to offer at the pitch.
+bool OfferAtPitch(GameManager& match, bool isBunt, bool force) {
+  GameInfo& info = match.gameInfo;
+  if (match.ballMgr.ballType != BallType::PitchBall || (info.isSwing && !force)) return false;
+  RollErrorDice(info);
+  if (match.playType() != PlayType::Relay) {
+    info.hitRatio = match.ballMgr.pitchRatio;
+    isBunt ? match.playerMgr.OnBunt() : match.playerMgr.OnSwing(info.hitIndicatorPos);
+  }
+  match.playerMgr.Pre_Calculate_Defense(isBunt);
+  return true;
+}
+
+void HoldBuntStance(GameManager& match, bool isReady) {
+  if (Ref<Player> batter = match.playerMgr.batter(); batter && batter->parameter) {
+    batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bBunt, isReady);
+  }
+  match.gameInfo.isBuntReady = isReady;
+  if (match.isNetworkGame() && (match.attackTeam->isControl() || match.attackTeam->isAI())) {
+    Instance::matchProtocol->OnSend_N_MATCH_BUNT();
+  }
+}
+
+// Bases count from first, 1, to home, 4.
+constexpr std::array kRunningTo{E_RUN_STATE::None, E_RUN_STATE::RunTo1B, E_RUN_STATE::RunTo2B, E_RUN_STATE::RunTo3B,
+                                E_RUN_STATE::RunToH};
+constexpr std::array kStandingOn{E_RUN_STATE::None, E_RUN_STATE::OnBase1B, E_RUN_STATE::OnBase2B,
+                                 E_RUN_STATE::OnBase3B};
+
+bool IsRunning(const PlayerAIAttack& runner) {
+  return runner.GetActionStatus() == AttackStatus::run && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete);
+}
+
+void SendOnTo(AttackAIManager& runners, int base) {
+  Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
+  if (!runner) runner = runners.GetRunnerByCurrentTargetBase(base - 1, false);
+  if (!runner || runner->isOut || runner->isCatchRunHold) return;
+  bool isRounding = runner->runState() == kRunningTo[base - 1] && runner->isEnableOverRun && IsRunning(*runner);
+  if (!isRounding && runner->runState() != kStandingOn[base - 1]) return;
+  if (!runners.IsEnableRun2TargetBase(runner->role(), base, true, false)) return;
+  if (!isRounding || runner->IsEnableOverRun()) runners.SetBaseRun(runner->role(), base);
+}
+
+void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
+  Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
+  if (runner && runner->isOut) return;
+  if (runner && runner->runState() == kRunningTo[base]) {
+    if (runner->isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
+    bool isMoving = IsRunning(*runner) || runner->GetActionStatus() == AttackStatus::moveStop;
+    if (isMoving && runners.IsEnableRun2TargetBase(runner->role(), base - 1, false, false) &&
+        runner->IsEnableReturnRun()) {
+      return runners.SetBaseRun(runner->role(), base - 1);
+    }
+  }
+  // One who has only been told to go that far stops a base earlier.
+  Ref<Player> behind = players.GetNextBasePlayer(base);
+  if (behind && !behind->aiAttack()->isOut) behind->aiAttack()->SetNextBase(base - 1);
+}
+
+DEFENSE_ACTION_BASE ToActionBase(BaseType base) { return DEFENSE_ACTION_BASE(ToInt(base) + 1); }
+
+}  // namespace
+
+void GameInterface::OnSwing(Vec2 indicatorPos, bool force) {
+  if (gameMgr.GetGameState() != StateType::Throw) return;
+  gameMgr.gameInfo.hitIndicatorPos = indicatorPos;
+  OnSwing(force);
+}
+
+void GameInterface::OnSwing(bool force) {
+  GameInfo& info = gameMgr.gameInfo;
+  if (info.hitResult == HitResult::Balls || !OfferAtPitch(gameMgr, false, force)) return;
+  info.swingType = gameMgr.GetHitSwingMotion(false);
+  if (!info.isHit && !info.isHitByPitch) gameMgr.gameSound.PlaySound(EffectSoundType::HitMiss1);
+  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
+  gameMgr.OnSwing();
+}
+
+void GameInterface::OnBunt(bool force) {
+  if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;
+  gameMgr.gameInfo.swingType = gameMgr.GetHitSwingMotion(true);
+  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
+  gameMgr.OnBunt();
+}
+
+void GameInterface::OnPressBunt(BuntType type) {
+  GameInfo& info = gameMgr.gameInfo;
+  if (info.hitResult == HitResult::Balls) {
+    info.isBuntReady = false;
+    return;
+  }
+  info.buntType = type;
+  HoldBuntStance(gameMgr, true);
+}
+
+void GameInterface::OnReleaseBunt(BuntType, bool isForce) {
+  if (!gameMgr.gameInfo.isSwing || isForce) HoldBuntStance(gameMgr, false);
+}
+
+void GameInterface::OnBatterReady() {
+  if (!gameMgr.attackTeam->isMyTeam()) return;
+  if (gameMgr.defenseTeam->isAI()) {
+    gameMgr.gameInfo.pitchID = gameMgr.defenseTeam->pitcher()->playerStatus->GetRandomPitchID();
+    gameMgr.OnSelectPitchType();
+  }
+  gameMgr.SetGameState(StateType::ThrowWait, true);
+}
+
+void GameInterface::OnAutoContact() {
+  GameSetting::UpdateSetting(SettingType::PlayOptionAutoTracking, !GameSetting::IsPlayOptionAutoTracking);
+}
+
+void GameInterface::OnRun(BaseType baseType, bool isAdvance) {
+  HitResult result = gameMgr.gameInfo.hitResult;
+  if (gameMgr.GetGameState() == StateType::TurnEnd) return;
+  if (result == HitResult::GroundDouble || result == HitResult::Homerun) return;
+  int base = ToInt(baseType) + 1;
+  AttackAIManager& runners = *gameMgr.playerMgr.runnerMgr;
+  if (isAdvance && base > 1 && base <= kHomeBase) SendOnTo(runners, base);
+  if (!isAdvance && base >= 1 && base < kHomeBase) CallBackFrom(runners, gameMgr.playerMgr, base + 1);
+}
+
+void GameInterface::OnRunAll(bool isAdvance) {
+  using enum BaseType;
+  std::array bases{Base_1, Base_2, Base_3, Base_H};
+  if (isAdvance) std::ranges::reverse(bases);
+  for (BaseType base : bases) OnRun(base, isAdvance);
+}
+
+void GameInterface::OnSteal(E_PLAYER_POSITION runner, bool isActive) { gameMgr.SetStealToggle(runner, isActive); }
+
+void GameInterface::OnPitchStart() { gameMgr.gameInfo.isPitchStart = true; }
+
+void GameInterface::OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate,
+                            float speedRate) {
+  GameInfo& info = gameMgr.gameInfo;
+  info.pitchIndicatorPos = indicatorPos;
+  info.pitchID = gameMgr.defenseTeam->pitcher()->playerStatus->GetPitchID(type);
+  info.pitchRelease = release;
+  info.SetReleaseRate(releaseRate);
+  info.ballSpeedRate = speedRate;
+  gameMgr.OnSelectPitchType();
+  gameMgr.SetGameState(StateType::ThrowWait, true);
+}
+
+void GameInterface::OnHold(BaseType base) {
+  if (base >= BaseType::Base_H) return;
+  gameMgr.gameInfo.holdBase = base;
+  gameMgr.gameInfo.pitchRelease = PitchRelease::Max;
+  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) {
+    gameMgr.defenseAIMgr.Excute_RunnerHold(ToActionBase(base));
+    return gameMgr.SetGameState(StateType::Hold, true);
+  }
+  gameMgr.gameInfo.DecHoldCount();
+  gameMgr.SetGameState(StateType::ThrowWait, true);
+}
+
+void GameInterface::OnThrow(BaseType base) {
+  if (IsDefined(base)) gameMgr.defenseAIMgr.MakeDefenseSenario_ThrowBall(ToActionBase(base));
+}
+
+void GameInterface::OnStealThrow() {
+  for (int from = Count(kRunnerRoles) - 1; from >= 0; --from) {
+    E_PLAYER_POSITION role = kRunnerRoles[from];
+    if (gameMgr.playerMgr.GetPlayer(role) && gameMgr.gameInfo.stealInfo.IsStealing(role)) {
+      return OnThrow(BaseType(from + 1));
+    }
+  }
+}
+
+void GameInterface::OnBallsThrow() {
+  GameInfo& info = gameMgr.gameInfo;
+  Player& pitcher = *gameMgr.defenseTeam->pitcher();
+  for (; info.ballCount < 3; info.IncBallCount()) pitcher.IncPitchCount(1);
+  info.pitchID = pitcher.playerStatus->GetFirstPitchID();
+  gameMgr.OnSelectPitchType();
+  info.hitResult = HitResult::Balls;
+  info.pitchRelease = PitchRelease::Normal;
+  info.pitchPos = gameMgr.attackTeam->curBatter()->isLeftHand ? kWideOfLeftHander : kWideOfRightHander;
+  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_BALL_COUNT(false);
+  gameMgr.SetGameState(StateType::ThrowWait, true);
+}
+
+void GameInterface::OnSwitchDefenseFormation(int formId) {
+  gameMgr.defenseTeam->defenseForm.formationId = formId;
+  gameMgr.AdjustDefenseFormation();
+  if (gameMgr.isNetworkGame()) return Instance::matchProtocol->OnSend_N_MATCH_SWITCH_DEFFORM();
+  OnRefreshFormShift();
+}
+
+}  // namespace Match

@@ -1,0 +1,118 @@
+// The batter's swing, and the runners' steals.
+
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameForceSystem.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "match/core/Utility.h"
+#include "match/core/tables/GameConfigTBL.h"
+#include "match/physics/BallManager.h"
+#include "match/running/AIPlayerFunction.h"
+
+namespace Match {
+namespace {
+
+using enum GameConfigType;
+
+float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
+SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
+
+/// A catcher who is better than the runner is fast makes him hesitate.
+float StealDelay(const Player& runner, const Ref<Player>& catcher, bool isAI) {
+  float speed = runner.playerStatus->GetStatus(PlayerStatusType::C_Speed);
+  float delay = Utility::GetRandomStealDelayTime(isAI, speed);
+  if (!catcher) return delay;
+  float edge = catcher->playerStatus->GetStatus(PlayerStatusType::C_Defense) - speed;
+  if (edge <= Tuning(StatCompareMin)) return delay;
+  delay += Lerp(Tuning(StatCompareOffsetMin), Tuning(StatCompareOffsetMax), edge / Tuning(StatCompareMax));
+  return std::min(delay, Tuning(isAI ? StealStartTimeMinAI : StealStartTimeMin));
+}
+
+}  // namespace
+
+void GameManager::SetStealToggle(E_PLAYER_POSITION position, bool steal) {
+  Ref<Player> runner = playerMgr.GetPlayer(position);
+  float delay = steal && runner ? StealDelay(*runner, defenseTeam->catcher(), attackTeam->isAI()) : 0;
+  if (steal && gameForce.isActive) delay = gameForce.runForce.StealDelayTime;
+  gameInfo.stealInfo.Set(position, steal, delay);
+}
+
+void GameManager::CheckStealToggle() {
+  StealBaseInfo& steals = gameInfo.stealInfo;
+  for (int base : {1, 0}) {
+    E_PLAYER_POSITION ahead = kRunnerRoles[base + 1];
+    if (playerMgr.GetPlayer(ahead) && !steals.IsStealing(ahead)) steals.Set(kRunnerRoles[base], false, 0);
+  }
+}
+
+void GameManager::DecideAISwing(const Player& batter) {
+  gameInfo.aiBunt = AIPlayerFunction::CalcActiveBunt(*defenseTeam->pitcher(), batter);
+  gameInfo.buntType = AIPlayerFunction::CalcAIBuntLR();
+  float eye = batter.playerStatus->GetStatus(PlayerStatusType::B_BattingEye);
+  gameInfo.aiSwing =
+      !gameInfo.aiBunt && AIPlayerFunction::CalcAISwing(gameInfo.pitchRelease, ballMgr.splineZeroPos, eye,
+                                                        gameInfo.ballCount, gameInfo.strikeCount, batter.isLeftHand);
+}
+
+SwingType GameManager::GetHitSwingMotion(bool isBunt) {
+  Player& batter = *playerMgr.batter();
+  Vec2 blend = (gameInfo.hitIndicatorPos - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
+  if (batter.parameter) {
+    batter.parameter->SetParameterFLOAT("HIT Blend X", blend.x);
+    batter.parameter->SetParameterFLOAT("HIT Blend Y", blend.y);
+  }
+  if (gameInfo.isHit) return gameInfo.isFoul ? GetFoulSwingType(isBunt) : GetHitSwingType(isBunt);
+  if (gameInfo.isHitByPitch) return SwingType::Normal;
+  bool isCentred = std::abs(blend.x) <= Tuning(HitBlendDeadZone_X) && std::abs(blend.y) <= Tuning(HitBlendDeadZone_Y);
+  return GetHutSwingType(isCentred ? 0 : GetHitBlendXYIndex(blend.x, blend.y, batter.isLeftHand), isBunt);
+}
+
+int GameManager::GetHitBlendXYIndex(float blendX, float blendY, bool bLeft) {
+  auto side = [](float blend, float deadZone) { return blend < -deadZone ? -1 : blend >= deadZone ? 1 : 0; };
+  constexpr int kMiddleKey = 5, kKeysInRow = 3;
+  return kMiddleKey + side(blendX, Tuning(HitBlendDeadZone_X)) * (bLeft ? -1 : 1) -
+         side(blendY, Tuning(HitBlendDeadZone_Y)) * kKeysInRow;
+}
+
+SwingType GameManager::GetHitSwingType(bool isBunt) const {
+  bool isGone = gameInfo.hitResult == HitResult::Homerun;
+  if (isHomerun()) return isGone ? SwingType::HitMode_HR : SwingType::HitMode;
+  if (isBunt) return SwingType::BuntSwing;
+  if (isGone && gameInfo.impactDistance > GameGlobal::bigHomerunDistance) {
+    return EitherOf(SwingType::Homerun, SwingType::Homerun2);
+  }
+  return gameInfo.impactDistance >= GameGlobal::bigHitDistance ? SwingType::Power : SwingType::Normal;
+}
+
+SwingType GameManager::GetHutSwingType(int index, bool isBunt) const {
+  using enum SwingType;
+  constexpr float kFallingChance = 30;
+  constexpr std::array kByKey{Hut_Center_1, Hut_TL,    Hut_Top, Hut_TR,     Hut_Left,
+                              Hut_Center_1, Hut_Right, Hut_BL,  Hut_Bottom, Hut_BR};
+  if (isHomerun()) return Utility::CheckRandomPer100(kFallingChance) ? Hut_HR_2 : Hut_HR_1;
+  if (gameInfo.strikeCount >= 2) return isBunt ? BuntOut : EitherOf(OutRight, OutLeft);
+  if (isBunt) return BuntHut;
+  return HasIndex(kByKey, index) ? kByKey[index] : Hut_Center_1;
+}
+
+static PlayerAnimatorParameterManager* PrepareSwing(const Ref<Player>& batter, const GameInfo& info) {
+  if (!batter || !batter->parameter) return nullptr;
+  batter->parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSwingType, ToInt(info.swingType));
+  batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHit, info.isHit);
+  return batter->parameter.get();
+}
+
+void GameManager::OnSwing() {
+  if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo)) {
+    batter->SetParameterBOOL(E_PARAMETER_ATTACKER::bSwing, true);
+  }
+}
+
+void GameManager::OnBunt() {
+  if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo))
+    batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
+}
+
+}  // namespace Match

@@ -1,0 +1,353 @@
+// Turns what the pitch, the ball, the fielders and the runners report into the calls of the umpires.
+
+#include "app/frame/GameSetting.h"
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/GameScore.h"
+#include "match/core/GameUtil.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/live/MatchProtocol.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
+#include "match/presentation/audio/CommentaryManager.h"
+#include "match/presentation/audio/GameSound.h"
+#include "match/presentation/effects/EffectManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+
+namespace Match {
+namespace {
+
+using enum E_PLAYER_POSITION;
+using Comment = CommentatorSoundType;
+using Sound = EffectSoundType;
+
+constexpr float kCheerFade = 1;
+/// A ball that lands this close to a line and this far out is called fair aloud.
+constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
+
+void Announce(GameManager& match, TurnResult result, Ref<Player> player = {}) {
+  match.gameInfo.turnResult = result;
+  match.gameInterface.OnTurnResult(result, player);
+}
+
+void TellCatcher(GameManager& match, E_PARAMETER_DEFENDER flag) {
+  Ref<Player> catcher = match.playerMgr.GetPlayer(ePP_C);
+  if (catcher && catcher->parameter) catcher->parameter->SetParameterBOOL(flag, true);
+}
+
+void CatchPitch(GameManager& match, Sound call) {
+  match.gameSound.PlaySound(Sound::CatcherCatch);
+  match.gameSound.PlaySound(call);
+  if (call != Sound::CallStrikeOut) TellCatcher(match, E_PARAMETER_DEFENDER::bCatcherCatchEnd);
+}
+
+void CallStrike(GameManager& match) {
+  GameInfo& info = match.gameInfo;
+  info.IncStrikeCount();
+  Announce(match, TurnResult::Strike);
+  match.commentaryMgr.PlayCommentary(info.isSwing ? Comment::SwingStrike : Comment::Strike);
+  CatchPitch(match, info.strikeCount == 1 ? Sound::CallStrike : Sound::CallStrike2);
+}
+
+void CallBall(GameManager& match) {
+  constexpr std::array kCalls{Sound::CallBall, Sound::CallBall2, Sound::CallBall3};
+  CatchPitch(match, AtOrEmpty(kCalls, match.gameInfo.ballCount));
+  match.gameInfo.IncBallCount();
+  Announce(match, TurnResult::Ball);
+  match.commentaryMgr.PlayCommentary(Comment::Ball);
+}
+
+void CallHitByPitch(GameManager& match) {
+  match.commentaryMgr.PlayCommentary(Comment::HitByPitch);
+  match.gameSound.StopCheer(kCheerFade);
+  match.gameSound.PlaySound(Sound::HitByPitch);
+  match.gameSound.PlaySound(Sound::CallHitByPitch);
+  match.playerMgr.runnerMgr->OnBaseOnBalls(true);
+  Announce(match, TurnResult::HitByPitch);
+  if (!match.isAIGame()) GameSetting::PlayVibrate();
+  TellCatcher(match, E_PARAMETER_DEFENDER::bHit);
+}
+
+void CallWalk(GameManager& match) {
+  if (!match.gameInfo.isIBB) match.commentaryMgr.PlayCommentary(Comment::BaseOnBalls);
+  CatchPitch(match, Sound::CallBaseOnBalls);
+  match.playerMgr.runnerMgr->OnBaseOnBalls(false);
+  Announce(match, TurnResult::BaseOnBalls);
+}
+
+void CallStrikeOut(GameManager& match) {
+  match.commentaryMgr.PlayCommentary(match.gameInfo.isSwing ? Comment::SwingOut : Comment::StrikeOut);
+  CatchPitch(match, Sound::CallStrikeOut);
+  match.OnJudgeRunnerOut(ePP_BATTER, true);
+  Announce(match, TurnResult::StrikeOut, match.defenseTeam->isMyTeam() ? match.defenseTeam->pitcher() : nullptr);
+}
+
+std::optional<Comment> CommentOnOut(const GameInfo& info, int outsInPlay) {
+  if (outsInPlay == 2) return Comment::DoublePlay;
+  if (outsInPlay != 1) return {};
+  if (info.isSteal()) return Comment::StealFail;
+  if (info.holdBase != BaseType::Max) return Comment::HoldJudge;
+  if (info.hitResult == HitResult::FlyOut && info.isFoul) return Comment::FoulFlyOut;
+  if (info.hitResult == HitResult::GroundBall) return Comment::DefenderThrowResult;
+  return {};
+}
+
+void CallOut(GameManager& match, const PlayerAIAttack& runner) {
+  match.gameSound.StopCheer(kCheerFade);
+  match.gameInfo.IncOutCount();
+  match.gameInterface.OnRefreshScoreBoard();
+  Announce(match, TurnResult::Out);
+  match.gameSound.PlaySound(runner.targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
+  if (auto comment = CommentOnOut(match.gameInfo, match.playerMgr.GetOutRunnerCount())) {
+    match.commentaryMgr.PlayCommentary(*comment);
+  }
+}
+
+void CallSafe(GameManager& match, const PlayerAIAttack& runner) {
+  GameInfo& info = match.gameInfo;
+  info.turnResult = TurnResult::Safe;
+  bool nobodyIsOut = match.playerMgr.GetOutRunnerCount() == 0;
+  bool hasStolen = nobodyIsOut && info.stealInfo.IsStealing(runner.role());
+  if (hasStolen) match.commentaryMgr.PlayCommentary(Comment::StealSuccess);
+  if (nobodyIsOut && !info.isSteal() && info.holdBase != BaseType::Max) {
+    match.commentaryMgr.PlayCommentary(Comment::HoldJudge);
+  }
+  Announce(match, TurnResult::Safe, hasStolen ? runner.m_Player : nullptr);
+  match.gameSound.PlaySound(runner.targetBase == kHomeBase ? Sound::CallHomeSafe : Sound::CallSafe);
+}
+
+void OnTargetImpact(GameManager& match) {
+  const BallBounceItem& flight = match.ballMgr.ballPhysics.GetBallBounceItem(0);
+  if (flight.GetImapctMeshAttribute() != MeshAttribute::TG_Target) return;
+  if (match.effectMgr) match.effectMgr->PlayEffectByPos(EffectType::CollisionTarget, flight.GetImpactPos());
+  match.gameSound.PlaySound(Sound::HitBump);
+}
+
+void OnBallImpact(GameManager& match) {
+  const GameInfo& info = match.gameInfo;
+  if (info.hitResult == HitResult::BuntOut) match.OnJudgeRunnerOut(ePP_BATTER, true);
+  if (info.hitResult == HitResult::GroundBall && !info.isFoul) {
+    Vec3 wall;
+    int flight;
+    if (match.ballMgr.ballPhysics.IsCollision(wall, flight) && flight == 0) {
+      match.gameSound.PlaySound(Sound::FenceHit);
+    } else if (std::abs(info.LRValue) > kDownTheLineAngle &&
+               Magnitude(match.ballMgr.GetBallPos()) > kDownTheLineDistance) {
+      match.gameSound.PlaySound(Sound::CallFair);
+    }
+  }
+  const DefenseAIManager& defense = match.defenseAIMgr;
+  if (defense.CatchType == BALL_CATCH_TYPE::Hitball && GameUtil::IsOutFielder(defense.CatchPlayerPosition)) {
+    match.commentaryMgr.PlayCommentary(Comment::Hit);
+  }
+}
+
+void OnBallDead(GameManager& match) {
+  if (match.gameInfo.hitResult == HitResult::Homerun) match.SetGameState(StateType::HomeRun, true);
+  if (match.gameInfo.hitResult == HitResult::GroundDouble) {
+    Announce(match, TurnResult::GroundRuleDouble);
+    match.playerMgr.runnerMgr->OnGroundDouble();
+  }
+  match.ballMgr.DestroyBall();
+  match.gameCamera.SetTarget(nullptr, false);
+}
+
+bool IsBallLive(const GameInfo& info) {
+  using enum HitResult;
+  if (info.isFoul && info.hitResult != FlyOut && info.hitResult != BuntOut) return false;
+  return !info.IsGameEnd() && !info.isThreeOuts() && info.hitResult != GroundDouble && info.hitResult != Homerun;
+}
+
+/// In a live match each phone judges its own fielding.
+bool JudgesHere(const GameManager& match) { return match.defenseTeam->isControl() || match.defenseTeam->isAI(); }
+
+void OnRunnerReachesBase(GameManager& match, Player& player) {
+  PlayerAIAttack& runner = *player.aiAttack();
+  runner.IsSuccessScore();
+  runner.safeBase = runner.currentBase;
+  if (!JudgesHere(match)) return;
+  if (!match.isLocalGame() && !match.isTutorial()) {
+    return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);
+  }
+  AttackAIManager& runners = *match.playerMgr.runnerMgr;
+  if (!match.IsBatterWalkOff(match.gameInfo.awayScore(), match.gameInfo.homeScore() + runners.GetScoreRunner())) return;
+  if (Ref<PlayerAIAttack> batter = runners.GetRunner(ePP_BATTER); batter && match.gameInfo.isHit) {
+    batter->safeBase = std::max(batter->safeBase, 1);
+  }
+  match.SetGameState(StateType::Score, true);
+}
+
+/// The fielder who is charged with a bad throw, or nobody.
+E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receiver, const PlayerAIAttack* runner) {
+  E_PLAYER_POSITION charged = receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
+  if (charged != ePP_NONE) {
+    defense.ErrorJudgeBase = DEFENSE_ACTION_BASE::None;
+    defense.ThrowErrorJudgeTargetPlayer = nullptr;
+    defense.ErrorJudgeThrowPlayer = ePP_NONE;
+  }
+  return charged;
+}
+
+/// The ball has come to a base: by a tag, or with the fielder's foot on it. `runner` may be null.
+void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerAIAttack* runner, bool isTag) {
+  E_PLAYER_POSITION charged = JudgeThrow(match.defenseAIMgr, fielder, runner);
+  bool isCalled = runner && !runner->isOut && (isTag || runner->isBaseCatchOutState());
+  bool isOut = isCalled && !runner->isBaseReach;
+  E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
+  if (isCalled) match.OnJudgeRunnerOut(role, isOut);
+  if (!match.isNetworkGame()) return;
+  if (isTag) return Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_TAG(role, charged, isOut);
+  Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_REACH(role, charged, isOut);
+}
+
+}  // namespace
+
+void GameManager::OnThrowEnd() {
+  if (Ref<Player> batter = playerMgr.batter(); batter && batter->parameter) {
+    batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.isSwing);
+  }
+  for (auto role : kRunnerRoles) {
+    Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(role);
+    if (runner && !gameInfo.stealInfo.IsStealing(role)) runner->SetActionStatus(AttackStatus::returnbase);
+  }
+  switch (gameInfo.hitResult) {
+    case HitResult::Strike:
+      CallStrike(*this);
+      break;
+    case HitResult::Ball:
+      CallBall(*this);
+      break;
+    case HitResult::HitByPitch:
+      CallHitByPitch(*this);
+      break;
+    case HitResult::Balls:
+      CallWalk(*this);
+      break;
+    case HitResult::StrikeOut:
+      CallStrikeOut(*this);
+      break;
+    default:
+      break;
+  }
+  if (auto umpire = playerMgr.GetJudge(ePP_JUDGE_H)) umpire->SetTurnResult(gameInfo.turnResult);
+  gameInterface.OnRefreshScoreBoard();
+}
+
+void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
+  Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(position);
+  if (!runner || runner->isOut) return;
+  runner->SetOut(isOut);
+  isOut ? CallOut(*this, *runner) : CallSafe(*this, *runner);
+  playerMgr.JudgeRunnerOut(isOut, runner->targetBase, runner->isCompete);
+  defenseAIMgr.OnRunnerOut(isOut);
+}
+
+void GameManager::OnBallReport(ObjectReportType reportType) {
+  if (ballMgr.ballType != BallType::HitBall) return;
+  switch (reportType) {
+    case ObjectReportType::BallImpact:
+      gameCamera.SetTraceBall(false);
+      return isHomerun() ? OnTargetImpact(*this) : OnBallImpact(*this);
+    case ObjectReportType::BallEnd:
+      if (gameInfo.hitResult == HitResult::GroundDouble) playerMgr.runnerMgr->OnGroundDouble();
+      return;
+    case ObjectReportType::BallDead:
+      return OnBallDead(*this);
+    case ObjectReportType::BallInfieldFlyJudgeTiming:
+      if (defenseAIMgr.IsInfieldFly) gameInterface.OnTurnResult(TurnResult::InFieldFly);
+      return;
+    default:
+      return;
+  }
+}
+
+void GameManager::OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI* tagPlayer) {
+  using enum AI_REPORT;
+  if (!IsBallLive(gameInfo)) return;
+  if (report == eAR_FLY_CATCH) return OnJudgeRunnerOut(ePP_BATTER, true);
+  if (report == eAR_ATTACKER_BASE_REACH) return OnRunnerReachesBase(*this, *player);
+  if (!JudgesHere(*this)) return;
+  if (report == eAR_DEFENDER_BASE_TAG && player && player->aiAttack()) {
+    JudgePlayAtBase(*this, tagPlayer, player->aiAttack().get(), true);
+  } else if (report == eAR_ERRORBALL_CATCH) {
+    JudgePlayAtBase(*this, tagPlayer, nullptr, false);
+  } else if (report == eAR_DEFENDER_BASE_CATCH || report == eAR_DEFENDER_BASE_REACH) {
+    const DefenseAI& fielder = *player->aiDefense();
+    JudgePlayAtBase(*this, &fielder, defenseAIMgr.GetBaseAheadRunner(fielder.ActionBase, true).get(), false);
+  }
+}
+
+bool GameManager::IsBatterWalkOff(int awayScore, int homeScore) const {
+  return gameInfo.inning() >= kRegulationInnings && gameInfo.inningType() == InningType::Bottom &&
+         awayScore < homeScore;
+}
+
+bool GameManager::IsPitcherWalkOff(int outCount) const {
+  return gameInfo.hitResult == HitResult::StrikeOut && gameInfo.gameScore->IsGameEnd(outCount);
+}
+
+bool GameManager::IsWalkOff_Win() const {
+  int homeLead = gameInfo.homeScore() - gameInfo.awayScore();
+  return gameInfo.inningType() == InningType::Top ? homeLead > 0 : homeLead < 0;
+}
+
+bool GameManager::IsWalkOff_Draw() const { return gameInfo.awayScore() == gameInfo.homeScore(); }
+
+bool GameManager::IsFinishInning() const {
+  return gameInfo.inning() > gameInfo.finishInning ||
+         (gameInfo.inning() == gameInfo.finishInning && gameInfo.inningType() == gameInfo.finishInningType);
+}
+
+void GameManager::OnSynchMatchState() {
+  MatchProtocol& server = *Instance::matchProtocol;
+  auto repeat = [&](MatchStatus status) {
+    if (gameInfo.matchStatus == status) server.OnSend_N_MATCH_STATUS(status);
+  };
+  auto isGone = [](const Team& team) { return team.matchPlayerState == MatchPlayerStatus::Disconnect; };
+  using enum StateType;
+  switch (GetGameState()) {
+    case None:
+      if (isGone(*awayTeam) || isGone(*homeTeam)) server.OnSend_N_MATCH_STATUS(MatchStatus::InPlayEnd);
+      return SetGameState(Wait, true);
+    case Wait:
+      return server.OnSend_N_MATCH_STATUS(MatchStatus::InPlayEnd);
+    case DefenseLineupInfo:
+      return repeat(MatchStatus::IntroComplete);
+    case BatterAdmission:
+      return repeat(MatchStatus::BatterAdmissionComplete);
+    case PitchAndSteal:
+      return SetGameState(PitchAndSteal, true);
+    case ThrowWait:
+      OnSelectPitchType();
+      server.OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();
+      return server.OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
+    case Throw:
+      gameInfo.isAttackThrowEnd = true;
+      return;
+    case ThrowEnd:
+    case ControlEnd:
+    case HomeRun:
+      return repeat(MatchStatus::InPlayEnd);
+    case TurnEnd:
+      return repeat(MatchStatus::TurnEndComplete);
+    case Score:
+      return repeat(MatchStatus::ScoreComplete);
+    case ChangeInningEnd:
+      return server.OnSend_N_MATCH_STATUS(MatchStatus::ChangeInningComplete);
+    case ChangePlayer:
+      return repeat(MatchStatus::ChangePlayerComplete);
+    case Pause:
+      if (!gameInfo.isMyPause) server.OnSend_N_MATCH_PAUSE(false, false);
+      return;
+    default:
+      return;
+  }
+}
+
+}  // namespace Match

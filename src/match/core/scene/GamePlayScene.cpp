@@ -1,0 +1,204 @@
+#include "match/core/scene/GamePlayScene.h"
+
+#include "app/assets/AssetLoader.h"
+#include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
+#include "engine/layout/Template.h"
+#include "engine/services/Platform.h"
+#include "engine/ui/Camera.h"
+#include "engine/ui/Input.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/core/scene/GamePlaySceneUI.h"
+#include "modes/homerun/HomerunManager.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/versus/VersusManager.h"
+#include "net/NetworkManager.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
+
+SCENE("GamePlayScene", GamePlayScene)
+
+using namespace Match;
+
+namespace {
+
+constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
+    kLeaveAndLose{910377}, kCannotStart{808201};
+
+StringId ExitQuestion(GameMode mode, PlayModuleType module) {
+  if (mode == GameMode::Versus) return module == PlayModuleType::NetworkAI ? kLeaveAndGiveUp : kLeaveAndLose;
+  if (mode == GameMode::Challenge) return kLeaveAndGiveUp;
+  return mode == GameMode::HomerunMode ? kLeaveHomerunMode : kLeaveAndResumeLater;
+}
+
+/// A program that began with the match has no scene to go back to, and starts from the top.
+void GoBack() {
+  if (AppScene::Inst().stackCount() > 1) return AppScene::Back(true);
+  AppScene::Load(SceneType::LogoScene, true);
+}
+
+}  // namespace
+
+void GamePlayScene::OnStart() {
+  AppScene::Push(this);
+  Platform::Inst().SetNeverSleep(true);
+  MainTopUI::Active(false);
+  MainBottomUI::InActive();
+
+  sceneProtocol.Initialize(*this);
+  sceneUI = MainUI::ActiveUI<GamePlaySceneUI>(UI::GamePlayScene, "GamePlay/GamePlaySceneUI");
+  Instantiate(LoadTemplate("Match/GamePlayWorld"));
+  if (!loadScene.emplace(*this).Enter()) {
+    loadScene.reset();
+    Instance::Destroy();
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kCannotStart, .onMsg = {this, [](MsgID) { GoBack(); }}});
+    return;
+  }
+
+  GameInterface& events = Instance::gameMgr->gameInterface;
+  events.AddDelegate(UIEvent::OnPlayerChange, this, &GamePlayScene::OnPlayerChange);
+  events.AddDelegate(UIEvent::OnGameEnd, this, &GamePlayScene::OnGameEnd);
+  events.AddDelegate(UIEvent::OnGameExit, this, &GamePlayScene::OnGameExit);
+  MainUI::ApplyCameraClear(ClearFlags::Depth);
+}
+
+void GamePlayScene::OnDestroy() {
+  if (loadScene) loadScene->Break();
+  sceneProtocol.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  Input::CancelTouches();
+  Instance::Destroy();
+  MainUI::ApplyCameraClear(ClearFlags::SolidColor);
+  AssetLoader::UnloadUnstaticBundle();
+  Resources::BuiltIn().ReleaseUnused();
+}
+
+bool GamePlayScene::isPlaying() const { return !loadScene && Instance::gameMgr; }
+
+void GamePlayScene::OnUpdate() {
+  if (loadScene && loadScene->Execute()) loadScene.reset();
+  if (!isPlaying()) return;
+  if (Time::scale > 0) GameGlobal::timeScale = Time::scale;
+  RunGuarded(&Instance::UpdateFrame);
+}
+
+void GamePlayScene::OnFixedStep() {
+  if (isPlaying()) RunGuarded(&Instance::UpdateFixedStep);
+}
+
+void GamePlayScene::RunGuarded(void (*step)()) {
+  try {
+    step();
+  } catch (const std::exception& error) {
+    // One that comes with every frame is told once.
+    if (std::exchange(lastException, error.what()) == error.what()) return;
+    ReportError("match", error);
+    GameGlobal::LogFile(lastException);
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .title = "Exception", .msg = lastException});
+  }
+}
+
+bool GamePlayScene::OnBack() {
+  if (!isPlaying()) return true;
+  GameManager& match = *Instance::gameMgr;
+  if (match.isNetworkGame()) {
+    match.gameInterface.OnGameExit(Instance::gameMode(), match.curModuleType());
+  } else {
+    match.gameInterface.OnGamePause();
+  }
+  return true;
+}
+
+void GamePlayScene::OnApplicationPause(bool paused) {
+  MessageUI::Break();
+  PauseUnlessLive();
+  if (!paused && isPlaying() && Instance::gameMgr->isLocalGame()) GameSetting::IsAutoPlaying = false;
+}
+
+void GamePlayScene::OnApplicationFocus(bool focused) {
+  if (!focused) PauseUnlessLive();
+}
+
+void GamePlayScene::PauseUnlessLive() {
+  if (isPlaying() && !Instance::gameMgr->isNetworkGame()) Instance::gameMgr->gameInterface.OnGamePause();
+}
+
+void GamePlayScene::OnPlayerChange(const ChangeList& changeList) {
+  GameManager& match = *Instance::gameMgr;
+  if (match.isNetworkGame() && !match.gameInfo.isOtherPause) WaitingUI::Active(true);
+  match.gameInterface.OnChangePlayerComplete(changeList);
+}
+
+// Partial: the turn-versus and challenge scenes are entered at their start, until they have sub-scenes.
+void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
+  if (mode == GameMode::Editor) return GoBack();
+  using enum PlayModuleType;
+  switch (module) {
+    case Single:
+    case SingleAI:
+    case SingleView:
+    case HomerunDerby:
+      SeasonManager::Inst().status = module == HomerunDerby ? SeasonStatus::HRDerbyFinish : SeasonStatus::MatchFinish;
+      return AppScene::Load(SceneType::SeasonScene);
+    case Network:
+    case NetworkAI:
+    case NetworkView:
+      VersusManager::Inst().OnStatus(Versus::eStatus::MatchFinish);
+      return AppScene::Load(SceneType::VersusScene);
+    case TurnVersus:
+      return AppScene::Load(SceneType::TurnVersusScene);
+    case Tutorial:
+      return;
+    case HomerunMode:
+      HomerunManager::Inst().sceneState = Homerun::HomerunState::Result;
+      return AppScene::Load(SceneType::HomerunScene);
+    case Challenge:
+    case ChallengeAI:
+      return AppScene::Load(SceneType::ChallengeScene);
+    default:
+      Log::Error("[ GAME END ] NOT Change scene !! : {0}, {1}", mode, module);
+  }
+}
+
+void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
+  auto onAnswer = [this, module](MsgID answer) {
+    if (answer == MsgID::Ok) Leave(module);
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode, module), .onMsg = {this, onAnswer}});
+}
+
+// Partial: a turn-versus match is to be saved first, and the tutorial to be ended by its manager.
+void GamePlayScene::Leave(PlayModuleType module) {
+  Instance::gameMgr->gameInfo.isGameStop = false;
+  Time::scale = GameGlobal::timeScale;
+  using enum PlayModuleType;
+  switch (module) {
+    case Single:
+    case SingleAI:
+    case SingleView:
+      UserBase::Inst().InitPrevExchange();
+      return GoBack();
+    case Network:
+    case NetworkAI:
+    case NetworkView:
+      NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+      VersusManager::Inst().OnStatus(Versus::eStatus::None);
+      return AppScene::Load(SceneType::MainMenuScene, true);
+    case HomerunMode:
+      HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;
+      return AppScene::Load(SceneType::HomerunScene, true);
+    case Challenge:
+    case ChallengeAI:
+      return AppScene::Load(SceneType::ChallengeScene);
+    default:
+      return GoBack();
+  }
+}

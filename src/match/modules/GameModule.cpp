@@ -1,0 +1,74 @@
+#include "match/modules/GameModule.h"
+
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/modules/SingleViewPlayModule.h"
+
+namespace Match {
+
+// Partial: only the modules that are listed here exist.
+Ptr<Module> GameModule::Create(PlayModuleType type) {
+  switch (type) {
+    case PlayModuleType::Single:
+      return MakePtr<SinglePlayModule>();
+    case PlayModuleType::SingleView:
+      return MakePtr<SingleViewPlayModule>();
+    default:
+      return nullptr;
+  }
+}
+
+bool GameModule::Change(PlayModuleType type, bool force) {
+  nextModuleType = type;
+  if (!force) return true;
+  OnChange();
+  Enter(Instance::gameMgr->GetGameState());
+  return true;
+}
+
+void GameModule::OnChange() {
+  if (curModule && curModule->GetModuleType() == nextModuleType) return;
+  Ptr<Module> next = Create(nextModuleType);
+  if (!next) return;
+  if (curModule) curModule->Destroy();
+  curModule = next;
+  next->Initialize();
+}
+
+// A module may be replaced in the middle of its own call, so each call holds on to it.
+
+void GameModule::Enter(StateType state) {
+  if (Ptr<Module> module = curModule) module->OnEnter(state);
+}
+
+void GameModule::Update(StateType state) {
+  if (Ptr<Module> module = curModule) module->OnUpdate(state);
+}
+
+void GameModule::Exit(StateType state) {
+  if (Ptr<Module> module = curModule) module->OnExit(state);
+}
+
+bool GameModuleUI::Change(PlayModuleType type, bool force) {
+  if (curModuleUI && (curModuleUI->GetModuleType() == type || !force)) return false;
+  if (curModuleUI) curModuleUI->Destroy();
+  curModuleUI = Create(type);
+  if (!curModuleUI || !curModuleUI->Initialize()) return false;
+  curModuleUI->OnModuleChanged(curModuleUI->GetModuleType());
+  if (force) Enter(Instance::gameMgr->GetGameState());
+  return true;
+}
+
+void GameModuleUI::Enter(StateType state) {
+  if (Ptr<ModuleUI> screens = curModuleUI) screens->OnEnter(state);
+}
+
+void GameModuleUI::Update(StateType state) {
+  if (Ptr<ModuleUI> screens = curModuleUI) screens->OnUpdate(state);
+}
+
+void GameModuleUI::Exit(StateType state) {
+  if (Ptr<ModuleUI> screens = curModuleUI) screens->OnExit(state);
+}
+
+}  // namespace Match

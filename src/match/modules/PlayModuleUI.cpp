@@ -1,0 +1,50 @@
+#include "match/modules/PlayModuleUI.h"
+
+#include "ui/boxes/MessageBoxUI.h"
+
+namespace Match {
+
+static std::vector<MatchScreen> ScreensOf(PlayModuleType type) {
+  using enum MatchScreen;
+  using Type = PlayModuleType;
+  switch (type) {
+    case Type::SingleAI:
+    case Type::NetworkAI:
+    case Type::ChallengeAI:
+      return {GamePlay, RelayPlay};
+    case Type::SingleView:
+      return {GamePlay, ActionPlay, Defender, Runner};
+    case Type::Network:
+      return {GamePlay, ActionPlay, VersusPlay, Batter, Runner, Pitcher, Defender};
+    case Type::NetworkView:
+      return {GamePlay, ActionPlay, VersusPlay, Defender, Runner};
+    case Type::TurnVersus:
+      return {GamePlay, ActionPlay, Batter, Runner, Pitcher, Defender, TurnVersusPlay};
+    case Type::HomerunDerby:
+      return {GamePlay, Batter, HRDerbyPlay};
+    case Type::HomerunMode:
+      return {GamePlay, Batter, HRModePlay};
+    default:
+      return {GamePlay, ActionPlay, Batter, Runner, Pitcher, Defender};
+  }
+}
+
+bool PlayModuleUI::Initialize() {
+  for (MatchScreen screen : ScreensOf(type)) sceneUI->Open(screen);
+  sceneUI->SetActiveAll(false);
+  sceneUI->Open(type == PlayModuleType::HomerunMode ? MatchScreen::StadiumHR : MatchScreen::StadiumDisplay);
+  sceneUI->Open(MatchScreen::StadiumTime);
+  return true;
+}
+
+void PlayModuleUI::Destroy() {
+  sceneUI->gameStateUI.Clear();
+  sceneUI->SetActiveAll(false);
+}
+
+void PlayModuleUI::OnExit(StateType state) {
+  sceneUI->OnExit(state);
+  if (state == StateType::Wait && Contains(ScreensOf(type), MatchScreen::RelayPlay)) MessageBoxUI::Close();
+}
+
+}  // namespace Match

@@ -1,0 +1,343 @@
+// From the pitcher's delivery until the play has come to rest.
+
+#include "app/frame/GameSetting.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "cards/PlayerBase.h"
+#include "engine/scene/Object.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameUtil.h"
+#include "match/core/Team.h"
+#include "match/core/tables/GameConfigTBL.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/modules/SinglePlayModule.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
+#include "match/physics/tables/StatCurves.h"
+#include "match/presentation/audio/CommentaryManager.h"
+#include "match/presentation/audio/GameSound.h"
+#include "match/presentation/effects/EffectManager.h"
+#include "match/running/AIPlayerFunction.h"
+#include "match/running/AttackAIManager.h"
+
+namespace Match {
+namespace {
+
+using Comment = CommentatorSoundType;
+using Direction = IngameDirectionType;
+using Sound = EffectSoundType;
+
+/// The ball is this far along when the pitcher lets go, in seconds.
+constexpr float kHeadStart = 0.05f;
+// Depths along the way from the mound, in metres from the plate.
+constexpr float kBuntDepth = 0.1f, kCatchersDepth = -1;
+
+void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
+
+EffectType PowderOf(const Player& pitcher) {
+  return pitcher.isLeftHand ? EffectType::PitchPowderL : EffectType::PitchPowderR;
+}
+
+void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
+  EffectType burst = info.impactDistance > GameGlobal::outFieldDistance ? EffectType::HitNormal : EffectType::HitLow;
+  if (GameSetting::gQuality == GameSetting::GrapicQuality::Low) {
+    burst = EffectType::HitNormal;
+  } else if (!info.isFoul && info.impactDistance > GameGlobal::bigHitDistance) {
+    burst = EffectType::HitCritical;
+    effects.PlayEffect(EffectType::HitCritical_UI);
+  }
+  effects.PlayEffectByPos(burst, info.hitPos);
+}
+
+/// Fair, or foul but caught.
+bool IsWorthFollowing(const GameInfo& info) { return !info.isFoul || info.hitResult == HitResult::FlyOut; }
+
+}  // namespace
+
+void SinglePlayModule::OnEnterThrowStart() {
+  ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(defenseTeam().isAI()), gameInfo.ballMovement,
+                                  pitcher().playerThrowHand->position(), {gameInfo.pitchPos, 0});
+  if (gameInfo.hitResult == HitResult::Balls) {
+    PlayDirection(ByHand(
+        attackTeam().isControl() ? Direction::IntentionalBaseOnBalls_L_Att : Direction::IntentionalBaseOnBalls_L_Def,
+        batter().isLeftHand));
+    gameInfo.isIBB = true;
+    gameInfo.stealInfo.Reset();
+  } else {
+    StartDelivery();
+  }
+  if (gameInfo.pitchRelease == PitchRelease::Fail) gameInterface.OnShowExclamationError(pitcher());
+}
+
+void SinglePlayModule::OnUpdateThrowStart() {
+  if (gameInfo.isIBB && IsTimeUp(runnerMgr().runnerCount() > 0 ? IBBTime : 0)) WindUp(pitcher());
+}
+
+void SinglePlayModule::StartDelivery() {
+  WindUp(pitcher());
+  if (defenseTeam().isAI()) gameMgr.CalcAIPitchIndicatorPos();
+  if (attackTeam().isAI()) {
+    gameInfo.hitIndicatorPos = Utility::strikeZoneCenter;
+    gameInfo.aiHitTiming = AIPlayerFunction::CalcAIHitTimming(gameInfo.pitchRelease);
+    gameMgr.DecideAISwing(batter());
+  } else {
+    ShowPitchToBatter();
+  }
+  if (!defenseAIMgr.SIMULATION_TIME_BASE()) playerMgr.ActiveSteal(false);
+  commentaryMgr.PlayCommentary(Comment::Pitching);
+}
+
+/// The better his eye, the nearer to its true place he sees the pitch.
+void SinglePlayModule::ShowPitchToBatter() {
+  using enum GameConfigType;
+  auto tuning = &GameConfigTBL::GetData;
+  float eye = batter().playerStatus->GetStatus(PlayerStatusType::B_BattingEye);
+  float deception = Utility::CalcStatus(tuning(S_ZONE_BATTING_EYE_MAX_START), tuning(S_ZONE_BATTING_EYE_MIN_START), eye,
+                                        tuning(S_ZONE_BATTING_EYE_MIN), tuning(S_ZONE_BATTING_EYE_MAX)) +
+                    SZoneBattingEYEStartCorrectionTBL::GetData(TruncToInt(eye));
+  gameInfo.pitchIndicatorPos = gameInfo.pitchPos + (gameInfo.pitchIndicatorPos - gameInfo.pitchPos) * deception;
+}
+
+void SinglePlayModule::OnEnterThrow() {
+  bool isAI = defenseTeam().isAI();
+  ballMgr.SetBallType(BallType::PitchBall);
+  ballMgr.BuildSplinePoint(gameMgr.CurrentPitch(isAI), gameInfo.ballMovement, pitcher().playerThrowHand->position(),
+                           {gameInfo.pitchPos, 0}, isAI, pitcher().playerBase->GetStat(PlayerAddStat::P_Movement));
+  gameInfo.isHitByPitch = playerMgr.CheckHitByPitch();
+  PlayReleaseEffect();
+  if (gameInfo.aiBunt) gameInterface.OnPressBunt(gameInfo.buntType);
+  pitcher().IncPitchCount(1);
+  if (attackTeam().isAI() || (attackTeam().isMyTeam() && gameMgr.isAutoTracking())) {
+    gameInfo.hitIndicatorPos = Utility::strikeZoneCenter;
+  }
+  if (attackTeam().isControl()) gameSound.PlaySound(Sound::PitchBall);
+  if (gameInfo.isSteal()) commentaryMgr.PlayCommentary(Comment::Steal);
+}
+
+void SinglePlayModule::PlayReleaseEffect() {
+  // In per cent, by the grade of the release.
+  constexpr std::array kPowderChance{0.f, 10.f, 100.f, 30.f};
+  if (Utility::CheckRandomPer100(AtOrEmpty(kPowderChance, gameInfo.pitchRelease)) && gameMgr.effectMgr) {
+    gameMgr.effectMgr->PlayEffectByPos(PowderOf(pitcher()), pitcher().playerThrowHand->position());
+  }
+}
+
+void SinglePlayModule::OnUpdateThrow() {
+  bool isOver =
+      !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 || ballMgr.GetBallPos().z < kCatchersDepth;
+  if (!isOver) {
+    timer.Time = std::max(timer.Time, kHeadStart);
+    ballMgr.UpdateBallLocation(timer.Time, gameInfo.ballSpeed);
+  } else if (!gameInfo.isHit) {
+    if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
+    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
+      gameMgr.SetGameState(StateType::ThrowEnd);
+    }
+  }
+  if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
+}
+
+float SinglePlayModule::PitchDepthIn(float seconds) const {
+  return ballMgr.splineBall.FindPosition((timer.Time + seconds) / gameInfo.ballSpeed).z;
+}
+
+void SinglePlayModule::SwingWhenDue() {
+  bool isLastChance = ballMgr.pitchRatio >= 1;
+  if (attackTeam().isControl() && gameInfo.isBuntReady) {
+    if (isLastChance || PitchDepthIn(GameGlobal::buntTiming) < kBuntDepth) gameInterface.OnBunt(false);
+  }
+  if (!attackTeam().isAI() || (!gameInfo.aiSwing && !gameInfo.aiBunt)) return;
+  float depth = PitchDepthIn(gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming);
+  float travelled = std::abs(depth - (GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1));
+  if (travelled < gameInfo.aiHitTiming && !isLastChance) return;
+  if (std::exchange(gameInfo.aiSwing, false)) return gameInterface.OnSwing(true);
+  gameInfo.aiBunt = false;
+  gameInterface.OnBunt(true);
+}
+
+void SinglePlayModule::OnExitThrow() {
+  if (gameMgr.effectMgr) gameMgr.effectMgr->StopEffect(PowderOf(pitcher()));
+}
+
+bool SinglePlayModule::isBigHomerun() const {
+  return gameInfo.hitResult == HitResult::Homerun && gameInfo.impactDistance > GameGlobal::bigHomerunDistance;
+}
+
+void SinglePlayModule::OnEnterHit() {
+  constexpr float kCheerFade = 1, kLowestFlyAngle = 10;
+  if (gameInfo.isBuntReady) {
+    commentaryMgr.PlayCommentary(Comment::Bunt);
+    gameSound.PlaySound(Sound::Bunt);
+  } else {
+    PlayContact();
+  }
+  if (!gameMgr.isAIGame() && gameInfo.hitResult != HitResult::Foul) {
+    gameSound.StopCheer(kCheerFade);
+    gameSound.StopSound(Sound::CrowdIdle);
+    gameSound.StopSound(Sound::CrowdIdleFullcount);
+    gameSound.PlaySound(batter().isHomeTeam ? Sound::CrowdCheerHit_Home : Sound::CrowdCheerHit_Away);
+  }
+  if (gameInfo.impactDistance > GameGlobal::bigHitDistance && attackTeam().isControl()) gameCamera.Shake();
+  if (gameCamera.actionType == CameraActionType::TraceHit && IsWorthFollowing(gameInfo)) {
+    gameCamera.SetTarget(ballMgr.ballObject, gameInfo.LHValue > kLowestFlyAngle);
+    gameCamera.SetTargetPos();
+  }
+}
+
+void SinglePlayModule::PlayContact() {
+  if (attackTeam().isControl() && gameMgr.effectMgr) PlayHitEffect(*gameMgr.effectMgr, gameInfo);
+  bool isOutfield = gameInfo.impactDistance > GameGlobal::outFieldDistance;
+  gameSound.PlaySound(isOutfield                                              ? Sound::Hit3
+                      : gameInfo.impactDistance > GameGlobal::inFieldDistance ? Sound::Hit2
+                                                                              : Sound::Hit1);
+  if (gameInfo.isFoul) return;
+
+  bool isHomerun = gameInfo.hitResult == HitResult::Homerun;
+  float toFence = Utility::GetFenseDistance(ballMgr.ballPhysics.GetImpactPosition(0));
+  if (isHomerun || toFence < GameCommonTBL::GetData(GameCommonData::LongHitDistance)) GameSetting::PlayVibrate();
+  commentaryMgr.PlayCommentary(isHomerun ? Comment::Homerun : isOutfield ? Comment::OutField : Comment::InField);
+  if (isBigHomerun()) PlayDirection(ByHand(Direction::Homerun_L, batter().isLeftHand));
+}
+
+void SinglePlayModule::OnUpdateHit() {
+  constexpr float kShareOfCatchTime = 0.2f;
+  float wait = std::min(hitDelayTime, kShareOfCatchTime * defenseAIMgr.CatchTargetTime);
+  if (gameInfo.hitResult == HitResult::Homerun) wait = isBigHomerun() ? directionTime : HitHomerunDelayTime;
+  if (!IsTimeUp(wait)) return;
+
+  if (IsWorthFollowing(gameInfo)) {
+    if (!isBigHomerun()) FollowBattedBall();
+    if (gameInfo.isFoul) commentaryMgr.PlayCommentary(Comment::FoulBall);
+  } else if (gameInfo.hitResult != HitResult::BuntOut) {
+    CallFoul();
+    return gameMgr.SetGameState(StateType::TurnEnd);
+  }
+  gameMgr.SetGameState(StateType::Control);
+}
+
+void SinglePlayModule::FollowBattedBall() {
+  constexpr float kRightAngle = 90;
+  bool isBehindPlate = gameInfo.LHValue > kRightAngle || std::abs(gameInfo.LRValue) > kRightAngle;
+  if (isBehindPlate && defenseAIMgr.CatchPlayerPosition == E_PLAYER_POSITION::ePP_C) {
+    PlayDirection(Direction::BehindCatch);
+  } else if (gameCamera.actionType != CameraActionType::TraceHit) {
+    CutToBall(false);
+  } else {
+    if (!IsBatterLinkShot() || !PlayDirection(ByHand(Direction::BatterLink_L, batter().isLeftHand))) {
+      gameCamera.OnHitCamera(CameraType::TraceCamera_01);
+      gameCamera.SetMove();
+    }
+    gameCamera.SetTraceBall(false);
+  }
+}
+
+/// A routine play with the bases empty can be shown over the batter's shoulder.
+bool SinglePlayModule::IsBatterLinkShot() const {
+  constexpr float kLongestRoutinePlay = 4;
+  E_PLAYER_POSITION fielder = defenseAIMgr.CatchPlayerPosition;
+  if (runnerMgr().runnerCount() > 0) return false;
+  if (gameInfo.hitResult == HitResult::FlyOut) return GameUtil::IsOutFielder(fielder);
+  return (GameUtil::IsInFielder(fielder) || fielder == E_PLAYER_POSITION::ePP_CF) &&
+         defenseAIMgr.CatchTargetTime < kLongestRoutinePlay;
+}
+
+void SinglePlayModule::CutToBall(bool letGo) {
+  gameCamera.ActiveCamera(CameraType::TraceCamera_02, false, ballMgr.ballObject);
+  gameCamera.SetTargetPos();
+  if (letGo) gameCamera.SetTarget(nullptr, false);
+}
+
+void SinglePlayModule::CallFoul() {
+  gameInfo.turnResult = TurnResult::Foul;
+  gameInterface.OnTurnResult(TurnResult::Foul);
+  commentaryMgr.PlayCommentary(Comment::Foul);
+  gameSound.PlaySound(Sound::CallFoul);
+  if (gameInfo.strikeCount >= 2) return;
+  gameInfo.IncStrikeCount();
+  gameInterface.OnRefreshScoreBoard();
+}
+
+HitResult SinglePlayModule::JudgePitch() const {
+  if (gameInfo.isHitByPitch) return HitResult::HitByPitch;
+  if (gameInfo.isSwing || GameUtil::IsStrike({ballMgr.splineZeroPos, 0})) {
+    return gameInfo.strikeCount < 2 ? HitResult::Strike : HitResult::StrikeOut;
+  }
+  return gameInfo.ballCount < 3 ? HitResult::Ball : HitResult::Balls;
+}
+
+void SinglePlayModule::OnEnterThrowEnd() {
+  if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
+  if (attackTeam().isControl() || attackTeam().isAI()) gameInfo.hitResult = JudgePitch();
+  if (gameInfo.hitResult == HitResult::HitByPitch) PlayDirection(Direction::HitByPitch, E_PLAYER_POSITION::ePP_BATTER);
+  if (gameInfo.hitResult == HitResult::Balls) PlayDirection(Direction::Balls, E_PLAYER_POSITION::ePP_BATTER);
+  gameMgr.OnThrowEnd();
+  throwEndDirection = gameInfo.hitResult == HitResult::StrikeOut;
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) DefendSteal();
+}
+
+void SinglePlayModule::DefendSteal() {
+  enableStealCam = true;
+  if (!gameMgr.isNetworkGame()) defenseAIMgr.OnSteal();
+  bool userBats = attackTeam().isMyTeam();
+  if (gameInfo.stealInfo.steal3BtoHome) {
+    CutToBall(true);
+  } else if (gameInfo.stealInfo.steal2Bto3B) {
+    PlayDirection(userBats ? Direction::ThrowEnd_Steal3B_Att : Direction::ThrowEnd_Steal3B_Def);
+  } else {
+    PlayDirection(userBats ? Direction::ThrowEnd_Steal2B_Att : Direction::ThrowEnd_Steal2B_Def);
+  }
+  if (gameMgr.GetGameState() == StateType::ThrowEnd) gameMgr.SetGameState(StateType::Control);
+}
+
+void SinglePlayModule::OnUpdateThrowEnd() {
+  constexpr float kStrikeOutSceneDelay = 0.3f;
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) return;
+  if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
+    throwEndDirection = false;
+    // The out has been counted; the last one of the game has a scene of its own.
+    if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) gameMgr.OnDirectionSO();
+  }
+  bool isLongPause = gameInfo.hitResult == HitResult::StrikeOut && !gameInfo.isThreeOuts();
+  GoOnAfter(isLongPause ? throwEndTime_SO : throwEndTime, StateAfterPlay());
+}
+
+StateType SinglePlayModule::StateAfterPlay() const {
+  return runnerMgr().GetScoreRunner() > 0 ? StateType::Score : StateType::TurnEnd;
+}
+
+void SinglePlayModule::OnEnterHold() {
+  commentaryMgr.PlayCommentary(Comment::Hold);
+  gameSound.PlaySound(pitcher().isHomeTeam ? Sound::CrowdJeer_Home : Sound::CrowdJeer_Away);
+  if (gameInfo.holdBase == BaseType::Base_2) {
+    PlayDirection(attackTeam().isMyTeam() ? Direction::Hold_2B_Att : Direction::Hold_2B_Def);
+  } else {
+    PlayDirection(gameInfo.holdBase == BaseType::Base_1 ? Direction::Hold_1B : Direction::Hold_3B);
+  }
+  if (!gameInfo.isSteal()) return;
+  enableStealCam = true;
+  playerMgr.ActiveSteal(true);
+  gameMgr.SetGameState(StateType::Control);
+}
+
+void SinglePlayModule::OnUpdateHold() {
+  if (!gameInfo.isSteal() && playerMgr.IsEnableTurnEnd()) GoOnAfter(holdTime, StateAfterPlay());
+}
+
+void SinglePlayModule::OnUpdateControl() {
+  if (IsEnabledTurnEnd()) return GoOnAfter(controlEndTime, StateAfterPlay());
+  timer.Time = 0;
+}
+
+bool SinglePlayModule::IsEnabledTurnEnd() {
+  constexpr float kStealShotTime = 2;
+  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime) {
+    enableStealCam = false;
+    CutToBall(ballMgr.ballType == BallType::CatchBall || ballMgr.ballType == BallType::None);
+  }
+  if (gameInfo.hitResult == HitResult::Homerun) return false;
+  if (gameInfo.hitResult == HitResult::GroundDouble) return ballMgr.ballPhysics.IsImpacted();
+  return playerMgr.IsEnableTurnEnd();
+}
+
+}  // namespace Match
