@@ -122,6 +122,7 @@ void Animator::OnMotion() {
   // Only now, because a behaviour may have put the object somewhere else.
   rootPosition_ = object().position();
   rootRotation_ = object().rotation();
+  hasRootMotion_ = step.way != Vec3(0) || step.yaw != 0;
   if (step.way != Vec3(0)) rootPosition_ += rootRotation_ * step.way;
   if (step.yaw != 0) rootRotation_ *= AngleAxis(step.yaw, kAxisUp);
   changed |= machine->NotifyFrame();

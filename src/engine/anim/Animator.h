@@ -61,6 +61,7 @@ class Animator : public Component, private Poser {
   /// Where this frame's root motion would put the object.
   Vec3 rootPosition() const { return rootPosition_; }
   Quat rootRotation() const { return rootRotation_; }
+  bool hasRootMotion() const { return hasRootMotion_; }
   /// Call it after moving the object under its pelvis: the body then stays where it was.
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
@@ -82,7 +83,7 @@ class Animator : public Component, private Poser {
 
   std::shared_ptr<StateMachine> machine_;
   std::unique_ptr<Rig> rig_;
-  bool stopped_ = false;
+  bool stopped_ = false, hasRootMotion_ = false;
   Vec3 rootPosition_{0};
   Quat rootRotation_ = kNoRotation;
   // As they were after the last step.

@@ -44,6 +44,10 @@ Ptr<Clip> ClipPlayer::GetClip(std::string_view name) const {
   return HasClip(name) ? Resources::Load<Clip>(PathOf(name)) : nullptr;
 }
 
+float ClipPlayer::firstClipProgress() const {
+  return clip_ && !clips.empty() && name_ == NameIn(clips.front()) ? InverseLerp(0, clip_->length, time_ + 1e-5f) : 0;
+}
+
 bool ClipPlayer::Select(std::string_view name) {
   std::string wanted(!name.empty() ? name : !name_.empty() || clips.empty() ? name_ : NameIn(clips.front()));
   Ptr<Clip> clip = GetClip(wanted);

@@ -23,6 +23,8 @@ class ClipPlayer : public Component {
   bool HasClip(std::string_view name) const { return !PathOf(name).empty(); }
   Ptr<Clip> GetClip(std::string_view name) const;
   const std::string& clipName() const { return name_; }
+  /// How much of the first clip has played, from 0 to 1; 0 while another one is chosen.
+  float firstClipProgress() const;
 
   /// Paths; a clip is named by the last part of its path, or as in "Open=Clip/PopIn".
   std::vector<std::string> clips;

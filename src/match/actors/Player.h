@@ -16,7 +16,12 @@ class PlayerAnimatorParameterManager;
 class PlayerBase;
 class PlayerParts;
 class PlayerStateMachineBase;
+class ResourceCacheManager;
 struct PlayerPartsData;
+
+namespace SpecialMotion {
+enum class MOTIONTYPE : int;
+}
 
 namespace Match {
 
@@ -141,6 +146,8 @@ class Player : public Tracked {
   PlayerStateMachineBase* FindStateMachine(std::string_view hashName) const;
   void _SetStateMachine();
   void _SetSpecialMotion(bool isMyPlayer);
+  void _SetMakingMotion_MyPlayer(const ResourceCacheManager& cache, std::string_view szMotion,
+                                 SpecialMotion::MOTIONTYPE motionType);
 
   Ptr<PlayerBase> playerBase;
   LineupData lineupData;

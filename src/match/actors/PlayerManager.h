@@ -118,6 +118,11 @@ class PlayerManager : public Tracked {
   void TellPlateUmpireOfBatter(bool isLeftHand);
   void TellPlateUmpireOfHit();
 
+  // For the batting side's ceremony.
+  void HideDefense();
+  /// False when he has no model.
+  bool CallOntoField(Player& player, bool isAtBat);
+
   /// By role, up to the runner on third.
   std::array<Ref<Player>, ToInt(Role::ePP_RUNNER_3B) + 1> slots;
   std::array<Ptr<Match::Judge>, Match::kUmpireRoles.size()> m_PlayerJudge;

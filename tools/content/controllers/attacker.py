@@ -143,7 +143,8 @@ def slides():
     def slide(name, motion, length, safe, out):
         """`safe` and `out` say where he goes when he is on his feet again."""
         return group(name, None,
-                     state("SLIDING", motion, length, then("SLIDING_OUT", "bOut", STOPPED, blend=.05), then("SLIDING_SAFE", STOPPED, blend=.05)),
+                     state("SLIDING", motion, length, then("SLIDING_OUT", "bOut", STOPPED, blend=.05), then("SLIDING_SAFE", STOPPED, blend=.05),
+                           go("SLIDING_SAFE", at=2)),
                      state("SLIDING_SAFE", f"{motion}_up", 1, then(safe)), state("SLIDING_OUT", f"{motion}_up", 1.1, then(out)))
 
     head, feet, leave = ("slide_head", .7), ("slide_feet", .5), "R_RUN.WALK"

@@ -142,7 +142,7 @@ def throwing():
         states += [(name, state(f"{name}_AC", f"{motion}_AC", length, then(f"{name}_END", blend=0), committed=True)),
                    (name, state(f"{name}_END", f"{follow}_END", .5 if motion == "toss" else .7, then(WAIT, blend=.25)))]
     # A throw without a motion of its own waits here, and its behaviour orders an ordinary one.
-    waiting = state("THROW_WAIT", GAIT, 1, go(entries[303], "StartThrow", blend=.08), committed=True)
+    waiting = state("THROW_WAIT", GAIT, 1, go(entries[303], "StartThrow", blend=.08), then(WAIT), committed=True)
     return group("THROW", "PlayerDefenderStateThrow", waiting, *families(states), entries=by("ThrowType", entries))
 
 

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/anim/StateBehaviour.h"
+
+namespace Match {
+class Judge;
+}
+
+/// The behaviour of an umpire's states. His motions decide nothing, so it only knows whose they are.
+class JudgeStateMachineBase : public StateBehaviour {
+ public:
+  virtual void Initialize(Match::Judge& judge);
+
+ protected:
+  Ref<Match::Judge> m_Judge;
+};

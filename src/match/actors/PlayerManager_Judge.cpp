@@ -1,0 +1,77 @@
+#include "app/assets/AssetLoader.h"
+#include "app/assets/ResourcePathConfig.h"
+#include "match/actors/AIHeadLookAt.h"
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
+#include "match/actors/ResourceCacheManager.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameInfo.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+
+using namespace Match;
+using enum E_PLAYER_POSITION;
+
+namespace {
+
+Ref<Object> LoadUmpire(std::string_view path) {
+  std::string quality = ResourceCacheManager::GetOptionEndofWord();
+  quality.pop_back();  // It ends like a folder.
+  return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
+}
+
+}  // namespace
+
+bool PlayerManager::LoadJudge() {
+  Ref<Object> atPlate = LoadUmpire(ResourcePathConfig::g_JudgeAModelPath),
+              atBase = LoadUmpire(ResourcePathConfig::g_JudgeBModelPath);
+  if (!atPlate || !atBase) return false;
+  PlayModuleType module = Instance::dataMgr->moduleType;
+  if (module == PlayModuleType::HomerunDerby || module == PlayModuleType::HomerunMode) return true;
+
+  for (int slot = 0; Role role : kUmpireRoles) {
+    Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
+    SetAnimator(*model, role, false);
+    (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
+  }
+  return true;
+}
+
+Ptr<Judge> PlayerManager::FindJudgeOnBase(int nBase) const {
+  return GetJudge(AtOrEmpty(std::array{ePP_JUDGE_H, ePP_JUDGE_1B, ePP_JUDGE_2B, ePP_JUDGE_3B, ePP_JUDGE_H}, nBase));
+}
+
+void PlayerManager::JudgeRunnerOut(bool bOut, int nBase, bool isCompete) {
+  if (Instance::gameMgr->gameInfo.hitResult == HitResult::StrikeOut) return;
+  if (Ptr<Judge> umpire = FindJudgeOnBase(nBase)) umpire->SetOut(bOut, isCompete);
+}
+
+void PlayerManager::SetJudgementWait(int nBase) {
+  Ptr<Judge> umpire = FindJudgeOnBase(nBase);
+  if (!umpire) umpire = GetJudge(ePP_JUDGE_H);
+  if (umpire) umpire->parameter->SetParameterBOOL(E_PARAMETER_JUDGE::bThrow, true);
+}
+
+void PlayerManager::SetJudgementLookat(bool bEnable) {
+  for (Role role : {ePP_JUDGE_1B, ePP_JUDGE_2B, ePP_JUDGE_3B}) {
+    Ptr<Judge> umpire = GetJudge(role);
+    if (!umpire) continue;
+    if (umpire->HeadLookComponent) umpire->HeadLookComponent->SetEnabled(bEnable);
+    if (!bEnable) umpire->SetDefaultPosition();
+  }
+}
+
+void PlayerManager::UpdateJudges() {
+  for (const Ptr<Judge>& umpire : m_PlayerJudge) {
+    if (umpire) umpire->UpdateFixedStep();
+  }
+}
+
+void PlayerManager::TellPlateUmpireOfBatter(bool isLeftHand) {
+  if (Ptr<Judge> umpire = GetJudge(ePP_JUDGE_H))
+    umpire->parameter->SetParameterBOOL(E_PARAMETER_JUDGE::bLeft, isLeftHand);
+}
+
+void PlayerManager::TellPlateUmpireOfHit() {
+  if (Ptr<Judge> umpire = GetJudge(ePP_JUDGE_H)) umpire->parameter->SetParameterTRIGGER(E_PARAMETER_JUDGE::tHit);
+}

@@ -1,0 +1,122 @@
+#include "engine/scene/Object.h"
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
+#include "match/actors/PlayerParts.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/physics/GameCamera.h"
+#include "match/running/PlayerAIAttack.h"
+
+using namespace Match;
+using enum E_PLAYER_POSITION;
+using Instance::gameMgr;
+
+namespace {
+
+constexpr Vec3 kMound{0, 0, 18.44f};
+// The places in a ceremony: the hero's, then those of his team-mates.
+constexpr int kHeroPlace = 0, kLastPlace = 6;
+constexpr int kWalkOffTrot = 20;
+constexpr float kFirstBaseFacing = 45;
+
+void StartScene(Player& player, E_BATTER_SITUATION situation, int detail) {
+  if (!player.parameter) return;
+  if (player.parts) player.parts->HideBats();
+  player.parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSituationType, situation);
+  player.parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSituationDetailType, detail);
+  player.parameter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tSituation, TriggerGroup::Runner);
+}
+
+void JoinCeremony(Player& player, int place, bool atFirstBase) {
+  if (player.parts) {
+    // Dressed as a runner, whatever he did last.
+    E_PLAYER_POSITION role = std::exchange(player.playerRole, ePP_RUNNER_1B);
+    player.parts->ActivePlayerRoleParts();
+    player.playerRole = role;
+  }
+  player.SetPosition(Utility::GetBasePos(atFirstBase ? BaseType::Base_1 : BaseType::Base_H), true);
+  player.playerObject->SetAngles({0, atFirstBase ? kFirstBaseFacing : 0, 0});
+  StartScene(player, atFirstBase ? E_BATTER_SITUATION::WALKOFF_HIT : E_BATTER_SITUATION::WALKOFF_RUN, place);
+}
+
+void StandOnMound(Player& player, int situation, bool isLeft, E_PARAMETER_DEFENDER trigger) {
+  player.SetPosition(kMound);
+  player.LookAt(Vec3(0));
+  if (!player.parameter) return;
+  player.parameter->SetParameterINT(E_PARAMETER_DEFENDER::nCommonType, situation);
+  player.parameter->SetParameterINT(E_PARAMETER_DEFENDER::nCommonDetailType, isLeft);
+  player.parameter->SetParameterTRIGGER(trigger);
+}
+
+}  // namespace
+
+void PlayerManager::OnWalkOff_ATK(bool isHit, bool isHomerun) {
+  using enum CameraType;
+  gameMgr->gameCamera.ActiveCamera(isHomerun ? GameEnd_Good_Bye_homerun_Ceremony
+                                   : isHit   ? GameEnd_Good_Bye_Hit_Runer
+                                             : GameEnd_Good_Bye_Hit_Ceremony);
+  HideDefense();
+
+  // After a walk or a steal the hero is whoever scored, and the others who were on base take no part.
+  const Team& team = *gameMgr->attackTeam;
+  bool isBattedIn = isHit || isHomerun;
+  Ref<Player> hero = isBattedIn ? team.curBatter() : nullptr;
+  std::vector<Ref<Player>> onBase;
+  for (Role role : kRunnerRoles) {
+    Ref<Player> runner = isBattedIn ? nullptr : GetPlayer(role);
+    if (runner) onBase.push_back(runner);
+    if (!hero && runner && runner->aiAttack() && runner->aiAttack()->isScore) hero = runner;
+  }
+
+  int place = kHeroPlace + 1;
+  for (const Ptr<Player>& member : team.batters) {
+    Ref<Player> player = member.get();
+    if (place > kLastPlace) break;
+    if (!player || !CallOntoField(*player, player == team.curBatter())) continue;
+    if (player != hero && Contains(onBase, player)) continue;
+    JoinCeremony(*player, player == hero ? kHeroPlace : place++, isHit);
+    if (!isBattedIn && player == team.curBatter()) player->SetActive(false);
+  }
+}
+
+void PlayerManager::HideDefense() {
+  for (const Ref<Player>& fielder : gameMgr->defenseTeam->defender) {
+    if (fielder) fielder->SetActive(false);
+  }
+  for (const Ptr<Judge>& umpire : m_PlayerJudge) {
+    if (umpire && umpire->playerObject) umpire->playerObject->SetActive(false);
+  }
+}
+
+bool PlayerManager::CallOntoField(Player& player, bool isAtBat) {
+  if (!isAtBat || !player.parameter || !player.aiAttack()) CreateCharater_Force(player, ePP_RUNNER_1B);
+  if (!player.playerObject || !player.aiAttack()) return false;
+  player.aiAttack()->SetActionStatus(AttackStatus::wait);
+  player.SetActive(true);
+  return true;
+}
+
+void PlayerManager::OnWalkOff_ATK_HOMERUN() {
+  if (Ref<Player> hero = gameMgr->attackTeam->curBatter())
+    StartScene(*hero, E_BATTER_SITUATION::WALKOFF_HOMERUN, kWalkOffTrot);
+}
+
+void PlayerManager::OnWalkOff_DEF_WIN() {
+  Ref<Player> pitcher = gameMgr->defenseTeam->pitcher(), catcher = gameMgr->defenseTeam->catcher();
+  if (!pitcher || !catcher) return;
+  bool isLeft = pitcher->isLeftHand;
+  if (catcher->parts) catcher->parts->ActivePlayerRoleParts();
+  StandOnMound(*pitcher, ToInt(E_PITCHER_SITUATION::WALKOFF_WIN), isLeft, E_PARAMETER_DEFENDER::tSituationP);
+  StandOnMound(*catcher, ToInt(E_CATCHER_SITUATION::WALKOFF_WIN), isLeft, E_PARAMETER_DEFENDER::tSituationC);
+  gameMgr->gameCamera.ActiveCamera(isLeft ? CameraType::GameEnd_Win_Normal_L : CameraType::GameEnd_Win_Normal_R, false,
+                                   pitcher->playerObject);
+}
+
+void PlayerManager::OnWalkOff_DEF_DRAW() {
+  Ref<Player> pitcher = gameMgr->defenseTeam->pitcher();
+  if (!pitcher) return;
+  StandOnMound(*pitcher, ToInt(E_PITCHER_SITUATION::WALKOFF_DRAW), pitcher->isLeftHand,
+               E_PARAMETER_DEFENDER::tSituationP);
+  gameMgr->gameCamera.ActiveCamera(pitcher->isLeftHand ? CameraType::GameEnd_Draw_L : CameraType::GameEnd_Draw_R);
+}

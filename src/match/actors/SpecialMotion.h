@@ -1,0 +1,20 @@
+#pragma once
+
+class Animator;
+class AnimatorController;
+
+/// A star's own delivery or stance: a list of clips that replace the shared ones of the same purpose.
+namespace SpecialMotion {
+
+/// What the view of a user-created player shows.
+GAME_ENUM(MOTIONTYPE, int, NONE, COMMONIDEL, ACTIONIDEL, MOTIONIDEL, PLAYMOTION, MAX)
+
+void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
+void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);
+
+// The same for that view, whose controller has the right-handed names for either hand.
+void ShowIdle(const AnimatorController& motion, Animator& animator, MOTIONTYPE type, bool isPitcher, bool isLeftHand);
+void ShowPitching(const AnimatorController& motion, Animator& animator);
+void ShowBatting(const AnimatorController& motion, Animator& animator, bool isLeftHand);
+
+}  // namespace SpecialMotion

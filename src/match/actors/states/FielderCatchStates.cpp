@@ -1,0 +1,274 @@
+// A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
+
+#include "match/actors/states/FielderState.h"
+#include "match/core/GameInfo.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/fielding/tables/DefenseConst_No_TBL.h"
+#include "match/physics/GameCamera.h"
+#include "match/presentation/audio/GameSound.h"
+
+namespace {
+
+using enum DEFENSE_ACTION;
+using CatchMotion = E_DEF_CATCH_TYPE_NEW;
+using Flag = DefenseValueType;
+using Match::Instance::gameMgr;
+
+constexpr Vec3 kMound{0, 0.23f, 18.5f};
+/// Seconds from the catch to the throw after a line drive.
+constexpr float kQuickTransfer = 0.2f;
+
+bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) { return motion >= first && motion <= last; }
+
+/// How long after the catch he can start to throw, when the rest of the motion takes `length`.
+float TransferTime(CatchMotion motion, float length) {
+  using enum CatchMotion;
+  if (motion == STEP9 || IsBetween(motion, LINEDRIVE1, LINEDRIVE8)) return kQuickTransfer;
+  bool isOffBalance = IsBetween(motion, DOUBLE_STEP1, STEP8) || IsBetween(motion, DIVING1, DIVING3) ||
+                      IsAnyOf(motion, SLIDING1, JUMP, FENSE_JUMP1, FENSE_JUMP2);
+  return isOffBalance ? length : length - DefenseConst_No_TBL::Catch_Delay_Minus_Value;
+}
+
+void FollowWithCamera(const Match::Player& fielder) { gameMgr->gameCamera.SetTarget(fielder.playerObject, false); }
+
+/// A batted ball, or a throw that is too high.
+struct PlayerDefenderStateCatch : FielderState {
+  using enum CatchMotion;
+
+  PlayerDefenderStateCatch() : FielderState("CATCH") {}
+
+  void OnStateEnter(Animator&, const StateInfo& state) override {
+    ShadowUpdateChecker();
+    if (!ai()) return;
+    ai()->AddValue(Flag::OnCatchMotion);
+    if (auto motion = reaches.Of(state)) Reach(*motion);
+    if (auto motion = transfers.Of(state)) Transfer(*motion, state.length);
+  }
+
+  void OnStateUpdate(Animator& animator, const StateInfo& state) override {
+    if (!IsBallDue(animator, state) || failures.Has(state) || ai()->IsCatchFailType()) return;
+    bErrorCatch |= isCatchingWildThrow();
+    planner().CatchBall(false);
+  }
+
+  void OnStateExit(Animator&, const StateInfo& state) override {
+    Ref<DefenseAI> fielder = ai();
+    if (!fielder) return;
+    if (transfers.Has(state)) {
+      fielder->AddValue(Flag::OnCatchMotion, false);
+      if (IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
+      PullBackOnField();
+    }
+    bool isError =
+        (planner().MufPlay || planner().FumblePlay) && IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
+    if (reaches.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
+  }
+
+  void OnStateMove(Animator& animator, const StateInfo& state) override {
+    if (!ai()) return;
+    auto reach = reaches.Of(state);
+    bool turns = endings.Has(state) || reach == FENSE_JUMP1 || reach == FENSE_JUMP2;
+    if (turns) TurnPlayer(animator);
+    if (turns || transfers.Has(state) || (reach && ai()->CurAction == eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL))
+      MovePlayerInside(animator);
+  }
+
+  bool isCatchingWildThrow() const {
+    return IsAnyOf(ai()->CurAction, eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL);
+  }
+
+  void Reach(CatchMotion motion) {
+    bErrorCatch = false;
+    ai()->HitCatchDelayTime = kNever;
+    if (IsBetween(motion, DIVING1, DIVING3) || motion == SIDE_SLIDE1) ai()->BodyRotation_TargetPos();
+    if (motion == BACK_STEP2) ai()->BodyRotation_Home();
+    if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2)) TurnHome(0.2f);
+    if (IsAnyOf(motion, STEP6, SIDE_STEP3, SIDE_SLIDE1)) TurnHome(0.4f);
+  }
+
+  void Transfer(CatchMotion motion, float length) {
+    bErrorCatch |= isCatchingWildThrow();
+    if (bErrorCatch) return;
+    if (motion == SLIDING1) gameMgr->gameSound.PlaySound(EffectSoundType::DefenderSliding);
+    if (isTimedByMotions() && !ai()->IsCatchFailType()) TakeBall(TransferTime(motion, length));
+    if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2)) TurnHome(0.4f);
+    if (motion == BACK_STEP1) TurnAround();
+  }
+
+  void TakeBall(float transferTime) {
+    Ref<DefenseAI> fielder = ai();
+    if (!planner().BallCatchDone) planner().CatchBall(false);
+    if (fielder->HitCatchDelayTime == kNever) {
+      fielder->HitCatchDelayTime = planner().CurTime + transferTime;
+      planner().MakeDefenseSenario_ThrowBall();
+    }
+    bool waitsForMotion = IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER, eDR_RELAY,
+                                  eDR_JUST_LOOK_THE_BALL, eDR_PITCHER_BACKUP);
+    if (!waitsForMotion && !fielder->IsCatchFailType()) fielder->TryNextAction();
+  }
+
+  const Motions<CatchMotion> reaches = FamiliesOf<CatchMotion>("_AC"), transfers = FamiliesOf<CatchMotion>("_DE");
+  const States failures = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT"});
+  const States endings = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT", "DIVING.DIVING_DE_SPECIAL"});
+  /// This catch is of a wild throw, and no throw of his own is planned after it.
+  bool bErrorCatch = false;
+};
+
+/// A throw that he takes on the run, to throw on at once.
+struct PlayerDefenderStateRunCatchThrow : FielderState {
+  using Motion = E_DEF_RUN_CATCH_THROW_TYPE;
+
+  PlayerDefenderStateRunCatchThrow() : FielderState("RUN_CATCH_THROW") {}
+
+  void OnStateEnter(Animator&, const StateInfo& state) override {
+    ShadowUpdateChecker();
+    if (transfers.Has(state)) TakeBall(0.7f);
+  }
+  void OnStateUpdate(Animator& animator, const StateInfo& state) override {
+    if (IsBallDue(animator, state)) TakeBall(0);
+  }
+  void OnStateExit(Animator&, const StateInfo& state) override {
+    if (reaches.Has(state)) TakeBall(0.1f);
+    if (!transfers.Has(state) || !ai()) return;
+    ai()->AddValue(Flag::OnCatchMotion, false);
+  }
+  void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
+
+  void TakeBall(float transferTime) {
+    Ref<DefenseAI> fielder = ai();
+    if (!fielder || !isTimedByMotions() || fielder->CurAction == eDR_NONE) return;
+    fielder->AddValue(Flag::OnCatchMotion);
+    fielder->HitCatchDelayTime =
+        planner().CurTime + (fielder->CurAction == eDR_MOVE_CATCH_THROW_ERROR_BALL ? 0 : transferTime);
+    if (!planner().BallCatchDone) planner().CatchBall(true);
+  }
+
+  const Motions<Motion> reaches = EachOf<Motion>("_AC"), transfers = EachOf<Motion>("_DE");
+};
+
+/// A throw that he takes at a base or as the relay man.
+struct PlayerDefenderStateCatchBase : FielderState {
+  using Motion = E_DEF_BASE_CATCH_TYPE_NEW;
+
+  PlayerDefenderStateCatchBase() : FielderState("BASE_CATCH") {}
+
+  void OnStateMachineEnter(Animator&, int) override {
+    if (ai()) ai()->AddValue(Flag::OnCatchMotion);
+  }
+  void OnStateMachineExit(Animator&, int) override {
+    if (ai()) ai()->AddValue(Flag::OnCatchMotion, false);
+  }
+
+  void OnStateEnter(Animator&, const StateInfo& state) override {
+    ShadowUpdateChecker();
+    if (!ai()) return;
+    ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
+    if (auto motion = transfers.Of(state)) Transfer(*motion);
+    if (ends.Has(state)) TurnTowards(kMound, 0.5f);
+    if (!pumpFakes.Has(state)) return;
+    HoldBall(m_Player->playerThrowHand);
+    FollowWithCamera(*m_Player);
+  }
+
+  void OnStateUpdate(Animator& animator, const StateInfo& state) override {
+    if (IsBallDue(animator, state)) planner().CatchBall(false);
+  }
+
+  void OnStateMove(Animator& animator, const StateInfo& state) override {
+    auto reach = reaches.Of(state);
+    if (!reach || reach == Motion::BASECATCH_13) MovePlayer(animator);
+  }
+
+  void Transfer(Motion motion) {
+    if (motion == Motion::CATCH_RELAY) TurnAround();
+    if (isTimedByMotions()) planner().BallCatchDone ? planner().OnBaseCatchTrySenario() : planner().CatchBall(true);
+    ai()->TryNextAction();
+  }
+
+  const Motions<Motion> reaches = EachOf<Motion>(""), transfers = EachOf<Motion>("_DE"), ends = EachOf<Motion>("_END");
+  const States pumpFakes = Named({"D_throw_cancel1", "D_throw_cancel2", "D_throw_cancel3"});
+};
+
+struct PlayerDefenderStateCatchBaseTag : FielderState {
+  PlayerDefenderStateCatchBaseTag() : FielderState("CATCH.BASE_TAG") {}
+
+  void OnStateEnter(Animator&, const StateInfo&) override {
+    if (!ai()) return;
+    ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
+    HoldBall(m_Player->playerGlove);
+  }
+};
+
+/// He has the ball, and is ready to throw.
+struct PlayerDefenderStateCatchEnd : FielderState {
+  PlayerDefenderStateCatchEnd() : FielderState("CATCH_END") {}
+
+  void OnStateEnter(Animator&, const StateInfo& state) override {
+    ShadowUpdateChecker();
+    Ref<DefenseAI> fielder = ai();
+    if (!fielder) return;
+    HoldBall(m_Player->playerThrowHand);
+    FollowWithCamera(*m_Player);
+    if (lastStep.Has(state)) return;
+    if (fielder->ThrowAction == eDR_THROW_BALL) {
+      TurnTowards(fielder->ThrowTargetPos, 0.5f);
+    } else if (m_Player->playerRole != E_PLAYER_POSITION::ePP_C && fielder->CurAction != eDR_THROW_BALL) {
+      TurnHome(0.3f);
+    }
+    if (ready.Has(state)) fielder->AddValue(Flag::OnCatchMotion, false);
+  }
+
+  void OnStateExit(Animator&, const StateInfo& state) override {
+    if (lastStep.Has(state) && ai()) ai()->AddValue(Flag::OnCatchMotion, false);
+  }
+  void OnStateMachineExit(Animator&, int) override { PullBackOnField(); }
+  void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
+
+  const States ready = Named({"THROW_READY"}), lastStep = Named({"STEP_CATCH_END"});
+};
+
+/// He recovers from a hard catch, or celebrates it.
+struct PlayerDefenderStateSpecialCatchEnd : FielderState {
+  PlayerDefenderStateSpecialCatchEnd() : FielderState("SPECIAL_CATCH_END") {}
+
+  void OnStateEnter(Animator&, const StateInfo& state) override {
+    ShadowUpdateChecker();
+    if (!ai()) return;
+    HoldBall(ballInHand.Has(state) ? m_Player->playerThrowHand : m_Player->playerGlove);
+    FollowWithCamera(*m_Player);
+    ai()->AddValue(Flag::OnCatchMotion, false);
+    if (!keepingFacing.Has(state)) TurnHome(0.3f);
+    bool wasInTheAir = planner().HitBallCatchType <= HITBALL_CATCH_TYPE::BatterFlyOut;
+    if (wasInTheAir && gameMgr->gameInfo.isThreeOuts()) ai()->ReserveAction_AfterRandomTime(eDR_GO_DUGOUT, true);
+  }
+
+  void OnStateMachineExit(Animator&, int) override { PullBackOnField(); }
+  void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
+  void OnStateIK(Animator& animator, const StateInfo&) override { TurnPlayer(animator); }
+
+  const States ballInHand =
+      Named({"CATCH_LINEDRIVE4_END", "CATCH_DOUBLESTEP1_END", "CATCH_DOUBLESTEP5_END", "CATCH_SLIDING1_END"});
+  const States keepingFacing =
+      Named({"CATCH_BACKSTEP1_END", "CATCH_LINEDRIVE1_END", "CATCH_LINEDRIVE2_END", "CATCH_LINEDRIVE3_END",
+             "CATCH_LINEDRIVE4_END", "CATCH_LINEDRIVE5_END", "CATCH_LINEDRIVE6_END"});
+};
+
+/// He tries for a ball that he cannot reach.
+struct PlayerDefenderStateCatchFail : FielderState {
+  PlayerDefenderStateCatchFail() : FielderState("CATCH_FAIL") {}
+
+  void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
+  void OnStateIK(Animator& animator, const StateInfo&) override { TurnPlayer(animator); }
+};
+
+}  // namespace
+
+STATE_BEHAVIOUR(PlayerDefenderStateCatch)
+STATE_BEHAVIOUR(PlayerDefenderStateRunCatchThrow)
+STATE_BEHAVIOUR(PlayerDefenderStateCatchBase)
+STATE_BEHAVIOUR(PlayerDefenderStateCatchBaseTag)
+STATE_BEHAVIOUR(PlayerDefenderStateCatchEnd)
+STATE_BEHAVIOUR(PlayerDefenderStateSpecialCatchEnd)
+STATE_BEHAVIOUR(PlayerDefenderStateCatchFail)
