@@ -49,6 +49,7 @@ Entries MapForBatter(const PlayerEquipData& item, PlayerHand hand, bool shortPan
   };
   switch (item.enum_EquipType()) {
     case EquipType::Bat:
+      if (Match::Utility::IsSwitchHitter(hand)) return {{kAttack, batR, left}, {kAttack, batL, right}};
       return towardsPitcher(batL, batR);
     case EquipType::BatterGlove:
       return {{kAttack, handL, left}, {kAttack, handR, right}};

@@ -4,6 +4,9 @@
 #include "match/actors/Player.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/ResourceCacheManager.h"
+#include "match/core/DataManager.h"
+#include "match/core/Instance.h"
+#include "match/core/TeamInfo.h"
 
 using enum PlayerEquipParts;
 
@@ -11,6 +14,12 @@ namespace {
 
 void Show(const Ref<Object>& object, bool bActive) {
   if (object) object->SetActive(bActive);
+}
+
+bool IsSeasonOpponent(const Match::Player& player) {
+  if (Match::Instance::gameMode() != Match::GameMode::Season) return false;
+  auto userTeam = Match::Instance::dataMgr->userTeamInfo();
+  return userTeam && userTeam->teamID != player.teamID();
 }
 
 }  // namespace
@@ -87,7 +96,7 @@ void PlayerParts::ActivePants(bool bEquipGuard) {
 }
 
 void PlayerParts::ToggleDisplayGoggle() {
-  if (isDisplayOnly() || ResourceCacheManager::IsSeasonAITeam(player->isHomeTeam)) return;
+  if (isDisplayOnly() || IsSeasonOpponent(*player)) return;
   ActiveParts(PartsType::Common, glass, false);
   bool showsEquipment = Preferences::GetInt("InGame_Display_Goggle", 0) == 1 && EquipGoggleObject;
   Show(EquipGoggleObject, showsEquipment);

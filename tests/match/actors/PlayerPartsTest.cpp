@@ -221,7 +221,7 @@ TEST_F(PlayerPartsTest, EquipmentGoesToTheSlotsOfTheCardsHands) {
   card->OnEquip(EquipType::Bat, kPlainBat);
   std::pair<PlayerHand, Ids> bats[]{{PlayerHand::LTRH, {{batL, 30100030}}},
                                     {PlayerHand::RTLH, {{batR, 30100031}}},
-                                    {PlayerHand::RTBH, {{batL, 30100030}, {batR, 30100031}}}};
+                                    {PlayerHand::RTBH, {{batR, 30100030}, {batL, 30100031}}}};
   for (const auto& [hand, expected] : bats) {
     card->EditPlayerData().hand = hand;
     EXPECT_EQ(ids(CheckEquipParts(*card, false, {}, false, nullptr).hashAtk), expected) << NameOf(hand);

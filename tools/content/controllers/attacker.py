@@ -41,7 +41,7 @@ def batting(side):
 
 def swings():
     def follow_through(name):
-        return state(name, "B_hit", SWING * (1 - AFTER_CONTACT), then("B_WAIT", blend=.45), cut=(AFTER_CONTACT, 1))
+        return state(name, "B_whiff" if "HUT" in name or "OUT" in name else "B_foul", 1.5, then("B_WAIT", blend=.2))
 
     def into_run(name, length):
         return state(name, "B_hit", length, *STARTS, then("R_RUN.RUN_CAST"), cut=(AFTER_CONTACT, AFTER_CONTACT + length / SWING))
@@ -184,7 +184,7 @@ def home_run():
 
     solo = ["NORMAL_1", "NORMAL_2", "NORMAL_3", "TURN_AROUND_1", "TURN_AROUND_2"]
     greeted = ["WITH_NEXT", "WITH_PREV_1", "WITH_PREV_2"]
-    arrivals = {f"HR_HB_SOLO_{name}": "FIST_PUMP" for name in solo} | {f"HR_HB_MULTI_{name}": "HIGH_FIVE" for name in greeted}
+    arrivals = {f"HR_HB_SOLO_{name}": "POINT_UP" for name in solo} | {f"HR_HB_MULTI_{name}": "HIGH_FIVE" for name in greeted}
     return group(
         "B_HR", "PlayerBatterStateHR",
         base(1, 0, "B_HR.2B", "NORMAL_1", "NORMAL_2", "WITH_COACH"),
@@ -192,7 +192,7 @@ def home_run():
         base(3, 180, "B_HR.HB", "NORMAL", "WITH_COACH_1", "WITH_COACH_2", "TURN_AROUND"),
         group("HB", "PlayerBatterStateHRHB",
               *(trot(name, 135, 0, 1.5, go(end, blend=.2), until=1) for name, end in arrivals.items()),
-              state("FIST_PUMP", "fist_pump", 1.3, then("LINGER", blend=.3), stage=stage(facing=135)),
+              state("POINT_UP", "point_up", 1.5, then("LINGER", blend=.3), stage=stage(facing=135)),
               state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=stage(facing=135)),
               state("LINGER", "stand", 2.5, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
               entries=by(DETAIL, dict(enumerate(arrivals, 1)))),
@@ -225,7 +225,7 @@ def situations(at_bat):
         group("B_BB", "PlayerBatterStateBB", at_bat(state("BB_1", "B_relax", .6, then("TAKE_BASE", blend=.3))),
               loop("TAKE_BASE", "jog", go("SITUATION.STAND", at=10, blend=0), stage=stage())),
         at_bat(group("B_HBP", "PlayerBatterStateHBP", state("HBP_1", "B_flinch", 1.5, done))),
-        group("B_SO", "PlayerBatterStateSO", state("SO_1", "dejected", 3.5, done)),
+        group("B_SO", "PlayerBatterStateSO", at_bat(state("SO_1", "B_struck_out", 3.5, done))),
         group("B_WORKOFF", "PlayerBatterStateWorkOff", state("WORKOFF_1", "fist_pump", 1.3, done)),
         home_run(),
         ceremony("WALKOFF_HIT", "PlayerBatterStateWalkOff_HIT", "R_good_bye_hit_ceremony", 1.4),
@@ -238,7 +238,7 @@ def situations(at_bat):
               state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=greeter), loop("LINGER", "stand", stage=greeter),
               entries=by(DETAIL, greeters)),
         group("R_STEAL", "PlayerRunnerStateSteal",
-              *(state(name, "fist_pump", 1.3, *STARTS, then("R_WAIT.WAIT"), mirrored=n == 2) for n, name in steals.items()), entries=by(DETAIL, steals)),
+              *(state(name, ("clap", "fist_pump", "point_up")[n - 1], 1.3, *STARTS, then("R_WAIT.WAIT")) for n, name in steals.items()), entries=by(DETAIL, steals)),
         entries=by("nSituationType", types))
 
 

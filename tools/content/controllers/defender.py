@@ -33,11 +33,11 @@ CATCHES = {
     501: ("SIDE_STEP1", "ground", .7, .6), 502: ("SIDE_STEP2", "ground", .7, .6), 503: ("SIDE_STEP3", "ground", .3, .6),
     601: ("DIVING1", "dive", .65, 1.1), 602: ("DIVING2", "dive", .65, 1.1), 603: ("DIVING3", "dive", .65, 1.1),
     701: ("HAND", "run_low", .5, .45), 801: ("BACK_STEP1", "run_high", .4, .6), 802: ("BACK_STEP2", "run_high", .3, .6),
-    901: ("SLIDING1", "dive", .3, 1.1), 1001: ("SIDE_SLIDE1", "ground", .9, .65), 1002: ("SIDE_SLIDE2", "ground", .7, .65),
+    901: ("SLIDING1", "slide_catch", .3, 1.1), 1001: ("SIDE_SLIDE1", "ground", .9, .65), 1002: ("SIDE_SLIDE2", "ground", .7, .65),
     1101: ("LINEDRIVE1", "fore_high", .2, .5), 1102: ("LINEDRIVE2", "fore_mid", .2, .5), 1103: ("LINEDRIVE3", "fore_low", .2, .5),
     1104: ("LINEDRIVE4", "back_high", .3, .5), 1105: ("LINEDRIVE5", "back_mid", .3, .5), 1106: ("LINEDRIVE6", "back_low", .3, .5),
     1107: ("LINEDRIVE7", "ground", .3, .5), 1108: ("LINEDRIVE8", "fly", .3, .5),
-    1201: ("JUMP", "jump", .3, .6), 1301: ("FENSE_JUMP1", "jump", .8, .7), 1302: ("FENSE_JUMP2", "jump", .8, .7)}
+    1201: ("JUMP", "jump", .3, .6), 1301: ("FENSE_JUMP1", "wall", .8, .7), 1302: ("FENSE_JUMP2", "wall", .8, .7)}
 SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801: "BACKSTEP1", 802: "BACKSTEP1", 901: "SLIDING1",
                 **{1100 + n: f"LINEDRIVE{n}" for n in range(1, 7)}}
 
@@ -48,14 +48,14 @@ RUN_CATCHES = {1: ("FRONT", .26), 2: ("BACKHAND", .26), 3: ("FOREHAND", .26), 4:
 
 # Value: name, the motion up to the release and its seconds, which the planner counts on.
 THROWS = {
-    101: ("NORMAL1", "throw", .34), **{200 + n: (f"HALFSTEP{n}", "throw", .34) for n in range(1, 5)}, 205: ("HALFSTEP5", "throw", .22),
+    101: ("NORMAL1", "throw", .34), **{200 + n: (f"HALFSTEP{n}", "throw", .34) for n in range(1, 5)}, 205: ("HALFSTEP5", "throw_side", .22),
     **{300 + n: (f"ONESTEP{n}", "throw", .4) for n in range(1, 5)}, 305: ("ONESTEP5", "throw_long", .6), 306: ("ONESTEP4_2", "throw", .42),
-    401: ("BACKSIDE1", "throw", .34), 402: ("BACKSIDE2", "throw", .34), 501: ("SIDESTEP1", "throw", .4), 503: ("SIDESTEP3", "throw", .34),
+    401: ("BACKSIDE1", "throw_side", .34), 402: ("BACKSIDE2", "throw_side", .34), 501: ("SIDESTEP1", "throw", .4), 503: ("SIDESTEP3", "throw_side", .34),
     **{600 + n: (f"TOSS{n}", "toss", .4) for n in (2, 3, 4, 5, 6, 8, 9, 10)}, 611: ("TOSS11", "toss", .22),
     701: ("TURN1", "throw_spin", .45), 703: ("TURN3", "throw_spin", .45), 704: ("TURN4", "throw_spin", .45),
-    801: ("BASESTEP", "throw", .34), 901: ("DOUBLESTEP1", "throw_long", .86), 1001: ("KNEE1", "throw", .34), 1002: ("KNEE2", "throw", .34),
-    1101: ("HAND1", "throw", .3), 1201: ("EASY", "throw", .6), 1202: ("EASY2", "throw_long", .8),
-    1301: ("STANDUP1", "throw", .4), 1302: ("STANDUP2", "throw_spin", .5), 1401: ("BASEJUMP1", "throw", .34),
+    801: ("BASESTEP", "throw", .34), 901: ("DOUBLESTEP1", "throw_long", .86), 1001: ("KNEE1", "throw_knee", .34), 1002: ("KNEE2", "throw_knee", .34),
+    1101: ("HAND1", "throw_side", .3), 1201: ("EASY", "lob", .6), 1202: ("EASY2", "throw_long", .8),
+    1301: ("STANDUP1", "throw", .4), 1302: ("STANDUP2", "throw_spin", .5), 1401: ("BASEJUMP1", "throw_leap", .34),
     1501: ("JUGGLE1", "throw_long", 1.1)}
 
 
@@ -106,7 +106,7 @@ def misses():
 
     codes = {1: "FOREHAND", 2: "BACKHAND", 3: "JUMP", 4: "JUMP", 5: "JUMP", 6: "DIVE", 7: "DIVE", 8: "DIVE", 9: "JUMP", 10: "JUMP", 11: "GIVE_UP"}
     return group("CATCH_FAIL", "PlayerDefenderStateCatchFail",
-                 *miss("FOREHAND", "run_low", .4, .55), *miss("BACKHAND", "run_low_back", .4, .55), *miss("JUMP", "jump", .65, .7),
+                 *miss("FOREHAND", "run_low", .4, .55), *miss("BACKHAND", "run_low_back", .4, .55), *miss("JUMP", "wall", .65, .7),
                  *miss("DIVE", "dive", .55, 1.3), state("GIVE_UP", "dejected", 2.5, then(WAIT, blend=.3)), entries=by(DETAIL, codes))
 
 

@@ -61,6 +61,32 @@ ADMIRE = Take("batter", swing(0) + [
     *step(1.3, 1.9, rf=(.30, 0, .28, 24)),
 ], {"B_admire": (.07, 2.27)}, rate=60)
 
+def back_in_the_box(start, end):
+    """The bat comes round in front of him while he finds his stance again."""
+    def when(share):
+        return start + (end - start) * share
+
+    return [key(when(.4), hips=(-.02, .90, .08), turn=(36, 8), chest=(14, 8, 4), bat=at(.02, 1.20, .48), aim=(-20, 66), le=(.4, -1, 0), rh=(-.16, -.18, .32)),
+            key(when(.7), chest=(72, 18), bat=at(.36, 1.20, .06), aim=(130, 68), free=0, re=(.7, -1, -.2), rf=STANCE["rf"]),
+            *step(when(.5), when(.9), .05, lf=STANCE["lf"]), key(end, STANCE)]
+
+
+FOUL = Take("batter", swing(0) + [key(.6, look=(20, -34)), *back_in_the_box(.65, 1.67)], {"B_foul": (.07, 1.67)}, rate=60)
+
+# With nothing to stop it, the swing pulls him round and off his back leg.
+WHIFF = Take("batter", swing(0) + [
+    key(.185, free=0, rh=(-.20, -.06, .34)),
+    key(.355, hips=(-.03, .72, .20), turn=(-30, 4, 8), chest=(-88, 4, 18), look=(-20, 12), free=1, bat=at(-.62, 1.30, .0), aim=(-176, 14)),
+    key(.555, hips=(-.04, .68, .22), chest=(-92, 14, 14), look=(-30, 30), bat=at(-.52, 1.10, -.18), aim=(-206, -14), rh=(-.12, -.26, .32)),
+    key(.85, chest=(-44, 16, 8), bat=at(-.42, 1.02, .34), aim=(-110, 24), free=1, rf=STAY),
+    *back_in_the_box(.75, 1.67)], {"B_whiff": (.07, 1.67)}, rate=60)
+
+BEATEN = dict(STANCE, hips=(-.04, .95, .02), turn=(70, 2), chest=(64, 10), look=(60, 42), lf=(.12, 0, .26, 56), rf=(.17, 0, -.18, 84), lk=0, rk=0,
+              bat=at(.10, .86, .32), aim=(56, -56), le=(.5, -.5, -.7), free=1, rh=(.045, -.37, .015), re=(1, 0, -.45))
+STRUCK_OUT = Take("batter", [key(0, BEATEN, look=(20, 0)), key(.7, BEATEN, chest=(66, -6), look=(62, -34)), key(1.3, BEATEN, chest=(66, -5), look=(66, -30)),
+                             key(2, BEATEN), key(2.4, look=(44, 44)), key(2.8, look=(80, 44)), key(3.2, look=(50, 46)), key(3.5, BEATEN)],
+                  {"B_struck_out": (0, 3.5)})
+
 RELAX = Take("batter", [key(0, LAUNCH), key(.25, hips=(-.04, .83, .03), turn=(82, 24), chest=(98, 25), look=(62, 16)),
                         *step(.3, .7, .05, lf=STANCE["lf"]), key(.9, STANCE)], {"B_relax": (0, .9)})
 
@@ -108,4 +134,4 @@ BUNT = Take("batter", [
 # The box lies this much closer to the plate than the keys have it.
 TAKES = [take._replace(keys=shifted(take.keys, x=-.08, z=-.04)) for take in (
     *(waiting(*stance) for stance in STANCES.items()), hit("B_hit", 0), hit("B_hit_high", 1), hit("B_hit_low", -1),
-    ADMIRE, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT)]
+    ADMIRE, FOUL, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT)]

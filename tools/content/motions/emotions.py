@@ -27,6 +27,14 @@ HIGH_FIVE = Take("runner", [
     *step(.8, 1.15, lf=STAND["lf"]), key(1.2, STAND),
 ], {"high_five": (0, 1.2)})
 
+POINTING = dict(both(rh=(.13, .52, .16), re=(1, 0, 0), rw=(30, 0, .75)), hips=(0, .975, .02), turn=(0, -4), chest=(0, -12), look=(0, -46))
+SKYWARDS = Take("runner", [key(0, STAND), key(.25, both(rh=(-.08, -.06, .26), re=(.8, -1, 0)), look=(0, 10)), key(.55, POINTING), key(1, POINTING),
+                           key(1.25, both(rh=(.14, -.10, .34))), key(1.5, STAND)], {"point_up": (0, 1.5)})
+
+APPLAUSE = dict(both(rh=(-.155, -.10, .33), re=(.8, -1, 0), rw=(0, 10, .05)), hips=(0, .94, 0), chest=(0, 8))
+CLAP = Take("runner", [key(0, STAND), *(key(.34 + .24 * n, APPLAUSE) for n in range(3)),
+                       *(key(.22 + .24 * n, APPLAUSE, both(rh=(.02, -.08, .33)), hips=(0, .955, 0)) for n in range(3)), key(1.3, STAND)], {"clap": (0, 1.3)})
+
 DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
 
-TAKES = [CHEER, FIST_PUMP, HIGH_FIVE, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
+TAKES = [CHEER, FIST_PUMP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]

@@ -1,7 +1,7 @@
 """Catches. X_AC ends as the ball enters the glove, and X_DE goes on from there until he holds it."""
 from .gaits import strides
-from .keys import STAY, Take, arrive, at, key, placed, pocket, step, sway, until, without
-from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, TOGETHER
+from .keys import STAY, Take, arrive, at, key, placed, pocket, shifted, step, sway, until, without
+from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, STRIDE, TOGETHER
 
 # How the wrist turns the glove.
 FINGERS_UP, FINGERS_DOWN, BACKHAND = (85, 42), (-100, 8), (150, 10)
@@ -51,6 +51,24 @@ JUMP = catch("jump", .35, .7, [
     key(0.64, hips=(0, 1.02, .06), chest=(10, 6, 4), look=(0, -10), lf=(-.21, 0, .27, -6, 36), rf=(.21, 0, .13, 22, 36), lh=(.02, .16, .34)),
     key(0.78, TOGETHER, hips=(0, .72, .02), turn=(8, 30), chest=(10, 32), look=(0, 6), lf=(-.21, 0, .27, -6), rf=(.21, 0, .13, 22)),
     key(1.05, placed(HOLD, z=.06))])
+
+
+# Two steps up to the wall, then the same leap.
+AT_THE_WALL = catch("wall", .8, .7, [
+    key(0, placed(HOLD, z=-.6), look=(0, -34), chest=(10, 2)), *step(0, .24, rf=(.21, 0, .07, 22)), *step(.2, .45, lf=HOLD["lf"]),
+    *shifted(JUMP.keys, .45)])
+
+SLIDING = catch("slide_catch", .35, 1.1, [
+    key(-.1, hips=(0, .94, -.5)), key(0.00, STRIDE, hips=(0, .86, 0)),
+    key(0.10, hips=(0, .70, .52), turn=(0, -10), chest=(0, 4), rf=(.10, .16, 1.08, 0, -10), lf=(-.07, .18, .26, 0, 70)),
+    key(0.20, hips=(0, .42, 1.02), turn=(-6, -34), lf=(.02, .16, 1.0, 0, 55, -40), rf=(.12, .26, 1.86, 0, -50)),
+    *closing(.35, (-.24, .42, 2.24), (-90, 0), hips=(0, .19, 1.7), turn=(-10, -46, -8), chest=(4, -4), look=(-8, 26), le=(.4, -1, -.2),
+             lf=(.26, .04, 2.16, 50, 0, -80), rf=(.14, .24, 2.68, 5, -60), rh=(.34, -.14, .20), re=(.6, -1, 0)),
+    key(0.75, hips=(0, .18, 2.6), turn=(-10, -48, -8), chest=(-4, -22), look=(0, 0), lf=(.26, .04, 3.06, 50, 0, -80), rf=(.14, .22, 3.58, 5, -60),
+        lh=(.16, .26, .32), lw=(20, 0, 1), le=(1, -1, 0)),
+    key(1.00, TOGETHER, hips=(0, .48, 2.94), turn=(-6, 4), chest=(-4, 26), lf=(-.04, .02, 2.84, 10, 70, -20), rf=(.21, 0, 3.5, 14, -8)),
+    key(1.20, hips=(.02, .80, 3.24), turn=(0, 18), chest=(0, 22), lf=(-.10, .03, 2.92, 0, 55), rf=placed(HOLD, z=3.43)["rf"]),
+    key(1.32, lf=(-.16, .08, 3.3, -6, 26)), key(1.45, placed(HOLD, z=3.43))])
 
 
 def glove_turn(x, y):
@@ -142,7 +160,7 @@ TAKES = [
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
-    GROUND, CHEST, FLY, JUMP, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
+    GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]

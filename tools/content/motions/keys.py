@@ -110,8 +110,9 @@ def both(**right):
 
 
 def track(keys, name):
-    """The times and values of one channel. Of two keys at one time the later written holds."""
-    by_time = {round(time, 5): pose[name] for time, pose in keys if name in pose} or {0: DEFAULTS[name]}
+    """The times and values of one channel. Of two keys at one time the later written holds, unless it is STAY."""
+    named = sorted(((round(time, 5), pose[name]) for time, pose in keys if name in pose), key=lambda entry: entry[1] is not STAY)
+    by_time = dict(named) or {0: DEFAULTS[name]}
     times = sorted(by_time)
     values = [by_time[time] for time in times]
     for index, value in enumerate(values):

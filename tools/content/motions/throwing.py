@@ -22,9 +22,41 @@ def throw(name, release, length, keys):
     return Take("fielder", keys, {f"{name}_AC": (0, release), f"{name}_END": (release, release + length)}, True, rate=60)
 
 
-QUICK = throw("throw", .36, .7, [
-    key(0, HOLD), key(.04, rf=(.19, .03, .02, 50, 10), lf=STAY), key(.08, TOGETHER, turn=(48, 12), chest=(56, 12), rf=placed({"rf": PIVOT}, z=-.04)["rf"]),
-    *shifted(OVERHAND + follow_through(.7, 0), .36, z=-.04)])
+def step_and_throw(name, *changes):
+    return throw(name, .36, .7, [
+        key(0, HOLD), key(.04, rf=(.19, .03, .02, 50, 10), lf=STAY), key(.08, TOGETHER, turn=(48, 12), chest=(56, 12), rf=PIVOT),
+        *shifted([*OVERHAND, *follow_through(.7, 0), *changes], .36)])
+
+
+SIDEARM = step_and_throw(
+    "throw_side",
+    key(-.20, hips=(0, .78, .24), turn=(80, 26), chest=(96, 34, 4)), key(-.12, hips=(0, .74, .43), turn=(52, 26), chest=(88, 34, 4), rh=(.40, .14, -.06)),
+    key(-.05, chest=(20, 24, 18), look=(0, 0, 6), rh=(.40, .06, -.20)),
+    key(0, hips=(0, .75, .64), turn=(-6, 22, 6), chest=(-14, 24, 20), rh=(.53, .06, .12), re=(.6, -1, -.3), rw=(10, 5, .45)),
+    key(.09, chest=(-44, 28, 14), rh=(-.04, 0, .56), rw=(40, -35, .25)), key(.25, chest=(-56, 28, 6), turn=(-28, 24), rh=(-.36, -.16, .28)))
+
+# Over a sliding runner: he is in the air as the ball leaves.
+LEAP = step_and_throw(
+    "throw_leap",
+    key(-.12, hips=(0, .90, .50), lf=(-.04, 0, .70, 12, 30), rf=(.16, .16, .10, 60, 50)), key(-.20, lf=(-.04, 0, .70, 20)), key(-.05, rf=(.26, .52, .24, 30, 70)),
+    key(0, hips=(0, 1.30, .68), lf=(-.12, .58, .80, 4, 50), rf=(.30, .66, .34, 20, 85)), key(.10, hips=(.01, 1.34, .78), lf=(-.10, .56, .90, 0, 45)),
+    key(.25, hips=(.02, 1.04, .90), rf=(.30, .40, .70, 0, 70)), key(.30, lf=(-.04, 0, 1.02, -4, 20)), key(.38, hips=(.06, .82, .95)))
+
+KNEELING = dict(hips=(0, .56, 0), lf=(-.24, 0, .48, 4), rf=(.16, 0, -.60, 20, 78))
+FROM_A_KNEE = throw("throw_knee", .36, .7, [
+    key(0.00, HOLD, KNEELING, turn=(20, 14)), key(0.16, SPREAD, turn=(40, 6), chest=(84, 6), look=(10, 0)), key(0.24, COCKED, chest=(78, 2)),
+    key(0.31, LAID_BACK, turn=(12, 8), chest=(14, 8, -12)), key(0.36, RELEASE, hips=(0, .56, .06), turn=(0, 14), chest=(-14, 24, -16)),
+    key(0.45, THROUGH, chest=(-36, 42, -8)), key(0.60, WRAPPED, hips=(0, .60, .14), turn=(-10, 28), chest=(-40, 44)),
+    *step(.66, 1, rf=(.12, 0, .48, 10)), key(1.06, placed(STAND, -.06, .34), lf=KNEELING["lf"], rf=(.12, 0, .48, 10))])
+
+# No stride to speak of: the catcher's return, and any throw that is in no hurry.
+LOB = throw("lob", .45, .7, [
+    key(0.00, HOLD), *step(.1, .36, .05, lf=(-.18, 0, .50, 0)),
+    key(0.26, COCKED, hips=(.02, .93, .04), turn=(30, 4), chest=(52, 0), lh=(.14, -.18, .34), rh=(.24, .22, -.04)),
+    key(0.38, LAID_BACK, chest=(16, 2, -6), rh=(.26, .24, -.08)),
+    key(0.45, RELEASE, hips=(0, .92, .20), turn=(2, 8), chest=(-6, 10, -8), rh=(.26, .36, .24), rf=(.21, 0, .07, 16, 26)),
+    key(0.58, THROUGH, chest=(-18, 18, -3), rh=(.02, -.08, .52)), key(0.80, rh=(-.04, -.44, .24), re=(.7, -.5, -.3), rf=HOLD["rf"]),
+    *step(.8, 1.12, .04, lf=STAND["lf"]), key(1.15, STAND, rf=HOLD["rf"])])
 
 CROW_HOP = throw("throw_long", .8, .8, [
     key(0.00, HOLD), key(0.05, rf=STAY),
@@ -49,4 +81,4 @@ SPIN = Take("fielder", [
     *shifted(OVERHAND, .5, z=.64, yaw=-180),
 ], {"throw_spin_AC": (0, .5)}, rate=60)
 
-TAKES = [QUICK, CROW_HOP, TOSS, SPIN]
+TAKES = [step_and_throw("throw"), SIDEARM, LEAP, FROM_A_KNEE, LOB, CROW_HOP, TOSS, SPIN]
