@@ -14,6 +14,12 @@ class GameModeInfo {
   virtual std::string GetModeString() const { return {}; }
   virtual std::string GetValueString(bool /*isAway*/) const { return {}; }
 
+  /// The sprites of a side's grade, in a mode that has grades.
+  struct GradeEmblem {
+    std::string classIcon, classMark_S;
+  };
+  virtual std::optional<GradeEmblem> GetGradeEmblem(bool /*isAway*/) const { return {}; }
+
   std::string modeString() const { return GetModeString(); }
   std::string awayString() const { return GetValueString(true); }
   std::string homeString() const { return GetValueString(false); }

@@ -25,6 +25,8 @@ class TeamInfo {
   using Cards = std::vector<Ptr<PlayerBase>>;
 
   static constexpr int batterCount = 15, pitcherCount = 11;
+  /// In `teamAbilityIDs`, after the three shaped badges.
+  static constexpr int kDeckSlot = 3, kEnchantSlot = 4;
 
   bool isUserTeam() const { return bPlay; }
   int uniformID() const { return fieldType == FieldType::Home ? homeUniformID : awayUniformID; }

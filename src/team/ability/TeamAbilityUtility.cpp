@@ -1,5 +1,6 @@
 #include "team/ability/TeamAbilityUtility.h"
 
+#include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/StatUtility.h"
@@ -7,6 +8,7 @@
 #include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"
+#include "ui/look/CustomColor.h"
 
 namespace TeamAbility::Utility {
 
@@ -69,6 +71,34 @@ bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& 
     default:
       return false;
   }
+}
+
+bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card) {
+  const auto* kind = PlayerDefineKindTBL::Find(card.cardKind());
+  return card.teamNo() == data.deckTeamNo || (kind && kind->isTeamJoker());
+}
+
+bool IsEnabledTeamAbilityEnchant(const TeamAbilityData& data, const PlayerBase& card) {
+  if (card.isMyPlayer) return true;
+  return data.isAwakening ? card.IsAwakening() : card.playerEnchant >= data.deckEnchant && card.rank >= data.deckRank;
+}
+
+std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
+                           std::span<const AddStatData> lstBonusStat) {
+  using namespace Manage::Utility;
+  std::string text;
+  std::vector<AddStatData> stats;
+  for (const TeamAbilityData* badge : {teamData, enchantData}) {
+    if (!badge) continue;
+    text += GetString(badge->name) + "\n";
+    stats = GetResultAddStat(stats, badge->addStat);
+  }
+  for (const AddStatData& stat : stats) {
+    int bonus = 0;
+    for (const AddStatData& extra : lstBonusStat) bonus = extra.statType == stat.statType ? extra.statValue : bonus;
+    text = GetStringFormat(bonus > 0 ? 940689 : 940690, text, CustomColor::Color_12.ToString(GetAddStat(stat)), bonus);
+  }
+  return text;
 }
 
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit) {

@@ -3,6 +3,7 @@
 #include "cards/AddStatData.h"
 #include "team/ability/TeamAbilityTypes.h"
 
+class PlayerBase;
 class Roster;
 struct TeamAbilityData;
 namespace Match {
@@ -22,6 +23,12 @@ std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamDa
 
 /// Whether the badge helps whoever holds this place of a lineup.
 bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& place);
+// Whether the card counts for a team's badge, and for an enchant's.
+bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card);
+bool IsEnabledTeamAbilityEnchant(const TeamAbilityData& data, const PlayerBase& card);
+/// The names of the deck's two badges, either of which may be null, and what they give.
+std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
+                           std::span<const AddStatData> lstBonusStat);
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
 /// Adds a team badge's bonus for the pitchers or for the batters to the list.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);

@@ -113,6 +113,8 @@ void TeamAbilityUnitUI::ApplyAwakenData(const TeamAbilityData* data) {
   UIUtil::SetActive(abilityInfo.go_Awakening, data && data->isAwakening);
 }
 
+void TeamAbilityUnitUI::SetHighlight(bool isLit) { UIUtil::SetActive(abilityInfo.sprite_ActiveBG, isLit); }
+
 void TeamAbilityUnitUI::SetTeamIcon(int teamNo) {
   UIUtil::SetActive(abilityInfo.sprite_Icon, teamNo != 0);
   UIUtil::SetActive(abilityInfo.sprite_IconBG, teamNo == 0);

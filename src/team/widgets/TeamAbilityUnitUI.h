@@ -43,6 +43,8 @@ class TeamAbilityUnitUI : public UIBase {
   void SetAddStat(const TeamAbilityData& data);
   /// The bonus text in place of the stat lines.
   void SetActiveBonus(bool bActive);
+  /// The glow that says the badge helps the player beside it.
+  void SetHighlight(bool isLit);
   void SetDeckEffect(bool bActive);
 
  private:

@@ -112,6 +112,8 @@ def marks(atlas):
         atlas.add(name, 20).circle(10, 10, 9).fill(shaded(DANGER)).stroke(WHITE, 1.5).text(letter, 10, 10, 12, PLAIN).fill()
     for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("sale", "9B5CF6"), ("event", "1FAE66"), ("best", PRIMARY)):
         atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
+    for word, color in (("WIN", PRIMARY), ("DRAW", "6B7790"), ("LOSE", DANGER)):
+        atlas.add(f"ICON_{word}", 72, 32).path("M8 0 L72 0 64 32 0 32 Z").fill(shaded(color)).text(word, 36, 16, 28, slant=0.2).fill()
     atlas.add("star_on", 20).star(10, 10.8, 9).stroke("6B3F05", 1.8).fill(GOLD_METAL)
     atlas.add("star_off", 20).star(10, 10.8, 9).stroke(LINE, 1.8).fill(INK)
     for letter, color in (("SSS", "FF5FA2"), ("SS", "FF8A3D"), ("S", GOLD), ("A", "B07CFF"), ("B", "45A9FF"), ("C", GOOD),

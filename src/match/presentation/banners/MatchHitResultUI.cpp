@@ -1,0 +1,64 @@
+#include "match/presentation/banners/MatchHitResultUI.h"
+
+#include "app/text/TextUtility.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "match/presentation/banners/MatchHitResultItem.h"
+#include "ui/screens/UIUtil.h"
+
+using Match::TurnResult;
+
+TEMPLATE("GamePlay/Panel/HitResultUI", MatchHitResultUI)
+
+void MatchHitResultUI::Describe(Fields& f) { FIELDS(item_Results, object_PStrike, object_Looking); }
+
+void MatchHitResultUI::Init() {
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, this, &MatchHitResultUI::OnTurnResult);
+  Reset();
+}
+
+bool MatchHitResultUI::IsShownIn(StateType state) const {
+  using enum StateType;
+  if (state == TurnEnd) return isActive();
+  return state == PitchAndSteal || IsBetween(state, Hit, ControlEnd) || state == HomeRun;
+}
+
+void MatchHitResultUI::OnEnter(StateType state) {
+  if (state == StateType::PitchAndSteal) Reset();
+  PlayScreen::OnEnter(state);
+}
+
+void MatchHitResultUI::Reset() {
+  for (const Ref<MatchHitResultItem>& item : item_Results) item->SetActive(false);
+  UIUtil::SetActive(object_PStrike, false);
+  UIUtil::SetActive(object_Looking, false);
+}
+
+void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player) {
+  const Match::GameManager& match = gameMgr();
+  bool isStrikeOut = result == TurnResult::StrikeOut;
+  Reset();
+  for (const Ref<MatchHitResultItem>& item : item_Results) {
+    if (item->enum_Result != result) continue;
+    item->Set(player, (isStrikeOut ? match.defenseTeam : match.attackTeam)->teamInfo->teamID);
+    item->SetRecord(player ? GetRecord(*player, result) : "");
+    item->SetActive(true);
+  }
+  if (isStrikeOut && (match.isManualGame() || match.isViewGame()))
+    UIUtil::SetActive(match.gameInfo.isSwing ? object_PStrike : object_Looking, true);
+}
+
+std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {
+  using Manage::Utility::GetStringFormat;
+  const Match::GameManager& match = gameMgr();
+  if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";
+  const Match::PlayerRecorder& book = *player.recorder;
+  if (result == TurnResult::StrikeOut)
+    return GetStringFormat(910084, book.GetRecord(PitcherRecord::Type::PStrikeOut) + 1);
+  if (match.isNetworkGame()) return "";
+  if (result == TurnResult::Safe)
+    return GetStringFormat(910085, book.GetTotalRecord(BatterRecord::Type::StealSuccess) + 1);
+  if (result == TurnResult::Homerun || result == TurnResult::Grandslam)
+    return GetStringFormat(910083, book.GetTotalRecord(BatterRecord::Type::Homerun) + 1);
+  return "";
+}

@@ -1,0 +1,59 @@
+#include "match/presentation/hosts/MatchActionPlayUI.h"
+
+#include "match/core/GameManager.h"
+#include "match/presentation/pause/GameOptionUI.h"
+#include "match/presentation/pause/MatchGameMenuUI.h"
+#include "match/presentation/pause/MatchPausePopupUI.h"
+#include "match/presentation/substitution/MatchPlayerChangeUI.h"
+
+TEMPLATE("GamePlay/ActionPlayUI", MatchActionPlayUI)
+
+void MatchActionPlayUI::Init() {
+  using enum MatchUI;
+  MakeSlots(Max);
+  auto gameMenuUI = LoadUI<MatchGameMenuUI>(GameMenu, "GameMenuUI");
+  LoadUI(ScoreBoard, "ScoreBoardUI");
+  pausePopupUI = LoadUI<MatchPausePopupUI>(PausePopup, "PausePopupUI");
+  LoadUI(HitResult, "HitResultUI");
+  changePlayerUI = LoadUI<MatchPlayerChangeUI>(ChangePlayer, "PlayerChangeUI");
+  LoadUI(PlayerInfo, "PlayerInfoUI");
+  LoadUI(GetScore, "GetScoreUI");
+  LoadUI(PitcherAdmission, "PitcherAdmissionUI");
+  LoadUI(BatterAdmission, "BatterAdmissionUI");
+  LoadUI(InningChange, "InningChangeUI");
+  auto optionUI = LoadUI<GameOptionUI>(GameOption, "OptionUI");
+  LoadUI(PlayerChangeView, "ChangeViewUI");
+  LoadUI(Error, "ErrorUI");
+  LoadUI(DetailView, "DetailViewUI");
+  LoadUI(Message, "MessageUI");
+
+  gameMenuUI->onTime = {this, &MatchActionPlayUI::OnTime};
+  gameMenuUI->onPlayerChange = [] { gameMgr().gameInterface.OnChangePlayer(); };
+  pausePopupUI->onClickConfig = {optionUI.get(), &GameOptionUI::OnOpen};
+  pausePopupUI->onClickChange = {this, &MatchActionPlayUI::OnOpenPlayerChange};
+  if (changePlayerUI) changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, &MatchActionPlayUI::OnTime);
+}
+
+bool MatchActionPlayUI::IsShownIn(StateType state) const {
+  return state <= StateType::GameExit && (gameMgr().isManualGame() || gameMgr().isViewGame());
+}
+
+void MatchActionPlayUI::OnTime() {
+  // A popup that nobody sees would stop the match for good.
+  if (isActive()) pausePopupUI->Open();
+}
+
+void MatchActionPlayUI::OnOpenPlayerChange() {
+  pausePopupUI->Close();
+  if (!changePlayerUI) return;
+  gameMgr().gameInfo.isMyPause = true;
+  gameMgr().SetGameState(StateType::Pause);
+}
+
+void MatchActionPlayUI::OnClosePlayerChange() {
+  gameMgr().gameInterface.OnChangePlayerCancel();
+  if (!gameMgr().isLocalGame()) return;
+  OnTime();
+  gameMgr().SetGameState(StateType::PitchAndSteal);
+}

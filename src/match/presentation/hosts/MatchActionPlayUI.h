@@ -1,0 +1,26 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreenHost.h"
+
+class MatchPausePopupUI;
+class MatchPlayerChangeUI;
+
+/// The screens over a match with a real ball, and the wiring between its menu, pause and substitutions.
+class MatchActionPlayUI : public PlayScreenHost {
+ public:
+  NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, ChangePlayer, GameOption, PausePopup, HitResult, PitcherAdmission,
+              BatterAdmission, PlayerInfo, GetScore, VersusTimer, InningChange, PlayerChangeView, Error, DetailView,
+              Message, Max)
+
+  void Init() override;
+
+  Ref<MatchPlayerChangeUI> changePlayerUI;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void OnTime();
+  void OnOpenPlayerChange();
+  void OnClosePlayerChange();
+
+  Ref<MatchPausePopupUI> pausePopupUI;
+};

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "match/core/GameStateUI.h"
+#include "ui/screens/UIBase.h"
+
+namespace Match {
+
+class GameManager;
+
+/// Both ends belong to it.
+constexpr bool IsBetween(StateType state, StateType first, StateType last) { return state >= first && state <= last; }
+
+}  // namespace Match
+
+/// A panel or a group of controls of a running match. Every entry of a state shows or hides it, and fills it if shown.
+class PlayScreen : public UIBase, public Match::IGameStateUI {
+ public:
+  using StateType = Match::StateType;
+
+  bool isActive() const final { return UIBase::isActive(); }
+  void OnEnter(StateType state) override;
+  void OnUpdate(StateType) override {}
+  void OnExit(StateType) override {}
+
+ protected:
+  using UIBase::OnUpdate;
+
+  static Match::GameManager& gameMgr();
+
+  virtual bool IsShownIn(StateType) const { return false; }
+  virtual void Apply() {}
+};

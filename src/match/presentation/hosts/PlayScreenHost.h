@@ -1,0 +1,41 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+#include "ui/screens/UIManager.h"
+
+/// Holds play screens that belong together and, while it is shown, passes the match's states on to them.
+class PlayScreenHost : public UIManager, public Match::IGameStateUI {
+ public:
+  using StateType = Match::StateType;
+
+  void Clear() override;
+
+  bool isActive() const final { return UIManager::isActive(); }
+  void OnEnter(StateType state) override;
+  void OnUpdate(StateType state) override { stateUIs.OnUpdate(state); }
+  void OnExit(StateType state) override { stateUIs.OnExit(state); }
+
+ protected:
+  using UIManager::OnUpdate;
+
+  static Match::GameManager& gameMgr();
+
+  virtual bool IsShownIn(StateType state) const = 0;
+  /// The first step of `Init`.
+  template <class Slot>
+  void MakeSlots(Slot count) {
+    NewBases(ToInt(count));
+    UIManager::Init();
+  }
+  /// Takes the layout's child of that name, if there is one. Children hear the states in the order in which they are
+  /// loaded, and the back key in the order of their slots.
+  template <class T = PlayScreen, class Slot>
+  Ref<T> LoadUI(Slot slot, const char* name) {
+    Ref<T> child = AddByFind<T>(ToInt(slot), name);
+    if (child) stateUIs.Add(child);
+    return child;
+  }
+
+ private:
+  Match::GameStateUI stateUIs;
+};

@@ -1,0 +1,17 @@
+#include "match/presentation/intro/GameStartWaitUI.h"
+
+#include "match/core/Instance.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(GameStartWaitUI)
+
+void GameStartWaitUI::Describe(Fields& f) { FIELD(label_Desc); }
+
+void GameStartWaitUI::Apply() {
+  using enum Match::GameMode;
+  constexpr std::pair<Match::GameMode, int> kLines[] = {
+      {Season, 910326}, {Versus, 910327}, {TurnVersus, 910328}, {HomerunMode, 910329}};
+  for (auto [mode, text] : kLines) {
+    if (mode == Match::Instance::gameMode()) UIUtil::SetLabel(label_Desc, StringId{text});
+  }
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class Label;
+class StaffSmallCardUI;
+namespace Match {
+class Team;
+}
+namespace Unit {
+class TeamAbilityUnitUI;
+class TeamInfoUI;
+}  // namespace Unit
+
+/// What both starting lineups show beside their players: the team, its badges and its staff.
+class LineupPanel : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ protected:
+  void ShowSide(const Match::Team& team);
+
+ private:
+  void ApplyStaff(const Match::Team& team);
+
+  Ref<Unit::TeamInfoUI> unit_teamInfo;
+  std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbility;
+  /// Manager, pitching coach, batting coach.
+  std::array<Ref<StaffSmallCardUI>, 3> staffCards;
+  std::array<Ref<Label>, 3> label_Empty;
+};

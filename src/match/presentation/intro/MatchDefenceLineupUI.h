@@ -1,0 +1,18 @@
+#pragma once
+
+#include "match/presentation/intro/LineupPanel.h"
+
+class CardUI;
+
+/// The side that takes the field first, each card where its player stands.
+class MatchDefenceLineupUI : public LineupPanel {
+ public:
+  void Describe(Fields& f) override;
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::DefenseLineupInfo; }
+  void Apply() override;
+
+  /// By `PlayerPosition`.
+  std::vector<Ref<CardUI>> smallCards;
+};

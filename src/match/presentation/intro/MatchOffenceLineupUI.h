@@ -1,0 +1,22 @@
+#pragma once
+
+#include "match/presentation/intro/LineupPanel.h"
+
+class CardUI;
+class MatchStartLineupItem;
+
+/// The batting order of the side that bats first; a highlight walks down it with each batter's card.
+class MatchOffenceLineupUI : public LineupPanel {
+ public:
+  void Describe(Fields& f) override;
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::AttackLineupInfo; }
+  void Apply() override;
+  void NextSelect();
+
+  std::vector<Ref<MatchStartLineupItem>> item_lineupPlayers;
+  Ref<MatchStartLineupItem> item_Pitcher;
+  Ref<CardUI> frontCard;
+  int selectedIDx = 0;
+};

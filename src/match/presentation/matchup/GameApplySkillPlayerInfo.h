@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class MatchSkillInfo;
+
+/// The user-created player whose skill acts on the pitcher or the batter of the moment; hidden when there is none.
+class GameApplySkillPlayerInfo : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(bool isPitcher);
+
+ private:
+  Ref<CardUI> card;
+  Ref<MatchSkillInfo> skillInfo;
+};

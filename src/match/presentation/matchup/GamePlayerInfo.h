@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+class MatchSetEquipInfo;
+class MatchSkillInfo;
+class ToolTip;
+namespace Match {
+class Player;
+class Team;
+}  // namespace Match
+namespace Unit {
+class PlayerBaseUI;
+class PlayerRecordUI;
+class TeamAbilityUnitUI;
+class TitleHolderUI;
+}  // namespace Unit
+
+/// One of the two who face each other, with all that speaks for him.
+class GamePlayerInfo : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Match::Team& team, const Match::Player& player, bool isDebuff);
+
+ private:
+  void ShowBadges(const Match::Team& team, const Match::Player& player);
+  /// `text` is empty for a slot without a badge.
+  void ExplainBadge(int slot, const std::string& text, bool helpsHim);
+  void OnClick() { uiGrid->SetActive(!uiGrid->activeSelf()); }
+
+  Ref<CardUI> card;
+  Ref<Unit::PlayerBaseUI> unit_PlayerBaseUI;
+  Ref<Unit::PlayerRecordUI> unit_PlayerRecord;
+  Ref<Unit::TitleHolderUI> unit_TitleHolder;
+  Ref<MatchSkillInfo> skillInfo;
+  Ref<MatchSetEquipInfo> setEquipInfo;
+  Ref<Label> label_Top;
+  std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_teamAbilitys;
+  Ref<Object> go_BuffEffect, go_DebuffEffect, uiGrid;
+};

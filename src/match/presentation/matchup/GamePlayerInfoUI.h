@@ -1,0 +1,24 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class GameApplySkillPlayerInfo;
+class GamePlayerInfo;
+class Label;
+
+/// Pitcher and batter side by side, before the at-bat.
+class GamePlayerInfoUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::PlayerStatusView; }
+  void Apply() override;
+  /// The user is ready; a live match waits for his opponent.
+  void SetSkipText();
+
+  Ref<GamePlayerInfo> pitcher, batter;
+  Ref<GameApplySkillPlayerInfo> otherSkillPlayer;
+  Ref<Label> label_Desc;
+};

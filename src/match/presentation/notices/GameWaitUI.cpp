@@ -1,0 +1,27 @@
+#include "match/presentation/notices/GameWaitUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/draw/Markup.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Manage::Utility;
+
+COMPONENT(GameWaitUI)
+
+bool GameWaitUI::IsShownIn(StateType state) const { return state == StateType::Wait && gameMgr().isNetworkGame(); }
+
+void GameWaitUI::Apply() {
+  const Match::GameManager& match = gameMgr();
+  bool isUserAtBat = match.attackTeam->isMyTeam();
+  const Match::Team& other = *(isUserAtBat ? match.defenseTeam : match.attackTeam);
+  bool isTop = match.gameInfo.inningType() == Match::InningType::Top;
+  MessageUI::Active(GetStringFormat(910330, AsTyped(other.teamInfo->teamName), match.gameInfo.inning(),
+                                    GetString(isTop ? 910020 : 910021), GetString(isUserAtBat ? 910073 : 910072)),
+                    {.activeTime = std::numeric_limits<float>::max(), .isSkip = false});
+}
+
+void GameWaitUI::OnExit(StateType state) {
+  if (state == StateType::Wait) MessageUI::Break();
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class Label;
+
+/// Warns a user who has left live matches, or tells him of his penalty; each once.
+class MatchMessageUI : public PlayScreen {
+ public:
+  NESTED_ENUM(Type, int, None, Warning, Panelty)
+
+  void Describe(Fields& f) override;
+  void OnEnter(StateType state) override;
+
+ private:
+  void SetMessage();
+  void OnClose() { SetActive(false); }
+
+  Ref<Label> label_Title, label_Message;
+  Type curType = Type::None;
+};

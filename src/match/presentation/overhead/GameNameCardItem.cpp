@@ -1,0 +1,29 @@
+#include "match/presentation/overhead/GameNameCardItem.h"
+
+#include "cards/widgets/PlayerBaseUI.h"
+#include "match/actors/Player.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/presentation/overhead/Overhead.h"
+
+TEMPLATE("GamePlay/Item/NameCard", GameNameCardItem)
+
+void GameNameCardItem::Describe(Fields& f) { FIELDS(unit_Base, unit_Stat); }
+
+void GameNameCardItem::Apply(const Ref<Match::Player>& whom, bool isCaught) {
+  player = whom;
+  isCatchBall = isCaught;
+  unit_Base->Apply(player->playerBase);
+  RefreshStat();
+}
+
+void GameNameCardItem::Refresh(bool isCaught) {
+  if (!player || !Match::PlaceOver(object(), player->playerNameCard)) return SetActive(false);
+  if (std::exchange(isCatchBall, isCaught) != isCaught) RefreshStat();
+}
+
+void GameNameCardItem::RefreshStat() {
+  using enum UnitEnum::PlayerStat;
+  unit_Stat->SetType(0, !player->isDefender() ? B_Speed : isCatchBall ? B_Throw : B_Defense);
+  Match::Instance::gameMgr->isTutorial() ? unit_Stat->Apply(player->playerBase) : unit_Stat->Apply(*player);
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+namespace Match {
+class Player;
+}
+namespace Unit {
+class PlayerBaseUI;
+class PlayerStatUI;
+}  // namespace Unit
+
+/// Follows one player over the field with his name and the stat that counts for him now.
+class GameNameCardItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ref<Match::Player>& whom, bool isCaught);
+  void Refresh(bool isCaught);
+
+ private:
+  void RefreshStat();
+
+  Ref<Unit::PlayerBaseUI> unit_Base;
+  Ref<Unit::PlayerStatUI> unit_Stat;
+  Ref<Match::Player> player;
+  bool isCatchBall = false;
+};

@@ -1,0 +1,63 @@
+#include "match/presentation/pause/ConfigItem.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Toggle.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(ConfigItem)
+
+void ConfigItem::Describe(Fields& f) {
+  FIELDS(setting, toggle_Object, slider_Object, label_State);
+  METHOD(OnToggle);
+  METHOD(OnSlide);
+  METHOD(OnSlideSound);
+}
+
+float ConfigItem::value() const {
+  using enum SettingType;
+  switch (setting) {
+    case Vivrate:
+      return GameSetting::IsVibrate;
+    case PlayOptionAutoThrow:
+      return GameSetting::IsPlayOptionAutoThrow;
+    case PlayOptionAutoRunning:
+      return GameSetting::IsPlayOptionAutoRunning;
+    case Volume_BGM:
+      return GameSetting::fVolume_BGM;
+    case Volume_EFFECT:
+      return GameSetting::fVolume_EFFECT;
+    case Volume_COMMENTARY:
+      return GameSetting::fVolume_COMMENTARY;
+    case Volume_CHEERSONG:
+      return GameSetting::fVolume_CHEERSONG;
+    default:
+      return 0;
+  }
+}
+
+void ConfigItem::Refresh() {
+  toggle_Object->Set(value() > 0, false);
+  UIUtil::SetLabel(label_State, StringId{value() > 0 ? 910061 : 910062});
+  if (slider_Object) slider_Object->Set(value(), false);
+}
+
+void ConfigItem::OnToggle() {
+  constexpr float kVolumeWhenSwitchedOn = 0.5f;
+  bool isOn = toggle_Object->value();
+  if (slider_Object) return StoreVolume(isOn ? kVolumeWhenSwitchedOn : 0);
+  GameSetting::UpdateSetting(setting, isOn);
+  if (setting == SettingType::Vivrate) GameSetting::PlayVibrate();
+  Refresh();
+}
+
+void ConfigItem::OnSlide() { StoreVolume(slider_Object->value()); }
+
+void ConfigItem::OnSlideSound() { AppSound::PlayUISound(UIEffectSound::Ok, value(), true, 0, 0); }
+
+void ConfigItem::StoreVolume(float volume) {
+  GameSetting::UpdateSetting(setting, volume);
+  AppSound::ApplySound();
+  Refresh();
+}

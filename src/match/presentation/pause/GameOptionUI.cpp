@@ -1,0 +1,22 @@
+#include "match/presentation/pause/GameOptionUI.h"
+
+#include "engine/ui/Toggle.h"
+#include "match/presentation/pause/ConfigItem.h"
+
+TEMPLATE("GamePlay/Panel/OptionUI", GameOptionUI)
+
+void GameOptionUI::Describe(Fields& f) {
+  FIELD(toggle_GameConfig);
+  METHOD(OnClose);
+}
+
+void GameOptionUI::OnOpen() {
+  SetActive(true);
+  toggle_GameConfig->Set(true);
+  for (const Ref<ConfigItem>& row : object().GetAllInChildren<ConfigItem>()) row->Refresh();
+}
+
+bool GameOptionUI::Shuts() {
+  OnClose();
+  return true;
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class Toggle;
+
+/// The options that matter during a match, over the pause popup: play, sound, and the guide to pitching.
+class GameOptionUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  void OnOpen();
+
+ private:
+  void OnClose() { SetActive(false); }
+
+  Ref<Toggle> toggle_GameConfig;
+};

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class Label;
+
+/// The small buttons over a running match: how to take part in it, the camera, substitutions and the pause.
+class MatchGameMenuUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  Callback<> onTime, onPlayerChange;
+
+ private:
+  struct ButtonItem {
+    void Describe(Fields& f);
+    bool IsReservation() const { return object_Reservation->activeSelf(); }
+    void OnReserve(bool isReserved) const { object_Reservation->SetActive(isReserved); }
+
+    Ref<Object> button_Object;
+    Ref<Label> label_Desc;
+    /// Shown while the change waits for the end of the turn.
+    Ref<Object> object_Reservation;
+  };
+
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+  /// False when the press took a reservation back.
+  bool ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce);
+  void ShowCameraNO();
+
+  void OnReserve_Simul();
+  void OnReserve_View();
+  void OnReserve_Manual();
+  void OnCameraChagne();
+  void OnPlayerChange() { onPlayerChange(); }
+  void OnTime() { onTime(); }
+
+  ButtonItem item_ReserveSimul, item_ReserveView, item_ReserveManual, item_ChangeCamera, item_ChangePlayer, item_Time;
+};

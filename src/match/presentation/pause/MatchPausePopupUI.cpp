@@ -1,0 +1,56 @@
+#include "match/presentation/pause/MatchPausePopupUI.h"
+
+#include "engine/ui/Button.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("GamePlay/Panel/PausePopupUI", MatchPausePopupUI)
+
+void MatchPausePopupUI::Describe(Fields& f) {
+  FIELDS(button_Change, label_ExitNotice, label_ChangeNoti, label_VersusDesc);
+  f("OnClickContinue", this, &MatchPausePopupUI::Close);
+  f("OnClickConfig", this, [this] { onClickConfig(); });
+  f("OnClickChange", this, [this] { onClickChange(); });
+  METHOD(OnClickExit);
+}
+
+void MatchPausePopupUI::Init() {
+  bool isLostOnExit = gameMgr().isHomerunMode() || gameMgr().isChallenge();
+  UIUtil::SetLabel(label_ExitNotice, StringId{isLostOnExit ? 910343 : 910340});
+  UIUtil::SetActive(label_VersusDesc, gameMgr().curModuleType() == Match::PlayModuleType::NetworkAI);
+  UIUtil::SetActive(label_ChangeNoti, false);
+}
+
+void MatchPausePopupUI::OnEnter(StateType state) {
+  // A state that is forced under the popup must not leave a stopped match without its way to go on.
+  if (!gameMgr().gameInfo.isGameStop) SetActive(false);
+  if (state != StateType::Pause) SetEnableButton(state);
+}
+
+void MatchPausePopupUI::SetEnableButton(StateType state) {
+  bool isRelay = gameMgr().isAIGame() && !gameMgr().isViewGame();
+  UIUtil::SetActive(label_ChangeNoti, isRelay);
+  UIUtil::SetButtonEnable(button_Change, state == StateType::PitchAndSteal && !isRelay && onClickChange);
+}
+
+void MatchPausePopupUI::Open() {
+  if (TutorialManager::Inst().IsTutorial()) return;
+  SetActive(true);
+  gameMgr().gameInterface.OnTime(true, true);
+}
+
+void MatchPausePopupUI::Close() {
+  SetActive(false);
+  gameMgr().gameInterface.OnTime(false, true);
+}
+
+bool MatchPausePopupUI::Shuts() {
+  Close();
+  return true;
+}
+
+void MatchPausePopupUI::OnClickExit() {
+  gameMgr().gameInterface.OnGameExit(Match::Instance::gameMode(), gameMgr().curModuleType());
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class CardUI;
+class Label;
+class MatchScoreBoardUI;
+class Sprite;
+namespace Match {
+class GameScore;
+class Player;
+}  // namespace Match
+
+/// Between two halves: the line score, the half to come and the batters who are due up.
+class GameActionInningChangeUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+
+ private:
+  struct InningInfo {
+    void Describe(Fields& f);
+    void Apply(const Match::GameScore& score) const;
+
+    Ref<Label> label_Inning;
+    Ref<Sprite> sprite_TopInning, sprite_BotInning;
+  };
+  struct NextBatter {
+    void Describe(Fields& f);
+    void Apply(const Match::Player& batter) const;
+
+    Ref<CardUI> smallCardItem;
+    Ref<Label> label_Record;
+  };
+
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+
+  Ref<MatchScoreBoardUI> match_ScoreRec;
+  InningInfo inningInfos;
+  std::vector<NextBatter> nextBatters;
+};

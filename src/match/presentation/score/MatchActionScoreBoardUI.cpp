@@ -1,0 +1,79 @@
+#include "match/presentation/score/MatchActionScoreBoardUI.h"
+
+#include "cards/PlayerBase.h"
+#include "engine/ui/Toggle.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "match/presentation/widgets/TeamDisplay.h"
+#include "team/widgets/TeamInfoUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(MatchActionScoreBoardUI)
+
+namespace {
+
+void ApplyCount(std::span<const Ref<Toggle>> lamps, int count) {
+  for (int lamp = 0; lamp < Count(lamps); ++lamp) lamps[lamp]->Set(lamp < count);
+}
+
+}  // namespace
+
+void MatchActionScoreBoardUI::Init() {
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnRefreshScoreBoard, this, &MatchActionScoreBoardUI::Refresh);
+}
+
+bool MatchActionScoreBoardUI::IsShownIn(StateType state) const {
+  return IsBetween(state, StateType::PitchAndSteal, StateType::TurnEnd);
+}
+
+void MatchActionScoreBoardUI::Apply() {
+  item_AwayTeam.Apply(*gameMgr().awayTeam, gameMgr().gameInfo.awayScore());
+  item_HomeTeam.Apply(*gameMgr().homeTeam, gameMgr().gameInfo.homeScore());
+  Refresh();
+}
+
+void MatchActionScoreBoardUI::Refresh() {
+  item_Innings.Apply(gameMgr().gameInfo);
+  UIUtil::SetLabel(item_Bases.label_BallCount,
+                   std::to_string(gameMgr().defenseTeam->pitcher()->playerBase->pitchCount));
+  for (int base = 0; base < Count(Match::kRunnerRoles); ++base)
+    item_Bases.toggle_Bases[base]->Set(static_cast<bool>(gameMgr().playerMgr.GetPlayer(Match::kRunnerRoles[base])));
+}
+
+void MatchActionScoreBoardUI::OtherTeamInfoUI::Describe(Fields& f) {
+  FIELDS(sprite_DisconnectMark, sprite_ViewMark, label_AI);
+}
+
+void MatchActionScoreBoardUI::OtherTeamInfoUI::Apply(const Match::Team& team) const {
+  bool isGone = !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::Disconnect;
+  bool isWatching = !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::View;
+  UIUtil::SetActive(sprite_DisconnectMark, isGone);
+  UIUtil::SetActive(sprite_ViewMark, isWatching);
+  UIUtil::SetActive(label_AI, isGone || isWatching);
+}
+
+void MatchActionScoreBoardUI::TeamScore::Describe(Fields& f) { FIELDS(unit_TeamInfo, label_Score, uiOtherTeamInfo); }
+
+void MatchActionScoreBoardUI::TeamScore::Apply(const Match::Team& team, int score) const {
+  Match::TeamDisplay::ShowTeam(unit_TeamInfo, team);
+  UIUtil::SetLabel(label_Score, std::to_string(score));
+  uiOtherTeamInfo.Apply(team);
+}
+
+void MatchActionScoreBoardUI::InningInfo::Describe(Fields& f) {
+  FIELDS(sprite_TopInning, sprite_BotInning, label_Inning, toggle_Balls, toggle_Strikes, toggle_Outs);
+}
+
+void MatchActionScoreBoardUI::InningInfo::Apply(const Match::GameInfo& info) const {
+  bool isTop = info.inningType() == Match::InningType::Top;
+  UIUtil::SetLabel(label_Inning, Match::TeamDisplay::InningName(info.inning()));
+  UIUtil::SetColor(sprite_TopInning, isTop ? CustomColor::Color_07 : CustomColor::Color_08);
+  UIUtil::SetColor(sprite_BotInning, isTop ? CustomColor::Color_08 : CustomColor::Color_07);
+  ApplyCount(toggle_Balls, info.ballCount);
+  ApplyCount(toggle_Strikes, info.strikeCount);
+  ApplyCount(toggle_Outs, info.outCount);
+}
+
+void MatchActionScoreBoardUI::BaseInfo::Describe(Fields& f) { FIELDS(label_BallCount, toggle_Bases); }

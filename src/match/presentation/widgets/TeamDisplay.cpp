@@ -1,0 +1,50 @@
+#include "match/presentation/widgets/TeamDisplay.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "cards/widgets/PlayerRecordUI.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "team/widgets/TeamAbilityUnitUI.h"
+#include "team/widgets/TeamInfoUI.h"
+
+namespace Match::TeamDisplay {
+
+void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team) {
+  if (!widget) return;
+  widget->Apply(*team.teamInfo);
+  widget->SetTeamSubColorFromTeamID(team.teamInfo->teamID, kWash);
+}
+
+void ShowCard(const Ref<CardUI>& card, const Player& player) {
+  if (!card) return;
+  if (!card->playerBase) card->Init();
+  Instance::gameMgr->isTutorial() ? card->Apply(player.playerBase) : card->Apply(player);
+  card->SetConditionActive(true, player.isAwaken());
+}
+
+void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher) {
+  using enum UnitEnum::PlayerRecord;
+  constexpr std::array kPitching{P_ERA, P_Win, P_PStrikeOut}, kBatting{B_AVG, B_Homerun, B_RBI};
+  for (int column = 0; auto type : isPitcher ? kPitching : kBatting) widget.SetType(column++, type);
+  widget.Apply(record);
+}
+
+void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const Team& team) {
+  if (badges.empty()) return;
+  const TeamInfo& info = *team.teamInfo;
+  auto ability = [&](int slot) { return TeamAbilityTBL::Find(AtOrEmpty(info.teamAbilityIDs, slot)); };
+  for (int slot = 0; slot < Count(badges) - 1; ++slot) {
+    badges[slot]->SetTeamAbilityBG(TEAM_ABILITY_EFFECT_CATEGORY(slot + 1));
+    badges[slot]->Apply(ability(slot));
+  }
+  const TeamAbilityData* deck = ability(TeamInfo::kDeckSlot);
+  badges.back()->Apply(deck, ability(TeamInfo::kEnchantSlot), info.lstAbilityBonusStat);
+  if (deck && TeamAbilityTBL::IsInAIList(deck->uID)) badges.back()->SetTeamIcon(info.teamNo);
+}
+
+std::string InningName(int inning) { return Manage::Utility::GetString(inning); }
+
+}  // namespace Match::TeamDisplay

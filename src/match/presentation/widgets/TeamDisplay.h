@@ -1,0 +1,31 @@
+#pragma once
+
+class CardUI;
+class IRecord;
+namespace Match {
+class Player;
+class Team;
+}  // namespace Match
+namespace Unit {
+class PlayerRecordUI;
+class TeamAbilityUnitUI;
+class TeamInfoUI;
+}  // namespace Unit
+
+/// How the play screens show a side, its badges and its players' cards. A widget that is absent is skipped.
+namespace Match::TeamDisplay {
+
+/// Of the second colour behind a team's name.
+constexpr float kWash = 0.4f;
+
+void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team);
+/// With his values in this match, and his condition.
+void ShowCard(const Ref<CardUI>& card, const Player& player);
+/// The three figures by which a batter or a pitcher is judged.
+void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);
+/// The last widget is the deck's; those before it take the shaped badges.
+void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const Team& team);
+/// "3rd"
+std::string InningName(int inning);
+
+}  // namespace Match::TeamDisplay

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "match/simulation/records/StreakRecord.h"
+
+struct SeasonStreakRecordData {
+  bool isPitcher;
+  StreakRecord::Type type;
+  int streakRecordCount, priority;
+};
+
+/// How long a streak has to be for a match to mention it, and which of several goes first.
+class SeasonStreakRecordTBL : public ListTable<SeasonStreakRecordTBL, SeasonStreakRecordData> {
+ public:
+  static const SeasonStreakRecordData* GetData(StreakRecord::Type type) {
+    return FindRow(&SeasonStreakRecordData::type, type);
+  }
+  /// `priority` counts from 0.
+  static const SeasonStreakRecordData* GetData(int priority, bool isPitcher);
+
+ private:
+  SeasonStreakRecordData ReadRow(const Row& row) override;
+};
