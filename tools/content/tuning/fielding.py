@@ -2,9 +2,10 @@
 150; a regular of the league stands near its middle. Seconds, metres, metres a second, and chances in per cent."""
 
 CONSTANTS = dict(
-    # From contact to the first step; multiplied by the level's factor in GlobalConst. "Non" is a player out of place.
-    Best_Reaction_Time_Infielder=0.15, Worst_Reaction_Time_Infielder=0.45, Non_Reaction_Time_Infielder=0.55,
-    Best_Reaction_Time_Outfielder=0.25, Worst_Reaction_Time_Outfielder=0.65, Non_Reaction_Time_Outfielder=0.8,
+    # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
+    # player out of place.
+    Best_Reaction_Time_Infielder=1.1, Worst_Reaction_Time_Infielder=1.9, Non_Reaction_Time_Infielder=2.3,
+    Best_Reaction_Time_Outfielder=1.5, Worst_Reaction_Time_Outfielder=2.5, Non_Reaction_Time_Outfielder=3.0,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
     Throw_Best_Speed=42, Throw_Worst_Speed=28,
@@ -24,7 +25,7 @@ CONSTANTS = dict(
     Throw_Defense_Offset_Min=0.15, Throw_Defense_Offset_Max=0.05,
     Throw_FirstBase_Offset=0.3, Throw_SecondBase_Offset=0, Throw_ThirdBase_Offset=0, Throw_HomeBase_Offset=0,
     # How much sooner a corner man must reach a grounder to take it from his neighbour.
-    First_Defense_Time=0.15, Third_Defense_Time=0,
+    First_Defense_Time=0.5, Third_Defense_Time=0,
     Best_Direct_Throw_Limit=85, Worst_Direct_Throw_Limit=55, Non_Direct_Throw_Limit=50,
     # A good glove takes a better route: the run time is divided by this.
     Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
