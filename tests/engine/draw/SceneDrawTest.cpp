@@ -1,0 +1,179 @@
+#include "engine/draw/MeshRenderer.h"
+#include "engine/draw/ParticleEmitter.h"
+#include "engine/draw/SceneCamera.h"
+#include "engine/draw/SceneList.h"
+#include "engine/ui/ClipPlayer.h"
+#include "engine/ui/Picture.h"
+#include "tests/engine/draw/DrawTest.h"
+
+namespace {
+
+constexpr Color kRed{1, 0, 0}, kGreen{0, 1, 0}, kBlue{0, 0, 1};
+
+/// A camera ten metres before the origin, at which one metre is 48 pixels.
+class SceneDrawTest : public DrawTest {
+ protected:
+  SceneDrawTest() { Stage(""); }
+
+  void Stage(const std::string& more) {
+    root = Show(R"(<Object is3DRoot="true"><SceneCamera at="0 0 -10" fieldOfView="53.13" background="0000FF"/>)" + more +
+                "</Object>")->Child(0);
+    camera = root->GetInChildren<SceneCamera>();
+  }
+
+  /// One metre wide, and upright.
+  Ref<MeshRenderer> Square(Vec3 at, const Color& color) {
+    Ref<MeshRenderer> square = Object::Create("Square", root)->Add<MeshRenderer>();
+    square->object().localPosition = at;
+    square->mesh = MakePtr<Mesh>();
+    square->mesh->AddQuad({Vec3(-0.5, 0.5, 0), {0.5, 0.5, 0}, {0.5, -0.5, 0}, {-0.5, -0.5, 0}}, Color(), Color());
+    square->mesh->ClosePart();
+    square->materials = {MakePtr<Material>()};
+    square->materials[0]->shader = "Unlit";
+    square->materials[0]->SetColor(color);
+    return square;
+  }
+
+  Color SeenAt(Vec3 world) const {
+    Vec3 at = camera->WorldToViewport(world);
+    return Screenshot().At(at.x * 800, (1 - at.y) * 480);
+  }
+
+  static void Advance(float seconds) {
+    for (int frame = 0; frame < RoundToInt(seconds * 50); ++frame) World::Inst().Advance(0.02f);
+  }
+
+  Ref<Object> root;
+  Ref<SceneCamera> camera;
+};
+
+TEST_F(SceneDrawTest, XIsToTheRightAndPointsAreDrawnWhereTheCameraSays) {
+  EXPECT_NEAR(Distance(camera->WorldToUnits({2, 1, 0}), {96, 48, 10}), 0, 0.01);
+  camera->object().SetAngles({10, 15, 5});
+  EXPECT_NEAR(Distance(camera->UnitsToWorld(camera->WorldToUnits({2, 1, 3})), {2, 1, 3}), 0, 0.001);
+  EXPECT_LT(camera->WorldToViewport({0, 0, -20}).z, 0);
+
+  Square({2, 1, 0}, kRed);
+  Square({2.4f, 1.1f, 1}, kGreen);
+  EXPECT_EQ(SeenAt({2, 1, 0}), kRed);
+  EXPECT_EQ(SeenAt({2.85f, 1.1f, 1}), kGreen);
+  EXPECT_EQ(SeenAt({-2, 1, 0}), kBlue);
+}
+
+TEST_F(SceneDrawTest, EdgesAreSmoothOnlyWithSeveralSamples) {
+  Square({0, 0, 0}, kRed)->object().SetAngles({0, 0, 10});
+  for (int samples : {1, 4}) {
+    camera->samples = samples;
+    Pixels picture = Screenshot();
+    int mixed = 0;
+    for (int y = 200; y < 280; ++y) {
+      for (int x = 360; x < 440; ++x) mixed += picture.At(x, y) != kRed && picture.At(x, y) != kBlue;
+    }
+    EXPECT_EQ(mixed > 0, samples > 1);
+  }
+}
+
+TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
+  Stage(R"(<DirectionalLight angles="45 90 0" shadowStrength="1"/>)");
+  camera->object().SetPosition({0, 10, -10});
+  camera->object().LookAt({0, 0, 0});
+  Ref<MeshRenderer> source = Square({0, 0, 0}, kRed);
+  source->mesh->bindPoses = {Mat4(1)};
+  source->bones = {Object::Create("Bone", source->object())};
+  source->castsShadow = true;
+  Ref<Object> bone = Instantiate(source, root)->bones[0];
+  bone->localPosition = {-3, 2, 0};
+  bone->SetAngles({90, 0, 0});
+  EXPECT_EQ(SeenAt({-3, 2, 0}), kRed);
+  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
+
+  Destroy(bone);
+  EXPECT_EQ(SeenAt({-3, 2, 0}), kBlue);
+}
+
+TEST_F(SceneDrawTest, WhatLooksAlikeSharesADrawCallAndWhatIsOutOfViewGetsNone) {
+  Ref<MeshRenderer> first = Square({0, 0, 0}, kRed);
+  Instantiate(first, root)->OwnMaterial()->name = "another, but alike";
+  Instantiate(first, root)->OwnMaterial()->SetColor(kGreen);
+  Instantiate(first, root)->object().localPosition = {30, 0, 0};
+  Instantiate(first, root)->materials = {nullptr};
+  Instantiate(first, root)->object().layer = 3;
+  camera->cullingMask = 1;
+  SceneList list;
+  list.Build(*camera);
+  EXPECT_EQ(list.batches().size(), 2u);
+  EXPECT_EQ(list.triangleCount(), 6);
+  EXPECT_EQ(first->materials[0]->color(), kRed);
+}
+
+TEST_F(SceneDrawTest, APanelInTheSceneIsUprightAndHiddenByWhatStandsBeforeIt) {
+  Stage(R"(<WorldPanel size="100 100" scale="0.04" flow="Column">
+             <Sprite sprite="fill" color="FF0000" size="* *"/><Sprite sprite="fill" color="FFFFFF" size="* *"/>
+           </WorldPanel>)");
+  Square({1, 1, -1}, kGreen);
+  EXPECT_EQ(SeenAt({-1, 1, 0}), kRed);
+  EXPECT_EQ(SeenAt({-1, -1, 0}), Color::White());
+  EXPECT_EQ(SeenAt({1, 1, -1}), kGreen);
+}
+
+TEST_F(SceneDrawTest, ACameraDrawsIntoATextureThatTheInterfaceShows) {
+  Square({0, 3, 0}, kRed);
+  camera->target = Texture::Blank("View", {200, 120});
+  Object::Create("Picture")->Add<Picture>()->texture = camera->target;
+  EXPECT_FALSE(SceneCamera::Main());
+  EXPECT_EQ(SeenAt({0, 3, 0}), kRed);
+  EXPECT_EQ(SeenAt({0, -3, 0}), kBlue);
+}
+
+TEST_F(SceneDrawTest, AMissingShaderIsOneLineInTheLog) {
+  Square({0, 0, 0}, kRed)->materials[0]->shader = "Nonesuch";
+  Log::Capture log;
+  EXPECT_EQ(SeenAt({0, 0, 0}), kBlue);
+  Screenshot();
+  EXPECT_THAT(log.errors, testing::ElementsAre(testing::HasSubstr("Nonesuch")));
+}
+
+TEST_F(SceneDrawTest, ParticlesComeDieAndLeaveTheGamesDiceAlone) {
+  Stage(R"(<ParticleEmitter delay="0.1" burst="5" every="0.5" duration="0.7" life="0.3" speed="1 2"/>)");
+  Ref<ParticleEmitter> emitter = root->GetInChildren<ParticleEmitter>();
+  Random::Seed(1);
+  int expected = Random::Int(0, 1000000);
+  Random::Seed(1);
+  for (auto [seconds, count] : {std::pair(0.06f, 0), {0.14f, 5}, {0.3f, 0}, {0.2f, 5}, {0.5f, 0}}) {
+    Advance(seconds);
+    EXPECT_EQ(emitter->particleCount(), count);
+  }
+  EXPECT_EQ(Random::Int(0, 1000000), expected);
+}
+
+TEST_F(SceneDrawTest, QueuedClipsAimTheCameraAndChangeAMaterial) {
+  std::string turn = NewPath(), fade = NewPath();
+  Resources::Override(turn + ".xml", R"(<Clip><LookAt target="SceneCamera" keys="0: 0 0 0; 1: 10 0 0"/>
+                                        <FieldOfView target="SceneCamera" keys="0: 40; 1: 20"/></Clip>)");
+  Resources::Override(fade + ".xml", R"(<Clip><Material target="Square" property="_Alpha" slot="-1" keys="0: 0; 1: 1"/></Clip>)");
+  Ref<MeshRenderer> square = Square({0, 0, 0}, kRed);
+  Ref<ClipPlayer> player = root->Add<ClipPlayer>();
+  player->clips = {"Turn=" + turn, "Fade=" + fade};
+  player->PlayQueued("Turn");
+  player->PlayQueued("Fade");
+  Advance(1.5f);
+  EXPECT_NEAR(camera->object().angles().y, 45, 0.01);
+  EXPECT_EQ(camera->fieldOfView, 20);
+  EXPECT_NEAR(square->materials[0]->GetFloat("_Alpha"), 0.5, 0.03);
+}
+
+TEST_F(SceneDrawTest, ADamagedModelIsOneLineInTheLogAndNeverACrash) {
+  const std::string whole = Resources::BuiltIn().Read("Match/BallModel.glb").value();
+  size_t description = whole.find("BIN");
+  for (size_t at = 4; at < description + 40; at += 3) {
+    std::string path = NewPath(), bytes = whole;
+    bytes[at] = at % 2 ? '9' : '\xFF';
+    Resources::Override(path + ".glb", at % 50 == 0 ? whole.substr(0, at) : bytes);
+    Log::Capture log;
+    Ref<Object> model = LoadTemplate(path);
+    EXPECT_EQ(log.errors.size(), model ? 0u : 1u) << at;
+    EXPECT_TRUE(model || log.Has(path)) << at;
+  }
+}
+
+}  // namespace
