@@ -24,7 +24,7 @@ Vec3 DirectionWithin(float degreesFromUp) {
 
 void ParticleEmitter::Describe(Fields& f) {
   FIELD(material), FIELD(playOnEnable), FIELD(delay), FIELD(burst), FIELD(every), FIELD(rate), FIELD(duration);
-  FIELD(volume), FIELD(spread), FIELD(life), FIELD(speed), FIELD(gravity), FIELD(drag);
+  FIELD(volume), FIELD(spread), FIELD(lifetime), FIELD(speed), FIELD(gravity), FIELD(drag);
   // `size` is the attribute of an object's box.
   f("sizes", size), FIELD(stretch), FIELD(color), FIELD(endColor);
 }
@@ -65,7 +65,7 @@ void ParticleEmitter::Emit(int count) {
   Quat turn = object().rotation();
   for (int i = 0; i < count; ++i) {
     particles_.push_back(
-        {origin, turn * DirectionWithin(spread) * Between(speed[0], speed[1]), 0, Between(life[0], life[1])});
+        {origin, turn * DirectionWithin(spread) * Between(speed[0], speed[1]), 0, Between(lifetime[0], lifetime[1])});
   }
 }
 

@@ -30,7 +30,7 @@ class ParticleEmitter : public Drawable {
   /// Degrees from the object's y axis within which they fly; 180 is all round.
   float spread = 180;
   // The least and the most.
-  Vec2 life{1}, speed{0};
+  Vec2 lifetime{1}, speed{0};
   float gravity = 0, drag = 0;
   /// In metres, at birth and at death.
   Vec2 size{1};

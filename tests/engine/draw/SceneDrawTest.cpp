@@ -134,7 +134,7 @@ TEST_F(SceneDrawTest, AMissingShaderIsOneLineInTheLog) {
 }
 
 TEST_F(SceneDrawTest, ParticlesComeDieAndLeaveTheGamesDiceAlone) {
-  Stage(R"(<ParticleEmitter delay="0.1" burst="5" every="0.5" duration="0.7" life="0.3" speed="1 2"/>)");
+  Stage(R"(<ParticleEmitter delay="0.1" burst="5" every="0.5" duration="0.7" lifetime="0.3" speed="1 2"/>)");
   Ref<ParticleEmitter> emitter = root->GetInChildren<ParticleEmitter>();
   Random::Seed(1);
   int expected = Random::Int(0, 1000000);
