@@ -70,7 +70,7 @@ BATTER_CLOSE, PITCHER_CLOSE = Shot((3, 1.4, 5.5), BATTER, 2.9), Shot((-2.5, 1.5,
 PLATE_SCENE = Shot((3.5, 1.5, -5.2), (-.5, 1.05, .4), 3.6)
 FLY_OVERS = [Shot((-46, 24, 8), (0, 2, 50), 62).moving(4, (-34, 22, -8)), Shot((30, 12, 92), (0, 4, 0), 62).moving(4, (8, 14, 98)),
              Shot((0, 3, 62), (0, 19, 142), 48).moving(4, (0, 6, 78), None, 36), Shot((40, 20, 4), (-8, 0, 42), 52).moving(4, (30, 18, -10))]
-OPENING = Shot((0, 62, 168), (0, 8, 20), 120).moving(5, (-34, 24, 78), (0, 0, 14), 52)
+OPENING = Shot((20, 40, 122), (0, 8, 10), 100).moving(5, (-30, 22, 74), (0, 0, 14), 52)
 HOMER_FLIGHTS = [Shot((2.2, .8, -5), (0, 3, 30), 22, "TraceHomerun"), Shot((-24, 3, 10), (0, 3, 30), 15, "TraceHomerun"),
                  Shot((0, 20, -26), (0, 3, 30), 24, "TraceHomerun")]
 
@@ -108,7 +108,7 @@ SETUPS = {
     **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 14).following() for x in (-8, 0, 8)]),
 
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts the stands away.
-    "TraceCamera_01": Shot((0, 25, -29), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 74, -140), (0, 0, 20), 30, "TraceTarget", near=122),
+    "TraceCamera_01": Shot((0, 25, -29), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 90, -140), (0, 0, 20), 30, "TraceTarget", near=141),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-1.2, 2.4, -6), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((5, 3.5, 15), (0, 1, -3), 11).following(3),
