@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/Table.h"
+#include "app/tables/LineTable.h"
 
 GAME_ENUM(AIRunnerConstType, int, BestBaseRun100MeterTime, WorstBaseRun100MeterTime, NextBaseRunJudgment,
           BestNextBaseRunJudgmentRange, WorstNextBaseRunJudgmentRange, HeadFirstSliding, RunnerSpeedRevision1_B,
@@ -16,13 +16,4 @@ GAME_ENUM(AIRunnerConstType, int, BestBaseRun100MeterTime, WorstBaseRun100MeterT
           USE_OVERRUN_PATH_OFFSET, Max)
 
 /// The tuning of base running: one line, one cell per key.
-class AIRunnerConstTBL : public CustomTable<AIRunnerConstTBL> {
- public:
-  static float GetData(AIRunnerConstType type) { return AtOrEmpty(Inst().data, type); }
-  std::string ToString() const override { return Format("{0}({1})", name(), data.size()); }
-
- private:
-  bool Load() override;
-
-  std::array<float, ToInt(AIRunnerConstType::Max)> data{};
-};
+class AIRunnerConstTBL : public LineTable<AIRunnerConstTBL, AIRunnerConstType> {};
