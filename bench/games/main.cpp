@@ -11,6 +11,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
 #include "tests/support/Tables.h"
+#include "tests/support/match/PlayedGame.h"
 #include "tests/support/match/SimulatedMatch.h"
 
 using Running::Hub;
@@ -76,13 +77,25 @@ class Worker {
       : options(options), tally(tally), plays(file) {}
 
   void Play(int game) {
-    Random::Seed(uint64_t(options.seed) << 32 | game);
+    uint64_t seed = uint64_t(options.seed) << 32 | game;
+    Random::Seed(seed);
     auto data = LeagueGame::Scheduled(game - 1);
     if (options.isSimulated) return Simulate(game, data);
-    throw GameError("no real ball yet");
+    PlayWithBall(game, data, seed);
   }
 
  private:
+  void PlayWithBall(int game, const Ptr<Match::DataManager>& data, uint64_t seed) {
+    double start = CpuSeconds();
+    PlayedGame played(data, seed);
+    if (!played.log.errors.empty()) throw GameError(played.log.errors.front());
+    ScoreBook book;
+    played.onFrame = [&] { book.Watch(); };
+    bool isFinished = played.PlayToEnd();
+    tally.seconds += CpuSeconds() - start;
+    Enter(game, book, isFinished, isFinished ? played.log.errors : std::vector{played.trouble});
+  }
+
   void Simulate(int game, const Ptr<Match::DataManager>& data) {
     Log::Capture log;
     tally.seconds -= CpuSeconds();
@@ -98,7 +111,7 @@ class Worker {
   }
 
   void Enter(int game, ScoreBook& book, bool isFinished, std::vector<std::string> faults) {
-    book.Close();
+    if (isFinished) book.Close();
     faults.insert(faults.end(), book.faults.begin(), book.faults.end());
     if (!faults.empty()) std::fprintf(stderr, "game %d: %s (%d in all)\n", game, faults[0].c_str(), Count(faults));
     tally.faulty += !faults.empty();
