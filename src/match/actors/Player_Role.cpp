@@ -136,7 +136,7 @@ void Player::ResetAttacker() {
     }
     PlayAnimationState(isBatter() ? StatePath::kBatterWait : StatePath::kRunnerWait);
   }
-  if (Ref<PlayerAIAttack> runner = aiAttack()) runner->SetActionStatus(AttackStatus::wait);
+  if (Ref<PlayerAIAttack> runner = aiAttack()) runner->SetActionStatus(AttackStatus::wait, true);
 }
 
 // Skips the thresholds that he is already well below.

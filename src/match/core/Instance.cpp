@@ -7,6 +7,7 @@
 #include "match/core/tables/GameConfigTBL.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/live/MatchProtocol.h"
+#include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/MatchSimulator.h"
 #include "match/simulation/RelayMatchSimulator.h"
 
@@ -14,6 +15,10 @@ namespace Match::Instance {
 
 bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator) {
   Destroy();
+  if (simulator && !AISimulationDataTBL::isComplete()) {
+    Log::Error("[MATCH] the simulator's table lacks a line or a range of stat gaps");
+    return false;
+  }
   dataMgr = std::move(data);
   gameMgr = MakePtr<GameManager>();
   matchProtocol = MakePtr<MatchProtocol>();

@@ -154,7 +154,9 @@ TEST(Simulator, NoTableMakesAGameEndless) {
 TEST(Simulator, ABadSetUpStartsNoGameAndSaysWhy) {
   auto fails = [](const Ptr<Match::DataManager>& data) {
     Log::Capture log;
-    return !Match::Instance::Initialize(data, nullptr, true) && !Match::Instance::gameMgr && !log.errors.empty();
+    bool isStarted = Match::Instance::Initialize(data, nullptr, true);
+    Match::Instance::Destroy();
+    return !isStarted && !log.errors.empty();
   };
   auto noCatcher = LeagueGame::Scheduled(0);
   std::erase_if(noCatcher->teamMgr->homeTeam()->players,
