@@ -132,6 +132,20 @@ TEST(Simulator, PlaysSoundGamesThatLookLikeBaseball) {
   EXPECT_NEAR(double(pitchers) / kGames, 4, 1.5);
 }
 
+TEST(Simulator, BetterCardsWinMoreOftenButNotAlways) {
+  constexpr int kGames = 150;
+  int wins = 0;
+  for (int number = 0; number < kGames; ++number) {
+    Random::Seed(number);
+    auto data = LeagueGame::Scheduled(number);
+    for (auto& card : data->teamMgr->awayTeam()->players) card->SetEnchant(10);
+    SimulatedMatch match(data);
+    match.simulator().Start();
+    wins += Live().awayScore() > Live().homeScore();
+  }
+  EXPECT_THAT(double(wins) / kGames, testing::DoubleNear(.75, .17));
+}
+
 TEST(Simulator, TheSameSeedGivesTheSameGame) {
   auto story = [](int seed) {
     Random::Seed(seed);
@@ -192,6 +206,7 @@ TEST(RelaySimulator, LeavesTheOrderToItsModuleAndOnlyAsksForChanges) {
   do {
     ASSERT_TRUE(relay.GameUpdate(turn));
     relay.InitBatter();
+    Live().ballCount = Live().strikeCount = 0;
   } while (turn == SimulationTurnResult::_SCORE);
 
   EXPECT_EQ(turn, SimulationTurnResult::_CHANGE_PITCHER);
