@@ -22,6 +22,7 @@ void ShowCard(const Ref<CardUI>& card, const Player& player) {
   if (!card) return;
   if (!card->playerBase) card->Init();
   Instance::gameMgr->isTutorial() ? card->Apply(player.playerBase) : card->Apply(player);
+  card->SetLockActive(false, player.isAwaken());
   card->SetConditionActive(true, player.isAwaken());
 }
 

@@ -1,0 +1,140 @@
+#include "app/frame/GameSetting.h"
+#include "cards/PlayerBase.h"
+#include "engine/layout/Template.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Toggle.h"
+#include "match/core/GameScore.h"
+#include "match/core/GameSituation.h"
+#include "match/core/Team.h"
+#include "match/presentation/banners/GameBatterAdmissionUI.h"
+#include "match/presentation/score/MatchScoreBoardUI.h"
+#include "tests/support/match/MatchScene.h"
+
+namespace {
+
+using enum Match::StateType;
+using Match::PlayModuleType;
+
+class PlayScreens : public MatchScene {
+ protected:
+  void Reach(StateType state, std::string_view picture, float seconds = 0.6f) {
+    PlayUntil(state);
+    driver.Wait(seconds);
+    SaveFrame(picture);
+  }
+  int LitLamps(std::string_view name) {
+    return std::ranges::count_if(driver.Find("ScoreBoardUI")->GetAllInChildren<Toggle>(), [&](const Ref<Toggle>& lamp) {
+      return lamp->object().name.starts_with(name) && lamp->value();
+    });
+  }
+};
+
+TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  std::string leadOff = match().awayTeam->curBatter()->playerBase->name();
+  Reach(MatchInfo, "match-start");
+  EXPECT_TRUE(driver.Sees("VS"));
+  Reach(AttackLineupInfo, "match-order", 1.5f);
+  EXPECT_EQ(driver.TextOf("item_lineupPlayers.0/names.label_Name"), leadOff);
+  EXPECT_TRUE(driver.IsShown("item_lineupPlayers.1/sprite_SelectBG"));
+  Reach(DefenseLineupInfo, "match-field");
+  EXPECT_FALSE(driver.IsShown("OffenceLineupUI"));
+  Reach(PitcherAdmission, "match-pitcher");
+  EXPECT_TRUE(driver.Sees(match().homeTeam->pitcher()->playerBase->name()));
+  Reach(BatterAdmission, "match-batter");
+  EXPECT_EQ(driver.TextOf("label_TodayRecs"), "0/0");
+  Reach(PlayerStatusView, "match-matchup", 0.4f);
+  Reach(ThrowStart, "match-pitch");
+  EXPECT_TRUE(driver.IsShown("DetailViewUI"));
+
+  PlayUntil([] { return match().gameInfo.outCount == 2 && match().GetGameState() == ThrowWait; });
+  EXPECT_EQ(LitLamps("toggle_Outs"), 2);
+  EXPECT_EQ(LitLamps("toggle_Balls"), match().gameInfo.ballCount);
+  EXPECT_EQ(LitLamps("toggle_Strikes"), match().gameInfo.strikeCount);
+  Reach(ChangeInning, "match-inning");
+  EXPECT_EQ(driver.TextOf("inningInfos/label_Inning"), "1st");
+  EXPECT_TRUE(driver.IsShown("inningInfos/sprite_BotInning"));
+  EXPECT_FALSE(driver.IsShown("ScoreBoardUI"));
+}
+
+TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil(Control);
+  match().gameInterface.OnTurnResult(Match::TurnResult::Ball);
+  match().gameInterface.OnTurnResult(Match::TurnResult::Homerun, match().attackTeam->curBatter());
+  driver.Wait(0.2f);
+  SaveFrame("match-banner");
+  EXPECT_FALSE(driver.IsShown("item_Results.5"));
+  EXPECT_TRUE(driver.Sees("Home run no."));
+  driver.Wait(3);
+  EXPECT_FALSE(driver.Sees("Home run no."));
+}
+
+TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil(ThrowStart);
+  driver.Tap("item_Time");
+  driver.Wait(5);
+  SaveFrame("match-pause");
+  EXPECT_EQ(match().GetGameState(), ThrowStart);
+
+  GameSetting::UpdateSetting(SettingType::Volume_BGM, 0.8f);
+  driver.Tap("Btn_Config");
+  driver.Wait(0.5f);
+  driver.Tap("toggle_SoundConfig");
+  SaveFrame("match-options");
+  EXPECT_EQ(GameSetting::fVolume_BGM, 0.8f);
+  driver.Tap("item_BGM/toggle_Object");
+  EXPECT_EQ(GameSetting::fVolume_BGM, 0);
+  driver.Tap("item_BGM/toggle_Object");
+  EXPECT_EQ(GameSetting::fVolume_BGM, 0.5f);
+
+  driver.Tap("OptionUI/Btn_Close");
+  driver.Tap("Btn_Continue");
+  PlayUntil(Throw, 5);
+}
+
+TEST_F(PlayScreens, ASecondPressTakesAReservationBack) {
+  Start(PlayModuleType::SingleView);
+  PlayUntil(ThrowStart);
+  driver.Tap("item_ReserveSimul");
+  driver.Tap("item_ReserveManual");
+  EXPECT_FALSE(driver.IsShown("item_ReserveSimul/object_Reservation"));
+  EXPECT_TRUE(driver.IsShown("item_ReserveManual/object_Reservation"));
+  driver.Tap("item_ReserveManual");
+  PlayUntil(PitchAndSteal);
+  EXPECT_EQ(match().curModuleType(), PlayModuleType::SingleView);
+}
+
+TEST_F(GameTest, ABattersDayIsHisLastThreeAtBats) {
+  using enum Match::GameSituationType;
+  std::vector<Match::GameSituationInfo> day{{.situation = GO},
+                                            {.situation = HIT_2B, .extraValue = 2},
+                                            {.situation = BB},
+                                            {.situation = HR, .extraValue = 4},
+                                            {.situation = SO}};
+  Ref<Label> label = Show("<Label/>")->Get<Label>();
+  label->SetText(GameBatterAdmissionUI::ApplyTodaySituation(day));
+  EXPECT_EQ(label->shownText(), "Double(2RBI) - Grand slam - Strikeout");
+}
+
+TEST_F(GameTest, TheLineScoreShowsOnlyHalvesThatHaveBegunAndGrowsWithExtraInnings) {
+  Ref<MatchScoreBoardUI> board = Instantiate(LoadTemplate("GamePlay/Item/LineScore"))->Get<MatchScoreBoardUI>();
+  Ref<Object> columns = board->object().Find("grid");
+  auto text = [&](int inning, const char* label) {
+    return columns->children()[inning - 1]->Find<Label>(label)->text();
+  };
+  Match::GameScore score{.inning = 13, .inningLimit = 15};
+  score.AddScore(2);
+  board->RefreshScore(score);
+  ASSERT_EQ(columns->childCount(), 13);
+  EXPECT_EQ(text(13, "label_TopValue") + text(13, "label_BotValue") + text(12, "label_BotValue"), "2-0");
+  board->RefreshScore({.inning = 1, .inningLimit = 15});
+  EXPECT_EQ(text(1, "label_TopValue") + text(2, "label_TopValue"), "0-");
+  EXPECT_FALSE(columns->children()[12]->activeSelf());
+}
+
+}  // namespace
