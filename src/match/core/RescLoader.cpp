@@ -14,14 +14,16 @@ bool RescLoader::Loading() {
   isDone = false;
   loadCount = 0;
   while (loadCount < rescCount()) LoadNext();
-  return isDone = true;
+  isDone = true;
+  return !hasFailed;
 }
 
 void RescLoader::LoadNext() {
   GameResc step = rescList[loadCount++];  // It may add further steps.
-  Guarded("loading the match", [&] {
-    if (!step.Load()) Log::Error("[LOAD] step {0} ({1}) failed!", loadCount, step.type);
-  });
+  bool isLoaded = false;
+  Guarded("loading the match", [&] { isLoaded = step.Load(); });
+  if (!isLoaded) Log::Error("[LOAD] step {0} ({1}) failed!", loadCount, step.type);
+  hasFailed |= !isLoaded;
 }
 
 bool RescAsyncLoader::Loading() {

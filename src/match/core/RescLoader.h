@@ -27,6 +27,8 @@ class RescLoader {
   float loadRatio() const { return std::min(1.f, (loadCount + 1.f) / (rescCount() + 1)); }
 
   bool isDone = false;
+  /// A step has failed; the others still ran.
+  bool hasFailed = false;
   int loadCount = 0;
 
  protected:

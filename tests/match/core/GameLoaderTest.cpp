@@ -42,7 +42,8 @@ class GameLoaderTest : public GameTest {
     saved->awayTeamInfo.changeDatas = {{1, AwayPitcher(5), AwayPitcher(0)}};
     saved->homeTeamInfo = {.inningScore = {{4, 2}}, .batterIndex = 4, .players = Describe(home)};
     saved->homeTeamInfo.changeDatas = {{2, HomeBatter(9), HomeBatter(3)}};
-    saved->homeTeamInfo.batterRecords = {{HomeBatter(3).id, ToInt(BatterRecord::Type::Hit2), 2}, {HomeBatter(3).id, 99, 1}};
+    saved->homeTeamInfo.batterRecords = {{HomeBatter(3).id, ToInt(BatterRecord::Type::Hit2), 2},
+                                         {HomeBatter(3).id, 99, 1}};
     saved->runners[1] = {HomeBatter(9), AwayPitcher(0)};
     return saved;
   }
@@ -76,7 +77,8 @@ TEST_F(GameLoaderTest, AMatchGoesOnWhereItWasLeft) {
   ASSERT_TRUE(game.PlayUntil([&] { return game.match().GetGameState() != StateType::None; })) << game.trouble;
   GameManager& match = game.match();
   EXPECT_EQ(match.GetGameState(), StateType::BatterAdmission);
-  EXPECT_EQ(std::tuple(match.gameInfo.awayScore(), match.gameInfo.homeScore(), match.gameInfo.outCount), std::tuple(3, 2, 2));
+  EXPECT_EQ(std::tuple(match.gameInfo.awayScore(), match.gameInfo.homeScore(), match.gameInfo.outCount),
+            std::tuple(3, 2, 2));
   EXPECT_EQ(match.gameInfo.gameScore->homeRecord.hits, 2);
   EXPECT_EQ(match.defenseTeam->pitcher()->matchId(), AwayPitcher(5));
   Ref<Player> runner = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_2B);

@@ -9,23 +9,20 @@
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/LeagueGame.h"
+#include "tests/support/match/PlayedGame.h"
 
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
 namespace {
 
-/// The hub's own rules, which need no ball.
+/// A match at its first pitch.
 class GameManagerTest : public GameTest {
  protected:
-  GameManagerTest() {
-    Random::Seed(1);
-    EXPECT_TRUE(Instance::Initialize(LeagueGame::Scheduled(0), nullptr, true));
-  }
+  GameManagerTest() { EXPECT_TRUE(game.PlayUntil(StateType::PlayerStatusView)) << game.trouble; }
   ~GameManagerTest() override {
-    Instance::Destroy();
     GameKeeper::hooks() = {};
-    EXPECT_THAT(log.errors, testing::IsEmpty());
+    EXPECT_THAT(game.log.errors, testing::IsEmpty());
   }
 
   static GameManager& match() { return *Instance::gameMgr; }
@@ -35,7 +32,7 @@ class GameManagerTest : public GameTest {
     return runner ? runner->matchId() : MatchId{};
   }
 
-  Log::Capture log;
+  PlayedGame game{LeagueGame::Scheduled(0), 1};
 };
 
 TEST_F(GameManagerTest, ASetUpWithoutBothTeamsStartsNoMatch) {
@@ -49,7 +46,8 @@ TEST_F(GameManagerTest, ASetUpWithoutBothTeamsStartsNoMatch) {
 TEST_F(GameManagerTest, TheLastTwoBattersGoOnBaseAndAPinchRunnerTakesOver) {
   match().attackTeam->SetBattingOrder(1);
   match().Set1B2BRunner();
-  EXPECT_EQ(std::tuple(On(ePP_RUNNER_1B), On(ePP_RUNNER_2B), On(ePP_RUNNER_3B)), std::tuple(Batter(0), Batter(8), MatchId{}));
+  EXPECT_EQ(std::tuple(On(ePP_RUNNER_1B), On(ePP_RUNNER_2B), On(ePP_RUNNER_3B)),
+            std::tuple(Batter(0), Batter(8), MatchId{}));
 
   MatchId bench = Batter(9);
   match().ReportPlayerChange(*match().attackTeam, {{.in = bench, .out = Batter(8)}});
@@ -110,9 +108,10 @@ TEST_F(GameManagerTest, AMissedSwingGoesWhereTheBatterAimed) {
 
 TEST_F(GameManagerTest, ScenesAreDrawnByWeightAmongThoseThatFit) {
   auto row = [](int link, int seconds, int farthest, int weight) {
-    return Format("0,0,0,0,Start,{0},0,0,{1},0,0,0,0,0,2,{2},0,0,0,0,0,{3}\n", link, seconds, farthest, weight);
+    return Format("Start,{0},0,0,{1},0,0,0,0,0,2,{2},0,0,0,0,0,{3}\n", link, seconds, farthest, weight);
   };
-  TableText rows(IngameDirectionConditionTBL::Inst(), row(-1, 9, 99, 1) + row(1, 1, 99, 30) + row(2, 2, 99, 20) + row(3, 3, 99, 0) + row(4, 4, 10, 50));
+  TableText rows(IngameDirectionConditionTBL::Inst(),
+                 row(-1, 9, 99, 1) + row(1, 1, 99, 30) + row(2, 2, 99, 20) + row(3, 3, 99, 0) + row(4, 4, 10, 50));
   match().gameInfo.impactDistance = 50;
   std::map<int, int> timesByLength;
   for (int i = 0; i < 2000; ++i) {

@@ -10,7 +10,7 @@
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/Team.h"
+#include "match/core/RescLoader.h"
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
@@ -56,12 +56,7 @@ void GamePlayScene::OnStart() {
   sceneProtocol.Initialize(*this);
   sceneUI = MainUI::ActiveUI<GamePlaySceneUI>(UI::GamePlayScene, "GamePlay/GamePlaySceneUI");
   Instantiate(LoadTemplate("Match/GamePlayWorld"));
-  if (!loadScene.emplace(*this).Enter()) {
-    loadScene.reset();
-    Instance::Destroy();
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kCannotStart, .onMsg = {this, [](MsgID) { GoBack(); }}});
-    return;
-  }
+  if (!loadScene.emplace(*this).Enter()) return RefuseMatch();
 
   GameInterface& events = Instance::gameMgr->gameInterface;
   events.AddDelegate(UIEvent::OnPlayerChange, this, &GamePlayScene::OnPlayerChange);
@@ -83,8 +78,21 @@ void GamePlayScene::OnDestroy() {
 
 bool GamePlayScene::isPlaying() const { return !loadScene && Instance::gameMgr; }
 
+void GamePlayScene::FinishLoading() {
+  loadScene.reset();
+  if (Instance::rescLoader->hasFailed) RefuseMatch();
+}
+
+void GamePlayScene::RefuseMatch() {
+  loadScene.reset();
+  sceneUI->gameStateUI.Clear();
+  sceneUI->SetActiveAll(false);
+  Instance::Destroy();
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kCannotStart, .onMsg = {this, [](MsgID) { GoBack(); }}});
+}
+
 void GamePlayScene::OnUpdate() {
-  if (loadScene && loadScene->Execute()) loadScene.reset();
+  if (loadScene && loadScene->Execute()) FinishLoading();
   if (!isPlaying()) return;
   if (Time::scale > 0) GameGlobal::timeScale = Time::scale;
   RunGuarded(&Instance::UpdateFrame);

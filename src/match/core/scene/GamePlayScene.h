@@ -26,6 +26,8 @@ class GamePlayScene : public Component, public IScene {
 
  private:
   bool isPlaying() const;
+  void FinishLoading();
+  void RefuseMatch();
   void RunGuarded(void (*step)());
   void PauseUnlessLive();
   void OnPlayerChange(const Match::ChangeList& changeList);
