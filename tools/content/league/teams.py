@@ -24,7 +24,7 @@ def list_row(club):
     rivals = sorted(others, key=lambda number: abs(number - club.number))[:3]
     away, home = catalogue.uniform_id(club, False), catalogue.uniform_id(club, True)
     cheers, logos = [""] * 5, [club.code] * 6
-    return [team_id(club), club.number, f"{club.city} {club.name}", club.code, *[f"FLG_{club.code}"] * 2, away, home,
+    return [team_id(club), club.number, f"{club.city} {club.name}", club.code, *[f"FLG_{club.code}"] * 2, home, away,
             "uniform", club.number, *cheers, *logos, *rivals, 0]
 
 
