@@ -6,6 +6,8 @@ from enum import IntEnum
 from clubs import CLUBS
 from pictures.portraits import SKINS, face_of
 
+from .outfit import shows_on_white
+
 Slot = IntEnum("Slot", "head face glass body pants UnUsed handL handR batL batR armBandL armBandR elbowGuardL elbowGuardR footGuardL "
                        "footGuardR spike C_body C_footGuard armL armR underShirtHalf beard hair neckless", start=0)
 TEAM_SLOTS = Slot.head, Slot.body, Slot.pants, Slot.C_body, Slot.C_footGuard
@@ -105,7 +107,7 @@ def part_row(number, part):
 
 
 def uniform_row(club, home):
-    fill, stroke = (10 * club.number + 1, 10 * club.number + 2) if home else (WHITE, INK)
+    fill, stroke = (10 * club.number + 1, 10 * club.number + 2 if shows_on_white(club.accent) else INK) if home else (WHITE, INK)
     return [uniform_id(club, home), f"{club.name} {'home' if home else 'away'}", 2026, club.number, club.code, *UNIFORMS[club, home],
             "A", int(cut_of(club, home) in "BD"), *[stroke, 0, fill] * 2, 1, fill, fill, "uniform"]
 

@@ -89,6 +89,10 @@ def sleeve(color, trim, stripe, accent):
     return c
 
 
+def shows_on_white(color):
+    return sum(bytes.fromhex(color)) < 620
+
+
 def pinstripe(club, home):
     return club.color if home and club.number % 2 else None
 
@@ -101,7 +105,8 @@ def jersey(club, home):
             c.path("M13 0 Q7 6 1.3 10.5 L1.3 52").stroke(trim, .7)
         for y in range(13, 50, 7):
             c.circle(0, y, .45).fill(trim)
-        c.text(club.name if home else club.city, 0, 20.5, 11.5, fit=27, slant=.18).stroke(club.accent if home else INK, 1.3).fill(trim)
+        outline = club.accent if home and shows_on_white(club.accent) else INK
+        c.text(club.name if home else club.city, 0, 20.5, 11.5, fit=27, slant=.18).stroke(outline, 1.1).fill(trim)
     return {"jersey": c, "sleeve": sleeve(color, trim, pinstripe(club, home), club.accent)}
 
 

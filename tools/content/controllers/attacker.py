@@ -16,7 +16,8 @@ BUNT, BUNT_CONTACT = .6, .17
 JOG_SPEED = 3.6
 DETAIL = "nSituationDetailType"
 STOPPED = f"{SPEED} < 4"
-STARTS = [go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12), go("R_RUN.RUN_FAST", "tMove", blend=.12)]
+STARTS = [go("R_RUN.BURST", "tRunCastMove", f"{SPEED} < 2", blend=.12), go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12),
+          go("R_RUN.RUN_FAST", "tMove", blend=.12)]
 
 
 def batting(side):
@@ -44,7 +45,7 @@ def swings():
         return state(name, "B_whiff" if "HUT" in name or "OUT" in name else "B_foul", 1.5, then("B_WAIT", blend=.2))
 
     def into_run(name, length):
-        return state(name, "B_hit", length, *STARTS, then("R_RUN.RUN_CAST"), cut=(AFTER_CONTACT, AFTER_CONTACT + length / SWING))
+        return state(name, "B_hit", length, *STARTS, then("R_RUN.BURST"), cut=(AFTER_CONTACT, AFTER_CONTACT + length / SWING))
 
     misses = {10: "HUT_SWING_N", 13: "HUTSWING_TOP", 14: "HUT_SWING_LEFT", 15: "HUT_SWING_RIGHT", 16: "HUT_SWING_DOWN", 17: "SWING_OUT_1",
               18: "SWING_OUT_2", 30: "HUT_SWING_TL", 31: "HUT_SWING_TR", 32: "HUT_SWING_BL", 33: "HUT_SWING_BR"}
@@ -71,7 +72,7 @@ def bunts():
         loop("READY", "bunt_wait", *squared),
         state("HIT", "bunt", BUNT_CONTACT, *(then(name, f"nSwingType == {value}", blend=0) for value, name in results.items()),
               then("HUT_SWING", blend=0), cut=(0, contact)),
-        state("SWING", "bunt", .25, *STARTS, then("R_RUN.RUN_CAST"), cut=(contact, 1)),
+        state("SWING", "bunt", .25, *STARTS, then("R_RUN.BURST"), cut=(contact, 1)),
         *(state(name, "bunt_wait", .6, then("B_WAIT", blend=.4)) for name in ("FOUL", "HUT_SWING", "OUT")))
 
 
@@ -91,7 +92,7 @@ def running():
               entries=by("nLeadReturnType", {1: "LEAD_ADD"})),
         group("R_RUN", "PlayerRunnerStateRun",
               loop("RUN_FAST", GAIT, arrive),
-              state("RUN_CAST", GAIT, .2, arrive, then("RUN_FAST")),
+              state("RUN_CAST", GAIT, .2, arrive, then("RUN_FAST")), state("BURST", "burst", .3, arrive, then("RUN_FAST", blend=.1)),
               loop("RUN_SLOW", GAIT), loop("WALK", GAIT, *slow_down),
               state("RUN_STOP", "run_stop", .6, then("R_run_stop_ready", blend=.25), playBlend=.1),
               state("RUN_STOP_RETURN", "run_stop", .6, then("WALK"), playBlend=.1),

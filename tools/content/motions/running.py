@@ -43,6 +43,16 @@ FEET_FIRST = Take("runner", [
     key(1.05, lf=(-.15, .08, -.14, -6, 26)), key(1.2, STAND),
 ], {"slide_feet": (0, .5), "slide_feet_up": (.5, 1.2)})
 
+# Out of the box or off a lead: low, with the arms driving. The game has him at speed by its end.
+BURST = Take("runner", [
+    key(0.00, STRIDE, hips=(0, .84, 0), turn=(-10, 26), chest=(-16, 32), lf=(-.09, 0, .34, -4, 6), rf=(.12, 0, -.44, 10, 56),
+        rh=(0, -.16, .30), lh=(.08, -.38, -.08), le=(.2, .2, -1), re=(.2, -1, 0)),
+    key(0.12, hips=(0, .84, .02), turn=(-4, 34), chest=(4, 40), lf=(-.08, 0, .02, -4, 20), rf=(.10, .30, -.14, 4, 80)),
+    key(0.23, hips=(0, .89, .02), turn=(-10, 30), chest=(15, 34), lf=(-.07, .02, -.56, -4, 62), rf=(.08, .26, .46, 3, 10),
+        lh=(-.04, .04, .31), le=(.2, -1, .3), rh=(.08, -.38, -.16), re=(.2, .3, -1)),
+    key(0.35, STRIDE),
+], {"burst": (0, .35)})
+
 PULL_UP = Take("runner", [
     key(0.00, STRIDE), key(0.10, lf=(-.12, .24, .30, 0, 30)),
     key(0.22, BRAKING, hips=(0, .82, .46), lf=(-.17, 0, .92, -10), rf=(.06, 0, .37, 10, 24)),
@@ -83,4 +93,4 @@ EASE_UP = Take("runner", slowing([(.4, 2.1, .02), (.8, 3.3, .01), (1.2, 4, 0), (
                {"ease_up": (0, 1.2)}, True, rate=60)
 
 TAKES = [sway("runner", "lead", 1.4, LEAD, dict(hips=(.03, .735, -.04)), {}, dict(hips=(-.02, .735, -.04))),
-         HEAD_FIRST, FEET_FIRST, PULL_UP, REVERSE, stop(), run_through(), EASE_UP]
+         HEAD_FIRST, FEET_FIRST, BURST, PULL_UP, REVERSE, stop(), run_through(), EASE_UP]
