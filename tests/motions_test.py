@@ -94,7 +94,8 @@ class Motions(unittest.TestCase):
         loops = "stand walk jog run backpedal shuffle hold ready target lead cheer bunt_wait B_wait B_wait_open HD_wait P_wait_1 J_stand".split()
         pairs = [(name, name) for name in loops] + [
             ("P_wait_1", "P_throw_1"), ("P_wait_2", "P_throw_2"), ("P_throw_1", "P_throw_end"), ("P_throw_end", "P_return"),
-            ("B_ready", "B_hit"), ("B_ready_high", "B_hit_low"), ("B_relax", "B_wait"), ("hold", "throw_AC"), ("dive_DE", "hold"), ("run_low_DE", "hold")]
+            ("B_ready", "B_hit"), ("B_ready_high", "B_hit_low"), ("B_relax", "B_wait"), ("B_whiff", "B_wait"),
+            ("lob_AC", "HD_return"), ("HD_return", "HD_wait"), ("get_ready", "ready"), ("hold", "throw_AC"), ("dive_DE", "hold"), ("run_low_DE", "hold")]
         for before, after in pairs:
             with self.subTest((before, after)):
                 np.testing.assert_allclose(abs(dot(CLIPS[before].rotations[-1], CLIPS[after].rotations[0])), 1, atol=2e-3)

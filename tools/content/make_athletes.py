@@ -3,7 +3,7 @@ import sys
 from pathlib import Path
 
 import numpy as np
-from athletes import catalogue, figures, outfit
+from athletes import body, catalogue, figures, outfit
 from athletes.catalogue import PARTS, Slot, family
 from athletes.skeleton import BIND, BONES, PARENTS, full_name
 from league import names
@@ -12,8 +12,7 @@ from PIL import Image
 from pictures.canvas import Canvas, write_png
 
 QUALITIES = {"01_H": 1, "02_M": 1, "03_L": 2}
-# The rest is too small, or lies too close to these, to show in a shadow.
-SHADOW_CASTERS = Slot.face, Slot.head, Slot.body, Slot.pants, Slot.batL, Slot.batR
+SILHOUETTE = {"shadowPart": 1}
 
 
 def skeleton(name):
@@ -36,7 +35,7 @@ def save_umpires(out):
             model = skeleton(f"Judgment_{letter}")
             model.node("NSShadow", model.joints[0])
             pixels = np.array(Image.fromarray(sheet.pixels).reduce(shrink).convert("RGBA"))
-            model.part("Body", [mesh], {"sheet": Material(pixels, .08)})
+            model.part("Body", [mesh, body.silhouette(1)], {"sheet": Material(pixels, .08), "shadow": Material(None)}, extras=SILHOUETTE)
             model.save(out, f"Player/Common/Judgment_{letter}_{quality}")
 
 
@@ -45,7 +44,8 @@ def save_meshes(out):
     any_jersey = next(part for part in PARTS.values() if part.slot == Slot.body)
     for name, part in (dict.fromkeys(figures.JERSEYS, any_jersey) | by_mesh).items():
         meshes, model = figures.meshes(name, part.paint), skeleton(name)
-        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras={"castsShadow": part.slot in SHADOW_CASTERS})
+        shadow = SILHOUETTE if part.slot == Slot.pants else {"castsShadow": name.startswith(("IT_bat", "IT_glove", "IT_mitt"))}
+        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras=shadow)
         model.save(out, f"Player/Item/{family(part)}/{name}")
 
 

@@ -18,6 +18,7 @@ void MeshRenderer::Describe(Fields& f) {
   FIELD(materials);
   FIELD(bones);
   FIELD(castsShadow);
+  FIELD(shadowPart);
   FIELD(leastSize);
 }
 
@@ -66,7 +67,7 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   int solidParts = 0;
   for (int slot = 0; slot < Count(materials); ++slot) {
     const Material* material = materials[slot].get();
-    if (!material) continue;
+    if (!material || slot == shadowPart) continue;
     bool isPart = slot < Count(mesh->parts);
     if (isPart && !material->isSeeThrough()) solidParts = slot + 1;
     if (isPart && !mesh->bindPoses.empty()) {
@@ -75,5 +76,7 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
     }
     if (isSeen) list.Add(*mesh, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
   }
-  if (castsShadow && solidParts > 0) list.AddShadow(*mesh, solidParts, firstMatrix);
+  if (!castsShadow || solidParts == 0) return;
+  bool hasStandIn = HasIndex(mesh->parts, shadowPart);
+  list.AddShadow(*mesh, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
 }

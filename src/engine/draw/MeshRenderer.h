@@ -20,6 +20,8 @@ class MeshRenderer : public Drawable {
   /// One for each bind pose of the mesh. What hangs on an empty one stays with this object.
   std::vector<Ref<Object>> bones;
   bool castsShadow = false;
+  /// A coarse part that is never seen, and casts the shadow in place of the others; -1 for none.
+  int shadowPart = -1;
   /// A rigid mesh is drawn larger rather than smaller than this part of the view's height.
   float leastSize = 0;
 

@@ -91,7 +91,8 @@ void SceneList::AddInWorld(const Mesh& mesh, const Material& material) {
   if (Sees(mesh.bounds())) Add(mesh, kWholeMesh, material, AddMatrix(Mat4(1)), mesh.bounds().center);
 }
 
-void SceneList::AddShadow(const Mesh& mesh, int partCount, int firstMatrix) {
-  const Mesh::Part& last = At(mesh.parts, partCount - 1);
-  items_.push_back({ScenePass::Shadow, 0, 0, &mesh, 0, last.first + last.count, nullptr, firstMatrix});
+void SceneList::AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix) {
+  const Mesh::Part &first = At(mesh.parts, firstPart), &last = At(mesh.parts, lastPart);
+  items_.push_back(
+      {ScenePass::Shadow, 0, 0, &mesh, first.first, last.first + last.count - first.first, nullptr, firstMatrix});
 }

@@ -44,8 +44,7 @@ class SceneList {
   void Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center);
   /// A mesh whose vertices are points of the world.
   void AddInWorld(const Mesh& mesh, const Material& material);
-  /// Of the first `partCount` parts.
-  void AddShadow(const Mesh& mesh, int partCount, int firstMatrix);
+  void AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix);
 
   Mat4 viewProjection{1};
   Vec3 eye{0}, right{0}, up{0}, toSun{0};

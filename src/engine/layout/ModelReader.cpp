@@ -108,6 +108,7 @@ class Reader {
     if (node.skin >= 0) Bind(*renderer, At(model_.skins, node.skin));
     renderer->castsShadow = node.skin >= 0;
     if (node.extras.Has("castsShadow")) ReadValue(TextOf(node.extras.Get("castsShadow")), renderer->castsShadow);
+    if (node.extras.Has("shadowPart")) renderer->shadowPart = node.extras.Get("shadowPart").GetNumberAsInt();
   }
 
   /// Keeps only the bones that move a vertex: a cap needs one matrix a frame, not a skeleton's.

@@ -91,6 +91,7 @@ Ref<Object> ResourceCacheManager::ProcessBoneObject(Object& goBaseObject, const 
   bound->mesh = render.mesh;
   bound->materials = render.materials;
   bound->castsShadow = render.castsShadow;
+  bound->shadowPart = render.shadowPart;
   for (const auto& bone : render.bones) bound->bones.push_back(bone ? goBaseObject.Find(bone->name) : nullptr);
   return object;
 }

@@ -70,7 +70,6 @@ TEST_F(DressedMatch, AFullFieldStaysWithinItsDrawCallsAndTriangles) {
   EXPECT_GT(list.triangleCount(), 60'000);
   EXPECT_LT(list.triangleCount(), 120'000);
   EXPECT_LT(Count(list.batches()), 110);
-  printf("XX %d %d\n", list.triangleCount(), Count(list.batches()));
 }
 
 }  // namespace

@@ -2,7 +2,7 @@
 from dataclasses import replace
 
 import numpy as np
-from models.shapes import blob, decal, loft, melt
+from models.shapes import blob, decal, join, loft, melt
 from models.space import X, Y, Z, about, ramp
 
 from .skin import chain, on_arm, on_hand, on_head, on_leg, on_trunk, pair
@@ -110,3 +110,21 @@ def shoes(room=0):
     shoe.points[:, 1] = np.maximum(shoe.points[:, 1], -room / 2)
     shoe.uv = np.stack([(shoe.points[:, 2] + .08) / .31, 1 - shoe.points[:, 1] / .13], -1)
     return [pair(shoe.smoothed().bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.16, "R Toe0"))))]
+
+
+def silhouette(weight):
+    """All of him in few triangles, to cast the shadow."""
+    def tube(sections, sides=6, **options):
+        return loft("shadow", sections, sides, **options)
+
+    head = tube([(0, 1.87, 0, 0), (0, 1.845, 0, .075, .085), (0, 1.77, 0, .104, .118), (0, 1.65, 0, .085, .105, .07), (0, 1.59, .04, 0)], 8)
+    brim = tube([(0, 1.78, .08, 0), (0, 1.772, .08, .095, .11), (0, 1.76, .08, 0)])
+    trunk = tube([(0, 1.66, -.02, .068), (0, 1.575, -.02, .08), (0, 1.50, -.012, .205, .116), (0, 1.36, 0, .198, .143, .127), (0, 1.18, 0, .172, .125, .11),
+                  (0, 1.04, 0, .174, .124, .118), (0, .92, 0, .19, .12, .13)], 8)
+    arm = tube([(-.02, .05, 0, 0), (0, 0, 0, .072), (0, -.2, 0, .07), (0, -.3, 0, .05), (0, -.39, 0, .054), (0, -.55, 0, .034), (-.02, -.67, 0, .056),
+                (-.04, -.73, 0, 0)])
+    leg = tube([(.08, .96, 0, .115, .13), (.104, .76, 0, .108, .118), (.10, .60, 0, .09), (.10, .52, 0, .082), (.10, .44, 0, .08), (.10, .15, 0, .052),
+                (.10, .05, 0, .046)])
+    shoe = tube([(.10, .03, .225, 0), (.10, .03, .16, .056, .03), (.10, .055, -.04, .05, .06), (.10, .05, -.08, 0)], front=Y, up=Z)
+    return join(*on_head(head, brim), on_trunk(heavier(trunk, weight)), pair(on_arm(arm)), pair(on_leg(leg)),
+                pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))

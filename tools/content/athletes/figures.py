@@ -38,7 +38,9 @@ def meshes(name, paint):
     if name in JERSEYS:
         shirt, patches = body.jersey(*JERSEYS[name])
         return [sheet(paint).wrap(shirt), *patches]
-    return [sheet(paint).wrap(MESHES[name.removeprefix("IT_")]())]
+    mesh = sheet(paint).wrap(MESHES[name.removeprefix("IT_")]())
+    # Pants are worn in every role, so they carry the shadow of the whole man.
+    return [mesh, body.silhouette(BUILDS[name.split("_")[2]])] if name.startswith("IT_pants") else [mesh]
 
 
 def umpire(behind_plate):

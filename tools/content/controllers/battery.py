@@ -90,7 +90,7 @@ def returns():
         state("RISE", "HD_rise", .35, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
               *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.08) for area in transfers), then("HD_throw_1", blend=.08)),
         *(state(f"HD_throw_{area}", "lob_AC", .45, then(f"HD_return_{end}", blend=0)) for area, end in transfers.items()),
-        *(state(f"HD_return_{end}", "lob_END", .8, back) for end in sorted(set(transfers.values()))),
+        *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
         *(node for base, facing in around_the_horn.values() for node in (
             state(f"HD_STRIKEOUT_THROW_{base}_AC", "throw_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
             state(f"HD_STRIKEOUT_THROW_{base}_END", "throw_END", .7, then(FIELD, blend=.4), stage=stage(facing / 120, .5, facing)))))

@@ -164,7 +164,8 @@ def standing():
               loop("WAIT", GAIT, *(go(f"REST_{n}", f"WaitToRestType == {n}", f"{SPEED} < .1", blend=.25) for n in rests)),
               *(state(f"REST_{n}", *rest, go("WAIT", MOVING), then("WAIT", blend=.25)) for n, rest in rests.items()),
               state("TURN", "turn_steps", .6, go("WAIT", MOVING), then("WAIT"))),
-        group("READY", "PlayerDefenderStateReady", loop("READY", "ready", go(WAIT, MOVING))),
+        group("READY", "PlayerDefenderStateReady", state("GET_READY", "get_ready", .7, go(WAIT, MOVING), then("READY.READY", blend=.1)),
+              loop("READY", "ready", go(WAIT, MOVING))),
         group("DEFENSE_WAIT", "PlayerDefenderStateDefenseWait",
               loop("TARGET", "target", go("ARRIVE", f"{SPEED} > 1.5")), loop("ARRIVE", GAIT, go("TARGET", f"{SPEED} < .5")))]
 
@@ -206,7 +207,7 @@ def orders():
     return [
         order("PitcherWait", "P_WAIT", blend=0, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
-        order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.35),
+        order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
         order("StartPitcherHold", "P_HOLD", blend=.15), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
         order("LookHitBall", WAIT), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),

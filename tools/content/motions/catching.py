@@ -1,6 +1,7 @@
 """The catcher behind the plate."""
-from .keys import STAY, Take, at, key, pocket, step, sway
+from .keys import STAY, Take, at, key, pocket, shifted, step, sway
 from .poses import HOLD
+from .throwing import LOB_KEYS
 
 CROUCH = dict(hips=(0, .39, -.14), turn=(0, 24), chest=(4, 34), look=(0, -2), lf=(-.29, 0, .14, -28, 24), rf=(.29, 0, .08, 32, 30), lk=6, rk=6,
               lh=at(-.10, .58, .54), le=(1, -.9, 0), lw=(75, 62, 0), rh=at(.24, .42, -.22), re=(1, .3, -.5), rw=(60, -10, .9))
@@ -30,5 +31,11 @@ def receive(area, x, y):
 RISE = Take("catcher", [key(0, CROUCH, lw=(75, 50, 1)), key(.2, hips=(0, .66, -.10), turn=(4, 32), chest=(6, 34), rh=(.08, -.32, .20), rf=STAY),
                         *step(.22, .45, .04, lf=HOLD["lf"]), key(.45, HOLD)], {"HD_rise": (0, .45)})
 
-TAKES = [sway("catcher", "HD_wait", 1.6, CROUCH, dict(hips=(.01, .39, -.12), chest=(4, 36), lh=at(-.09, .56, .54))), RISE,
+# From the release of the throw back to the pitcher.
+RETURN = Take("catcher", [
+    *shifted(LOB_KEYS, z=-.2), *step(.66, .86, .04, rf=(.29, 0, .08, 32)), *step(.84, 1.04, .04, lf=(-.29, 0, .14, -28)),
+    key(1.04, hips=(0, .84, -.06), turn=(0, 22), chest=(0, 26), lh=(.10, -.32, .30), rh=(.14, -.44, .12), rf=STAY), key(1.45, CROUCH),
+], {"HD_return": (.45, 1.45)})
+
+TAKES = [sway("catcher", "HD_wait", 1.6, CROUCH, dict(hips=(.01, .39, -.12), chest=(4, 36), lh=at(-.09, .56, .54))), RISE, RETURN,
          *(receive(area, x, y) for area, (x, y) in enumerate(AREAS, 1))]

@@ -155,12 +155,15 @@ REST_GLOVE = Take("fielder", [
     key(1.5, STAND),
 ], {"rest_glove": (0, 1.5)})
 
+# Two small steps as the pitcher winds up.
+GET_READY = Take("fielder", [key(0, STAND), key(.3, hips=(-.03, .90, 0), turn=(0, 16), chest=(0, 18)), *arrive(0, .7, READY, "rf")], {"get_ready": (0, .7)})
+
 TAKES = [
     sway("fielder", "hold", 2, HOLD, dict(hips=(0, .91, 0), chest=(12, 14))),
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
-    GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
+    GET_READY, GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]

@@ -50,13 +50,13 @@ FROM_A_KNEE = throw("throw_knee", .36, .7, [
     *step(.66, 1, rf=(.12, 0, .48, 10)), key(1.06, placed(STAND, -.06, .34), lf=KNEELING["lf"], rf=(.12, 0, .48, 10))])
 
 # No stride to speak of: the catcher's return, and any throw that is in no hurry.
-LOB = throw("lob", .45, .7, [
+LOB_KEYS = [
     key(0.00, HOLD), *step(.1, .36, .05, lf=(-.18, 0, .50, 0)),
     key(0.26, COCKED, hips=(.02, .93, .04), turn=(30, 4), chest=(52, 0), lh=(.14, -.18, .34), rh=(.24, .22, -.04)),
     key(0.38, LAID_BACK, chest=(16, 2, -6), rh=(.26, .24, -.08)),
     key(0.45, RELEASE, hips=(0, .92, .20), turn=(2, 8), chest=(-6, 10, -8), rh=(.26, .36, .24), rf=(.21, 0, .07, 16, 26)),
-    key(0.58, THROUGH, chest=(-18, 18, -3), rh=(.02, -.08, .52)), key(0.80, rh=(-.04, -.44, .24), re=(.7, -.5, -.3), rf=HOLD["rf"]),
-    *step(.8, 1.12, .04, lf=STAND["lf"]), key(1.15, STAND, rf=HOLD["rf"])])
+    key(0.58, THROUGH, chest=(-18, 18, -3), rh=(.02, -.08, .52)), key(0.80, rh=(-.04, -.44, .24), re=(.7, -.5, -.3), rf=HOLD["rf"])]
+LOB = throw("lob", .45, .7, [*LOB_KEYS, *step(.8, 1.12, .04, lf=STAND["lf"]), key(1.15, STAND, rf=HOLD["rf"])])
 
 CROW_HOP = throw("throw_long", .8, .8, [
     key(0.00, HOLD), key(0.05, rf=STAY),
