@@ -94,13 +94,13 @@ std::string_view Animator::statePath() const {
 }
 
 void Animator::CenterPelvis() {
-  ShowClips();
   Ref<Object> pelvis = rig_->pelvis();
   if (!machine_ || !pelvis) return;
   for (Playback& playback : machine_->playing) {
     // A state that has only just begun starts from the new place.
     if (playback.age > 0) playback.place -= Flat(pelvis->localPosition);
   }
+  lastPosition_ += object().localRotation * Flat(pelvis->localPosition);  // He has not walked there.
   ShowClips();
 }
 

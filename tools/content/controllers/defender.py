@@ -38,13 +38,16 @@ CATCHES = {
     1104: ("LINEDRIVE4", "back_high", .3, .5), 1105: ("LINEDRIVE5", "back_mid", .3, .5), 1106: ("LINEDRIVE6", "back_low", .3, .5),
     1107: ("LINEDRIVE7", "ground", .3, .5), 1108: ("LINEDRIVE8", "fly", .3, .5),
     1201: ("JUMP", "jump", .3, .6), 1301: ("FENSE_JUMP1", "wall", .8, .7), 1302: ("FENSE_JUMP2", "wall", .8, .7)}
+# Who is still running when one of these begins keeps his legs going for most of it.
+ON_THE_SPOT = "ground", "chest", "fly", "jump"
 SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801: "BACKSTEP1", 802: "BACKSTEP1", 901: "SLIDING1",
                 **{1100 + n: f"LINEDRIVE{n}" for n in range(1, 7)}}
 
 # Value: motion and the seconds to the ball.
 BASE_CATCHES = {0: ("chest", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
                 8: ("jump", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
-RUN_CATCHES = {1: ("FRONT", .26), 2: ("BACKHAND", .26), 3: ("FOREHAND", .26), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
+# The ball is due after 0.26 s in the first three, but a toss is often later, and the end of the reach takes it anyway.
+RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
 
 # Value: name, the motion up to the release and its seconds, which the planner counts on.
 THROWS = {
@@ -129,7 +132,7 @@ def running_catches():
     names = {value: f"RUN_CATCH_THROW_{name}" for value, (name, _) in RUN_CATCHES.items()}
     return group("RUN_CATCH_THROW", "PlayerDefenderStateRunCatchThrow",
                  *(node for value, name in names.items() for node in (
-                     state(f"{name}_AC", "run_mid_AC", RUN_CATCHES[value][1], then(f"{name}_DE", blend=0), committed=True, cut=(.4, 1)),
+                     state(f"{name}_AC", "run_mid_AC", RUN_CATCHES[value][1], then(f"{name}_DE", blend=0), committed=True),
                      state(f"{name}_DE", "run_mid_DE", .5, then("CATCH_END.STEP_CATCH_END")))),
                  entries=by("RunCatchThrowType", {value: f"{name}_AC" for value, name in names.items()}))
 
@@ -158,7 +161,8 @@ def base_touches():
 
 
 def standing():
-    rests = {0: ("rest_glove", 1.5), 1: ("rest_knees", 2.5), 2: ("rest_glove", 1.8), 3: ("stand", 2)}
+    # He also rests while the ball is in play, so none of these looks idle.
+    rests = {0: ("rest_glove", 1.5), 1: ("stand", 2.5), 2: ("turn_steps", .8), 3: ("stand", 2)}
     return [
         group("WAIT", "PlayerDefenderStateWait",
               loop("WAIT", GAIT, *(go(f"REST_{n}", f"WaitToRestType == {n}", f"{SPEED} < .1", blend=.25) for n in rests)),
@@ -190,10 +194,12 @@ def moving():
 def ends_of_play():
     leave = then("LEAVE", blend=.25)
     flips = [node for n in (1, 2) for node in (
-        state(f"FB_THROW_{n}_AC", "throw_long_AC", .9, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
+        state(f"FB_THROW_{n}_AC", "throw_long_AC", 1, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
+    # For the second the AI takes the ball out of his glove only after 1.4 s.
+    flips.append(state("FB_THROW_2_WAIT", "hold", .8, then("FB_THROW_2_AC")))
     glad = [state(f"BASE_CATCH_INNING_END{n}", "fist_pump", .9 + .2 * n, leave) for n in (1, 2, 3)]
     types = {**{1 + n: f"BASE_CATCH_INNING_END.BASE_CATCH_INNING_END{n}" for n in (1, 2, 3)}, **dict.fromkeys(range(5, 10), "CELEBRATE"),
-             10: "FB_THROW.FB_THROW_1_AC", 11: "FB_THROW.FB_THROW_2_AC", 12: "LEAVE", 13: "LEAVE"}
+             10: "FB_THROW.FB_THROW_1_AC", 11: "FB_THROW.FB_THROW_2_WAIT", 12: "LEAVE", 13: "LEAVE"}
     return group("SITUATION_END_MOVE", "PlayerDefenderStateSituationEndMove",
                  state("RELAX", GAIT, .5, then(WAIT)), loop("LEAVE", "jog", go(WAIT, at=9, blend=.3)), state("CELEBRATE", "fist_pump", 1.3, leave),
                  group("FB_THROW", None, *flips), group("BASE_CATCH_INNING_END", None, *glad), entries=by("SituationEndType", types))
@@ -206,6 +212,8 @@ def orders():
 
     return [
         order("PitcherWait", "P_WAIT", blend=0, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
+        order("tSituationP", "P_SITUATION", "nCommonType > 6", blend=0, jump=True),
+        order("tSituationC", "C_SITUATION", "nCommonType == 6", blend=0, jump=True),
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
         order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
         order("StartPitcherHold", "P_HOLD", blend=.15), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
@@ -213,6 +221,9 @@ def orders():
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
         order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31"),
         order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
+        *(order("StartCatch", "CATCH", f"CatchType == {value}", f"{SPEED} > 2", blend=.8 * lead)
+          for value, (_, motion, lead, _) in CATCHES.items() if motion in ON_THE_SPOT),
+        order("StartBaseCatch", "BASE_CATCH", f"{SPEED} > 2", blend=.2),
         order("StartCatchFail", "CATCH_FAIL", blend=.1), order("StartCatch", "CATCH", blend=.1), order("StartBaseCatch", "BASE_CATCH", blend=.1),
         order("RunCatchThrow", "RUN_CATCH_THROW", blend=.1), order("StartCheckRunner", HOLD), order("ThrowReady", HOLD),
         order("StartBaseTagWait", "BASE_TAG.TAG_WAIT", blend=.12, urgent=True), order("StartBaseTag", "BASE_TAG.TAG", blend=.08, urgent=True),

@@ -131,7 +131,8 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> pitcher = isInMatch() && holds.Has(state) ? m_Player->aiDefense() : nullptr;
     if (!pitcher) return;
-    // Turned first, because the clip that follows has the hand at the release only when he faces the base.
+    // First the model goes where his step has taken him, so that the next clip has the hand at the release.
+    m_Player->RepositionFootStep(true);
     m_Player->LookAt(pitcher->TargetPosition);
     pitcher->ThrowBall();
   }

@@ -1,0 +1,110 @@
+#include "engine/anim/Animator.h"
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameInfo.h"
+#include "match/core/Team.h"
+#include "match/physics/BallManager.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/match/LeagueGame.h"
+#include "tests/support/match/PlayedGame.h"
+
+using namespace Match;
+using enum E_PLAYER_POSITION;
+using testing::EndsWith;
+
+namespace {
+
+class MotionsInPlay : public GameTest {
+ protected:
+  MotionsInPlay() { EXPECT_TRUE(game.PlayUntil(StateType::PlayerStatusView)) << game.trouble; }
+  ~MotionsInPlay() override { EXPECT_THAT(game.log.errors, testing::IsEmpty()); }
+
+  /// The motions go on while the match stands.
+  void Animate(float seconds) {
+    game.match().SetGameState(StateType::Pause, true);
+    for (float time = 0; time < seconds; time += Time::delta) game.Frame();
+  }
+  static std::string StateOf(const auto& person) { return std::string(person->animator->statePath()); }
+
+  PlayedGame game{LeagueGame::Scheduled(2), 2};
+  PlayerManager& players = game.match().playerMgr;
+};
+
+}  // namespace
+
+TEST_F(MotionsInPlay, EveryDeliveryAndEverySwingIsReportedOnce) {
+  int throws = 0, contacts = 0, swings = 0;
+  game.match().SetOnAnimatorEventFunction(AnimatorEventType::Throw, [&](Player& pitcher) {
+    ++throws;
+    Vec3 hand = pitcher.playerThrowHand->position();
+    EXPECT_LT(hand.z, 17.4f) << "the ball leaves in front of the rubber";
+    EXPECT_EQ(hand.x > 0, pitcher.isLeftHand);
+    players.OnPitcherThrow();
+  });
+  game.match().SetOnAnimatorEventFunction(AnimatorEventType::Hit, [&](Player&) {
+    ++contacts;
+    players.HitBall();
+  });
+  for (int pitch = 1; pitch <= 50; ++pitch) {
+    ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
+    ASSERT_TRUE(game.PlayUntil(StateType::TurnEnd)) << game.trouble;
+    const GameInfo& info = game.match().gameInfo;
+    bool isBunt = info.swingType >= SwingType::BuntOut && info.swingType <= SwingType::BuntFoul;
+    swings += isBunt ? info.isHit : info.isSwing && !info.isHitByPitch;
+    ASSERT_EQ(throws, pitch);
+    ASSERT_EQ(contacts, swings);
+  }
+  EXPECT_GT(swings, 10);
+}
+
+TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {
+  const BallManager& ball = game.match().ballMgr;
+  BallType type = ball.ballType;
+  Vec3 place = ball.GetBallPos();
+  std::vector<float> jumps;
+  game.onFrame = [&] {
+    bool changesHands = (type == BallType::CatchBall) != (ball.ballType == BallType::CatchBall);
+    bool isSeen = type != BallType::None && ball.ballType != BallType::None;
+    if (changesHands && isSeen && game.match().GetGameState() == StateType::Control)
+      jumps.push_back(Distance(place, ball.GetBallPos()));
+    type = ball.ballType;
+    place = ball.GetBallPos();
+  };
+  ASSERT_TRUE(game.PlayUntil([&] { return jumps.size() >= 30; })) << game.trouble;
+  // A ball covers some 0.6 m in a frame anyway.
+  EXPECT_LT(std::accumulate(jumps.begin(), jumps.end(), 0.f) / jumps.size(), 0.8f);
+  EXPECT_LT(std::ranges::max(jumps), 3);
+}
+
+TEST_F(MotionsInPlay, TheUmpireOfTheBaseMakesTheCall) {
+  players.JudgeRunnerOut(true, 1, false);
+  players.JudgeRunnerOut(false, 4, true);
+  players.JudgeRunnerOut(true, 7, false);
+  players.SetJudgementWait(3);
+  game.match().gameInfo.hitResult = HitResult::StrikeOut;
+  players.JudgeRunnerOut(true, 2, false);
+  Animate(0.1f);
+  EXPECT_THAT(StateOf(players.GetJudge(ePP_JUDGE_1B)), EndsWith("JD_Out_Normal"));
+  EXPECT_THAT(StateOf(players.GetJudge(ePP_JUDGE_2B)), EndsWith("JD_basic"));
+  EXPECT_THAT(StateOf(players.GetJudge(ePP_JUDGE_3B)), EndsWith("JD_set"));
+  EXPECT_THAT(StateOf(players.GetJudge(ePP_JUDGE_H)), EndsWith("CH_Safe_Dynamic"));
+}
+
+TEST_F(MotionsInPlay, AWalkOffHitIsCelebratedAtFirstBaseAndThenAtHome) {
+  Team& team = *game.match().attackTeam;
+  team.SetBattingOrder(2);
+  players.CreateBatter();
+  auto expectRing = [&](std::string_view clip, int base) {
+    for (auto [slot, place] : {std::pair(0, "_1p"), {1, "_2p"}, {2, ""}, {3, "_3p"}, {6, "_6p"}}) {
+      EXPECT_THAT(StateOf(team.batters[slot]), EndsWith(Format("{0}{1}", clip, place)));
+      EXPECT_LT(Distance(team.batters[slot]->GetFootStepPos_YZero(), Utility::GetBasePos(base)), 2);
+    }
+  };
+  players.OnWalkOff_ATK(true, false);
+  Animate(0.5f);
+  expectRing("hit_ceremony", 1);
+  EXPECT_FALSE(players.pitcher()->playerObject->activeSelf());
+  EXPECT_FALSE(team.batters[7]->playerObject);
+  Animate(1.5f);
+  expectRing("homerun_ceremony", 4);
+}
