@@ -194,7 +194,7 @@ def home_run():
         group("HB", "PlayerBatterStateHRHB",
               *(trot(name, 135, 0, 1.5, go(end, blend=.2), until=1) for name, end in arrivals.items()),
               state("POINT_UP", "point_up", 1.5, then("LINGER", blend=.3), stage=stage(facing=135)),
-              state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=stage(facing=135)),
+              state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=stage(facing=225)),
               state("LINGER", "stand", 2.5, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
               entries=by(DETAIL, dict(enumerate(arrivals, 1)))),
         settings=dict(useCoach=0))
@@ -215,7 +215,8 @@ def situations(at_bat):
     stretches = {n: f"STRETCH_{n}" for n in range(1, 16)}
     greeters = {1: "HB_NEXT_BATTER", 2: "HB_RUNNER_1", 3: "HB_RUNNER_2"}
     steals = {n: f"STEAL_{n}" for n in (1, 2, 3)}
-    greeter = stage(.7, -.7, -45)
+    # Beside the line from third base, along which the camera looks.
+    greeter = stage(-.7, -.7, 45)
     types = {1: "B_ADMISSION", 2: "B_BB", 3: "B_HBP", 4: "B_HR", 5: "B_SO", 6: "WALKOFF_HIT", 7: "WALKOFF_RUN", 8: "WALKOFF_HOMERUN",
              10: "R_HR", 11: "B_WORKOFF", 13: "R_STEAL"}
     return group(

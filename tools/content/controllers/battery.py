@@ -101,8 +101,8 @@ def catcher_situations():
     return group(
         "C_SITUATION", None,
         state("REST", "rest_glove", 2, crouch),
-        loop("VISIT", "stand", stage=stage(z=1.3, facing=180)),
-        loop("WIN", "cheer", stage=stage(z=1.2, facing=180)),
+        loop("VISIT", "stand", stage=stage(1.2, .4, -108)),
+        loop("WIN", "cheer", stage=stage(1.2, .2, -60)),
         loop("WALK_SIGN", "target", go("WALK_CATCH", "bCatcherCatch"), stage=stage()),
         state("WALK_CATCH", "chest_AC", .6, then("WALK_HOLD")), loop("WALK_HOLD", "hold"),
         group("C_SO", "PlayerCatcherSituationSO",

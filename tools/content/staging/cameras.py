@@ -137,7 +137,7 @@ SETUPS = {
     **for_both_hands("GameEnd_Draw_{}", PITCHER_CLOSE), **for_both_hands("GameEnd_Win_Normal_{}", PITCHER_CLOSE.moving(5, (3, 2.2, 10), None, 4.6)),
     "GameEnd_Win_Normal": PITCHER_CLOSE, "GameEnd_Win_Important": PITCHER_CLOSE.moving(5, (4, 7, 6), None, 12),
     "GameEnd_Good_Bye_Hit_Runer": at_base(FIRST, 0, -8).following(), "GameEnd_Good_Bye_homerun_Runer": at_base(THIRD, 9, -13).following(),
-    "GameEnd_Good_Bye_Hit_Ceremony": at_base(FIRST, 0, -8), "GameEnd_Good_Bye_homerun_Ceremony": Shot((-2, 1.5, -8), (0, 1.2, 0), 4).moving(6, (2, 2.8, -8), None, 5),
+    "GameEnd_Good_Bye_Hit_Ceremony": Shot((0, 1.8, -8), (0, 1.2, 0), 4), "GameEnd_Good_Bye_homerun_Ceremony": Shot((-2, 1.5, -8), (0, 1.2, 0), 4).moving(6, (2, 2.8, -8), None, 5),
 }
 
 
