@@ -178,7 +178,8 @@ HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
     if (fielder->CurAction == eDR_MUF_FLY_BALL) return OutfieldFlyKind(fielder->FootPosition());
     if (fielder->GetValue(Flag::Ready)) continue;
     if (fielder->IsInFielder()) {
-      isInfieldUnsettled |= fielder->IsCatchFailType();
+      // Only those who will tell the runners themselves; waiting for another would leave them on their bases.
+      isInfieldUnsettled |= IsAnyOf(fielder->CurAction, eDR_DIVING_MISS, eDR_RUNNING_CATCH_GROUND_BALL_MISS);
     } else {
       isOutfieldUnsettled |= fielder->CurAction == eDR_DIVING_MISS;
     }
