@@ -1,3 +1,4 @@
+#include "app/frame/GameSetting.h"
 #include "app/tables/constants/GlobalConstTBL.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/tables/BeginnerCareTBL.h"
@@ -22,14 +23,18 @@ using namespace Match;
 class SwingTest : public testing::Test {
  protected:
   void SetUp() override { ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble; }
-  void TearDown() override { EXPECT_THAT(game.log.errors, testing::IsEmpty()); }
+  void TearDown() override {
+    GameSetting::IsPlayOptionAutoTracking = wasTracking;
+    EXPECT_THAT(game.log.errors, testing::IsEmpty());
+  }
 
   void Pitch(std::optional<Vec2> target = {}) {
     info.ResetResult();
     info.pitchID = target ? 1 : players.pitcher()->playerStatus->GetRandomPitchID();
     AIPlayerFunction::CalcPitching(*players.pitcher(), true);
     Vec3 end(target.value_or(info.pitchPos), 0);
-    ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitchID, true), info.ballMovement, {-0.5f, 1.8f, 17}, end, true, 70);
+    ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitchID, true), info.ballMovement, {-0.5f, 1.8f, 17}, end,
+                          true, 70);
   }
   /// Starts the bat so that it meets the pitch after it has come this far.
   void Time(float travelled, float motionTime) {
@@ -48,11 +53,12 @@ class SwingTest : public testing::Test {
     match.attackTeam->controlType = ControlType::Player;
     match.attackTeam->bPlay = true;
     match.ChangeModule(PlayModuleType::Single, true);
-    ASSERT_FALSE(AIPlayerFunction::IsTrackingSwing());
+    GameSetting::IsPlayOptionAutoTracking = false;
   }
   void Script(float LH, float LR, float force) {
     match.gameForce.Start();
-    match.gameForce.hitForce = {.hitPosition = {0, 0.8f, 0.4f}, .LHValue = LH, .LRValue = LR, .hitForce = force, .isForceHit = true};
+    match.gameForce.hitForce = {
+        .hitPosition = {0, 0.8f, 0.4f}, .LHValue = LH, .LRValue = LR, .hitForce = force, .isForceHit = true};
   }
 
   PlayedGame game{LeagueGame::Scheduled(0), 5};
@@ -61,6 +67,7 @@ class SwingTest : public testing::Test {
   PlayerManager& players = match.playerMgr;
   BallManager& ball = match.ballMgr;
   const Vec2 middle = Utility::strikeZoneCenter;
+  const bool wasTracking = GameSetting::IsPlayOptionAutoTracking;
 };
 
 TEST_F(SwingTest, AUserNeedsBothTimingAndAim) {

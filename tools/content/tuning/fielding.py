@@ -2,10 +2,9 @@
 150; a regular of the league stands near its middle. Seconds, metres, metres a second, and chances in per cent."""
 
 CONSTANTS = dict(
-    # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
-    # player out of place.
-    Best_Reaction_Time_Infielder=1.1, Worst_Reaction_Time_Infielder=1.9, Non_Reaction_Time_Infielder=2.3,
-    Best_Reaction_Time_Outfielder=1.5, Worst_Reaction_Time_Outfielder=2.5, Non_Reaction_Time_Outfielder=3.0,
+    # From contact to the first step; multiplied by the level's factor in GlobalConst. "Non" is a player out of place.
+    Best_Reaction_Time_Infielder=1.35, Worst_Reaction_Time_Infielder=2.25, Non_Reaction_Time_Infielder=2.6,
+    Best_Reaction_Time_Outfielder=1.3, Worst_Reaction_Time_Outfielder=2.3, Non_Reaction_Time_Outfielder=2.8,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
     Throw_Best_Speed=42, Throw_Worst_Speed=28,
@@ -14,18 +13,18 @@ CONSTANTS = dict(
     Knee_Throw_Speed=0.72, Toss_Throw_Speed=0.35, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
     Non_Catcher_Reaction_Time=0.4,
     # Beyond this an infielder leaves the ball to the outfield.
-    Infielder_Distance_Limit=50,
+    Infielder_Distance_Limit=48,
     # Within "Possible" a fielder gets the ball; within "Try" he goes for it and misses.
     LineDrive_Arrival_Time_Min=0.45, LineDrive_Arrival_Time_Max=1.0, LineDrive_Possible_Distance=1.3,
     LineDrive_Try_Distance=2.2,
-    Bound_Catch_Possible_Distance=0.8, Bound_Catch_Try_Distance=1.5,
-    Diving_Catch_Possible_Distance=2.0, Diving_Catch_Possible_Time=0.8, Diving_Catch_Possible_Height=1.0,
+    Bound_Catch_Possible_Distance=0.7, Bound_Catch_Try_Distance=1.5,
+    Diving_Catch_Possible_Distance=1.6, Diving_Catch_Possible_Time=0.8, Diving_Catch_Possible_Height=1.0,
     Diving_Catch_Try_Distance=3.0, Diving_Catch_Try_Time=0.4, Diving_Catch_Try_Height=1.2,
     # How late a throw may be and still be tried.
     Throw_Defense_Offset_Min=0.15, Throw_Defense_Offset_Max=0.05,
     Throw_FirstBase_Offset=0.3, Throw_SecondBase_Offset=0, Throw_ThirdBase_Offset=0, Throw_HomeBase_Offset=0,
     # How much sooner a corner man must reach a grounder to take it from his neighbour.
-    First_Defense_Time=0.5, Third_Defense_Time=0,
+    First_Defense_Time=0.4, Third_Defense_Time=0,
     Best_Direct_Throw_Limit=85, Worst_Direct_Throw_Limit=55, Non_Direct_Throw_Limit=50,
     # A good glove takes a better route: the run time is divided by this.
     Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
