@@ -7,8 +7,8 @@ NAMES = 808100
 STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT, HOMERUN = range(1, 10)
 
 # Metres from home plate, and degrees from centre field towards first base.
-USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 34), SB=(44, 13), TB=(34, -32), SS=(44, -13), LF=(87, -27), CF=(96, 0),
-             RF=(87, 27))
+USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 34), SB=(44, 13), TB=(34, -32), SS=(44, -13), LF=(84, -27), CF=(92, 0),
+             RF=(84, 27))
 HOLDING_FIRST, HOLDING_THIRD = (18.2, 19.9), (-17.6, 21.5)
 FORMATIONS = {
     STANDARD: ("standard", {}),
@@ -17,8 +17,8 @@ FORMATIONS = {
     BUNT: ("bunt", dict(FB=(21, 33), SB=(37, 22), TB=(21, -33), SS=(40, -9))),
     DEEP: ("deep", dict(FB=(35, 38), TB=(36, -38), LF=(92, -27), CF=(103, 0), RF=(92, 27))),
     SHALLOW: ("shallow", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14), LF=(70, -26), CF=(76, 0), RF=(70, 26))),
-    SHIFT_LEFT: ("shift_left", dict(FB=(33, 28), SB=(44, 6), TB=(35, -36), SS=(45, -18), LF=(89, -30), CF=(97, -5), RF=(86, 22))),
-    SHIFT_RIGHT: ("shift_right", dict(FB=(35, 37), SB=(45, 18), TB=(33, -27), SS=(44, -6), LF=(86, -22), CF=(97, 5), RF=(89, 30))),
+    SHIFT_LEFT: ("shift_left", dict(FB=(33, 28), SB=(44, 6), TB=(35, -36), SS=(45, -18), LF=(87, -30), CF=(94, -5), RF=(84, 22))),
+    SHIFT_RIGHT: ("shift_right", dict(FB=(35, 37), SB=(45, 18), TB=(33, -27), SS=(44, -6), LF=(84, -22), CF=(94, 5), RF=(87, 30))),
     # Out of the way of the trot round the bases.
     HOMERUN: ("standard", dict(C=(-2.5, 30), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
 }
