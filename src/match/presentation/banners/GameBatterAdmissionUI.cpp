@@ -42,6 +42,7 @@ void GameBatterAdmissionUI::Apply() {
   unit_PlayerBase->Apply(team.curBatter()->playerBase);
   unit_PlayerBase->SetTeamEmblemFromTeamID(team.teamInfo->teamID, UnitEnum::TeamEmblem::Emblem_Primart);
   unit_PlayerBase->SetTeamColorFromTeamID(team.teamInfo->teamID, 1);
+  unit_PlayerBase->SetPlayerPosition(team.curBatter()->batterPos(), team.curBatter()->isAwaken(), true);
   unit_PlayerRecs->Apply(Manage::Utility::GetRecord(true));
   ApplyTodayRecs();
 }

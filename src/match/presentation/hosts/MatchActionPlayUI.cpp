@@ -15,7 +15,7 @@ void MatchActionPlayUI::Init() {
   LoadUI(ScoreBoard, "ScoreBoardUI");
   pausePopupUI = LoadUI<MatchPausePopupUI>(PausePopup, "PausePopupUI");
   LoadUI(HitResult, "HitResultUI");
-  changePlayerUI = LoadUI<MatchPlayerChangeUI>(ChangePlayer, "PlayerChangeUI");
+  auto changePlayerUI = LoadUI<MatchPlayerChangeUI>(ChangePlayer, "PlayerChangeUI");
   LoadUI(PlayerInfo, "PlayerInfoUI");
   LoadUI(GetScore, "GetScoreUI");
   LoadUI(PitcherAdmission, "PitcherAdmissionUI");
@@ -31,7 +31,7 @@ void MatchActionPlayUI::Init() {
   gameMenuUI->onPlayerChange = [] { gameMgr().gameInterface.OnChangePlayer(); };
   pausePopupUI->onClickConfig = {optionUI.get(), &GameOptionUI::OnOpen};
   pausePopupUI->onClickChange = {this, &MatchActionPlayUI::OnOpenPlayerChange};
-  if (changePlayerUI) changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
+  changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, &MatchActionPlayUI::OnTime);
 }
 
@@ -46,7 +46,6 @@ void MatchActionPlayUI::OnTime() {
 
 void MatchActionPlayUI::OnOpenPlayerChange() {
   pausePopupUI->Close();
-  if (!changePlayerUI) return;
   gameMgr().gameInfo.isMyPause = true;
   gameMgr().SetGameState(StateType::Pause);
 }

@@ -3,7 +3,6 @@
 #include "match/presentation/hosts/PlayScreenHost.h"
 
 class MatchPausePopupUI;
-class MatchPlayerChangeUI;
 
 /// The screens over a match with a real ball, and the wiring between its menu, pause and substitutions.
 class MatchActionPlayUI : public PlayScreenHost {
@@ -13,8 +12,6 @@ class MatchActionPlayUI : public PlayScreenHost {
               Message, Max)
 
   void Init() override;
-
-  Ref<MatchPlayerChangeUI> changePlayerUI;
 
  private:
   bool IsShownIn(StateType state) const override;

@@ -30,9 +30,9 @@ void MatchPausePopupUI::OnEnter(StateType state) {
 }
 
 void MatchPausePopupUI::SetEnableButton(StateType state) {
-  bool isRelay = gameMgr().isAIGame() && !gameMgr().isViewGame();
-  UIUtil::SetActive(label_ChangeNoti, isRelay);
-  UIUtil::SetButtonEnable(button_Change, state == StateType::PitchAndSteal && !isRelay && onClickChange);
+  bool isUsersCall = gameMgr().isManualGame() && onClickChange;
+  UIUtil::SetActive(label_ChangeNoti, !isUsersCall);
+  UIUtil::SetButtonEnable(button_Change, isUsersCall && state == StateType::PitchAndSteal);
 }
 
 void MatchPausePopupUI::Open() {

@@ -2,9 +2,30 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The popup in which the user changes his lineup during a match.
-// Partial: only what its host wires.
+namespace MatchPlayerChange {
+class MatchChangePlayerChangingUI;
+}
+
+/// The break for substitutions: the user makes his own, is asked whether he wants to, or waits for his opponent's.
 class MatchPlayerChangeUI : public PlayScreen {
  public:
+  NESTED_ENUM(PopupState, int, None, Notifying, Waiting, Changing)
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+  void OnExit(StateType state) override;
+  void ChangeState(PopupState next);
+
+  /// The user has left without a change.
   Callback<> onClose;
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::Pause; }
+  void Apply() override;
+  void AskToChangeToo();
+  void OnClose();
+
+  Ref<MatchPlayerChange::MatchChangePlayerChangingUI> changeUI;
+  PopupState popupState = PopupState::None;
 };

@@ -1,0 +1,69 @@
+#include "match/presentation/substitution/CacheData.h"
+
+#include "cards/PlayerBase.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+
+using Match::Instance::gameMgr;
+
+namespace MatchPlayerChange {
+namespace {
+
+bool IsOnBench(const Slot& slot) {
+  return std::ranges::none_of(CacheData::changeMgr().mainPlayers, [&](const Slot& main) { return &main == &slot; });
+}
+
+}  // namespace
+
+Match::MatchChangeManager& CacheData::changeMgr() { return gameMgr->changeMgr; }
+
+bool CacheData::isOffenceTeam() { return gameMgr->attackTeam->isMyTeam(); }
+
+void CacheData::Init() {
+  changeMgr().Start(isOffenceTeam());
+  ResetPlayer();
+}
+
+void CacheData::Reset() {
+  *this = {};
+  changeMgr().Clear();
+}
+
+void CacheData::ResetPlayer() {
+  outPlayerData = isOffenceTeam() ? &changeMgr().mainPlayers.back() : &changeMgr().mainPlayers.front();
+  inPlayerData = nullptr;
+}
+
+void CacheData::SelectPlayer(const Slot& slot) {
+  if (&slot == inPlayerData) {
+    inPlayerData = nullptr;
+  } else if (IsOnBench(slot)) {
+    inPlayerData = &slot;
+  } else if (isOffenceTeam()) {
+    outPlayerData = &slot;
+  } else {
+    SelectInField(slot);
+  }
+}
+
+void CacheData::SelectInField(const Slot& slot) {
+  if (&slot == outPlayerData) {
+    if (!inPlayerData) return ResetPlayer();
+    if (!IsOnBench(*inPlayerData)) outPlayerData = std::exchange(inPlayerData, nullptr);
+  } else if (slot.lineupData.IsPitcherPosition() != outPlayerData->lineupData.IsPitcherPosition()) {
+    outPlayerData = &slot;
+    inPlayerData = nullptr;
+  } else {
+    inPlayerData = &slot;
+  }
+}
+
+bool CacheData::isImpossibleChange() const {
+  Ref<Match::Player> out = outPlayer();
+  if (!out || !out->isPitcher() || !out->playerBase->isPitcher()) return false;
+  bool isStarterAfterTheFirst = gameMgr->gameInfo.inning() != 1 && out->pitcherPos() == PlayerPosition::SP;
+  return out->recorder->GetRecord(PitcherRecord::Type::OpponentBat) == 0 && !isStarterAfterTheFirst;
+}
+
+}  // namespace MatchPlayerChange

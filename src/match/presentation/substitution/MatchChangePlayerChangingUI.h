@@ -1,0 +1,52 @@
+#pragma once
+
+#include "match/presentation/substitution/CacheData.h"
+#include "ui/screens/UIBase.h"
+
+class BaseFrameUI;
+class Button;
+class Label;
+class MatchChangePlayerInfoBoxUI;
+class ScrollView;
+namespace Unit {
+class PlayerStatCompareUI;
+}
+
+namespace MatchPlayerChange {
+
+class ChangeRow;
+
+/// Where the user tries substitutions, compares the players, and confirms them all at once.
+class MatchChangePlayerChangingUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Enter();
+  void Exit();
+
+  Callback<const Match::ChangeList&> onChangeCompelte;
+
+ private:
+  using Rows = std::vector<Ref<ChangeRow>>;
+
+  void OnUpdate() override;
+  void Refresh();
+  void RefreshBench(bool isPitcher);
+  void OnSelect(const Slot& slot);
+  void OnChange();
+  void OnChangeReset();
+  void OnChangeCompelte();
+
+  Ref<BaseFrameUI> unit_BoxFrame;
+  /// In the order of the main slots of the batting and of the fielding side.
+  Rows offenceRows, defenceRows;
+  Rows benchRows;
+  Ref<ScrollView> scrollView_Object;
+  Ref<MatchChangePlayerInfoBoxUI> item_OutPlayerInfo, item_InPlayerInfo;
+  Ref<Unit::PlayerStatCompareUI> item_Compare;
+  Ref<Object> group_Single, group_Multy, go_ImpossibleChange;
+  Ref<Label> label_Timer;
+  Ref<Button> button_Confirm, button_Reset;
+  CacheData cacheData;
+};
+
+}  // namespace MatchPlayerChange

@@ -1,0 +1,64 @@
+#include "match/presentation/substitution/MatchPlayerChangeUI.h"
+
+#include "match/core/GameManager.h"
+#include "match/presentation/substitution/MatchChangePlayerChangingUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using enum MatchPlayerChangeUI::PopupState;
+
+TEMPLATE("GamePlay/Panel/PlayerChangeUI", MatchPlayerChangeUI)
+
+void MatchPlayerChangeUI::Describe(Fields& f) {
+  FIELD(changeUI);
+  METHOD(OnClose);
+}
+
+void MatchPlayerChangeUI::Init() {
+  changeUI->SetActive(false);
+  changeUI->onChangeCompelte = {this, [this](const Match::ChangeList& changes) {
+                                  ChangeState(gameMgr().gameInfo.isOtherPause ? Waiting : None);
+                                  gameMgr().gameInterface.OnPlayerChange(changes);
+                                }};
+}
+
+void MatchPlayerChangeUI::Apply() {
+  const Match::GameInfo& info = gameMgr().gameInfo;
+  ChangeState(info.isMyPause ? Changing : info.isOtherPause && gameMgr().isManualGame() ? Notifying : Waiting);
+}
+
+void MatchPlayerChangeUI::OnExit(StateType state) {
+  if (state == StateType::Pause) ChangeState(None);
+}
+
+void MatchPlayerChangeUI::ChangeState(PopupState next) {
+  PopupState last = std::exchange(popupState, next);
+  if (last == Notifying) MessageBoxUI::Close();
+  if (last == Waiting) MessageUI::Break();
+  if (last == Changing) changeUI->Exit();
+
+  if (next == Notifying) AskToChangeToo();
+  if (next == Waiting)
+    MessageUI::Active(StringId{910305}, {.activeTime = gameMgr().gameInfo.changePlayerTime, .isSkip = false});
+  if (next == Changing) changeUI->Enter();
+}
+
+void MatchPlayerChangeUI::AskToChangeToo() {
+  auto onAnswer = [this](MsgID answer) {
+    if (popupState != Notifying) return;
+    if (answer == MsgID::Ok) gameMgr().gameInterface.OnChangePlayerMeToo();
+    ChangeState(answer == MsgID::Ok ? Changing : Waiting);
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{910304}, .onMsg = {this, onAnswer}});
+}
+
+void MatchPlayerChangeUI::OnClose() {
+  ChangeState(gameMgr().gameInfo.isOtherPause ? Waiting : None);
+  onClose();
+}
+
+bool MatchPlayerChangeUI::Shuts() {
+  if (popupState != Changing) return false;
+  OnClose();
+  return true;
+}
