@@ -175,12 +175,12 @@ def fan(c, dice, shirts, caps):
 
 def crowd(club):
     dice = random.Random(club.number)
-    shirts = [club.color] * 6 + ["F2F2F2"] * 4 + [club.accent, dark(club.color, .45), light(club.color), "B8404E", "39435C", "8B94A8", "D9824A", "5E86B8"]
+    shirts = [club.color] * 4 + ["F2F2F2"] * 4 + [club.accent, dark(club.color, .45), light(club.color), "B8404E", "39435C", "2B3A66", "8B94A8", "5E86B8", "4E7A62"]
     c = Canvas(CROWD_WIDTH, CROWD_ROWS * 1.5, 2048 / CROWD_WIDTH)
     for row, seat in np.ndindex(CROWD_ROWS, 40):
         if seat % 20 > 1:
             with c.at(seat * .6 + .3, row * 1.5 + 1.5):
-                c.rect(-.28, -.6, .56, .62, .09).fill([dark(club.color, .35), dark(club.color, .7)])
+                c.rect(-.28, -.6, .56, .62, .09).fill([mix(club.color, "26325A", .7), "151D36"])
                 if dice.random() > .08:
                     fan(c, dice, shirts, [club.color, club.color, dark(club.color), club.accent])
     return c
@@ -206,7 +206,7 @@ def club_name(club):
     c = Canvas(7, 1, 146)
     for x in .6, 6.4:
         c.place(x, .5, .009, crests.symbol, club)
-    return c.text(f"{club.city} {club.name}", 3.5, .5, .9, fit=4.6).fill(light(club.color, .85))
+    return c.text(f"{club.city} {club.name}", 3.5, .5, .9, fit=4.6).fill(light(club.color, .5))
 
 
 def ribbon(club):

@@ -53,7 +53,7 @@ BATTER_VIEWS = [behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3), behind_plate((0
 PITCHER_VIEWS = [Shot((-2.5, 3.6, 46), (-.25, .95, 0), 4.9, near=8, name=True), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3, name=True),
                  Shot((0, 2, 13), (0, .95, 0), 3.1, name=True), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8, name=True)]
 # The first is the one that every broadcast has: over the pitcher's shoulder from centre field.
-WATCH_VIEWS = [Shot((-6.5, 7.5, 112), (-.45, 1.05, 0), 4.6, near=30, name=True), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
+WATCH_VIEWS = [Shot((-6.5, 5.6, 112), (-.45, .95, 0), 4.5, near=30, name=True), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
                Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.4, 1.7, -6), (-.5, 1, 6), 6, name=True),
                Shot((-17, 3.2, -3), (0, .8, 8), 15, name=True), Shot((17, 3.2, -3), (0, .8, 8), 15, name=True),
                Shot((5, 2.6, 29), (0, 1, 9), 8, name=True), Shot((0, 17, -25), (0, 0, 20), 30, "TraceHit", name=True),
@@ -134,7 +134,7 @@ SETUPS = {
     "Change_Defence": Shot((0, 5, 8), SECOND, 7).following(50), "Change_Runner": Shot((0, 2.5, 20), SECOND, 3.4).following(50),
 
     "GameEnd": Shot((0, 5, 40), (0, 15, 142), 62).moving(10, (0, 24, -24), (0, 6, 80), 100),
-    **for_both_hands("GameEnd_Draw_{}", PITCHER_CLOSE), **for_both_hands("GameEnd_Win_Normal_{}", PITCHER_CLOSE.moving(5, (3, 2.2, 10), None, 4.6)),
+    **for_both_hands("GameEnd_Draw_{}", PITCHER_CLOSE), **for_both_hands("GameEnd_Win_Normal_{}", Shot((-8, 1.6, 13), (0, 1.4, 17.6), 3.8).moving(5, (-9, 2.6, 10), None, 5.5)),
     "GameEnd_Win_Normal": PITCHER_CLOSE, "GameEnd_Win_Important": PITCHER_CLOSE.moving(5, (4, 7, 6), None, 12),
     "GameEnd_Good_Bye_Hit_Runer": at_base(FIRST, 0, -8).following(), "GameEnd_Good_Bye_homerun_Runer": at_base(THIRD, 9, -13).following(),
     "GameEnd_Good_Bye_Hit_Ceremony": Shot((0, 1.8, -8), (0, 1.2, 0), 4), "GameEnd_Good_Bye_homerun_Ceremony": Shot((-2, 1.5, -8), (0, 1.2, 0), 4).moving(6, (2, 2.8, -8), None, 5),
