@@ -110,7 +110,7 @@ SETUPS = {
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts the stands away.
     "TraceCamera_01": Shot((0, 25, -29), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 90, -140), (0, 0, 20), 30, "TraceTarget", near=141),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
-    **for_both_hands("BatterLinkCamera_{}", Shot((-1.2, 2.4, -6), (0, 1, 20), 16, "BatterLink", near=1)),
+    **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((5, 3.5, 15), (0, 1, -3), 11).following(3),
 
     **numbered("BigHomeRun_R_", [Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)]),
