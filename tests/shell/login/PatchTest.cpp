@@ -14,6 +14,8 @@
 #include "shell/login/patch/PatchDir.h"
 #include "shell/login/patch/PatchResources.h"
 #include "tests/support/Road.h"
+#include "tests/support/match/LeagueGame.h"
+#include "tests/support/match/PlayedGame.h"
 
 using Fault = StandIn::ContentServer::Fault;
 using testing::IsEmpty;
@@ -58,6 +60,14 @@ TEST_F(PatchTest, AnEmptyCacheIsFilledOnceAndTheGameRunsFromIt) {
   SignIn();
   EXPECT_THAT(Downloads(), IsEmpty());
   EXPECT_THAT(log.errors, IsEmpty());
+}
+
+TEST_F(PatchTest, AMatchFindsItsParkAndItsPlayersInTheBundles) {
+  SignIn();
+  PlayedGame game(LeagueGame::Scheduled(0), 1);
+  EXPECT_TRUE(game.PlayUntil(Match::StateType::Throw)) << game.trouble;
+  EXPECT_TRUE(World::Inst().Find("HR_HomerunChecker"));
+  EXPECT_THAT(game.log.lines, testing::Not(testing::Contains(testing::HasSubstr("missing"))));
 }
 
 TEST_F(PatchTest, OnlyWhatChangedOrWentMissingComesAgain) {

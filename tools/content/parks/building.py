@@ -12,6 +12,8 @@ from .plans import BACKSTOP, BATTERS_EYE, DUGOUT, POLE, both_sides, ray, wall_to
 
 CROWD_ROWS, CROWD_WIDTH, ROW_DEPTH = 8, 24, 1.05
 ALL_ROUND, OUTFIELD, SEATED, GRANDSTAND = (-180, 180), (-POLE, POLE), (BATTERS_EYE, 360 - BATTERS_EYE), (24, 336)
+# The suites and their ribbon leave room for the scoreboard.
+GALLERY = (7.6, 352.4)
 BEHIND_PLATE = (BACKSTOP, 360 - BACKSTOP)
 # (distance behind the wall, height)
 LOWER_TOP, SUITES_TOP, UPPER_FRONT, UPPER_TOP, ROOF_BACK, ROOF_FRONT = (21, 11), (21, 14.2), (18.5, 15.6), (34, 26.5), (34, 31.5), (21, 34)
@@ -110,12 +112,12 @@ def stands(o):
     decks = {"LOWER_DECK": lower, "UPPER_DECK": [tier(o, upper, (UPPER_FRONT[0] + 1, UPPER_FRONT[1]), UPPER_TOP, UPPER_ROWS, dice)]}
     parts = {name: [join(*(band for people, _ in tiers for band in people)), join(*(slope for _, slope in tiers))] for name, tiers in decks.items()}
 
-    ends = [o.cut("concrete", end, [(.1, o.park.wall), LOWER_TOP, (21.1, 15.6)]) for end in SEATED]
+    ends = [o.cut("concrete", end, [(.1, o.park.wall), LOWER_TOP]) for end in SEATED]
     ends += [o.cut("concrete", end, [UPPER_FRONT, (34, 28)]) for end in upper]
-    shell = [shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .45), shaded(o.band("concrete", SEATED, (21, 15.6), UPPER_FRONT), .9),
-             shaded(o.band("concrete", SEATED, (18.5, 14), SUITES_TOP), .5), *(shaded(end, .8) for end in ends)]
-    return parts | {"STANDS": [join(*shell), o.band("suites", SEATED, SUITES_TOP, (21, 10.6), 18),
-                               o.band("ribbon", SEATED, UPPER_FRONT, (18.5, 14), 60)]}
+    shell = [shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .45), shaded(o.band("concrete", GALLERY, (21, 15.6), UPPER_FRONT), .9),
+             shaded(o.band("concrete", GALLERY, (18.5, 14), SUITES_TOP), .5), *(shaded(end, .8) for end in ends)]
+    return parts | {"STANDS": [join(*shell), o.band("suites", GALLERY, SUITES_TOP, (21, 10.6), 18),
+                               o.band("ribbon", GALLERY, UPPER_FRONT, (18.5, 14), 60)]}
 
 
 def roof(o):
@@ -219,7 +221,7 @@ def colliders(o):
     board = upright("", np.array([0, (BOARD_FOOT + BOARD_TOP) / 2, BOARD_Z]), BOARD_WIDTH, BOARD_TOP - BOARD_FOOT, -Z)
     return {
         ("VisCollision", "FS_Fence"): [band((-DUGOUT[0], DUGOUT[0]), behind_wall, (0, 0))],
-        ("VisCollision", "HD_Cement"): [band((DUGOUT[0], 360 - DUGOUT[0]), behind_wall, (0, 0)), band(SEATED, (21, UPPER_FRONT[1]), LOWER_TOP),
+        ("VisCollision", "HD_Cement"): [band((DUGOUT[0], 360 - DUGOUT[0]), behind_wall, (0, 0)), band(GALLERY, (21, UPPER_FRONT[1]), LOWER_TOP),
                                         band(upper, ROOF_BACK, UPPER_TOP), board],
         ("VisCollision", "WB_Web"): [band(BEHIND_PLATE, (0, NET_HEIGHT), behind_wall)],
         ("VisCollision", "HD_Stand"): [band(ALL_ROUND, LOWER_TOP, behind_wall), band(upper, UPPER_TOP, UPPER_FRONT), band(upper, ROOF_BACK, ROOF_FRONT)],

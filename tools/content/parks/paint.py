@@ -160,9 +160,9 @@ def fan(c, dice, shirts, caps):
         hand = (x + side * (broad + .06), y - .44) if raised else (x + side * dice.uniform(.03, .18), y + dice.uniform(.3, .5))
         elbow = (x + side * (broad + .07), y + (-.14 if raised else .38))
         c.line(elbow, hand).stroke(dark(skin, .08), .085).line((x + side * (broad - .04), y + .08), elbow).stroke(dark(shirt, .12), .115)
-    c.rect(x - .045, y - .06, .09, .1, .04).fill(dark(skin, .2))
     if dice.random() < .25:
-        c.rect(x - .135, y - .26, .27, .32, .11).fill(hair)
+        c.rect(x - .14, y - .26, .28, .27, .07).fill(hair)
+    c.rect(x - .055, y - .06, .11, .12, .05).fill(dark(skin, .15))
     c.ellipse(x, y - .18, .125, .135).fill(hair).ellipse(x, y - .135, .108, .118).fill([skin, dark(skin, .12)])
     look = dice.uniform(-.025, .025)
     for side in -1, 1:

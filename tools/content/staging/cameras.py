@@ -50,12 +50,12 @@ def behind_plate(eye, at, frame, clip_at=-1.7, **more):
 
 BATTER_VIEWS = [behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3), behind_plate((0, 1.25, -4.2), (0, 1.05, 0), 2.5),
                 behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.5, -4.6), (0, 1.15, 0), 2.9)]
-PITCHER_VIEWS = [Shot((-2.5, 3.6, 46), (-.25, .95, 0), 4.9, near=8, name=True), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3, name=True),
+PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8, name=True), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3, name=True),
                  Shot((0, 2, 13), (0, .95, 0), 3.1, name=True), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8, name=True)]
 # The first is the one that every broadcast has: over the pitcher's shoulder from centre field.
 WATCH_VIEWS = [Shot((-6.5, 5.6, 112), (-.45, .95, 0), 4.5, near=30, name=True), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
-               Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.4, 1.7, -6), (-.5, 1, 6), 6, name=True),
-               Shot((-17, 3.2, -3), (0, .8, 8), 15, name=True), Shot((17, 3.2, -3), (0, .8, 8), 15, name=True),
+               Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4, name=True),
+               Shot((-13, 3.2, -7), (0, .8, 6), 12, name=True), Shot((13, 3.2, -7), (0, .8, 6), 12, name=True),
                Shot((5, 2.6, 29), (0, 1, 9), 8, name=True), Shot((0, 17, -25), (0, 0, 20), 30, "TraceHit", name=True),
                Shot((-28, 19, -18), (0, 0, 18), 30, name=True)]
 
@@ -121,10 +121,10 @@ SETUPS = {
     **numbered("Batter_score_", [PLATE_SCENE, PLATE_SCENE.mirrored(), BATTER_CLOSE]),
 
     "Contend_base1": at_base(FIRST, 9, 5, 5.5, 2.2), "Contend_home": Shot((7, 2.4, -6), (-.8, .7, .8), 5.5),
-    "Check_base1": Shot((-6, 5, 6), (13, .8, 20), 11), "Check_base3": Shot((6, 5, 6), (-13, .8, 20), 11),
-    "Check_base2_Att": Shot((-5, 5, 2), (0, .8, 32), 10), "Check_base2_Def": Shot((5, 5, 58), (0, .8, 32), 10),
-    "Steal_Att_02": Shot((-9, 6, 58), (5, .8, 32), 14), "Steal_Def_02": Shot((-2, 6, -9), (4, .8, 33), 16),
-    "Steal_Att_03": Shot((-36, 5, 8), (-13, .8, 24), 14), "Steal_Def_03": Shot((4, 6, -9), (-14, .8, 23), 15),
+    "Check_base1": Shot((-9, 3, 15), (17, .8, 20), 7.5), "Check_base3": Shot((9, 3, 15), (-17, .8, 20), 7.5),
+    "Check_base2_Att": Shot((-3, 3, 6), (-1, .8, 37), 7.5), "Check_base2_Def": Shot((-4, 4, 62), (-1, .8, 37), 7.5),
+    "Steal_Att_02": Shot((-9, 6, 58), (5, .8, 32), 14), "Steal_Def_02": Shot((-3, 6, -9), (3, .8, 35), 12),
+    "Steal_Att_03": Shot((-34, 5, 6), (-16, .8, 23), 11), "Steal_Def_03": Shot((4, 6, -9), (-16, .8, 22), 11),
     "HitbyPitch": Shot((0, 1.6, 8), (0, 1, 0), 3.4), "BaseonBall": Shot((2, 1.8, 11), (0, 1, 0), 4.2).following(4),
     "IntentionalWalk": WATCH_VIEWS[0],
 

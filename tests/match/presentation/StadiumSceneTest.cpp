@@ -1,0 +1,77 @@
+#include "cards/PlayerBase.h"
+#include "engine/draw/SceneCamera.h"
+#include "engine/draw/SceneList.h"
+#include "engine/ui/Label.h"
+#include "match/actors/Player.h"
+#include "match/core/Team.h"
+#include "match/physics/GameCamera.h"
+#include "match/physics/StadiumManager.h"
+#include "match/physics/tables/StadiumConfigTBL.h"
+#include "match/presentation/stadium/StadiumDisplayUI.h"
+#include "match/presentation/stadium/StadiumLineScore.h"
+#include "tests/support/match/MatchScene.h"
+
+namespace {
+
+class StadiumSceneTest : public MatchScene {
+ protected:
+  StadiumSceneTest() { Start(Match::PlayModuleType::SingleView); }
+
+  /// Through a camera that nothing else moves.
+  void SaveScoreboard(std::string_view name) {
+    Ref<SceneCamera> camera = Object::Create("Camera")->Add<SceneCamera>();
+    camera->object().SetPosition({0, 22, 90});
+    SaveFrame(name);
+    Destroy(Ref<Object>(camera->object()));
+  }
+};
+
+TEST_F(StadiumSceneTest, TheScoreboardShowsTheBatterTheRunsAndAGrandSlam) {
+  StadiumDisplayUI& display = *match().stadiumMgr.stadium->GetInChildren<StadiumDisplayUI>();
+  EXPECT_FALSE(display.infoGroup->activeInHierarchy());
+  match().gameInfo.AddScore(3);
+  PlayUntil(StateType::BatterAdmission);
+  EXPECT_TRUE(display.infoGroup->activeInHierarchy() && display.playerPhoto);
+  EXPECT_EQ(display.playerLastName->text(), match().attackTeam->curBatter()->playerBase->lastName());
+  std::string line;
+  for (const Ref<Label>& cell : display.lineScore->away->GetAllInChildren<Label>()) line += cell->text() + "|";
+  EXPECT_THAT(line, testing::EndsWith("|3|||||||||3|0|0|"));
+  SaveScoreboard("scoreboard-batter");
+
+  match().gameInfo.turnResult = Match::TurnResult::Grandslam;
+  display.OnEnter(StateType::HomeRun);
+  EXPECT_TRUE(display.effGS->activeInHierarchy());
+  EXPECT_FALSE(display.effHR->activeInHierarchy() || display.infoGroup->activeInHierarchy());
+  SaveScoreboard("scoreboard-grand-slam");
+  display.OnEnter(StateType::TurnEnd);
+  EXPECT_FALSE(display.effGS->activeInHierarchy());
+}
+
+TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
+  StadiumManager& stadium = match().stadiumMgr;
+  EXPECT_FALSE(stadium.stadium->Find("POST_OBJ_01")->activeSelf());
+  for (auto [inning, row, isNight] : {std::tuple(4, 4, false), {5, 5, true}, {11, 9, true}}) {
+    match().gameInfo.SetInning(inning);
+    match().gameInfo.SetInningType(Match::InningType::Bottom);
+    stadium.SetInningDayNight(inning);
+    EXPECT_EQ(stadium.isNightState(), isNight);
+    EXPECT_EQ(stadium.currBlendValue, StadiumConfigTBL::GetBlendingData(row)->inningBot);
+    EXPECT_EQ(World::Inst().Find("LensFlare_Night(Clone)")->activeSelf(), isNight);
+    EXPECT_EQ(World::Inst().Find("LensFlare_Day(Clone)")->activeSelf(), !isNight);
+  }
+}
+
+TEST_F(StadiumSceneTest, NoShotTakesMoreThanAPhoneCanDraw) {
+  PlayUntil(StateType::PitchAndSteal);
+  SceneList list;
+  for (int number = 1; number < ToInt(CameraType::Max); ++number) {
+    SCOPED_TRACE(NameOf(CameraType(number)));
+    match().gameCamera.ActiveCamera(CameraType(number));
+    list.Build(*SceneCamera::Main());
+    EXPECT_LE(Count(list.batches()), 150);
+    EXPECT_LE(list.triangleCount(), 250000);
+    SaveFrame(Format("camera-{0:000}-{1}", number, CameraType(number)));
+  }
+}
+
+}  // namespace
