@@ -399,7 +399,9 @@ void DefenseAI::OnUpdateAction() {
       }
       break;
     case eDR_1B_SITUATION_END_THROW:
-      if (isOver && FirstTime(Flag::Ready)) game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
+      if (isOver && FirstTime(Flag::Ready) && game().ballMgr.ballType == BallType::CatchBall) {
+        game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
+      }
       break;
     case eDR_1B_CATCH_GO_DUGOUT:
       if (isOver && FirstTime(Flag::Stop)) {

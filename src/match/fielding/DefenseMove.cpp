@@ -68,6 +68,7 @@ bool DefenseMove::IsSteering(float time) const {
 void DefenseMoveController::SetMove(const DefenseMove& move, float now) {
   if (move.m_EndTime < move.m_StartTime) return;
   if (move.m_StartTime <= now) {
+    Reset();
     CurMove = move;
   } else {
     waiting.push_back(move);

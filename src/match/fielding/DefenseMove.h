@@ -35,7 +35,7 @@ class DefenseMoveController {
     bool isSteering;
   };
 
-  /// A move that ends before it starts is ignored.
+  /// One that starts now calls off those that wait; one that ends before it starts is ignored.
   void SetMove(const DefenseMove& move, float now);
   /// Also drops the moves that still wait.
   void Reset();

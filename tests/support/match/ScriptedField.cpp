@@ -1,0 +1,186 @@
+#include "tests/support/match/ScriptedField.h"
+
+#include "engine/anim/Animator.h"
+#include "match/core/GameForceSystem.h"
+#include "match/core/GameScore.h"
+#include "match/core/Team.h"
+#include "match/fielding/Shorthand.h"
+#include "tests/support/match/LeagueGame.h"
+#include "tests/support/match/ScoreBook.h"
+
+using namespace Fielding;
+using namespace Match;
+
+namespace {
+
+/// The metres that the ball may jump into a glove, and a player in one frame.
+constexpr float kLongestReach = 3, kLongestStride = 1.2f;
+/// Nobody errs on a roll of the dice this high, and everybody on one this low.
+constexpr float kSafeRoll = 100, kFatalRoll = -1;
+
+Ptr<DataManager> Watched() {
+  Ptr<DataManager> setUp = LeagueGame::Scheduled(0);
+  setUp->moduleType = PlayModuleType::SingleView;
+  return setUp;
+}
+
+void ScriptContact(GameForceSystem& script, const ScriptedField::Swing& swing) {
+  script.hitForce = {.hitPosition = {0, 0.9f, 0.4f},
+                     .LHValue = swing.up,
+                     .LRValue = swing.right,
+                     .hitForce = PhysicsUtil::RevertForce(swing.speed * PhysicsUtil::cfBallMass),
+                     .isForceHit = true};
+}
+
+/// A scripted match has no errors, so the defence plans once more without the script.
+void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
+  using enum ScriptedField::Hands;
+  if (swing.hands == Sure) return;
+  match.gameForce.End();
+  if (swing.hands != Chance) {
+    match.gameInfo.errorFumbleChance = swing.hands == Fumble ? kFatalRoll : kSafeRoll;
+    match.gameInfo.errorTunnelChance = swing.hands == Tunnel ? kFatalRoll : kSafeRoll;
+  }
+  if (match.gameInfo.hitResult == HitResult::FlyOut) {
+    match.gameInfo.hitResult = match.gameInfo.isFoul ? HitResult::Foul : HitResult::GroundBall;
+  }
+  match.playerMgr.Pre_Calculate_Defense(swing.isBunt);
+}
+
+}  // namespace
+
+ScriptedField::ScriptedField(uint64_t seed) : game(Watched(), seed) {}
+
+bool ScriptedField::Arrange(const Situation& situation) {
+  GameManager& match = game.match();
+  auto isIn = [&](StateType state) { return [&match, state] { return match.GetGameState() == state; }; };
+  // Short enough to stop in every state, however fast the match runs.
+  game.frameLength = Time::fixedDelta / 2;
+  outcome = {};
+  diary.clear();
+  seen.Clear();
+  if (match.GetGameState() == StateType::PitchAndSteal) match.SetGameState(StateType::BatterAdmission, true);
+  if (situation.isSuddenDeath && info().inningType() == InningType::Top) {
+    if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
+    info().outCount = kOutsPerHalf;
+    match.SetGameState(StateType::ChangeInning, true);
+  }
+  if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
+
+  GameScore& score = *info().gameScore;
+  score.inning = situation.isSuddenDeath ? kRegulationInnings : 1;
+  score.awayScore = score.homeScore = score.awayRecord.errors = score.homeRecord.errors = 0;
+  info().outCount = situation.outs;
+  info().ballCount = info().strikeCount = 0;
+  match.defenseTeam->pitcher()->SetStaminaRate(1);
+  match.playerMgr.ClearRunner();
+  const Team& team = *match.attackTeam;
+  for (int i = 0; i < Count(kRunnerRoles); ++i) {
+    int slot = (team.curBattingOrder + kBattingOrderLength - 1 - i) % kBattingOrderLength;
+    if (At(situation.bases, i) != '-') match.playerMgr.CreateRunner(kRunnerRoles[i], At(team.batters, slot)->matchId());
+  }
+  match.gameForce.Reset();
+  match.gameForce.Start();
+  match.gameForce.pitchForce.isForcePitch = true;
+  match.gameForce.pitchForce.pitchPosition = Utility::strikeZoneCenter;
+  if (!game.PlayUntil(isIn(StateType::ThrowWait))) return false;
+  info().stealInfo.Reset();
+  return true;
+}
+
+ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swing& swing) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  ScriptContact(game.match().gameForce, swing);
+  game.PlayUntil(StateType::ThrowStart);
+  info().aiSwing = !swing.isBunt;
+  info().aiBunt = swing.isBunt;
+  if (!game.PlayUntil([] { return info().isHit; })) return {.faults = game.trouble};
+  RollTheDice(game.match(), swing);
+  return Follow();
+}
+
+ScriptedField::Outcome ScriptedField::Steal(const Situation& situation, int base) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  game.match().gameForce.End();
+  game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);
+  game.match().gameForce.Start();
+  game.PlayUntil(StateType::ThrowStart);
+  info().aiSwing = info().aiBunt = false;
+  return Follow();
+}
+
+ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  info().holdBase = BaseType(base - 1);
+  return Follow();
+}
+
+ScriptedField::Outcome ScriptedField::Follow() {
+  GameManager& match = game.match();
+  const int outsBefore = info().outCount;
+  wasHeld = true;
+  game.frameLength = 1 / 60.f;
+  bool hasEnded = game.PlayUntil([&] {
+    Watch();
+    onFrame();
+    return match.GetGameState() == StateType::TurnEnd;
+  });
+  outcome.outs = info().outCount - outsBefore;
+  outcome.runs = info().awayScore() + info().homeScore();
+  outcome.errors = info().gameScore->awayRecord.errors + info().gameScore->homeRecord.errors;
+  hasEnded = hasEnded && game.PlayUntil([&] { return match.GetGameState() != StateType::TurnEnd; });
+  outcome.bases = ScoreBook::Bases();
+  outcome.next = match.GetGameState();
+  if (!hasEnded) outcome.faults += game.trouble;
+  return outcome;
+}
+
+void ScriptedField::Watch() {
+  const GameManager& match = game.match();
+  if (!IsAnyOf(match.GetGameState(), StateType::Hit, StateType::Control, StateType::Hold)) {
+    seen.Clear();
+    return;
+  }
+  outcome.seconds += game.frameLength * Time::scale;
+  WatchBall();
+  for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
+    std::string doing = Format("{0} {1}", fielder->CurAction, fielder->ActionBase);
+    if (fielder == match.defenseAIMgr.holder().get()) doing += Format(" in {0}", fielder->m_Player->animator->statePath());
+    Note(fielder->role(), doing, fielder->FootPosition());
+  }
+  for (Role role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+    if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
+      Note(role, Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(), runner->isOut ? " OUT" : ""),
+           runner->m_Player->GetFootStepPos_YZero());
+    }
+  }
+}
+
+void ScriptedField::WatchBall() {
+  const GameManager& match = game.match();
+  const bool isHeld = match.ballMgr.ballType == BallType::CatchBall;
+  Ref<DefenseAI> holder = match.defenseAIMgr.holder();
+  const float now = match.defenseAIMgr.CurTime;
+  if (isHeld && !wasHeld && holder) {
+    float gap = GroundDistance(ballPlace, holder->FootPosition());
+    outcome.fielders += Format("{0}{1}", outcome.fielders.empty() ? "" : "-", ToInt(holder->role()));
+    diary += Format("{0:0.00} {1} HAS THE BALL from {2:0.0} m away, {3:0.0} m high\n", now, holder->role(), gap, ballPlace.y);
+    if (gap > kLongestReach || ballPlace.y > kLongestReach + 1) {
+      outcome.faults += Format("the ball jumps {0:0.0} m from a height of {1:0.0} to {2}\n", gap, ballPlace.y, holder->role());
+    }
+  }
+  if (wasHeld && !isHeld) diary += Format("{0:0.00} THE BALL FLIES\n", now);
+  wasHeld = isHeld;
+  ballPlace = match.ballMgr.GetBallPos();
+}
+
+void ScriptedField::Note(Role role, std::string doing, Vec3 place) {
+  const Seen before = seen.Get(role, {"", place});
+  seen.Set(role, {doing, place});
+  if (doing != before.doing) {
+    diary += Format("{0:0.00} {1} at ({2:0.0} {3:0.0}): {4}\n", game.match().defenseAIMgr.CurTime, role, place.x, place.z, doing);
+  }
+  if (float stride = Distance(before.place, place); !(stride < kLongestStride)) {
+    outcome.faults += Format("{0} jumps {1:0.0} m: {2}\n", role, stride, doing);
+  }
+}
