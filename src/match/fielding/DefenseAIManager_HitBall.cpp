@@ -197,6 +197,11 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   Reset();
   BallPhysics& ball = matchBall();
 
+  if (info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
+    // It bounces out of the park only if it is left to land.
+    CheckFlyCatch(ball);
+    if (!FlyCatchDictionary.empty()) info().hitResult = Match::HitResult::GroundBall;
+  }
   if (CheckFenseJumpCatch(ball)) {
     HitBallCatchType = HitKind::HardOutfieldFly;
     info().hitResult = Match::HitResult::FlyOut;

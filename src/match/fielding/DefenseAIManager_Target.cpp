@@ -23,8 +23,14 @@ float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower)
 float FlightTime(const DefenseAIManager& planner, const DefenseAI& thrower, Vec3 from, Base base) {
   Vec3 glove = ExtendVector(from, BasePos(base), -Const::Base_Catch_Dist);
   float distance = GroundDistance(from, glove), speed = thrower.fThrowSpeed();
-  if (distance < Const::Toss_Dist_New) return DefenseAIUtility::TossTime(distance);
+  if (distance < Const::Toss_Dist_New) return DefenseAIUtility::TossTime(distance + Const::Base_Catch_Dist);
   return planner.CalcRealThrowTime(from, glove, speed, DefenseAIUtility::FlatThrowAngle(distance, speed));
+}
+
+float MotionTime(float distance) {
+  if (distance < Const::Toss_Dist_New) return Const::Toss_Action_Time;
+  bool isLong = distance - Const::Base_Catch_Dist > Const::Long_Throw_Dist;
+  return isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
 }
 
 float RunTime(const DefenseAI& fielder, Vec3 from, Base base) {
@@ -94,9 +100,8 @@ Race DefenseAIManager::ThrowOutPossible2(DefenseAI& Thrower, Vec3 ThrowStartPos,
                                          Base TargetBase, float fAddTime) const {
   float wait = WaitBeforeThrow(*this, Thrower);
   if (fAddTime > 0) wait = SIMULATION_TIME_BASE() ? Const::Simul_Base_Catch_Delay_Time : 0;
-  bool isLong = GroundDistance(ThrowStartPos, BasePos(TargetBase)) - Const::Base_Catch_Dist > Const::Long_Throw_Dist;
-  Race race{.fReachTime = fAddTime + wait + FlightTime(*this, Thrower, ThrowStartPos, TargetBase) +
-                          (isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time),
+  Race race{.fReachTime = fAddTime + wait + MotionTime(GroundDistance(ThrowStartPos, BasePos(TargetBase))) +
+                          FlightTime(*this, Thrower, ThrowStartPos, TargetBase),
             .Target = GetDefensePlayer(FindBasePlayer(TargetBase))};
 
   const float carried = wait + RunTime(Thrower, ThrowStartPos, TargetBase);

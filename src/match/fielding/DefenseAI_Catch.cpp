@@ -11,6 +11,7 @@ namespace {
 constexpr float kBlendTime = 0.1f;
 /// The glove is this far beside the line of his run.
 constexpr float kGloveOffset = 0.25f;
+constexpr int kChaseRounds = 3;
 
 constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {
   return motion >= first && motion <= last;
@@ -157,7 +158,14 @@ void DefenseAI::EnterRunningGroundCatch() {
   ResetTriggers();
   bool isChasingLooseBall = CurAction == forced.action;
   AddValue(Flag::ErrorCatch, isChasingLooseBall || CheckCatchFailType(BeforeAction));
-  if (isChasingLooseBall) TurnToward(way(), 0.2f);
+  if (isChasingLooseBall) {
+    // The plan could only guess where he would be by now, and the ball rolls on while he makes up for that.
+    for (int i = 0; i < kChaseRounds && ArrivalTime() > ReachTime; ++i) {
+      m_Manager->CatchTargetTime = ReachTime = ArrivalTime();
+      TargetPosition = Flat(matchBall().GetPosition(ReachTime));
+    }
+    TurnToward(way(), 0.2f);
+  }
 
   const float ballTime = ReachTime;
   if (info().swingType != SwingType::BuntSwing) {
