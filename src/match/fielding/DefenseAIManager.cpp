@@ -45,6 +45,7 @@ void DefenseAIManager::Reset() {
   for (DefenseAI* fielder : Fielders()) {
     fielder->SetAction(eDR_NONE);
     fielder->currentTurnErrorCount = 0;
+    fielder->MyMissCatchType = HitKind::None;
   }
 }
 

@@ -171,21 +171,19 @@ HitKind JudgeAtHit(const DefenseAIManager& planner) {
   return firstDiver ? firstDiver->MyMissCatchType : planner.HitBallCatchType;
 }
 
+/// The runners wait for the last of the dives that they took for a catch.
 HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
-  bool isInfieldUnsettled = false, isOutfieldUnsettled = false;
+  if (IsCaughtInTheAir(planner.HitBallCatchType)) return HitKind::None;
+  const bool goesThrough = IsAnyOf(planner.HitBallCatchType, HitKind::OutfieldHit_Short, HitKind::OutfieldHit_Long);
+  bool isStillInDoubt = false;
   for (DefenseAI* fielder : planner.Fielders()) {
-    if (fielder->CurAction == eDR_FUMBLE_TUNNEL && !fielder->GetValue(Flag::Catch)) return HitKind::None;
-    if (fielder->CurAction == eDR_MUF_FLY_BALL) return OutfieldFlyKind(fielder->FootPosition());
-    if (fielder->GetValue(Flag::Ready)) continue;
-    if (fielder->IsInFielder()) {
-      // Only those who will tell the runners themselves; waiting for another would leave them on their bases.
-      isInfieldUnsettled |= IsAnyOf(fielder->CurAction, eDR_DIVING_MISS, eDR_RUNNING_CATCH_GROUND_BALL_MISS);
-    } else {
-      isOutfieldUnsettled |= fielder->CurAction == eDR_DIVING_MISS;
-    }
+    bool hasTried = fielder->GetValue(Flag::Catch);
+    if (fielder->CurAction == eDR_MUF_FLY_BALL && hasTried) return OutfieldFlyKind(fielder->FootPosition());
+    if (fielder->CurAction == eDR_MUF_FLY_BALL) return HitKind::None;
+    bool isDiving = fielder->CurAction == eDR_DIVING_MISS && !fielder->GetValue(Flag::Ready);
+    isStillInDoubt |= isDiving && (goesThrough || !fielder->IsInFielder());
   }
-  bool goesThrough = IsAnyOf(planner.HitBallCatchType, HitKind::OutfieldHit_Short, HitKind::OutfieldHit_Long);
-  return isOutfieldUnsettled || (isInfieldUnsettled && goesThrough) ? HitKind::None : missedType;
+  return isStillInDoubt ? HitKind::None : missedType;
 }
 
 }  // namespace

@@ -93,6 +93,7 @@ void DefenseAI::EnterBaseClear() {
 }
 
 void DefenseAI::EnterMoveNearBase() {
+  ResetMove();
   MyBase = ActionBase;
   TargetPosition = Flat(Match::Utility::GetNearBasePos(ToInt(ActionBase)));
   StartTime = now() + 0.2f;

@@ -172,7 +172,7 @@ void DefenseAI::EnterRunningGroundCatch() {
     if (ArrivalTime() < 0.95f * ballTime && !GetValue(Flag::ErrorCatch)) {
       return SetAction(eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL, TargetPosition, ballTime);
     }
-    ReachTime = ArrivalTime();
+    ReachTime = std::max(ArrivalTime(), ballTime);
   }
   SetUpRunningGroundCatch(ballTime);
   MoveAccelerated();

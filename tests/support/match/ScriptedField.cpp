@@ -1,5 +1,6 @@
 #include "tests/support/match/ScriptedField.h"
 
+#include "app/frame/GameSetting.h"
 #include "engine/anim/Animator.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameScore.h"
@@ -14,7 +15,7 @@ using namespace Match;
 namespace {
 
 /// The metres that the ball may jump into a glove, and a player in one frame.
-constexpr float kLongestReach = 3, kLongestStride = 1.2f;
+constexpr float kLongestReach = 3, kLongestStride = 2;
 /// Nobody errs on a roll of the dice this high, and everybody on one this low.
 constexpr float kSafeRoll = 100, kFatalRoll = -1;
 
@@ -46,6 +47,26 @@ void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   }
   match.playerMgr.Pre_Calculate_Defense(swing.isBunt);
 }
+
+/// The user has a side, without any help, for as long as this lasts.
+class Takeover {
+ public:
+  explicit Takeover(Team& team) : team(team), wasMine(std::exchange(team.bPlay, true)) {
+    team.controlType = ControlType::Player;
+  }
+  ~Takeover() {
+    team.controlType = ControlType::AI;
+    team.bPlay = wasMine;
+    GameSetting::IsPlayOptionAutoThrow = autoThrow;
+    GameSetting::IsPlayOptionAutoRunning = autoRunning;
+  }
+
+ private:
+  Team& team;
+  bool wasMine;
+  bool autoThrow = std::exchange(GameSetting::IsPlayOptionAutoThrow, false);
+  bool autoRunning = std::exchange(GameSetting::IsPlayOptionAutoRunning, false);
+};
 
 }  // namespace
 
@@ -96,6 +117,9 @@ ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swin
   info().aiBunt = swing.isBunt;
   if (!game.PlayUntil([] { return info().isHit; })) return {.faults = game.trouble};
   RollTheDice(game.match(), swing);
+  std::optional<Takeover> defence, attack;
+  if (situation.userFields) defence.emplace(*game.match().defenseTeam);
+  if (situation.userRuns) attack.emplace(*game.match().attackTeam);
   return Follow();
 }
 
@@ -150,7 +174,7 @@ void ScriptedField::Watch() {
   }
   for (Role role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
     if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
-      Note(role, Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(), runner->isOut ? " OUT" : ""),
+      Note(role, Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(), runner->isOut ? " OUT" : runner->isScore ? " SCORES" : ""),
            runner->m_Player->GetFootStepPos_YZero());
     }
   }

@@ -12,6 +12,8 @@ class ScriptedField {
     int outs = 0;
     /// The bottom of the ninth, tied; otherwise the top of the first.
     bool isSuddenDeath = false;
+    /// From the crack of the bat on, that side throws or runs only as `onFrame` tells it to.
+    bool userFields = false, userRuns = false;
   };
 
   /// What the fielder does with a batted ball; `Chance` leaves it to his glove.
@@ -57,7 +59,6 @@ class ScriptedField {
   };
 
   bool Arrange(const Situation& situation);
-  void TakePitch();
   Outcome Follow();
   void Watch();
   void WatchBall();
