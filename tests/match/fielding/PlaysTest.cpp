@@ -1,0 +1,199 @@
+#include <gtest/gtest.h>
+
+#include "match/core/Team.h"
+#include "match/fielding/Shorthand.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/ScriptedField.h"
+
+using namespace Fielding;
+using Match::BaseType;
+using Match::StateType;
+
+namespace {
+
+using Hands = ScriptedField::Hands;
+
+struct Expected {
+  /// Who has the ball in turn; a "*" stands for whoever takes the throw back in.
+  std::string_view fielders;
+  int outs, runs;
+  std::string_view bases;
+  int errors = 0;
+};
+
+class Plays : public testing::Test {
+ protected:
+  void Expect(const ScriptedField::Outcome& play, const Expected& expected) {
+    auto tell = [](std::string_view fielders, const auto& what) {
+      return Format("{0}: {1} out, {2} in, {3} on, {4} errors", fielders, what.outs, what.runs, what.bases, what.errors);
+    };
+    std::string fielders = play.fielders;
+    if (expected.fielders.ends_with('*')) fielders = fielders.substr(0, expected.fielders.size() - 1) + '*';
+    EXPECT_EQ(tell(fielders, play), tell(expected.fielders, expected)) << field->diary;
+    EXPECT_EQ(play.faults, "") << field->diary;
+  }
+
+  bool Saw(std::string_view words) const { return field->diary.find(words) != std::string::npos; }
+
+  std::optional<ScriptedField> field{std::in_place};
+};
+
+/// The fielding constants with some of them changed, for as long as it lasts.
+TableText Retuned(const Map<Key, float>& changes) {
+  std::string line;
+  for (int key = 0; key < ToInt(Key::Max); ++key) {
+    line += Format("{0}{1}", key ? "," : "", changes.Get(Key(key), Tuning(Key(key))));
+  }
+  return TableText(AIDefenseConstTBL::Inst(), line);
+}
+
+int MenOn(std::string_view bases) { return Count(bases) - std::ranges::count(bases, '-'); }
+
+TEST_F(Plays, EndAsAFanExpects) {
+  struct Case {
+    const char* what;
+    ScriptedField::Situation before;
+    ScriptedField::Swing swing;
+    Expected after;
+    std::string_view seen = "";
+  };
+  const Case cases[] = {
+      {"a comebacker", {}, {26, -8, 1}, {"1-3", 1, 0, "---"}},
+      {"a grounder to first", {}, {36, 0, 39}, {"3", 1, 0, "---"}, "eDR_BASE_RUN_AND_STEP Base1"},
+      {"a grounder to second", {}, {42, 1, 13}, {"4-3", 1, 0, "---"}},
+      {"a grounder to third", {}, {38, -1, -32}, {"5-3", 1, 0, "---"}},
+      {"a grounder to short", {}, {42, 1, -13}, {"6-3", 1, 0, "---"}},
+      {"a double play", {"1--"}, {45, 3, -11}, {"6-4-3", 2, 0, "---"}},
+      {"a force for the third out, and no run", {"1-3", 2}, {42, 1, 12}, {"4-3", 1, 0, "1-3"}},
+      {"a pop-up", {"1--"}, {22, 60, -14}, {"6", 1, 0, "1--"}},
+      {"a sacrifice fly", {"--3"}, {32, 42, -2}, {"8*", 1, 1, "---"}},
+      {"a fly too short to tag up on", {"--3"}, {26, 55, -24}, {"7*", 1, 0, "--3"}},
+      {"a single that scores from second", {"-2-", 2}, {34, 14, 14}, {"9*", 0, 1, "1--"}},
+      {"a liner over a leap and a dive", {"--3", 2}, {30, 15, -27}, {"7*", 0, 1, "1--"}},
+      {"a ball in the gap", {"-2-"}, {41, 17, -14}, {"8-6*", 0, 1, "-2-"}, "eDR_CATCH_THROW_BALL Relay"},
+      {"off the wall", {}, {39, 22, -30}, {"7*", 0, 0, "-2-"}, "eDR_FENCE_PLAY_TRACKING"},
+      {"a ground-rule double", {"1--"}, {30, 45, 44.5f}, {"", 0, 0, "-23"}},
+      {"a deep fly that would bounce out", {"--3", 2}, {36, 60, -2}, {"8", 1, 0, "--3"}},
+      {"a home run", {"1-3", 1}, {42, 32, 10}, {"", 0, 3, "---"}},
+      {"a foul fly", {}, {20, 70, -60}, {"5", 1, 0, "---"}},
+      {"a foul into the seats", {"1--"}, {30, 40, 70}, {"", 0, 0, "1--"}},
+      {"a sacrifice bunt", {"1--"}, {10, -15, -25, Hands::Sure, true}, {"2-3", 1, 0, "-2-"}},
+      {"a fumble", {"1--"}, {38, -2, -32, Hands::Fumble}, {"*", 0, 0, "12-", 1}},
+      {"through the legs", {}, {46, 1, 13, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
+      {"a dropped fly", {"--3"}, {30, 42, -2, Hands::Fumble}, {"8*", 0, 1, "1--", 1}},
+  };
+  for (const Case& play : cases) {
+    SCOPED_TRACE(play.what);
+    // Each with the same men at bat and in the field->
+    field.emplace();
+    Expect(field->Hit(play.before, play.swing), play.after);
+    EXPECT_TRUE(Saw(play.seen)) << field->diary;
+  }
+}
+
+TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
+  auto play = field->Hit({.bases = "--3", .isSuddenDeath = true}, {33, 15, 0});
+  EXPECT_EQ(play.runs, 1);
+  EXPECT_EQ(play.next, StateType::WalkOff);
+  EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
+}
+
+TEST_F(Plays, TheCatcherThrowsOnASteal) {
+  auto play = field->Steal({"1--"}, 1);
+  Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});
+  EXPECT_TRUE(Saw("eDR_TAG Base2")) << field->diary;
+  Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});
+}
+
+TEST_F(Plays, ARunnerGetsBackOnAPickOffThrow) {
+  Expect(field->PickOff({"1--"}, 1), {"3", 0, 0, "1--"});
+  Expect(field->PickOff({"12-"}, 2), {"4", 0, 0, "12-"});
+}
+
+TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
+  TableText wild = Retuned({{Key::JUG_ERR_PROTAGE_MIN, 30},
+                            {Key::JUG_ERR_PROTAGE_MAX, 30},
+                            {Key::INFIELD_THR_ERR_PROTAGE_MIN, 100},
+                            {Key::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
+  int errors = 0;
+  for (int i = 0; i < 12; ++i) {
+    auto play = field->Hit({}, {38, -1, -32, Hands::Chance});
+    Expect(play, play.outs ? Expected{"5-3", 1, 0, "---"} : Expected{"5*", 0, 0, "1--", 1});
+    errors += play.errors;
+  }
+  EXPECT_GT(errors, 0);
+}
+
+TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
+  const ScriptedField::Situation manual{.bases = "1--", .userFields = true};
+  const ScriptedField::Swing toShort{45, 3, -11};
+  Expect(field->Hit(manual, toShort), {"6", 0, 0, "12-"});
+
+  // Pressed while the ball is still on its way to the shortstop.
+  bool hasPressed = false;
+  field->onFrame = [&] {
+    if (game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
+    game().gameInterface.OnThrow(BaseType::Base_1);
+  };
+  Expect(field->Hit(manual, toShort), {"6-3", 1, 0, "-2-"});
+}
+
+TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
+  struct Case {
+    ScriptedField::Swing swing;
+    DEFENSE_ACTION error;
+  };
+  for (const Case& play : {Case{{30, 42, -2, Hands::Fumble}, eDR_MUF_FLY_BALL},
+                           Case{{38, -2, -32, Hands::Fumble}, eDR_FUMBLE_TUNNEL},
+                           Case{{46, 1, 13, Hands::Tunnel}, eDR_FUMBLE_TUNNEL}}) {
+    bool hasReceived = false;
+    field->onFrame = [&] {
+      if (std::exchange(hasReceived, true)) return;
+      DefenseAIManager& planner = game().defenseAIMgr;
+      auto message = [&] {
+        return std::tie(planner.CatchPlayerPosition, planner.CatchTargetTime, planner.CatchErrorPlayerPosition,
+                        planner.CatchErrorTargetTime, planner.HitBallCatchType);
+      };
+      const std::tuple<Role, float, Role, float, HitKind> sent = message();
+      const Role fumbler = planner.FumblePlay ? planner.FumblePlayer : ePP_NONE;
+      planner.Reset();
+      message() = sent;
+      planner.FumblePlayer = fumbler;
+      matchBall().Hit(info().hitPos, info().LHValue, info().LRValue, info().hitForce);
+      planner.Receive_Error_DefenseSenario(eDR_RUNNING_CATCH_GROUND_BALL, play.error);
+      game().ballMgr.ResetPhysics();
+    };
+    auto staged = field->Hit({}, play.swing);
+    EXPECT_TRUE(Saw(NameOf(play.error)) && Saw("HAS THE BALL")) << field->diary;
+    EXPECT_EQ(staged.outs, 0) << field->diary;
+    EXPECT_EQ(staged.faults, "") << field->diary;
+  }
+}
+
+TEST_F(Plays, WhateverIsHitEndsAndLosesNobody) {
+  constexpr std::array kBases{"---", "1--", "-2-", "--3", "12-", "1-3", "-23", "123"};
+  constexpr std::array kHands{Hands::Chance, Hands::Chance, Hands::Chance, Hands::Fumble, Hands::Tunnel};
+  constexpr float kPatience = 12;
+  // The user who has a side presses any button now and then, until he tires of it.
+  field->onFrame = [] {
+    if (game().GetGameState() != StateType::Control || game().defenseAIMgr.CurTime > kPatience) return;
+    if (Random::Int(0, 50) > 0) return;
+    auto base = BaseType(Random::Int(0, ToInt(BaseType::Max)));
+    if (game().defenseTeam->isControl()) game().gameInterface.OnThrow(base);
+    if (game().attackTeam->isControl()) game().gameInterface.OnRun(base, Random::Int(0, 3) > 0);
+  };
+  for (int i = 0; i < 80; ++i) {
+    const ScriptedField::Situation before{
+        .bases = kBases[i % kBases.size()], .outs = i % 3, .userFields = i % 7 == 0, .userRuns = i % 7 == 1};
+    const ScriptedField::Swing swing{Random::Float(20, 42), Random::Float(-20, 45), Random::Float(-44, 44),
+                                     kHands[i % kHands.size()]};
+    SCOPED_TRACE(Format("{0}, {1} out: {2} m/s, up {3}, right {4}", before.bases, before.outs, swing.speed, swing.up,
+                        swing.right));
+    auto play = field->Hit(before, swing);
+    ASSERT_EQ(play.faults, "") << field->diary;
+    if (play.next != StateType::BatterAdmission) continue;
+    ASSERT_EQ(play.outs + play.runs + MenOn(play.bases), MenOn(before.bases) + 1) << field->diary;
+  }
+}
+
+}  // namespace
