@@ -205,6 +205,7 @@ void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   game().gameSound.PlaySound(EffectSoundType::DefenseCatch);
 }
 
+/// Before the next throw is chosen, so that it does not go to a base that the runner gives up at that moment.
 void LetRunnersThinkAgain() {
   if (!game().isTutorial()) runners().CheckRunBack2Throw();
 }
@@ -219,8 +220,8 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
   if (IsCaughtInTheAir(planner.HitBallCatchType)) {
     game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
   }
-  if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
   LetRunnersThinkAgain();
+  if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
 }
 
 void OnThrowCaught(DefenseAIManager& planner, DefenseAI& catcher, bool TryNextScenario) {
@@ -231,13 +232,11 @@ void OnThrowCaught(DefenseAIManager& planner, DefenseAI& catcher, bool TryNextSc
     thrower->AddCurrentTurnErrorCount();
   }
   if (catcher.OnBaseCatch) planner.OnBaseReach(catcher);
-  if (TryNextScenario && catcher.OnBaseCatch) {
-    planner.OnBaseCatchTrySenario();
-  } else if (TryNextScenario) {
-    planner.ThrowTargetPlayer = ePP_NONE;
-    if (planner.CurMoveCatchType == MOVE_CATCH_TYPE::None) planner.MakeDefenseSenario_ThrowBall();
-  }
   LetRunnersThinkAgain();
+  if (!TryNextScenario) return;
+  if (catcher.OnBaseCatch) return planner.OnBaseCatchTrySenario();
+  planner.ThrowTargetPlayer = ePP_NONE;
+  if (planner.CurMoveCatchType == MOVE_CATCH_TYPE::None) planner.MakeDefenseSenario_ThrowBall();
 }
 
 /// The throw has pulled him off his base; he gets back to it if a runner is still coming.

@@ -199,20 +199,21 @@ void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, 
   if (!culprit || !catcher || !IsAnyOf(errorAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL)) return;
   culprit->SetAction(errorAction, matchBall().GetPosition(CatchErrorTargetTime), CatchErrorTargetTime);
 
-  if (errorAction == eDR_MUF_FLY_BALL) {
-    Role pickUp = std::exchange(CatchPlayerPosition, CatchErrorPlayerPosition);
-    Setting_AfterCatchPlayerSelect(true);
-    CatchPlayerPosition = pickUp;
-    CreateMufBall();
-    MufPlay = true;
-    catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, CatchErrorTargetTime + Const::Fumble_Delay));
-  } else if (CatchErrorPlayerPosition == FumblePlayer) {
-    FumblePlay = true;
-    CreateFumbleBall();
-    SettingAfterFumbleBall();
-  } else {
+  if (errorAction == eDR_FUMBLE_TUNNEL && CatchErrorPlayerPosition != FumblePlayer) {
     catcher->SetAction(catchAction, BallCatchTargetPosition(), CatchTargetTime);
     Setting_AfterCatchPlayerSelect(true);
-    RecoverFromTunnel(*this, *culprit);
+    return RecoverFromTunnel(*this, *culprit);
   }
+  // As on the other phone, the others first take their places as if he were going to make the play.
+  const Role pickUp = std::exchange(CatchPlayerPosition, CatchErrorPlayerPosition);
+  const float pickUpTime = std::exchange(CatchTargetTime, CatchErrorTargetTime);
+  Setting_AfterCatchPlayerSelect(true);
+  CatchPlayerPosition = m_CatchPlayer_ForJudge = pickUp;
+  CatchTargetTime = pickUpTime;
+
+  MufPlay = errorAction == eDR_MUF_FLY_BALL;
+  FumblePlay = !MufPlay;
+  CreateErrorBall();
+  if (FumblePlay) return SettingAfterFumbleBall();
+  catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, CatchErrorTargetTime + Const::Fumble_Delay));
 }

@@ -201,7 +201,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
     case HardOutfieldFly:
       for (auto& runner : LeadRunnersFirst()) {
         if (currOutCount >= 2) break;  // They are running already.
-        if (type == HardOutfieldFly) {
+        if (type == HardOutfieldFly || IsEnableTagUpPlay(*runner, type, false, false)) {
           Advance(*runner);
         } else if (!AdvanceIfSafe(*runner) && runner->isHalfWay) {
           runner->SetActionStatus(AttackStatus::returnbase);

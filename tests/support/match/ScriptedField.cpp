@@ -25,6 +25,21 @@ Ptr<DataManager> Watched() {
   return setUp;
 }
 
+void MakeRegulars(StatForceData& script, const Team& team, bool isAway) {
+  constexpr int kRegular = 70;
+  PositionValues anywhere;
+  anywhere.fill(100);
+  for (const auto* players : {&team.batters, &team.pitchers}) {
+    for (const Ptr<Player>& player : *players) {
+      script.SetPosition(player->playerID(), isAway, anywhere);
+      for (auto stat : {PlayerAddStat::B_Speed, PlayerAddStat::B_Throw, PlayerAddStat::B_Defense}) {
+        script.SetStat(player->playerID(), stat, kRegular, isAway);
+      }
+    }
+  }
+  (isAway ? script.isAwayAdjust : script.isHomeAdjust) = true;
+}
+
 void ScriptContact(GameForceSystem& script, const ScriptedField::Swing& swing) {
   script.hitForce = {.hitPosition = {0, 0.9f, 0.4f},
                      .LHValue = swing.up,
@@ -70,7 +85,11 @@ class Takeover {
 
 }  // namespace
 
-ScriptedField::ScriptedField(uint64_t seed) : game(Watched(), seed) {}
+ScriptedField::ScriptedField(uint64_t seed) : game(Watched(), seed) {
+  GameManager& match = game.match();
+  MakeRegulars(match.gameForce.statForce, *match.awayTeam, true);
+  MakeRegulars(match.gameForce.statForce, *match.homeTeam, false);
+}
 
 bool ScriptedField::Arrange(const Situation& situation) {
   GameManager& match = game.match();
@@ -106,6 +125,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
   match.gameForce.pitchForce.pitchPosition = Utility::strikeZoneCenter;
   if (!game.PlayUntil(isIn(StateType::ThrowWait))) return false;
   info().stealInfo.Reset();
+  if (situation.formation) match.defenseAIMgr.SetFormation(situation.formation, false);
   return true;
 }
 

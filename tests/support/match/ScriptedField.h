@@ -3,13 +3,15 @@
 #include "tests/support/match/PlayedGame.h"
 
 /// A played match in which the test says who is on base and what happens to the next pitch, and a fan who tells what
-/// he saw.
+/// he saw. Whoever plays, he fields, throws and runs like a regular of the league.
 class ScriptedField {
  public:
   struct Situation {
     /// As in "1-3".
     std::string_view bases = "---";
     int outs = 0;
+    /// Of the stadium's; 0 leaves it to the defence.
+    int formation = 0;
     /// The bottom of the ninth, tied; otherwise the top of the first.
     bool isSuddenDeath = false;
     /// From the crack of the bat on, that side throws or runs only as `onFrame` tells it to.
