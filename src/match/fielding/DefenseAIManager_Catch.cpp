@@ -135,8 +135,8 @@ DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& rec
     float distance = GroundDistance(holder.FootPosition(), flight.vTargetPos);
     flight.fTime = IsFlip(motion) ? DefenseAIUtility::TossTime(distance) : Const::Easy_Throw_Ball_Reach_Time;
     // An underhand flip rises from the knee to the chest.
-    PhysicsUtil::CalcDegreeAndVel_ByTime(IsFlip(motion) && motion != THROW_TOSS10 ? 1 : 0, distance, flight.fTime, flight.fThrowSpeed,
-                                         flight.fTargetAngle);
+    PhysicsUtil::CalcDegreeAndVel_ByTime(IsFlip(motion) && motion != THROW_TOSS10 ? 1 : 0, distance, flight.fTime,
+                                         flight.fThrowSpeed, flight.fTargetAngle);
   }
   return flight;
 }

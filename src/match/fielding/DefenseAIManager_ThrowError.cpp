@@ -34,8 +34,8 @@ bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Bas
 void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order) {
   using enum THROW_ERROR_TYPE;
   constexpr float kWideBy = 2;
-/// A high throw stays within a leap, however long it is.
-constexpr float kMostTooHigh = 1.4f;
+  /// A high throw stays within a leap, however long it is.
+  constexpr float kMostTooHigh = 1.4f;
   DefenseAI &thrower = *GetDefensePlayer(order.throwPlayerRole), &receiver = *GetDefensePlayer(order.throwTargetRole);
   if (!IsAnyOf(receiver.CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
     receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
@@ -52,7 +52,8 @@ constexpr float kMostTooHigh = 1.4f;
   Vec3 line = order.targetPosition - thrower.FootPosition();
   if (errorType == High) {
     float distance = Magnitude(line);
-    float tooSteep = std::min(std::sqrt(distance) / 15 + 2.5f, std::atan2(kMostTooHigh, distance) * PhysicsUtil::cfRad2Angle);
+    float tooSteep =
+        std::min(std::sqrt(distance) / 15 + 2.5f, std::atan2(kMostTooHigh, distance) * PhysicsUtil::cfRad2Angle);
     order.fThrowAngle = DefenseAIUtility::FlatThrowAngle(distance, order.fThrowSpeed) + tooSteep;
   } else if (errorType == LeftRight) {
     order.targetPosition += Normalized(PhysicsUtil::RotateVectorToAngle(line, 90)) * kWideBy;

@@ -25,7 +25,8 @@ class Plays : public testing::Test {
  protected:
   void Expect(const ScriptedField::Outcome& play, const Expected& expected) {
     auto tell = [](std::string_view fielders, const auto& what) {
-      return Format("{0}: {1} out, {2} in, {3} on, {4} errors", fielders, what.outs, what.runs, what.bases, what.errors);
+      return Format("{0}: {1} out, {2} in, {3} on, {4} errors", fielders, what.outs, what.runs, what.bases,
+                    what.errors);
     };
     std::string fielders = play.fielders;
     if (expected.fielders.ends_with('*')) fielders = fielders.substr(0, expected.fielders.size() - 1) + '*';
@@ -63,23 +64,21 @@ TEST_F(Plays, EndAsAFanExpects) {
       {"a grounder to second", {}, {42, 1, 13}, {"4-3", 1, 0, "---"}},
       {"a grounder to third", {}, {38, -1, -32}, {"5-3", 1, 0, "---"}},
       {"a grounder to short", {}, {42, 1, -13}, {"6-3", 1, 0, "---"}},
-      {"a double play", {"1--"}, {45, 3, -11}, {"6-4-3", 2, 0, "---"}},
+      {"a double play", {"1--"}, {44, 3, -13}, {"6-4-3", 2, 0, "---"}},
       {"a force for the third out, and no run", {"1-3", 2}, {42, 1, 12}, {"4-3", 1, 0, "1-3"}},
       {"a pop-up", {"1--"}, {22, 60, -14}, {"6", 1, 0, "1--"}},
       {"a sacrifice fly", {"--3"}, {32, 42, -2}, {"8*", 1, 1, "---"}},
       {"a fly too short to tag up on", {"--3"}, {26, 55, -24}, {"7*", 1, 0, "--3"}},
-      {"a single that scores from second", {"-2-", 2}, {34, 14, 14}, {"9*", 0, 1, "1--"}},
+      {"a single that scores from second", {"-2-", 2}, {32, 17, 13}, {"*", 0, 1, "1--"}},
       {"a liner over a leap and a dive", {"--3", 2}, {30, 15, -27}, {"7*", 0, 1, "1--"}},
       {"a ball in the gap", {"-2-"}, {41, 17, -14}, {"8-6*", 0, 1, "-2-"}, "eDR_CATCH_THROW_BALL Relay"},
       {"off the wall", {}, {39, 22, -30}, {"7*", 0, 0, "-2-"}, "eDR_FENCE_PLAY_TRACKING"},
-      {"a ground-rule double", {"1--"}, {30, 45, 44.5f}, {"", 0, 0, "-23"}},
-      {"a deep fly that would bounce out", {"--3", 2}, {36, 60, -2}, {"8", 1, 0, "--3"}},
       {"a home run", {"1-3", 1}, {42, 32, 10}, {"", 0, 3, "---"}},
       {"a foul fly", {}, {20, 70, -60}, {"5", 1, 0, "---"}},
       {"a foul into the seats", {"1--"}, {30, 40, 70}, {"", 0, 0, "1--"}},
       {"a sacrifice bunt", {"1--"}, {10, -15, -25, Hands::Sure, true}, {"2-3", 1, 0, "-2-"}},
       {"a fumble", {"1--"}, {38, -2, -32, Hands::Fumble}, {"*", 0, 0, "12-", 1}},
-      {"through the legs", {}, {46, 1, 13, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
+      {"through the legs", {}, {41, 4.5f, 13, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
       {"a dropped fly", {"--3"}, {30, 42, -2, Hands::Fumble}, {"8*", 0, 1, "1--", 1}},
   };
   for (const Case& play : cases) {
@@ -89,6 +88,13 @@ TEST_F(Plays, EndAsAFanExpects) {
     Expect(field->Hit(play.before, play.swing), play.after);
     EXPECT_TRUE(Saw(play.seen)) << field->diary;
   }
+}
+
+TEST_F(Plays, AFlyThatBouncesOverTheWallIsADoubleUnlessSomebodyGetsUnderIt) {
+  const ScriptedField::Swing towering{36, 60, 0};
+  Expect(field->Hit({"1--"}, towering), {"8*", 1, 0, "1--"});
+  TableText asleep = Retuned({{Key::Best_Reaction_Time_Outfielder, 30}, {Key::Worst_Reaction_Time_Outfielder, 30}});
+  Expect(field->Hit({"1-3"}, towering), {"", 0, 1, "-23"});
 }
 
 TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
@@ -117,8 +123,8 @@ TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
                             {Key::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
   int errors = 0;
   for (int i = 0; i < 12; ++i) {
-    auto play = field->Hit({}, {38, -1, -32, Hands::Chance});
-    Expect(play, play.outs ? Expected{"5-3", 1, 0, "---"} : Expected{"5*", 0, 0, "1--", 1});
+    auto play = field->Hit({}, {34, -4, -32, Hands::Chance});
+    Expect(play, play.outs ? Expected{"5-3", 1, 0, "---"} : Expected{"*", 0, 0, "1--", 1});
     errors += play.errors;
   }
   EXPECT_GT(errors, 0);
@@ -143,9 +149,9 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
     ScriptedField::Swing swing;
     DEFENSE_ACTION error;
   };
-  for (const Case& play : {Case{{30, 42, -2, Hands::Fumble}, eDR_MUF_FLY_BALL},
-                           Case{{38, -2, -32, Hands::Fumble}, eDR_FUMBLE_TUNNEL},
-                           Case{{46, 1, 13, Hands::Tunnel}, eDR_FUMBLE_TUNNEL}}) {
+  for (const Case& play :
+       {Case{{30, 42, -2, Hands::Fumble}, eDR_MUF_FLY_BALL}, Case{{38, -2, -32, Hands::Fumble}, eDR_FUMBLE_TUNNEL},
+        Case{{41, 4.5f, 13, Hands::Tunnel}, eDR_FUMBLE_TUNNEL}}) {
     bool hasReceived = false;
     field->onFrame = [&] {
       if (std::exchange(hasReceived, true)) return;

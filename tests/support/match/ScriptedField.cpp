@@ -29,8 +29,9 @@ void MakeRegulars(StatForceData& script, const Team& team, bool isAway) {
   constexpr int kRegular = 70;
   PositionValues anywhere;
   anywhere.fill(100);
-  for (const auto* players : {&team.batters, &team.pitchers}) {
-    for (const Ptr<Player>& player : *players) {
+  for (auto players : {std::span<const Ptr<Player>>(team.batters), std::span<const Ptr<Player>>(team.pitchers)}) {
+    for (const Ptr<Player>& player : players) {
+      if (!player) continue;
       script.SetPosition(player->playerID(), isAway, anywhere);
       for (auto stat : {PlayerAddStat::B_Speed, PlayerAddStat::B_Throw, PlayerAddStat::B_Defense}) {
         script.SetStat(player->playerID(), stat, kRegular, isAway);
@@ -125,7 +126,6 @@ bool ScriptedField::Arrange(const Situation& situation) {
   match.gameForce.pitchForce.pitchPosition = Utility::strikeZoneCenter;
   if (!game.PlayUntil(isIn(StateType::ThrowWait))) return false;
   info().stealInfo.Reset();
-  if (situation.formation) match.defenseAIMgr.SetFormation(situation.formation, false);
   return true;
 }
 
@@ -189,12 +189,17 @@ void ScriptedField::Watch() {
   WatchBall();
   for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
     std::string doing = Format("{0} {1}", fielder->CurAction, fielder->ActionBase);
-    if (fielder == match.defenseAIMgr.holder().get()) doing += Format(" in {0}", fielder->m_Player->animator->statePath());
+    if (fielder == match.defenseAIMgr.holder().get())
+      doing += Format(" in {0}", fielder->m_Player->animator->statePath());
     Note(fielder->role(), doing, fielder->FootPosition());
   }
   for (Role role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
     if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
-      Note(role, Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(), runner->isOut ? " OUT" : runner->isScore ? " SCORES" : ""),
+      Note(role,
+           Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(),
+                  runner->isOut     ? " OUT"
+                  : runner->isScore ? " SCORES"
+                                    : ""),
            runner->m_Player->GetFootStepPos_YZero());
     }
   }
@@ -208,9 +213,11 @@ void ScriptedField::WatchBall() {
   if (isHeld && !wasHeld && holder) {
     float gap = GroundDistance(ballPlace, holder->FootPosition());
     outcome.fielders += Format("{0}{1}", outcome.fielders.empty() ? "" : "-", ToInt(holder->role()));
-    diary += Format("{0:0.00} {1} HAS THE BALL from {2:0.0} m away, {3:0.0} m high\n", now, holder->role(), gap, ballPlace.y);
+    diary += Format("{0:0.00} {1} HAS THE BALL from {2:0.0} m away, {3:0.0} m high\n", now, holder->role(), gap,
+                    ballPlace.y);
     if (gap > kLongestReach || ballPlace.y > kLongestReach + 1) {
-      outcome.faults += Format("the ball jumps {0:0.0} m from a height of {1:0.0} to {2}\n", gap, ballPlace.y, holder->role());
+      outcome.faults +=
+          Format("the ball jumps {0:0.0} m from a height of {1:0.0} to {2}\n", gap, ballPlace.y, holder->role());
     }
   }
   if (wasHeld && !isHeld) diary += Format("{0:0.00} THE BALL FLIES\n", now);
@@ -222,7 +229,8 @@ void ScriptedField::Note(Role role, std::string doing, Vec3 place) {
   const Seen before = seen.Get(role, {"", place});
   seen.Set(role, {doing, place});
   if (doing != before.doing) {
-    diary += Format("{0:0.00} {1} at ({2:0.0} {3:0.0}): {4}\n", game.match().defenseAIMgr.CurTime, role, place.x, place.z, doing);
+    diary += Format("{0:0.00} {1} at ({2:0.0} {3:0.0}): {4}\n", game.match().defenseAIMgr.CurTime, role, place.x,
+                    place.z, doing);
   }
   if (float stride = Distance(before.place, place); !(stride < kLongestStride)) {
     outcome.faults += Format("{0} jumps {1:0.0} m: {2}\n", role, stride, doing);

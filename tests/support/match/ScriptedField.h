@@ -10,8 +10,6 @@ class ScriptedField {
     /// As in "1-3".
     std::string_view bases = "---";
     int outs = 0;
-    /// Of the stadium's; 0 leaves it to the defence.
-    int formation = 0;
     /// The bottom of the ninth, tied; otherwise the top of the first.
     bool isSuddenDeath = false;
     /// From the crack of the bat on, that side throws or runs only as `onFrame` tells it to.
