@@ -29,8 +29,9 @@ class SwingTest : public testing::Test {
   }
 
   void Pitch(std::optional<Vec2> target = {}) {
+    const PlayerStatus& arm = *players.pitcher()->playerStatus;
     info.ResetResult();
-    info.pitchID = target ? 1 : players.pitcher()->playerStatus->GetRandomPitchID();
+    info.pitchID = target ? arm.GetFirstPitchID() : arm.GetRandomPitchID();
     AIPlayerFunction::CalcPitching(*players.pitcher(), true);
     Vec3 end(target.value_or(info.pitchPos), 0);
     ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitchID, true), info.ballMovement, {-0.5f, 1.8f, 17}, end,

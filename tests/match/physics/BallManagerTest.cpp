@@ -46,10 +46,12 @@ TEST_F(BallManagerTest, EveryPitchOfTheComputerGoesFromTheHandThroughItsTarget) 
   }
 }
 
-TEST_F(BallManagerTest, AUsersSliderBreaksDownAndAwayFromHisAim) {
+TEST_F(BallManagerTest, AUsersSliderBreaksDownAndToHisGloveSide) {
   Pitch(4, false);
   EXPECT_THAT(ball.splineZeroPos.x - kTarget.x, testing::FloatNear(0.1f, 0.05f));
   EXPECT_LT(ball.splineZeroPos.y, kTarget.y - 0.02f);
+  Pitch(104, false);
+  EXPECT_THAT(ball.splineZeroPos.x - kTarget.x, testing::FloatNear(-0.1f, 0.05f));
 }
 
 TEST_F(BallManagerTest, APitchMovesUntilItsEndAndASampleLeavesTheBallInTheHand) {

@@ -36,6 +36,8 @@ BUILDS = {C: (1, 2), FB: (2, 3, 4), SB: (0, 1), SS: (0, 1), CF: (0, 1), DH: (2, 
 STAR_LEVEL = 74
 # The pitches that may stand in each slot; everybody has the first slot's.
 SLOTS = [[1], [4, 5], [6, 7], [8, 9], [10], [11, 12], [2], [3]]
+# Added to the id of a pitch, for its mirror image.
+LEFT_ARM = 100
 FASTBALL_SLOTS = (0, 6, 7)
 
 
@@ -58,7 +60,8 @@ def make_person(rng, club, place, position, level, back_number):
         pitches=pitches, level=level + rng.gauss(0, 4), back_number=back_number, age=rng.randint(20, 37), side=side,
         hand={"R": 0, "L": 1}[side] + 2 * left_arm if side != "B" else 4 + left_arm,
         arm=rng.choices((0, 1, 2), (15, 4, 1))[0] + 3 * left_arm, fitness=fitness,
-        repertoire={slot: rng.choice(SLOTS[slot]) for slot in slots}, face=rng.randint(1, 6), foreigner=rng.random() < 0.15,
+        repertoire={slot: rng.choice(SLOTS[slot]) + LEFT_ARM * left_arm for slot in slots},
+        face=rng.randint(1, 6), foreigner=rng.random() < 0.15,
         blood=rng.choice(["A", "B", "O", "AB"]), school=rng.choice(CLUBS).city + rng.choice([" High", " College", " Tech"]))
 
 

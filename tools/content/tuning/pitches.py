@@ -3,6 +3,8 @@ from collections import namedtuple
 
 import numpy as np
 
+from league.players import LEFT_ARM
+
 from . import spline
 from .curves import STATS
 
@@ -23,6 +25,7 @@ PITCHES = [
     Pitch(11, "Sinker", 126, 157, 0.14, (0.50, -0.45)),
     Pitch(12, "Screwball", 110, 137, 0.26, (0.75, -0.60)),
 ]
+PITCHES += [pitch._replace(id=pitch.id + LEFT_ARM, bend=(-pitch.bend[0], pitch.bend[1])) for pitch in PITCHES]
 LEAST_BEND = 0.45
 # The share of the bend that takes a user's pitch away from his aim, and what a pitcher's best movement stat adds.
 DRIFT, STAT_DRIFT = 0.14, 0.05
