@@ -1,6 +1,6 @@
 #pragma once
 
-// A file in answers/ holds what the servers say about one feature:
+// A file in a subject's folder holds what the servers say about one feature:
 //
 //   ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) {
 //     std::string name = in.ReadString();

@@ -2,7 +2,7 @@
 
 namespace StandIn {
 
-const char* const Peers::kCommands = R"(Commands, for the game server or after "club" for the club server:
+const char* const Peers::kCommands = R"(Commands, for the game server or after "club" or "live" for those servers:
   stop, start    die; come back on the same port
   cut [BYTES]    drop the connections, now or after so many more bytes
   delay MS       send everything late
@@ -13,14 +13,41 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   refuse, mute   turn connections down; answer nothing
   behave         end all of this)";
 
-Peers::Peers(uint16_t gamePort, uint16_t clubPort)
-    : game(*this, SERVER_TYPE::GSERVER, gamePort), club(*this, SERVER_TYPE::CSERVER, clubPort) {}
+Peers::Peers(const Setup& setup)
+    : users(setup.file),
+      game(*this, SERVER_TYPE::GSERVER, setup.gamePort),
+      club(*this, SERVER_TYPE::CSERVER, setup.clubPort),
+      live(*this, SERVER_TYPE::ASERVER, setup.livePort) {
+  for (const auto& [key, known] : users.all()) lastToken_ = std::max(lastToken_, known.ticket.tokenKey);
+}
 
 void Peers::Poll() {
   auto lock = Lock();
-  game.Poll();
-  club.Poll();
+  for (Server* server : {&game, &club, &live}) server->Poll();
+  RunDueTimers();
 }
+
+void Peers::RunDueTimers() {
+  while (!timers_.empty() && timers_.begin()->first <= DateTime::SteadyNow())
+    Transact("a timer", timers_.extract(timers_.begin()).mapped());
+}
+
+Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()>& work) {
+  std::string place = Format("stand-in: {0}", what);
+  outbox_.emplace();
+  Outcome outcome = !Guarded(place, work)                      ? Outcome::Failed
+                    : !Guarded(place, [&] { users.Commit(); }) ? Outcome::NotSaved
+                                                               : Outcome::Done;
+  auto sends = *std::exchange(outbox_, std::nullopt);
+  if (outcome != Outcome::Done) {
+    users.RollBack();
+    return outcome;
+  }
+  for (const auto& send : sends) Guarded(place, send);
+  return outcome;
+}
+
+void Peers::WhenCommitted(std::function<void()> send) { outbox_ ? outbox_->push_back(std::move(send)) : send(); }
 
 void Peers::RunOnThread() {
   thread_ = std::jthread([this](std::stop_token stop) {
@@ -30,10 +57,11 @@ void Peers::RunOnThread() {
 
 bool Peers::Command(std::string_view line) {
   auto words = Words(line);
-  bool isClub = AtOrEmpty(words, 0) == "club";
-  Server& server = isClub ? club : game;
+  std::string_view first = words.empty() ? "" : std::string_view(words[0]);
+  Server& server = first == "club" ? club : first == "live" ? live : game;
+  bool isNamed = &server != &game;
   Faults& faults = server.faults;
-  std::optional<int> number = TryParseInt(AtOrEmpty(words, isClub + 1));
+  std::optional<int> number = TryParseInt(AtOrEmpty(words, isNamed + 1));
   int amount = std::max(0, number.value_or(0));
   const std::map<std::string_view, std::function<void()>> commands{
       {"stop", [&] { server.Stop(); }},
@@ -48,7 +76,7 @@ bool Peers::Command(std::string_view line) {
       {"mute", [&] { faults.mute = true; }},
       {"behave", [&] { faults = {}; }},
   };
-  auto command = commands.find(AtOrEmpty(words, isClub));
+  auto command = commands.find(AtOrEmpty(words, isNamed));
   auto lock = Lock();
   return command != commands.end() && Guarded(line, command->second);
 }

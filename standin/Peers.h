@@ -1,40 +1,65 @@
 #pragma once
 
 #include <mutex>
+#include <random>
 #include <thread>
 
-#include "standin/Payments.h"
-#include "standin/Server.h"
+#include "engine/base/Date.h"
+#include "standin/Users.h"
+#include "standin/servers/Server.h"
 
 namespace StandIn {
 
-/// The servers that the client needs on a bench, around one user.
+/// The servers that the client needs on a bench, around their users.
 class Peers {
  public:
   static constexpr const char* kHost = "127.0.0.1";
 
-  /// Port 0 takes a free one.
-  explicit Peers(uint16_t gamePort = 0, uint16_t clubPort = 0);
+  struct Setup {
+    std::string file = Database::kInMemory;
+    /// 0 takes a free one.
+    uint16_t gamePort = 0, clubPort = 0, livePort = 0;
+  };
+  NESTED_ENUM(Outcome, int, Done, Failed, NotSaved)
 
-  /// One turn of every server; it never waits.
+  Peers() : Peers(Setup{}) {}
+  explicit Peers(const Setup& setup);
+
+  /// One turn of every server and timer; it never waits.
   void Poll();
   /// Polls on a thread of its own from now on; other threads then hold `Lock` while they touch anything here.
   void RunOnThread();
   [[nodiscard]] std::unique_lock<std::mutex> Lock() { return std::unique_lock(mutex_); }
 
+  /// Runs `work` as a whole or not at all: what it sends leaves only once what it changed is in the file.
+  Outcome Transact(std::string_view what, const std::function<void()>& work);
+  /// Runs `send` at the end of the transaction that is under way, or else now.
+  void WhenCommitted(std::function<void()> send);
+  /// A transaction later, by the clock that tests move. It does not outlast the program.
+  void After(TimeSpan delay, std::function<void()> work) { timers_.emplace(DateTime::SteadyNow() + delay, work); }
+
   /// Carries out one line of `kCommands`; false when it is none of them.
   bool Command(std::string_view line);
   static const char* const kCommands;
 
-  /// Never 0, and never the same twice.
+  /// Never 0, and never one that a ticket holds.
   int NewToken() { return ++lastToken_; }
+  /// From 0 to below `count`.
+  int Roll(int count) { return static_cast<int>(dice() % count); }
 
-  User user;
-  Payments payments;
-  Server game, club;
+  Users users;
+  /// Whoever logs in first.
+  User& user = users.Edit(Users::kFirstKey);
+  Server game, club, live;
+  /// The same rolls every time, unless it is seeded.
+  std::mt19937 dice;
 
  private:
+  void RunDueTimers();
+
   int lastToken_ = 1000;
+  std::optional<std::vector<std::function<void()>>> outbox_;
+  std::multimap<DateTime, std::function<void()>> timers_;
   std::mutex mutex_;
   // Last, so that it has ended before the rest goes.
   std::jthread thread_;

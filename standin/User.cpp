@@ -1,106 +1,23 @@
 #include "standin/User.h"
 
-#include <random>
-
-#include "cards/PlayerEnums.h"
+#include "standin/keeping/KeptAsJson.h"
 
 namespace StandIn {
-namespace {
 
-// A design's id is its club's number times 1000, plus its place in the squad or among the special cards.
-constexpr int kClubs = 10, kSquad = 28, kFirstPitcher = 16, kFirstSpecial = 101, kSpecials = 8, kCollection = 300;
-
-bool IsPitcher(int playerID) {
-  int place = playerID % 1000;
-  return place < kFirstSpecial ? place >= kFirstPitcher : place == 102 || place == 104 || place == 107;
+User::User(int userKey) : userKey(userKey) {
+  for (const Subject::Kind* kind = Subject::Kind::first; kind; kind = kind->next) subjects_[kind->name] = kind->make();
 }
 
-void FieldSquad(User& user) {
-  using enum PlayerPosition;
-  struct Place {
-    int player;
-    PlayerPosition position;
-  };
-  constexpr Place kBatters[] = {{7, CF}, {3, SB}, {8, RF},  {2, FB},  {4, TB},  {6, LF},  {5, SS},
-                                {1, C},  {9, DH}, {10, DH}, {11, DH}, {12, DH}, {13, DH}, {14, DH}};
-  constexpr Place kPitchers[] = {{16, SP}, {17, SP}, {18, SP}, {19, SP}, {20, SP}, {21, RP},
-                                 {22, RP}, {23, RP}, {24, RP}, {25, RP}, {28, CP}};
-  constexpr int kHittersTurn = 8;
-
-  std::map<int, int> cardOf;
-  for (int player = 1; player <= kSquad; ++player) cardOf[player] = user.AddCard(user.teamNo * 1000 + player).uniqueID;
-  auto put = [&](Place place, int index, bool isWithDH) {
-    user.lineup.push_back({1, uint8_t(place.position), uint8_t(index), cardOf[place.player], isWithDH});
-  };
-  for (int index = 0; index < Count(kPitchers); ++index) put(kPitchers[index], index, true);
-  for (int index = 0; index < Count(kBatters); ++index) {
-    put(kBatters[index], index, true);
-    // Without a designated hitter he sits on the bench, and his turn stays free for the pitcher.
-    put(kBatters[index], index + (index >= kHittersTurn), false);
-  }
-  put({0, DH}, kHittersTurn, false);
+User::Texts User::Save() const {
+  Texts texts{{"Account", ToText<Account>(*this)}};
+  for (const auto& [name, subject] : subjects_) texts.emplace(name, subject->Save());
+  return texts;
 }
 
-void Collect(User& user) {
-  std::minstd_rand random(user.teamNo);
-  auto below = [&](int count) { return static_cast<int>(random() % count); };
-  while (Count(user.cards) < kCollection) {
-    int club = 1 + below(kClubs);
-    user.AddCard(club * 1000 + (below(4) == 0 ? kFirstSpecial + below(kSpecials) : 1 + below(kSquad)));
-  }
-  for (auto& [id, card] : user.cards) {
-    card.playStyle = 1 + below(4);
-    card.enchant = below(8) == 0 ? 10 : 1 + below(7);
-    card.rank = card.enchant == 10 ? below(4) : 0;
-    card.isAwakened = card.rank == 3 && below(2) == 0;
-    card.isLock = id > kSquad && below(12) == 0;
-    card.price = card.price * card.enchant * (10 + below(10)) / 10;
-    int skill = 1 + below(6) + (IsPitcher(card.playerID) ? 6 : 0);
-    if (below(3) != 0) card.skillUID = 340000 + 10 * skill + 1 + below(6);
-  }
-}
-
-void Equip(User& user) {
-  for (int staffID = 1; staffID <= 9; ++staffID) {
-    int id = user.NewUniqueID();
-    user.staff[id] = {id, staffID, uint8_t(1 + staffID % 4)};
-    if (staffID <= Count(user.staffLineup)) user.staffLineup[staffID - 1] = id;
-  }
-  constexpr std::pair<int, int> kItems[] = {{101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1}, {201, 10}, {202, 5},
-                                            {204, 3}, {206, 1}, {207, 4}, {208, 6}, {211, 3}, {301, 1}};
-  for (auto [itemID, count] : kItems) {
-    int id = user.NewUniqueID();
-    user.items[id] = {id, itemID, count};
-  }
-  constexpr std::pair<int, int> kPieces[] = {{4011, 2},  {4012, 2}, {1017, 7}, {4022, 16},
-                                             {1023, 16}, {1011, 0}, {1024, 0}};
-  for (auto [itemID, player] : kPieces) {
-    const auto* worn = FindIf(user.cards, [wanted = user.teamNo * 1000 + player](const auto& entry) {
-      return entry.second.playerID == wanted;
-    });
-    int id = user.NewUniqueID();
-    user.equipment[id] = {id, itemID, worn ? worn->first : 0};
-  }
-}
-
-}  // namespace
-
-void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
-  teamName = std::move(name);
-  teamNo = club;
-  nation = nationNo;
-  gold = 2'500'000;
-  cash = 1200;
-  mileage = 350;
-  trainingPoints = 800;
-  FieldSquad(*this);
-  Collect(*this);
-  Equip(*this);
-}
-
-Card& User::AddCard(int playerID) {
-  int id = NewUniqueID(), special = std::max(0, playerID % 1000 - kFirstSpecial + 1);
-  return cards[id] = {.uniqueID = id, .playerID = playerID, .playStyle = 1, .price = 2000 + 15000 * special};
+void User::Load(const Texts& texts) {
+  auto textOf = [&](const std::string& name) { return texts.contains(name) ? texts.at(name) : ""; };
+  static_cast<Account&>(*this) = FromText<Account>(textOf("Account"));
+  for (const auto& [name, subject] : subjects_) subject->Load(textOf(std::string(name)));
 }
 
 }  // namespace StandIn

@@ -1,54 +1,40 @@
 #pragma once
 
-#include "net/NetworkTypes.h"
-#include "standin/Adverts.h"
+#include "standin/cards/Cards.h"
 
 namespace StandIn {
 
-struct Card {
-  int uniqueID = 0, playerID = 0;
-  uint8_t enchant = 1, rank = 0, playStyle = 0;
-  bool isLock = false, isAwakened = false;
-  int skillUID = 0;
-  int64_t price = 0;
+/// What one feature keeps for a user.
+struct Subject {
+  /// Made by `USER_KEEPS`.
+  struct Kind {
+    using Maker = std::unique_ptr<Subject> (*)();
+    Kind(const char* name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
+
+    const char* name;
+    Maker make;
+    const Kind* next;
+    static inline const Kind* first = nullptr;
+  };
+
+  virtual ~Subject() = default;
+  virtual std::string Save() const = 0;
+  virtual void Load(const std::string& text) = 0;
 };
 
-struct StaffCard {
-  int uniqueID = 0, staffID = 0;
-  uint8_t playStyle = 1;
-  bool isLock = false;
+/// What a reconnect must show; zeros before the first login.
+struct Ticket {
+  bool operator==(const Ticket&) const = default;
+
+  int gameToken = 0, tokenKey = 0;
+  KEPT(gameToken, tokenKey)
 };
 
-struct Item {
-  int uniqueID = 0, itemID = 0, count = 1;
-};
-
-struct Equipment {
-  int uniqueID = 0, itemID = 0;
-  /// The card that wears it, or 0.
-  int wearer = 0;
-};
-
-struct LineupPlace {
-  uint8_t rosterNo = 1, position = 0, index = 0;
-  int uniqueID = 0;
-  bool isWithDH = true;
-};
-
-/// All that the stand-in knows of its one user; it lasts across connections, and as long as the program.
-struct User {
-  bool hasTeam() const { return teamNo != 0; }
-  /// Gives the user the club's players as a full lineup, and a collection to browse; always the same one.
-  void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// A card of that design with an id of its own.
-  Card& AddCard(int playerID);
-  /// For anything that the user owns.
-  int NewUniqueID() { return ++lastUniqueID; }
-
-  /// What a reconnect must show; none before the login.
-  std::optional<ReconnectTicket> ticket;
-
-  int userKey = 70001;
+/// Who a user is and what he owns: the part that every feature reads.
+struct Account {
+  /// Empty for a made-up user, and until somebody has logged in as this one.
+  std::string accountID;
+  Ticket ticket;
   std::string teamName;
   uint8_t teamNo = 0, nation = 0;
   int64_t gold = 0, cash = 0, mileage = 0;
@@ -56,7 +42,6 @@ struct User {
   /// 0 in no club.
   int clubKey = 0;
   std::vector<std::pair<int, int>> guidesRead;
-  Adverts adverts;
 
   // By unique id.
   std::map<int, Card> cards;
@@ -69,6 +54,41 @@ struct User {
   /// Of the first roster: manager, pitching coach, batting coach.
   std::array<int, 3> staffLineup{};
   int lastUniqueID = 0;
+
+  KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
+       guidesRead, cards, staff, items, equipment, rosterCount, lineup, staffLineup, lastUniqueID)
+};
+
+/// All that the stand-in knows of one user.
+class User : public Account {
+ public:
+  /// By subject.
+  using Texts = std::map<std::string, std::string>;
+
+  explicit User(int userKey);
+
+  bool hasTeam() const { return teamNo != 0; }
+  /// Gives him the club's players as a full lineup.
+  void FieldTeam(std::string name, uint8_t club, uint8_t nationNo);
+  /// The same, with money, items and a collection to try every screen with; always the same one.
+  void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
+  /// A card of that design with an id of its own.
+  Card& AddCard(int playerID);
+  /// For anything that the user owns.
+  int NewUniqueID() { return ++lastUniqueID; }
+
+  /// A feature's own record; its source file says `USER_KEEPS(Record)`.
+  template <class Record>
+  Record& Of();
+
+  Texts Save() const;
+  /// A subject without a text starts anew.
+  void Load(const Texts& texts);
+
+  const int userKey;
+
+ private:
+  std::map<std::string_view, std::unique_ptr<Subject>> subjects_;
 };
 
 }  // namespace StandIn

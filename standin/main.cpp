@@ -5,16 +5,33 @@
 
 #include "app/tables/TableManager.h"
 #include "app/tables/TableRegister.h"
+#include "engine/services/Files.h"
 #include "engine/services/Resources.h"
-#include "standin/ContentServer.h"
 #include "standin/Peers.h"
+#include "standin/servers/ContentServer.h"
 
 namespace {
 
-constexpr const char* kUsage = "usage: standin [--game-port N] [--club-port N] [--content-port N] [--do COMMAND]...";
+constexpr const char* kUsage =
+    "usage: standin [--game-port N] [--club-port N] [--live-port N] [--content-port N] [--do COMMAND]... | --where";
+
+/// Null, with one sentence on why, when it cannot start. The file stays as it is.
+std::unique_ptr<StandIn::Peers> Open(const StandIn::Peers::Setup& setup) {
+  try {
+    return std::make_unique<StandIn::Peers>(setup);
+  } catch (const std::exception& error) {
+    std::cerr << "The stand-in cannot start on " << setup.file << " (" << error.what()
+              << "); ./play --fresh starts from nothing, and ./play --as NAME joins one that runs.\n";
+    return nullptr;
+  }
+}
 
 int Run(std::span<char*> arguments) {
-  Map<std::string, int> ports{{"--game-port", 0}, {"--club-port", 0}, {"--content-port", 0}};
+  if (arguments.size() == 2 && arguments[1] == std::string_view("--where")) {
+    std::cout << Files::DataFolder() << '\n';
+    return 0;
+  }
+  Map<std::string, int> ports{{"--game-port", 0}, {"--club-port", 0}, {"--live-port", 0}, {"--content-port", 0}};
   std::vector<std::string> commands;
   for (size_t i = 1; i < arguments.size(); i += 2) {
     std::string option = arguments[i];
@@ -34,7 +51,11 @@ int Run(std::span<char*> arguments) {
   TableRegister::RegisterAll();
   if (!TableManager::Inst().Initialize()) throw GameError("the tables did not load");
 
-  StandIn::Peers peers(ports["--game-port"], ports["--club-port"]);
+  auto opened = Open({Files::Combine(Files::DataFolder(), "standin.sqlite"), uint16_t(ports["--game-port"]),
+                      uint16_t(ports["--club-port"]), uint16_t(ports["--live-port"])});
+  if (!opened) return 1;
+  StandIn::Peers& peers = *opened;
+  peers.dice.seed(std::random_device()());
   StandIn::ContentServer content(ports["--content-port"], peers);
   auto obey = [&](const std::string& line) {
     if (peers.Command(line) || content.Command(line)) return;

@@ -45,6 +45,7 @@ class Connection : public EngineTest {
   }
   void LogIn() {
     ASSERT_TRUE(Connect(game));
+    game.session().SignIn(peers.user);
     net.UpdateTicket(GSERVER, net.FindToken(GSERVER), game.session().IssueTicket());
   }
   static void Ask(std::initializer_list<int> numbers) {
@@ -167,7 +168,7 @@ TEST_F(Connection, AReconnectThatCannotSucceedNeverHangs) {
   ASSERT_TRUE(Connect(game));
   EXPECT_EQ(loseAndReconnect(), "GoToLoginScene") << "no ticket";
   LogIn();
-  peers.user.ticket.reset();
+  peers.user.ticket = {};
   EXPECT_EQ(loseAndReconnect(), "GoToLoginScene") << "a ticket that the server does not know";
   LogIn();
   game.On(PROTOCOL_SYSTEM::NET_USER_RECONNECT, [](Session& session, PacketRead&) { session.Reply(uint8_t{0}); });

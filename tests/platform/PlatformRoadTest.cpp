@@ -14,6 +14,7 @@
 #include "platform/device/Analytics.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/publisher/VaspManager.h"
+#include "standin/adverts/Adverts.h"
 #include "tests/support/Road.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
@@ -28,7 +29,7 @@ struct PlatformRoad : Road {
   PlatformRoad() {
     Preferences::UseFile(device.path() + "/preferences");
     Bench::Install();
-    peers.user.adverts.waitSeconds = 0;
+    peers.user.Of<StandIn::Adverts>().waitSeconds = 0;
   }
 
   /// Keeps only what is on the device.

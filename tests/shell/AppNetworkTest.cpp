@@ -18,6 +18,7 @@ TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
   };
   wire.net.ConnectedToServer(peers.kHost, peers.game.port(), nullptr, kGame);
   ASSERT_TRUE(until([&] { return wire.net.FindToken(kGame) != 0; }));
+  peers.game.session().SignIn(peers.user);
   wire.net.UpdateTicket(kGame, wire.net.FindToken(kGame), peers.game.session().IssueTicket());
 
   Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);

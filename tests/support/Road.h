@@ -3,8 +3,8 @@
 #include "app/frame/SceneType.h"
 #include "engine/services/Files.h"
 #include "shell/login/states/LoginState.h"
-#include "standin/ContentServer.h"
 #include "standin/Peers.h"
+#include "standin/servers/ContentServer.h"
 #include "tests/support/GameTest.h"
 
 /// The real client on a new device, with the stand-in on real sockets; the game servers take a turn in every frame.

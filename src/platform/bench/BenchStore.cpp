@@ -3,6 +3,7 @@
 #include "app/frame/AppConfig.h"
 #include "engine/services/Http.h"
 #include "engine/services/Preferences.h"
+#include "platform/ServiceModule.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchDialog.h"
 #include "platform/helpers/SecretId.h"
@@ -89,7 +90,7 @@ void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
 }
 
 void BenchStore::Report(Callback<bool> done) {
-  HttpOptions options{.url = AppConfig::serviceHost + "/store/payments",
+  HttpOptions options{.url = AppConfig::serviceHost + "/store/payments?account=" + ServiceModule::GetPID(),
                       .body = Preferences::GetString(kLedgerKey),
                       .timeoutSeconds = 5};
   Await(std::make_shared<HttpRequest>(options),

@@ -1,6 +1,7 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
 #include "menu/home/MainMenuSceneProtocol.h"
+#include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/EventMessages.h"
 #include "standin/Peers.h"
@@ -37,6 +38,7 @@ class StandInAnswers : public GlobalTest {
         peers.kHost, peers.game.port(), [&](const NetworkResult& result) { isConnected = result.bResult; },
         SERVER_TYPE::GSERVER);
     ASSERT_TRUE(Until([&] { return isConnected; }));
+    peers.game.session().SignIn(server);
   }
 
   bool Until(const std::function<bool()>& done) {
@@ -95,6 +97,7 @@ TEST_F(StandInAnswers, BothSidesHoldTheSameCardsAfterwards) {
 }
 
 TEST_F(StandInAnswers, ANewMemberJoinsTheClubServer) {
+  server.accountID = ServiceModule::GetPID();
   server.clubKey = 7;
   peers.game.session().Send(E_CLUB_JOIN_FINISH, u8{0}, 7);
   EXPECT_TRUE(Until([&] { return log.Has("CServer Connected"); }));

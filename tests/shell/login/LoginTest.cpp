@@ -114,6 +114,7 @@ TEST_F(LoginTest, TheWhitelistIsNotNeeded) {
 
 TEST_F(LoginTest, TheSecondCodeOfAnAcceptedLoginLeadsInToo) {
   peers.game.On(R_GAMEACCOUNT_LOGIN, [](Session& session, PacketRead&) {
+    session.SignIn(session.peers().user);
     session.Reply(uint8_t{78}, session.IssueTicket(), "127.0.0.1", session.server.port());
   });
   SignInAsNewUser();

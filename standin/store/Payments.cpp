@@ -1,22 +1,25 @@
-#include "standin/Payments.h"
+#include "standin/store/Payments.h"
+
+#include "standin/keeping/KeptAsJson.h"
+
+USER_KEEPS(Payments)
 
 namespace StandIn {
 
 std::string Payments::Report(std::string_view receipts) {
-  std::lock_guard lock(mutex_);
   std::string settled;
   for (const std::string& line : Split(receipts, '\n')) {
     std::vector<std::string> words = Split(line, ' ');
     if (words.size() != 2) continue;
-    if (!orders_.Contains(words[0])) orders_.Add(words[0], {words[1]});
-    if (orders_[words[0]].isSettled) settled += words[0] + "\n";
+    const Order* known = FindIf(orders, [&](const Order& order) { return order.id == words[0]; });
+    if (known && known->isSettled) settled += words[0] + "\n";
+    if (!known) orders.push_back({words[0], words[1]});
   }
   return settled;
 }
 
 std::optional<std::string> Payments::Settle() {
-  std::lock_guard lock(mutex_);
-  for (auto& [id, order] : orders_) {
+  for (Order& order : orders) {
     if (!std::exchange(order.isSettled, true)) return order.product;
   }
   return std::nullopt;

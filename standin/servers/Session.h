@@ -1,5 +1,6 @@
 #pragma once
 
+#include "net/NetworkTypes.h"
 #include "net/PacketFramer.h"
 #include "net/PacketWriter.h"
 #include "standin/User.h"
@@ -17,7 +18,9 @@ class Session {
   Session(const Session&) = delete;
 
   Peers& peers() const;
+  /// The user who has signed in on this connection; throws before that.
   User& user() const;
+  void SignIn(const User& user) { userKey = user.userKey; }
 
   /// `fields` are what `PacketWriter::Write` takes.
   template <class... Values>
@@ -43,6 +46,8 @@ class Session {
   PacketFramer framer;
   /// Not 0 once the connect message was accepted.
   int gameToken = 0;
+  /// Not 0 once a user has signed in.
+  int userKey = 0;
 
  private:
   using Clock = std::chrono::steady_clock;

@@ -1,4 +1,4 @@
-#include "standin/Server.h"
+#include "standin/servers/Server.h"
 
 #include <netinet/in.h>
 #include <netinet/tcp.h>
@@ -11,6 +11,11 @@ namespace StandIn {
 namespace {
 
 constexpr int kSocketFlags = SOCK_NONBLOCK | SOCK_CLOEXEC;
+
+/// A result byte that no answer gives a meaning of its own.
+constexpr uint8_t kNotSaved = 255;
+
+bool AwaitsAnswer(MessageId id) { return id.name().starts_with("R_") || id == PROTOCOL_SYSTEM::NET_USER_RECONNECT; }
 
 void SwitchOn(int handle, int level, int option) {
   int on = 1;
@@ -53,7 +58,15 @@ void Server::Poll() {
     SwitchOn(handle, IPPROTO_TCP, TCP_NODELAY);
     sessions_.push_back(std::make_unique<Session>(*this, handle));
   }
-  std::erase_if(sessions_, [](const auto& session) { return !session->Poll(); });
+  // One at a time, because an answer may look for another user's connection.
+  for (int at = 0; at < sessionCount();) {
+    sessions_[at]->Poll() ? void(++at) : void(sessions_.erase(sessions_.begin() + at));
+  }
+}
+
+Session* Server::SessionOf(int userKey) const {
+  auto newest = std::find_if(sessions_.rbegin(), sessions_.rend(), [&](auto& it) { return it->userKey == userKey; });
+  return newest == sessions_.rend() ? nullptr : newest->get();
 }
 
 void Server::Handle(Session& session, MessageId id, PacketRead& in) {
@@ -61,11 +74,9 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (faults.mute) return;
   auto handler = handlers_.find(id);
   if (handler == handlers_.end()) return Log::Warning("stand-in: {0} has no answer to {1}", type, id.name());
-  try {
-    handler->second(session, in);
-  } catch (const std::exception& error) {
-    ReportError("stand-in: " + id.name(), error);
-  }
+  Peers::Outcome outcome = peers.Transact(id.name(), [&] { handler->second(session, in); });
+  if (outcome == Peers::Outcome::Failed) session.Close();
+  if (outcome == Peers::Outcome::NotSaved && AwaitsAnswer(id)) session.Reply(kNotSaved);
 }
 
 }  // namespace StandIn

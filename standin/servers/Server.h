@@ -1,7 +1,7 @@
 #pragma once
 
-#include "standin/Faults.h"
-#include "standin/Session.h"
+#include "standin/servers/Faults.h"
+#include "standin/servers/Session.h"
 
 namespace StandIn {
 
@@ -19,7 +19,7 @@ class Server {
   bool isRunning() const { return listener_ >= 0; }
   /// Listens again on the same port; throws when it is taken.
   void Start();
-  /// As if the server died; the user's state stays.
+  /// As if the server died; the users' state stays.
   void Stop();
   /// Drops the connections and goes on listening.
   void Cut() { sessions_.clear(); }
@@ -27,6 +27,8 @@ class Server {
   /// The newest connection; throws when there is none.
   Session& session() const { return *At(sessions_, sessionCount() - 1); }
   int sessionCount() const { return Count(sessions_); }
+  /// Null while that user is not connected here.
+  Session* SessionOf(int userKey) const;
   /// Takes the place of the registered answer.
   void On(MessageId id, Handler handler) { handlers_[id] = std::move(handler); }
   int ReceivedCount(MessageId id) const { return received_.contains(id) ? received_.at(id) : 0; }

@@ -1,4 +1,4 @@
-#include "standin/ContentServer.h"
+#include "standin/servers/ContentServer.h"
 
 #include <httplib.h>
 
@@ -7,6 +7,7 @@
 #include "engine/services/Bundle.h"
 #include "shell/login/patch/ResourcesData.h"
 #include "standin/Peers.h"
+#include "standin/store/Payments.h"
 
 namespace StandIn {
 namespace {
@@ -63,7 +64,13 @@ ContentServer::ContentServer(uint16_t port, Peers& peers) : http_(std::make_uniq
   http_->Get(R"(/api/ip_country\.php|/qsl2/(whitelist\.json|config/market_config\.json))", serve);
   http_->Get(R"(/qsl2/(config/config_256|resource/resource_256)/(none|googleplay|appstore)/(bundles/)?[^/]+)", serve);
   http_->Post("/store/payments", [&peers](const httplib::Request& request, httplib::Response& response) {
-    response.set_content(peers.payments.Report(request.body), "text/plain");
+    auto lock = peers.Lock();
+    std::string settled;
+    auto report = [&] {
+      settled = peers.users.EditAccount(request.get_param_value("account")).Of<Payments>().Report(request.body);
+    };
+    if (peers.Transact("payments", report) != Peers::Outcome::Done) return void(response.status = 500);
+    response.set_content(settled, "text/plain");
   });
   http_->set_tcp_nodelay(true);
   http_->set_keep_alive_max_count(1);

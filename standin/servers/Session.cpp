@@ -1,4 +1,4 @@
-#include "standin/Session.h"
+#include "standin/servers/Session.h"
 
 #include <sys/socket.h>
 #include <unistd.h>
@@ -22,11 +22,11 @@ Session::~Session() { close(handle_); }
 
 Peers& Session::peers() const { return server.peers; }
 
-User& Session::user() const { return peers().user; }
+User& Session::user() const { return peers().users.Edit(userKey); }
 
 int Session::IssueTicket() {
   user().ticket = {gameToken, peers().NewToken()};
-  return user().ticket->TokenKey;
+  return user().ticket.tokenKey;
 }
 
 bool Session::Poll() {
@@ -57,8 +57,10 @@ void Session::Handle(PacketFramer::Message message) {
 }
 
 void Session::SendBody(MessageId id, std::span<const uint8_t> body) {
-  Queue(id, body);
-  if (server.faults.repeat && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL) Queue(id, body);
+  peers().WhenCommitted([this, id, body = std::vector(body.begin(), body.end())] {
+    Queue(id, body);
+    if (server.faults.repeat && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL) Queue(id, body);
+  });
 }
 
 void Session::Queue(MessageId id, std::span<const uint8_t> body) {

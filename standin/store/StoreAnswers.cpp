@@ -1,4 +1,5 @@
 #include "standin/Answer.h"
+#include "standin/store/Payments.h"
 
 using namespace StandIn;
 
@@ -39,7 +40,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
-  std::optional<std::string> paid = session.peers().payments.Settle();
+  std::optional<std::string> paid = session.user().Of<Payments>().Settle();
   const Product* product = FindProduct(paid.value_or(""));
   if (!product) return ReplyToCheck(session, paid ? kRefused : kNothingToGrant, {});
 

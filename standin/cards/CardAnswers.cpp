@@ -3,6 +3,7 @@
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 
@@ -140,10 +141,10 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   StandIn::User& user = session.user();
   auto found = user.cards.find(in.ReadInt32());
   bool isByAdvert = in.ReadBoolean();
-  auto& limit = At(user.adverts.counted, ADCOUNTLIMIT::SkillChange);
+  auto& limit = At(user.Of<StandIn::Adverts>().counted, ADCOUNTLIMIT::SkillChange);
   if (found == user.cards.end()) return session.Reply(uint8_t{kNoSuchCard});
   int cost = isByAdvert ? 0 : SkillCostOf(found->second);
-  if (user.cash < cost || (isByAdvert && !user.adverts.Spend(limit, ADCategory::SkillChange)))
+  if (user.cash < cost || (isByAdvert && !user.Of<StandIn::Adverts>().Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
   int skill = found->second.skillUID = NextSkillOf(found->second);

@@ -10,11 +10,15 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
-  in.ReadStringA();  // The player id,
-  in.ReadStringA();  // the version
+  std::string accountID = in.ReadStringA();
+  in.ReadStringA();  // The version
   in.ReadByte();     // and the store.
   int clubKey = in.ReadInt32();
-  session.Reply(clubKey != 0 && clubKey == session.user().clubKey ? kOK : kInNoClub);
+  auto* member = session.peers().users.Find(
+      [&](const StandIn::User& user) { return user.accountID == accountID && user.clubKey == clubKey; });
+  if (!member || clubKey == 0) return session.Reply(kInNoClub);
+  session.SignIn(*member);
+  session.Reply(kOK);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {

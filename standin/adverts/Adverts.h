@@ -3,6 +3,7 @@
 #include "economy/ads/ADBingoData.h"
 #include "economy/ads/ADTypes.h"
 #include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
 
 class PacketWriter;
 
@@ -16,6 +17,7 @@ struct Adverts {
 
     int mostViews = 3, views = 0;
     DateTime readyAt = {};
+    KEPT(views, readyAt)
   };
 
   /// Pays for a reward with the view that was last completed; false without one, or when the limit forbids it.
@@ -35,6 +37,7 @@ struct Adverts {
   std::array<Limit, ToInt(ADCOUNTLIMIT::Max)> counted;
   Limit bingo{ADBingoData::slotCount};
   ADBingoData board;
+  KEPT(completed, timed, counted, bingo, board.lstBingo)
 };
 
 }  // namespace StandIn

@@ -1,6 +1,7 @@
 // What the main menu asks on entry and through its buttons: an ordinary day, without events or sales.
 
 #include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
 
 namespace {
 
@@ -44,7 +45,7 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   constexpr uint8_t kUsualRewards = 1;
   session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
                 /*growth*/ Zeros(13 * 4), kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
-                [&](PacketWriter& out) { session.user().adverts.WriteLimits(out); },
+                [&](PacketWriter& out) { session.user().Of<StandIn::Adverts>().WriteLimits(out); },
                 /*awakening*/ kNone, kNone, /*potential, pieces*/ 0, 0, /*web event*/ false);
 }
 

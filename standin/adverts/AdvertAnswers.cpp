@@ -1,4 +1,5 @@
 #include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
 
 using namespace StandIn;
 
@@ -24,7 +25,8 @@ auto Board(const Adverts::Limit& limit) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::N_COMMERCIAL_INFO) {
-  if (in.ReadEnum<ADAction>() == ADAction::Complete) session.user().adverts.completed = in.ReadEnum<ADCategory, int>();
+  if (in.ReadEnum<ADAction>() == ADAction::Complete)
+    session.user().Of<Adverts>().completed = in.ReadEnum<ADCategory, int>();
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD) {
@@ -32,21 +34,21 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD) {
   User& user = session.user();
   int type = in.ReadInt32(), placement = type - 2;
   if (!HasIndex(kCategories, placement)) return session.Reply(kRefused);
-  Adverts::Limit& limit = user.adverts.timed[placement];
-  if (!user.adverts.Spend(limit, kCategories[placement])) return session.Reply(kRefused);
+  Adverts::Limit& limit = user.Of<Adverts>().timed[placement];
+  if (!user.Of<Adverts>().Spend(limit, kCategories[placement])) return session.Reply(kRefused);
   user.gold += kViewGold;
   session.Reply(kOK, type, user.gold, user.cash, user.mileage, int64_t{user.trainingPoints}, kGoldItem,
                 int64_t{kViewGold}, limit.hasViews(), limit.secondsToWait());
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_INFO) {
-  const Adverts& adverts = session.user().adverts;
+  const Adverts& adverts = session.user().Of<Adverts>();
   session.Reply(kOK, Slots(adverts), Board(adverts.bingo));
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
   User& user = session.user();
-  Adverts& adverts = user.adverts;
+  Adverts& adverts = user.Of<Adverts>();
   int slot = in.ReadInt32(), lines = 0;
   if (!adverts.IsOpen(slot) || !adverts.Spend(adverts.bingo, ADCategory::Bingo)) return session.Reply(kRefused);
   adverts.board.lstBingo[slot] = kComplete;

@@ -14,10 +14,12 @@ ANSWER(PROTOCOL_SYSTEM::NET_CONNECT) {
 }
 
 ANSWER(PROTOCOL_SYSTEM::NET_USER_RECONNECT) {
-  ReconnectTicket shown{in.ReadInt32(), in.ReadInt32()};
+  StandIn::Ticket shown{in.ReadInt32(), in.ReadInt32()};
   in.ReadStringA();  // The client's address
   in.ReadDouble();   // and its clock.
-  if (shown != session.user().ticket) return session.Reply(uint8_t{1});
+  auto* holder = session.peers().users.Find([&](const StandIn::User& user) { return user.ticket == shown; });
+  if (!holder || shown == StandIn::Ticket{}) return session.Reply(uint8_t{1});
+  session.SignIn(*holder);
   session.Reply(uint8_t{0}, session.gameToken, session.IssueTicket());
 }
 

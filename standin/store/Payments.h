@@ -1,26 +1,25 @@
 #pragma once
 
-#include <mutex>
+#include "standin/keeping/Kept.h"
 
 namespace StandIn {
 
-/// What the store has told the game server of the user's payments. Any thread may call it.
-class Payments {
- public:
+/// What the store has told the game server of one user's payments.
+struct Payments {
+  struct Order {
+    std::string id, product;
+    bool isSettled = false;
+    KEPT(id, product, isSettled)
+  };
+
   /// Takes lines of an order, a space and a product, and answers with those orders that are settled. An order counts
   /// once, however often it is reported.
   std::string Report(std::string_view receipts);
   /// Settles the oldest open order and gives its product.
   std::optional<std::string> Settle();
 
- private:
-  struct Order {
-    std::string product;
-    bool isSettled = false;
-  };
-
-  std::mutex mutex_;
-  Map<std::string, Order> orders_;
+  std::vector<Order> orders;
+  KEPT(orders)
 };
 
 }  // namespace StandIn

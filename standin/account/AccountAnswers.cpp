@@ -115,8 +115,11 @@ void SendLoadEvents(Session& session) {
 }
 
 /// 0 good, 1 taken, 2 too short or too long.
-uint8_t JudgeName(const std::string& name) {
-  if (ToLower(name) == "champions") return 1;
+uint8_t JudgeName(Session& session, const std::string& name) {
+  auto hasIt = [wanted = ToLower(name)](const User& user) {
+    return user.hasTeam() && ToLower(user.teamName) == wanted;
+  };
+  if (session.peers().users.Find(hasIt)) return 1;
   return CharacterCount(name) < 2 || CharacterCount(name) > 12 ? 2 : 0;
 }
 
@@ -125,18 +128,19 @@ uint8_t JudgeName(const std::string& name) {
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
+  session.SignIn(session.peers().users.EditAccount(in.ReadStringA()));
   bool isNewUser = !session.user().hasTeam();
   session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());
   if (!isNewUser) SendLoadEvents(session);
 }
 
-ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) { session.Reply(JudgeName(in.ReadString())); }
+ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) { session.Reply(JudgeName(session, in.ReadString())); }
 
 ANSWER(PROTOCOL_TYPE::R_TEAM_CREATE) {
   std::string name = in.ReadString();
   uint8_t club = in.ReadInRange(1, 10), nation = in.ReadByte();
   if (session.user().hasTeam()) return session.Reply(uint8_t{2});
-  if (JudgeName(name) != 0) return session.Reply(uint8_t{1});
+  if (JudgeName(session, name) != 0) return session.Reply(uint8_t{1});
   session.user().CreateTeam(name, club, nation);
   session.Reply(uint8_t{0}, session.IssueTicket());
   SendLoadEvents(session);

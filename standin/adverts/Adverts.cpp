@@ -1,18 +1,21 @@
-#include "standin/Adverts.h"
+#include "standin/adverts/Adverts.h"
 
 #include "net/PacketWriter.h"
+#include "standin/keeping/KeptAsJson.h"
+
+USER_KEEPS(Adverts)
 
 namespace StandIn {
 
 int Adverts::Limit::secondsToWait() const {
-  return std::max(0, TruncToInt(std::ceil((readyAt - DateTime::SteadyNow()).totalSeconds())));
+  return std::max(0, TruncToInt(std::ceil((readyAt - DateTime::UtcNow()).totalSeconds())));
 }
 
 bool Adverts::Spend(Limit& limit, ADCategory category) {
   if (std::exchange(completed, ADCategory::None) != category || !limit.hasViews() || limit.secondsToWait() > 0)
     return false;
   ++limit.views;
-  limit.readyAt = DateTime::SteadyNow().AddSeconds(waitSeconds);
+  limit.readyAt = DateTime::UtcNow().AddSeconds(waitSeconds);
   return true;
 }
 

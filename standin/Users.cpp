@@ -1,0 +1,62 @@
+#include "standin/Users.h"
+
+namespace StandIn {
+
+Users::Users(const std::string& file) : database(file) {
+  for (Database::Row& row : database.ReadAll()) committed_[row.userKey][row.subject] = std::move(row.text);
+  for (const auto& [key, texts] : committed_) users_.try_emplace(key, key).first->second.Load(texts);
+  users_.try_emplace(kFirstKey, kFirstKey);
+  AddMadeUpUsers();
+}
+
+void Users::AddMadeUpUsers() {
+  constexpr const char* kNames[] = {"Champions", "Red Tails",  "High Heat",  "Long Ball",  "Ice Cutters",
+                                    "Moonshots", "Bee Liners", "Deep Water", "Hot Corner", "Night Game"};
+  for (int club = 1; const char* name : kNames) {
+    int key = kFirstMadeUpKey + club - 1;
+    auto [entry, isNew] = users_.try_emplace(key, key);
+    if (isNew) entry->second.FieldTeam(name, club, club);
+    ++club;
+  }
+}
+
+User& Users::Edit(int userKey) {
+  auto found = users_.find(userKey);
+  if (found == users_.end()) throw GameError(Format("there is no user {0}", userKey));
+  // A made-up user enters the file with his first change, and has to be put back if that fails.
+  if (userKey < kFirstKey && !committed_.contains(userKey)) committed_[userKey] = found->second.Save();
+  edited_.insert(userKey);
+  return found->second;
+}
+
+User& Users::EditAccount(const std::string& accountID) {
+  if (accountID.empty()) throw GameError("an account needs an id");
+  const User* user = Find([&](const User& it) { return it.accountID == accountID; });
+  if (!user) user = Find([](const User& it) { return it.userKey >= kFirstKey && it.accountID.empty(); });
+  int key = user ? user->userKey : users_.rbegin()->first + 1;
+  users_.try_emplace(key, key).first->second.accountID = accountID;
+  return Edit(key);
+}
+
+const User* Users::Find(const std::function<bool(const User&)>& matches) const {
+  auto* entry = FindIf(users_, [&](const auto& it) { return matches(it.second); });
+  return entry ? &entry->second : nullptr;
+}
+
+void Users::Commit() {
+  std::vector<Database::Row> changed;
+  for (int key : edited_) {
+    User::Texts texts = users_.at(key).Save();
+    if (texts == committed_[key]) continue;
+    for (auto& [subject, text] : texts) changed.push_back({key, subject, std::move(text)});
+  }
+  if (!changed.empty()) database.Write(changed);
+  for (Database::Row& row : changed) committed_[row.userKey][row.subject] = std::move(row.text);
+  edited_.clear();
+}
+
+void Users::RollBack() {
+  for (int key : std::exchange(edited_, {})) users_.at(key).Load(committed_[key]);
+}
+
+}  // namespace StandIn

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "standin/User.h"
+#include "standin/keeping/Database.h"
+
+namespace StandIn {
+
+/// Everybody whom the stand-in knows, and the file that remembers them.
+class Users {
+ public:
+  /// One made-up user for each club has a key from the first; people's keys count from the second.
+  static constexpr int kFirstMadeUpKey = 60001, kFirstKey = 70001;
+
+  /// Throws when the file cannot be used.
+  explicit Users(const std::string& file);
+
+  /// For reading.
+  const std::map<int, User>& all() const { return users_; }
+  /// For changing: he is part of the next `Commit`. Throws for an unknown key.
+  User& Edit(int userKey);
+  /// An id that is new gets a user of its own.
+  User& EditAccount(const std::string& accountID);
+  /// Null when there is none.
+  const User* Find(const std::function<bool(const User&)>& matches) const;
+
+  /// Throws when the changes could not be written; then `RollBack` takes them back.
+  void Commit();
+  void RollBack();
+
+  Database database;
+
+ private:
+  void AddMadeUpUsers();
+
+  std::map<int, User> users_;
+  std::map<int, User::Texts> committed_;
+  std::set<int> edited_;
+};
+
+}  // namespace StandIn

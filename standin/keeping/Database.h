@@ -1,0 +1,28 @@
+#pragma once
+
+struct sqlite3;
+
+namespace StandIn {
+
+/// The one SQLite file: a text for each user and subject. Whatever fails throws, and has changed nothing.
+class Database {
+ public:
+  static constexpr const char* kInMemory = ":memory:";
+
+  struct Row {
+    int userKey;
+    std::string subject, text;
+  };
+
+  /// No other program can open the file meanwhile.
+  explicit Database(const std::string& file);
+
+  std::vector<Row> ReadAll();
+  void Write(std::span<const Row> rows);
+  void Run(const char* sql);
+
+ private:
+  std::unique_ptr<sqlite3, int (*)(sqlite3*)> handle_;
+};
+
+}  // namespace StandIn

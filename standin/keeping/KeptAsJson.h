@@ -1,0 +1,65 @@
+#pragma once
+
+// Heavy: only for the one source file of a subject that says `USER_KEEPS`.
+
+#include <nlohmann/json.hpp>
+
+#include "engine/base/Date.h"
+#include "standin/User.h"
+
+template <class Record>
+requires requires(Record record) {
+  record.Keep([](const char*, auto&) {});
+}
+struct nlohmann::adl_serializer<Record> {
+  static void to_json(json& out, const Record& record) {
+    out = json::object();
+    const_cast<Record&>(record).Keep([&](const char* name, const auto& member) { out[name] = member; });
+  }
+  static void from_json(const json& in, Record& record) {
+    if (!in.is_object()) throw GameError("not a record");
+    record.Keep([&](const char* name, auto& member) {
+      if (auto found = in.find(name); found != in.end()) found->get_to(member);
+    });
+  }
+};
+
+template <>
+struct nlohmann::adl_serializer<DateTime> {
+  static void to_json(json& out, DateTime time) { out = time.ticks(); }
+  static void from_json(const json& in, DateTime& time) { time = DateTime::FromTicks(in.get<int64_t>()); }
+};
+
+namespace StandIn {
+
+template <class Record>
+std::string ToText(const Record& record) {
+  return nlohmann::json(record).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
+}
+
+/// Empty text gives a new record.
+template <class Record>
+Record FromText(const std::string& text) {
+  Record record;
+  if (!text.empty()) nlohmann::json::parse(text).get_to(record);
+  return record;
+}
+
+template <class Record>
+struct SubjectOf : Subject {
+  std::string Save() const override { return ToText(record); }
+  void Load(const std::string& text) override { record = FromText<Record>(text); }
+
+  Record record;
+};
+
+}  // namespace StandIn
+
+/// Gives every user a `Record`, kept under its name and reached by `user.Of<Record>()`. At global scope.
+#define USER_KEEPS(Record)                                                                                 \
+  static const StandIn::Subject::Kind kindOf##Record(                                                      \
+      #Record, [] { return std::unique_ptr<StandIn::Subject>(new StandIn::SubjectOf<StandIn::Record>); }); \
+  template <>                                                                                              \
+  StandIn::Record& StandIn::User::Of() {                                                                   \
+    return static_cast<SubjectOf<Record>&>(*subjects_.at(#Record)).record;                                 \
+  }

@@ -1,0 +1,212 @@
+#include <netinet/in.h>
+#include <poll.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include <csignal>
+
+#include "engine/services/Files.h"
+#include "net/PacketRead.h"
+#include "standin/Peers.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+using namespace StandIn;
+using enum PROTOCOL_TYPE;
+
+/// A client of the fewest possible parts; each call waits for the server.
+class Caller {
+ public:
+  explicit Caller(uint16_t port) {
+    sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(port), .sin_addr = {htonl(INADDR_LOOPBACK)}};
+    if (connect(socket_, reinterpret_cast<sockaddr*>(&address), sizeof address)) throw GameError("no server");
+    auto key = [&](PacketWriter& out) { out.WriteBytes(framer_.CipherKey()); };
+    token =
+        Ask(PROTOCOL_SYSTEM::NET_CONNECT, WireGuid::Parse(NetworkConstants::ConnectUUID), uint8_t{0}, key).ReadInt32();
+  }
+  ~Caller() { close(socket_); }
+
+  template <class... Values>
+  void Tell(MessageId id, const Values&... fields) {
+    std::vector<uint8_t> bytes;
+    framer_.PacketEncrpt(id, PACKET_ENCRYPT_TYPE::pET_NONE, PacketWriter().Write(fields...).body(), bytes);
+    send(socket_, bytes.data(), bytes.size(), MSG_NOSIGNAL);
+  }
+  /// Throws when the server hangs up first.
+  template <class... Values>
+  PacketRead Ask(MessageId id, const Values&... fields) {
+    Tell(id, fields...);
+    for (std::array<uint8_t, 4096> bytes;;) {
+      while (auto message = framer_.PacketDecrpt()) {
+        if (message->id.value == id.value + 1) return PacketRead(std::move(message->body));
+      }
+      pollfd waiting{socket_, POLLIN};
+      ssize_t count = poll(&waiting, 1, 60'000) == 1 ? recv(socket_, bytes.data(), bytes.size(), 0) : 0;
+      if (count <= 0) throw GameError("hung up");
+      framer_.RecvStream.insert(framer_.RecvStream.end(), bytes.begin(), bytes.begin() + count);
+    }
+  }
+
+  /// Gives the token key of the ticket.
+  int LogIn(const std::string& account) {
+    PacketRead login = Ask(R_GAMEACCOUNT_LOGIN, Ascii{account});
+    if (!login.ReadBoolean()) return login.ReadInt32();
+    PacketRead created = Ask(R_TEAM_CREATE, account, uint8_t{1}, uint8_t{1});
+    EXPECT_EQ(created.ReadByte(), 0);
+    return created.ReadInt32();
+  }
+  uint8_t Lock(int card) { return Ask(R_TEAMCARD_LOCK, uint8_t{1}, card, 1).ReadByte(); }
+
+  int token = 0;
+
+ private:
+  int socket_ = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
+  PacketFramer framer_;
+};
+
+class Keeping : public testing::Test {
+ protected:
+  Keeping() { LoadTables(); }
+
+  void Restart() {
+    peers.reset();
+    peers.emplace(Peers::Setup{.file = file});
+    peers->RunOnThread();
+  }
+  Account Kept(int userKey = Users::kFirstKey) {
+    auto lock = peers->Lock();
+    return peers->users.all().at(userKey);
+  }
+
+  TemporaryFolder folder;
+  std::string file = Files::Combine(folder.path(), "standin.sqlite");
+  Log::Capture log;
+  std::optional<Peers> peers;
+};
+
+TEST_F(Keeping, EachAccountHasItsOwnTeamAndARestartIsOnlyACutConnection) {
+  Restart();
+  Caller ann(peers->game.port()), bob(peers->game.port());
+  int tokenKey = ann.LogIn("ann");
+  bob.LogIn("bob");
+  EXPECT_EQ(bob.Ask(R_TEAMNAME_CHECK, "ANN").ReadByte(), 1);
+  EXPECT_EQ(bob.Lock(1), 0);
+
+  Restart();
+  Caller back(peers->game.port());
+  EXPECT_EQ(back.Ask(PROTOCOL_SYSTEM::NET_USER_RECONNECT, ann.token, tokenKey, Ascii{""}, 0.0).ReadByte(), 0);
+  EXPECT_EQ(back.Lock(2), 0);
+  Account first = Kept(), second = Kept(Users::kFirstKey + 1);
+  EXPECT_EQ(first.teamName + second.teamName, "annbob");
+  EXPECT_TRUE(!first.cards[1].isLock && first.cards[2].isLock && second.cards[1].isLock && !second.cards[2].isLock);
+  EXPECT_FALSE(Kept(Users::kFirstMadeUpKey).lineup.empty());
+}
+
+TEST_F(Keeping, WhatCannotBeSavedIsRefusedAndABadMessageEndsOnlyItsConnection) {
+  Restart();
+  Caller ann(peers->game.port()), stranger(peers->game.port()), mumbler(peers->game.port());
+  ann.LogIn("ann");
+  mumbler.LogIn("mumbler");
+  EXPECT_THROW(stranger.Lock(1), GameError);
+  EXPECT_THROW(mumbler.Ask(R_TEAMCARD_LOCK, uint8_t{9}), GameError);
+
+  auto setReadOnly = [&](const char* sql) {
+    auto lock = peers->Lock();
+    peers->users.database.Run(sql);
+  };
+  setReadOnly("PRAGMA query_only = ON");
+  EXPECT_EQ(ann.Lock(1), 255);
+  EXPECT_FALSE(Kept().cards[1].isLock);
+  setReadOnly("PRAGMA query_only = OFF");
+  EXPECT_EQ(ann.Lock(1), 0);
+}
+
+TEST_F(Keeping, ARecordGainsFieldsButADamagedOrNewerFileIsLeftAlone) {
+  Database(file).Run(R"(INSERT INTO kept VALUES (70001, 'Account', '{"gold": 7, "gone": 1}'))");
+  Restart();
+  EXPECT_EQ(std::pair(Kept().gold, Kept().cardRoom), std::pair(int64_t{7}, 400));
+  EXPECT_THROW(Peers({.file = file}), GameError);
+  peers.reset();
+
+  std::string sound = *Files::Read(file);
+  const std::function<void()> kDamages[] = {[&] { Files::Write(file, std::string(5000, 'x')); },
+                                            [&] { Database(file).Run("PRAGMA user_version = 99"); },
+                                            [&] { Database(file).Run("UPDATE kept SET record = '{\"gold\": '"); }};
+  for (const auto& damage : kDamages) {
+    Files::Write(file, sound);
+    damage();
+    std::string before = *Files::Read(file);
+    EXPECT_ANY_THROW(Peers({.file = file}));
+    EXPECT_TRUE(Files::Read(file) == before);
+  }
+}
+
+TEST_F(Keeping, ATimerRunsOnceWhenItsTimeHasCome) {
+  DateTime::SetNow(DateTime(2030, 1, 1));
+  Peers bench;
+  bench.After(TimeSpan::FromSeconds(10), [&] { bench.users.Edit(Users::kFirstKey).gold += 5; });
+  for (int64_t expected : {0, 5, 5}) {
+    DateTime::MoveNow(TimeSpan::FromSeconds(6));
+    bench.Poll();
+    EXPECT_EQ(bench.user.gold, expected);
+  }
+  DateTime::SetNow(std::nullopt);
+}
+
+/// The real program, on a data folder, until it is killed.
+struct Program {
+  explicit Program(const std::string& folder) {
+    std::string command =
+        Format("echo $$; BASEBALL_DATA='{0}' exec '{1}/standin' </dev/null", folder, Files::ProgramFolder());
+    output = popen(command.c_str(), "r");
+    if (fscanf(output, "%d game %hu", &process, &port) != 2) throw GameError("the stand-in did not start");
+  }
+  ~Program() {
+    kill(process, SIGKILL);
+    pclose(output);
+  }
+
+  FILE* output;
+  int process = 0;
+  uint16_t port = 0;
+};
+
+TEST_F(Keeping, AfterAKillAllThatWasAnsweredIsThereAndNothingByHalf) {
+  std::minstd_rand moments(7);
+  for (int life = 0; life < 6; ++life) {
+    Account before = Users(file).all().at(Users::kFirstKey);
+    std::vector<int> spares;
+    for (const auto& [id, card] : before.cards) {
+      if (id > 28 && !card.isLock) spares.push_back(id);
+    }
+    int answered = life == 0 ? 0 : 1 + moments() % 5;
+    int64_t gold = before.gold;
+    {
+      Program program(folder.path());
+      Caller ann(program.port);
+      ann.LogIn("ann");
+      if (life == 0) continue;
+      ASSERT_EQ(ann.Ask(R_STAFF_INVENTORY_EXTEND).ReadByte(), 0);
+      for (int at = 0; at < answered; ++at) {
+        PacketRead answer = ann.Ask(R_TEAMCARD_RELEASE, uint8_t{1}, spares[at]);
+        ASSERT_EQ(answer.ReadByte(), 0);
+        answer.ReadBytes(5);
+        gold = answer.ReadInt64();
+      }
+      // The kill falls before, into or after these two.
+      ann.Tell(R_STAFF_INVENTORY_EXTEND);
+      ann.Tell(R_TEAMCARD_RELEASE, uint8_t{1}, spares[answered]);
+      usleep(moments() % 4000);
+    }
+    Account after = Users(file).all().at(Users::kFirstKey);
+    int purchases = (after.staffRoom - before.staffRoom) / 10;
+    bool isLastReleased = !after.cards.contains(spares[answered]);
+    EXPECT_THAT(purchases, testing::AnyOf(1, 2));
+    EXPECT_EQ(before.cash - after.cash, purchases * 30);
+    EXPECT_EQ(Count(before.cards) - Count(after.cards), answered + isLastReleased);
+    EXPECT_TRUE(isLastReleased ? after.gold > gold : after.gold == gold);
+  }
+}
+
+}  // namespace
