@@ -209,7 +209,7 @@ void DefenseAIManager::OnBaseCatchTrySenario() {
   if (!isOver) baseman->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, Random::Int(0, 2));
   baseman->SetFlag(Param::BaseCatchEndMotion, isOver);
   MakeDefenseSenario_ThrowBall();
-  if (baseman->role() == ePP_1B) FinishAtFirst(*baseman, CurTime);
+  if (baseman->role() == ePP_1B && ThrowTargetPlayer == ePP_NONE) FinishAtFirst(*baseman, CurTime);
 }
 
 void DefenseAIManager::OnBaseReach(DefenseAI& tagPlayer) {

@@ -248,7 +248,7 @@ void DefenseAI::UpdateThrowCatch() {
     case eDR_JUMP_CATCH_THROW_ERROR_BALL:
       if (!IsCatchDue()) break;
       game().gameInterface.OnShowQuestionError(m_Player);
-      SetMove(DefenseMove::Straight(now(), ReachTime, OrigPosition, TargetPosition));
+      SetMove(DefenseMove::Straight(now(), ReachTime, FootPosition(), TargetPosition));
       FireAlone(Trigger::StartCatch);
       break;
     case eDR_RUN_CATCH_THROW_BALL: {

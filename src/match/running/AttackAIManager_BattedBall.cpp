@@ -241,7 +241,8 @@ void AttackAIManager::CheckFlyBallCatchingBatterState() {
   PlayerAIAttack& runner = *batter();
   runner.isEnableOverRun = true;
   if (runner.isBaseReach) SetOnBaseRunner(runner.startBase, ePP_BATTER, runner.isJudgeResultWait, false);
-  if (!runner.isAI() || !runner.isCheckRun || runner.isBack || bTagupScene || !runner.IsEnableRun()) return;
+  // He thinks again even if he has already settled for first base.
+  if (!runner.isAI() || runner.isBack || bTagupScene || !runner.IsEnableRun()) return;
   SetChangeToBase(ePP_BATTER, true, runner.targetBase + 1);
   if (runner.isBaseReach) return SetBaseRun(ePP_BATTER, runner.currentBase + 1);
   runner.SetTargetBase(runner.targetBase + 1, false);

@@ -15,7 +15,7 @@ using namespace Match;
 namespace {
 
 /// The metres that the ball may jump into a glove, and a player in one frame.
-constexpr float kLongestReach = 3, kLongestStride = 2;
+constexpr float kLongestReach = 3.5f, kLongestStride = 2;
 /// Nobody errs on a roll of the dice this high, and everybody on one this low.
 constexpr float kSafeRoll = 100, kFatalRoll = -1;
 
