@@ -77,6 +77,7 @@ TEST_F(Plays, EndAsAFanExpects) {
       {"a foul fly", {}, {20, 70, -60}, {"5", 1, 0, "---"}},
       {"a foul into the seats", {"1--"}, {30, 40, 70}, {"", 0, 0, "1--"}},
       {"a sacrifice bunt", {"1--"}, {11, -8, -25, Hands::Sure, true}, {"2-3", 1, 0, "-2-"}},
+      {"a bunt, man on second", {"-2-"}, {13, -10, 30, Hands::Sure, true}, {"2-3", 1, 0, "--3"}},
       {"a fumble", {"1--"}, {38, -2, -32, Hands::Fumble}, {"*", 0, 0, "12-", 1}},
       {"through the legs", {}, {41, 4.5f, 13, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
       {"a dropped fly", {"--3"}, {30, 42, -2, Hands::Fumble}, {"8*", 0, 1, "1--", 1}},
