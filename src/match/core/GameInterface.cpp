@@ -51,6 +51,12 @@ std::optional<Skip> FindSkip(const GameManager& match) {
   return skip ? std::optional(*skip) : std::nullopt;
 }
 
+/// Before a pitch that nobody has asked for yet, another module can take over at once.
+bool IsAtRest(const GameManager& match) {
+  return match.GetGameState() == StateType::PitchAndSteal && match.GetNextGameState() == StateType::None &&
+         !match.isAIGame();
+}
+
 void ForEachPlayer(const GameManager& match, void (*visit)(Player&)) {
   for (const Ptr<Team>& team : {match.attackTeam, match.defenseTeam}) {
     for (std::span players : {std::span<const Ptr<Player>>(team->batters), {team->pitchers}}) {
@@ -140,7 +146,7 @@ void GameInterface::RefreshPlayerRecord() {
 void GameInterface::OnViewMode(bool setPlayStyle) {
   if (setPlayStyle) gameMgr.gameInfo.SetPlayStyle_All();
   if (!gameMgr.isLocalGame()) return gameMgr.ChangeModule(PlayModuleType::NetworkView, false);
-  gameMgr.ChangeModule(PlayModuleType::SingleView, gameMgr.GetGameState() == StateType::PitchAndSteal);
+  gameMgr.ChangeModule(PlayModuleType::SingleView, IsAtRest(gameMgr));
 }
 
 void GameInterface::OnManualMode(bool setPlayStyle) {
@@ -154,7 +160,7 @@ void GameInterface::OnSimulataionMode(bool setPlayStyle) {
   ExeDelegate(UIEvent::OnChangeSimulation);
   if (!gameMgr.isLocalGame()) return;
   RefreshPlayerStatus();
-  gameMgr.ChangeModule(PlayModuleType::SingleAI, gameMgr.GetGameState() == StateType::PitchAndSteal);
+  gameMgr.ChangeModule(PlayModuleType::SingleAI, IsAtRest(gameMgr));
 }
 
 void GameInterface::OnCancleModuleChange() { gameMgr.gameModule.SetNextModule(gameMgr.curModuleType()); }

@@ -132,6 +132,7 @@ bool GameManager::Initialize(DataManager& dataMgr, bool simulator) {
 }
 
 void GameManager::Destroy() {
+  gameInterface.OnCancleModuleChange();
   if (gameModule.curModule) gameModule.curModule->Destroy();
   gameMission = nullptr;
   if (gameKeeper) std::exchange(gameKeeper, nullptr)->Clear();

@@ -25,11 +25,15 @@ bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator) {
   if (simulator) matchSimulator = MakePtr<MatchSimulator>();
   rescLoader = loader ? std::move(loader) : MakePtr<RescLoader>();
 
+  ApplyGameLevel();
+  return gameMgr->Initialize(*dataMgr, simulator);
+}
+
+void ApplyGameLevel() {
   int level = ToInt(dataMgr->setInfo.gameLevel);
   GameRuleTBL::SetLevel(level);
   GameConfigTBL::SetLevel(level);
   GlobalConstTBL::SetLevel(GlobalConstLevel(std::min(level, ToInt(GlobalConstLevel::VeryHard))));
-  return gameMgr->Initialize(*dataMgr, simulator);
 }
 
 bool Loading() { return rescLoader->Loading(); }

@@ -18,6 +18,8 @@ namespace Instance {
 /// Builds the match; without a loader its steps are loaded all at once. False, with the reason logged, for a set-up
 /// that cannot be played.
 bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator);
+/// Makes the tables answer for the level that the match was set up with.
+void ApplyGameLevel();
 bool Loading();
 void UpdateFrame();
 void UpdateFixedStep();

@@ -2,6 +2,7 @@
 
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 
 namespace Match {
@@ -11,6 +12,8 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
   switch (type) {
     case PlayModuleType::Single:
       return MakePtr<SinglePlayModule>();
+    case PlayModuleType::SingleAI:
+      return MakePtr<RelayPlayModule>();
     case PlayModuleType::SingleView:
       return MakePtr<SingleViewPlayModule>();
     default:

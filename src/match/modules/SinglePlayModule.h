@@ -30,6 +30,7 @@ class SinglePlayModule : public Module {
   static constexpr float hitDelayTime = 0.7f, HitHomerunDelayTime = 1, holdTime = 2, controlEndTime = 2;
   static constexpr float turnEndTime = 1, homerunTime = 6.5f, scoreTime = 2;
   static constexpr float changeInningTime = 3, changePlayerTime = 3, walkoffTime = 3, gameEndTime = 3;
+  static constexpr float kInningMusicFade = 1;
 
   // Before the pitch.
   virtual void OnEnterWait();
@@ -103,6 +104,7 @@ class SinglePlayModule : public Module {
   /// Puts the side that now defends on the field.
   void TakeTheField();
   static void RefreshSkills();
+  void MovePitch();
   /// What follows a turn that has been recorded.
   StateType ChooseStateAfterTurn();
   /// At the third out: hands the next half to the user or to the relay, as he has asked.

@@ -127,8 +127,7 @@ void SinglePlayModule::OnUpdateThrow() {
   bool isOver =
       !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 || ballMgr.GetBallPos().z < kCatchersDepth;
   if (!isOver) {
-    timer.Time = std::max(timer.Time, kHeadStart);
-    ballMgr.UpdateBallLocation(timer.Time, gameInfo.ballSpeed);
+    MovePitch();
   } else if (!gameInfo.isHit) {
     if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
     if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
@@ -136,6 +135,11 @@ void SinglePlayModule::OnUpdateThrow() {
     }
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
+}
+
+void SinglePlayModule::MovePitch() {
+  timer.Time = std::max(timer.Time, kHeadStart);
+  ballMgr.UpdateBallLocation(timer.Time, gameInfo.ballSpeed);
 }
 
 float SinglePlayModule::PitchDepthIn(float seconds) const {

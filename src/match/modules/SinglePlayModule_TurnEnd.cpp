@@ -124,8 +124,7 @@ void SinglePlayModule::OnEnterChangeInning() {
 }
 
 void SinglePlayModule::OnExitChangeInning() {
-  constexpr float kFade = 1;
-  GameSound::StopBGMSound(BGMSoundType::InGameInning, kFade);
+  GameSound::StopBGMSound(BGMSoundType::InGameInning, kInningMusicFade);
   gameInfo.ChangeInning();
   gameMgr.ChangeInning(gameInfo.inningType(), false);
   ballMgr.Reset();

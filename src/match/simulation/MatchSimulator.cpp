@@ -49,7 +49,9 @@ void MatchSimulator::InitDefender() {
   for (auto& team : {Hub().defenseTeam, Hub().attackTeam}) {
     for (Role role : Match::kFielderRoles) {
       auto fielder = team->GetDefender(static_cast<PlayerPosition>(role));
-      if (fielder) fielder->Initialize(role, Match::Utility::IsLeftHand(true, fielder->playerBase->batterHand()));
+      bool isOnBase = fielder && fielder->isRunner() && Hub().playerMgr.GetPlayer(fielder->playerRole) == fielder;
+      if (fielder && !isOnBase)
+        fielder->Initialize(role, Match::Utility::IsLeftHand(true, fielder->playerBase->batterHand()));
     }
     // The bench too, for the managers compare it with the men on the field.
     for (auto& player : team->batters) {

@@ -35,6 +35,8 @@ class MatchSimulator {
   /// Of the last turn.
   SimulationResult simulationResult() const { return simResult; }
   int GetScore() const { return Count(scorers); }
+  /// The batter, and the runners by the base on which the last play found them.
+  const std::array<Ref<Match::Player>, 4>& playersBefore() const { return onBase; }
 
  protected:
   using Player = Match::Player;

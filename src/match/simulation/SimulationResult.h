@@ -14,3 +14,17 @@ GAME_ENUM(SimulationResult, int, _NONE, _BALLS, _BALLS_1POINT, _STRIKE_OUT, _HIT
           _INFIELD_B_2OUT_23BASE_2_3HOME_1POINT, _INFIELD_B_2OUT_13BASE_2_2HOME_1POINT, _STEAL_12BASE,
           _STEAL_12BASE_FAIL, _STEAL_23BASE, _STEAL_23BASE_FAIL, _STEAL_3HBASE, _STEAL_3HBASE_FAIL, _HOMERUN_1RUNNER,
           _HOMERUN_2RUNNER, _HOMERUN_3RUNNER, _HOMERUN_4RUNNER)
+
+/// What the plays from `first` to `last` have in common.
+template <class Value>
+struct SimulationRange {
+  SimulationResult first, last;
+  Value value;
+};
+
+/// By the first range that holds the play.
+template <class Value, size_t count>
+std::optional<Value> Classify(SimulationResult result, const SimulationRange<Value> (&ranges)[count]) {
+  auto* range = FindIf(ranges, [&](auto& each) { return result >= each.first && result <= each.last; });
+  return range ? std::optional(range->value) : std::nullopt;
+}

@@ -1,6 +1,7 @@
 #include "tests/support/match/ScoreBook.h"
 
 #include "match/actors/PlayerManager.h"
+#include "match/core/GameKeeper.h"
 #include "match/core/GameScore.h"
 #include "match/core/Team.h"
 #include "match/running/AttackAIManager.h"
@@ -94,6 +95,18 @@ void ScoreBook::Watch() {
   if (state == lastState) return;
   if (state == StateType::TurnEnd) CheckArrivals();
   if (std::exchange(lastState, state) == StateType::TurnEnd) AfterTurn();
+}
+
+void ScoreBook::FollowReports() {
+  followsReports = true;
+  Match::GameKeeper::hooks().onSendTurnEnd.send = [this] {
+    AfterTurn();
+    return true;
+  };
+}
+
+ScoreBook::~ScoreBook() {
+  if (followsReports) Match::GameKeeper::hooks().onSendTurnEnd = {};
 }
 
 void ScoreBook::AfterTurn() {

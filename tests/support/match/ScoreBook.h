@@ -38,9 +38,12 @@ class ScoreBook {
   };
 
   ScoreBook();
+  ~ScoreBook();
 
   /// In a played match, after every frame.
   void Watch();
+  /// Once, in place of `Watch`, where the relay may take over: it begins the next turn in the same frame.
+  void FollowReports();
   /// In a simulated match, after every turn.
   void AfterTurn();
   /// Once the game is over and its records are closed.
@@ -84,4 +87,5 @@ class ScoreBook {
   /// Batters of this half who are neither out nor home.
   int menOn = 0;
   Match::StateType lastState{};
+  bool followsReports = false;
 };

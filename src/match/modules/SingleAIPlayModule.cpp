@@ -1,0 +1,103 @@
+#include "match/modules/SingleAIPlayModule.h"
+
+#include "app/frame/GameSetting.h"
+#include "engine/scene/Object.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameUtil.h"
+#include "match/core/Team.h"
+#include "match/core/tables/GameSpeedTBL.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
+#include "match/presentation/audio/GameSound.h"
+#include "match/simulation/records/GameRecorder.h"
+
+namespace Match {
+
+bool SingleAIPlayModule::Initialize() {
+  LetComputerPlay(PlayType::Simul);
+  return true;
+}
+
+void SingleAIPlayModule::LetComputerPlay(PlayType playType) {
+  attackTeam().controlType = defenseTeam().controlType = ControlType::AI;
+  if (gameMgr.GetGameState() == StateType::None) gameMgr.SetGameState(StateType::MatchInfo);
+  gameCamera.SetLock(false);
+  gameCamera.ActiveCamera(CameraType::SingleAIPlayCamera, false, nullptr);
+  gameInfo.simulaionSpeed = GameSetting::simulGameSpeed;
+  if (GetModuleType() == PlayModuleType::SingleAI && gameInfo.playStyle == PlayPart::All) {
+    GameKeeper::OnSend_INGAME_PLAYTYPE(playType);
+  }
+}
+
+float SingleAIPlayModule::CalcTimeScale(StateType state) const {
+  constexpr float kIntroSpeed = 1.25f;
+  if (state >= StateType::MatchInfo && state <= StateType::DefenseLineupInfo) return kIntroSpeed;
+  return GameSpeedTBL::GetData(gameInfo.simulaionSpeed == 0 ? GameSpeedType::SimulationDefaultSpeed
+                                                            : GameSpeedType::SimulationSlowSpeed);
+}
+
+void SingleAIPlayModule::OverlookTheField() {
+  gameCamera.ActiveCamera(CameraType::SingleAIPlayCamera, false, nullptr);
+  gameCamera.SetLock(true);
+}
+
+void SingleAIPlayModule::OnEnterBatterAdmission() {
+  OverlookTheField();
+  playerMgr.CreateBatter();
+  GameRecorder::OnEnterAtBat(batter(), pitcher());
+  RefreshSkills();
+  gameInterface.OnReset();
+  gameInterface.RefreshPlayerStatus();
+  gameInterface.RefreshPlayerRecord();
+}
+
+void SingleAIPlayModule::OnEnterPitchAndSteal() {
+  OverlookTheField();
+  if (gameMgr.CheckPlayerChange()) return timer.SetActive(false);
+  playerMgr.ActiveSetItemEffect(false, true, false);
+  gameInterface.RefreshPlayerRecord();
+  RefreshSkills();
+  gameMgr.CalcAIPitchAndSteal();
+  ballMgr.CatchTheBall(pitcher().playerThrowHand);
+}
+
+void SingleAIPlayModule::OnUpdatePitchAndSteal() {
+  if (timer.Active()) gameMgr.SetGameState(StateType::ThrowWait);
+}
+
+void SingleAIPlayModule::OnEnterThrowStart() {
+  pitcher().parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true);
+  if (!defenseAIMgr.SIMULATION_TIME_BASE()) playerMgr.ActiveSteal(false);
+}
+
+void SingleAIPlayModule::OnEnterThrow() {
+  ballMgr.SetBallType(BallType::PitchBall);
+  gameSound.PlaySound(EffectSoundType::PitchBall);
+  GameUtil::aiSimulPitchStart = pitcher().playerThrowHand->position();
+  if (gameInfo.aiBunt) gameInterface.OnPressBunt(gameInfo.buntType);
+  pitcher().IncPitchCount(1);
+}
+
+void SingleAIPlayModule::OnUpdateThrow() {
+  if (ballMgr.splineBall.isInitialized() && ballMgr.pitchRatio < 1) {
+    MovePitch();
+  } else if (!gameInfo.isHit) {
+    if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
+    gameMgr.SetGameState(StateType::ThrowEnd);
+  }
+  ActWhenDue();
+}
+
+void SingleAIPlayModule::ActWhenDue() {
+  float headStart = gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
+  bool isDue = (timer.Time + headStart) / gameInfo.ballSpeed > gameInfo.hitRatio || ballMgr.pitchRatio >= 1;
+  if (!isDue) return;
+  if (std::exchange(gameInfo.aiSwing, false)) return gameInterface.OnSwing(true);
+  if (std::exchange(gameInfo.aiBunt, false)) gameInterface.OnBunt(true);
+}
+
+}  // namespace Match

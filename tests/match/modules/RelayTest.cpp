@@ -1,0 +1,104 @@
+#include <random>
+
+#include "app/tables/constants/GlobalConstTBL.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/Team.h"
+#include "match/modules/GameModule.h"
+#include "match/modules/RelayPlayModule.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/match/LeagueGame.h"
+#include "tests/support/match/PlayedGame.h"
+#include "tests/support/match/ScoreBook.h"
+
+using namespace Match;
+using enum PlayModuleType;
+
+namespace {
+
+/// A relay without screens, whose every turn is told at once.
+class Relay : public GameTest {
+ protected:
+  void Start(int number, const std::function<void(DataManager&)>& prepare = {}) {
+    game.reset();
+    Ptr<DataManager> setUp = LeagueGame::Scheduled(number);
+    setUp->moduleType = SingleAI;
+    if (prepare) prepare(*setUp);
+    game.emplace(setUp, number);
+    book.emplace().FollowReports();
+    game->onFrame = [this] {
+      RelayPlayModule::OnEffectCompleteTurnEnd();
+      onFrame();
+    };
+  }
+  void PlayToASoundEnd() {
+    ASSERT_TRUE(game->PlayToEnd()) << game->trouble;
+    book->Close();
+    EXPECT_THAT(book->faults, testing::IsEmpty());
+  }
+  GameManager& match() { return game->match(); }
+  int PlayersInSight() {
+    auto isSeen = [](const Ptr<Player>& player) { return player->playerObject && player->playerObject->activeSelf(); };
+    return std::ranges::count_if(match().awayTeam->players(), isSeen) +
+           std::ranges::count_if(match().homeTeam->players(), isSeen);
+  }
+
+  std::optional<PlayedGame> game;
+  std::optional<ScoreBook> book;
+  Callback<> onFrame;
+};
+
+int Games(int usual) { return std::getenv("GAMES") ? ParseInt(std::getenv("GAMES")) : usual; }
+
+TEST_F(Relay, AGameEndsWithASoundBook) {
+  for (int number = 0; number < Games(1); ++number) {
+    Start(number);
+    PlayToASoundEnd();
+  }
+}
+
+TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {
+  int changesWithRunners = 0;
+  for (int number = 0; number < Games(1); ++number) {
+    SCOPED_TRACE(number);
+    Start(number);
+    std::minstd_rand whim(number + 1);
+    PlayModuleType module = SingleAI;
+    onFrame = [&] {
+      StateType state = match().GetGameState();
+      if (std::exchange(module, match().curModuleType()) != module) changesWithRunners += ScoreBook::Bases() != "---";
+      if (state < StateType::BatterAdmission || state > StateType::Score) return;
+      if (module == SingleAI || state == StateType::ThrowStart) {
+        int inPlay = Count(kFielderRoles) + 1 + match().playerMgr.GetRunnerCount();
+        ASSERT_EQ(PlayersInSight(), module == SingleAI ? 0 : inPlay);
+      }
+      if (whim() % (state == StateType::PitchAndSteal && module != SingleAI ? 4 : 300) != 0) return;
+      module == SingleAI ? match().gameInterface.OnViewMode(true) : match().gameInterface.OnSimulataionMode(true);
+    };
+    PlayToASoundEnd();
+  }
+  EXPECT_GT(changesWithRunners, 5);
+}
+
+TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {
+  struct Case {
+    PlayPart style;
+    int passInning, inning;
+    InningType half;
+  };
+  for (Case each : {Case{PlayPart::All, 3, 3, InningType::Top}, Case{PlayPart::Attack, 2, 2, InningType::Top},
+                    Case{PlayPart::Defense, 2, 2, InningType::Bottom}}) {
+    Start(0, [&](DataManager& setUp) {
+      setUp.setInfo.playStyle = each.style;
+      setUp.setInfo.passInning = each.passInning;
+      setUp.setInfo.gameLevel = GameLevel::Hard;
+    });
+    match().awayTeam->bPlay = true;
+    ASSERT_TRUE(game->PlayUntil([&] { return match().curModuleType() == Single; })) << game->trouble;
+    ASSERT_TRUE(game->PlayUntil(StateType::BatterAdmission)) << game->trouble;
+    EXPECT_EQ(match().gameInfo.inning(), each.inning);
+    EXPECT_EQ(match().gameInfo.inningType(), each.half);
+    EXPECT_EQ(GlobalConstTBL::level, GlobalConstLevel::Hard);
+  }
+}
+
+}  // namespace
