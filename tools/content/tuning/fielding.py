@@ -5,10 +5,10 @@ CONSTANTS = dict(
     # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
     # player out of place. Outfielders are quicker than life, because a fly without drag hangs shorter.
     Best_Reaction_Time_Infielder=1.2, Worst_Reaction_Time_Infielder=2.1, Non_Reaction_Time_Infielder=2.6,
-    Best_Reaction_Time_Outfielder=0.6, Worst_Reaction_Time_Outfielder=1.5, Non_Reaction_Time_Outfielder=2.4,
+    Best_Reaction_Time_Outfielder=0.7, Worst_Reaction_Time_Outfielder=1.6, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
-    Throw_Best_Speed=45, Throw_Worst_Speed=30,
+    Throw_Best_Speed=46, Throw_Worst_Speed=31,
     # The share of his arm that each kind of throw leaves a fielder.
     Step_Throw_Speed=1, Normal_Throw_Speed=1, Side_Throw_Speed=0.88, Turn_Throw_Speed=0.9, BaseJump_Throw_Speed=0.9,
     Knee_Throw_Speed=0.72, Toss_Throw_Speed=0.35, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
@@ -33,10 +33,10 @@ CONSTANTS = dict(
     BEST_JUMP_CATCH_TRY=4.0, WORST_JUMP_CATCH_TRY=3.4,
     BEST_DIVING_IN_CATCH_TRY=3.2, WORST_DIVING_IN_CATCH_TRY=2.4, BEST_DIVING_OUT_CATCH_TRY=3.2, WORST_DIVING_OUT_CATCH_TRY=2.4,
     # Errors: a juggle, a fumble, a ball through the legs, a muffed fly, a wild throw. MIN is the best fielder's.
-    JUG_ERR_PROTAGE_MIN=0.2, JUG_ERR_PROTAGE_MAX=2.2, FUM_ERR_PROTAGE_MIN=0.4, FUM_ERR_PROTAGE_MAX=4.6,
-    TUN_ERR_PROTAGE_MIN=0.1, TUN_ERR_PROTAGE_MAX=1.1, INFIELD_MUF_ERR_PROTAGE_MIN=0.1, INFIELD_MUF_ERR_PROTAGE_MAX=0.9,
-    OUTFIELD_MUF_ERR_PROTAGE_MIN=0.1, OUTFIELD_MUF_ERR_PROTAGE_MAX=1.3,
-    INFIELD_THR_ERR_PROTAGE_MIN=0.4, INFIELD_THR_ERR_PROTAGE_MAX=5,
+    JUG_ERR_PROTAGE_MIN=0.2, JUG_ERR_PROTAGE_MAX=2.2, FUM_ERR_PROTAGE_MIN=0.4, FUM_ERR_PROTAGE_MAX=5.8,
+    TUN_ERR_PROTAGE_MIN=0.1, TUN_ERR_PROTAGE_MAX=1.6, INFIELD_MUF_ERR_PROTAGE_MIN=0.1, INFIELD_MUF_ERR_PROTAGE_MAX=0.9,
+    OUTFIELD_MUF_ERR_PROTAGE_MIN=0.1, OUTFIELD_MUF_ERR_PROTAGE_MAX=1.7,
+    INFIELD_THR_ERR_PROTAGE_MIN=0.4, INFIELD_THR_ERR_PROTAGE_MAX=6.4,
     OUTFIELD_THR_ERR_PROTAGE_MIN=0.5, OUTFIELD_THR_ERR_PROTAGE_MAX=4.5,
     # A fumbled ball: its angle, the per cent of its force that it loses, and the least raw force for each error.
     ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=92, ERR_BOUNCE_SPEED_MAX=96,
