@@ -132,39 +132,43 @@ Vec2 Driver::Reach(const Target& target, bool mustListen) {
   return *point;
 }
 
-void Driver::PutDown(Vec2 position) {
+void Driver::PressAt(Vec2 position, int finger) {
   ArrangeAll();
-  Input::PointerDown(0, finger_ = position);
+  Input::PointerDown(finger, fingers_[finger] = position);
   Frames();
 }
 
-void Driver::Press(const Target& target) { PutDown(Reach(target, false)); }
+void Driver::MoveTo(Vec2 position, int finger) {
+  Input::PointerMove(finger, fingers_[finger] = position);
+  Frames();
+}
 
-void Driver::Release() {
-  Input::PointerUp(0, finger_);
+void Driver::Press(const Target& target, int finger) { PressAt(Reach(target, false), finger); }
+
+void Driver::Release(int finger) {
+  Input::PointerUp(finger, fingers_[finger]);
   Frames();
 }
 
 void Driver::TapAt(Vec2 position) {
-  PutDown(position);
+  PressAt(position);
   Release();
 }
 
 void Driver::Tap(const Target& target) { TapAt(Reach(target, true)); }
 
 void Driver::LongPress(const Target& target) {
-  PutDown(Reach(target, true));
+  PressAt(Reach(target, true));
   Wait(TouchArea::longPressSeconds + 0.1f);
   Release();
 }
 
 void Driver::Slide(const Target& target, Vec2 by, float seconds) {
   Press(target);
-  Vec2 start = finger_;
+  Vec2 start = fingers_[0];
   int steps = std::max(1, RoundToInt(seconds / frameLength));
   for (int step = 1; step <= steps; ++step) {
-    Input::PointerMove(0, finger_ = start + by * (static_cast<float>(step) / static_cast<float>(steps)));
-    Frames();
+    MoveTo(start + by * (static_cast<float>(step) / static_cast<float>(steps)));
   }
 }
 
@@ -199,4 +203,26 @@ void Driver::Type(const Target& input, std::string_view text) {
 void Driver::PressKey(Key key) {
   Input::PressKey(key);
   Frames();
+}
+
+void Driver::HoldKey(std::string_view key) {
+  Keyboard::KeyDown(key);
+  Frames();
+}
+
+void Driver::ReleaseKey(std::string_view key) {
+  Keyboard::KeyUp(key);
+  Frames();
+}
+
+void Driver::TapKey(std::string_view key) {
+  HoldKey(key);
+  ReleaseKey(key);
+}
+
+void Driver::LoseFocus() {
+  Input::CancelTouches();
+  World::Inst().Focus(false);
+  Frames();
+  World::Inst().Focus(true);
 }

@@ -33,8 +33,10 @@ class Driver {
   void Tap(const Target& target);
   void TapAt(Vec2 position);
   /// Puts the finger down and leaves it there until `Release`.
-  void Press(const Target& target);
-  void Release();
+  void Press(const Target& target, int finger = 0);
+  void PressAt(Vec2 position, int finger = 0);
+  void MoveTo(Vec2 position, int finger = 0);
+  void Release(int finger = 0);
   void LongPress(const Target& target);
   /// In the screen's units, y up. The finger rests before it lifts, so nothing coasts; `Fling` lifts it in motion.
   void Drag(const Target& target, Vec2 by, float seconds = 0.2f);
@@ -45,6 +47,12 @@ class Driver {
   void Type(const Target& input, std::string_view text);
   void PressKey(Key key);
   void Back() { PressKey(Key::Back); }
+  /// The keys that layouts give to controls: "Space", "A", "Left".
+  void HoldKey(std::string_view key);
+  void ReleaseKey(std::string_view key);
+  void TapKey(std::string_view key);
+  /// Another window comes to the front for a frame: every finger and key is lost.
+  void LoseFocus();
 
   /// Empty when there is none.
   Ref<Object> Find(const Target& target) const;
@@ -66,8 +74,7 @@ class Driver {
  private:
   Ref<Object> Require(const Target& target) const;
   Vec2 Reach(const Target& target, bool mustListen);
-  void PutDown(Vec2 position);
   void Slide(const Target& target, Vec2 by, float seconds);
 
-  Vec2 finger_{0};
+  std::map<int, Vec2> fingers_;
 };

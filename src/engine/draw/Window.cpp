@@ -9,6 +9,7 @@
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/Input.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/TextInput.h"
 
@@ -75,7 +76,10 @@ class EventReader {
       case SDL_FINGERUP:
         return ReadFinger(event.tfinger);
       case SDL_KEYDOWN:
+        if (!event.key.repeat) Keyboard::KeyDown(SDL_GetKeyName(event.key.keysym.sym));
         return ReadKey(event.key);
+      case SDL_KEYUP:
+        return Keyboard::KeyUp(SDL_GetKeyName(event.key.keysym.sym));
       case SDL_TEXTINPUT:
         return Input::Type(event.text.text);
       case SDL_APP_WILLENTERBACKGROUND:

@@ -4,6 +4,7 @@
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/DrawOrder.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/TextInput.h"
 
 namespace Input {
@@ -330,6 +331,7 @@ Ref<Object> hoveredObject() { return state().under; }
 bool wantsText() { return static_cast<bool>(TextInput::focused()); }
 
 void CancelTouches() {
+  Keyboard::ReleaseAll();
   for (Gesture& gesture : state().gestures) {
     if (!gesture.isOver()) End(gesture, false);
   }

@@ -1,12 +1,13 @@
 #include "match/presentation/pause/GameOptionUI.h"
 
 #include "engine/ui/Toggle.h"
+#include "match/presentation/controls/pitching/GameFailTutorialUI.h"
 #include "match/presentation/pause/ConfigItem.h"
 
 TEMPLATE("GamePlay/Panel/OptionUI", GameOptionUI)
 
 void GameOptionUI::Describe(Fields& f) {
-  FIELD(toggle_GameConfig);
+  FIELDS(toggle_GameConfig, group_PitchingGuide);
   METHOD(OnClose);
 }
 
@@ -14,6 +15,7 @@ void GameOptionUI::OnOpen() {
   SetActive(true);
   toggle_GameConfig->Set(true);
   for (const Ref<ConfigItem>& row : object().GetAllInChildren<ConfigItem>()) row->Refresh();
+  group_PitchingGuide->Apply();
 }
 
 bool GameOptionUI::Shuts() {

@@ -2,6 +2,7 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
+class GameFailTutorialUI;
 class Toggle;
 
 /// The options that matter during a match, over the pause popup: play, sound, and the guide to pitching.
@@ -15,4 +16,5 @@ class GameOptionUI : public PlayScreen {
   void OnClose() { SetActive(false); }
 
   Ref<Toggle> toggle_GameConfig;
+  Ref<GameFailTutorialUI> group_PitchingGuide;
 };

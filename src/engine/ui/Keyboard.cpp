@@ -1,0 +1,145 @@
+#include "engine/ui/Keyboard.h"
+
+#include "engine/scene/FieldList.h"
+#include "engine/scene/Registry.h"
+#include "engine/services/Platform.h"
+#include "engine/ui/Input.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/TouchArea.h"
+
+COMPONENT(Hotkey)
+COMPONENT(ArrowKeys)
+
+namespace {
+
+/// Beyond the numbers of real fingers.
+constexpr int kStickFinger = 100;
+constexpr std::pair<std::string_view, Vec2> kArrows[] = {
+    {"Left", {-1, 0}}, {"Right", {1, 0}}, {"Up", {0, 1}}, {"Down", {0, -1}}};
+
+struct HeldKey {
+  std::string name;
+  /// None when the key has found nothing to touch.
+  std::optional<int> finger = {};
+  Vec2 place{0};
+};
+
+struct State : Singleton<State> {
+  std::vector<HeldKey> held;
+  /// Those of the scene, shown or not.
+  std::vector<Ref<Component>> controls;
+  /// The stick that has the arrow keys' finger.
+  Ref<ArrowKeys> stick;
+  bool isOnStick = false;
+  Vec2 origin{0}, offset{0};
+};
+
+State& state() { return State::Inst(); }
+
+void Enlist(Component& control) {
+  std::erase_if(state().controls, [](const auto& one) { return !one; });
+  state().controls.push_back(&control);
+}
+
+template <class T>
+std::vector<Ref<T>> Shown() {
+  std::vector<Ref<T>> shown;
+  for (const Ref<Component>& control : state().controls) {
+    if (Ref<T> one = control.As<T>(); one && one->isActiveAndEnabled()) shown.push_back(one);
+  }
+  return shown;
+}
+
+Vec2 CenterOf(const Object& object) { return object.ToWorld(Vec3(object.box.rect().center(), 0)); }
+
+Vec2 DirectionOf(std::string_view key) {
+  auto arrow = std::ranges::find(kArrows, key, [](const auto& one) { return one.first; });
+  return arrow == std::end(kArrows) ? Vec2(0) : arrow->second;
+}
+
+bool IsArrow(const HeldKey& key) { return DirectionOf(key.name) != Vec2(0); }
+
+/// Where a finger would reach that key's control; nowhere while it is hidden or covered.
+std::optional<Vec2> PlaceOf(std::string_view key) {
+  std::optional<Vec2> bare;
+  for (const Ref<Hotkey>& hotkey : Shown<Hotkey>()) {
+    if (hotkey->key != key) continue;
+    Ref<TouchArea> control = hotkey->object().GetInParents<TouchArea>();
+    Vec2 place = CenterOf(control ? control->object() : hotkey->object());
+    Ref<Object> touched = Input::ObjectAt(place);
+    if (control && touched.get() == &control->object()) return place;
+    if (!control && !touched) bare = place;
+  }
+  return bare;
+}
+
+int FreeFinger() {
+  int finger = kStickFinger + 1;
+  while (FindIf(state().held, [&](const HeldKey& key) { return key.finger == finger; })) ++finger;
+  return finger;
+}
+
+void PushStick(ArrowKeys& stick, Vec2 by) {
+  State& now = state();
+  if (!now.isOnStick) {
+    now.origin = CenterOf(stick.center ? *stick.center : stick.object());
+    if (Input::ObjectAt(now.origin)) return;
+    now.isOnStick = true;
+    now.stick = &stick;
+    now.offset = stick.knob ? Vec2(stick.knob->localPosition) : Vec2(0);
+    Input::PointerDown(kStickFinger, now.origin);
+  }
+  if (now.stick.get() != &stick) return;
+  now.offset = glm::clamp(now.offset + by, -stick.reach, stick.reach);
+  Input::PointerMove(kStickFinger, now.origin + now.offset);
+}
+
+}  // namespace
+
+void Keyboard::KeyDown(std::string_view key) {
+  if (Input::wantsText() || FindIf(state().held, [&](const HeldKey& one) { return one.name == key; })) return;
+  HeldKey held{std::string(key)};
+  if (IsArrow(held)) {
+    for (const Ref<ArrowKeys>& stick : Shown<ArrowKeys>()) PushStick(*stick, DirectionOf(key) * stick->nudge);
+  } else if (std::optional<Vec2> place = PlaceOf(key)) {
+    held.finger = FreeFinger();
+    Input::PointerDown(*held.finger, held.place = *place);
+  }
+  state().held.push_back(held);
+}
+
+void Keyboard::KeyUp(std::string_view key) {
+  State& now = state();
+  auto held = std::ranges::find(now.held, key, &HeldKey::name);
+  if (held == now.held.end()) return;
+  if (held->finger) Input::PointerUp(*held->finger, held->place);
+  now.held.erase(held);
+  if (std::ranges::none_of(now.held, IsArrow) && std::exchange(now.isOnStick, false)) {
+    Input::PointerUp(kStickFinger, now.origin + now.offset);
+  }
+}
+
+void Keyboard::ReleaseAll() {
+  for (auto held = state().held; const HeldKey& key : held) KeyUp(key.name);
+}
+
+void Hotkey::Describe(Fields& f) { FIELDS(key, cap); }
+
+void Hotkey::OnCreate() {
+  Enlist(*this);
+  if (cap) cap->SetText(key);
+  if (Platform::Inst().isPhone()) object().SetActive(false);
+}
+
+void ArrowKeys::Describe(Fields& f) { FIELDS(center, knob, reach, nudge, speed, hint); }
+
+void ArrowKeys::OnCreate() {
+  Enlist(*this);
+  if (hint) hint->SetActive(!Platform::Inst().isPhone());
+}
+
+void ArrowKeys::OnUpdate() {
+  Vec2 direction{0};
+  for (const HeldKey& key : state().held) direction += DirectionOf(key.name);
+  if (direction != Vec2(0)) PushStick(*this, direction * speed * Time::realDelta);
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+class Label;
+
+/// Turns held keys into fingers, for controls that are made for two thumbs. Keys go by the names on their caps:
+/// "Space", "A", "1", "Left".
+namespace Keyboard {
+
+void KeyDown(std::string_view key);
+void KeyUp(std::string_view key);
+void ReleaseAll();
+
+}  // namespace Keyboard
+
+/// While its key is held, a finger rests on the control that this is part of. It is hidden on a phone.
+///
+/// Outside any control it touches the bare screen at its own place, unless a control has the same key.
+class Hotkey : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  std::string key;
+  /// Shows the key.
+  Ref<Label> cap;
+
+ protected:
+  void OnCreate() override;
+};
+
+/// Gives the arrow keys to a stick: they put a finger on its centre and push it, and it lifts with the last of them.
+class ArrowKeys : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+  /// The finger lands on the first, and goes on from where the second was left.
+  Ref<Object> center, knob;
+  /// In units: how far the finger goes along each axis, how far a key nudges it at once, and then in each second.
+  float reach = 60, nudge = 8, speed = 150;
+  /// Hidden on a phone.
+  Ref<Object> hint;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+};

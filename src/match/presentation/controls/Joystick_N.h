@@ -1,0 +1,47 @@
+#pragma once
+
+struct Touch;
+
+/// In the order of a pitcher's slots.
+GAME_ENUM(StickDirections, int, None = -1, Up, Right_Up, Right, Right_Down, Down, Left_Down, Left, Left_Up)
+
+/// Turns one dragging finger into an offset and one of eight directions. All places are in the interface's units.
+class Joystick_N {
+ public:
+  struct Result {
+    Vec2 inputPosition{0};
+    /// From the centre, magnified, and no farther than the reach.
+    Vec2 deltaPosition{0};
+    StickDirections direction = StickDirections::None;
+  };
+
+  /// Looks at the touches of this frame. Those that went down on a widget are not the stick's.
+  void OnUpdate(std::span<const Touch> touches);
+  /// `reach` is the largest offset along each axis.
+  void OnRePotiion(Vec2 center, Vec2 reach) { centerPosition = center, reach_ = reach; }
+  void ResetData() { result = {}; }
+  bool isDragStart() const { return fingerID >= 0; }
+
+  /// Where a drag may begin.
+  Rect inputArea;
+  /// Units of offset for each unit that the finger travels.
+  float magnification = 1;
+  bool isAvailable = true;
+  /// A finger has come down there and will drag; the place to choose the centre.
+  Callback<Vec2> onInit;
+  Callback<const Result&> onBegin, onMove, onEnd;
+  /// The finger has lifted while nobody looked.
+  Callback<> onLost;
+
+ private:
+  void Begin(const Touch& touch);
+  void Follow(const Touch& touch);
+  void Measure(Vec2 position);
+  StickDirections GetCurrDirection() const;
+
+  Result result;
+  int fingerID = -1;
+  /// Tells the finger from a later one with the same number.
+  Vec2 touchDown{0};
+  Vec2 centerPosition{0}, reach_{0};
+};

@@ -1,0 +1,30 @@
+#include "match/presentation/controls/batting/GameSwingTimingUI.h"
+
+#include "match/core/GameManager.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(GameSwingTimingUI)
+
+static bool IsWhiff(SwingType motion) {
+  using enum SwingType;
+  return motion == Hut_HR_1 || motion == Hut_HR_2 || (motion >= Hut_Center_1 && motion <= Hut_Bottom) ||
+         motion == BuntHut || motion >= Hut_TL;
+}
+
+bool GameSwingTimingUI::IsShownIn(StateType state) const {
+  const Match::GameInfo& info = gameMgr().gameInfo;
+  return (state == StateType::ThrowEnd || state == StateType::TurnEnd) && info.isSwing && IsWhiff(info.swingType) &&
+         !info.isBuntReady && !gameMgr().isHomerun();
+}
+
+void GameSwingTimingUI::Apply() {
+  using namespace CustomColor;
+  constexpr int kVeryFastText = 910115;
+  const Match::GameInfo& info = gameMgr().gameInfo;
+  const std::array colors{Color_15, Color_12, Color_08, Color_12, Color_15};
+  if (HasIndex(colors, info.swingTiming)) {
+    UIUtil::SetLabel(label_Timing, StringId{kVeryFastText + ToInt(info.swingTiming)}, At(colors, info.swingTiming));
+  }
+  object_MissGroup->SetActive(info.isContactMiss && !gameMgr().isAutoTracking());
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+/// The batter's aim: a bat, the square that his contact covers, and a badge for his power.
+class MatchBatterPointUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void OnEnter(StateType state) override;
+  using PlayScreen::SetActive;
+  void SetActive(StateType state) { SetActive(IsShownIn(state)); }
+
+  /// In units from the middle of the zone.
+  void Refresh(Vec2 delta);
+  /// Follows the camera; the point itself moves at its next refresh.
+  void Reposition();
+  /// In the plane of the plate.
+  Vec2 aim() const;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void RefreshPowerPoint();
+  void RefreshContactBox();
+
+  Ref<Object> object_Bat;
+  Ref<Sprite> sprite_ContactBox;
+  std::vector<Ref<Object>> sprite_PowerPoints;
+  Vec2 home{0};
+};

@@ -1,0 +1,124 @@
+#include "match/presentation/controls/batting/MatchBatterUI.h"
+
+#include "app/frame/GameSetting.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "match/presentation/controls/MatchControlButtonUI.h"
+#include "match/presentation/controls/MatchJoystickUI.h"
+#include "match/presentation/controls/MatchStrikeZoneUI.h"
+#include "match/presentation/controls/PitchCall.h"
+#include "match/presentation/controls/batting/MatchBatterPointUI.h"
+
+using Match::BuntType;
+using Match::HitResult;
+
+TEMPLATE("GamePlay/BatterUI", MatchBatterUI)
+
+void MatchBatterUI::Init() {
+  using enum MatchUI;
+  MakeSlots(Max);
+  joystickUI = LoadUI<MatchJoystickUI>(Joystick, "JoystickUI");
+  strikeZoneUI = LoadUI<MatchStrikeZoneUI>(StrikeZone, "StrikeZoneUI");
+  auto buttons = LoadUI<MatchControlButtonUI>(ControlButton, "ControlButtonUI");
+  batterPointUI = LoadUI<MatchBatterPointUI>(BattingPoint, "BatterPointUI");
+  LoadUI(BallPicker, "BallPickerUI");
+  LoadUI(FormShift, "FormShiftUI");
+  LoadUI(SwingTiming, "SwingTimingUI");
+
+  button_Swing = buttons->Item(0);
+  button_Swing->onPress = {this, &MatchBatterUI::OnSwing};
+  button_Swing->onActive = CanSwingIn;
+  button_ZoneBatting = buttons->Item(1);
+  button_ZoneBatting->onClick = [this] { SetZoneBatting(!gameMgr().isAutoTracking()); };
+  button_ZoneBatting->onActive = [this](StateType state) { return CanSwitchAimIn(state); };
+  button_ZoneBatting->SetLit(gameMgr().isAutoTracking());
+  BindBunt(*buttons->Item(2), BuntType::Left);
+  BindBunt(*buttons->Item(3), BuntType::Right);
+  BindStick();
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnResizeStrikeZone, this, &MatchBatterUI::OnCamChange);
+}
+
+void MatchBatterUI::BindStick() {
+  joystickUI->isReleaseReset = true;
+  joystickUI->sprite_StrikcZone = strikeZoneUI->sprite_StrikeZone;
+  joystickUI->onBeginEvent = [this](const Joystick_N::Result& stick) {
+    button_ZoneBatting->SetActive(false);
+    batterPointUI->Refresh(stick.deltaPosition);
+  };
+  joystickUI->onMoveEvent = [this](const Joystick_N::Result& stick) { batterPointUI->Refresh(stick.deltaPosition); };
+  joystickUI->onEndEvent = [this](const auto&) { OnStickReleased(); };
+}
+
+void MatchBatterUI::BindBunt(MatchControlButtonItem& button, BuntType side) {
+  button.onActive = [](StateType state) { return CanSwingIn(state) && !gameMgr().isHomerun(); };
+  button.onPress = [this, side] {
+    if (gameMgr().gameInfo.isSwing) return;
+    gameMgr().gameInterface.OnPressBunt(side);
+    batterPointUI->SetActive(false);
+  };
+  button.onRelease = [this, side] {
+    // A finger may stay down until somebody else bats.
+    if (!gameMgr().attackTeam->isControl()) return;
+    gameMgr().gameInterface.OnReleaseBunt(side, false);
+    batterPointUI->SetActive(gameMgr().GetGameState());
+  };
+}
+
+bool MatchBatterUI::IsShownIn(StateType state) const { return IsPitchState(state) && gameMgr().attackTeam->isMyTeam(); }
+
+bool MatchBatterUI::CanSwingIn(StateType state) {
+  return (state == StateType::ThrowStart || state == StateType::Throw) &&
+         gameMgr().gameInfo.hitResult != HitResult::Balls;
+}
+
+bool MatchBatterUI::CanSwitchAimIn(StateType state) const {
+  using enum StateType;
+  const Match::GameManager& match = gameMgr();
+  bool isAiming = joystickUI->isDraging();
+  switch (state) {
+    case ThrowWait:
+      return !isAiming;
+    case ThrowStart:
+      return !isAiming && match.gameInfo.hitResult != HitResult::Balls;
+    case Throw:
+      return !isAiming && match.isHomerun();
+    case ThrowEnd:
+      return match.isHomerun() && IsBallOrStrike(match.gameInfo.hitResult);
+    default:
+      return state == PitchAndSteal;
+  }
+}
+
+void MatchBatterUI::OnCamChange() {
+  strikeZoneUI->Refresh();
+  if (isActive()) batterPointUI->Reposition();
+}
+
+void MatchBatterUI::OnStickReleased() {
+  button_ZoneBatting->SetActive(gameMgr().GetGameState());
+  joystickUI->MoveStick({0, 0});
+  if (joystickUI->isEnable()) batterPointUI->Refresh({0, 0});
+}
+
+void MatchBatterUI::OnSwing() {
+  Match::GameManager& match = gameMgr();
+  // The bat is already round, or is held out for a bunt.
+  if (match.gameInfo.isSwing || match.gameInfo.isBuntReady) return;
+  match.gameInfo.hitIndicatorPos = batterPointUI->aim();
+  match.gameInterface.OnSwing(false);
+  joystickUI->SetEnable(!match.gameInfo.isSwing && !match.isAutoTracking());
+}
+
+void MatchBatterUI::SetZoneBatting(bool value) {
+  GameSetting::UpdateSetting(SettingType::PlayOptionAutoTracking, value);
+  OnZoneBattingChange();
+}
+
+void MatchBatterUI::OnZoneBattingChange() {
+  bool isZoneBatting = gameMgr().isAutoTracking();
+  button_ZoneBatting->SetLit(isZoneBatting);
+  joystickUI->SetEnable(!isZoneBatting);
+  joystickUI->SetActive(!isZoneBatting);
+  batterPointUI->Refresh({0, 0});
+  batterPointUI->SetActive(!isZoneBatting);
+}

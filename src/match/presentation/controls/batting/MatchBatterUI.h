@@ -1,0 +1,30 @@
+#pragma once
+
+#include "match/presentation/controls/PlateControls.h"
+
+class MatchBatterPointUI;
+class MatchControlButtonItem;
+
+/// The batter's controls: aim with the stick, or leave that to him, and swing or hold the bat out for a bunt.
+class MatchBatterUI : public PlateControls {
+ public:
+  NESTED_ENUM(MatchUI, int, Joystick, StrikeZone, ControlButton, BattingPoint, BallPicker, FormShift, SwingTiming, Max)
+
+  void Init() override;
+  void SetZoneBatting(bool value);
+
+  Ref<MatchBatterPointUI> batterPointUI;
+  Ref<MatchControlButtonItem> button_Swing, button_ZoneBatting;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void OnCamChange() override;
+  void BindStick();
+  void BindBunt(MatchControlButtonItem& button, Match::BuntType side);
+  static bool CanSwingIn(StateType state);
+  bool CanSwitchAimIn(StateType state) const;
+
+  void OnStickReleased();
+  void OnSwing();
+  void OnZoneBattingChange();
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+/// Tells what a pick-off throw costs, and in a live match how many are left.
+class GameHoldMessageUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override { FIELD(label_Text); }
+
+ private:
+  bool IsShownIn(StateType state) const override {
+    return state == StateType::Hold || (state == StateType::Control && isActive());
+  }
+  void Apply() override;
+
+  Ref<Label> label_Text;
+};

@@ -1,0 +1,42 @@
+#include "match/presentation/controls/fielding/GameStealThrowUI.h"
+
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+
+COMPONENT(GameStealThrowUI)
+
+/// With two out and a full count every forced runner goes, and there is nobody to throw out.
+static bool AreRunnersOffWithThePitch(const Match::GameManager& match) {
+  const Match::GameInfo& info = match.gameInfo;
+  auto isOn = [&](int base) { return static_cast<bool>(match.playerMgr.GetPlayer(Match::kRunnerRoles[base - 1])); };
+  if (info.outCount != 2 || info.ballCount != 3 || info.strikeCount != 2 || !isOn(1)) return false;
+  return isOn(2) || !isOn(3) || !info.stealInfo.steal3BtoHome;
+}
+
+void GameStealThrowUI::Describe(Fields& f) {
+  FIELDS(object_isSteal, button_Throw);
+  METHOD(OnThrow);
+}
+
+bool GameStealThrowUI::IsShownIn(StateType state) const {
+  using enum StateType;
+  return (state == ThrowStart || state == Throw || state == ThrowEnd || state == Control) &&
+         gameMgr().gameInfo.isSteal() && !AreRunnersOffWithThePitch(gameMgr());
+}
+
+void GameStealThrowUI::Apply() {
+  StateType state = gameMgr().GetGameState();
+  bool offersThrow = gameMgr().isManualGame() && !gameMgr().isAutoThrow();
+  if (state != StateType::Control)
+    ApplyActive(state != StateType::ThrowEnd, state != StateType::ThrowStart && offersThrow);
+  // Once the ball is hit, or thrown to a base, the steal is no longer the catcher's affair.
+  if (state == StateType::Control && (gameMgr().gameInfo.isHit || gameMgr().gameInfo.holdBase != Match::BaseType::Max))
+    ApplyActive(false, false);
+}
+
+void GameStealThrowUI::ApplyActive(bool warns, bool offersThrow) {
+  object_isSteal->SetActive(warns);
+  button_Throw->SetActive(offersThrow);
+}
+
+void GameStealThrowUI::OnThrow() { gameMgr().gameInterface.OnStealThrow(); }

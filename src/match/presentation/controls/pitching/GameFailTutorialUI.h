@@ -1,0 +1,30 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+/// The pages of the guide to pitching: after a beginner's failed pitch, and among the options.
+class GameFailTutorialUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void OnEnter(StateType state) override;
+  bool Shuts() override;
+  void Apply() override;
+
+ private:
+  bool IsExplanationDue() const;
+  void TurnTo(int page);
+  void OnClickLeft() { TurnTo(curPage - 1); }
+  void OnClickRight() { TurnTo(curPage + 1); }
+  void OnClickOk();
+  void OnClickDisable();
+
+  Ref<Label> label_CurPage, label_MaxPage, label_Text;
+  /// Holds a dot for each page.
+  Ref<Object> uiGrid;
+  Ref<Sprite> sprite_Disable;
+  // By the kind of page.
+  std::vector<Ref<Object>> sprite_Pitch, eff_Pitching;
+  /// A failed pitch waits to be explained.
+  bool isShow = false;
+  int curPage = 1;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+/// Tells before a pitch that the user's pitcher has tired past another threshold.
+class GameStaminaMessageUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override { FIELD(label_Text); }
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+
+  Ref<Label> label_Text;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "match/presentation/controls/pitching/GaugeZones.h"
+#include "match/presentation/hosts/PlayScreen.h"
+
+namespace Unit {
+class TweenValue;
+}
+
+/// The dial round the strike zone. Its needle sweeps once while the button is held; where it stops grades the pitch.
+class MatchPitchGaugeUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnEnter(StateType state) override;
+
+  void Reset();
+  void OnStart();
+  void OnStop();
+
+  /// The needle has run into the fail zone, and stopped there.
+  Callback<> onFinish;
+  Match::GaugeZones zones;
+  Match::PitchRelease pitchRelease = Match::PitchRelease::Fail;
+  /// How far the needle is through its zone, and through the sweep.
+  float pitchValue = 1, curValue = 0;
+
+ private:
+  void Refresh();
+  void OnSweep(float value);
+  void ShowResult(Match::PitchRelease grade);
+
+  // By grade.
+  std::vector<Ref<Sprite>> sprite_Gauge;
+  std::vector<Ref<Object>> object_Result;
+  Ref<Object> sprite_Thumb, object_Tension;
+  Ref<Unit::TweenValue> tweenValue;
+};

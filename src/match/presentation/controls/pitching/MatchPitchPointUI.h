@@ -1,0 +1,34 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "match/presentation/hosts/PlayScreen.h"
+
+/// The pitcher's aim, with arrows for the break of his pitch and the mark of the catcher's call.
+class MatchPitchPointUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void OnEnter(StateType state) override;
+
+  /// In units from the middle of the zone.
+  void Refresh(Vec2 offset) { object_MainPoint->localPosition = {offset, 0}; }
+  /// Aims at that point of the world.
+  void SetCatcherLead(Vec3 worldPoint);
+  void SetCatcherLeadActive(bool value) { object_CatcherLead->SetActive(value); }
+  void OnSelectedPitchType(PitchType slot);
+  void OnPitch() { object_MainDirs.object_Group->SetActive(false); }
+  /// In the plane of the plate.
+  Vec2 pitchingPosition() const;
+
+ private:
+  struct CurveDirs {
+    /// A turn of 1 points up, and each further one an eighth more clockwise.
+    void Set(int count, int turn) const;
+
+    Ref<Object> object_Group;
+    std::vector<Ref<Sprite>> sprite_Arrows;
+    RECORD_FIELDS(object_Group, sprite_Arrows)
+  };
+
+  Ref<Object> object_MainPoint, object_CatcherLead;
+  CurveDirs object_MainDirs;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "match/presentation/hosts/PlayScreen.h"
+
+struct PlayerPitchStat;
+
+/// The wheel of the pitcher's pitches, one for each direction of the stick; then the chosen one alone.
+class MatchPitchSelecterUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+
+  /// Shows the wheel, with nothing chosen.
+  void Reset();
+  /// `next` locks the choice and shows it in place of the wheel.
+  void ChangeStep(bool next);
+  /// A direction without a pitch changes nothing.
+  void OnSeletected(int direction);
+  /// His first pitch while none is chosen.
+  PitchType selectType() const;
+
+  int selectedIdx = -1;
+
+ private:
+  struct PitchItemUI {
+    void Set(const PlayerPitchStat& pitch) const;
+
+    Ref<Object> gameObject;
+    Ref<Label> label_Name, label_Rank;
+    Ref<Sprite> sprite_GradeBG, sprite_SelectBG;
+    RECORD_FIELDS(gameObject, label_Name, label_Rank, sprite_GradeBG, sprite_SelectBG)
+  };
+
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+  void Highlight(int index);
+
+  Ref<Object> object_Selecter;
+  std::vector<PitchItemUI> item_pitches;
+  PitchItemUI item_Selected;
+  bool isLock = false;
+};

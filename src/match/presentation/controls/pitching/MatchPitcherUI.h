@@ -1,0 +1,51 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "match/presentation/controls/Joystick_N.h"
+#include "match/presentation/controls/PlateControls.h"
+
+class MatchControlButtonItem;
+class MatchPitchGaugeUI;
+class MatchPitchPointUI;
+class MatchPitchSelecterUI;
+
+/// The pitcher's controls: choose a pitch with the stick, aim it with the stick, hold the button and let go in time.
+class MatchPitcherUI : public PlateControls {
+ public:
+  NESTED_ENUM(MatchUI, int, Joystick, StrikeZone, ControlButton, PitchSelecter, PitchingPoint, PitchingGauge,
+              BallPicker, FormShift, StaminaMessage, FailTutorial, Max)
+  NESTED_ENUM(PitchStep, int, PitchSelect, CourseSelect, Pitching)
+
+  void Init() override;
+  void OnEnter(StateType state) override;
+
+  void SetCatcherLead(bool lead);
+  void OnReleseStick();
+  void OnReleasePitching();
+
+  Ref<MatchPitchSelecterUI> pitchSelecterUI;
+  Ref<MatchPitchGaugeUI> pitchGaugeUI;
+  Ref<MatchControlButtonItem> button_Pitch, button_Balls, button_CatcherLead;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void OnCamChange() override;
+  void BindStick();
+  void BindButtons();
+
+  void EnterPitchSelect();
+  void EnterCourseSelect();
+  void ShowStep(PitchStep step);
+  void OnDragStick(const Joystick_N::Result& stick);
+  void OnCatcherLead();
+  void OnPressPitching();
+  /// The button is held for the pitch that is due, not since an earlier one.
+  bool isWindingUp() const;
+  void OnPitch();
+  /// The clock of a live match has run out; its module throws what is written here.
+  void OnTimeOut();
+  void OnBalls();
+
+  Ref<MatchPitchPointUI> pitchPointUI;
+  PitchStep pitchStep = PitchStep::PitchSelect;
+};

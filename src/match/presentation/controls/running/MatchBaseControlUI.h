@@ -1,0 +1,44 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class Toggle;
+namespace Match {
+class Player;
+}
+namespace Unit {
+class PlayerBaseUI;
+class PlayerStatUI;
+}  // namespace Unit
+
+/// The runner on one base, as something to press.
+class MatchBasePlayerItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Hidden for an empty base.
+  void Apply(const Ref<Match::Player>& player);
+
+  Callback<> onClickItem;
+  /// On while he is to steal.
+  Ref<Toggle> toggle_Object;
+
+ private:
+  void OnClickItem() { onClickItem(); }
+
+  Ref<Unit::PlayerBaseUI> unit_PlayerBase;
+  Ref<Unit::PlayerStatUI> unit_PlayerStat;
+};
+
+/// The runners before a pitch: their own side presses one to have him steal, the other to throw to his base.
+class MatchBaseControlUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override { FIELD(item_basePlayers); }
+
+  /// From first base to third.
+  std::vector<Ref<MatchBasePlayerItem>> item_basePlayers;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+  void OnClickBase(Match::BaseType base);
+};

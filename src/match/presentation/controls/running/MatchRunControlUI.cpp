@@ -1,0 +1,24 @@
+#include "match/presentation/controls/running/MatchRunControlUI.h"
+
+#include "match/core/GameManager.h"
+
+COMPONENT(MatchRunControlUI)
+
+void MatchRunControlUI::Describe(Fields& f) {
+  using enum Match::BaseType;
+  auto order = [&](const char* handler, Match::BaseType base, bool isAdvance) {
+    f(handler, this, [=] { gameMgr().gameInterface.OnRun(base, isAdvance); });
+  };
+  order("OnGoBase_SB", Base_2, true);
+  order("OnGoBase_TB", Base_3, true);
+  order("OnGoBase_HB", Base_H, true);
+  order("OnBackBase_FB", Base_1, false);
+  order("OnBackBase_SB", Base_2, false);
+  order("OnBackBase_TB", Base_3, false);
+  f("OnGoBase_All", this, [] { gameMgr().gameInterface.OnRunAll(true); });
+  f("OnBackBase_All", this, [] { gameMgr().gameInterface.OnRunAll(false); });
+}
+
+bool MatchRunControlUI::IsShownIn(StateType state) const {
+  return state == StateType::Control && gameMgr().isManualGame() && !gameMgr().isAutoRunning();
+}

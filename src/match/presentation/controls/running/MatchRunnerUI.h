@@ -1,0 +1,18 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreenHost.h"
+
+class MatchBaseControlUI;
+
+/// The batting side's controls for its runners: steals before the pitch, sending and holding them after it.
+class MatchRunnerUI : public PlayScreenHost {
+ public:
+  NESTED_ENUM(MatchUI, int, StealControl, RunControl, Minimap, Max)
+
+  void Init() override;
+
+  Ref<MatchBaseControlUI> stealCtrlUI;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+};

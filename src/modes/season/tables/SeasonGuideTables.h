@@ -1,0 +1,40 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct SeasonBattingGuideData {
+  int seasonLevel = 0;
+  bool autoBattingGuide = false, manualBattingGuide = false;
+};
+
+/// At which levels a ring closes in on the pitch, with the bat finding the ball by itself and without.
+class SeasonBattingGuideTBL : public ListTable<SeasonBattingGuideTBL, SeasonBattingGuideData> {
+ public:
+  static const SeasonBattingGuideData* GetData(int level) {
+    return FindRow(&SeasonBattingGuideData::seasonLevel, level);
+  }
+  /// Null outside a season's match.
+  static const SeasonBattingGuideData* OfRunningMatch();
+
+ private:
+  SeasonBattingGuideData ReadRow(const Row& row) override;
+};
+
+struct SeasonPitchingGuideData {
+  int seasonLevel = 0;
+  bool isDisplay = false;
+  int displayCount = 0;
+};
+
+/// At which levels, and how often, a failed pitch is explained.
+class SeasonPitchingGuideTBL : public ListTable<SeasonPitchingGuideTBL, SeasonPitchingGuideData> {
+ public:
+  static const SeasonPitchingGuideData* GetData(int level) {
+    return FindRow(&SeasonPitchingGuideData::seasonLevel, level);
+  }
+  /// Null outside a season's match.
+  static const SeasonPitchingGuideData* OfRunningMatch();
+
+ private:
+  SeasonPitchingGuideData ReadRow(const Row& row) override;
+};
