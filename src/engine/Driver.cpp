@@ -7,6 +7,7 @@
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/DrawOrder.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/TextInput.h"
 

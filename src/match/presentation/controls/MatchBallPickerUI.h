@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// Marks where the pitch will cross the plate, and afterwards tells there what it was.

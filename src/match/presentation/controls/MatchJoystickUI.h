@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Sprite.h"
 #include "match/presentation/controls/Joystick_N.h"
 #include "match/presentation/hosts/PlayScreen.h"
 

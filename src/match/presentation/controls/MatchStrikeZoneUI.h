@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 class ClipPlayer;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// Tells the batter why he has missed: how early or late he was, and whether his aim was off.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// The batter's aim: a bat, the square that his contact covers, and a badge for his power.

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "ui/screens/UIBase.h"
 
 class Toggle;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// Tells what a pick-off throw costs, and in a live match how many are left.

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// The pages of the guide to pitching: after a beginner's failed pitch, and among the options.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// Tells before a pitch that the user's pitcher has tired past another threshold.

@@ -47,7 +47,7 @@ void MatchPitchGaugeUI::Reset() {
 void MatchPitchGaugeUI::OnStart() {
   sprite_Thumb->SetActive(true);
   if (!tweenValue->isPlaying)
-    tweenValue->Play(0, 1, GlobalConstTBL::GetData(GlobalConstType::PitchingGage_Charging_Time));
+    tweenValue->Play(0, 1, GlobalConstTBL::GetValue(GlobalConstType::PitchingGage_Charging_Time));
 }
 
 void MatchPitchGaugeUI::OnSweep(float value) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 /// The pitcher's aim, with arrows for the break of his pitch and the mark of the catcher's call.

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 struct PlayerPitchStat;
