@@ -1,5 +1,6 @@
 #include "tests/support/match/HandPlay.h"
 
+#include "app/frame/GameSetting.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
@@ -7,6 +8,22 @@
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "tests/support/match/HandPlay.h"
 #include "tests/support/match/ScriptedBatter.h"
+
+/// Puts the options back as they are on a new phone; changing one reads all, the language too.
+static void ResetOptions() {
+  using namespace GameSetting;
+  UpdateSetting(SettingType::Language, ToInt(LANGUAGE::ENG));
+  UpdateSetting(SettingType::NameLanguage, ToInt(LANGUAGE::ENG));
+  UpdateSetting(SettingType::FailTutorialCount, 0);
+  for (SettingType on : {SettingType::PlayOptionAutoTracking, SettingType::PlayOptionAutoDefShift})
+    UpdateSetting(on, true);
+  for (SettingType off :
+       {SettingType::PlayOptionCatcherLead, SettingType::PlayOptionAutoThrow, SettingType::PlayOptionAutoRunning})
+    UpdateSetting(off, false);
+}
+
+HandPlay::HandPlay() { ResetOptions(); }
+HandPlay::~HandPlay() { ResetOptions(); }
 
 Match::GameInfo& HandPlay::info() { return match().gameInfo; }
 Match::StateType HandPlay::state() { return match().GetGameState(); }

@@ -7,6 +7,9 @@
 /// asked.
 class HandPlay : public MatchScene {
  protected:
+  HandPlay();
+  ~HandPlay() override;
+
   static Match::GameInfo& info();
   static StateType state();
   static bool userBats();

@@ -44,7 +44,7 @@ void MatchPitchGaugeUI::Reset() {
   sprite_Thumb->SetActive(false);
 }
 
-void MatchPitchGaugeUI::OnStart() {
+void MatchPitchGaugeUI::StartSweep() {
   sprite_Thumb->SetActive(true);
   if (!tweenValue->isPlaying)
     tweenValue->Play(0, 1, GlobalConstTBL::GetValue(GlobalConstType::PitchingGage_Charging_Time));
@@ -55,11 +55,11 @@ void MatchPitchGaugeUI::OnSweep(float value) {
   sprite_Thumb->SetLocalAngles({0, 0, -360 * value});
   pitchRelease = zones.Judge(value);
   if (pitchRelease != PitchRelease::Fail || value <= 0) return;
-  OnStop();
+  StopSweep();
   onFinish();
 }
 
-void MatchPitchGaugeUI::OnStop() {
+void MatchPitchGaugeUI::StopSweep() {
   tweenValue->Stop();
   pitchRelease = zones.Judge(curValue);
   pitchValue = zones.Rate(curValue);

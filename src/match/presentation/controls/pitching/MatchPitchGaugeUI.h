@@ -16,8 +16,8 @@ class MatchPitchGaugeUI : public PlayScreen {
   void OnEnter(StateType state) override;
 
   void Reset();
-  void OnStart();
-  void OnStop();
+  void StartSweep();
+  void StopSweep();
 
   /// The needle has run into the fail zone, and stopped there.
   Callback<> onFinish;

@@ -131,7 +131,7 @@ void MatchPitcherUI::OnReleseStick() {
 void MatchPitcherUI::OnPressPitching() {
   pitchStep = PitchStep::Pitching;
   joystickUI->SetEnable(false);
-  pitchGaugeUI->OnStart();
+  pitchGaugeUI->StartSweep();
   pitchPointUI->OnPitch();
   gameMgr().gameInterface.OnPitchStart();
 }
@@ -142,7 +142,7 @@ bool MatchPitcherUI::isWindingUp() const {
 
 void MatchPitcherUI::OnReleasePitching() {
   if (!isWindingUp()) return;
-  pitchGaugeUI->OnStop();
+  pitchGaugeUI->StopSweep();
   OnPitch();
 }
 
@@ -157,7 +157,7 @@ void MatchPitcherUI::OnPitch() {
 
 void MatchPitcherUI::OnTimeOut() {
   Match::GameInfo& info = gameMgr().gameInfo;
-  pitchGaugeUI->OnStop();
+  pitchGaugeUI->StopSweep();
   info.pitchIndicatorPos = pitchPointUI->pitchingPosition();
   info.pitchID = gameMgr().defenseTeam->pitcher()->playerStatus->GetPitchID(pitchSelecterUI->selectType());
   info.pitchRelease = pitchGaugeUI->pitchRelease;
