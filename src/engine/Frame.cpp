@@ -1,5 +1,6 @@
 #include "engine/Frame.h"
 
+#include "engine/draw/SteadyMotion.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/Input.h"
@@ -9,6 +10,6 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
   World::Inst().Advance(seconds);
   // A fault here comes again in every frame; it must not keep the scene from ever changing.
   Guarded("the layout", ArrangeAll);
-  if (draw) Guarded("drawing", draw);
+  if (draw) SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(), draw);
   World::Inst().EndFrame();
 }

@@ -2,6 +2,8 @@
 
 #include <mutex>
 
+#include "engine/draw/SteadyMotion.h"
+
 namespace {
 
 // After a stall the game goes on from where it was rather than racing to catch up.
@@ -84,7 +86,9 @@ void World::RunFixedSteps() {
       break;
     }
     Time::realDelta = Time::fixedDelta / Time::scale;
+    SteadyMotion::BeforeStep();
     RunPhase(Component::Phase::FixedStep, &Component::OnFixedStep);
+    SteadyMotion::AfterStep();
   }
   Time::realDelta = realFrameDelta;
   realDebt_ += std::min(Time::realDelta, kLongestFrame);

@@ -21,6 +21,8 @@ class World : public Singleton<World> {
   void Advance(float seconds);
   /// The part after drawing: frees what was destroyed and changes the scene.
   void EndFrame();
+  /// How far game time has come towards the next fixed step, from 0 to 1.
+  float stepProgress() const { return static_cast<float>(fixedDebt_) / Time::fixedDelta; }
 
   /// Calls at the start of the next frame. The only operation that another thread may use.
   void Post(std::function<void()> call);

@@ -2,6 +2,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
+#include "engine/draw/SteadyMotion.h"
 #include "engine/scene/World.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
@@ -81,6 +82,7 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
   Ref<Object>& model = models[&player];
   if (!model && m_LoadPlayerTemplate) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
+    model->Add<SteadyMotion>();
     model->SetActive(false);
   }
   return model;

@@ -108,7 +108,7 @@ SETUPS = {
     **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 14).following() for x in (-8, 0, 8)]),
 
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts the stands away.
-    "TraceCamera_01": Shot((0, 25, -29), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 70, -92), (0, 0, 20), 22, "TraceTarget", near=96),
+    "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 44, -100), (0, 0, 20), 22, "TraceTarget", near=93),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((5, 3.5, 15), (0, 1, -3), 11).following(3),

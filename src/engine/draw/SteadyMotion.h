@@ -1,0 +1,31 @@
+#pragma once
+
+class SceneCamera;
+
+/// For an object that fixed steps move. Frames and steps do not keep the same beat, so it would be seen to stutter;
+/// with this it is drawn on its way through the last step. Only the picture changes: the game never sees the
+/// difference.
+class SteadyMotion : public Component {
+ public:
+  /// The world calls these around each fixed step.
+  static void BeforeStep();
+  static void AfterStep();
+  /// Calls `draw` with every such object `progress` (0 to 1) of the way through its last step.
+  static void WhileBetweenSteps(float progress, const std::function<void()>& draw);
+
+ private:
+  struct Pose {
+    Vec3 position{0};
+    Quat rotation = kNoRotation;
+    float fieldOfView = 0;
+  };
+
+  void OnEnable() override;
+  void OnDisable() override;
+  Pose Read() const;
+  void Write(const Pose& pose);
+
+  Ref<SceneCamera> camera_;
+  Ref<Object> parent_;
+  Pose before_, after_;
+};
