@@ -29,8 +29,13 @@ class PlayScorer {
 
  private:
   void RecordErrors() {
-    for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
-      if (fielder->currentTurnErrorCount > 0) GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
+    const DefenseAIManager& defense = match.defenseAIMgr;
+    bool isInfieldGrounder = defense.HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
+                             defense.HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
+    for (const DefenseAI* fielder : defense.Fielders()) {
+      if (fielder->currentTurnErrorCount < 1) continue;
+      GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
+      shouldBeOut |= isInfieldGrounder || fielder->role() == defense.CatchErrorPlayerPosition;
     }
   }
 
@@ -64,7 +69,7 @@ class PlayScorer {
       RecordHit(2);
     } else if (info.IsNextBatter()) {
       // A fielder's choice; also when the side is retired before he gets to first.
-      isForceOut || runner.safeBase < 1 ? Enter(&GameRecorder::OnAtBat, GO, runs) : RecordHit(runner.safeBase);
+      isForceOut || runner.safeBase < 1 ? Enter(&GameRecorder::OnAtBat, GO, runs) : RecordReaching(runner.safeBase);
     }
     if (runner.isScore) GameRecorder::OnRunsSocred(batter);
   }
@@ -81,10 +86,12 @@ class PlayScorer {
       Enter(&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0);
     } else {
       // He was put out trying for one base more.
-      RecordHit(runner.safeBase);
+      RecordReaching(runner.safeBase);
       GameRecorder::OnRunnerOut(pitcher);
     }
   }
+
+  void RecordReaching(int base) { shouldBeOut ? Enter(&GameRecorder::OnBaseByError, E, runs) : RecordHit(base); }
 
   void RecordHit(int bases) {
     constexpr std::array kEvents{&GameRecorder::OnSingleHit, &GameRecorder::OnDoubleHit, &GameRecorder::OnTripleHit,
@@ -105,6 +112,8 @@ class PlayScorer {
   // Of those who began the play on a base.
   int runnersOut = 0;
   bool anyAdvanced = false, isForceOut = false;
+  /// But for an error, the batted ball was an out.
+  bool shouldBeOut = false;
 };
 
 }  // namespace

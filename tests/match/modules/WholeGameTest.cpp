@@ -1,4 +1,8 @@
+#include "match/core/GameKeeper.h"
 #include "match/core/GameResult.h"
+#include "match/core/GameSituation.h"
+#include "match/core/Team.h"
+#include "match/core/TeamManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
@@ -34,5 +38,49 @@ TEST_F(WholeGameTest, GamesInARowEndWithASoundBook) {
 }
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
+
+/// A season's game of three innings, whose first club is the user's.
+Ptr<DataManager> SeasonGame() {
+  Ptr<DataManager> league = LeagueGame::Scheduled(0), season = MakePtr<DataManager>(GameMode::Season);
+  season->setInfo = league->setInfo;
+  season->setInfo.gameInning = 3;
+  season->teamMgr = league->teamMgr;
+  season->teamMgr->awayTeam()->bPlay = true;
+  season->moduleType = PlayModuleType::SingleView;
+  return season;
+}
+
+TEST_F(WholeGameTest, TheServerHearsOfEveryPlayOnceAndHoldsUpTheChangeOfSides) {
+  {
+    PlayedGame game(SeasonGame(), 1);
+    GameKeeper& keeper = *game.match().gameKeeper;
+    int heard = 0, counters = 0;
+    GameKeeper::hooks().onSendTurnEnd = {[&] {
+      for (const auto& entry : keeper.situations()) EXPECT_EQ(entry.sequence, ++heard);
+      counters += Count(keeper.awayTeamData.batterRecords);
+      keeper.Reset();
+      return true;
+    }};
+    GameKeeper::hooks().onSendInningChange = {[] { return true; }};
+    ASSERT_TRUE(game.PlayUntil(StateType::ChangeInningEnd)) << game.trouble;
+    EXPECT_EQ(heard, game.match().gameSituation.count());
+    EXPECT_GE(std::min(heard, counters), kOutsPerHalf);
+
+    for (int frame = 0; frame < 300; ++frame) game.Frame();
+    EXPECT_EQ(game.match().GetGameState(), StateType::ChangeInningEnd);
+    GameKeeper::UnPauseInningChange();
+    EXPECT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
+  }
+  EXPECT_FALSE(GameKeeper::OnSend_INGAME_TURNEND());
+}
+
+TEST_F(WholeGameTest, AUserWhoOnlyFieldsTakesOverAtTheThirdOut) {
+  Ptr<DataManager> setUp = SeasonGame();
+  setUp->SetPlayStyle(PlayPart::Defense);
+  PlayedGame game(setUp, 1);
+  ASSERT_TRUE(game.PlayUntil(StateType::ChangeInningEnd)) << game.trouble;
+  EXPECT_EQ(game.match().curModuleType(), PlayModuleType::Single);
+  EXPECT_TRUE(game.match().defenseTeam->isControl() && game.match().attackTeam->isAI());
+}
 
 }  // namespace

@@ -1,0 +1,42 @@
+#include "match/core/GameSituation.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/match/ScriptedField.h"
+
+using namespace Match;
+
+namespace {
+
+using PlayScorerTest = GameTest;
+
+TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
+  using Hands = ScriptedField::Hands;
+  struct Case {
+    ScriptedField::Situation before;
+    ScriptedField::Swing swing;
+    /// The entry of the play-by-play, with the runs that go with it.
+    std::string_view entry;
+  };
+  const Case cases[] = {
+      {{}, {42, 1, -13}, "GO 0"},
+      {{"1--"}, {44, 3, -13}, "GDP 0"},
+      {{"1--"}, {22, 60, -14}, "AO 0"},
+      {{"--3"}, {32, 42, -2}, "SF 1"},
+      {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0"},
+      {{"-2-"}, {41, 17, -14}, "HIT_2B 1"},
+      {{"1-3"}, {42, 32, 10}, "HR 3"},
+      {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1"},
+      {{}, {41, 4.5f, 13, Hands::Tunnel}, "E 0"},
+      {{"1--"}, {30, 40, 70}, ""},
+  };
+  for (const Case& play : cases) {
+    ScriptedField field;
+    field.Hit(play.before, play.swing);
+    std::string entries;
+    for (const auto& entry : field.game.match().gameSituation.lstInfo) {
+      entries += Format("{0} {1}", entry.situation, entry.extraValue);
+    }
+    EXPECT_EQ(entries, play.entry) << field.diary;
+  }
+}
+
+}  // namespace
