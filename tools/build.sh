@@ -6,7 +6,7 @@ packages=(
   libfreetype-dev libglm-dev libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libssl-dev libzip-dev zlib1g-dev
   libharfbuzz-dev libicu-dev libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
   libbullet-dev libtinygltf-dev libsqlite3-dev
-  python3 python3-cairo python3-pil python3-numpy
+  python3 python3-cairo python3-pil python3-numpy flite
   fonts-noto-cjk fonts-roboto-unhinted fonts-bebas-neue fonts-materialdesignicons-webfont
 )
 

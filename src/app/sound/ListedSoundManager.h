@@ -27,7 +27,6 @@ class ListedSoundManager : public TSoundManager<ESound> {
     return true;
   }
 
- private:
   void AddSound(ESound type) {
     const SoundData* data = AppSound::GetSound(group, ToInt(type));
     if (!data) return;

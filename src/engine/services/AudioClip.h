@@ -4,7 +4,8 @@
 
 /// The samples of one sound.
 struct AudioClip {
-  static constexpr int kMixerRate = 44100, kMixerChannels = 2;
+  /// The form in which our sounds are made, so that playing them takes no more memory than their files.
+  static constexpr int kMixerRate = 22050, kMixerChannels = 1;
   static constexpr std::array extensions{".wav"};
   static Ptr<AudioClip> Decode(const AssetFile& file);
 

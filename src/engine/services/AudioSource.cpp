@@ -29,7 +29,7 @@ bool AudioSource::OpenDevice() {
   Mixer& mixer = Mixer::Inst();
   if (std::exchange(mixer.wasTried, true)) return mixer.isOpen;
   mixer.isOpen =
-      Mix_OpenAudioDevice(AudioClip::kMixerRate, AUDIO_S16SYS, AudioClip::kMixerChannels, 1024, nullptr, 0) == 0;
+      Mix_OpenAudioDevice(AudioClip::kMixerRate, AUDIO_S16SYS, AudioClip::kMixerChannels, 512, nullptr, 0) == 0;
   if (mixer.isOpen) {
     Mix_AllocateChannels(Count(mixer.channels));
   } else {

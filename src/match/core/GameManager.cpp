@@ -2,6 +2,7 @@
 
 #include "app/frame/GameSetting.h"
 #include "engine/scene/World.h"
+#include "engine/services/Platform.h"
 #include "engine/ui/Input.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
@@ -106,7 +107,7 @@ bool GameManager::Initialize(DataManager& dataMgr, bool simulator) {
   }
 
   if (!simulator) {
-    gameSound.Initialize();
+    if (Platform::Inst().hasWindow()) gameSound.Initialize();
     gameCamera.Initialize();
     resourceCacheMgr.Initialize(false);
     ballMgr.Initialize();

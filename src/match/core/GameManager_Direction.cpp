@@ -12,6 +12,7 @@
 #include "match/physics/tables/StadiumTBL.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundCheerCasting.h"
+#include "match/presentation/audio/SoundDice.h"
 #include "match/presentation/effects/EffectManager.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
 #include "match/presentation/tables/IngameDirectionConstTBL.h"
@@ -25,7 +26,7 @@ using enum E_PLAYER_POSITION;
 using Cue = IngameDirectionConditionData;
 using Scene = std::vector<Cue>;
 
-constexpr float kCheerChance = 30;
+constexpr int kCheerChance = 30;
 
 Ref<Player> FindActor(const GameManager& match, DirectionTarget actor, E_PLAYER_POSITION given) {
   switch (actor) {
@@ -224,15 +225,13 @@ void GameManager::PlayHomerunEffect() {
 
 // The draws come first, so that what is being heard never changes a seeded game.
 void GameManager::PlayCheer() {
-  if (isAIGame() || !Utility::CheckRandomPer100(kCheerChance)) return;
+  if (gameSound.isPlayingCheer() || isAIGame() || !SoundDice::Chance(kCheerChance)) return;
   auto cheers = cheerCasting.GetSoundListBySituation();
-  if (cheers.empty()) return;
-  auto cheer = cheers[Random::Int(0, Count(cheers))];
-  if (!gameSound.isPlayingCheer()) gameSound.PlayCheer(cheer);
+  if (!cheers.empty()) gameSound.PlayCheer(cheers[SoundDice::Index(Count(cheers))]);
 }
 
 void GameManager::PlayBreakCheer() {
-  if (!isAIGame() && Utility::CheckRandomPer100(kCheerChance)) gameSound.PlayCheer(CheerSoundType::Charge_06);
+  if (!isAIGame() && SoundDice::Chance(kCheerChance)) gameSound.PlayCheer(CheerSoundType::Charge_06);
 }
 
 }  // namespace Match

@@ -9,6 +9,7 @@ from athletes import catalogue
 from clubs import CLUBS
 from league import names, teams
 
+SEED = 1871
 YEAR = 2026
 DH, _, C, FB, SB, TB, SS, LF, CF, RF, SP, RP, CP = range(13)
 NORMAL, LIVE, SEASON, ROOKIE, ALLSTAR, GOLDEN, LEGEND, MONSTER = 1, 2, 3, 4, 5, 6, 7, 28

@@ -76,6 +76,13 @@ CYMBAL = hit(1.6, 3500, 9000)
 CRACK = hit(0.07, 1000, 4500) + 0.6 * glide(0.07, 86, 82) * np.exp(-80 * clock(0.07))
 
 
+def write(file, samples):
+    file.parent.mkdir(parents=True, exist_ok=True)
+    with wave.open(str(file), "wb") as out:
+        out.setparams((1, 2, RATE, 0, "NONE", ""))
+        out.writeframes((samples * 32767).astype("<i2").tobytes())
+
+
 class Track:
     def __init__(self):
         self.parts = []
@@ -90,7 +97,7 @@ class Track:
             self.add(start + index * step, voice(pitch, seconds), level)
         return self
 
-    def mixed(self, hall):
+    def mixed(self, hall, wet=0):
         dry = np.zeros(max(start + len(samples) for start, samples in self.parts) + int(hall * RATE))
         for start, samples in self.parts:
             dry[start:start + len(samples)] += samples
@@ -98,16 +105,13 @@ class Track:
             return dry
         echo = hit(hall, 300, 3500)
         size = 1 << len(dry).bit_length()
-        wet = np.fft.irfft(np.fft.rfft(dry, size) * np.fft.rfft(echo / np.linalg.norm(echo), size))
-        return dry + 0.16 * wet[:len(dry)]
+        ringing = np.fft.irfft(np.fft.rfft(dry, size) * np.fft.rfft(echo / np.linalg.norm(echo), size))
+        return dry + wet * ringing[:len(dry)]
 
-    def save(self, file, peak, hall=0, loop=0):
+    def save(self, file, peak, hall=0, loop=0, wet=0.16):
         """What rings on past the end of a loop is heard at its start."""
-        samples = self.mixed(hall)
+        samples = self.mixed(hall, wet)
         if loop:
             samples, tail = np.split(samples, [round(loop * RATE)])
             samples[:len(tail)] += tail
-        file.parent.mkdir(parents=True, exist_ok=True)
-        with wave.open(str(file), "wb") as out:
-            out.setparams((1, 2, RATE, 0, "NONE", ""))
-            out.writeframes((samples / np.abs(samples).max() * peak * 32767).astype("<i2").tobytes())
+        write(file, samples / np.abs(samples).max() * peak)

@@ -1,11 +1,30 @@
 #pragma once
 
+#include <deque>
+
 #include "match/presentation/audio/SoundTypes.h"
 
-/// Speaks about the play.
-// Partial: silent.
+/// Speaks about the play: makes a remark of a few recorded lines for each situation, and says them one after another.
 class CommentaryManager {
  public:
-  void PlayCommentary(CommentatorSoundType, int /*playerID*/ = 0) {}
-  void Update() {}
+  /// Cuts into a remark that matters no more than this one, else is dropped. `player` is a player's number, or 0.
+  void PlayCommentary(CommentatorSoundType Situation, int player = 0);
+  void Update();
+  /// Forgets the rest of the remark; the line being spoken is finished.
+  void StopSound();
+  /// One of the group's lines that are true now, if there is any.
+  std::optional<std::string> CommentatorConditionCheck(int GroupID) const;
+
+  /// Whom the last remark was about.
+  int playerID = 0;
+  // What the batter has done in this game.
+  int m_AtBat = 0, m_Hits = 0;
+  bool m_bHomerun = false;
+
+ private:
+  void LookUpBatter();
+  void PlaySound();
+
+  std::deque<std::string> m_SoundList;
+  int curSoundPriority = 0;
 };

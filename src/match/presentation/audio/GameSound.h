@@ -5,20 +5,36 @@
 
 namespace Match {
 
-/// The sound of a match.
-// Partial: only the music plays.
+/// The sound of a match: effects, the crowd's chants, the commentator and the music. Silent until `Initialize`.
 class GameSound {
  public:
-  void Initialize() {}
-  void Destroy() {}
-  void Pause() {}
-  void UnPause() {}
+  GameSound();
+  ~GameSound();
 
-  void PlaySound(EffectSoundType) {}
-  void StopSound(EffectSoundType) {}
-  void PlayCheer(CheerSoundType) {}
-  void StopCheer(float /*fadeTime*/) {}
-  bool isPlayingCheer() const { return false; }
+  void Initialize();
+  void Destroy();
+  bool isValid() const { return players != nullptr; }
+
+  /// A sound that is playing starts anew.
+  void PlaySound(EffectSoundType sndType);
+  void StopSound(EffectSoundType sndType);
+
+  // A new chant silences the last one.
+  void PlayCheer(CheerSoundType sndType);
+  /// A file below "Sound/".
+  void PlayCheer(const std::string& cheer);
+  void StopCheer(float fadeTime);
+  bool isPlayingCheer() const;
+
+  /// A file below "Sound/commentary/"; it cuts off the line being spoken.
+  void PlayCommentary(const std::string& fileName);
+  bool isPlayingCommentary() const;
+
+  void Pause();
+  /// Also takes up the volumes, which the user may have changed meanwhile.
+  void UnPause();
+  void SetCheerVolume();
+  void SetCommentaryVolume();
 
   static void RegisterBGMSound(Ptr<ISoundBGM> sBGM) { objBGMSound = std::move(sBGM); }
   static void RemoveBGMSound() { objBGMSound = nullptr; }
@@ -28,9 +44,19 @@ class GameSound {
   static void StopBGMSound(BGMSoundType eType, float fadeTime) {
     if (objBGMSound) objBGMSound->StopBGMSound(eType, fadeTime);
   }
+  static void StopBGMSound() {
+    if (objBGMSound) objBGMSound->StopBGMSound();
+  }
 
   /// The music player that all matches share.
   static inline Ptr<ISoundBGM> objBGMSound;
+
+ private:
+  struct Players;
+
+  void ApplyVolumes();
+
+  std::unique_ptr<Players> players;
 };
 
 }  // namespace Match

@@ -2,13 +2,15 @@
 
 #include "match/presentation/audio/SoundTypes.h"
 
+struct CheerSoundTypeData;
+
 namespace Match {
 
-/// Knows which chants fit the situation.
-// Partial: knows none.
+/// Knows which chants of the home crowd fit the running match.
 class GameSoundCheerCasting {
  public:
-  std::vector<CheerSoundType> GetSoundListBySituation() const { return {}; }
+  std::vector<CheerSoundType> GetSoundListBySituation() const;
+  bool IsSatisfySituation(const CheerSoundTypeData& data) const;
 };
 
 }  // namespace Match

@@ -14,3 +14,6 @@ GAME_ENUM(CommentatorSoundType, int, Openning = 1, InningChange, Closing, Batter
           Pitching, Ball, Strike, SwingOut, BaseOnBalls, HitByPitch, WildPitch, Hold, FoulBall, Bunt, InField, OutField,
           BallCatchByDefender, Hit, Homerun, Error, Hustle, DefenderThrow, DefenderThrowResult, DoublePlay, SwingStrike,
           StrikeOut, Foul, FoulFlyOut, HoldJudge, Steal, StealSuccess, StealFail, GainPoint, LostPoint, Max)
+
+/// The commentator has one voice.
+GAME_ENUM(CommentarySoundType, int, Max)

@@ -1,0 +1,270 @@
+#include "match/presentation/audio/CommentaryConditions.h"
+
+#include "cards/tables/TeamListTBL.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
+#include "match/presentation/audio/CommentaryManager.h"
+#include "match/running/PlayerAIAttack.h"
+
+namespace {
+
+using namespace Match;
+using enum E_PLAYER_POSITION;
+
+GameManager& Game() { return *Instance::gameMgr; }
+const GameInfo& Info() { return Game().gameInfo; }
+bool IsBatted() { return Game().ballMgr.ballType == BallType::HitBall; }
+bool IsWithin(float value, float low, float high) { return value >= low && value <= high; }
+
+/// The answer for `param`, from a list whose first entry is that for `first`.
+bool Pick(int param, int first, std::initializer_list<bool> answers) {
+  return param >= first && param < first + Count(answers) && answers.begin()[param - first];
+}
+
+// The state of the game.
+
+bool IsRivalMatch() {
+  const TeamListData* home = TeamListTBL::Find(Game().homeTeam->teamInfo->teamID);
+  return home &&
+         Contains(std::array{home->teamRival1, home->teamRival2, home->teamRival3}, Game().awayTeam->teamInfo->teamNo);
+}
+
+bool PreInningScored(int param) {
+  bool userBats = (Info().inningType() == InningType::Bottom) == Game().homeTeam->isMyTeam();
+  int runs = userBats ? Info().inningScore() : -Info().inningScore();
+  return Pick(param, 0, {true, runs == 0, runs > 0, runs < 0});
+}
+
+bool Standing(int param) {
+  int homeLead = Info().homeScore() - Info().awayScore();
+  int lead = Game().homeTeam->isMyTeam() ? homeLead : -homeLead;
+  return Pick(param, 0, {lead > 0, lead < 0, lead == 0});
+}
+
+bool BasesOccupied(int param) {
+  // A bit for each base, first base lowest.
+  constexpr std::array kBases{-1, 0b001, 0b010, 0b100, 0b011, 0b101, 0b110, 0b111};
+  int occupied = 0;
+  for (int base = 0; auto role : kRunnerRoles) occupied |= bool(Game().playerMgr.GetPlayer(role)) << base++;
+  return HasIndex(kBases, param) && kBases[param] == occupied;
+}
+
+/// The player's number is no stand-in for "no runner" when the situation has no player.
+bool RunnerExist(int param, int playerID) {
+  return param == (Game().playerMgr.IsEmptyRunner() ? 0 : 1) || (playerID != 0 && playerID == param);
+}
+
+bool HitsToday(int param, int atBats, int hits) {
+  // The parameter of "no hits", from two at-bats on.
+  constexpr std::array kHitless{9, 0, 4, 12};
+  return HasIndex(kHitless, atBats - 2) && hits >= 0 && hits <= atBats && param == kHitless[atBats - 2] + hits;
+}
+
+// The pitch.
+
+bool FirstBall(int param) { return param == 0 || (param <= 3 && Info().ballCount + Info().strikeCount == param - 1); }
+
+/// The counts are numbered from 1-0 to 3-2, the balls running fastest.
+bool BallCount(int param) {
+  return param >= 0 && param <= 10 && Info().ballCount == (param + 1) % 4 && Info().strikeCount == (param + 1) / 4;
+}
+
+bool BallJudge(int param) {
+  using enum HitResult;
+  HitResult result = Info().hitResult;
+  bool swung = Info().isSwing;
+  return Pick(param, 0,
+              {result == Ball, result == Balls, result == HitByPitch, result == Strike, result == Strike && swung,
+               result == StrikeOut && swung, result == StrikeOut && !swung, Info().pitchRelease == PitchRelease::Fail});
+}
+
+// The batted ball.
+
+/// Left, right, straight back.
+bool FoulDirection(int param) {
+  float side = Info().LRValue;
+  return Pick(param, 0, {side > -100 && side <= -40, side >= 40 && side < 100, std::abs(side) >= 100});
+}
+
+bool FoulCall(int param) {
+  return Pick(param, 0, {true, Info().hitResult == HitResult::FlyOut}) || FoulDirection(param - 2);
+}
+
+/// Anywhere, toward first, toward the mound, toward third.
+bool BuntDirection(int param) {
+  float side = Info().LRValue;
+  return Pick(param, 0, {true, side >= 22.5f && side<50, std::abs(side) < 22.5f, side> - 50 && side <= -22.5f});
+}
+
+enum class Field { Left, LeftCentre, Centre, RightCentre, Right };
+
+Field FieldOfFlight() {
+  float side = Info().LRValue;
+  return Field((side >= -23) + (side >= -9) + (side >= 9) + (side >= 23));
+}
+
+bool InFieldHitDirection(int param) {
+  const GameInfo& info = Info();
+  if (info.impactDistance > 60) return false;
+  if (param == 0) return true;
+  if (!IsBatted()) return false;
+  auto goes = [&](float from, float to) { return IsWithin(info.LRValue, from, to); };
+  bool isLow = IsWithin(info.LHValue, 5, 10);
+  if (param <= 4) {
+    return isLow && info.hitForce >= 300 && Pick(param, 1, {goes(40, 50), goes(5, 20), goes(-20, -5), goes(-50, -40)});
+  }
+  bool isComebacker = IsWithin(info.LHValue, 0, 6) && goes(-5, 5);
+  bool isSoft = isLow && info.hitForce <= 400;
+  bool isPopUp = info.hitForce > 100 && IsWithin(info.LHValue, 40, 90);
+  return info.impactDistance <= 50 &&
+         Pick(param, 5, {isComebacker, isSoft && goes(20, 40), isSoft && goes(-40, -20), isPopUp});
+}
+
+bool OutFieldHitDirection(int param) {
+  using enum Field;
+  if (param == 0) return true;
+  if (!IsBatted()) return false;
+  if (Info().impactDistance > GameGlobal::bigHitDistance) return param == 6;
+  Field to = FieldOfFlight();
+  return Pick(param, 1, {to == Left, to == Centre, to == Right, to == LeftCentre, to == RightCentre});
+}
+
+/// From 1 along the first-base line to 7 along the third-base line.
+int LaneOfGrounder() {
+  constexpr std::array kBorders{30, 20, 10, -10, -20, -30};
+  return 1 + std::ranges::count_if(kBorders, [](int border) { return Info().LRValue <= border; });
+}
+
+bool HitDirection(int param) {
+  using enum Field;
+  constexpr int kOffTheWall = 18;
+  if (param == 0) return true;
+  if (!IsBatted()) return false;
+  Vec3 wall;
+  int flight;
+  if (Game().ballMgr.ballPhysics.IsCollision(wall, flight) && flight == 0) return param == kOffTheWall;
+
+  const GameInfo& info = Info();
+  if (info.LHValue <= 10 && info.impactDistance <= GameGlobal::outFieldDistance) return param == LaneOfGrounder();
+  Field to = FieldOfFlight();
+  bool isDeep = info.impactDistance >= GameGlobal::bigHitDistance;
+  return Pick(param, 8,
+              {to == Left && !isDeep, to == Left && isDeep, to == Centre && !isDeep, to == Centre && isDeep,
+               to == Right && !isDeep, to == Right && isDeep, to == LeftCentre, to == RightCentre,
+               info.LRValue<-40, info.LRValue> 40});
+}
+
+// Fielders and runners.
+
+bool DefenderCatch(int param) {
+  constexpr std::array kFielders{ePP_NONE, ePP_P,  ePP_1B, ePP_2B, ePP_SS, ePP_3B, ePP_P, ePP_LF,
+                                 ePP_RF,   ePP_CF, ePP_C,  ePP_1B, ePP_2B, ePP_SS, ePP_3B};
+  E_PLAYER_POSITION fielder = Game().defenseAIMgr.CatchPlayerPosition;
+  bool asksForGrounder = param >= 2 && param <= 6;
+  if (fielder == ePP_NONE || asksForGrounder == (Info().hitResult == HitResult::FlyOut)) return false;
+  return param == 0 || (HasIndex(kFielders, param) && kFielders[param] == fielder);
+}
+
+Ref<DefenseAI> ThrowTarget() { return Game().defenseAIMgr.GetDefensePlayer(Game().defenseAIMgr.ThrowTargetPlayer); }
+
+bool IsThrownTo(int base) {
+  using enum DEFENSE_ACTION_BASE;
+  Ref<DefenseAI> target = ThrowTarget();
+  return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->ActionBase) == base;
+}
+
+bool StealFail(int param) {
+  return param == 0 ? bool(ThrowTarget()) : param >= 1 && param <= 3 && IsThrownTo(param + 1);
+}
+
+bool IsStealerFast() {
+  constexpr int kFast = 80;
+  for (auto role : kRunnerRoles) {
+    Ref<Player> runner = Game().playerMgr.GetPlayer(role);
+    if (!runner || !Info().stealInfo.IsStealing(role)) continue;
+    if (Ref<PlayerAIAttack> ai = runner->aiAttack(); ai && !ai->isOut) {
+      return runner->playerStatus->GetStatus(PlayerStatusType::C_Speed) >= kFast;
+    }
+  }
+  return false;
+}
+
+}  // namespace
+
+bool IsConditionMet(const CommentaryManager& commentary, CommentatorCheckType func, int param) {
+  using Check = CommentatorCheckType;
+  const GameInfo& info = Info();
+  switch (func) {
+    case Check::Random:
+      return true;
+    case Check::RivalMatch:
+      return param == 0 || (param == 1 ? IsRivalMatch() : Instance::dataMgr->setInfo.stadiumID == param);
+    case Check::PreInningScored:
+      return PreInningScored(param);
+    case Check::OverTime:
+      return info.inning() == kRegulationInnings + 1 && info.inningType() == InningType::Top;
+    case Check::GameResult:
+      return Standing(param);
+    case Check::OutCount:
+      return info.outCount == param && !info.isThreeOuts();
+    case Check::Runner:
+      return BasesOccupied(param);
+    case Check::BatterAdmission:
+      return param == 0 || param == commentary.playerID;
+    case Check::ThreeBA_OrMore:
+      return HitsToday(param, commentary.m_AtBat, commentary.m_Hits);
+    case Check::HomerunBefore:
+      return param == 0 && commentary.m_bHomerun;
+    case Check::RunnerExist:
+      return RunnerExist(param, commentary.playerID);
+    case Check::FirstBall:
+      return FirstBall(param);
+    case Check::BallCount:
+      return BallCount(param);
+    case Check::BallJudge:
+      return BallJudge(param);
+    case Check::HoldBase:
+      return param == 0 || (info.holdBase <= BaseType::Base_3 && param == ToInt(info.holdBase) + 1);
+    case Check::FoulDirection:
+      return FoulDirection(param);
+    case Check::BuntDirection:
+      return BuntDirection(param);
+    case Check::InFieldHitDirection:
+      return InFieldHitDirection(param);
+    case Check::OutFieldHitDirection:
+      return OutFieldHitDirection(param);
+    case Check::DefenderCatch:
+      return DefenderCatch(param);
+    case Check::Hit:
+      return HitDirection(param);
+    case Check::Homerun:
+      return param == 0 || param == Game().playerMgr.GetRunnerCount() + 1;
+    case Check::FoulCall:
+      return FoulCall(param);
+    case Check::Error:
+      return Pick(param, 0, {true, IsBatted(), Game().ballMgr.ballType == BallType::ThrowBall});
+    case Check::HustlePlay:
+      return param == 0;
+    case Check::DefenderThrow:
+      return param == 0 || IsThrownTo(param);
+    case Check::DefenderThrowResult:
+      return Pick(param, 0, {true, info.turnResult == TurnResult::Out, info.turnResult == TurnResult::Safe});
+    case Check::HoldJudge:
+      return param == (info.turnResult == TurnResult::Out ? 1 : 0);
+    case Check::Steal:
+      return HasIndex(kRunnerRoles, param) && info.stealInfo.IsStealing(kRunnerRoles[param]);
+    case Check::StealSuccess:
+      return param == 0 || (param == 1 && IsStealerFast());
+    case Check::StealFail:
+      return StealFail(param);
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,78 @@
+#include "match/presentation/audio/CommentaryManager.h"
+
+#include "app/frame/Config.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/presentation/audio/GameSound.h"
+#include "match/presentation/audio/SoundDice.h"
+#include "match/presentation/audio/tables/CommentatorListTBL.h"
+#include "match/presentation/audio/tables/CommentatorTBL.h"
+#include "match/simulation/records/PlayerRecorder.h"
+
+namespace Instance = Match::Instance;
+
+namespace {
+
+/// One edition has no welcome to one of the parks.
+bool IsLeftOut(int group) {
+  constexpr int kWelcome = 500001, kParkName = 500002, kUnnamedPark = 210002;
+  return Config::isQSL() && (group == kWelcome || group == kParkName) &&
+         Instance::dataMgr->setInfo.stadiumID == kUnnamedPark;
+}
+
+}  // namespace
+
+void CommentaryManager::PlayCommentary(CommentatorSoundType Situation, int player) {
+  if (Instance::gameMgr->isAIGame() || !Instance::gameMgr->gameSound.isValid()) return;
+  const CommentatorData* data = CommentatorTBL::GetCommentatorData(Situation);
+  if (!data || data->Priority < curSoundPriority) return;
+  playerID = player;
+  if (Situation == CommentatorSoundType::BatterAdmission) LookUpBatter();
+
+  std::deque<std::string> remark;
+  for (int group : data->CommentatorList) {
+    if (group == 0 || IsLeftOut(group)) continue;
+    if (auto line = CommentatorConditionCheck(group)) remark.push_back(std::move(*line));
+  }
+  if (remark.empty()) return;
+  m_SoundList = std::move(remark);
+  curSoundPriority = data->Priority;
+  PlaySound();
+}
+
+void CommentaryManager::LookUpBatter() {
+  using enum BatterRecord::Type;
+  Ref<Match::Player> batter = Instance::gameMgr->playerMgr.batter();
+  auto count = [&](auto type) { return batter && batter->recorder ? batter->recorder->GetRecord(type) : 0; };
+  m_AtBat = count(Bat);
+  m_Hits = count(Hit1) + count(Hit2) + count(Hit3) + count(Homerun);
+  m_bHomerun = count(Homerun) > 0;
+}
+
+std::optional<std::string> CommentaryManager::CommentatorConditionCheck(int GroupID) const {
+  const auto* lines = CommentatorListTBL::GetCommentatorListData(GroupID);
+  if (!lines) return {};
+  std::vector<const CommentatorListData*> truthful;
+  for (const CommentatorListData& line : *lines) {
+    if (IsConditionMet(*this, line.Func, line.Param)) truthful.push_back(&line);
+  }
+  if (truthful.empty()) return {};
+  return truthful[SoundDice::Index(Count(truthful))]->FileName;
+}
+
+void CommentaryManager::Update() {
+  if (Instance::gameMgr->gameSound.isPlayingCommentary()) return;
+  m_SoundList.empty() ? StopSound() : PlaySound();
+}
+
+void CommentaryManager::StopSound() {
+  m_SoundList.clear();
+  curSoundPriority = 0;
+}
+
+void CommentaryManager::PlaySound() {
+  Instance::gameMgr->gameSound.PlayCommentary(m_SoundList.front());
+  m_SoundList.pop_front();
+}

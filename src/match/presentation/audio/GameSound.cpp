@@ -1,0 +1,136 @@
+#include "match/presentation/audio/GameSound.h"
+
+#include "app/frame/GameSetting.h"
+#include "app/sound/ListedSoundManager.h"
+#include "app/sound/SoundGroupTBL.h"
+#include "engine/draw/Missing.h"
+
+namespace Match {
+namespace {
+
+/// A group's listed sounds, and the slot `Max` for a file that is named when it is played.
+template <NamedEnum ESound, SoundGroupType group>
+class GroupPlayer : public ListedSoundManager<ESound, group> {
+ public:
+  explicit GroupPlayer(const char* name) {
+    this->Initialize(name, {});
+    this->Add(ESound::Max, nullptr, 1, false);
+  }
+  ~GroupPlayer() { this->Destroy(); }
+
+  void ApplySetting(float setting) { this->SetVolume(setting * SoundGroupTBL::GetData(group) * 0.01f); }
+  void Restart(ESound type) { this->Play(type, true, 0, 0); }
+
+  void PlayFile(const std::string& path) {
+    Ptr<AudioClip> clip = LoadOrWarn<AudioClip>("sound", path);
+    if (!clip) return;
+    dicClip.emplace(path, clip);
+    this->ApplyClip(ESound::Max, clip);
+    Restart(ESound::Max);
+  }
+
+ private:
+  /// Keeps the files loaded for the rest of the match.
+  std::map<std::string, Ptr<AudioClip>> dicClip;
+};
+
+using SoundPlayer = GroupPlayer<EffectSoundType, SoundGroupType::Effect>;
+using SoundCommentary = GroupPlayer<CommentarySoundType, SoundGroupType::Commentary>;
+
+class SoundCheer : public GroupPlayer<CheerSoundType, SoundGroupType::Cheer> {
+ public:
+  /// The keys below the named chants are the sound list's to use.
+  SoundCheer() : GroupPlayer("SoundCheer") {
+    for (int key = 1; key < ToInt(CheerSoundType::Charge_01); ++key) AddSound(CheerSoundType(key));
+  }
+
+  bool isPlaying() const {
+    return std::ranges::any_of(sounds, [this](const auto& entry) { return IsPlaying(entry.first); });
+  }
+  void FadeOut(float seconds) {
+    for (const auto& [type, slot] : sounds) Stop(type, seconds > 0 && slot.audio ? slot.audio->volume() / seconds : 0);
+  }
+};
+
+}  // namespace
+
+struct GameSound::Players {
+  SoundPlayer sndPlayer{"SoundPlayer"};
+  SoundCheer sndCheer;
+  SoundCommentary sndCommentary{"SoundCommentary"};
+};
+
+GameSound::GameSound() = default;
+GameSound::~GameSound() = default;
+
+void GameSound::Initialize() {
+  players = std::make_unique<Players>();
+  ApplyVolumes();
+}
+
+void GameSound::Destroy() { players = nullptr; }
+
+void GameSound::PlaySound(EffectSoundType sndType) {
+  if (players && GameSetting::fVolume_EFFECT != 0) players->sndPlayer.Restart(sndType);
+}
+
+void GameSound::StopSound(EffectSoundType sndType) {
+  if (players) players->sndPlayer.Stop(sndType, 0);
+}
+
+void GameSound::PlayCheer(CheerSoundType sndType) {
+  if (!players || GameSetting::fVolume_CHEERSONG == 0) return;
+  players->sndCheer.Break();
+  players->sndCheer.Restart(sndType);
+}
+
+void GameSound::PlayCheer(const std::string& cheer) {
+  if (!players || GameSetting::fVolume_CHEERSONG == 0) return;
+  players->sndCheer.Break();
+  players->sndCheer.PlayFile("Sound/" + cheer);
+}
+
+void GameSound::StopCheer(float fadeTime) {
+  if (players) players->sndCheer.FadeOut(fadeTime);
+}
+
+bool GameSound::isPlayingCheer() const { return players && players->sndCheer.isPlaying(); }
+
+void GameSound::PlayCommentary(const std::string& fileName) {
+  if (players && GameSetting::fVolume_COMMENTARY != 0) players->sndCommentary.PlayFile("Sound/commentary/" + fileName);
+}
+
+bool GameSound::isPlayingCommentary() const {
+  return players && players->sndCommentary.IsPlaying(CommentarySoundType::Max);
+}
+
+void GameSound::Pause() {
+  if (!players) return;
+  players->sndPlayer.Pause();
+  players->sndCheer.Pause();
+  players->sndCommentary.Pause();
+}
+
+void GameSound::UnPause() {
+  if (!players) return;
+  players->sndPlayer.UnPause();
+  players->sndCheer.UnPause();
+  players->sndCommentary.UnPause();
+  ApplyVolumes();
+}
+
+void GameSound::ApplyVolumes() {
+  players->sndPlayer.ApplySetting(GameSetting::fVolume_EFFECT);
+  SetCheerVolume();
+  SetCommentaryVolume();
+}
+
+void GameSound::SetCheerVolume() {
+  if (players) players->sndCheer.ApplySetting(GameSetting::fVolume_CHEERSONG);
+}
+
+void GameSound::SetCommentaryVolume() {
+  if (players) players->sndCommentary.ApplySetting(GameSetting::fVolume_COMMENTARY);
+}
+
+}  // namespace Match
