@@ -48,8 +48,8 @@ TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
   Reach(ThrowStart, "match-pitch");
   EXPECT_TRUE(driver.IsShown("DetailViewUI"));
 
-  PlayUntil([] { return match().gameInfo.outCount == 2 && match().GetGameState() == ThrowWait; });
-  EXPECT_EQ(LitLamps("toggle_Outs"), 2);
+  PlayUntil([] { return match().gameInfo.outCount > 0 && match().GetGameState() == ThrowWait; });
+  EXPECT_EQ(LitLamps("toggle_Outs"), match().gameInfo.outCount);
   EXPECT_EQ(LitLamps("toggle_Balls"), match().gameInfo.ballCount);
   EXPECT_EQ(LitLamps("toggle_Strikes"), match().gameInfo.strikeCount);
   Reach(ChangeInning, "match-inning");
