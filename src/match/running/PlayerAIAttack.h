@@ -15,7 +15,7 @@ struct S_Overrun {
   /// The point of the curve from `start` at `c`, 0 to 1.
   Vec3 CurvePoint(Vec3 start, float c) const;
 
-  Vec3 vSrc{0}, vDst{0}, vMid{0};
+  Vec3 vDst{0}, vMid{0};
   /// How far before `vDst` the curve begins; with 0 the whole leg is curved.
   float fDist = 0;
   float fTotal = 0;
@@ -196,6 +196,7 @@ class PlayerAIAttack : public PlayerAI {
   // Rounding the bases.
   void SetOverrunPathData(int nStartBase);
   void SetOverrunMove();
+  void BeginCurve();
   void UpdateOverrunMove();
   float CurveParameter(float length) const;
   void ClearOverrunPath();
@@ -238,6 +239,7 @@ class PlayerAIAttack : public PlayerAI {
   // Where and when the curve of this leg began.
   Vec3 overrunStartPos{0};
   float overrunTime = 0;
+  /// The length of the curve; 0 while he is still on the base line.
   float fTotalDist = 0;
   std::array<float, AttackerConst_No_TBL::g_OverrunDistCheckSectionCount> listSection{};
 };

@@ -17,8 +17,7 @@ void PlayerAIAttack::SetOverrunPathData(int nStartBase) {
   for (int base = nStartBase; base < kHomeBase; ++base) {
     auto& leg = listOverRunMove.emplace_back();
     if (auto* row = OverrunPathTBL::GetData(nStartBase, base + 1)) {
-      leg = {base == 0 ? position() : GetBasePos(base), GetBasePos(base + 1), row->vMidPos, row->fStartDist,
-             row->fTotalDist};
+      leg = {GetBasePos(base + 1), row->vMidPos, row->fStartDist, row->fTotalDist};
     }
   }
 }
@@ -39,14 +38,15 @@ void PlayerAIAttack::SetOverrunMove() {
   isOverrunMove = stOverrun.has_value();
   if (!stOverrun) return SetLinearMove(position(), m_Player->goalPos);
 
-  bool hadLead = startBase > 0;
-  overrunStartPos = m_vOrigPos = hadLead ? position() : stOverrun->vSrc;
-  m_TargetPos = stOverrun->vDst;
-  overrunTime = 0;
-  reachTime = speed * (stOverrun->fTotal - (hadLead ? g_fLeadDefaultDist : 0)) / 100;
-
+  SetLinearMoveAny(position(), stOverrun->vDst, true);
+  reachTime = speed * (stOverrun->fTotal - (startBase > 0 ? g_fLeadDefaultDist : 0)) / 100;
   fTotalDist = 0;
-  Vec3 previous = overrunStartPos;
+  if (stOverrun->fDist == 0) BeginCurve();
+}
+
+void PlayerAIAttack::BeginCurve() {
+  overrunTime = m_Timer.Time;
+  Vec3 previous = overrunStartPos = position();
   for (int section = 0; section < Count(listSection); ++section) {
     Vec3 point = stOverrun->CurvePoint(overrunStartPos, (section + 1.f) / Count(listSection));
     fTotalDist += listSection[section] = Distance(std::exchange(previous, point), point);
@@ -54,16 +54,16 @@ void PlayerAIAttack::SetOverrunMove() {
 }
 
 void PlayerAIAttack::UpdateOverrunMove() {
-  float time = m_Timer.Time;
-  bool isStraight = stOverrun->fDist != 0 && Distance(position(), m_TargetPos) > stOverrun->fDist;
-  if (isStraight) {
-    overrunTime = time;
-    overrunStartPos = Lerp(m_vOrigPos, m_TargetPos, time / reachTime);
+  if (fTotalDist == 0) {
+    SetPlayerLookAt(m_TargetPos);
+    UpdateLinearMove();
+    if (GetDist(position(), m_TargetPos) <= stOverrun->fDist) BeginCurve();
+    return;
   }
-  float length = fTotalDist * (time - overrunTime) / (reachTime - overrunTime);
+  float length = fTotalDist * (m_Timer.Time - overrunTime) / (reachTime - overrunTime);
   Vec3 point = stOverrun->CurvePoint(overrunStartPos, CurveParameter(length));
   SetPlayerLookAt(point);
-  SetPlayerPosition(point, isStraight);
+  SetPlayerPosition(point, false);
 }
 
 float PlayerAIAttack::CurveParameter(float length) const {

@@ -90,6 +90,7 @@ void PlayerAIAttack::ChooseArrival() {
 
 void PlayerAIAttack::UpdateRun() {
   if (isMoveOver()) {
+    if (!isEndMotion) UpdateLinearMove();
     if (overrunCnt < 1 && !GetFlag(bMoveComplete)) CompleteMove();
     return SetActionStatus(AttackStatus::reach);
   }

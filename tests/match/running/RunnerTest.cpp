@@ -1,0 +1,175 @@
+#include "match/actors/Player.h"
+#include "match/core/Bases.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+#include "match/running/tables/OverrunPathTBL.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/ScriptedField.h"
+#include "tests/support/match/SimulatedMatch.h"
+
+using namespace Running;
+using Match::BaseType;
+using Match::StateType;
+using Match::Utility::GetBasePos;
+
+namespace {
+
+constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{34, 42, 8}, kToShort{42, 1, -13};
+
+AttackAIManager& Runners() { return *Hub().playerMgr.runnerMgr; }
+Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
+bool IsInPlay() { return Hub().GetGameState() == StateType::Control; }
+std::string Tell(const ScriptedField::Outcome& play) {
+  return Format("{0} out, {1} in, {2}{3}", play.outs, play.runs, play.bases, play.faults);
+}
+
+TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
+  ScriptedField field;
+  std::array<Vec3, 2> before{};
+  float fastest = 0, widest = 0;
+  field.onFrame = [&] {
+    for (int slot : {0, 1}) {
+      Vec3 place = Flat(Runner(slot)->position()), last = std::exchange(before[slot], place);
+      if (!IsInPlay() || Runner(slot)->GetActionStatus() != AttackStatus::run || Runner(slot)->m_Timer.Time == 0)
+        continue;
+      float steps = std::ceil(field.game.frameLength * Time::scale / Time::fixedDelta);
+      fastest = std::max(fastest, Distance(last, place) / (steps * Time::fixedDelta));
+      if (slot == 1) widest = std::max(widest, place.z + std::abs(place.x) - GetBasePos(2).z);
+    }
+  };
+  field.Hit({"1--", 2}, kGapper);
+  EXPECT_THAT(fastest, testing::FloatNear(9, 2)) << "metres a second";
+  EXPECT_THAT(widest, testing::FloatNear(3, 1.5f)) << "beyond the base line";
+}
+
+TEST(Runners, ALegWithoutAPathIsRunStraight) {
+  ScriptedField field;
+  TableText paths(OverrunPathTBL::Inst(), "0,2,0,0,0,27.5,12.7,0,32.1");
+  field.onFrame = [&] { field.game.log.errors.clear(); };
+  EXPECT_EQ(Tell(field.Hit({}, kGapper)), "0 out, 0 in, -2-") << field.diary;
+}
+
+TEST(Runners, OnADeepFlyTheManOnThirdTagsUpAndTheManOnFirstWaitsHalfway) {
+  ScriptedField field;
+  float farthest = 0;
+  bool leftEarly = false;
+  field.onFrame = [&] {
+    farthest = std::max(farthest, Distance(Runner(1)->position(), GetBasePos(1)));
+    leftEarly |= !Runner(0)->isOut && Runner(3)->targetBase == kHomeBase;
+  };
+  EXPECT_EQ(Tell(field.Hit({"1-3", 1}, kDeepFly)), "1 out, 1 in, 1--") << field.diary;
+  EXPECT_THAT(farthest, testing::FloatNear(12, 5));
+  EXPECT_FALSE(leftEarly);
+  field.onFrame = {};
+  EXPECT_EQ(Tell(field.Hit({"-2-"}, kDeepFly)), "1 out, 0 in, --3") << field.diary;
+  EXPECT_EQ(field.Hit({"123", 2}, kDeepFly).runs, 0) << "whoever crosses the plate before the third out is caught";
+}
+
+TEST(Runners, ARunWaitsForTheBatterAndNeverCountsOnAForcedThirdOut) {
+  for (int outs : {1, 2}) {
+    ScriptedField field;
+    bool wasHeld = false;
+    field.onFrame = [&] {
+      // He is given a start that gets him home first.
+      if (IsInPlay() && Runner(3)->currentBase == 3) {
+        Runners().SetBaseRun(ePP_RUNNER_3B, kHomeBase);
+        Runner(3)->reachTime = std::min(Runner(3)->reachTime, 1.5f);
+      }
+      wasHeld |= Runners().IsInWorkRole(ePP_RUNNER_3B) && !Runner(3)->isScore;
+    };
+    auto play = field.Hit({"--3", outs}, kToShort);
+    EXPECT_TRUE(wasHeld);
+    EXPECT_EQ(play.outs, 1) << field.diary;
+    EXPECT_EQ(play.runs, outs < 2) << field.diary;
+  }
+}
+
+TEST(Runners, TheUsersRunnerGoesOnOnlyWhenToldAndCanBeCalledBack) {
+  ScriptedField field;
+  const ScriptedField::Situation manual{.bases = "-2-", .userRuns = true};
+  EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 0 in, 1-3") << field.diary;
+
+  field.onFrame = [] {
+    if (IsInPlay() && Runner(2)->nextBase == 3) Hub().gameInterface.OnRun(BaseType::Base_H, true);
+  };
+  EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 1 in, 1--") << field.diary;
+
+  bool hasTurned = false;
+  field.onFrame = [&] {
+    if (!IsInPlay() || hasTurned) return;
+    if (Runner(2)->nextBase == 3) Hub().gameInterface.OnRun(BaseType::Base_H, true);
+    if (Runner(2)->currentBase == 3 && Runner(2)->m_Timer.Time > 0.4f)
+      Hub().gameInterface.OnRun(BaseType::Base_3, false);
+    hasTurned = Runner(2)->GetActionStatus() == AttackStatus::turn;
+  };
+  EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 0 in, 1-3") << field.diary;
+  EXPECT_TRUE(hasTurned);
+}
+
+TEST(Runners, NobodyRunsOnToABaseThatTheManAheadKeeps) {
+  ScriptedField field;
+  field.onFrame = [] {
+    if (IsInPlay() && Runner(0)->currentBase == 0) Runner(0)->SetNextBase(2);
+  };
+  EXPECT_EQ(Tell(field.Hit({.bases = "1--", .userRuns = true}, kSingle)), "0 out, 0 in, 12-") << field.diary;
+}
+
+TEST(RunnerManager, AHitCallsOffAStealThatHasNotBegun) {
+  SimulatedMatch match;
+  match.Stage("1--", 0);
+  Runners().SetSteal(ePP_RUNNER_1B, true, 5);
+  EXPECT_FALSE(Runners().IsEnableTurnEnd());
+  Runners().OnHitRunnerState(false, false, {});
+  EXPECT_TRUE(Runners().IsEnableTurnEnd());
+}
+
+TEST(RunnerManager, AwardsBasesByTheRules) {
+  struct Case {
+    std::string before;
+    std::function<void()> award;
+    std::string after;
+    int runs;
+  };
+  auto walk = [] { Runners().OnBaseOnBalls(false); };
+  auto stealingThird = [](bool isHitBatter) {
+    return [=] {
+      StealOrder(2) = true;
+      Runner(2)->SetTargetBase(3, true);
+      Runners().OnBaseOnBalls(isHitBatter);
+    };
+  };
+  const Case cases[] = {
+      {"123", walk, "123", 1},
+      {"1-3", walk, "123", 0},
+      {"-23", walk, "123", 0},
+      {"-2-", stealingThird(false), "1-3", 0},
+      {"-2-", stealingThird(true), "12-", 0},
+      {"123", [] { Runners().OnGroundDouble(); }, "-23", 2},
+      {"1-3", [] { Runners().OnHomerun(); }, "---", 3},
+      // The opponent's phone sends two men to third.
+      {"12-", [] { Runner(1)->SetTargetBase(3, true), Runner(2)->SetTargetBase(3, true); }, "-23", 0},
+  };
+  for (const Case& each : cases) {
+    SimulatedMatch match;
+    match.Stage(each.before, 0);
+    Runners().SetRunnerPlayer(*Hub().attackTeam->curBatter());
+    each.award();
+    EXPECT_EQ(Runners().GetScoreRunner(), each.runs) << each.before;
+    Runners().TurnEnd(false);
+    EXPECT_EQ(ScoreBook::Bases(), each.after) << each.before;
+  }
+}
+
+TEST(RunnerManager, AnOutBehindTakesTheForceOff) {
+  SimulatedMatch match;
+  match.Stage("1-3", 0);
+  Runners().SetRunnerPlayer(*Hub().attackTeam->curBatter());
+  EXPECT_TRUE(Runner(0)->isForce && Runner(1)->isForce && !Runner(3)->isForce);
+  Runner(0)->SetOut(true);
+  EXPECT_FALSE(Runner(1)->isForce);
+  Runner(1)->SetOut(false);
+  EXPECT_FALSE(Runner(1)->isForce) << "a safe call does not bring it back";
+}
+
+}  // namespace
