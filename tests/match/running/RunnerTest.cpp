@@ -15,7 +15,7 @@ using Match::Utility::GetBasePos;
 
 namespace {
 
-constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{34, 42, 8}, kToShort{42, 1, -13};
+constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{35, 42, 24}, kToShort{42, 1, -13};
 
 AttackAIManager& Runners() { return *Hub().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
@@ -26,15 +26,14 @@ std::string Tell(const ScriptedField::Outcome& play) {
 
 TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
   ScriptedField field;
-  std::array<Vec3, 2> before{};
+  std::array<std::pair<Vec3, float>, 2> before{};
   float fastest = 0, widest = 0;
   field.onFrame = [&] {
     for (int slot : {0, 1}) {
-      Vec3 place = Flat(Runner(slot)->position()), last = std::exchange(before[slot], place);
-      if (!IsInPlay() || Runner(slot)->GetActionStatus() != AttackStatus::run || Runner(slot)->m_Timer.Time == 0)
-        continue;
-      float steps = std::ceil(field.game.frameLength * Time::scale / Time::fixedDelta);
-      fastest = std::max(fastest, Distance(last, place) / (steps * Time::fixedDelta));
+      auto& [place, time] = before[slot];
+      auto [lastPlace, lastTime] = std::exchange(before[slot], {Flat(Runner(slot)->position()), Runner(slot)->m_Timer.Time});
+      if (!IsInPlay() || Runner(slot)->GetActionStatus() != AttackStatus::run || lastTime == 0 || time <= lastTime) continue;
+      fastest = std::max(fastest, Distance(lastPlace, place) / (time - lastTime));
       if (slot == 1) widest = std::max(widest, place.z + std::abs(place.x) - GetBasePos(2).z);
     }
   };
@@ -46,7 +45,7 @@ TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
 TEST(Runners, ALegWithoutAPathIsRunStraight) {
   ScriptedField field;
   TableText paths(OverrunPathTBL::Inst(), "0,2,0,0,0,27.5,12.7,0,32.1");
-  field.onFrame = [&] { field.game.log.errors.clear(); };
+  field.game.onFrame = [&] { field.game.log.errors.clear(); };
   EXPECT_EQ(Tell(field.Hit({}, kGapper)), "0 out, 0 in, -2-") << field.diary;
 }
 
