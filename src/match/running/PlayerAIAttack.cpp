@@ -136,6 +136,7 @@ void PlayerAIAttack::EnterWait() {
     if (isForce) mustBase = startBase + 1;
   }
   if (m_Player->isRunner()) {
+    isBaseReach = true;  // Also one who was put there, as a pinch runner is.
     SetPlayerRunState(OnBase(startBase));
     SetPlayerLookAt(GetBasePos((startBase + 2) % kHomeBase));  // Across the diamond.
   }

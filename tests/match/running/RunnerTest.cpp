@@ -15,7 +15,7 @@ using Match::Utility::GetBasePos;
 
 namespace {
 
-constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{35, 42, 24}, kToShort{42, 1, -13};
+constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13};
 
 AttackAIManager& Runners() { return *Hub().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
@@ -31,8 +31,10 @@ TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
   field.onFrame = [&] {
     for (int slot : {0, 1}) {
       auto& [place, time] = before[slot];
-      auto [lastPlace, lastTime] = std::exchange(before[slot], {Flat(Runner(slot)->position()), Runner(slot)->m_Timer.Time});
-      if (!IsInPlay() || Runner(slot)->GetActionStatus() != AttackStatus::run || lastTime == 0 || time <= lastTime) continue;
+      auto [lastPlace, lastTime] =
+          std::exchange(before[slot], {Flat(Runner(slot)->position()), Runner(slot)->m_Timer.Time});
+      if (!IsInPlay() || Runner(slot)->GetActionStatus() != AttackStatus::run || lastTime == 0 || time <= lastTime)
+        continue;
       fastest = std::max(fastest, Distance(lastPlace, place) / (time - lastTime));
       if (slot == 1) widest = std::max(widest, place.z + std::abs(place.x) - GetBasePos(2).z);
     }

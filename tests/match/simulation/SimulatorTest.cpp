@@ -117,7 +117,7 @@ TEST(Simulator, PlaysSoundGamesThatLookLikeBaseball) {
   int runs = 0, hits = 0, atBats = 0, pitchers = 0;
   for (int number = 0; number < kGames; ++number) {
     Random::Seed(number);
-    auto data = LeagueGame::Scheduled(number);
+    auto data = LeagueGame::Scheduled(number, number % 4 > 0);
     data->setInfo.isAllStar = number % 10 == 9;
     SimulatedMatch match(data);
     ASSERT_THAT(match.Play().faults, IsEmpty()) << "game " << number;

@@ -5,7 +5,7 @@
 #include "tests/support/Tables.h"
 #include "tests/support/match/Teams.h"
 
-Ptr<Match::DataManager> LeagueGame::Scheduled(int number) {
+Ptr<Match::DataManager> LeagueGame::Scheduled(int number, bool isWithDH) {
   constexpr int kRotation = 5;
   LoadTables();
   static const int clubs = Count(TeamGroupTBL::GetTeamData());
@@ -16,8 +16,9 @@ Ptr<Match::DataManager> LeagueGame::Scheduled(int number) {
   data->Initialize();
   data->moduleType = Match::PlayModuleType::SingleView;
   data->setInfo.gameLevel = Match::GameLevel::Normal;
+  data->setInfo.isWithDH = isWithDH;
   data->setInfo.stadiumID = TeamGroupTBL::GetData(home + 1)->teamStadium;
-  data->teamMgr->AddTeam(TestTeams::Club(away + 1, Match::FieldType::Away, round % kRotation));
-  data->teamMgr->AddTeam(TestTeams::Club(home + 1, Match::FieldType::Home, (round + number % 2) % kRotation));
+  data->teamMgr->AddTeam(TestTeams::Club(away + 1, Match::FieldType::Away, round % kRotation, isWithDH));
+  data->teamMgr->AddTeam(TestTeams::Club(home + 1, Match::FieldType::Home, (round + number % 2) % kRotation, isWithDH));
   return data;
 }
