@@ -1,6 +1,7 @@
 #include "match/presentation/hosts/MatchActionPlayUI.h"
 
 #include "match/core/GameManager.h"
+#include "match/presentation/audio/GameSound.h"
 #include "match/presentation/pause/GameOptionUI.h"
 #include "match/presentation/pause/MatchGameMenuUI.h"
 #include "match/presentation/pause/MatchPausePopupUI.h"
@@ -28,7 +29,10 @@ void MatchActionPlayUI::Init() {
   LoadUI(Message, "MessageUI");
 
   gameMenuUI->onTime = {this, &MatchActionPlayUI::OnTime};
-  gameMenuUI->onPlayerChange = [] { gameMgr().gameInterface.OnChangePlayer(); };
+  gameMenuUI->onPlayerChange = [] {
+    gameMgr().gameSound.PlaySound(EffectSoundType::CallTime);
+    gameMgr().gameInterface.OnChangePlayer();
+  };
   pausePopupUI->onClickConfig = {optionUI.get(), &GameOptionUI::OnOpen};
   pausePopupUI->onClickChange = {this, &MatchActionPlayUI::OnOpenPlayerChange};
   changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
