@@ -60,7 +60,12 @@ void AttackAIManager::SettleOnBase(PlayerAIAttack& runner) {
   // Orders from the opponent's phone are not tested, and may have sent two men to one base.
   int slot = SlotOf(role).value_or(0), base = runner.targetBase;
   while (base > slot && At(m_PlayerRunner, base)) --base;
-  if (base > slot) return SetRunnerRole(role, RoleAt(base));
+  if (base > slot) {
+    SetRunnerRole(role, RoleAt(base));
+    // A man who was stealing on ball four may still be running; his arrival must not count a second time.
+    if (runner.GetActionStatus() == AttackStatus::run) runner.SetActionStatus(AttackStatus::wait);
+    return;
+  }
   if (auto& parts = runner.m_Player->parts) {
     parts->ActivePlayerRoleParts();
     runner.SetDefaultPosition();

@@ -121,6 +121,21 @@ TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
   EXPECT_EQ(AIPlayerFunction::FindRunnerHoldTarget(runner), Match::BaseType::Max);
 }
 
+TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
+  Stage("12-");
+  info().ballCount = 3;
+  for (Role role : {ePP_RUNNER_2B, ePP_RUNNER_1B}) info().stealInfo.Set(role, true, 1);
+  info().holdBase = Match::BaseType::Max;
+  ASSERT_TRUE(field.game.PlayUntil([&] {
+    info().pitchPos = {0, 1.3f};
+    info().aiSwing = info().aiBunt = false;
+    return game().GetGameState() == Match::StateType::BatterAdmission;
+  })) << field.game.trouble;
+  EXPECT_NE(runners().GetRunner(ePP_RUNNER_3B)->GetActionStatus(), AttackStatus::run);
+  ASSERT_TRUE(field.game.PlayUntil(Match::StateType::PitchAndSteal)) << field.game.trouble;
+  EXPECT_EQ(runners().GetScoreRunner(), 0);
+}
+
 TEST_F(Throws, ABeginnersGiftsAreHitsAndOutsIndeed) {
   for (const BeginnerCareData& gift : BeginnerCareTBL::Rows()) {
     float speed = PhysicsUtil::ConvertForce(gift.hitForce) / PhysicsUtil::cfBallMass;
