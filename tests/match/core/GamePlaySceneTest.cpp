@@ -87,6 +87,8 @@ TEST_F(GamePlaySceneTest, BackKeyAndLostFocusHoldEveryMomentOfAWatchedInning) {
     ASSERT_GT(Time::scale, 0);
   }
   EXPECT_THAT(book.faults, testing::IsEmpty());
+  ASSERT_TRUE(driver.WaitUntil([&] { return driver.Sees("Game Result"); }, 30));
+  AppMaster::OnBack();
   EXPECT_TRUE(driver.WaitUntil([] { return !isInMatch(); }, 30));
   EXPECT_TRUE(setUp->gameResult->isValid());
 }

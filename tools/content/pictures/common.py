@@ -70,6 +70,7 @@ def panels(atlas):
     plate(atlas, "row_selected", ["1D4F94", "173B72"], light(PRIMARY, 0.2), 6, thickness=1.5)
     atlas.alias("SLT_001", "row")
     atlas.alias("SLT_002", "row_alt")
+    atlas.alias("SLT_003", "row_selected")
     c = atlas.add("header", 160, 48, (13, 13, 13, 3))
     c.rect(0, 0, 160, 96, 12).fill(linear(0, 0, 160, 0, "1B5DB8", "1C3566"))
     c.rect(0, 46, 160, 2).fill(linear(0, 0, 160, 0, light(PRIMARY), alpha(PRIMARY, 0.2)))

@@ -12,6 +12,7 @@
 #include "match/core/Instance.h"
 #include "match/core/RescLoader.h"
 #include "match/core/scene/GamePlaySceneUI.h"
+#include "match/presentation/results/TestMatchResultUI.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
@@ -147,7 +148,7 @@ void GamePlayScene::OnPlayerChange(const ChangeList& changeList) {
 
 // Partial: the turn-versus and challenge scenes are entered at their start, until they have sub-scenes.
 void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
-  if (mode == GameMode::Editor) return GoBack();
+  if (mode == GameMode::Editor) return TestMatchResultUI::Open(Instance::dataMgr, {this, GoBack});
   using enum PlayModuleType;
   switch (module) {
     case Single:

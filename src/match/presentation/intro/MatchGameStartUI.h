@@ -1,15 +1,7 @@
 #pragma once
 
 #include "match/presentation/hosts/PlayScreen.h"
-
-class Label;
-class Sprite;
-namespace Match {
-class Team;
-}
-namespace Unit {
-class TeamInfoUI;
-}
+#include "match/presentation/widgets/ModeTeamBlock.h"
 
 /// Introduces the two teams and the park.
 class MatchGameStartUI : public PlayScreen {
@@ -18,17 +10,8 @@ class MatchGameStartUI : public PlayScreen {
   void Init() override;
 
  private:
-  struct TeamInfo {
-    void Describe(Fields& f);
-    void Apply(const Match::Team& team) const;
-
-    Ref<Unit::TeamInfoUI> unit_teamInfo;
-    Ref<Label> label_ModeInfo;
-    Ref<Sprite> sprite_VersusRank, sprite_VersusRank_S;
-  };
-
   bool IsShownIn(StateType state) const override;
 
-  TeamInfo ui_AwayTeam, ui_HomeTeam;
+  ModeTeamBlock ui_AwayTeam, ui_HomeTeam;
   Ref<Label> label_StadiumName;
 };

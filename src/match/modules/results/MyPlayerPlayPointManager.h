@@ -1,0 +1,24 @@
+#pragma once
+
+namespace Match {
+
+/// The play points that one card has earned with one of its records.
+struct MyPlayPointInfo {
+  int uniqueId = 0;
+  std::string name;
+  int64_t playPoint = 0;
+  uint8_t recordCategory = 0;
+  int value = 0;
+};
+
+/// Keeps the server's report of play points from the end of a match until its result is shown.
+struct MyPlayerPlayPointManager {
+  void ClearPointInfo() { playPointInfo.clear(); }
+  void ApplyPlayerPoint(int uid, std::string name, int64_t playPoint, uint8_t category, int value) {
+    playPointInfo.push_back({uid, std::move(name), playPoint, category, value});
+  }
+
+  std::vector<MyPlayPointInfo> playPointInfo;
+};
+
+}  // namespace Match

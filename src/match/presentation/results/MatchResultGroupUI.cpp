@@ -1,0 +1,32 @@
+#include "match/presentation/results/MatchResultGroupUI.h"
+
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "match/presentation/results/MatchResultBoardUI.h"
+#include "match/presentation/results/MatchResultPitcherUI.h"
+#include "match/presentation/results/MatchResultTeamRecUI.h"
+#include "match/presentation/score/MatchScoreBoardUI.h"
+
+COMPONENT(MatchResultGroupUI)
+
+void MatchResultGroupUI::Describe(Fields& f) {
+  FIELDS(groupResultBoard, groupScoreBoard, groupPitcherRec, groupMyTeamRec);
+}
+
+void MatchResultGroupUI::ForEachGroup(auto visit) {
+  visit(groupResultBoard, "Match/MatchResultBoardUI");
+  visit(groupScoreBoard, "Match/MatchScoreBoardUI");
+  visit(groupPitcherRec, "Match/MatchResultPitcherUI");
+  visit(groupMyTeamRec, "Match/MatchResultTeamRecUI");
+}
+
+void MatchResultGroupUI::Init() {
+  ForEachGroup([]<class T>(UIAttach<T>& group, const char* path) {
+    if (group.root_object && !group.template_object) group.template_object = LoadTemplate<T>(path);
+    group.Init();
+  });
+}
+
+void MatchResultGroupUI::Clear() {
+  ForEachGroup([](auto& group, const char*) { group.Clear(); });
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class PitcherRecord;
+class Sprite;
+struct PlayerData;
+namespace Match {
+class GameResult;
+struct GameResultPitcherInfo;
+}  // namespace Match
+
+/// The pitchers of record: win, hold, save and loss.
+class MatchResultPitcherUI : public UIBase {
+ public:
+  /// Those of the user's side come first.
+  static std::vector<Ptr<PitcherRecord>> GetListHoldData(const Match::GameResult& result, bool isHome);
+
+  void Describe(Fields& f) override { FIELDS(uiWinInfo, uiHoldInfo, uiSaveInfo, uiLoseInfo); }
+  /// `isHome` is the user's side.
+  void Apply(const Match::GameResult& result, bool isHome);
+
+ private:
+  struct PitcherInfoUI {
+    /// With the number of others who share the line.
+    void Apply(const Match::GameResultPitcherInfo& pitcher, int count = 0) const;
+    /// Names the first.
+    void Apply(const std::vector<Ptr<PitcherRecord>>& holders) const;
+    void SetPitchInfo(const PlayerData& player, int count, bool isAwakening) const;
+    void SetPitchInfo_MyPlayer(const std::string& playerName, int count) const;
+    void SetName(const std::string& name, int count) const;
+    void SetActiveYear(bool value) const;
+
+    Ref<Label> label_Name, label_Year;
+    Ref<Sprite> sprite_Year, sprite_BG;
+    RECORD_FIELDS(label_Name, label_Year, sprite_Year, sprite_BG)
+  };
+
+  PitcherInfoUI uiWinInfo, uiHoldInfo, uiSaveInfo, uiLoseInfo;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "ui/controls/UnitEnum.h"
+#include "ui/screens/UIBase.h"
+
+class BatterRecord;
+class CountedRecord;
+class IRecord;
+class Label;
+class Sprite;
+namespace Unit {
+class PlayerBaseUI;
+class PlayerRecordUI;
+}  // namespace Unit
+
+/// One row of a table of players' records.
+class PlayerRecordListItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// A record of the other kind sets only the background.
+  void Apply(int index, const Ptr<IRecord>& record, bool isPitcher, bool isMyTeamMark);
+  /// From `order` 2 on he is a substitute, and has no number.
+  void SetPlayerInfo(const CountedRecord& record, int no, int order);
+  void SetTeamInfo(int teamID);
+  void SetBG(int slotNo, bool isUserTeamMark);
+  void SetRecordType(int index, UnitEnum::PlayerRecord recType);
+
+ protected:
+  // A grid that sorts by name puts the rows in the order of a box score.
+  void NameAsPitcher(int order);
+  void NameAsBatter(const BatterRecord& record);
+
+  Ref<Label> label_Idx;
+  Ref<Sprite> sprite_RecordBG;
+  Ref<Unit::PlayerBaseUI> uiPlayer;
+  Ref<Unit::PlayerRecordUI> uiRecord;
+};
