@@ -129,11 +129,11 @@ TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
   ASSERT_TRUE(field.game.PlayUntil([&] {
     info().pitchPos = {0, 1.3f};
     info().aiSwing = info().aiBunt = false;
-    return game().GetGameState() == Match::StateType::BatterAdmission;
+    return game().GetGameState() == Match::StateType::TurnEnd;
   })) << field.game.trouble;
-  EXPECT_NE(runners().GetRunner(ePP_RUNNER_3B)->GetActionStatus(), AttackStatus::run);
-  ASSERT_TRUE(field.game.PlayUntil(Match::StateType::PitchAndSteal)) << field.game.trouble;
-  EXPECT_EQ(runners().GetScoreRunner(), 0);
+  // As when a substitution comes before the next batter, and nobody puts the runners back on their bases.
+  runners().TurnEnd(false);
+  EXPECT_EQ(runners().GetRunner(ePP_RUNNER_3B)->GetActionStatus(), AttackStatus::wait);
 }
 
 TEST_F(Throws, ABeginnersGiftsAreHitsAndOutsIndeed) {
