@@ -104,7 +104,7 @@ void RelayPlayModule::OnEnterMatchInfo() {
 void RelayPlayModule::OnEnterBatterAdmission() {
   bool isResumed = !pitcher().isPitcher();
   if (isResumed) HandOutRoles();
-  gameSound.PlaySound(EffectSoundType::CrowdIdle);
+  PlayCrowdBed(false);
   OverlookTheField();
   EmptyTheField();
   ClearCount();

@@ -104,6 +104,7 @@ class SinglePlayModule : public Module {
   /// Puts the side that now defends on the field.
   void TakeTheField();
   static void RefreshSkills();
+  void PlayCrowdBed(bool isFullCount);
   void MovePitch();
   /// What follows a turn that has been recorded.
   StateType ChooseStateAfterTurn();
@@ -141,7 +142,6 @@ class SinglePlayModule : public Module {
   static Handlers HandlersOf(StateType state);
 
   void ChoosePitchCamera();
-  void PlayCrowdBed(bool isFullCount);
   void LetCatcherCallThePitch();
 
   void StartDelivery();

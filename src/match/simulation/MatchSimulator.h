@@ -35,6 +35,7 @@ class MatchSimulator {
   /// Of the last turn.
   SimulationResult simulationResult() const { return simResult; }
   int GetScore() const { return Count(scorers); }
+  bool HasScored(const Ref<Match::Player>& player) const { return Contains(scorers, player); }
   /// The batter, and the runners by the base on which the last play found them.
   const std::array<Ref<Match::Player>, 4>& playersBefore() const { return onBase; }
 

@@ -94,7 +94,7 @@ def for_both_hands(pattern, shots):
 # A list is a set-up with variants.
 SETUPS = {
     **for_both_hands("BatterCamera{}", BATTER_VIEWS[0]), "TurnEndCamera": WATCH_VIEWS[9]._replace(action="None"),
-    "SingleAIPlayCamera": Shot((0, 24, -27), (0, 0, 34), 52),
+    "SingleAIPlayCamera": Shot((0, 40, -40), (0, 0, 35), 72),
     **numbered("GameStart_Wait_", [shot._replace(seconds=12) for shot in FLY_OVERS[:3]]), "GameStart": OPENING,
     "GameStart_Att": Shot((-22, 5, 2), (6, 3, 50), 36).moving(9, (20, 7, -2), (-8, 5, 60)),
     "GameStart_Def": Shot((0, 11, -17), (0, 0, 30), 34).moving(5, (0, 21, -25), (0, 0, 36), 50),

@@ -5,6 +5,7 @@
 #include "match/core/Instance.h"
 #include "match/modules/PlayModuleUI.h"
 #include "match/physics/StadiumManager.h"
+#include "match/presentation/GameUISetting.h"
 #include "match/presentation/stadium/StadiumHRUI.h"
 
 TEMPLATE("GamePlay/GamePlaySceneUI", GamePlaySceneUI)
@@ -12,6 +13,7 @@ TEMPLATE("GamePlay/GamePlaySceneUI", GamePlaySceneUI)
 void GamePlaySceneUI::Init() {
   NewBases(ToInt(MatchScreen::Max));
   UIManager::Init();
+  GameUISetting::Initialize();
 }
 
 void GamePlaySceneUI::Clear() {

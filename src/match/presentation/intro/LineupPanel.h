@@ -16,14 +16,11 @@ class TeamInfoUI;
 class LineupPanel : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  void Init() override;
 
  protected:
   void ShowSide(const Match::Team& team);
 
  private:
-  void ApplyStaff(const Match::Team& team);
-
   Ref<Unit::TeamInfoUI> unit_teamInfo;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbility;
   /// Manager, pitching coach, batting coach.

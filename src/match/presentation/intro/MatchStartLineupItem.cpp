@@ -1,6 +1,5 @@
 #include "match/presentation/intro/MatchStartLineupItem.h"
 
-#include "cards/PlayerBase.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "match/actors/Player.h"
@@ -14,12 +13,8 @@ void MatchStartLineupItem::Describe(Fields& f) { FIELDS(unit_PlayerBase, unit_Pl
 void MatchStartLineupItem::Apply(int teamID, const Ref<Match::Player>& whom, const Ptr<IRecord>& rec, bool isBatter) {
   player = whom;
   if (!player) return;
-  unit_PlayerBase->Apply(player->playerBase);
-  unit_PlayerBase->SetPlayerPosition(isBatter ? player->batterPos() : player->pitcherPos(), player->isAwaken(), true);
-  unit_PlayerBase->SetPlayerSlotIndex(isBatter ? player->batterIdx() : player->pitcherIdx(), !isBatter);
+  Match::TeamDisplay::ShowPlayer(*unit_PlayerBase, *player, isBatter);
   unit_PlayerBase->SetTeamColorFromTeamID(teamID, 1);
-  unit_PlayerBase->SetPlayerOverall(player->realOverall(), player->isAwaken(),
-                                    player->playerBase->isVaildStatTransfers);
   Match::TeamDisplay::ShowRecord(*unit_PlayerRecord, rec, !isBatter);
   SetSelected(false);
 }

@@ -3,6 +3,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
+#include "match/modules/GameModule.h"
 #include "match/physics/GameCamera.h"
 #include "ui/screens/UIUtil.h"
 
@@ -43,7 +44,7 @@ int ButtonsOf(PlayModuleType module) {
 }
 
 bool IsLocalBreak(const Match::GameManager& match) {
-  return match.isLocalGame() && match.GetGameState() == StateType::PitchAndSteal;
+  return match.isLocalGame() && !match.isAIGame() && match.GetGameState() == StateType::PitchAndSteal;
 }
 
 }  // namespace
@@ -106,7 +107,7 @@ void MatchGameMenuUI::Apply() {
     UIUtil::SetLabel(item_ChangePlayer.label_Desc,
                      Format("{0}/{1}", pauseCount, GameCommonTBL::GetData(GameCommonData::PVPSubstitueLimitCount)));
   }
-  if (!isBeforePitch) return;
+  if (gameMgr().gameModule.nextModuleType != gameMgr().curModuleType()) return;
   for (const ButtonItem* item : {&item_ReserveSimul, &item_ReserveView, &item_ReserveManual}) item->OnReserve(false);
 }
 

@@ -20,21 +20,10 @@ bool GameActionInningChangeUI::IsShownIn(StateType state) const {
 void GameActionInningChangeUI::Apply() {
   const Match::GameScore& score = *gameMgr().gameInfo.gameScore;
   match_ScoreRec->Apply(*gameMgr().awayTeam->teamInfo, *gameMgr().homeTeam->teamInfo, score);
-  inningInfos.Apply(score);
+  inningInfos.ApplyNext(score);
   const Match::Team& dueUp = *gameMgr().defenseTeam;
   for (int slot = dueUp.curBattingOrder; const NextBatter& next : nextBatters)
     next.Apply(*dueUp.batters[slot++ % Match::kBattingOrderLength]);
-}
-
-void GameActionInningChangeUI::InningInfo::Describe(Fields& f) {
-  FIELDS(label_Inning, sprite_TopInning, sprite_BotInning);
-}
-
-void GameActionInningChangeUI::InningInfo::Apply(const Match::GameScore& score) const {
-  bool isTopNext = score.inningType == Match::InningType::Bottom;
-  UIUtil::SetLabel(label_Inning, Match::TeamDisplay::InningName(score.inning + isTopNext));
-  UIUtil::SetActive(sprite_TopInning, isTopNext);
-  UIUtil::SetActive(sprite_BotInning, !isTopNext);
 }
 
 void GameActionInningChangeUI::NextBatter::Describe(Fields& f) { FIELDS(smallCardItem, label_Record); }

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "match/presentation/hosts/PlayScreen.h"
+#include "match/presentation/score/InningTitle.h"
 
 class CardUI;
 class Label;
 class MatchScoreBoardUI;
-class Sprite;
 namespace Match {
-class GameScore;
 class Player;
 }  // namespace Match
 
@@ -17,13 +16,6 @@ class GameActionInningChangeUI : public PlayScreen {
   void Describe(Fields& f) override;
 
  private:
-  struct InningInfo {
-    void Describe(Fields& f);
-    void Apply(const Match::GameScore& score) const;
-
-    Ref<Label> label_Inning;
-    Ref<Sprite> sprite_TopInning, sprite_BotInning;
-  };
   struct NextBatter {
     void Describe(Fields& f);
     void Apply(const Match::Player& batter) const;
@@ -36,6 +28,6 @@ class GameActionInningChangeUI : public PlayScreen {
   void Apply() override;
 
   Ref<MatchScoreBoardUI> match_ScoreRec;
-  InningInfo inningInfos;
+  InningTitle inningInfos;
   std::vector<NextBatter> nextBatters;
 };

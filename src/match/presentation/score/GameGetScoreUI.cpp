@@ -6,7 +6,7 @@
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"
 
-COMPONENT(GameGetScoreUI)
+TEMPLATE("GamePlay/Panel/GetScoreUI", GameGetScoreUI)
 
 void GameGetScoreUI::Apply() {
   awayTeam.Apply(*gameMgr().awayTeam, gameMgr().gameInfo.awayScore());

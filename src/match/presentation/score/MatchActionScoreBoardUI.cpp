@@ -5,20 +5,13 @@
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
+#include "match/presentation/score/GameInningInfoUI.h"
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(MatchActionScoreBoardUI)
-
-namespace {
-
-void ApplyCount(std::span<const Ref<Toggle>> lamps, int count) {
-  for (int lamp = 0; lamp < Count(lamps); ++lamp) lamps[lamp]->Set(lamp < count);
-}
-
-}  // namespace
 
 void MatchActionScoreBoardUI::Init() {
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnRefreshScoreBoard, this, &MatchActionScoreBoardUI::Refresh);
@@ -63,7 +56,7 @@ void MatchActionScoreBoardUI::TeamScore::Apply(const Match::Team& team, int scor
 }
 
 void MatchActionScoreBoardUI::InningInfo::Describe(Fields& f) {
-  FIELDS(sprite_TopInning, sprite_BotInning, label_Inning, toggle_Balls, toggle_Strikes, toggle_Outs);
+  FIELDS(sprite_TopInning, sprite_BotInning, label_Inning, lamps);
 }
 
 void MatchActionScoreBoardUI::InningInfo::Apply(const Match::GameInfo& info) const {
@@ -71,9 +64,7 @@ void MatchActionScoreBoardUI::InningInfo::Apply(const Match::GameInfo& info) con
   UIUtil::SetLabel(label_Inning, Match::TeamDisplay::InningName(info.inning()));
   UIUtil::SetColor(sprite_TopInning, isTop ? CustomColor::Color_07 : CustomColor::Color_08);
   UIUtil::SetColor(sprite_BotInning, isTop ? CustomColor::Color_08 : CustomColor::Color_07);
-  ApplyCount(toggle_Balls, info.ballCount);
-  ApplyCount(toggle_Strikes, info.strikeCount);
-  ApplyCount(toggle_Outs, info.outCount);
+  lamps->Apply(info);
 }
 
 void MatchActionScoreBoardUI::BaseInfo::Describe(Fields& f) { FIELDS(label_BallCount, toggle_Bases); }

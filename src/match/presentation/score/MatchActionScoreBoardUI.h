@@ -2,6 +2,7 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
+class GameInningInfoUI;
 class Label;
 class Sprite;
 class Toggle;
@@ -20,8 +21,6 @@ class MatchActionScoreBoardUI : public PlayScreen {
   void Init() override;
 
  private:
-  using Lamps = std::vector<Ref<Toggle>>;
-
   /// Why the computer plays a side of a live match.
   struct OtherTeamInfoUI {
     void Describe(Fields& f);
@@ -44,7 +43,7 @@ class MatchActionScoreBoardUI : public PlayScreen {
 
     Ref<Sprite> sprite_TopInning, sprite_BotInning;
     Ref<Label> label_Inning;
-    Lamps toggle_Balls, toggle_Strikes, toggle_Outs;
+    Ref<GameInningInfoUI> lamps;
   };
   struct BaseInfo {
     void Describe(Fields& f);

@@ -1,14 +1,19 @@
 #include "match/presentation/widgets/TeamDisplay.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
 #include "cards/widgets/CardUI.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "team/ability/TeamAbilityTBL.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/widgets/StaffCardFaces.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
+#include "ui/screens/UIUtil.h"
 
 namespace Match::TeamDisplay {
 
@@ -16,6 +21,14 @@ void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team) {
   if (!widget) return;
   widget->Apply(*team.teamInfo);
   widget->SetTeamSubColorFromTeamID(team.teamInfo->teamID, kWash);
+}
+
+void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter) {
+  widget.Apply(player.playerBase);
+  // A line has no second layout for an awakened card.
+  widget.SetPlayerPosition(isBatter ? player.batterPos() : player.pitcherPos(), false, true);
+  widget.SetPlayerSlotIndex(isBatter ? player.batterIdx() : player.pitcherIdx(), !isBatter);
+  widget.SetPlayerOverall(player.realOverall(), player.isAwaken(), player.playerBase->isVaildStatTransfers);
 }
 
 void ShowCard(const Ref<CardUI>& card, const Player& player) {
@@ -44,6 +57,21 @@ void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const T
   const TeamAbilityData* deck = ability(TeamInfo::kDeckSlot);
   badges.back()->Apply(deck, ability(TeamInfo::kEnchantSlot), info.lstAbilityBonusStat);
   if (deck && TeamAbilityTBL::IsInAIList(deck->uID)) badges.back()->SetTeamIcon(info.teamNo);
+}
+
+void ShowStaff(std::span<const Ref<StaffSmallCardUI>> cards, std::span<const Ref<Label>> emptyLabels,
+               const Team& team) {
+  for (int slot = 0; slot < Count(cards); ++slot) {
+    Ptr<StaffBase> holder;
+    for (const Ptr<StaffBase>& staff : team.teamInfo->GetStaffs()) {
+      if (staff && ToInt(staff->staffPosition()) == slot + 1) holder = staff;
+    }
+    UIUtil::SetActive(cards[slot], static_cast<bool>(holder));
+    UIUtil::SetActive(emptyLabels[slot], !holder);
+    if (!holder) continue;
+    cards[slot]->Init();
+    cards[slot]->Apply(holder);
+  }
 }
 
 std::string InningName(int inning) { return Manage::Utility::GetString(inning); }

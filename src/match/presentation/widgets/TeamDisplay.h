@@ -2,11 +2,14 @@
 
 class CardUI;
 class IRecord;
+class Label;
+class StaffSmallCardUI;
 namespace Match {
 class Player;
 class Team;
 }  // namespace Match
 namespace Unit {
+class PlayerBaseUI;
 class PlayerRecordUI;
 class TeamAbilityUnitUI;
 class TeamInfoUI;
@@ -19,12 +22,16 @@ namespace Match::TeamDisplay {
 constexpr float kWash = 0.4f;
 
 void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team);
+/// A line about him: his name, and his position, slot and rating in this match.
+void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter);
 /// With his values in this match, and his condition.
 void ShowCard(const Ref<CardUI>& card, const Player& player);
 /// The three figures by which a batter or a pitcher is judged.
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);
 /// The last widget is the deck's; those before it take the shaped badges.
 void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const Team& team);
+/// Manager, pitching coach, batting coach; a label stands in for each who is missing.
+void ShowStaff(std::span<const Ref<StaffSmallCardUI>> cards, std::span<const Ref<Label>> emptyLabels, const Team& team);
 /// "3rd"
 std::string InningName(int inning);
 

@@ -1,0 +1,31 @@
+#include "economy/equipment/widgets/UniformInfoItemUI.h"
+
+#include "cards/tables/TeamListTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(UniformInfoItemUI)
+
+void UniformInfoItemUI::Describe(Fields& f) {
+  FIELDS(label_UniformName, label_StatName, label_StatValue, texture_UniformIcon);
+}
+
+void UniformInfoItemUI::Apply(int teamID, int uniformItemID) {
+  using Manage::Utility::GetItemIcon;
+  const ItemTBLData* item = ItemTBL::Find(uniformItemID);
+  if (const UniformBuffData* buff = item ? ManageUniformSpecTBL::GetBuffInfo(item->itemEffectValue) : nullptr) {
+    UIUtil::SetLabel(label_UniformName, item->itemName);
+    UIUtil::SetLabel(label_StatName, StringId{buff->Type == UniformBuffData::BuffType::condition ? 900091 : 900092});
+    UIUtil::SetLabel(label_StatValue, Format("+{0}", buff->Value));
+    UIUtil::SetTexture(texture_UniformIcon, GetItemIcon(item->itemIcon));
+    return;
+  }
+  const TeamListData* team = TeamListTBL::Find(teamID);
+  UIUtil::SetLabel(label_UniformName, StringId{929054});
+  UIUtil::SetLabel(label_StatName, "-");
+  UIUtil::SetLabel(label_StatValue, "-");
+  UIUtil::SetTexture(texture_UniformIcon, team ? GetItemIcon(team->teamUniformIcon) : nullptr);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "match/presentation/hosts/ComputerPlayHost.h"
+
+class MatchRelaySituationUI;
+
+/// The screens of a match that is told turn by turn.
+class MatchRelayPlayUI : public ComputerPlayHost {
+ public:
+  NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, HitResult, BallTrail, Situation, PitcherSituation, BatterSituation,
+              GetScore, InningChange, ChangeView, Lineup, SimulMenu, GameOption, PausePopup, MiniMap, EffectManager,
+              Max)
+
+  void Init() override;
+
+  /// A live match refreshes it when the server sends plays.
+  Ref<MatchRelaySituationUI> situationUI;
+};

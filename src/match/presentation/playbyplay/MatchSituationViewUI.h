@@ -1,0 +1,27 @@
+#pragma once
+
+#include "match/presentation/playbyplay/MatchSituationViewItemUI.h"
+
+/// The play-by-play of a whole match, a column for each half-inning.
+class MatchSituationViewUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// During a match the half to come has a column too, and the view stays where the user has scrolled it.
+  void Apply(const Match::GameSituation& situation, const std::string& awayTeam, const std::string& homeTeam,
+             bool isInGame);
+  /// With the running match.
+  void ApplyInGame();
+  void OpenInGame();
+  /// The hints that it can be scrolled.
+  void SetActiveNoticeScroll(bool isActive);
+
+  Callback<> onClickButton;
+
+ private:
+  void OnClickButton();
+
+  Ref<ScrollView> sv;
+  Ref<WrapContent> wrapContent;
+  Ref<Object> goNoticeScrollTop, goNoticeScrollBottom;
+  std::vector<MatchSituationViewItemUI::Half> lstViewInfo;
+};

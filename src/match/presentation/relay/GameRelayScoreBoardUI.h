@@ -1,0 +1,12 @@
+#pragma once
+
+#include "match/presentation/simulation/GameSimulScoreBoardUI.h"
+
+/// The line score and the count of a relay.
+class GameRelayScoreBoardUI : public GameSimulScoreBoardUI {
+ public:
+  void OnExit(StateType state) override;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+#include "match/presentation/relay/RelayEffect.h"
+
+/// The ways that one kind of batted ball may take.
+struct MatchResultBallTrail {
+  RECORD_FIELDS(ballTrail, hitEffect)
+  /// Shows any one of them.
+  void Apply();
+  void Reset();
+  bool IsPlaying() const;
+
+  std::vector<Ref<Object>> ballTrail;
+  Ref<Object> hitEffect, shown;
+};
+
+/// Sends a ball over the field as the simulated play suggests, with the sound that began it.
+class MatchRelayBallTrailUI : public PlayScreen, public RelayEffect {
+ public:
+  void Describe(Fields& f) override { FIELDS(out_Infield, hit_Infield, hit_Outfield, hit_HomeRun); }
+  void OnPlay(SimulationResult result) override;
+  bool isComplete() const override { return !shown || !shown->IsPlaying(); }
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::TurnEnd; }
+  /// Takes the last turn's ball away.
+  void OnDisable() override;
+
+  MatchResultBallTrail out_Infield, hit_Infield, hit_Outfield, hit_HomeRun;
+  MatchResultBallTrail* shown = nullptr;
+};

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+#include "match/presentation/relay/RelayEffect.h"
+#include "match/presentation/tables/SituationPriorityTBL.h"
+
+/// Tells a turn step by step, in the table's order, and then lets the match go on.
+class MatchRelayEffectManagerUI : public PlayScreen {
+ public:
+  /// A step that takes more seconds ends the turn.
+  static constexpr float kLongestStep = 4;
+
+  /// The panel has to live as long as this.
+  void Add(RelayEffectType type, RelayEffect& effect);
+
+  void OnEnter(StateType state) override;
+  void OnUpdate(StateType state) override;
+  void OnExit(StateType state) override;
+
+ private:
+  bool IsShownIn(StateType state) const override { return state == StateType::TurnEnd; }
+  /// False when no panel plays at it.
+  bool StartNextStep();
+
+  std::array<RelayEffect*, ToInt(RelayEffectType::Max)> dicEffectUI{};
+  /// Null while there is nothing to tell.
+  const SituationPriorityData* script = nullptr;
+  /// The panels of the current step.
+  std::vector<RelayEffect*> lstEffect;
+  int playingIndex = 0;
+  float stepTime = 0;
+  /// The turn that ends was simulated while this was watching.
+  bool isValid = false;
+};

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+#include "match/presentation/relay/RelayEffect.h"
+
+class Label;
+namespace Match {
+class Player;
+}
+
+/// The mark of one runner, with his name and his speed.
+class MatchMiniMapRunner : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Hidden for nobody.
+  void Apply(const Ref<Match::Player>& player);
+
+ private:
+  Ref<Label> label_Name, label_Speed;
+};
+
+/// Shows who is on base, and lets them run when a turn is told.
+class MatchRelayMiniMapUI : public PlayScreen, public RelayEffect {
+ public:
+  void Describe(Fields& f) override { FIELDS(runnerUI, runTime); }
+  void Init() override;
+
+  void OnPlay(SimulationResult result) override;
+  void OnPlaying() override;
+  bool isComplete() const override { return !isRunning; }
+
+ private:
+  /// Home plate, then first, second and third.
+  static constexpr int kBases = 4;
+  using Occupants = std::array<Ref<Match::Player>, kBases>;
+
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+  static Occupants RunnersNow();
+  /// 4 when he has scored; nothing when he is out or still at the plate.
+  static std::optional<int> BaseReachedBy(const Ref<Match::Player>& player);
+  /// Without the batter, whose card stands beside the plate.
+  void ShowRunners(const Occupants& players);
+  /// `way` counts bases from the plate on.
+  Vec3 PlaceAt(float way) const;
+
+  /// Each rests on its base.
+  std::array<Ref<MatchMiniMapRunner>, kBases> runnerUI;
+  /// Seconds for every run, however far it goes.
+  float runTime = 2;
+
+  std::array<Vec3, kBases> initPos{};
+  /// By the base that each runs from.
+  std::array<int, kBases> targets{};
+  float elapsed = 0;
+  bool isRunning = false;
+};

@@ -1,0 +1,41 @@
+#include "match/presentation/relay/MatchRelaySituationUI.h"
+
+#include "match/core/GameManager.h"
+#include "match/presentation/GameUISetting.h"
+#include "match/presentation/playbyplay/MatchSituationListUI.h"
+#include "match/presentation/playbyplay/MatchSituationViewUI.h"
+#include "match/presentation/simulation/SimulTeamHeader.h"
+
+COMPONENT(MatchRelaySituationUI)
+
+void MatchRelaySituationUI::Describe(Fields& f) {
+  FIELDS(header_Away, header_Home, list_Away, list_Home, uiSituation, go_Situation);
+}
+
+void MatchRelaySituationUI::Init() {
+  header_Away->Apply(*gameMgr().awayTeam);
+  header_Home->Apply(*gameMgr().homeTeam);
+  list_Away->onClickButton = list_Home->onClickButton = {uiSituation.get(), &MatchSituationViewUI::OpenInGame};
+  uiSituation->onClickButton = {this, [this] { uiSituation->SetActive(false); }};
+}
+
+void MatchRelaySituationUI::Apply() {
+  OnUpdate(gameMgr().GetGameState());
+  if (!isUpToDate) UpdateSituation();
+}
+
+void MatchRelaySituationUI::OnUpdate(StateType) { go_Situation->SetActive(!GameUISetting::isSimulLineup); }
+
+// A play is listed only once it has been told.
+void MatchRelaySituationUI::OnExit(StateType state) {
+  if (state == StateType::TurnEnd) UpdateSituation();
+}
+
+void MatchRelaySituationUI::UpdateSituation() {
+  isUpToDate = true;
+  bool isTop = gameMgr().gameInfo.inningType() == Match::InningType::Top;
+  list_Away->SetActive(isTop);
+  list_Home->SetActive(!isTop);
+  (isTop ? list_Away : list_Home)->Refresh();
+  if (uiSituation->isActive()) uiSituation->ApplyInGame();
+}

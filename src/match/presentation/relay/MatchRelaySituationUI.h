@@ -1,0 +1,31 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class MatchSituationListUI;
+class MatchSituationViewUI;
+class SimulTeamHeader;
+
+/// Both teams, and under the one at bat the plays of this half-inning.
+class MatchRelaySituationUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnUpdate(StateType state) override;
+  void OnExit(StateType state) override;
+
+  /// Shows what the play-by-play holds now.
+  void UpdateSituation();
+
+ private:
+  bool IsShownIn(StateType state) const override { return Match::IsDuringHalf(state); }
+  void Apply() override;
+  void OnDisable() override { isUpToDate = false; }
+
+  Ref<SimulTeamHeader> header_Away, header_Home;
+  Ref<MatchSituationListUI> list_Away, list_Home;
+  Ref<MatchSituationViewUI> uiSituation;
+  /// What gives way to the lineups.
+  Ref<Object> go_Situation;
+  bool isUpToDate = false;
+};

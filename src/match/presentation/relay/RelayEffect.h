@@ -1,0 +1,14 @@
+#pragma once
+
+#include "match/simulation/SimulationResult.h"
+
+/// A panel that tells one part of a relay turn.
+class RelayEffect {
+ public:
+  virtual ~RelayEffect() = default;
+
+  virtual void OnPlay(SimulationResult result) = 0;
+  /// Every frame until it is complete.
+  virtual void OnPlaying() {}
+  virtual bool isComplete() const = 0;
+};

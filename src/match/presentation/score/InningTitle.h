@@ -1,0 +1,20 @@
+#pragma once
+
+#include "match/core/MatchTypes.h"
+
+class Label;
+class Sprite;
+namespace Match {
+class GameScore;
+}
+
+/// Names a half-inning: its number, and an arrow up for the top or down for the bottom.
+struct InningTitle {
+  void Describe(Fields& f);
+  void Apply(int inning, Match::InningType half) const;
+  /// The half that follows the one on the board.
+  void ApplyNext(const Match::GameScore& score) const;
+
+  Ref<Label> label_Inning;
+  Ref<Sprite> sprite_TopInning, sprite_BotInning;
+};

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class GameInningInfoUI;
+class MatchScoreBoardUI;
+
+/// The line score and the count of a match that the computer plays.
+class GameSimulScoreBoardUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnEnter(StateType state) override;
+
+ protected:
+  bool IsShownIn(StateType state) const override;
+
+  Ref<GameInningInfoUI> game_InningInfoUI;
+
+ private:
+  void Apply() override;
+
+  Ref<MatchScoreBoardUI> match_ScoreBoardUI;
+  /// The next refresh scrolls to the latest inning; within a half the user may look back.
+  bool isRepositionNow = true;
+};

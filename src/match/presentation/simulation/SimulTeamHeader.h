@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class GameSimulToolTipItem;
+namespace Match {
+class Team;
+}
+namespace Unit {
+class TeamAbilityUnitUI;
+class TeamInfoUI;
+}  // namespace Unit
+
+/// A team's name and badges; pressed, it tells what else strengthens the team.
+class SimulTeamHeader : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Match::Team& team);
+
+ private:
+  Ref<Unit::TeamInfoUI> unit_TeamInfo;
+  std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbilitys;
+  Ref<GameSimulToolTipItem> item_ToolTip;
+  /// None of this changes during a match.
+  const Match::Team* shown = nullptr;
+};

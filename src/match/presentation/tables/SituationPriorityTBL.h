@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "match/simulation/SimulationResult.h"
+
+GAME_ENUM(RelayEffectType, int, PitcherSituation, BatterSituation, BallTrail, HitResult, Score, PlayerChange, MiniMap,
+          Max)
+
+struct SituationPriorityData {
+  SimulationResult result{};
+  /// By `RelayEffectType`: the step, from 1 on, at which it plays, or -1. Those of one step play together.
+  std::array<int, ToInt(RelayEffectType::Max)> sequence{};
+};
+
+/// In which order the relay tells each kind of play.
+class SituationPriorityTBL
+    : public KeyedTable<SituationPriorityTBL, SituationPriorityData, &SituationPriorityData::result> {
+ public:
+  /// Logs a miss, unless nothing was played.
+  static const SituationPriorityData* GetData(SimulationResult result);
+
+ private:
+  SituationPriorityData ReadRow(const Row& row) override;
+};
