@@ -22,13 +22,13 @@ std::vector<int> ReadIDs(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
 }
 
-// An id that the client does not hold is logged and left out.
+// An id that the client does not hold is logged and left out; one that is repeated counts once.
 template <class Find>
 auto FindAll(const std::vector<int>& uIDs, Find find) {
   std::vector<decltype(find(0))> cards;
   for (int uID : uIDs) {
     if (auto card = find(uID)) {
-      cards.push_back(std::move(card));
+      if (!Contains(cards, card)) cards.push_back(std::move(card));
     } else {
       Log::Warning("An answer names the card {0}, which the user does not have", uID);
     }

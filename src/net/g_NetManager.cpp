@@ -113,7 +113,8 @@ void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   Log::Warning("###network disconnected!!! {0}", type);
   PacketChecker::UnlockAll();
   if (type == GSERVER) return UpdateReconnectMode(type);
-  if (type != BSERVER && _networkAction) _networkAction->GoToLoginScene(true);
+  if (type == BSERVER || !_networkAction) return;
+  type == CSERVER ? _networkAction->OnClubServerLost() : _networkAction->GoToLoginScene(true);
 }
 
 void g_NetManager::UpdateReconnectMode(SERVER_TYPE type) {

@@ -11,6 +11,7 @@
 #include "shell/AppData.h"
 #include "shell/publisher/VaspManager.h"
 #include "shell/publisher/VaspModule.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIManager.h"
 
 void g_AppManager::OnUpdate() {
@@ -53,7 +54,10 @@ void ShowGameExit() { VaspManager::ShowExitView(); }
 
 void ForceQuit() { Platform::Inst().Quit(); }
 
-void ForceRestart() { AppScene::Load(SceneType::LogoScene, true); }
+void ForceRestart() {
+  MessageBoxUI::DropCovered();
+  AppScene::Load(SceneType::LogoScene, true);
+}
 
 void OnForceQuit(MsgID msgID) {
   if (msgID == MsgID::Ok) ForceQuit();

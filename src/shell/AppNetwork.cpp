@@ -6,7 +6,9 @@
 #include "match/core/Instance.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "modes/versus/VersusManager.h"
+#include "net/GServer.h"
 #include "net/NetworkManager.h"
+#include "shell/login/LoginSceneProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -19,6 +21,11 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
                       .title = StringId{900959},
                       .msg = Format("{0}{1}{2}", Text(StringId{999001}).str(), gap, Text(StringId{999002}).str()),
                       .onMsg = std::move(onMsg)});
+}
+
+/// What the server had begun to tell is lost with the connection, and only a new login asks for it again.
+bool IsSigningIn() {
+  return AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
 }
 
 /// Whether leaving the application in this state of a live match forfeits it.
@@ -41,9 +48,15 @@ void AppNetwork::OnBreakGamePlay() {
 
 void AppNetwork::OnReconnectMode(Callback<> reconnect) {
   AlertConnectionLost("\n", [this, reconnect](MsgID answer) {
-    if (answer == MsgID::Cancel) return GoToLoginScene(true);
+    if (answer == MsgID::Cancel || IsSigningIn()) return GoToLoginScene(true);
     reconnect();
   });
+}
+
+void AppNetwork::OnClubServerLost() {
+  if (AppScene::sceneType() == SceneType::LoginScene && Net::GServer::isLogin) return LoginSceneProtocol::GiveUpClub();
+  MessageUI::Active(StringId{912104}, {.isActiveBlock = false});
+  GoToLoginScene(true);
 }
 
 void AppNetwork::OnPacketDisorder() {

@@ -18,6 +18,13 @@ struct Faults {
   std::optional<int> cutAfter;
   /// Turns new connections down in its answer to the connect message.
   bool refuse = false;
+  /// Once: what happens in place of a feature message, after so many more have left.
+  struct Mishap {
+    NESTED_ENUM(Kind, int, Cut, HalfBody, Silence)
+    Kind kind;
+    int messagesBefore;
+  };
+  std::optional<Mishap> mishap;
   /// Reads, but answers nothing.
   bool mute = false;
 };

@@ -64,6 +64,16 @@ void Session::SendBody(MessageId id, std::span<const uint8_t> body) {
 }
 
 void Session::Queue(MessageId id, std::span<const uint8_t> body) {
+  using enum Faults::Mishap::Kind;
+  auto& mishap = server.faults.mishap;
+  if (mishap && !isSilent_ && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL && mishap->messagesBefore-- == 0) {
+    Faults::Mishap::Kind kind = std::exchange(mishap, std::nullopt)->kind;
+    if (kind == HalfBody) body = body.first(body.size() / 2);
+    if (kind == Cut) Close();
+    isSilent_ = kind != HalfBody;
+  }
+  if (isSilent_) return;
+
   std::vector<uint8_t> packet;
   framer.PacketEncrpt(id, server.cipher, body, packet);
   if (std::exchange(server.faults.garbage, false)) {

@@ -66,7 +66,7 @@ class Session {
   MessageId request_;
   std::deque<Outgoing> held_;
   std::vector<uint8_t> unsent_;
-  bool isClosing_ = false;
+  bool isClosing_ = false, isSilent_ = false;
 };
 
 }  // namespace StandIn

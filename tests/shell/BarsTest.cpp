@@ -1,4 +1,5 @@
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Panel.h"
 #include "modes/versus/VersusManager.h"
@@ -16,6 +17,7 @@
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -152,6 +154,15 @@ TEST_F(BarsTest, TheQuickMenuOpensClosesAndFollowsALink) {
   driver.Tap("Quick_Mission");
   EXPECT_EQ(AppScene::sceneType(), MissionScene);
   EXPECT_FALSE(driver.IsShown("group_QuickMenu"));
+}
+
+TEST_F(BarsTest, TheBackKeyClosesABoxBeforeTheQuickMenuUnderIt) {
+  driver.Tap("button_QuickMenu");
+  driver.Wait(0.5f);
+  MainUI::ActiveUI<MessageItemBoxUI>(UI::MessageItemBox, "BoxUI/MessageItemBox");
+  UIManager::uiMainMgr->Shuts();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
+  EXPECT_TRUE(driver.IsShown("group_QuickMenu"));
 }
 
 TEST_F(BarsTest, TheQuickButtonIsHiddenOnlyInTheListedSubScene) {

@@ -7,9 +7,18 @@
 namespace {
 
 /// Described for layouts that may want them, or for screens that have no way in yet.
-const std::set<std::string> kCalledByNothing = {
-    "ListTypePlayerCardUI.OnCardCheck",      "MessageItemBoxExUI.OnClose", "PlayerDetailStateUI.OnEnchant_Roster",
-    "PlayerDetailStateUI.OnTraining_Roster", "PlayerDetailUI.OnDefault",   "ScrollFilterUI.OnCloseFilter"};
+const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
+                                                "MainMenuSceneUI.OnChainShop",
+                                                "MainMenuSceneUI.OnMissionPackage",
+                                                "MainMenuSceneUI.OnMonthly",
+                                                "MainMenuSceneUI.OnNewUser",
+                                                "MainMenuSceneUI.OnPremiumService",
+                                                "MainMenuSceneUI.OnSpecialShop",
+                                                "MessageItemBoxExUI.OnClose",
+                                                "PlayerDetailStateUI.OnEnchant_Roster",
+                                                "PlayerDetailStateUI.OnTraining_Roster",
+                                                "PlayerDetailUI.OnDefault",
+                                                "ScrollFilterUI.OnCloseFilter"};
 
 /// Finds out, over all layouts, which of the described methods an event or a clip reaches.
 class Handlers : public GameTest {
@@ -39,7 +48,7 @@ class Handlers : public GameTest {
     for (const auto& [file, text] : sources) {
       if (!file.ends_with(".cpp") || !HasText(text, names[1]) || !HasText(text, names[0])) continue;
       for (std::string_view line : SplitViews(text, '\n')) {
-        bool isDescription = HasText(line, "METHOD(") || HasText(line, "f(\"");
+        bool isDescription = HasText(line, "METHOD(") || HasText(line, "f(\"") || HasText(line, "{\"On");
         bool isUse = HasText(line, names[1] + "(") || HasText(line, "::" + names[1]) || HasText(line, names[1] + "\"");
         if (isUse && line.starts_with(' ') && !isDescription) return true;
       }

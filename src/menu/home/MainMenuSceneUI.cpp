@@ -9,6 +9,7 @@
 #include "economy/ads/AdManager.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
+#include "engine/ui/ClipPlayer.h"
 #include "shell/bars/MainShopNoticeUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
@@ -82,6 +83,7 @@ void MainMenuSceneUI::Describe(Fields& f) {
          label_AdvertisementTime);
   for (const auto& handler : kHandlers) f(handler.first, this, [&] { onClickAction(handler.second, nullptr); });
   METHOD(OnClickClubBuff);
+  f("OnAchievementSlid", this, [this] { go_Achievement->SetActive(achievementPlay); });
   f("OnPress_GogglePlayIcon", this, [this] { LightIcon(go_Google, true); });
   f("OnRelease_GogglePlayIcon", this, [this] { DimIconLater(go_Google); });
   f("OnPress_AchievementIcon", this, [this] { LightIcon(go_Achievement, true); });
@@ -161,7 +163,9 @@ void MainMenuSceneUI::OnClickClubBuff() {
 
 void MainMenuSceneUI::OpenAchievementBtn() {
   LightIcon(go_Achievement, false);
-  go_Achievement->SetActive(!go_Achievement->activeSelf());
+  achievementPlay = !achievementPlay;
+  go_Achievement->SetActive(true);
+  go_Achievement->Get<ClipPlayer>()->Play(achievementPlay ? "SlideIn" : "SlideOut");
 }
 
 void MainMenuSceneUI::LightIcon(const Ref<Object>& icon, bool isLit) {

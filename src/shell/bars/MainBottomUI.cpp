@@ -192,7 +192,7 @@ void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
 }
 
 bool MainBottomUI::Shuts() {
-  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen()) return false;
+  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen() || MainUI::IsAnyPopupOpen()) return false;
   quickMenuUI->CloseQuickMenu();
   return true;
 }

@@ -27,10 +27,8 @@ void KeepTicket(int tokenKey) {
   net.UpdateTicket(SERVER_TYPE::GSERVER, net.FindToken(SERVER_TYPE::GSERVER), tokenKey);
 }
 
-/// While these locks are held, the watchdog notices a load event that never comes.
-void AwaitLoadEvents() {
-  for (PROTOCOL_TYPE id : kLoadEvents) Packet::Lock(id);
-}
+/// Held until the user is logged in, so that the watchdog notices a load event that never comes.
+void AwaitLoadEvents() { Packet::Lock(R_GAMEACCOUNT_LOGIN); }
 
 // An accepted login has two results for either case.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
@@ -95,8 +93,8 @@ Result OnRecv_A_TEAMNAME_CHECK(PacketRead& in) { return Answer(R_TEAMNAME_CHECK,
 
 Result OnRecv_A_TEAM_CREATE(PacketRead& in) {
   if (Result result = Answer(R_TEAM_CREATE, in); !result.isOK()) return result;
-  KeepTicket(in.ReadInt32());
   AwaitLoadEvents();
+  KeepTicket(in.ReadInt32());
   return Result::OK;
 }
 

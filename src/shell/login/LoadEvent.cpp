@@ -3,24 +3,25 @@
 #include "net/GServer.h"
 #include "shell/login/LoadMessages.h"
 
-LoadEvent::LoadEvent(PROTOCOL_TYPE id, PacketRead& in) : id_(id), in_(in) { Packet::Unlock(id); }
+// The watchdog's patience starts anew with every event.
+LoadEvent::LoadEvent(PacketRead& in, Kind kind) : in_(in), isOwed_(kind == Kind::Piece) { Packet::RefreshLockTime(); }
 
 LoadEvent::~LoadEvent() {
-  // Without this step the login would wait for ever. No later event releases this lock, so the watchdog ends the wait.
-  bool isNeeded = id_ != PROTOCOL_TYPE::E_LOAD_CARDINFO_EX && id_ != PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO;
-  if (!isApplied_ && isNeeded && !Net::GServer::isLogin) Packet::Lock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN);
+  if (isOwed_ && !Net::GServer::isLogin && Net::GServer::loadDataCount > 0) Net::GServer::OnAddLoadDataCount(-1);
 }
 
 void LoadEvent::CountStep() {
   Later([] {
-    if (Net::GServer::OnAddLoadDataCount(1) >= Net::GProtocol::loadCompleteCount) Net::GServer::OnLogin(true);
+    if (Net::GServer::OnAddLoadDataCount(1) < Net::GProtocol::loadCompleteCount) return;
+    Net::GServer::OnLogin(true);
+    Packet::Unlock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN);
   });
 }
 
 Net::Result LoadEvent::Apply() {
+  isOwed_ = false;
   for (const auto& change : changes_) {
     if (!hasFailed_) change();
   }
-  isApplied_ = !hasFailed_;
-  return isApplied_ ? Net::Result::OK : Net::Result::Failed;
+  return hasFailed_ ? Net::Result::Failed : Net::Result::OK;
 }

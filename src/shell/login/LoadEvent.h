@@ -5,8 +5,10 @@
 /// One load event being read. Its changes are only noted, and made once the whole body has proved good.
 class LoadEvent {
  public:
-  /// Releases the event's lock.
-  LoadEvent(PROTOCOL_TYPE id, PacketRead& in);
+  /// Cards and items come in pieces. Without one of them the login must not complete, even if the last one is good.
+  enum class Kind { Whole, Piece };
+
+  explicit LoadEvent(PacketRead& in, Kind kind = Kind::Whole);
   ~LoadEvent();
   LoadEvent(const LoadEvent&) = delete;
 
@@ -23,8 +25,8 @@ class LoadEvent {
   Net::Result Apply();
 
  private:
-  PROTOCOL_TYPE id_;
   PacketRead& in_;
   std::vector<std::function<void()>> changes_;
-  bool hasFailed_ = false, isApplied_ = false;
+  bool hasFailed_ = false;
+  bool isOwed_;
 };

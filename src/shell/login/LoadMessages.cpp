@@ -168,7 +168,7 @@ void ReadMembership(PacketRead& in, LoadEvent& event) {
 }  // namespace
 
 Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in) {
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_GAMEINFO, in);
+  LoadEvent event(in);
   ReadUser(in, event);
   ReadNotices(in, event);
   ReadProgress(in, event);
@@ -195,7 +195,7 @@ Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in) {
 }
 
 Result OnRecv_E_LOAD_ITEMINFO(PacketRead& in) {
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_ITEMINFO, in);
+  LoadEvent event(in, LoadEvent::Kind::Piece);
   event.Section<uint16_t>([&] {
     int uniqueID, itemID, stackCount, expireTime, slotIndex;
     bool isEquipped;
@@ -214,7 +214,7 @@ Result OnRecv_E_LOAD_ITEMINFO(PacketRead& in) {
 }
 
 Result OnRecv_E_LOAD_CLUBINFO(PacketRead& in) {
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_CLUBINFO, in);
+  LoadEvent event(in);
   ClubManager& clubs = ClubManager::Inst();
   if (clubs.isJoin()) ReadClub(in, event);
   event.Later([&] { clubs.buffs().Initialize(clubs.clubBase().level); });

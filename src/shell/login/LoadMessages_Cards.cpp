@@ -113,10 +113,11 @@ void ReadStaff(PacketRead& in, LoadEvent& event) {
     };
   });
   event.Section<uint16_t>([&] {
-    return [entry = CardStat(in)] {
-      Ptr<StaffBase> staff = StaffManager::Inst().FindCard(entry.uniqueID);
-      if (!staff) return Log::Warning(kNoStaff, entry.uniqueID);
-      staff->AddStat(entry.stat, entry.value);
+    int uniqueID = in.ReadInt32(), stat = in.ReadByte(), value = in.ReadByte();
+    return [=] {
+      Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID);
+      if (!staff) return Log::Warning(kNoStaff, uniqueID);
+      staff->AddStat(PlayerAddStat(stat), value);
     };
   });
   event.Section([&] {
@@ -221,7 +222,7 @@ auto ReadMyPlayerSlot(PacketRead& in) {
 }  // namespace
 
 Result OnRecv_E_LOAD_CARDINFO(PacketRead& in) {
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_CARDINFO, in);
+  LoadEvent event(in, LoadEvent::Kind::Piece);
   event.Section([&] { return ReadRoster(in); });
   event.Section([&] { return ReadCard(in); });
   event.Section<uint16_t>([&] { return ReadTrainingStat(in); });
@@ -239,7 +240,7 @@ Result OnRecv_E_LOAD_CARDINFO(PacketRead& in) {
 
 Result OnRecv_E_LOAD_CARDINFO_EX(PacketRead& in) {
   static constexpr std::string_view kName = "E_LOAD_CARDINFO_EX";
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, in);
+  LoadEvent event(in);
   event.Section<uint16_t>([&] { return ReadTrainingGrade(in, event, kName); });
   event.Section<int16_t>([&] {
     CardStat extra(in);
@@ -263,7 +264,7 @@ Result OnRecv_E_LOAD_CARDINFO_EX(PacketRead& in) {
 }
 
 Result OnRecv_E_LOAD_MYPLAYERINFO(PacketRead& in) {
-  LoadEvent event(PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO, in);
+  LoadEvent event(in);
   event.Section([&] {
     int uniqueID = in.ReadInt32();
     return [uniqueID, state = CardState(in)] {

@@ -149,7 +149,7 @@ void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
   if (!result.bResult) return GiveUpClub();
   OnSend_R_CLUB_USERJOIN();
   // The watchdog does not look after the club server's requests.
-  scene->Invoke("GiveUpClub", kClubJoinSeconds, {this, &LoginSceneProtocol::GiveUpClub});
+  scene->Invoke("GiveUpClub", kClubJoinSeconds, &GiveUpClub);
 }
 
 void LoginSceneProtocol::GiveUpClub() {

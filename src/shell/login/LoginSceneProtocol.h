@@ -8,6 +8,8 @@ class LoginScene;
 class LoginSceneProtocol : public IProtocol {
  public:
   static void EnterMainMenu();
+  /// The same without the club server, and says so.
+  static void GiveUpClub();
 
   bool Initialize(IScene& host) override;
   void Destroy() override;
@@ -23,7 +25,6 @@ class LoginSceneProtocol : public IProtocol {
   void OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
   void OnRecv_A_CLUB_CONNECT(PacketRead& in);
   void OnCServerConnectResult(const NetworkResult& result);
-  void GiveUpClub();
   void OnSend_R_CLUB_USERJOIN();
   void OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 

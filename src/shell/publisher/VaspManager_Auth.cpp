@@ -41,7 +41,7 @@ void ShowError(const Sdk::Result& result) {
 }
 
 std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
-  constexpr std::array codes{"ko", "en", "ja", "zh-hant", "es"};
+  constexpr std::array codes{"ko", "en", "ja", "zh-hans", "es"};
   return HasIndex(codes, language) ? At(codes, language) : "en";
 }
 

@@ -28,6 +28,12 @@ Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras
       main->Hide().message.onMsg(id);
     } else if (Request covered = main->Hide(); covered.message.msg.str() != message.msg.str()) {
       main->covered_.push_back(std::move(covered));
+    } else {
+      // One text is read once, and answers both.
+      message.onMsg = [first = covered.message, second = message.onMsg](MsgID id) {
+        first.onMsg(first.msgType == MsgType::Ok ? MsgID::Ok : id);
+        second(id);
+      };
     }
   }
   if (main) main->Show({std::move(message), std::move(extras)});
@@ -35,7 +41,11 @@ Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras
 }
 
 void MessageBoxUI::Close() {
-  if (main) main->Break();
+  for (int left = main ? Count(main->covered_) : -1; left >= 0 && main; --left) main->Break();
+}
+
+void MessageBoxUI::DropCovered() {
+  if (main) main->covered_.clear();
 }
 
 void MessageBoxUI::Describe(Fields& f) {

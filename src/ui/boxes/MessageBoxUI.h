@@ -25,8 +25,10 @@ class MessageBoxUI : public UIBase {
 
   /// A request that still waits is answered as by `Close`; but an alert whose OK does something comes back afterwards.
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
-  /// Answers `Ok` for one button, `Cancel` for two.
+  /// Answers `Ok` for one button, `Cancel` for two; the covered alerts too.
   static void Close();
+  /// Forgets the covered alerts, unanswered.
+  static void DropCovered();
 
   void Describe(Fields& f) override;
   void Clear() override;

@@ -8,7 +8,8 @@ void UIScrollViewEx::Describe(Fields& f) {
 }
 
 void UIScrollViewEx::ResetPosition() {
-  if (!isActiveAndEnabled()) return;
+  // A list above it is told of its showing before this is.
+  if (!enabled() || !object().activeInHierarchy()) return;
   ScrollView::ResetPosition();
   if (!firstLocalPos) firstLocalPos = offset();
 }
@@ -16,11 +17,12 @@ void UIScrollViewEx::ResetPosition() {
 bool UIScrollViewEx::RestrictWithinBounds(bool instant) {
   Vec2 pulledTo = offset();
   if (!ScrollView::RestrictWithinBounds(instant)) return false;
-  // The edge that was pulled counts, not how far. A list that fits has both its ends at the start.
+  // The edge that was pulled counts, not how far. A list that fits has its end wherever it is pulled forward.
   int axis = MovesAlong(1);
   float start = firstLocalPos.value_or(Vec2(0))[axis], edge = std::clamp(pulledTo[axis], 0.f, maxOffset()[axis]);
   bool isAtStart = std::abs(edge - start) <= (axis ? 3 : 0);
-  if (!m_OnlyBottomEndCheck || !isAtStart) onItemListEnd();
+  bool isShortAndPulled = maxOffset()[axis] <= 0 && pulledTo[axis] > 0;
+  if (!m_OnlyBottomEndCheck || !isAtStart || isShortAndPulled) onItemListEnd();
   return true;
 }
 

@@ -55,6 +55,13 @@ bool IsActiveUI(UI type) {
   return screen && screen->isActive();
 }
 
+bool IsAnyPopupOpen() {
+  for (int slot = ToInt(UI::MessageItemBox); slot < ToInt(UI::BreakScene); ++slot) {
+    if (IsActiveUI(UI(slot))) return true;
+  }
+  return false;
+}
+
 void RemoveUI(UI type) {
   if (UIManager::uiMainMgr) UIManager::uiMainMgr->Remove(ToInt(type));
 }

@@ -1,4 +1,5 @@
 #include "cards/CardManager.h"
+#include "cards/CardMessages.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/ConditionalManager.h"
 #include "net/GServer.h"
@@ -6,6 +7,7 @@
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoadMessages.h"
 #include "social/events/BannerManager.h"
+#include "team/staff/StaffManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
@@ -132,4 +134,18 @@ TEST_F(LoadMessagesTest, FreeCashComesBeforePaidCash) {
   auto in = Body(i64{5}, i64{70});
   OnRecv_A_USER_CASH_INFO(in, paid, free);
   EXPECT_EQ(std::tuple(paid, free, UserBase::Inst().userCashInfo.GetRealCash()), std::tuple(70, 5, 70));
+}
+
+TEST_F(LoadMessagesTest, AStaffStatOfAnUnknownTypeChangesNothing) {
+  auto staff = BodyBytes(Bytes(6), u8{1}, 8, 1, false, u8{0}, u8{1}, i16{1}, 8, u8{14}, u8{3}, Bytes(6));
+  EXPECT_TRUE(Parse(OnRecv_E_LOAD_CARDINFO, staff).isOK());
+  EXPECT_TRUE(StaffManager::Inst().FindCard(8));
+}
+
+TEST_F(LoadMessagesTest, ACardThatAReleaseNamesTwiceGoesOnce) {
+  Parse(OnRecv_E_LOAD_CARDINFO, CardInfo(1, 0));
+  PacketRead in(BodyBytes(u8{0}, u8{2}, 5, 5, i64{100}));
+  CardList released;
+  EXPECT_TRUE(OnRecv_A_TEAMCARD_RELEASE(in, released).isOK());
+  EXPECT_EQ(released.size(), 1u);
 }

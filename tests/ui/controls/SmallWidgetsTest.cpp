@@ -113,6 +113,26 @@ TEST_F(SmallWidgetsTest, TheEndOfAListIsToldOncePerPull) {
   EXPECT_EQ(pull(-80), 1);
 }
 
+TEST_F(SmallWidgetsTest, AListReopensAtItsStartAndAShortOneHasAnEndToo) {
+  Ref<Object> list = Show(R"(<ScrollViewUI isEnableReset="true">
+    <UIScrollViewEx name="uiScrollView" size="200" disableDragIfFits="false"><Sprite name="Rows" height="300"/></UIScrollViewEx>
+  </ScrollViewUI>)");
+  auto view = list->Find<UIScrollViewEx>("uiScrollView");
+  view->SetOffset({0, 80});
+  list->SetActive(false);
+  list->SetActive(true);
+  EXPECT_EQ(view->offset().y, 0);
+
+  int ends = 0;
+  view->onItemListEnd = [&] { ++ends; };
+  list->Find<Sprite>("Rows")->SetHeight(100);
+  for (float by : {-80, 80}) {
+    driver.Drag(view, {0, by});
+    driver.Wait(1);
+    EXPECT_EQ(ends, by > 0);
+  }
+}
+
 TEST_F(SmallWidgetsTest, ABackgroundHearsWhatIsHiddenOnEachSide) {
   auto view = Show(R"(<UIScrollViewEx movement="Horizontal" size="200"><Object width="500"/></UIScrollViewEx>)")
                   ->Get<UIScrollViewEx>();

@@ -1,5 +1,6 @@
 #include "app/helpers/GameObjectPool.h"
 #include "engine/services/Resources.h"
+#include "shell/AppMaster.h"
 #include "tests/support/GameTest.h"
 #include "ui/boxes/BoxFrames.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -115,10 +116,10 @@ TEST_F(MainUITest, ANewRequestAnswersTheWaitingOneButAnAlertComesBack) {
   Ask("quits", MsgType::Ok, NotiType::Alert);
   Ask("news", MsgType::Ok);
   EXPECT_EQ(std::exchange(heard, {}), "note:Ok question:Cancel ");
-  MessageBoxUI::Close();
+  MessageBoxUI::main->OnOk();
   EXPECT_EQ(driver.TextOf("MessageBox(Clone)/Message"), "quits");
-  MessageBoxUI::Close();
-  EXPECT_EQ(heard, "news:Ok quits:Ok ");
+  MessageBoxUI::main->OnOk();
+  EXPECT_EQ(heard, "news:Ok quits:Ok quits:Ok ");
   EXPECT_FALSE(MessageBoxUI::main->isActive());
 }
 
@@ -127,6 +128,27 @@ TEST_F(MainUITest, AQuestionOpenedByAnAnswerIsNotCancelledUnseen) {
   Back();
   EXPECT_EQ(heard, "");
   EXPECT_TRUE(driver.Sees("next"));
+}
+
+TEST_F(MainUITest, NoCoveredAlertIsLostOrLingers) {
+  int answers = 0;
+  auto alert = [&](const char* text) {
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = text, .onMsg = [&](MsgID) { ++answers; }});
+  };
+  alert("Lost"), alert("Lost");
+  MessageBoxUI::main->OnOk();
+  EXPECT_EQ(std::exchange(answers, 0), 2);
+  EXPECT_FALSE(MessageBoxUI::main->isActive());
+
+  alert("Lost"), alert("Other");
+  MessageBoxUI::Close();
+  EXPECT_EQ(std::exchange(answers, 0), 2);
+  EXPECT_FALSE(MessageBoxUI::main->isActive());
+
+  alert("Lost");
+  MessageBoxUI::Open({.msg = "Restart", .onMsg = &AppMaster::OnForceRestart});
+  MessageBoxUI::main->OnOk();
+  EXPECT_FALSE(MessageBoxUI::main->isActive());
 }
 
 TEST_F(MainUITest, ACountdownTicksAndAnswersWhenItEnds) {

@@ -1,0 +1,82 @@
+#include "app/frame/AppScene.h"
+#include "cards/CardManager.h"
+#include "net/Packet.h"
+#include "tests/support/Road.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace {
+
+using Mishap = StandIn::Faults::Mishap;
+
+constexpr auto kNameField = "TeamCreateSceneUI(Clone)/input";
+
+class LoginFaults : public Road {
+ protected:
+  /// A patient user: he agrees to every box and taps what leads on. Gives how many messages he was shown.
+  int PersevereToTheMenu() {
+    int messages = 0;
+    bool hasTyped = false;
+    Launch();
+    Until([&] {
+      SceneType scene = AppScene::sceneType();
+      if (scene == SceneType::MainMenuScene) return true;
+      if (HasMessageBox()) return ++messages, AnswerBox(), false;
+      if (WaitingUI::main && WaitingUI::main->isActive()) return false;
+      if (Packet::IsLock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN)) return false;
+      if (driver.IsShown("uiEnterGame")) driver.Tap("uiEnterGame");
+      if (driver.IsShown("Choice_1")) driver.Tap("Choice_1");
+      if (!driver.IsShown(kNameField)) {
+        hasTyped = false;
+      } else if (!HasMessageBox() && !std::exchange(hasTyped, true)) {
+        driver.Type(kNameField, "Sluggers");
+      }
+      if (driver.IsShown("btn_next")) driver.Tap("btn_next");
+      return false;
+    });
+    return messages + MessageUI::main->isActive();
+  }
+
+  Log::Capture log;
+};
+
+class AtEveryMessage : public LoginFaults, public testing::WithParamInterface<std::tuple<bool, Mishap::Kind>> {};
+
+TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
+  auto [isClubMember, kind] = GetParam();
+  for (int before = 0; ; ++before) {
+    SCOPED_TRACE(before);
+    peers.user.Load({});
+    if (isClubMember) peers.user.FieldTeam("Sluggers", 1, 1);
+    peers.user.clubKey = isClubMember;
+    peers.game.faults.mishap = Mishap{kind, before};
+    int messages = PersevereToTheMenu();
+    EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
+    if (std::exchange(peers.game.faults.mishap, std::nullopt)) break;
+    // Half a body may cost only what the login can do without. A mishap after the last step is told in the menu.
+    if (kind != Mishap::Kind::HalfBody && messages == 0) AnswerBox(false), PersevereToTheMenu();
+    UntilScene(SceneType::MainMenuScene);
+    Frames(30);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(LoginFaults, AtEveryMessage,
+                         testing::Combine(testing::Bool(), testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody,
+                                                                           Mishap::Kind::Silence)));
+
+TEST_F(LoginFaults, AClubServerThatRefusesOrHangsUpCostsOnlyTheClub) {
+  peers.user.FieldTeam("Sluggers", 1, 1);
+  peers.user.clubKey = 1;
+  peers.club.On(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, [](StandIn::Session& session, PacketRead&) { session.Close(); });
+  for (bool refuses : {true, false}) {
+    peers.club.faults.refuse = refuses;
+    int logins = peers.game.ReceivedCount(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN);
+    PersevereToTheMenu();
+    EXPECT_TRUE(driver.Sees("Could not connect to the server."));
+    Frames(300);
+    EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
+    EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN), logins + 1);
+  }
+}
+
+}  // namespace
