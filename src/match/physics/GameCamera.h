@@ -73,6 +73,8 @@ class GameCamera {
   Vec3 LookPointOfBattedBall() const;
   void OrbitBatter();
   void UpdateZoom();
+  /// Opens the shot, for this step, until it also holds what is left of a batted ball's flight.
+  void TakeInFlight();
   /// How far it may glide, or zoom, in this step.
   float StepAllowance() const;
   void UpdateShake();
@@ -80,6 +82,8 @@ class GameCamera {
   /// Zero while it does not glide.
   Vec3 movePos{0};
   Vec3 targetAfterError{0};
+  /// Degrees that `TakeInFlight` has added to the lens.
+  float widening = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
 };
 

@@ -22,6 +22,11 @@ constexpr float kHitLookPace = 1.4f;
 /// The lens is widest up to the first distance from home plate, and narrowest from the second on.
 constexpr float kWideUpTo = 8, kNarrowFrom = 100;
 constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
+/// Degrees that are kept round a ball in flight, and how far off the look it may get before it is let go.
+constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
+/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
+constexpr float kOverreach = 1.2f;
+constexpr int kFlightSamples = 16;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
 
 BallManager& Ball() { return Instance::gameMgr->ballMgr; }
@@ -45,6 +50,8 @@ void GameCamera::SetTargetPos() {
     targetPos.y = goCamera->position().y < height ? defaultTargetY : height;
   }
   goCamera->LookAt(targetPos);
+  camera()->fieldOfView -= std::exchange(widening, 0);
+  TakeInFlight();
 }
 
 void GameCamera::UpdateTrace() {
@@ -65,7 +72,9 @@ void GameCamera::UpdateTrace() {
   targetPos = next;
   if (isAfterError) targetAfterError = Lerp(targetAfterError, targetPos, Time::fixedDelta);
   goCamera->LookAt(isAfterError ? targetAfterError : targetPos);
+  camera()->fieldOfView -= std::exchange(widening, 0);
   if (actionType != CameraActionType::BatterLink && !isTraceBall) UpdateZoom();
+  TakeInFlight();
 }
 
 Vec3 GameCamera::NextLookPoint() const {
@@ -115,6 +124,30 @@ void GameCamera::UpdateZoom() {
                    ? Lerp(GameGlobal::fovAttackMax, GameGlobal::fovAttackMin, out)
                    : Lerp(GameGlobal::fovDefenseMax, GameGlobal::fovDefenseMin, out);
   camera()->fieldOfView = MoveTowards(camera()->fieldOfView, goal, StepAllowance());
+}
+
+void GameCamera::TakeInFlight() {
+  const BallPhysics& flight = Ball().ballPhysics;
+  if (cameraType != CameraType::TraceCamera_02 || goTarget != Ball().ballObject) return;
+  if (Ball().ballType != BallType::HitBall) return;
+
+  // The edges of the shot, in degrees right of and above where it looks.
+  SceneCamera& lens = *camera();
+  Vec2 shape(lens.aspect(), 1), high = shape * lens.fieldOfView / 2.f, low = -high;
+  Vec3 eye = goCamera->position();
+  Quat look = goCamera->rotation();
+  float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
+  for (int sample = 0; sample <= kFlightSamples; ++sample) {
+    Vec3 ball = glm::conjugate(look) * (flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples)) - eye);
+    Vec2 seen = glm::degrees(Vec2(std::atan2(ball.x, ball.z), std::atan2(ball.y, ball.z)));
+    seen = glm::clamp(seen * kOverreach, -kFarthestOff, kFarthestOff);
+    low = glm::min(low, seen - kRoomRoundBall);
+    high = glm::max(high, seen + kRoomRoundBall);
+  }
+  Vec2 needed = (high - low) / shape, middle = glm::radians(high + low) / 2.f;
+  widening = std::max(needed.x, needed.y) - lens.fieldOfView;
+  lens.fieldOfView += widening;
+  goCamera->LookAt(eye + look * Vec3(glm::tan(middle), 1));
 }
 
 void GameCamera::Shake() {

@@ -35,10 +35,12 @@ TEST_F(GameCameraTest, EverySetUpHasRowsAndClipsAndEveryMomentAScene) {
     EXPECT_TRUE(camera.cameraSetter.GetCameraData(CameraType(number))) << NameOf(CameraType(number));
   }
   for (const CameraData& row : CameraDataTBL::Rows()) {
-    EXPECT_TRUE(row.animationClip.empty() || camera.goCamera->Get<ClipPlayer>()->GetClip(row.animationClip)) << row.name;
+    EXPECT_TRUE(row.animationClip.empty() || camera.goCamera->Get<ClipPlayer>()->GetClip(row.animationClip))
+        << row.name;
   }
   for (int number = 1; number < ToInt(IngameDirectionType::Max); ++number) {
-    EXPECT_TRUE(IngameDirectionConditionTBL::GetData(IngameDirectionType(number))) << NameOf(IngameDirectionType(number));
+    EXPECT_TRUE(IngameDirectionConditionTBL::GetData(IngameDirectionType(number)))
+        << NameOf(IngameDirectionType(number));
   }
 }
 
@@ -90,6 +92,22 @@ TEST_F(GameCameraTest, TheLensNarrowsAsTheBallGoesOutButNotWhileItIsTraced) {
   EXPECT_EQ(fov(), before);
 }
 
+TEST_F(GameCameraTest, AHighFlyStaysInThePictureAndTheLensClosesAsItFalls) {
+  BallManager& balls = game.match().ballMgr;
+  game.match().gameInfo.hitResult = Match::HitResult::Homerun;
+  balls.SetBallType(BallType::HitBall);
+  ASSERT_TRUE(balls.ballPhysics.Throw({0, 1, 0}, {0.5f, 0, 1}, 55, 5, false));
+  camera.ActiveCamera(TraceCamera_02, false, ball);
+  for (float time = 0.3f; time < balls.ballPhysics.GetImpactTime(0); time += Time::fixedDelta) {
+    balls.ballPhysics.SetActionTime(time);
+    camera.UpdateFixedStep();
+    Vec3 seen = camera.camera()->WorldToViewport(balls.ballPhysics.GetPosition());
+    ASSERT_TRUE(seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1) << time;
+  }
+  EXPECT_GT(balls.ballPhysics.GetImpactTime(0), 4);
+  EXPECT_LT(fov(), GameGlobal::fovDefenseMax);
+}
+
 TEST_F(GameCameraTest, AShakeEndsWithTheLensThatItBeganWith) {
   camera.ActiveCamera(Pitcher_View_01);
   float before = fov();
@@ -111,7 +129,8 @@ TEST_F(GameCameraTest, PicturesOfEveryShotOfAGame) {
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
   std::set<std::string> taken;
   game.onFrame = [&] {
-    std::string name = Format("{0}/shot-{1}-{2}.png", folder, camera.cameraType, std::min(TruncToInt(camera.curCamTime), 2));
+    std::string name =
+        Format("{0}/shot-{1}-{2}.png", folder, camera.cameraType, std::min(TruncToInt(camera.curCamTime), 2));
     if (camera.curCamTime > 0.3f && taken.insert(name).second) Screenshot(name);
   };
   EXPECT_TRUE(game.PlayToEnd()) << game.trouble;

@@ -79,6 +79,11 @@ def at_base(base, dx, dz, frame=4.6, height=1.6):
     return Shot((base[0] + dx, height, base[2] + dz), base, frame)
 
 
+def trot(base, dx, dz):
+    """The runner passes below the banner."""
+    return at_base(base, dx, dz, 5)._replace(at=(base[0], 1.9, base[2]))
+
+
 def numbered(prefix, shots, count=None):
     return {f"{prefix}{number + 1:02}": shots[number % len(shots)] for number in range(count or len(shots))}
 
@@ -116,7 +121,7 @@ SETUPS = {
     **numbered("BigHomeRun_R_", [Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)]),
     **numbered("BigHomeRun_L_", mirrored([Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)])),
     **for_both_hands("HomeRun_{}", BATTER_CLOSE), "HomeRun_Out_Batter": BATTER_CLOSE, "HomeRun_Out_Pitcher": PITCHER_CLOSE, "HomeRun_P": PITCHER_CLOSE,
-    "HomeRun_base1": at_base(FIRST, -7, 8), "HomeRun_base2": at_base(SECOND, -8, -7), "HomeRun_base3": at_base(THIRD, 7, -8),
+    "HomeRun_base1": trot(FIRST, -7, 8), "HomeRun_base2": trot(SECOND, -8, -7), "HomeRun_base3": trot(THIRD, 7, -8),
     **{f"HomeRun_Score{runs}": PLATE_SCENE.moving(3, (4.4, 1.4 + .2 * runs, -3.6), (0, 1.15, 0), 2.9) for runs in (1, 2, 3, 4)},
     **numbered("Batter_score_", [PLATE_SCENE, PLATE_SCENE.mirrored(), BATTER_CLOSE]),
 
