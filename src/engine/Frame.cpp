@@ -1,5 +1,6 @@
 #include "engine/Frame.h"
 
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
@@ -10,6 +11,6 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
   World::Inst().Advance(seconds);
   // A fault here comes again in every frame; it must not keep the scene from ever changing.
   Guarded("the layout", ArrangeAll);
-  if (draw) SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(), draw);
+  if (draw) SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(), [&] { Elbowroom::WhileApart(draw); });
   World::Inst().EndFrame();
 }

@@ -2,6 +2,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/scene/World.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
@@ -83,6 +84,7 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
   if (!model && m_LoadPlayerTemplate) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
     model->Add<SteadyMotion>();
+    model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
     model->SetActive(false);
   }
   return model;

@@ -1,0 +1,19 @@
+#pragma once
+
+/// For a figure that the game may put where another stands. The two are drawn side by side, and brush past each other.
+/// Only the picture changes: the game never sees the difference.
+class Elbowroom : public Component {
+ public:
+  /// Calls `draw` with every such figure moved out of the others' way.
+  static void WhileApart(const std::function<void()>& draw);
+
+  /// Where the figure really is, if its clips carry it away from its object.
+  Ref<Object> body;
+
+ private:
+  void OnEnable() override;
+  void OnDisable() override;
+  void MakeWay(Elbowroom& other);
+
+  Vec3 place_{0}, aside_{0};
+};

@@ -1,0 +1,25 @@
+#include "engine/Frame.h"
+#include "engine/draw/Elbowroom.h"
+#include "tests/support/engine/EngineTest.h"
+
+namespace {
+
+TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
+  Ref<Object> fielder = Object::Create("fielder"), runner = Object::Create("runner");
+  fielder->Add<Elbowroom>();
+  runner->Add<Elbowroom>();
+  auto drawnApart = [&] {
+    float distance = 0;
+    RunFrame(1 / 60.f, [&] { distance = Distance(fielder->position(), runner->position()); });
+    return distance;
+  };
+  for (int frame = 0; frame < 30; ++frame) EXPECT_NEAR(drawnApart(), 0.75f, 0.01f);
+  EXPECT_EQ(fielder->position(), Vec3(0));
+  EXPECT_EQ(runner->position(), Vec3(0));
+
+  runner->localPosition.x = 3;
+  for (int frame = 0; frame < 30; ++frame) drawnApart();
+  EXPECT_EQ(drawnApart(), 3);
+}
+
+}  // namespace
