@@ -236,7 +236,26 @@ def fly_ball():
     return c
 
 
+def chart():
+    """The field as a coach draws it, to lay cards on."""
+    c, chalk = Canvas(400, 280, 3), alpha(WHITE, 0.55)
+    home, first, second, third = (200, 262), (320, 160), (200, 70), (80, 160)
+    fair = "M200 276 L2 104 C60 -31 340 -31 398 104 Z"
+    c.path(fair).fill(["1F6B45", "17573A"])
+    with c.path(fair).inside():
+        for x in range(0, 400, 50):
+            c.rect(x, 0, 25, 280).fill("FFFFFF0A")
+        c.ellipse(200, 190, 152, 140).fill("8A5A3C")
+    c.polygon((200, 244), (296, 161), (200, 89), (104, 161)).fill("1F6B45")
+    c.circle(200, 170, 13).fill("8A5A3C").circle(200, 258, 20).fill("8A5A3C")
+    c.line((10, 98.5), home, (390, 98.5)).stroke(chalk, 1.2)
+    for base in home, first, second, third:
+        c.regular(*base, 5.5, 4).fill(WHITE)
+    return c
+
+
 def make(out):
+    chart().save(out, "Texture/Match/FieldChart")
     lobby = blurred(ballpark(MIDNIGHT), 1.5)
     lobby.box().fill(["070D1C00", "070D1C38", "070D1C90"])
     lists, rewards = calm(), stage()
