@@ -17,6 +17,11 @@ vec4 Paint() { return Straight(MainTexel()) * _Color * tint; }
 
 vec3 Ambient(vec3 n) { return mix(equatorLight, n.y > 0. ? skyLight : groundLight, abs(n.y)); }
 
+vec3 ParkLight(vec3 paint) {
+  vec3 n = normalize(normal);
+  return paint * sqrt(Ambient(n) + sunLight * smoothstep(-.5, .8, dot(n, toSun)));
+}
+
 // The light on a figure: a sun that wraps round it, the sky, a cool rim that sets it off from the grass, and gloss.
 vec3 FigureLight(vec3 paint, float gloss) {
   vec3 n = normalize(normal), view = normalize(eye - place), base = paint * paint;

@@ -13,7 +13,8 @@ from parks.plans import PARKS, Outline, ray
 
 LAYERS = {"Floor": 10, "InvCollision": 12, "VisCollision": 13}
 SLIDE_SHOW = {"ScrollUVAnimator": {"m_VerticalCount": 4, "m_fWaitTIme": 20, "m_fScrollTime": 1}}
-COMPONENTS = {"ribbon_led_01": {"UVanimator": {"m_ScrollSpeed": .06}}, **{f"SLIDE_C_0{number}": SLIDE_SHOW for number in (1, 2, 3)}}
+COMPONENTS = {"LOWER_DECK": {"StadiumCrowd": {}}, "UPPER_DECK": {"StadiumCrowd": {}},
+              "ribbon_led_01": {"UVanimator": {"m_ScrollSpeed": .06}}, **{f"SLIDE_C_0{number}": SLIDE_SHOW for number in (1, 2, 3)}}
 BALL_RADIUS = .037
 
 

@@ -47,7 +47,7 @@ def of_park(park):
         "led": surface(DRESSING + "Commercial/commercial_01", shader="Unlit", tiled=True),
         "slides": surface(DRESSING + "Commercial/slide_c_01", "C8C8C8", shader="Unlit", tiled=True),
         "dugout": surface(f"{DRESSING}Dugout/{club.code}", shader="Unlit"), "flag": surface(DRESSING + "Flag/FLG_" + club.code),
-        "crowd": surface(own + "crowd", blend="Cutout", tiled=True), "steps": surface(own + "steps", tiled=True, order=1),
+        "crowd": surface(own + "crowd", shader="Crowd", blend="Cutout", tiled=True), "steps": surface(own + "steps", tiled=True, order=1),
         "concrete": surface(color="7C879E"), "steel": surface(color="39456E"), "leaves": surface(COMMON + "leaves", tiled=True),
         "suites": lamps("suites", tiled=True), "roof_lights": lamps("roof_lights", tiled=True), "lamps": lamps("lamps", blend="Cutout"),
         "ribbon": surface(own + "ribbon", shader="Unlit", tiled=True), "truss": surface(COMMON + "truss", tiled=True),

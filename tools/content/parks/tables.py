@@ -53,5 +53,6 @@ def tables():
         "StadiumOptionColorTBL": [row for park in PARKS for quality in QUALITIES for row in color_block(park, quality)],
         "StadiumMaterialTBL": [["grass", "Park", 2, "Stadium/A_Common/Material/grass", 1, materials.grass_texture(PARKS[0]), 0, 0, 0]],
         "ShaderTBL": [[name, len(textures), "_Color", *(textures + [0] * 4)[:4], 0, 0, 0, 0, blends] for name, textures, blends in (
-            ("Park", ["_MainTex"], 0), ("Unlit", ["_MainTex"], 0), ("Lamps", ["_MainTex", "_NightTex"], 1), ("Sky", ["_FTex1", "_FTex2"], 1))],
+            ("Park", ["_MainTex"], 0), ("Crowd", ["_MainTex"], 0), ("Unlit", ["_MainTex"], 0),
+            ("Lamps", ["_MainTex", "_NightTex"], 1), ("Sky", ["_FTex1", "_FTex2"], 1))],
     }

@@ -1,0 +1,47 @@
+#include "match/presentation/stadium/StadiumCrowd.h"
+
+#include "engine/draw/MeshRenderer.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+
+COMPONENT(StadiumCrowd)
+
+namespace {
+
+using namespace Match;
+
+// Shares of the crowd; a few have come with the visitors.
+constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.2f;
+// In shares a second.
+constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
+/// The shader's clock starts over before it gets coarse.
+constexpr float kLongestClock = 3600;
+
+float CauseToCheer(const GameManager& game) {
+  using enum StateType;
+  StateType state = game.GetGameState();
+  bool isHomeAtBat = game.attackTeam == game.homeTeam;
+  bool isBallInPlay = (state == Hit || state == Control) && game.gameInfo.isHit && !game.gameInfo.isFoul;
+  if (state == WalkOff) return kEverybody;
+  if (state == HomeRun || state == Score || (isBallInPlay && game.gameInfo.hitResult == HitResult::Homerun)) {
+    return isHomeAtBat ? kEverybody : kVisitors;
+  }
+  if (isBallInPlay) return isHomeAtBat ? kHopeful : 0;
+  return state == TurnEnd && game.gameInfo.hitResult == HitResult::StrikeOut && !isHomeAtBat ? kHopeful : 0;
+}
+
+}  // namespace
+
+void StadiumCrowd::OnUpdate() {
+  float cause = Instance::gameMgr ? CauseToCheer(*Instance::gameMgr) : 0;
+  cheer_ = MoveTowards(cheer_, cause, Time::delta * (cause > cheer_ ? kRiseSpeed : kSettleSpeed));
+  seconds_ = std::fmod(seconds_ + Time::delta, kLongestClock);
+
+  Ref<MeshRenderer> renderer = object().Get<MeshRenderer>();
+  // The people are the first material of a deck.
+  if (Ptr<Material> people = renderer ? renderer->OwnMaterial() : nullptr) {
+    people->SetFloat("_Cheer", cheer_);
+    people->SetFloat("_Seconds", seconds_);
+  }
+}
