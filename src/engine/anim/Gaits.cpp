@@ -2,7 +2,10 @@
 
 namespace {
 
-constexpr float kBlendTime = 0.15f;
+// He sets off more briskly than he changes his gait, or his feet would be dragged along side by side.
+constexpr float kBlendTime = 0.15f, kSetOffTime = 0.06f;
+// The moment of a stride at which one foot is planted under him and the other passes it.
+constexpr float kPushOff = 0.2f;
 // In metres a second.
 constexpr float kSlowestWalk = 0.4f;
 // Beyond these a gait looks wrong, even if the feet grip.
@@ -35,9 +38,11 @@ int Gaits::Choose(Vec3 velocity) const {
 void Gaits::Advance(float seconds, Vec3 velocity) {
   if (gaits_.empty()) return;
   chosen_ = Choose(velocity);
+  if (weights_.front() == 1) stride_ = kPushOff;
   if (weights_[chosen_] < 1) {
+    float blendTime = chosen_ != 0 && weights_.front() > 0 ? kSetOffTime : kBlendTime;
     for (int i = 0; i < Count(weights_); ++i)
-      weights_[i] = MoveTowards(weights_[i], i == chosen_, seconds / kBlendTime);
+      weights_[i] = MoveTowards(weights_[i], i == chosen_, seconds / blendTime);
   }
   breath_ = std::fmod(breath_ + seconds / gaits_.front().motion->length, 1.f);
   if (chosen_ == 0) return;
