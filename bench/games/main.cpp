@@ -12,13 +12,15 @@
 #include "engine/services/Preferences.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/PlayedGame.h"
+#include "tests/support/match/ScriptedBatter.h"
 #include "tests/support/match/SimulatedMatch.h"
 
 using Running::Hub;
 
 namespace {
 
-constexpr const char* kUsage = "usage: --games N [--simulated] [--seed S] [--plays FILE] [--first GAME]";
+constexpr const char* kUsage =
+    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--first GAME] [--batter MS [--aim]]";
 
 struct Options {
   int games = 0, seed = 1;
@@ -26,6 +28,9 @@ struct Options {
   int first = 1;
   bool isSimulated = false;
   std::string plays;
+  /// Only the visitors bat, steered by a user with this timing error in milliseconds, who may aim by hand.
+  std::optional<int> batter;
+  bool aims = false;
 };
 
 struct Tally {
@@ -47,6 +52,10 @@ Options ReadOptions(std::span<char*> words) {
       options.seed = ParseInt(value());
     } else if (name == "--first") {
       options.first = ParseInt(value());
+    } else if (name == "--batter") {
+      options.batter = ParseInt(value());
+    } else if (name == "--aim") {
+      options.aims = true;
     } else if (name == "--plays") {
       options.plays = value();
     } else {
@@ -81,10 +90,20 @@ class Worker {
     Random::Seed(seed);
     auto data = LeagueGame::Scheduled(game - 1);
     if (options.isSimulated) return Simulate(game, data);
-    PlayWithBall(game, data, seed);
+    options.batter ? Bat(data, seed) : PlayWithBall(game, data, seed);
   }
 
  private:
+  void Bat(const Ptr<Match::DataManager>& data, uint64_t seed) {
+    ScriptedBatter::TakeOver(*data, options.aims);
+    ScriptedBatter batter(*options.batter / 1000.f);
+    PlayedGame played(data, seed);
+    played.onFrame = [&] { batter.Play(); };
+    if (!played.PlayToEnd()) throw GameError(played.trouble);
+    ++tally.finished;
+    tally.line += ScoreBook::Totals();
+  }
+
   void PlayWithBall(int game, const Ptr<Match::DataManager>& data, uint64_t seed) {
     double start = CpuSeconds();
     PlayedGame played(data, seed);
@@ -171,12 +190,13 @@ Tally PlayAll(const Options& options, std::ostream& plays) {
   return sum;
 }
 
-void Print(const Tally& tally, int games) {
+void Print(const Tally& tally, const Options& options) {
+  int games = options.games;
   const ScoreBook::Line& line = tally.line;
   auto print = [](const char* name, double count, double of) {
     std::printf("%s %.3f\n", name, of > 0 ? count / of : 0);
   };
-  int teamGames = 2 * tally.finished;
+  int teamGames = (options.batter ? 1 : 2) * tally.finished;
   print("runs", line.runs, teamGames);
   print("average", line.hits(), line.atBats());
   print("doubles", line.doubles, teamGames);
@@ -205,7 +225,7 @@ int main(int count, char** arguments) try {
   Preferences::UseMemory();
   LoadTables();
   Tally tally = PlayAll(options, plays);
-  Print(tally, options.games);
+  Print(tally, options);
   return tally.faulty > 0 || tally.finished < options.games;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());

@@ -1,44 +1,232 @@
 #include "app/frame/GameSetting.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
+#include "match/core/GameUtil.h"
+#include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/physics/BallManager.h"
+#include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
+#include "match/presentation/controls/pitching/MatchPitchSelecterUI.h"
+#include "modes/season/SeasonModeInfo.h"
 #include "tests/support/match/HandPlay.h"
+#include "tests/support/match/ScoreBook.h"
 
-using namespace Match;
+namespace {
 
-TEST_F(HandPlay, Look) {
-  driver.Resize(1280, 720);
-  Start(PlayModuleType::Single);
-  AwaitHalf(false);
-  PutRunnersOn("13");
-  driver.Wait(0.5f);
+using Match::HitResult;
+using Match::PitchRelease;
+using Match::PlayModuleType;
+using Match::GameUtil::WorldToUIWorld;
+
+constexpr const char* kPitch = "PitcherUI/button_Objects.0";
+constexpr const char* kSwing = "BatterUI/button_Objects.0";
+
+class Pitching : public HandPlay {
+ protected:
+  Pitching() {
+    Start(PlayModuleType::Single);
+    AwaitHalf(false);
+  }
+};
+
+class Batting : public HandPlay {
+ protected:
+  Batting() {
+    Start(PlayModuleType::Single);
+    AwaitHalf(true);
+  }
+
+  /// Lets balls go by, with the count wiped, up to the release of a pitch that will be a strike.
+  void AwaitStrike() {
+    for (;; PlayUntil([] { return state() > StateType::Throw; })) {
+      AwaitPitch();
+      info().ballCount = info().strikeCount = info().outCount = 0;
+      PlayUntil([] { return state() >= StateType::Throw; });
+      if (state() == StateType::Throw && Match::GameUtil::IsStrike({match().ballMgr.splineZeroPos, 0})) return;
+    }
+  }
+};
+
+TEST_F(Pitching, ThePitchIsTheOneChosenAndGoesWhereItWasAimed) {
+  EXPECT_FALSE(driver.IsShown(kPitch));
   driver.PressAt(kThumb);
   driver.MoveTo(kThumb + WayToPitch(true));
-  SaveFrame("p1");
+  driver.MoveTo(kThumb);
+  SaveFrame("PitchWheel");
   driver.Release();
-  Flick({20, -20});
-  driver.Wait(0.3f);
-  SaveFrame("p2");
+  auto chosen = driver.Get<MatchPitchSelecterUI>("PitchSelecterUI")->selectType();
+  EXPECT_NE(chosen, PitchType::Pitch1);
+  Flick({20, -15});
+  SaveFrame("PitchAim");
   Deliver(PitchRelease::Best);
-  driver.Wait(0.3f);
-  SaveFrame("p3");
-  PlayUntil([] { return state() > StateType::Throw; });
-  driver.Wait(0.5f);
-  SaveFrame("p4");
-  AwaitPitch();
-  driver.Tap("FormShiftUI/mainButton");
-  driver.Wait(0.5f);
-  SaveFrame("p5");
-  AwaitHalf(true);
-  PutRunnersOn("12");
-  driver.TapKey("C");
-  driver.TapKey("2");
-  driver.Wait(0.5f);
-  SaveFrame("b1");
-  AwaitSwing(-0.1f);
-  SaveFrame("b2");
-  AwaitSwing();
-  driver.TapKey("Space");
-  PlayUntil([] { return state() > StateType::Hit; });
-  driver.Wait(1);
-  SaveFrame("b3");
+
+  EXPECT_EQ(info().pitchID, match().defenseTeam->pitcher()->playerStatus->GetPitchID(chosen));
+  EXPECT_EQ(info().pitchRelease, PitchRelease::Best);
+  Vec2 aim = Vec2(WorldToUIWorld({info().pitchIndicatorPos, 0})) - Match::GameUtil::GetStrikeZoneSize().center();
+  EXPECT_LT(Distance(aim, Vec2(20, -15)), 1);
 }
+
+TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) {
+  auto season = MakePtr<SeasonModeInfo>();
+  season->seasonLevel = 2;
+  Match::Instance::dataMgr->gameModeInfo = season;
+  Flick({0, 0});
+  driver.Press(kPitch);
+  PlayUntil(StateType::Throw);
+  EXPECT_EQ(info().pitchRelease, PitchRelease::Fail);
+  PlayUntil(StateType::PitchAndSteal);
+  driver.Release();
+  driver.Wait(0.5f);
+  EXPECT_EQ(state(), StateType::PitchAndSteal);
+
+  driver.Tap("FailTutorialUI/button_Left");
+  driver.Tap("FailTutorialUI/button_Right");
+  EXPECT_EQ(driver.TextOf("FailTutorialUI/label_CurPage"), "2");
+  SaveFrame("PitchingGuide");
+  driver.Tap("FailTutorialUI/button_Ok");
+  Flick({0, 0});
+  Deliver(PitchRelease::Max);
+  AwaitPitch();
+  EXPECT_FALSE(driver.IsShown("FailTutorialUI")) << "this level explains it once";
+}
+
+TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
+  PutRunnersOn("1");
+  Flick({0, 0});
+  driver.Press(kPitch);
+  driver.Press("item_Time", 1);
+  driver.Release(1);
+  driver.Wait(2);
+  driver.Release();
+  driver.Back();
+  driver.Wait(0.3f);
+  ASSERT_EQ(state(), StateType::PitchAndSteal);
+
+  driver.Press(kPitch);
+  driver.TapKey("1");
+  driver.Release();
+  EXPECT_EQ(state(), StateType::Hold);
+  EXPECT_TRUE(driver.IsShown("HoldMessageUI"));
+  AwaitPitch();
+  EXPECT_EQ(info().ballCount + info().strikeCount, 0);
+}
+
+TEST_F(Pitching, TheCatcherCallsThePitchUntilHeIsToldToStop) {
+  driver.TapKey("C");
+  EXPECT_TRUE(driver.IsShown("object_CatcherLead"));
+  Deliver(PitchRelease::Normal);
+  EXPECT_TRUE(Match::GameUtil::IsStrike({info().pitchIndicatorPos, 0}));
+  AwaitPitch();
+  EXPECT_TRUE(driver.IsShown(kPitch));
+  driver.TapKey("C");
+  EXPECT_FALSE(driver.IsShown(kPitch));
+  EXPECT_TRUE(driver.IsShown("object_Selecter"));
+}
+
+TEST_F(Pitching, AWalkAShiftAndATiredArm) {
+  driver.Tap("FormShiftUI/mainButton");
+  driver.Wait(0.3f);
+  SaveFrame("Formations");
+  driver.Tap("shiftItems.4");
+  int bunt = match().defenseTeam->defenseForm.formationId;
+  match().defenseTeam->pitcher()->SetStaminaRate(0.3f);
+  driver.Tap("PitcherUI/button_Objects.1");
+  AwaitPitch();
+  EXPECT_EQ(ScoreBook::Bases(), "1--");
+  EXPECT_EQ(match().defenseTeam->defenseForm.formationId, bunt);
+  EXPECT_TRUE(driver.IsShown("StaminaMessageUI"));
+  EXPECT_GT(driver.Get<MatchPitchGaugeUI>("PitchGaugeUI")->zones.fail, 0.6f);
+
+  driver.Tap("FormShiftUI/mainButton");
+  driver.Wait(0.3f);
+  driver.Tap("shiftItems.0");
+  EXPECT_EQ(driver.TextOf("mainButton/label_FormName"), "Double play");
+}
+
+TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
+  for (float late : {-0.035f, 0.035f, -0.035f, 0.035f}) {
+    AwaitStrike();
+    AwaitSwing(late);
+    bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
+    driver.Press(kSwing);
+    ASSERT_TRUE(info().isHit) << "the swing begins in the frame of the touch";
+    driver.Release();
+    if (info().LHValue < 90) {
+      EXPECT_GT(info().LRValue * (isLeftHanded == (late < 0) ? 1 : -1), 10) << late;
+    }
+  }
+}
+
+TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
+  driver.Tap("BatterUI/button_Objects.1");
+  AwaitStrike();
+  Vec2 center = Match::GameUtil::GetStrikeZoneSize().center();
+  driver.PressAt(kThumb);
+  driver.MoveTo(kThumb + Vec2(500, 10));
+  AwaitSwing(-0.2f);
+  SaveFrame("Batting");
+  driver.Press(kSwing, 1);
+  driver.Release();
+  driver.Release(1);
+  EXPECT_NEAR(info().hitIndicatorPos.x, Match::Utility::strikeZoneSize.max.x, 0.02f);
+  PlayUntil(StateType::ThrowEnd);
+  EXPECT_NEAR(driver.RectOf("sprite_ContactBox").center().y, center.y + 10, 1);
+  EXPECT_EQ(driver.TextOf("label_Timing"), "Very early");
+  EXPECT_TRUE(driver.Sees("km/h") || driver.Sees("mph"));
+  driver.Wait(0.3f);
+  SaveFrame("Missed");
+}
+
+TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
+  AwaitStrike();
+  driver.TapKey("X");
+  PlayUntil(StateType::ThrowEnd);
+  EXPECT_FALSE(info().isSwing);
+
+  AwaitStrike();
+  driver.HoldKey("Z");
+  PlayUntil([] { return state() > StateType::Throw; });
+  EXPECT_EQ(state(), StateType::Hit);
+  EXPECT_LT(info().LRValue, 0);
+  EXPECT_LT(info().impactDistance, 20);
+}
+
+TEST_F(Batting, ARunnerStealsWhenToldAndShowsOnTheMap) {
+  PutRunnersOn("1");
+  driver.Tap("StealControlUI/item_basePlayers.0");
+  driver.Tap("StealControlUI/item_basePlayers.0");
+  EXPECT_FALSE(info().isSteal());
+  driver.TapKey("1");
+  PlayUntil(StateType::Control);
+  driver.Wait(0.3f);
+  SaveFrame("Running");
+  Vec2 runner = driver.RectOf("item_MinimapItem.0").center() - driver.RectOf("widget_Minimap").center();
+  EXPECT_GT(runner.y, 10);
+  EXPECT_NEAR(runner.x + runner.y, 48, 6) << "on the line from first to second";
+  AwaitPitch();
+  EXPECT_EQ(ScoreBook::Bases(), info().outCount ? "---" : "-2-");
+}
+
+TEST_F(HandPlay, AnInningOfEachSideIsPlayedThroughTouchesAlone) {
+  Start(PlayModuleType::Single, 3);
+  ScoreBook book;
+  EveryFrame([&] { book.Watch(); });
+  for (AwaitPitch(); info().inning() == 1; AwaitPitch()) {
+    if (!userBats()) {
+      Flick(WayToPitch(Random::Int(0, 2)));
+      Flick({Random::Float(-25, 25), Random::Float(-25, 25)});
+      Deliver(PitchRelease::Best);
+    } else if (AwaitSwing(Random::Float(-0.04f, 0.04f))) {
+      driver.Tap(kSwing);
+    }
+    PlayUntil([] { return state() >= StateType::Control; });
+    if (!driver.IsShown("button_Throw_FB")) continue;
+    SaveFrame("Throwing");
+    driver.Tap("button_Throw_FB");
+  }
+  EXPECT_THAT(book.faults, testing::IsEmpty());
+  EXPECT_GE(book.plays.size(), 5);
+}
+
+}  // namespace

@@ -29,6 +29,14 @@ Match::GameInfo& HandPlay::info() { return match().gameInfo; }
 Match::StateType HandPlay::state() { return match().GetGameState(); }
 bool HandPlay::userBats() { return match().attackTeam->isMyTeam(); }
 
+void HandPlay::EveryFrame(Callback<> call) {
+  struct Watcher : Component {
+    void OnLateUpdate() override { call(); }
+    Callback<> call;
+  };
+  Object::Create("Watcher")->Add<Watcher>()->call = std::move(call);
+}
+
 void HandPlay::AwaitPitch() {
   PlayUntil([&] {
     if (state() == StateType::PitchAndSteal) return true;

@@ -14,6 +14,9 @@ class HandPlay : public MatchScene {
   static StateType state();
   static bool userBats();
 
+  /// At the end of every frame, as long as the scene lasts.
+  static void EveryFrame(Callback<> call);
+
   /// Taps the scenes away until the next pitch is due.
   void AwaitPitch();
   /// The first pitch of the user's next half at bat, or in the field; halves in between are cut short.

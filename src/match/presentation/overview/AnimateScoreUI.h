@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "ui/screens/UIBase.h"
+
+namespace GameUI {
+
+/// A score whose digits roll over when it changes.
+class AnimateScoreUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  using UIBase::Init;
+  /// Shows it at once.
+  void Init(int score);
+  void Apply(int score);
+
+  int currScore = 0, prevScore = 0;
+
+ private:
+  struct AnimateScoreItem {
+    Ref<Object> gameObject;
+    /// The digit that rolls out, the one that rolls in, and its glow.
+    Ref<Label> label_Pre, label_Cur, label_Eff;
+    /// Its x, by the highest place that is shown.
+    std::vector<float> float_Position;
+    RECORD_FIELDS(gameObject, label_Pre, label_Cur, label_Eff, float_Position)
+  };
+
+  /// The moment of the roll at which the new digits appear.
+  void OnAnimationEvent();
+  void Reposition();
+
+  /// From the units up.
+  std::vector<AnimateScoreItem> item_Score;
+};
+
+}  // namespace GameUI

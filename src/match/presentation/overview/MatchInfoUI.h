@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+#include "ui/screens/UIBase.h"
+
+namespace Match {
+class GameModeInfo;
+}
+
+namespace GameUI {
+
+/// What kind of match it is, where it is played, and how the two sides stand.
+class MatchInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Match::GameModeInfo* modeInfo, int stadiumId);
+
+ private:
+  Ref<Label> label_ModeInfo, label_StadiumName, label_AwayValue, label_HomeValue;
+};
+
+}  // namespace GameUI
