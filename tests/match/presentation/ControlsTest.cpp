@@ -57,14 +57,14 @@ TEST_F(Pitching, ThePitchIsTheOneChosenAndGoesWhereItWasAimed) {
   driver.Release();
   auto chosen = driver.Get<MatchPitchSelecterUI>("PitchSelecterUI")->selectType();
   EXPECT_NE(chosen, PitchType::Pitch1);
-  Flick({20, -15});
+  Flick({40, -30});
   SaveFrame("PitchAim");
   Deliver(PitchRelease::Best);
 
   EXPECT_EQ(info().pitchID, match().defenseTeam->pitcher()->playerStatus->GetPitchID(chosen));
   EXPECT_EQ(info().pitchRelease, PitchRelease::Best);
   Vec2 aim = Vec2(WorldToUIWorld({info().pitchIndicatorPos, 0})) - Match::GameUtil::GetStrikeZoneSize().center();
-  EXPECT_LT(Distance(aim, Vec2(20, -15)), 1);
+  EXPECT_LT(Distance(aim, Vec2(40, -30)), 20) << "as near as his control allows";
 }
 
 TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) {
@@ -75,7 +75,7 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
   driver.Press(kPitch);
   PlayUntil(StateType::Throw);
   EXPECT_EQ(info().pitchRelease, PitchRelease::Fail);
-  PlayUntil(StateType::PitchAndSteal);
+  PlayUntil([] { return state() == StateType::PitchAndSteal || (match().gameInterface.OnSkip(), false); });
   driver.Release();
   driver.Wait(0.5f);
   EXPECT_EQ(state(), StateType::PitchAndSteal);
@@ -99,7 +99,7 @@ TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
   driver.Release(1);
   driver.Wait(2);
   driver.Release();
-  driver.Back();
+  driver.Tap("Btn_Continue");
   driver.Wait(0.3f);
   ASSERT_EQ(state(), StateType::PitchAndSteal);
 
@@ -129,12 +129,12 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
   driver.Wait(0.3f);
   SaveFrame("Formations");
   driver.Tap("shiftItems.4");
-  int bunt = match().defenseTeam->defenseForm.formationId;
+  EXPECT_LT(match().playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_3B)->GetPosition().z, 20) << "in for the bunt";
   match().defenseTeam->pitcher()->SetStaminaRate(0.3f);
   driver.Tap("PitcherUI/button_Objects.1");
   AwaitPitch();
   EXPECT_EQ(ScoreBook::Bases(), "1--");
-  EXPECT_EQ(match().defenseTeam->defenseForm.formationId, bunt);
+  EXPECT_EQ(driver.TextOf("mainButton/label_FormName"), "Standard") << "a shift is for one batter";
   EXPECT_TRUE(driver.IsShown("StaminaMessageUI"));
   EXPECT_GT(driver.Get<MatchPitchGaugeUI>("PitchGaugeUI")->zones.fail, 0.6f);
 

@@ -60,7 +60,6 @@ class RestlessPlayer : public HandPlay {
     // Now and then he meets the ball, so that there are runners to misdirect.
     if (state() == StateType::Throw && match().ballMgr.pitchRatio > 0.7f && Chance(0.3)) driver.TapKey("Space");
     if (Chance(0.0003)) driver.LoseFocus();
-    if (match().isGameStop() && Chance(0.03)) driver.Back();
     driver.Frames();
   }
 

@@ -29,7 +29,7 @@ CONSTANTS = dict(
     Best_Direct_Throw_Limit=85, Worst_Direct_Throw_Limit=55, Non_Direct_Throw_Limit=50,
     # A good glove takes a better route: the run time is divided by this.
     Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
-    Default_Formation_ID=1, HomeRun_Formation_ID=9,
+    Default_Formation_ID=2, HomeRun_Formation_ID=1,
     BEST_JUMP_CATCH_TRY=4.0, WORST_JUMP_CATCH_TRY=3.4,
     BEST_DIVING_IN_CATCH_TRY=3.2, WORST_DIVING_IN_CATCH_TRY=2.4, BEST_DIVING_OUT_CATCH_TRY=3.2, WORST_DIVING_OUT_CATCH_TRY=2.4,
     # Errors: a juggle, a fumble, a ball through the legs, a muffed fly, a wild throw. MIN is the best fielder's.

@@ -3,8 +3,9 @@ import math
 
 from clubs import CLUBS
 
-NAMES = 808100
-STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT, HOMERUN = range(1, 10)
+STANDARD_NAME = 808101
+# A side goes back to the second with every new batter.
+HOMERUN, STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT = range(1, 10)
 
 # Metres from home plate, and degrees from centre field towards first base.
 USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 34), SB=(44, 13), TB=(34, -32), SS=(44, -13), LF=(84, -27), CF=(92, 0),
@@ -32,7 +33,7 @@ def formation(stadium, group):
     spots = [round(distance * part(math.radians(angle)), 1)
              for distance, angle in (USUAL | moves).values() for part in (math.sin, math.cos)]
     holds_first, holds_third = group not in (BUNT, HOMERUN), group in (INFIELD_IN, SHALLOW)
-    return [stadium * 100 + group, stadium, group, NAMES + (STANDARD if group == HOMERUN else group), f"formation_{icon}",
+    return [stadium * 100 + group, stadium, group, STANDARD_NAME + max(group - STANDARD, 0), f"formation_{icon}",
             *spots, -1 if group == HOMERUN else group, int(holds_first), *HOLDING_FIRST, int(holds_third), *HOLDING_THIRD]
 
 
@@ -55,5 +56,5 @@ RULES = [
 
 
 def tables():
-    return {"DefenseFormation": [formation(club.number, group) for club in CLUBS for group in FORMATIONS],
+    return {"DefenseFormation": [formation(club.number, group) for club in CLUBS for group in sorted(FORMATIONS)],
             "AutoDefenseFormation": [[number, *each] for number, each in enumerate(RULES, 1)]}
