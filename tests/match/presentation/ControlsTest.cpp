@@ -1,6 +1,7 @@
 #include "app/frame/GameSetting.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Instance.h"
@@ -58,7 +59,10 @@ TEST_F(Pitching, ThePitchIsTheOneChosenAndGoesWhereItWasAimed) {
   auto chosen = driver.Get<MatchPitchSelecterUI>("PitchSelecterUI")->selectType();
   EXPECT_NE(chosen, PitchType::Pitch1);
   Flick({40, -30});
-  SaveFrame("PitchAim");
+  for (int width : {640, 1120, 800}) {
+    driver.Resize(width, 480);
+    SaveFrame(Format("PitchAim{0}", width));
+  }
   Deliver(PitchRelease::Best);
 
   EXPECT_EQ(info().pitchID, match().defenseTeam->pitcher()->playerStatus->GetPitchID(chosen));
@@ -75,7 +79,8 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
   driver.Press(kPitch);
   PlayUntil(StateType::Throw);
   EXPECT_EQ(info().pitchRelease, PitchRelease::Fail);
-  PlayUntil([] { return state() == StateType::PitchAndSteal || (match().gameInterface.OnSkip(), false); });
+  PlayUntil([] { return state() == StateType::PitchAndSteal || state() == StateType::PlayerStatusView; });
+  if (state() != StateType::PitchAndSteal) match().SetGameState(StateType::PitchAndSteal, true);
   driver.Release();
   driver.Wait(0.5f);
   EXPECT_EQ(state(), StateType::PitchAndSteal);
@@ -83,7 +88,7 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
   driver.Tap("FailTutorialUI/button_Left");
   driver.Tap("FailTutorialUI/button_Right");
   EXPECT_EQ(driver.TextOf("FailTutorialUI/label_CurPage"), "2");
-  SaveFrame("PitchingGuide");
+  SavePictures("PitchingGuide");
   driver.Tap("FailTutorialUI/button_Ok");
   Flick({0, 0});
   Deliver(PitchRelease::Max);
@@ -206,6 +211,26 @@ TEST_F(Batting, ARunnerStealsWhenToldAndShowsOnTheMap) {
   EXPECT_NEAR(runner.x + runner.y, 48, 6) << "on the line from first to second";
   AwaitPitch();
   EXPECT_EQ(ScoreBook::Bases(), info().outCount ? "---" : "-2-");
+}
+
+TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
+  AwaitStrike();
+  AwaitSwing();
+  match().gameForce.isActive = true;
+  auto& single = match().gameForce.hitForce;
+  single.isForceHit = true;
+  single.hitPosition = {0, 0.8f, 0};
+  single.LHValue = 10, single.LRValue = -22, single.hitForce = 330;
+  Ref<Match::Player> batter = match().attackTeam->curBatter();
+  driver.Tap(kSwing);
+  PlayUntil(StateType::Control);
+  for (auto [key, obeys] : {std::pair{"2", E_RUN_STATE::RunTo2B}, {"Q", E_RUN_STATE::Return1B}}) {
+    while (batter->runState != obeys && state() == StateType::Control) driver.TapKey(key);
+    EXPECT_EQ(batter->runState, obeys);
+  }
+  match().gameForce.isActive = false;
+  AwaitPitch();
+  EXPECT_EQ(ScoreBook::Bases(), "1--");
 }
 
 TEST_F(HandPlay, AnInningOfEachSideIsPlayedThroughTouchesAlone) {

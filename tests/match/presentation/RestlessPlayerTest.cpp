@@ -81,7 +81,6 @@ TEST_F(RestlessPlayer, NeitherStopsTheMatchNorBreaksTheBook) {
     ASSERT_THAT(log.errors, testing::IsEmpty()) << PlayedGame::Describe();
     ASSERT_THAT(book.faults, testing::IsEmpty()) << PlayedGame::Describe();
   }
-  std::printf("%d PA %d:%d\n", Count(book.plays), info().awayScore(), info().homeScore());
 }
 
 }  // namespace

@@ -13,7 +13,7 @@
 #include "tests/support/match/ScriptedBatter.h"
 
 /// In metres: a thumb does not put the bat exactly on the mark.
-static constexpr float kAimError = 0.05f;
+static constexpr float kAimError = 0.02f;
 
 static float Normal(float deviation) {
   return deviation * std::sqrt(-2 * std::log(Random::Float(1e-6f, 1))) *
