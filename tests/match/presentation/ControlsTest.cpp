@@ -150,7 +150,7 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
 }
 
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
-  for (float late : {-0.035f, 0.035f, -0.035f, 0.035f}) {
+  for (float late : {-0.024f, 0.024f, -0.024f, 0.024f}) {
     AwaitStrike();
     AwaitSwing(late);
     bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
