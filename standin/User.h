@@ -80,6 +80,10 @@ class User : public Account {
   /// A feature's own record; its source file says `USER_KEEPS(Record)`.
   template <class Record>
   Record& Of();
+  template <class Record>
+  const Record& Of() const {
+    return const_cast<User&>(*this).Of<Record>();
+  }
 
   Texts Save() const;
   /// A subject without a text starts anew.

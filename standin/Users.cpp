@@ -1,5 +1,7 @@
 #include "standin/Users.h"
 
+#include "standin/trophies/Trophies.h"
+
 namespace StandIn {
 
 Users::Users(const std::string& file) : database(file) {
@@ -15,7 +17,10 @@ void Users::AddMadeUpUsers() {
   for (int club = 1; const char* name : kNames) {
     int key = kFirstMadeUpKey + club - 1;
     auto [entry, isNew] = users_.try_emplace(key, key);
-    if (isNew) entry->second.FieldTeam(name, club, club);
+    if (isNew) {
+      entry->second.FieldTeam(name, club, club);
+      entry->second.Of<Trophies>().Stock(club, 14);
+    }
     ++club;
   }
 }

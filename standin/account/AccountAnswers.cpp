@@ -1,4 +1,5 @@
 #include "standin/Answer.h"
+#include "standin/trophies/Trophies.h"
 
 using namespace StandIn;
 
@@ -83,10 +84,13 @@ void SendItemInfo(Session& session) {
   auto piece = [](PacketWriter& out, const Equipment& it) { out.Write(it.uniqueID, it.itemID, 0, kNone); };
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
   auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
+  auto trophies = [&](PacketWriter& out) {
+    out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
+    for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
+  };
   session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), item),
                Counted<int16_t>(ValuesOf(user.equipment), piece),
-               Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn),
-               /*trophies*/ kNone16, /*more follow*/ false);
+               Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
 
 void SendMyPlayerInfo(Session& session) {
@@ -155,3 +159,6 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
 
 ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}
 ANSWER(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE) {}
+
+// Partial: says that there is no such user, as long as the client cannot show a lineup.
+ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) { session.Reply(0, kNone, std::string(), kNone, kNone); }

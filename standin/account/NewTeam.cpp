@@ -3,6 +3,7 @@
 
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
+#include "standin/trophies/Trophies.h"
 
 namespace StandIn {
 namespace {
@@ -100,6 +101,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   trainingPoints = 800;
   Collect(*this);
   Equip(*this);
+  Of<Trophies>().Stock(1, 6);
 }
 
 Card& User::AddCard(int playerID) {

@@ -129,7 +129,7 @@ TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
     return std::array{driver.RectOf("label_ClubOverall").min, driver.RectOf("label_WeekExp").min,
                       driver.RectOf("Label_TeamName").max};
   };
-  driver.Get<TrophyUnitUI>("TrophyUnitUI")->Apply(3, 2);
+  driver.Get<TrophyUnitUI>("TrophyUnitUI")->Apply(21, 2);
   EXPECT_EQ(driver.TextOf("label_Count"), "x2");
   EXPECT_THAT(driver.TextOf("TrophyUnitUI/label_Desc"), testing::HasSubstr("10"));
   driver.Get<ClubBuffIconUI>("ClubBuffIconUI")->Apply(ClubBuffTBL::Rows()[0]);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "match/core/PlayType.h"
+#include "match/modules/results/MyPlayerPlayPointManager.h"
 
 GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart = 11, MatchFinish, MatchResult,
           MatchResultEx, Load_Info = 20, Load_MyRecord, Load_AIRecord, Load_Schedule, HRDerbyStart = 30, HRDerbyPlaying,
@@ -14,7 +15,10 @@ GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C
 class SeasonManager : public Singleton<SeasonManager> {
  public:
   void Initialize() { Destroy(); }
-  void Destroy() { status = SeasonStatus::None; }
+  void Destroy() {
+    status = SeasonStatus::None;
+    myPlayerPlayPointMgr.ClearPointInfo();
+  }
   /// Reads the choices kept on the device; after the rosters have arrived.
   void RegLoad();
 
@@ -25,4 +29,5 @@ class SeasonManager : public Singleton<SeasonManager> {
   Match::PlayType playType = Match::PlayType::View;
   Match::PlayPart playStyle = Match::PlayPart::All;
   int playRoster = 1, playCount = 0, passInning = 0, quickCount = 0, simulCount = 0;
+  Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
 };

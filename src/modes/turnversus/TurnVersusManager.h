@@ -7,8 +7,13 @@
 class TurnVersusManager : public Singleton<TurnVersusManager> {
  public:
   void Initialize() { Destroy(); }
-  void Destroy() { playRoster = Roster::defRosterNo; }
+  void Destroy() {
+    playRoster = Roster::defRosterNo;
+    gradePoint = matchActivePoint = 0;
+  }
   void RegLoad() { playRoster = RosterManager::Inst().GetRosterRegister("TurnVsRoster"); }
 
   int playRoster = Roster::defRosterNo;
+  /// Of this week, and of the last match.
+  int gradePoint = 0, matchActivePoint = 0;
 };

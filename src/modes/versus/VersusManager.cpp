@@ -1,8 +1,17 @@
 #include "modes/versus/VersusManager.h"
 
+#include "match/core/DataManager.h"
 #include "team/roster/RosterManager.h"
 
+void VersusManager::Initialize() {
+  Destroy();
+  matchDataMgr = MakePtr<Match::DataManager>(Match::GameMode::Versus);
+}
+
 void VersusManager::Destroy() {
+  matchDataMgr = nullptr;
+  myPlayerPlayPointMgr.ClearPointInfo();
+  tempVsRecordScore = 0;
   status = Versus::eStatus::None;
   curModeType = Versus::eModeType::Max;
   vsModeInfo = {};

@@ -5,6 +5,8 @@ namespace Versus {
 GAME_ENUM(eStatus, int, None, Main, FriendlyHost = 11, FriendlyWait, FriendlyResult, FriendlyResultEx, MatchStart = 21,
           MatchFinish, MatchResult, MatchResultEx)
 GAME_ENUM(eModeType, int, Action, Simulation, Friendly, Max)
+/// What a match is played for: points, promotion, or staying in the class.
+GAME_ENUM(eBalanceType, int, Rank, Challenger, Demotion)
 GAME_ENUM(eInningType, int, Inning1 = 1, Inning3 = 3, Inning4, Inning6 = 6, Inning9 = 9)
 
 }  // namespace Versus

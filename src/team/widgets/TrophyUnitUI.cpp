@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/draw/Texture.h"
-#include "match/simulation/trophy/TrophyTBL.h"
+#include "social/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

@@ -169,6 +169,7 @@ TEST_F(ResultPages, ABoxScoreNumbersStartersAndGivesPitchersTheirDecision) {
   EXPECT_EQ(driver.TextOf("B[003.02]/label_Idx"), "-");
   EXPECT_TRUE(driver.Sees(Player(2).name()));
   EXPECT_TRUE(driver.Sees("My Man"));
+  EXPECT_EQ(Rows("grid")[1]->Get<Sprite>()->spriteName, "SLT_002");
 }
 
 TEST_F(ResultPages, TheTitleShowsOneKindOfSubtitleAndTabsReportOnlyChanges) {

@@ -45,6 +45,8 @@ def make(out):
         stamp(ranks.add(f"N_RANK_LIVE{suffix}", size), live_rank)
         for number in range(1, len(METALS) + 1):
             stamp(ranks.add(f"rank_{number}{suffix}", size), rank, number)
+    for number in range(1, len(METALS) + 1):
+        ranks.add(f"mark_{number}", 32).circle(16, 16, 14).fill(INK).stroke(METALS[number - 1], 2.5).text(str(number), 16, 16, 22).fill()
     for number, role in enumerate([("E09A14", "crown"), ("9B5CF6", "star"), ("1E90FF", "shield"), ("62759C", "account")], 1):
         stamp(roles.add(f"auth_{number}", 40), props.token, *role)
     for number, (letter, color) in enumerate(cards.GRADES, 1):
@@ -54,5 +56,6 @@ def make(out):
         atlas.save(out, f"UIAtlas/{name}")
     for number, glyph in enumerate(["crown", "fire", "paw", "rocket", "sword", "castle", "flash", "diamond"], 1):
         Canvas(64, 64).glyph(glyph, 32, 32, 56).stroke(INK, 4).fill([WHITE, "C9D5E6"]).save(out, f"Texture/Club/Emblem/mark_{number}")
-    for name, metal in zip(("bronze", "silver", "gold"), METALS):
-        stamp(Canvas(64, 64), items.trophy, metal).save(out, f"Texture/Trophy/trophy_{name}")
+    for name, metal in zip(("bronze", "silver", "gold", "jade", "sapphire", "amethyst"), METALS):
+        for glyph in ("crown", "star", "fire", "flash", "security"):
+            stamp(Canvas(128, 128), items.trophy, metal, glyph).save(out, f"Texture/Trophy/{name}_{glyph}")

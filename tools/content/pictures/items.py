@@ -81,13 +81,22 @@ def contract(c):
         c.star(15, 28, 14, 12, 0.8).fill(shaded(RED)).path("M-22 30 Q-16 16 -14 28 Q-8 22 -4 29").stroke(BLUE, 2)
 
 
-def trophy(c, metal=GOLD_METAL):
+def trophy(c, metal=GOLD_METAL, glyph="star"):
     sheen = linear(-26, 0, 26, 0, metal[1], (0.28, metal[0]), (0.6, metal[1]), metal[2])
     for _ in c.both_sides():
         c.path("M24 -32 L40 -32 Q40 -6 16 -2").stroke(metal[1:], 6)
     c.path("M-27 -42 L27 -42 C28 -10 18 4 5 9 Q4 22 15 28 L-15 28 Q-4 22 -5 9 C-18 4 -28 -10 -27 -42 Z").fill(sheen)
-    c.rect(-30, -45, 60, 6, 3).fill(metal[:2]).star(0, -19, 13).fill(metal[2])
+    c.rect(-30, -45, 60, 6, 3).fill(metal[:2]).glyph(glyph, 0, -19, 30).fill(dark(metal[2], 0.25))
     c.rect(-24, 28, 48, 17, 3).fill(["4A5778", "232C45"]).rect(-12, 33, 24, 7, 1).fill(metal)
+
+
+def card_back():
+    c = Canvas(112, 160)
+    c.box(10).fill([light(BLUE, 0.1), dark(BLUE, 0.6)])
+    with c.box(10).inside():
+        c.rays(56, 80, 120, "FFFFFF22")
+    c.box(6, 7).stroke(GOLD_METAL, 1.5).circle(56, 80, 30).fill(INK).stroke(GOLD_METAL, 3).text("?", 56, 80, 46).fill(GOLD_METAL)
+    return c
 
 
 def symbol(c, glyph, color):
@@ -124,7 +133,7 @@ ITEMS = {
     "uniform": (symbol, "tshirt-crew", BLUE), "glasses": (symbol, "sunglasses", "FF8A3D"),
     "ball": (lambda c: c.place(0, 0, 0.9, props.ball),), "bat": (lambda c: c.place(0, 0, 1.02, props.bat, turn=45),),
     "glove": (painted, icons.glove, "C47C42"), "cap": (painted, icons.cap, BLUE), "shoe": (painted, icons.shoe, RED),
-    "necklace": (painted, icons.necklace, GOLD),
+    "necklace": (painted, icons.necklace, GOLD), "Premium_1": (symbol, "crown", GOLD),
 }
 
 
@@ -133,3 +142,4 @@ def make(out):
         stamp(Canvas(64, 64), *drawing).save(out, f"Texture/Icon/{name}")
     for name in ("gold_pile", "book_gold", "training"):  # The club's buffs.
         stamp(Canvas(64, 64), *ITEMS[name]).save(out, f"Texture/Club/Emblem/{name}")
+    card_back().save(out, "Texture/Icon/OPEN")

@@ -5,7 +5,7 @@
 #include "economy/items/widgets/FindWidget.h"
 #include "economy/items/widgets/ItemIconUI.h"
 #include "engine/scene/FieldList.h"
-#include "match/simulation/trophy/TrophyTBL.h"
+#include "social/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

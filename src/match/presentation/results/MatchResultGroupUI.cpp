@@ -5,12 +5,16 @@
 #include "match/presentation/results/MatchResultBoardUI.h"
 #include "match/presentation/results/MatchResultPitcherUI.h"
 #include "match/presentation/results/MatchResultTeamRecUI.h"
+#include "match/presentation/results/grades/MatchResultVsEffGradeUI.h"
+#include "match/presentation/results/grades/MatchResultVsGradeUI.h"
+#include "match/presentation/results/grades/MatchResultVsPointGradeUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 
 COMPONENT(MatchResultGroupUI)
 
 void MatchResultGroupUI::Describe(Fields& f) {
-  FIELDS(groupResultBoard, groupScoreBoard, groupPitcherRec, groupMyTeamRec);
+  FIELDS(groupResultBoard, groupScoreBoard, groupPitcherRec, groupMyTeamRec, groupVersusGrade, groupVersusEffGrade,
+         groupVersusPointGrade);
 }
 
 void MatchResultGroupUI::ForEachGroup(auto visit) {
@@ -18,6 +22,9 @@ void MatchResultGroupUI::ForEachGroup(auto visit) {
   visit(groupScoreBoard, "Match/MatchScoreBoardUI");
   visit(groupPitcherRec, "Match/MatchResultPitcherUI");
   visit(groupMyTeamRec, "Match/MatchResultTeamRecUI");
+  visit(groupVersusGrade, "Match/MatchResultVsGradeUI");
+  visit(groupVersusEffGrade, "Match/MatchResultVsEffGradeUI");
+  visit(groupVersusPointGrade, "Match/MatchResultVsPointGradeUI");
 }
 
 void MatchResultGroupUI::Init() {

@@ -22,6 +22,9 @@ class MatchResultGroupUI : public UIBase {
   UIAttach<MatchScoreBoardUI> groupScoreBoard;
   UIAttach<MatchResultPitcherUI> groupPitcherRec;
   UIAttach<MatchResultTeamRecUI> groupMyTeamRec;
+  UIAttach<MatchResultVsGradeUI> groupVersusGrade;
+  UIAttach<MatchResultVsEffGradeUI> groupVersusEffGrade;
+  UIAttach<MatchResultVsPointGradeUI> groupVersusPointGrade;
 
  private:
   /// With the path of the panel that a group takes when the layout gives it no template.

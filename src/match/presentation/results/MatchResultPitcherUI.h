@@ -1,11 +1,11 @@
 #pragma once
 
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "ui/screens/UIBase.h"
 
-class Label;
 class PitcherRecord;
-class Sprite;
 struct PlayerData;
 namespace Match {
 class GameResult;

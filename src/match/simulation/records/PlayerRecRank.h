@@ -8,6 +8,7 @@ struct PlayerRecRank {
   int GetRanking(UnitEnum::PlayerRecord recType) const;
   /// Ignores a record that has no board.
   void SetRanking(UnitEnum::PlayerRecord recType, int ranking);
+  std::string ToString() const;
 
   int64_t value = 0;
 };

@@ -17,18 +17,24 @@ GAME_ENUM(TrophyDefineType, int, eGCOM_NONE, eGCOM_SEASON_TRELLAN_SERIES_RESULT 
           eGCOM_TRUNBATTLE_INNING_POINT_RESULT = 301)
 
 struct TrophyTBLData {
-  int UID, group, kind, difficulty;
+  int UID, group;
+  /// Trophies of one kind differ only in their difficulty.
+  int kind, difficulty;
+  /// The description takes the condition.
   StringId name, desc;
   TrophyDefineType type;
   int condition;
   std::string iconName;
+  /// Leads to where it is won.
   int linkType_Scene, linkType_SubScene;
 };
 
 /// The trophies, and what each is awarded for.
-// Partial: only what the login, the main menu and the card screens need.
-class TrophyTBL : public KeyedTable<TrophyTBL, TrophyTBLData, &TrophyTBLData::UID> {
+class TrophyTBL : public ListTable<TrophyTBL, TrophyTBLData> {
  public:
+  /// In the order of the trophy room.
+  static const std::vector<TrophyTBLData>& GetDataList() { return Rows(); }
+  static const TrophyTBLData* GetData(int uid) { return FindRow(&TrophyTBLData::UID, uid); }
   static const TrophyTBLData* GetDataByType(TrophyDefineType type) { return FindRow(&TrophyTBLData::type, type); }
 
  private:

@@ -1,4 +1,4 @@
-#include "match/simulation/trophy/TrophyTBL.h"
+#include "social/trophies/TrophyTBL.h"
 
 TABLE(TrophyTBL)
 

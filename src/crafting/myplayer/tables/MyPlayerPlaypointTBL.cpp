@@ -1,0 +1,20 @@
+#include "crafting/myplayer/tables/MyPlayerPlaypointTBL.h"
+
+TABLE(MyPlayerPlaypointTBL)
+
+std::vector<const MyPlayerPlaypointData*> MyPlayerPlaypointTBL::GetRecord(int modeType, int level) {
+  return FindRows([&](const auto& data) { return data.modeType == modeType && data.level == level; });
+}
+
+StringId MyPlayerPlaypointTBL::GetStringID(int modeType, int recordType) {
+  constexpr int kBattingKinds = 8, kFirstPitching = 100;
+  bool isSeason = modeType == 1;
+  int firstName = isSeason ? 940573 : 940587, pitchingKinds = isSeason ? 6 : 5;
+  if (recordType >= 1 && recordType <= kBattingKinds) return {firstName + recordType - 1};
+  int pitching = recordType - kFirstPitching;
+  return {pitching >= 0 && pitching < pitchingKinds ? firstName + kBattingKinds + pitching : -1};
+}
+
+MyPlayerPlaypointData MyPlayerPlaypointTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), row.Int(4)};
+}

@@ -1,0 +1,90 @@
+#pragma once
+
+#include "modes/versus/widgets/RankGradeIconUI.h"
+#include "ui/controls/EffectHelpers.h"
+#include "ui/screens/UIBase.h"
+
+struct VersusInfo;
+
+/// A panel that tells, step by step, what a versus match has done to the user's standing.
+class GradeSequenceUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(noneResultGroup); }
+
+ protected:
+  struct Step {
+    virtual ~Step() = default;
+    /// Takes what it will show, and shows what stands before its turn.
+    virtual void Apply(const VersusInfo&) {}
+    virtual void Enter() {}
+    /// With the real seconds since it was entered; true when it is over.
+    virtual bool Execute(float seconds) = 0;
+  };
+
+  struct ReadyUI : Step {
+    bool Execute(float seconds) override { return seconds >= delayTime; }
+
+    float delayTime = 2;
+  };
+
+  /// A step that lasts until a clip of its own has ended.
+  struct ClipStep : Step {
+    void Apply(const VersusInfo&) override;
+    bool Execute(float) override { return hasEnded || !aniCheck; }
+
+    Ref<EffectAniCheck> aniCheck;
+    bool hasEnded = false;
+  };
+
+  /// How many places the user has won or lost.
+  struct GapRankStepUI : ClipStep {
+    void Apply(const VersusInfo& info) override;
+    void Enter() override { SetActiveUIs(true); }
+    bool Execute(float seconds) override { return !isGapActive() || ClipStep::Execute(seconds); }
+    virtual bool isGapActive() const { return currRank > 0 && prevRank > 0; }
+    void SetActiveUIs(bool value) const;
+
+    Ref<Label> label_GapRanking, label_NoneRankDesc;
+    Ref<Sprite> sprite_ArrowUp, sprite_ArrowDown;
+    RECORD_FIELDS(label_GapRanking, label_NoneRankDesc, sprite_ArrowUp, sprite_ArrowDown, aniCheck)
+    int prevRank = 0, currRank = 0;
+  };
+
+  /// Counts from the old place to the new one.
+  struct RankingStepUI : Step {
+    void Apply(const VersusInfo& info) override;
+    bool Execute(float seconds) override;
+    void SetRanking(int rank) const;
+
+    Ref<Label> label_Ranking, label_NoneRank;
+    Ref<Object> uiTooltip;
+    RECORD_FIELDS(label_Ranking, label_NoneRank, uiTooltip)
+    int prevRank = 0, currRank = 0;
+  };
+
+  /// The emblem, at which every sequence rests.
+  struct GradeIconStepUI : Step {
+    void Apply(const VersusInfo& info) override;
+    void Enter() override;
+    bool Execute(float) override { return false; }
+
+    Ref<Object> goRoot;
+    RankGradeIconUI uiRankGradeIcon;
+    RECORD_FIELDS(goRoot, uiRankGradeIcon)
+  };
+
+  /// Part of the way from one number to another.
+  static int Counted(int from, int to, float progress);
+
+  /// From the first step, whatever was under way.
+  void Play(const VersusInfo& info, std::vector<Step*> sequence);
+  int stepIndex() const { return current; }
+
+ private:
+  void OnUpdate() override;
+
+  Ref<Object> noneResultGroup;
+  std::vector<Step*> steps;
+  int current = 0;
+  float stepTime = 0;
+};

@@ -1,0 +1,44 @@
+#include "match/presentation/results/grades/MatchResultVsEffGradeUI.h"
+
+#include "app/text/TextUtility.h"
+#include "match/presentation/results/grades/MatchResultVsGradeUI.h"
+#include "modes/versus/VersusInfo.h"
+#include "modes/versus/widgets/EffectVersusGrade.h"
+#include "ui/controls/EffectHelpers.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Match/MatchResultVsEffGradeUI", MatchResultVsEffGradeUI)
+
+using enum Versus::eBalanceType;
+
+void MatchResultVsEffGradeUI::Describe(Fields& f) {
+  GradeSequenceUI::Describe(f);
+  FIELDS(uiPoint, uiGradeRanking, uiGradePoint, uiGradeIcon);
+  f("waitEffTime", uiReady.delayTime);
+}
+
+void MatchResultVsEffGradeUI::Apply(const VersusInfo& info) {
+  Play(info, {&uiReady, &uiPoint, &uiGradeRanking, &uiGradePoint, &uiGradeEff, &uiGradeIcon});
+}
+
+void MatchResultVsEffGradeUI::PointUI::Apply(const VersusInfo& info) {
+  ClipStep::Apply(info);
+  UIUtil::SetActive(aniCheck, false);
+  UIUtil::SetLabel(label_Point, Manage::Utility::GetMoneyText(info.nowRankPoint()) + "P");
+
+  Versus::eBalanceType stake = info.GetBalance(false);
+  UIUtil::SetActive(label_Desc, stake != Rank);
+  if (stake != Rank)
+    MatchResultVsGradeUI::ShowVerdict(label_Desc, stake, info.IsChangeClass() == (stake == Challenger));
+}
+
+void MatchResultVsEffGradeUI::PointUI::Enter() { UIUtil::SetActive(aniCheck, true); }
+
+void MatchResultVsEffGradeUI::GradeEffUI::Enter() {
+  using Type = EffectVersusGrade::Type;
+  Versus::eBalanceType stake = vsInfo->GetBalance(false);
+  bool hasMoved = stake != Rank && vsInfo->IsChangeClass() && !vsInfo->isNoneResult();
+  uiEffect = hasMoved ? EffectVersusGrade::Open(*vsInfo, stake == Challenger ? Type::Up : Type::Down) : nullptr;
+}
+
+bool MatchResultVsEffGradeUI::GradeEffUI::Execute(float) { return !uiEffect || !uiEffect->isPlaying(); }

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class Grid;
+class Label;
+class ProgressBar;
+class VersusManager;
+class VersusRecordRewardItemUI;
+struct VersusInfo;
+namespace Unit {
+class TweenValue;
+}
+
+/// How far a versus match has brought the user in his record mission, and what he has won on the way.
+class MatchRewardRecordMissionUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override { recordItems.clear(); }
+  /// Counts on from the score that the manager has shown last, and tells it the new one.
+  void Apply(VersusManager& versusMgr);
+
+ private:
+  void SetRewardItem(const VersusInfo& vsInfo);
+  void ShowScore(float score);
+  void OnFinishTweenProgress(float score);
+
+  Ref<Label> label_Mission, label_Value, label_AllClearDesc;
+  Ref<ProgressBar> uiProgressBar;
+  Ref<Grid> uiGrid;
+  Ref<Object> go_RewardScoreTemplate;
+  Ref<Unit::TweenValue> tweenValueProgBar;
+  /// The seconds that the bar moves.
+  float fSpeed = 1;
+  /// Keeps a count from showing one too few.
+  float fEpsilon = 0.1f;
+
+  Ref<GameObjectPool> go_Pool;
+  std::vector<Ref<VersusRecordRewardItemUI>> listItemUI;
+  std::vector<ItemUnit> recordItems;
+  /// The target of the last step.
+  int nEndPoint = 0;
+};

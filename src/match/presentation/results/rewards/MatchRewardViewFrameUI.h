@@ -1,0 +1,50 @@
+#pragma once
+
+#include "economy/items/widgets/ItemUnitUI.h"
+
+class Button;
+class MatchResultClubWarToolTipUI;
+class Picture;
+
+/// One line of a reward page: what was earned, and what has raised it. Nothing earned reads "-".
+class MatchRewardViewFrameUI : public UIBase {
+ public:
+  /// All of a line but its value. A mark that is left out stays as it is.
+  struct Line {
+    StringId title;
+    Callback<> onClickInfo;
+    bool isInfo = false;
+    /// The multiplier of a running event; 0 for none.
+    double eventValue = 0;
+    std::optional<double> premiumValue;
+    std::optional<bool> isMyplayerBuff;
+  };
+
+  void Describe(Fields& f) override;
+  void ApplyItem(const Line& line, const ItemUnit& item);
+  void ApplyItem(const Line& line, const std::vector<ItemUnit>& items);
+  void ApplyGold(const Line& line, int gold);
+  void ApplyPoint(const Line& line, int64_t point);
+  /// The whole line hides unless the user's club is at war.
+  void ApplyClubWarPoint(const Line& line, int64_t point);
+
+  void SetDefault(const Line& line);
+  void SetTitle(const Text& title);
+  void SetItemValue(const Text& value);
+  /// Names `maxCount` items at most; `andMore` takes their names and the number left over.
+  void SetItemValueAndCount(StringId andMore, int maxCount, std::span<const ItemUnit> items);
+  void SetItemIcon(const ItemUnit& item, Unit::ItemUnitUI::ToolTip* tooltip, const UIResc& rcIcon = {});
+
+ private:
+  void SetActiveEvent(double value);
+  void SetActivePremiumInfo(double value, bool isMyplayerBuff);
+  void OnClickInformation();
+
+  Ref<Label> label_Title, label_Value, label_EventValue;
+  Ref<Button> button_Information;
+  Ref<Unit::ItemUnitUI> unit_itemIcon;
+  Ref<Object> goEvent, goPremiumServiceGroup, go_MyPlayerBuffGroup;
+  Ref<Picture> texture_Premium;
+  Ref<MatchResultClubWarToolTipUI> uiToolTip;
+  Callback<> onClickInformation;
+};

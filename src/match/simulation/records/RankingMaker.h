@@ -1,0 +1,23 @@
+#pragma once
+
+/// Gives places to values that come from best to worst; equal ones share a place, and the next ones are left out.
+class RankingMaker {
+ public:
+  void Start() { *this = {}; }
+  /// 0 for a value that is not above 0.
+  int GetRanking(float value) {
+    if (!(value > 0)) return 0;
+    if (std::exchange(curValue, value) == value) {
+      ++passNo;
+    } else {
+      curRank += std::exchange(passNo, 1);
+    }
+    return curRank;
+  }
+
+ private:
+  float curValue = 0;
+  int curRank = 0;
+  /// How many share the current place.
+  int passNo = 1;
+};

@@ -1,0 +1,12 @@
+#include "modes/versus/tables/VersusRecordMissionNameTBL.h"
+
+TABLE(VersusRecordMissionNameTBL)
+
+StringId VersusRecordMissionNameTBL::GetDataName(int type) {
+  const versusRecordMissionName* mission = FindRow(&versusRecordMissionName::type, type);
+  return mission ? mission->name : StringId{};
+}
+
+versusRecordMissionName VersusRecordMissionNameTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.StringId(1), row.StringId(2)};
+}

@@ -1,0 +1,3 @@
+#include "modes/versus/widgets/HistoryRankInfoItemUI.h"
+
+COMPONENT(HistoryRankInfoItemUI)

@@ -1,0 +1,19 @@
+#include "modes/versus/widgets/PointGaugeValue.h"
+
+void PointGaugeValue::SetPoint(int min, int a, int b, int max) {
+  std::tie(point_min, point_a, point_b, point_max) = std::tie(min, a, b, max);
+  // The top class has no promotion zone and hardly an end: an invented mark keeps its bar moving.
+  if (b == max && a != min && value_a > 0 && value_b > 0)
+    point_b = std::min(max, min + 2 * TruncToInt(value_b * (a - min) / value_a));
+}
+
+float PointGaugeValue::GetValue(int point) const {
+  if (point <= point_min) return 0;
+  if (point >= point_max) return 1;
+  auto between = [&](float from, float to, int first, int last) {
+    return from + (to - from) * (point - first) / (last - first);
+  };
+  if (point < point_a) return between(0, value_a, point_min, point_a);
+  if (point < point_b) return between(point_a == point_min ? 0 : value_a, value_b, point_a, point_b);
+  return between(value_b, 1, point_b, point_max);
+}

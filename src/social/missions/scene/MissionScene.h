@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "social/missions/scene/MissionSceneProtocol.h"
+#include "social/missions/scene/MissionSubScene.h"
+
+class MissionSceneUI;
+
+/// Hosts the missions, the achievements, the collection book and the trophy room.
+// Partial: only the trophy room, which takes the place of the lobby.
+class MissionScene : public Component, public IScene {
+ public:
+  bool OnBack() override { return sceneMgr.Return(); }
+  bool OnMove(int subScene) override;
+
+  Ref<MissionSceneUI> sceneUI;
+  TSceneManager<MissionSubScene::Type> sceneMgr;
+  MissionSceneProtocol sceneProtocol;
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+};

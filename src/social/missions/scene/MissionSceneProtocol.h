@@ -1,0 +1,22 @@
+#pragma once
+
+#include "net/IProtocol.h"
+
+class MissionScene;
+
+/// The requests of the mission scene, and what the user sees of their answers.
+// Partial: only those of the trophy room.
+class MissionSceneProtocol : public IProtocol {
+ public:
+  bool Initialize(IScene& obj) override;
+  void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
+
+  void OnSend_R_TROPHY_INFO();
+  void OnSend_R_TROPHY_RANKING_LIST(int trophyUID);
+
+ private:
+  void OnRecv_A_TROPHY_INFO(PacketRead& in);
+  void OnRecv_A_TROPHY_RANKING_LIST(PacketRead& in);
+
+  Ref<MissionScene> scene;
+};

@@ -1,0 +1,13 @@
+#include "social/missions/scene/MissionSceneUI.h"
+
+TEMPLATE("Mission/MissionSceneUI", MissionSceneUI)
+
+void MissionSceneUI::Init() {
+  NewBases(ToInt(MissionSubScene::Type::Max));
+  UIManager::Init();
+  if (uiSceneUnit) uiSceneUnit->Apply();
+}
+
+Ref<UIBase> MissionSceneUI::ActiveUI(MissionSubScene::Type type) {
+  return Active<UIBase>(ToInt(type), Format("Mission/{0}UI", type));
+}

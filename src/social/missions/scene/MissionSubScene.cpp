@@ -1,0 +1,11 @@
+#include "social/missions/scene/MissionSubScene.h"
+
+#include "app/frame/AppScene.h"
+#include "economy/shop/DirectChargeEventBoxUI.h"
+#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+
+void MissionSubScene::Enter() {
+  AppScene::Change(ToInt(sceneType));
+  DirectlyChargeBuyEventBoxUI::Open(SceneType::MissionScene, ToInt(sceneType));
+  DirectChargeEventBoxUI::Open(SceneType::MissionScene, ToInt(sceneType));
+}

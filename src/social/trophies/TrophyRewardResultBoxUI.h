@@ -1,0 +1,36 @@
+#pragma once
+
+#include "social/trophies/TrophyFace.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class ScrollView;
+
+/// A trophy that has just been won.
+class TrophyInfoItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { face.Describe(f); }
+  void Apply(int uid) { face.Apply(uid); }
+
+ private:
+  TrophyFace face;
+};
+
+/// The trophies of an awarding, over everything else.
+class TrophyRewardResultBoxUI : public UIBase {
+ public:
+  static void Open(const std::vector<TrophyRoomManager::Entry>& lstTrophyData);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+ private:
+  void ComeToFront();
+  void OnClickTrophyRoom();
+  void OnClose();
+
+  Ref<ScrollView> sv;
+  Ref<GameObjectPool> pool;
+};

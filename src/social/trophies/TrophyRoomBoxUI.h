@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/ui/ScrollView.h"
+#include "social/trophies/TrophyFace.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+
+/// One trophy: what it is for, what the user has of it, and who has won it most often.
+class TrophyRoomBoxUI : public UIBase {
+ public:
+  using Ranking = std::vector<Trophy::TrophyRoomRankData>;
+
+  /// Trophy 0 is the server's way of saying that it has no ranking; that is told in a toast.
+  static void Open(int uid, Ranking lstRankData);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+ private:
+  struct TrophyRoomBoxDetailUI {
+    void Describe(Fields& f);
+    void Apply(int uid);
+
+    TrophyFace face;
+    Ref<Label> label_Desc, label_MyRank, label_Total;
+    int trophyUID = -1;
+  };
+  struct TrophyRoomBoxRankUI {
+    void Apply(Ranking rows, const Callback<const Trophy::TrophyRoomRankData&>& onClickLineUpView) const;
+
+    Ref<ScrollView> sv;
+    RECORD_FIELDS(sv)
+    Ref<GameObjectPool> pool;
+  };
+
+  void OnClickGetTrophy();
+  void OnClickLineUpView(const Trophy::TrophyRoomRankData& row);
+  void OnClose();
+
+  TrophyRoomBoxDetailUI trophyDetailUI;
+  TrophyRoomBoxRankUI trophyRankUI;
+};

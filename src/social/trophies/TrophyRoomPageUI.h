@@ -1,0 +1,32 @@
+#pragma once
+
+#include "social/trophies/TrophyFace.h"
+#include "ui/screens/UIBase.h"
+
+struct TrophyTBLData;
+
+/// One trophy on the shelves of the room.
+class TrophyRoomItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyTrophy(const TrophyTBLData& row, Callback<int> onClick);
+
+ private:
+  void OnClickItem();
+
+  TrophyFace face;
+  Ref<Label> label_Total;
+  int UID = -1;
+  Callback<int> onClickTrophyItem;
+};
+
+/// As many trophies as the room shows at once.
+class TrophyRoomPageUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(lstTrophyItem); }
+  /// From that row of the table on.
+  void Apply(int firstIndex, const Callback<int>& onClick);
+
+ private:
+  std::vector<Ref<TrophyRoomItem>> lstTrophyItem;
+};
