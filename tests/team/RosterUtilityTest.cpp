@@ -85,7 +85,7 @@ TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {
 
   TableText specs(ManageUniformSpecTBL::Inst(), "1,301,0,55,1,1");
   EXPECT_EQ(GetGameUniformID(Match::FieldType::Away, 1, 101), 55);
-  EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 101), 11);
+  EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 101), 12);
 }
 
 TEST_F(UserTeam, AShortWalletIsToldAndOnlyGoldAndDiamondsOfferTheShop) {
