@@ -51,12 +51,12 @@ struct Account {
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
-  /// Of the first roster: manager, pitching coach, batting coach.
-  std::array<int, 3> staffLineup{};
+  /// By roster.
+  std::array<StaffLineup, 2> staffLineups{};
   int lastUniqueID = 0;
 
   KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, rosterCount, lineup, staffLineup, lastUniqueID)
+       guidesRead, cards, staff, items, equipment, rosterCount, lineup, staffLineups, lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.

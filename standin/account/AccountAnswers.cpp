@@ -66,9 +66,15 @@ void Send(Session& session, const CardInfo& info) {
   auto staff = ValuesOf(user.staff, [&](const StaffCard&) { return info.hasStaff; });
   out.Write(/*favourites*/ kNone).WriteCount<uint8_t>(staff.size());
   for (const StaffCard& card : staff) out.Write(card.uniqueID, card.staffID, card.isLock, kNone, card.playStyle);
-  int places = info.hasStaff ? Count(user.staffLineup) : 0;
-  out.Write(/*their stats*/ kNone16).WriteCount<uint8_t>(places);
-  for (int slot = 0; slot < places; ++slot) out.Write(uint8_t{1}, uint8_t(slot + 1), user.staffLineup[slot]);
+  std::vector<std::tuple<uint8_t, uint8_t, int>> posts;
+  for (int roster = 0; info.hasStaff && roster < user.rosterCount; ++roster) {
+    for (int position = 1; int id : At(user.staffLineups, roster)) {
+      if (id != 0) posts.emplace_back(roster + 1, position, id);
+      ++position;
+    }
+  }
+  out.Write(/*their stats*/ kNone16).WriteCount<uint8_t>(posts.size());
+  for (auto [rosterNo, position, id] : posts) out.Write(rosterNo, position, id);
 
   out.WriteCount<uint8_t>(std::ranges::count_if(info.cards, &Card::isAwakened));
   for (const Card& card : info.cards) {

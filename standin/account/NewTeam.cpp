@@ -23,7 +23,7 @@ void FieldSquad(User& user) {
     PlayerPosition position;
   };
   constexpr Place kBatters[] = {{7, CF}, {3, SB}, {8, RF},  {2, FB},  {4, TB},  {6, LF},  {5, SS},
-                                {1, C},  {9, DH}, {10, DH}, {11, DH}, {12, DH}, {13, DH}, {14, DH}};
+                                {1, C},  {9, DH}, {10, Max}, {11, Max}, {12, Max}, {13, Max}, {14, Max}};
   constexpr Place kPitchers[] = {{16, SP}, {17, SP}, {18, SP}, {19, SP}, {20, SP}, {21, RP},
                                  {22, RP}, {23, RP}, {24, RP}, {25, RP}, {28, CP}};
   constexpr int kHittersTurn = 8;
@@ -37,7 +37,8 @@ void FieldSquad(User& user) {
   for (int index = 0; index < Count(kBatters); ++index) {
     put(kBatters[index], index, true);
     // Without a designated hitter he sits on the bench, and his turn stays free for the pitcher.
-    put(kBatters[index], index + (index >= kHittersTurn), false);
+    bool sits = index >= kHittersTurn;
+    put({kBatters[index].player, sits ? Max : kBatters[index].position}, index + sits, false);
   }
   put({0, DH}, kHittersTurn, false);
 }
@@ -65,7 +66,7 @@ void Equip(User& user) {
   for (int staffID = 1; staffID <= 9; ++staffID) {
     int id = user.NewUniqueID();
     user.staff[id] = {id, staffID, uint8_t(1 + staffID % 4)};
-    if (staffID <= Count(user.staffLineup)) user.staffLineup[staffID - 1] = id;
+    if (HasIndex(user.staffLineups[0], staffID - 1)) user.staffLineups[0][staffID - 1] = id;
   }
   constexpr std::pair<int, int> kItems[] = {{101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1}, {201, 10}, {202, 5},
                                             {204, 3}, {206, 1}, {207, 4}, {208, 6}, {211, 3}, {301, 1}};

@@ -12,7 +12,7 @@ namespace {
 using StandIn::Session;
 
 enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
-constexpr int kRosterCost = 300, kRoomStep = 10;
+constexpr int kRoomStep = 10;
 
 std::vector<int> ReadIDs(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
@@ -119,7 +119,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
   StandIn::User& user = session.user();
-  Release(session, in, user.staff, [&](int id) { return std::ranges::count(user.staffLineup, id) > 0; });
+  Release(session, in, user.staff, [&](int id) { return std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); }); });
 }
 
 ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {
@@ -191,21 +191,4 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
     auto [playerID, enchant, rank] = key;
     out.Write(playerID, enchant, PriceOf(session.user(), playerID, enchant, rank), /*seconds*/ 600, rank);
   }));
-}
-
-// The new roster starts as a copy of the first.
-ANSWER(PROTOCOL_TYPE::R_ROSTER_PURCHASE) {
-  StandIn::User& user = session.user();
-  uint8_t rosterNo = in.ReadByte();
-  if (rosterNo != 2 || user.rosterCount != 1 || user.cash < kRosterCost) return session.Reply(uint8_t{kCannotPay});
-  user.cash -= kRosterCost;
-  user.rosterCount = rosterNo;
-  std::vector<StandIn::LineupPlace> lineup = user.lineup;
-  for (StandIn::LineupPlace& place : lineup) {
-    place.rosterNo = rosterNo;
-    user.lineup.push_back(place);
-  }
-  session.Reply(kOK, rosterNo, user.cash, Counted<uint8_t>(lineup, [](PacketWriter& out, const auto& place) {
-                  out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
-                }));
 }

@@ -39,4 +39,7 @@ struct LineupPlace {
   KEPT(rosterNo, position, index, uniqueID, isWithDH)
 };
 
+/// The unique ids of manager, pitching coach and batting coach; 0 for none.
+using StaffLineup = std::array<int, 3>;
+
 }  // namespace StandIn

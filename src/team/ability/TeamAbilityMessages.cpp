@@ -6,6 +6,20 @@
 
 namespace Net::GProtocol {
 
+Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster) {
+  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, uint8_t(roster.rosterNo), [&](PacketWriter& out) {
+    for (int id : roster.teamAbilityIDs) out.Write(id);
+  });
+}
+
+Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in); !result.isOK()) return result;
+  Ptr<Roster> roster = RosterManager::Inst().FindRoster(in.ReadByte());
+  auto ids = ReadArray<int, 5>(in);
+  if (roster) roster->ApplyTeamAbility(ids);
+  return Result::OK;
+}
+
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB) {
   std::vector rosters{rosterA, rosterB};
   std::erase_if(rosters, [](const Ptr<Roster>& roster) { return !roster; });

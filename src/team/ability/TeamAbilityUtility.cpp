@@ -7,24 +7,37 @@
 #include "match/core/LineupData.h"
 #include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
-#include "team/roster/Roster.h"
+#include "team/roster/DeckCheck.h"
+#include "team/roster/RosterManager.h"
 #include "ui/look/CustomColor.h"
 
 namespace TeamAbility::Utility {
 
-static bool Qualifies(const PlayerBase& card, const TeamAbilityData& badge) {
-  if (badge.abilityType() == TeamAbilityType::Team) {
-    const PlayerDefineKindData* kind = PlayerDefineKindTBL::GetKindData(card.cardKind());
-    return card.teamNo() == badge.deckTeamNo || (kind && kind->isTeamJoker());
-  }
-  return card.isMyPlayer ||
-         (badge.deckRank >= 1 ? card.rank >= badge.deckRank : card.playerEnchant >= badge.deckEnchant);
+/// What the cards of the row's kind that belong to the badge's team add, on the row's side of the roster.
+static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& row, const TeamAbilityData& badge) {
+  Roster::Cards cards = roster.CardsOf(IsPitcher(row.position) ? LineupKind::Pitcher : LineupKind::WithDH);
+  int count = std::ranges::count_if(cards, [&](const Ptr<PlayerBase>& card) {
+    return card->cardKind() == row.kind && IsEnabledTeamAbilityTeam(badge, *card);
+  });
+  return std::min(count, row.maxPlayer) * row.addValue;
 }
 
-static bool IsDeckBroken(const Roster& roster, const TeamAbilityData& badge) {
-  if (badge.abilityType() != TeamAbilityType::Team && badge.abilityType() != TeamAbilityType::Enchant) return false;
-  auto qualifies = [&](const Ptr<PlayerBase>& card) { return card && Qualifies(*card, badge); };
-  return std::ranges::count_if(roster.GetLineupPlayers(), qualifies) < badge.deckPlayerCount;
+int GetTeamBadgeBonus(int rosterNo, bool isPitcher) {
+  Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
+  auto* badge = roster ? TeamAbilityTBL::Find(roster->GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY::Pentagon_Team)) : nullptr;
+  int bonus = 0;
+  for (const auto& row : ManageTeamAbilityFunctionTBL::Rows()) {
+    if (badge && IsPitcher(row.position) == isPitcher) bonus += BonusOf(*roster, row, *badge);
+  }
+  return bonus;
+}
+
+std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData) {
+  std::vector<AddStatData> lstBonusStat;
+  for (const auto& row : ManageTeamAbilityFunctionTBL::Rows()) {
+    if (teamData) SetAbilityBonusStat(IsPitcher(row.position), BonusOf(roster, row, *teamData), lstBonusStat);
+  }
+  return lstBonusStat;
 }
 
 std::string GetAddStat(const AddStatData& addStat) {
@@ -123,15 +136,9 @@ void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lst
 }
 
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster) {
-  using enum TEAM_ABILITY_EFFECT_CATEGORY;
-  std::vector<const TeamAbilityData*> removed;
-  if (!roster) return removed;
-  for (auto slot : {Pentagon_Team, Pentagon_Enchant}) {
-    const TeamAbilityData* badge = TeamAbilityTBL::GetData(roster->teamAbilityIDs[ToInt(slot) - 1]);
-    if (!badge || !IsDeckBroken(*roster, *badge)) continue;
-    roster->ApplyTeamAbility(ToInt(slot), 0);
-    removed.push_back(badge);
-  }
+  if (!roster) return {};
+  auto removed = TeamManage::Utility::GetAutoLineupDeckCheck(*roster, roster->WholeTeam());
+  for (const TeamAbilityData* badge : removed) std::ranges::replace(roster->teamAbilityIDs, badge->uID, 0);
   return removed;
 }
 

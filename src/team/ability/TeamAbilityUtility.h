@@ -32,6 +32,9 @@ std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityDat
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
 /// Adds a team badge's bonus for the pitchers or for the batters to the list.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
+/// What the special cards of a roster add to its team badge: for one side, and as a list.
+int GetTeamBadgeBonus(int rosterNo, bool isPitcher);
+std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData);
 // Partial: the two deck badges of a match team do not act yet.
 inline void ApplyTeamAbility(const Match::TeamInfo&) {}
 

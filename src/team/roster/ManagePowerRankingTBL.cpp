@@ -15,5 +15,8 @@ const PowerRankingData* ManagePowerRankingTBL::GetData(PowerRankingType type, Po
 
 PowerRankingGrade ManagePowerRankingTBL::GetGrade(PowerRankingType type, int power) {
   auto* found = FindRow([&](const auto& band) { return band.type == type && band.IsGrade(power); });
-  return found ? found->grade : PowerRankingGrade::D;
+  if (found) return found->grade;
+  auto bands = FindRows(&PowerRankingData::type, type);
+  auto top = std::ranges::max_element(bands, {}, &PowerRankingData::max);
+  return top != bands.end() && power > (*top)->max ? (*top)->grade : PowerRankingGrade::D;
 }

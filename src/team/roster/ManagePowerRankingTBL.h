@@ -4,11 +4,10 @@
 #include "cards/tables/PowerRankingData.h"
 
 /// The bands of team power that earn each grade.
-// Partial: only the columns and look-ups that are read so far.
 class ManagePowerRankingTBL : public ListTable<ManagePowerRankingTBL, PowerRankingData> {
  public:
   static const PowerRankingData* GetData(PowerRankingType type, PowerRankingGrade grade);
-  /// `D` outside every band.
+  /// Above the top band, its grade; `D` for any other power without a band.
   static PowerRankingGrade GetGrade(PowerRankingType type, int power);
 
  private:

@@ -7,7 +7,6 @@ struct ManageRosterAddData {
 };
 
 /// The price of each further roster.
-// Partial: only the columns and look-ups that are read so far.
 class ManageRosterAddTBL : public KeyedTable<ManageRosterAddTBL, ManageRosterAddData, &ManageRosterAddData::rosterId> {
   ManageRosterAddData ReadRow(const Row& row) override;
 };

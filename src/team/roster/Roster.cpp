@@ -7,61 +7,120 @@
 
 namespace {
 
-constexpr int kStarterCount = 5;
+using enum LineupKind;
+constexpr LineupKind kKinds[] = {Pitcher, WithDH, WithoutDH};
 constexpr int kNoStarter = -1;
 
 }  // namespace
 
-int Roster::PlayerLineupInfo::uniqueID() const { return playerBase ? playerBase->uniqueID : 0; }
-
-void Roster::PlayerLineupInfo::Apply(int rosterNo, Ptr<PlayerBase> player) {
-  if (playerBase) playerBase->OnRemoveRoster(rosterNo);
-  playerBase = std::move(player);
-  if (playerBase) playerBase->OnActiveRoster(rosterNo);
-}
-
-void Roster::StaffLineupInfo::Apply(int rosterNo, Ptr<StaffBase> staff) {
-  if (staffBase) staffBase->OnRemoveRoster(rosterNo);
-  staffBase = std::move(staff);
-  if (staffBase) staffBase->OnActiveRoster(rosterNo);
-}
+int LineupSlot::uniqueID() const { return playerBase ? playerBase->uniqueID : 0; }
+PlayStyle LineupSlot::playStyle() const { return playerBase ? playerBase->playStyle : PlayStyle::None; }
 
 Roster::Roster(int rosterNo) : rosterNo(rosterNo), rosterName(std::to_string(rosterNo)) {
-  auto number = [](auto& lineup) {
-    for (int index = 0; auto& slot : lineup) slot.index = index++;
-  };
-  number(lineupPitchers);
-  number(lineupBattersDHo);
-  number(lineupBattersDHx);
+  for (LineupKind kind : kKinds) {
+    for (int index = 0; LineupSlot & slot : Stored(kind)) slot.index = index++;
+  }
 }
 
 bool Roster::IsAddable() { return !RosterManager::Inst().IsValidRoster(maxRosterNo); }
 
+std::span<LineupSlot> Roster::Stored(LineupKind kind) {
+  if (kind == Pitcher) return lineupPitchers;
+  if (kind == WithDH) return lineupBattersDHo;
+  return lineupBattersDHx;
+}
+
+// A card keeps its mark for as long as any lineup holds it.
+void Roster::Put(LineupSlot& slot, Ptr<PlayerBase> player) {
+  Ptr<PlayerBase> leaving = std::exchange(slot.playerBase, std::move(player));
+  if (leaving && !Holds(*leaving)) leaving->OnRemoveRoster(rosterNo);
+  if (slot.playerBase) slot.playerBase->OnActiveRoster(rosterNo);
+}
+
 void Roster::ApplyLineup(int idx, PlayerPosition pos, Ptr<PlayerBase> player, bool isWithDH) {
-  using Slots = std::span<PlayerLineupInfo>;
-  Slots lineup = IsPitcherPosition(pos) ? Slots(lineupPitchers)
-                 : isWithDH             ? Slots(lineupBattersDHo)
-                                        : Slots(lineupBattersDHx);
+  std::span<LineupSlot> lineup = Stored(KindOf(pos, isWithDH));
   if (!HasIndex(lineup, idx)) {
     Debug::LogErrorFormat("[ROSTER({0})] player is error! ( {1}, {2}, {3}, DH.{4} )", rosterNo,
                           player ? player->playerID() : 0, idx, pos, isWithDH);
     return;
   }
-  if (player && player->IsIncludeToRoster(rosterNo)) {
-    for (auto& slot : lineup) {
-      if (slot.uniqueID() == player->uniqueID) slot.Apply(rosterNo, nullptr);
-    }
+  for (LineupSlot& slot : lineup) {
+    if (player && player->IsIncludeToRoster(rosterNo) && slot.uniqueID() == player->uniqueID) Put(slot, nullptr);
   }
   lineup[idx].position = pos;
-  lineup[idx].Apply(rosterNo, std::move(player));
+  Put(lineup[idx], std::move(player));
 }
 
-Ptr<PlayerBase> Roster::GetLineupPlayer(const PlayerLineupInfo& slot, bool isPitcher, int starter) const {
-  Ptr<PlayerBase> card = slot.playerBase;
-  bool isPitchersTurn = !isPitcher && slot.position == PlayerPosition::DH;
-  if (!card && isPitchersTurn && starter >= 0 && starter < kStarterCount) card = lineupPitchers[starter].playerBase;
+void Roster::AdjustLineup(int uOrgID, const Ptr<PlayerBase>& player) {
+  for (LineupKind kind : kKinds) {
+    for (LineupSlot& slot : Stored(kind)) {
+      if (slot.playerBase && slot.uniqueID() == uOrgID) Put(slot, player);
+    }
+  }
+}
+
+void Roster::ClearLineup() {
+  for (LineupKind kind : kKinds) {
+    for (LineupSlot& slot : Stored(kind)) Put(slot, nullptr);
+  }
+}
+
+Ptr<PlayerBase> Roster::CardIn(const LineupSlot& slot, int starter) const {
+  bool isPitchersTurn = !slot.playerBase && slot.position == PlayerPosition::DH;
+  return isPitchersTurn && starter >= 0 && starter < kRotationSize ? lineupPitchers[starter].playerBase
+                                                                   : slot.playerBase;
+}
+
+Lineup Roster::Slots(LineupKind kind, int starter) const {
+  Lineup lineup;
+  for (const LineupSlot& slot : Stored(kind)) {
+    lineup.push_back({slot.index, slot.position, CardIn(slot, kind == WithoutDH ? starter : kNoStarter)});
+  }
+  return lineup;
+}
+
+LineupSlot Roster::SlotOf(LineupKind kind, int uniqueID) const {
+  for (const LineupSlot& slot : Slots(kind)) {
+    if (slot.playerBase && slot.uniqueID() == uniqueID) return slot;
+  }
+  return {};
+}
+
+Roster::Cards Roster::CardsOf(LineupKind kind) const {
+  Cards cards;
+  for (const LineupSlot& slot : Stored(kind)) {
+    if (slot.playerBase) cards.push_back(slot.playerBase);
+  }
+  return cards;
+}
+
+Roster::Cards Roster::WholeTeam() const {
+  Cards cards = CardsOf(Pitcher);
+  std::ranges::move(CardsOf(WithDH), std::back_inserter(cards));
+  return cards;
+}
+
+bool Roster::Holds(const PlayerBase& card) const {
+  auto isHis = [&](const LineupSlot& slot) { return slot.playerBase.get() == &card; };
+  return std::ranges::any_of(kKinds, [&](LineupKind kind) { return std::ranges::any_of(Stored(kind), isHis); });
+}
+
+int Roster::GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const {
+  int count = 0;
+  for (LineupKind kind : {Pitcher, BattingKind(bWithDH)}) {
+    count += std::ranges::count(Stored(kind), playStyle, &LineupSlot::playStyle);
+  }
+  for (const Ptr<StaffBase>& staff : lineupStaffs) {
+    count += staff ? staff->staffPosition() != Staff::Position::Manager && staff->staffStyle == playStyle
+                   : playStyle == PlayStyle::None;
+  }
+  return count;
+}
+
+Ptr<PlayerBase> Roster::GetLineupPlayer(const LineupSlot& slot, bool isPitcher, int starter) const {
+  Ptr<PlayerBase> card = CardIn(slot, starter);
   if (!card) {
-    if (!isPitchersTurn) {
+    if (slot.position != PlayerPosition::DH) {
       Debug::LogErrorFormat("[ROESTER({0})] player isn't exitst! ({1}, {2}, {3})", rosterNo, slot.index, slot.position,
                             isPitcher ? "Pitcher" : "Batter");
     }
@@ -87,64 +146,45 @@ Ptr<PlayerBase> Roster::GetLineupPlayer(const PlayerLineupInfo& slot, bool isPit
   return card;
 }
 
-Ptr<PlayerBase> Roster::Find(Lineup lineup, int uID, bool isPitcher, int starter) const {
-  auto* slot = FindIf(lineup, [&](const PlayerLineupInfo& each) { return each.uniqueID() == uID; });
-  return slot ? GetLineupPlayer(*slot, isPitcher, starter) : nullptr;
+Ptr<PlayerBase> Roster::Find(LineupKind kind, int uID, int starter) const {
+  auto lineup = Stored(kind);
+  return ReadAt(kind, std::ranges::find(lineup, uID, &LineupSlot::uniqueID) - lineup.begin(), starter);
 }
 
-Ptr<PlayerBase> Roster::ReadAt(Lineup lineup, int index, bool isPitcher, int starter) const {
-  return HasIndex(lineup, index) ? GetLineupPlayer(lineup[index], isPitcher, starter) : nullptr;
+Ptr<PlayerBase> Roster::ReadAt(LineupKind kind, int index, int starter) const {
+  return HasIndex(Stored(kind), index) ? GetLineupPlayer(Stored(kind)[index], kind == Pitcher, starter) : nullptr;
 }
 
-Roster::Cards Roster::ReadAll(Lineup lineup, bool isPitcher, int starter) const {
+Roster::Cards Roster::ReadAll(LineupKind kind, int starter) const {
   Cards cards;
-  for (const auto& slot : lineup) {
-    if (auto card = GetLineupPlayer(slot, isPitcher, starter)) cards.push_back(card);
+  for (const LineupSlot& slot : Stored(kind)) {
+    if (auto card = GetLineupPlayer(slot, kind == Pitcher, starter)) cards.push_back(card);
   }
   return cards;
 }
 
-Ptr<PlayerBase> Roster::GetLineupPitcher(int uID) const { return Find(lineupPitchers, uID, true, 0); }
-
-Ptr<PlayerBase> Roster::GetLineupBatter(int uID) const { return Find(lineupBattersDHo, uID, false, 0); }
-
-Ptr<PlayerBase> Roster::GetLineupBatter(int uID, int starter) const {
-  return Find(lineupBattersDHx, uID, false, starter);
-}
-
-Ptr<PlayerBase> Roster::GetLineupPitcherByIndex(int index) const {
-  return ReadAt(lineupPitchers, index, true, kNoStarter);
-}
-
-Ptr<PlayerBase> Roster::GetLineupBatterByIndex(int index) const {
-  return ReadAt(lineupBattersDHo, index, false, kNoStarter);
-}
-
-Ptr<PlayerBase> Roster::GetLineupBatterByIndex(int index, int starter) const {
-  return ReadAt(lineupBattersDHx, index, false, starter);
-}
-
-Roster::Cards Roster::GetLineupPitchers() const { return ReadAll(lineupPitchers, true, kNoStarter); }
-
-Roster::Cards Roster::GetLineupBatters() const { return ReadAll(lineupBattersDHo, false, kNoStarter); }
-
-Roster::Cards Roster::GetLineupBatters(int starter) const { return ReadAll(lineupBattersDHx, false, starter); }
-
-Roster::Cards Roster::GetLineupPlayers() const {
+Roster::Cards Roster::ReadTeam(LineupKind batting, int starter) const {
   Cards cards;
-  for (const auto& slot : lineupPitchers) cards.push_back(GetLineupPlayer(slot, true, kNoStarter));
-  for (const auto& batter : GetLineupBatters()) cards.push_back(batter);
-  return cards;
-}
-
-Roster::Cards Roster::GetLineupPlayers(int starter) const {
-  Cards cards;
-  for (const auto& slot : lineupPitchers) cards.push_back(GetLineupPlayer(slot, true, kNoStarter));
-  for (const auto& batter : GetLineupBatters(starter)) {
+  for (const LineupSlot& slot : lineupPitchers) cards.push_back(GetLineupPlayer(slot, true, kNoStarter));
+  for (const auto& batter : ReadAll(batting, starter)) {
     if (!Contains(cards, batter)) cards.push_back(batter);
   }
   return cards;
 }
+
+Ptr<PlayerBase> Roster::GetLineupPitcher(int uID) const { return Find(Pitcher, uID, 0); }
+Ptr<PlayerBase> Roster::GetLineupBatter(int uID) const { return Find(WithDH, uID, 0); }
+Ptr<PlayerBase> Roster::GetLineupBatter(int uID, int starter) const { return Find(WithoutDH, uID, starter); }
+Ptr<PlayerBase> Roster::GetLineupPitcherByIndex(int index) const { return ReadAt(Pitcher, index, kNoStarter); }
+Ptr<PlayerBase> Roster::GetLineupBatterByIndex(int index) const { return ReadAt(WithDH, index, kNoStarter); }
+Ptr<PlayerBase> Roster::GetLineupBatterByIndex(int index, int starter) const {
+  return ReadAt(WithoutDH, index, starter);
+}
+Roster::Cards Roster::GetLineupPitchers() const { return ReadAll(Pitcher, kNoStarter); }
+Roster::Cards Roster::GetLineupBatters() const { return ReadAll(WithDH, kNoStarter); }
+Roster::Cards Roster::GetLineupBatters(int starter) const { return ReadAll(WithoutDH, starter); }
+Roster::Cards Roster::GetLineupPlayers() const { return ReadTeam(WithDH, kNoStarter); }
+Roster::Cards Roster::GetLineupPlayers(int starter) const { return ReadTeam(WithoutDH, starter); }
 
 void Roster::ApplyStaffLineup(int idx, Ptr<StaffBase> staff) {
   if (!HasIndex(lineupStaffs, idx)) {
@@ -152,29 +192,39 @@ void Roster::ApplyStaffLineup(int idx, Ptr<StaffBase> staff) {
                           idx);
     return;
   }
-  if (staff && staff->IsIncludeToRoster(rosterNo)) {
-    for (auto& slot : lineupStaffs) {
-      if (slot.staffBase && slot.staffBase->uniqueID == staff->uniqueID) slot.Apply(rosterNo, nullptr);
-    }
+  for (Ptr<StaffBase>& slot : lineupStaffs) {
+    if (slot && (slot == staff || &slot == &lineupStaffs[idx])) std::exchange(slot, nullptr)->OnRemoveRoster(rosterNo);
   }
-  lineupStaffs[idx].Apply(rosterNo, std::move(staff));
+  if (staff) staff->OnActiveRoster(rosterNo);
+  lineupStaffs[idx] = std::move(staff);
 }
 
-void Roster::ApplyStaffLineup(const std::vector<Ptr<StaffBase>>& staffs) {
+void Roster::ApplyStaffLineup(const Staffs& staffs) {
   for (const auto& staff : staffs) {
-    if (staff) ApplyStaffLineup(ToInt(staff->staffPosition()) - 1, staff);
+    if (staff) ApplyStaffLineup(staff->staffPosition(), staff);
   }
 }
 
-std::vector<Ptr<StaffBase>> Roster::GetLineupStaffs() const {
-  std::vector<Ptr<StaffBase>> staffs;
-  for (const auto& slot : lineupStaffs) staffs.push_back(slot.staffBase);
+void Roster::ClearStaffLineup() {
+  for (int idx = 0; idx < Count(lineupStaffs); ++idx) ApplyStaffLineup(idx, nullptr);
+}
+
+Roster::Staffs Roster::GetLineupStaffs(bool bPitcher) const {
+  Staff::Position otherCoach = bPitcher ? Staff::Position::Batter : Staff::Position::Pitcher;
+  Staffs staffs = GetLineupStaffs();
+  std::erase_if(staffs, [&](const auto& staff) { return staff && staff->staffPosition() == otherCoach; });
   return staffs;
 }
 
 void Roster::ApplyTeamAbility(std::span<const int> iDs) {
-  teamAbilityIDs = {};
-  std::copy_n(iDs.begin(), std::min(iDs.size(), teamAbilityIDs.size()), teamAbilityIDs.begin());
+  BadgeIDs badges{};
+  std::copy_n(iDs.begin(), std::min(iDs.size(), badges.size()), badges.begin());
+  teamAbilityIDs = badges;
 }
 
 bool Roster::ApplyTeamAbility(int type, int iD) { return std::exchange(At(teamAbilityIDs, type - 1), iD) != iD; }
+
+bool Roster::GetTeamAbilityDeckValid() const {
+  using enum TEAM_ABILITY_EFFECT_CATEGORY;
+  return GetTeamAbilityValid(Pentagon_Team) || GetTeamAbilityValid(Pentagon_Enchant);
+}

@@ -1,46 +1,51 @@
 #pragma once
 
-#include "cards/PlayerEnums.h"
+#include "team/ability/TeamAbilityTypes.h"
+#include "team/roster/LineupSlot.h"
+#include "team/staff/StaffTypes.h"
 
-class PlayerBase;
 class StaffBase;
 
 /// One team of a user: pitchers, a batting order with and one without designated hitter, staff, uniform and badges.
-///
-/// Reading a card through a lineup writes its slot and position onto the card.
-// Partial: only what the login, the main menu and the card screens need.
 class Roster {
  public:
   using Cards = std::vector<Ptr<PlayerBase>>;
+  using Staffs = std::vector<Ptr<StaffBase>>;
+  using BadgeIDs = std::array<int, 5>;
+  using PlayerLineupInfo = LineupSlot;
 
-  struct PlayerLineupInfo {
-    int uniqueID() const;
-    void Apply(int rosterNo, Ptr<PlayerBase> player);
-
-    int index = 0;
-    PlayerPosition position = PlayerPosition::None;
-    Ptr<PlayerBase> playerBase;
-  };
-
-  struct StaffLineupInfo {
-    void Apply(int rosterNo, Ptr<StaffBase> staff);
-
-    Ptr<StaffBase> staffBase;
-  };
-
-  static constexpr int defRosterNo = 1;
-  static constexpr int maxRosterNo = 2;
+  static constexpr int defRosterNo = 1, maxRosterNo = 2;
 
   explicit Roster(int rosterNo);
 
   /// Whether the user can still buy a roster.
   static bool IsAddable();
+  /// Players and staff.
+  static int GetMaxCount() { return 28; }
 
+  void ApplyRosterName(std::string name) { rosterName = std::move(name); }
   void ApplyTeamUniform(int itemID) { uniformItemID = itemID; }
+  bool isTeamUniformValid() const { return uniformItemID > 0; }
+
   /// A pitcher's position chooses the pitcher slots; no card empties the slot but still sets its position.
   void ApplyLineup(int idx, PlayerPosition pos, Ptr<PlayerBase> player, bool isWithDH);
+  /// The player takes every place of the card with that id.
+  void AdjustLineup(int uOrgID, const Ptr<PlayerBase>& player);
+  void ClearLineup();
 
-  // The forms with `starter` read the order without designated hitter, in which that starting pitcher bats.
+  // For checks, searches and screens: these write nothing.
+  /// Without a designated hitter, the pitcher of slot `starter` stands in the pitcher's turn at bat.
+  Lineup Slots(LineupKind kind, int starter = 0) const;
+  /// Index -1 and no position for a card that is not in that lineup.
+  LineupSlot SlotOf(LineupKind kind, int uniqueID) const;
+  Cards CardsOf(LineupKind kind) const;
+  /// The pitchers, then the batters of the order with designated hitter.
+  Cards WholeTeam() const;
+  bool Holds(const PlayerBase& card) const;
+  int GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const;
+
+  // For whoever builds a match: these write slot and position onto each card they give. The forms with `starter`
+  // read the order without designated hitter, in which that starting pitcher bats.
   Ptr<PlayerBase> GetLineupPitcher(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID, int starter) const;
@@ -55,29 +60,46 @@ class Roster {
   Cards GetLineupPlayers(int starter) const;
 
   void ApplyStaffLineup(int idx, Ptr<StaffBase> staff);
+  void ApplyStaffLineup(Staff::Position pos, Ptr<StaffBase> staff) { ApplyStaffLineup(ToInt(pos) - 1, staff); }
   /// Each goes to the slot of its position.
-  void ApplyStaffLineup(const std::vector<Ptr<StaffBase>>& staffs);
+  void ApplyStaffLineup(const Staffs& staffs);
+  void ClearStaffLineup();
+  Ptr<StaffBase> GetLineupStaff(Staff::Position position) const { return AtOrEmpty(lineupStaffs, ToInt(position) - 1); }
+  Ptr<StaffBase> GetLineupManager() const { return GetLineupStaff(Staff::Position::Manager); }
+  Ptr<StaffBase> GetLineupPitcherStaff() const { return GetLineupStaff(Staff::Position::Pitcher); }
+  Ptr<StaffBase> GetLineupBatterStaff() const { return GetLineupStaff(Staff::Position::Batter); }
+  bool IsEmptyStaff(Staff::Position position) const { return !GetLineupStaff(position); }
   /// Manager, pitching coach, batting coach; an empty slot gives an empty entry.
-  std::vector<Ptr<StaffBase>> GetLineupStaffs() const;
+  Staffs GetLineupStaffs() const { return {lineupStaffs.begin(), lineupStaffs.end()}; }
+  /// Without the other side's coach.
+  Staffs GetLineupStaffs(bool bPitcher) const;
 
   void ApplyTeamAbility(std::span<const int> iDs);
   /// Whether the badge of that shape, counted from 1, changed.
   bool ApplyTeamAbility(int type, int iD);
+  int GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY type) const { return AtOrEmpty(teamAbilityIDs, ToInt(type) - 1); }
+  bool IsInTeamAbilityIDs(int teamAbilityID) const { return Contains(teamAbilityIDs, teamAbilityID); }
+  bool GetTeamAbilityValid(TEAM_ABILITY_EFFECT_CATEGORY type) const { return GetTeamAbilityID(type) != 0; }
+  bool GetTeamAbilityDeckValid() const;
 
   int rosterNo;
   std::string rosterName;
   int uniformItemID = 0;
-  std::array<PlayerLineupInfo, 11> lineupPitchers;
-  std::array<PlayerLineupInfo, 14> lineupBattersDHo;
-  std::array<PlayerLineupInfo, 15> lineupBattersDHx;
-  std::array<StaffLineupInfo, 3> lineupStaffs;
-  std::array<int, 5> teamAbilityIDs{};
+  std::array<LineupSlot, SlotCountOf(LineupKind::Pitcher)> lineupPitchers;
+  std::array<LineupSlot, SlotCountOf(LineupKind::WithDH)> lineupBattersDHo;
+  std::array<LineupSlot, SlotCountOf(LineupKind::WithoutDH)> lineupBattersDHx;
+  std::array<Ptr<StaffBase>, 3> lineupStaffs;
+  BadgeIDs teamAbilityIDs{};
 
  private:
-  using Lineup = std::span<const PlayerLineupInfo>;
+  std::span<LineupSlot> Stored(LineupKind kind);
+  std::span<const LineupSlot> Stored(LineupKind kind) const { return const_cast<Roster*>(this)->Stored(kind); }
+  void Put(LineupSlot& slot, Ptr<PlayerBase> player);
+  Ptr<PlayerBase> CardIn(const LineupSlot& slot, int starter) const;
 
-  Ptr<PlayerBase> GetLineupPlayer(const PlayerLineupInfo& slot, bool isPitcher, int starter) const;
-  Ptr<PlayerBase> Find(Lineup lineup, int uID, bool isPitcher, int starter) const;
-  Ptr<PlayerBase> ReadAt(Lineup lineup, int index, bool isPitcher, int starter) const;
-  Cards ReadAll(Lineup lineup, bool isPitcher, int starter) const;
+  Ptr<PlayerBase> GetLineupPlayer(const LineupSlot& slot, bool isPitcher, int starter) const;
+  Ptr<PlayerBase> Find(LineupKind kind, int uID, int starter) const;
+  Ptr<PlayerBase> ReadAt(LineupKind kind, int index, int starter) const;
+  Cards ReadAll(LineupKind kind, int starter) const;
+  Cards ReadTeam(LineupKind batting, int starter) const;
 };

@@ -4,13 +4,15 @@
 #include "match/core/TeamInfo.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "team/roster/TeamPowerChangeBoxUI.h"
+#include "team/roster/TeamPowerManager.h"
 #include "ui/look/ContentsColorTBL.h"
 
 namespace Manage::Utility {
 namespace {
 
 constexpr int kRosterA = Roster::defRosterNo, kRosterB = kRosterA + 1;
-constexpr int kBattingOrderSize = 9;
 
 /// 0 for `D` and for what is no grade.
 int StepOf(PowerRankingGrade grade) {
@@ -21,7 +23,21 @@ std::string SelectorSprite(int roster, const char* onlyA, const char* a, const c
   return roster == kRosterA ? (isRosterAdd() ? a : onlyA) : roster == kRosterB ? b : "--";
 }
 
+int PowerOf(int rosterNo, LineupKind kind) {
+  Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
+  return roster ? GetLineupPower(roster->Slots(kind)) : 0;
+}
+
 }  // namespace
+
+int GetLineupPower(const Lineup& lineup) {
+  int power = 0;
+  for (const LineupSlot& slot : lineup) {
+    bool pitches = IsPitcherPosition(slot.position);
+    if (slot.playerBase && (pitches || slot.index < kBattingOrderSize)) power += slot.playerBase->GetPower(pitches);
+  }
+  return power;
+}
 
 int GetBatterPower(const CardList& batterLineup) {
   int power = 0;
@@ -39,15 +55,20 @@ int GetPitcherPower(const CardList& pitcherLineup) {
   return power;
 }
 
-int GetBatterPower(int rosterNo, bool isWithDH) {
-  const auto& rosters = RosterManager::Inst();
-  return GetBatterPower(isWithDH ? rosters.GetLineupBatters(rosterNo) : rosters.GetLineupBatters(rosterNo, 0));
-}
+int GetBatterPower(int rosterNo, bool isWithDH) { return PowerOf(rosterNo, BattingKind(isWithDH)); }
+int GetPitcherPower(int rosterNo) { return PowerOf(rosterNo, LineupKind::Pitcher); }
+int GetTeamPower(int rosterNo, bool isWithDH) { return GetBatterPower(rosterNo, isWithDH) + GetPitcherPower(rosterNo); }
 
-int GetPitcherPower(int rosterNo) { return GetPitcherPower(RosterManager::Inst().GetLineupPitchers(rosterNo)); }
-int GetTeamPower(int rosterNo, bool isWithDH) {
-  int batters = GetBatterPower(rosterNo, isWithDH);
-  return batters + GetPitcherPower(rosterNo);
+void ReportTeamPower(int rosterNo, bool showsChange) {
+  if (!IsValidRoster(rosterNo)) return;
+  TeamPowerManager& known = TeamPowerManager::Inst();
+  int previous = known.GetTeamPower(rosterNo), pitchers = GetPitcherPower(rosterNo), batters = GetBatterPower(rosterNo, true);
+  if (previous != 0 && !known.IsChangedTeamPower(rosterNo, pitchers, batters)) return;
+  if (showsChange && previous != 0 && previous != pitchers + batters) {
+    TeamPowerChangeBoxUI::Open(rosterNo, previous, pitchers + batters);
+  }
+  known.SetTeamPower(rosterNo, pitchers, batters);
+  DataGlobalProtocol::Inst().OnSend_N_TEAM_POWER_UPDATE(known.GetTeamPowerAllInfo());
 }
 
 int GetBatterPower(const Match::TeamInfo* teamInfo) {

@@ -3,6 +3,7 @@
 #include "cards/tables/PowerRankingData.h"
 
 class PlayerBase;
+struct LineupSlot;
 namespace Match {
 class TeamInfo;
 }
@@ -10,7 +11,8 @@ class TeamInfo;
 /// The power and value of a team; a missing roster or team has 0.
 namespace Manage::Utility {
 
-/// The bench does not count.
+// The bench does not count.
+int GetLineupPower(const std::vector<LineupSlot>& lineup);
 int GetBatterPower(const std::vector<Ptr<PlayerBase>>& batterLineup);
 int GetPitcherPower(const std::vector<Ptr<PlayerBase>>& pitcherLineup);
 int GetBatterPower(int rosterNo, bool isWithDH);
@@ -19,6 +21,9 @@ int GetTeamPower(int rosterNo, bool isWithDH);
 int GetBatterPower(const Match::TeamInfo* teamInfo);
 int GetPitcherPower(const Match::TeamInfo* teamInfo);
 int GetTeamPower(const Match::TeamInfo* teamInfo);
+
+/// Tells the server when the power differs from what it was last told; with `showsChange`, the user too.
+void ReportTeamPower(int rosterNo, bool showsChange);
 
 std::string GetString_PowerGrade(PowerRankingType type, int power);
 Color GetColor_PowerGrade(PowerRankingGrade grade);

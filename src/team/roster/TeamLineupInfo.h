@@ -3,7 +3,6 @@
 #include "user/ILineupInfo.h"
 
 /// A lineup for display that is filled card by card.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamLineupInfo final : public ILineupInfo {
  public:
   TeamLineupInfo(int roster, int teamNo) : roster_(roster), teamNo_(teamNo) {}

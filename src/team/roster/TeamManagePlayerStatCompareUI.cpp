@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/widgets/PlayerStatUI.h"
+#include "team/staff/StaffBase.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
@@ -38,4 +39,21 @@ void TeamManagePlayerStatCompareUI::Apply(const Ptr<PlayerBase>& destPlayer, con
     uiStatCompare[row].statType = Unit::ConvertTo(Unit::ListedStats(bPitcher)[row]);
     uiStatCompare[row].Apply(destPlayer, srcPlayer);
   }
+}
+
+void TeamManagePlayerStatCompareUI::StatCompareUI::Apply(PlayerAddStat stat, int added) const {
+  Text name = stat == PlayerAddStat::B_LContact ? Text(StringId{929065}) : Manage::Utility::GetAddStatName(stat);
+  UIUtil::SetLabel(label_StatName, added < 1 ? "-" : name, added < 1 ? CustomColor::Color_09 : CustomColor::Color_07);
+  ShowSide(label_DestStat, sprite_DestBG, added, 0);
+  ShowSide(label_SrcStat, sprite_SrcBG, 0, 0);
+}
+
+void TeamManagePlayerStatCompareUI::Apply(const Ptr<StaffBase>& staff) {
+  auto row = uiStatCompare.begin();
+  for (int index = 0; staff && index < kStatCount && row != uiStatCompare.end(); ++index) {
+    auto stat = static_cast<PlayerAddStat>(index);
+    int added = staff->GetStatValue(stat);
+    if (added > 0 && stat != PlayerAddStat::B_RContact) row++->Apply(stat, added);
+  }
+  while (row != uiStatCompare.end()) row++->Apply(PlayerAddStat::Max, 0);
 }

@@ -7,13 +7,14 @@
 #include "ui/screens/UIBase.h"
 
 class PlayerBase;
+class StaffBase;
 
 /// The stats of two cards against each other, the higher and the lower one tinted.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamManagePlayerStatCompareUI : public UIBase {
  public:
   struct StatCompareUI {
     void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer) const;
+    void Apply(PlayerAddStat stat, int added) const;
 
     PlayerAddStat statType{};
     Ref<Label> label_DestStat, label_SrcStat, label_StatName;
@@ -24,6 +25,8 @@ class TeamManagePlayerStatCompareUI : public UIBase {
   void Describe(Fields& f) override { FIELD(uiStatCompare); }
   /// Either card may be missing.
   void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer, bool bPitcher);
+  /// What the staff member adds; both contacts share a row.
+  void Apply(const Ptr<StaffBase>& staff);
 
  private:
   std::array<StatCompareUI, 7> uiStatCompare;

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/ClipPlayer.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/controls/UITweenNumber.h"
@@ -16,7 +17,7 @@ Ref<TeamPowerChangeBoxUI> TeamPowerChangeBoxUI::Open(int roster, int prevPoint, 
 }
 
 void TeamPowerChangeBoxUI::Describe(Fields& f) {
-  FIELDS(uiTeamPowerInfo, uiTweenNumber, go_Up, go_Down, go_EffUp);
+  FIELDS(uiTeamPowerInfo, uiTweenNumber, go_TeamLevelAni, go_EffUp);
   METHOD(OnClose);
 }
 
@@ -25,11 +26,27 @@ bool TeamPowerChangeBoxUI::Shuts() {
   return true;
 }
 
+void TeamPowerChangeBoxUI::OnClose() {
+  if (!isActiveAni) SetActive(false);
+}
+
+void TeamPowerChangeBoxUI::SetAniExpireTime(bool isActive, float time) {
+  timer.Active(time);
+  isActiveAni = isActive;
+}
+
+void TeamPowerChangeBoxUI::OnUpdate() {
+  if (!isActiveAni || !timer.isExpire()) return;
+  isActiveAni = false;
+  OnClose();
+}
+
+void TeamPowerChangeBoxUI::OnDisable() { AppSound::StopUISound(UIEffectSound::TeamPower_Increase); }
+
 void TeamPowerChangeBoxUI::Apply(int roster, int prevPoint, int changePoint) {
   uiTeamPowerInfo->SetTeamPowerInfo(roster, true);
   uiTweenNumber->Set(prevPoint, changePoint, false);
-  go_Up->SetActive(prevPoint < changePoint);
-  go_Down->SetActive(prevPoint >= changePoint);
+  go_TeamLevelAni->Play(prevPoint < changePoint ? "Eff_TeamLevel_UP" : "Eff_TeamLevel_Down");
   AppSound::PlayUISound(UIEffectSound::TeamPower_Increase);
   Invoke("Counted", uiTweenNumber->playTime, [] { AppSound::StopUISound(UIEffectSound::TeamPower_Increase); });
 

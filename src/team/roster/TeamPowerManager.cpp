@@ -11,6 +11,10 @@ void TeamPowerManager::SetTeamPower(int roster, int pitcher, int batter) {
   batterPower[roster - 1] = batter;
 }
 
+bool TeamPowerManager::IsChangedTeamPower(int roster, int pitcher, int batter) const {
+  return HasIndex(pitcherPower, roster - 1) && (pitcherPower[roster - 1] != pitcher || batterPower[roster - 1] != batter);
+}
+
 std::array<int, 4> TeamPowerManager::GetTeamPowerAllInfo() const {
   return {pitcherPower[0], batterPower[0], pitcherPower[1], batterPower[1]};
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 /// The pitcher and batter power of each roster as last reported to the server; 0 while not yet known.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamPowerManager : public Singleton<TeamPowerManager> {
  public:
   bool Initialize();
@@ -11,6 +10,7 @@ class TeamPowerManager : public Singleton<TeamPowerManager> {
   int GetTeamPitcherPower(int roster) const { return AtOrEmpty(pitcherPower, roster - 1); }
   int GetTeamBatterPower(int roster) const { return AtOrEmpty(batterPower, roster - 1); }
   void SetTeamPower(int roster, int pitcher, int batter);
+  bool IsChangedTeamPower(int roster, int pitcher, int batter) const;
   /// Pitchers and batters of the first roster, then of the second.
   std::array<int, 4> GetTeamPowerAllInfo() const;
 

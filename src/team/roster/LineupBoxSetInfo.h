@@ -1,0 +1,43 @@
+#pragma once
+
+namespace LineupView {
+GAME_ENUM(ContentsType, int, None, Auction, Season, VersusSimul, VersusAction, TurnVersus, UserView, Friend, Ranker,
+          Preview, Challenge)
+}
+
+/// What a read-only lineup box shows, kept in the preferences for each kind of box, and the cards selected in it.
+class LineupBoxSetInfo {
+ public:
+  NESTED_ENUM(LineupType, int, Pitcher, Batter)
+  NESTED_ENUM(SelectType, int, None, Only, OnlyToggle, Multy, MultyToggle)
+
+  /// With `bInit` it starts on the pitchers, with a designated hitter.
+  LineupBoxSetInfo(LineupView::ContentsType contents, bool bInit, SelectType selType);
+  LineupBoxSetInfo(int rosterNo, LineupType lineupType, bool bDHo, SelectType selType);
+
+  int rosterNo() const;
+  void SetRosterNo(int rosterNo);
+  LineupType lineupType() const;
+  bool isPitcherType() const { return lineupType() == LineupType::Pitcher; }
+  void SetLineupType(LineupType type);
+  /// Belongs to the roster number: all boxes of the user's own team share it.
+  bool isDH() const;
+  void SetDHType(bool bDHo);
+  /// Takes the rule of the team's league, the first time only unless forced.
+  void SetDHTypeByTeamNo(int teamNo, bool force);
+
+  /// A tap on a card.
+  void SetPlayer(int id);
+  void AddPlayer(int id) { selPlayers.push_back(id); }
+  void SelPlayersClear() { selPlayers.clear(); }
+  bool isSelPlayer() const { return !selPlayers.empty(); }
+
+  LineupView::ContentsType contentsType = LineupView::ContentsType::None;
+  SelectType selType;
+  std::vector<int> selPlayers;
+  int starterNo = 0;
+
+ private:
+  std::string Key(std::string_view what) const { return Format("{0}_LineupView_{1}", contentsType, what); }
+  std::string DHKey() const;
+};

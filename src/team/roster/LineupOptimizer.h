@@ -1,0 +1,41 @@
+#pragma once
+
+#include "team/roster/LineupSlot.h"
+
+/// One proposed slot.
+struct OptimizerData : LineupSlot {
+  /// Which batting order it is for.
+  bool isDH = true;
+};
+
+/// Proposes lineups from the best card down: a position goes to its own players first, then to those who can play it,
+/// then to anyone. One person stands only once, and the limits of the card kinds hold.
+class LineupOptimizer {
+ public:
+  using Cards = std::vector<Ptr<PlayerBase>>;
+  using Proposal = std::vector<OptimizerData>;
+
+  /// As many of the slots as it can fill.
+  static Proposal PitcherOptimize(Cards baseList);
+  /// The batting order, then the bench; empty unless all of it can be filled.
+  static Proposal BatterOptimize(Cards baseList, bool isWithDH);
+  /// Batters, then pitchers; empty when either is.
+  static Proposal AllOptimize(const Cards& baseList, bool isWithDH);
+
+ private:
+  explicit LineupOptimizer(Cards bestFirst) : candidates_(std::move(bestFirst)) {}
+
+  Proposal MainBatterOptimize(bool isWithDH);
+  static Proposal BatterOrderOptimize(Proposal starters);
+  bool SubBatterOptimize(Proposal& optimizedList, int slotCount);
+
+  void FillByPosition(Proposal& slots);
+  /// Gives an empty slot the best card left that `suits` it and may be placed.
+  void Fill(OptimizerData& slot, const std::function<bool(const PlayerBase&)>& suits);
+  bool IsUsed(const PlayerBase& card, bool isForBench) const;
+  bool IsLimitOver(const PlayerBase& card);
+
+  Cards candidates_;
+  std::vector<int> playerUniqueIds, myplayerUniqueIds;
+  std::map<int, int> dicNumberLimit;
+};

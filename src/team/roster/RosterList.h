@@ -1,0 +1,42 @@
+#pragma once
+
+#include "team/roster/Roster.h"
+
+/// A user's rosters, in the order in which they arrived.
+class RosterList {
+ public:
+  int rosterCount() const { return Count(rosters); }
+  bool isValid() const { return !rosters.empty(); }
+  Ptr<Roster> operator[](int index) const { return AtOrEmpty(rosters, index); }
+  bool Initialize();
+  void Destroy() { Cleanup(); }
+  void Cleanup() { rosters.clear(); }
+
+  Ptr<Roster> FindRoster(int rosterNo) const { return AtOrEmpty(rosters, PlaceOf(rosterNo)); }
+  bool IsValidRoster(int rosterNo) const { return PlaceOf(rosterNo) < rosterCount(); }
+  /// The new roster, or the one that has this number already.
+  Ptr<Roster> BuildRoster(int rosterNo);
+  /// Null when the roster was taken in; else the one that has its number already.
+  Ptr<Roster> BuildRoster(Ptr<Roster> roster);
+  /// With `isRotation` the first follows the last, and an unknown number.
+  Ptr<Roster> NextRoster(int rosterNo, bool isRotation) const;
+
+  // Each is empty for a roster that the user does not have; see `Roster` for `starter`.
+  Ptr<PlayerBase> GetLineupPitcher(int rosterNo, int uID) const;
+  Ptr<PlayerBase> GetLineupBatter(int rosterNo, int uID) const;
+  Ptr<PlayerBase> GetLineupBatter(int rosterNo, int uID, int starter) const;
+  Ptr<PlayerBase> GetLineupPitcherByIndex(int rosterNo, int index) const;
+  Ptr<PlayerBase> GetLineupBatterByIndex(int rosterNo, int index) const;
+  Ptr<PlayerBase> GetLineupBatterByIndex(int rosterNo, int index, int starter) const;
+  Roster::Cards GetLineupPitchers(int rosterNo) const;
+  Roster::Cards GetLineupBatters(int rosterNo) const;
+  Roster::Cards GetLineupBatters(int rosterNo, int starter) const;
+  /// The pitchers, then the batters.
+  Roster::Cards GetLineupPlayer(int rosterNo) const;
+
+  std::vector<Ptr<Roster>> rosters;
+
+ private:
+  /// The count when there is no such roster.
+  int PlaceOf(int rosterNo) const;
+};
