@@ -22,7 +22,7 @@ void FieldSquad(User& user) {
     int player;
     PlayerPosition position;
   };
-  constexpr Place kBatters[] = {{7, CF}, {3, SB}, {8, RF},  {2, FB},  {4, TB},  {6, LF},  {5, SS},
+  constexpr Place kBatters[] = {{7, CF}, {3, SB}, {8, RF},   {2, FB},   {4, TB},   {6, LF},   {5, SS},
                                 {1, C},  {9, DH}, {10, Max}, {11, Max}, {12, Max}, {13, Max}, {14, Max}};
   constexpr Place kPitchers[] = {{16, SP}, {17, SP}, {18, SP}, {19, SP}, {20, SP}, {21, RP},
                                  {22, RP}, {23, RP}, {24, RP}, {25, RP}, {28, CP}};

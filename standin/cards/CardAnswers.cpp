@@ -119,7 +119,9 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
   StandIn::User& user = session.user();
-  Release(session, in, user.staff, [&](int id) { return std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); }); });
+  Release(session, in, user.staff, [&](int id) {
+    return std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); });
+  });
 }
 
 ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {

@@ -95,9 +95,8 @@ ANSWER(PROTOCOL_TYPE::R_LINEUP_OPTIMIZE) {
     return place.rosterNo == change.rosterNo && IsPitcherPosition(PlayerPosition(place.position)) == arePitchers;
   });
   std::ranges::copy(places, std::back_inserter(change.user.lineup));
-  change.Finish(Counted<uint8_t>(places, [](PacketWriter& out, const LineupPlace& place) {
-    out.Write(Written(place), place.isWithDH);
-  }));
+  change.Finish(Counted<uint8_t>(
+      places, [](PacketWriter& out, const LineupPlace& place) { out.Write(Written(place), place.isWithDH); }));
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_SWAPINVEN) {

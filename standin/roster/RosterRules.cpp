@@ -52,7 +52,8 @@ bool MayPlay(const Account& user, const Places& places, bool arePitchers, std::s
 bool MayCoach(const Account& user, const StaffLineup& staff, std::set<int>& people) {
   for (int slot = 0; slot < Count(staff); ++slot) {
     if (staff[slot] == 0) continue;
-    const StaffData* row = user.staff.contains(staff[slot]) ? StaffTBL::Find(user.staff.at(staff[slot]).staffID) : nullptr;
+    const StaffData* row =
+        user.staff.contains(staff[slot]) ? StaffTBL::Find(user.staff.at(staff[slot]).staffID) : nullptr;
     if (!row || ToInt(row->position) != slot + 1 || !people.insert(row->staffNO).second) return false;
   }
   return true;

@@ -21,6 +21,7 @@ class CardInventoryRoad : public Road {
     driver.Tap("Btn_TeamManagement");
     UntilScene(SceneType::TeamManageScene);
     driver.Wait(0.5f);
+    driver.Tap("Btn_PlayerInven");
     driver.Tap("btn_NonRoster");
     list = driver.Get<PlayerListGroupUI>("playerGroupUI");
   }

@@ -49,6 +49,7 @@ class CardInventory : public GameTest {
       AppScene::Load(scene);
       driver.Frames(3);
     }
+    driver.Tap("Btn_PlayerInven");
     list = driver.Get<PlayerListGroupUI>("playerGroupUI");
   }
 

@@ -19,6 +19,7 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   driver.Tap("Btn_TeamManagement");
   UntilScene(SceneType::TeamManageScene);
   EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
+  driver.Tap("Btn_PlayerInven");
   EXPECT_TRUE(driver.IsShown("CARD.(000)"));
 
   // The bars are made before the tables are loaded.

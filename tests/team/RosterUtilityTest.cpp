@@ -48,7 +48,7 @@ TEST_F(UserTeam, PowerLeavesOutTheBenchAndCountsABattingPitcher) {
   int power = catcher->GetPower(false) + starter->GetPower(true);
   EXPECT_EQ(GetTeamPower(1, true), power);
   Match::TeamInfo team;
-  team.players = {catcher, bench, starter, nullptr};
+  team.players = roster->GetLineupPlayers();
   EXPECT_EQ(GetTeamPower(&team), power);
   EXPECT_EQ(GetTeamPower(1, false), power + starter->GetPower(false));
   EXPECT_EQ(GetLineupTotalOverall(1, false), (catcher->overall() + bench->overall()) / 2.f);

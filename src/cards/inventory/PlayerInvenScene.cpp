@@ -14,7 +14,6 @@
 #include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -99,21 +98,7 @@ void PlayerInvenScene::OnClickTab(ListState state) {
 }
 
 void PlayerInvenScene::OnMsgRosterPurchase(MsgID id) {
-  if (id == MsgID::Ok) TeamManage::Utility::Open_Buy_RosterB({this, &PlayerInvenScene::OnMsgRosterAdd});
-}
-
-void PlayerInvenScene::OnMsgRosterAdd(MsgID id) {
-  using Manage::App::Utility::IsValidByMoney;
-  auto price = TeamManage::Utility::GetRosterBPrice();
-  if (id == MsgID::Ok && price && IsValidByMoney(E_GAME_MONEY::eGM_POINT, price->money) &&
-      IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
-    OnClickRosterAdd();
-  }
-}
-
-void PlayerInvenScene::OnClickRosterAdd() {
-  if (Roster::IsAddable()) return sceneProtocol().OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
-  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+  if (id == MsgID::Ok) TeamManage::Utility::Open_Buy_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
 }
 
 void PlayerInvenScene::OnClickPlus(bool isPlayer) {

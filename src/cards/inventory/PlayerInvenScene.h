@@ -32,8 +32,6 @@ class PlayerInvenScene : public TeamManageSubScene {
   void ShowList();
   void OnClickTab(ListState state);
   void OnMsgRosterPurchase(MsgID id);
-  void OnMsgRosterAdd(MsgID id);
-  void OnClickRosterAdd();
 
   void OnClickPlus(bool isPlayer);
   void Check_InventoryExtend(MsgID id, bool isPlayer);

@@ -20,8 +20,6 @@
 #include "social/events/BannerUI.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
-#include "team/roster/TeamPowerChangeBoxUI.h"
-#include "team/roster/TeamPowerManager.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/screens/SceneUnitUI.h"
 #include "ui/screens/UIUtil.h"
@@ -141,19 +139,7 @@ void MainMenuSceneUI::SetWebEvent() { btn_WebEvent->SetActive(Net::EVENT_INFO::i
 
 void MainMenuSceneUI::SetTeamPowerInfo() {
   uiTeamPower->SetTeamPowerInfo(Roster::defRosterNo, true);
-  TeamPowerChange(1);
-  TeamPowerChange(2);
-}
-
-void MainMenuSceneUI::TeamPowerChange(int roster) {
-  if (!IsValidRoster(roster)) return;
-  TeamPowerManager& known = TeamPowerManager::Inst();
-  int pitchers = GetPitcherPower(roster), batters = GetBatterPower(roster, true);
-  int previous = known.GetTeamPower(roster);
-  if (previous != 0 && previous == pitchers + batters) return;
-  if (previous != 0 && roster == 1) TeamPowerChangeBoxUI::Open(roster, previous, pitchers + batters);
-  known.SetTeamPower(roster, pitchers, batters);
-  DataGlobalProtocol::Inst().OnSend_N_TEAM_POWER_UPDATE(known.GetTeamPowerAllInfo());
+  for (int roster : {Roster::defRosterNo, Roster::maxRosterNo}) ReportTeamPower(roster, roster == Roster::defRosterNo);
 }
 
 void MainMenuSceneUI::OnClickClubBuff() {

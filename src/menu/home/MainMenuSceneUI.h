@@ -57,7 +57,6 @@ class MainMenuSceneUI : public UIBase {
   void OnUpdate() override { RefreshNotice(); }
 
  private:
-  void TeamPowerChange(int roster);
   void OnClickClubBuff();
   void LightIcon(const Ref<Object>& icon, bool isLit);
   void DimIconLater(const Ref<Object>& icon);

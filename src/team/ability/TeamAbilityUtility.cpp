@@ -24,7 +24,8 @@ static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& ro
 
 int GetTeamBadgeBonus(int rosterNo, bool isPitcher) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
-  auto* badge = roster ? TeamAbilityTBL::Find(roster->GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY::Pentagon_Team)) : nullptr;
+  auto* badge =
+      roster ? TeamAbilityTBL::Find(roster->GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY::Pentagon_Team)) : nullptr;
   int bonus = 0;
   for (const auto& row : ManageTeamAbilityFunctionTBL::Rows()) {
     if (badge && IsPitcher(row.position) == isPitcher) bonus += BonusOf(*roster, row, *badge);

@@ -2,9 +2,9 @@
 
 #include "cards/CardManager.h"
 #include "match/core/TeamInfo.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterManager.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
 #include "team/roster/TeamPowerManager.h"
 #include "ui/look/ContentsColorTBL.h"
@@ -62,7 +62,8 @@ int GetTeamPower(int rosterNo, bool isWithDH) { return GetBatterPower(rosterNo, 
 void ReportTeamPower(int rosterNo, bool showsChange) {
   if (!IsValidRoster(rosterNo)) return;
   TeamPowerManager& known = TeamPowerManager::Inst();
-  int previous = known.GetTeamPower(rosterNo), pitchers = GetPitcherPower(rosterNo), batters = GetBatterPower(rosterNo, true);
+  int previous = known.GetTeamPower(rosterNo), pitchers = GetPitcherPower(rosterNo),
+      batters = GetBatterPower(rosterNo, true);
   if (previous != 0 && !known.IsChangedTeamPower(rosterNo, pitchers, batters)) return;
   if (showsChange && previous != 0 && previous != pitchers + batters) {
     TeamPowerChangeBoxUI::Open(rosterNo, previous, pitchers + batters);

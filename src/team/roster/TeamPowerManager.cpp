@@ -12,7 +12,8 @@ void TeamPowerManager::SetTeamPower(int roster, int pitcher, int batter) {
 }
 
 bool TeamPowerManager::IsChangedTeamPower(int roster, int pitcher, int batter) const {
-  return HasIndex(pitcherPower, roster - 1) && (pitcherPower[roster - 1] != pitcher || batterPower[roster - 1] != batter);
+  return HasIndex(pitcherPower, roster - 1) &&
+         (pitcherPower[roster - 1] != pitcher || batterPower[roster - 1] != batter);
 }
 
 std::array<int, 4> TeamPowerManager::GetTeamPowerAllInfo() const {

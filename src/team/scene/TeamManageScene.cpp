@@ -36,8 +36,8 @@ void TeamManageScene::OnDestroy() {
 
 bool TeamManageScene::OnBack() {
   if (sceneMgr.OnBack()) return true;
-  if (AppScene::Inst().stackCount() > 1 || curSceneType() == TeamManageSceneManager::home) return false;
-  return sceneMgr.Change(TeamManageSceneManager::home, true);
+  if (AppScene::Inst().stackCount() > 1 || curSceneType() == Type::Lobby) return false;
+  return sceneMgr.Change(Type::Lobby, true);
 }
 
 bool TeamManageScene::OnMove(int subScene) {

@@ -5,7 +5,6 @@
 #include "team/scene/TeamManageSceneProtocol.h"
 
 /// Hosts every screen that works on the user's own team.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamManageScene : public Component, public IScene {
  public:
   TeamManageSubScene::Type curSceneType() const { return sceneMgr.currentScene(); }

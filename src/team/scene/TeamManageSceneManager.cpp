@@ -1,16 +1,19 @@
 #include "team/scene/TeamManageSceneManager.h"
 
 #include "cards/inventory/PlayerInvenScene.h"
+#include "team/editor/TeamManageRosterScene.h"
+#include "team/lobby/TeamManageLobbyScene.h"
 #include "ui/boxes/NotOpenYet.h"
 
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
+  Add(Type::Lobby, MakePtr<TeamManageLobbyScene>(scene));
+  for (Type type : {Type::Roster_A, Type::Roster_B}) Add(type, MakePtr<TeamManageRosterScene>(scene, type));
   Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene, false, true));
 }
 
 void TeamManageSceneManager::MoveTo(Type type, bool forced) {
-  if (type == Type::Lobby) type = home;
   if (!IsOpen(type)) ShowNotOpenYet();
-  if (!Change(type, forced) && !currentObject()) Change(home, true);
+  if (!Change(type, forced) && !currentObject()) Change(Type::Lobby, true);
 }
 
 bool TeamManageSceneManager::OnBack() { return (currentSubScene() && currentSubScene()->OnBack()) || Return(); }

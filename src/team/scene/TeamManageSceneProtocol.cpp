@@ -7,7 +7,9 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
-#include "team/roster/RosterMessages.h"
+#include "team/ability/TeamAbilityMessages.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "team/editor/TeamManageRosterScene.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/staff/StaffManager.h"
@@ -15,6 +17,7 @@
 #include "ui/boxes/MessageUI.h"
 
 namespace GProtocol = Net::GProtocol;
+using TeamManage::SetInfo;
 
 namespace {
 
@@ -24,6 +27,30 @@ void Alert(int stringID, Net::Result result) {
   MessageBoxUI::Open({.notiType = NotiType::Alert,
                       .title = StringId{925001},
                       .msg = Manage::Utility::GetStringFormat(stringID, result.ToString())});
+}
+
+GProtocol::NamedCard Named(const PlayerBase& card) { return {card.uniqueID, card.playerID(), card.isMyPlayer}; }
+
+GProtocol::NamedCard Named(const Ptr<StaffBase>& staff) {
+  return staff ? GProtocol::NamedCard{staff->uniqueID, staff->staffID()} : GProtocol::NamedCard();
+}
+
+/// In a batting order a pitcher only stands for the pitcher's turn.
+GProtocol::NamedCard InLineup(const PlayerBase& card, const SetInfo& setInfo) {
+  GProtocol::NamedCard named = Named(card);
+  if (card.isPitcher() && !setInfo.isPitcherType()) named.uID = 0;
+  return named;
+}
+
+void ReportBadgeBonus(int rosterNo) {
+  auto bonus = GProtocol::BadgeBonus::Of(rosterNo);
+  DataGlobalProtocol::Inst().OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(rosterNo, bonus.pitcherStat, bonus.batterStat);
+}
+
+void RegisterBadges(Roster& roster, const Roster::BadgeIDs& ids) {
+  roster.ApplyTeamAbility(ids);
+  GProtocol::OnSend_R_TEAM_ABILITY_REGIST(roster);
+  ReportBadgeBonus(roster.rosterNo);
 }
 
 /// Leaves as many ids as one request can name, and gives the rest.
@@ -48,6 +75,20 @@ bool TeamManageSceneProtocol::Initialize(IScene& obj) {
 
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
+    case PROTOCOL_TYPE::A_MANAGE_LOBBY_INFO:
+      return RefreshOrAlert(GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in), 925260);
+    case PROTOCOL_TYPE::A_TEAMCARD_SWAPLINEUP:
+      return RefreshOrAlert(GProtocol::OnRecv_A_TEAMCARD_SWAPLINEUP(in), 925221);
+    case PROTOCOL_TYPE::A_TEAMCARD_SWAPLINEUP_POSITION:
+      return RefreshOrAlert(GProtocol::OnRecv_A_TEAMCARD_SWAPLINEUP_POSITION(in), 925220);
+    case PROTOCOL_TYPE::A_TEAMCARD_SWAPINVEN:
+      return OnRecv_A_TEAMCARD_SWAPINVEN(in);
+    case PROTOCOL_TYPE::A_TEAMSTAFF_SWAPINVEN:
+      return OnRecv_A_TEAMSTAFF_SWAPINVEN(in);
+    case PROTOCOL_TYPE::A_LINEUP_OPTIMIZE:
+      return OnRecv_A_LINEUP_OPTIMIZE(in);
+    case PROTOCOL_TYPE::A_TEAM_ABILITY_REGIST:
+      return OnRecv_A_TEAM_ABILITY_REGIST(in);
     case PROTOCOL_TYPE::A_ROSTER_PURCHASE:
       return OnRecv_A_ROSTER_PURCHASE(in);
     case PROTOCOL_TYPE::A_PLAYER_INVENTORY_EXTEND:
@@ -80,13 +121,80 @@ void TeamManageSceneProtocol::RefreshAfterPayment() {
   MainTopUI::RefreshMyMoney();
 }
 
-void TeamManageSceneProtocol::OnSend_R_ROSTER_PURCHASE(int purchaseRosterNo) {
-  GProtocol::OnSend_R_ROSTER_PURCHASE(static_cast<uint8_t>(purchaseRosterNo));
+void TeamManageSceneProtocol::RefreshOrAlert(Net::Result result, int refusal) {
+  result.isOK() ? scene->Refresh() : Alert(refusal, result);
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMCARD_SWAPLINEUP(const SetInfo& setInfo) {
+  GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP(setInfo.rosterNo, InLineup(*setInfo.destPlayer(), setInfo),
+                                          InLineup(*setInfo.srcPlayer(), setInfo),
+                                          setInfo.isPitcherType() || setInfo.isDH());
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(const SetInfo& setInfo) {
+  GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo.rosterNo, Named(*setInfo.destPlayer()),
+                                                   Named(*setInfo.srcPlayer()), setInfo.isDH());
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMCARD_SWAPINVEN(const SetInfo& setInfo) {
+  GProtocol::OnSend_R_TEAMCARD_SWAPINVEN(setInfo.rosterNo, Named(*setInfo.destPlayer()), Named(*setInfo.srcPlayer()));
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in) {
+  GProtocol::BadgeBonus before;
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_SWAPINVEN(in, before);
+  AfterChangeOfPlayers(result, before);
+  if (!result.isOK()) Alert(925219, result);
+}
+
+void TeamManageSceneProtocol::OnSend_R_LINEUP_OPTIMIZE(int rosterNo, bool isBatters,
+                                                       const std::vector<OptimizerData>& lineup) {
+  GProtocol::OnSend_R_LINEUP_OPTIMIZE(rosterNo, isBatters, lineup);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_LINEUP_OPTIMIZE(PacketRead& in) {
+  GProtocol::BadgeBonus before;
+  Net::Result result = GProtocol::OnRecv_A_LINEUP_OPTIMIZE(in, before);
+  AfterChangeOfPlayers(result, before);
+  if (!result.isOK()) MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(925229, result.ToString())});
+}
+
+void TeamManageSceneProtocol::AfterChangeOfPlayers(Net::Result result, const GProtocol::BadgeBonus& before) {
+  if (!result.isOK()) return restoreBadges_.CallOnce();
+  restoreBadges_ = nullptr;
+  scene->Refresh();
+  if (GProtocol::BadgeBonus::Of(before.rosterNo) != before) ReportBadgeBonus(before.rosterNo);
+}
+
+void TeamManageSceneProtocol::GiveUpBadges(const Ptr<Roster>& roster,
+                                           const std::vector<const TeamAbilityData*>& badges) {
+  Roster::BadgeIDs kept = roster->teamAbilityIDs;
+  restoreBadges_ = [roster, all = kept] { RegisterBadges(*roster, all); };
+  for (const TeamAbilityData* badge : badges) std::ranges::replace(kept, badge->uID, 0);
+  RegisterBadges(*roster, kept);
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
+  if (GProtocol::OnRecv_A_TEAM_ABILITY_REGIST(in).isOK()) scene->Refresh();
+}
+
+void TeamManageSceneProtocol::OnSend_R_TEAMSTAFF_SWAPINVEN(const SetInfo& setInfo) {
+  Ptr<StaffBase> leaving = setInfo.destStaff, entering = setInfo.srcStaff;
+  if (setInfo.isEmptyLineup) entering = std::exchange(leaving, nullptr);
+  if (!entering) return Log::Error("OnSend_R_TEAMSTAFF_SWAPINVEN UID/ID is ERROR !!!!!");
+  GProtocol::OnSend_R_TEAMSTAFF_SWAPINVEN(setInfo.rosterNo, Named(leaving), Named(entering));
+}
+
+void TeamManageSceneProtocol::OnRecv_A_TEAMSTAFF_SWAPINVEN(PacketRead& in) {
+  Net::Result result = GProtocol::OnRecv_A_TEAMSTAFF_SWAPINVEN(in);
+  auto editor = scene->sceneMgr.currentSubScene().As<TeamManageRosterScene>();
+  if (result.isOK() && editor) editor->setInfo.SetLineupType(editor->playerView());
+  RefreshOrAlert(result, 925219);
 }
 
 void TeamManageSceneProtocol::OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
   Net::Result result = GProtocol::OnRecv_A_ROSTER_PURCHASE(in);
-  if (!result.isOK()) return Log::Error("#Network : OnRecv_A_ROSTER_PURCHASE Error {0}", result.ToString());
+  if (!result.isOK()) return Alert(818002, result);
   RefreshAfterPayment();
   ShortToast(925250);
 }

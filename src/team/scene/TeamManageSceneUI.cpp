@@ -1,13 +1,11 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "team/editor/TeamManageRosterSceneUI.h"
+#include "team/lobby/TeamManageLobbyScreens.h"
 #include "ui/screens/SceneUnitUI.h"
 
 TEMPLATE("TeamManage/TeamManageSceneUI", TeamManageSceneUI)
-
-namespace {
-constexpr int kInventorySlot = 2, kSlotCount = 14;
-}
 
 void TeamManageSceneUI::Describe(Fields& f) { FIELD(uiSceneUnit); }
 
@@ -17,12 +15,21 @@ void TeamManageSceneUI::Init() {
   if (uiSceneUnit) uiSceneUnit->Apply();
 }
 
-Ref<PlayerInvenSceneUI> TeamManageSceneUI::ActivePlayerInventoryUI() {
-  Ref<PlayerInvenSceneUI> screen = Active<PlayerInvenSceneUI>(kInventorySlot, "TeamManage/PlayerInvenSceneUI");
-  if (!screen) Log::Error("[TEAM_MANAGE] PlayerInvenSceneUI active is failed!");
+template <class Screen>
+Ref<Screen> TeamManageSceneUI::Open(Slot slot, const char* path) {
+  Ref<Screen> screen = Active<Screen>(slot, path);
+  if (!screen) Log::Error("[TEAM_MANAGE] {0} active is failed!", path);
   return screen;
 }
 
-Ref<PlayerInvenSceneUI> TeamManageSceneUI::InactivePlayerInventoryUI() {
-  return Inactive<PlayerInvenSceneUI>(kInventorySlot);
+Ref<TeamManageLobbySceneUI> TeamManageSceneUI::ActiveLobbySceneUI() {
+  return Open<TeamManageLobbySceneUI>(kLobby, "TeamManage/TeamManageLobbySceneUI");
+}
+
+Ref<TeamManageRosterSceneUI> TeamManageSceneUI::ActiveRosterLineupUI() {
+  return Open<TeamManageRosterSceneUI>(kRoster, "TeamManage/TeamManageRosterSceneUI");
+}
+
+Ref<PlayerInvenSceneUI> TeamManageSceneUI::ActivePlayerInventoryUI() {
+  return Open<PlayerInvenSceneUI>(kInventory, "TeamManage/PlayerInvenSceneUI");
 }

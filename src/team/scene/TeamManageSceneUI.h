@@ -3,20 +3,31 @@
 #include "ui/screens/UIManager.h"
 
 class PlayerInvenSceneUI;
+class TeamManageLobbySceneUI;
+class TeamManageRosterSceneUI;
 namespace Unit {
 class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
-// Partial: only what the login, the main menu and the card screens need.
+// Partial: trade-in, growth, equipment and badges have no screens yet.
 class TeamManageSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
+  Ref<TeamManageLobbySceneUI> ActiveLobbySceneUI();
+  Ref<TeamManageRosterSceneUI> ActiveRosterLineupUI();
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
-  Ref<PlayerInvenSceneUI> InactivePlayerInventoryUI();
+  void InactiveLobbySceneUI() { Inactive(kLobby); }
+  void InactiveRosterLineupUI() { Inactive(kRoster); }
+  void InactivePlayerInventoryUI() { Inactive(kInventory); }
 
  private:
+  enum Slot { kLobby, kRoster, kInventory, kSlotCount };
+
+  template <class Screen>
+  Ref<Screen> Open(Slot slot, const char* path);
+
   Ref<Unit::SceneUnitUI> uiSceneUnit;
 };

@@ -8,7 +8,6 @@ class TeamManageSceneProtocol;
 class TeamManageSceneUI;
 
 /// One of the places inside team management.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene, public Tracked {
  public:
   using Type = TeamManageSubSceneType;

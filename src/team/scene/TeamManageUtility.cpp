@@ -3,12 +3,15 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/utility/PlayerUtility.h"
 #include "team/roster/ManageRosterAddTBL.h"
-#include "team/roster/Roster.h"
+#include "team/roster/RosterManager.h"
+#include "team/roster/RosterMessages.h"
 #include "team/scene/TeamManageSceneManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/boxes/NotOpenYet.h"
+#include "user/MoneyUtility.h"
 
 namespace {
 
@@ -21,6 +24,13 @@ bool AskForRosterB(NotiType kind, StringId question, dgMsgInvoke onAction) {
       {.msgType = MsgType::OkCancel, .notiType = kind, .title = StringId{925001}, .msg = question, .onMsg = onAction},
       {.nCash = price->cash, .nGold = price->money});
   return true;
+}
+
+bool AnyCard(const std::vector<int>& uIDs, bool (PlayerBase::*test)() const) {
+  return std::ranges::any_of(uIDs, [&](int uID) {
+    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
+    return card && std::invoke(test, *card);
+  });
 }
 
 Ptr<PlayerBase> FindOrTell(int uID) {
@@ -67,6 +77,51 @@ void Open_Buy_RosterB(dgMsgInvoke onAction) {
   AskForRosterB(NotiType::Question, StringId{925249}, std::move(onAction));
 }
 
+void OnMsgRosterAdd(MsgID id) {
+  using Manage::App::Utility::IsValidByMoney;
+  auto price = GetRosterBPrice();
+  if (id != MsgID::Ok || !price || !IsValidByMoney(E_GAME_MONEY::eGM_POINT, price->money) ||
+      !IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
+    return;
+  }
+  if (Roster::IsAddable()) {
+    Net::GProtocol::OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
+  } else {
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+  }
+}
+
+std::string GetLineupItemPitcherName(int slotIndex) {
+  bool isStarter = slotIndex >= 0 && slotIndex < kRotationSize;
+  return isStarter ? Manage::Utility::GetString(900026) : Manage::Utility::GetLineupPositionPitcherName(slotIndex);
+}
+
+std::string GetLineupItemName(const LineupSlot& slot) {
+  using namespace Manage::Utility;
+  if (IsPitcherPosition(slot.position)) return GetLineupItemPitcherName(slot.index);
+  if (slot.position == PlayerPosition::None) return "-";
+  if (slot.isBench()) return GetString(818001);
+  return GetPositionNameENG(slot.playerBase && slot.playerBase->isPitcher() ? PlayerPosition::P : slot.position);
+}
+
+bool CheckRecharterAble(const std::vector<int>& uIDs) {
+  if (!AnyCard(uIDs, &PlayerBase::isRentalCard)) return true;
+  MessageBoxUI::Open({.msg = StringId{Count(uIDs) > 1 ? 995005 : 995004}});
+  return false;
+}
+
+bool OnSendPlayerRecharter(const std::vector<int>& uIDs) {
+  if (!uIDs.empty() && !AnyCard(uIDs, &PlayerBase::isMaxRecharter)) return true;
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{uIDs.empty() ? 995006 : 995005}});
+  return false;
+}
+
+std::string GetTrainerGradeName(uint8_t trainerGrade) {
+  constexpr std::array kIcons{0, 5, 5, 4, 4, 3, 3, 2};
+  int icon = AtOrEmpty(kIcons, trainerGrade);
+  return icon ? Format("EQUIP_ICON_0{0}", icon) : "";
+}
+
 }  // namespace TeamManage::Utility
 
 namespace TeamManage::App::Utility {
@@ -94,5 +149,15 @@ void MoveToEnchant(int uniqueId, int roster) {
 void MoveToTraining(int uniqueId, int roster) {
   if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, Type::PlayerTraining);
 }
+
+void MoveToPotential(int uniqueId, int roster) {
+  if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, Type::PlayerPotential);
+}
+
+void MoveToPassDown(int uniqueID) {
+  if (CardManager::Inst().FindCard(uniqueID)) MoveWith(selPlayer, rosterNo, Type::PlayerPassDown);
+}
+
+void OnRosterMove() { AppScene::Load(SceneType::TeamManageScene, ToInt(Type::Lobby), true); }
 
 }  // namespace TeamManage::App::Utility

@@ -4,6 +4,7 @@
 #include "ui/boxes/MessageTypes.h"
 
 class PlayerBase;
+struct LineupSlot;
 
 namespace TeamManage::Utility {
 
@@ -19,6 +20,20 @@ std::optional<RosterPrice> GetRosterBPrice();
 bool Open_Offer_RosterB(dgMsgInvoke onAction);
 /// Asks whether to pay for it.
 void Open_Buy_RosterB(dgMsgInvoke onAction);
+/// The answer to either: buys it if the user can pay.
+void OnMsgRosterAdd(MsgID id);
+
+/// "--" outside the eleven slots.
+std::string GetLineupItemPitcherName(int slotIndex);
+/// A pitcher's role, a batter's position, or the bench.
+std::string GetLineupItemName(const LineupSlot& slot);
+
+/// False, after a message, when one of the cards is rented.
+bool CheckRecharterAble(const std::vector<int>& uIDs);
+/// False, after a message, for no cards, or when a contract is full already.
+bool OnSendPlayerRecharter(const std::vector<int>& uIDs);
+/// The sprite; empty for no grade.
+std::string GetTrainerGradeName(uint8_t trainerGrade);
 
 }  // namespace TeamManage::Utility
 
@@ -40,5 +55,8 @@ void ChangeToEquipment(int uID, bool bCheckRosterNo);
 /// To the growth that comes next for the card: enchant, rank-up, awakening or potential.
 void MoveToEnchant(int uniqueId, int roster);
 void MoveToTraining(int uniqueId, int roster);
+void MoveToPotential(int uniqueId, int roster);
+void MoveToPassDown(int uniqueID);
+void OnRosterMove();
 
 }  // namespace TeamManage::App::Utility

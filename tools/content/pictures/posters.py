@@ -99,7 +99,29 @@ BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season
            "shop": ("D9531E", shop, "Big deals", "Packs, gold and gems")}
 
 
+def field():
+    """The diamond from above, behind the cards of a lineup."""
+    c = Canvas(560, 250)
+    home, side = (280, 226), 112
+    c.rect(0, 0, 560, 250).fill(linear(0, 0, 0, 250, "14532F", "1B6B3A"))
+    for radius in range(400, 120, -44):
+        c.circle(*home, radius - 11).stroke("FFFFFF0C", 22)
+    with c.polygon((280, 240), (-40, -20), (600, -20)).inside():
+        c.ellipse(280, 168, 150, 108).fill("9A6A3E")
+    bases = [home, (280 + side, 136), (280, 74), (280 - side, 136)]
+    c.polygon((280, 212), (374, 136), (280, 85), (186, 136)).fill("22793F")
+    c.circle(*home, 26).fill("9A6A3E")
+    c.ellipse(280, 140, 17, 13).fill("9A6A3E")
+    c.line((0, 1), home, (560, 1)).stroke("FFFFFFB0", 1.5)
+    for x, y in bases:
+        c.regular(x, y, 6, 4).fill(WHITE)
+    c.rect(276, 138, 8, 2.5).fill(WHITE)
+    c.rect(0, 0, 560, 250).fill(linear(0, 0, 0, 250, alpha(NIGHT, 0.45), alpha(NIGHT, 0.05), alpha(NIGHT, 0.3)))
+    return c
+
+
 def make(out):
+    field().save(out, "Texture/Menu/Field")
     play().save(out, "Texture/Menu/Play")
     for name, design in TILES.items():
         tile(*design).save(out, f"Texture/Menu/{name}")

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "team/editor/SetInfo.h"
+#include "ui/screens/UIBase.h"
+
+/// The drop-down in which the order or the filter of an inventory is chosen.
+class RosterChoiceBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  // Each offers what suits the inventory shown, marks what is in force, and writes the choice into `setInfo`.
+  void OpenSort(TeamManage::SetInfo& setInfo);
+  void OpenFilter(TeamManage::SetInfo& setInfo);
+  void Close() { SetActive(false); }
+
+  Callback<> onChosen;
+
+ private:
+  template <class Key>
+  void Open(Key& chosen, const std::vector<Key>& keys);
+
+  Ref<Object> go_Choices, itemPrefab;
+};

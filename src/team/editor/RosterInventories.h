@@ -1,0 +1,57 @@
+#pragma once
+
+#include "team/editor/RosterEntries.h"
+
+class ScrollView;
+class WrapContent;
+
+/// A scrolling grid of cards of which only those in view have an entry, and what stands there when it is empty.
+class RosterInventoryUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  RosterCardEvents events;
+
+ protected:
+  void Show(const TeamManage::SetInfo& state, int count, bool fromTop, StringId whenEmpty);
+  virtual void Fill(Object& entry, int index) = 0;
+
+  /// As of the last `Show`, for the entries that scroll into view.
+  TeamManage::SetInfo setInfo{{}, 0};
+
+ private:
+  Ref<ScrollView> uiScrollView;
+  Ref<WrapContent> uiGrid;
+  Ref<Object> uiNullGroup;
+  Ref<Label> label_NullDesc;
+  int shopSubCategory = 0;
+};
+
+/// The players who could come into the lineup.
+class TeamManageInvenGroupUI : public RosterInventoryUI {
+ public:
+  void Describe(Fields& f) override;
+  /// Sorts; `RefreshFilter` shows them.
+  void Apply(const TeamManage::SetInfo& state, Roster::Cards pList);
+  void RefreshFilter(const TeamManage::SetInfo& state);
+  const Roster::Cards& shownCards() const { return shown_; }
+
+ private:
+  void Fill(Object& entry, int index) override;
+
+  Roster::Cards cards_, shown_;
+  /// None while the list is new.
+  std::optional<TeamManage::PositionFilterType> prevFilterType;
+};
+
+/// The staff who could take the slots in question.
+class TeamManageStaffInvenGroupUI : public RosterInventoryUI {
+ public:
+  void Apply(const TeamManage::SetInfo& state);
+
+ private:
+  void Fill(Object& entry, int index) override;
+
+  Roster::Staffs invenList;
+};

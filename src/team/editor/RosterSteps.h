@@ -1,0 +1,105 @@
+#pragma once
+
+#include "app/frame/TStateManager.h"
+#include "team/editor/SetInfo.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Picture;
+class PlayerDetailStateUI;
+class PlayerInfoBoxUI;
+class ProgressBar;
+class Sprite;
+class StaffInfoBoxUI;
+class TeamManagePlayerStatCompareUI;
+
+/// The panel between field and inventory during one step of an exchange.
+class RosterStepUI : public UIBase, public IState {
+ public:
+  void Enter() override { SetActive(true); }
+  void Exit() override { SetActive(false); }
+  virtual void Apply(const TeamManage::SetInfo& setInfo) = 0;
+
+  /// With the unique id of a card that the panel shows.
+  Callback<int> onSelectCancel, onDetail;
+  Callback<> onChange;
+
+ protected:
+  /// Describes the cancel and the detail button of one card.
+  void DescribeCard(Fields& f, const char* cancel, const char* detail, const int& uID);
+};
+
+/// One bar of the lineup's graph.
+class TeamManagePositionGradeItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const LineupSlot& slot);
+
+ private:
+  Ref<ProgressBar> uiSlider;
+  Ref<Sprite> sprite_Bar;
+  Ref<Label> label_Value, label_Name;
+};
+
+/// Nothing is picked: power, value and uniform, and the overall of every slot.
+class RosterWaitStepUI : public RosterStepUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TeamManage::SetInfo& setInfo) override;
+
+  Callback<> onTeamEquipEvent, onTeamPowerEvent, onTeamPriceEvent;
+
+ private:
+  void SetGraph(const Lineup& lineup);
+
+  Ref<Label> label_TeamEquip, label_PowerDesc, label_PowerValue, label_LineuPriceDesc, label_LineupPrice;
+  Ref<Picture> texture_TeamEmblem;
+  Ref<Object> uiGraph, itemPrefab;
+};
+
+/// One card is picked.
+class RosterSelectStepUI : public RosterStepUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TeamManage::SetInfo& setInfo) override;
+
+ private:
+  Ref<PlayerInfoBoxUI> uiPlayerInfoBox;
+  Ref<TeamManagePlayerStatCompareUI> uiPlayerStatCompareUI;
+  Ref<PlayerDetailStateUI> uiPlayerDetailStat;
+  int currUID = 0;
+};
+
+/// Two cards are picked: their stats against each other, and what the exchange does to the team's power.
+class RosterChangeStepUI : public RosterStepUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TeamManage::SetInfo& setInfo) override;
+
+  Callback<> onPositionChangeEvent;
+
+ private:
+  void SetPowerChange(const TeamManage::SetInfo& setInfo);
+
+  Ref<PlayerInfoBoxUI> uiDestInfoBox, uiSrcInfoBox;
+  Ref<TeamManagePlayerStatCompareUI> uiPlayerStatCompare;
+  Ref<Label> label_PowerAfter, label_PowerGain, label_PowerLoss;
+  Ref<Object> go_OutOfPosition;
+  Ref<Button> button_PositionChange;
+  int currDestUID = 0, currSrcUID = 0;
+};
+
+/// A staff member is picked.
+class RosterChangeStaffStepUI : public RosterStepUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TeamManage::SetInfo& setInfo) override;
+
+ private:
+  Ref<StaffInfoBoxUI> staffBoxUI_Dest, staffBoxUI_Src;
+  Ref<TeamManagePlayerStatCompareUI> statUI_Dest, statUI_Src;
+  Ref<Label> label_Empty;
+  Ref<Button> button_StaffChange;
+  int currDestUID = 0, currSrcUID = 0;
+};

@@ -1,0 +1,92 @@
+#include "team/editor/TeamManageRosterSceneUI.h"
+
+#include "app/frame/Config.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Toggle.h"
+#include "team/roster/ManagePlayerLimitTBL.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
+#include "user/EVENT_INFO.h"
+
+TEMPLATE("TeamManage/TeamManageRosterSceneUI", TeamManageRosterSceneUI)
+
+using namespace TeamManage;
+using Manage::Utility::GetString;
+
+void TeamManageRosterSceneUI::Describe(Fields& f) {
+  FIELDS(uiLineupGroup, uiInvenGroup, uiStaffInvenGroup, uiChoiceBox, uiWaitStep, uiSelectStep, uiChangeStep,
+         uiChangeStaffStep, toggle_Pitcher, toggle_Batter, toggle_DH, goPitcherToolTip, sprite_Player, sprite_Staff,
+         go_Event, label_LimitCount, toolTip_Event);
+
+  auto button = [&](const char* name, auto action) {
+    f(name, this, [action] {
+      AppSound::PlayUISound(UIEffectSound::MenuSelect);
+      action();
+    });
+  };
+  button("OnClickPitcher", [this] { onChangeLineupType(LineupType::Pitcher); });
+  button("OnClickBatter", [this] { onChangeLineupType(LineupType::Batter); });
+  button("OnChangeDH", [this] { onChangeDH(toggle_DH->value()); });
+  button("OnClickSort", [this] { onClickSort(); });
+  button("OnClickFilter", [this] { onClickFilter(); });
+  button("OnClickPreview", [this] { onPreview(); });
+  button("OnClickAutoLineup", [this] { onAutoLineup(); });
+  f("OnClickSwap", this, [this] { onClickSwap(); });
+}
+
+void TeamManageRosterSceneUI::Init() {
+  uiInvenGroup->Init();
+  uiStaffInvenGroup->Init();
+  stateMgr.Add(StepType::Wait, *uiWaitStep);
+  stateMgr.Add(StepType::Select, *uiSelectStep);
+  stateMgr.Add(StepType::Change, *uiChangeStep);
+  stateMgr.Add(StepType::Staff, *uiChangeStaffStep);
+  stateMgr.ChangeState(StepType::Wait, true);
+  SetSkillEvent();
+}
+
+void TeamManageRosterSceneUI::SetSkillEvent() {
+  using namespace Net::EVENT_INFO;
+  constexpr std::array kBetterOdds{0, 926012, 926013, 926014};
+  std::string text;
+  if (int odds = AtOrEmpty(kBetterOdds, Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_PER)))
+    text = GetString(odds) + "\n";
+  if (Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_REGRANT_COST) >= 1) text += GetString(926015);
+  go_Event->SetActive(!text.empty());
+  if (!text.empty()) toolTip_Event->SetString(text);
+}
+
+void TeamManageRosterSceneUI::Adjust(const SetInfo& setInfo) {
+  SetTopGroupUI(setInfo);
+  SetLimitCount(setInfo);
+  uiLineupGroup->Apply(setInfo, setInfo.lineup());
+
+  bool isPlayer = setInfo.isPlayer();
+  sprite_Player->SetActive(isPlayer);
+  sprite_Staff->SetActive(!isPlayer);
+  uiInvenGroup->SetActive(isPlayer);
+  uiStaffInvenGroup->SetActive(!isPlayer);
+  isPlayer ? uiInvenGroup->RefreshFilter(setInfo) : uiStaffInvenGroup->Apply(setInfo);
+
+  stateMgr.ChangeState(setInfo.stepType);
+  stateMgr.currentObject().As<RosterStepUI>()->Apply(setInfo);
+}
+
+void TeamManageRosterSceneUI::SetTopGroupUI(const SetInfo& setInfo) {
+  toggle_Pitcher->Set(setInfo.isPitcherType(), false);
+  toggle_Batter->Set(setInfo.lineupType() == LineupType::Batter, false);
+  toggle_DH->Set(setInfo.isDH(), false);
+  UIUtil::SetActive(toggle_DH, Config::isWithoutDH && setInfo.lineupKind() != LineupKind::Pitcher);
+  goPitcherToolTip->SetActive(setInfo.isPitcherType());
+}
+
+void TeamManageRosterSceneUI::SetLimitCount(const SetInfo& setInfo) {
+  LineupKind kind = setInfo.lineupKind();
+  int count =
+      std::ranges::count_if(setInfo.roster()->CardsOf(kind), &ManagePlayerLimitTBL::IsLimited, &PlayerBase::cardKind);
+  int most = ManagePlayerLimitTBL::GetMaxLimitNumber(kind == LineupKind::Pitcher);
+  UIUtil::SetLabel(label_LimitCount, Manage::Utility::GetStringFormat(925276, count, most));
+}

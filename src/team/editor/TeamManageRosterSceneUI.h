@@ -1,0 +1,43 @@
+#pragma once
+
+#include "team/editor/RosterChoiceBoxUI.h"
+#include "team/editor/RosterInventories.h"
+#include "team/editor/RosterSteps.h"
+#include "team/editor/TeamManageLineupGroupUI.h"
+
+class Toggle;
+class ToolTip;
+
+/// The screen of the roster editor: the field, the panel of the current step, and an inventory.
+class TeamManageRosterSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// Draws everything as the editing state has it; `uiInvenGroup` has been given its cards before.
+  void Adjust(const TeamManage::SetInfo& setInfo);
+
+  Callback<TeamManage::LineupType> onChangeLineupType;
+  Callback<bool> onChangeDH;
+  Callback<> onPreview, onAutoLineup, onClickSort, onClickFilter, onClickSwap;
+
+  Ref<TeamManageLineupGroupUI> uiLineupGroup;
+  Ref<TeamManageInvenGroupUI> uiInvenGroup;
+  Ref<TeamManageStaffInvenGroupUI> uiStaffInvenGroup;
+  Ref<RosterChoiceBoxUI> uiChoiceBox;
+  Ref<RosterWaitStepUI> uiWaitStep;
+  Ref<RosterSelectStepUI> uiSelectStep;
+  Ref<RosterChangeStepUI> uiChangeStep;
+  Ref<RosterChangeStaffStepUI> uiChangeStaffStep;
+
+ private:
+  void SetTopGroupUI(const TeamManage::SetInfo& setInfo);
+  void SetLimitCount(const TeamManage::SetInfo& setInfo);
+  void SetSkillEvent();
+
+  TStateManager<TeamManage::StepType> stateMgr;
+  Ref<Toggle> toggle_Pitcher, toggle_Batter, toggle_DH;
+  Ref<Object> goPitcherToolTip, sprite_Player, sprite_Staff, go_Event;
+  Ref<Label> label_LimitCount;
+  Ref<ToolTip> toolTip_Event;
+};

@@ -1,0 +1,150 @@
+#include "app/frame/Config.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "team/ability/TeamAbilityDeckCheckBoxUI.h"
+#include "team/editor/ExchangeRules.h"
+#include "team/editor/TeamManageRosterScene.h"
+#include "team/roster/ManagePlayerLimitTBL.h"
+#include "team/scene/TeamManageSceneProtocol.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace TeamManage::ExchangeRules;
+using TeamManage::Utility::Badges;
+
+namespace {
+
+void Refuse(const Text& why, NotiType kind = NotiType::Notification) {
+  MessageBoxUI::Open({.notiType = kind, .msg = why});
+}
+void Notice(int stringID) { MessageUI::Active(StringId{stringID}, {.activeTime = kBriefly}); }
+
+CardList CardsOf(const LineupOptimizer::Proposal& proposal) {
+  CardList cards;
+  for (const OptimizerData& slot : proposal) {
+    if (slot.playerBase) cards.push_back(slot.playerBase);
+  }
+  return cards;
+}
+
+bool IsInPlace(const LineupOptimizer::Proposal& proposal, const Lineup& lineup) {
+  return std::ranges::all_of(proposal, [&](const OptimizerData& slot) {
+    const LineupSlot& now = At(lineup, slot.index);
+    return !slot.playerBase || (now.playerBase == slot.playerBase && now.position == slot.position);
+  });
+}
+
+Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster, LineupKind otherSide) {
+  CardList team = CardsOf(proposal);
+  std::ranges::move(roster.CardsOf(otherSide), std::back_inserter(team));
+  return TeamManage::Utility::GetAutoLineupDeckCheck(roster, team);
+}
+
+}  // namespace
+
+// The answer comes later, and only counts while the picks still stand.
+void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = title.empty() ? NotiType::Alert : NotiType::Question,
+                      .title = title,
+                      .msg = question,
+                      .onMsg = {this, [this, onOk](MsgID id) {
+                                  if (id == MsgID::Ok && HoldsBothPicks()) onOk();
+                                }}});
+}
+
+void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send) {
+  if (broken.empty()) return send();
+  TeamAbilityDeckCheckBoxUI::Open(broken, {this, [this, broken, send](MsgID id) {
+                                             if (id != MsgID::Ok) return;
+                                             sceneProtocol().GiveUpBadges(setInfo.roster(), broken);
+                                             send();
+                                           }});
+}
+
+bool TeamManageRosterScene::HoldsBothPicks() {
+  if (!setInfo.isDestCard() || !setInfo.isSrcCard()) return false;
+  if (setInfo.destSlot().playerBase && CardManager::Inst().FindCard(setInfo.srcInfo.uID())) return true;
+  Refresh();
+  return false;
+}
+
+void TeamManageRosterScene::OnClickPlayerChange() {
+  if (!HoldsBothPicks()) return Log::Error("[TEAMMANAGE] setInfo Player is Null");
+  if (!setInfo.isSrcInLineup()) return ChangeWithInventory();
+  setInfo.isPitcherType() ? sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP(setInfo) : ChangeLineupBatter();
+}
+
+void TeamManageRosterScene::ChangeLineupBatter() {
+  bool movesPitcher = setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher();
+  if (movesPitcher && (setInfo.destSlot().isBench() || setInfo.srcSlot().isBench())) return Refuse(StringId{925236});
+  auto send = [this] { sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP(setInfo); };
+  IsPanaltyPosition(setInfo) ? Ask(StringId{925207}, StringId{925267}, send) : send();
+}
+
+void TeamManageRosterScene::ChangeWithInventory() {
+  bool isPitchers = setInfo.isPitcherType();
+  if (!IsSatisfyByPlayerNo(setInfo)) return Refuse(StringId{925235});
+  if (IsLimitOver(setInfo)) {
+    int limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, setInfo.srcPlayer()->cardKind());
+    return Refuse(Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit));
+  }
+  if (!isPitchers && (setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher()))
+    return Refuse(StringId{925222});
+  IsPanaltyPosition(setInfo) ? Ask({}, StringId{925267}, [this] { SendSwapInven(); }) : SendSwapInven();
+}
+
+void TeamManageRosterScene::SendSwapInven() {
+  AfterDeckCheck(TeamManage::Utility::GetLineupDeckCheck(*setInfo.roster(), setInfo.destPlayer(), setInfo.srcPlayer()),
+                 [this, picks = setInfo] { sceneProtocol().OnSend_R_TEAMCARD_SWAPINVEN(picks); });
+}
+
+void TeamManageRosterScene::OnClickPositionChange() {
+  if (!HoldsBothPicks()) return;
+  if (!setInfo.isSrcInLineup()) return Notice(925259);
+  if (setInfo.isPitcherType()) return;
+  LineupSlot dest = setInfo.destSlot(), src = setInfo.srcSlot();
+  if (dest.isBench() || src.isBench()) return Refuse(StringId{925211});
+  if (dest.playerBase->isPitcher() || src.playerBase->isPitcher()) return Refuse(StringId{925236});
+  auto send = [this] { sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo); };
+  IsSatisfyPosition(setInfo) ? send() : Ask(StringId{925001}, StringId{925218}, send);
+}
+
+void TeamManageRosterScene::OnClickAutoLineup() {
+  setInfo.lineupKind() == LineupKind::Pitcher ? OptimizePitchers() : OptimizeBatters();
+}
+
+void TeamManageRosterScene::OptimizePitchers() {
+  Proposal proposal =
+      LineupOptimizer::PitcherOptimize(CardManager::Inst().GetUsableAutoOptimazerPitchers(setInfo.rosterNo));
+  if (Count(proposal) < kPitcherSlotCount) return Notice(925225);
+  if (IsInPlace(proposal, setInfo.lineup())) return Refuse(StringId{925225}, NotiType::Alert);
+  AfterDeckCheck(BrokenBy(proposal, *setInfo.roster(), LineupKind::WithDH),
+                 [=, this] { SendOptimized(proposal, false); });
+}
+
+void TeamManageRosterScene::OptimizeBatters() {
+  CardList batters = CardManager::Inst().GetUsableAutoOptimazerBatters(setInfo.rosterNo);
+  Proposal withDH = LineupOptimizer::BatterOptimize(batters, true),
+           withoutDH = LineupOptimizer::BatterOptimize(batters, false);
+  if (withDH.empty() || withoutDH.empty()) return Notice(925258);
+  if (IsInPlace(setInfo.isDH() ? withDH : withoutDH, setInfo.lineup())) {
+    return Refuse(StringId{setInfo.isDH() ? 925258 : 925226}, NotiType::Alert);
+  }
+
+  Proposal both = withDH;
+  if (Config::isWithoutDH) std::ranges::copy(withoutDH, std::back_inserter(both));
+  Badges broken = BrokenBy(withDH, *setInfo.roster(), LineupKind::Pitcher);
+  if (broken.empty()) broken = BrokenBy(withoutDH, *setInfo.roster(), LineupKind::Pitcher);
+  auto send = [=, this] { AfterDeckCheck(broken, [=, this] { SendOptimized(both, true); }); };
+  if (std::ranges::is_permutation(CardsOf(withDH), CardsOf(withoutDH))) return send();
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = StringId{925228},
+                      .onMsg = {this, [send](MsgID id) {
+                                  if (id == MsgID::Ok) send();
+                                }}});
+}
+
+void TeamManageRosterScene::SendOptimized(const Proposal& lineup, bool isBatters) {
+  sceneProtocol().OnSend_R_LINEUP_OPTIMIZE(setInfo.rosterNo, isBatters, lineup);
+}

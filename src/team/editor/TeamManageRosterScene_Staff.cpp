@@ -1,0 +1,69 @@
+#include "team/editor/ExchangeRules.h"
+#include "team/editor/TeamManageRosterScene.h"
+#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/staff/StaffDetailBoxUI.h"
+#include "team/staff/StaffManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+namespace {
+
+TeamManage::LineupType ViewOf(Staff::Position position) {
+  using enum TeamManage::LineupType;
+  return position == Staff::Position::Manager   ? Manager
+         : position == Staff::Position::Pitcher ? Coach_Pitcher
+                                                : Coach_Batter;
+}
+
+}  // namespace
+
+void TeamManageRosterScene::OnClickSwap() {
+  OnChangeLineupType(setInfo.isPlayer() ? LineupType::Manager_Coach : playerView());
+}
+
+void TeamManageRosterScene::OnClickLineupEmptyStaff(Staff::Position position) {
+  setInfo.SetLineupType(ViewOf(position));
+  setInfo.isEmptyLineup = true;
+  Refresh();
+}
+
+void TeamManageRosterScene::OnClickLineupStaff(int staffUID) {
+  Ptr<StaffBase> staff = StaffManager::Inst().FindCard(staffUID);
+  if (!staff) return Log::Error("[TeamManage] RosterScene LineupStaffCard 'uID' is exist : {0}", staffUID);
+  setInfo.isEmptyLineup = false;
+  if (staff == setInfo.destStaff) return OnChangeLineupType(playerView());
+  setInfo.SetLineupType(ViewOf(staff->staffPosition()));
+  setInfo.ResetCardUID();
+  setInfo.ResetStaff();
+  setInfo.SetDestStaffInfo(staff);
+  ChangeStepState(StepType::Staff);
+}
+
+void TeamManageRosterScene::OnClickInvenStaff(int staffUID) {
+  Ptr<StaffBase> staff = StaffManager::Inst().FindCard(staffUID);
+  if (!staff) return Log::Error("[TeamManage] RosterScene InvenStaffCard 'uID' is exist : {0}", staffUID);
+  Ptr<StaffBase> holder = setInfo.roster()->GetLineupStaff(staff->staffPosition());
+  bool isSecondTap = staff == setInfo.srcStaff || staff == setInfo.destStaff;
+  Ptr<StaffBase> incoming = isSecondTap ? nullptr : staff;
+  setInfo.isEmptyLineup = !holder;
+  setInfo.SetDestStaffInfo(holder ? holder : incoming);
+  setInfo.srcStaff = holder ? incoming : nullptr;
+  ChangeStepState(setInfo.destStaff ? StepType::Staff : StepType::Wait);
+}
+
+void TeamManageRosterScene::OnClickStaffCancel(int staffUID) {
+  bool isInSlot = !setInfo.isEmptyLineup && setInfo.destStaff && setInfo.destStaff->uniqueID == staffUID;
+  isInSlot ? OnClickLineupStaff(staffUID) : OnClickInvenStaff(staffUID);
+}
+
+void TeamManageRosterScene::OnClickStaffChange() {
+  if (!setInfo.destStaff) return;
+  if (TeamManage::ExchangeRules::IsSatisfyByPlayerNo_Staff(setInfo))
+    return sceneProtocol().OnSend_R_TEAMSTAFF_SWAPINVEN(setInfo);
+  MessageBoxUI::Open({.msg = StringId{925235}});
+}
+
+void TeamManageRosterScene::OnClickStaffDetail(int uid) {
+  Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uid);
+  if (!staff) return Log::Error("[StaffDetailBoxUI] staffUID{{{0}}} is Error", uid);
+  StaffDetailBoxUI::OpenDetail(staff);
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "team/scene/TeamManageSubScene.h"
+
+class TeamManageLobbySceneUI;
+
+/// The way into every part of team management.
+class TeamManageLobbyScene : public TeamManageSubScene {
+ public:
+  explicit TeamManageLobbyScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Lobby, true, true) {}
+
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override;
+
+ private:
+  void OnChangeScene(Type type);
+
+  Ref<TeamManageLobbySceneUI> uiLobbyScene;
+};

@@ -1,0 +1,121 @@
+#include "net/Request.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "team/roster/DeckCheck.h"
+#include "team/roster/LineupBoxSetInfo.h"
+#include "team/roster/LineupOptimizer.h"
+#include "team/roster/ManagePlayerLimitTBL.h"
+#include "team/roster/RosterManager.h"
+#include "team/roster/RosterMessages.h"
+#include "tests/support/Cards.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Tables.h"
+#include "tests/support/Wire.h"
+
+namespace {
+
+using enum PlayerPosition;
+using namespace TestCards;
+
+CardList Squad(int first, int last) {
+  CardList cards;
+  for (int playerID = first; playerID <= last; ++playerID) cards.push_back(Card(playerID));
+  return cards;
+}
+
+TEST(Roster, ACardKeepsItsMarkWhileAnyLineupHoldsItAndLookingChangesNothing) {
+  Roster roster(1);
+  auto card = Card(kShortstop);
+  roster.ApplyLineup(3, SS, card, true);
+  roster.ApplyLineup(4, SS, card, false);
+  roster.ApplyLineup(3, SS, nullptr, true);
+  EXPECT_TRUE(card->IsIncludeToRoster(1));
+  EXPECT_EQ(roster.SlotOf(LineupKind::WithoutDH, card->uniqueID).index, 4);
+  EXPECT_EQ(card->batterIndex, -1);
+
+  roster.AdjustLineup(0, card);
+  EXPECT_TRUE(roster.CardsOf(LineupKind::WithDH).empty());
+  roster.ClearLineup();
+  EXPECT_FALSE(card->IsIncludeToRoster(1));
+}
+
+TEST(LineupOptimizer, FieldsEachPersonOnceAtHisPositionWithinTheLimits) {
+  CardList cards = FillCardManager(1000);
+  TableText limits(ManagePlayerLimitTBL::Inst(), "7,2,1\n28,0,0");
+  for (bool isWithDH : {true, false}) {
+    auto team = LineupOptimizer::AllOptimize(cards, isWithDH);
+    ASSERT_EQ(Count(team), isWithDH ? 25 : 26);
+    EXPECT_EQ(bool(team[8].playerBase), isWithDH);
+    std::set<int> people;
+    std::map<std::pair<int, bool>, int> ofKind;
+    for (const OptimizerData& slot : team) {
+      if (!slot.playerBase) continue;
+      EXPECT_TRUE(people.insert(slot.playerBase->playerNO()).second);
+      EXPECT_TRUE(slot.position == DH || slot.isBench() || slot.position == slot.playerBase->mainPosition());
+      ++ofKind[{slot.playerBase->cardKind(), slot.playerBase->isPitcher()}];
+    }
+    EXPECT_EQ((ofKind[{7, false}]), 2);
+    EXPECT_EQ((ofKind[{7, true}]), 1);
+    EXPECT_LE((ofKind[{28, false}]), 1);
+  }
+  CardManager::Inst().Destroy();
+}
+
+TEST(LineupOptimizer, BatsTheSluggerFourthAndGivesUpWithTooFewPlayers) {
+  auto order = LineupOptimizer::BatterOptimize(Squad(kCatcher, kCatcher + 13), true);
+  ASSERT_EQ(Count(order), 14);
+  auto slugging = [](const OptimizerData& slot) {
+    return 2 * slot.playerBase->GetStat(PlayerAddStat::B_Power) + slot.playerBase->GetContactStat();
+  };
+  for (int turn = 0; turn < 9; ++turn) EXPECT_LE(slugging(order[turn]), slugging(order[3]));
+
+  EXPECT_TRUE(LineupOptimizer::BatterOptimize(Squad(kCatcher, kCatcher + 12), true).empty());
+  EXPECT_EQ(Count(LineupOptimizer::PitcherOptimize(Squad(kStarter, kStarter + 9))), 10);
+}
+
+TEST(DeckCheck, AnExchangeBreaksATeamBadgeOnlyForAStranger) {
+  LoadTables();
+  TableText badges(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
+  Roster roster(1);
+  auto catcher = Card(kCatcher);
+  roster.ApplyLineup(0, C, catcher, true);
+  roster.ApplyLineup(0, SP, Card(kStarter), true);
+  roster.ApplyTeamAbility(4, 7002);
+  for (auto [entering, broken] : {std::pair{kShortstop, 0}, {kShortstop + 1000, 1}, {kMonster + 1000, 0}}) {
+    EXPECT_EQ(Count(TeamManage::Utility::GetLineupDeckCheck(roster, catcher, Card(entering))), broken) << entering;
+  }
+}
+
+using RosterAnswers = GameTest;
+
+TEST_F(RosterAnswers, OneThatNamesWhatIsNotThereChangesNothing) {
+  Wire wire;
+  CardList cards = FillCardManager(2);
+  RosterManager::Inst().Initialize();
+  Ptr<Roster> roster = RosterManager::Inst().BuildRoster(1);
+  roster->ApplyLineup(0, C, cards[0], true);
+  roster->ApplyLineup(1, SS, cards[1], true);
+  auto swap = [](uint8_t rosterNo, int card, uint8_t slot) {
+    auto in = Body(uint8_t{0}, rosterNo, card, uint8_t(C), slot, 2, uint8_t(SS), uint8_t{0}, true);
+    return Net::GProtocol::OnRecv_A_TEAMCARD_SWAPLINEUP(in).isOK();
+  };
+  EXPECT_FALSE(swap(2, 1, 1) || swap(1, 99, 1) || swap(1, 0, 1) || swap(1, 1, 14));
+  EXPECT_EQ(roster->CardsOf(LineupKind::WithDH), cards);
+  EXPECT_TRUE(swap(1, 1, 1));
+  EXPECT_EQ(roster->CardsOf(LineupKind::WithDH), (CardList{cards[1], cards[0]}));
+  RosterManager::Inst().Destroy();
+}
+
+using LineupBox = GameTest;
+
+TEST_F(LineupBox, TheChoiceOfAHitterBelongsToTheUsersOwnRoster) {
+  using enum LineupView::ContentsType;
+  LineupBoxSetInfo season(Season, true, {}), auction(Auction, false, {});
+  auction.SetDHType(false);
+  LineupBoxSetInfo stranger(UserView, true, {});
+  EXPECT_FALSE(season.isDH());
+  season.SetRosterNo(2);
+  EXPECT_TRUE(season.isDH());
+  EXPECT_EQ(auction.rosterNo(), 1);
+}
+
+}  // namespace
