@@ -91,6 +91,8 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   SavePictures("road-inventory");
 
   driver.Tap("Btn_Back");
+  EXPECT_TRUE(driver.IsShown("Btn_Roster_A"));
+  driver.Tap("Btn_Back");
   UntilScene(SceneType::MainMenuScene);
 }
 

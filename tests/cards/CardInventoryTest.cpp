@@ -49,6 +49,7 @@ class CardInventory : public GameTest {
       AppScene::Load(scene);
       driver.Frames(3);
     }
+    wire.Take(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE);
     driver.Tap("Btn_PlayerInven");
     list = driver.Get<PlayerListGroupUI>("playerGroupUI");
   }
@@ -98,6 +99,8 @@ TEST_F(CardInventory, TabsSplitTheCardsAndBackLeadsToTheMenu) {
   EXPECT_TRUE(AppScene::scene()->OnMove(13));
   EXPECT_TRUE(driver.IsShown("playerGroupUI"));
   MessageUI::Break();
+  AppMaster::OnBack();
+  EXPECT_TRUE(driver.IsShown("Btn_Roster_A"));
   AppMaster::OnBack();
   driver.Frames(3);
   EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);

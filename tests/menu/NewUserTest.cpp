@@ -32,6 +32,9 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   EXPECT_TRUE(driver.IsShown("CARD.(000)"));
 
   driver.Back();
+  driver.Wait(1);
+  EXPECT_TRUE(driver.IsShown("Btn_Roster_A"));
+  driver.Back();
   UntilScene(SceneType::MainMenuScene);
 
   for (bool leaves : {false, true}) {

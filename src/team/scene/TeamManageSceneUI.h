@@ -13,6 +13,8 @@ class SceneUnitUI;
 // Partial: trade-in, growth, equipment and badges have no screens yet.
 class TeamManageSceneUI : public UIManager {
  public:
+  enum Slot { kLobby, kRoster, kInventory, kSlotCount };
+
   void Describe(Fields& f) override;
   void Init() override;
 
@@ -24,8 +26,6 @@ class TeamManageSceneUI : public UIManager {
   void InactivePlayerInventoryUI() { Inactive(kInventory); }
 
  private:
-  enum Slot { kLobby, kRoster, kInventory, kSlotCount };
-
   template <class Screen>
   Ref<Screen> Open(Slot slot, const char* path);
 
