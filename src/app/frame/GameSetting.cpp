@@ -60,6 +60,17 @@ void LoadLanguage(SettingType type, LANGUAGE& field, LANGUAGE fallback) {
   Preferences::SetInt(NameOf(type), ToInt(field));
 }
 
+void LoadVolume(SettingType type, float& field) {
+  if (Load(type, field) && !(field >= 0 && field <= 1)) field = 1;
+}
+
+void LoadGraphics() {
+  Load(GrapicQuility, gQuality);
+  if (gQuality < GrapicQuality::High || gQuality > GrapicQuality::Low) gQuality = GrapicQuality::Middle;
+  Load(FrameRate, framerate);
+  if (!IsDefined(static_cast<FRAME>(framerate))) framerate = ToInt(FRAME::HIGH);
+}
+
 }  // namespace
 
 void LoadSetting() {
@@ -77,18 +88,17 @@ void LoadSetting() {
   Load(PushNight, IsPushNight);
   Load(PushNotify, IsPushNotify);
   Load(PushGame, IsPushGame);
-  Load(GrapicQuility, gQuality);
+  LoadGraphics();
   Load(SimulGameSpeed, simulGameSpeed);
-  Load(FrameRate, framerate);
   Load(FailTutorialCount, failTutorialCount);
   LoadLanguage(SettingType::Language, GameSetting::Language, DefaultLanguage());
   LoadLanguage(NameLanguage, Name_Language, DefaultNameLanguage());
   Load(LoginDate, loginDate);
-  Load(Volume_BGM, fVolume_BGM);
-  Load(Volume_EFFECT, fVolume_EFFECT);
-  Load(Volume_EFFECT, fVolume_UI);
-  Load(Volume_COMMENTARY, fVolume_COMMENTARY);
-  Load(Volume_CHEERSONG, fVolume_CHEERSONG);
+  LoadVolume(Volume_BGM, fVolume_BGM);
+  LoadVolume(Volume_EFFECT, fVolume_EFFECT);
+  LoadVolume(Volume_EFFECT, fVolume_UI);
+  LoadVolume(Volume_COMMENTARY, fVolume_COMMENTARY);
+  LoadVolume(Volume_CHEERSONG, fVolume_CHEERSONG);
 
   Platform::Inst().targetFrameRate = framerate;
   Platform::Inst().SetNeverSleep(true);

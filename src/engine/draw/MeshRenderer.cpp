@@ -1,6 +1,7 @@
 #include "engine/draw/MeshRenderer.h"
 
 #include "engine/draw/SceneList.h"
+#include "engine/draw/Shadows.h"
 
 COMPONENT(MeshRenderer)
 
@@ -10,6 +11,25 @@ namespace {
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
+
+Mesh MakeSpot() {
+  constexpr uint32_t kCorners = 20;
+  constexpr float kRadius = 0.45f;
+  Mesh spot;
+  for (uint32_t corner = 0; corner < kCorners; ++corner) {
+    spot.vertices.push_back({.position = AngleAxis(360.f * corner / kCorners, kAxisUp) * kAxisRight * kRadius});
+    if (corner >= 2) spot.indices.insert(spot.indices.end(), {0, corner - 1, corner});
+  }
+  spot.ClosePart();
+  return spot;
+}
+
+void AddSpotBelow(SceneList& list, Vec3 figure) {
+  static const auto spot = std::make_shared<Mesh>(MakeSpot());
+  Mat4 matrix(1);
+  matrix[3] = Vec4(Flat(figure), 1);
+  list.AddShadow(*spot, 0, 0, list.AddMatrix(matrix));
+}
 
 }  // namespace
 
@@ -78,5 +98,10 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   }
   if (!castsShadow || solidParts == 0) return;
   bool hasStandIn = HasIndex(mesh->parts, shadowPart);
+  if (!Shadows::areRealTime && !mesh->bindPoses.empty()) {
+    // Of the meshes of a figure, the one with the stand-in speaks for all.
+    if (hasStandIn) AddSpotBelow(list, bounds.center);
+    return;
+  }
   list.AddShadow(*mesh, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
 }

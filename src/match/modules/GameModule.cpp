@@ -1,5 +1,7 @@
 #include "match/modules/GameModule.h"
 
+#include "app/frame/GameSetting.h"
+#include "engine/draw/Shadows.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/modules/RelayPlayModule.h"
@@ -9,6 +11,7 @@ namespace Match {
 
 // Partial: only the modules that are listed here exist.
 Ptr<Module> GameModule::Create(PlayModuleType type) {
+  Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && type != PlayModuleType::SingleAI;
   switch (type) {
     case PlayModuleType::Single:
       return MakePtr<SinglePlayModule>();

@@ -2,6 +2,7 @@
 #include "engine/draw/ParticleEmitter.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
+#include "engine/draw/Shadows.h"
 #include "engine/ui/ClipPlayer.h"
 #include "engine/ui/Picture.h"
 #include "tests/engine/draw/DrawTest.h"
@@ -16,8 +17,9 @@ class SceneDrawTest : public DrawTest {
   SceneDrawTest() { Stage(""); }
 
   void Stage(const std::string& more) {
-    root = Show(R"(<Object is3DRoot="true"><SceneCamera at="0 0 -10" fieldOfView="53.13" background="0000FF"/>)" + more +
-                "</Object>")->Child(0);
+    root = Show(R"(<Object is3DRoot="true"><SceneCamera at="0 0 -10" fieldOfView="53.13" background="0000FF"/>)" +
+                more + "</Object>")
+               ->Child(0);
     camera = root->GetInChildren<SceneCamera>();
   }
 
@@ -87,6 +89,10 @@ TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
   EXPECT_EQ(SeenAt({-3, 2, 0}), kRed);
   EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
 
+  Shadows::areRealTime = false;
+  EXPECT_GT(SeenAt({-1, 0, 0}).b, 0.2f);
+  Shadows::areRealTime = true;
+
   Destroy(bone);
   EXPECT_EQ(SeenAt({-3, 2, 0}), kBlue);
 }
@@ -150,7 +156,8 @@ TEST_F(SceneDrawTest, QueuedClipsAimTheCameraAndChangeAMaterial) {
   std::string turn = NewPath(), fade = NewPath();
   Resources::Override(turn + ".xml", R"(<Clip><LookAt target="SceneCamera" keys="0: 0 0 0; 1: 10 0 0"/>
                                         <FieldOfView target="SceneCamera" keys="0: 40; 1: 20"/></Clip>)");
-  Resources::Override(fade + ".xml", R"(<Clip><Material target="Square" property="_Alpha" slot="-1" keys="0: 0; 1: 1"/></Clip>)");
+  Resources::Override(fade + ".xml",
+                      R"(<Clip><Material target="Square" property="_Alpha" slot="-1" keys="0: 0; 1: 1"/></Clip>)");
   Ref<MeshRenderer> square = Square({0, 0, 0}, kRed);
   Ref<ClipPlayer> player = root->Add<ClipPlayer>();
   player->clips = {"Turn=" + turn, "Fade=" + fade};

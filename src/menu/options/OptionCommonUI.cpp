@@ -1,0 +1,180 @@
+#include "menu/options/OptionCommonUI.h"
+
+#include "app/frame/BuildConfig.h"
+#include "app/frame/Config.h"
+#include "app/sound/AppSound.h"
+#include "app/tables/strings/StringTBL.h"
+#include "app/text/TextUtility.h"
+#include "menu/options/OptionLanguageSelectBoxUI.h"
+#include "menu/options/OptionSwitch.h"
+#include "platform/ServiceModule.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
+#include "shell/publisher/VaspManager.h"
+#include "ui/boxes/DeleteBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
+
+TEMPLATE("Option/common", OptionCommonUI)
+
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+// The entries of `label` that change; the others are in `kCaptions`.
+constexpr int kPlatformName = 1, kPlayerID = 3, kSignIn = 8, kLanguageName = 18;
+constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991006},  {4, 991009},  {5, 991011},
+                                             {6, 991010},  {9, 991014},  {10, 991015}, {11, 991016}, {12, 991017},
+                                             {13, 991018}, {14, 991019}, {15, 991020}, {16, 991021}, {17, 991022},
+                                             {24, 991080}, {25, 991085}, {26, 991086}};
+constexpr int kFirstLanguageName = 991025, kLicenseAddress = 991064;
+
+void PlayClick() { AppSound::PlayUISound(UIEffectSound::Ok); }
+
+}  // namespace
+
+void OptionCommonUI::Describe(Fields& f) {
+  FIELDS(label, label_version, label_license, Toggle_All, Toggle_Notify, Toggle_NightNotify, uiCashDetail);
+  FIELDS(group_All, group_Night, FirstLogin, vaspgroup, obj_Delete, obj_License);
+  FIELDS(Btn_Language, Btn_privacy, toggle_facebook, toggle_google);
+  METHOD(OnLanguage);
+  METHOD(OnLogin);
+  METHOD(OnCsCodeCopy);
+  METHOD(Oninquire);
+  METHOD(OnPrivacy);
+  METHOD(OnCommunity);
+  METHOD(OnVasp);
+  METHOD(OnLicense);
+  METHOD(OnDelete);
+  METHOD(OnCashDetail);
+  METHOD(OnCloseCashDetail);
+  METHOD(OnPushAll);
+  METHOD(OnPushNotify);
+  METHOD(OnPushNightNotice);
+  METHOD(OnPushGame);
+}
+
+void OptionCommonUI::Init() {
+  UIUtil::SetActive(Btn_Language, Config::isQSL());
+  UIUtil::SetActive(label[kPlatformName], Config::isQSL());
+  UIUtil::SetActive(obj_License, Config::isQSL());
+  UIUtil::SetActive(Btn_privacy, !Config::isRJV());
+  UIUtil::SetActive(toggle_facebook, !Config::isQSL());
+  UIUtil::SetActive(toggle_google, Config::isRJV());
+  UIUtil::SetActive(obj_Delete, Platform::Inst().kind != PlatformKind::Android);
+  InitPush();
+}
+
+bool OptionCommonUI::Shuts() {
+  if (!uiCashDetail.root->activeSelf()) return false;
+  OnCloseCashDetail();
+  return true;
+}
+
+void OptionCommonUI::Refresh() {
+  SetString();
+  UpdatePush();
+}
+
+void OptionCommonUI::SetString() {
+  for (auto [entry, text] : kCaptions) UIUtil::SetLabel(label[entry], StringId{text});
+  UIUtil::SetLabel(label[kLanguageName], StringId{kFirstLanguageName + ToInt(GameSetting::Language)});
+  UIUtil::SetLabel(label_license, StringId{991063});
+  UIUtil::SetLabel(label_version, GetStringFormat(991008, BuildConfig::VersionName()));
+  ShowAccount();
+}
+
+void OptionCommonUI::ShowAccount() {
+  UIUtil::SetLabel(label[kPlayerID], GetStringFormat(991007, ServiceModule::GetPID()));
+  UIUtil::SetLabel(label[kSignIn], StringId{ServiceModule::IsAccount() ? 991031 : 991013});
+  UIUtil::SetActive(FirstLogin, ServiceModule::IsGuest());
+  UIUtil::SetActive(vaspgroup, Config::isQSL() && !VaspManager::isEmergency);
+}
+
+void OptionCommonUI::OnLanguage() {
+  PlayClick();
+  OptionLanguageSelectBoxUI::Open({this, &OptionCommonUI::OnLanguageChange},
+                                  {this, &OptionCommonUI::OnNameLanguageChange});
+}
+
+void OptionCommonUI::OnLanguageChange() {
+  GameSetting::LANGUAGE language = GameSetting::Language;
+  GameSetting::UpdateSetting(SettingType::Language, ToInt(language));
+  LanguageChangeAction();
+  if (VaspManager::isVasp()) Sdk::publisher->gameLanguage = VaspManager::FindStringISO639_1(language);
+  Net::GProtocol::OnSend_N_UPDATE_USER_LANGUAGE_OPTION(static_cast<uint8_t>(language));
+  Manage::Utility::ChangeFontByLanguage(language);
+}
+
+void OptionCommonUI::OnNameLanguageChange() {
+  GameSetting::UpdateSetting(SettingType::NameLanguage, ToInt(GameSetting::Name_Language));
+  NameLanguageChangeAction();
+}
+
+void OptionCommonUI::OnLogin() {
+  PlayClick();
+  // Without the platform nobody would end the waiting.
+  if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(StringId{990002});
+  if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
+  WaitingUI::Active(true);
+  ServiceModule::VaspLogin();
+}
+
+void OptionCommonUI::OnCsCodeCopy() {
+  PlayClick();
+  Platform::Inst().SetClipboard(ServiceModule::GetPID());
+}
+
+void OptionCommonUI::Oninquire() {
+  PlayClick();
+  ServiceModule::showInquire();
+}
+
+void OptionCommonUI::OnPrivacy() {
+  PlayClick();
+  ServiceModule::ShowPrivacy();
+}
+
+void OptionCommonUI::OnCommunity() {
+  PlayClick();
+  ServiceModule::ShowCommunity();
+}
+
+void OptionCommonUI::OnVasp() {
+  PlayClick();
+  ServiceModule::ShowVasp();
+}
+
+void OptionCommonUI::OnLicense() {
+  PlayClick();
+  Platform::Inst().OpenUrl(StringTBL::GetString(kLicenseAddress, GameSetting::LANGUAGE::KOR));
+}
+
+void OptionCommonUI::OnDelete() {
+  PlayClick();
+  DeleteBoxUI::Open(onClickAccountDelete);
+}
+
+void OptionCommonUI::OnCashDetail() {
+  PlayClick();
+  DataGlobalProtocol::Inst().OnSend_R_USER_CASH_INFO();
+}
+
+void OptionCommonUI::OnCloseCashDetail() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  UIUtil::SetActive(uiCashDetail.root, false);
+}
+
+void OptionCommonUI::SetCashDetailInfo() {
+  UIUtil::SetActive(uiCashDetail.root, true);
+  uiCashDetail.Apply();
+}
+
+void OptionCommonUI::CashDetailBoxUI::Apply() {
+  for (int entry = 0; int text : {991081, 991082, 991083, 991084}) stringUIs.Apply(entry++, StringId{text});
+  const UserCashInfo& cash = UserBase::Inst().userCashInfo;
+  UIUtil::SetLabel(label_RealCash, Manage::Utility::GetMoneyText(cash.GetRealCash()));
+  UIUtil::SetLabel(label_FreeCash, Manage::Utility::GetMoneyText(cash.GetFreeCash()));
+}

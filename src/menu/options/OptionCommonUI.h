@@ -1,0 +1,77 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "ui/screens/UIBase.h"
+#include "ui/text/StringUIs.h"
+
+class OptionSwitch;
+namespace Sdk {
+struct RemotePush;
+struct Result;
+}  // namespace Sdk
+
+/// The account, the language, the notifications and the links to the publisher.
+class OptionCommonUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void Refresh();
+  void SetCashDetailInfo();
+
+  Callback<> LanguageChangeAction, NameLanguageChangeAction, onClickAccountDelete;
+
+ private:
+  enum class ModifiedPush { None, All, Game, Notify, Night };
+
+  /// How much of the user's cash was paid for, and how much was free.
+  struct CashDetailBoxUI {
+    void Apply();
+
+    Ref<Object> root;
+    Unit::StringUIs stringUIs;
+    Ref<Label> label_RealCash, label_FreeCash;
+    RECORD_FIELDS(root, stringUIs, label_RealCash, label_FreeCash)
+  };
+
+  void SetString();
+  void ShowAccount();
+
+  void OnLanguage();
+  void OnLanguageChange();
+  void OnNameLanguageChange();
+  void OnLogin();
+  void OnCsCodeCopy();
+  void Oninquire();
+  void OnPrivacy();
+  void OnCommunity();
+  void OnVasp();
+  void OnLicense();
+  void OnDelete();
+  void OnCashDetail();
+  void OnCloseCashDetail();
+
+  // Notifications.
+  void InitPush();
+  void OnGetRemotePush(const Sdk::Result& result, const Sdk::RemotePush&);
+  void OnPushAll();
+  void OnPushNotify();
+  void OnPushNightNotice();
+  void OnPushGame();
+  void OnGamePushChosen(int flags);
+  /// Tells the user why not, and puts the switches back.
+  bool MayChangePush();
+  /// Shows the settings and tells the platform; after a change also the server.
+  void UpdatePush(ModifiedPush modified = ModifiedPush::None);
+  void ShowPush();
+  void ShowConsent(ModifiedPush modified) const;
+
+  std::array<Ref<Label>, 27> label;
+  Ref<Label> label_version, label_license;
+  Ref<OptionSwitch> Toggle_All, Toggle_Notify, Toggle_NightNotify;
+  Ref<Object> group_All, group_Night, FirstLogin, vaspgroup, obj_Delete, obj_License;
+  Ref<Object> Btn_Language, Btn_privacy, toggle_facebook, toggle_google;
+  CashDetailBoxUI uiCashDetail;
+};

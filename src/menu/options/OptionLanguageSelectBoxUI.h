@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/frame/GameSetting.h"
+#include "ui/screens/UIBase.h"
+#include "ui/text/StringUIs.h"
+
+class Toggle;
+
+/// Lets the user choose the language of the game and that of the players' names.
+class OptionLanguageSelectBoxUI : public UIBase {
+ public:
+  /// Each is called once the choice stands in `GameSetting`, and has to store it.
+  static Ref<OptionLanguageSelectBoxUI> Open(Callback<> onChangeLanguage, Callback<> onChangeNameLanguage);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  using Choices = std::array<Ref<Toggle>, ToInt(GameSetting::LANGUAGE::MAX)>;
+
+  static void Choose(const Choices& choices, GameSetting::LANGUAGE& setting, const Callback<>& action);
+  void Apply();
+  void SetString();
+  void OnChangeLanguage();
+  void OnChangeNameLanguage();
+  void OnClose();
+
+  Unit::StringUIs stringUIs;
+  Choices Toggle_Language, Toggle_NameLanguage;
+  Callback<> ChangeLanguageAction, ChangeNameLanguageAction;
+};

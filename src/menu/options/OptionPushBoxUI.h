@@ -1,0 +1,32 @@
+#pragma once
+
+#include "shell/push/LocalPush.h"
+#include "ui/screens/UIBase.h"
+
+class OptionPushBoxItemUI;
+
+/// Lets the user choose the kinds of the game's own notifications.
+class OptionPushBoxUI : public UIBase {
+ public:
+  /// `onClickOK` gets the chosen bits; the box itself stores nothing.
+  static Ref<OptionPushBoxUI> Open(Callback<int> onClickOK);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply();
+  void OnClickToggle(PushType type, bool isActive);
+  void OnClickOK();
+  void OnClose();
+
+  bool IsSet(PushType type) const { return pushFlag & 1 << ToInt(type); }
+  void SetPushOption(PushType type, bool isActive);
+  void RefreshAllPushState(bool isActive);
+  void RefreshPushState();
+  void ShowItems();
+
+  Callback<int> onClickOK;
+  int pushFlag = 0;
+  std::array<Ref<OptionPushBoxItemUI>, 4> lstOptionItem;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "menu/options/OptionSubScene.h"
+#include "ui/screens/UIManager.h"
+
+class Label;
+class Toggle;
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// The background and the tabs of the options, and a slot for the screen of each tab.
+class OptionSceneUI : public UIManager {
+ public:
+  using Type = OptionSubScene::Type;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Refresh();
+
+  Ref<UIBase> ActiveUI(Type type);
+  void InActiveUI(Type type) { Inactive(ToInt(type)); }
+  /// Lights that tab.
+  void OnChange(Type type);
+
+  Callback<Type> SceneChangeAction;
+
+ private:
+  void OnChangeCommonTab() { OnTab(Type::common); }
+  void OnChangeEnvironmentTab() { OnTab(Type::environment); }
+  void OnChangeStaffrollTab() { OnTab(Type::staffroll); }
+  void OnTab(Type type);
+
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  std::array<Ref<Toggle>, ToInt(Type::Max)> Toggle_main;
+  std::array<Ref<Label>, ToInt(Type::Max)> label;
+};

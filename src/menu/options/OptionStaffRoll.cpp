@@ -1,0 +1,9 @@
+#include "menu/options/OptionStaffRoll.h"
+
+#include "menu/options/OptionSceneUI.h"
+#include "menu/options/OptionStaffRollUI.h"
+
+void OptionStaffRoll::Enter() {
+  OptionSubScene::Enter();
+  sceneUI()->ActiveUI(sceneType).As<OptionStaffRollUI>()->Refresh();
+}

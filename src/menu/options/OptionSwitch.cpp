@@ -1,0 +1,20 @@
+#include "menu/options/OptionSwitch.h"
+
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Option/Switch", OptionSwitch)
+
+void OptionSwitch::Show(bool isOn) {
+  Set(isOn, false);
+  ShowValue();
+}
+
+void OptionSwitch::SetUsable(bool isUsable) {
+  SetEnabled(isUsable);
+  UIUtil::SetAlpha(object().Get<Sprite>(), isUsable ? 1 : 0.4f);
+}
+
+void OptionSwitch::ShowValue() {
+  UIToggleEx::ShowValue();
+  SetText(StringId{value() ? 991023 : 991024});
+}
