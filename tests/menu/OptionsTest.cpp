@@ -16,6 +16,7 @@ using namespace GameSetting;
 
 struct Options : Road {
   Options() {
+    ForgetSettings();
     Bench::Install();
     SignIn();
     UntilAnswered();
@@ -186,7 +187,7 @@ TEST_F(Options, APlatformAccountIsSignedOutAfterAQuestionAndDeletedByThePlatform
   VaspManager::SetLoginType(Sdk::LoginType::Account);
   Tap("Toggle_main.0");
   EXPECT_FALSE(driver.IsShown("FirstLogin"));
-  Tap("Btn_Login");
+  Tap("Btn_SignInOut");
   EXPECT_TRUE(driver.Sees("Do you want to sign out?"));
   AnswerBox(false);
   ConfirmDeletion();

@@ -17,6 +17,8 @@ namespace {
 
 constexpr int kRounds = 8, kActsInRound = 250;
 constexpr std::array<std::string_view, 4> kWaysOut{"btn_Home", "Btn_Back", "Btn_Close", "Btn_Cancel"};
+/// Left alone: with another account he would be somebody else to the server.
+constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
 constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-]", "{0}\\n", " ", "99999999999999999999"};
 
 /// Somebody who touches everything, without waiting for anything, on a bad connection.
@@ -146,7 +148,9 @@ class RestlessUser : public Road {
   /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
   Vec2 ChoosePoint() {
     std::map<int, std::pair<Object*, Vec2>> wishes;
-    for (auto& area : OpenAreas()) wishes[Roll(1000) * (2 + touches_[area.first->name])] = area;
+    for (auto& area : OpenAreas()) {
+      if (!Contains(kWaysToSignOut, area.first->name)) wishes[Roll(1000) * (2 + touches_[area.first->name])] = area;
+    }
     if (wishes.empty()) return Vec2(0);
     auto [object, point] = wishes.begin()->second;
     touches_[object->name] += Contains(kWaysOut, object->name) ? 5 : 1;
