@@ -12,25 +12,6 @@ constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
 
-Mesh MakeSpot() {
-  constexpr uint32_t kCorners = 20;
-  constexpr float kRadius = 0.45f;
-  Mesh spot;
-  for (uint32_t corner = 0; corner < kCorners; ++corner) {
-    spot.vertices.push_back({.position = AngleAxis(360.f * corner / kCorners, kAxisUp) * kAxisRight * kRadius});
-    if (corner >= 2) spot.indices.insert(spot.indices.end(), {0, corner - 1, corner});
-  }
-  spot.ClosePart();
-  return spot;
-}
-
-void AddSpotBelow(SceneList& list, Vec3 figure) {
-  static const auto spot = std::make_shared<Mesh>(MakeSpot());
-  Mat4 matrix(1);
-  matrix[3] = Vec4(Flat(figure), 1);
-  list.AddShadow(*spot, 0, 0, list.AddMatrix(matrix));
-}
-
 }  // namespace
 
 void MeshRenderer::Describe(Fields& f) {
@@ -72,7 +53,7 @@ void MeshRenderer::DrawSkinned(SceneList& list) {
   Mat4 leading = BoneMatrix(list, 0);
   Vec3 center = leading * Vec4(mesh->bounds().center, 1);
   float reach = 2 * mesh->bounds().radius + kLimbReach;
-  if (!list.Sees({center, castsShadow ? reach + kShadowReach : reach})) return;
+  if (!list.Sees({center, castsShadow || Shadows::areRealTime ? reach + kShadowReach : reach})) return;
   int first = list.AddMatrix(leading);
   for (int bone = 1; bone < Count(mesh->bindPoses); ++bone) list.AddMatrix(BoneMatrix(list, bone));
   AddParts(list, first, {center, mesh->bounds().radius}, list.Sees({center, reach}));
@@ -96,12 +77,8 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
     }
     if (isSeen) list.Add(*mesh, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
   }
-  if (!castsShadow || solidParts == 0) return;
-  bool hasStandIn = HasIndex(mesh->parts, shadowPart);
-  if (!Shadows::areRealTime && !mesh->bindPoses.empty()) {
-    // Of the meshes of a figure, the one with the stand-in speaks for all.
-    if (hasStandIn) AddSpotBelow(list, bounds.center);
-    return;
-  }
+  bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
+  if (!(castsShadow || castsInFull) || solidParts == 0) return;
+  bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
   list.AddShadow(*mesh, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
 }

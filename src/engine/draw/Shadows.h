@@ -2,7 +2,7 @@
 
 namespace Shadows {
 
-/// Otherwise a figure only has a round spot at its feet, which costs much less.
-inline bool areRealTime = true;
+/// Every mesh of a figure casts its own shadow; otherwise a coarse stand-in does so for all, which costs much less.
+inline bool areRealTime = false;
 
 }  // namespace Shadows

@@ -89,9 +89,11 @@ TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
   EXPECT_EQ(SeenAt({-3, 2, 0}), kRed);
   EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
 
-  Shadows::areRealTime = false;
+  bone->parent()->Get<MeshRenderer>()->castsShadow = false;
   EXPECT_GT(SeenAt({-1, 0, 0}).b, 0.2f);
   Shadows::areRealTime = true;
+  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
+  Shadows::areRealTime = false;
 
   Destroy(bone);
   EXPECT_EQ(SeenAt({-3, 2, 0}), kBlue);
