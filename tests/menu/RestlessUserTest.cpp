@@ -72,7 +72,7 @@ class RestlessUser : public Road {
         driver.Tap("uiBtn_Guest");
       } else if (HasMessageBox() && driver.Sees(Text(StringId{999002}).str())) {
         AnswerBox();
-      } else if (driver.IsShown("TeamSelectSceneUI_QSL") && CanTap("btn_next")) {
+      } else if (CanTap("Btn_Clubs") || CanTap("toggle_league.0")) {
         CreateTeam(1, "Sluggers");
       } else if (CanTap("Btn_TeamManagement")) {
         return;

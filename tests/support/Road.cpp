@@ -3,6 +3,7 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
+#include "cards/tables/TeamGroupTBL.h"
 #include "engine/Frame.h"
 #include "engine/services/Preferences.h"
 #include "net/GServer.h"
@@ -106,10 +107,21 @@ void Road::TouchToStart() {
   driver.Tap("uiEnterGame");
 }
 
+void Road::PickClub(int teamNo) {
+  int league = TeamGroupTBL::GetData(teamNo)->teamLeague;
+  if (driver.IsShown("Btn_Clubs")) driver.Tap("Btn_Clubs");
+  driver.Tap(Format("toggle_league.{0}", league - 1));
+  // The first club starts in the middle; each tap on a neighbour turns the carousel by one.
+  for (int club = TeamGroupTBL::GetTeamListByLeague(league).front()->teamGroupNo + 1; club <= teamNo; ++club) {
+    driver.Tap(Format("Club_{0}", club));
+    driver.Wait(1);
+  }
+  driver.Tap(Format("Club_{0}", teamNo));
+}
+
 void Road::CreateTeam(int teamNo, const std::string& teamName) {
   UntilScene(SceneType::TeamCreateScene);
-  driver.Tap(Format("Choice_{0}", teamNo));
-  driver.Tap("btn_next");
+  PickClub(teamNo);
   driver.Type("TeamCreateSceneUI(Clone)/input", teamName);
   for (int step = 0; step < 3; ++step) {
     driver.Tap("btn_next");

@@ -23,6 +23,8 @@ class Road : public GameTest {
   /// Agrees to a download and signs in as a guest where it is asked to.
   void WaitForTouchToStart();
   void TouchToStart();
+  /// On the club carousel, or the page before it.
+  void PickClub(int teamNo);
   /// From the first step of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 

@@ -1,18 +1,31 @@
 #pragma once
 
-#include "app/text/TextUtility.h"
+#include "app/helpers/ExpireTimer.h"
 #include "cards/PlayerEnums.h"
-#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIBase.h"
 
-/// Shows for a moment which play style a card has drawn in place of its old one.
-class PlayStyleChangeMessageBoxUI {
+class Sprite;
+
+/// Reveals a card's new play style beside the old one, and closes by itself.
+class PlayStyleChangeMessageBoxUI : public UIBase {
  public:
-  static void Open(PlayStyle newStyle, PlayStyle prevStyle) {
-    MessageUI::Active(Manage::Utility::GetStringFormat(812003, StyleName(prevStyle), StyleName(newStyle)));
-  }
+  static Ref<PlayStyleChangeMessageBoxUI> Open(PlayStyle newPlayStyle, PlayStyle prevPlayStyle);
+
+  void Describe(Fields& f) override;
+  void Init() override { SetAniState(false); }
+  bool Shuts() override;
+
+ protected:
+  void OnUpdate() override;
 
  private:
-  static std::string StyleName(PlayStyle style) {
-    return style == PlayStyle::None ? "-" : Manage::Utility::GetString(941013 + ToInt(style));
-  }
+  void Apply(PlayStyle newPlayStyle, PlayStyle prevPlayStyle);
+  void SetAniState(bool isActive);
+  void OnClose();
+
+  Ref<Object> animation;
+  Ref<Sprite> sprite_Prev, sprite_Next;
+  /// While the reveal runs the box does not close.
+  bool isActiveAni = false;
+  ExpireTimer timer;
 };

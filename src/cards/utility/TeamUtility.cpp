@@ -86,7 +86,7 @@ int GetInningCountByInningType(Versus::eInningType innType) {
 }
 
 Ref<Sprite> SetNationIcon(const Ref<Sprite>& sprite, int nationID, bool isSmall) {
-  auto* nation = nationID > 0 ? TeamCreateNationTBL::GetTeamNationData(nationID) : nullptr;
+  auto* nation = nationID > 0 ? TeamCreateNationTBL::Find(nationID) : nullptr;
   return UIUtil::SetSprite(sprite, !nation ? "-" : isSmall ? nation->iconSmallName() : nation->iconName);
 }
 

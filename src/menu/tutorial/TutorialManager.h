@@ -20,6 +20,8 @@ class TutorialManager : public Singleton<TutorialManager> {
   int CurrentTutorial = -1;
   int CompleteCount = 0;
   bool bForceTutorialTry = false;
+  /// The user has come through team creation.
+  bool bCreate = false;
 
  private:
   std::set<int> completed_;

@@ -10,6 +10,12 @@ TeamNationData TeamCreateNationTBL::ReadRow(const Row& row) {
           .align = row.Int(4)};
 }
 
+const TeamNationData* TeamCreateNationTBL::GetTeamNationData(int nationID) {
+  const TeamNationData* nation = Find(nationID);
+  if (!nation) Log::Error("[TBL] {0} : nationID.id({1}) is not exists!", Inst().ToString(), nationID);
+  return nation;
+}
+
 std::vector<const TeamNationData*> TeamCreateNationTBL::GetTeamNationBycontinent(TeamNationData::continent continent) {
   auto nations = FindRows(&TeamNationData::eContinent, continent);
   Sort(nations, [](auto* a, auto* b) { return Compare(a->align, b->align); });

@@ -15,10 +15,9 @@ struct TeamNationData {
 };
 
 /// The nations that a user can play for, with their flags.
-// Partial: only the columns and look-ups that are read so far.
 class TeamCreateNationTBL : public KeyedTable<TeamCreateNationTBL, TeamNationData, &TeamNationData::nationID> {
  public:
-  static const TeamNationData* GetTeamNationData(int nationID) { return Find(nationID); }
+  static const TeamNationData* GetTeamNationData(int nationID);
   /// In the order of display.
   static std::vector<const TeamNationData*> GetTeamNationBycontinent(TeamNationData::continent continent);
   /// Gives one nation the name and flag under which it is shown abroad.

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
+#include "menu/tutorial/TutorialManager.h"
 #include "shell/AppMaster.h"
 #include "shell/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
@@ -23,8 +24,10 @@ bool TeamCreateScene::OnBack() {
 
 void TeamCreateScene::OnStart() {
   AppSound::PlayRandomBGM();
+  TutorialManager::Inst().bCreate = true;
   AppScene::Push(this);
   sceneUI = MainUI::ActiveUI<TeamCreateSceneUI>(UI::TeamCreateScene, "TeamCreate/TeamCreateSceneUI");
+  MainTopUI::Active(false);
   sceneMgr.Add(Step::TeamSelect, MakePtr<TeamSelectScene>(*this, Step::TeamSelect));
   sceneMgr.Add(Step::TeamName, MakePtr<TeamNameSelectScene>(*this, Step::TeamName));
   sceneMgr.Add(Step::TeamNation, MakePtr<TeamNationSelectScene>(*this, Step::TeamNation));

@@ -14,7 +14,6 @@ class TeamCreateSceneUI : public UIManager {
 using TeamCreateSceneManager = TStateManager<TeamCreateSubScene::Type>;
 
 /// Where a new user chooses a club, a name and a flag for the first team.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamCreateScene : public Component, public IScene {
  public:
   bool OnBack() override;

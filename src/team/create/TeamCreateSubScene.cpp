@@ -1,30 +1,36 @@
 #include "team/create/TeamCreateSubScene.h"
 
 #include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
 #include "shell/bars/MainTopUI.h"
+#include "team/create/TeamCreateFinalSceneUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreateScene.h"
-#include "team/create/TeamCreateScreens.h"
+#include "team/create/TeamNameSelectSceneUI.h"
+#include "team/create/TeamNationSelectSceneUI.h"
+#include "team/create/TeamSelectUI.h"
 #include "ui/boxes/MessageUI.h"
 
-template <class Screen>
-Ref<Screen> TeamCreateSubScene::Open(const char* resource, const Text& title) {
-  AppScene::Change(ToInt(sceneType));
-  Callback<> back(this, &TeamCreateSubScene::OnBack);
-  MainTopUI::Active(!title.empty(), {}, title, back);
-  MainTopUI::SetTopRightGroup(false);
-  Ref<Screen> screen = scene.sceneUI->Active<Screen>(ToInt(sceneType), resource);
-  if (sceneType != Type::TeamSelect) screen->onback = back;
-  screen->Apply();
-  return screen;
-}
-
+void TeamCreateSubScene::Enter() { AppScene::Change(ToInt(sceneType)); }
 void TeamCreateSubScene::Exit() { scene.sceneUI->Inactive(ToInt(sceneType)); }
 void TeamCreateSubScene::OnBack() { scene.StateChange(Type(ToInt(sceneType) - 1)); }
 void TeamCreateSubScene::OnNext() { scene.StateChange(Type(ToInt(sceneType) + 1)); }
 
+template <class Screen>
+Ref<Screen> TeamCreateSubScene::Open(const char* resource, StringId title) {
+  TeamCreateSubScene::Enter();
+  Callback<> back(this, &TeamCreateSubScene::OnBack);
+  MainTopUI::Active(true, {}, title, back);
+  MainTopUI::SetTopRightGroup(false);
+  Ref<Screen> screen = scene.sceneUI->Active<Screen>(ToInt(sceneType), resource);
+  screen->onback = back;
+  return screen;
+}
+
 void TeamSelectScene::Enter() {
-  auto ui = Open<TeamSelectSceneUI_QSL>("TeamCreate/TeamSelectSceneUI_QSL");
+  TeamCreateSubScene::Enter();
+  MainTopUI::Active(false);
+  auto ui = scene.sceneUI->Active<TeamSelectSceneUI_QSL>(ToInt(sceneType), TeamSelectSceneUI_QSL::kPath);
   ui->TeamSelectAction = {this, &TeamSelectScene::OnTeamSelectAction};
 }
 
@@ -38,7 +44,8 @@ bool TeamNameSelectScene::IsValidByTeamName(std::string_view name) {
 }
 
 void TeamNameSelectScene::Enter() {
-  ui = Open<TeamNameSelectSceneUI>("TeamCreate/TeamNameSelectSceneUI", StringId{920043});
+  ui = Open<TeamNameSelectSceneUI>("TeamCreate/TeamNameSelectSceneUI", {920043});
+  ui->Apply(TeamCreateManager::Inst().teamNo);
   ui->onTeamNameCheck = {this, &TeamNameSelectScene::OnNameCheck};
 }
 
@@ -54,13 +61,24 @@ void TeamNameSelectScene::ReciveNameCheck(StringId verdict, bool success) {
 }
 
 void TeamNationSelectScene::Enter() {
-  auto ui = Open<TeamNationSelectSceneUI>("TeamCreate/TeamNationSelectSceneUI", StringId{920044});
-  ui->onnext = {this, &TeamCreateSubScene::OnNext};
+  auto ui = Open<TeamNationSelectSceneUI>("TeamCreate/TeamNationSelectSceneUI", {920044});
+  ui->onnext = {this, &TeamNationSelectScene::OnNext};
+  ui->Apply();
+}
+
+void TeamNationSelectScene::OnNext() {
+  if (TeamCreateManager::Inst().nation == TeamCreateManager::kNoNation) return MessageUI::Active(StringId{920033});
+  TeamCreateSubScene::OnNext();
 }
 
 void TeamCreateFinalScene::Enter() {
-  auto ui = Open<TeamCreateFinalSceneUI>("TeamCreate/TeamCreateFinalSceneUI", StringId{920045});
+  auto ui = Open<TeamCreateFinalSceneUI>("TeamCreate/TeamCreateFinalSceneUI", {920045});
   ui->oncreate = {this, &TeamCreateFinalScene::OnCreate};
+  ui->Apply();
+}
+
+void TeamCreateFinalScene::OnBack() {
+  if (Config::isQSL()) TeamCreateSubScene::OnBack();
 }
 
 void TeamCreateFinalScene::OnCreate() {

@@ -6,21 +6,21 @@ class TeamCreateScene;
 class TeamNameSelectSceneUI;
 
 /// One step of team creation; it opens its screen and answers its buttons.
-// Partial: only what the login, the main menu and the card screens need.
 class TeamCreateSubScene : public IState, public Tracked {
  public:
   NESTED_ENUM(Type, int, TeamSelect, TeamName, TeamNation, Final, Max)
 
   TeamCreateSubScene(TeamCreateScene& scene, Type sceneType) : scene(scene), sceneType(sceneType) {}
 
+  void Enter() override;
   void Exit() override;
-  void OnBack();
-  void OnNext();
+  virtual void OnBack();
+  virtual void OnNext();
 
  protected:
-  /// The first step has no title, and no top bar.
+  /// Enters a step that has the top bar and a way back.
   template <class Screen>
-  Ref<Screen> Open(const char* resource, const Text& title = {});
+  Ref<Screen> Open(const char* resource, StringId title);
 
   TeamCreateScene& scene;
   Type sceneType;
@@ -52,12 +52,14 @@ class TeamNationSelectScene : public TeamCreateSubScene {
  public:
   using TeamCreateSubScene::TeamCreateSubScene;
   void Enter() override;
+  void OnNext() override;
 };
 
 class TeamCreateFinalScene : public TeamCreateSubScene {
  public:
   using TeamCreateSubScene::TeamCreateSubScene;
   void Enter() override;
+  void OnBack() override;
 
  private:
   void OnCreate();

@@ -238,10 +238,20 @@ TEST_F(LoginTest, TeamCreationRefusesBadNamesAndKeepsChoicesOnTheWayBack) {
   Launch();
   TouchToStart();
   UntilScene(SceneType::TeamCreateScene);
-  driver.Tap("Choice_8");
+  SavePictures("leagues");
+  PickClub(2);
+  driver.Tap("btn_back");
   SavePictures("club");
-  Next();
+  PickClub(8);
   SavePictures("name");
+  EXPECT_TRUE(driver.Sees("Founded in 1956"));
+  driver.Tap("toggle_Picher");
+  SavePictures("pitchers");
+  EXPECT_TRUE(driver.Sees("CP"));
+  driver.Tap("toggle_Batter");
+  EXPECT_TRUE(driver.Sees("SS") && !driver.Sees("CP"));
+  driver.Tap("toggle_Batter");
+  EXPECT_TRUE(driver.Sees("Founded in 1956"));
   for (auto [name, verdict] : {std::pair{"Big Bats", 933062}, {"Champions", 920016}, {"X", 920017}}) {
     driver.Type("input", name);
     Next();
@@ -252,12 +262,16 @@ TEST_F(LoginTest, TeamCreationRefusesBadNamesAndKeepsChoicesOnTheWayBack) {
 
   driver.Type("input", "Krakens\u3000");
   Next();
-  driver.Tap("Choice_6");
+  driver.Tap("toggle.3");
+  driver.Tap("Nation_8");
   SavePictures("nation");
   Next();
   SavePictures("final");
   driver.Back();
-  EXPECT_TRUE(Reads(920030));
+  driver.Tap("btn_back");
+  EXPECT_TRUE(driver.Sees("Krakens"));
+  Next();
+  // The continent is remembered, and its first nation chosen again.
   Next();
   Next();
   UntilScene(SceneType::MainMenuScene);

@@ -50,11 +50,22 @@ class Lineup:
                 for group in (batters, self.staff) for number, (player, position) in enumerate(group, 1)]
 
 
+def first_team_rows(club, cards):
+    """What a new user gets. The numbers are places in the club's squad; the designated hitter bats ninth."""
+    position = {row[0] % 1000: row[POSITION] for row in cards if row[0] // 1000 == club.number}
+    batters, pitchers = [7, 3, 8, 2, 4, 6, 5, 1, *range(9, 15)], [*range(16, 26), 28]
+    for group in (batters, pitchers):
+        for order, place in enumerate(group, 1):
+            without_dh = order + (group is batters and order >= 9)
+            yield [club.number, club.number * 1000 + place, order, position[place], without_dh, position[place], 1]
+
+
 def tables(cards):
     lineups = [Lineup(club, cards) for club in CLUBS]
     return {
         "SeasonTeamLineupTBL": [lineup.season_row(True) for lineup in lineups],
         "SeasonTeamLineupNoneDhTBL": [lineup.season_row(False) for lineup in lineups],
+        "TeamCreatePlayerDefaultTBL": [row for club in CLUBS for row in first_team_rows(club, cards)],
         "TutorialInGameLineupTBL": [row for lineup in lineups for row in lineup.tutorial_rows()],
         # In the tutorial everybody is at home where he stands, and passable elsewhere.
         "TutorialInGamePlayerPositionTBL": [[side, held, *(100 if other == held else 60 for other in range(C, CP + 1))]

@@ -139,5 +139,7 @@ def make(out):
         stamp(large.add(club.code, 64), symbol, club)
         stamp(small.add(club.code, 32), symbol, club)
         stamp(Canvas(128, 128), crest, club).save(out, f"Texture/Emblem/{club.code}")
+    for path, name, color in (("EL_256x256", "Sunrise", "C62B3E"), ("WL_256x256", "Sunset", "1F4FAF")):
+        stamp(Canvas(128, 128), crest, LEAGUE._replace(name=name, color=color)).save(out, f"Texture/Emblem/{path}")
     large.save(out, "UIAtlas/A_TeamSymbol_64")
     small.save(out, "UIAtlas/A_TeamSymbol")

@@ -1,0 +1,19 @@
+#include "team/create/LeagueLook.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/scene/FieldList.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
+
+using namespace Manage::Utility;
+
+void LeagueLook::Describe(Fields& f) { FIELDS(texture_League, sprite_LeagueColor, label_League, label_Division); }
+
+void LeagueLook::Apply(int league, int division) {
+  bool isEL = league == kLeagueEL;
+  UIUtil::SetTexture(texture_League, GetTeamEmblemTexture(isEL ? "EL_256x256" : "WL_256x256"));
+  UIUtil::SetLabel(label_League, StringId{isEL ? 920001 : 920002});
+  UIUtil::SetColor(sprite_LeagueColor, ContentsColorTBL::GetColor(isEL ? 14 : 19));
+  UIUtil::SetLabel(label_Division, GetStringFormat(920079, GetDivisionString(division)));
+}

@@ -1,0 +1,43 @@
+#include "team/create/TeamSelectBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/tables/TeamListTBL.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamCreate/TeamSelectBoxUI", TeamSelectBoxUI)
+
+Ref<TeamSelectBoxUI> TeamSelectBoxUI::Open(int teamNo, OnAnswer onOk) {
+  auto box = MainUI::ActiveUI<TeamSelectBoxUI>(UI::TeamSelectBoxUI, "TeamCreate/TeamSelectBoxUI");
+  if (box) box->Apply(teamNo, std::move(onOk));
+  return box;
+}
+
+void TeamSelectBoxUI::Describe(Fields& f) {
+  FIELDS(sprite_logo, sprite_Teamcolor);
+  METHOD(OnOk);
+  METHOD(OnClose);
+}
+
+bool TeamSelectBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void TeamSelectBoxUI::Apply(int club, OnAnswer onAnswer) {
+  using namespace Manage::Utility;
+  teamNo = club;
+  onOk = std::move(onAnswer);
+  const TeamListData* team = TeamListTBL::GetData(GetTeamIDFromTeamNO(teamNo));
+  if (!team) return;
+  UIUtil::SetSprite(GetTeamSymbolAtlas_64(sprite_logo), team->teamLogo_Temp01);
+  UIUtil::SetColor(sprite_Teamcolor, GetTeamSymbolColor(teamNo));
+}
+
+void TeamSelectBoxUI::Answer(bool isOk) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  onOk(teamNo, isOk);
+}

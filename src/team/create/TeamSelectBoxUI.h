@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Sprite;
+
+/// Asks whether the user means this club.
+class TeamSelectBoxUI : public UIBase {
+ public:
+  /// Gets the team number and the answer.
+  using OnAnswer = Callback<int, bool>;
+
+  static Ref<TeamSelectBoxUI> Open(int teamNo, OnAnswer onOk);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply(int club, OnAnswer onAnswer);
+  void Answer(bool isOk);
+  void OnOk() { Answer(true); }
+  void OnClose() { Answer(false); }
+
+  Ref<Sprite> sprite_logo, sprite_Teamcolor;
+  OnAnswer onOk;
+  int teamNo = 0;
+};
