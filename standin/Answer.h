@@ -15,6 +15,10 @@
 /// The result bytes that most answers share.
 constexpr uint8_t kOK = 0, kRefused = 1;
 
+inline auto Zeros(int count) {
+  return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
+}
+
 namespace StandIn {
 
 /// Ties a function to a message id.

@@ -9,10 +9,6 @@ constexpr uint8_t kNone = 0;
 constexpr uint16_t kNone16 = 0;
 constexpr size_t kCardsPerMessage = 200;
 
-auto Zeros(int count) {
-  return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
-}
-
 template <class Record, class Test = bool (*)(const Record&)>
 std::vector<Record> ValuesOf(
     const std::map<int, Record>& records, Test test = [](const Record&) { return true; }) {
@@ -165,6 +161,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
 
 ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}
 ANSWER(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE) {}
-
-// Partial: says that there is no such user, as long as the client cannot show a lineup.
-ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) { session.Reply(0, kNone, std::string(), kNone, kNone); }

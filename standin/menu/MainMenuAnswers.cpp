@@ -7,10 +7,6 @@ namespace {
 
 constexpr uint8_t kNone = 0;
 
-auto Zeros(int count) {
-  return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
-}
-
 auto NoProgramme() { return Zeros(13); }
 
 // In the layout of the main list: a pack for gold, without a tag or a limit.

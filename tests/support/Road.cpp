@@ -123,10 +123,13 @@ void Road::CreateTeam(int teamNo, const std::string& teamName) {
   UntilScene(SceneType::TeamCreateScene);
   PickClub(teamNo);
   driver.Type("TeamCreateSceneUI(Clone)/input", teamName);
-  for (int step = 0; step < 3; ++step) {
+  // Two taps lead to the last page; on a connection that has just been troubled, it can take one more.
+  for (int taps = 0; taps < 3 && !driver.IsShown("TeamCreateFinalSceneUI"); ++taps) {
     driver.Tap("btn_next");
     UntilAnswered();
   }
+  driver.Tap("btn_next");
+  UntilAnswered();
   UntilScene(SceneType::MainMenuScene);
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+class TeamRecord;
+
 namespace Season {
 
 /// One team of a season's league.
@@ -7,6 +9,8 @@ namespace Season {
 struct Team {
   int teamID = 0;
   bool isUserTeam = false;
+  /// Of its players, for this season.
+  Ptr<TeamRecord> teamRecord;
 };
 
 }  // namespace Season

@@ -13,12 +13,13 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
+#include "team/lineupview/UserLineupViewBoxUI.h"
 #include "team/roster/UserLineupMessages.h"
-#include "team/roster/UserLineupViewBoxUI.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/UserTeamInfo.h"
 
 using namespace Net;
 
@@ -122,6 +123,9 @@ bool DataGlobalProtocol::OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivisio
 bool DataGlobalProtocol::OnRecv_A_USER_LINEUP(PacketRead& in) {
   Ptr<UserTeamInfo> team;
   if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return false;
-  UserLineupViewBoxUI::Open(team);
+  if (auto box = UserLineupViewBoxUI::Open()) {
+    box->ApplyLineup(1, team->rosterInfo, team->vsRankInfo);
+    box->SetActiveByFriendButton();
+  }
   return true;
 }

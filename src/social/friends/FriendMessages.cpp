@@ -19,4 +19,8 @@ Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record) {
   return Result::OK;
 }
 
+Result OnSend_R_FRIEND_DELETE(uint8_t friendDivision, int friendIndex) {
+  return Request(PROTOCOL_TYPE::R_FRIEND_DELETE, friendDivision, friendIndex);
+}
+
 }  // namespace Net::GProtocol

@@ -8,7 +8,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "shell/AppMove.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
-#include "team/roster/PreviewBoxUI.h"
+#include "team/lineupview/PreviewBoxUI.h"
 #include "team/roster/RosterMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"

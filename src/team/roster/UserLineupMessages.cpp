@@ -96,7 +96,10 @@ Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
   rosters->userName = in.ReadString();
   rosters->userTeamNo = in.ReadByte();
   rosters->userNation = in.ReadByte();
-  if (rosters->userIndex == 0 || rosters->userName.empty()) return Result(0, 2001);
+  if (rosters->userIndex == 0 || rosters->userName.empty()) {
+    Log::Warning("#Network A_USER_LINEUP failed!");
+    return Result(0, 2001);
+  }
 
   UserCardInfo cards;
   for (int left = in.ReadCount(); left > 0; --left) ReadRoster(in, *rosters);

@@ -25,7 +25,7 @@ class LoginFaults : public Road {
       if (WaitingUI::main && WaitingUI::main->isActive()) return false;
       if (Packet::IsLock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN)) return false;
       if (driver.IsShown("uiEnterGame")) driver.Tap("uiEnterGame");
-      if (driver.IsShown("Choice_1")) driver.Tap("Choice_1");
+      if (driver.IsShown("TeamSelectSceneUI_QSL")) PickClub(1);
       if (!driver.IsShown(kNameField)) {
         hasTyped = false;
       } else if (!HasMessageBox() && !std::exchange(hasTyped, true)) {

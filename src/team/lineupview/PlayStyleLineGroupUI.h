@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+/// The line that leads from the staff past a card; lit when the card shares their play style.
+class PlayStyleLineGroupUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override { ShowOnly(nullptr); }
+  void SetLine(bool isActiveOn) { ShowOnly(isActiveOn ? line_On : line_Off); }
+  /// For the last card, where the line ends.
+  void SetEndLine(bool isActiveOn) { ShowOnly(isActiveOn ? line_End_On : line_End_Off); }
+
+ private:
+  void ShowOnly(const Ref<Object>& shown);
+
+  Ref<Object> line_On, line_Off, line_End_On, line_End_Off;
+};

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "cards/widgets/CardItem.h"
+#include "team/staff/StaffTypes.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class Label;
+class Sprite;
+class StaffBase;
+class StaffCardUI;
+struct TeamAbilityData;
+
+/// A small card over the name of its place in the lineup.
+class PreviewCardItem : public Unit::CardItem {
+ public:
+  void Describe(Fields& f) override;
+  /// No card leaves the place empty.
+  void ApplyPlayer(const Ptr<PlayerBase>& player) override;
+  /// Gives the caption the colour of that badge's shape; grey without one.
+  void SetAbility(const TeamAbilityData* ability);
+
+ private:
+  Ref<Sprite> sprite_position;
+  Ref<Label> label_position;
+};
+
+/// A row of such cards.
+class PreviewCardItemList : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyList(std::span<const Ptr<PlayerBase>> players);
+  void Clear();
+
+ private:
+  Ref<Object> grid;
+  Ref<GameObjectPool> gameObjectPool;
+};
+
+/// A post on the staff, and who holds it.
+class PreviewStaffItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(Staff::Position position, const Ptr<StaffBase>& staff);
+
+ private:
+  Ref<Label> label_Position;
+  Ref<StaffCardUI> card;
+};

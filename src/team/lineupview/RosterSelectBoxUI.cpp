@@ -1,0 +1,89 @@
+#include "team/lineupview/RosterSelectBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "team/roster/ManageRosterAddTBL.h"
+#include "team/roster/RosterManager.h"
+#include "team/roster/RosterMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
+#include "user/UserRosterInfo.h"
+
+COMPONENT(RosterSelectListItem)
+COMPONENT(RosterSelectBoxUI)
+
+std::string RosterSelectListItem::GetRosterName(int roster) {
+  return Manage::Utility::GetStringFormat(912017, roster == Roster::defRosterNo ? "A" : "B");
+}
+
+void RosterSelectListItem::Describe(Fields& f) {
+  FIELDS(label_RosterName, sprite_Lock, sprite_Bg);
+  METHOD(OnClick_Roaster);
+}
+
+void RosterSelectListItem::Apply(int playRoster, int roster, const RosterList& rosters) {
+  currRoster = roster;
+  UIUtil::SetLabel(label_RosterName, GetRosterName(roster), CustomColor::Color_112);
+  UIUtil::SetColor(sprite_Bg, playRoster == roster ? CustomColor::Color_111 : CustomColor::Color_110);
+  UIUtil::SetActive(sprite_Lock, !rosters.IsValidRoster(roster));
+}
+
+void RosterSelectListItem::OnClick_Roaster() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  onSelectRoster(currRoster);
+}
+
+void RosterSelectBoxUI::Describe(Fields& f) { FIELD(rows); }
+
+void RosterSelectBoxUI::Apply(int playroaster) {
+  ShowRows(playroaster, RosterManager::Inst(), {this, &RosterSelectBoxUI::OnClick_SelectRoster});
+}
+
+void RosterSelectBoxUI::Apply(int playroaster, Ptr<UserRosterInfo> otherUser) {
+  rosterInfo = std::move(otherUser);
+  ShowRows(playroaster, *rosterInfo, {this, &RosterSelectBoxUI::OnClick_SelectRosterUser});
+}
+
+void RosterSelectBoxUI::ShowRows(int playroaster, const RosterList& rosters, const Callback<int>& onClick) {
+  for (int roster = Roster::defRosterNo; const Ref<RosterSelectListItem>& row : rows) {
+    row->Apply(playroaster, roster++, rosters);
+    row->onSelectRoster = onClick;
+  }
+}
+
+void RosterSelectBoxUI::OnClick_SelectRoster(int roster) {
+  if (roster == Roster::defRosterNo || RosterManager::Inst().IsValidRoster(roster)) return onSelectRoster(roster);
+  const ManageRosterAddData* price = ManageRosterAddTBL::GetData(roster);
+  if (!price) return;
+  rosterAddCashCost = price->rosterAddCash != 0 ? price->rosterAddCash : -1;
+  rosterAddMoneyCost = price->rosterAddMoney != 0 ? price->rosterAddMoney : -1;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .title = StringId{925001},
+                      .msg = StringId{925237},
+                      .onMsg = {this, &RosterSelectBoxUI::OnMsgRosterAdd}},
+                     {.nCash = rosterAddCashCost, .nGold = rosterAddMoneyCost});
+  OnClose();
+}
+
+void RosterSelectBoxUI::OnClick_SelectRosterUser(int roster) {
+  rosterInfo->IsValidRoster(roster) ? onSelectRoster(roster) : OnClose();
+}
+
+void RosterSelectBoxUI::OnMsgRosterAdd(MsgID id) {
+  using Manage::App::Utility::IsValidByMoney;
+  if (id == MsgID::Ok && IsValidByMoney(E_GAME_MONEY::eGM_POINT, rosterAddMoneyCost) &&
+      IsValidByMoney(E_GAME_MONEY::eGM_CASH, rosterAddCashCost)) {
+    OnClickRosterAdd();
+  }
+}
+
+void RosterSelectBoxUI::OnClickRosterAdd() {
+  if (Roster::IsAddable()) {
+    Net::GProtocol::OnSend_R_ROSTER_PURCHASE(uint8_t(RosterManager::Inst().rosterCount() + 1));
+  } else {
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+  }
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "ui/boxes/MessageTypes.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class RosterList;
+class Sprite;
+class UserRosterInfo;
+
+/// The row of one roster.
+class RosterSelectListItem : public UIBase {
+ public:
+  /// "Roster A" or "Roster B".
+  static std::string GetRosterName(int roster);
+
+  void Describe(Fields& f) override;
+  void Apply(int playRoster, int roster, const RosterList& rosters);
+
+  Callback<int> onSelectRoster;
+
+ private:
+  void OnClick_Roaster();
+
+  Ref<Label> label_RosterName;
+  Ref<Sprite> sprite_Lock, sprite_Bg;
+  int currRoster = 0;
+};
+
+/// Lets a screen switch between two rosters, and offers the user's second one for sale while it is locked.
+class RosterSelectBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// The user's own rosters.
+  void Apply(int playroaster);
+  void Apply(int playroaster, Ptr<UserRosterInfo> otherUser);
+  void OnClose() { SetActive(false); }
+
+  /// Gets the number of an open roster; the screen decides whether the box closes.
+  Callback<int> onSelectRoster;
+
+ private:
+  void ShowRows(int playroaster, const RosterList& rosters, const Callback<int>& onClick);
+  void OnClick_SelectRoster(int roster);
+  void OnClick_SelectRosterUser(int roster);
+  void OnMsgRosterAdd(MsgID id);
+  void OnClickRosterAdd();
+
+  std::vector<Ref<RosterSelectListItem>> rows;
+  Ptr<UserRosterInfo> rosterInfo;
+  /// -1 is no cost of that kind.
+  int64_t rosterAddCashCost = -1, rosterAddMoneyCost = -1;
+};

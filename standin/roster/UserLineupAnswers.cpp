@@ -1,0 +1,66 @@
+#include "economy/equipment/EquipListTBL.h"
+#include "standin/Answer.h"
+
+namespace {
+
+using StandIn::User;
+
+constexpr uint8_t kDivision = 0, kNone = 0;
+constexpr int kStats = 14, kEquipmentSlots = 6, kBadges = 5, kVersusFigures = 2 * 6;
+
+void WriteRosters(PacketWriter& out, const User& user) {
+  out.Write(user.rosterCount);
+  for (int roster = 0; roster < user.rosterCount; ++roster) {
+    out.Write(uint8_t(roster + 1), /*uniform*/ 0, Zeros(kBadges * 4));
+    for (int id : At(user.staffLineups, roster)) {
+      StandIn::StaffCard staff = user.staff.contains(id) ? user.staff.at(id) : StandIn::StaffCard();
+      out.Write(staff.staffID, staff.uniqueID, staff.playStyle);
+    }
+  }
+}
+
+void WriteEquipment(PacketWriter& out, const User& user, int wearer) {
+  std::map<int, int> itemOfType;
+  for (const auto& [id, piece] : user.equipment) {
+    const PlayerEquipData* data = EquipListTBL::Find(piece.itemID);
+    if (data && piece.wearer == wearer) itemOfType[data->equipType] = piece.itemID;
+  }
+  for (auto [type, itemID] : itemOfType) out.Write(itemID);
+  out.Write(Zeros((kEquipmentSlots - Count(itemOfType)) * 4));
+}
+
+void WriteCards(PacketWriter& out, const User& user) {
+  std::set<int> fielded;
+  for (const auto& place : user.lineup) {
+    if (user.cards.contains(place.uniqueID)) fielded.insert(place.uniqueID);
+  }
+  out.WriteCount<uint8_t>(fielded.size());
+  for (int id : fielded) {
+    const StandIn::Card& card = user.cards.at(id);
+    out.Write(card.uniqueID, card.playerID, card.enchant);
+    WriteEquipment(out, user, id);
+    out.Write(/*bonus*/ Zeros(kStats), card.playStyle, card.rank, card.isAwakened, /*potential*/ kNone,
+              /*transfer*/ Zeros(kStats));
+  }
+  out.Write(/*user-created players, and their details*/ kNone, kNone);
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) {
+  in.ReadByte();
+  int userKey = in.ReadInt32();
+  const User* user =
+      session.peers().users.Find([&](const User& one) { return one.userKey == userKey && one.hasTeam(); });
+  if (!user) return session.Reply(0, kDivision, "", kNone, kNone);
+
+  PacketWriter out;
+  out.Write(userKey, kDivision, user->teamName, user->teamNo, user->nation);
+  WriteRosters(out, *user);
+  WriteCards(out, *user);
+  out.WriteCount<uint8_t>(user->lineup.size());
+  for (auto& place : user->lineup)
+    out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
+  out.Write(Zeros(kVersusFigures * 4));
+  session.SendBody(PROTOCOL_TYPE::A_USER_LINEUP, out.body());
+}
