@@ -9,6 +9,7 @@
 #include "economy/shop/TodayPlayerBoxUI.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
+#include "net/GServer.h"
 #include "net/Request.h"
 #include "platform/ServiceModule.h"
 #include "shell/bars/MainTopUI.h"
@@ -149,9 +150,10 @@ void DataGlobalProtocol::OnPurchase(const Brackwood::Result& result) {
 
 bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
                                          std::string_view phoneNumber) {
-  isCheckOwed =
-      !Net::Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases}, Ascii{phoneNumber}, isRemain)
-           .isOK();
+  // The store may answer at any time, also while a new login is under way.
+  isCheckOwed = !Net::GServer::isLogin || !Net::Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases},
+                                                        Ascii{phoneNumber}, isRemain)
+                                               .isOK();
   return !isCheckOwed;
 }
 
