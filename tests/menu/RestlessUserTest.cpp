@@ -74,6 +74,8 @@ class RestlessUser : public Road {
         AnswerBox();
       } else if (CanTap("Btn_Clubs") || CanTap("toggle_league.0")) {
         CreateTeam(1, "Sluggers");
+      } else if (CanTap("button_Next")) {
+        driver.Tap("button_Next");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
       } else {

@@ -2,11 +2,13 @@
 
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
+#include "app/tables/strings/StringGuideTBL.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Screen.h"
 #include "tests/support/Tables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
 
 GameTest::GameTest() {
   LoadTables();
@@ -15,6 +17,9 @@ GameTest::GameTest() {
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
+  UserBase::Inst().lstGuidData.clear();
+  for (const auto& page : StringGuideTBL::Rows())
+    UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});
 }
 
 GameTest::~GameTest() { MainUI::Destroy(); }

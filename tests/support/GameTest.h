@@ -2,7 +2,7 @@
 
 #include "tests/support/engine/EngineTest.h"
 
-/// The engine with all tables loaded, English texts and the main UI built.
+/// The engine with all tables loaded, English texts and the main UI built; the user has read every guide.
 class GameTest : public EngineTest {
  protected:
   GameTest();

@@ -18,6 +18,7 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
 
 namespace {
 
@@ -32,6 +33,8 @@ struct PeersTurn : Component {
 }  // namespace
 
 Road::Road() {
+  for (auto [scene, subScene] : UserBase::Inst().lstGuidData) peers.user.guidesRead.emplace_back(scene, subScene);
+
   // As at the start of the program: no main UI and no tables.
   MainUI::Destroy();
   AppData::Destroy();

@@ -8,6 +8,7 @@ class SpecialItemBoxUI {
  public:
   static void Open() { ShowNotOpenYet(); }
   /// Acts on a box that is open.
+  static void CloseBox() { SkipNotOpenYet(); }
   static void Refresh_PremiumServiceUI(bool /*bEnable*/) { SkipNotOpenYet(); }
   static void Refresh_MissionPackageUI(int /*uid*/, int /*step*/) { SkipNotOpenYet(); }
 };

@@ -1,17 +1,71 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "menu/guide/GuideData.h"
+#include "ui/boxes/MessageTypes.h"
+#include "ui/screens/UIBase.h"
 
-/// The pages that explain the current screen.
-// Partial: only the entry that other screens call.
-class GuideViewUI {
+class Button;
+class GameObjectPool;
+class Grid;
+class Label;
+class Picture;
+class Sprite;
+struct StringGuideData;
+
+/// The pages that explain the current screen. A first reading cannot be left before its last page.
+class GuideViewUI : public UIBase {
  public:
-  /// `isAsked` is false when an unread guide opens by itself.
-  static void Open(bool isAsked = true) {
-    if (isAsked) ShowNotOpenYet();
-    std::exchange(endEff, {})();
-  }
+  static constexpr int kNoSeasonKey = -1;
+
+  /// The main menu has a guide only for a new user, the search for a club only for a user without one.
+  static void Open();
+  static void Close();
+  /// The season's pages are no sub-scenes, so it says itself which one is shown.
+  static void SetSeasonKey(int subScene) { subSeasonKey = subScene; }
 
   /// Called once, when the next guide has ended.
   static inline Callback<> endEff;
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+  int guideCount() const { return Count(lstGuideData); }
+
+ protected:
+  /// The window may change its size while a page is shown.
+  void OnUpdate() override { PlaceHighlight(); }
+
+ private:
+  void Apply();
+  void SetCurrInfo(int index);
+  void ApplyGuideInfo(const StringGuideData& page);
+  void ApplyActiveMessageUI(bool isUp);
+  void PlaceHighlight();
+  bool isRead() const;
+  void Finish();
+  void SetShutsUI();
+  void OnMsg(MsgID id);
+  void OnClose();
+
+  void Turn(int pages);
+  void OnClickNext() { Turn(1); }
+  void OnClickWhole() { Turn(1); }
+  void OnClickPrev() { Turn(-1); }
+
+  static inline Ref<GuideViewUI> viewUI;
+  static inline int subSeasonKey = kNoSeasonKey;
+
+  Ref<Object> go_UpMessage, go_DownMessage;
+  Ref<Label> label_UpGuide, label_DownGuide;
+  Ref<Picture> texture_UpGuide, texture_DownGuide;
+  /// The highlight brings its own veil, with a hole.
+  Ref<Sprite> sprite_Highlight, sprite_Veil;
+  Ref<Grid> grid_Circle;
+  Ref<GameObjectPool> goPool_Circle;
+  Ref<Button> button_Prev, button_Whole;
+
+  std::vector<Ref<Sprite>> lstCircle;
+  std::vector<Ptr<const StringGuideData>> lstGuideData;
+  GuideData guideSceneData;
+  int currIndex = -1;
 };

@@ -1,11 +1,16 @@
 #include "modes/season/SeasonUtility.h"
 
+#include "app/frame/Config.h"
+#include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/tables/TeamGroupTBL.h"
 #include "match/core/TeamInfo.h"
+#include "modes/season/SeasonSeries.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "modes/season/tables/SeasonUpStatTables.h"
+#include "user/UserBase.h"
 
 namespace Season::Utility {
 
@@ -34,3 +39,20 @@ PlayStyle GetAIPlayStyle(int playerID) {
 }
 
 }  // namespace Season::Utility
+
+namespace Season::App::Utility {
+
+std::string GetPostSeasonSeriseTypeNameID(SeasonSeries type, int league) {
+  using Manage::Utility::GetString;
+  if (type < SeasonSeries::PostSeason_C || type > SeasonSeries::PostSeason_S) return {};
+  const std::string& name = GetString(900414 + ToInt(type));
+  if (type == SeasonSeries::PostSeason_S || !Config::isQSL()) return name;
+  return Format("{0} {1}", GetString(league == 1 ? 900402 : 900403), name);
+}
+
+std::string GetUserSeriesName(SeasonSeries type) {
+  const TeamGroupData* club = TeamGroupTBL::GetData(UserBase::Inst().TeamNo());
+  return GetPostSeasonSeriseTypeNameID(type, club ? club->teamLeague : 1);
+}
+
+}  // namespace Season::App::Utility

@@ -5,6 +5,7 @@
 class IRecord;
 class PlayerBase;
 enum class PlayStyle : int;
+enum class SeasonSeries : int;
 namespace Match {
 class TeamInfo;
 }
@@ -26,3 +27,12 @@ void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
 PlayStyle GetAIPlayStyle(int playerID);
 
 }  // namespace Season::Utility
+
+namespace Season::App::Utility {
+
+/// Of a post-season series; empty for any other.
+std::string GetPostSeasonSeriseTypeNameID(SeasonSeries type, int league);
+/// The same in the league of the user's club.
+std::string GetUserSeriesName(SeasonSeries type);
+
+}  // namespace Season::App::Utility

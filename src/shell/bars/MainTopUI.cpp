@@ -33,7 +33,7 @@ void ShowItemCount(UITweenNumber& counter, ITEM_EFFECT_CATEGORY category) {
 /// True when the place has a guide.
 bool OpenUnreadGuide(int mainScene, int subScene) {
   if (!Guide::App::Utility::IsActiveGuideByScene(mainScene, subScene)) return false;
-  if (!UserBase::Inst().CheckGuideScene(mainScene, subScene)) GuideViewUI::Open(false);
+  if (!UserBase::Inst().CheckGuideScene(mainScene, subScene)) GuideViewUI::Open();
   return true;
 }
 

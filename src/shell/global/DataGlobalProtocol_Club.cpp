@@ -47,7 +47,7 @@ void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (result.isOK()) return ClubBuffBoxUI::Refresh();
   MainUI::InactiveUI(UI::ClubBuffBoxUI);
-  ShowResult(result, {{1, 970070}, {kAnyFailure, 970093}});
+  MessageUI::Active(Manage::Utility::GetStringFormat(result.server() == 1 ? 970070 : 970093, result.ToString()));
 }
 
 void DataGlobalProtocol::OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {

@@ -34,7 +34,7 @@ bool OpenDailyPopups(const Ref<MainMenuScene>& menu) {
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
     GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
     NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
-    GuideViewUI::Open(false);
+    GuideViewUI::Open();
   } else if (user.isFirstLogin && user.newDailyData.CheckNewDailyPopupUI()) {
     NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
     NewComBackMissionUI::OpenAfterGuide();

@@ -9,6 +9,7 @@ GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck)
 class DailyCheckBox {
  public:
   static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }
+  static void Close() { SkipNotOpenYet(); }
   /// Marks that day on the board that is open.
   static void Adjust_CheckElement(int /*day*/) { SkipNotOpenYet(); }
 };

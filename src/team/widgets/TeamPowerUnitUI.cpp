@@ -18,7 +18,7 @@ static float Progress(int power, PowerRankingGrade grade) {
   return static_cast<float>(power - range->min) / static_cast<float>(range->max - range->min);
 }
 
-static std::string GradeAndPower(PowerRankingType type, int power) {
+std::string GradeAndPower(PowerRankingType type, int power) {
   return Format("{0} ({1})", GetString_PowerGrade(type, power), power);
 }
 

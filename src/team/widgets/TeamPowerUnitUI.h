@@ -3,11 +3,15 @@
 #include "cards/widgets/UnitSub.h"
 #include "ui/screens/UIBase.h"
 
+enum class PowerRankingType : int;
 namespace Match {
 class TeamInfo;
 }
 
 namespace Unit {
+
+/// "B+ (4780)"
+std::string GradeAndPower(PowerRankingType type, int power);
 
 /// A team's power, its grade, and how far it is on the way to the next one.
 class TeamPowerUnitUI : public UIBase {

@@ -179,6 +179,8 @@ def make(out):
     for club in CLUBS:
         for number in range(1, 7):
             picture(player, club, number).save(out, f"Texture/PlayerPhoto/{club.code}/{number}")
+        coach = face_of(club, 7)._replace(hair="C9CCD4", long_hair=False, extra=None, smile=2)
+        picture(bust, club, coach, 2).save(out, f"Texture/Manager/{club.code}")
     for pitcher, left, *names in FIGURES:
         for name, color in zip(names, ("3A4E7A", "3A4E7A", "1683F5")):
             picture(silhouette, pitcher, color, mirrored=left).save(out, f"Texture/PlayerPhoto/Common/{name}")

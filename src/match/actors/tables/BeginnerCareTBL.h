@@ -14,9 +14,13 @@ struct BeginnerCareData {
 /// Sure hits and sure outs, which now and then replace a batted ball in a new user's first games.
 class BeginnerCareTBL : public ListTable<BeginnerCareTBL, BeginnerCareData> {
  public:
-  /// Null when there is none of that kind.
+  /// A plain ball up the middle, with a log line, when there is none of that kind.
   static const BeginnerCareData* GetRandomData(ForcedType type);
+
+  std::string ToString() const override;
 
  private:
   BeginnerCareData ReadRow(const Row& row) override;
+  /// Drops a row of an unknown kind.
+  void Add(BeginnerCareData&& data) override;
 };

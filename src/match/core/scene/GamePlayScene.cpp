@@ -13,6 +13,7 @@
 #include "match/core/RescLoader.h"
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/presentation/results/TestMatchResultUI.h"
+#include "menu/guide/GuideViewUI.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
@@ -53,6 +54,7 @@ void GamePlayScene::OnStart() {
   Platform::Inst().SetNeverSleep(true);
   MainTopUI::Active(false);
   MainBottomUI::InActive();
+  GuideViewUI::Close();
 
   sceneProtocol.Initialize(*this);
   sceneUI = MainUI::ActiveUI<GamePlaySceneUI>(UI::GamePlayScene, "GamePlay/GamePlaySceneUI");

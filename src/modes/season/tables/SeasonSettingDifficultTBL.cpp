@@ -2,4 +2,6 @@
 
 TABLE(SeasonSettingDifficultTBL)
 
-SeasonSettingDifficult SeasonSettingDifficultTBL::ReadRow(const Row& row) { return {row.Int(0), row.Ints<5>(19)}; }
+SeasonSettingDifficult SeasonSettingDifficultTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Int(1), row.Text(17), row.Ints<5>(19)};
+}

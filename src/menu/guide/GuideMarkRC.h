@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// A small help mark that a screen can place beside what it wants to explain.
+class GuideMarkRC : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  void SetDepth(int value) { depth = value; }
+  /// The mark goes without a caption on every page.
+  void SetLabelDesc(int pageNo, int guideNo);
+
+  Callback<> onClickGuide;
+  int depth = 0;
+
+ private:
+  void OnClickGuide() { onClickGuide(); }
+
+  Ref<Label> label_Desc;
+};

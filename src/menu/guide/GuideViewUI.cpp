@@ -1,0 +1,172 @@
+#include "menu/guide/GuideViewUI.h"
+
+#include "app/frame/AppScene.h"
+#include "app/helpers/GameObjectPool.h"
+#include "app/sound/AppSound.h"
+#include "app/tables/strings/StringGuideTBL.h"
+#include "economy/shop/SpecialItemBoxUI.h"
+#include "engine/layout/Template.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Grid.h"
+#include "menu/guide/GuideUtility.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/attendance/DailyCheckBox.h"
+#include "social/club/ClubManager.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+TEMPLATE("Guide/GuideViewUI", GuideViewUI)
+
+using namespace Guide::App::Utility;
+
+namespace {
+
+bool IsMeantForUser(SceneType scene, int subScene) {
+  constexpr int kClubSearch = 1;
+  if (scene == SceneType::MainMenuScene) return UserBase::Inst().newDailyData.isNewUser();
+  return scene != SceneType::ClubScene || subScene != kClubSearch || !ClubManager::Inst().isJoin();
+}
+
+std::string TextOf(const StringGuideData& page) {
+  if (page.UID < 0) return {};
+  std::string text = GetStringGuide(page.UID);
+  return page.mainScene == ToInt(SceneType::MainMenuScene) ? Format(text, GetTeamName(), GetGuideName()) : text;
+}
+
+/// Where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest stretches.
+Vec2 Spread(Vec2 point, Vec2 screen) {
+  const Vec2 smallest{800, 480}, stretching{388, 184};
+  return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - smallest) / 2.f;
+}
+
+}  // namespace
+
+void GuideViewUI::Open() {
+  if (!IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType)) return;
+  viewUI = MainUI::ActiveUI<GuideViewUI>(UI::GuideView, "Guide/GuideViewUI");
+  if (viewUI) viewUI->Apply();
+}
+
+void GuideViewUI::Close() { UIUtil::SetActive(viewUI, false); }
+
+void GuideViewUI::Describe(Fields& f) {
+  FIELD(go_UpMessage);
+  FIELD(go_DownMessage);
+  FIELD(label_UpGuide);
+  FIELD(label_DownGuide);
+  FIELD(texture_UpGuide);
+  FIELD(texture_DownGuide);
+  FIELD(sprite_Highlight);
+  FIELD(sprite_Veil);
+  FIELD(grid_Circle);
+  FIELD(goPool_Circle);
+  FIELD(button_Prev);
+  FIELD(button_Whole);
+  METHOD(OnClickNext);
+  METHOD(OnClickWhole);
+  METHOD(OnClickPrev);
+}
+
+void GuideViewUI::Apply() {
+  bool hasSeasonKey = AppScene::sceneType() == SceneType::SeasonScene && subSeasonKey != kNoSeasonKey;
+  guideSceneData = {ToInt(AppScene::sceneType()), hasSeasonKey ? subSeasonKey : AppScene::Inst().subSceneType};
+  lstGuideData.clear();
+  for (auto* page : StringGuideTBL::GetDataListByScene(guideSceneData.mainScene, guideSceneData.subScene)) {
+    lstGuideData.push_back(StringGuideTBL::Keep(page));
+  }
+  if (lstGuideData.empty()) return OnClose();
+
+  goPool_Circle->Remove(grid_Circle->object());
+  lstCircle.resize(guideCount());
+  for (auto& dot : lstCircle) dot = goPool_Circle->AddChild(grid_Circle->object())->Get<Sprite>();
+  SetCurrInfo(0);
+}
+
+void GuideViewUI::Turn(int pages) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetCurrInfo(currIndex + pages);
+}
+
+void GuideViewUI::SetCurrInfo(int index) {
+  if (index >= guideCount()) return Finish();
+  currIndex = std::max(index, 0);
+  for (int page = 0; page < guideCount(); ++page) {
+    UIUtil::SetColor(lstCircle[page], page == currIndex ? CustomColor::Color_17 : CustomColor::Color_11);
+  }
+  UIUtil::SetActive(button_Prev, currIndex > 0);
+  UIUtil::SetActive(button_Whole, currIndex == 0);
+  ApplyGuideInfo(*lstGuideData[currIndex]);
+}
+
+void GuideViewUI::ApplyGuideInfo(const StringGuideData& page) {
+  if (page.guideType != GuideType::None) {
+    bool isUp = page.guideType == GuideType::Up;
+    ApplyActiveMessageUI(isUp);
+    UIUtil::SetLabel(isUp ? label_UpGuide : label_DownGuide, TextOf(page));
+    const Ref<Picture>& portrait = isUp ? texture_UpGuide : texture_DownGuide;
+    UIUtil::SetActive(portrait, page.isIMGActive);
+    if (page.isIMGActive) UIUtil::SetTexture(portrait, GetGuideTexture());
+  }
+  UIUtil::SetActive(sprite_Highlight, page.isHighlight);
+  UIUtil::SetActive(sprite_Veil, !page.isHighlight);
+  PlaceHighlight();
+}
+
+void GuideViewUI::ApplyActiveMessageUI(bool isUp) {
+  go_UpMessage->SetActive(isUp);
+  go_DownMessage->SetActive(!isUp);
+}
+
+void GuideViewUI::PlaceHighlight() {
+  if (!HasIndex(lstGuideData, currIndex)) return;
+  const StringGuideData& page = *lstGuideData[currIndex];
+  Vec2 centre(page.posX, page.posY), half = Vec2(page.width, page.height) / 2.f;
+  Vec2 screen = sprite_Highlight->object().parent()->box.size;
+  Vec2 low = Spread(centre - half, screen), high = Spread(centre + half, screen);
+  sprite_Highlight->object().localPosition = Vec3((low + high) / 2.f, 0);
+  sprite_Highlight->SetSize(high - low);
+}
+
+bool GuideViewUI::isRead() const {
+  return UserBase::Inst().CheckGuideScene(guideSceneData.mainScene, guideSceneData.subScene);
+}
+
+void GuideViewUI::Finish() {
+  if (!isRead()) {
+    DataGlobalProtocol::Inst().OnSend_N_GUIDE_UPDATE(guideSceneData.mainScene, guideSceneData.subScene);
+    UserBase::Inst().lstGuidData.push_back(guideSceneData);
+  }
+  OnClose();
+}
+
+// The back key asks the guide before the boxes that may lie over it.
+bool GuideViewUI::Shuts() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  if (MainUI::IsActiveUI(UI::DailyCheckBox)) {
+    DailyCheckBox::Close();
+  } else if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) {
+    SpecialItemBoxUI::CloseBox();
+  } else {
+    SetShutsUI();
+  }
+  return true;
+}
+
+void GuideViewUI::SetShutsUI() {
+  if (MainUI::IsActiveUI(UI::MessageBox)) return MessageBoxUI::Close();
+  if (!isRead()) return MessageUI::Active(StringId{991901});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{991902}, .onMsg = {this, &GuideViewUI::OnMsg}});
+}
+
+void GuideViewUI::OnMsg(MsgID id) {
+  if (id == MsgID::Ok) OnClose();
+}
+
+void GuideViewUI::OnClose() {
+  SetActive(false);
+  std::exchange(endEff, {})();
+}

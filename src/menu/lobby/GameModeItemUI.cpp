@@ -1,0 +1,200 @@
+#include "menu/lobby/GameModeItemUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonRemoveLimitBoxUI.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
+#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "social/club/ClubManager.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(GameModeItemUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+constexpr StringId kNewSeason{901038}, kPoints{913107};
+constexpr const char* kNoGradeIcon = "N_RANK_LIVE";
+
+void Show(const Ref<Label>& label, const Text& text) { UIUtil::SetActive(UIUtil::SetLabel(label, text), true); }
+
+std::string SeasonProgress(const Season::SeasonLobbyInfo& season) {
+  SeasonSeries series = season.series();
+  if (series == SeasonSeries::SeasonEnd) return {};
+  if (series == SeasonSeries::SeasonResult) return GetString(911174);
+  if (series >= SeasonSeries::PostSeason_C && series <= SeasonSeries::SeriesResult) {
+    return GetStringFormat(901039, Season::App::Utility::GetUserSeriesName(series), season.btRound + 1,
+                           int{season.btWin}, int{season.btLose});
+  }
+  if (series > SeasonSeries::SeasonEnd) return GetString(kNewSeason);
+  return GetStringFormat(901023, int{season.btWin}, int{season.btLose});
+}
+
+}  // namespace
+
+std::string GameModeItemUI::GetStringExpireTime(const ExpireTimer& timer) {
+  TimeSpan left = timer.remainTime();
+  if (left.totalDays() >= 1) return "24:00";
+  if (left.totalMinutes() >= 1) return Format("{0:00}:{1:00}", left.hours(), left.minutes());
+  return left.totalSeconds() >= 1 ? GetString(970248) : "";
+}
+
+void GameModeItemUI::Describe(Fields& f) {
+  FIELD(label_Title);
+  FIELD(label_SubTitle);
+  FIELD(label_SubDesc);
+  FIELD(label_Grade);
+  FIELD(label_Desc);
+  FIELD(sprite_GradeIcon);
+  FIELD(sprite_GradeIcon_S);
+  FIELD(uiRankGradeIcon);
+  FIELD(go_SeasonTimeGroup);
+  FIELD(go_ClubWarEvent);
+  FIELD(label_SeasonTimeTitle);
+  FIELD(label_SeasonTimeValue);
+  FIELD(label_SeasonRemoveLimit);
+  FIELD(label_ClubWarEvent);
+  FIELD(label_ClubBattle);
+  METHOD(OnSeason);
+  METHOD(OnTurnVersus);
+  METHOD(OnVersusSimul);
+  METHOD(OnVersusAction);
+  METHOD(OnChallenge);
+  METHOD(OnHomerun);
+  METHOD(OnClickSeasonReset);
+}
+
+void GameModeItemUI::Init() {
+  for (const auto& label : {label_SubTitle, label_SubDesc, label_Grade}) UIUtil::SetActive(label, false);
+  for (const auto& label : label_Desc) UIUtil::SetActive(label, false);
+  UIUtil::SetLabel(label_SeasonTimeTitle, StringId{911233});
+  UIUtil::SetLabel(label_SeasonRemoveLimit, StringId{911246});
+  UIUtil::SetLabel(label_ClubWarEvent, StringId{911255});
+  UIUtil::SetLabel(label_ClubBattle, StringId{911256});
+  UIUtil::SetActive(go_SeasonTimeGroup, false);
+  UIUtil::SetActive(go_ClubWarEvent, false);
+}
+
+void GameModeItemUI::Apply(BTN type, const Ptr<Net::GameModeLobbyInfo>& info) {
+  btnType = type;
+  lobbyInfo = info;
+  Refresh(type);
+}
+
+void GameModeItemUI::Refresh(BTN type) {
+  if (!lobbyInfo) return;
+  switch (type) {
+    case BTN::Season:
+      return SetSeasonMode();
+    case BTN::TurnVersus:
+      return SetTurnVersusMode(lobbyInfo->turnVersusInfo);
+    case BTN::VersusSimul:
+      return SetVersusSimul(lobbyInfo->versusInfo);
+    case BTN::VersusAction:
+      return SetVersusAction(lobbyInfo->versusInfo);
+    case BTN::Challenge:
+      return SetChallenge(lobbyInfo->challengeInfo);
+    default:
+      return;
+  }
+}
+
+void GameModeItemUI::SetSeasonMode() {
+  const Season::SeasonLobbyInfo& season = SeasonManager::Inst().lobbyInfo;
+  SetTitle(StringId{901007});
+  SetSeasonGrade(season);
+  SetDescInfo(0, SeasonProgress(season));
+  SetSeasonResetTime(season.remainTime, season.isWaitingForNewSeason());
+}
+
+void GameModeItemUI::SetSeasonGrade(const Season::SeasonLobbyInfo& season) {
+  bool isOver = season.series() == SeasonSeries::SeasonEnd;
+  const SeasonSettingDifficult* level = isOver ? nullptr : SeasonSettingDifficultTBL::GetData(season.btLevel);
+  UIUtil::SetLabel(label_Grade, level ? StringId{level->nameStringID} : kNewSeason);
+  if (level || isOver) UIUtil::SetActive(label_Grade, true);
+  SetGradeIcon(level ? level->difficultIconName : kNoGradeIcon);
+  SetGradeIcon_S("-");
+}
+
+void GameModeItemUI::SetSeasonResetTime(int remainTime, bool isActive) {
+  UIUtil::SetActive(go_SeasonTimeGroup, isActive);
+  seasonResetTimer.Active(isActive ? remainTime : 0);
+  UpdateSeason();
+}
+
+void GameModeItemUI::UpdateSeason() {
+  if (btnType != BTN::Season) return;
+  if (seasonResetTimer.isExpire()) {
+    UIUtil::SetActive(go_SeasonTimeGroup, false);
+    SeasonManager::Inst().lobbyInfo.RefreshRemainTime(0);
+  } else {
+    UIUtil::SetLabel(label_SeasonTimeValue, GetStringExpireTime(seasonResetTimer));
+  }
+}
+
+void GameModeItemUI::SetTurnVersusMode(const Net::TurnVersusLobbyInfo& turns) {
+  const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turns.nActivePoint);
+  SetTitle(StringId{901005});
+  SetGradeIcon(grade ? grade->MainGradeIcon : "");
+  SetGradeIcon_S(grade ? grade->SubGradeIcon : "");
+  if (grade) Show(label_Grade, grade->GradeName);
+  SetDescInfo(0, GetStringFormat(kPoints, turns.nActivePoint));
+}
+
+void GameModeItemUI::SetVersusSimul(const Net::VersusLobbyInfo& versus) {
+  SetVersus(Versus::eModeType::Simulation, StringId{913043}, versus.nSimulRankPoint, versus.simulRanking,
+            versus.isSimulPlaying());
+}
+
+void GameModeItemUI::SetVersusAction(const Net::VersusLobbyInfo& versus) {
+  SetVersus(Versus::eModeType::Action, StringId{913042}, versus.nActionRankPoint, versus.actionRanking,
+            versus.isActionPlaying());
+  const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
+  UIUtil::SetActive(go_ClubWarEvent, war.isOpenedClubWar() && war.isEnteredClubWar());
+}
+
+void GameModeItemUI::SetVersus(Versus::eModeType mode, StringId subTitle, int points, int ranking, bool isPlaying) {
+  SetTitle(StringId{901006});
+  if (const VersusUserGroupPointData* grade = VersusUserGroupPointTBL::GetData(mode, points)) {
+    uiRankGradeIcon.Apply(grade, 0);
+    Show(label_SubTitle, subTitle);
+    UIUtil::SetActive(UIUtil::SetLabel(label_SubDesc, isPlaying ? Text(StringId{913044}) : Text()), isPlaying);
+    SetDescInfo(0, ranking < 1 ? GetString(901067) : GetStringFormat(913050, ranking));
+  }
+  SetDescInfo(1, GetStringFormat(kPoints, GetMoneyText(points)));
+}
+
+void GameModeItemUI::SetChallenge(const Net::ChallengeLobbyInfo& challenge) {
+  SetTitle(StringId{901076});
+  SetDescInfo(0, StringId{901077});
+  SetDescInfo(1, std::to_string(challenge.playableCount));
+  SetDescInfo(2, StringId{901078});
+  SetDescInfo(3, std::to_string(challenge.clearableCount));
+}
+
+void GameModeItemUI::SetTitle(const Text& title) { UIUtil::SetLabel(label_Title, title); }
+
+void GameModeItemUI::SetGradeIcon(std::string_view name) {
+  AppAtlas::Utility::SetGradeEmblemAtlas(sprite_GradeIcon, name, IconSize::IconSize_64);
+}
+
+void GameModeItemUI::SetGradeIcon_S(std::string_view name) {
+  UIUtil::SetActive(UIUtil::SetSprite(sprite_GradeIcon_S, name), true);
+}
+
+void GameModeItemUI::SetDescInfo(int index, const Text& desc) {
+  if (HasIndex(label_Desc, index)) Show(label_Desc[index], desc);
+}
+
+void GameModeItemUI::Choose(BTN btn) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  onClickAction(btn);
+}
+
+void GameModeItemUI::OnClickSeasonReset() { SeasonRemoveLimitBoxUI::Open(); }

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "menu/lobby/GameModeSceneProtocol.h"
+#include "menu/lobby/GameModeSelectUI.h"
+
+class GameModeSceneUI;
+
+/// The lobby from which the user picks a way to play.
+class GameModeScene : public Component, public IScene {
+ public:
+  bool OnBack() override { return false; }
+  bool OnMove(int /*subScene*/) override { return true; }
+
+  void ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info);
+  void OnClickAction(GameModeSelectUI::BTN btn);
+  /// Whether or not the user has to wait for a new season.
+  static void EnterSeason();
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  void Initialize();
+  void Refresh_RemoveLimit();
+  void Refresh_ClubWarEvent();
+
+  GameModeSceneProtocol sceneProtocol;
+  Ref<GameModeSceneUI> sceneUI;
+};

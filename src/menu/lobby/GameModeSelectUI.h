@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class GameModeItemUI;
+class Label;
+namespace Net {
+struct GameModeLobbyInfo;
+}
+
+/// One tile for each way to play, and the ways to the events and to a friendly match.
+class GameModeSelectUI : public UIBase {
+ public:
+  NESTED_ENUM(BTN, int, Season, TurnVersus, VersusSimul, VersusAction, Challenge, Homerun, MAX)
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Apply(const Ptr<Net::GameModeLobbyInfo>& info);
+  void RefreshClubWarInfo();
+
+  Callback<BTN> onClickAction;
+
+ private:
+  void SetEventGroup(const Net::GameModeLobbyInfo& info);
+  void OnClickAction(BTN btn) { onClickAction(btn); }
+  void OnClickEvent();
+  void OnClickFriendlyVersus();
+
+  /// By `BTN`.
+  std::array<Ref<GameModeItemUI>, ToInt(BTN::MAX)> uiGameModeItemList;
+  /// Stands for an event in any of the modes.
+  Ref<Object> go_EventGroup;
+  Ref<Label> label_Friend;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+namespace Net {
+struct GameModeLobbyInfo;
+}
+
+namespace Net::GProtocol {
+
+Result OnSend_R_GAMEMODE_LOBBY_INFO(bool isExistSeasonData);
+/// The season's part goes to the season manager, the number of the challenge season to the challenge manager.
+Result OnRecv_A_GAMEMODE_LOBBY_INFO(PacketRead& in, GameModeLobbyInfo& info);
+
+/// Spends items to end the wait for a new season.
+Result OnSend_R_SEASON_REMOVE_LIMIT();
+Result OnRecv_A_SEASON_REMOVE_LIMIT(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,5 @@
+#include "standin/modes/Standings.h"
+
+#include "standin/keeping/KeptAsJson.h"
+
+USER_KEEPS(Standings)

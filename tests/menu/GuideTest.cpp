@@ -1,0 +1,105 @@
+#include "app/tables/strings/StringGuideTBL.h"
+#include "menu/guide/GuideUtility.h"
+#include "menu/guide/GuideViewUI.h"
+#include "tests/support/FakeScenes.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+bool IsGuideOpen() { return MainUI::IsActiveUI(UI::GuideView); }
+
+struct Guides : Road {
+  Guides() {
+    peers.user.guidesRead.clear();
+    SignIn();
+    UntilAnswered();
+  }
+
+  void Visit(const char* button, SceneType scene) {
+    driver.Tap(button);
+    UntilScene(scene);
+    UntilAnswered();
+  }
+  /// The key rests between two presses.
+  void Back() {
+    driver.Wait(0.6f);
+    driver.Back();
+  }
+  void ReadOn(std::string_view name) {
+    for (int page = 1; IsGuideOpen() && page < 10; ++page) {
+      SavePictures(Format("guide-{0}-{1}", name, page));
+      driver.Tap("button_Next");
+    }
+  }
+};
+
+TEST_F(Guides, AreReadToTheEndOnceAndThenOnlyOnDemand) {
+  Visit("Btn_PlayMode", SceneType::GameModeScene);
+  ASSERT_TRUE(IsGuideOpen());
+  EXPECT_FALSE(driver.IsShown("button_Prev"));
+  driver.Back();
+  EXPECT_TRUE(driver.Sees("to its end"));
+  MessageUI::Break();
+  driver.Tap("button_Whole");
+  EXPECT_TRUE(driver.Sees("Versus is live"));
+  EXPECT_FALSE(driver.IsShown("button_Whole"));
+  driver.Tap("button_Prev");
+  EXPECT_TRUE(driver.Sees("In a season"));
+  int endings = 0;
+  GuideViewUI::endEff = [&] { ++endings; };
+  ReadOn("lobby");
+  Until([&] { return !peers.user.guidesRead.empty(); });
+
+  SignIn();
+  UntilAnswered();
+  Visit("Btn_PlayMode", SceneType::GameModeScene);
+  EXPECT_FALSE(IsGuideOpen());
+  driver.Tap("button_Guide");
+  Back();
+  EXPECT_TRUE(HasMessageBox());
+  Back();
+  EXPECT_TRUE(IsGuideOpen() && !HasMessageBox());
+  Back();
+  AnswerBox();
+  EXPECT_FALSE(IsGuideOpen());
+  EXPECT_EQ(endings, 1);
+}
+
+TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
+  driver.Tap("Btn_Guide");
+  EXPECT_FALSE(IsGuideOpen());
+  UserBase::Inst().newDailyData.userCase = 1;
+  driver.Tap("Btn_Guide");
+  EXPECT_TRUE(driver.Sees("Welcome to the Harborview Anchors! I'm coach Walt."));
+  ReadOn("menu");
+  AppScene::Load(SceneType::TeamManageScene, 3, true);
+  UntilScene(SceneType::TeamManageScene);
+  UntilAnswered();
+  EXPECT_TRUE(IsGuideOpen());
+  ReadOn("inventory");
+}
+
+TEST_F(Guides, TheSeasonNamesItsOwnPage) {
+  FakeScenes scenes{SceneType::SeasonScene};
+  TableText pages(StringGuideTBL::Inst(), "7,110,30,1,0,0,0,0,0,0,2,k,,s,j,c\n8,110,30,0,0,0,0,0,0,0,2,k,e,s,j,c");
+  AppScene::Load(SceneType::SeasonScene, true);
+  Frames(3);
+  bool hasEnded = false;
+  GuideViewUI::endEff = [&] { hasEnded = true; };
+  GuideViewUI::Open();
+  EXPECT_TRUE(hasEnded && !IsGuideOpen());
+
+  GuideViewUI::SetSeasonKey(30);
+  GuideViewUI::Open();
+  GuideViewUI::SetSeasonKey(GuideViewUI::kNoSeasonKey);
+  EXPECT_EQ(driver.TextOf("label_UpGuide"), "007");
+  driver.Tap("button_Whole");
+  EXPECT_FALSE(IsGuideOpen());
+  EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
+}
+
+}  // namespace
