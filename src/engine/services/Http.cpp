@@ -3,6 +3,9 @@
 #include "engine/services/Curl.h"
 #include "engine/services/Files.h"
 
+/// A fast server would otherwise have a whole bundle read and written in one frame.
+constexpr int64_t kBytesPerPoll = 2 << 20;
+
 struct HttpRequest::Transfer {
   void Begin();
   bool Take(std::string_view bytes);
@@ -14,7 +17,7 @@ struct HttpRequest::Transfer {
   CURLM* multi = nullptr;
   std::FILE* draft = nullptr;
   std::string body, error;
-  int64_t received = 0;
+  int64_t received = 0, pauseAt = 0;
   curl_off_t expected = 0;
   long status = 0;
   bool isDone = false;
@@ -33,7 +36,9 @@ void HttpRequest::Transfer::Begin() {
   curl->Set(CURLOPT_WRITEDATA, this);
   curl->Set(
       CURLOPT_WRITEFUNCTION, +[](char* bytes, size_t, size_t count, void* self) -> size_t {
-        return static_cast<Transfer*>(self)->Take({bytes, count}) ? count : 0;
+        auto& transfer = *static_cast<Transfer*>(self);
+        if (transfer.received >= transfer.pauseAt) return CURL_WRITEFUNC_PAUSE;
+        return transfer.Take({bytes, count}) ? count : 0;
       });
   if (options.body) {
     curl->Set(CURLOPT_POSTFIELDSIZE, static_cast<long>(options.body->size()));
@@ -84,8 +89,12 @@ HttpRequest::~HttpRequest() { Abort(); }
 bool HttpRequest::Poll() {
   Transfer& t = *transfer_;
   if (t.isDone) return true;
+  bool mayBePaused = t.received > 0 && t.received >= t.pauseAt;
+  t.pauseAt = t.received + kBytesPerPoll;
   int count = 0;
-  if (CURLMcode code = curl_multi_perform(t.multi, &count); code != CURLM_OK) {
+  if (CURLcode resumed = mayBePaused ? curl_easy_pause(t.curl->handle(), CURLPAUSE_CONT) : CURLE_OK) {
+    t.End(t.curl->ErrorText(resumed));
+  } else if (CURLMcode code = curl_multi_perform(t.multi, &count); code != CURLM_OK) {
     t.End(curl_multi_strerror(code));
   } else if (CURLMsg* message = curl_multi_info_read(t.multi, &count)) {
     t.End(t.curl->ErrorText(message->data.result));
