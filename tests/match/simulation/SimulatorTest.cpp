@@ -182,7 +182,7 @@ TEST(Simulator, ABadSetUpStartsNoGameAndSaysWhy) {
   EXPECT_TRUE(fails(oneTeam));
 
   Log::Capture log;
-  for (std::string text : {"-40,-40,-40\n40,40,40\n70,70,70", Certain({APM_DEFAULT_VALUE_MIN}).c_str()}) {
+  for (const auto& text : {std::string("-40,-40,-40\n40,40,40\n70,70,70"), Certain({APM_DEFAULT_VALUE_MIN})}) {
     TableText damaged(AISimulationDataTBL::Inst(), text);
     EXPECT_TRUE(fails(LeagueGame::Scheduled(0)));
   }

@@ -12,6 +12,7 @@
 /// Puts the options back as they are on a new phone; changing one reads all, the language too.
 static void ResetOptions() {
   using namespace GameSetting;
+  fVolume_BGM = fVolume_EFFECT = fVolume_COMMENTARY = fVolume_CHEERSONG = fVolume_UI = 1;
   UpdateSetting(SettingType::Language, ToInt(LANGUAGE::ENG));
   UpdateSetting(SettingType::NameLanguage, ToInt(LANGUAGE::ENG));
   UpdateSetting(SettingType::FailTutorialCount, 0);
