@@ -12,7 +12,9 @@
 /// Puts the options back as they are on a new phone; changing one reads all, the language too.
 static void ResetOptions() {
   using namespace GameSetting;
-  fVolume_BGM = fVolume_EFFECT = fVolume_COMMENTARY = fVolume_CHEERSONG = fVolume_UI = 1;
+  for (SettingType volume : {SettingType::Volume_BGM, SettingType::Volume_EFFECT, SettingType::Volume_COMMENTARY,
+                             SettingType::Volume_CHEERSONG})
+    UpdateSetting(volume, 1.f);
   UpdateSetting(SettingType::Language, ToInt(LANGUAGE::ENG));
   UpdateSetting(SettingType::NameLanguage, ToInt(LANGUAGE::ENG));
   UpdateSetting(SettingType::FailTutorialCount, 0);
