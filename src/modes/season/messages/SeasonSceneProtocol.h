@@ -1,0 +1,56 @@
+#pragma once
+
+#include "modes/season/messages/MatchStartRequest.h"
+#include "net/IProtocol.h"
+#include "net/Result.h"
+
+class SeasonScene;
+struct SeasonSetInfo;
+enum class SeasonSeries : int;
+
+/// The season screens' door to the game server. An answer that nobody waits for is dropped, and a load step or a report
+/// that fails makes the scene give up, so that the next entry loads the season anew.
+class SeasonSceneProtocol : public IProtocol {
+ public:
+  bool Initialize(IScene& obj) override;
+  void Destroy() override;
+  void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
+
+  // Finding, creating and loading a season.
+  void OnSend_R_SEASON_INFO();
+  void OnSend_R_SEASON_LIST();
+  void OnSend_R_SEASON_START(const SeasonSetInfo& setInfo);
+  void OnSend_R_SEASON_RECORD_I();
+  void OnSend_R_SEASON_RECORD_AI();
+
+  // What the home screen asks.
+  void OnSend_R_SEASON_ROUND();
+  void OnSend_R_SEASON_MISSION_LIST();
+  /// `itemID` is the item's unique id.
+  void OnSend_R_SEASON_CONDITION(int itemID, const std::vector<int>& uniqueIDs);
+  void OnSend_R_SEASON_STAMINA(int itemID, const std::vector<int>& uniqueIDs);
+
+  // The pennant race.
+  void OnSend_R_SEASON_MATCHSTART(const Season::MatchStartRequest& request);
+  void OnSend_R_SEASON_ONGAME_LOAD();
+  void OnSend_R_SEASON_MATCHEND();
+  void OnSend_R_SEASON_BREAKTIME();
+  /// The lines of the computer's games in one league, or for 0 in all; it follows either report of a round.
+  void OnSend_N_SEASON_MATCHEND(int league);
+  void OnSend_R_SEASON_REWARD();
+
+  // The post-season.
+  void OnSend_R_SEASON_POSTSEASON_INFO();
+  void OnSend_R_SEASON_POSTSEASON_SIMULATION(SeasonSeries seriesType, int sendStartRoundIndex);
+  void OnSend_R_SEASON_POSTSEASON_MATCHSTART(const Season::MatchStartRequest& request);
+  void OnSend_R_SEASON_POSTSEASON_MATCHEND();
+  void OnSend_R_SEASON_POSTSEASON_REWARD();
+
+  void OnSend_R_SEASON_END();
+  void OnSend_R_SEASON_EXIT();
+
+  // Partial: the wrappers and handlers of the home run derby and of the all-star game.
+
+ private:
+  Ref<SeasonScene> scene;
+};
