@@ -1,0 +1,165 @@
+#include "standin/match/MatchTeam.h"
+
+#include "cards/PlayerBase.h"
+#include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/TeamUtility.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "match/core/TeamInfo.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/tables/SeasonTeamLineupTBL.h"
+#include "modes/season/tables/SeasonUpStatTables.h"
+#include "standin/Answer.h"
+#include "team/roster/LineupSlot.h"
+
+namespace StandIn {
+namespace {
+
+constexpr int kBenchBatters = 5;
+
+/// A list's count is one byte, so only the stats of a player's own trade travel.
+bool IsOfTrade(const MatchPlayer& player, int stat) {
+  return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
+}
+
+void LetStarterBat(MatchTeam& team, int slot) {
+  const_cast<MatchPlayer&>(team.startingPitcher()).Place(PlayerPosition::DH, slot);
+}
+
+}  // namespace
+
+MatchPlayer MatchPlayer::OfCard(const User& user, const Card& card) {
+  MatchPlayer player{.uniqueID = card.uniqueID,
+                     .playerID = card.playerID,
+                     .skillUID = card.skillUID,
+                     .enchant = card.enchant,
+                     .rank = card.rank,
+                     .playStyle = card.playStyle,
+                     .isAwakened = card.isAwakened};
+  std::map<int, int> itemOfType;
+  for (const auto& [id, piece] : user.equipment) {
+    const PlayerEquipData* data = piece.wearer == card.uniqueID ? EquipListTBL::Find(piece.itemID) : nullptr;
+    if (data) itemOfType[data->equipType] = piece.itemID;
+  }
+  for (int slot = 0; auto [type, itemID] : itemOfType) At(player.equipment, slot++) = itemID;
+  return player;
+}
+
+MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
+  const PlayerData* data = PlayerTBL::GetData(playerID);
+  const SeasonSettingDifficult* setting = SeasonSettingDifficultTBL::GetData(level);
+  if (!data || !setting) throw GameError(Format("there is no player {0} at level {1}", playerID, level));
+  MatchPlayer player{.playerID = playerID, .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID))};
+  //LEVEL
+  const SeasonUpStatData* training = SeasonPlayerUpStatTBL::GetData(level, playerID);
+  if (!training) training = SeasonDefaultUpStatTBL::GetData(level, data->mainPosition);
+  for (int stat = 0; training && stat < kStatCount; ++stat) player.addedStats[stat] = std::max(training->stats[stat], 0);
+  return player;
+}
+
+void MatchPlayer::Place(PlayerPosition position, int slot) {
+  bool pitches = IsPitcherPosition(position);
+  (pitches ? pitcherPosition : batterPosition) = ToInt(position);
+  (pitches ? pitcherSlot : batterSlot) = slot;
+}
+
+uint16_t MatchPlayer::StaminaFromPoints(int points) const {
+  int full = PlayerFactory::BuildNewCard(playerID, enchant, rank)->GetStat(PlayerAddStat::P_Stamina) +
+             At(addedStats, PlayerAddStat::P_Stamina);
+  return std::min<int>(points * kFullStamina / std::max(full, 1), kFullStamina);
+}
+
+MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int starter) {
+  MatchTeam team{.teamID = Manage::Utility::GetTeamIDFromTeamNO(user.teamNo), .starter = uint8_t(starter)};
+  std::optional<int> pitchersTurn;
+  for (const LineupPlace& place : user.lineup) {
+    auto position = PlayerPosition(place.position);
+    if (place.rosterNo != rosterNo || (!IsPitcherPosition(position) && place.isWithDH != isWithDH)) continue;
+    if (place.uniqueID == 0 && position == PlayerPosition::DH) pitchersTurn = place.index;
+    if (!user.cards.contains(place.uniqueID)) continue;
+    team.players.push_back(MatchPlayer::OfCard(user, user.cards.at(place.uniqueID)));
+    team.players.back().Place(position, place.index);
+  }
+  if (pitchersTurn) LetStarterBat(team, *pitchersTurn);
+  for (int post = 0; int id : At(user.staffLineups, rosterNo - 1)) {
+    if (user.staff.contains(id)) team.staff[post] = user.staff.at(id);
+    ++post;
+  }
+  return team;
+}
+
+MatchTeam MatchTeam::OfClub(int teamID, int level, bool isWithDH, int starter) {
+  const SeasonTeamLineupData* lineup = SeasonTeamLineupTBL::GetData(teamID, isWithDH);
+  if (!lineup) throw GameError(Format("club {0} has no lineup", teamID));
+  MatchTeam team{.teamID = teamID,
+                 .starter = uint8_t(starter),
+                 .badges = Season::Utility::GetSeasonDifficultAITeamDeck(level),
+                 .pitcherBonus = lineup->badgeBonusStatPitcher,
+                 .batterBonus = lineup->badgeBonusStatBatter};
+  auto enlist = [&](int playerID, PlayerPosition position, int slot) {
+    if (playerID > 0) team.players.emplace_back(MatchPlayer::OfComputer(playerID, level)).Place(position, slot);
+  };
+  for (int slot = 0; slot < Match::TeamInfo::pitcherCount; ++slot) {
+    int relief = slot - Count(lineup->startingPitcher);
+    enlist(relief < 0 ? lineup->startingPitcher[slot] : lineup->subPitcher[relief], RoleOfPitcherSlot(slot), slot);
+  }
+  for (int slot = 0; slot < Match::kBattingOrderLength; ++slot) {
+    int playerID = lineup->startingBatterLineUp[slot];
+    enlist(playerID, PlayerPosition(lineup->startingBatterPosition[slot]), slot);
+    if (playerID == 0) LetStarterBat(team, slot);
+  }
+  for (int seat = 0; seat < kBenchBatters; ++seat)
+    enlist(lineup->subBatter[seat], PlayerPosition::Max, Match::kBattingOrderLength + seat);
+  return team;
+}
+
+MatchPlayer* MatchTeam::Find(int playerID) {
+  return FindIf(players, [&](const MatchPlayer& player) { return player.playerID == playerID; });
+}
+
+const MatchPlayer& MatchTeam::startingPitcher() const {
+  const auto* found = FindIf(players, [&](const MatchPlayer& player) { return player.pitcherSlot == starter; });
+  if (!found) throw GameError(Format("team {0} has no pitcher in slot {1}", teamID, starter));
+  return *found;
+}
+
+void MatchTeam::WritePlayers(PacketWriter& out) const {
+  out.WriteCount<uint8_t>(players.size());
+  for (const MatchPlayer& it : players) {
+    out.Write(it.uniqueID, it.playerID, it.enchant, it.skillUID, it.rank, it.playStyle, it.isAwakened, it.potentialGrade,
+              it.isStatTransfer, it.stamina, it.condition);
+    for (int itemID : it.equipment) out.Write(itemID);
+    out.Write(it.pitcherPosition, it.pitcherSlot, it.batterPosition, it.batterSlot);
+  }
+}
+
+void MatchTeam::WriteStats(PacketWriter& out) const {
+  std::vector<std::tuple<int, uint8_t, uint8_t>> entries;
+  for (const MatchPlayer& player : players) {
+    for (int stat = 0; stat < kStatCount; ++stat) {
+      if (player.addedStats[stat] > 0 && IsOfTrade(player, stat))
+        entries.emplace_back(player.uniqueID != 0 ? player.uniqueID : player.playerID, stat, player.addedStats[stat]);
+    }
+  }
+  out.WriteCount<uint8_t>(entries.size());
+  for (auto [id, stat, value] : entries) out.Write(id, stat, value);
+}
+
+void MatchTeam::WriteUniform(PacketWriter& out) const { out.Write(uniformItemID); }
+
+void MatchTeam::WriteBadges(PacketWriter& out) const {
+  for (int badge : badges) out.Write(badge);
+}
+
+void MatchTeam::WriteBadgeBonus(PacketWriter& out) const { out.Write(pitcherBonus, batterBonus); }
+
+void MatchTeam::WriteStaff(PacketWriter& out) const {
+  for (const StaffCard& card : staff) out.Write(card.staffID, card.uniqueID, card.playStyle);
+}
+
+void MatchTeam::WriteStaffStats(PacketWriter& out) const { out.WriteCount<uint8_t>(0); }
+
+void MatchTeam::WriteCreatedPlayers(PacketWriter& out) { out.Write(Zeros(12)); }
+
+}  // namespace StandIn
