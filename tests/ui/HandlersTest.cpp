@@ -97,3 +97,9 @@ TEST_F(Handlers, EachIsCalledByAWidgetOrByCode) {
 }
 
 }  // namespace
+
+TEST(TheGame, KnowsNoTool) {
+  for (const Registration* one = Registration::first; one; one = one->next) {
+    EXPECT_THAT(one->className, testing::Not(testing::ContainsRegex("[Cc]heat|Inspector|Tool$|DevRunner")));
+  }
+}

@@ -3,6 +3,7 @@
 #include "match/core/Instance.h"
 #include "match/core/scene/GamePlayScene.h"
 #include "match/live/MatchProtocol.h"
+#include "match/presentation/FPSDisplay.h"
 #include "net/NetworkManager.h"
 #include "net/Request.h"
 #include "shell/global/GlobalProtocol.h"
@@ -28,7 +29,7 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) { Gl
 void GamePlaySceneProtocol::OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in) {
   if (id == PROTOCOL_TYPE_AX::E_MATCH_LATENCY) {
     uint32_t echo = in.Read<uint32_t>();
-    latency = in.Read<uint32_t>();
+    FPSDisplay::latencyGap = in.Read<uint32_t>();
     Net::Notify(PROTOCOL_TYPE_AX::N_MATCH_LATENCY, echo);
     return;
   }

@@ -10,7 +10,4 @@ class GamePlaySceneProtocol : public IProtocol {
   void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
   void OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in);
-
-  /// To the live-match server, in milliseconds, as it measured last.
-  uint32_t latency = 0;
 };

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "cards/widgets/CardUI.h"
+
+class Label;
+class TextInput;
+
+/// Shows the card of a typed player number at any stage of its growth, with its standard price.
+class PlayerCardTool : public Component {
+ public:
+  enum class State { Ready, Search, Error, Finish };
+
+  void Describe(Fields& f) override;
+
+  void OnClick_Search();
+  void OnClickEnchantUp();
+  void OnClickEnchantDown();
+  /// One step through enchant levels, ranks and awakening; 0 is down.
+  void SetEnchantNum(uint8_t sum);
+
+  Ptr<PlayerBase> player;
+  bool isSearch = false, isAwakening = false;
+  uint8_t enchantNum = 1, rankNum = 0;
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  /// True when there is something to search.
+  bool IsEmptyString() const;
+  void OnSearch();
+  void SetSearchNumber(int searchNum);
+  void SetState(State state);
+
+  Ref<Label> label_State, label_Price;
+  Ref<TextInput> uiInput;
+  Ref<CardUI> backCard, frontCard;
+};

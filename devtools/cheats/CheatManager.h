@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+class CheatManager;
+class cheat_batter;
+class cheat_camera;
+class cheat_defenser;
+class cheat_pitcher;
+class cheat_runner;
+class cheat_util;
+
+namespace Match {
+class GameManager;
+}
+
+GAME_ENUM(cheatType, int, none = -1, pitcher, batter, runner, defenser, utility, camera, total)
+
+/// The running match, if it is the test match: one that is reported for rewards is out of every cheat's reach.
+Match::GameManager* TestMatch();
+
+/// One page of cheats.
+class cheatBase : public Component {
+ public:
+  virtual void Initialize(CheatManager& manager);
+
+  Ref<CheatManager> mgr;
+};
+
+/// Holds the cheats of a match.
+class CheatManager : public Component {
+ public:
+  void Initialize();
+
+  Ref<cheat_pitcher> cheatPitcher() const;
+  Ref<cheat_batter> cheatBatter() const;
+  Ref<cheat_runner> cheatRunner() const;
+  Ref<cheat_defenser> cheatDefenser() const;
+  Ref<cheat_util> cheatUtil() const;
+  Ref<cheat_camera> cheatCamera() const;
+
+  /// The page that is shown.
+  cheatType type = cheatType::none;
+  std::array<Ref<cheatBase>, ToInt(cheatType::total)> cheat;
+
+ protected:
+  void OnCreate() override;
+};

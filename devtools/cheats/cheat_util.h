@@ -1,0 +1,54 @@
+#pragma once
+
+#include "devtools/cheats/CheatManager.h"
+#include "devtools/frame/Inspector.h"
+#include "match/core/MatchTypes.h"
+
+namespace Match {
+class GameInfo;
+}
+
+/// Changes the inning, the count and the score of the test match, plays its scenes, and freezes it.
+class cheat_util : public cheatBase {
+ public:
+  /// After each change of inning, count or score.
+  static inline Callback<> onEvent;
+
+  void Describe(Fields& f) override;
+
+  // Only the numbers change: a third strike is no strike-out.
+  void IncInning();
+  void DecInning();
+  void IncStrikeCount();
+  void DecStrikeCount();
+  void IncBallCount();
+  void DecBallCount();
+  void IncOutCount();
+  void DecOutCount();
+  void IncScore(bool bHome) { AddScore(bHome, 1); }
+  void DecScore(bool bHome) { AddScore(bHome, -1); }
+
+  void SetDirection();
+  void SetEffAlwaysShow(bool bShow);
+
+  int overallValue(bool home) const { return home ? overallHome : overallAway; }
+  int admissionValue(bool bBatter) const { return bBatter ? batterAdmissionNO : pitcherAdmissionNO; }
+
+  bool stop = false;
+  IngameDirectionType ingameDirection = IngameDirectionType::Default;
+
+  // For experiments; the match reads none of these.
+  bool speedAccept = false, staticOverall = false, forceLack = false, randomBallCount = false;
+  bool useForceAdmission = false, useActive = false;
+  float AISimulationSpeed = 0;
+  int overallAway = 130, overallHome = 130, LackCount = 1000000, batterAdmissionNO = 1, pitcherAdmissionNO = 1;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  static void Change(const std::function<void(Match::GameInfo&)>& change);
+  static void AddScore(bool bHome, int runs);
+
+  Remark aboutStop{"After stop is cleared, the match stands until it next leaves a pause."};
+};

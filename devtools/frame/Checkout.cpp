@@ -1,0 +1,39 @@
+#include "devtools/frame/Checkout.h"
+
+#include <charconv>
+
+#include "engine/services/Files.h"
+#include "engine/services/Resources.h"
+
+namespace {
+
+std::string PathOf(std::string_view file) {
+  return Files::Combine(Checkout::writesTo.empty() ? Checkout::Sources() : Checkout::writesTo, file);
+}
+
+}  // namespace
+
+std::string Checkout::Sources() {
+  std::filesystem::path top = Files::ProgramFolder();
+  while (top.has_relative_path() && !Files::Exists(top / "devtools/layouts")) top = top.parent_path();
+  return top;
+}
+
+std::string Checkout::ExportFolder(std::string_view tool) {
+  std::string folder = PathOf(Format("[ExportFiles]/[{0}]", tool));
+  Files::CreateFolder(folder);
+  return folder;
+}
+
+bool Checkout::SaveTable(std::string_view name, const std::string& text) {
+  std::string file = Format("TBL/{0}.csv", name);
+  if (!Files::IsPlainName(name) || !Files::Write(PathOf("content/" + file), text)) return false;
+  Resources::Override(file, text);
+  return true;
+}
+
+std::string Checkout::NumberText(float value) {
+  char digits[24];
+  auto [end, error] = std::to_chars(digits, std::end(digits), value, std::chars_format::general, 7);
+  return ToUpper({digits, end});
+}

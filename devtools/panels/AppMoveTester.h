@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/scene/Object.h"
+
+/// A button for every link that a banner or a mission may name.
+class AppMoveTester : public Component {
+ public:
+  static Ref<AppMoveTester> Build(Object& goParent) { return goParent.Add<AppMoveTester>(); }
+
+  void Describe(Fields& f) override;
+};

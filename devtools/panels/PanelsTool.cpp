@@ -1,0 +1,39 @@
+#include "app/frame/AppScene.h"
+#include "devtools/frame/Inspector.h"
+#include "devtools/frame/Tool.h"
+#include "devtools/panels/AppMoveTester.h"
+#include "devtools/panels/GraphTests.h"
+#include "devtools/panels/NetTest.h"
+#include "match/presentation/FPSDisplay.h"
+
+namespace {
+
+/// Opens the screens that nothing in the game leads to.
+class HiddenScreens : public Component {
+ public:
+  void Describe(Fields& f) override { FIELD(about); }
+
+ private:
+  Remark about{"Sign in first."};
+};
+
+/// The game from its logo on, with the test panels over it.
+class PanelsTool : public Component {
+  void OnCreate() override {
+    Ref<Object> graphs = Instantiate(UIResc("Tools/Graphs").GetObject(), object());
+    Ref<Inspector> inspector = Inspector::Open(object());
+    constexpr int kFirstGraph = 3;
+    inspector->onShow = [graphs](int page) { graphs->SetActive(page >= kFirstGraph); };
+    inspector->Add("links", AppMoveTester::Build(object()));
+    inspector->Add("hidden", object().Add<HiddenScreens>());
+    inspector->Add("network", object().Add<NetTest>());
+    inspector->Add("line", graphs->GetInChildren<GraphTest>());
+    inspector->Add("radar", graphs->GetInChildren<GraphTest2>());
+    Object::Create("FPSDisplay")->Add<FPSDisplay>();
+    AppScene::Load(SceneType::LogoScene, true);
+  }
+};
+
+}  // namespace
+
+TOOL("panels", PanelsTool, "the game with buttons for every link and hidden screen; network and graph tests")

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/helpers/Debug.h"
+#include "app/tables/TableManager.h"
+#include "devtools/frame/Checkout.h"
+#include "devtools/frame/Tool.h"
+#include "engine/services/Files.h"
+#include "shell/AppData.h"
+
+/// A fixture that opens tools; what they save goes to a folder of its own.
+template <class Base>
+class WithTools : public Base {
+ protected:
+  WithTools() { Checkout::writesTo = saved.path(); }
+  ~WithTools() override {
+    Checkout::writesTo.clear();
+    Debug::isDebugBuild = false;
+  }
+
+  Ref<Component> Open(std::string_view name) {
+    AppData::Destroy();
+    TableManager::Inst().Destroy();  // A tool loads them, as at the start of the program.
+    Ref<Component> tool = Tool::Find(name)->Open();
+    this->driver.Frames(2);
+    return tool;
+  }
+
+  TemporaryFolder saved;
+};
