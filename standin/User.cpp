@@ -1,11 +1,35 @@
 #include "standin/User.h"
 
+#include "economy/items/ItemTBL.h"
 #include "standin/keeping/KeptAsJson.h"
 
 namespace StandIn {
 
 User::User(int userKey) : userKey(userKey) {
   for (const Subject::Kind* kind = Subject::Kind::first; kind; kind = kind->next) subjects_[kind->name] = kind->make();
+}
+
+void User::Give(int itemID, int64_t count) {
+  const ItemTBLData* data = ItemTBL::Find(itemID);
+  if (!data || count <= 0) return;
+  switch (data->effectCategory()) {
+    case ITEM_EFFECT_CATEGORY::GameMoney:
+      gold += count;
+      break;
+    case ITEM_EFFECT_CATEGORY::Cash:
+      cash += count;
+      break;
+    case ITEM_EFFECT_CATEGORY::Mileage:
+      mileage += count;
+      break;
+    case ITEM_EFFECT_CATEGORY::TrainingPoint:
+      trainingPoints += count;
+      break;
+    default:
+      auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });
+      int id = stack ? stack->first : NewUniqueID();
+      items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
+  }
 }
 
 User::Texts User::Save() const {

@@ -74,6 +74,8 @@ class User : public Account {
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// A card of that design with an id of its own.
   Card& AddCard(int playerID);
+  /// Money goes to his purse, anything else onto its stack.
+  void Give(int itemID, int64_t count);
   /// For anything that the user owns.
   int NewUniqueID() { return ++lastUniqueID; }
 

@@ -5,10 +5,7 @@
 Ptr<UserVsRankInfo> UserVsRankInfo::GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr) {
   auto mine = MakePtr<UserVsRankInfo>(0, name);
   for (Versus::eModeType mode : {Versus::eModeType::Action, Versus::eModeType::Simulation}) {
-    const auto& rate = vsMgr.GetVersusInfo(mode)->rateInfo;
-    mine->AddModeRankInfo({mode, rate.currSeasonCurrPoint, rate.nWinCount, rate.nLoseCount, rate.nDrawCount,
-                           rate.nMaxSuccessiveCount, rate.prevRankUser},
-                          false);
+    mine->AddModeRankInfo(vsMgr.GetVersusInfo(mode)->rateInfo.Summary(mode), false);
   }
   return mine;
 }

@@ -15,16 +15,10 @@ struct Standings {
     DateTime opensAt;
     KEPT(series, level, round, wins, losses, draws, opensAt)
   };
-  struct Versus {
-    /// 0 before the week's first match.
-    int ranking = 0, points = 0;
-    KEPT(ranking, points)
-  };
 
   Season season;
-  Versus action, simulation;
   int activePoints = 0, challengesLeft = 5, challengeRewards = 0;
-  KEPT(season, action, simulation, activePoints, challengesLeft, challengeRewards)
+  KEPT(season, activePoints, challengesLeft, challengeRewards)
 };
 
 }  // namespace StandIn

@@ -1,12 +1,14 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
+#include "standin/modes/Week.h"
+#include "standin/versus/VersusRanking.h"
 
 namespace {
 
 using StandIn::User;
 
 constexpr uint8_t kDivision = 0, kNone = 0;
-constexpr int kStats = 14, kEquipmentSlots = 6, kBadges = 5, kVersusFigures = 2 * 6;
+constexpr int kStats = 14, kEquipmentSlots = 6, kBadges = 5;
 
 void WriteRosters(PacketWriter& out, const User& user) {
   out.Write(user.rosterCount);
@@ -61,6 +63,9 @@ ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) {
   out.WriteCount<uint8_t>(user->lineup.size());
   for (auto& place : user->lineup)
     out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
-  out.Write(Zeros(kVersusFigures * 4));
+  for (Versus::eModeType mode : StandIn::kRankedModes) {
+    StandIn::VersusWeek week = WeekOf(*user, mode, StandIn::WeekNo());
+    out.Write(week.points, week.lastPlaces.front(), week.wins, week.draws, week.losses, week.bestStreak);
+  }
   session.SendBody(PROTOCOL_TYPE::A_USER_LINEUP, out.body());
 }

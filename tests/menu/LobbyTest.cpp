@@ -6,6 +6,7 @@
 #include "modes/versus/VersusManager.h"
 #include "social/club/ClubManager.h"
 #include "standin/modes/Standings.h"
+#include "standin/versus/VersusLobby.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
@@ -31,7 +32,7 @@ TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
   UntilAnswered();
   auto& standings = peers.user.Of<StandIn::Standings>();
   standings.season = {.series = 0, .level = 3, .round = 20, .wins = 13, .losses = 7};
-  standings.action = {.ranking = 42, .points = 2345};
+  VersusRecordOf(peers, peers.user.userKey).weeks.front() = {.points = 9345, .wins = 5};
   standings.activePoints = 3200;
   driver.Tap("Btn_PlayMode");
   UntilScene(GameModeScene);
@@ -40,9 +41,9 @@ TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
 
   const std::tuple<BTN, const char*, const char*> shown[] = {{BTN::Season, "label_Grade", "Pro"},
                                                              {BTN::Season, "label_Desc.0", "13 W – 7 L"},
-                                                             {BTN::VersusAction, "label_Name", "Major"},
-                                                             {BTN::VersusAction, "label_Desc.0", "Rank 42"},
-                                                             {BTN::VersusAction, "label_Desc.1", "2,345 pts"},
+                                                             {BTN::VersusAction, "label_Name", "Legend"},
+                                                             {BTN::VersusAction, "label_Desc.0", "Rank 1"},
+                                                             {BTN::VersusAction, "label_Desc.1", "9,345 pts"},
                                                              {BTN::VersusSimul, "label_Desc.0", "Unranked"},
                                                              {BTN::TurnVersus, "label_Grade", "All-Star"},
                                                              {BTN::Challenge, "label_Desc.1", "5"}};

@@ -1,18 +1,26 @@
 #include "modes/versus/VersusInfo.h"
 
+#include "cards/PlayerBase.h"
+#include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 
-Versus::eBalanceType VersusInfo::GetBalance(bool isNowPoint) const {
-  using enum Versus::eBalanceType;
-  int point = isNowPoint ? nowRankPoint() : oldRankPoint();
-  const VersusUserGroupPointData* grade = VersusUserGroupPointTBL::GetData(modeType(), point);
-  if (!grade) return Rank;
-  auto hasClass = [&](int step) {
-    return VersusUserGroupPointTBL::GetDataByClassID(modeType(), grade->classID + step);
-  };
-  if (point >= grade->UpgradePoint && hasClass(1)) return Challenger;
-  return point <= grade->DegradePoint && hasClass(-1) ? Demotion : Rank;
+namespace {
+
+TeamRecord& Started(Ptr<TeamRecord>& records, int teamID) {
+  if (!records) records = MakePtr<TeamRecord>(teamID, teamID, false);
+  return *records;
 }
+
+template <class Record>
+Ptr<Record> MakeRecord(RecordList<Record>& records, const PlayerBase& card, int teamID) {
+  Ptr<Record> record = records.Make(card.uniqueID, card.playerID(), teamID, card.isMyPlayer, card.IsAwakening(),
+                                    uint8_t(card.potentialGrade()), card.isVaildStatTransfers);
+  record->SetBaseInfo(card.playerEnchant, card.rank, ToInt(card.playStyle), ToInt(card.mainPosition()),
+                      card.fullName());
+  return record;
+}
+
+}  // namespace
 
 const VersusUserGroupPointData* VersusInfo::oldGrade() const {
   return VersusUserGroupPointTBL::GetData(modeType(), oldRankPoint());
@@ -20,4 +28,23 @@ const VersusUserGroupPointData* VersusInfo::oldGrade() const {
 
 const VersusUserGroupPointData* VersusInfo::nowGrade() const {
   return VersusUserGroupPointTBL::GetData(modeType(), nowRankPoint());
+}
+
+Versus::eBalanceType VersusInfo::GetBalance(bool isNowPoint) const {
+  int point = isNowPoint ? nowRankPoint() : oldRankPoint();
+  if (const auto* grade = VersusUserGroupPointTBL::GetData(modeType(), point)) return grade->GetBalance(point);
+  Log::Warning("[ERROR]  GetBalance mode {0}, rankpoint {1}", modeType(), point);
+  return Versus::eBalanceType::Rank;
+}
+
+void VersusInfo::ResetPlayerRecords() {
+  if (userRecords) userRecords->Reset();
+}
+
+Ptr<BatterRecord> VersusInfo::MakeBatterRecord(const PlayerBase& card, int teamID) {
+  return MakeRecord(Started(userRecords, teamID).batterRecords, card, teamID);
+}
+
+Ptr<PitcherRecord> VersusInfo::MakePitcherRecord(const PlayerBase& card, int teamID) {
+  return MakeRecord(Started(userRecords, teamID).pitcherRecords, card, teamID);
 }

@@ -1,7 +1,8 @@
 #include "modes/versus/VersusManager.h"
 
 #include "match/core/DataManager.h"
-#include "team/roster/RosterManager.h"
+#include "match/core/TeamManager.h"
+#include "modes/versus/VersusUtility.h"
 
 void VersusManager::Initialize() {
   Destroy();
@@ -9,18 +10,72 @@ void VersusManager::Initialize() {
 }
 
 void VersusManager::Destroy() {
-  matchDataMgr = nullptr;
-  myPlayerPlayPointMgr.ClearPointInfo();
-  tempVsRecordScore = 0;
   status = Versus::eStatus::None;
   curModeType = Versus::eModeType::Max;
-  vsModeInfo = {};
-  for (int mode = 0; VersusInfo & info : vsModeInfo) info.setInfo.modeType = static_cast<Versus::eModeType>(mode++);
+  vsDescInfo = {};
+  vsModeInfo = NewModes();
   vsInvitation.Break();
+  matchStatus = Match::MatchStatus::Max;
+  matchDataMgr = nullptr;
+  myPlayerPlayPointMgr.ClearPointInfo();
+  tempVsRecordScore = versusLevel = 0;
+}
+
+auto VersusManager::NewModes() -> Modes {
+  using enum Versus::eModeType;
+  using enum Versus::eInningType;
+  return {{{Action, Inning3}, {Simulation, Inning9}, {Friendly, Inning1}}};
 }
 
 void VersusManager::RegLoad() {
-  constexpr std::array keys{"VersusActionRoster", "VersusSimulRoster", "VersusFriendlyRoster"};
-  for (int mode = 0; VersusInfo & info : vsModeInfo)
-    info.setInfo.playRoster = RosterManager::Inst().GetRosterRegister(keys[mode++]);
+  for (VersusInfo& info : vsModeInfo) info.setInfo.RegLoad();
+}
+
+void VersusManager::OnStatus(Versus::eStatus next) {
+  Log::Info("[VERSUS] change status ({0} > {1})", status, next);
+  status = next;
+}
+
+void VersusManager::SetModeType(Versus::eModeType type) {
+  Log::Info("[VERSUS] change mode ({0} > {1})", curModeType, type);
+  curModeType = type;
+}
+
+VersusInfo* VersusManager::GetVersusInfo(Versus::eModeType type) {
+  if (HasIndex(vsModeInfo, type)) return &At(vsModeInfo, type);
+  Log::Info("[VERSUS] eModeType({0}) isn't exsits.", ToInt(type));
+  return nullptr;
+}
+
+const TeamRecord* VersusManager::GetVersusRecord(Match::PlayType playType) {
+  VersusInfo* info = GetVersusInfo(Versus::Utility::GetModeType(playType));
+  return info ? info->userRecords.get() : nullptr;
+}
+
+void VersusManager::SetVersusDescInfo(uint8_t dayCount, int seasonNo, int seasonExpire, int ticketCnt, int refillTime) {
+  vsDescInfo.dayCount = dayCount;
+  vsDescInfo.seasonNo = seasonNo;
+  vsDescInfo.seasonExpireTime.Active(seasonExpire);
+  vsDescInfo.SetTicketCount(ticketCnt, refillTime);
+}
+
+void VersusManager::ResetPlayerRecords() {
+  for (VersusInfo& info : vsModeInfo) info.ResetPlayerRecords();
+}
+
+void VersusManager::ResetSeasonResults() {
+  for (VersusInfo& info : vsModeInfo) {
+    info.resultInfo.reset();
+    info.rewardInfo.reset();
+  }
+}
+
+void VersusManager::SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port) {
+  matchID = uMatchID;
+  matchNetIP = std::move(ip);
+  matchNetPort = port;
+}
+
+void VersusManager::UpdateUserStatus(int userKey, Match::MatchPlayerStatus userStatus) {
+  if (Ptr<Match::TeamInfo> team = matchDataMgr->teamMgr->GetTeam(userKey)) team->userInfo.userStatus = userStatus;
 }

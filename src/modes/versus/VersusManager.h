@@ -1,37 +1,81 @@
 #pragma once
 
+#include "match/core/MatchTypes.h"
 #include "match/modules/results/MyPlayerPlayPointManager.h"
 #include "modes/versus/VersusInfo.h"
+#include "modes/versus/records/VersusDescInfo.h"
 
 namespace Match {
 class DataManager;
 }
 
+/// An invitation to a friendly match that the user has received.
+struct VersusInvitation {
+  bool isActive() const { return exerciseID != 0; }
+  void Active(uint32_t eID, std::string uName, int teamno) {
+    if (eID != 0 && !uName.empty()) *this = {eID, std::move(uName), teamno};
+  }
+  void Break() { *this = {}; }
+
+  uint32_t exerciseID = 0;
+  std::string userName;
+  int TeamNo = -1;
+};
+
 /// Where the user stands in the matches against other users.
-// Partial: only what the login, the main menu and the card screens need.
 class VersusManager : public Singleton<VersusManager> {
  public:
+  using Modes = std::array<VersusInfo, ToInt(Versus::eModeType::Max)>;
+
   void Initialize();
   void Destroy();
   /// Reads each mode's roster choice; after the rosters have arrived.
   void RegLoad();
 
-  void OnStatus(Versus::eStatus next) { status = next; }
-  void SetModeType(Versus::eModeType type) { curModeType = type; }
-  /// Null for no mode.
-  VersusInfo* GetVersusInfo(Versus::eModeType type) {
-    return HasIndex(vsModeInfo, type) ? &At(vsModeInfo, type) : nullptr;
-  }
+  void OnStatus(Versus::eStatus next);
+  void SetModeType(Versus::eModeType type);
+
+  // Null for no mode.
+  VersusInfo* GetVersusInfo(Versus::eModeType type);
   VersusInfo* vsCurrent() { return GetVersusInfo(curModeType); }
+  const TeamRecord* GetVersusRecord(Match::PlayType playType);
   VersusInfo& vsAction() { return At(vsModeInfo, Versus::eModeType::Action); }
+  VersusInfo& vsSimulation() { return At(vsModeInfo, Versus::eModeType::Simulation); }
   VersusInfo& vsFriendly() { return At(vsModeInfo, Versus::eModeType::Friendly); }
+  int seasonNo() const { return vsDescInfo.seasonNo; }
+
+  /// Both times in seconds from now.
+  void SetVersusDescInfo(uint8_t dayCount, int seasonNo, int seasonExpire, int ticketCnt, int refillTime);
+  void ResetPlayerRecords();
+  void ResetSeasonResults();
+
+  void SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port);
+  void SetMatchStatus(Match::MatchStatus next) { matchStatus = next; }
+  /// The live match has not passed its start screen.
+  bool isBeforeMatch() const { return matchStatus <= Match::MatchStatus::Buff; }
+  void UpdateUserStatus(int userKey, Match::MatchPlayerStatus userStatus);
 
   Versus::eStatus status = Versus::eStatus::None;
+  /// Of the current request or match.
   Versus::eModeType curModeType = Versus::eModeType::Max;
-  std::array<VersusInfo, ToInt(Versus::eModeType::Max)> vsModeInfo;
+  VersusDescInfo vsDescInfo;
+  Modes vsModeInfo = NewModes();
   VersusInvitation vsInvitation;
+
+  // The live match that the user was paired into.
+  uint32_t matchID = 0;
+  std::string matchNetIP;
+  uint16_t matchNetPort = 0;
+  Match::MatchStatus matchStatus = Match::MatchStatus::Max;
   Ptr<Match::DataManager> matchDataMgr;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
-  /// The score of the record mission that the user has seen last.
+
+  /// Of the last ranking request: the answer does not tell points from classes.
+  Versus::eRankType tempRankTypeIdx = Versus::eRankType::RankPoint;
+  /// The score of the record mission before the last match.
   int tempVsRecordScore = 0;
+  int versusLevel = 0;
+
+ private:
+  static Modes NewModes();
 };

@@ -3,7 +3,6 @@
 #include "modes/versus/VersusTypes.h"
 
 /// A user's standing in one versus mode.
-// Partial: only what the login, the main menu and the card screens need.
 struct VsModeRankInfo {
   /// Draws do not count.
   float winRate() const { return winCount + loseCount < 1 ? 0 : static_cast<float>(winCount) / (winCount + loseCount); }

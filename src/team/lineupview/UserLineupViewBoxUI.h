@@ -1,6 +1,6 @@
 #pragma once
 
-#include "modes/versus/VersusRateRecordsInfoUI.h"
+#include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
 #include "team/lineupview/LineupToggleGroupUI.h"
 #include "team/roster/LineupBoxSetInfo.h"
 #include "ui/screens/UIBase.h"

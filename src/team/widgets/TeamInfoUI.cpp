@@ -5,7 +5,7 @@
 #include "engine/draw/Texture.h"
 #include "match/core/TeamInfo.h"
 #include "modes/season/Team.h"
-#include "modes/versus/MatchTeam.h"
+#include "modes/versus/records/MatchTeam.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 

@@ -43,9 +43,8 @@ class RewardScreens : public GameTest {
   VersusInfo& Played(int pointsBefore, int pointsNow, int rankBefore, int rankNow) {
     versus.vsAction().rateInfo = {.currSeasonCurrPoint = pointsNow,
                                   .currSeasonPrevPoint = pointsBefore,
-                                  .currRankUser = rankNow,
-                                  .currRankPrev = rankBefore,
-                                  .prevRankUser = rankBefore};
+                                  .currRankRecord = {{rankNow}, rankBefore},
+                                  .prevRankRecord = {{rankBefore}}};
     return versus.vsAction();
   }
   float Bar(const char* path) { return driver.Get<ProgressBar>(path)->value(); }

@@ -4,7 +4,7 @@
 #include "match/core/TeamInfo.h"
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "modes/season/Team.h"
-#include "modes/versus/MatchTeam.h"
+#include "modes/versus/records/MatchTeam.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Match/MatchResultBoardUI", MatchResultBoardUI)

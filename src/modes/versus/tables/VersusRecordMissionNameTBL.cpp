@@ -2,9 +2,9 @@
 
 TABLE(VersusRecordMissionNameTBL)
 
-StringId VersusRecordMissionNameTBL::GetDataName(int type) {
+versusRecordMissionName VersusRecordMissionNameTBL::Of(int type) {
   const versusRecordMissionName* mission = FindRow(&versusRecordMissionName::type, type);
-  return mission ? mission->name : StringId{};
+  return mission ? *mission : versusRecordMissionName{};
 }
 
 versusRecordMissionName VersusRecordMissionNameTBL::ReadRow(const Row& row) {

@@ -7,12 +7,14 @@ struct versusRecordMissionName {
   StringId name, desc;
 };
 
-/// What each kind of record mission is called.
-// Partial: only the look-up of the result screens.
+/// What each kind of record mission is called, and what it asks for.
 class VersusRecordMissionNameTBL : public ListTable<VersusRecordMissionNameTBL, versusRecordMissionName> {
  public:
-  static StringId GetDataName(int type);
+  static StringId GetDataName(int type) { return Of(type).name; }
+  static StringId GetDataDesc(int type) { return Of(type).desc; }
+  static int GetDataCount() { return Count(Rows()); }
 
  private:
+  static versusRecordMissionName Of(int type);
   versusRecordMissionName ReadRow(const Row& row) override;
 };

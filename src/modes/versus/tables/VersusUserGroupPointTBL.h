@@ -5,6 +5,12 @@
 
 /// One class of a versus mode; the next higher one has the next id.
 struct VersusUserGroupPointData {
+  // Null at the ends.
+  const VersusUserGroupPointData* above() const;
+  const VersusUserGroupPointData* below() const;
+  /// What a user of this class plays for at these points; a zone counts only where there is a class beyond it.
+  Versus::eBalanceType GetBalance(int point) const;
+
   Versus::eModeType modeType;
   int classID;
   StringId classNameStringID;
@@ -13,17 +19,21 @@ struct VersusUserGroupPointData {
   /// Where the demotion zone ends and the promotion zone begins; at the class's own ends when it has none.
   int DegradePoint, UpgradePoint;
   std::string classIcon, classMark_S;
+  /// The emblem bears the user's place, down to `topCutRank`.
   bool isTopRank;
   int topCutRank;
 };
 
 /// The classes into which the rank points sort the users.
-// Partial: only the look-ups of the result screens.
 class VersusUserGroupPointTBL : public ListTable<VersusUserGroupPointTBL, VersusUserGroupPointData> {
  public:
+  /// The highest class first.
+  static std::vector<const VersusUserGroupPointData*> GetDataList(Versus::eModeType mode);
   /// Where ranges overlap, the higher class; null outside them all.
   static const VersusUserGroupPointData* GetData(Versus::eModeType mode, int point);
   static const VersusUserGroupPointData* GetDataByClassID(Versus::eModeType mode, int classID);
+  /// The names of these classes of the simulation mode, the lowest first.
+  static std::vector<StringId> GetStringId(std::span<const int> setLevel);
 
  private:
   VersusUserGroupPointData ReadRow(const Row& row) override;

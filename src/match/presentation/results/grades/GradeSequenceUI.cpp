@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "modes/versus/VersusInfo.h"
-#include "modes/versus/tables/VersusDefineTBL.h"
+#include "modes/versus/VersusUtility.h"
 #include "ui/controls/EffectHelpers.h"
 #include "ui/screens/UIUtil.h"
 
@@ -44,10 +44,8 @@ void GradeSequenceUI::GapRankStepUI::Apply(const VersusInfo& info) {
   ClipStep::Apply(info);
   prevRank = info.prevRank();
   currRank = info.nowRank();
-  if (const VersusDefineData* define = VersusDefineTBL::GetData()) {
-    UIUtil::SetLabel(label_NoneRankDesc, GetStringFormat(kMatchesUntilRanked, info.matchTotalCount() + 1,
-                                                         define->playCountForDefaultReward));
-  }
+  UIUtil::SetLabel(label_NoneRankDesc,
+                   GetStringFormat(kMatchesUntilRanked, info.matchTotalCount() + 1, Versus::Utility::minMatchCount()));
   UIUtil::SetLabel(label_GapRanking, prevRank == currRank ? "" : std::to_string(prevRank - currRank));
   SetActiveUIs(false);
 }
@@ -61,7 +59,7 @@ void GradeSequenceUI::GapRankStepUI::SetActiveUIs(bool value) const {
 }
 
 void GradeSequenceUI::RankingStepUI::Apply(const VersusInfo& info) {
-  prevRank = info.rateInfo.currRankPrev;
+  prevRank = info.rateInfo.currRankPrev();
   currRank = info.nowRank();
   bool isNoneRank = currRank <= 0 && currRank == prevRank;
   UIUtil::SetActive(label_Ranking, !isNoneRank);

@@ -1,4 +1,4 @@
-#include "modes/versus/FriendRoomMessages.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 
 #include "cards/PlayerFactory.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
@@ -103,7 +103,7 @@ Result OnRecv_E_EXERCISE_INFO(PacketRead& in) {
   VersusSetInfo& settings = room.setInfo;
   bool isHome = in.ReadInRange(0, 1) == 1;
   settings.isRoomLock = !in.ReadBoolean();
-  settings.playType = in.ReadBoolean() ? Match::PlayType::Relay : Match::PlayType::Play;
+  settings.SetVersusType(in.ReadByte());
   settings.ruleType = in.ReadEnum<Match::GameRule>();
   settings.inningType = in.ReadEnum<Versus::eInningType>();
   settings.stadiumID = in.ReadInt32();

@@ -1,4 +1,4 @@
-#include "modes/versus/VersusRateRecordsInfoUI.h"
+#include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
 
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"

@@ -5,7 +5,6 @@ class PlayerBase;
 namespace Versus {
 
 /// One side of a friendly match's room.
-// Partial: only what the login, the main menu and the card screens need.
 struct MatchTeam {
   int userKey = 0, userDevision = 0, teamID = 0;
   std::string teamName;
@@ -19,7 +18,15 @@ struct MatchTeam {
   std::array<int, 5> teamAbilityIDs{};
 };
 
+/// The room of a friendly match.
 struct MatchInfo {
+  /// Null when neither side is that team.
+  const MatchTeam* GetMatchTeam(int teamID) const {
+    return awayTeam.teamID == teamID ? &awayTeam : homeTeam.teamID == teamID ? &homeTeam : nullptr;
+  }
+  bool isHost() const { return !awayTeam.isPlayTeam; }
+  const MatchTeam& ownTeam() const { return isHost() ? homeTeam : awayTeam; }
+
   MatchTeam awayTeam, homeTeam;
 };
 

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+
+/// The versus season, and the user's tickets for its matches.
+struct VersusDescInfo {
+  void SetTicketCount(int count, int refillTime);
+  bool hasTicket() const { return ticketCount > 0; }
+  bool isFull() const;
+  /// Adds the ticket that is due, if one is; true when the server should confirm the new count.
+  bool Refill();
+
+  uint8_t dayCount = 0;
+  int seasonNo = 0;
+  ExpireTimer seasonExpireTime;
+  int ticketCount = 0;
+  ExpireTimer ticketRefillTime;
+  /// The server has told a ticket count.
+  bool isInitialize = false;
+};

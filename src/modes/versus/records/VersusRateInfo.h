@@ -1,0 +1,33 @@
+#pragma once
+
+#include "modes/versus/VsModeRankInfo.h"
+#include "modes/versus/records/Rankings.h"
+
+/// The user's points, results and places in one mode this season.
+struct VersusRateInfo {
+  /// The points so far become the previous ones.
+  void SetCurrSeasonCurrPoint(int point) { currSeasonPrevPoint = std::exchange(currSeasonCurrPoint, point); }
+
+  int currRankUser() const { return currRankRecord.userRank(); }
+  int currRankSuccessive() const { return currRankRecord.successive(); }
+  int currRankHomerun() const { return currRankRecord.homerun(); }
+  int currRankStrikeOut() const { return currRankRecord.strikeOut(); }
+  int currRankPrev() const { return currRankRecord.prevRank; }
+  int prevRankUser() const { return prevRankRecord.userRank(); }
+
+  int nMatchTotalCount() const { return nWinCount + nLoseCount + nDrawCount; }
+  float winRate() const { return Summary({}).winRate(); }
+  /// What other users are told of it.
+  VsModeRankInfo Summary(Versus::eModeType mode) const {
+    return {mode, currSeasonCurrPoint, nWinCount, nLoseCount, nDrawCount, nMaxSuccessiveCount, prevRankUser()};
+  }
+
+  /// Now, and before the last change.
+  int currSeasonCurrPoint = 0, currSeasonPrevPoint = 0;
+  /// Of this season and the last; a match's result moves the user's place so far into the latter.
+  VersusRankRecordInfo currRankRecord, prevRankRecord;
+  int nWinCount = 0, nLoseCount = 0, nDrawCount = 0;
+  /// Wins in a row.
+  int nNowSuccessiveCount = 0, nMaxSuccessiveCount = 0;
+  int nBatterHomerunCount = 0, nPitcherStrikeOutCount = 0;
+};

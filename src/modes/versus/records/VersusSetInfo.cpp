@@ -1,0 +1,28 @@
+#include "modes/versus/records/VersusSetInfo.h"
+
+#include "app/frame/Assert.h"
+#include "modes/versus/VersusUtility.h"
+#include "team/roster/Roster.h"
+
+using namespace Versus;
+
+VersusSetInfo::VersusSetInfo(eModeType modeType, eInningType innType, Match::GameRule ruleType)
+    : modeType(modeType),
+      inningType(innType),
+      playType(Utility::GetDefaultPlayType(modeType)),
+      ruleType(ruleType),
+      playRoster(Roster::defRosterNo) {}
+
+void VersusSetInfo::RegLoad() { playRoster = Utility::LoadPlayRoster(modeType); }
+
+void VersusSetInfo::SetPlayType(Match::PlayType type) {
+  if (App::Utility::Assert(modeType == eModeType::Friendly)) playType = type;
+}
+
+void VersusSetInfo::SetPlayRoster(int roster) {
+  playRoster = roster;
+  Utility::SavePlayRoster(modeType, roster);
+}
+
+uint8_t VersusSetInfo::btVersusType() const { return Utility::GetVersusType(playType); }
+void VersusSetInfo::SetVersusType(uint8_t versusType) { playType = Utility::GetPlayType(versusType); }

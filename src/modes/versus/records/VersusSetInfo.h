@@ -1,0 +1,35 @@
+#pragma once
+
+#include "match/core/PlayType.h"
+#include "modes/versus/VersusTypes.h"
+
+/// The choices for the next match of one mode; only the roster outlasts the program.
+struct VersusSetInfo {
+  VersusSetInfo(Versus::eModeType modeType, Versus::eInningType innType, Match::GameRule ruleType);
+
+  void RegLoad();
+  /// Only a friendly match can be played either way.
+  void SetPlayType(Match::PlayType type);
+  void SetPlayRoster(int roster);
+
+  // How it travels.
+  uint8_t btVersusType() const;
+  void SetVersusType(uint8_t versusType);
+  uint8_t btMatchInning() const { return ToInt(inningType); }
+  uint8_t btActionType() const { return ToInt(ruleType); }
+  uint8_t btRosterNum() const { return playRoster; }
+  bool IsOpenMatch() const { return !isRoomLock; }
+
+  Versus::eModeType modeType;
+  Versus::eInningType inningType;
+  Match::PlayType playType;
+  Match::GameRule ruleType;
+  int playRoster;
+  bool isRoomLock = false;
+  /// 0 for the usual one.
+  int stadiumID = 0;
+  /// 1 once the guest of the room is ready.
+  uint8_t IsReady = 0;
+  /// An advert pays for the match in place of a ticket.
+  bool isAD = false;
+};

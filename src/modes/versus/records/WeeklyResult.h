@@ -1,0 +1,33 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "modes/versus/VersusTypes.h"
+
+namespace Versus {
+
+/// Where the user stood at the end of a week.
+struct ResultInfo {
+  int seasonNo = 0, playCount = 0, rankPoint = 0;
+  /// 0 for no place.
+  int rank_Point = 0, rank_Successive = 0, rank_HomeRun = 0, rank_StrikeOut = 0;
+};
+
+/// What a week has earned him.
+struct RewardInfo {
+  NESTED_ENUM(Type, int, PlayCount, PointRank, SuccessiveRank, HomeRunRank, StrikeOutRank)
+  struct RewardItemEx {
+    Type type;
+    ItemUnit item;
+  };
+
+  static eRankKind GetRankKind(Type type);
+  std::vector<ItemUnit> GetRewadItems(Type type) const;
+  /// Each item once, with the sum of its counts.
+  std::vector<ItemUnit> GetTotalRewardItem() const;
+
+  /// Only valid ones.
+  std::vector<RewardItemEx> rewardItems;
+  std::vector<int> trophyRewards;
+};
+
+}  // namespace Versus

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "modes/versus/VersusTypes.h"
+
+/// What a band of places earns at the end of a week.
+struct VersusNewResultRewardData {
+  Versus::eModeType modeType;
+  Versus::eRankKind rankKind;
+  /// Both belong to it; class ids for `UserClass`.
+  int rankMin, rankMax;
+  /// "-" for none.
+  std::string rankIcon;
+  int64_t rewardMoney;
+  int rewardItemId1;
+  int64_t rewardItemValue1;
+  int rewardItemId2;
+  int64_t rewardItemValue2;
+};
+
+/// The weekly rewards of each mode and ranking.
+class VersusNewWeeklyResultRewardTBL : public ListTable<VersusNewWeeklyResultRewardTBL, VersusNewResultRewardData> {
+ public:
+  /// In file order.
+  static std::vector<const VersusNewResultRewardData*> GetDataList(Versus::eModeType mode, Versus::eRankKind kind);
+  /// The first band that holds the place, or null.
+  static const VersusNewResultRewardData* GetData(Versus::eModeType mode, Versus::eRankKind kind, int rank);
+
+ private:
+  VersusNewResultRewardData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/base/Date.h"
+
+// The weeks by which the modes rank and reward their users.
+namespace StandIn {
+
+constexpr int kDaysInWeek = 7;
+
+/// Since a Monday.
+inline TimeSpan SinceFirstWeek() { return DateTime::UtcNow() - DateTime(2024, 1, 1); }
+inline int DayNo() { return SinceFirstWeek().days(); }
+/// From 1.
+inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }
+inline int SecondsLeftInWeek() {
+  return TruncToInt((TimeSpan::FromDays(WeekNo() * kDaysInWeek) - SinceFirstWeek()).totalSeconds());
+}
+
+}  // namespace StandIn

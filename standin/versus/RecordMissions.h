@@ -1,0 +1,33 @@
+#pragma once
+
+#include "standin/versus/VersusLobby.h"
+
+namespace StandIn {
+
+template <class Type>
+int TeamTotal(const CardCounters& cards, Type type) {
+  int total = 0;
+  for (const auto& [card, counters] : cards) total += At(counters, type);
+  return total;
+}
+
+/// The week's record missions, of the types that the client's table names. One of them counts at a time.
+namespace RecordMissions {
+
+constexpr int kTypes = 6;
+/// By step, for every type.
+constexpr std::array<ItemUnit, 4> kRewards{{{1, 5000}, {8, 100}, {2, 20}, {102, 1}}};
+
+/// `type` counts from 1, `step` from 0.
+int Target(int type, int step);
+int Score(const VersusWeek& week, int type);
+int StepsDone(const VersusWeek& week, int type);
+inline bool IsDone(const VersusWeek& week, int type) { return StepsDone(week, type) == Count(kRewards); }
+
+/// Moves on to another mission that is not done; false, and no change, when there is none.
+bool Draw(Peers& peers, VersusWeek& week);
+/// Counts the match, and moves on from a mission that it finishes.
+void Advance(Peers& peers, VersusWeek& week, const FinishedMatch& match, BookedMatch& booked);
+
+}  // namespace RecordMissions
+}  // namespace StandIn

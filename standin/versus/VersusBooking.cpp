@@ -1,0 +1,103 @@
+// What a finished match does to a user's points, figures and purse.
+
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
+#include "modes/versus/tables/VersusDefineTBL.h"
+#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "standin/Peers.h"
+#include "standin/modes/Week.h"
+#include "standin/versus/RecordMissions.h"
+#include "standin/versus/VersusLobby.h"
+
+using Result = Versus::MatchPoint::Result;
+using Grade = VersusUserGroupPointData;
+
+namespace StandIn {
+namespace {
+
+struct Earnings {
+  int points, gold, trainingPoints;
+};
+/// For a loss, a win and a draw.
+constexpr std::array kEarnings{Earnings{-30, 1000, 10}, Earnings{60, 3000, 30}, Earnings{10, 1500, 15}};
+constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1}, {201, 1}, {202, 1}};
+constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
+/// How far from a zone a decided promotion or demotion match leaves a user.
+constexpr int kClearance = 50;
+
+/// Only a match that began in a zone changes the class.
+int PointsAfter(const Grade& grade, int points, Result result) {
+  using enum Versus::eBalanceType;
+  Versus::eBalanceType stake = grade.GetBalance(points);
+  if (stake == Rank) return std::clamp(points + At(kEarnings, result).points, grade.pointMin, grade.pointMax);
+  if (result == Result::Draw) return points;
+  if (result == Result::Win) return (stake == Challenger ? *grade.above() : grade).DegradePoint + kClearance;
+  return (stake == Demotion ? *grade.below() : grade).UpgradePoint - kClearance;
+}
+
+void AddUp(CardCounters& sums, const CardCounters& game) {
+  for (const auto& [card, counters] : game)
+    std::ranges::transform(counters, sums[card], sums[card].begin(), std::plus());
+}
+
+void Tally(VersusWeek& week, const FinishedMatch& match) {
+  ++(match.result == Result::Win ? week.wins : match.result == Result::Lose ? week.losses : week.draws);
+  if (match.result != Result::Draw) week.streak = match.result == Result::Win ? week.streak + 1 : 0;
+  week.bestStreak = std::max(week.bestStreak, week.streak);
+  week.homeruns += TeamTotal(match.batters, BatterRecord::Type::Homerun);
+  week.strikeOuts += TeamTotal(match.pitchers, PitcherRecord::Type::PStrikeOut);
+  AddUp(week.batters, match.batters);
+  AddUp(week.pitchers, match.pitchers);
+}
+
+void MovePoints(VersusWeek& week, const FinishedMatch& match, const User& opponent, BookedMatch& booked) {
+  const Grade* grade = VersusUserGroupPointTBL::GetData(match.mode, week.points);
+  if (!grade) return;
+  int before = std::exchange(week.points, PointsAfter(*grade, week.points, match.result));
+  booked.classID = grade->classID;
+  week.pointsByDay[DayNo()] = week.points;
+  week.latest.insert(week.latest.begin(), {.club = opponent.teamNo,
+                                           .nation = opponent.nation,
+                                           .opponent = opponent.teamName,
+                                           .homeScore = int16_t(match.homeScore),
+                                           .awayScore = int16_t(match.awayScore),
+                                           .result = uint8_t(match.result),
+                                           .stake = uint8_t(grade->GetBalance(before)),
+                                           .points = week.points - before,
+                                           .isHome = match.isHome});
+  week.latest.resize(std::min(Count(week.latest), kLatestMatches));
+}
+
+void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMatch& booked) {
+  VersusWeek& week = At(VersusRecordOf(peers, userKey).weeks, match.mode);
+  Tally(week, match);
+  MovePoints(week, match, peers.users.all().at(match.opponentKey), booked);
+  RecordMissions::Advance(peers, week, match, booked);
+
+  booked.standing = StandingOf(peers, userKey, match.mode);
+  booked.gold = At(kEarnings, match.result).gold;
+  booked.trainingPoints = At(kEarnings, match.result).trainingPoints;
+  int paidWins = match.result == Result::Win ? std::min(week.streak - 1, kLongestPaidStreak) : 0;
+  booked.streakGold = booked.gold * paidWins * VersusDefineTBL::GetData().goldPercentSuccessive / 100;
+}
+
+}  // namespace
+
+BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match) {
+  BookedMatch booked;
+  if (userKey < Users::kFirstKey) return booked;
+  if (match.mode != Versus::eModeType::Friendly) BookRanked(peers, userKey, match, booked);
+
+  auto drawPrize = [&] { return kPrizes[peers.Roll(std::size(kPrizes))]; };
+  booked.pick = drawPrize();
+  std::generate_n(std::back_inserter(booked.decoys), kDecoys, drawPrize);
+
+  User& user = peers.users.Edit(userKey);
+  user.gold += booked.gold + booked.streakGold;
+  user.trainingPoints += booked.trainingPoints;
+  user.Give(booked.pick.itemID, booked.pick.itemCount);
+  for (const ItemUnit& reward : booked.missionRewards) user.Give(reward.itemID, reward.itemCount);
+  return booked;
+}
+
+}  // namespace StandIn

@@ -1,0 +1,95 @@
+#include "standin/versus/VersusLobby.h"
+
+#include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/modes/Week.h"
+#include "standin/versus/RecordMissions.h"
+#include "standin/versus/VersusRanking.h"
+
+using Versus::eModeType;
+
+namespace StandIn {
+namespace {
+
+/// Half of the points above the start are kept.
+VersusWeek WeekAfter(Peers& peers, const VersusRecord::ClosedWeek& closed) {
+  VersusWeek week{.points = std::midpoint(VersusWeek::kStartPoints, closed.points), .lastPlaces = closed.places};
+  RecordMissions::Draw(peers, week);
+  return week;
+}
+
+/// For everybody at once: a place depends on the others' figures, which their new week replaces.
+void CloseOldWeeks(Peers& peers) {
+  std::vector<std::tuple<int, eModeType, VersusRecord::ClosedWeek>> endings;
+  for (const auto& [key, user] : peers.users.all()) {
+    const auto& record = user.Of<VersusRecord>();
+    if (record.weekNo == 0 || record.weekNo == WeekNo()) continue;
+    for (eModeType mode : kRankedModes) {
+      const VersusWeek& week = At(record.weeks, mode);
+      Places places = PlacesOf(peers.users, key, mode, record.weekNo);
+      endings.push_back({key, mode, {record.weekNo, week.points, week.matchCount(), places}});
+    }
+  }
+  for (const auto& [key, mode, closed] : endings) {
+    auto& record = peers.users.Edit(key).Of<VersusRecord>();
+    record.weekNo = WeekNo();
+    At(record.weeks, mode) = WeekAfter(peers, closed);
+    // A week without a match does not push out one whose rewards still wait.
+    if (closed.matchCount > 0) At(record.closed, mode) = closed;
+  }
+}
+
+ADCategory AdvertFor(eModeType mode) {
+  return mode == eModeType::Simulation ? ADCategory::LiveBattle_Simulation : ADCategory::LiveBattle_Action;
+}
+
+}  // namespace
+
+VersusRecord& VersusRecordOf(Peers& peers, int userKey) {
+  CloseOldWeeks(peers);
+  auto& record = peers.users.Edit(userKey).Of<VersusRecord>();
+  record.weekNo = WeekNo();
+  record.RefillTickets();
+  return record;
+}
+
+VersusStanding StandingOf(Peers& peers, int userKey, eModeType mode) {
+  constexpr auto kByPoints = Versus::eRankRecordType::UserRank;
+  CloseOldWeeks(peers);
+  VersusWeek week = WeekOf(peers.users.all().at(userKey), mode, WeekNo());
+  Places places = PlacesOf(peers.users, userKey, mode, WeekNo());
+  return {week.points, At(places, kByPoints), At(week.lastPlaces, kByPoints), week.streak};
+}
+
+uint8_t RefusalToEnter(Peers& peers, int userKey, eModeType mode, bool isAD) {
+  constexpr uint8_t kNoTicket = 2;
+  if (!isAD) return VersusRecordOf(peers, userKey).tickets > 0 ? kOK : kNoTicket;
+  Adverts trial = peers.users.all().at(userKey).Of<Adverts>();
+  return trial.Spend(At(trial.counted, ADCOUNTLIMIT::LiveBattle), AdvertFor(mode)) ? kOK : kNoTicket;
+}
+
+void PayEntry(Peers& peers, int userKey, eModeType mode, bool isAD) {
+  VersusRecord& record = VersusRecordOf(peers, userKey);
+  auto& adverts = peers.users.Edit(userKey).Of<Adverts>();
+  Adverts::Limit& limit = At(adverts.counted, ADCOUNTLIMIT::LiveBattle);
+  if (isAD) {
+    adverts.Spend(limit, AdvertFor(mode));
+  } else {
+    record.SpendTicket();
+  }
+
+  Session* session = peers.game.SessionOf(userKey);
+  if (!session) return;
+  session->Send(PROTOCOL_TYPE::E_VERSUS_MATCHSTART, record.tickets, record.secondsToNextTicket());
+  if (isAD) {
+    session->Send(PROTOCOL_TYPE::E_VERSUS_COMMERCIAL_UPDATE, record.tickets, limit.views, limit.mostViews, true,
+                  limit.secondsToWait());
+  }
+}
+
+void SendBalance(Peers& peers, int userKey) {
+  if (Session* session = peers.game.SessionOf(userKey))
+    session->Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_REWARD_EX, session->user().gold, /*trophies*/ uint8_t{0});
+}
+
+}  // namespace StandIn

@@ -1,0 +1,62 @@
+#include "standin/versus/VersusRanking.h"
+
+#include <random>
+
+#include "modes/versus/VersusUtility.h"
+#include "standin/Users.h"
+
+namespace StandIn {
+namespace {
+
+/// The lower his key, the better he tends to be.
+VersusWeek MadeUpWeek(int userKey, Versus::eModeType mode, int weekNo) {
+  constexpr int kBestPoints = 5000, kPointsApart = 500, kBestWins = 40, kWinsApart = 4;
+  std::mt19937 dice(weekNo * 1000 + userKey * 2 + ToInt(mode));
+  auto roll = [&](int count) { return static_cast<int>(dice() % count); };
+  int behind = userKey - Users::kFirstMadeUpKey;
+
+  VersusWeek week;
+  week.points = std::max(kBestPoints - behind * kPointsApart, 0) + roll(2 * kPointsApart);
+  week.wins = std::max(kBestWins - behind * kWinsApart, 0) + 1 + roll(kWinsApart);
+  week.draws = roll(4);
+  week.losses = Versus::Utility::minMatchCount() + roll(10);
+  week.bestStreak = 1 + roll(1 + week.wins / 3);
+  week.streak = roll(week.bestStreak);
+  week.homeruns = week.matchCount() / 3 + roll(8);
+  week.strikeOuts = week.matchCount() * 2 + roll(30);
+  for (int& place : week.lastPlaces) place = std::max(behind + roll(3), 1);
+  return week;
+}
+
+}  // namespace
+
+VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo) {
+  if (user.userKey < Users::kFirstKey) return MadeUpWeek(user.userKey, mode, weekNo);
+  const auto& record = user.Of<VersusRecord>();
+  return record.weekNo == weekNo ? At(record.weeks, mode) : VersusWeek();
+}
+
+std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo) {
+  std::vector<Ranker> ranking;
+  for (const auto& [key, user] : users.all()) {
+    VersusWeek week = WeekOf(user, mode, weekNo);
+    if (week.matchCount() >= Versus::Utility::minMatchCount() && user.hasTeam())
+      ranking.push_back({.user = &user, .lastPlace = At(week.lastPlaces, by), .figure = week.FigureOf(by)});
+  }
+  std::ranges::stable_sort(ranking, std::greater(), &Ranker::figure);
+  for (Ranker& ranker : ranking)
+    ranker.place = 1 + (std::ranges::find(ranking, ranker.figure, &Ranker::figure) - ranking.begin());
+  return ranking;
+}
+
+Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo) {
+  Places places{};
+  for (int by = 0; by < Count(places); ++by) {
+    for (const Ranker& ranker : RankingOf(users, mode, Versus::eRankRecordType(by), weekNo)) {
+      if (ranker.user->userKey == userKey) places[by] = ranker.place;
+    }
+  }
+  return places;
+}
+
+}  // namespace StandIn
