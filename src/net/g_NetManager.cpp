@@ -117,6 +117,8 @@ void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   type == CSERVER ? _networkAction->OnClubServerLost() : _networkAction->GoToLoginScene(true);
 }
 
+bool g_NetManager::isReconnectOffered() const { return isReconnectOffered_ && _networkmanager->IsReconnect(GSERVER); }
+
 void g_NetManager::UpdateReconnectMode(SERVER_TYPE type) {
   if (_networkmanager->IsReconnect(type) && isReconnectOffered_) return;
   _networkmanager->Reconnect(type, true);

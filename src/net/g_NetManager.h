@@ -22,7 +22,8 @@ class g_NetManager : public Component {
   /// An error in the receiver costs this message only, and gives false, as an unknown id does.
   bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
   void Reconnect();
-  bool isReconnectOffered() const { return isReconnectOffered_; }
+  /// A no ends the offer too, since the login starts the connections afresh.
+  bool isReconnectOffered() const;
   /// There is one slot: a second call before the first has run takes its place.
   void SendMessage(Callback<> message, float fDelay);
 

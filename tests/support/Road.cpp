@@ -126,13 +126,11 @@ void Road::CreateTeam(int teamNo, const std::string& teamName) {
   UntilScene(SceneType::TeamCreateScene);
   PickClub(teamNo);
   driver.Type("TeamCreateSceneUI(Clone)/input", teamName);
-  // Two taps lead to the last page; on a connection that has just been troubled, it can take one more.
-  for (int taps = 0; taps < 3 && !driver.IsShown("TeamCreateFinalSceneUI"); ++taps) {
+  // The name, the nation and the last page.
+  for (int page = 0; page < 3; ++page) {
     driver.Tap("btn_next");
     UntilAnswered();
   }
-  driver.Tap("btn_next");
-  UntilAnswered();
   UntilScene(SceneType::MainMenuScene);
 }
 
