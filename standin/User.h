@@ -77,7 +77,11 @@ class User : public Account {
   /// Money goes to his purse, anything else onto its stack.
   void Give(int itemID, int64_t count);
   /// For anything that the user owns.
-  int NewUniqueID() { return ++lastUniqueID; }
+  /// Never a player id, for that is the unique id of a computer's card.
+  int NewUniqueID() {
+    constexpr int kFirstPlayerID = 1001, kAbovePlayerIDs = 100001;
+    return lastUniqueID = lastUniqueID + 1 == kFirstPlayerID ? kAbovePlayerIDs : lastUniqueID + 1;
+  }
 
   /// A feature's own record; its source file says `USER_KEEPS(Record)`.
   template <class Record>

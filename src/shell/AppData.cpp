@@ -24,6 +24,7 @@
 #include "match/presentation/audio/GameSoundBGM.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/homerun/HomerunManager.h"
+#include "app/frame/Config.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/versus/VersusManager.h"
@@ -52,12 +53,18 @@ namespace {
 constexpr int kInvenCount = 100;
 bool valid = false;
 
+Season::IConfig cfgSeason() {
+  using namespace Season;
+  constexpr std::array kByProject{DefaultConfig, Config_QSL, Config_RJV, Config_WSX, Config_DHUZ};
+  return At(kByProject, Config::project);
+}
+
 void InitializeManagers() {
   CardManager::Inst().Initialize(kInvenCount);
   StaffManager::Inst().Initialize();
   RosterManager::Inst().Initialize();
   UserBase::Inst().Initialize();
-  SeasonManager::Inst().Initialize();
+  SeasonManager::Inst().Initialize(cfgSeason());
   VersusManager::Inst().Initialize();
   TurnVersusManager::Inst().Initialize();
   HomerunManager::Inst().Initialize();

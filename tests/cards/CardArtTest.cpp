@@ -61,7 +61,7 @@ TEST_F(CardArt, TheSharedPicturesExist) {
   EXPECT_TRUE(GetEventDailyBGTexture() && GetEventDaily7DBGTexture() && GetTeamEmblemTexture("HAR"));
   EXPECT_TRUE(GetEquipAtlas() && GetPlayerCardIconAtlas_32());
 
-  Ref<Sprite> symbol = SetTeamSymbol(Show("<Sprite/>")->Get<Sprite>(), 101);
+  Ref<Sprite> symbol = SetTeamSymbol(Show("<Sprite/>")->Get<Sprite>(), 901);
   ExpectIn(symbol->atlas, {symbol->spriteName});
 }
 

@@ -8,7 +8,7 @@
 #include "menu/lobby/teams/MatchStartTeamInfo.h"
 #include "menu/lobby/teams/MatchTeamBoxUI.h"
 #include "menu/lobby/teams/MatchTeamOverallUI.h"
-#include "modes/season/MatchInfo.h"
+#include "modes/season/schedule/MatchInfo.h"
 #include "modes/season/SeasonManager.h"
 #include "tests/support/GameTest.h"
 #include "ui/look/CustomColor.h"
@@ -33,10 +33,10 @@ Season::MatchInfo Game(int away, int home, bool isOver = true) {
 }
 
 TEST_F(MatchTeams, TheRoundBoxColoursEachSideByItsResult) {
-  SeasonManager::Inst().series = SeasonSeries::PennantRace;
+  SeasonManager::Inst().seasonInfo.seriesType = SeasonSeries::PennantRace;
   MatchTeamBoxUI::Open({});
   MatchTeamBoxUI::Open({Game(5, 2), Game(0, 1), Game(3, 3), Game(0, 0, false)});
-  SeasonManager::Inst().series = SeasonSeries::None;
+  SeasonManager::Inst().Cleanup();
   driver.Wait(0.4f);
   SavePictures("round-box");
   EXPECT_TRUE(driver.Sees("Regular season") && driver.Sees("Round 12"));

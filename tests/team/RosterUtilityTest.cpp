@@ -84,8 +84,8 @@ TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {
   EXPECT_EQ(std::pair(a->uniformItemID, b->uniformItemID), std::pair(0, 302));
 
   TableText specs(ManageUniformSpecTBL::Inst(), "1,301,0,55,1,1");
-  EXPECT_EQ(GetGameUniformID(Match::FieldType::Away, 1, 101), 55);
-  EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 101), 12);
+  EXPECT_EQ(GetGameUniformID(Match::FieldType::Away, 1, 901), 55);
+  EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 901), 12);
 }
 
 TEST_F(UserTeam, AShortWalletIsToldAndOnlyGoldAndDiamondsOfferTheShop) {

@@ -1,7 +1,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
-#include "modes/season/AllStarTeam.h"
+#include "modes/season/allstar/AllStarTeam.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamFactory.h"
 #include "tests/support/Cards.h"
@@ -43,8 +43,8 @@ TEST_F(TeamBuilding, EveryClubCanTakeTheFieldUnderEitherRule) {
     for (int club = 1; club <= 10; ++club) {
       int starter = club % 5;
       for (const auto& info :
-           {_Build_AITeam(100 + club, starter, {}, isWithDH), _Build_Team(100 + club, starter, isWithDH, true),
-            _Build_MyTeam(100 + club, 1, starter, isWithDH)}) {
+           {_Build_AITeam(900 + club, starter, {}, isWithDH), _Build_Team(900 + club, starter, isWithDH, true),
+            _Build_MyTeam(900 + club, 1, starter, isWithDH)}) {
         Team team;
         ASSERT_TRUE(team.Initialize(info)) << Join(log.errors, "\n");
         EXPECT_EQ(team.pitcher()->pitcherIdx(), starter);
@@ -57,8 +57,8 @@ TEST_F(TeamBuilding, EveryClubCanTakeTheFieldUnderEitherRule) {
 
 TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesHisTeam) {
   setUp.setInfo.isWithDH = true;
-  ASSERT_TRUE(BuildSeasonMyTeam(setUp, FieldType::Home, 101, 2, true));
-  ASSERT_TRUE(BuildSeasonAITeam(setUp, FieldType::Away, 102, 0, {.level = 5, .enchant = 3}, false));
+  ASSERT_TRUE(BuildSeasonMyTeam(setUp, FieldType::Home, 901, 2, true));
+  ASSERT_TRUE(BuildSeasonAITeam(setUp, FieldType::Away, 902, 0, {.level = 5, .enchant = 3}, false));
   Ptr<TeamInfo> before = setUp.userTeamInfo();
   ASSERT_TRUE(RebuildSeasonMyTeam(setUp));
   Ptr<TeamInfo> mine = setUp.teamMgr->homeTeam(), rival = setUp.teamMgr->awayTeam();
@@ -75,17 +75,17 @@ TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesHisTeam) {
 
 TEST_F(TeamBuilding, ADerbyEntrantTakesHisOwnPlaceOrLeadsOff) {
   constexpr int kPitcher = 2016, kGuest = 3009;
-  int slot = _Build_MyTeam(101, 1, 0, true)->FindPlayer(TestCards::kCatcher)->batterIndex;
+  int slot = _Build_MyTeam(901, 1, 0, true)->FindPlayer(TestCards::kCatcher)->batterIndex;
   ASSERT_TRUE(
-      BuildSeasonHRDerby(setUp, FieldType::Away, 101, TestCards::Card(TestCards::kCatcher, 7), true, kPitcher, 0));
-  ASSERT_TRUE(BuildSeasonHRDerby(setUp, FieldType::Home, 101, TestCards::Card(kGuest), false, kPitcher, 0));
+      BuildSeasonHRDerby(setUp, FieldType::Away, 901, TestCards::Card(TestCards::kCatcher, 7), true, kPitcher, 0));
+  ASSERT_TRUE(BuildSeasonHRDerby(setUp, FieldType::Home, 901, TestCards::Card(kGuest), false, kPitcher, 0));
   EXPECT_EQ(setUp.teamMgr->awayTeam()->GetLineupBatter(slot)->playerEnchant, 7);
   EXPECT_EQ(setUp.teamMgr->homeTeam()->GetLineupBatter(0)->playerID(), kGuest);
   EXPECT_EQ(setUp.teamMgr->homeTeam()->startPitcher()->playerID(), kPitcher);
 }
 
 TEST_F(TeamBuilding, AllStarsWithoutACardAreLeftOut) {
-  Season::AllStarTeam picks{101,
+  Season::AllStarTeam picks{901,
                             {{.playerID = 2016, .position = PlayerPosition::SP, .lineup = 0, .isAwakening = true},
                              {.playerID = 99, .position = PlayerPosition::C, .lineup = 0},
                              {.playerID = 3005, .position = PlayerPosition::SS, .lineup = 1}}};
@@ -98,7 +98,7 @@ TEST_F(TeamBuilding, AFailureNamesItsReasonAndAddsNothing) {
   EXPECT_FALSE(BuildSeasonAITeam(setUp, FieldType::Away, 999, 0, {}, false));
   EXPECT_TRUE(log.Has("team 999 has no row"));
   setUp.playRoster = 2;
-  EXPECT_FALSE(BuildSeasonMyTeam(setUp, FieldType::Home, 101, 0, true));
+  EXPECT_FALSE(BuildSeasonMyTeam(setUp, FieldType::Home, 901, 0, true));
   EXPECT_TRUE(log.Has("no roster 2"));
   EXPECT_FALSE(RebuildSeasonMyTeam(setUp));
   EXPECT_EQ(setUp.teamMgr->teamCount(), 0);

@@ -43,7 +43,7 @@ TEST_F(TeamWidgets, TeamPowerAndBadges) {
       <Use template="Unit/TeamAbilityUnitUI" name="Empty"/></Row>
   </Sprite>)");
   Match::TeamInfo team;
-  team.teamID = 102;
+  team.teamID = 902;
   team.teamName = "[ff0000]Night\\nOwls";
   team.countryCode = 1;
   team.bPlay = true;
@@ -122,7 +122,7 @@ TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
     member->weekEXP = 12500;
     driver.Get<ClubMemberUI>("ClubMemberUI")->Apply(member);
     Match::TeamInfo team;
-    team.teamID = 102;
+    team.teamID = 902;
     team.teamName = name;
     driver.Get<TeamInfoUI>("TeamInfoUI")->Apply(team);
     driver.Frames();

@@ -15,3 +15,8 @@ CLUBS = [
     Club(9, "THU", "Thunder Falls", "Bolts", "23306B", "FFE23F"),
     Club(10, "COR", "Coral Coast", "Turtles", "12A39A", "FF8F7A"),
 ]
+
+ALL_STARS = [
+    Club(96, "SRA", "Sunrise", "All-Stars", "C62B3E", "FFF1DC"),
+    Club(97, "SSA", "Sunset", "All-Stars", "1F4FAF", "FFD9A0"),
+]

@@ -5,7 +5,7 @@
 #include "engine/layout/Template.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonRemoveLimitBoxUI.h"
-#include "modes/season/SeasonUtility.h"
+#include "modes/season/SeasonTexts.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"

@@ -1,29 +1,148 @@
 #include "modes/season/SeasonManager.h"
 
-#include "engine/services/Preferences.h"
-#include "team/roster/RosterManager.h"
+#include "app/helpers/Debug.h"
+#include "cards/tables/TeamGroupTBL.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameData.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/tables/SeasonSpecTBL.h"
 
-void SeasonManager::Destroy() {
+using namespace Season;
+
+constexpr int kLeaderBoardDepth = 5;
+
+SeasonManager::SeasonManager() : matchDataMgr(GameData::RecordOf(Match::GameMode::Season)) {}
+
+void SeasonManager::Initialize(const IConfig& cfg) {
+  Cleanup();
+  config = cfg;
   status = SeasonStatus::None;
-  lobbyInfo.Clear();
   myPlayerPlayPointMgr.ClearPointInfo();
+  playType = Match::PlayType::View;
+  playStyle = Match::PlayPart::All;
+  playQuick = isPlayQuickAD = isPlayBreakTime = isQuickHRDerby = false;
+  playCount = passInning = quickCount = simulCount = 0;
+  playRoster = 1;
+  HandOverSettings();
 }
 
-// Partial: a loaded season is to give its own series, level, round and record, those of the series in the post-season.
-void SeasonManager::UpdateLobby(const Season::SeasonLobbyInfo& told) {
+void SeasonManager::Cleanup() {
+  seasonInfo.Clear();
+  lobbyInfo.Clear();
+  createInfo.Clear();
+  resumeInfo.Clear();
+  matchMission.Clear();
+  missionMgr.Clear();
+  rewardInfo.Clear();
+  ForgetGames();
+}
+
+void SeasonManager::ForgetGames() {
+  teamMgr.Clear();
+  teamRanking.Clear();
+  pennantRace.Destroy();
+  postSeason.Destroy();
+  playerRecRankingEx.Clear();
+  playerPosRankingEx.Clear();
+  playerAwardMgr.ClearPlayerAwards();
+  matchDataMgr->Destroy();
+  ClearHomerunDerby();
+  ClearAllStarTeams();
+  userTeamLeague = 0;
+  hasLoaded = false;
+}
+
+void SeasonManager::OnStatus(SeasonStatus s) {
+  using enum SeasonStatus;
+  status = s;
+  if (s != None && s != Create && (s < Load_Info || s > Load_Schedule)) hasLoaded = true;
+}
+
+void SeasonManager::UpdateLobby(const SeasonLobbyInfo& told) {
   if (!lobbyInfo.isInitialzed) lobbyInfo = told;
   lobbyInfo.isEvent = told.isEvent;
   lobbyInfo.remainTime = told.remainTime;
   lobbyInfo.isInitialzed = true;
+  if (!seasonInfo.isExistSetInfo()) return;
+
+  lobbyInfo.btSeriesType = ToInt(seriesType());
+  lobbyInfo.btLevel = seasonLevel();
+  lobbyInfo.btRound = seasonInfo.roundIndex();
+  auto show = [&](const auto& record) {
+    lobbyInfo.btWin = record.winCount;
+    lobbyInfo.btLose = record.loseCount;
+    lobbyInfo.btDraw = record.drawCount;
+  };
+  if (isPennantRace() || seriesType() == SeasonSeries::SeasonEnd) {
+    if (userTeam()) show(*userTeam()->rankInfo);
+  } else if (auto series = postSeason.FindScheduleByUserMatch(seriesType())) {
+    show(*series->SideOf(userTeamID()));
+  }
 }
 
-void SeasonManager::RegLoad() {
-  using Preferences::GetInt;
-  playType = static_cast<Match::PlayType>(GetInt("SeasonPlayType", ToInt(Match::PlayType::View)));
-  playStyle = static_cast<Match::PlayPart>(GetInt("SeasonPlayStyle"));
-  playRoster = RosterManager::Inst().GetRosterRegister("SeasonPlayRoster");
-  playCount = GetInt("SeasonPlayCount");
-  passInning = GetInt("SeasonPassInning");
-  quickCount = GetInt("SeasonQuickCount", 100);
-  simulCount = GetInt("SeasonSimulCount", 100);
+void SeasonManager::Start(const SeasonSetInfo& setInfo, bool isCount) {
+  if (isCount) CountPlay();
+  ForgetGames();
+  seasonInfo.Start(setInfo);
+  InitSeasonTeams();
+}
+
+void SeasonManager::InitSeasonTeams() {
+  const SeasonSpecData* spec = Utility::GetSeasonSpecData(seasonLevel());
+  if (!spec) return Debug::LogErrorFormat("[SEASON] season({0}) initialize failed!!", seasonLevel());
+  for (int seasonID : spec->teams) {
+    int id = ConvertToUserTeamID(seasonID);
+    bool isUser = IsUserSeasonTeam(seasonID);
+    const TeamGroupData* club = Utility::GetTeamGroupData(id);
+    auto team = MakePtr<Team>(id, GetSortID(id), club ? club->teamLeague : 1, club ? club->teamDivision : 1, isUser);
+    if (isUser) userTeamLeague = team->league();
+    teamMgr.AddTeam(team);
+    teamRanking.Add(team->rankInfo, config.isDivisionRank);
+  }
+  playerRecRankingEx.Init(teamMgr, kLeaderBoardDepth);
+  playerPosRankingEx.Init(teamMgr);
+}
+
+void SeasonManager::Next(SeasonSeries type, int round, bool isCount) {
+  if (isCount && playCount > 0) CountPlay();
+  seasonInfo.Next(type, round);
+}
+
+void SeasonManager::Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus) {
+  using enum SeasonSeries;
+  SeasonSeries old = seriesType();
+  seasonInfo.Reset(type, round, matchStatus);
+  if (type == old) return;
+  if (type == PennantRace || type == PennantResult) {
+    if (!pennantRace.Initialize(seasonInfo)) Debug::LogError("[SEASON] pennant-race initialize failed!!");
+  } else if (type >= PostSeason_C && type <= SeriesResult && !postSeason.isValid) {
+    postSeason.Initialize();
+  }
+}
+
+bool SeasonManager::IsUserTeam(int teamID) const {
+  return seasonInfo.IsUserTeam(teamID) || (userAllStarTeamID > 0 && teamID == userAllStarTeamID);
+}
+
+void SeasonManager::ForgetRankings() {
+  playerRecRankingEx.ClearPlayerRecRanking();
+  playerPosRankingEx.ClearPlayerPosList();
+  playerAwardMgr.ClearPlayerAwards();
+}
+
+bool SeasonManager::RefreshAwardPlayers(bool forced) {
+  if (!userTeam()) return false;
+  if (forced || !playerAwardMgr.isValid()) {
+    playerAwardMgr.ClearPlayerAwards();
+    if (!playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking(), userTeamID()))
+      Debug::LogWarningFormat("[SEASON] ({0}) ApplyPlayerPosAwards is failed!", seasonLevel());
+    playerRecRanking()->RefreshPlayerRecRanking(userTeamID(), false);
+    rewardInfo.expectedRewardInfo.RefreshRewardInfo(*this);
+  }
+  return playerAwardMgr.isValid();
+}
+
+void SeasonManager::RefreshSeasonLevel(int level) {
+  seasonInfo.setInfo.seasonLevel = level;
+  if (isValid()) RefreshAwardPlayers(true);
 }

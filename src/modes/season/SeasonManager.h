@@ -1,33 +1,196 @@
 #pragma once
 
-#include "match/core/PlayType.h"
 #include "match/modules/results/MyPlayerPlayPointManager.h"
+#include "modes/season/CreateInfo.h"
+#include "modes/season/ResumeInfo.h"
+#include "modes/season/SeasonConfig.h"
+#include "modes/season/SeasonInfo.h"
 #include "modes/season/SeasonLobbyInfo.h"
+#include "modes/season/awards/PlayerAwardManager.h"
+#include "modes/season/awards/PlayerPosRanking.h"
+#include "modes/season/awards/PlayerRecRanking.h"
+#include "modes/season/missions/MatchMission.h"
+#include "modes/season/missions/MissionManager.h"
+#include "modes/season/postseason/PostSeason.h"
+#include "modes/season/rewards/RewardInfo.h"
+#include "modes/season/schedule/PennantRace.h"
+#include "modes/season/standings/TeamManager.h"
+#include "modes/season/standings/TeamRanking.h"
 
+namespace Season {
+class AllStarFactory;
+class HomerunRankers;
+class HRDerbyManager;
+}  // namespace Season
+
+/// Which page of the season is due.
 GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart = 11, MatchFinish, MatchResult,
           MatchResultEx, Load_Info = 20, Load_MyRecord, Load_AIRecord, Load_Schedule, HRDerbyStart = 30, HRDerbyPlaying,
           HRDerbyFinish, HRDerbyResult)
 
-/// Where the user's season stands, and how the user likes to play it.
-// Partial: only what the login, the main menu and the card screens need.
+/// The season that the user plays, and how the user likes to play it. The server names every next stage and grants the
+/// rewards; the other clubs' games, the standings and the awards are decided here.
 class SeasonManager : public Singleton<SeasonManager> {
  public:
-  void Initialize() { Destroy(); }
-  void Destroy();
-  /// Reads the choices kept on the device; after the rosters have arrived.
-  void RegLoad();
+  SeasonManager();
 
-  /// The server only knows best until the client has a summary of its own; the event and the wait are always its word.
+  void Initialize(const Season::IConfig& cfg = Season::DefaultConfig);
+  /// Forgets the season; the status and the play settings stay.
+  void Cleanup();
+  void Destroy() { Cleanup(); }
+  void OnStatus(SeasonStatus s);
+  void OnMatchStatus(SeasonMatchStatus s) { seasonInfo.matchStatus = s; }
+  /// The server only knows best until the client has a season or a summary of its own; the event and the wait are
+  /// always its word.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
-  bool isPennantRace() const { return series == SeasonSeries::PennantRace || series == SeasonSeries::PennantResult; }
-  bool isPostSeason() const { return series >= SeasonSeries::PostSeason_C && series <= SeasonSeries::PostSeason_S; }
+  // The course of a season. `round` counts from 0; `isCount` raises `playCount`.
+  /// Replaces the teams, and all that was known of their games.
+  void Start(const SeasonSetInfo& setInfo, bool isCount);
+  void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
+  /// Only notes where the season goes; `Reset` takes it there.
+  void Next(SeasonSeries type, int round, bool isCount);
+  /// Entering the pennant race or its result builds the schedule anew, without scores.
+  void Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus);
+  void Result(int seriesRank, int pennantRaceRank, bool isPostSeason) {
+    seasonInfo.Result(seriesRank, pennantRaceRank, isPostSeason);
+  }
+  void Result(int seriesRank) { seasonInfo.Result(seriesRank); }
+  /// Builds the bracket, once the teams have their seeds.
+  bool ApplyPostSeason();
+  /// Moves the winners into the series of that stage.
+  bool ApplyNextSeries(SeasonSeries nextSeries);
 
-  SeasonSeries series = SeasonSeries::None;
+  // A round, step by step. All fail, and change nothing, at a stage without games.
+  bool ApplyNextRound();
+  /// Sets up the user's game, or else the next one that has no result; false when none is left.
+  bool ApplyMatchStart();
+  bool ApplyMatchResult();
+  /// Takes the result of the user's game, when that was played, and simulates all that are left, in full or by a
+  /// random score. True only when every game of the round then has its result.
+  bool ApplyRoundFinish(bool isUserMatch, bool isRandom);
+  /// Books the finished round, once.
+  bool ApplyRoundResult();
+
+  /// The round in play; null at a stage that has none.
+  const Season::MatchPlaying* GetMatchPlaying() const;
+  /// Null on a day of rest.
+  Ptr<Season::MatchPlay> GetUserMatchPlay() const;
+  /// Which of the user's games of the pennant race it is; 0 without one.
+  int GetUserMatchNo() const;
+  /// Its game number; 0 without one.
+  int GetMatchPlayNo() const;
+  /// Of the pennant race, or of the post-season's series with that number; or null.
+  Season::MatchSchedule* GetMatchSchedule(SeasonSeries type, int matchNo);
+  Season::MatchSchedule* GetMatchSchedule(int matchNo) { return GetMatchSchedule(seriesType(), matchNo); }
+  /// A team's rank in the pennant race, or its wins in its series; -1 when unknown.
+  int GetSeasonModeValue(SeasonSeries type, int teamId) const;
+
+  int seasonYear() const { return seasonInfo.seasonYear(); }
+  int seasonLevel() const { return seasonInfo.seasonLevel(); }
+  const SeasonSetInfo& seasonSetInfo() const { return seasonInfo.setInfo; }
+  SeasonSeries seriesType() const { return seasonInfo.seriesType; }
+  int roundNumber() const { return seasonInfo.roundNumber; }
+  bool isValid() const { return seasonInfo.isValid(); }
+  /// Valid, and not broken off while its records were being fetched.
+  bool isLoaded() const { return isValid() && hasLoaded; }
+  bool isPennantRace() const { return seasonInfo.isPennantRace(); }
+  bool isPostSeason() const { return IsPostSeasonSeries(seriesType()); }
+  bool isSeasonResult() const { return seasonInfo.isSeasonResult(); }
+
+  // Team ids: see `SeasonInfo`.
+  int userTeamID() const { return seasonInfo.userTeamID; }
+  Ptr<Season::Team> userTeam() const { return teamMgr.FindTeam(userTeamID()); }
+  /// Also true for the user's all-star side.
+  bool IsUserTeam(int teamID) const;
+  bool IsUserSeasonTeam(int teamID) const { return seasonInfo.IsUserSeasonTeam(teamID); }
+  int ConvertToUserTeamID(int teamID) const { return seasonInfo.ConvertToUserTeamID(teamID); }
+  int ConvertToSeasonTeamID(int teamID) const { return seasonInfo.ConvertToSeasonTeamID(teamID); }
+  int GetSortID(int teamID) const { return IsUserTeam(teamID) ? 0 : 1; }
+
+  // Rankings and awards are dropped after each round, and made again when they are asked for.
+  void RefreshPlayerRecRanking() { playerRecRankingEx.RefreshPlayerRecRanking(userTeamID(), false); }
+  void RefreshPlayerPosRanking() { playerPosRankingEx.RefreshPlayerPosRanking(false); }
+  /// False while nobody has earned an award.
+  bool RefreshAwardPlayers(bool forced);
+  void RefreshSeasonLevel(int level);
+  void RefreshMissionInfo() { missionMgr.ApplyMissionInfo(); }
+  // Of the user's league.
+  Ptr<Season::PlayerRecRanking> playerRecRanking() const { return playerRecRankingEx.GetRecRanking(userTeamLeague); }
+  Ptr<Season::PlayerPosRanking> playerPosRanking() const { return playerPosRankingEx.GetPosRanking(userTeamLeague); }
+
+  // The derby and then the all-star game are held before the games of their round.
+  bool isPlayHRDerby() const;
+  bool isPlayAllStar() const;
+  bool isValidHRDerby() const { return static_cast<bool>(hrDerbyMgr); }
+  void SetHRDerby(int held) { seasonInfo.hrDerbyIndex = held; }
+  void SetAllStar(int held) { seasonInfo.allStarIndex = held; }
+  void SetActionPoint(int total) { seasonInfo.actionPoint = total; }
+  bool ApplyHomerunRankers();
+  bool ApplyHomerunDerby();
+  void ClearHomerunDerby();
+  /// Keeps the sides picked before, while the user still owns their cards.
+  bool ApplyAllStarTeams();
+  void ClearAllStarTeams();
+
+  // The play settings, kept on the device.
+  /// After the rosters have arrived.
+  void RegLoad();
+  void ApplyPlayType(Match::PlayType selType, Match::PlayPart selStyle, bool selQuick);
+  void ApplyPlayType(Match::PlayType selType, Match::PlayPart selStyle, bool selQuick, bool isQuickAD);
+  void ApplyPlayRoster(int selRoster);
+  void ApplyPassInning(int selPassInning);
+  // These ignore a count below 1.
+  void ApplyQuickCount(int selQuickCount);
+  void ApplySimulCount(int selSimulCount);
+  /// Of the game that is set up.
+  bool isQuickPlay() const;
+  int autoPlayCount() const;
+
   SeasonStatus status = SeasonStatus::None;
-  Season::SeasonLobbyInfo lobbyInfo;
+  SeasonInfo seasonInfo;
+
   Match::PlayType playType = Match::PlayType::View;
   Match::PlayPart playStyle = Match::PlayPart::All;
-  int playRoster = 1, playCount = 0, passInning = 0, quickCount = 0, simulCount = 0;
+  bool playQuick = false;
+  /// The quick game is paid for with an advert instead of a ticket.
+  bool isPlayQuickAD = false;
+  int playCount = 0, playRoster = 1, passInning = 0;
+  // How many games automatic play runs, with quick play and without.
+  int quickCount = 0, simulCount = 0;
+
+  Season::IConfig config = Season::DefaultConfig;
+  Season::SeasonLobbyInfo lobbyInfo;
+  Season::CreateInfo createInfo;
+  Season::ResumeInfo resumeInfo;
+  Season::TeamManager teamMgr;
+  Season::TeamRankingEx teamRanking;
+  Season::PennantRace pennantRace;
+  Season::PostSeason postSeason;
+  Season::MatchMission matchMission;
+  Season::MissionManager missionMgr;
+  Season::PlayerRecRankingEx playerRecRankingEx;
+  Season::PlayerPosRankingEx playerPosRankingEx;
+  Season::PlayerAwardManager playerAwardMgr;
+  Season::RewardInfo rewardInfo;
+  // Only while their event is on.
+  Ptr<Season::HomerunRankers> homerunRankers;
+  Ptr<Season::HRDerbyManager> hrDerbyMgr;
+  Ptr<Season::AllStarFactory> asFactory;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
+  int userTeamLeague = 0;
+  /// The set-up of every game of the season, played or simulated: `GameData::RecordOf(Season)`.
+  const Ptr<Match::DataManager> matchDataMgr;
+  bool isPlayBreakTime = false, isQuickHRDerby = false;
+  /// 0 outside the all-star game.
+  int userAllStarTeamID = 0;
+
+ private:
+  void ForgetGames();
+  void ForgetRankings();
+  void InitSeasonTeams();
+  void CountPlay();
+  void HandOverSettings() const;
+
+  bool hasLoaded = false;
 };

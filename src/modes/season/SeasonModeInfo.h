@@ -1,13 +1,29 @@
 #pragma once
 
 #include "match/core/GameModeInfo.h"
+#include "modes/season/SeasonSeries.h"
 
-// Partial: only what the players' skills and the guides ask.
-/// Where in the season a match is played.
+class SeasonManager;
+struct SeasonInfo;
+
+/// Where in the season a match is played. A side's value is its rank, or its wins in a post-season series.
 class SeasonModeInfo : public Match::GameModeInfo {
  public:
-  Match::GameMode GetGameMode() const override { return Match::GameMode::Season; }
-  bool isPennantRace() const { return seriesNo == 0; }
+  struct TeamInfo {
+    int leagueNo = 0, divisionNo = 0;
+  };
 
-  int seriesNo = 0, seasonLevel = 0;
+  static Ptr<SeasonModeInfo> MakeModeInfo(const SeasonManager& seasonMgr, int awayTeamId, int homeTeamId);
+  static Ptr<SeasonModeInfo> MakeHRDerbyInfo(const SeasonInfo& seasonInfo);
+
+  Match::GameMode GetGameMode() const override { return Match::GameMode::Season; }
+  std::string GetModeString() const override;
+  std::string GetValueString(bool isAway) const override;
+  SeasonSeries seasonSeries() const { return SeasonSeries{seriesNo}; }
+  bool isPennantRace() const { return seasonSeries() == SeasonSeries::PennantRace; }
+
+  int seriesNo = 0;
+  bool isHRDerby = false;
+  int seasonYear = 0, seasonLevel = 0, seasonRound = 0;
+  TeamInfo awayTeam, homeTeam;
 };

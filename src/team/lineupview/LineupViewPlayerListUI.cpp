@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "match/simulation/records/TeamRecord.h"
-#include "modes/season/Team.h"
+#include "modes/season/standings/Team.h"
 #include "team/editor/RosterEntries.h"
 #include "team/lineupview/LineupViewCardItemUI.h"
 #include "team/staff/StaffBase.h"
@@ -67,7 +67,7 @@ void LineupViewPlayerListUI::Apply(const LineupBoxSetInfo& setInfo, const Roster
 
 void LineupViewPlayerListUI::Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList,
                                    const Roster::Staffs& staffList, const Season::Team& team, bool bClickable) {
-  Apply(setInfo, pList, staffList, team.teamRecord.get(), true, bClickable);
+  Apply(setInfo, pList, staffList, &team.recordInfo, true, bClickable);
 }
 
 void LineupViewPlayerListUI::ApplyStaff(const Roster::Staffs& staffs, bool isPitcher) {

@@ -13,7 +13,7 @@
 #include "match/modules/HRDerbyPlayer.h"
 #include "menu/tutorial/tables/TutorialInGameLineupTBL.h"
 #include "menu/tutorial/tables/TutorialInGamePlayerPositionTBL.h"
-#include "modes/season/AllStarTeam.h"
+#include "modes/season/allstar/AllStarTeam.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "team/ability/TeamAbilityUtility.h"

@@ -4,7 +4,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "engine/draw/Texture.h"
 #include "match/core/TeamInfo.h"
-#include "modes/season/Team.h"
+#include "modes/season/standings/Team.h"
 #include "modes/versus/records/MatchTeam.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"

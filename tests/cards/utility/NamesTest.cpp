@@ -23,7 +23,7 @@ TEST_F(Names, EveryStatRecordAndSlotHasATextOfItsOwn) {
     texts.insert(texts.end(), {GetLineupPositionPitcherName(i), GetAllStarPositionPitcherName(i)});
   }
   for (int i = 1; i <= 3; ++i) texts.insert(texts.end(), {GetDivisionString(i), GetLeagueString(i)});
-  for (int id = 101; id <= 110; ++id) texts.push_back(GetStadiumName(GetStadiumIDFromTeamID(id)));
+  for (int id = 901; id <= 910; ++id) texts.push_back(GetStadiumName(GetStadiumIDFromTeamID(id)));
   for (const auto& text : texts) EXPECT_TRUE(!text.empty() && !TryParseInt(text)) << text;
 }
 

@@ -1,17 +1,20 @@
 """The team tables. The clubs' names are texts of content/TBL/StringTBL.csv, ten ids to a club."""
 from athletes import catalogue
-from clubs import CLUBS
+from clubs import ALL_STARS, CLUBS
 
-FIRST_NAME_ID = 803500
+FIRST_NAME_ID, ALL_STAR_NAME_ID = 803500, 820020
 # Before the texts of the five places in a league, and of what each means for a new manager.
 PLACE_ID, OUTLOOK_ID = 817510, 817520
 # By club: the year it was founded, its championships, its place last season.
 HISTORY = [(1901, 11, 2), (1924, 6, 4), (1935, 4, 3), (1912, 9, 1), (1977, 3, 5),
            (1948, 2, 3), (1962, 5, 1), (1956, 4, 2), (1931, 7, 5), (1998, 1, 4)]
+# By league: the place among its clubs of the one whose colours its all-star side wears.
+ALL_STAR_HOSTS = (1, 3)
 
 
 def team_id(club):
-    return 100 + club.number
+    """Above 255: in the post-season's bracket a lower id is a side that is not known yet."""
+    return 900 + club.number
 
 
 def league_of(club):
@@ -33,6 +36,16 @@ def list_row(club):
             "uniform", club.number, *cheers, *logos, *rivals, 0]
 
 
+def all_star_rows(side, index):
+    """The group and list rows of a league's all-star side, which borrows ground and uniforms from one of its clubs."""
+    host = [club for club in CLUBS if league_of(club) == index + 1][ALL_STAR_HOSTS[index]]
+    names = [ALL_STAR_NAME_ID + 4 * index + form for form in range(4)]
+    main, accent = 10 * side.number + 1, 10 * side.number + 2
+    borrowed = list_row(host)
+    return ([side.number, *names, main, accent, main, 0, 1, 0, 0, host.number, side.code],
+            [team_id(side), side.number, f"{side.city} {side.name}", side.code, *borrowed[4:15], *[side.code] * 6, 0, 0, 0, 0])
+
+
 def history_row(club):
     year, titles, place = HISTORY[club.number - 1]
     ground, story = (FIRST_NAME_ID + 10 * club.number + form for form in (4, 5))
@@ -45,9 +58,11 @@ def color_rows(club):
 
 
 def tables():
+    groups, lists = zip(*(all_star_rows(side, index) for index, side in enumerate(ALL_STARS)))
     return {
-        "TeamGroupTBL": [group_row(club) for club in CLUBS],
-        "TeamListTBL": [list_row(club) for club in CLUBS],
+        "TeamGroupTBL": [group_row(club) for club in CLUBS] + list(groups),
+        "TeamListTBL": [list_row(club) for club in CLUBS] + list(lists),
+        "SeasonAllStarDefineTBL": [[team_id(side) for side in ALL_STARS]],
         "TeamCreateListTBL": [history_row(club) for club in CLUBS],
-        "TeamColorTBL": [row for club in CLUBS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
+        "TeamColorTBL": [row for club in CLUBS + ALL_STARS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
     }

@@ -1,5 +1,5 @@
 """The clubs' mascots and crests, each around the origin and 100 units wide."""
-from clubs import CLUBS, Club
+from clubs import ALL_STARS, CLUBS, Club
 
 from . import props
 from .atlas import Atlas
@@ -103,7 +103,7 @@ HEXAGON = "M0 -47 L41 -24 41 24 0 47 -41 24 -41 -24 Z"
 DESIGNS = {
     "HAR": (anchor, ROUNDEL), "EMB": (fox, SHIELD), "PIN": (owl, HEXAGON), "IRO": (hammers, PLATE), "SOL": (comet, ROUNDEL),
     "NOR": (glacier, HEXAGON), "RED": (scorpion, SHIELD), "VIO": (kraken, ROUNDEL), "THU": (bolt, PLATE),
-    "COR": (turtle, SHIELD), "QSL": (league_star, PLATE),
+    "COR": (turtle, SHIELD), "QSL": (league_star, PLATE), "SRA": (league_star, SHIELD), "SSA": (league_star, HEXAGON),
 }
 
 
@@ -135,7 +135,7 @@ def crest(c, club):
 
 def make(out):
     large, small = Atlas(), Atlas()
-    for club in [*CLUBS, LEAGUE]:
+    for club in [*CLUBS, *ALL_STARS, LEAGUE]:
         stamp(large.add(club.code, 64), symbol, club)
         stamp(small.add(club.code, 32), symbol, club)
         stamp(Canvas(128, 128), crest, club).save(out, f"Texture/Emblem/{club.code}")

@@ -3,7 +3,7 @@
 #include "match/core/GameScore.h"
 #include "match/core/TeamInfo.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "modes/season/Team.h"
+#include "modes/season/standings/Team.h"
 #include "modes/versus/records/MatchTeam.h"
 #include "ui/screens/UIUtil.h"
 

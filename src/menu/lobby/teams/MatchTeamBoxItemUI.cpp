@@ -6,7 +6,7 @@
 #include "cards/widgets/PlayerBaseUI.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "engine/layout/Template.h"
-#include "modes/season/MatchInfo.h"
+#include "modes/season/schedule/MatchInfo.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

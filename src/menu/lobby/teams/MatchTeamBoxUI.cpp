@@ -7,9 +7,9 @@
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
 #include "menu/lobby/teams/MatchTeamBoxItemUI.h"
-#include "modes/season/MatchInfo.h"
+#include "modes/season/schedule/MatchInfo.h"
 #include "modes/season/SeasonManager.h"
-#include "modes/season/SeasonUtility.h"
+#include "modes/season/SeasonTexts.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -23,7 +23,7 @@ enum Caption { kAwaySide, kAwayClub, kScore, kHomeClub, kHomeSide, kClose };
 
 std::string SeriesName() {
   const SeasonManager& season = SeasonManager::Inst();
-  return season.isPennantRace() ? GetString(900422) : Season::App::Utility::GetUserSeriesName(season.series);
+  return season.isPennantRace() ? GetString(900422) : Season::App::Utility::GetUserSeriesName(season.seriesType());
 }
 
 }  // namespace

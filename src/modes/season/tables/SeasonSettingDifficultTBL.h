@@ -3,14 +3,34 @@
 #include "app/tables/Table.h"
 
 struct SeasonSettingDifficult {
-  int difficult = 0, nameStringID = 0;
-  std::string difficultIconName;
+  int difficult = 0, nameStringID = 0, descStringID = 0;
+  /// A `Match::GameLevel`.
+  int aiSensitive = 0;
+  // Of the computer's cards.
+  uint8_t playerEnchant = 0, playerRank = 0;
+  bool isAwakening = false;
+  uint8_t potentialGrade = 0;
   std::array<int, 5> aiTeamAbilityIDs{};
+  int gameCount = 0, gameCountStringID = 0;
+  double rewardRate = 0;
+  // What opens the level.
+  int openTerms = 0, openTermsStringID = 0, openTermsValue = 0;
+  int homerunStadiumID = 0;
+  std::string difficultIconName;
+  bool isHasPostSeason = false;
+  int recommendTeamPower = 0;
 };
 
-// Partial: only the name, the emblem and the badges of the computer's teams.
-/// The levels at which a season can be played.
-class SeasonSettingDifficultTBL
-    : public KeyedTable<SeasonSettingDifficultTBL, SeasonSettingDifficult, &SeasonSettingDifficult::difficult> {
+/// The levels at which a season can be played, the highest first.
+class SeasonSettingDifficultTBL : public ListTable<SeasonSettingDifficultTBL, SeasonSettingDifficult> {
+ public:
+  static const SeasonSettingDifficult* Find(int level) { return FindRow(&SeasonSettingDifficult::difficult, level); }
+  /// The same, but a miss is logged.
+  static const SeasonSettingDifficult* GetData(int level);
+  /// The names of these levels, the lowest first.
+  static std::vector<int> GetStringId(const std::vector<int>& setLevel);
+
+ private:
+  bool Load() override;
   SeasonSettingDifficult ReadRow(const Row& row) override;
 };

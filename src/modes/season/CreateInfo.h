@@ -1,0 +1,27 @@
+#pragma once
+
+namespace Season {
+
+/// A level that the server offers for a new season.
+struct CreateBaseInfo {
+  uint8_t difficult = 0, isOpenSeason = 0;
+  int openCondition = 0;
+  /// Towards the level's `openTermsValue`.
+  int victoryCount = 0;
+};
+
+struct CreateInfo {
+  void AddCreateInfo(const CreateBaseInfo& info) { lstCreateInfo.Set(info.difficult, info); }
+  void SetNewSeasonOpenState(bool isOpen, uint8_t level) {
+    isNewSeasonOpen = isOpen;
+    btNewSeasonLevel = level;
+  }
+  void Clear() { *this = {}; }
+
+  /// By level.
+  Map<int, CreateBaseInfo> lstCreateInfo;
+  bool isNewSeasonOpen = false;
+  uint8_t btNewSeasonLevel = 0;
+};
+
+}  // namespace Season

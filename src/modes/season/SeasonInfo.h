@@ -1,0 +1,63 @@
+#pragma once
+
+#include "modes/season/SeasonSeries.h"
+
+/// Of the user's game.
+GAME_ENUM(SeasonMatchStatus, int, Waiting, Playing, Ending)
+
+struct SeasonSetInfo {
+  int seasonYear = 0, seasonLevel = 0;
+  /// The club of the season's tables whose place the user's team takes.
+  int seasonTeamID = 0;
+};
+
+/// A season's set-up and progress, as the server knows them.
+struct SeasonInfo {
+  /// Keeps the ranks and the post-season flag.
+  void Start(const SeasonSetInfo& sInfo);
+  // `round` counts from 0.
+  /// Only notes where the season goes; `Reset` takes it there.
+  void Next(SeasonSeries type, int round);
+  void Reset(SeasonSeries type, int round, SeasonMatchStatus status);
+  // A rank of 0 leaves the known one.
+  void Result(int sRank, int prRank, bool bPostSeason);
+  void Result(int sRank) { Result(sRank, 0, isHasPostSeason); }
+  void Clear() { *this = {.postSeasonCase = postSeasonCase}; }
+
+  int seasonYear() const { return setInfo.seasonYear; }
+  int seasonLevel() const { return setInfo.seasonLevel; }
+  int seasonTeamID() const { return setInfo.seasonTeamID; }
+  int roundIndex() const { return roundNumber - 1; }
+  bool isValid() const { return seasonYear() > 1800 && seasonYear() < 2100; }
+  bool isExistSetInfo() const { return seasonLevel() >= 1 && seriesType != SeasonSeries::None; }
+  bool isPennantRace() const { return seriesType < SeasonSeries::PostSeason_C; }
+  bool isPennantRaceResult() const { return seriesType == SeasonSeries::PennantResult; }
+  bool isSeasonResult() const { return nextSeriesType == SeasonSeries::SeriesResult; }
+  bool isMatchWaiting() const { return matchStatus == SeasonMatchStatus::Waiting; }
+  bool isMatchPlaying() const { return matchStatus == SeasonMatchStatus::Playing; }
+
+  // The tables and the server know the user's team by the season's id; everything on the client by the user's own.
+  bool IsUserTeam(int id) const { return id == userTeamID; }
+  bool IsUserSeasonTeam(int id) const { return id == seasonTeamID(); }
+  int ConvertToUserTeamID(int id) const { return IsUserSeasonTeam(id) ? userTeamID : id; }
+  int ConvertToSeasonTeamID(int id) const { return IsUserTeam(id) ? seasonTeamID() : id; }
+
+  SeasonSetInfo setInfo;
+  int userTeamID = 0;
+  SeasonSeries seriesType = SeasonSeries::SeasonEnd;
+  /// From 1.
+  int roundNumber = 1;
+  SeasonMatchStatus matchStatus = SeasonMatchStatus::Waiting;
+  SeasonSeries nextSeriesType = SeasonSeries::SeasonEnd;
+  int nextRoundIndex = 0;
+  /// The value of the series that the user lost, or one above the final's for the champion.
+  int seriesRank = 0;
+  int pennatRaceRank = 0;
+  /// Which bracket of the post-season table applies.
+  int postSeasonCase = 1;
+  /// The user's team has qualified.
+  bool isHasPostSeason = false;
+  // How many have been held.
+  int hrDerbyIndex = 0, allStarIndex = 0;
+  int actionPoint = 0;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "modes/season/awards/AwardTypes.h"
+#include "ui/controls/UnitEnum.h"
+
+class BatterRecord;
+class PitcherRecord;
+enum class PlayerPosition : int;
+
+namespace Season::Utility {
+
+// What qualifies a player, for each game of his club.
+constexpr float regulationsBats = 3.1f, regulationsOuts = 3.0f;
+bool IsRegulationsBats(const BatterRecord& record, int gameCount);
+bool IsRegulationsInning(const PitcherRecord& record, int gameCount);
+
+UnitEnum::PlayerRecord TranslatePitcherAwardRecordType(SeasonPitcherAwardType type);
+UnitEnum::PlayerRecord TranslateBatterAwardRecordType(SeasonBatterAwardType type);
+/// Of a golden glove.
+PlayerPosition GetAwardPosition(PlayerAwardType type);
+/// How many of the first `rankerCount` places of all record and position races are the team's.
+int GetAwardRaceTopPlayerCountByTeamID(int teamID, int rankerCount);
+std::string GetStringPlayerAwardTitle(PlayerAwardType type);
+
+}  // namespace Season::Utility

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "match/simulation/records/IRecord.h"
+#include "ui/controls/UnitEnum.h"
+
+namespace Season {
+
+class PlayerRecRanking;
+
+/// A place on a leader board.
+struct TopRankerInfo {
+  int uniqueID() const { return record->uID; }
+  int teamID() const { return record->teamID; }
+  /// The user's club first among equals.
+  static int CompareByRanking(const TopRankerInfo& left, const TopRankerInfo& right);
+
+  UnitEnum::PlayerRecord recType;
+  Ptr<IRecord> record;
+  /// From 1; shared by ties.
+  int ranking;
+  bool isUserTeam;
+};
+
+using Rankers = std::vector<TopRankerInfo>;
+
+/// The head of one leader board.
+struct TopRankers {
+  UnitEnum::PlayerRecord recType;
+  /// Only qualified players are ranked.
+  bool isRequire = false;
+  Rankers rankers;
+};
+
+/// The leaders in the records that earn awards.
+class RecordTopRankers {
+ public:
+  /// Keeps the places down to `ranking`, with all their ties.
+  void Init(int ranking);
+  void ClearTopRankers() { Init(topRanking); }
+  void RefreshTopRankers(const PlayerRecRanking& recRanking, int userTeamID);
+
+  // Null, or empty, for a record that has no board here.
+  const TopRankers* GetTopRankBatters(UnitEnum::PlayerRecord recType) const;
+  const TopRankers* GetTopRankPitchers(UnitEnum::PlayerRecord recType) const;
+  const TopRankerInfo* GetFirstRankBatter(UnitEnum::PlayerRecord recType) const;
+  const TopRankerInfo* GetFirstRankPitcher(UnitEnum::PlayerRecord recType) const;
+  Rankers GetTopRankBattersOfType(UnitEnum::PlayerRecord recType, int rankerCount) const;
+  Rankers GetTopRankPitchersOfType(UnitEnum::PlayerRecord recType, int rankerCount) const;
+
+  // Over all boards.
+  Rankers GetTopRankInfoOfBatter(int uID) const;
+  Rankers GetTopRankInfoOfPitcher(int uID) const;
+  Rankers GetTopRankBattersOfTeam(int tID, int limitRanking) const;
+  Rankers GetTopRankPitchersOfTeam(int tID, int limitRanking) const;
+
+  int topRanking = 0;
+  std::vector<TopRankers> topBattersList, topPitchersList;
+  bool isValid = false;
+};
+
+}  // namespace Season

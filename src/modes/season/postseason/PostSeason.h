@@ -1,0 +1,49 @@
+#pragma once
+
+#include "modes/season/postseason/PostSeasonSchedule.h"
+#include "modes/season/schedule/MatchPlaying.h"
+
+struct SeasonInfo;
+
+namespace Season {
+
+/// The knock-out bracket. The series of one stage are played side by side, a game of each in every round.
+class PostSeason {
+ public:
+  using Series = Ptr<PostSeasonSchedule>;
+
+  void Initialize();
+  void Destroy() { *this = {}; }
+
+  /// Replaces the bracket by an empty one of that case.
+  bool ApplySeries(int seriesCase);
+  bool ApplySchedules(const TeamManager& teamMgr);
+  /// Moves the winners of the stage before into the series of this one.
+  bool ApplyNextSeries(const TeamManager& teamMgr, SeasonSeries nextSeriesType);
+  bool ApplyNextRound(const SeasonInfo& sInfo);
+  /// Books the round and counts the stage's open series.
+  bool ApplyRoundResult(const TeamManager& teamMgr, SeasonSeries type);
+
+  std::vector<Series> SeriesOf(SeasonSeries type) const;
+  // Both are true of a stage without series.
+  bool IsSeriesEnding(SeasonSeries type) const;
+  /// No series of the stage waits for an opponent.
+  bool IsSeriesEnable(SeasonSeries type) const;
+  Matches GatherResultMatches(SeasonSeries type, int startRoundIndex) const;
+  Matches GatherDisplayMatches(SeasonSeries type, int round) const;
+  Series FindScheduleByMatchNo(SeasonSeries type, int matchNo) const;
+  /// The series whose first side is either team.
+  Series FindScheduleByMatchTeam(SeasonSeries type, int awayTeamID, int homeTeamID) const;
+  Series FindScheduleByTeam(SeasonSeries type, int teamID) const;
+  Series FindScheduleByUserMatch(SeasonSeries type) const;
+  /// 0 while the series is open.
+  int GetTeamIDByResult(SeasonSeries series, int matchNo, bool isWinner) const;
+  int roundNumber() const { return matchPlaying.roundNumber; }
+
+  bool isValid = false;
+  /// In the order of the table.
+  std::vector<Series> schedules;
+  MatchPlaying matchPlaying;
+};
+
+}  // namespace Season

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "modes/season/schedule/MatchSchedule.h"
+
+struct PostSeasonMatchData;
+
+namespace Season {
+
+class TeamManager;
+
+/// One series of the bracket.
+class PostSeasonSchedule {
+ public:
+  /// What stands for a side in the series' games until its team is known.
+  static constexpr int firstTeamKey = 1, secondTeamKey = 2;
+
+  struct TEAM {
+    bool isValid() const { return teamID > 255; }
+    int gamePoint() const { return winCount + bounsPoint; }
+
+    /// 0 while the side waits for the winner of an earlier series.
+    int seedNo = 0;
+    /// Or the side's key.
+    int teamID = 0;
+    int winCount = 0, loseCount = 0, drawCount = 0;
+    /// Wins credited before the first game.
+    int bounsPoint = 0;
+    bool isUserTeam = false;
+  };
+
+  explicit PostSeasonSchedule(const PostSeasonMatchData& row);
+
+  /// Finds the teams of the sides that have seeds, and lays out the games.
+  bool ApplyMatchSchedule(const TeamManager& teamMgr);
+  /// Puts a winner on the waiting side with that key.
+  bool ApplyMatchTeam(int teamKey, int seedNo, const TeamManager& teamMgr);
+  /// Counts the ended games; draws lengthen the series.
+  void RefreshSeries(const TeamManager& teamMgr);
+
+  Ptr<MatchInfo> FindRoundMatch(int roundNo, int awayTeamID, int homeTeamID) const {
+    return matchSchedule.Find(roundNo, awayTeamID, homeTeamID);
+  }
+  Matches GatherRoundMatches(int roundNo) const { return matchSchedule.GatherRoundMatches(roundNo); }
+  Matches GatherResultMatches(int startRoundIndex) const;
+  /// Null for a team that is not in the series.
+  const TEAM* SideOf(int teamId) const;
+  int GetTeamWinCount(int teamId) const { return SideOf(teamId) ? SideOf(teamId)->winCount : 0; }
+
+  int minMatchCount() const { return 2 * maxWinCount - 1; }
+  bool isUserMatch() const { return firstTeam.isUserTeam || secondTeam.isUserTeam; }
+  bool isSeriesEnding() const { return winnerKey != 0; }
+  bool isSeriesEnable() const { return secondTeam.seedNo >= 1; }
+  // Null, or 0, while the series is open.
+  const TEAM* winTeam() const;
+  const TEAM* loseTeam() const;
+  int winTeamID() const { return winTeam() ? winTeam()->teamID : 0; }
+  int loseTeamID() const { return loseTeam() ? loseTeam()->teamID : 0; }
+  int winTeamSeedNo() const { return winTeam() ? winTeam()->seedNo : 0; }
+  int loseTeamSeedNo() const { return loseTeam() ? loseTeam()->seedNo : 0; }
+
+  SeasonSeries seriesType;
+  /// Among the series of its stage, from 1.
+  int seriesMatchNo;
+  // The series of the next stage that the winner enters, and the key of his side there.
+  int nextSeriesMatchNo, nextSeriesSeedNo;
+  int maxWinCount;
+  TEAM firstTeam, secondTeam;
+  MatchSchedule matchSchedule;
+
+ private:
+  bool SeatTeam(TEAM& side, const TeamManager& teamMgr);
+  /// Appends the stage's pattern of home games once; false without one.
+  bool MakeUpSchedule();
+
+  int winnerKey = 0;
+};
+
+}  // namespace Season

@@ -1,0 +1,52 @@
+#include "modes/season/rewards/RewardUtility.h"
+
+#include "app/helpers/Lists.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
+#include "modes/season/tables/SeasonRewardTables.h"
+
+namespace Season::Utility {
+namespace {
+
+constexpr int kChampion = ToInt(SeasonSeries::PostSeason_S) + 1;
+
+/// The table counts from the champion down.
+int ResultOf(int seriesRank) { return kChampion + 1 - seriesRank; }
+
+}  // namespace
+
+std::vector<ItemUnit> GetTeamRankReward(int teamRank, int difficult) {
+  const SeasonPennantRaceRewardData* row = SeasonPennantRaceRewardTBL::GetData(teamRank, difficult);
+  if (!row) return {};
+  return {row->rewardItems.begin(), row->rewardItems.end()};
+}
+
+int GetPlayerRewardPoint(PlayerAwardType type, int ranking) {
+  const SeasonPlayerRewardData* row = SeasonPlayerRewardTBL::GetData(type, ranking);
+  return row ? row->gold : 0;
+}
+
+ItemUnit GetPlayerRewardItem(PlayerAwardType type, int ranking) {
+  const SeasonPlayerRewardData* row = SeasonPlayerRewardTBL::GetData(type, ranking);
+  return row ? row->item : ItemUnit{};
+}
+
+std::vector<ItemUnit> GetMatchDecoRewardItems(bool isUseTicket, bool isQuick, bool isGameWin, int count,
+                                              const ItemUnit& skipItem) {
+  std::vector<ItemUnit> items = SeasonGameRewardItemTBL::GetRewardItems(isUseTicket, isQuick, isGameWin);
+  std::erase(items, skipItem);
+  for (int last = Count(items) - 1; last > 0; --last) std::swap(items[last], items[Random::Int(0, last + 1)]);
+  return FirstOf(items, count);
+}
+
+const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, bool isWinner, int level) {
+  return SeasonPostSeasonRewardTBL::GetData(IsPostSeasonSeries(series) ? ResultOf(ToInt(series) + isWinner) : 0, level);
+}
+
+std::optional<int> CheckPostSeasonResultTBLIndex() {
+  int rank = SeasonManager::Inst().seasonInfo.seriesRank;
+  if (rank < ToInt(SeasonSeries::PostSeason_C) || rank > kChampion) return {};
+  return ResultOf(rank);
+}
+
+}  // namespace Season::Utility

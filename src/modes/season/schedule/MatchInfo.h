@@ -1,0 +1,51 @@
+#pragma once
+
+#include "modes/season/SeasonSeries.h"
+
+namespace Season {
+
+/// One game of a schedule and, once it is played, its result.
+struct MatchInfo {
+  int roundIndex() const { return roundNumber - 1; }
+  int gameNo() const { return roundNumber * 100 + roundMatch; }
+  bool HasTeam(int teamID) const { return awayTeamID == teamID || homeTeamID == teamID; }
+  uint8_t btAwayIsMyPlayer() const { return awayIsMyPlayer; }
+  uint8_t btHomeIsMyPlayer() const { return homeIsMyPlayer; }
+
+  void ResetAwayTeamID(int awayID, bool userMatch);
+  void ResetHomeTeamID(int homeID, bool userMatch);
+  void Result(int awayScore, int homeScore);
+  void ResultEx(int awayPUID, int homePUID, bool awayIsMyP, bool homeIsMyP, std::string awayName, std::string homeName);
+  static int Compare(const MatchInfo& left, const MatchInfo& right) { return ::Compare(left.gameNo(), right.gameNo()); }
+
+  // Both from 1.
+  int roundNumber = 0, roundMatch = 0;
+  int awayTeamID = 0, homeTeamID = 0;
+  /// 0 for the home team's own.
+  int stadiumID = 0;
+  int awayTeamScore = 0, homeTeamScore = 0;
+  // Each side's pitcher of record; only a user-created one has a name here.
+  int awayPitcherUID = 0, homePitcherUID = 0;
+  bool awayIsMyPlayer = false, homeIsMyPlayer = false;
+  std::string awayPitcherName, homePitcherName;
+  bool awayIsAwakening = false, homeIsAwakening = false;
+  // The number of the event that is held before this round, or 0.
+  int hrDerbyIndex = 0, allStarIndex = 0;
+  /// Counts the user's games from 1.
+  int userMatchNo = 0;
+  bool isUserMatch = false, isMatchEnd = false;
+};
+
+/// Games of a schedule, shared with it.
+using Matches = std::vector<Ptr<MatchInfo>>;
+
+/// A post-season game as the server reports it, before its place in the bracket is known.
+struct MatchInfoEx : MatchInfo {
+  static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {
+    return ::Compare(std::pair(left.seriesType, left.roundNumber), std::pair(right.seriesType, right.roundNumber));
+  }
+
+  SeasonSeries seriesType = SeasonSeries::None;
+};
+
+}  // namespace Season

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "modes/season/schedule/MatchInfo.h"
+
+namespace Season {
+
+/// The games of the pennant race or of one series, in order.
+class MatchSchedule {
+ public:
+  void Add(const MatchInfo& info);
+  void Clear() { *this = {}; }
+  /// Numbers the user's games; false without any.
+  bool AdjustMatchNo();
+
+  int matchCount() const { return Count(matchInfos); }
+  Ptr<MatchInfo> At(int index) const { return AtOrEmpty(matchInfos, index); }
+  Ptr<MatchInfo> Find(int round, int awayID, int homeID) const;
+  Ptr<MatchInfo> GetRoundUserMatch(int round) const;
+  Matches GatherRoundMatches(int round) const;
+  /// Whether all games before that round have their results; with `isResult`, all games.
+  bool IsValid(int round, bool isResult) const;
+
+  Matches matchInfos;
+  int maxRoundNo = 0;
+};
+
+}  // namespace Season

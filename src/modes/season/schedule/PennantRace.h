@@ -1,0 +1,30 @@
+#pragma once
+
+#include "modes/season/schedule/MatchPlaying.h"
+#include "modes/season/schedule/MatchSchedule.h"
+
+struct SeasonInfo;
+
+namespace Season {
+
+/// The regular season: the level's schedule, played round by round.
+class PennantRace {
+ public:
+  bool Initialize(const SeasonInfo& sInfo);
+  void Destroy() { *this = {}; }
+
+  bool ApplyNextRound(const SeasonInfo& sInfo);
+  /// Books the round and ranks the teams anew.
+  bool ApplyRoundResult(SeasonManager& sMgr);
+
+  int roundNumber() const { return matchPlaying.roundNumber; }
+  int maxRoundNumber() const { return matchSchedule.maxRoundNo; }
+
+  bool isValid = false;
+  MatchSchedule matchSchedule;
+  MatchPlaying matchPlaying;
+  /// The season has a home run derby.
+  bool bHomerunDerby = false;
+};
+
+}  // namespace Season

@@ -1,0 +1,50 @@
+#pragma once
+
+namespace Season {
+
+/// Wins, losses and draws.
+struct OtherRecord {
+  void Reset(int win, int lose, int draw) { *this = {win, lose, draw}; }
+  /// Own runs less the opponent's.
+  void Result(int deltaScore) { ++(deltaScore > 0 ? winCount : deltaScore < 0 ? loseCount : drawCount); }
+  int gameCount() const { return rateCount() + drawCount; }
+  int rateCount() const { return winCount + loseCount; }
+
+  int winCount = 0, loseCount = 0, drawCount = 0;
+};
+
+/// A club's row of the standings.
+struct TeamRankInfo : OtherRecord {
+  TeamRankInfo(int teamID, int sortID, int league, int division)
+      : teamID(teamID), sortID(sortID), league(league), division(division) {}
+  Ptr<TeamRankInfo> Clone() const { return MakePtr<TeamRankInfo>(*this); }
+
+  void ApplyTeamRecord(int win, int lose, int draw, int successive);
+  void ApplyGameResult(int deltaScore);
+  /// As the server tells it.
+  void ApplyTeamRanking(int rank, float gBehind);
+  /// Remembers the former rank.
+  void ApplyTeamRanking(const TeamRankInfo& topRankTeam, int rank);
+  void ApplyGameBehind(const TeamRankInfo& topRankTeam);
+
+  using Arg = const TeamRankInfo&;
+  /// The higher rate first, then more wins, then fewer losses.
+  static int CompareByGameRecords(Arg left, Arg right);
+  /// The same, with the user's club first among equals.
+  static int CompareByGameRecordsEx(Arg left, Arg right);
+  static int CompareByTeamRanking(Arg left, Arg right) { return Compare(left.ranking, right.ranking); }
+  static int CompareByPrevRanking(Arg left, Arg right) { return Compare(left.prevRanking, right.prevRanking); }
+
+  int teamID, sortID, league, division;
+  /// Wins in a row, or losses below 0.
+  int winContinue = 0;
+  /// Draws do not count.
+  float winRate = 0;
+  int ranking = 1, prevRanking = 0;
+  float gameBehind = 0;
+
+ private:
+  void RefreshWinRate();
+};
+
+}  // namespace Season

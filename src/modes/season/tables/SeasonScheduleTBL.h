@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct SeasonScheduleData {
+  uint8_t round = 0, match = 0;
+  int homeTeamID = 0, awayTeamID = 0;
+  // The number of the event that is held before this round, or 0.
+  uint8_t hrDerby = 0, allStar = 0;
+  /// 0 for the home team's own.
+  int stadiumID = 0;
+};
+
+/// The schedules of the pennant race, read when they are asked for; the last one is kept.
+class SeasonScheduleTBL : public CustomTable<SeasonScheduleTBL> {
+ public:
+  /// In the order of play; empty when it cannot be read. Lasts until another level's is asked for.
+  static const std::vector<SeasonScheduleData>& GetSchedule(int difficult);
+
+  std::string ToString() const override { return Format("{0}({1},{2},{3})", name(), diff, file, lstData.size()); }
+  void Destroy() override;
+
+ private:
+  bool Load() override { return true; }
+  bool LoadSchedule(int difficult);
+
+  int diff = 0;
+  std::string file;
+  std::vector<SeasonScheduleData> lstData;
+};
