@@ -9,6 +9,14 @@ User::User(int userKey) : userKey(userKey) {
   for (const Subject::Kind* kind = Subject::Kind::first; kind; kind = kind->next) subjects_[kind->name] = kind->make();
 }
 
+bool User::Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count) {
+  auto stack = items.find(uniqueID);
+  const ItemTBLData* data = stack == items.end() ? nullptr : ItemTBL::Find(stack->second.itemID);
+  if (!data || data->effectCategory() != category || stack->second.count < count) return false;
+  if ((stack->second.count -= count) == 0) items.erase(stack);
+  return true;
+}
+
 void User::Give(int itemID, int64_t count) {
   const ItemTBLData* data = ItemTBL::Find(itemID);
   if (!data || count <= 0) return;

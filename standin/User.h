@@ -2,6 +2,8 @@
 
 #include "standin/cards/Cards.h"
 
+enum class ITEM_EFFECT_CATEGORY : int;
+
 namespace StandIn {
 
 /// What one feature keeps for a user.
@@ -76,6 +78,8 @@ class User : public Account {
   Card& AddCard(int playerID);
   /// Money goes to his purse, anything else onto its stack.
   void Give(int itemID, int64_t count);
+  /// Takes so many off the stack with that unique id; false, with nothing taken, for too few or another kind of item.
+  bool Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count);
   /// For anything that the user owns.
   /// Never a player id, for that is the unique id of a computer's card.
   int NewUniqueID() {

@@ -6,6 +6,8 @@
 namespace Packet {
 
 bool IsLock(MessageId id);
+/// Whether the request that this message answers is under way; false for an answer that comes a second time.
+inline bool IsAwaited(MessageId answer) { return IsLock(MessageId(answer.value - 1)); }
 /// False when the lock is held already.
 bool Lock(MessageId id);
 void Unlock(MessageId id);

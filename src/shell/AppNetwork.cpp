@@ -5,6 +5,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
@@ -43,7 +44,13 @@ void AppNetwork::GoToMenuScene() { AppScene::Load(SceneType::MainMenuScene, true
 void AppNetwork::GoToLoginScene(bool) { AppScene::Load(SceneType::LoginScene, true); }
 
 void AppNetwork::OnBreakGamePlay() {
-  if (AppScene::sceneType() == SceneType::GamePlayScene && !TutorialManager::Inst().IsTutorial()) GoToMenuScene();
+  SceneType scene = AppScene::sceneType();
+  bool isInMatch = scene == SceneType::GamePlayScene && !TutorialManager::Inst().IsTutorial();
+  if (!isInMatch && scene != SceneType::SeasonScene) return;
+  // Only the server knows which of the season's reports have reached it.
+  SeasonManager::Inst().Cleanup();
+  SeasonManager::Inst().OnStatus(SeasonStatus::None);
+  GoToMenuScene();
 }
 
 void AppNetwork::OnReconnectMode(Callback<> reconnect) {

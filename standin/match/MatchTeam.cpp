@@ -50,11 +50,16 @@ MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
   const PlayerData* data = PlayerTBL::GetData(playerID);
   const SeasonSettingDifficult* setting = SeasonSettingDifficultTBL::GetData(level);
   if (!data || !setting) throw GameError(Format("there is no player {0} at level {1}", playerID, level));
-  MatchPlayer player{.playerID = playerID, .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID))};
-  //LEVEL
+  MatchPlayer player{.playerID = playerID,
+                     .enchant = setting->playerEnchant,
+                     .rank = setting->playerRank,
+                     .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID)),
+                     .potentialGrade = setting->potentialGrade,
+                     .isAwakened = setting->isAwakening};
   const SeasonUpStatData* training = SeasonPlayerUpStatTBL::GetData(level, playerID);
   if (!training) training = SeasonDefaultUpStatTBL::GetData(level, data->mainPosition);
-  for (int stat = 0; training && stat < kStatCount; ++stat) player.addedStats[stat] = std::max(training->stats[stat], 0);
+  for (int stat = 0; training && stat < kStatCount; ++stat)
+    player.addedStats[stat] = std::max(training->stats[stat], 0);
   return player;
 }
 
@@ -127,8 +132,8 @@ const MatchPlayer& MatchTeam::startingPitcher() const {
 void MatchTeam::WritePlayers(PacketWriter& out) const {
   out.WriteCount<uint8_t>(players.size());
   for (const MatchPlayer& it : players) {
-    out.Write(it.uniqueID, it.playerID, it.enchant, it.skillUID, it.rank, it.playStyle, it.isAwakened, it.potentialGrade,
-              it.isStatTransfer, it.stamina, it.condition);
+    out.Write(it.uniqueID, it.playerID, it.enchant, it.skillUID, it.rank, it.playStyle, it.isAwakened,
+              it.potentialGrade, it.isStatTransfer, it.stamina, it.condition);
     for (int itemID : it.equipment) out.Write(itemID);
     out.Write(it.pitcherPosition, it.pitcherSlot, it.batterPosition, it.batterSlot);
   }

@@ -6,6 +6,7 @@
 #include "modes/versus/VersusManager.h"
 #include "social/club/ClubManager.h"
 #include "standin/modes/Standings.h"
+#include "standin/season/Seasons.h"
 #include "standin/versus/VersusLobby.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/Road.h"
@@ -31,7 +32,9 @@ TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
   SignIn();
   UntilAnswered();
   auto& standings = peers.user.Of<StandIn::Standings>();
-  standings.season = {.series = 0, .level = 3, .round = 20, .wins = 13, .losses = 7};
+  auto& season = peers.user.Of<StandIn::Seasons>().current;
+  season = {.teamID = 901, .level = 3, .stage = SeasonSeries::PennantRace, .round = 20};
+  for (int game = 0; game < 20; ++game) season.games.push_back({.away = {901, game < 13 ? 2 : 0}, .home = {902, 1}});
   VersusRecordOf(peers, peers.user.userKey).weeks.front() = {.points = 9345, .wins = 5};
   standings.activePoints = 3200;
   driver.Tap("Btn_PlayMode");

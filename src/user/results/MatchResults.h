@@ -2,8 +2,10 @@
 
 #include "engine/base/Date.h"
 
-class GameReward;
 struct VersusInfo;
+namespace Match {
+class GameReward;
+}
 
 namespace Net {
 
@@ -16,7 +18,7 @@ struct MatchResult {
 
   int result = 0;
   TimeSpan playTime;
-  Ptr<GameReward> rewardInfo;
+  Ptr<Match::GameReward> rewardInfo;
 };
 
 struct SeasonMatchResult : MatchResult {};

@@ -44,6 +44,7 @@ bool GameLoadScene::LoadMatch() {
   Instance::gameMgr->gameModuleUI.onGetModuleUI = [screens = scene.sceneUI](PlayModuleType type) {
     return screens->CreateModuleUI(type);
   };
+  if (Instance::gameMgr->gameKeeper) GamePlaySceneProtocol::BindKeeper(Instance::gameMode());
   return StartPlay();
 }
 

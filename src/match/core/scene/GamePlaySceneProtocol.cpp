@@ -4,6 +4,7 @@
 #include "match/core/scene/GamePlayScene.h"
 #include "match/live/MatchProtocol.h"
 #include "match/presentation/FPSDisplay.h"
+#include "modes/season/messages/SeasonMatchProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/Request.h"
 #include "shell/global/GlobalProtocol.h"
@@ -22,9 +23,28 @@ void GamePlaySceneProtocol::Destroy() {
   IProtocol::Destroy();
   NetworkManager::Inst().CallBackRecvAx(&GlobalProtocol::OnRecvMessageAx);
   Packet::UnlockAllAX();
+  // Their answers will find no game any more.
+  Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE);
+  Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE);
 }
 
-void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
+void GamePlaySceneProtocol::BindKeeper(Match::GameMode mode) {
+  if (mode == Match::GameMode::Season) SeasonMatchProtocol::BindKeeper();
+}
+
+void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  using enum PROTOCOL_TYPE;
+  switch (id) {
+    case A_SEASON_INGAME_INNING_CHANGE:
+      if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_INNING_CHANGE(in);
+      return;
+    case A_SEASON_INGAME_PLAYER_CHANGE:
+      if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(in);
+      return;
+    default:
+      return GlobalProtocol::OnRecvMessage(id, in);
+  }
+}
 
 void GamePlaySceneProtocol::OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in) {
   if (id == PROTOCOL_TYPE_AX::E_MATCH_LATENCY) {

@@ -1,11 +1,15 @@
 #pragma once
 
+#include "match/core/MatchTypes.h"
 #include "net/IProtocol.h"
 
 /// Receives the messages of both servers while a match is on screen.
-// Partial: the modes' in-game reports and their answers come with the modes, which bind the keeper's hooks here.
+// Partial: the reports and answers of the home run derby, the turn-based versus, the challenge and the home run mode.
 class GamePlaySceneProtocol : public IProtocol {
  public:
+  /// Makes the keeper of the match that has just been built report to its mode's server.
+  static void BindKeeper(Match::GameMode mode);
+
   bool Initialize(IScene& scene) override;
   void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;

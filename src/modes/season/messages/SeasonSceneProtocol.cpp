@@ -1,13 +1,11 @@
 #include "modes/season/messages/SeasonSceneProtocol.h"
 
-#include "modes/season/messages/SeasonMatchProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 
 // Partial: nothing is sent yet.
 bool SeasonSceneProtocol::Initialize(IScene&) { return Listen(), true; }
 void SeasonSceneProtocol::Destroy() { IProtocol::Destroy(); }
 void SeasonSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
-bool SeasonMatchProtocol::OnSend_N_SEASON_INGAME_TURNEND() { return false; }
 void SeasonSceneProtocol::OnSend_R_SEASON_INFO() {}
 void SeasonSceneProtocol::OnSend_R_SEASON_LIST() {}
 void SeasonSceneProtocol::OnSend_R_SEASON_START(const SeasonSetInfo&) {}

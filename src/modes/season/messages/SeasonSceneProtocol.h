@@ -52,5 +52,37 @@ class SeasonSceneProtocol : public IProtocol {
   // Partial: the wrappers and handlers of the home run derby and of the all-star game.
 
  private:
+  using Handler = void (SeasonSceneProtocol::*)(PacketRead&);
+  /// Null for a message that is not the season's.
+  static Handler HandlerOf(PROTOCOL_TYPE id);
+  /// For a request without whose answer the scene cannot go on.
+  static void Insist(Net::Result sent);
+  /// Gives up unless the result is a success.
+  static bool Succeeded(Net::Result answer);
+  /// Starts the game, or says why not.
+  void OnStartAnswered(Net::Result result);
+
+  void OnRecv_A_SEASON_INFO(PacketRead& in);
+  void OnRecv_A_SEASON_LIST(PacketRead& in);
+  void OnRecv_A_SEASON_START(PacketRead& in);
+  void OnRecv_A_SEASON_RECORD_I(PacketRead& in);
+  void OnRecv_A_SEASON_RECORD_AI(PacketRead& in);
+  void OnRecv_A_SEASON_ROUND(PacketRead& in);
+  void OnRecv_A_SEASON_MISSION_LIST(PacketRead& in);
+  void OnRecv_A_SEASON_CONDITION(PacketRead& in);
+  void OnRecv_A_SEASON_STAMINA(PacketRead& in);
+  void OnRecv_A_SEASON_MATCHSTART(PacketRead& in);
+  void OnRecv_A_SEASON_ONGAME_LOAD(PacketRead& in);
+  void OnRecv_A_SEASON_MATCHEND(PacketRead& in);
+  void OnRecv_A_SEASON_BREAKTIME(PacketRead& in);
+  void OnRecv_A_SEASON_REWARD(PacketRead& in);
+  void OnRecv_A_SEASON_POSTSEASON_INFO(PacketRead& in);
+  void OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in);
+  void OnRecv_A_SEASON_POSTSEASON_MATCHSTART(PacketRead& in);
+  void OnRecv_A_SEASON_POSTSEASON_MATCHEND(PacketRead& in);
+  void OnRecv_A_SEASON_POSTSEASON_REWARD(PacketRead& in);
+  void OnRecv_A_SEASON_END(PacketRead& in);
+  void OnRecv_A_SEASON_EXIT(PacketRead& in);
+
   Ref<SeasonScene> scene;
 };

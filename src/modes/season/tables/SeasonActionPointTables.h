@@ -4,7 +4,9 @@
 #include "economy/items/ItemUnit.h"
 
 struct SeasonActionPointData {
-  int actionType = 0, actionPoint = 0, actionStringID = 0;
+  /// The `PlayerRecord` that the server counts.
+  int actionType = 0;
+  int actionPoint = 0, actionStringID = 0;
 };
 
 /// The kinds of play that earn action points.

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+// An item brings back the condition or the stamina of some of the user's cards.
+namespace Net {
+struct UsedItemInfo;
+
+namespace GProtocol {
+
+// `itemID` is the item's unique id.
+Result OnSend_R_SEASON_CONDITION(int itemID, const std::vector<int>& uniqueIDs);
+Result OnRecv_A_SEASON_CONDITION(PacketRead& in, UsedItemInfo& info);
+Result OnSend_R_SEASON_STAMINA(int itemID, const std::vector<int>& uniqueIDs);
+Result OnRecv_A_SEASON_STAMINA(PacketRead& in, UsedItemInfo& info);
+
+}  // namespace GProtocol
+}  // namespace Net

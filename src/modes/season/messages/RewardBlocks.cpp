@@ -1,0 +1,157 @@
+#include "modes/season/messages/RewardBlocks.h"
+
+#include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
+#include "cards/utility/SearchUtility.h"
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "economy/items/NoticeUtility.h"
+#include "modes/season/SeasonManager.h"
+#include "net/PacketRead.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "user/EVENT_INFO.h"
+#include "user/UserBase.h"
+
+namespace Net::GProtocol {
+namespace {
+
+Ptr<PlayerBase> AchieverOf(const MissionClearOnWire& clear) {
+  if (Ptr<PlayerBase> owned = Manage::Utility::FindPlayerCard(clear.uniqueID)) return owned;
+  if (clear.isMyPlayer && !clear.name.empty()) {
+    Ptr<MyPlayerBase> player = PlayerFactory::BuildNewCard_MyPlayer(clear.uniqueID);
+    player->SetPlayerName(clear.name);
+    if (clear.mainPosition < kPositionCount) player->playerData().mainPosition = PlayerPosition(clear.mainPosition);
+    return player->playerBase;
+  }
+  Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(clear.playerID, clear.enchant, clear.rank);
+  if (card) card->Set_Awakening(clear.isAwakened);
+  return card;
+}
+
+}  // namespace
+
+ConditionState ReadCondition(PacketRead& in) { return ConditionState(in.ReadInRange(0, ToInt(ConditionState::Best))); }
+
+void ApplyCardForms(std::span<const CardForm> forms) {
+  for (const CardForm& form : forms) {
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(form.uniqueID);
+    if (card && form.condition) card->condition = *form.condition;
+    if (card && form.stamina) card->SetStaminaScaling(*form.stamina);
+  }
+}
+
+Season::MatchMission::Info ReadMatchMission(PacketRead& in, bool withProgress) {
+  Season::MatchMission::Info mission{.uID = in.ReadInt32(), .level = in.ReadByte()};
+  if (withProgress) mission.currCount = in.ReadInt32();
+  in.Into(mission.goals, mission.playerID, mission.isAwakening);
+  return mission;
+}
+
+MissionClearOnWire MissionClearOnWire::Read(PacketRead& in) {
+  MissionClearOnWire it;
+  in.Into(it.missionID, it.uniqueID, it.playerID, it.enchant, it.mainPosition, it.rank, it.isMyPlayer, it.isAwakened);
+  return it;
+}
+
+void ApplyMissionClears(std::span<const MissionClearOnWire> clears) {
+  Season::MissionManager& missions = SeasonManager::Inst().missionMgr;
+  missions.NewMissionClear();
+  for (const MissionClearOnWire& clear : clears) {
+    if (Ptr<PlayerBase> card = AchieverOf(clear)) missions.AddMissionClear(clear.missionID, card);
+  }
+}
+
+std::vector<ItemUnit> ReadItemUnits(PacketRead& in) {
+  return in.ReadList([&] { return ItemUnit{in.ReadInt32(), in.ReadInt32()}; });
+}
+
+std::vector<int> ReadTrophies(PacketRead& in) {
+  return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+void AddTrophies(std::span<const int> trophyIDs) {
+  for (int id : trophyIDs) TrophyRoomManager::Inst().AddTrophyData(id, 1);
+  if (!trophyIDs.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
+}
+
+void GameEarnings::ReadPoints(PacketRead& in, bool withMvp) {
+  int rate, unused, match, active, mvp = 0, mission, action, buffValue, buffReward;
+  in.Into(rate, unused, match, active);
+  if (withMvp) mvp = in.ReadInt32();
+  in.Into(mission, action, trainingPoints, buffValue, buffReward);
+  reward.SetEventRate(rate);
+  reward.AddRewardPoint(match, active, 0);
+  reward.AddRewardPointEx(mission, mvp);
+  reward.AddActionPoint(action);
+  reward.SetPremiumBuff(buffValue, buffReward);
+}
+
+void GameEarnings::ReadCards(PacketRead& in) {
+  cards = in.ReadList([&] {
+    int uniqueID = in.ReadInt32();
+    in.ReadByte();
+    return CardForm{uniqueID, ReadCondition(in), in.ReadUInt16()};
+  });
+}
+
+void GameEarnings::ReadItems(PacketRead& in) {
+  constexpr int kPicked = 0, kForCombo = 1;
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int kind = in.ReadByte(), itemID = in.ReadInt32(), count = in.ReadInt32();
+    if (kind == kPicked) reward.SetPickItem(itemID, count);
+    if (kind == kForCombo) reward.SetComboItem(itemID, count);
+  }
+}
+
+void GameEarnings::ReadTimes(PacketRead& in) { in.Into(startTime, endTime); }
+
+void GameEarnings::ReadDecoys(PacketRead& in) {
+  for (ItemUnit item : ReadItemUnits(in)) reward.AddDecoItem(item.itemID, item.itemCount);
+}
+
+void GameEarnings::ReadPlayPoints(PacketRead& in) {
+  reward.AddPlayPoint(in.ReadInt64());
+  playPoints = in.ReadList([&] {
+    Match::MyPlayPointInfo earned;
+    in.Into(earned.uniqueId, earned.playPoint, earned.recordCategory, earned.value);
+    return earned;
+  });
+  playPointTotals = in.ReadList([&] { return std::pair<int, int64_t>{in.ReadInt32(), in.ReadInt64()}; });
+}
+
+void GameEarnings::ReadEvents(PacketRead& in) { in.Into(eventPlayPoint, eventTrainingPoint); }
+
+void GameEarnings::BookPlayPoints() const {
+  Match::MyPlayerPlayPointManager& points = SeasonManager::Inst().myPlayerPlayPointMgr;
+  points.ClearPointInfo();
+  for (const Match::MyPlayPointInfo& it : playPoints) {
+    if (Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(it.uniqueId))
+      points.ApplyPlayerPoint(it.uniqueId, card->fullName(), it.playPoint, it.recordCategory, it.value);
+  }
+  for (auto [uniqueID, total] : playPointTotals) {
+    if (Ptr<MyPlayerBase> player = CardManager::Inst().FindCard_MyPlayer(uniqueID)) player->playPoint = total;
+  }
+}
+
+void GameEarnings::Book(SeasonMatchResult& info) const {
+  // First, because a time that cannot be throws.
+  info.SetPlayTime(startTime, endTime);
+  info.result = result;
+  info.rewardInfo = MakePtr<Match::GameReward>(reward);
+  ApplyCardForms(cards);
+  BookPlayPoints();
+  EVENT_INFO::SetPlayPoint(eventPlayPoint);
+  EVENT_INFO::SetSeasonTrainingPoint(eventTrainingPoint);
+
+  UserBase& user = UserBase::Inst();
+  user.InitPrevExchange();
+  user.Point_Change(gold);
+  user.TrainingPoint_Add(trainingPoints);
+
+  SeasonManager& season = SeasonManager::Inst();
+  if (Ptr<Season::MatchPlay> game = season.GetUserMatchPlay()) game->OnMatchReward(info.rewardInfo);
+  season.SetActionPoint(seasonActionPoints);
+  season.resumeInfo.Clear();
+  season.OnStatus(SeasonStatus::MatchResult);
+}
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+struct SeasonSetInfo;
+enum class SeasonSeries : int;
+
+// The messages that find, create and close a season.
+namespace Net::GProtocol {
+
+// The client's part of the info answer's result.
+constexpr uint16_t kNoSeason = 1001, kSeasonIsOver = 1002;
+
+Result OnSend_R_SEASON_INFO();
+/// `Failed` for a level or a club that the tables do not have.
+Result OnRecv_A_SEASON_INFO(PacketRead& in);
+Result OnSend_R_SEASON_LIST();
+Result OnRecv_A_SEASON_LIST(PacketRead& in);
+Result OnSend_R_SEASON_START(const SeasonSetInfo& setInfo);
+Result OnRecv_A_SEASON_START(PacketRead& in);
+Result OnSend_R_SEASON_ROUND();
+/// True for the last packet.
+bool OnRecv_A_SEASON_ROUND(PacketRead& in);
+Result OnSend_R_SEASON_END();
+Result OnRecv_A_SEASON_END(PacketRead& in, SeasonSeries& seriesType);
+Result OnSend_R_SEASON_EXIT();
+Result OnRecv_A_SEASON_EXIT(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,148 @@
+#include "modes/season/messages/SeasonMatchProtocol.h"
+
+#include "cards/PlayerBase.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/core/loading/MatchSections.h"
+#include "match/simulation/records/GameRecorder.h"
+#include "modes/season/SeasonManager.h"
+#include "net/Request.h"
+
+using namespace Match;
+using enum PROTOCOL_TYPE;
+
+namespace SeasonMatchProtocol {
+namespace {
+
+/// Null, with a log line, while no game runs that reports to a server.
+GameManager* RunningGame() {
+  if (Instance::gameMgr && Instance::gameMgr->gameKeeper) return Instance::gameMgr.get();
+  Log::Error("!!!--ERROR--!!!");
+  return nullptr;
+}
+
+bool WasSent(PROTOCOL_TYPE id, Net::Result result) {
+  if (result == Net::Result::Failed) Log::Error("[INGAME] OnSend_{0} error!", id);
+  return result.isOK();
+}
+
+bool WasAccepted(PROTOCOL_TYPE id, Net::Result result) {
+  if (!result.isOK()) Log::Error("[INGAME] OnRecv_{0} :: ReturnNo = {1}", id, result.ToString());
+  return result.isOK();
+}
+
+PlayType PlayTypeOf(const GameManager& game) {
+  PlayModuleType module = game.curModuleType();
+  return module == PlayModuleType::SingleAI     ? PlayType::Relay
+         : module == PlayModuleType::SingleView ? PlayType::View
+                                                : PlayType::Play;
+}
+
+void WriteCount(PacketWriter& out, const GameManager& game) {
+  const GameInfo& info = game.gameInfo;
+  const Player& pitcher = *game.defenseTeam->pitcher();
+  out.Write(uint8_t(PlayTypeOf(game)), uint8_t(info.inningScore()), uint8_t(TruncToInt(pitcher.StaminaValue())),
+            int{pitcher.playerBase->pitchCount}, uint8_t(game.attackTeam->curBattingOrder), uint8_t(info.outCount),
+            uint8_t(info.strikeCount), uint8_t(info.ballCount));
+}
+
+void WriteNewRecords(PacketWriter& out, const GameKeeper& keeper) {
+  for (const TeamKeepData* team : {&keeper.homeTeamData, &keeper.awayTeamData}) {
+    WriteRecords(out, team->pitcherRecords);
+    WriteRecords(out, team->batterRecords);
+  }
+  if (keeper.gameMgr.homeTeam->isMyTeam()) WriteRecords(out, keeper.homeTeamData.streakRecords);
+  if (keeper.gameMgr.awayTeam->isMyTeam()) WriteRecords(out, keeper.awayTeamData.streakRecords);
+}
+
+void WritePitchersOfRecord(PacketWriter& out, const GameRecorder& recorder) {
+  std::array pitchers{recorder.winPitcherId(), recorder.losePitcherId(), recorder.savePitcherId()};
+  for (MatchId pitcher : pitchers) out.Write(pitcher.id);
+  for (MatchId pitcher : pitchers) out.Write(pitcher.isMyPlayer);
+}
+
+void WriteTurn(PacketWriter& out, GameManager& game) {
+  GameKeeper& keeper = *game.gameKeeper;
+  WriteCount(out, game);
+  WriteNewRecords(out, keeper);
+  WriteSituations(out, keeper.situations(), SituationForm::Brief);
+  RunnerData runners;
+  std::ranges::transform(kRunnerRoles, runners.begin(), [&](auto role) { return keeper.GetRunnerData(role); });
+  WriteRunners(out, runners);
+  WritePitchersOfRecord(out, game.gameRecorder);
+  WriteStamina(out, keeper.userTeamData().pitcherStamina);
+}
+
+void NoteInning(const GameInfo& info) { SeasonManager::Inst().resumeInfo.SetInning(info.inning(), info.inningType()); }
+
+}  // namespace
+
+void BindKeeper() {
+  GameKeeper::Hooks& hooks = GameKeeper::hooks();
+  hooks.onSendTurnEnd.send = hooks.onSendGameEnd.send = OnSend_N_SEASON_INGAME_TURNEND;
+  hooks.onSendInningChange.send = OnSend_R_SEASON_INGAME_INNING_CHANGE;
+  hooks.onSendPlayerChange.send = OnSend_R_SEASON_INGAME_PLAYER_CHANGE;
+  hooks.onSendPlayType.send = OnSend_N_SEASON_PLAYTYPE;
+}
+
+bool OnSend_N_SEASON_INGAME_TURNEND() {
+  GameManager* game = RunningGame();
+  auto turn = [game](PacketWriter& out) { WriteTurn(out, *game); };
+  if (!game || !WasSent(N_SEASON_INGAME_TURNEND, Net::Notify(N_SEASON_INGAME_TURNEND, turn))) return false;
+  NoteInning(game->gameInfo);
+  SeasonManager::Inst().resumeInfo.SetScore(game->gameInfo.awayScore(), game->gameInfo.homeScore());
+  game->gameKeeper->Reset();
+  return true;
+}
+
+bool OnSend_R_SEASON_INGAME_INNING_CHANGE() {
+  GameManager* game = RunningGame();
+  return game && WasSent(R_SEASON_INGAME_INNING_CHANGE,
+                         Net::RequestWith({.waiting = false}, R_SEASON_INGAME_INNING_CHANGE,
+                                          uint8_t(game->gameInfo.inningType()), uint8_t(game->gameInfo.inning())));
+}
+
+bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in) {
+  GameKeeper::UnPauseInningChange();
+  if (!WasAccepted(A_SEASON_INGAME_INNING_CHANGE, Net::Answer(R_SEASON_INGAME_INNING_CHANGE, in))) return false;
+  GameManager* game = RunningGame();
+  if (!game) return true;
+  int half = in.ReadByte(), inning = in.ReadByte();
+  if (half != ToInt(game->gameInfo.inningType()) || inning != game->gameInfo.inning())
+    Log::Error("[INGAME] OnRecv_A_SEASON_INGAME_INNING_CHANGE error!");
+  NoteInning(game->gameInfo);
+  return true;
+}
+
+bool OnSend_R_SEASON_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList) {
+  auto changes = [&](PacketWriter& out) { WriteChanges(out, changeList); };
+  return WasSent(R_SEASON_INGAME_PLAYER_CHANGE, Net::Request(R_SEASON_INGAME_PLAYER_CHANGE, !isAway, changes));
+}
+
+bool OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(PacketRead& in) {
+  if (!WasAccepted(A_SEASON_INGAME_PLAYER_CHANGE, Net::Answer(R_SEASON_INGAME_PLAYER_CHANGE, in))) return false;
+  auto side = Match::FieldType(in.ReadInRange(0, ToInt(Match::FieldType::Home)));
+  ChangeList changes = ReadChanges(in);
+  GameManager* game = RunningGame();
+  if (!game) return false;
+  game->ChangePlayer(side, changes);
+  game->SetGameState(StateType::ChangePlayer, true);
+  OnSend_N_SEASON_UPDATE_HOLD_CONDITION(side == Match::FieldType::Away);
+  return true;
+}
+
+bool OnSend_N_SEASON_UPDATE_HOLD_CONDITION(bool isAway) {
+  GameManager* game = RunningGame();
+  if (!game) return false;
+  const TeamRecorder& team = isAway ? game->gameRecorder.awayTeam : game->gameRecorder.homeTeam;
+  return WasSent(N_SEASON_UPDATE_HOLD_CONDITION,
+                 Net::Notify(N_SEASON_UPDATE_HOLD_CONDITION, !isAway, uint8_t(team.holdCondition)));
+}
+
+bool OnSend_N_SEASON_PLAYTYPE(PlayType type) {
+  return WasSent(N_SEASON_PLAYTYPE, Net::Notify(N_SEASON_PLAYTYPE, uint8_t(type)));
+}
+
+}  // namespace SeasonMatchProtocol

@@ -1,0 +1,141 @@
+#include "standin/season/Earnings.h"
+
+#include "modes/season/tables/SeasonActionPointTables.h"
+#include "modes/season/tables/SeasonRewardTables.h"
+#include "social/trophies/TrophyTBL.h"
+#include "standin/Answer.h"
+#include "standin/season/Missions.h"
+#include "standin/trophies/Trophies.h"
+#include "ui/controls/UnitEnum.h"
+
+namespace StandIn {
+namespace {
+
+using enum UnitEnum::PlayerRecord;
+
+struct Outcome {
+  uint8_t code;
+  int gold, trainingPoints;
+};
+constexpr Outcome kWin{1, 3000, 10}, kLoss{2, 1500, 5}, kDraw{3, 2000, 5};
+constexpr std::pair<UnitEnum::PlayerRecord, int> kGoldForPlay[] = {
+    {B_HIT, 30}, {B_Homerun, 150}, {B_StealSuccess, 50}, {P_PStrikeOut, 30}};
+constexpr int kGoldForMvp = 500, kGoldItem = 1, kDecoys = 4;
+constexpr int kNightsRest = 220;
+
+void DrawCards(Peers& peers, const GameInProgress::Settings& settings, bool hasWon, Earnings& earnings) {
+  std::vector<ItemUnit> items = SeasonGameRewardItemTBL::GetRewardItems(settings.usedTicket, settings.isQuick, hasWon);
+  while (!items.empty() && Count(earnings.decoys) < kDecoys) {
+    auto drawn = items.begin() + peers.Roll(Count(items));
+    (earnings.pick.isValid() ? earnings.decoys.emplace_back() : earnings.pick) = *drawn;
+    items.erase(drawn);
+  }
+}
+
+/// One step at most, and rather towards normal than away from it.
+uint8_t NextCondition(Peers& peers, int condition) {
+  int towards = peers.Roll(ToInt(ConditionState::Max));
+  return peers.Roll(2) == 0 ? condition : condition + Compare(towards, condition);
+}
+
+}  // namespace
+
+Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
+  RunningSeason& season = user.Of<Seasons>().current;
+  const Lines& lines = season.game.user().lines;
+  const Outcome& outcome = lead > 0 ? kWin : lead < 0 ? kLoss : kDraw;
+  Earnings it{.result = outcome.code,
+              .forResult = season.Scaled(outcome.gold),
+              .forMvp = hasMvp ? season.Scaled(kGoldForMvp) : 0,
+              .trainingPoints = outcome.trainingPoints,
+              .startedAt = season.game.startedAt};
+  for (auto [record, gold] : kGoldForPlay) it.forPlay += season.Scaled(gold) * lines.CountOf(ToInt(record));
+  for (const auto& row : SeasonActionPointTBL::Rows())
+    it.actionPoints += row.actionPoint * lines.CountOf(row.actionType);
+  DrawCards(peers, season.game.settings, lead > 0, it);
+
+  MissionPay mission = season.game.isAllStar() ? MissionPay() : JudgeGameMission(season);
+  if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
+  it.forCombo = mission.forCombo;
+
+  std::vector items{it.pick, it.forCombo, mission.forMission};
+  Grant(user, items);
+  user.gold += it.forResult + it.forPlay + it.forMvp;
+  user.trainingPoints += it.trainingPoints;
+  season.actionPoints += it.actionPoints;
+  return it;
+}
+
+void Earnings::WritePoints(PacketWriter& out, bool withMvp) const {
+  out.Write(/*percent, without an event*/ 100, 0, forResult, forPlay);
+  if (withMvp) out.Write(forMvp);
+  out.Write(forMission, actionPoints, trainingPoints, /*premium buff*/ 0, 0);
+}
+
+void Earnings::WriteItems(PacketWriter& out) const {
+  out.WriteCount<uint8_t>(pick.isValid() + forCombo.isValid());
+  if (pick.isValid()) out.Write(uint8_t{0}, pick.itemID, int(pick.itemCount));
+  if (forCombo.isValid()) out.Write(uint8_t{1}, forCombo.itemID, int(forCombo.itemCount));
+}
+
+void Earnings::WriteTimes(PacketWriter& out) const { out.Write(startedAt.ToOADate(), DateTime::UtcNow().ToOADate()); }
+void Earnings::WriteDecoys(PacketWriter& out) const { WriteItemUnits(out, decoys); }
+void Earnings::WritePlayPoints(PacketWriter& out) { out.Write(int64_t{0}, /*by record, and totals*/ Zeros(2)); }
+void Earnings::WriteEvents(PacketWriter& out) { out.Write(/*both multipliers*/ uint8_t{1}, uint8_t{1}); }
+
+void TirePlayers(Peers& peers, RunningSeason& season) {
+  const auto& stamina = season.game.user().stamina;
+  for (const MatchPlayer& player : season.game.userTeam().players) {
+    if (player.uniqueID == 0) continue;
+    CardForm& form = season.forms[player.uniqueID];
+    form.condition = NextCondition(peers, form.condition);
+    if (stamina.contains(player.playerID)) form.stamina = stamina.at(player.playerID);
+  }
+}
+
+void RestPitchers(RunningSeason& season, bool isLong) {
+  for (auto& [uniqueID, form] : season.forms)
+    form.stamina = std::min<int>(isLong ? UINT16_MAX : form.stamina + kNightsRest, MatchPlayer::kFullStamina);
+}
+
+std::vector<int> CardsWithForm(const User& user) {
+  std::vector<int> ids;
+  for (const auto& [uniqueID, form] : user.Of<Seasons>().current.forms) {
+    if (user.cards.contains(uniqueID) && Count(ids) < UINT8_MAX) ids.push_back(uniqueID);
+  }
+  return ids;
+}
+
+void WriteForms(PacketWriter& out, const User& user) {
+  out.Write(Counted<uint8_t>(CardsWithForm(user), [&](PacketWriter& writer, int uniqueID) {
+    CardForm form = user.Of<Seasons>().current.FormOf(uniqueID);
+    writer.Write(uniqueID, uint8_t{0}, form.condition, form.stamina);
+  }));
+}
+
+void Grant(User& user, std::vector<ItemUnit>& items) {
+  std::erase_if(items, std::not_fn(&ItemUnit::isValid));
+  for (const ItemUnit& item : items) user.Give(item.itemID, item.itemCount);
+}
+
+void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items) {
+  out.WriteCount<uint8_t>(items.size());
+  for (const ItemUnit& item : items) out.Write(item.itemID, int(item.itemCount));
+}
+
+std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award) {
+  using enum Season::PlayerAwardType;
+  constexpr int kSeasonGroup = 1;
+  // In the order of the trophies' kinds, from 1.
+  constexpr std::array kKinds{None, Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
+  int kind = std::ranges::find(kKinds, award) - kKinds.begin() + 1, level = user.Of<Seasons>().current.level;
+  const TrophyTBLData* trophy = TrophyTBL::FindRow([&](const TrophyTBLData& row) {
+    return row.group == kSeasonGroup && row.kind == kind && row.condition == level;
+  });
+  if (!trophy) return {};
+  Trophies::Won& won = user.Of<Trophies>().won[trophy->UID];
+  ++won.stack, ++won.total;
+  return trophy->UID;
+}
+
+}  // namespace StandIn

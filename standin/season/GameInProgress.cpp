@@ -1,0 +1,212 @@
+#include "standin/season/GameInProgress.h"
+
+#include "cards/tables/PlayerTBL.h"
+#include "match/core/MatchTypes.h"
+#include "net/ReadArray.h"
+#include "standin/Answer.h"
+
+namespace StandIn {
+namespace {
+
+// Of a player: user-created, awakened, potential. The teams tell these.
+constexpr int kPlayerMarks = 3;
+constexpr bool kNotCreated = false;
+constexpr int kGames = 0;
+
+/// The values are the game's totals so far.
+void ReadCounters(PacketRead& in, const MatchTeam& team, Lines::Players& players) {
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int playerID = in.ReadInt32(), type = in.ReadByte(), value = in.ReadByte();
+    in.ReadBytes(kPlayerMarks);
+    if (team.Find(playerID)) At(players[playerID], type) = value;
+  }
+}
+
+void ReadStreaks(PacketRead& in, const MatchTeam& team, std::map<int, Streaks>& streaks) {
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int playerID = in.ReadInt32(), type = in.ReadByte();
+    std::pair<uint16_t, uint16_t> value{in.ReadUInt16(), in.ReadUInt16()};
+    in.ReadBytes(kPlayerMarks);
+    if (team.Find(playerID)) At(streaks[playerID], type) = value;
+  }
+}
+
+/// Every value that is not empty, as the player, its index, what `write` makes of it, and the player's marks.
+template <class Values>
+void WriteValues(PacketWriter& out, const MatchTeam& team, const std::map<int, Values>& players, auto write) {
+  std::vector<std::pair<int, int>> entries;
+  for (const auto& [playerID, values] : players) {
+    for (int type = 0; type < Count(values); ++type) {
+      if (values[type] != typename Values::value_type{}) entries.emplace_back(playerID, type);
+    }
+  }
+  out.WriteCount<uint8_t>(entries.size());
+  for (auto [playerID, type] : entries) {
+    out.Write(playerID, uint8_t(type));
+    write(players.at(playerID)[type]);
+    out.Write(kNotCreated, team.Find(playerID)->isAwakened, team.Find(playerID)->potentialGrade);
+  }
+}
+
+void WriteRuns(PacketWriter& out, const std::array<GameInProgress::Side, 2>& sides) {
+  out.WriteCount<int16_t>(sides[0].runs.size() + sides[1].runs.size());
+  for (uint8_t side : {0, 1}) {
+    for (auto [inning, runs] : sides[side].runs) out.Write(uint8_t(inning), side, int16_t(runs));
+  }
+}
+
+void WriteChanges(PacketWriter& out, const GameInProgress::Side& side) {
+  out.WriteCount<uint8_t>(side.changes.size());
+  for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
+}
+
+void WritePlays(PacketWriter& out, const GameInProgress& game) {
+  const auto& plays = game.now.plays;
+  int first = std::max(Count(plays) - UINT8_MAX, 0);
+  out.WriteCount<uint8_t>(Count(plays) - first);
+  for (int index = first; index < Count(plays); ++index) {
+    const GameInProgress::Play& play = plays[index];
+    out.Write(index + 1, play.playerID, play.uniqueID).WriteBytes(play.details);
+    const PlayerData* data = PlayerTBL::GetData(play.playerID);
+    const MatchPlayer* player = game.userTeam().Find(play.playerID);
+    if (!player || player->uniqueID != play.uniqueID) player = game.teams[1 - game.userSide].Find(play.playerID);
+    if (data && player) {
+      out.Write(data->fullName(), uint8_t(data->mainPosition), uint8_t(data->teamNo), player->playStyle);
+    } else {
+      out.Write("", Zeros(3));
+    }
+  }
+}
+
+void WritePitchersOfRecord(PacketWriter& out, const GameInProgress& game) {
+  int winner = game.now.sides[GameInProgress::kHome].score() > game.now.sides[GameInProgress::kAway].score();
+  std::array sides{winner, 1 - winner, winner};
+  for (int playerID : game.now.pitchersOfRecord) out.Write(playerID);
+  for (int role = 0; role < Count(sides); ++role) {
+    const MatchPlayer* pitcher = game.teams[sides[role]].Find(game.now.pitchersOfRecord[role]);
+    out.Write(pitcher && pitcher->isAwakened);
+  }
+  out.Write(kNotCreated, kNotCreated, kNotCreated);
+}
+
+}  // namespace
+
+int GameInProgress::Side::score() const {
+  int sum = 0;
+  for (auto [inning, scored] : runs) sum += scored;
+  return sum;
+}
+
+GameInProgress GameInProgress::Begin(const Settings& settings, MatchTeam away, MatchTeam home, int userSide,
+                                     std::map<int, Streaks> streaks) {
+  GameInProgress game{settings, {std::move(away), std::move(home)}, userSide, DateTime::UtcNow(), std::move(streaks)};
+  game.Rewind();
+  return game;
+}
+
+void GameInProgress::Rewind() {
+  now = {.streaks = openingStreaks};
+  for (int side : {kAway, kHome}) {
+    Side& it = now.sides[side];
+    it.pitcher = teams[side].startingPitcher().playerID;
+    it.lines.pitching[it.pitcher][kGames] = 1;
+    for (const MatchPlayer& player : teams[side].players) {
+      if (player.batterSlot < Match::kBattingOrderLength) it.lines.batting[player.playerID][kGames] = 1;
+    }
+  }
+}
+
+void GameInProgress::RewindIfQuick() {
+  if (isOn() && settings.isQuick) Rewind();
+}
+
+void GameInProgress::NoteStamina(int side, int playerID, int points) {
+  if (const MatchPlayer* pitcher = teams[side].Find(playerID))
+    now.sides[side].stamina[playerID] = pitcher->StaminaFromPoints(points);
+}
+
+void GameInProgress::ReadTurn(PacketRead& in) {
+  Side &batting = now.sides[now.half], &fielding = now.sides[1 - now.half];
+  uint8_t playType, runs, stamina;
+  in.Into(playType, runs, stamina, fielding.pitchCount, batting.batterIndex, now.outs, now.strikes, now.balls);
+  batting.runs[now.inning] = runs;
+  // Nobody has told in which half a quick game has ended, nor who pitched in it.
+  if (!settings.isQuick) NoteStamina(1 - now.half, fielding.pitcher, stamina);
+
+  for (int side : {kHome, kAway}) {
+    ReadCounters(in, teams[side], now.sides[side].lines.pitching);
+    ReadCounters(in, teams[side], now.sides[side].lines.batting);
+  }
+  ReadStreaks(in, userTeam(), now.streaks);
+  for (int left = in.ReadCount(); left > 0; --left)
+    now.plays.push_back({in.ReadInt32(), in.ReadInt32(), Net::ReadArray<uint8_t, Play().details.size()>(in)});
+  bool isCreated;
+  for (auto& [runner, pitcher] : now.runners) in.Into(runner, pitcher, isCreated, isCreated);
+  now.pitchersOfRecord = Net::ReadArray<int, 3>(in);
+  in.Into(isCreated, isCreated, isCreated);
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int playerID;
+    in.Into(playerID, stamina, isCreated);
+    NoteStamina(userSide, playerID, stamina);
+  }
+
+  // The last report of a half, or of the game, may still show the count and the runners of its last play.
+  if (now.outs >= Match::kOutsPerHalf) now.runners = {};
+  if (now.strikes > 2 || now.balls > 3) now.strikes = now.balls = 0;
+}
+
+void GameInProgress::OpenHalf(int inning, int half) {
+  now.inning = inning;
+  now.half = half;
+  now.outs = now.strikes = now.balls = 0;
+  now.runners = {};
+}
+
+bool GameInProgress::Substitute(int side, int out, int in) {
+  if (!teams[side].Find(out) || !teams[side].Find(in)) return false;
+  Side& it = now.sides[side];
+  it.changes.emplace_back(out, in);
+  if (out == it.pitcher) it.pitcher = in, it.pitchCount = 0;
+  for (auto& [runner, pitcher] : now.runners) {
+    if (side == now.half && runner == out) runner = in;
+  }
+  return true;
+}
+
+void GameInProgress::Write(PacketWriter& out) const {
+  const auto& [away, home] = now.sides;
+  std::array<MatchTeam, 2> tired = teams;
+  for (int side : {kAway, kHome}) {
+    for (auto [playerID, stamina] : now.sides[side].stamina) tired[side].Find(playerID)->stamina = stamina;
+  }
+  auto both = [&](auto section) {
+    for (const MatchTeam& team : tired) (team.*section)(out);
+  };
+
+  out.Write(settings.playType, settings.playPart, settings.passInning, settings.isQuick, isAllStar(),
+            settings.allStarTeamID, teams[kAway].starter, teams[kHome].starter, away.holdCondition, home.holdCondition,
+            away.pitchCount, home.pitchCount, away.batterIndex, home.batterIndex, teams[kAway].teamID,
+            teams[kHome].teamID);
+  both(&MatchTeam::WriteBadges);
+  both(&MatchTeam::WriteStaff);
+  both(&MatchTeam::WriteStaffStats);
+  out.Write(now.half, now.inning, now.outs, now.strikes, now.balls);
+  WriteRuns(out, now.sides);
+  both(&MatchTeam::WritePlayers);
+  for (const Side& side : now.sides) WriteChanges(out, side);
+  both(&MatchTeam::WriteStats);
+  for (int side : {kAway, kHome}) {
+    auto counter = [&](int value) { out.Write(uint8_t(value)); };
+    WriteValues(out, teams[side], now.sides[side].lines.pitching, counter);
+    WriteValues(out, teams[side], now.sides[side].lines.batting, counter);
+  }
+  WriteValues(out, userTeam(), now.streaks, [&](auto streak) { out.Write(streak.first, streak.second); });
+  WritePlays(out, *this);
+  for (auto [runner, pitcher] : now.runners) out.Write(runner, pitcher, kNotCreated, kNotCreated);
+  WritePitchersOfRecord(out, *this);
+  both(&MatchTeam::WriteUniform);
+  MatchTeam::WriteCreatedPlayers(out);
+  both(&MatchTeam::WriteBadgeBonus);
+}
+
+}  // namespace StandIn

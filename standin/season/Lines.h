@@ -1,0 +1,25 @@
+#pragma once
+
+#include "standin/keeping/Kept.h"
+
+namespace StandIn {
+
+/// A batter's or a pitcher's counters by their `Type`; a batter's last three are unused.
+using Counters = std::array<int, 18>;
+
+void Add(Counters& sum, const Counters& more);
+
+/// The statistics of some players, each under an id.
+struct Lines {
+  using Players = std::map<int, Counters>;
+
+  static Counters Sum(const Players& players);
+  void Add(const Lines& more);
+  /// A `PlayerRecord` that is a count, of one player or for 0 of all.
+  int CountOf(int record, int id = 0) const;
+
+  Players batting, pitching;
+  KEPT(batting, pitching)
+};
+
+}  // namespace StandIn

@@ -1,0 +1,95 @@
+#include "standin/season/Missions.h"
+
+#include "cards/tables/PlayerTBL.h"
+#include "match/core/MatchTypes.h"
+#include "modes/season/tables/SeasonMissionTables.h"
+#include "standin/Peers.h"
+
+namespace StandIn {
+namespace {
+
+/// Three levels of the season share one level of missions.
+constexpr int kLevelsPerStep = 3;
+
+bool IsAchieved(const SeasonMissionData& mission, const RunningSeason& season, int playerID, int uniqueID) {
+  int count = mission.target == SeasonMissionData::kInOneGame
+                  ? season.game.user().lines.CountOf(mission.record, playerID)
+                  : season.mine.CountOf(mission.record, uniqueID);
+  return count >= mission.goals;
+}
+
+}  // namespace
+
+GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason& season) {
+  const auto& rows = SeasonGameMissionTBL::Rows();
+  if (rows.empty()) return {};
+  const SeasonGameMissionData& row = rows[peers.Roll(Count(rows))];
+  const auto& level = row.levels[std::min((season.level - 1) / kLevelsPerStep, Count(row.levels) - 1)];
+  GameMission mission{.id = row.uID, .goals = level.goals, .level = uint8_t(level.level)};
+  auto target = SeasonMissionGroup(row.targetType);
+  if (target == SeasonMissionGroup::TeamMission) return mission;
+
+  // Without a designated hitter, because those eight bat in every park.
+  MatchTeam team = MatchTeam::OfUser(user, season.rosterNo, false, season.StarterOf(season.teamID));
+  std::erase_if(team.players, [&](const MatchPlayer& it) {
+    return target == SeasonMissionGroup::PitcherMission ? it.pitcherSlot != team.starter
+                                                        : it.isPitcher() || it.batterSlot >= Match::kBattingOrderLength;
+  });
+  if (team.players.empty()) return mission;
+  const MatchPlayer& player = team.players[peers.Roll(Count(team.players))];
+  mission.playerID = player.playerID;
+  mission.isAwakened = player.isAwakened;
+  return mission;
+}
+
+void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withProgress) {
+  out.Write(mission.id, mission.level);
+  if (withProgress) out.Write(0);
+  out.Write(mission.goals, mission.playerID, mission.isAwakened);
+}
+
+MissionPay JudgeGameMission(RunningSeason& season) {
+  const GameMission& mission = season.mission;
+  const SeasonGameMissionData* row = SeasonGameMissionTBL::Find(mission.id);
+  if (!row || season.game.user().lines.CountOf(row->record, mission.playerID) < mission.goals) {
+    season.combo = 0;
+    return {};
+  }
+  auto steps = SeasonGameMissionComboRewardTBL::GetMissionRewards(season.level);
+  // After the last step the count begins anew.
+  if (!steps.empty() && season.combo >= steps.back()->missionCombo) season.combo = 0;
+  ++season.combo;
+  auto* step = FindIf(steps, [&](const auto* it) { return it->missionCombo == season.combo; });
+  SeasonGameMissionData::Level level = row->GetLevel(mission.level);
+  return {{level.itemID, level.itemValue}, step ? (*step)->rewardItem : ItemUnit()};
+}
+
+std::vector<MissionClear> JudgeSeasonMissions(User& user, RunningSeason& season) {
+  std::vector<MissionClear> fresh;
+  const MatchTeam& team = season.game.userTeam();
+  for (const SeasonMissionData& mission : SeasonMissionTBL::Rows()) {
+    bool isOfTeam = SeasonMissionGroup(mission.group) == SeasonMissionGroup::TeamMission;
+    for (const MatchPlayer& player : team.players) {
+      // The starting pitcher stands for the team.
+      if (!user.cards.contains(player.uniqueID) || (isOfTeam && player.pitcherSlot != team.starter)) continue;
+      auto isKnown = [&](const MissionClear& it) {
+        return it.missionID == mission.uID && (isOfTeam || it.card.uniqueID == player.uniqueID);
+      };
+      if (!IsAchieved(mission, season, isOfTeam ? 0 : player.playerID, isOfTeam ? 0 : player.uniqueID) ||
+          FindIf(season.clears, isKnown))
+        continue;
+      fresh.push_back(season.clears.emplace_back(MissionClear{mission.uID, user.cards.at(player.uniqueID)}));
+      user.Give(mission.reward.itemID, mission.reward.itemCount);
+    }
+  }
+  return fresh;
+}
+
+void WriteMissionClear(PacketWriter& out, const MissionClear& clear) {
+  const Card& card = clear.card;
+  out.Write(clear.missionID, card.uniqueID, card.playerID, card.enchant,
+            uint8_t(PlayerTBL::GetData(card.playerID)->mainPosition), card.rank, /*user-created*/ false,
+            card.isAwakened);
+}
+
+}  // namespace StandIn

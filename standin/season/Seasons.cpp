@@ -1,0 +1,35 @@
+#include "standin/season/Seasons.h"
+
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "match/core/LineupData.h"
+
+USER_KEEPS(Seasons)
+
+namespace StandIn {
+
+const SeasonSettingDifficult& RunningSeason::setting() const {
+  const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::GetData(level);
+  if (!row) throw GameError(Format("there is no level {0}", level));
+  return *row;
+}
+
+int RunningSeason::Scaled(int gold) const { return TruncToInt(gold * setting().rewardRate); }
+
+int RunningSeason::StarterOf(int club) const {
+  return std::ranges::count_if(games, [&](const PlayedGame& it) { return it.stage == stage && it.HasTeam(club); }) %
+         Match::kRotationLength;
+}
+
+void RunningSeason::MoveTo(SeasonSeries nextStage, int nextRound) {
+  stage = nextStage;
+  round = nextRound;
+}
+
+int Seasons::VictoriesFor(const SeasonSettingDifficult& level) const {
+  return victories.contains(level.openTerms) ? victories.at(level.openTerms) : 0;
+}
+
+bool Seasons::IsOpen(const SeasonSettingDifficult& level) const { return VictoriesFor(level) >= level.openTermsValue; }
+
+}  // namespace StandIn
