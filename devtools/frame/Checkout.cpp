@@ -25,11 +25,14 @@ std::string Checkout::ExportFolder(std::string_view tool) {
   return folder;
 }
 
-bool Checkout::SaveTable(std::string_view name, const std::string& text) {
-  std::string file = Format("TBL/{0}.csv", name);
-  if (!Files::IsPlainName(name) || !Files::Write(PathOf("content/" + file), text)) return false;
+bool Checkout::SaveContent(const std::string& file, const std::string& text) {
+  if (!Files::Write(Files::Combine(PathOf("content"), file), text)) return false;
   Resources::Override(file, text);
   return true;
+}
+
+bool Checkout::SaveTable(std::string_view name, const std::string& text) {
+  return Files::IsPlainName(name) && SaveContent(Format("TBL/{0}.csv", name), text);
 }
 
 std::string Checkout::NumberText(float value) {

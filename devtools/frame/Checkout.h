@@ -10,7 +10,9 @@ inline std::string writesTo;
 
 /// "[ExportFiles]/[Hitpos]" for "Hitpos"; it exists.
 std::string ExportFolder(std::string_view tool);
-/// Writes `content/TBL/<name>.csv`, whole or not at all; the next load of that table reads it.
+/// Writes a file below `content/`, whole or not at all; the next load of that path reads it.
+bool SaveContent(const std::string& file, const std::string& text);
+/// The same for `TBL/<name>.csv`.
 bool SaveTable(std::string_view name, const std::string& text);
 
 /// At most seven digits, as all the tools' files have them: "0.6", "230", "1.5E-05".

@@ -3,6 +3,7 @@
 #include "devtools/frame/Checkout.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Keyboard.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/Toggle.h"
 
@@ -124,7 +125,9 @@ void Inspector::AddField(const Fields::Field& field) {
 }
 
 void Inspector::AddButton(const Fields::Method& method) {
-  Copy("Tools/InspectorButton", buttons, method.name)->Get<Button>()->onClick.Add(method.call);
+  Ref<Object> button = Copy("Tools/InspectorButton", buttons, method.name);
+  button->Get<Button>()->onClick.Add(method.call);
+  if (keys.contains(method.name)) button->Add<Hotkey>()->key = keys[method.name];
 }
 
 Ref<Object> Inspector::AddRow(const char* layout, const Fields::Field& field) { return Copy(layout, rows, field.name); }

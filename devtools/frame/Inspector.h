@@ -47,6 +47,8 @@ class Inspector : public UIBase {
   /// One more tab; the first is shown.
   void Add(const std::string& caption, const Ref<Component>& component);
   void Show(int page);
+  /// Lets a key press the button of that caption, while its page is shown.
+  void GiveKey(const std::string& caption, const std::string& key) { keys[caption] = key; }
 
   Callback<int> onShow;
 
@@ -64,6 +66,7 @@ class Inspector : public UIBase {
   Ref<Object> tabs, sheet, rows, buttons;
   std::vector<Ref<Component>> pages;
   Ref<Component> shown;
+  std::map<std::string, std::string> keys;
   /// One for each row: it shows the field as it is now.
   std::vector<std::function<void()>> refreshers;
 };

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "app/frame/GameSetting.h"
 #include "app/helpers/Debug.h"
 #include "app/tables/TableManager.h"
 #include "devtools/frame/Checkout.h"
 #include "devtools/frame/Tool.h"
 #include "engine/services/Files.h"
+#include "engine/services/Resources.h"
 #include "shell/AppData.h"
 
 /// A fixture that opens tools; what they save goes to a folder of its own.
@@ -13,6 +15,9 @@ class WithTools : public Base {
  protected:
   WithTools() { Checkout::writesTo = saved.path(); }
   ~WithTools() override {
+    Resources::ClearOverrides();
+    TableManager::Inst().Destroy();
+    GameSetting::gQuality = quality_;
     Checkout::writesTo.clear();
     Debug::isDebugBuild = false;
   }
@@ -25,5 +30,13 @@ class WithTools : public Base {
     return tool;
   }
 
+  /// The tool's own copy of a table, or nothing.
+  std::string SavedTable(std::string_view name) const {
+    return Files::Read(saved / Format("content/TBL/{0}.csv", name)).value_or("");
+  }
+
   TemporaryFolder saved;
+
+ private:
+  GameSetting::GrapicQuality quality_ = GameSetting::gQuality;
 };

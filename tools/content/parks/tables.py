@@ -51,7 +51,7 @@ def tables():
         "StadiumLightTBL": [row for park in PARKS for row in light_rows(park)],
         "StadiumOptionTBL": [option_row(park, quality) for park in PARKS for quality in QUALITIES],
         "StadiumOptionColorTBL": [row for park in PARKS for quality in QUALITIES for row in color_block(park, quality)],
-        "StadiumMaterialTBL": [["grass", "Park", 2, "Stadium/A_Common/Material/grass", 1, materials.grass_texture(PARKS[0]), 0, 0, 0]],
+        "StadiumMaterialTBL": [["grass", "Park", 2, "Stadium/A_Common/Material/", 1, materials.grass_texture(PARKS[0]), 0, 0, 0]],
         "ShaderTBL": [[name, len(textures), "_Color", *(textures + [0] * 4)[:4], 0, 0, 0, 0, blends] for name, textures, blends in (
             ("Park", ["_MainTex"], 0), ("Crowd", ["_MainTex"], 0), ("Unlit", ["_MainTex"], 0),
             ("Lamps", ["_MainTex", "_NightTex"], 1), ("Sky", ["_FTex1", "_FTex2"], 1))],

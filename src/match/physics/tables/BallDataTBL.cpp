@@ -44,15 +44,15 @@ BallData ReadPitch(ValueReader& in) {
   return pitch;
 }
 
-bool ReadPitches(std::string_view file, std::vector<BallData>& pitches) {
+}  // namespace
+
+bool BallDataTBL::ReadPitches(std::string_view file, std::vector<BallData>& pitches) {
   ValueReader in;
   if (!in.Open(file)) return false;
   in.Int();  // The version.
   for (int left = in.Int(); left > 0; --left) pitches.push_back(ReadPitch(in));
   return true;
 }
-
-}  // namespace
 
 std::vector<Vec3> BallData::PointsAt(float fRatio) const {
   std::vector<Vec3> points;

@@ -27,6 +27,8 @@ class BallDataTBL : public CustomTable<BallDataTBL> {
   static const BallData* GetBallData(int uID, bool isAI);
   static const BallData* TryGetData(int uID, bool isAI);
 
+  /// Appends the pitches of a table file; false when it is missing. Throws when it is damaged.
+  static bool ReadPitches(std::string_view file, std::vector<BallData>& pitches);
   std::string ToString() const override { return Format("BallDataTBL({0},{1})", ballList.size(), aiBallList.size()); }
   void Destroy() override;
 

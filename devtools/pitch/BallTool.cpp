@@ -1,0 +1,174 @@
+#include "devtools/pitch/BallTool.h"
+
+#include "devtools/frame/Tool.h"
+#include "engine/draw/SceneCamera.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Input.h"
+
+TOOL("pitch", BallTool, "the flight of each kind of pitch")
+
+namespace {
+
+constexpr Vec3 kTarget{0, BallTool::pitchingPosY, BallTool::homeDistance};
+
+Spline Through(std::span<const Vec3> points) {
+  Spline spline;
+  spline.Initialize(points);
+  return spline;
+}
+
+void AimAtTheCentre(std::vector<Vec3>& points, float zeroTime) {
+  Vec3 crossing = Through(points).FindPosition(zeroTime);
+  Quat turn = LookRotation({-crossing.x, kTarget.y - crossing.y, kTarget.z});
+  for (Vec3& point : points) point = turn * point;
+}
+
+}  // namespace
+
+float BallTool::FindZeroPosition(std::span<const Vec3> points) {
+  Spline spline = Through(points);
+  for (float t = 0; t < 1; t += 0.001f) {
+    if (spline.FindPosition(t).z >= homeDistance) return t;
+  }
+  return 1;
+}
+
+void BallTool::Describe(Fields& f) {
+  FIELDS(outcome, ballDataFile, point, position, m_fRatio, bFreeMode, bThrowCamera);
+  f("uID", edited.uID), f("dataName", edited.dataName), f("inTime", edited.inTime), f("outTime", edited.outTime);
+  f("minSpeed", edited.minSpeed), f("maxSpeed", edited.maxSpeed);
+  f("throwViewThrowRatio", edited.throwViewThrowRatio), f("hitViewThrowRatio", edited.hitViewThrowRatio);
+  f("로드(L)", this, [this] { LoadData(); });
+  if (!ballDataMgr.isLoaded()) return;
+  f("저장(S)", this, [this] { SaveData(); });
+  f("던지기(T)", this, [this] { OnThrow(); });
+  f("수정(U)", this, [this] { UpdateSplineData(); });
+  f("이전(Z)", this, [this] { Show(ballDataMgr.GetPrevBallData()); });
+  f("다음(X)", this, [this] { Show(ballDataMgr.GetNextBallData()); });
+  f("리셋(R)", this, [this] { OnResetBasicSpline(); });
+  f("제로위치", this, [this] { ZeroPosition(); });
+  f("구질추가", this, [this] { Show(ballDataMgr.InsertData("New pitch")); });
+  f("구질삭제", this, [this] { ballDataMgr.DeleteData(), Show(ballDataMgr.GetCurBallData()); });
+  f("포인터중심", this, [this] { throwPos = kTarget; });
+  f("AI BALL", this, [this] { AIPointer(); });
+  f("Slow motion (1)", this, [] { Time::scale = 0.1f; });
+  f("Full speed (2)", this, [] { Time::scale = 1; });
+  f("AI볼 수정+다음(TEST)", this, [this] { AIPointer(), UpdateSplineData(), Show(ballDataMgr.GetNextBallData()); });
+}
+
+void BallTool::OnCreate() {
+  TurnThePark();
+  park.Load(0);
+  ballMgr.Initialize();
+  lines = Object::Create("Flights", park.world)->Add<Lines>();
+  SetActiveCamera();
+  LoadData();
+  Ref<Inspector> inspector = Inspector::Open(object());
+  for (std::string caption : {"로드(L)", "저장(S)", "던지기(T)", "수정(U)", "이전(Z)", "다음(X)", "리셋(R)",
+                              "Slow motion (1)", "Full speed (2)"}) {
+    inspector->GiveKey(caption, caption.substr(caption.size() - 2, 1));
+  }
+  inspector->Add("pitch", this);
+}
+
+void BallTool::TurnThePark() {
+  Ref<Object> turned = Object::Create("Turned", park.world);
+  turned->localPosition = {0, 0, homeDistance};
+  turned->SetLocalAngles({0, 180, 0});
+  for (const char* name : {"[Stadium]", "InFieldCamera", "Directional Light"})
+    park.world->Find(name)->SetParent(turned);
+}
+
+void BallTool::LoadData() {
+  bool isRead = ballDataMgr.LoadData(ballDataFile.name());
+  outcome = {isRead ? BallDataTBL::Inst().ToString() : ballDataFile.name() + " could not be loaded."};
+  if (isRead) Show(ballDataMgr.GetCurBallData());
+}
+
+void BallTool::SaveData() { outcome = {ballDataMgr.SaveData() ? "Saved." : "Not saved."}; }
+
+void BallTool::Show(const BallData& pitch) {
+  edited = pitch;
+  point.names.clear();
+  for (const char* flight : {"SPMax", "SPMin"}) {
+    for (int i = 0; i < Count(edited.SPMax); ++i) point.names.push_back(Format("{0} {1}", flight, i));
+  }
+  point.index = std::min(point.index, Count(point.names) - 1);
+}
+
+Vec3& BallTool::chosenPoint() {
+  int count = Count(edited.SPMax);
+  return At(point.index < count ? edited.SPMax : edited.SPMin, point.index % count);
+}
+
+void BallTool::OnEdited(std::string_view field) {
+  if (field == "ballDataFile") LoadData();
+  if (field == "bThrowCamera") SetActiveCamera();
+  if (field == "position" && ballDataMgr.isLoaded()) chosenPoint() = position;
+}
+
+void BallTool::SetActiveCamera() {
+  park.ActiveCamera(bThrowCamera ? CameraType::Pitcher_View_01 : CameraType::Batter_View_02);
+}
+
+void BallTool::OnThrow(std::optional<Vec3> hand) {
+  float ratio = std::clamp(m_fRatio, 0.f, 1.f), speed = Lerp(edited.minSpeed, edited.maxSpeed, ratio);
+  if (speed <= 0) return;
+  constexpr float kSecondsInAnHour = 3600;
+  throwTime = 0;
+  secPrtMeter = edited.throwViewThrowRatio * homeDistance * kSecondsInAnHour / speed;
+  Vec3 release = hand.value_or(edited.PointsAt(ratio).front());
+  ballMgr.BuildSplinePoint_Tool(edited, ratio, release, bFreeMode ? throwPos : kTarget);
+}
+
+void BallTool::OnResetBasicSpline() {
+  int count = Count(edited.SPMax);
+  for (int i = 0; i < count; ++i) edited.SPMax[i] = (kTarget + kAxisForward) * (float(i) / (count - 1));
+  edited.SPMin = edited.SPMax;
+}
+
+void BallTool::ZeroPosition() {
+  edited.inTime = FindZeroPosition(edited.SPMax);
+  edited.outTime = FindZeroPosition(edited.SPMin);
+}
+
+void BallTool::AIPointer() {
+  ZeroPosition();
+  AimAtTheCentre(edited.SPMax, edited.inTime);
+  AimAtTheCentre(edited.SPMin, edited.outTime);
+}
+
+void BallTool::PickThrowPosition() {
+  if (Input::touches().empty() || Input::touches().front().pressed) return;
+  Vec3 eye = park.gameCamera->object().position();
+  Vec3 ray = park.gameCamera->UnitsToWorld({Input::touches().front().position, 1}) - eye;
+  float reach = (homeDistance - eye.z) / ray.z;
+  if (reach > 0 && std::isfinite(reach)) throwPos = eye + ray * reach;
+}
+
+void BallTool::OnFixedStep() {
+  if (bFreeMode) PickThrowPosition();
+  throwTime += Time::delta;
+  if (throwTime < secPrtMeter) return ballMgr.UpdateBallLocation(throwTime, secPrtMeter);
+  if (ballMgr.ballType != BallType::None) ballMgr.DestroyBall();
+}
+
+void BallTool::OnLateUpdate() {
+  if (!ballDataMgr.isLoaded()) return;
+  position = chosenPoint();
+  lines->Clear();
+  DrawFlight(edited.SPMax, Lines::kYellow);
+  DrawFlight(edited.SPMin, Lines::kBlue);
+  lines->AddMark(bFreeMode ? throwPos : kTarget, 0.1f, Color{});
+}
+
+void BallTool::DrawFlight(const std::vector<Vec3>& points, Color color) {
+  constexpr int kSteps = 40;
+  Quat aim = bFreeMode ? LookRotation(throwPos - Vec3(0, pitchingPosY, 0)) : Quat(1, 0, 0, 0);
+  Spline spline = Through(points);
+  for (int i = 0; i < kSteps; ++i) {
+    lines->Add(aim * spline.FindPosition(float(i) / kSteps), aim * spline.FindPosition(float(i + 1) / kSteps), color);
+  }
+  for (const Vec3& one : points)
+    lines->AddMark(aim * one, &one == &chosenPoint() ? 0.1f : 0.03f, &one == &chosenPoint() ? Lines::kRed : color);
+}

@@ -1,0 +1,78 @@
+#include "devtools/stadium/OptionExport.h"
+
+#include "devtools/frame/Checkout.h"
+#include "engine/draw/MeshRenderer.h"
+#include "engine/draw/Texture.h"
+#include "match/physics/StadiumManager.h"
+#include "match/physics/tables/ShaderTBL.h"
+#include "match/physics/tables/StadiumMaterialTBL.h"
+
+namespace {
+
+StadiumMaterialType Name2MaterialType(std::string_view name) {
+  using enum StadiumMaterialType;
+  return HasText(name, "SkyBox") ? skybox : HasText(name, "common") ? common : stadiumOnly;
+}
+
+/// Empty for a material without a row.
+std::string GetMaterialPathExport(const Material& material, const StadiumManager& manager) {
+  auto* row = StadiumMaterialTBL::FindRow([&](const StadiumMaterialData& one) {
+    return HasText(material.name, one.name) && one.shader == material.shader;
+  });
+  if (!row) return "";
+  if (row->type != StadiumMaterialType::stadiumOnly) return row->materialPath + material.name;
+  return Format(row->materialPath, manager.GetStadiumName(), material.name);
+}
+
+std::string Cells(std::initializer_list<float> numbers) {
+  std::string cells;
+  for (float number : numbers) cells += Checkout::NumberText(number) + ",";
+  return cells;
+}
+
+std::optional<std::string> ExportMaterialProperty(const Material& material, const StadiumManager& manager) {
+  std::string path = GetMaterialPathExport(material, manager);
+  const ShaderData* shader = ShaderTBL::Find(material.shader);
+  if (path.empty() || !shader) return {};
+
+  std::string cells = Format("{0},{1},{2},", path, material.shader, shader->valueCount);
+  for (int i = 0; i < shader->valueCount; ++i) cells += Cells({material.GetFloat(At(shader->valueName, i))});
+  int textureCount = Name2MaterialType(material.name) == StadiumMaterialType::skybox ? 0 : shader->textureCount;
+  cells += Format("{0},", textureCount);
+  for (int i = 0; i < textureCount; ++i) {
+    const std::string& property = At(shader->textureName, i);
+    Ptr<Texture> texture = material.GetTexture(property);
+    if (!texture) return {};
+    Color color = i == 0 ? material.GetColor(shader->textureColorName) : Color{0, 0, 0, 0};
+    Vec2 tiling = material.GetTextureScale(property), offset = material.GetTextureOffset(property);
+    cells +=
+        Cells({color.r, color.g, color.b, color.a, tiling.x, tiling.y, offset.x, offset.y}) + texture->name() + ",";
+  }
+  return cells;
+}
+
+std::string MaterialCells(const Object& part, const StadiumManager& manager) {
+  Ref<MeshRenderer> renderer = part.Get<MeshRenderer>();
+  if (!renderer) return "0,";
+  std::string cells = Format("{0},", renderer->materials.size());
+  for (const Ptr<Material>& material : renderer->materials) {
+    std::optional<std::string> described = material ? ExportMaterialProperty(*material, manager) : std::nullopt;
+    if (!described) return "0,";
+    cells += *described;
+  }
+  return cells;
+}
+
+}  // namespace
+
+std::string StadiumOptionLine(const StadiumManager& manager, GameSetting::GrapicQuality level) {
+  std::vector<Object*> parts;
+  for (Object* child : manager.stadium->children()) {
+    if (HasText(child->name, "Display_3DUI") || HasText(child->name, "Time_3DUI")) continue;
+    if (child->children().empty()) parts.push_back(child);
+    std::ranges::copy(child->children(), std::back_inserter(parts));
+  }
+  std::string line = Format("{0},{1},{2},", manager.stadiumData->uID, ToInt(level), parts.size());
+  for (Object* part : parts) line += part->name + "," + MaterialCells(*part, manager);
+  return line + "\n";
+}

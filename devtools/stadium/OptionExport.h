@@ -1,0 +1,9 @@
+#pragma once
+
+#include "app/frame/GameSetting.h"
+
+class StadiumManager;
+
+/// The line of `StadiumOptionTBL` for the stadium that the manager has loaded. A part with a material that
+/// `StadiumMaterialTBL` does not know is listed without materials, and so keeps those of its model.
+std::string StadiumOptionLine(const StadiumManager& manager, GameSetting::GrapicQuality level);
