@@ -35,6 +35,12 @@ Ptr<Match::GameScore> RandomScore() {
   return score;
 }
 
+Match::GameResultPitcherInfo StarterOf(const Match::TeamInfo& team) {
+  Ptr<PlayerBase> card = team.startPitcher();
+  if (!card) return {};
+  return {.pitcherUID = card->isMyPlayer ? card->uniqueID : card->playerID(), .IsMyPlayerPitcher = card->isMyPlayer};
+}
+
 void ApplyRandomResult(const DataManager& matchMgr) {
   Ptr<Match::TeamInfo> away = matchMgr.teamMgr->awayTeam(), home = matchMgr.teamMgr->homeTeam();
   if (!away || !home) return;
@@ -43,8 +49,8 @@ void ApplyRandomResult(const DataManager& matchMgr) {
   result.awayTeamRecord = MakePtr<TeamRecord>(away->teamID, away->teamID, false);
   result.homeTeamRecord = MakePtr<TeamRecord>(home->teamID, home->teamID, false);
   auto [winner, loser] = result.awayDeltaScore() > 0 ? std::pair(away, home) : std::pair(home, away);
-  result.winPitcherInfo.Set(winner->startPitcherID(), false, winner->startIsMyPlayer(), {});
-  result.losePitcherInfo.Set(loser->startPitcherID(), false, loser->startIsMyPlayer(), {});
+  result.winPitcherInfo = StarterOf(*winner);
+  result.losePitcherInfo = StarterOf(*loser);
 }
 
 /// What the match will load for that side.

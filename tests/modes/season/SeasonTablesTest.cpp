@@ -1,0 +1,60 @@
+#include "economy/items/ItemUtility.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/rewards/RewardUtility.h"
+#include "modes/season/tables/SeasonActionPointTables.h"
+#include "modes/season/tables/SeasonRewardTables.h"
+#include "modes/season/tables/SeasonScheduleTBL.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/tables/SeasonSpecTBL.h"
+#include "tests/support/Tables.h"
+
+using namespace Season::Utility;
+
+namespace {
+
+TEST(SeasonTables, EveryLevelHasAFairScheduleAndItsRewards) {
+  LoadTables();
+  ASSERT_EQ(Count(SeasonSettingDifficultTBL::Rows()), Count(SeasonSpecTBL::Rows()));
+  for (const SeasonSettingDifficult& level : SeasonSettingDifficultTBL::Rows()) {
+    std::set<std::pair<int, int>> meetings, days;
+    std::map<int, int> games;
+    for (const SeasonScheduleData& game : SeasonScheduleTBL::GetSchedule(level.difficult)) {
+      EXPECT_TRUE(meetings.emplace(game.homeTeamID, game.awayTeamID).second);
+      for (int team : {game.homeTeamID, game.awayTeamID}) {
+        EXPECT_TRUE(days.emplace(game.round, team).second);
+        ++games[team];
+      }
+    }
+    for (int team : GetSeasonSpecData(level.difficult)->teams) EXPECT_EQ(games[team], level.gameCount);
+    EXPECT_EQ(GetSeasonTeamIDFromPlayerID(level.difficult, 7016), 907);
+
+    std::vector<ItemUnit> items;
+    for (int rank = 1; rank <= 5; ++rank) items.push_back(AtOrEmpty(GetTeamRankReward(rank, level.difficult), 0));
+    for (const auto& step : SeasonActionPointRewardTBL::GetData(level.difficult)->step)
+      items.push_back(step.rewardItem);
+    for (const ItemUnit& item : items) EXPECT_TRUE(item.isValid() && Manage::Utility::GetItemData(item.itemID));
+  }
+  EXPECT_TRUE(SeasonScheduleTBL::GetSchedule(99).empty());
+  EXPECT_FALSE(IsVaildSeason(99, 901) || IsVaildSeason(1, 996));
+  EXPECT_THAT(SeasonSettingDifficultTBL::GetStringId({3, 1}), testing::ElementsAre(819011, 819013));
+}
+
+TEST(SeasonTables, TheCardsNotPickedShowOtherItemsOfTheSameList) {
+  LoadTables();
+  TableText rows(SeasonGameRewardItemTBL::Inst(), "1,1,1,0,10\n1,1,1,0,20\n1,1,2,0,5\n3,1,9,0,9");
+  EXPECT_THAT(GetMatchDecoRewardItems(false, true, true, 3, {1, 10}),
+              testing::UnorderedElementsAre(ItemUnit{1, 20}, ItemUnit{2, 5}));
+  EXPECT_EQ(Count(GetMatchDecoRewardItems(false, false, true, 2, {})), 2);
+  EXPECT_THAT(GetMatchDecoRewardItems(true, true, true, 2, {}), testing::ElementsAre(ItemUnit{9, 9}));
+  EXPECT_TRUE(GetMatchDecoRewardItems(true, false, true, 2, {}).empty());
+}
+
+TEST(SeasonTables, AnActionPointStepIsEarnedOnReachingIt) {
+  SeasonActionPointRewardData row{1, {{{100, {1, 1}}, {600, {2, 1}}, {300, {3, 1}}}}};
+  EXPECT_EQ(row.GetRewardStep(2, 300).rewardItem.itemID, 3);
+  EXPECT_FALSE(row.GetRewardStep(1, 300).rewardItem.isValid() || row.GetRewardStep(3, 999).rewardItem.isValid());
+  EXPECT_EQ(row.GetMaxActionPoint(), 600);
+  EXPECT_EQ(SeasonActionPointRewardData{}.GetMaxActionPoint(), 1);
+}
+
+}  // namespace
