@@ -24,7 +24,7 @@ bool IsOfTrade(const MatchPlayer& player, int stat) {
 }
 
 void LetStarterBat(MatchTeam& team, int slot) {
-  const_cast<MatchPlayer&>(team.startingPitcher()).Place(PlayerPosition::DH, slot);
+  team.Find(team.startingPitcher().playerID)->Place(PlayerPosition::DH, slot);
 }
 
 }  // namespace

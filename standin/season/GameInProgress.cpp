@@ -11,6 +11,7 @@ namespace {
 // Of a player: user-created, awakened, potential. The teams tell these.
 constexpr int kPlayerMarks = 3;
 constexpr bool kNotCreated = false;
+// The first of a player's counters, which the client never reports.
 constexpr int kGames = 0;
 
 /// The values are the game's totals so far.
@@ -18,7 +19,9 @@ void ReadCounters(PacketRead& in, const MatchTeam& team, Lines::Players& players
   for (int left = in.ReadCount(); left > 0; --left) {
     int playerID = in.ReadInt32(), type = in.ReadByte(), value = in.ReadByte();
     in.ReadBytes(kPlayerMarks);
-    if (team.Find(playerID)) At(players[playerID], type) = value;
+    if (!team.Find(playerID)) continue;
+    At(players[playerID], type) = value;
+    players[playerID][kGames] = 1;
   }
 }
 
@@ -166,7 +169,12 @@ bool GameInProgress::Substitute(int side, int out, int in) {
   if (!teams[side].Find(out) || !teams[side].Find(in)) return false;
   Side& it = now.sides[side];
   it.changes.emplace_back(out, in);
-  if (out == it.pitcher) it.pitcher = in, it.pitchCount = 0;
+  if (it.lines.batting.contains(out)) it.lines.batting[in][kGames] = 1;
+  if (out == it.pitcher) {
+    it.lines.pitching[in][kGames] = 1;
+    it.pitcher = in;
+    it.pitchCount = 0;
+  }
   for (auto& [runner, pitcher] : now.runners) {
     if (side == now.half && runner == out) runner = in;
   }

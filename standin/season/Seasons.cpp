@@ -1,8 +1,8 @@
 #include "standin/season/Seasons.h"
 
+#include "match/core/LineupData.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "standin/keeping/KeptAsJson.h"
-#include "match/core/LineupData.h"
 
 USER_KEEPS(Seasons)
 

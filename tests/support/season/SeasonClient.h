@@ -1,0 +1,48 @@
+#pragma once
+
+#include "match/core/PlayType.h"
+#include "modes/season/SeasonManager.h"
+#include "net/PacketRead.h"
+#include "standin/season/Seasons.h"
+#include "tests/support/Road.h"
+
+/// Takes a season through its messages against the stand-in as the season's screens do, without them. Every step throws
+/// when the server refuses it.
+class SeasonClient : public Road {
+ protected:
+  static SeasonManager& season() { return SeasonManager::Inst(); }
+  /// What the stand-in keeps.
+  StandIn::RunningSeason& kept() { return peers.user.Of<StandIn::Seasons>().current; }
+
+  /// Signs in and starts a season, at any level.
+  void Create(int level);
+  /// From the logos, to the round that the server names; the stand-in has only what it would keep in its file.
+  void Restart();
+  /// The same without a new login.
+  void Reload();
+
+  void StartGame(Match::PlayType type, bool isQuick = false);
+  /// False when the game turns out to be over.
+  bool ResumeGame();
+  /// The game that is set up, by the simulator.
+  void PlayQuickly();
+  /// Simulates the other games and sends the round's report; the pennant race's lines only `withLines`.
+  void SendRound(bool withLines = true);
+  /// Reports the round, and opens the next one.
+  void FinishRound();
+  /// Whatever is due next: a quick game and its round, a day of rest, a stage without the user, or a reward.
+  void Step();
+
+  /// The next message of that id.
+  PacketRead Await(PROTOCOL_TYPE id);
+  /// Takes the messages away from the scene, and forgets those that have come.
+  void Listen();
+
+ private:
+  void MoveOn();
+  void OpenRound();
+  void LoadBracket();
+  void PlayOutStage();
+
+  std::deque<std::pair<PROTOCOL_TYPE, PacketRead>> inbox;
+};
