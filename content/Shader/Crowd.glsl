@@ -3,6 +3,8 @@ uniform float _Cheer, _Seconds;
 
 // Across and down the picture.
 const vec2 kSeats = vec2(40, 8);
+// In radians: nothing finer shows of the fans, so that a long lens has them out of focus behind the players.
+const float kFinest = .0003;
 
 vec4 Shade() {
   vec2 seat = floor(uv * kSeats), within = uv * kSeats - seat;
@@ -12,6 +14,7 @@ vec4 Shade() {
   float rise = .012 * (1. + sin(beat * 1.3)) + joy * (.03 + .11 * abs(sin(beat * 6.5)));
   float lean = .06 * sin(beat * .9) * (1. - within.y);
   vec2 moved = vec2(within.x + lean, min(within.y + rise * (1. - .5 * within.y), .98));
-  vec4 paint = Straight(textureGrad(_MainTex, (seat + moved) / kSeats, dFdx(uv), dFdy(uv))) * _Color * tint;
+  float blur = max(kFinest / length(dFdx(normalize(place - eye))), 1.);
+  vec4 paint = Straight(textureGrad(_MainTex, (seat + moved) / kSeats, dFdx(uv) * blur, dFdy(uv) * blur)) * _Color * tint;
   return vec4(ParkLight(paint.rgb), paint.a);
 }

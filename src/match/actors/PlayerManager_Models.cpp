@@ -3,6 +3,7 @@
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Elbowroom.h"
+#include "engine/draw/Footing.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/scene/World.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
@@ -85,6 +86,11 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
     model->Add<SteadyMotion>();
     model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    Ref<Footing> footing = model->Add<Footing>();
+    for (const char* side : {"L", "R"}) {
+      auto bone = [&](const char* name) { return model->Find(Format("Bip001 {0} {1}", side, name)); };
+      footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
+    }
     model->SetActive(false);
   }
   return model;

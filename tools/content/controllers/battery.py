@@ -76,7 +76,8 @@ def catcher():
         group("C_CATCH", "PlayerCatcherStateCatch", *map(catches, range(1, 10)), entries=by(TYPE, {n: f"CATCH_TYPE {n}" for n in range(1, 10)})),
         returns(),
         group("C_DEFENCE", "PlayerCatcherDefense", state("RISE", "HD_rise", .45, then(FIELD, blend=.25)),
-              state("STEAL", "HD_rise", .25, then("CATCH_END.THROW_READY"))),
+              # The order to throw waits while he gets up and finds his grip, which makes it two seconds from mitt to base.
+              state("STEAL", "HD_rise", .55, then("CATCH_END.THROW_READY"), committed=True)),
         catcher_situations())
 
 

@@ -72,17 +72,18 @@ def commercials(o):
 
 
 def dugouts(o):
-    depth, parts, shell, rails = DUGOUT_ROWS * ROW_DEPTH + .6, {}, [], []
+    depth, parts, shell, rails, roofs, names = DUGOUT_ROWS * ROW_DEPTH + .6, {}, [], [], [], []
     for stretch, is_home in zip(both_sides(*DUGOUT), (o.park.third, not o.park.third)):
         inside = o.band("dugout", stretch, (depth - .8, DUGOUT_ROOF), (depth - .8, 0), v=(.25, 1))
         fascia = o.band("dugout", stretch, (.5, DUGOUT_ROOF + .25), (.5, DUGOUT_ROOF - .35), v=(0, .25))
         parts["DUGOUT_HOME" if is_home else "DUGOUT_AWAY"] = [join(shaded(inside, np.where(inside.points[:, 1] > 1, .5, .95)), shaded(fascia, 1))]
-        shell += [shaded(o.band("concrete", stretch, (depth, DUGOUT_ROOF + .25), (.5, DUGOUT_ROOF + .25)), 1),
-                  shaded(o.band("concrete", stretch, (depth, .01), (0, .01)), .5),
+        roofs.append(o.band("wall", stretch, (depth, DUGOUT_ROOF + .25), (.5, DUGOUT_ROOF + .25), 2.4))
+        names.append(o.band("club_name", np.add(stretch, (2, -2)), (depth - 1, DUGOUT_ROOF + .3), (1.5, DUGOUT_ROOF + .3)))
+        shell += [shaded(o.band("concrete", stretch, (depth, .01), (0, .01)), .5),
                   *(shaded(o.cut("concrete", end, [(0, 1.3), (.5, DUGOUT_ROOF + .25), (depth, DUGOUT_ROOF + .25)]), .75) for end in stretch)]
         rails += [o.band("rail", stretch, (0, 1.3), (0, 1.14)), o.band("rail", stretch, (0, .25), (0, 0)),
                   *(post("rail", o.at(bearing), 1.2, .05) for bearing in np.linspace(*stretch, 9))]
-    return parts | {"DUGOUTS": [join(*shell), join(*rails)]}
+    return parts | {"DUGOUTS": [join(*meshes) for meshes in (shell, rails, roofs, names)]}
 
 
 def tier(o, stretch, front, top, rows, dice, only=None):

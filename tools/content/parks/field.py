@@ -71,12 +71,24 @@ def dirt(outline):
     return join(*(shaded(mesh, 1) for mesh in (skin, *paths, patch("dirt", disc(0, 4.2)), *on_deck)), shaded(track, .86))
 
 
+def stain(material, at, wide, deep):
+    """A picture on the ground, upright as seen from home plate; `wide` and `deep` are half its size."""
+    return sheet(material, np.array([[np.add(at, (x * wide, 0, z * deep)) for x in (-1, 1)] for z in (1, -1)]))
+
+
+def turf_marks():
+    """Pale grass where the outfielders stand and where pitchers come off the mound, and the club's crest behind second base."""
+    spots = [(ray(bearing, distance), 5, 4) for bearing, distance in ((-29, 85), (0, 95), (29, 85))] + [(13.6 * Z, 1.5, 2.2), (5.6 * Z, 2.2, 1.8)]
+    return [join(*(stain("trodden", *spot) for spot in spots)), stain("crest", 66 * Z, 7, 9)]
+
+
 def wear():
     """Damp, dug-up soil where players stand and slide."""
     spots = [((x, 0, .15), .95, 1.35) for x in (-.98, .98)] + [((0, 0, -1.5), 1.1, 1.3)]
     spots += [(diamond(*at), 2.6, 2.6) for at in ((BASE_PATH, 1), (BASE_PATH, BASE_PATH), (1, BASE_PATH))]
-    spots += [(diamond(*at), 3.4, 2.6) for at in ((BASE_PATH + 4, 18), (18, BASE_PATH + 4))]
-    return join(*(sheet("wear", np.array([[np.add(at, (x * wide, 0, z * deep)) for x in (-1, 1)] for z in (1, -1)])) for at, wide, deep in spots))
+    spots += [(diamond(*at), 3.4, 2.6) for at in ((39, 20), (20, 39))]
+    spots += [(diamond(*at), 1.5, 1.5) for along in np.arange(4., 25, 1.7) for at in ((BASE_PATH + .7, along), (along, BASE_PATH + .7))]
+    return join(*(stain("wear", *spot) for spot in spots))
 
 
 def chalk(outline):
@@ -110,4 +122,4 @@ def bags():
 
 
 def parts(outline):
-    return {"GRASS": [grass(outline)], "INFIELD": [dirt(outline), lawn(outline.park), wear(), chalk(outline), mound(), bags()]}
+    return {"GRASS": [grass(outline)], "INFIELD": [dirt(outline), lawn(outline.park), wear(), *turf_marks(), chalk(outline), mound(), bags()]}

@@ -26,7 +26,7 @@ def grass_texture(park):
 
 
 def grass_color(park):
-    return brighter(park.grass, 1.16)
+    return brighter(park.grass, 1.1)
 
 
 def own_folder(park):
@@ -38,10 +38,12 @@ def of_park(park):
     return {
         "streets": flat(0, color="59616E"), "grass": flat(1, grass_texture(park), grass_color(park)), "dirt": flat(2, COMMON + "dirt", clay),
         "lawn": flat(3, grass_texture(park), grass_color(park)), "wear": flat(4, COMMON + "wear", dark(clay, .45) + "70", blend="Alpha") | {"tiled": False},
+        "trodden": flat(4, COMMON + "wear", "B4B05870", blend="Alpha") | {"tiled": False},
+        "crest": flat(4, own + "crest", "FFFFFFC0", blend="Alpha") | {"tiled": False},
         "chalk": flat(5, color="F1EBDF"), "mound": surface(COMMON + "dirt", clay, tiled=True), "bag": surface(color="FAFAFA"),
         "wall": surface(COMMON + "padding", dark(club.color, .42), tiled=True), "batters_eye": surface(COMMON + "padding", "17402C", tiled=True),
         "wall_rail": surface(color=GOLD), "rail": surface(color=dark(club.color, .6)), "pole": surface(color=GOLD, shader="Unlit"),
-        "pole_screen": surface(color=GOLD + "70", shader="Unlit", blend="Alpha"), "net": surface(COMMON + "net", "10182B70", blend="Alpha", tiled=True),
+        "pole_screen": surface(color=GOLD + "70", shader="Unlit", blend="Alpha"), "net": surface(COMMON + "net", "10182B30", blend="Alpha", tiled=True),
         "distances": surface(own + "distances", blend="Alpha"), "club_name": surface(own + "club_name", blend="Alpha"),
         "commercial_01": surface(DRESSING + "Commercial/commercial_01"), "commercial_02": surface(DRESSING + "Commercial/commercial_02"),
         "led": surface(DRESSING + "Commercial/commercial_01", shader="Unlit", tiled=True),

@@ -33,13 +33,13 @@ def opaque(shade, tint=(1, 1, 1)):
 def grass(crossed):
     """Mown blades lean with the mower, and show their light or their dark side."""
     mown = np.tanh(14 * np.sin(np.linspace(0, 2 * np.pi, 1024, endpoint=False)))
-    shade = .84 * (1 + noise(1024, (12, .012), (90, .016), (300, .022), (700, .04))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
-    return opaque(shade, 1 + noise(1024, (7, .016), (200, .02), seed=1)[..., None] * (1, 0, -1))
+    shade = .84 * (1 + noise(1024, (9, .016), (36, .018), (110, .026), (300, .03), (700, .04))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
+    return opaque(shade, 1 + noise(1024, (7, .03), (50, .02), (200, .02), seed=1)[..., None] * (1, 0, -1))
 
 
 def dirt():
     grit = noise(1024, (500, 1), seed=2)
-    return opaque(.88 * (1 + noise(1024, (6, .012), (40, .012), (200, .016), (700, .03)) + .1 * (grit > 2.2) - .1 * (grit < -2.2)))
+    return opaque(.88 * (1 + noise(1024, (4, .014), (14, .016), (45, .02), (200, .02), (700, .03)) + .1 * (grit > 2.2) - .1 * (grit < -2.2)))
 
 
 def wear():
@@ -209,6 +209,12 @@ def club_name(club):
     return c.text(f"{club.city} {club.name}", 3.5, .5, .9, fit=4.6).fill(light(club.color, .5))
 
 
+def crest(club):
+    c = Canvas(100, 100, 5)
+    c.place(50, 50, .9, crests.symbol, club)
+    return c
+
+
 def ribbon(club):
     c = Canvas(60, 1.6, 34).box().fill(club.color).rect(30, 0, 30, 1.6).fill(club.accent)
     is_pale = sum(bytes.fromhex(club.accent)) > 400
@@ -297,4 +303,4 @@ def shared():
 def of_park(park, marked_distances):
     people = crowd(park.club)
     return {"crowd": people, "steps": steps(people), "distances": distances(marked_distances), "club_name": club_name(park.club),
-            "ribbon": ribbon(park.club), "scoreboard": scoreboard(park)}
+            "crest": crest(park.club), "ribbon": ribbon(park.club), "scoreboard": scoreboard(park)}

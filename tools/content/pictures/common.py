@@ -115,6 +115,7 @@ def marks(atlas):
         atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
     for word, color in (("WIN", PRIMARY), ("DRAW", "6B7790"), ("LOSE", DANGER)):
         atlas.add(f"ICON_{word}", 72, 32).path("M8 0 L72 0 64 32 0 32 Z").fill(shaded(color)).text(word, 36, 16, 28, slant=0.2).fill()
+        atlas.add(f"final_{word.lower()}", 180, 80).path("M20 0 L180 0 160 80 0 80 Z").fill(shaded(color)).text(word, 90, 40, 70, slant=0.2).fill()
     atlas.add("star_on", 20).star(10, 10.8, 9).stroke("6B3F05", 1.8).fill(GOLD_METAL)
     atlas.add("star_off", 20).star(10, 10.8, 9).stroke(LINE, 1.8).fill(INK)
     for letter, color in (("SSS", "FF5FA2"), ("SS", "FF8A3D"), ("S", GOLD), ("A", "B07CFF"), ("B", "45A9FF"), ("C", GOOD),

@@ -10,7 +10,7 @@ class Shot(NamedTuple):
     frame: float
     action: str = "None"
     near: float = 0
-    # The batter's name card may show; the catcher is drawn.
+    # Name cards hang at standing height, so only wide shots have them.
     name: bool = False
     catcher: bool = True
     # It moves to another shot in so many seconds.
@@ -50,11 +50,12 @@ def behind_plate(eye, at, frame, clip_at=-1.7, **more):
 
 BATTER_VIEWS = [behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3), behind_plate((0, 1.25, -4.2), (0, 1.05, 0), 2.5),
                 behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.5, -4.6), (0, 1.15, 0), 2.9)]
-PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8, name=True), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3, name=True),
-                 Shot((0, 2, 13), (0, .95, 0), 3.1, name=True), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8, name=True)]
-# The first is the one that every broadcast has: over the pitcher's shoulder from centre field.
-WATCH_VIEWS = [Shot((-6.5, 5.6, 112), (-.45, .95, 0), 4.5, near=30, name=True), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
-               Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4, name=True),
+PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3),
+                 Shot((0, 2, 13), (0, .95, 0), 3.1), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8)]
+# The first is the one that every broadcast has: over the pitcher's shoulder from centre field,
+# and over the head of a runner on second.
+WATCH_VIEWS = [Shot((-6.5, 8.2, 112), (-.45, .8, 0), 4.7, near=30), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
+               Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4),
                Shot((-13, 3.2, -7), (0, .8, 6), 12, name=True), Shot((13, 3.2, -7), (0, .8, 6), 12, name=True),
                Shot((5, 2.6, 29), (0, 1, 9), 8, name=True), Shot((0, 17, -25), (0, 0, 20), 30, "TraceHit", name=True),
                Shot((-28, 19, -18), (0, 0, 18), 30, name=True)]
@@ -62,10 +63,10 @@ WATCH_VIEWS = [Shot((-6.5, 5.6, 112), (-.45, .95, 0), 4.5, near=30, name=True), 
 PITCHER_PORTRAITS = [Shot((-2.2, 1.5, 13.6), PITCHER, 2.7).moving(5, (-1, 1.55, 14), (0, 1.55, 18.4), 1.7),
                      Shot((-4.2, .7, 16), PITCHER, 2.8).moving(5, (-2.2, .8, 14.3)),
                      Shot((1.6, 2.2, 12.5), (0, 1.1, 18.4), 4.2).moving(5, (-1.4, 1.7, 13.5), PITCHER, 2.4)]
-BATTER_PORTRAITS = [Shot((3.4, 1.3, 3.4), BATTER, 2.8, name=True).moving(4, (2.6, 1.4, 3.6), (-.75, 1.35, 0), 1.9),
-                    Shot((.6, .5, 4.6), BATTER, 2.7, name=True).moving(4, (2.4, .6, 3.6)),
-                    Shot((4.6, 1.6, .9), BATTER, 2.6, name=True).moving(4, (3.6, 1.5, 2.8), None, 2.3),
-                    Shot((1.5, 3.4, 6), (-.4, .8, 0), 4.4, name=True).moving(4, (1.8, 1.7, 4.4), BATTER, 2.5)]
+BATTER_PORTRAITS = [Shot((3.4, 1.3, 3.4), BATTER, 2.8).moving(4, (2.6, 1.4, 3.6), (-.75, 1.35, 0), 1.9),
+                    Shot((.6, .5, 4.6), BATTER, 2.7).moving(4, (2.4, .6, 3.6)),
+                    Shot((4.6, 1.6, .9), BATTER, 2.6).moving(4, (3.6, 1.5, 2.8), None, 2.3),
+                    Shot((1.5, 3.4, 6), (-.4, .8, 0), 4.4).moving(4, (1.8, 1.7, 4.4), BATTER, 2.5)]
 BATTER_CLOSE, PITCHER_CLOSE = Shot((3, 1.4, 5.5), BATTER, 2.9), Shot((-2.5, 1.5, 10.5), PITCHER, 3)
 PLATE_SCENE = Shot((3.5, 1.5, -5.2), (-.5, 1.05, .4), 3.6)
 FLY_OVERS = [Shot((-46, 24, 8), (0, 2, 50), 62).moving(4, (-34, 22, -8)), Shot((30, 12, 92), (0, 4, 0), 62).moving(4, (8, 14, 98)),
@@ -112,8 +113,9 @@ SETUPS = {
     **numbered("ChangeInning_", FLY_OVERS), "ChangeInning": FLY_OVERS,
     **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 14).following() for x in (-8, 0, 8)]),
 
-    # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts the stands away.
-    "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"), "TraceCamera_02": Shot((0, 44, -100), (0, 0, 20), 22, "TraceTarget", near=93),
+    # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts stands and net away.
+    "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"),
+    "TraceCamera_02": Shot((0, 32, -70), (0, 0, 20), 16, "TraceTarget", near=68, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((5, 3.5, 15), (0, 1, -3), 11).following(3),

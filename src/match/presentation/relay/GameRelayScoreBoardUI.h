@@ -9,4 +9,5 @@ class GameRelayScoreBoardUI : public GameSimulScoreBoardUI {
 
  private:
   bool IsShownIn(StateType state) const override;
+  void Apply() override;
 };

@@ -47,8 +47,9 @@ bool MatchRelayBatterSituationUI::IsShownIn(StateType state) const { return Matc
 void MatchRelayBatterSituationUI::Apply() {
   StateType state = gameMgr().GetGameState();
   bool comesUp = state == StateType::BatterAdmission || state == StateType::ChangePlayer;
-  // By the end of the turn the order has moved on already.
-  if (!comesUp && state != StateType::PitchAndSteal) return;
+  // Later his record gives the turn away, and by its end the order has moved on.
+  bool joinsTurn = state == StateType::PitchAndSteal && !shownCard().isActive();
+  if (!comesUp && !joinsTurn) return;
   const Match::Player& batter = *gameMgr().attackTeam->curBatter();
   isLeft = !batter.IsLeftHandAs(E_PLAYER_POSITION::ePP_BATTER);
   (isLeft ? item_relayBatterR : item_relayBatterL)->SetActive(false);

@@ -15,6 +15,7 @@ void GameSimulScoreBoardUI::Init() {
   match_ScoreBoardUI->match_InningScore->isViewRepos = false;
   match_ScoreBoardUI->Apply(*gameMgr().awayTeam->teamInfo, *gameMgr().homeTeam->teamInfo,
                             *gameMgr().gameInfo.gameScore);
+  game_InningInfoUI->Apply(gameMgr().gameInfo);
 }
 
 bool GameSimulScoreBoardUI::IsShownIn(StateType state) const {

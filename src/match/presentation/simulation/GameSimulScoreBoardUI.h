@@ -14,12 +14,11 @@ class GameSimulScoreBoardUI : public PlayScreen {
 
  protected:
   bool IsShownIn(StateType state) const override;
+  void Apply() override;
 
   Ref<GameInningInfoUI> game_InningInfoUI;
 
  private:
-  void Apply() override;
-
   Ref<MatchScoreBoardUI> match_ScoreBoardUI;
   /// The next refresh scrolls to the latest inning; within a half the user may look back.
   bool isRepositionNow = true;

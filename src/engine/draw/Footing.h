@@ -1,0 +1,30 @@
+#pragma once
+
+/// Keeps a figure's feet where they stand while the game turns or shifts it and its clips blend. A foot that is left too
+/// far behind takes a step. Only the picture changes: the game never sees the difference.
+class Footing : public Component {
+ public:
+  /// Calls `draw`, once a frame, with the legs of every such figure bent to where its feet are.
+  static void WhilePlanted(const std::function<void()>& draw);
+
+  /// Each bone is the child of the one before, and a knee bends about its own x axis.
+  void AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<Object> toe);
+
+ private:
+  struct Leg {
+    bool isStepping() const { return stepLeft > 0; }
+    void Follow(float ground, bool mayStep);
+    void Bend() const;
+
+    Ref<Object> thigh, calf, foot, toe;
+    /// Where the clips had them in the last frame, and how far from there they are drawn.
+    Vec3 lastAnkle{0}, lastToe{0}, behind{0};
+    float stepLeft = 0;
+  };
+
+  void OnEnable() override;
+  void OnDisable() override;
+  void Follow();
+
+  std::vector<Leg> legs_;
+};
