@@ -71,7 +71,7 @@ def main(out):
               materials.surface(glow, "FFF2CC", "Unlit", blend="Add"))
     make_prop(out, "Stadium/A_Common/Prefab/LensFlare_Night", building.glare("streak", 70, 50), materials.surface(streak, "B8D0FFC0", "Unlit", blend="Add"))
     make_prop(out, "Match/BallModel", [blob("ball", 0, [BALL_RADIUS] * 3, 16, 10)], materials.surface(materials.EFFECTS + "ball", shader="Ball"),
-              components={"MeshRenderer": {"leastSize": .026}})
+              components={"MeshRenderer": {"leastSize": .032}})
 
 
 if __name__ == "__main__":

@@ -19,7 +19,8 @@ std::vector<Footing*>& Shown() {
 
 /// In degrees away from straight, for bones of these lengths whose ends are `reach` apart.
 float KneeBend(float thigh, float calf, float reach) {
-  return glm::degrees(std::acos(std::clamp((reach * reach - thigh * thigh - calf * calf) / (2 * thigh * calf), -1.f, 1.f)));
+  return glm::degrees(
+      std::acos(std::clamp((reach * reach - thigh * thigh - calf * calf) / (2 * thigh * calf), -1.f, 1.f)));
 }
 
 }  // namespace
@@ -41,8 +42,8 @@ void Footing::Leg::Follow(float ground, bool mayStep) {
   // A foot may pivot on either end.
   Vec3 slip = Magnitude(ankleWay) < Magnitude(tipWay) ? ankleWay : tipWay;
   float speed = Magnitude(slip) / Time::delta;
-  bool isPlanted = (tip.y - ground < kPlantedToe || ankle.y - ground < kPlantedAnkle) &&
-                   thigh->position().y - ground > kLowestHips;
+  bool isPlanted =
+      (tip.y - ground < kPlantedToe || ankle.y - ground < kPlantedAnkle) && thigh->position().y - ground > kLowestHips;
 
   if (speed > kPutElsewhere) {
     behind = Vec3(0);

@@ -1,7 +1,7 @@
 #pragma once
 
-/// Keeps a figure's feet where they stand while the game turns or shifts it and its clips blend. A foot that is left too
-/// far behind takes a step. Only the picture changes: the game never sees the difference.
+/// Keeps a figure's feet where they stand while the game turns or shifts it and its clips blend. A foot that is left
+/// too far behind takes a step. Only the picture changes: the game never sees the difference.
 class Footing : public Component {
  public:
   /// Calls `draw`, once a frame, with the legs of every such figure bent to where its feet are.

@@ -117,7 +117,8 @@ void PlayerManager::HitBall() {
   if (!game.isHomerun()) {
     // After a foul that nobody can catch they stay in their places, since the next pitch follows without a cut.
     for (const auto& battery : Slots(ePP_P, ePP_C)) {
-      if (battery && info.hitResult != HitResult::Foul) battery->parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bHit, true);
+      if (battery && info.hitResult != HitResult::Foul)
+        battery->parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bHit, true);
     }
     runnerMgr->OnHitRunnerState(info.isHit, info.isFoul,
                                 game.defenseAIMgr.RunnerJudgment_HitBall(RunnerBallJudgmentTiming::OnHit));

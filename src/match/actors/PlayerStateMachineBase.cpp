@@ -12,7 +12,10 @@ PlayerStateMachineBase::PlayerStateMachineBase(std::string_view groupPath)
 void PlayerStateMachineBase::Initialize(Match::Player& player) { m_Player = player; }
 
 std::string PlayerStateMachineBase::GetHashPath(std::string_view szPath) const {
-  return (m_szHashPath + '.').append(szPath);
+  std::string path;
+  path.reserve(m_szHashPath.size() + 1 + szPath.size());
+  path.append(m_szHashPath).append(".").append(szPath);
+  return path;
 }
 
 int PlayerStateMachineBase::AddHash(std::string_view name) {

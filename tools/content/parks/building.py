@@ -18,7 +18,7 @@ BEHIND_PLATE = (BACKSTOP, 360 - BACKSTOP)
 # (distance behind the wall, height)
 LOWER_TOP, SUITES_TOP, UPPER_FRONT, UPPER_TOP, ROOF_BACK, ROOF_FRONT = (21, 11), (21, 14.2), (18.5, 15.6), (34, 26.5), (34, 31.5), (21, 34)
 LOWER_ROWS, UPPER_ROWS, DUGOUT_ROWS, DUGOUT_ROOF, NET_HEIGHT = 19, 14, 4, 2.5, 9
-MARKED_BEARINGS = (-42.3, -19.5, 0, 19.5, 42.3)
+MARKED_BEARINGS = (-42.3, -19.5, -6, 6, 19.5, 42.3)
 # The scoreboard's place is the same in every park; GamePlay/Stadium*UI.xml put their panels on it.
 BOARD_Z, BOARD_WIDTH, BOARD_FOOT, BOARD_TOP = 142, 36, 11.5, 33.5
 TOWERS = [ray(side * turn, distance) for side in (-1, 1) for turn, distance in ((15, 150), (41, 150), (70, 100), (128, 60))]

@@ -13,7 +13,7 @@ LIGHTS = [("A2ACC0", "B0B2B8", "868C7C", "D8CEB8", 1, .42, 54, -38, 0),
           ("9A9CBC", "ACA2AC", "7E7C78", "E6CEAA", .94, .38, 34, -62, 0),
           ("A0A6BE", "B4B6C0", "7E847E", "CCCAC2", 1, .36, 58, -24, 0)]
 # The lamps are aimed at the field, so the rest falls back as night comes.
-NEAR, FAR = ("F2F2F2", "D6D0E2", "BCC0D8"), ("E6E6EA", "ACA4C6", "888EB4")
+NEAR, FAR = ("D8DAE4", "C2BCD2", "A8ACC8"), ("CED0DE", "ACA4C6", "888EB4")
 TINTS = {("LOWER_DECK", "crowd"): NEAR, ("LOWER_DECK", "steps"): NEAR, ("UPPER_DECK", "crowd"): FAR, ("UPPER_DECK", "steps"): FAR,
          ("ROOF", "truss"): ("FFFFFF", "9088B8", "62699A"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
          ("BATTERS_EYE", "leaves"): FAR, ("TOWERS", "lattice"): ("8794B0", "3A3A6A", "39456E"), ("STREETS", "streets"): ("59616E", "35335A", "141A38")}

@@ -48,13 +48,14 @@ def behind_plate(eye, at, frame, clip_at=-1.7, **more):
     return Shot(eye, at, frame, "TraceHit", near=clip_at - eye[2], **{"catcher": False, **more})
 
 
-BATTER_VIEWS = [behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3), behind_plate((0, 1.25, -4.2), (0, 1.05, 0), 2.5),
+# The first has the longest lens, so that the pitcher's hand and the ball's break can be read.
+BATTER_VIEWS = [behind_plate((0, 1.6, -7.2), (0, 1.15, 0), 2.95), behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3),
                 behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.5, -4.6), (0, 1.15, 0), 2.9)]
 PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3),
                  Shot((0, 2, 13), (0, .95, 0), 3.1), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8)]
 # The first is the one that every broadcast has: over the pitcher's shoulder from centre field,
 # and over the head of a runner on second.
-WATCH_VIEWS = [Shot((-6.5, 8.2, 112), (-.45, .8, 0), 4.7, near=30), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
+WATCH_VIEWS = [Shot((-10.5, 8.2, 112), (.15, .9, 0), 4.8, near=30), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
                Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4),
                Shot((-13, 3.2, -7), (0, .8, 6), 12, name=True), Shot((13, 3.2, -7), (0, .8, 6), 12, name=True),
                Shot((5, 2.6, 29), (0, 1, 9), 8, name=True), Shot((0, 17, -25), (0, 0, 20), 30, "TraceHit", name=True),
@@ -118,7 +119,7 @@ SETUPS = {
     "TraceCamera_02": Shot((0, 32, -70), (0, 0, 20), 16, "TraceTarget", near=68, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
-    "BehindCatch_Catcher": Shot((5, 3.5, 15), (0, 1, -3), 11).following(3),
+    "BehindCatch_Catcher": Shot((13, 3.2, 4), (0, 1.6, -3), 7).following(5, .8),
 
     **numbered("BigHomeRun_R_", [Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)]),
     **numbered("BigHomeRun_L_", mirrored([Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)])),

@@ -37,10 +37,14 @@ class FielderState : public PlayerStateMachineBase {
   /// The same, each in the group of its family; the value 0 is no motion.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
-    Motions<Motion> motions;
+    // Nine fielders ask for these in the frame in which the sides change.
+    static std::map<std::string, std::vector<std::pair<std::string, Motion>>> known;
+    auto [paths, isNew] = known.try_emplace(std::string(suffix));
     for (auto [name, value] : EnumNames::Of<Motion>().members) {
-      if (value != 0) motions.byHash[AddHash(InFamily(name).append(suffix))] = static_cast<Motion>(value);
+      if (isNew && value != 0) paths->second.emplace_back(InFamily(name).append(suffix), static_cast<Motion>(value));
     }
+    Motions<Motion> motions;
+    for (const auto& [path, motion] : paths->second) motions.byHash[AddHash(path)] = motion;
     return motions;
   }
 

@@ -13,6 +13,11 @@ void MatchOffenceLineupUI::Describe(Fields& f) {
   FIELDS(item_lineupPlayers, item_Pitcher, frontCard);
 }
 
+// The first card brings in the atlases of all; better while the match loads than in the middle of the opening.
+void MatchOffenceLineupUI::Init() {
+  if (Ref<Match::Player> batter = gameMgr().attackTeam->curBatter()) Match::TeamDisplay::ShowCard(frontCard, *batter);
+}
+
 void MatchOffenceLineupUI::Apply() {
   const Match::Team& team = *gameMgr().attackTeam;
   int teamID = team.teamInfo->teamID, row = 0;

@@ -9,6 +9,7 @@ class MatchStartLineupItem;
 class MatchOffenceLineupUI : public LineupPanel {
  public:
   void Describe(Fields& f) override;
+  void Init() override;
 
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::AttackLineupInfo; }
