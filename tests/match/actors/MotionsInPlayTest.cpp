@@ -57,6 +57,18 @@ TEST_F(MotionsInPlay, EveryDeliveryAndEverySwingIsReportedOnce) {
   EXPECT_GT(swings, 10);
 }
 
+TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
+  const GameManager& match = game.match();
+  auto isFoul = [&] { return match.GetGameState() == StateType::Hit && match.gameInfo.hitResult == HitResult::Foul; };
+  ASSERT_TRUE(game.PlayUntil(isFoul)) << game.trouble;
+  Vec3 place = players.pitcher()->GetFootStepPos_YZero();
+  game.onFrame = [&] {
+    Vec3 before = std::exchange(place, players.pitcher()->GetFootStepPos_YZero());
+    EXPECT_LT(Distance(before, place), 0.4f) << StateOf(players.pitcher());
+  };
+  ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
+}
+
 TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {
   const BallManager& ball = game.match().ballMgr;
   BallType type = ball.ballType;

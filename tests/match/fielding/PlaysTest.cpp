@@ -72,14 +72,14 @@ TEST_F(Plays, EndAsAFanExpects) {
       {"a single that scores from second", {"-2-", 2}, {32, 17, 13}, {"*", 0, 1, "1--"}},
       {"a liner over a leap and a dive", {"--3", 2}, {30, 15, -27}, {"7*", 0, 1, "1--"}},
       {"a ball in the gap", {"-2-"}, {41, 17, -14}, {"8-6*", 0, 1, "-2-"}, "eDR_CATCH_THROW_BALL Relay"},
-      {"off the wall", {}, {39, 22, -30}, {"7*", 0, 0, "-2-"}, "eDR_FENCE_PLAY_TRACKING"},
+      {"off the wall", {}, {39, 22, -35}, {"7*", 0, 0, "-2-"}, "eDR_FENCE_PLAY_TRACKING"},
       {"a home run", {"1-3", 1}, {42, 32, 10}, {"", 0, 3, "---"}},
       {"a foul fly", {}, {20, 70, -60}, {"5", 1, 0, "---"}},
       {"a foul into the seats", {"1--"}, {30, 40, 70}, {"", 0, 0, "1--"}},
       {"a sacrifice bunt", {"1--"}, {11, -8, -25, Hands::Sure, true}, {"2-3", 1, 0, "-2-"}},
       {"a bunt, man on second", {"-2-"}, {13, -10, 30, Hands::Sure, true}, {"2-3", 1, 0, "--3"}},
       {"a fumble", {"1--"}, {38, -2, -32, Hands::Fumble}, {"*", 0, 0, "12-", 1}},
-      {"through the legs", {}, {41, 4.5f, 13, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
+      {"through the legs", {}, {41, 4.5f, 18, Hands::Tunnel}, {"9*", 0, 0, "1--", 1}},
       {"a dropped fly", {"--3"}, {30, 42, -2, Hands::Fumble}, {"8*", 0, 1, "1--", 1}},
   };
   for (const Case& play : cases) {
@@ -106,8 +106,13 @@ TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
 }
 
 TEST_F(Plays, TheCatcherThrowsOnASteal) {
+  float popTime = 0;
+  field->onFrame = [&] {
+    if (game().ballMgr.ballType == BallType::ThrowBall) popTime = game().defenseAIMgr.CurTime;
+  };
   auto play = field->Steal({"1--"}, 1);
-  Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});
+  Expect(play, play.outs ? Expected{"2-4", 1, 0, "---"} : Expected{"2-4", 0, 0, "-2-"});
+  EXPECT_NEAR(popTime, 2, 0.15f) << "from mitt to base";
   EXPECT_TRUE(Saw("eDR_TAG Base2")) << field->diary;
   Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});
 }
@@ -152,7 +157,7 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
   };
   for (const Case& play :
        {Case{{30, 42, -2, Hands::Fumble}, eDR_MUF_FLY_BALL}, Case{{38, -2, -32, Hands::Fumble}, eDR_FUMBLE_TUNNEL},
-        Case{{41, 4.5f, 13, Hands::Tunnel}, eDR_FUMBLE_TUNNEL}}) {
+        Case{{41, 4.5f, 18, Hands::Tunnel}, eDR_FUMBLE_TUNNEL}}) {
     bool hasReceived = false;
     field->onFrame = [&] {
       if (std::exchange(hasReceived, true)) return;

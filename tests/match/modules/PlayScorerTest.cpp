@@ -25,7 +25,7 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
       {{"-2-"}, {41, 17, -14}, "HIT_2B 1"},
       {{"1-3"}, {42, 32, 10}, "HR 3"},
       {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1"},
-      {{}, {41, 4.5f, 13, Hands::Tunnel}, "E 0"},
+      {{}, {41, 4.5f, 18, Hands::Tunnel}, "E 0"},
       {{"1--"}, {30, 40, 70}, ""},
   };
   for (const Case& play : cases) {

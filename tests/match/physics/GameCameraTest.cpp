@@ -46,6 +46,7 @@ TEST_F(GameCameraTest, EverySetUpHasRowsAndClipsAndEveryMomentAScene) {
 
 TEST_F(GameCameraTest, TheUsersViewsGoRoundAndAreRemembered) {
   Preferences::SetInt("BatterCameraNumber", ToInt(Pitcher_View_01));
+  Preferences::SetInt("ViewCameraNumber", ToInt(AutoPlayCamera_01));
   camera.Initialize();
   camera.ActiveBatterCamera(false);
   EXPECT_EQ(camera.cameraType, Batter_View_01);

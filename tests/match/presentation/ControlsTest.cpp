@@ -220,7 +220,7 @@ TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
   auto& single = match().gameForce.hitForce;
   single.isForceHit = true;
   single.hitPosition = {0, 0.8f, 0};
-  single.LHValue = 10, single.LRValue = -22, single.hitForce = 330;
+  single.LHValue = 10, single.LRValue = -8, single.hitForce = 330;
   Ref<Match::Player> batter = match().attackTeam->curBatter();
   driver.Tap(kSwing);
   PlayUntil(StateType::Control);

@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "engine/layout/Template.h"
+#include "engine/ui/Label.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameSituation.h"
 #include "match/core/Instance.h"
@@ -43,6 +44,11 @@ class RelayScreens : public MatchScene {
     }
     return names;
   }
+  std::string TextsOf(const std::string& path) {
+    std::string texts;
+    for (const Ref<Label>& label : driver.Find(path)->GetAllInChildren<Label>()) texts += label->text() + "|";
+    return texts;
+  }
   static std::string Runners() {
     std::string names;
     for (auto role : Match::kRunnerRoles) {
@@ -65,14 +71,17 @@ TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
     ASSERT_EQ(MarkedRunners(), before);
     const Match::Player& batter = *match().attackTeam->curBatter();
     bool isLeftHanded = batter.IsLeftHandAs(E_PLAYER_POSITION::ePP_BATTER);
-    EXPECT_EQ(driver.TextOf(isLeftHanded ? "item_relayBatterR/names.label_Name" : "item_relayBatterL/names.label_Name"),
-              batter.playerBase->name());
+    std::string cardName = isLeftHanded ? "item_relayBatterR" : "item_relayBatterL";
+    EXPECT_EQ(driver.TextOf(cardName + "/names.label_Name"), batter.playerBase->name());
     bool isTop = match().gameInfo.inningType() == Match::InningType::Top;
     EXPECT_EQ(driver.IsShown("list_Away"), isTop);
     int runs = match().gameInfo.inningScore();
+    std::string lineScore = TextsOf("RelayPlayUI/ScoreBoardUI"), card = TextsOf(cardName);
 
     PlayUntil(TurnEnd);
     EXPECT_EQ(MarkedRunners(), before);
+    EXPECT_EQ(TextsOf("RelayPlayUI/ScoreBoardUI"), lineScore) << "the board gives the turn away";
+    EXPECT_EQ(TextsOf(cardName), card);
     bool sawScore = false, sawBanner = false;
     PlayUntil([&] {
       sawScore |= newScore->activeSelf();

@@ -64,8 +64,10 @@ def commercials(o):
             meshes.append(replace(board, uv=(board.uv + (index % 4, 0)) / (4, 1)))
         return [join(*meshes)]
 
-    slides = {f"SLIDE_C_0{number}": [o.band("slides", o.span(bearing, 4.2), (-.05, 1.1), (-.05, .15))] for number, bearing in enumerate((153, 207, 137), 1)}
-    names = [o.band("club_name", o.span(bearing, 7), (-.05, 1.12), (-.05, .12)) for bearing in (66, 180, 232, 294)]
+    # Each begins with another picture of the reel.
+    slides = {f"SLIDE_C_0{number}": [o.band("slides", o.span(bearing, 4.2), (-.05, 1.1), (-.05, .15), v=(number, number + 1))]
+              for number, bearing in enumerate((153, 207, 130), 1)}
+    names = [o.band("club_name", o.span(bearing, 7), (-.05, 1.12), (-.05, .12)) for bearing in (66, 180, 294)]
     return {"commercial_01": boards("commercial_01", (-37, -31, -25, -14, -9)), "commercial_02": boards("commercial_02", (9, 14, 25, 31, 37)),
             "ribbon_led_01": [join(*(o.band("led", stretch, (18.4, 15.5), (18.4, 14.1), 24) for stretch in both_sides(8, 22)))],
             "CLUB_NAMES": [join(*names)], **slides}

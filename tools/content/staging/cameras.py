@@ -116,7 +116,7 @@ SETUPS = {
 
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts stands and net away.
     "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"),
-    "TraceCamera_02": Shot((0, 32, -70), (0, 0, 20), 16, "TraceTarget", near=68, name=True),
+    "TraceCamera_02": Shot((0, 26, -64), (0, 0, 20), 15, "TraceTarget", near=61, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((13, 3.2, 4), (0, 1.6, -3), 7).following(5, .8),
