@@ -11,12 +11,10 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kChampion = ToInt(SeasonSeries::SeriesResult);
-
 /// Ends the user's post-season when his series of that stage is lost, or the final is won.
 void JudgeUsersSeries(RunningSeason& season, SeasonSeries stage, int winner) {
   if (winner == 0 || (winner == season.teamID && stage != SeasonSeries::PostSeason_S)) return;
-  season.seriesRank = winner == season.teamID ? kChampion : ToInt(stage);
+  season.seriesRank = winner == season.teamID ? kChampionRank : ToInt(stage);
   season.MoveTo(SeasonSeries::SeriesResult);
 }
 
@@ -85,7 +83,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_MATCHEND) {
   RestPitchers(season, winner != 0);
   JudgeUsersSeries(season, stage, winner);
   std::vector<int> trophies;
-  if (season.seriesRank == kChampion) {
+  if (season.seriesRank == kChampionRank) {
     ++user.Of<Seasons>().victories[season.level];
     if (auto trophy = GrantTrophy(user, Season::PlayerAwardType::None)) trophies.push_back(*trophy);
   }
@@ -110,11 +108,12 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
   RunningSeason& season = user.Of<Seasons>().current;
   if (season.stage != SeasonSeries::SeriesResult) return session.Reply(kRefused);
   std::vector<ItemUnit> items;
-  if (const auto* row = SeasonPostSeasonRewardTBL::GetData(kChampion + 1 - season.seriesRank, season.level))
+  if (const auto* row = SeasonPostSeasonRewardTBL::GetData(kChampionRank + 1 - season.seriesRank, season.level))
     items.assign(row->rewardItems.begin(), row->rewardItems.end());
   // The final's most valuable player is one of the champion's.
-  const auto* mvp =
-      season.seriesRank == kChampion ? SeasonPlayerRewardTBL::GetData(Season::PlayerAwardType::Series_MVP, 1) : nullptr;
+  const auto* mvp = season.seriesRank == kChampionRank
+                        ? SeasonPlayerRewardTBL::GetData(Season::PlayerAwardType::Series_MVP, 1)
+                        : nullptr;
   int forMvp = mvp ? season.Scaled(mvp->gold) : 0;
   if (mvp) items.push_back(mvp->item);
   user.gold += forMvp;

@@ -56,6 +56,7 @@ Result OnRecv_A_SEASON_REMOVE_LIMIT(PacketRead& in) {
   int unused = 0, count = 0, uniqueID = 0;
   in.Into(unused, count, uniqueID, unused);
   SeasonManager::Inst().lobbyInfo.Clear();
+  SeasonManager::Inst().OnStatus(SeasonStatus::None);
   ItemManager::Inst().UseItem(uniqueID, count);
   return Result::OK;
 }

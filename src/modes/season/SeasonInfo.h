@@ -50,7 +50,7 @@ struct SeasonInfo {
   SeasonMatchStatus matchStatus = SeasonMatchStatus::Waiting;
   SeasonSeries nextSeriesType = SeasonSeries::SeasonEnd;
   int nextRoundIndex = 0;
-  /// The value of the series that the user lost, or one above the final's for the champion.
+  /// The value of the series that the user lost, or `kChampionRank`.
   int seriesRank = 0;
   int pennatRaceRank = 0;
   /// Which bracket of the post-season table applies.

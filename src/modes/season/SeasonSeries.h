@@ -4,6 +4,9 @@
 GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C, PostSeason_B, PostSeason_A,
           PostSeason_S, SeriesResult, SeasonResult, SeasonEnd)
 
+/// A post-season result is the value of the series that was lost, or this.
+constexpr int kChampionRank = ToInt(SeasonSeries::PostSeason_S) + 1;
+
 constexpr bool IsPostSeasonSeries(SeasonSeries series) {
   return series >= SeasonSeries::PostSeason_C && series <= SeasonSeries::PostSeason_S;
 }

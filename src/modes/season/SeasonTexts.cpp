@@ -13,8 +13,6 @@ using enum SeasonSeries;
 namespace Season::App::Utility {
 namespace {
 
-constexpr int kChampion = ToInt(PostSeason_S) + 1;
-
 /// Where each league has a bracket of its own: what the user last won, or reached.
 std::string LeagueResultName(int rank, int league) {
   auto with = [&](int format, SeasonSeries series) {
@@ -67,12 +65,12 @@ std::string GetSeasonResultTitle(SeasonSeries type, int userLeague) {
 }
 
 std::string GetPostSeasonSeriseResultName(int rank, int league) {
-  if (rank < ToInt(PostSeason_C) || rank > kChampion) return {};
+  if (rank < ToInt(PostSeason_C) || rank > kChampionRank) return {};
   if (Config::isQSL()) return LeagueResultName(rank, league);
   auto inFinal = [](int outcome) { return Format("{0} {1}", GetString(911042), GetString(outcome)); };
-  if (rank == kChampion) return inFinal(911725);
+  if (rank == kChampionRank) return inFinal(911725);
   if (rank == ToInt(PostSeason_S)) return Config::isRJV() || Config::isDHUZ() ? inFinal(911726) : "";
-  return Config::isRJV() ? GetStringFormat(900414, kChampion + 1 - rank) : "";
+  return Config::isRJV() ? GetStringFormat(900414, kChampionRank + 1 - rank) : "";
 }
 
 std::string GetLineupItemPitcherName(int slotIndex) {

@@ -6,6 +6,8 @@
 #include "modes/season/tables/SeasonScheduleTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
+#include "team/roster/RosterUtility.h"
+#include "team/roster/TeamFactory.h"
 #include "tests/support/Tables.h"
 
 using namespace Season::Utility;
@@ -37,6 +39,18 @@ TEST(SeasonTables, EveryLevelHasAFairScheduleAndItsRewards) {
   EXPECT_TRUE(SeasonScheduleTBL::GetSchedule(99).empty());
   EXPECT_FALSE(IsVaildSeason(99, 901) || IsVaildSeason(1, 996));
   EXPECT_THAT(SeasonSettingDifficultTBL::GetStringId({3, 1}), testing::ElementsAre(819011, 819013));
+}
+
+TEST(SeasonTables, EachLevelIsStrongerThanTheLastAndRecommendsMoreThanItFields) {
+  LoadTables();
+  int before = 0;
+  for (int level = 1; level <= Count(SeasonSettingDifficultTBL::Rows()); ++level) {
+    auto club = TeamFactory::_Build_AITeam(901, 0, GetSeasonDifficultStrength(level), true);
+    int power = Manage::Utility::GetTeamPower(club.get());
+    EXPECT_GT(power, before) << level;
+    before = power;
+    EXPECT_GT(GetSeasonDifficultData(level)->recommendTeamPower, power);
+  }
 }
 
 TEST(SeasonTables, TheCardsNotPickedShowOtherItemsOfTheSameList) {

@@ -8,10 +8,8 @@
 namespace Season::Utility {
 namespace {
 
-constexpr int kChampion = ToInt(SeasonSeries::PostSeason_S) + 1;
-
 /// The table counts from the champion down.
-int ResultOf(int seriesRank) { return kChampion + 1 - seriesRank; }
+int ResultOf(int seriesRank) { return kChampionRank + 1 - seriesRank; }
 
 }  // namespace
 
@@ -45,7 +43,7 @@ const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, b
 
 std::optional<int> CheckPostSeasonResultTBLIndex() {
   int rank = SeasonManager::Inst().seasonInfo.seriesRank;
-  if (rank < ToInt(SeasonSeries::PostSeason_C) || rank > kChampion) return {};
+  if (rank < ToInt(SeasonSeries::PostSeason_C) || rank > kChampionRank) return {};
   return ResultOf(rank);
 }
 
