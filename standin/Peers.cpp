@@ -11,7 +11,8 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   repeat         send every message twice
   garbage        send random bytes in place of the next packet
   refuse, mute   turn connections down; answer nothing
-  behave         end all of this)";
+  behave         end all of this
+  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it)";
 
 Peers::Peers(const Setup& setup)
     : users(setup.file),
@@ -19,6 +20,13 @@ Peers::Peers(const Setup& setup)
       club(*this, SERVER_TYPE::CSERVER, setup.clubPort),
       live(*this, SERVER_TYPE::ASERVER, setup.livePort) {
   for (const auto& [key, known] : users.all()) lastToken_ = std::max(lastToken_, known.ticket.tokenKey);
+}
+
+int Peers::Roll(int count) {
+  if (nextRolls.empty()) return static_cast<int>(dice() % count);
+  int roll = std::min(nextRolls.front(), count - 1);
+  nextRolls.pop_front();
+  return roll;
 }
 
 void Peers::Poll() {
@@ -75,6 +83,7 @@ bool Peers::Command(std::string_view line) {
       {"refuse", [&] { faults.refuse = true; }},
       {"mute", [&] { faults.mute = true; }},
       {"behave", [&] { faults = {}; }},
+      {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));
   auto lock = Lock();

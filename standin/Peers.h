@@ -6,6 +6,7 @@
 
 #include "engine/base/Date.h"
 #include "standin/Users.h"
+#include "standin/growth/GrowthEvents.h"
 #include "standin/servers/Server.h"
 
 namespace StandIn {
@@ -45,7 +46,7 @@ class Peers {
   /// Never 0, and never one that a ticket holds.
   int NewToken() { return ++lastToken_; }
   /// From 0 to below `count`.
-  int Roll(int count) { return static_cast<int>(dice() % count); }
+  int Roll(int count);
 
   Users users;
   /// Whoever logs in first.
@@ -53,6 +54,9 @@ class Peers {
   Server game, club, live;
   /// The same rolls every time, unless it is seeded.
   std::mt19937 dice;
+  /// What the next rolls give in place of the dice; one that is too high gives the highest.
+  std::deque<int> nextRolls;
+  GrowthEvents growthEvents;
 
  private:
   void RunDueTimers();

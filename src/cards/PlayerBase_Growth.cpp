@@ -1,6 +1,6 @@
 #include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
-#include "team/growth/enchant/ManageAwakeStatTBL.h"
+#include "team/growth/awakening/ManageAwakeStatTBL.h"
 #include "team/growth/enchant/ManageEnchantStatUpTBL.h"
 #include "team/growth/potential/ManagePotentialStatTBL.h"
 #include "team/growth/rankup/ManageRankUpStatUpTBL.h"

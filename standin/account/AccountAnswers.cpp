@@ -45,6 +45,21 @@ struct CardInfo {
   bool hasStaff = false, counts = false;
 };
 
+/// A card is on its way to an enchant or to its awakening, never to both.
+void WriteExperience(PacketWriter& out, std::span<const Card> cards) {
+  constexpr uint8_t kEnchant = 0, kAwakening = 1;
+  auto hasAny = [](const Card& card) { return card.isAwakened || card.enchantExp.needed || card.awakeningExp.needed; };
+  out.WriteCount<uint8_t>(std::ranges::count_if(cards, hasAny));
+  for (const Card& card : cards) {
+    if (!hasAny(card)) continue;
+    bool isEnchanting = card.enchantExp.needed != 0;
+    auto [needed, gained] = card.isAwakened ? Card::Experience{card.price, card.price}
+                            : isEnchanting  ? card.enchantExp
+                                            : card.awakeningExp;
+    out.Write(card.uniqueID, isEnchanting ? kEnchant : kAwakening, needed, gained, card.enchantBonus, card.isAwakened);
+  }
+}
+
 void Send(Session& session, const CardInfo& info) {
   const User& user = session.user();
   PacketWriter out;
@@ -72,10 +87,7 @@ void Send(Session& session, const CardInfo& info) {
   out.Write(/*their stats*/ kNone16).WriteCount<uint8_t>(posts.size());
   for (auto [rosterNo, position, id] : posts) out.Write(rosterNo, position, id);
 
-  out.WriteCount<uint8_t>(std::ranges::count_if(info.cards, &Card::isAwakened));
-  for (const Card& card : info.cards) {
-    if (card.isAwakened) out.Write(card.uniqueID, /*awakening*/ uint8_t{1}, card.price, card.price, 0, true);
-  }
+  WriteExperience(out, info.cards);
   out.Write(/*potential*/ kNone, kNone16, info.counts);
   session.SendBody(PROTOCOL_TYPE::E_LOAD_CARDINFO, out.body());
 }

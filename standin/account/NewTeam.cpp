@@ -56,7 +56,8 @@ void Collect(User& user) {
     card.rank = card.enchant == 10 ? below(4) : 0;
     card.isAwakened = card.rank == 3 && below(2) == 0;
     card.isLock = id > kSquad && below(12) == 0;
-    card.price = card.price * card.enchant * (10 + below(10)) / 10;
+    card.SetGrowth(card.enchant, card.rank);
+    random.discard(1);
     int skill = 1 + below(6) + (IsPitcher(card.playerID) ? 6 : 0);
     if (below(3) != 0) card.skillUID = 340000 + 10 * skill + 1 + below(6);
   }
@@ -69,7 +70,7 @@ void Equip(User& user) {
     if (HasIndex(user.staffLineups[0], staffID - 1)) user.staffLineups[0][staffID - 1] = id;
   }
   constexpr std::pair<int, int> kItems[] = {{101, 5},  {102, 3}, {103, 1}, {105, 2}, {111, 1}, {201, 10}, {202, 5},
-                                            {204, 60}, {212, 3}, {206, 1}, {207, 4}, {208, 6}, {211, 3},  {301, 1}};
+                                            {204, 60}, {212, 3}, {206, 1}, {207, 4}, {208, 6}, {211, 3},  {241, 5}, {243, 3}, {245, 2}, {247, 1}, {248, 4}, {249, 10}, {250, 3}, {301, 1}};
   for (auto [itemID, count] : kItems) {
     int id = user.NewUniqueID();
     user.items[id] = {id, itemID, count};
@@ -106,8 +107,8 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
 }
 
 Card& User::AddCard(int playerID) {
-  int id = NewUniqueID(), special = std::max(0, playerID % 1000 - kFirstSpecial + 1);
-  return cards[id] = {.uniqueID = id, .playerID = playerID, .playStyle = 1, .price = 2000 + 15000 * special};
+  int id = NewUniqueID();
+  return cards[id] = {.uniqueID = id, .playerID = playerID, .playStyle = 1, .price = MarketPrice(playerID, 1, 0)};
 }
 
 }  // namespace StandIn

@@ -77,14 +77,6 @@ void Extend(Session& session, int& room, int cost) {
   session.Reply(kOK, room, cash);
 }
 
-// Of the user's own copy where there is one, so that a card does not change its price by being looked at.
-int64_t PriceOf(const StandIn::User& user, int playerID, int enchant, int rank) {
-  for (const auto& [id, card] : user.cards) {
-    if (card.playerID == playerID && card.enchant == enchant && card.rank == rank) return card.price;
-  }
-  return 2500 * std::max(1, enchant) * (1 + rank);
-}
-
 int DateBefore(int days) {
   DateTime day = DateTime::Now() - TimeSpan::FromSeconds(days * 86400.0);
   return day.year() * 10000 + day.month() * 100 + day.day();
@@ -169,14 +161,14 @@ ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {
   int playerID, id;
   uint8_t enchant, rank;
   in.Into(playerID, id, enchant, rank);
-  session.Reply(playerID, id, enchant, PriceOf(session.user(), playerID, enchant, rank), rank);
+  session.Reply(playerID, id, enchant, StandIn::MarketPrice(playerID, enchant, rank), rank);
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_WEEKLY_PRICE) {
   int playerID;
   uint8_t enchant, rank;
   in.Into(playerID, enchant, rank);
-  int64_t price = PriceOf(session.user(), playerID, enchant, rank);
+  int64_t price = StandIn::MarketPrice(playerID, enchant, rank);
   constexpr int kDaysAgo[] = {6, 5, 4, 3, 2, 1};
   auto day = [&](PacketWriter& out, int ago) {
     out.Write(DateBefore(ago), price * (80 + (playerID % 1000 + ago * ago * 7) % 40) / 100);
@@ -191,6 +183,6 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
   auto keys = in.ReadList<int16_t>([&] { return std::tuple{in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
   session.Reply(Counted<int16_t>(keys, [&](PacketWriter& out, const auto& key) {
     auto [playerID, enchant, rank] = key;
-    out.Write(playerID, enchant, PriceOf(session.user(), playerID, enchant, rank), /*seconds*/ 600, rank);
+    out.Write(playerID, enchant, StandIn::MarketPrice(playerID, enchant, rank), /*seconds*/ 600, rank);
   }));
 }

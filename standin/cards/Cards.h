@@ -4,13 +4,36 @@
 
 namespace StandIn {
 
+/// What every copy of a player is worth at that level and rank.
+int64_t MarketPrice(int playerID, int enchant, int rank);
+
 struct Card {
+  struct Experience {
+    bool isFull() const { return needed > 0 && gained >= needed; }
+
+    /// Fixed by the first charge.
+    int64_t needed = 0, gained = 0;
+    KEPT(needed, gained)
+  };
+
+  /// The price follows.
+  void SetGrowth(int newEnchant, int newRank) {
+    enchant = newEnchant;
+    rank = newRank;
+    price = MarketPrice(playerID, enchant, rank);
+  }
+
   int uniqueID = 0, playerID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0;
   bool isLock = false, isAwakened = false;
   int skillUID = 0;
   int64_t price = 0;
-  KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price)
+  Experience enchantExp = {}, awakeningExp = {};
+  /// What materials of the same player have added to the chance of the next enchant.
+  int enchantBonus = 0;
+  /// The level that a restore would give back, or 0.
+  uint8_t lostLevel = 0;
+  KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp, enchantBonus, lostLevel)
 };
 
 struct StaffCard {

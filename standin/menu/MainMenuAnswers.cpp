@@ -39,10 +39,11 @@ ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
 
 ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   constexpr uint8_t kUsualRewards = 1;
+  const StandIn::GrowthEvents& growth = session.peers().growthEvents;
   session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
-                /*growth*/ Zeros(13 * 4), kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
+                [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
                 [&](PacketWriter& out) { session.user().Of<StandIn::Adverts>().WriteLimits(out); },
-                /*awakening*/ kNone, kNone, /*potential, pieces*/ 0, 0, /*web event*/ false);
+                [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST) {

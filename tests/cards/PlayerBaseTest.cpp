@@ -6,7 +6,7 @@
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "match/core/tables/GameConfigTBL.h"
-#include "team/growth/enchant/ManageAwakeStatTBL.h"
+#include "team/growth/awakening/ManageAwakeStatTBL.h"
 #include "team/growth/enchant/ManageEnchantStatUpTBL.h"
 #include "team/growth/potential/ManagePotentialStatTBL.h"
 #include "team/growth/rankup/ManageRankUpStatUpTBL.h"

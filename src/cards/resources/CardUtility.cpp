@@ -5,7 +5,7 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "engine/draw/Atlas.h"
 #include "engine/ui/Sprite.h"
-#include "team/growth/enchant/ManageAwakeDefineTBL.h"
+#include "team/growth/awakening/ManageAwakeDefineTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Card::Utility {

@@ -2,7 +2,7 @@
 
 #include "app/helpers/Debug.h"
 #include "cards/tables/PlayerDefineSignatureColorTBL.h"
-#include "team/growth/enchant/ManageAwakeDefineTBL.h"
+#include "team/growth/awakening/ManageAwakeDefineTBL.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/look/CustomColor.h"
 

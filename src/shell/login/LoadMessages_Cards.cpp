@@ -4,6 +4,7 @@
 #include "economy/market/AuctionManager.h"
 #include "shell/login/LoadEvent.h"
 #include "shell/login/LoadMessages.h"
+#include "team/growth/messages/GrowthFields.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
@@ -26,13 +27,8 @@ auto OnCard(int uniqueID, const char* missing, Apply apply) {
   };
 }
 
-PlayerAddStat ReadStat(PacketRead& in) { return PlayerAddStat(in.ReadInRange(0, kStatCount - 1)); }
-
-StatValues ReadStatValues(PacketRead& in) {
-  StatValues values;
-  for (int& value : values) value = in.ReadByte();
-  return values;
-}
+using Growth::ReadStat;
+using Growth::ReadStatValues;
 
 struct CardStat {
   explicit CardStat(PacketRead& in) : uniqueID(in.ReadInt32()), stat(ReadStat(in)), value(in.ReadByte()) {}

@@ -3,13 +3,13 @@
 #include "team/scene/TeamManageSubScene.h"
 
 /// The sub-scenes of team management and the way back through them.
-// Partial: trade-in, growth, equipment and badges are not there yet.
+// Partial: trade-in, equipment and badges are not there yet.
 class TeamManageSceneManager : public TSceneManager<TeamManageSubScene::Type> {
  public:
   using Type = TeamManageSubScene::Type;
 
   /// Whether the game has that sub-scene.
-  static bool IsOpen(Type type) { return type >= Type::Lobby && type <= Type::PlayerInven; }
+  static bool IsOpen(Type type);
 
   void Initialize(TeamManageScene& scene);
   Ptr<TeamManageSubScene> currentSubScene() const { return currentObject().As<TeamManageSubScene>(); }

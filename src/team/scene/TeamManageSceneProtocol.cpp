@@ -74,6 +74,10 @@ bool TeamManageSceneProtocol::Initialize(IScene& obj) {
 }
 
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  if (OnRecvEnchant(id, in) || OnRecvTraining(id, in) || OnRecvRankUp(id, in) || OnRecvAwakening(id, in) ||
+      OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in)) {
+    return;
+  }
   switch (id) {
     case PROTOCOL_TYPE::A_MANAGE_LOBBY_INFO:
       return RefreshOrAlert(GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in), 925260);
@@ -110,6 +114,12 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
     default:
       return GlobalProtocol::OnRecvMessage(id, in);
   }
+}
+
+bool TeamManageSceneProtocol::Dispatch(PROTOCOL_TYPE id, PacketRead& in, const std::map<PROTOCOL_TYPE, Handler>& handlers) {
+  auto handler = handlers.find(id);
+  if (handler != handlers.end()) (this->*handler->second)(in);
+  return handler != handlers.end();
 }
 
 void TeamManageSceneProtocol::AdjustSubScene() {

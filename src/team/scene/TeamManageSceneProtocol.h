@@ -3,6 +3,8 @@
 #include "net/IProtocol.h"
 #include "team/roster/RosterMessages.h"
 
+class PlayerEnchantUI;
+class PlayerUpgradeSceneUI;
 class Roster;
 class TeamManageScene;
 struct OptimizerData;
@@ -12,7 +14,7 @@ class SetInfo;
 }
 
 /// The requests of team management, and what the user sees of their answers.
-// Partial: the messages of trade-in, growth, equipment and the badge screens are missing.
+// Partial: the messages of trade-in, equipment and the badge screens are missing.
 class TeamManageSceneProtocol : public IProtocol {
  public:
   bool Initialize(IScene& obj) override;
@@ -50,6 +52,32 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in);
   void AdjustSubScene();
   void RefreshAfterPayment();
+
+  // The answers of card growth lie with their tabs. Each tab's first function is false for a message of another.
+  using Handler = void (TeamManageSceneProtocol::*)(PacketRead&);
+  bool Dispatch(PROTOCOL_TYPE id, PacketRead& in, const std::map<PROTOCOL_TYPE, Handler>& handlers);
+  /// Null while another sub-scene is the current one.
+  Ref<PlayerUpgradeSceneUI> growthHub() const;
+  /// For a refusal which says that the client's prices are out of date.
+  void SyncPricesAndGoBack();
+
+  bool OnRecvEnchant(PROTOCOL_TYPE id, PacketRead& in);
+  Ref<PlayerEnchantUI> enchantTab() const;
+  void OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(PacketRead& in);
+  void OnRecv_A_TEAMCARD_ENCHANT_EXP(PacketRead& in);
+  void OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in);
+  void OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in);
+  void OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in);
+
+  bool OnRecvTraining(PROTOCOL_TYPE id, PacketRead& in);
+
+  bool OnRecvRankUp(PROTOCOL_TYPE id, PacketRead& in);
+
+  bool OnRecvAwakening(PROTOCOL_TYPE id, PacketRead& in);
+
+  bool OnRecvPotential(PROTOCOL_TYPE id, PacketRead& in);
+
+  bool OnRecvStatsTransfer(PROTOCOL_TYPE id, PacketRead& in);
 
   Ref<TeamManageScene> scene;
   /// Puts back what `GiveUpBadges` took off.

@@ -2,6 +2,7 @@
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
+#include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
 #include "ui/screens/SceneUnitUI.h"
 
@@ -32,4 +33,8 @@ Ref<TeamManageRosterSceneUI> TeamManageSceneUI::ActiveRosterLineupUI() {
 
 Ref<PlayerInvenSceneUI> TeamManageSceneUI::ActivePlayerInventoryUI() {
   return Open<PlayerInvenSceneUI>(kInventory, "TeamManage/PlayerInvenSceneUI");
+}
+
+Ref<PlayerUpgradeSceneUI> TeamManageSceneUI::ActivePlayerUpgradeUI() {
+  return Open<PlayerUpgradeSceneUI>(kGrowth, "TeamManage/Upgrade/PlayerUpgradeSceneUI");
 }

@@ -3,6 +3,7 @@
 #include "ui/screens/UIManager.h"
 
 class PlayerInvenSceneUI;
+class PlayerUpgradeSceneUI;
 class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
 namespace Unit {
@@ -10,10 +11,10 @@ class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
-// Partial: trade-in, growth, equipment and badges have no screens yet.
+// Partial: trade-in, equipment and badges have no screens yet.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kSlotCount };
+  enum Slot { kLobby, kRoster, kInventory, kGrowth, kSlotCount };
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -21,6 +22,8 @@ class TeamManageSceneUI : public UIManager {
   Ref<TeamManageLobbySceneUI> ActiveLobbySceneUI();
   Ref<TeamManageRosterSceneUI> ActiveRosterLineupUI();
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
+  Ref<PlayerUpgradeSceneUI> ActivePlayerUpgradeUI();
+  void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }
   void InactiveRosterLineupUI() { Inactive(kRoster); }
   void InactivePlayerInventoryUI() { Inactive(kInventory); }

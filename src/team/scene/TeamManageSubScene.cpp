@@ -12,8 +12,8 @@ Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneU
 
 TeamManageSceneProtocol& TeamManageSubScene::sceneProtocol() const { return scene.sceneProtocol; }
 
-void TeamManageSubScene::Enter() {
-  AppScene::Change(ToInt(sceneType));
+void TeamManageSubScene::EnterAs(Type place) {
+  AppScene::Change(ToInt(place));
   DirectlyChargeBuyEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
   DirectChargeEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
   MainBottomUI::Active();

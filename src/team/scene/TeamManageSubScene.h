@@ -18,7 +18,7 @@ class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene,
   bool isRootScene() const override { return isRoot_; }
   bool isBackScene() const override { return isBack_; }
 
-  void Enter() override;
+  void Enter() override { EnterAs(sceneType); }
   /// True when it took the back key.
   virtual bool OnBack() { return false; }
   /// Draws everything anew: cards have come or gone.
@@ -29,6 +29,8 @@ class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene,
   const Type sceneType;
 
  protected:
+  /// For a sub-scene of several screens: `place` is the one that opens first.
+  void EnterAs(Type place);
   Ref<TeamManageSceneUI> sceneUI() const;
   TeamManageSceneProtocol& sceneProtocol() const;
 

@@ -3,7 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/utility/TeamUtility.h"
-#include "team/staff/StaffBase.h"
+#include "team/staff/StaffManager.h"
 
 namespace Staff::StaffUtility {
 
@@ -19,11 +19,26 @@ std::string GetStatDesc(const Ptr<StaffBase>& staff) {
 }
 
 std::string GetTeamEffDesc(const Ptr<StaffBase>& staff) {
-  if (!staff || staff->teamEffectType() == TeamEffectType::None || !IsDefined(staff->teamEffectType())) return {};
+  std::string effect = GetTeamEffDesc_Upgrade(staff);
+  if (effect.empty()) return {};
   std::string club =
       Manage::Utility::GetTeamName(staff->teamNo(), UnitEnum::Language::English, UnitEnum::Length::Short);
-  return Format("{0}\n{1} +{2:0.##}%", Format(GetString(941034), club), GetString(staff->teamEffectNameID()),
+  return Format(GetString(941034), club) + "\n" + effect;
+}
+
+std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff) {
+  if (!staff || staff->teamEffectType() == TeamEffectType::None || !IsDefined(staff->teamEffectType())) return {};
+  return Format("{0} +{1:0.##}%", GetString(staff->teamEffectNameID()),
                 static_cast<float>(staff->teamEffectVal() / 1'000'000));
+}
+
+Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo) {
+  Ptr<StaffBase> best;
+  for (const Ptr<StaffBase>& staff : StaffManager::Inst().GetStaffs()) {
+    if (!staff->IsIncludeToRoster() || staff->teamNo() != teamNo || staff->teamEffectType() != type) continue;
+    if (!best || staff->teamEffectVal() > best->teamEffectVal()) best = staff;
+  }
+  return best;
 }
 
 }  // namespace Staff::StaffUtility

@@ -51,6 +51,8 @@ def make(out):
         stamp(roles.add(f"auth_{number}", 40), props.token, *role)
     for number, (letter, color) in enumerate(cards.GRADES, 1):
         cards.tag(grades.add(f"equip_grade_{number}", 24, 20), color, letter)
+    for number, (letter, color) in zip((5, 4, 3, 2), cards.GRADES[1:]):  # The trainers' badges.
+        cards.tag(grades.add(f"EQUIP_ICON_0{number}", 24, 20), color, letter)
     for atlas, name in ((abilities, "A_TeamAbilityIcon"), (ranks, "GredeEmblem"), (ranks, "A_SeasonEmblem"),
                         (roles, "A_ClubAuthIcon"), (grades, "A_EQUIP")):
         atlas.save(out, f"UIAtlas/{name}")

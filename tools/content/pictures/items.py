@@ -103,6 +103,13 @@ def symbol(c, glyph, color):
     c.glyph(glyph, 0, 3, 92).stroke(INK, 4).fill(dark(color, 0.5)).glyph(glyph, 0, -1, 92).fill([light(color, 0.5), color])
 
 
+def trainer(c, color, stars):
+    with c.at(y=-8, scale=0.85):
+        symbol(c, "whistle", color)
+    for index in range(stars):
+        c.glyph("star", 26 * index - 13 * (stars - 1), 35, 30).stroke(INK, 3).fill(GOLD)
+
+
 def painted(c, icon, color):
     """Gives a white icon a colour."""
     c.pen.push_group()
@@ -134,6 +141,8 @@ ITEMS = {
     "ball": (lambda c: c.place(0, 0, 0.9, props.ball),), "bat": (lambda c: c.place(0, 0, 1.02, props.bat, turn=45),),
     "glove": (painted, icons.glove, "C47C42"), "cap": (painted, icons.cap, BLUE), "shoe": (painted, icons.shoe, RED),
     "necklace": (painted, icons.necklace, GOLD), "Premium_1": (symbol, "crown", GOLD),
+    **{f"trainer_{grade}": (trainer, color, 2 - grade % 2)
+       for grade, color in enumerate(["1FAE66", "1FAE66", BLUE, BLUE, "9B5CF6", "9B5CF6", GOLD], 1)},
 }
 
 

@@ -25,6 +25,14 @@ def charge(seconds, pitch):
     return Track().add(0, riser(seconds, pitch - 12, pitch + 12)).run(0, pluck, steps, seconds / 11, level=0.35)
 
 
+def suspense(seconds):
+    """A charge over a drum roll that swells."""
+    track = charge(seconds, 60)
+    for index in range(int(seconds / 0.06)):
+        track.add(0.06 * index, SNARE, 0.03 + 0.014 * index / seconds)
+    return track
+
+
 def reveal(*pitches):
     return Track().add(0, whoosh(0.18)).add(0.16, KICK, 0.6).run(0.16, bell, pitches, 0.05, level=0.7)
 
@@ -52,13 +60,13 @@ def make(out):
     }
     cues = {
         "GameStart": fanfare(67, 72, 76).add(0, CRACK, 2.5), "Celebrate": fanfare(67, 67, 72, 76, 79),
-        "Enchant_Success": fanfare(64, 67, 72), "EQ_TranscentSuccess": fanfare(67, 72, 76, 79),
+        "Enchant_Success": fanfare(67, 72, 76, 79).add(0, KICK).add(0, CYMBAL, 0.6), "EQ_TranscentSuccess": fanfare(67, 72, 76, 79),
         "Card_Draft_Legend": fanfare(60, 64, 67, 72, 76, 79, 84), "TeamPower_RankUp": fanfare(72, 74, 76),
         "RankUp_Success": fanfare(67, 69, 71, 72), "TeamPackage25": fanfare(72, 67, 72, 79),
-        "Enchant_Start": charge(1.2, 60), "EQ_TranscentStart": charge(1.5, 55), "Training_Start": charge(0.9, 60),
+        "Enchant_Start": suspense(2.1), "EQ_TranscentStart": charge(1.5, 55), "Training_Start": charge(0.9, 60),
         "RankUp_Start": charge(1.4, 60), "Awake_Start": charge(2, 48), "StatTransfer_Start": charge(1.1, 67),
         "Card_Draft_Start1": charge(0.8, 67), "Card_Draft_Start2": charge(1.3, 72), "Draft": drum_roll(),
-        "Enchant_Fail": fall(67, 63, 60), "EQ_TranscentFail": fall(63, 62, 55), "RankUp_Fail": fall(67, 65, 63, 60),
+        "Enchant_Fail": fall(67, 63, 60).add(0, CRACK, 1.5), "EQ_TranscentFail": fall(63, 62, 55), "RankUp_Fail": fall(67, 65, 63, 60),
         "Potential_Failid": fall(65, 62, 59), "Failure": fall(63, 60),
         "Card_Draft_Open": reveal(79, 84), "Card_Draft_Good": reveal(76, 79, 84, 88, 91), "Capsule_Result01": reveal(72, 79),
         "Capsule_Result02": reveal(72, 76, 79, 84, 88), "StatTransfer_Result": reveal(74, 79, 83, 86),

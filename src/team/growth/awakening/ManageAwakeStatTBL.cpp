@@ -1,4 +1,4 @@
-#include "team/growth/enchant/ManageAwakeStatTBL.h"
+#include "team/growth/awakening/ManageAwakeStatTBL.h"
 
 TABLE(ManageAwakeStatTBL)
 

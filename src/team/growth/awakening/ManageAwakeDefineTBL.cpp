@@ -1,4 +1,4 @@
-#include "team/growth/enchant/ManageAwakeDefineTBL.h"
+#include "team/growth/awakening/ManageAwakeDefineTBL.h"
 
 TABLE(ManageAwakeDefineTBL)
 

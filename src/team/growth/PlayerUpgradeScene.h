@@ -1,0 +1,38 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "team/growth/UpgradeUtility.h"
+#include "team/scene/TeamManageSubScene.h"
+
+class PlayerUpgradeSceneUI;
+
+/// The one sub-scene behind all the ways in which a card grows.
+class PlayerUpgradeScene : public TeamManageSubScene {
+ public:
+  using Category = TeamManage::Upgrade::Category;
+
+  /// The types that it answers to, one for each of its screens.
+  static constexpr std::array kTypes{Type::PlayerEnchant,   Type::PlayerTraining,  Type::PlayerRankUp,
+                                     Type::PlayerAwakening, Type::PlayerPotential, Type::Stat,
+                                     Type::PlayerPassDown};
+
+  PlayerUpgradeScene(TeamManageScene& scene, bool isRoot, bool isBack)
+      : TeamManageSubScene(scene, Type::PlayerEnchant, isRoot, isBack) {}
+
+  /// Without the user-created players.
+  static CardList GetPlayerList_Player(Category category);
+  static CardList GetPlayerList(Category category);
+  /// Tells the bars and the guide which screen is open.
+  static void SetSubSceneType(Type type);
+  /// Takes off the deck badges that a lost enchant level has broken, and tells the server and the user.
+  static void OnOpen_TeamAbilityDeckCheckBox();
+
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+  void Refresh() override;
+  void Adjust() override { Refresh(); }
+
+  /// Only while it is entered.
+  Ref<PlayerUpgradeSceneUI> uiScene;
+};

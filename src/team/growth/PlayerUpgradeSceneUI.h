@@ -1,0 +1,68 @@
+#pragma once
+
+#include "team/growth/GrowthTab.h"
+#include "team/scene/TeamManageSubSceneType.h"
+
+class PlayerAwakeningUI;
+class PlayerEnchantUI;
+class PlayerPotentialUI;
+class PlayerRankUpUI;
+class PlayerStatsTransferUI;
+class PlayerTrainingPassDownUI;
+class PlayerTrainingUI;
+class Toggle;
+
+/// The growth hub: seven screens behind one tab bar, and what follows from the result of an enchant.
+class PlayerUpgradeSceneUI : public UIBase {
+ public:
+  using Type = TeamManageSubSceneType;
+
+  static void OnClickPlayerDetail(int uID);
+
+  void Describe(Fields& f) override;
+  void Clear() override;
+  bool Shuts() override;
+
+  /// Clears the open screen and opens that one.
+  void OnSetSubUI(Type type);
+  Ref<GrowthTab> currentTab() const { return current_; }
+  /// The training screen keeps its choice meanwhile.
+  void OnOpenPassDown();
+  void OnReturnTraining();
+
+  // These work on the card of the last enchant result.
+  void OnEnchantAction_MoveTraining();
+  void OnEnchantAction_Restore();
+  void OnClickAD_Restore();
+
+  Ref<PlayerEnchantUI> uiPlayerEnchant;
+  Ref<PlayerTrainingUI> uiPlayerTraining;
+  Ref<PlayerRankUpUI> uiPlayerRankUp;
+  Ref<PlayerAwakeningUI> uiPlayerAwakening;
+  Ref<PlayerPotentialUI> uiPlayerPotential;
+  Ref<PlayerStatsTransferUI> uiPlayerStat;
+  Ref<PlayerTrainingPassDownUI> uiPlayerPassDown;
+
+ private:
+  struct Page {
+    Type type;
+    Ref<GrowthTab> screen;
+    Ref<Toggle> toggle;
+  };
+  Page PageOf(Type type) const;
+  void Show(Type type);
+  void Leave(const Ref<GrowthTab>& screen);
+
+  void OnClickTab(Type type);
+  void OnEnchant() { OnClickTab(Type::PlayerEnchant); }
+  void OnTraining() { OnClickTab(Type::PlayerTraining); }
+  void OnRankUp() { OnClickTab(Type::PlayerRankUp); }
+  void OnAwakening() { OnClickTab(Type::PlayerAwakening); }
+  void OnPotential() { OnClickTab(Type::PlayerPotential); }
+  void OnStat() { OnClickTab(Type::Stat); }
+  void OnAction_RestorePopupOk();
+
+  Ref<Object> go_ToggleGroup;
+  Ref<Toggle> toggle_Enchant, toggle_Training, toggle_RankUp, toggle_Awakening, toggle_Potential, toggle_Stat;
+  Ref<GrowthTab> current_;
+};

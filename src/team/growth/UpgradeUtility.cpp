@@ -1,0 +1,59 @@
+#include "team/growth/UpgradeUtility.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/widgets/PlayerStatUI.h"
+#include "economy/items/ItemUtility.h"
+#include "team/growth/training/ManageTrainingResetTBL.h"
+#include "team/growth/training/ManageTrainingStepTBL.h"
+#include "ui/look/ContentsColorTBL.h"
+
+namespace TeamManage::Upgrade::Utility {
+
+double PercentOf(int64_t gathered, int64_t required) {
+  if (required <= 0) return 0;
+  return static_cast<double>(__int128{std::clamp<int64_t>(gathered, 0, required)} * 10000 / required) / 100;
+}
+
+Category CategoryOf(const PlayerBase& card) {
+  if (card.IsIncludeToRoster(1)) return Category::RosterA;
+  return card.IsIncludeToRoster(2) ? Category::RosterB : Category::NonRoster;
+}
+
+PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat) { return Unit::ConvertTo(stat); }
+
+std::string GetStatName(TrainingStat type) {
+  if (type == TrainingStat::A_Random) return Manage::Utility::GetString(925662);
+  return Manage::Utility::GetAddStatName(PlayerAddStat{ToInt(type)});
+}
+
+Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha) {
+  using enum ContentsColorData::Color_Grade;
+  static constexpr std::array kColors{C, A, S, SS};
+  int index = ToInt(grade) - ToInt(TrainingGrade::Nomal);
+  Color color = HasIndex(kColors, index) ? ContentsColorTBL::GetColor_Grade(kColors[index]) : Color::Bytes(80, 80, 80);
+  if (isAlpha) color.a = 100 / 255.f;
+  return color;
+}
+
+Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase) {
+  const TrainingStepData* step = ManageTrainingStepTBL::Find(isPitcher, phase);
+  return step ? Manage::Utility::GetItemIcon(step->iconName) : nullptr;
+}
+
+int GetResetCostByTrainingPhase(TrainingPhase phase) {
+  const TrainingResetData* row = ManageTrainingResetTBL::Find(phase);
+  return row ? row->costCash : 0;
+}
+
+int GetOriginTrainingPoint(bool isPitcher, TrainingPhase phase) {
+  const TrainingStepData* step = ManageTrainingStepTBL::Find(isPitcher, phase);
+  return step ? step->point : 0;
+}
+
+bool IsPossibleTrainingReset(const Ptr<PlayerBase>& pb, TrainingPhase phase) {
+  return pb && pb->training.GetGrade(phase) != TrainingGrade::None;
+}
+
+}  // namespace TeamManage::Upgrade::Utility

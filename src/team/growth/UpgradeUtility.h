@@ -1,0 +1,42 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "ui/controls/UnitEnum.h"
+
+class PlayerBase;
+class Texture;
+
+/// The stats of `PlayerAddStat`, and one that chance picks.
+GAME_ENUM(TrainingStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
+ B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, A_Random, Max)
+
+namespace TeamManage::Upgrade {
+/// Which of the user's cards a list shows.
+GAME_ENUM(Category, int, RosterA = 1, RosterB, NonRoster)
+}  // namespace TeamManage::Upgrade
+
+/// What the growth tabs, and the server that checks them, reckon alike.
+namespace TeamManage::Upgrade::Utility {
+
+/// The rate of the tables that stands for a certainty.
+constexpr int BASE_PERCENTILE = 100'000'000;
+
+/// The price during a discount of `evtRate` percent, rounded down.
+constexpr int64_t Discounted(int64_t cost, int evtRate, int64_t lowest = 0) {
+  return std::max((100 - evtRate) * cost / 100, lowest);
+}
+/// Cut after two decimals and at most 100; 0 when nothing is required.
+double PercentOf(int64_t gathered, int64_t required);
+/// Of the first roster that the card is in.
+Category CategoryOf(const PlayerBase& card);
+
+PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
+std::string GetStatName(TrainingStat type);
+Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha);
+Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase);
+// 0 without a row.
+int GetResetCostByTrainingPhase(TrainingPhase phase);
+int GetOriginTrainingPoint(bool isPitcher, TrainingPhase phase);
+bool IsPossibleTrainingReset(const Ptr<PlayerBase>& pb, TrainingPhase phase);
+
+}  // namespace TeamManage::Upgrade::Utility

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
+          E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
+
+/// What an awakening takes besides experience: one line with one value per key.
+class ManageAwakeStepTBL : public CustomTable<ManageAwakeStepTBL> {
+ public:
+  static int GetValue(AwakeningStepData type) { return AtOrEmpty(Inst().values_, type); }
+  std::string ToString() const override { return Format("{0}({1})", name(), values_.size()); }
+  void Destroy() override { values_ = {}; }
+
+ private:
+  bool Load() override;
+
+  std::array<int, ToInt(AwakeningStepData::Max)> values_{};
+};

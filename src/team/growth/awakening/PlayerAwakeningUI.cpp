@@ -1,0 +1,3 @@
+#include "team/growth/awakening/PlayerAwakeningUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerAwakeningUI", PlayerAwakeningUI)

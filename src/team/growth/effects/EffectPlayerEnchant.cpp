@@ -1,0 +1,114 @@
+#include "team/growth/effects/EffectPlayerEnchant.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/widgets/CardUI.h"
+#include "economy/ads/AdManager.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "engine/ui/Button.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "team/growth/effects/GrowthSummaryUI.h"
+#include "team/growth/enchant/EnchantTables.h"
+#include "team/growth/widgets/EnchantMarkUI.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/EVENT_INFO.h"
+
+TEMPLATE("EffectUI/EffectPlayerEnchant", EffectPlayerEnchant)
+
+using Manage::Utility::GetStringFormat;
+
+namespace {
+Ptr<const ADCountLimitData> AdvertLimit() { return AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::EnchantRestore); }
+}  // namespace
+
+Ref<EffectPlayerEnchant> EffectPlayerEnchant::Open(const Ptr<PlayerBase>& pb, const Ptr<PlayerBase>& pb_new,
+                                                   int trainingPoint, bool success, EnchantFollowUps followUps) {
+  auto effect = MainUI::ActiveUI<EffectPlayerEnchant>(UI::PlayerEnchant, "EffectUI/EffectPlayerEnchant");
+  if (!effect) return {};
+  prevPlayer = pb;
+  curPlayer = pb_new;
+  restorePrice = pb->price;
+  effect->isSuccess = success;
+  effect->followUps_ = std::move(followUps);
+  effect->Begin();
+  effect->ShowVerdict(trainingPoint);
+  effect->ShowOffers();
+  AppSound::PlayUISound(UIEffectSound::Enchant_Start);
+  return effect;
+}
+
+void EffectPlayerEnchant::Describe(Fields& f) {
+  GrowthEffect::Describe(f);
+  FIELDS(card_Player, card_New, mark_Old, mark_New, group_Success, group_Fail, label_EnchantResult, label_Notice,
+         label_TrainingPointValue, label_Evt_TP, goTraining, goRestore, restoreCost, btn_AD, sprite_BtnAD, label_BtnAD);
+  METHOD(OnFinishStartAni);
+  METHOD(OnClick_Action);
+  METHOD(OnClick_Close);
+  METHOD(OnClickAD);
+}
+
+void EffectPlayerEnchant::ShowVerdict(int trainingPoint) {
+  card_Player->Apply(prevPlayer);
+  card_New->Apply(curPlayer);
+  mark_Old->Apply(prevPlayer->playerEnchant);
+  mark_New->Apply(curPlayer->playerEnchant);
+  for (const Ref<Object>& part : group_Success) part->SetActive(isSuccess);
+  for (const Ref<Object>& part : group_Fail) part->SetActive(!isSuccess);
+  UIUtil::SetLabel(label_EnchantResult, StringId{isSuccess ? 925540 : 925541}, summary->VerdictColor(isSuccess));
+  UIUtil::SetLabel(label_Notice, StringId{isSuccess ? 925675 : 925676});
+  summary->Apply(*prevPlayer, *curPlayer, isSuccess);
+
+  int bonus = Net::EVENT_INFO::enchantBonusTrainingPoint;
+  UIUtil::SetLabel(label_TrainingPointValue, Manage::Utility::GetMoneyText(trainingPoint), summary->VerdictColor(true));
+  UIUtil::SetActive(UIUtil::SetLabel(label_Evt_TP, GetStringFormat(926008, bonus)), bonus > 0);
+}
+
+void EffectPlayerEnchant::ShowOffers() {
+  bool hasLostLevel = !isSuccess && curPlayer->playerEnchant < prevPlayer->playerEnchant;
+  const EnchantRestoreData* band = hasLostLevel ? ManageEnchantRestoreTBL::GetData(restorePrice) : nullptr;
+  goTraining->SetActive(isSuccess && followUps_.action);
+  goRestore->SetActive(band && followUps_.action);
+  if (band) restoreCost->Apply(band->costCash, band->GetCost(followUps_.evtRate), followUps_.evtRate, StringId{925620});
+
+  Stop("Timer");
+  bool offersAdvert = hasLostLevel && followUps_.onClickAD && AdvertLimit() && AdvertLimit()->canShow();
+  UIUtil::SetActive(btn_AD, offersAdvert);
+  if (!offersAdvert) return;
+  if (!AdvertLimit()->isDelay()) {
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
+  }
+  Start(SetTimer(), "Timer");
+}
+
+void EffectPlayerEnchant::ApplyADBtn() {
+  Ptr<const ADCountLimitData> limit = AdvertLimit();
+  const ExpireTimer& wait = limit->delayTimer;
+  UIUtil::SetLabel(label_BtnAD, limit->isDelay() ? GetStringFormat(965028, wait.hours(), wait.minutes(), wait.seconds())
+                                                 : GetStringFormat(965004, limit->curCount, limit->maxCount));
+  UIUtil::SetSprite(sprite_BtnAD, limit->isDelay() ? "ad_icon_off" : "ad_icon_on");
+  btn_AD->SetEnabled(!limit->isDelay());
+}
+
+Routine EffectPlayerEnchant::SetTimer() {
+  while (AdvertLimit()->isDelay()) {
+    ApplyADBtn();
+    co_await RealSeconds{1};
+  }
+  ApplyADBtn();
+}
+
+void EffectPlayerEnchant::OnFinishStartAni() {
+  AppSound::PlayUISound(isSuccess ? UIEffectSound::Enchant_Success : UIEffectSound::Enchant_Fail);
+}
+
+void EffectPlayerEnchant::OnClickAD() {
+  RewardedVideoPlugin::ShowRV({this, &EffectPlayerEnchant::OnClickFreeAD}, {}, ADCategory::EnchantRestore);
+}
+
+void EffectPlayerEnchant::OnClickFreeAD() {
+  SetActive(false);
+  followUps_.onClickAD();
+}

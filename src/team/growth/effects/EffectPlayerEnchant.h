@@ -1,0 +1,56 @@
+#pragma once
+
+#include "team/growth/effects/GrowthEffect.h"
+
+class Button;
+class CardUI;
+class EnchantMarkUI;
+class EventPriceUI;
+class Label;
+class PlayerBase;
+class Sprite;
+
+/// What the user may do after an enchant; a button without its callback is not offered.
+struct EnchantFollowUps {
+  /// To training after a success, to the restore after a failure.
+  Callback<> action;
+  /// The discount on a restore.
+  int evtRate = 0;
+  Callback<> onOpenTeamDeck, onClickAD;
+};
+
+/// The result of an enchant: the card charges up, and the verdict breaks out of it.
+class EffectPlayerEnchant : public GrowthEffect {
+ public:
+  // The last result, for what follows from it.
+  static inline Ptr<PlayerBase> prevPlayer, curPlayer;
+  static inline int64_t restorePrice = 0;
+
+  static Ref<EffectPlayerEnchant> Open(const Ptr<PlayerBase>& pb, const Ptr<PlayerBase>& pb_new, int trainingPoint,
+                                       bool success, EnchantFollowUps followUps = {});
+
+  void Describe(Fields& f) override;
+
+ private:
+  void ShowVerdict(int trainingPoint);
+  void ShowOffers();
+  void ApplyADBtn();
+  Routine SetTimer();
+
+  void OnFinishStartAni();
+  void OnClick_Action() { Leave(followUps_.action); }
+  void OnClick_Close() { Leave(followUps_.onOpenTeamDeck); }
+  void OnClickAD();
+  void OnClickFreeAD();
+
+  Ref<CardUI> card_Player, card_New;
+  Ref<EnchantMarkUI> mark_Old, mark_New;
+  std::vector<Ref<Object>> group_Success, group_Fail;
+  Ref<Label> label_EnchantResult, label_Notice, label_TrainingPointValue, label_Evt_TP, label_BtnAD;
+  Ref<Object> goTraining, goRestore;
+  Ref<EventPriceUI> restoreCost;
+  Ref<Button> btn_AD;
+  Ref<Sprite> sprite_BtnAD;
+  bool isSuccess = false;
+  EnchantFollowUps followUps_;
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class ClipPlayer;
+class GrowthSummaryUI;
+
+/// The base of the full-screen results of card growth: a clip stages them, and they cannot be left before it is seen.
+class GrowthEffect : public UIBase {
+ public:
+  /// In layouts `closeGuard` is in seconds.
+  void Describe(Fields& f) override;
+  /// The back key neither closes it nor reaches what lies below.
+  bool Shuts() override { return true; }
+  bool IsClosable() const;
+
+ protected:
+  /// Starts the guard, and that clip or else the first.
+  void Begin(std::string_view clip = {});
+  /// For a button that leaves: it sounds and, once the guard is over, hides the screen and runs `then`.
+  void Leave(const Callback<>& then = {});
+
+  Ref<GrowthSummaryUI> summary;
+  Ref<ClipPlayer> staging;
+
+ private:
+  float closeGuard = 0;
+  double startTime = 0;
+};

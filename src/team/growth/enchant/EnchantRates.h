@@ -1,0 +1,20 @@
+#pragma once
+
+#include "team/growth/UpgradeUtility.h"
+
+/// The terms of an enchant's chance. Their unit is a hundredth of the tables', so that an event's share stays whole.
+struct EnchantRates {
+  static constexpr int64_t kCertain = int64_t{TeamManage::Upgrade::Utility::BASE_PERCENTILE} * 100;
+
+  /// A rate of the tables, raised by an event of that many percent.
+  static int64_t Term(int64_t tableRate, int evtRate = 0) { return tableRate * (100 + evtRate); }
+  static double Percent(int64_t term) { return static_cast<double>(term) / (kCertain / 100); }
+
+  int64_t bonus() const { return trainerRate + equalRate + staffRate + cardRate; }
+  int64_t total() const { return baseRate + bonus(); }
+  bool needsNoTrainer() const { return baseRate + equalRate + staffRate >= kCertain; }
+
+  int64_t baseRate = 0, trainerRate = 0, staffRate = 0;
+  /// For cards of the same player: those that are chosen now, and those of earlier charges.
+  int64_t equalRate = 0, cardRate = 0;
+};

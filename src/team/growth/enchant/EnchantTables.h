@@ -1,0 +1,62 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "team/growth/UpgradeUtility.h"
+
+// Rates are parts of `BASE_PERCENTILE`.
+
+struct EnchantPerData {
+  uint8_t enchantValue = 0;
+  int materialPricePerValue = 0, maxPerValue = 0;
+};
+
+/// The chance of an enchant from each level.
+class ManageEnchantPerTBL : public KeyedTable<ManageEnchantPerTBL, EnchantPerData, &EnchantPerData::enchantValue> {
+  EnchantPerData ReadRow(const Row& row) override;
+};
+
+struct EnchantEqualPlayerData {
+  uint8_t enchantValue = 0;
+  int additionalSuccessRate = 0;
+};
+
+/// What a material adds to that chance when it is a card of the same player, by the material's level.
+class ManageEnchantEqualPlayerTBL
+    : public KeyedTable<ManageEnchantEqualPlayerTBL, EnchantEqualPlayerData, &EnchantEqualPlayerData::enchantValue> {
+ public:
+  /// 0 without a row.
+  static int Get_AdditionalRate(uint8_t level) { return Find(level) ? Find(level)->additionalSuccessRate : 0; }
+
+ private:
+  EnchantEqualPlayerData ReadRow(const Row& row) override;
+};
+
+struct EnchantRestoreData {
+  /// A restore is never free.
+  static int GetCost(int tblCost, int evtRate) { return TeamManage::Upgrade::Utility::Discounted(tblCost, evtRate, 1); }
+  int GetCost(int evtRate) const { return GetCost(costCash, evtRate); }
+
+  int64_t minPrice = 0, maxPrice = 0;
+  int costCash = 0;
+};
+
+/// What it costs to get a lost level back, by the card's price before the attempt.
+class ManageEnchantRestoreTBL : public ListTable<ManageEnchantRestoreTBL, EnchantRestoreData> {
+ public:
+  static const EnchantRestoreData* GetData(int64_t auctionPrice);
+
+ private:
+  EnchantRestoreData ReadRow(const Row& row) override;
+};
+
+struct EnchantTrainerData {
+  int itemId = 0;
+  uint8_t grade = 0;
+  int value = 0;
+};
+
+/// The items that raise the chance of one enchant.
+class ManageEnchantTrainerTBL
+    : public KeyedTable<ManageEnchantTrainerTBL, EnchantTrainerData, &EnchantTrainerData::grade> {
+  EnchantTrainerData ReadRow(const Row& row) override;
+};

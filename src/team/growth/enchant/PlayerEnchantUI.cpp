@@ -1,0 +1,370 @@
+#include "team/growth/enchant/PlayerEnchantUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/PlayerUpgradeScene.h"
+#include "team/growth/enchant/EnchantInfoUI.h"
+#include "team/growth/enchant/EnchantTables.h"
+#include "team/growth/enchant/RequiredPriceUI.h"
+#include "team/growth/enchant/TrainerSelectPopupUI.h"
+#include "team/growth/materials/AutoMaterialPopupUI.h"
+#include "team/growth/materials/EnchantIntoExpBoxUI.h"
+#include "team/growth/materials/MaterialListUI.h"
+#include "team/growth/materials/UseEnchantExpBoxUI.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/widgets/ExpGauge.h"
+#include "team/growth/widgets/GrowthCardItem.h"
+#include "team/growth/widgets/GrowthCardList.h"
+#include "team/growth/widgets/SuccessRateUI.h"
+#include "team/growth/widgets/TargetSlotUI.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffUtility.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/EVENT_INFO.h"
+#include "user/UserBase.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerEnchantUI", PlayerEnchantUI)
+
+namespace {
+
+namespace Events = Net::EVENT_INFO;
+using Manage::Utility::GetStringFormat;
+using TeamManage::Upgrade::Utility::PercentOf;
+using Refusal = MaterialChoice::Refusal;
+
+std::vector<GrowthCardList::SortOption> Sorts() {
+  using namespace Manage::Utility;
+  auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
+  sorts.insert(sorts.begin(), {{StringId{925301}, CompareByEnchantPoint}, {StringId{925302}, CompareByEnchantPoint_Down}});
+  sorts.push_back({StringId{925600}, CompareByMainPosition});
+  return sorts;
+}
+
+std::vector<std::string> RunningEvents() {
+  const std::pair<int, int> events[] = {{926002, Events::enchantRestoreEvtRate},
+                                        {926003, Events::enchantTrainerEvtRate},
+                                        {926004, Events::enchantBaseEvtRate},
+                                        {926005, Events::enchantMaterialEvtRate},
+                                        {926006, Events::enchantAdditionalMaterialCount},
+                                        {926007, Events::enchantCostDiscount},
+                                        {926008, Events::enchantBonusTrainingPoint},
+                                        {926020, Events::enchantExpEvtRate}};
+  std::vector<std::string> lines;
+  for (auto [text, value] : events) {
+    if (value > 0) lines.push_back(GetStringFormat(text, value));
+  }
+  return lines;
+}
+
+Ptr<StaffBase> EnchantStaff() {
+  return Staff::StaffUtility::GetTeamEffStaff(Staff::TeamEffectType::Enchant, UserBase::Inst().TeamNo());
+}
+
+bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
+
+void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
+
+void OfferShop(NotiType kind, int stringID) {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = kind, .msg = StringId{stringID}, .onMsg = [](MsgID id) {
+                        if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item);
+                      }});
+}
+
+}  // namespace
+
+void PlayerEnchantUI::Describe(Fields& f) {
+  FIELDS(uiTargetSlot, uiPlayerList, uiInfo, uiMatList, uiRequiredPrice, uiSuccessRate, go_Block);
+  METHOD(OnSelect);
+  METHOD(OnClickAutoMaterial);
+  METHOD(OnClickUseItem);
+  METHOD(OnClickTrainerSlot);
+  METHOD(OnClickExpExchange);
+  METHOD(OnClickEnchant);
+}
+
+void PlayerEnchantUI::Init() {
+  Clear();
+  int materialMaxCount = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT);
+  materials_.rules = {.maxCount = materialMaxCount + Events::enchantAdditionalMaterialCount,
+                      .eventRate = Events::enchantExpEvtRate,
+                      .roundsUp = true,
+                      .hasEqualPlayerBonus = true};
+  uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetPlayerList_Player,
+                            .sorts = Sorts(),
+                            .fill = {this, &PlayerEnchantUI::FillCell},
+                            .onClickCard = {this, &PlayerEnchantUI::OnClickCardItem},
+                            .arrange = {this, &PlayerEnchantUI::Sort_EqualPlayer}});
+  uiInfo->Initialize({this, &PlayerEnchantUI::OnClickCardItem});
+  uiMatList->onClickCard = {this, &PlayerEnchantUI::OnClickCardItem};
+  uiMatList->onClickItem = {this, &PlayerEnchantUI::OnClickItem};
+  uiRequiredPrice->onEffFinish = {this, &PlayerEnchantUI::OnEffFinish};
+  uiSuccessRate->Set_Event(RunningEvents());
+  SetChoosingTarget(true);
+  uiPlayerList->Reload();
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::Clear() {
+  materials_ = {};
+  trainerData = nullptr;
+  isInitAutoItems = true;
+  go_Block->SetActive(false);
+  uiMatList->EndEffect();
+}
+
+void PlayerEnchantUI::ShowCard(Category category, int uniqueID) {
+  uiPlayerList->SelectCategory(category);
+  uiPlayerList->SelectSort(ToInt(TeamManage::Upgrade::Enchant::Sort::HighPrice));
+  uiPlayerList->Reload();
+  OnClickCardItem(uniqueID);
+}
+
+void PlayerEnchantUI::Refresh() {
+  if (targetPlayer() && !CardManager::Inst().FindCard(targetPlayer()->uniqueID)) return DeselectTarget();
+  materials_.DropUnusable();
+  uiPlayerList->Refresh();
+  UpdateInfo();
+}
+
+EnchantRates PlayerEnchantUI::rates() const {
+  const EnchantPerData* level = targetPlayer() ? ManageEnchantPerTBL::Find(targetPlayer()->playerEnchant) : nullptr;
+  if (!level) return {};
+  int64_t equalPlayers = 0;
+  for (const auto& card : materials_.cards) {
+    if (materials_.IsEqualPlayer(*card))
+      equalPlayers += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card->playerEnchant);
+  }
+  Ptr<StaffBase> staff = EnchantStaff();
+  return {.baseRate = EnchantRates::Term(level->maxPerValue, Events::enchantBaseEvtRate),
+          .trainerRate = EnchantRates::Term(trainerData ? trainerData->value : 0, Events::enchantTrainerEvtRate),
+          .staffRate = EnchantRates::Term(staff ? std::llround(staff->teamEffectVal()) : 0),
+          .equalRate = EnchantRates::Term(equalPlayers, Events::enchantMaterialEvtRate),
+          .cardRate = EnchantRates::Term(targetPlayer()->enchantbonus)};
+}
+
+void PlayerEnchantUI::UpdateInfo() {
+  uiPlayerList->Redraw();
+  uiTargetSlot->SelectTarget(targetPlayer());
+  if (!targetPlayer()) return;
+  uiTargetSlot->gauge->SetPercent(PercentOf(materials_.gathered, materials_.required));
+
+  if (!materials_.isEnough()) trainerData = nullptr;
+  uiInfo->SetTargetPlayer(targetPlayer(), IsFull(*targetPlayer()));
+  uiInfo->SetTrainer(trainerData.get());
+  uiInfo->SetEnableExpBtn(materials_.exp() > 0);
+  uiMatList->Apply(materials_);
+  uiRequiredPrice->Apply(materials_);
+  EnchantRates now = rates();
+  uiSuccessRate->Apply_Rate(now.Percent(now.baseRate), now.Percent(now.bonus()), now.Percent(now.total()));
+  uiSuccessRate->SetStaffTeamEffect(EnchantStaff());
+}
+
+// The list.
+
+void PlayerEnchantUI::Sort_EqualPlayer(CardList& cards) const {
+  if (!targetPlayer()) return;
+  bool hadTarget = std::erase(cards, targetPlayer()) > 0;
+  std::ranges::stable_partition(cards, [this](const auto& card) { return materials_.IsEqualPlayer(*card); });
+  if (hadTarget && listsTarget_) cards.insert(cards.begin(), targetPlayer());
+}
+
+void PlayerEnchantUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
+  if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
+  if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
+  cell.SetPrice(card->price);
+  cell.Set_AdditionalRate(materials_.IsEqualPlayer(*card));
+  if (card->playerEnchant >= kMaxEnchant) return cell.SetExp(100, StringId{925334});
+  cell.SetExp(PercentOf(card->enchantCurExp, card->enchantMaxExp()));
+}
+
+void PlayerEnchantUI::OnClickCardItem(int uniqueId) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
+  if (!card) return;
+  if (card->isRentalCard()) return Toast(925625);
+  if (!isChoosingTarget()) return UpdateMaterial(card);
+  if (card->playerEnchant >= kMaxEnchant) return Toast(925663);
+  isEnchant = false;
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(uniqueId);
+}
+
+// The target.
+
+bool PlayerEnchantUI::isChoosingTarget() const { return uiTargetSlot->object().activeSelf(); }
+
+void PlayerEnchantUI::SetChoosingTarget(bool value) {
+  uiTargetSlot->object().SetActive(value);
+  uiInfo->object().SetActive(!value);
+  uiPlayerList->SetActive_MenuCategory(value);
+  uiPlayerList->SetDesc(StringId{value ? 925323 : 925553});
+}
+
+void PlayerEnchantUI::SetTarget(const Ptr<PlayerBase>& card, int64_t requiredPrice) {
+  materials_.target = card;
+  materials_.gathered = card ? card->enchantCurExp : 0;
+  materials_.required = card ? requiredPrice : 0;
+}
+
+void PlayerEnchantUI::Update_TargetSlot(int destUniqueId, int64_t basePrice) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(destUniqueId);
+  if (!card) return;
+  bool hasBegun = card->enchantCurExp > 0 || card->playerEnchantMaxExp != 0;
+  bool isSecondTouch = !isEnchant && card == targetPlayer() && isChoosingTarget();
+  SetTarget(isSecondTouch ? nullptr : card, hasBegun ? card->enchantMaxExp() : basePrice);
+  uiPlayerList->Reload(!isChoosingTarget());
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::OnSelect() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (!targetPlayer()) return;
+  SetChoosingTarget(false);
+  uiPlayerList->SelectCategory(Category::NonRoster);
+  listsTarget_ = false;
+  uiPlayerList->Reload();
+  listsTarget_ = true;
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::DeselectTarget() {
+  uiPlayerList->SelectCategory(TeamManage::Upgrade::Utility::CategoryOf(*targetPlayer()));
+  SetTarget(nullptr, 0);
+  SetChoosingTarget(true);
+  uiPlayerList->Reload();
+  Clear_Material();
+}
+
+// The materials.
+
+void PlayerEnchantUI::Clear_Material() {
+  materials_.Clear();
+  trainerData = nullptr;
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::UpdateMaterial(const Ptr<PlayerBase>& card) {
+  switch (materials_.Toggle(card)) {
+    case Refusal::Target:
+      return DeselectTarget();
+    case Refusal::Locked:
+      return Toast(925626);
+    case Refusal::InRoster:
+      return Toast(925627);
+    case Refusal::NoPlace:
+      return MessageUI::Active(GetStringFormat(925628, materials_.rules.maxCount));
+    case Refusal::Enough:
+      return Toast(925614);
+    default:
+      return UpdateInfo();
+  }
+}
+
+void PlayerEnchantUI::SelectItems(const MaterialChoice::Items& items) {
+  materials_.items = items;
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::OnClickItem(int itemID) {
+  materials_.SetItemCount(itemID, 0);
+  UpdateInfo();
+}
+
+void PlayerEnchantUI::OnClickUseItem() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  auto items = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::EnchantEXPItem);
+  if (items.empty()) return OfferShop(NotiType::Question, 925329);
+  UseEnchantExpBoxUI::Open(materials_, std::move(items), {this, &PlayerEnchantUI::SelectItems});
+}
+
+void PlayerEnchantUI::OnClickAutoMaterial() {
+  AutoMaterialPopupUI::Open({this, &PlayerEnchantUI::OnClickAutoOk}, std::exchange(isInitAutoItems, false));
+}
+
+void PlayerEnchantUI::OnClickAutoOk(const MaterialFilter& filter) {
+  CardList candidates = PlayerUpgradeScene::GetPlayerList_Player(Category::NonRoster);
+  Sort(candidates, Manage::Utility::CompareByPrice_Down);
+  Sort_EqualPlayer(candidates);
+  materials_.cards.clear();
+  MaterialChoice::Pick pick = materials_.AutoPick(candidates, filter);
+  UpdateInfo();
+  Toast(pick == MaterialChoice::Pick::Enough ? 925614 : pick == MaterialChoice::Pick::Some ? 925303 : 925330);
+}
+
+void PlayerEnchantUI::OnClickExpExchange() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  EnchantIntoExpBoxUI::Open(materials_.cards, {this, &PlayerEnchantUI::OnClickExpOk});
+}
+
+void PlayerEnchantUI::OnClickExpOk() {
+  if (!targetPlayer()) return;
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_EXP(targetPlayer()->uniqueID, materials_.required, materials_.exp(),
+                                                materials_.cards, materials_.items);
+}
+
+void PlayerEnchantUI::Update_Exp(int64_t prevExp, int destUniqueId) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(destUniqueId);
+  if (!card || card != targetPlayer() || isChoosingTarget()) return Refresh();
+  SetTarget(card, card->enchantMaxExp());
+  materials_.Clear();
+  uiPlayerList->Reload(true);
+
+  go_Block->SetActive(true);
+  AppSound::PlayUISound(UIEffectSound::Enchant_RemoveCard);
+  uiMatList->PlayEffect();
+  uiInfo->SetTargetEffect(true);
+  uiInfo->SetEnableExpBtn(false);
+  uiRequiredPrice->UpdateSlider(prevExp, materials_.gathered, materials_.required);
+}
+
+void PlayerEnchantUI::OnEffFinish() {
+  go_Block->SetActive(false);
+  uiInfo->SetTargetEffect(false);
+  uiMatList->EndEffect();
+  Clear_Material();
+  if (!targetPlayer() || !IsFull(*targetPlayer())) return;
+  AppSound::PlayUISound(UIEffectSound::Enchant_MaxExp);
+  uiInfo->SetMaxEffect(true);
+}
+
+// The attempt.
+
+void PlayerEnchantUI::OnClickTrainerSlot() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  if (!targetPlayer()) return Toast(925616);
+  if (!materials_.isEnough()) {
+    return MessageUI::Active(GetStringFormat(925681, Manage::Utility::GetMoneyText(materials_.required)));
+  }
+  if (!IsFull(*targetPlayer())) return Toast(925699);
+  if (rates().needsNoTrainer()) return Toast(925668);
+  TrainerSelectPopupUI::Open(trainerData ? trainerData->grade : 0, {this, &PlayerEnchantUI::OnClickTrainerPopupOk});
+}
+
+void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
+  bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
+  trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
+  UpdateInfo();
+  if (data && !isOwned) OfferShop(NotiType::Notification, 925617);
+}
+
+void PlayerEnchantUI::OnClickEnchant() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  Ptr<ItemData> trainer = trainerData ? ItemManager::Inst().GetItemByItemID(trainerData->itemId) : nullptr;
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT(targetPlayer()->uniqueID, trainer ? trainer->nUniqueID : 0);
+}
+
+void PlayerEnchantUI::UpdateUI_EnchantResult() {
+  uiSuccessRate->Set_Event(RunningEvents());
+  Ptr<PlayerBase> card = targetPlayer();
+  if (!card) return Refresh();
+  if (card->playerEnchant >= kMaxEnchant) return DeselectTarget();
+  SetTarget(card, card->enchantMaxExp());
+  uiPlayerList->Reload(true);
+  Clear_Material();
+  isEnchant = true;
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(card->uniqueID);
+}

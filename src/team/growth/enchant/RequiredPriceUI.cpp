@@ -1,0 +1,46 @@
+#include "team/growth/enchant/RequiredPriceUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/UpgradeUtility.h"
+#include "team/growth/materials/MaterialChoice.h"
+#include "team/growth/widgets/ExpGauge.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(RequiredPriceUI)
+
+using TeamManage::Upgrade::Utility::PercentOf;
+
+void RequiredPriceUI::Describe(Fields& f) {
+  FIELDS(uiSlider, uiSlider_Change, label_RequiredPrice, label_RequiredPriceValue, go_MaxEffect, moveTime);
+}
+
+void RequiredPriceUI::Apply(const MaterialChoice& choice) {
+  using namespace Manage::Utility;
+  ShowPercent(PercentOf(choice.gathered, choice.required), PercentOf(choice.totalExp(), choice.required));
+  int64_t missing = choice.required - choice.totalExp();
+  UIUtil::SetLabel(label_RequiredPriceValue, missing > 0 ? GetMoneyText(missing) : GetString(933037));
+  UIUtil::SetLabel(label_RequiredPrice, GetStringFormat(925319, choice.count(), choice.rules.maxCount));
+}
+
+void RequiredPriceUI::ShowPercent(double gathered, double withMaterials) {
+  uiSlider->SetPercent(gathered);
+  uiSlider_Change->SetPercent(withMaterials);
+  go_MaxEffect->SetActive(withMaterials >= 100);
+}
+
+void RequiredPriceUI::UpdateSlider(int64_t preValue, int64_t matPrice, int64_t requiredPrice) {
+  AppSound::PlayUISound(UIEffectSound::Enchant_SliderUp);
+  Start(GoToDestSlider(PercentOf(preValue, requiredPrice), PercentOf(matPrice, requiredPrice)));
+}
+
+Routine RequiredPriceUI::GoToDestSlider(double from, double to) {
+  for (double start = Time::real; from < to && Time::real - start < moveTime;) {
+    double now = std::lerp(from, to, (Time::real - start) / moveTime);
+    ShowPercent(now, now);
+    co_await NextFrame{};
+  }
+  ShowPercent(to, to);
+  onEffFinish();
+}

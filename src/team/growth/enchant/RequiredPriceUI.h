@@ -1,0 +1,27 @@
+#pragma once
+
+class ExpGauge;
+class Label;
+class MaterialChoice;
+
+/// The target's experience: what it has, what the materials would add, and what is still missing.
+class RequiredPriceUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const MaterialChoice& choice);
+  /// Lets the bar rise after a charge.
+  void UpdateSlider(int64_t preValue, int64_t matPrice, int64_t requiredPrice);
+
+  Callback<> onEffFinish;
+
+ private:
+  Routine GoToDestSlider(double from, double to);
+  void ShowPercent(double gathered, double withMaterials);
+
+  /// The second lies behind the first, and has the figure.
+  Ref<ExpGauge> uiSlider, uiSlider_Change;
+  Ref<Label> label_RequiredPrice, label_RequiredPriceValue;
+  Ref<Object> go_MaxEffect;
+  /// In seconds.
+  float moveTime = 0.5f;
+};

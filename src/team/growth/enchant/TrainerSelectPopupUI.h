@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class EventDiscount;
+class Label;
+class TrainerItem;
+struct EnchantTrainerData;
+
+/// Lets the user choose one trainer, or none, for the next attempt.
+class TrainerSelectPopupUI : public UIBase {
+ public:
+  /// Grade 0 is none, and so is a null row.
+  static Ref<TrainerSelectPopupUI> Open(uint8_t selectedTrainerGrade, Callback<const EnchantTrainerData*> onClickOk);
+  static void Close();
+  static int OwnedCount(const EnchantTrainerData& trainer);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply();
+  void OnClickTrainer(uint8_t grade);
+  void OnClickOk();
+  void OnClickCancel() { Close(); }
+  void OnClick_MoveToShop();
+
+  /// By grade, from 1.
+  std::vector<Ref<TrainerItem>> trainerSlotUI;
+  Ref<EventDiscount> go_Event;
+  Ref<Label> label_TrainerDesc;
+  Callback<const EnchantTrainerData*> onClickOk;
+  uint8_t grade_ = 0;
+};

@@ -1,0 +1,56 @@
+#include "team/growth/materials/EnchantIntoExpBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/Upgrade/EnchantIntoExpBoxUI", EnchantIntoExpBoxUI)
+
+namespace {
+bool IsMaxExpPlayer(const Ptr<PlayerBase>& card) {
+  return card->playerEnchantMaxExp != 0 && card->enchantCurExp >= card->playerEnchantMaxExp;
+}
+}  // namespace
+
+Ref<EnchantIntoExpBoxUI> EnchantIntoExpBoxUI::Open(const CardList& lstSrcPlayer, Callback<> onClickOk) {
+  auto box = MainUI::ActiveUI<EnchantIntoExpBoxUI>(UI::EnchantIntoExpBoxUI, "TeamManage/Upgrade/EnchantIntoExpBoxUI");
+  if (!box) return {};
+  box->Apply(lstSrcPlayer);
+  box->onClickOk = std::move(onClickOk);
+  return box;
+}
+
+void EnchantIntoExpBoxUI::Describe(Fields& f) {
+  FIELDS(go_PlayerInfo, label_Warning, unit_Player, label_PlayerName, label_PlayerDesc);
+  METHOD(OnClickOk);
+  METHOD(OnClose);
+}
+
+void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
+  go_PlayerInfo->SetActive(!lstSrcPlayer.empty());
+  label_Warning->SetActive(std::ranges::any_of(lstSrcPlayer, IsMaxExpPlayer));
+  if (lstSrcPlayer.empty()) return;
+  unit_Player->Apply(lstSrcPlayer.front());
+  UIUtil::SetLabel(label_PlayerName, lstSrcPlayer.front()->fullName());
+  UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(925324, Count(lstSrcPlayer) - 1));
+}
+
+void EnchantIntoExpBoxUI::OnClickOk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  onClickOk.CallOnce();
+}
+
+void EnchantIntoExpBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool EnchantIntoExpBoxUI::Shuts() {
+  if (!isActive()) return false;
+  OnClose();
+  return true;
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+
+/// Asks once more before materials are turned into experience.
+class EnchantIntoExpBoxUI : public UIBase {
+ public:
+  static Ref<EnchantIntoExpBoxUI> Open(const CardList& lstSrcPlayer, Callback<> onClickOk);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply(const CardList& lstSrcPlayer);
+  void OnClickOk();
+  void OnClose();
+
+  Ref<Object> go_PlayerInfo, label_Warning;
+  Ref<CardUI> unit_Player;
+  Ref<Label> label_PlayerName, label_PlayerDesc;
+  Callback<> onClickOk;
+};

@@ -1,0 +1,92 @@
+#include "team/growth/materials/MaterialChoice.h"
+
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "team/growth/materials/RulePlayerExpTBL.h"
+
+using Refusal = MaterialChoice::Refusal;
+
+int MaterialChoice::count() const {
+  int count = Count(cards);
+  for (const ItemUnitEx& item : items) count += item.itemCount;
+  return count;
+}
+
+int64_t MaterialChoice::exp() const {
+  int64_t sum = 0;
+  for (const auto& card : cards) sum += card->price;
+  for (const ItemUnitEx& item : items) sum += RulePlayerExpTBL::ExpOfItem(item.itemID) * item.itemCount;
+  return (sum * (100 + rules.eventRate) + (rules.roundsUp ? 99 : 0)) / 100;
+}
+
+bool MaterialChoice::Has(int uniqueID) const {
+  return std::ranges::any_of(cards, [&](const auto& card) { return card->uniqueID == uniqueID; });
+}
+
+bool MaterialChoice::IsEqualPlayer(const PlayerBase& card) const {
+  return rules.hasEqualPlayerBonus && target && card.playerID() == target->playerID() &&
+         card.uniqueID != target->uniqueID;
+}
+
+Refusal MaterialChoice::Check(const PlayerBase& card) const {
+  if (card.isRentalCard()) return Refusal::Rental;
+  if (target && card.uniqueID == target->uniqueID) return Refusal::Target;
+  if (card.isLock) return Refusal::Locked;
+  if (card.IsIncludeToRoster()) return Refusal::InRoster;
+  return rules.needsRank && card.rank == 0 ? Refusal::NoRank : Refusal::None;
+}
+
+Refusal MaterialChoice::CheckRoom() const {
+  if (count() >= rules.maxCount) return Refusal::NoPlace;
+  return isEnough() ? Refusal::Enough : Refusal::None;
+}
+
+Refusal MaterialChoice::Toggle(const Ptr<PlayerBase>& card) {
+  if (std::erase(cards, card) > 0) return Refusal::None;
+  Refusal refusal = Check(*card);
+  if (refusal == Refusal::None) refusal = CheckRoom();
+  if (refusal == Refusal::None) cards.push_back(card);
+  return refusal;
+}
+
+MaterialChoice::Pick MaterialChoice::AutoPick(const CardList& candidates, const MaterialFilter& filter) {
+  Pick pick = Pick::Nothing;
+  for (const auto& card : candidates) {
+    if (!filter.Passes(*card) || Has(card->uniqueID) || Check(*card) != Refusal::None) continue;
+    Refusal refusal = Toggle(card);
+    if (refusal == Refusal::Enough) return Pick::Enough;
+    if (refusal == Refusal::NoPlace) break;
+    pick = Pick::Some;
+  }
+  return pick;
+}
+
+int MaterialChoice::CountOf(int itemID) const {
+  auto item = std::ranges::find(items, itemID, &ItemUnitEx::itemID);
+  return item == items.end() ? 0 : item->itemCount;
+}
+
+Refusal MaterialChoice::SetItemCount(int itemID, int wanted) {
+  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
+  wanted = std::clamp(wanted, 0, stack ? stack->nStackCount : 0);
+  auto item = std::ranges::find(items, itemID, &ItemUnitEx::itemID);
+  if (item == items.end()) item = items.emplace(item, itemID, 0);
+
+  item->itemCount = std::min<int64_t>(item->itemCount, wanted);
+  while (item->itemCount < wanted && CheckRoom() == Refusal::None) ++item->itemCount;
+  Refusal refusal = item->itemCount < wanted ? CheckRoom() : Refusal::None;
+  if (item->itemCount == 0) items.erase(item);
+  return refusal;
+}
+
+void MaterialChoice::DropUnusable() {
+  std::erase_if(cards, [this](const auto& card) {
+    return CardManager::Inst().FindCard(card->uniqueID) != card || Check(*card) != Refusal::None;
+  });
+  for (const ItemUnitEx& item : Items(items)) SetItemCount(item.itemID, item.itemCount);
+}
+
+void MaterialChoice::Clear() {
+  cards.clear();
+  items.clear();
+}

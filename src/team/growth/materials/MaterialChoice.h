@@ -1,0 +1,66 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemUnit.h"
+
+/// The clubs and card kinds from which materials are picked automatically.
+struct MaterialFilter {
+  bool Passes(const PlayerBase& card) const { return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind()); }
+
+  std::vector<int> teams, kinds;
+};
+
+/// The cards and items that the user is about to turn into one card's experience, for an enchant or an awakening.
+class MaterialChoice {
+ public:
+  using Items = std::vector<ItemUnitEx>;
+  NESTED_ENUM(Refusal, int, None, Rental, Target, Locked, InRoster, NoRank, NoPlace, Enough)
+  /// `Enough`: the experience was there while candidates were left.
+  NESTED_ENUM(Pick, int, Nothing, Some, Enough)
+
+  struct Rules {
+    /// Cards and pieces of items together.
+    int maxCount = 0;
+    /// In percent.
+    int eventRate = 0;
+    bool roundsUp = false;
+    /// Cards of rank 0 are refused.
+    bool needsRank = false;
+    /// Other cards of the target's player raise the chance, and are marked.
+    bool hasEqualPlayerBonus = false;
+  };
+
+  int count() const;
+  /// What the materials give, with the event.
+  int64_t exp() const;
+  int64_t totalExp() const { return gathered + exp(); }
+  bool isEnough() const { return totalExp() >= required; }
+  bool isEmpty() const { return cards.empty() && items.empty(); }
+  bool Has(int uniqueID) const;
+  bool IsEqualPlayer(const PlayerBase& card) const;
+
+  /// Why this card can never be given up.
+  Refusal Check(const PlayerBase& card) const;
+  /// Why nothing more can be added. The material that crosses the requirement is still accepted.
+  Refusal CheckRoom() const;
+  /// Adds the card, or takes it out when it is in.
+  Refusal Toggle(const Ptr<PlayerBase>& card);
+  /// Adds candidates in their order, as a user could.
+  Pick AutoPick(const CardList& candidates, const MaterialFilter& filter);
+
+  int CountOf(int itemID) const;
+  /// Comes as close to `wanted` as adding one at a time would, and says what stopped it.
+  Refusal SetItemCount(int itemID, int wanted);
+
+  /// Takes out what has been locked, fielded or used up meanwhile.
+  void DropUnusable();
+  void Clear();
+
+  Rules rules;
+  Ptr<PlayerBase> target;
+  /// The target's experience: what it has, and what it needs in all.
+  int64_t gathered = 0, required = 0;
+  /// In the order chosen.
+  CardList cards;
+  Items items;
+};

@@ -1,0 +1,39 @@
+#include "team/growth/materials/MaterialListUI.h"
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "team/growth/materials/MaterialChoice.h"
+#include "team/growth/materials/MaterialSlot.h"
+
+COMPONENT(MaterialListUI)
+
+void MaterialListUI::Describe(Fields& f) { FIELDS(scroll, slotTemplate, label_SelectMaterial, sprite_SelectMaterial); }
+
+void MaterialListUI::Apply(const MaterialChoice& choice) {
+  while (Count(arrList) < choice.rules.maxCount) {
+    Ref<MaterialSlot> slot = arrList.emplace_back(Instantiate(slotTemplate, scroll->content()));
+    slot->onClickCard = {this, [this](int uniqueID) { onClickCard(uniqueID); }};
+    slot->onClickItem = {this, [this](int itemID) { onClickItem(itemID); }};
+  }
+  CardList cards(choice.cards.rbegin(), choice.cards.rend());
+  std::ranges::stable_partition(cards, [&](const auto& card) { return choice.IsEqualPlayer(*card); });
+
+  for (int place = 0; const Ref<MaterialSlot>& slot : arrList) {
+    slot->object().SetActive(!choice.isEmpty() && place < choice.rules.maxCount);
+    slot->ClearSlot();
+    if (HasIndex(cards, place)) slot->ApplyCard(cards[place], choice.IsEqualPlayer(*cards[place]));
+    if (int item = place - Count(cards); HasIndex(choice.items, item)) slot->ApplyItem(choice.items[item].itemUnit());
+    ++place;
+  }
+  scroll->ResetPosition();
+  label_SelectMaterial->SetActive(choice.isEmpty() && !choice.isEnough());
+  sprite_SelectMaterial->SetActive(!choice.isEnough());
+}
+
+void MaterialListUI::PlayEffect() {
+  for (const Ref<MaterialSlot>& slot : arrList) slot->AnimationPlay();
+}
+
+void MaterialListUI::EndEffect() {
+  for (const Ref<MaterialSlot>& slot : arrList) slot->AnimationEnd();
+}

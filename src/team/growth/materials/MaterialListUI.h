@@ -1,0 +1,25 @@
+#pragma once
+
+class MaterialChoice;
+class MaterialSlot;
+class ScrollView;
+
+/// The strip of chosen materials: the cards, newest first, then the items, then the free places.
+class MaterialListUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const MaterialChoice& choice);
+  /// The materials dissolve into the target, and stay unseen until `EndEffect`.
+  void PlayEffect();
+  void EndEffect();
+
+  /// A touch asks to take the material out; they get the card's unique id, and the item's id.
+  Callback<int> onClickCard, onClickItem;
+
+ private:
+  Ref<ScrollView> scroll;
+  Ref<MaterialSlot> slotTemplate;
+  /// The hint while nothing is chosen, and a frame that pulses while more is needed.
+  Ref<Object> label_SelectMaterial, sprite_SelectMaterial;
+  std::vector<Ref<MaterialSlot>> arrList;
+};

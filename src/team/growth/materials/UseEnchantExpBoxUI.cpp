@@ -1,0 +1,75 @@
+#include "team/growth/materials/UseEnchantExpBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemData.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "team/growth/materials/EnchantExpItem.h"
+#include "team/growth/materials/RulePlayerExpTBL.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/Upgrade/UseEnchantExpBoxUI", UseEnchantExpBoxUI)
+
+using Manage::Utility::GetStringFormat;
+
+Ref<UseEnchantExpBoxUI> UseEnchantExpBoxUI::Open(const MaterialChoice& choice, std::vector<Ptr<ItemData>> items,
+                                                 SelectItems selectItems) {
+  auto box = MainUI::ActiveUI<UseEnchantExpBoxUI>(UI::UseEnchantExpBoxUI, "TeamManage/Upgrade/UseEnchantExpBoxUI");
+  if (!box) return {};
+  box->choice_ = choice;
+  box->selectItems = std::move(selectItems);
+  box->ApplyItems(std::move(items));
+  return box;
+}
+
+void UseEnchantExpBoxUI::Describe(Fields& f) {
+  FIELDS(scroll, go_ItemPrefab, label_Total);
+  METHOD(OnClickOk);
+  METHOD(OnClose);
+}
+
+void UseEnchantExpBoxUI::ApplyItems(std::vector<Ptr<ItemData>> items) {
+  std::ranges::stable_sort(items, {}, [](const auto& item) { return RulePlayerExpTBL::ExpOfItem(item->nItemID); });
+  for (const auto& row : std::exchange(lstItems, {})) Destroy(row->object());
+  for (const auto& item : items) {
+    Ref<EnchantExpItem> row = lstItems.emplace_back(Instantiate(go_ItemPrefab, scroll->content()));
+    row->changeUseCount = {this, &UseEnchantExpBoxUI::ChangeUseCount};
+    row->Apply({item->nItemID, item->nStackCount});
+  }
+  scroll->ResetPosition();
+  ShowCounts();
+}
+
+void UseEnchantExpBoxUI::ChangeUseCount(int itemID, int selectCount) {
+  MaterialChoice::Refusal refusal = choice_.SetItemCount(itemID, selectCount);
+  if (refusal == MaterialChoice::Refusal::NoPlace) MessageUI::Active(GetStringFormat(925628, choice_.rules.maxCount));
+  if (refusal == MaterialChoice::Refusal::Enough) MessageUI::Active(StringId{925304});
+  ShowCounts();
+}
+
+void UseEnchantExpBoxUI::ShowCounts() {
+  for (const auto& row : lstItems) row->SetSelectCount(choice_.CountOf(row->itemUID()));
+  MaterialChoice itemsOnly = choice_;
+  itemsOnly.cards.clear();
+  UIUtil::SetLabel(label_Total, GetStringFormat(925318, itemsOnly.exp()));
+}
+
+void UseEnchantExpBoxUI::OnClickOk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  selectItems(choice_.items);
+}
+
+void UseEnchantExpBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool UseEnchantExpBoxUI::Shuts() {
+  if (!isActive()) return false;
+  OnClose();
+  return true;
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "team/growth/messages/GrowthMessages.h"
+
+class PacketWriter;
+
+/// The pieces of which the growth messages are made.
+namespace Net::Growth {
+
+/// How much of one stack an action has used up.
+struct UsedItem {
+  static UsedItem Read(PacketRead& in);
+  /// With the item's catalogue id between the two.
+  static UsedItem ReadWithKind(PacketRead& in);
+  void Apply() const;
+
+  int uniqueID = 0, count = 0;
+};
+
+struct SpentMoney {
+  static SpentMoney Read(PacketRead& in);
+  void Apply() const;
+
+  int64_t point = 0, cash = 0;
+};
+
+PlayerAddStat ReadStat(PacketRead& in);
+StatValues ReadStatValues(PacketRead& in);
+void SetCash(int64_t balance);
+void RemoveCards(const std::vector<int>& uIDs);
+/// Does nothing without a card.
+CardChange Change(const Ptr<PlayerBase>& card, const std::function<void(PlayerBase&)>& change);
+/// The cards and items that a charge of experience gives up.
+std::function<void(PacketWriter&)> Materials(const CardList& cards, const std::vector<ItemUnitEx>& items);
+
+}  // namespace Net::Growth

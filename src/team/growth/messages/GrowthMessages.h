@@ -1,0 +1,96 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemUnit.h"
+#include "net/Result.h"
+
+class PacketRead;
+struct TrainingResultInfo;
+
+struct TEAMCARD_ENCHANT_CARD_PRICE {
+  int destCardUID = 0, playerUID = 0;
+  uint8_t curEnchant = 0, baseEnchant = 0, nextEnchant = 0;
+  int64_t curPrice = 0, basePrice = 0, nextPrice = 0;
+};
+
+struct TEAMCARD_PRICE_SYNC {
+  int uniqueId = 0;
+  int64_t price = 0;
+};
+
+/// Copies of one card from before and after an answer; both null when the user does not hold it.
+struct CardChange {
+  explicit operator bool() const { return prevPlayer && curPlayer; }
+
+  Ptr<PlayerBase> prevPlayer, curPlayer;
+};
+
+// Every way in which a card grows. A parser reads the whole answer first; a card that the client does not hold is
+// skipped, and the money and items of the same answer still count. A refusal leaves the outputs as they are.
+namespace Net::GProtocol {
+
+// Enchanting. A failed attempt is a good answer with `isSuccess` false.
+Result OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(int destCardUid);
+Result OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(PacketRead& in, TEAMCARD_ENCHANT_CARD_PRICE& cardPrice);
+Result OnSend_R_TEAMCARD_ENCHANT_EXP(int destCardUid, int64_t requiredPrice, int64_t totalPrice,
+                                     const CardList& lstSrcPlayer, const std::vector<ItemUnitEx>& lstItems);
+Result OnRecv_A_TEAMCARD_ENCHANT_EXP(PacketRead& in, int64_t& prevExp, Ptr<PlayerBase>& curPlayer);
+/// `trainerItemId` is the unique id of the stack, or 0.
+Result OnSend_R_TEAMCARD_ENCHANT(int destPlayerUid, int trainerItemId);
+Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& trainingPoint, bool& isSuccess);
+Result OnSend_R_TEAMCARD_ENCHANT_RESTORE(int uniqueId, uint8_t playerEnchant, int costCash, bool isCommercial);
+Result OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in, CardChange& change);
+Result OnSend_R_TEAMCARD_PRICE_SYNC();
+/// Changes no card.
+Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_SYNC>& lstPriceSync);
+
+// Training.
+Result OnSend_R_TEAMCARD_TRAINING(int uniqueId, TrainingPhase trainingPhase, int costPoint, TrainingGrade trainingGoal,
+                                  int targetCnt, int completeCnt, int costCash);
+/// The card before is the one without this phase. The new grade is `info.currGrade`.
+Result OnRecv_A_TEAMCARD_TRAINING(PacketRead& in, TrainingPhase& phase, CardChange& change, StatValues& addStats,
+                                  TrainingResultInfo& info);
+Result OnSend_R_TEAMCARD_TRAINING_RESET(int uniqueId, TrainingPhase trainingPhase, int costCash);
+Result OnRecv_A_TEAMCARD_TRAINING_RESET(PacketRead& in, Ptr<PlayerBase>& player, TrainingPhase& phase);
+GAME_ENUM(TransferPayment, uint8_t, Item = 1, Cash)
+Result OnSend_R_TEAMCARD_TRAINING_TRANSFER(int destUID, int srcUID, TrainingPhase srcTrainingStep,
+                                           TransferPayment cashType, int cashAmount, int itemUID);
+Result OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in, Ptr<PlayerBase>& srcPlayer, Ptr<PlayerBase>& destPlayer,
+                                           TrainingPhase& trainingStep);
+
+// Awakening.
+Result OnSend_R_TEAMCARD_AWAKE_EXP(int targetUid, int64_t targetPlayerPrice, int64_t expPrice,
+                                   const CardList& lstSrcPlayes, const std::vector<ItemUnitEx>& lstSrcItems);
+/// Does not name the target, so the caller gives it the two values.
+Result OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in, int64_t& price, int64_t& curExp);
+Result OnSend_R_TEAMCARD_AWAKE(int targetUid, int managerUid, int coachUid, bool useManagerItem, bool useCoachItem);
+Result OnRecv_A_TEAMCARD_AWAKE(PacketRead& in, CardChange& change);
+
+// Potential; `player` is the card itself.
+Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_OPEN(int nTargetUniqueID);
+Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_OPEN(PacketRead& in, Ptr<PlayerBase>& player);
+Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_CHANGE(int nTargetUniqueID);
+Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_CHANGE(PacketRead& in, Ptr<PlayerBase>& player);
+Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_GROWUP(int nTargetUniqueID, PlayerAddStat statCategory);
+Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_GROWUP(PacketRead& in, Ptr<PlayerBase>& player, bool& success);
+Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_EXPAND(int nTargetUniqueID, PlayerAddStat statCategory);
+Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_EXPAND(PacketRead& in, Ptr<PlayerBase>& player);
+Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_REFRESH(int nTargetUniqueID);
+Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_REFRESH(PacketRead& in, Ptr<PlayerBase>& player);
+
+// Stats transfer.
+/// The result of a transfer between cards of which the client lacks one.
+inline constexpr Result kTransferCardMissing{100};
+Result OnSend_R_TEAMCARD_STAT_TRANSFER(int targetUID, int resourceUID, uint8_t count);
+Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, Ptr<PlayerBase>& resource,
+                                       std::vector<PlayerAddStat>& lstType, std::vector<uint8_t>& lstValue);
+
+// Rank-up.
+/// The result of an attempt that failed; it is applied like a success.
+inline constexpr Result kRankUpFailed{2};
+Result OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(int uniqueId);
+Result OnRecv_A_RANK_UP_ENCHANT_DEST_CHOICE(PacketRead& in);
+Result OnSend_R_RANK_UP_ENCHANT(int targetPlayerUID, int matPlayerUID, int matStaffUID, int itemUID, int itemCount);
+Result OnRecv_A_RANK_UP_ENCHANT(PacketRead& in, CardChange& change);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,3 @@
+#include "team/growth/potential/PlayerPotentialUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerPotentialUI", PlayerPotentialUI)

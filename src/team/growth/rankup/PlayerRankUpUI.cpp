@@ -1,0 +1,3 @@
+#include "team/growth/rankup/PlayerRankUpUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerRankUpUI", PlayerRankUpUI)

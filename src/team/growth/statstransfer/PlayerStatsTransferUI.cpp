@@ -1,0 +1,3 @@
+#include "team/growth/statstransfer/PlayerStatsTransferUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerStatsTransferUI", PlayerStatsTransferUI)

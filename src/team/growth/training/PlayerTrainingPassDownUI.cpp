@@ -1,0 +1,3 @@
+#include "team/growth/training/PlayerTrainingPassDownUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerTrainingPassDownUI", PlayerTrainingPassDownUI)

@@ -1,0 +1,3 @@
+#include "team/growth/training/PlayerTrainingUI.h"
+
+TEMPLATE("TeamManage/Upgrade/PlayerTrainingUI", PlayerTrainingUI)

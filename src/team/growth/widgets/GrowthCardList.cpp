@@ -1,0 +1,103 @@
+#include "team/growth/widgets/GrowthCardList.h"
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
+#include "team/growth/PlayerUpgradeSceneUI.h"
+#include "team/growth/widgets/GrowthCardItem.h"
+#include "team/growth/widgets/PlayerListMenu.h"
+#include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageUtility.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(GrowthCardList)
+
+std::vector<GrowthCardList::SortOption> GrowthCardList::SortOption::ByPriceAndOverall() {
+  using namespace Manage::Utility;
+  return {{StringId{925601}, CompareByPrice},
+          {StringId{925602}, CompareByPrice_Down},
+          {StringId{925518}, CompareByOverRall},
+          {StringId{925519}, CompareByOverRall_Down}};
+}
+
+void GrowthCardList::Describe(Fields& f) {
+  FIELDS(menuCategory, menuSort, go_AutoSelect, cellTemplate, scroll, cells, label_Empty, label_Desc, label_Count,
+         emptyText, onAutoSelect);
+  METHOD(OnClickAutoSelect);
+}
+
+void GrowthCardList::Initialize(Source source) {
+  source_ = std::move(source);
+  cells->rowTemplate = cellTemplate;
+  cells->onFill = {this, &GrowthCardList::FillCell};
+  menuCategory->onClick = {this, &GrowthCardList::OnSelectCategory};
+  menuSort->onClick = {this, &GrowthCardList::OnSelectSort};
+  SetActive_MenuCategory(true);
+  menuCategory->SetEntries({StringId{925801}, StringId{925802}, StringId{925803}});
+  SetSorts(source_.sorts);
+  UIUtil::SetLabel(label_Empty, emptyText);
+}
+
+GrowthCardList::Category GrowthCardList::category() const { return Category{menuCategory->selected() + 1}; }
+
+int GrowthCardList::sort() const { return menuSort->selected(); }
+
+void GrowthCardList::SelectCategory(Category category) { menuCategory->Select(ToInt(category) - 1); }
+
+void GrowthCardList::SelectSort(int index) { menuSort->Select(index); }
+
+void GrowthCardList::SetSorts(std::vector<SortOption> sorts) {
+  source_.sorts = std::move(sorts);
+  std::vector<Text> names;
+  for (const SortOption& option : source_.sorts) names.push_back(option.name);
+  menuSort->SetEntries(std::move(names));
+}
+
+void GrowthCardList::SetActive_MenuCategory(bool active) {
+  UIUtil::SetActive(menuCategory, active);
+  go_AutoSelect->SetActive(!active);
+}
+
+void GrowthCardList::SetDesc(const Text& guideLine) { UIUtil::SetLabel(label_Desc, guideLine); }
+
+void GrowthCardList::Reload(bool isRefresh) {
+  scroll->ResetPosition();
+  Refresh();
+  UIUtil::SetActive(label_Empty, lstPlayer.empty() && !isRefresh);
+}
+
+void GrowthCardList::Refresh() {
+  lstPlayer = source_.cards(category());
+  Sort(lstPlayer, At(source_.sorts, sort()).compare);
+  source_.arrange(lstPlayer);
+  cells->SetCount(Count(lstPlayer));
+  UIUtil::SetLabel(label_Count, std::to_string(Count(lstPlayer)));
+  if (!lstPlayer.empty()) UIUtil::SetActive(label_Empty, false);
+}
+
+void GrowthCardList::Redraw() { cells->Refill(); }
+
+void GrowthCardList::OnSelectCategory(int index) {
+  if (Category{index + 1} == Category::RosterB && !RosterManager::Inst().IsValidRoster(Roster::maxRosterNo)) {
+    return TeamManage::Utility::Open_Buy_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
+  }
+  menuCategory->Select(index);
+  Reload();
+  source_.onMenuChanged();
+}
+
+void GrowthCardList::OnSelectSort(int index) {
+  menuSort->Select(index);
+  Reload();
+  source_.onMenuChanged();
+}
+
+void GrowthCardList::FillCell(Object& cell, int /*place*/, int index) {
+  Ref<GrowthCardItem> item = cell.Get<GrowthCardItem>();
+  const Ptr<PlayerBase>& card = At(lstPlayer, index);
+  item->ApplyPlayer(card);
+  item->SetSelect(Card::SelectType::None);
+  item->SetOnClickUID(source_.onClickCard);
+  item->SetOnLongPress(&PlayerUpgradeSceneUI::OnClickPlayerDetail);
+  source_.fill(*item, card);
+}

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "cards/utility/CompareUtility.h"
+#include "team/growth/UpgradeUtility.h"
+
+class GrowthCardItem;
+class Label;
+class PlayerListMenu;
+class ScrollView;
+class WrapContent;
+
+/// The card list of every growth tab, with its category and sort menus. A long press opens a card's details.
+class GrowthCardList : public Component {
+ public:
+  using Category = TeamManage::Upgrade::Category;
+
+  struct SortOption {
+    /// Highest and lowest price, then highest and lowest overall: what most tabs offer.
+    static std::vector<SortOption> ByPriceAndOverall();
+
+    Text name;
+    std::function<Manage::Utility::CardComparer> compare;
+  };
+
+  struct Source {
+    /// The cards to list, in any order.
+    std::function<CardList(Category)> cards;
+    std::vector<SortOption> sorts;
+    /// Adds the tab's figures and its mark to a cell that shows the card.
+    Callback<GrowthCardItem&, const Ptr<PlayerBase>&> fill;
+    Callback<int> onClickCard;
+    /// May reorder the sorted cards.
+    Callback<CardList&> arrange;
+    /// The user has chosen another category or sort, and the list shows it.
+    Callback<> onMenuChanged;
+  };
+
+  /// In layouts, `cellTemplate` gives the list cells of the tab's own, and `emptyText` its text for no cards.
+  void Describe(Fields& f) override;
+  /// Roster A in the first order; nothing is listed until `Reload`.
+  void Initialize(Source source);
+
+  Category category() const;
+  /// The index among the sorts.
+  int sort() const;
+  // These three leave the listed cards as they are.
+  void SelectCategory(Category category);
+  void SelectSort(int index);
+  void SetSorts(std::vector<SortOption> sorts);
+  /// While materials are chosen, the button of the automatic pick stands in the category menu's place.
+  void SetActive_MenuCategory(bool active);
+  void SetDesc(const Text& guideLine);
+
+  /// Asks for the cards again and shows the first. A refresh does not say that there are none.
+  void Reload(bool isRefresh = false);
+  /// The same, but stays where it is scrolled to.
+  void Refresh();
+  /// Fills the cells again: marks or figures have changed.
+  void Redraw();
+  const CardList& cards() const { return lstPlayer; }
+
+  Event onAutoSelect;
+
+ private:
+  void OnSelectCategory(int index);
+  void OnSelectSort(int index);
+  void OnClickAutoSelect() { onAutoSelect.Raise(object()); }
+  void FillCell(Object& cell, int place, int index);
+
+  Ref<PlayerListMenu> menuCategory, menuSort;
+  Ref<Object> go_AutoSelect, cellTemplate;
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> cells;
+  Ref<Label> label_Empty, label_Desc, label_Count;
+  StringId emptyText{925624};
+  Source source_;
+  CardList lstPlayer;
+};

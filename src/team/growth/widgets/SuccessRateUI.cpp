@@ -1,0 +1,41 @@
+#include "team/growth/widgets/SuccessRateUI.h"
+
+#include "engine/scene/FieldList.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffCardUtility.h"
+#include "team/staff/StaffUtility.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
+#include "ui/text/DecimalNumber.h"
+
+COMPONENT(SuccessRateUI)
+
+void SuccessRateUI::Describe(Fields& f) {
+  FIELDS(baseRate, bonusRate, totalRate, evtGroup, tooltip_evt, teamEffectGroup, sprite_TeamEffect, label_TeamEffect);
+}
+
+void SuccessRateUI::Reset() {
+  Apply_Rate(0, 0, 0);
+  SetStaffTeamEffect(nullptr);
+}
+
+void SuccessRateUI::Apply_Rate(double base, double bonus, double total) {
+  constexpr int kDigits = 2;
+  baseRate->Set_Value(base, kDigits);
+  bonusRate->Set_Value(bonus, kDigits);
+  totalRate->Set_Value(total, kDigits);
+}
+
+void SuccessRateUI::Set_Event(const std::vector<std::string>& lines) {
+  evtGroup->SetActive(!lines.empty());
+  std::string text;
+  for (const std::string& line : lines) text += (text.empty() ? "" : "\n") + line;
+  if (!lines.empty()) tooltip_evt->SetString(text);
+}
+
+void SuccessRateUI::SetStaffTeamEffect(const Ptr<StaffBase>& staff) {
+  teamEffectGroup->SetActive(bool(staff));
+  if (!staff) return;
+  StaffCard::Utility::SetCardIcon(sprite_TeamEffect, StaffCard::Utility::GetPositionSmallIcon(staff->staffPosition()));
+  UIUtil::SetLabel(label_TeamEffect, Staff::StaffUtility::GetTeamEffDesc_Upgrade(staff));
+}

@@ -1,0 +1,144 @@
+#include "app/tables/constants/GameCommonTBL.h"
+#include "economy/items/ItemTypes.h"
+#include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/growth/Materials.h"
+#include "team/growth/enchant/EnchantRates.h"
+#include "team/growth/enchant/EnchantTables.h"
+#include "team/staff/StaffTBL.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr int kTrainingPointsPerLevel = 20;
+
+/// Null unless the user holds it and it can still rise.
+Card* FindTarget(User& user, int id) {
+  auto found = user.cards.find(id);
+  return found != user.cards.end() && ManageEnchantPerTBL::Find(found->second.enchant) ? &found->second : nullptr;
+}
+
+const EnchantTrainerData* FindTrainer(const User& user, int stackID) {
+  if (PiecesOf(user, stackID) < 1) return nullptr;
+  return ManageEnchantTrainerTBL::FindRow(&EnchantTrainerData::itemId, user.items.at(stackID).itemID);
+}
+
+int64_t StaffRate(const User& user) {
+  double best = 0;
+  for (const StaffLineup& lineup : user.staffLineups) {
+    for (int id : lineup) {
+      const StaffData* staff = user.staff.contains(id) ? StaffTBL::Find(user.staff.at(id).staffID) : nullptr;
+      if (staff && staff->teamNo == user.teamNo && staff->teamEffectType == Staff::TeamEffectType::Enchant)
+        best = std::max(best, staff->teamEffectValue);
+    }
+  }
+  return std::llround(best);
+}
+
+int EqualPlayerBonus(const User& user, const Card& target, const Materials& materials, int evtRate) {
+  int64_t sum = 0;
+  for (int id : materials.cards) {
+    const Card& card = user.cards.at(id);
+    if (card.playerID == target.playerID) sum += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card.enchant);
+  }
+  // Beyond a certainty it is worth nothing more.
+  return std::min<int64_t>(sum * (100 + evtRate) / 100, TeamManage::Upgrade::Utility::BASE_PERCENTILE);
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
+  const Card* card = FindTarget(session.user(), in.ReadInt32());
+  if (!card) return session.Reply(kRefused);
+  // The experience that a level takes is what the card is worth at that level.
+  session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
+                uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
+  constexpr uint8_t kNoTarget = 1, kBadMaterial = 2, kBadCount = 3, kFull = 4, kPricesDiffer = 8;
+  User& user = session.user();
+  const GrowthEvents& events = session.peers().growthEvents;
+  Card* card = FindTarget(user, in.ReadInt32());
+  int64_t shownNeed = in.ReadInt64(), shownExp = in.ReadInt64();
+  Materials materials = Materials::Read(in);
+
+  if (!card) return session.Reply(kNoTarget);
+  if (!materials.AreSpare(user, card->uniqueID, ToInt(ITEM_EFFECT_CATEGORY::EnchantEXPItem)))
+    return session.Reply(kBadMaterial);
+  int most = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + events[GrowthEvent::EnchantMaterialCount];
+  if (materials.count() < 1 || materials.count() > most) return session.Reply(kBadCount);
+  Card::Experience& exp = card->enchantExp;
+  if (exp.isFull()) return session.Reply(kFull);
+  int64_t needed = exp.needed > 0 ? exp.needed : card->price;
+  int64_t gain = (materials.ExpFor(user) * (100 + events[GrowthEvent::EnchantExp]) + 99) / 100;
+  if (shownNeed != needed || shownExp != gain) return session.Reply(kPricesDiffer);
+
+  exp = {needed, std::min(exp.gained + gain, needed)};
+  card->enchantBonus += EqualPlayerBonus(user, *card, materials, events[GrowthEvent::EnchantMaterial]);
+  card->lostLevel = 0;
+  materials.TakeFrom(user);
+  auto pieces = [](PacketWriter& out, Materials::Pieces used) { out.Write(used.stackID, used.count); };
+  session.Reply(kOK, card->uniqueID, exp.needed, exp.gained, card->enchantBonus, Counted<uint8_t>(materials.cards),
+                Counted<uint8_t>(materials.items, pieces));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
+  constexpr uint8_t kNoTarget = 1, kNotFull = 2, kNoTrainer = 5;
+  constexpr int kSides = 1'000'000'000;
+  User& user = session.user();
+  const GrowthEvents& events = session.peers().growthEvents;
+  Card* card = FindTarget(user, in.ReadInt32());
+  int trainerStack = in.ReadInt32();
+  const EnchantTrainerData* trainer = FindTrainer(user, trainerStack);
+  if (!card) return session.Reply(kNoTarget);
+  if (!card->enchantExp.isFull()) return session.Reply(kNotFull);
+  if (trainerStack != 0 && !trainer) return session.Reply(kNoTrainer);
+
+  auto term = EnchantRates::Term;
+  int level = card->enchant;
+  EnchantRates rates{.baseRate = term(ManageEnchantPerTBL::Find(level)->maxPerValue, events[GrowthEvent::EnchantBase]),
+                     .trainerRate = term(trainer ? trainer->value : 0, events[GrowthEvent::EnchantTrainer]),
+                     .staffRate = term(StaffRate(user), 0),
+                     .cardRate = term(card->enchantBonus, 0)};
+  bool isSuccess = session.peers().Roll(kSides) * (EnchantRates::kCertain / kSides) < rates.total();
+  card->SetGrowth(isSuccess ? level + 1 : std::max(level - 1, 1), card->rank);
+  card->lostLevel = card->enchant < level ? level : 0;
+  card->enchantExp = {};
+  card->enchantBonus = 0;
+  if (trainer) Spend(user, trainerStack, 1);
+  int points = kTrainingPointsPerLevel * level * (100 + events[GrowthEvent::EnchantTrainingPoint]) / 100;
+  user.trainingPoints += points;
+  session.Reply(kOK, isSuccess, card->uniqueID, card->enchant, card->price, trainerStack, trainer ? 1 : 0, points);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_RESTORE) {
+  constexpr uint8_t kNothingLost = 1, kNotPaid = 2;
+  User& user = session.user();
+  Card* card = FindTarget(user, in.ReadInt32());
+  int shownLevel = in.ReadByte(), shownCost = in.ReadInt32();
+  bool isByAdvert = in.ReadBoolean();
+  if (!card || card->lostLevel == 0 || card->enchant != shownLevel) return session.Reply(kNothingLost);
+  auto* band = ManageEnchantRestoreTBL::GetData(MarketPrice(card->playerID, card->lostLevel, card->rank));
+  if (!band) return session.Reply(kNothingLost);
+
+  Adverts& adverts = user.Of<Adverts>();
+  Adverts::Limit& limit = At(adverts.counted, ADCOUNTLIMIT::EnchantRestore);
+  int cost = isByAdvert ? 0 : band->GetCost(session.peers().growthEvents[GrowthEvent::EnchantRestore]);
+  if (shownCost != cost || user.cash < cost || (isByAdvert && !adverts.Spend(limit, ADCategory::EnchantRestore)))
+    return session.Reply(kNotPaid);
+  user.cash -= cost;
+  card->SetGrowth(std::exchange(card->lostLevel, 0), card->rank);
+  session.Reply(kOK, card->uniqueID, card->enchant, card->price, user.cash, true, limit.views, limit.mostViews,
+                limit.secondsToWait());
+}
+
+// Prices do not move here, so the few cards that one answer can name are enough.
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PRICE_SYNC) {
+  const auto& cards = session.user().cards;
+  int count = std::min(Count(cards), 255);
+  session.Reply(uint8_t(count), [&](PacketWriter& out) {
+    std::for_each_n(cards.begin(), count, [&](const auto& entry) { out.Write(entry.first, entry.second.price); });
+  });
+}

@@ -1,0 +1,27 @@
+#include "standin/growth/GrowthEvents.h"
+
+#include "net/PacketWriter.h"
+
+namespace StandIn {
+
+using enum GrowthEvent;
+
+void GrowthEvents::Set(std::string_view name, int rate) {
+  rate = std::clamp(rate, 0, 100);
+  if (name == "all") return rates.fill(rate);
+  (*this)[ParseEnum<GrowthEvent>(name).value_or(Max)] = rate;
+}
+
+void GrowthEvents::WriteRates(PacketWriter& out) const {
+  for (int event = 0; event <= ToInt(RankUpBonus); ++event) out.Write(rates[event]);
+}
+
+void GrowthEvents::WriteAwakening(PacketWriter& out) const {
+  constexpr uint8_t kEveryKind = 0, kManager = 0, kCoach = 1;
+  int expRate = (*this)[AwakeningExp];
+  out.WriteCount<uint8_t>(expRate > 0 ? 1 : 0);
+  if (expRate > 0) out.Write(kEveryKind, expRate);
+  out.Write(uint8_t{2}, kManager, (*this)[AwakeningManager], kCoach, (*this)[AwakeningCoach], (*this)[PotentialGrowUp]);
+}
+
+}  // namespace StandIn

@@ -1,0 +1,27 @@
+#pragma once
+
+class PacketWriter;
+
+namespace StandIn {
+
+/// Up to `RankUpBonus` in the order of the server-event answer.
+GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, EnchantRestore, EnchantTrainer, EnchantBase,
+          EnchantMaterial, EnchantMaterialCount, EnchantCost, EnchantTrainingPoint, EnchantExp, RankUpBase, RankUpBonus,
+          AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, Max)
+
+/// The discounts and boosts of card growth that run for everybody, mostly in percent. A client hears of them in the
+/// main menu.
+struct GrowthEvents {
+  int& operator[](GrowthEvent event) { return At(rates, event); }
+  int operator[](GrowthEvent event) const { return At(rates, event); }
+
+  /// "all" sets every one; throws for an unknown name.
+  void Set(std::string_view name, int rate);
+  // Their two parts of the server-event answer.
+  void WriteRates(PacketWriter& out) const;
+  void WriteAwakening(PacketWriter& out) const;
+
+  std::array<int, ToInt(GrowthEvent::Max)> rates{};
+};
+
+}  // namespace StandIn

@@ -1,0 +1,59 @@
+#include "standin/growth/Materials.h"
+
+#include "economy/items/ItemTBL.h"
+#include "net/PacketRead.h"
+#include "team/growth/materials/RulePlayerExpTBL.h"
+
+namespace StandIn {
+
+bool IsSpare(const User& user, int cardID) {
+  return user.cards.contains(cardID) && !user.cards.at(cardID).isLock &&
+         std::ranges::count(user.lineup, cardID, &LineupPlace::uniqueID) == 0;
+}
+
+void Consume(User& user, int cardID) {
+  user.cards.erase(cardID);
+  std::erase_if(user.equipment, [&](const auto& piece) { return piece.second.wearer == cardID; });
+}
+
+int PiecesOf(const User& user, int stackID) { return user.items.contains(stackID) ? user.items.at(stackID).count : 0; }
+
+void Spend(User& user, int stackID, int pieces) {
+  if ((user.items.at(stackID).count -= pieces) < 1) user.items.erase(stackID);
+}
+
+Materials Materials::Read(PacketRead& in) {
+  return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] { return Pieces{in.ReadInt32(), in.ReadInt32()}; })};
+}
+
+bool Materials::AreSpare(const User& user, int targetID, int itemCategory) const {
+  std::set<int> named{targetID};
+  auto isSpareCard = [&](int id) { return named.insert(id).second && IsSpare(user, id); };
+  auto isSpareItem = [&](Pieces pieces) {
+    if (!named.insert(pieces.stackID).second || pieces.count < 1 || pieces.count > PiecesOf(user, pieces.stackID))
+      return false;
+    const ItemTBLData* item = ItemTBL::Find(user.items.at(pieces.stackID).itemID);
+    return item && item->itemEffectCategory == itemCategory;
+  };
+  return std::ranges::all_of(cards, isSpareCard) && std::ranges::all_of(items, isSpareItem);
+}
+
+int64_t Materials::count() const {
+  int64_t count = Count(cards);
+  for (Pieces pieces : items) count += pieces.count;
+  return count;
+}
+
+int64_t Materials::ExpFor(const User& user) const {
+  int64_t exp = 0;
+  for (int id : cards) exp += user.cards.at(id).price;
+  for (auto [stackID, count] : items) exp += RulePlayerExpTBL::ExpOfItem(user.items.at(stackID).itemID) * count;
+  return exp;
+}
+
+void Materials::TakeFrom(User& user) const {
+  for (int id : cards) Consume(user, id);
+  for (auto [stackID, count] : items) Spend(user, stackID, count);
+}
+
+}  // namespace StandIn

@@ -1,0 +1,79 @@
+#include "tests/support/GrowthRoad.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "engine/ui/WrapContent.h"
+#include "team/growth/widgets/GrowthCardList.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/lists/MenuListUI.h"
+#include "user/UserBase.h"
+
+GrowthRoad::GrowthRoad() { peers.user.CreateTeam("Sluggers", 1, 1); }
+
+int GrowthRoad::GiveCard(int playerID, int enchant, int rank) {
+  StandIn::Card& card = peers.user.AddCard(playerID);
+  card.SetGrowth(enchant, rank);
+  return card.uniqueID;
+}
+
+void GrowthRoad::OpenHub() {
+  SignIn();
+  Tap("Btn_TeamManagement");
+  Until([&] { return driver.IsShown("Btn_PlayerEnchant"); }, "the team's lobby");
+  UntilAnswered();
+  Tap("Btn_PlayerEnchant");
+}
+
+void GrowthRoad::Tap(const Driver::Target& target) {
+  driver.Tap(target);
+  UntilAnswered();
+  Frames(16);
+}
+
+void GrowthRoad::TapCard(int uniqueID) {
+  Ref<WrapContent> cells = driver.Get<WrapContent>("PlayerUpgradeSceneUI/cells");
+  const CardList& cards = cells->object().GetInParent<GrowthCardList>()->cards();
+  int index = std::ranges::find(cards, uniqueID, [](const auto& card) { return card->uniqueID; }) - cards.begin();
+  if (index == Count(cards)) throw GameError("the card is not listed");
+  cells->JumpTo(index);
+  Frames(2);
+  Tap(cells->RowOf(index)->GetInChildren<TouchArea>());
+}
+
+void GrowthRoad::Choose(const std::string& menu, int entry) {
+  Tap(menu + "/_GoList_");
+  Tap(driver.Get<Unit::MenuListUI>(menu)->Get(entry));
+}
+
+bool GrowthRoad::Toasted(int stringID) {
+  const std::string& text = Manage::Utility::GetString(stringID);
+  bool isShown = MessageUI::main && MessageUI::main->isActive() && driver.Sees(text.substr(0, text.find('{')));
+  MessageUI::Break();
+  Frames();
+  return isShown;
+}
+
+std::vector<std::string> GrowthRoad::Holdings() {
+  const UserBase& user = UserBase::Inst();
+  std::vector<std::string> lines{Format("gold {0}, cash {1}, training points {2}", user.GetMoney(E_GAME_MONEY::eGM_POINT),
+                                        user.GetMoney(E_GAME_MONEY::eGM_CASH), user.trainingPoint.Get())};
+  for (const auto& card : CardManager::Inst().GetPlayers()) {
+    std::string line = Format("card {0}: +{1}, rank {2}, price {3}, exp {4}/{5}, bonus {6}, awakened {7}, stats",
+                              card->uniqueID, card->playerEnchant, card->rank, card->price, card->enchantCurExp,
+                              card->enchantMaxExp(), card->enchantbonus, int{card->IsAwakening()});
+    for (int stat = 0; stat < kStatCount; ++stat) line += Format(" {0}", card->GetStat(PlayerAddStat{stat}));
+    lines.push_back(line);
+  }
+  for (const auto& item : ItemManager::Inst().itemList)
+    lines.push_back(Format("item {0}: {1}", item->nItemID, item->nStackCount));
+  std::ranges::sort(lines);
+  return lines;
+}
+
+void GrowthRoad::ExpectSameAfterRestart() {
+  std::vector<std::string> before = Holdings(), differences;
+  SignIn();
+  std::ranges::set_symmetric_difference(before, Holdings(), std::back_inserter(differences));
+  EXPECT_EQ(differences, std::vector<std::string>());
+}

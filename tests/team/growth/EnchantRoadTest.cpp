@@ -1,0 +1,257 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "team/growth/enchant/PlayerEnchantUI.h"
+#include "team/growth/widgets/GrowthCardList.h"
+#include "team/scene/TeamManageUtility.h"
+#include "tests/support/Cards.h"
+#include "tests/support/GrowthRoad.h"
+#include "user/EVENT_INFO.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using TeamManage::Upgrade::Category;
+using Type = TeamManageSubSceneType;
+
+class Enchanting : public GrowthRoad {
+ protected:
+  ~Enchanting() override {
+    using namespace Net::EVENT_INFO;
+    enchantRestoreEvtRate = enchantTrainerEvtRate = enchantBaseEvtRate = enchantMaterialEvtRate = 0;
+    enchantBonusTrainingPoint = enchantExpEvtRate = 0;
+  }
+
+  Ref<PlayerEnchantUI> tab() { return hub()->uiPlayerEnchant; }
+  Ref<GrowthCardList> list() { return driver.Get<GrowthCardList>("uiPlayerList"); }
+  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
+  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
+
+  int GiveChargedCard(int enchant) {
+    StandIn::Card& card = peers.user.cards[GiveCard(TestCards::kLegendBatter, enchant)];
+    card.enchantExp = {card.price, card.price};
+    return card.uniqueID;
+  }
+  void Target(int uniqueID) {
+    Choose("menuCategory", 2);
+    TapCard(uniqueID);
+    Tap("btn_Select");
+  }
+  void Charge() {
+    Tap("btn_ExpExchange");
+    Tap("EnchantIntoExpBoxUI/Btn_Ok");
+    driver.Wait(0.6f);
+  }
+  void Attempt(int roll) {
+    peers.nextRolls = {roll};
+    Tap("btn_Enchant");
+    driver.Wait(5);
+  }
+};
+
+TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
+  int target = GiveCard(TestCards::kLegendBatter, 5), twin = GiveCard(TestCards::kLegendBatter, 1);
+  int locked = GiveCard(TestCards::kCatcher, 1);
+  peers.user.cards[locked].isLock = true;
+  OpenHub();
+  SavePictures("EnchantEmpty");
+  Choose("menuCategory", 2);
+  TapCard(target);
+  SavePictures("EnchantTarget");
+  Tap("btn_Select");
+  EXPECT_FALSE(Contains(list()->cards(), Card(target)));
+  EXPECT_EQ(list()->cards().front()->playerID(), TestCards::kLegendBatter);
+
+  TapCard(locked);
+  EXPECT_TRUE(Toasted(925626));
+  Tap("goTrainerSlot");
+  EXPECT_TRUE(Toasted(925681));
+  TapCard(twin);
+  Tap("btn_UseItem");
+  Tap("ExpItem/btn_Right");
+  SavePictures("EnchantItems");
+  Tap("UseEnchantExpBoxUI/Btn_Ok");
+  SavePictures("EnchantMaterials");
+  int64_t shownExp = tab()->materials().totalExp();
+  EXPECT_EQ(driver.TextOf("totalRate"), "52");
+  Tap("btn_ExpExchange");
+  SavePictures("EnchantConfirm");
+  Tap("EnchantIntoExpBoxUI/Btn_Ok");
+  driver.Wait(0.6f);
+  EXPECT_EQ(Card(target)->enchantCurExp, shownExp);
+  EXPECT_FALSE(Card(twin));
+  EXPECT_EQ(driver.TextOf("totalRate"), "52");
+
+  Tap("btn_UseItem");
+  auto rows = driver.Find("UseEnchantExpBoxUI/ExpItem")->parent()->children();
+  driver.Type(rows[1]->Find("inputField"), "4");
+  EXPECT_TRUE(Toasted(925304));
+  Tap("UseEnchantExpBoxUI/Btn_Ok");
+  Charge();
+  Tap("goTrainerSlot");
+  Tap("trainerSlotUI.4");
+  SavePictures("EnchantTrainer");
+  Tap("TrainerSelectPopupUI/Btn_Ok");
+  EXPECT_EQ(driver.TextOf("totalRate"), "62");
+  SavePictures("EnchantReady");
+
+  // The last roll that the shown rate allows.
+  peers.nextRolls = {619'999'999};
+  Tap("btn_Enchant");
+  driver.Wait(1.2f);
+  SavePictures("EnchantCharging");
+  driver.Back();
+  driver.Wait(1.4f);
+  SavePictures("EnchantBurst");
+  driver.Wait(2.4f);
+  SavePictures("EnchantSuccess");
+  EXPECT_EQ(Card(target)->playerEnchant, 6);
+  EXPECT_FALSE(driver.IsShown("btn_AD"));
+  Tap("goTraining");
+  EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(Type::PlayerTraining));
+  ExpectSameAfterRestart();
+}
+
+TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
+  for (auto event : {"EnchantRestore 41", "EnchantBase 10", "EnchantTrainer 50", "EnchantTrainingPoint 20"})
+    ASSERT_TRUE(peers.Command(Format("event {0}", event)));
+  int target = GiveChargedCard(5);
+  OpenHub();
+  Target(target);
+  EXPECT_EQ(driver.TextOf("totalRate"), "55");
+  driver.Press("evtGroup");
+  Frames(2);
+  SavePictures("EnchantEvents");
+  driver.Release();
+  Attempt(550'000'000);
+  SavePictures("EnchantFailure");
+  EXPECT_EQ(Card(target)->playerEnchant, 4);
+  EXPECT_EQ(driver.TextOf("restoreCost/label_Cost"), "35");
+
+  int64_t before = cash();
+  Tap("goRestore");
+  SavePictures("EnchantRestorePopup");
+  UserBase::Inst().Cash_Change(34);
+  Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
+  AnswerBox(false);
+  UserBase::Inst().Cash_Change(35);
+  Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
+  Tap("EffectPlayerEnchantRestore/Btn_Close");
+  ASSERT_TRUE(driver.IsShown("EffectPlayerEnchantRestore"));
+  driver.Wait(1.6f);
+  SavePictures("EnchantRestored");
+  Tap("EffectPlayerEnchantRestore/Btn_Close");
+  EXPECT_EQ(cash(), before - 35);
+  EXPECT_EQ(tab()->targetPlayer()->playerEnchant, 5);
+  EXPECT_EQ(tab()->materials().required, Card(target)->price);
+
+  hub()->OnClickAD_Restore();
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(925636)));
+  AnswerBox();
+  ExpectSameAfterRestart();
+}
+
+TEST_F(Enchanting, AnAdvertRestoresForFree) {
+  int target = GiveChargedCard(7);
+  OpenHub();
+  Target(target);
+  int64_t before = cash();
+  Attempt(kUnlucky);
+  driver.Tap("btn_AD");
+  Until([&] { return Card(target)->playerEnchant == 7; }, "the restore");
+  EXPECT_EQ(cash(), before);
+}
+
+TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
+  peers.Command("event EnchantExp 7");
+  peers.Command("event EnchantMaterial 30");
+  int target = GiveCard(TestCards::kShortstop, 2);
+  OpenHub();
+  Target(target);
+  for (int step = 0; step < 9; ++step) {
+    if (driver.IsShown("btn_Enchant")) {
+      Attempt(peers.Roll(1'000'000'000));
+      Tap("EffectPlayerEnchant/Btn_Close");
+      continue;
+    }
+    Tap("go_AutoSelect");
+    if (step == 0) SavePictures("EnchantAuto");
+    Tap("AutoMaterialPopupUI/Btn_Ok");
+    EXPECT_TRUE(Toasted(tab()->materials().count() < 5 ? 925614 : 925303));
+    Charge();
+  }
+  Tap("go_AutoSelect");
+  Tap("Btn_All");
+  Tap("AutoMaterialPopupUI/Btn_Ok");
+  EXPECT_TRUE(Toasted(925330));
+  ExpectSameAfterRestart();
+}
+
+TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {
+  int target = GiveChargedCard(9);
+  OpenHub();
+  Target(target);
+  Attempt(kLucky);
+  Tap("EffectPlayerEnchant/Btn_Close");
+  EXPECT_FALSE(tab()->targetPlayer());
+  TapCard(target);
+  EXPECT_TRUE(Toasted(925663));
+}
+
+TEST_F(Enchanting, StalePricesSpendNothingAndAreFetchedAnew) {
+  int target = GiveCard(TestCards::kShortstop, 5), material = GiveCard(TestCards::kCatcher, 1);
+  OpenHub();
+  Target(target);
+  TapCard(material);
+  ++Card(material)->price;
+  Charge();
+  UntilMessageBox();
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_TRUE(Card(material) && peers.user.cards.contains(material));
+  EXPECT_TRUE(driver.IsShown("btn_Select"));
+}
+
+TEST_F(Enchanting, LeavingWhileTheGaugeRisesBlocksNothing) {
+  int target = GiveCard(TestCards::kShortstop, 5), material = GiveCard(TestCards::kCatcher, 1);
+  OpenHub();
+  Target(target);
+  TapCard(material);
+  Tap("btn_ExpExchange");
+  Tap("EnchantIntoExpBoxUI/Btn_Ok");
+  ASSERT_TRUE(driver.IsShown("go_Block"));
+  driver.Back();
+  UntilAnswered();
+  Tap("Btn_PlayerEnchant");
+  Target(target);
+  EXPECT_GT(tab()->materials().gathered, 0);
+}
+
+TEST_F(Enchanting, TheHubOpensOnACardOnceAndKeepsEachListsChoice) {
+  int card = GiveCard(TestCards::kCloser, 3);
+  OpenHub();
+  Choose("menuCategory", 1);
+  AnswerBox(false);
+  EXPECT_EQ(list()->category(), Category::RosterA);
+  Tap("menuSort/_GoList_");
+  SavePictures("EnchantSorts");
+
+  TeamManage::App::Utility::MoveToEnchant(card, 0);
+  Frames(3);
+  UntilAnswered();
+  EXPECT_EQ(list()->category(), Category::NonRoster);
+  EXPECT_EQ(tab()->targetPlayer(), Card(card));
+  TapCard(card);
+  EXPECT_FALSE(tab()->targetPlayer());
+
+  Tap("toggle_Training");
+  hub()->OnOpenPassDown();
+  EXPECT_FALSE(driver.IsShown("toggle_Enchant"));
+  driver.Back();
+  EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(Type::PlayerTraining));
+  Tap("toggle_Enchant");
+  EXPECT_EQ(list()->category(), Category::RosterA);
+}
+
+}  // namespace
