@@ -33,7 +33,8 @@ struct Card {
   int enchantBonus = 0;
   /// The level that a restore would give back, or 0.
   uint8_t lostLevel = 0;
-  KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp, enchantBonus, lostLevel)
+  KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp,
+       enchantBonus, lostLevel)
 };
 
 struct StaffCard {

@@ -67,7 +67,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
   if (!card) return session.Reply(kNoTarget);
   if (!materials.AreSpare(user, card->uniqueID, ToInt(ITEM_EFFECT_CATEGORY::EnchantEXPItem)))
     return session.Reply(kBadMaterial);
-  int most = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + events[GrowthEvent::EnchantMaterialCount];
+  int most =
+      GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + events[GrowthEvent::EnchantMaterialCount];
   if (materials.count() < 1 || materials.count() > most) return session.Reply(kBadCount);
   Card::Experience& exp = card->enchantExp;
   if (exp.isFull()) return session.Reply(kFull);

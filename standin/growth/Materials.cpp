@@ -23,7 +23,9 @@ void Spend(User& user, int stackID, int pieces) {
 }
 
 Materials Materials::Read(PacketRead& in) {
-  return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] { return Pieces{in.ReadInt32(), in.ReadInt32()}; })};
+  return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] {
+            return Pieces{in.ReadInt32(), in.ReadInt32()};
+          })};
 }
 
 bool Materials::AreSpare(const User& user, int targetID, int itemCategory) const {

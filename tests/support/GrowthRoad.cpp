@@ -3,6 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"
+#include "engine/ui/TouchArea.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "ui/boxes/MessageUI.h"
@@ -33,7 +34,7 @@ void GrowthRoad::Tap(const Driver::Target& target) {
 
 void GrowthRoad::TapCard(int uniqueID) {
   Ref<WrapContent> cells = driver.Get<WrapContent>("PlayerUpgradeSceneUI/cells");
-  const CardList& cards = cells->object().GetInParent<GrowthCardList>()->cards();
+  const CardList& cards = cells->object().GetInParents<GrowthCardList>()->cards();
   int index = std::ranges::find(cards, uniqueID, [](const auto& card) { return card->uniqueID; }) - cards.begin();
   if (index == Count(cards)) throw GameError("the card is not listed");
   cells->JumpTo(index);
@@ -56,8 +57,9 @@ bool GrowthRoad::Toasted(int stringID) {
 
 std::vector<std::string> GrowthRoad::Holdings() {
   const UserBase& user = UserBase::Inst();
-  std::vector<std::string> lines{Format("gold {0}, cash {1}, training points {2}", user.GetMoney(E_GAME_MONEY::eGM_POINT),
-                                        user.GetMoney(E_GAME_MONEY::eGM_CASH), user.trainingPoint.Get())};
+  std::vector<std::string> lines{Format("gold {0}, cash {1}, training points {2}",
+                                        user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH),
+                                        user.trainingPoint.Get())};
   for (const auto& card : CardManager::Inst().GetPlayers()) {
     std::string line = Format("card {0}: +{1}, rank {2}, price {3}, exp {4}/{5}, bonus {6}, awakened {7}, stats",
                               card->uniqueID, card->playerEnchant, card->rank, card->price, card->enchantCurExp,

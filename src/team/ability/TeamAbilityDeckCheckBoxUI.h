@@ -9,7 +9,8 @@
 class TeamAbilityDeckCheckBoxUI {
  public:
   /// Tells which badges each roster has lost.
-  static void Open(const std::vector<const TeamAbilityData*>& lostByA, const std::vector<const TeamAbilityData*>& lostByB) {
+  static void Open(const std::vector<const TeamAbilityData*>& lostByA,
+                   const std::vector<const TeamAbilityData*>& lostByB) {
     std::string text = Manage::Utility::GetString(821004);
     for (const auto& lost : {lostByA, lostByB}) {
       for (const TeamAbilityData* badge : lost) text += "\n" + Manage::Utility::GetString(badge->name);

@@ -43,9 +43,9 @@ void PlayerUpgradeSceneUI::OnClickPlayerDetail(int uID) {
 }
 
 void PlayerUpgradeSceneUI::Describe(Fields& f) {
-  FIELDS(go_ToggleGroup, toggle_Enchant, toggle_Training, toggle_RankUp, toggle_Awakening, toggle_Potential, toggle_Stat,
-         uiPlayerEnchant, uiPlayerTraining, uiPlayerRankUp, uiPlayerAwakening, uiPlayerPotential, uiPlayerStat,
-         uiPlayerPassDown);
+  FIELDS(go_ToggleGroup, toggle_Enchant, toggle_Training, toggle_RankUp, toggle_Awakening, toggle_Potential,
+         toggle_Stat, uiPlayerEnchant, uiPlayerTraining, uiPlayerRankUp, uiPlayerAwakening, uiPlayerPotential,
+         uiPlayerStat, uiPlayerPassDown);
   METHOD(OnEnchant);
   METHOD(OnTraining);
   METHOD(OnRankUp);

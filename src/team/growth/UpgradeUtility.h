@@ -8,7 +8,7 @@ class Texture;
 
 /// The stats of `PlayerAddStat`, and one that chance picks.
 GAME_ENUM(TrainingStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
- B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, A_Random, Max)
+          B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, A_Random, Max)
 
 namespace TeamManage::Upgrade {
 /// Which of the user's cards a list shows.

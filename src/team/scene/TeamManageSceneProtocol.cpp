@@ -116,7 +116,8 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   }
 }
 
-bool TeamManageSceneProtocol::Dispatch(PROTOCOL_TYPE id, PacketRead& in, const std::map<PROTOCOL_TYPE, Handler>& handlers) {
+bool TeamManageSceneProtocol::Dispatch(PROTOCOL_TYPE id, PacketRead& in,
+                                       const std::map<PROTOCOL_TYPE, Handler>& handlers) {
   auto handler = handlers.find(id);
   if (handler != handlers.end()) (this->*handler->second)(in);
   return handler != handlers.end();

@@ -104,8 +104,11 @@ def symbol(c, glyph, color):
 
 
 def trainer(c, color, stars):
-    with c.at(y=-8, scale=0.85):
-        symbol(c, "whistle", color)
+    """A whistle."""
+    c.circle(-30, -30, 9).stroke(light(color, 0.6), 4)
+    c.path("M-12 -34 L44 -34 44 -16 16 -10 C16 8 4 20 -12 20 C-27 20 -39 8 -39 -7 C-39 -22 -27 -34 -12 -34 Z")
+    c.stroke(INK, 4).fill([light(color, 0.5), color])
+    c.circle(-12, -7, 10).fill(dark(color, 0.5)).rect(10, -35, 10, 9).fill(INK)
     for index in range(stars):
         c.glyph("star", 26 * index - 13 * (stars - 1), 35, 30).stroke(INK, 3).fill(GOLD)
 

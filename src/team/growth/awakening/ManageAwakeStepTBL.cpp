@@ -4,6 +4,6 @@ TABLE(ManageAwakeStepTBL)
 
 bool ManageAwakeStepTBL::Load() {
   return ReadRows([this](const Row& row) {
-    for (int column = 0; column < row.count(); ++column) At(values_, column) = row.Int(column);
+    for (int column = 0; column < row.size(); ++column) At(values_, column) = row.Int(column);
   });
 }

@@ -4,5 +4,4 @@
 
 /// The awakening tab: a card of the highest rank is charged and awakened.
 // Partial: only what the hub calls.
-class PlayerAwakeningUI : public GrowthTab {
-};
+class PlayerAwakeningUI : public GrowthTab {};

@@ -4,7 +4,6 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
 
-
 class PlayerBase;
 
 /// What growth has done to a card: its overall and seven stats before and after, and its new price.

@@ -41,7 +41,8 @@ using Refusal = MaterialChoice::Refusal;
 std::vector<GrowthCardList::SortOption> Sorts() {
   using namespace Manage::Utility;
   auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
-  sorts.insert(sorts.begin(), {{StringId{925301}, CompareByEnchantPoint}, {StringId{925302}, CompareByEnchantPoint_Down}});
+  sorts.insert(sorts.begin(),
+               {{StringId{925301}, CompareByEnchantPoint}, {StringId{925302}, CompareByEnchantPoint_Down}});
   sorts.push_back({StringId{925600}, CompareByMainPosition});
   return sorts;
 }

@@ -5,7 +5,9 @@
 
 /// The clubs and card kinds from which materials are picked automatically.
 struct MaterialFilter {
-  bool Passes(const PlayerBase& card) const { return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind()); }
+  bool Passes(const PlayerBase& card) const {
+    return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind());
+  }
 
   std::vector<int> teams, kinds;
 };

@@ -4,5 +4,4 @@
 
 /// The potential tab: opens and grows the steps of an awakened card's stats.
 // Partial: only what the hub calls.
-class PlayerPotentialUI : public GrowthTab {
-};
+class PlayerPotentialUI : public GrowthTab {};

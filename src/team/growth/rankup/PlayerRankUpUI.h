@@ -4,5 +4,4 @@
 
 /// The rank-up tab: stars for a card at the highest enchant level.
 // Partial: only what the hub calls.
-class PlayerRankUpUI : public GrowthTab {
-};
+class PlayerRankUpUI : public GrowthTab {};

@@ -4,5 +4,4 @@
 
 /// The transfer tab: one awakened card gives its better stats to another.
 // Partial: only what the hub calls.
-class PlayerStatsTransferUI : public GrowthTab {
-};
+class PlayerStatsTransferUI : public GrowthTab {};

@@ -7,7 +7,9 @@
 
 COMPONENT(EventPriceUI)
 
-void EventPriceUI::Describe(Fields& f) { FIELDS(icon, sprite_CostIcon, go_Origin, label_Cost, label_CostOrigin, evtDC); }
+void EventPriceUI::Describe(Fields& f) {
+  FIELDS(icon, sprite_CostIcon, go_Origin, label_Cost, label_CostOrigin, evtDC);
+}
 
 void EventPriceUI::Apply(int64_t origin, int64_t cost, int evtRate, StringId badgeText) {
   UIUtil::SetSprite(sprite_CostIcon, icon);
