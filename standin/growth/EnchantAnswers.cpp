@@ -65,7 +65,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
   Materials materials = Materials::Read(in);
 
   if (!card) return session.Reply(kNoTarget);
-  if (!materials.AreSpare(user, card->uniqueID, ToInt(ITEM_EFFECT_CATEGORY::EnchantEXPItem)))
+  if (!materials.AreSpare(user, card->uniqueID, ITEM_EFFECT_CATEGORY::EnchantEXPItem))
     return session.Reply(kBadMaterial);
   int most =
       GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + events[GrowthEvent::EnchantMaterialCount];
@@ -79,7 +79,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
   exp = {needed, std::min(exp.gained + gain, needed)};
   card->enchantBonus += EqualPlayerBonus(user, *card, materials, events[GrowthEvent::EnchantMaterial]);
   card->lostLevel = 0;
-  materials.TakeFrom(user);
+  materials.TakeFrom(user, ITEM_EFFECT_CATEGORY::EnchantEXPItem);
   auto pieces = [](PacketWriter& out, Materials::Pieces used) { out.Write(used.stackID, used.count); };
   session.Reply(kOK, card->uniqueID, exp.needed, exp.gained, card->enchantBonus, Counted<uint8_t>(materials.cards),
                 Counted<uint8_t>(materials.items, pieces));
@@ -108,7 +108,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
   card->lostLevel = card->enchant < level ? level : 0;
   card->enchantExp = {};
   card->enchantBonus = 0;
-  if (trainer) Spend(user, trainerStack, 1);
+  if (trainer) user.Spend(trainerStack, ITEM_EFFECT_CATEGORY::EnchantTrainer, 1);
   int points = kTrainingPointsPerLevel * level * (100 + events[GrowthEvent::EnchantTrainingPoint]) / 100;
   user.trainingPoints += points;
   session.Reply(kOK, isSuccess, card->uniqueID, card->enchant, card->price, trainerStack, trainer ? 1 : 0, points);

@@ -18,24 +18,20 @@ void Consume(User& user, int cardID) {
 
 int PiecesOf(const User& user, int stackID) { return user.items.contains(stackID) ? user.items.at(stackID).count : 0; }
 
-void Spend(User& user, int stackID, int pieces) {
-  if ((user.items.at(stackID).count -= pieces) < 1) user.items.erase(stackID);
-}
-
 Materials Materials::Read(PacketRead& in) {
   return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] {
             return Pieces{in.ReadInt32(), in.ReadInt32()};
           })};
 }
 
-bool Materials::AreSpare(const User& user, int targetID, int itemCategory) const {
+bool Materials::AreSpare(const User& user, int targetID, ITEM_EFFECT_CATEGORY itemCategory) const {
   std::set<int> named{targetID};
   auto isSpareCard = [&](int id) { return named.insert(id).second && IsSpare(user, id); };
   auto isSpareItem = [&](Pieces pieces) {
     if (!named.insert(pieces.stackID).second || pieces.count < 1 || pieces.count > PiecesOf(user, pieces.stackID))
       return false;
     const ItemTBLData* item = ItemTBL::Find(user.items.at(pieces.stackID).itemID);
-    return item && item->itemEffectCategory == itemCategory;
+    return item && item->effectCategory() == itemCategory;
   };
   return std::ranges::all_of(cards, isSpareCard) && std::ranges::all_of(items, isSpareItem);
 }
@@ -53,9 +49,9 @@ int64_t Materials::ExpFor(const User& user) const {
   return exp;
 }
 
-void Materials::TakeFrom(User& user) const {
+void Materials::TakeFrom(User& user, ITEM_EFFECT_CATEGORY itemCategory) const {
   for (int id : cards) Consume(user, id);
-  for (auto [stackID, count] : items) Spend(user, stackID, count);
+  for (auto [stackID, count] : items) user.Spend(stackID, itemCategory, count);
 }
 
 }  // namespace StandIn

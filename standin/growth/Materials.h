@@ -12,7 +12,6 @@ bool IsSpare(const User& user, int cardID);
 void Consume(User& user, int cardID);
 /// Of the stack with that unique id; 0 without one.
 int PiecesOf(const User& user, int stackID);
-void Spend(User& user, int stackID, int pieces);
 
 /// What a charge of experience offers.
 struct Materials {
@@ -23,12 +22,12 @@ struct Materials {
   static Materials Read(PacketRead& in);
 
   /// Each is named once, and is the user's to give up for that target; items must be of that category.
-  bool AreSpare(const User& user, int targetID, int itemCategory) const;
+  bool AreSpare(const User& user, int targetID, ITEM_EFFECT_CATEGORY itemCategory) const;
   // Only for materials that are spare.
   int64_t count() const;
   /// Before any event.
   int64_t ExpFor(const User& user) const;
-  void TakeFrom(User& user) const;
+  void TakeFrom(User& user, ITEM_EFFECT_CATEGORY itemCategory) const;
 
   std::vector<int> cards;
   std::vector<Pieces> items;

@@ -1,6 +1,8 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchAds.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "team/scene/TeamManageUtility.h"
@@ -101,11 +103,13 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   driver.Wait(1.2f);
   SavePictures("EnchantCharging");
   driver.Back();
-  driver.Wait(1.4f);
+  driver.Wait(0.6f);
   SavePictures("EnchantBurst");
-  driver.Wait(2.4f);
+  driver.Wait(3.2f);
   SavePictures("EnchantSuccess");
   EXPECT_EQ(Card(target)->playerEnchant, 6);
+  EXPECT_EQ(driver.TextOf("group_SuccessStat.4/Label_3"),
+            std::to_string(Card(target)->GetStat(PlayerAddStat::B_Throw)));
   EXPECT_FALSE(driver.IsShown("btn_AD"));
   Tap("goTraining");
   EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(Type::PlayerTraining));
@@ -153,12 +157,15 @@ TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
 }
 
 TEST_F(Enchanting, AnAdvertRestoresForFree) {
+  Bench::Install();
   int target = GiveChargedCard(7);
   OpenHub();
   Target(target);
   int64_t before = cash();
   Attempt(kUnlucky);
   driver.Tap("btn_AD");
+  driver.Wait(BenchAds::kLength + 0.1f);
+  driver.Back();
   Until([&] { return Card(target)->playerEnchant == 7; }, "the restore");
   EXPECT_EQ(cash(), before);
 }

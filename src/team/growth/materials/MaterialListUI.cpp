@@ -7,7 +7,9 @@
 
 COMPONENT(MaterialListUI)
 
-void MaterialListUI::Describe(Fields& f) { FIELDS(scroll, slotTemplate, label_SelectMaterial, sprite_SelectMaterial); }
+void MaterialListUI::Describe(Fields& f) {
+  FIELDS(scroll, slotTemplate, label_SelectMaterial, sprite_SelectMaterial, go_Charged);
+}
 
 void MaterialListUI::Apply(const MaterialChoice& choice) {
   while (Count(arrList) < choice.rules.maxCount) {
@@ -27,6 +29,7 @@ void MaterialListUI::Apply(const MaterialChoice& choice) {
   }
   scroll->ResetPosition();
   label_SelectMaterial->SetActive(choice.isEmpty() && !choice.isEnough());
+  go_Charged->SetActive(choice.isEmpty() && choice.isEnough());
   sprite_SelectMaterial->SetActive(!choice.isEnough());
 }
 

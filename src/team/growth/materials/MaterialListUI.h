@@ -21,5 +21,6 @@ class MaterialListUI : public Component {
   Ref<MaterialSlot> slotTemplate;
   /// The hint while nothing is chosen, and a frame that pulses while more is needed.
   Ref<Object> label_SelectMaterial, sprite_SelectMaterial;
+  Ref<Object> go_Charged;
   std::vector<Ref<MaterialSlot>> arrList;
 };

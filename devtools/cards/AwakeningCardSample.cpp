@@ -1,0 +1,47 @@
+#include "cards/PlayerBase.h"
+#include "cards/PlayerFactory.h"
+#include "cards/widgets/CardUI.h"
+#include "devtools/frame/Tool.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+
+namespace {
+
+/// Shows, at a click, the card that its fields describe on all three faces.
+class AwakeningCardSample : public Component {
+ public:
+  void Describe(Fields& f) override {
+    FIELDS(cardID, enchant, rank, skillUID, isAwakening, isLock, isCondition, condition, playStyle);
+    METHOD(OnClick);
+  }
+
+ private:
+  void OnCreate() override { Instantiate(UIResc("Tools/AwakeningCardSample").GetObject(), object()); }
+  void OnStart() override { object().Find<Button>("Btn_Show")->onClick.Add({this, &AwakeningCardSample::OnClick}); }
+
+  void OnClick() {
+    Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(cardID, enchant, rank);
+    if (!card) return;
+    card->Set_Awakening(isAwakening);
+    card->isLock = isLock;
+    card->condition = condition;
+    card->playStyle = playStyle;
+    card->skillUID = skillUID;
+    for (const char* name : {"frontCard", "backCard", "smallCard"}) {
+      Ref<CardUI> face = object().Find<CardUI>(name);
+      face->Apply(card);
+      face->SetLockActive(isLock, isAwakening);
+      face->SetConditionActive(isCondition, isAwakening);
+      face->SetActive(true);
+    }
+  }
+
+  int cardID = 1106, enchant = 10, rank = 3, skillUID = 340517;
+  bool isAwakening = true, isLock = false, isCondition = false;
+  ConditionState condition = ConditionState::Normal;
+  PlayStyle playStyle = PlayStyle::RED;
+};
+
+}  // namespace
+
+TOOL("awakened", AwakeningCardSample, "the look of an awakened card; its fields are set in the inspector")
