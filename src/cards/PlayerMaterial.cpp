@@ -1,6 +1,7 @@
 #include "cards/PlayerMaterial.h"
 
 #include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
 #include "crafting/legend/LegendManager.h"
 
 PlayerMaterialData::GrowType PlayerMaterialData::type() const {
@@ -35,6 +36,23 @@ PlayerMaterial::RegisterState PlayerMaterial::registerState() const {
   bool isOwned =
       std::ranges::any_of(CardManager::Inst().GetPlayers(), [this](const auto& card) { return Accepts(*card); });
   return isOwned ? RegisterState::Possible : RegisterState::Default;
+}
+
+Ptr<PlayerBase> PlayerMaterial::BuildCard() const {
+  Ptr<PlayerBase> card =
+      bRegister() ? PlayerFactory::BuildNewCard(registerPlayerID, enchant, rank)
+                  : PlayerFactory::BuildNewCard(data.playerID, std::max(0, data.fixEnchant), std::max(0, data.fixRank));
+  if (card) card->Set_Awakening(bRegister() ? isAwakening() : data.fixIsAwakening);
+  return card;
+}
+
+void PlayerMaterial::Register(int packed) {
+  constexpr int kAwakened = 14;
+  int growth = packed % 100;
+  registerPlayerID = packed / 100;
+  enchant = std::min<int>(growth, kMaxEnchant);
+  btAwakening = growth == kAwakened;
+  rank = btAwakening ? kMaxRank : growth > kMaxEnchant ? growth % 10 : 0;
 }
 
 int PlayerMaterial::playerOverAll() const {

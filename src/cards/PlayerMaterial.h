@@ -30,7 +30,12 @@ class PlayerMaterial {
 
   CardType cardType() const;
   RegisterState registerState() const;
+  bool Accepts(const PlayerBase& card) const;
+  /// To show: the card that was put in, or else the one that is named. Null for an unknown player.
+  Ptr<PlayerBase> BuildCard() const;
   bool bRegister() const { return registerPlayerID > 0; }
+  /// As the server packs a card: its player id times 100, plus its enchant, 11 to 13 for a rank, or 14 when awakened.
+  void Register(int packed);
   void RemovePlayer() { registerPlayerID = 0; }
   bool isAwakening() const { return btAwakening != 0; }
   /// Of the chosen card; -1 when the user doesn't own it.
@@ -41,7 +46,4 @@ class PlayerMaterial {
   int enchant = 1, rank = 0;
   uint8_t btAwakening = 0, slotIndex = 0;
   int playerUID = 0, registerPlayerID = 0;
-
- private:
-  bool Accepts(const PlayerBase& card) const;
 };

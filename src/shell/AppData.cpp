@@ -40,6 +40,7 @@
 #include "social/missions/MissionNoticeManager.h"
 #include "social/missions/MissionPackageManager.h"
 #include "social/trophies/TrophyRoomManager.h"
+#include "team/ability/TeamAbilityManager.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "team/staff/StaffManager.h"
@@ -136,6 +137,7 @@ void Destroy() {
   PlayerPieceManager::Inst().Destroy();
   EquipManager::Inst().Clear();
   TrophyRoomManager::Inst().Destroy();
+  TeamAbilityManager::Inst().Destroy();
   TeamPowerManager::Inst().Destroy();
   MyPlayerManager::Inst().Destroy();
   MonsterManager::Inst().Destroy();

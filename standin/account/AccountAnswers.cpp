@@ -1,4 +1,5 @@
 #include "standin/Answer.h"
+#include "standin/badges/Badges.h"
 #include "standin/trophies/Trophies.h"
 
 using namespace StandIn;
@@ -64,7 +65,7 @@ void Send(Session& session, const CardInfo& info) {
   const User& user = session.user();
   PacketWriter out;
   out.WriteCount<uint8_t>(info.rosters);
-  for (int no = 1; no <= info.rosters; ++no) out.Write(uint8_t(no), Zeros(7 * 4));
+  for (int no = 1; no <= info.rosters; ++no) out.Write(uint8_t(no), user.Of<Badges>().IDsOf(no), Zeros(2 * 4));
   out.WriteCount<uint8_t>(info.cards.size());
   for (const Card& card : info.cards) {
     out.Write(card.uniqueID, card.playerID, card.enchant, card.isLock, card.skillUID, card.price, kNone, card.playStyle,
@@ -172,4 +173,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
 }
 
 ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}
-ANSWER(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE) {}

@@ -50,6 +50,8 @@ void Collect(User& user) {
     int club = 1 + below(kClubs);
     user.AddCard(club * 1000 + (below(4) == 0 ? kFirstSpecial + below(kSpecials) : 1 + below(kSquad)));
   }
+  // The last ones are the players that the badges' recipes name.
+  for (auto last = user.cards.rbegin(); int playerID : {4004, 6017}) (last++)->second.playerID = playerID;
   for (auto& [id, card] : user.cards) {
     card.playStyle = 1 + below(4);
     card.enchant = below(8) == 0 ? 10 : 1 + below(7);

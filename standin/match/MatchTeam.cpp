@@ -11,6 +11,7 @@
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "modes/season/tables/SeasonUpStatTables.h"
 #include "standin/Answer.h"
+#include "standin/badges/Badges.h"
 #include "team/roster/LineupSlot.h"
 
 namespace StandIn {
@@ -56,6 +57,8 @@ MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
                      .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID)),
                      .potentialGrade = setting->potentialGrade,
                      .isAwakened = setting->isAwakening};
+  MatchPlayer player{.playerID = playerID, .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID))};
+  // LEVEL
   const SeasonUpStatData* training = SeasonPlayerUpStatTBL::GetData(level, playerID);
   if (!training) training = SeasonDefaultUpStatTBL::GetData(level, data->mainPosition);
   for (int stat = 0; training && stat < kStatCount; ++stat)
@@ -77,6 +80,10 @@ uint16_t MatchPlayer::StaminaFromPoints(int points) const {
 
 MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int starter) {
   MatchTeam team{.teamID = Manage::Utility::GetTeamIDFromTeamNO(user.teamNo), .starter = uint8_t(starter)};
+  const Badges::Worn& worn = user.Of<Badges>().WornBy(rosterNo);
+  team.badges = worn.ids;
+  team.pitcherBonus = worn.pitcherBonus;
+  team.batterBonus = worn.batterBonus;
   std::optional<int> pitchersTurn;
   for (const LineupPlace& place : user.lineup) {
     auto position = PlayerPosition(place.position);

@@ -46,11 +46,6 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }
 
-ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST) {
-  std::vector<uint8_t> rosters = in.ReadBytes(in.remaining());
-  session.Reply(kOK, [&](PacketWriter& out) { out.WriteBytes(rosters); });
-}
-
 ANSWER(PROTOCOL_TYPE::R_SHOP_LIST) {
   uint8_t category = in.ReadByte();
   constexpr int kPacks[] = {101, 102};

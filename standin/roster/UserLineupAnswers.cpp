@@ -1,5 +1,6 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
+#include "standin/badges/Badges.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/VersusRanking.h"
 
@@ -8,12 +9,12 @@ namespace {
 using StandIn::User;
 
 constexpr uint8_t kDivision = 0, kNone = 0;
-constexpr int kStats = 14, kEquipmentSlots = 6, kBadges = 5;
+constexpr int kStats = 14, kEquipmentSlots = 6;
 
 void WriteRosters(PacketWriter& out, const User& user) {
   out.Write(user.rosterCount);
   for (int roster = 0; roster < user.rosterCount; ++roster) {
-    out.Write(uint8_t(roster + 1), /*uniform*/ 0, Zeros(kBadges * 4));
+    out.Write(uint8_t(roster + 1), /*uniform*/ 0, user.Of<StandIn::Badges>().IDsOf(roster + 1));
     for (int id : At(user.staffLineups, roster)) {
       StandIn::StaffCard staff = user.staff.contains(id) ? user.staff.at(id) : StandIn::StaffCard();
       out.Write(staff.staffID, staff.uniqueID, staff.playStyle);

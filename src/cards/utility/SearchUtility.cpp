@@ -140,9 +140,8 @@ bool GetNonMarketRegister(const PlayerData& playerData) {
 }
 
 bool GetBonusTeamBadge(const PlayerBase& pb, int* addValue) {
-  auto rows = ManageTeamAbilityFunctionTBL::GetKindData(pb.cardKind());
-  auto* row = FindIf(rows, [&](auto* r) { return (r->position == TeamAbilityPosition::All_P) == pb.IsPitcher(); });
-  if (addValue) *addValue = row ? (*row)->addValue : 0;
+  const auto* row = ManageTeamAbilityFunctionTBL::GetData(pb.cardKind(), pb.IsPitcher());
+  if (addValue) *addValue = row ? row->addValue : 0;
   return row;
 }
 

@@ -4,13 +4,16 @@
 #include "crafting/legend/LegendTypes.h"
 
 /// The crafting of legend cards.
-// Partial: only what the login, the main menu and the card screens need.
+// Partial: only what the login, the main menu, the card screens and the material slots need.
 class LegendManager : public Singleton<LegendManager> {
  public:
   static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
     return materialPosition == kAnyPosition || materialPosition == (player.isPitcher() ? kAnyPitcher : kAnyBatter) ||
            materialPosition == ToInt(player.mainPosition());
   }
+
+  /// The user's normal cards that a slot of either kind accepts, locked ones and those of the rosters too.
+  static CardList GetRegisterPossibleList(const PlayerMaterial& material);
 
   void Initialize() { lstCardInfo.clear(), lstMaterialInfo.clear(); }
   bool IsSelectCardType(int _type) const { return _type == selectCardType; }

@@ -12,3 +12,8 @@ ManageTeamAbilityFunctionData ManageTeamAbilityFunctionTBL::ReadRow(const Row& r
 std::vector<const ManageTeamAbilityFunctionData*> ManageTeamAbilityFunctionTBL::GetKindData(int kind) {
   return FindRows(&ManageTeamAbilityFunctionData::kind, kind);
 }
+
+const ManageTeamAbilityFunctionData* ManageTeamAbilityFunctionTBL::GetData(int kind, bool isPitcher) {
+  return FindRow(
+      [&](auto& row) { return row.kind == kind && (row.position == TeamAbilityPosition::All_P) == isPitcher; });
+}

@@ -10,10 +10,10 @@ struct ManageTeamAbilityFunctionData {
 };
 
 /// What a team badge adds for each card of a special kind in the lineup.
-// Partial: only the columns and look-ups that are read so far.
 class ManageTeamAbilityFunctionTBL : public ListTable<ManageTeamAbilityFunctionTBL, ManageTeamAbilityFunctionData> {
  public:
   static std::vector<const ManageTeamAbilityFunctionData*> GetKindData(int kind);
+  static const ManageTeamAbilityFunctionData* GetData(int kind, bool isPitcher);
 
  private:
   ManageTeamAbilityFunctionData ReadRow(const Row& row) override;

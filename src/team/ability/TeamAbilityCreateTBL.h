@@ -1,14 +1,28 @@
 #pragma once
 
 #include "app/tables/Table.h"
+#include "cards/PlayerMaterial.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "team/ability/TeamAbilityTypes.h"
 
 struct TeamAbilityCreateData {
-  bool isBM() const { return teamAbilityType == 2; }
+  static constexpr int treeCount = 4, trophyCount = 4, playerCount = 8;
+  static constexpr int kNoBadge = -1;
 
-  int teamAbilityID, teamAbilityType, column, row;
-  std::array<int, 4> parentID;
+  /// Bought with cash, not produced.
+  bool isBM() const { return teamAbilityType == 2; }
+  int completeTimeSec() const { return std::max(0, completeTime) * 60; }
+  TreePosition treePosition() const { return {row - 1, column - 1}; }
+
+  int teamAbilityID, teamAbilityType;
+  /// Counted from 1.
+  int column, row;
+  /// The badges that must be owned first, and those that wait for this one.
+  std::array<int, treeCount> parentID, childeID{kNoBadge, kNoBadge, kNoBadge, kNoBadge};
+  /// In minutes.
   int completeTime;
-  std::array<int, 8> playerIDs;
+  std::array<TrophyMaterial, trophyCount> trophyDatas{};
+  std::vector<PlayerMaterialData> playerDatas;
 };
 
 /// How each badge is produced, and where it sits in the badge tree.
@@ -17,7 +31,14 @@ class TeamAbilityCreateTBL
  public:
   /// The first recipe that asks for this very player.
   static const TeamAbilityCreateData* GetDataByPlayerID(int playerID);
+  /// The rows of the tree.
+  static int maxRow();
+  /// The shortest way down and sideways around the other badges of the family: its cells from the child back to the
+  /// parent, without the parent's. Empty when there is none.
+  static std::vector<TreePosition> GetPath(const TeamAbilityCreateData& parent, const TeamAbilityCreateData& child);
 
  private:
   TeamAbilityCreateData ReadRow(const Row& row) override;
+  bool Load() override;
+  void SetChilde();
 };

@@ -1,25 +1,34 @@
 #pragma once
 
-#include "app/text/TextUtility.h"
-#include "team/ability/TeamAbilityTBL.h"
-#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/UIBase.h"
 
-/// Asks whether to give up the deck badges that a change of the lineup would break.
-// Partial: only the roster editor's question, in the plain message box.
-class TeamAbilityDeckCheckBoxUI {
+class Label;
+class PlayerBase;
+struct TeamAbilityData;
+
+/// Lists the deck badges that a lineup would lose, or has lost. Without any it does not open.
+class TeamAbilityDeckCheckBoxUI : public UIBase {
  public:
-  /// Tells which badges each roster has lost.
-  static void Open(const std::vector<const TeamAbilityData*>& lostByA,
-                   const std::vector<const TeamAbilityData*>& lostByB) {
-    std::string text = Manage::Utility::GetString(821004);
-    for (const auto& lost : {lostByA, lostByB}) {
-      for (const TeamAbilityData* badge : lost) text += "\n" + Manage::Utility::GetString(badge->name);
-    }
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = text});
-  }
-  static void Open(const std::vector<const TeamAbilityData*>& lstAbilityData, dgMsgInvoke onMsg) {
-    std::string text = Manage::Utility::GetString(940263);
-    for (const TeamAbilityData* badge : lstAbilityData) text += "\n" + Manage::Utility::GetString(badge->name);
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = NotiType::Alert, .msg = text, .onMsg = onMsg});
-  }
+  using Badges = std::vector<const TeamAbilityData*>;
+
+  /// Asks before `player` enters a roster, or, without him, before an automatic lineup. The caller takes them off.
+  static void Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player, Callback<> onClickOK);
+  /// Tells what the two rosters have lost.
+  static void Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+  void OnClickOK();
+  void OnClickMove();
+  void OnClose();
+
+ private:
+  static Ref<TeamAbilityDeckCheckBoxUI> Show(const Text& title, StringId desc, const std::vector<std::string>& rows,
+                                             bool asks);
+
+  Callback<> onClickOK;
+  Ref<Label> label_Title, label_Desc;
+  std::vector<Ref<Label>> label_Ability;
+  Ref<Object> go_TwoButton, go_OneButton;
 };

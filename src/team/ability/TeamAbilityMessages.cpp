@@ -1,10 +1,115 @@
 #include "team/ability/TeamAbilityMessages.h"
 
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/utility/SearchUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "team/ability/TeamAbilityCreateTBL.h"
+#include "team/ability/TeamAbilityManager.h"
+#include "team/ability/production/TeamAbilityRewardMessageUI.h"
 #include "team/roster/RosterManager.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
+namespace {
+
+using Recipe = TeamAbilityCreateData;
+
+/// `refusal` is a text that takes the code.
+Result AnswerOrTell(PROTOCOL_TYPE request, PacketRead& in, int refusal) {
+  Result result = Answer(request, in);
+  if (!result.isOK()) MessageUI::Active(Manage::Utility::GetStringFormat(refusal, result.server()));
+  return result;
+}
+
+TeamAbilityInfo* FindOrLog(int id) {
+  TeamAbilityInfo* info = TeamAbilityManager::Inst().GetTeamAbilityInfo(id);
+  if (!info) Log::Warning("[TEAM_ABILITY] unknown badge({0})", id);
+  return info;
+}
+
+void RegisterCard(int id, int slot, int packed) {
+  if (TeamAbilityMaterial* material = TeamAbilityManager::Inst().GetMaterial(id))
+    material->lstPlayer[slot].Register(packed);
+}
+
+}  // namespace
+
+Result OnSend_R_TEAM_ABILITY_INFO() { return Notify(PROTOCOL_TYPE::R_TEAM_ABILITY_INFO); }
+
+Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in) {
+  auto entries = in.ReadList([&] {
+    return std::tuple{in.ReadInt32(), in.ReadEnum<TeamAbilityState>(), TruncToInt(in.ReadDouble()),
+                      ReadArray<int, Recipe::playerCount>(in)};
+  });
+  for (const auto& [id, state, seconds, cards] : entries) {
+    TeamAbilityInfo* info = FindOrLog(id);
+    if (!info) continue;
+    info->state = state;
+    info->timer.Active(seconds);
+    for (int slot = 0; slot < Recipe::playerCount; ++slot) RegisterCard(id, slot, cards[slot]);
+  }
+  return Result::OK;
+}
+
+Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material) {
+  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, teamAbilityID, material.slotIndex, material.playerUID,
+                 material.playerOverAll());
+}
+
+Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in) {
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, in, 823004); !result.isOK())
+    return result;
+  int id = in.ReadInt32(), slot = in.ReadInRange(0, Recipe::playerCount - 1), uniqueID, packed;
+  in.Into(uniqueID, packed);
+  if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID)) Manage::Utility::RemovePlayerCard(card);
+  if (FindOrLog(id)) RegisterCard(id, slot, packed);
+  return Result::OK;
+}
+
+Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material) {
+  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, material.teamAbilityID, [&](PacketWriter& out) {
+    for (const TrophyMaterial& trophy : material.lstTrophy) out.Write(trophy.trophyUID, trophy.value);
+  });
+}
+
+Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in) {
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, in, 823001); !result.isOK())
+    return result;
+  int id = in.ReadInt32();
+  std::array<TrophyMaterial, Recipe::trophyCount> spent;
+  for (TrophyMaterial& trophy : spent) in.Into(trophy.trophyUID, trophy.value);
+  int seconds = in.ReadInt32();
+
+  for (const TrophyMaterial& trophy : spent) TrophyRoomManager::Inst().RemoveTrophyData(trophy.trophyUID, trophy.value);
+  if (TeamAbilityInfo* info = FindOrLog(id)) {
+    info->timer.Active(seconds);
+    info->state = seconds > 0 ? TeamAbilityState::Progress : TeamAbilityState::Reward;
+  }
+  return Result::OK;
+}
+
+Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btRewardType, int costCash) {
+  return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, teamAbilityID, uint8_t(btRewardType), costCash);
+}
+
+Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in) {
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, in, 823002); !result.isOK()) return result;
+  int id, paid;
+  uint8_t rewardType;
+  int64_t cash;
+  in.Into(id, rewardType, paid, cash);
+
+  UserBase::Inst().InitPrevExchange();
+  UserBase::Inst().Cash_Change(cash);
+  if (TeamAbilityInfo* info = FindOrLog(id)) {
+    info->state = TeamAbilityState::Complete;
+    TeamAbilityRewardMessageUI::Open(info->data());
+  }
+  return Result::OK;
+}
 
 Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster) {
   return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, uint8_t(roster.rosterNo), [&](PacketWriter& out) {
@@ -13,7 +118,7 @@ Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster) {
 }
 
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
-  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in); !result.isOK()) return result;
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in, 823003); !result.isOK()) return result;
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(in.ReadByte());
   auto ids = ReadArray<int, 5>(in);
   if (roster) roster->ApplyTeamAbility(ids);

@@ -1,16 +1,30 @@
 #pragma once
 
 #include "net/Result.h"
+#include "team/ability/TeamAbilityTypes.h"
 
 class PacketRead;
+class PlayerMaterial;
 class Roster;
+struct TeamAbilityMaterial;
 
-// The badges of the rosters.
+// Making badges, and wearing them. A refusal changes nothing, and shows a toast; an unknown badge is logged and
+// skipped.
 namespace Net::GProtocol {
+
+Result OnSend_R_TEAM_ABILITY_INFO();
+Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in);
+/// Gives up the slot's `playerUID` for it.
+Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material);
+Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
+Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
+Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in);
+Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btRewardType, int costCash);
+Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in);
 
 Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster);
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
-/// Either roster may be absent.
+/// Either roster may be absent. Its refusal shows nothing.
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 

@@ -22,21 +22,6 @@ TeamAbilityData TeamAbilityTBL::ReadRow(const Row& row) {
           .desc = row.StringId(21)};
 }
 
-TeamAbilityType TeamAbilityData::abilityType() const {
-  switch (ID) {
-    case 1:
-      return TeamAbilityType::Batter;
-    case 5:
-      return TeamAbilityType::Pitcher;
-    case 7:
-      return TeamAbilityType::Team;
-    case 8:
-      return TeamAbilityType::Enchant;
-    default:
-      return TeamAbilityType::All;
-  }
-}
-
 bool TeamAbilityData::isBM() const {
   const TeamAbilityCreateData* recipe = TeamAbilityCreateTBL::GetData(uID);
   return recipe && recipe->isBM();

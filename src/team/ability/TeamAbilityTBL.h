@@ -5,7 +5,9 @@
 #include "team/ability/TeamAbilityTypes.h"
 
 struct TeamAbilityData {
-  TeamAbilityType abilityType() const;
+  TeamAbilityType abilityType() const { return FamilyOf(uID); }
+  /// Earned by the cards of a lineup, never produced.
+  bool isDeck() const { return abilityType() == TeamAbilityType::Team || abilityType() == TeamAbilityType::Enchant; }
   /// Bought with cash, not produced.
   bool isBM() const;
 
@@ -24,7 +26,6 @@ struct TeamAbilityData {
 };
 
 /// What each team-ability badge does, and what a lineup needs to wear it.
-// Partial: only the columns and look-ups that are read so far.
 class TeamAbilityTBL : public KeyedTable<TeamAbilityTBL, TeamAbilityData, &TeamAbilityData::uID> {
  public:
   /// Whether it is a team badge that names no team.

@@ -8,3 +8,28 @@ GAME_ENUM(TeamAbilityPosition, int, Top_B = 11, Middle_B, Bottom_B, SP = 21, RP,
 /// The shape of a badge, which is its slot in a roster counted from 1.
 GAME_ENUM(TEAM_ABILITY_EFFECT_CATEGORY, int, Circle = 1, Square, Hexagon, Pentagon_Team, Pentagon_Enchant,
           Max = Pentagon_Enchant)
+/// A badge is produced, then waits to be collected, and is then owned.
+GAME_ENUM(TeamAbilityState, int, None, Progress, Reward, Complete)
+/// A badge is collected or bought; or its production is cut short for cash.
+GAME_ENUM(TeamAbilityRewardType, uint8_t, Take, FinishNow)
+GAME_ENUM(DirectionType, int, Dir_U = 1, Dir_D, Dir_L, Dir_R, Dir_Max)
+
+/// The thousands of a badge's id.
+constexpr TeamAbilityType FamilyOf(int teamAbilityID) {
+  using enum TeamAbilityType;
+  int code = teamAbilityID / 1000;
+  return code == 1 ? Batter : code == 5 ? Pitcher : code == 7 ? Team : code == 8 ? Enchant : All;
+}
+
+constexpr int kTreeColumns = 4;
+
+/// A cell of a badge tree, counted from 0.
+struct TreePosition {
+  TreePosition Next(DirectionType way) const {
+    using enum DirectionType;
+    return {row + (way == Dir_D) - (way == Dir_U), column + (way == Dir_R) - (way == Dir_L)};
+  }
+  auto operator<=>(const TreePosition&) const = default;
+
+  int row = 0, column = 0;
+};

@@ -5,6 +5,7 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "match/core/LineupData.h"
+#include "match/core/TeamInfo.h"
 #include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/DeckCheck.h"
@@ -22,6 +23,13 @@ static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& ro
   return std::min(count, row.maxPlayer) * row.addValue;
 }
 
+static void SetListAddStat(TeamAbilityPosition position, int addValue, std::vector<AddStatData>& lstAddStat) {
+  AddStatType group = IsPitcher(position)                      ? AddStatType::P_AllStat
+                      : position == TeamAbilityPosition::All_B ? AddStatType::B_AllStat
+                                                               : AddStatType::AllStat;
+  lstAddStat = GetResultAddStat(lstAddStat, std::array{AddStatData{group, addValue}});
+}
+
 int GetTeamBadgeBonus(int rosterNo, bool isPitcher) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
   auto* badge =
@@ -36,7 +44,7 @@ int GetTeamBadgeBonus(int rosterNo, bool isPitcher) {
 std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData) {
   std::vector<AddStatData> lstBonusStat;
   for (const auto& row : ManageTeamAbilityFunctionTBL::Rows()) {
-    if (teamData) SetAbilityBonusStat(IsPitcher(row.position), BonusOf(roster, row, *teamData), lstBonusStat);
+    if (teamData) SetListAddStat(row.position, BonusOf(roster, row, *teamData), lstBonusStat);
   }
   return lstBonusStat;
 }
@@ -87,14 +95,24 @@ bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& 
   }
 }
 
-bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card) {
+bool CountsForTeam(const PlayerBase& card, int teamNo) {
   const auto* kind = PlayerDefineKindTBL::Find(card.cardKind());
-  return card.teamNo() == data.deckTeamNo || (kind && kind->isTeamJoker());
+  return card.teamNo() == teamNo || (kind && kind->isTeamJoker());
+}
+
+bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card) {
+  return CountsForTeam(card, data.deckTeamNo);
 }
 
 bool IsEnabledTeamAbilityEnchant(const TeamAbilityData& data, const PlayerBase& card) {
   if (card.isMyPlayer) return true;
   return data.isAwakening ? card.IsAwakening() : card.playerEnchant >= data.deckEnchant && card.rank >= data.deckRank;
+}
+
+bool IsCarriedBy(const TeamAbilityData& data, std::span<const Ptr<PlayerBase>> cards) {
+  auto meets = data.abilityType() == TeamAbilityType::Team ? IsEnabledTeamAbilityTeam : IsEnabledTeamAbilityEnchant;
+  auto qualifies = [&](const Ptr<PlayerBase>& card) { return card && meets(data, *card); };
+  return !data.isDeck() || std::ranges::count_if(cards, qualifies) >= data.deckPlayerCount;
 }
 
 std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
@@ -116,7 +134,11 @@ std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityDat
 }
 
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit) {
-  for (const AddStatData& bonus : data.addStat) {
+  AppendTeamBonusAbility(data.addStat, statUnit);
+}
+
+void AppendTeamBonusAbility(std::span<const AddStatData> stat, StatUnit& statUnit) {
+  for (const AddStatData& bonus : stat) {
     if (!bonus.isValid()) continue;
     if (bonus.statType == AddStatType::AllStat) {
       statUnit.Add(bonus.statValue);
@@ -129,11 +151,21 @@ void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit) {
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat) {
   auto* function =
       ManageTeamAbilityFunctionTBL::FindRow([&](auto& row) { return IsPitcher(row.position) == isPitcher; });
-  if (!function) return;
-  AddStatType group = isPitcher                                          ? AddStatType::P_AllStat
-                      : function->position == TeamAbilityPosition::All_B ? AddStatType::B_AllStat
-                                                                         : AddStatType::AllStat;
-  lstBonusStat = GetResultAddStat(lstBonusStat, std::array{AddStatData{group, stat}});
+  if (function) SetListAddStat(function->position, stat, lstBonusStat);
+}
+
+void ApplyTeamAbility(const Match::TeamInfo& teamInfo) {
+  const TeamAbilityData* team = TeamAbilityTBL::Find(teamInfo.teamAbilityIDs[Match::TeamInfo::kDeckSlot]);
+  const TeamAbilityData* enchant = TeamAbilityTBL::Find(teamInfo.teamAbilityIDs[Match::TeamInfo::kEnchantSlot]);
+  for (const Ptr<PlayerBase>& card : teamInfo.cards()) {
+    StatUnit& layer = card->badgeExStatus();
+    layer.Reset();
+    if (team && IsEnabledTeamAbilityTeam(*team, *card)) {
+      AppendTeamAbility(*team, layer);
+      AppendTeamBonusAbility(teamInfo.lstAbilityBonusStat, layer);
+    }
+    if (enchant && IsEnabledTeamAbilityEnchant(*enchant, *card)) AppendTeamAbility(*enchant, layer);
+  }
 }
 
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster) {

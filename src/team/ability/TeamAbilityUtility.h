@@ -26,17 +26,22 @@ bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& 
 // Whether the card counts for a team's badge, and for an enchant's.
 bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card);
 bool IsEnabledTeamAbilityEnchant(const TeamAbilityData& data, const PlayerBase& card);
+/// He plays for that club, or is a joker.
+bool CountsForTeam(const PlayerBase& card, int teamNo);
+/// Whether enough of the cards meet a deck badge's condition; entries may be empty.
+bool IsCarriedBy(const TeamAbilityData& data, std::span<const Ptr<PlayerBase>> cards);
 /// The names of the deck's two badges, either of which may be null, and what they give.
 std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
                            std::span<const AddStatData> lstBonusStat);
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
+void AppendTeamBonusAbility(std::span<const AddStatData> stat, StatUnit& statUnit);
 /// Adds a team badge's bonus for the pitchers or for the batters to the list.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
 /// What the special cards of a roster add to its team badge: for one side, and as a list.
 int GetTeamBadgeBonus(int rosterNo, bool isPitcher);
 std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData);
-// Partial: the two deck badges of a match team do not act yet.
-inline void ApplyTeamAbility(const Match::TeamInfo&) {}
+/// Gives each card of a match team what the two deck badges that it counts for add.
+void ApplyTeamAbility(const Match::TeamInfo& teamInfo);
 
 /// Takes off the deck badges that the lineup no longer supports, and gives them.
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster);

@@ -53,7 +53,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void SendSwapInven();
   void Ask(Text title, StringId question, Callback<> onOk);
   /// Sends at once, or after the user has agreed to lose the broken badges.
-  void AfterDeckCheck(const TeamManage::Utility::Badges& broken, Callback<> send);
+  void AfterDeckCheck(const TeamManage::Utility::Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering = {});
 
   // The automatic lineup.
   void OnClickAutoLineup();

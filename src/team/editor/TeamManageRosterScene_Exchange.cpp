@@ -6,6 +6,7 @@
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/scene/TeamManageSceneProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace TeamManage::ExchangeRules;
@@ -52,13 +53,13 @@ void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) 
                                 }}});
 }
 
-void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send) {
+void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering) {
   if (broken.empty()) return send();
-  TeamAbilityDeckCheckBoxUI::Open(broken, {this, [this, broken, send](MsgID id) {
-                                             if (id != MsgID::Ok) return;
-                                             sceneProtocol().GiveUpBadges(setInfo.roster(), broken);
-                                             send();
-                                           }});
+  auto giveUp = [this, broken, send] {
+    sceneProtocol().GiveUpBadges(setInfo.roster(), broken);
+    send();
+  };
+  TeamAbilityDeckCheckBoxUI::Open(broken, entering, {this, giveUp});
 }
 
 bool TeamManageRosterScene::HoldsBothPicks() {
@@ -94,8 +95,9 @@ void TeamManageRosterScene::ChangeWithInventory() {
 }
 
 void TeamManageRosterScene::SendSwapInven() {
-  AfterDeckCheck(TeamManage::Utility::GetLineupDeckCheck(*setInfo.roster(), setInfo.destPlayer(), setInfo.srcPlayer()),
-                 [this, picks = setInfo] { sceneProtocol().OnSend_R_TEAMCARD_SWAPINVEN(picks); });
+  AfterDeckCheck(
+      TeamManage::Utility::GetLineupDeckCheck(*setInfo.roster(), setInfo.destPlayer(), setInfo.srcPlayer()),
+      [this, picks = setInfo] { sceneProtocol().OnSend_R_TEAMCARD_SWAPINVEN(picks); }, setInfo.srcPlayer());
 }
 
 void TeamManageRosterScene::OnClickPositionChange() {

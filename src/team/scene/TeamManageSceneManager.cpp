@@ -1,18 +1,21 @@
 #include "team/scene/TeamManageSceneManager.h"
 
 #include "cards/inventory/PlayerInvenScene.h"
+#include "team/ability/screen/TeamAbilityScene.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/lobby/TeamManageLobbyScene.h"
 #include "ui/boxes/NotOpenYet.h"
 
 bool TeamManageSceneManager::IsOpen(Type type) {
-  return (type >= Type::Lobby && type <= Type::PlayerInven) || Contains(PlayerUpgradeScene::kTypes, type);
+  return (type >= Type::Lobby && type <= Type::PlayerInven) || type == Type::Badge ||
+         Contains(PlayerUpgradeScene::kTypes, type);
 }
 
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::Lobby, MakePtr<TeamManageLobbyScene>(scene));
   for (Type type : {Type::Roster_A, Type::Roster_B}) Add(type, MakePtr<TeamManageRosterScene>(scene, type));
+  Add(Type::Badge, MakePtr<TeamAbilityScene>(scene, false, true));
   Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene, false, true));
   auto growth = MakePtr<PlayerUpgradeScene>(scene, false, false);
   for (Type type : PlayerUpgradeScene::kTypes) Add(type, growth);

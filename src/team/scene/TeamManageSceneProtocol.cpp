@@ -7,8 +7,6 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
-#include "team/ability/TeamAbilityMessages.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
@@ -42,17 +40,6 @@ GProtocol::NamedCard InLineup(const PlayerBase& card, const SetInfo& setInfo) {
   return named;
 }
 
-void ReportBadgeBonus(int rosterNo) {
-  auto bonus = GProtocol::BadgeBonus::Of(rosterNo);
-  DataGlobalProtocol::Inst().OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(rosterNo, bonus.pitcherStat, bonus.batterStat);
-}
-
-void RegisterBadges(Roster& roster, const Roster::BadgeIDs& ids) {
-  roster.ApplyTeamAbility(ids);
-  GProtocol::OnSend_R_TEAM_ABILITY_REGIST(roster);
-  ReportBadgeBonus(roster.rosterNo);
-}
-
 /// Leaves as many ids as one request can name, and gives the rest.
 std::vector<int> CutOverflow(std::vector<int>& uIDs) {
   auto end = uIDs.begin() + std::min(Count(uIDs), GProtocol::kMostCardsPerRequest);
@@ -75,7 +62,7 @@ bool TeamManageSceneProtocol::Initialize(IScene& obj) {
 
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (OnRecvEnchant(id, in) || OnRecvTraining(id, in) || OnRecvRankUp(id, in) || OnRecvAwakening(id, in) ||
-      OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in)) {
+      OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in) || OnRecvBadgeMessage(id, in)) {
     return;
   }
   switch (id) {
@@ -91,8 +78,6 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       return OnRecv_A_TEAMSTAFF_SWAPINVEN(in);
     case PROTOCOL_TYPE::A_LINEUP_OPTIMIZE:
       return OnRecv_A_LINEUP_OPTIMIZE(in);
-    case PROTOCOL_TYPE::A_TEAM_ABILITY_REGIST:
-      return OnRecv_A_TEAM_ABILITY_REGIST(in);
     case PROTOCOL_TYPE::A_ROSTER_PURCHASE:
       return OnRecv_A_ROSTER_PURCHASE(in);
     case PROTOCOL_TYPE::A_PLAYER_INVENTORY_EXTEND:
@@ -175,18 +160,6 @@ void TeamManageSceneProtocol::AfterChangeOfPlayers(Net::Result result, const GPr
   restoreBadges_ = nullptr;
   scene->Refresh();
   if (GProtocol::BadgeBonus::Of(before.rosterNo) != before) ReportBadgeBonus(before.rosterNo);
-}
-
-void TeamManageSceneProtocol::GiveUpBadges(const Ptr<Roster>& roster,
-                                           const std::vector<const TeamAbilityData*>& badges) {
-  Roster::BadgeIDs kept = roster->teamAbilityIDs;
-  restoreBadges_ = [roster, all = kept] { RegisterBadges(*roster, all); };
-  for (const TeamAbilityData* badge : badges) std::ranges::replace(kept, badge->uID, 0);
-  RegisterBadges(*roster, kept);
-}
-
-void TeamManageSceneProtocol::OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
-  if (GProtocol::OnRecv_A_TEAM_ABILITY_REGIST(in).isOK()) scene->Refresh();
 }
 
 void TeamManageSceneProtocol::OnSend_R_TEAMSTAFF_SWAPINVEN(const SetInfo& setInfo) {

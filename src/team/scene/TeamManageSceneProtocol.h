@@ -14,7 +14,7 @@ class SetInfo;
 }
 
 /// The requests of team management, and what the user sees of their answers.
-// Partial: the messages of trade-in, equipment and the badge screens are missing.
+// Partial: the messages of trade-in and equipment are missing.
 class TeamManageSceneProtocol : public IProtocol {
  public:
   bool Initialize(IScene& obj) override;
@@ -25,6 +25,8 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnSend_R_TEAMCARD_SWAPINVEN(const TeamManage::SetInfo& setInfo);
   void OnSend_R_TEAMSTAFF_SWAPINVEN(const TeamManage::SetInfo& setInfo);
   void OnSend_R_LINEUP_OPTIMIZE(int rosterNo, bool isBatters, const std::vector<OptimizerData>& lineup);
+  /// The slot changes at once, and changes back if that is refused.
+  void EquipBadge(const Ptr<Roster>& roster, const TeamAbilityData& badge);
   /// Takes the badges off for the change of players that follows; they come back if that is refused.
   void GiveUpBadges(const Ptr<Roster>& roster, const std::vector<const TeamAbilityData*>& badges);
 
@@ -41,6 +43,10 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in);
   void OnRecv_A_TEAMSTAFF_SWAPINVEN(PacketRead& in);
   void OnRecv_A_LINEUP_OPTIMIZE(PacketRead& in);
+  /// False for any other message.
+  bool OnRecvBadgeMessage(PROTOCOL_TYPE id, PacketRead& in);
+  static void ReportBadgeBonus(int rosterNo);
+  void RegisterBadges(const Ptr<Roster>& roster, std::span<const int> ids);
   void OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
   void AfterChangeOfPlayers(Net::Result result, const Net::GProtocol::BadgeBonus& before);
   void OnRecv_A_ROSTER_PURCHASE(PacketRead& in);
@@ -82,6 +88,8 @@ class TeamManageSceneProtocol : public IProtocol {
   Ref<TeamManageScene> scene;
   /// Puts back what `GiveUpBadges` took off.
   Callback<> restoreBadges_;
+  /// Gives a roster the badges that the server has for it.
+  Callback<> undoRegistration_;
   /// What did not fit into the lock request that is under way.
   std::vector<int> cardsToLock_, staffToLock_;
 };

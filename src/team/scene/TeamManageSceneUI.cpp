@@ -1,6 +1,7 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
@@ -25,6 +26,10 @@ Ref<Screen> TeamManageSceneUI::Open(Slot slot, const char* path) {
 
 Ref<TeamManageLobbySceneUI> TeamManageSceneUI::ActiveLobbySceneUI() {
   return Open<TeamManageLobbySceneUI>(kLobby, "TeamManage/TeamManageLobbySceneUI");
+}
+
+Ref<TeamAbilitySceneUI> TeamManageSceneUI::ActiveTeamAbilitySceneUI() {
+  return Open<TeamAbilitySceneUI>(kBadges, "TeamManage/TeamAbility/TeamAbilitySceneUI");
 }
 
 Ref<TeamManageRosterSceneUI> TeamManageSceneUI::ActiveRosterLineupUI() {

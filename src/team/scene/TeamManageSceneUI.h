@@ -4,6 +4,7 @@
 
 class PlayerInvenSceneUI;
 class PlayerUpgradeSceneUI;
+class TeamAbilitySceneUI;
 class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
 namespace Unit {
@@ -11,20 +12,22 @@ class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
-// Partial: trade-in, equipment and badges have no screens yet.
+// Partial: trade-in and equipment have no screens yet.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kGrowth, kSlotCount };
+  enum Slot { kLobby, kRoster, kInventory, kGrowth, kBadges, kSlotCount };
 
   void Describe(Fields& f) override;
   void Init() override;
 
   Ref<TeamManageLobbySceneUI> ActiveLobbySceneUI();
+  Ref<TeamAbilitySceneUI> ActiveTeamAbilitySceneUI();
   Ref<TeamManageRosterSceneUI> ActiveRosterLineupUI();
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
   Ref<PlayerUpgradeSceneUI> ActivePlayerUpgradeUI();
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }
+  void InactiveTeamAbilitySceneUI() { Inactive(kBadges); }
   void InactiveRosterLineupUI() { Inactive(kRoster); }
   void InactivePlayerInventoryUI() { Inactive(kInventory); }
 

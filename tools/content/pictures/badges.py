@@ -29,11 +29,21 @@ def live_rank(c):
     c.rect(-36, 10, 72, 24, 5).fill(shaded(DANGER)).stroke(WHITE, 2).text("LIVE", 0, 22, 25).fill()
 
 
+def halo(c, shape):
+    for radius in range(48, 30, -1):
+        with c.faded(0.02 + (48 - radius) * 0.012):
+            shape(c, radius).fill(WHITE)
+
+
 def add_to(atlas):
     for number, shape in enumerate(SHAPES, 1):
         stamp(atlas.add(f"T_BADGE_{number:03}", 64), lambda c: shape(c, 47).fill(["2B4170", "111C35"]))
         stamp(atlas.add(f"T_BADGE_Color_{number:03}", 64), lambda c: shape(c, 39).fill([WHITE, "8C8C8C"]))
         stamp(atlas.add(f"T_BADGE_Frame_{number:03}", 64), lambda c: shape(c, 45).stroke([WHITE, "B4B4B4"], 6))
+    for number, (letter, shape) in enumerate(zip("ABC", SHAPES), 1):
+        stamp(atlas.add(f"Badge_Use_Blur_{number:02}", 96), halo, shape)
+        stamp(atlas.add(f"Eff_A_Deck_IMG_{letter}1", 96), lambda c: shape(c, 37).stroke(WHITE, 3))
+    stamp(atlas.add("icon_sandglass", 64), lambda c: c.glyph("timer-sand", 0, 0, 92).fill())
     stamp(atlas.add("T_BADGE_Roster_003", 44), crests.league_star, crests.LEAGUE)
 
 

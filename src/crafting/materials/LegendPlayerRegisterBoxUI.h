@@ -1,0 +1,43 @@
+#pragma once
+
+#include "cards/PlayerMaterial.h"
+#include "ui/screens/UIBase.h"
+
+class FrontCardItem;
+class LegendPossibleRegisterGroupUI;
+class MaterialPlayerConditionRegisterUI;
+
+/// Lets the user pick the card for a player slot of a recipe, or shows what he lacks for it.
+class LegendPlayerRegisterBoxUI : public UIBase {
+ public:
+  /// The callback gets the slot with the chosen card in its `playerUID`.
+  static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void OnClickRegister(int playerUID);
+  void OnClickGetPlayer();
+  void OnClickGoTeamManagement();
+  void OnClose();
+
+ private:
+  /// The very card that the slot asks for.
+  struct FixRegisterUI {
+    void Describe(Fields& f);
+
+    Ref<Object> go_FixRegsterGroup;
+    Ref<FrontCardItem> frontCardUI;
+  };
+
+  void Apply(const PlayerMaterial& material);
+  bool isFixed() const { return playerMaterial.cardType() == PlayerMaterial::CardType::FixEnchant; }
+
+  Callback<const PlayerMaterial&> onClickRegister;
+  PlayerMaterial playerMaterial;
+  Ref<LegendPossibleRegisterGroupUI> registerPossibleGroupUI;
+  FixRegisterUI fixRegisterUI;
+  Ref<MaterialPlayerConditionRegisterUI> conditionRegisterUI;
+  Ref<Object> go_ButtonGetPlayer;
+};

@@ -1,0 +1,3 @@
+#include "crafting/materials/MaterialPlayerConditionRegisterUI.h"
+
+TEMPLATE("Legend/MaterialPlayerConditionRegisterUI", MaterialPlayerConditionRegisterUI)

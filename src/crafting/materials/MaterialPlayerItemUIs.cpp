@@ -1,0 +1,35 @@
+#include "crafting/materials/MaterialPlayerItemUIs.h"
+
+#include "app/helpers/GameObjectPool.h"
+#include "crafting/materials/MaterialPlayerItemUI.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+
+TEMPLATE("Material/MaterialPlayerItemUIs", MaterialPlayerItemUIs)
+
+void MaterialPlayerItemUIs::Describe(Fields& f) { FIELDS(go_PlayerItemPrefab, scrollView); }
+
+void MaterialPlayerItemUIs::Clear() {
+  if (goPool) goPool->Remove(scrollView->content());
+  lstPlayerUI.clear();
+}
+
+void MaterialPlayerItemUIs::Apply(const Callback<const PlayerMaterial&>& action,
+                                  const std::vector<PlayerMaterial>& lstPlayers) {
+  if (!goPool) goPool = GameObjectPool::MakeComponent(object(), go_PlayerItemPrefab, 10, 5);
+  Clear();
+  for (const PlayerMaterial& material : lstPlayers) {
+    Ref<MaterialPlayerItemUI> slot = goPool->AddChild(scrollView->content())->Get<MaterialPlayerItemUI>();
+    slot->object().name = Format("Slot{0}", material.slotIndex);
+    slot->onClickMaterialCard = action;
+    slot->Apply(&material);
+    lstPlayerUI.push_back(slot);
+  }
+  scrollView->ResetPosition();
+}
+
+void MaterialPlayerItemUIs::RefreshPlayer(const PlayerMaterial& material, int slotIndex) {
+  for (const auto& slot : lstPlayerUI) {
+    if (slot->slotIndex() == slotIndex) slot->Apply(&material);
+  }
+}

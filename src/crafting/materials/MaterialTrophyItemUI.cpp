@@ -1,0 +1,63 @@
+#include "crafting/materials/MaterialTrophyItemUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/utility/ImageUtility.h"
+#include "economy/items/ItemToolTip.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/draw/Texture.h"
+#include "engine/scene/FieldList.h"
+#include "social/trophies/TrophyTBL.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Material/MaterialTrophyItemUI", MaterialTrophyItemUI)
+
+using namespace Manage::Utility;
+
+void MaterialTrophyItemUI::Describe(Fields& f) {
+  FIELDS(sprite_TrophyBackground, sprite_ItemBackground, texture_Item, label_ItemCount, itemUI);
+}
+
+void MaterialTrophyItemUI::Apply(const TrophyMaterial* info) {
+  if (!info) return SetActive(false);
+  if (!ShowTrophy(info->trophyUID, info->value)) return;
+  trophyInfo = *info;
+  ShowCount(info->bRegister(), info->stackCount(), info->value);
+}
+
+void MaterialTrophyItemUI::Apply(int trophyUID, int itemCount) {
+  if (ShowTrophy(trophyUID, itemCount)) UIUtil::SetLabel(label_ItemCount, GetStringFormat(940230, itemCount));
+}
+
+void MaterialTrophyItemUI::Apply(int itemID, int itemValue, int itemCount) {
+  SetActive(true);
+  SetBackgroundActive(false);
+  UIUtil::SetTexture(texture_Item, GetItemIcon(itemID));
+  RefreshContractItem(itemValue, itemCount);
+  itemUI->SetTrophyUID(0);
+  itemUI->SetItemUnit(ItemUnit(itemID, itemCount));
+  itemUI->SetToolTip(&ItemToolTip::Inst(), true);
+}
+
+void MaterialTrophyItemUI::RefreshTrophy() {
+  if (trophyInfo) RefreshItem(trophyInfo->value);
+}
+
+void MaterialTrophyItemUI::SetBackgroundActive(bool isTrophy) {
+  UIUtil::SetActive(sprite_TrophyBackground, isTrophy);
+  UIUtil::SetActive(sprite_ItemBackground, !isTrophy);
+}
+
+bool MaterialTrophyItemUI::ShowTrophy(int trophyUID, int count) {
+  SetActive(trophyUID != -1 && count != -1);
+  if (!isActive()) return false;
+  SetBackgroundActive(true);
+  const TrophyTBLData* trophy = TrophyTBL::GetData(trophyUID);
+  UIUtil::SetTexture(texture_Item, trophy ? GetTrophyIcon(trophy->iconName) : nullptr);
+  itemUI->SetTrophyUID(trophyUID);
+  itemUI->SetToolTip(&ItemToolTip::Inst(), true);
+  return true;
+}
+
+void MaterialTrophyItemUI::ShowCount(bool isMet, int held, int asked) {
+  UIUtil::SetLabel(label_ItemCount, GetStringFormat(isMet ? 940019 : 940020, held, asked));
+}

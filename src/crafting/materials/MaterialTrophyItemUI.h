@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+#include "engine/ui/Picture.h"
+#include "engine/ui/Sprite.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "ui/screens/UIBase.h"
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// A trophy or an item that a recipe asks for, with how many the user holds; or trophies as a reward.
+class MaterialTrophyItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  // Null, and an id or count of -1, hide the slot.
+  void Apply(const TrophyMaterial* info);
+  void Apply(int trophyUID, int itemCount);
+  /// A contract item: `itemValue` are asked for, `itemCount` held.
+  void Apply(int itemID, int itemValue, int itemCount);
+
+  // Once the crafting runs, the materials read as paid.
+  void RefreshTrophy();
+  void RefreshItem(int itemValue) { ShowCount(true, itemValue, itemValue); }
+  void RefreshContractItem(int itemValue, int itemCount) { ShowCount(itemCount >= 1, itemCount, itemValue); }
+  void SetBackgroundActive(bool isTrophy);
+
+ private:
+  bool ShowTrophy(int trophyUID, int count);
+  void ShowCount(bool isMet, int held, int asked);
+
+  Ref<Sprite> sprite_TrophyBackground, sprite_ItemBackground;
+  Ref<Picture> texture_Item;
+  Ref<Label> label_ItemCount;
+  Ref<Unit::ItemUnitUI> itemUI;
+  std::optional<TrophyMaterial> trophyInfo;
+};

@@ -1,0 +1,51 @@
+#include "crafting/materials/Production.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "social/trophies/TrophyTBL.h"
+
+namespace Production {
+
+std::string TimeText(TimeSpan left) {
+  using Manage::Utility::GetStringFormat;
+  if (left.days() > 0) return GetStringFormat(940042, left.days(), left.hours(), left.minutes());
+  if (left.hours() > 0) return GetStringFormat(940043, left.hours(), left.minutes());
+  return GetStringFormat(940044, std::max(1, left.minutes()));
+}
+
+int CashToFinish(TimeSpan timeLeft) {
+  int unitTime = std::max(1, GameCommonTBL::GetData(GameCommonData::LEGEND_MATKING_UNIT_TIME));
+  int minutes = std::max(0, TruncToInt(timeLeft.totalMinutes()));
+  return GameCommonTBL::GetData(GameCommonData::LEGEND_MAKING_UNIT_CASH) * (minutes / unitTime + 1);
+}
+
+std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked) {
+  TrophyRoomManager& room = TrophyRoomManager::Inst();
+  room.SortTrophyRoomData();
+  std::vector<TrophyMaterial> offered(asked.begin(), asked.end());
+  for (TrophyMaterial& trophy : offered) {
+    if (int held = room.GetValidTrophyUID(trophy.trophyUID)) trophy.trophyUID = held;
+  }
+  return offered;
+}
+
+bool HoldsTrophies(std::span<const TrophyMaterial> offered) {
+  std::map<int, int> needed;
+  return std::ranges::all_of(offered, [&](const TrophyMaterial& trophy) {
+    return trophy.stackCount() >= (needed[trophy.trophyUID] += trophy.value);
+  });
+}
+
+bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered) {
+  for (int slot = 0; slot < std::min(Count(asked), Count(offered)); ++slot) {
+    const TrophyTBLData* wanted = TrophyTBL::GetData(asked[slot].trophyUID);
+    const TrophyTBLData* given = TrophyTBL::GetData(offered[slot].trophyUID);
+    if (!wanted || !given || wanted->difficulty == 0) continue;
+    if (given->group == wanted->group && given->kind == wanted->kind && given->difficulty > wanted->difficulty)
+      return true;
+  }
+  return false;
+}
+
+}  // namespace Production

@@ -1,0 +1,74 @@
+#include "team/ability/TeamAbilityDeckCheckBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "engine/scene/FieldList.h"
+#include "shell/AppMove.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/TeamAbility/TeamAbilityDeckCheckBoxUI", TeamAbilityDeckCheckBoxUI)
+
+using namespace Manage::Utility;
+
+void TeamAbilityDeckCheckBoxUI::Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player,
+                                     Callback<> onClickOK) {
+  std::vector<std::string> rows;
+  for (const TeamAbilityData* badge : lstAbilityData) rows.push_back(GetString(badge->name));
+  std::string title = player ? GetStringFormat(940261, player->name()) : GetString(940264);
+  if (auto box = Show(title, StringId{940263}, rows, true)) box->onClickOK = std::move(onClickOK);
+}
+
+void TeamAbilityDeckCheckBoxUI::Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData) {
+  std::vector<std::string> rows;
+  for (const auto* badge : lstAbilityRosterAData) rows.push_back(GetString(925003) + " " + GetString(badge->name));
+  for (const auto* badge : lstAbilityRosterBData) rows.push_back(GetString(925004) + " " + GetString(badge->name));
+  Show(StringId{940265}, StringId{940266}, rows, false);
+}
+
+Ref<TeamAbilityDeckCheckBoxUI> TeamAbilityDeckCheckBoxUI::Show(const Text& title, StringId desc,
+                                                               const std::vector<std::string>& rows, bool asks) {
+  auto box = MainUI::ActiveUI<TeamAbilityDeckCheckBoxUI>(UI::TeamAbilityDeckCheckBoxUI,
+                                                         "TeamManage/TeamAbility/TeamAbilityDeckCheckBoxUI");
+  if (!box) return {};
+  UIUtil::SetLabel(box->label_Title, title);
+  UIUtil::SetLabel(box->label_Desc, desc);
+  for (int row = 0; const Ref<Label>& label : box->label_Ability) {
+    UIUtil::SetActive(label, HasIndex(rows, row));
+    UIUtil::SetLabel(label, AtOrEmpty(rows, row++));
+  }
+  box->go_TwoButton->SetActive(asks);
+  box->go_OneButton->SetActive(!asks);
+  if (rows.empty()) box->OnClose();
+  return box;
+}
+
+void TeamAbilityDeckCheckBoxUI::Describe(Fields& f) {
+  FIELDS(label_Title, label_Desc, label_Ability, go_TwoButton, go_OneButton);
+  METHOD(OnClickOK);
+  METHOD(OnClickMove);
+  METHOD(OnClose);
+}
+
+bool TeamAbilityDeckCheckBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void TeamAbilityDeckCheckBoxUI::OnClickOK() {
+  OnClose();
+  onClickOK.CallOnce();
+}
+
+void TeamAbilityDeckCheckBoxUI::OnClickMove() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  OnClose();
+  AppMove::Action(200, 10);
+}
+
+void TeamAbilityDeckCheckBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}

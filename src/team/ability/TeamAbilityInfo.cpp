@@ -1,0 +1,14 @@
+#include "team/ability/TeamAbilityInfo.h"
+
+#include "cards/CardManager.h"
+#include "crafting/materials/Production.h"
+#include "team/ability/TeamAbilityUtility.h"
+
+int TeamAbilityInfo::GetCashCount() const {
+  return state == TeamAbilityState::Progress ? Production::CashToFinish(timer.remainTime()) : 0;
+}
+
+bool TeamAbilityInfo::GetEnchantDeckActive(int rosterNo) const {
+  return data().abilityType() == TeamAbilityType::Enchant &&
+         TeamAbility::Utility::IsCarriedBy(data(), CardManager::Inst().GetRosterPlayers(rosterNo));
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "team/ability/TeamAbilityTBL.h"
+
+/// How far the user has come with one badge.
+struct TeamAbilityInfo {
+  const TeamAbilityData& data() const { return *row; }
+  int teamAbilityID() const { return row->uID; }
+  bool bComplete() const { return state == TeamAbilityState::Complete; }
+  /// The price of finishing at once; 0 unless it is being produced.
+  int GetCashCount() const;
+  /// Whether it is an enchant badge, and enough players of the roster meet it.
+  bool GetEnchantDeckActive(int rosterNo) const;
+
+  Ptr<const TeamAbilityData> row;
+  TeamAbilityState state = TeamAbilityState::None;
+  /// The end of the production.
+  ExpireTimer timer = {};
+};

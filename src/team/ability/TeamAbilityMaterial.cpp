@@ -1,0 +1,34 @@
+#include "team/ability/TeamAbilityMaterial.h"
+
+#include "crafting/materials/Production.h"
+#include "team/ability/TeamAbilityCreateTBL.h"
+
+static bool CanBeFilled(const PlayerMaterial& slot) {
+  return slot.registerState() == PlayerMaterial::RegisterState::Possible;
+}
+
+TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {
+  InitTrophyMaterial(data);
+  for (uint8_t index = 0; const PlayerMaterialData& slot : data.playerDatas)
+    lstPlayer.emplace_back(slot).slotIndex = index++;
+}
+
+void TeamAbilityMaterial::InitTrophyMaterial(const TeamAbilityCreateData& data) {
+  lstTrophy = Production::OfferTrophies(data.trophyDatas);
+}
+
+int TeamAbilityMaterial::GetPlayerMaterialCount() const {
+  return std::ranges::count_if(lstPlayer, [](const PlayerMaterial& slot) { return !slot.data.isValid(); });
+}
+
+int TeamAbilityMaterial::GetPlayerRegistCount() const {
+  return std::ranges::count_if(lstPlayer, &PlayerMaterial::bRegister);
+}
+
+bool TeamAbilityMaterial::IsPossibleRegist() const { return std::ranges::any_of(lstPlayer, CanBeFilled); }
+
+bool TeamAbilityMaterial::IsPossibleFixRegist() const {
+  return std::ranges::any_of(lstPlayer, [](const PlayerMaterial& slot) {
+    return slot.cardType() == PlayerMaterial::CardType::FixEnchant && CanBeFilled(slot);
+  });
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "cards/PlayerMaterial.h"
+#include "social/trophies/TrophyRoomManager.h"
+
+struct TeamAbilityCreateData;
+
+/// The recipe of one badge, with the trophies that would be spent on it and the cards that were put into it.
+struct TeamAbilityMaterial {
+  explicit TeamAbilityMaterial(const TeamAbilityCreateData& data);
+
+  void InitTrophyMaterial(const TeamAbilityCreateData& data);
+  /// The slots that ask for a card, and those that have one.
+  int GetPlayerMaterialCount() const;
+  int GetPlayerRegistCount() const;
+  bool bAllRegisted() const { return GetPlayerRegistCount() >= GetPlayerMaterialCount(); }
+  /// Whether the user has a card for some open slot, and for one that names a player.
+  bool IsPossibleRegist() const;
+  bool IsPossibleFixRegist() const;
+
+  int teamAbilityID;
+  std::vector<TrophyMaterial> lstTrophy;
+  std::vector<PlayerMaterial> lstPlayer;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+struct TeamAbilityData;
+namespace Unit {
+class TeamAbilityUnitUI;
+}
+
+/// One club's team badge, to choose.
+class TeamAbilityBadgeIconUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  void Apply(const TeamAbilityData& badge, int selectTeamNo);
+  void OnClickBadge();
+
+  Callback<const TeamAbilityData&> onClickBadge;
+
+ private:
+  Ref<Object> sprite_SelectBox;
+  Ref<Unit::TeamAbilityUnitUI> unit_TeamAbility;
+  const TeamAbilityData* info = nullptr;
+};

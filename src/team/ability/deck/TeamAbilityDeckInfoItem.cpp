@@ -1,0 +1,64 @@
+#include "team/ability/deck/TeamAbilityDeckInfoItem.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Panel.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "team/ability/deck/TeamAbilityBadgeSelectBoxUI.h"
+#include "team/widgets/TeamAbilityUnitUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/TeamAbility/TeamAbilityDeckInfoItem", TeamAbilityDeckInfoItem)
+
+void TeamAbilityDeckInfoItem::Describe(Fields& f) {
+  FIELDS(unit_TeamAbility, panel_Icon, go_TitleGroup, go_DescGroup, label_Desc, label_Equip, label_Enchant,
+         button_Equip, go_EquipGroup);
+  METHOD(OnClickItem);
+  METHOD(OnRegisterInfo);
+}
+
+void TeamAbilityDeckInfoItem::ApplyTeamBadge(const TeamAbilityData& shown, TeamBadgeLevels::Badges candidates,
+                                             TeamBadgeLevels::TeamCounts myTeam, bool isEquip) {
+  lstInfo = std::move(candidates);
+  dicMyTeam = std::move(myTeam);
+  unit_TeamAbility->Apply(&shown, nullptr);
+  ApplyBadge(shown, !lstInfo.empty(), isEquip);
+}
+
+void TeamAbilityDeckInfoItem::ApplyEnchant(const TeamAbilityData& shown, bool isActive, bool isEquip) {
+  unit_TeamAbility->Apply(nullptr, &shown);
+  UIUtil::SetLabel(label_Enchant, Format("+{0}", shown.deckEnchant));
+  ApplyBadge(shown, isActive, isEquip);
+}
+
+void TeamAbilityDeckInfoItem::ApplyBadge(const TeamAbilityData& shown, bool isActive, bool isEquip) {
+  constexpr float kOutOfReach = 0.45f;
+  info = &shown;
+  panel_Icon->alpha = isActive ? 1 : kOutOfReach;
+  UIUtil::SetLabel(label_Desc, shown.desc);
+  UIUtil::SetLabel(label_Equip, StringId{isTeam() ? 940511 : 940258});
+  UIUtil::SetActive(button_Equip, !isEquip);
+  UIUtil::SetButtonEnable(button_Equip, isActive, StringId{isTeam() ? 940510 : 940257});
+  UIUtil::SetActive(go_EquipGroup, isEquip);
+  // A level that is worn may still change its club.
+  go_EquipGroup->SetEnabled(isTeam());
+  ApplyGroupUI(true);
+}
+
+void TeamAbilityDeckInfoItem::ApplyGroupUI(bool isTitleState) {
+  go_TitleGroup->SetActive(isTitleState);
+  go_DescGroup->SetActive(!isTitleState);
+}
+
+bool TeamAbilityDeckInfoItem::isTeam() const { return info->abilityType() == TeamAbilityType::Team; }
+
+void TeamAbilityDeckInfoItem::OnClickItem() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  ApplyGroupUI(!go_TitleGroup->activeSelf());
+}
+
+void TeamAbilityDeckInfoItem::OnRegisterInfo() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  isTeam() ? TeamAbilityBadgeSelectBoxUI::Open(lstInfo, dicMyTeam, *info, onRegisterInfo) : onRegisterInfo(*info);
+}

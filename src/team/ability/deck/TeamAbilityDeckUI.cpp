@@ -1,0 +1,40 @@
+#include "team/ability/deck/TeamAbilityDeckUI.h"
+
+#include "engine/scene/FieldList.h"
+#include "team/ability/deck/TeamAbilityDeckInfoUI.h"
+#include "team/ability/deck/TeamAbilityDeckRosterUI.h"
+#include "team/roster/RosterManager.h"
+
+TEMPLATE("TeamManage/TeamAbility/TeamAbilityDeckUI", TeamAbilityDeckUI)
+
+void TeamAbilityDeckUI::Describe(Fields& f) { FIELDS(ARosterUI, BRosterUI, infoUI); }
+
+void TeamAbilityDeckUI::Init() {
+  for (const auto& panel : {ARosterUI, BRosterUI}) {
+    panel->onClickRoster = {this, &TeamAbilityDeckUI::OnClickRoster};
+    panel->onClickRosterAdd = {this, [this] { requests.onClickRosterB(); }};
+  }
+  infoUI->Init();
+  infoUI->onRegisterInfo = {this, &TeamAbilityDeckUI::OnRegistInfo};
+}
+
+void TeamAbilityDeckUI::Apply() {
+  ARosterUI->Apply(Roster::defRosterNo, selectRosterNo);
+  BRosterUI->Apply(Roster::maxRosterNo, selectRosterNo);
+  infoUI->Apply(selectRosterNo);
+}
+
+void TeamAbilityDeckUI::RefreshEffect() {
+  (selectRosterNo == Roster::defRosterNo ? ARosterUI : BRosterUI)->RefreshEffect();
+}
+
+void TeamAbilityDeckUI::OnClickRoster(int rosterNo) {
+  selectRosterNo = rosterNo;
+  Apply();
+  infoUI->ResetPosition();
+}
+
+void TeamAbilityDeckUI::OnRegistInfo(const TeamAbilityData& badge) {
+  if (Ptr<Roster> roster = RosterManager::Inst().FindRoster(selectRosterNo))
+    requests.onClickTeamAbilityRegist(roster, badge);
+}

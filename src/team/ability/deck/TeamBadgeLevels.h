@@ -1,0 +1,22 @@
+#pragma once
+
+struct TeamAbilityData;
+
+/// Each club has a badge for each level; the badges without a club stand for the levels themselves.
+namespace TeamBadgeLevels {
+
+using Badges = std::vector<const TeamAbilityData*>;
+/// From a club's number to how many players of a roster count for it; a joker counts for every club.
+using TeamCounts = Map<int, int>;
+
+/// From the lowest level; club 0 gives the levels.
+Badges GetTeamAbilityDeckInfosByTeamNo(int teamNo);
+TeamCounts GetDicMyTeamBadge(int rosterNo);
+/// For each level, the clubs' badges that the roster can wear.
+std::vector<Badges> GetTeamAbilityDeckInfos(int rosterNo);
+/// What the roster can wear of its best represented club, then the levels that it does not reach.
+Badges GetTeamAbilityDeckInfo(int rosterNo);
+/// The levels, with this badge in the place of its own; it may be null.
+Badges GetLevelsWith(const TeamAbilityData* worn);
+
+}  // namespace TeamBadgeLevels

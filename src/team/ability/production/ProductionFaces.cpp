@@ -1,0 +1,75 @@
+#include "team/ability/production/ProductionFaces.h"
+
+#include "app/text/TextUtility.h"
+#include "crafting/materials/MaterialPlayerItemUIs.h"
+#include "crafting/materials/MaterialTrophyItemUI.h"
+#include "crafting/materials/Production.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/draw/Texture.h"
+#include "team/ability/TeamAbilityBMTBL.h"
+#include "team/ability/TeamAbilityCreateTBL.h"
+#include "team/ability/TeamAbilityManager.h"
+#include "team/ability/tree/BadgeLook.h"
+#include "team/roster/Roster.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+using namespace Manage::Utility;
+
+/// The first thing that keeps the production from starting, or else how long it will take.
+static std::string NextStep(const TeamAbilityInfo& info, const TeamAbilityMaterial& material) {
+  std::string parents;
+  for (const TeamAbilityData* parent : TeamAbilityManager::Inst().GetMissingParents(info))
+    parents += (parents.empty() ? "" : " + ") + GetString(parent->name);
+  if (!parents.empty()) return GetStringFormat(823009, parents);
+  if (!Production::HoldsTrophies(material.lstTrophy)) return GetString(823011);
+  if (int open = material.GetPlayerMaterialCount() - material.GetPlayerRegistCount(); open > 0)
+    return GetStringFormat(823010, open);
+  int seconds = TeamAbilityCreateTBL::Find(info.teamAbilityID())->completeTimeSec();
+  return GetStringFormat(823012, Production::TimeText(TimeSpan::FromSeconds(seconds)));
+}
+
+void TeamAbilityManufacture::Describe(Fields& f) { FIELDS(lstTrophy, lstPlayer, label_Need, button_Right); }
+
+void TeamAbilityManufacture::Apply(const TeamAbilityInfo& info,
+                                   const Callback<const PlayerMaterial&>& onClickItem) const {
+  TeamAbilityManager& manager = TeamAbilityManager::Inst();
+  const TeamAbilityMaterial* material = manager.GetMaterial(info.teamAbilityID());
+  if (!material) return;
+  for (int slot = 0; slot < Count(lstTrophy); ++slot) lstTrophy[slot]->Apply(&At(material->lstTrophy, slot));
+  lstPlayer->Apply(onClickItem, material->lstPlayer);
+  bool isPossible = manager.IsPossibleManufactureEx(info);
+  button_Right->SetEnabled(isPossible);
+  UIUtil::SetLabel(label_Need, NextStep(info, *material), isPossible ? CustomColor::Color_17 : CustomColor::Color_13);
+}
+
+void TeamAbilityBMManufacture::Apply(const TeamAbilityInfo& info) const {
+  constexpr std::array kCaptions{940228, 940209, 940218, 940218};
+  const TeamAbilityBMData* bmData = TeamAbilityBMTBL::Find(info.data().grade);
+  UIUtil::SetLabel(label_Right, StringId{At(kCaptions, info.state)});
+  UIUtil::SetTexture(texture_ItemIcon, GetItemIcon("Dia_1"));
+  UIUtil::SetActive(label_ItemCount, bmData != nullptr);
+  if (bmData) UIUtil::SetLabel(label_ItemCount, GetStringFormat(940230, bmData->cost));
+}
+
+void TeamAbilityProgress::Apply(const TeamAbilityInfo& info) const {
+  bool isRunning = info.state == TeamAbilityState::Progress;
+  UIUtil::SetLabel(label_Manufacturing, StringId{isRunning ? 940231 : 940218});
+  UIUtil::SetLabel(label_Right, StringId{isRunning ? 940209 : 940218});
+  UIUtil::SetActive(label_RemainTime, isRunning);
+  UIUtil::SetActive(label_Time, isRunning);
+  BadgeLook::SetSandglass(sprite_Sandglass, isRunning);
+  Update(info);
+}
+
+void TeamAbilityProgress::Update(const TeamAbilityInfo& info) const {
+  UIUtil::SetLabel(label_Time, Production::TimeText(info.timer.remainTime()));
+}
+
+void TeamAbilityComplete::Apply(const TeamAbilityInfo& info) const {
+  Ptr<Roster> roster = TeamAbilityManager::Inst().roster();
+  bool isEquipped = roster && roster->IsInTeamAbilityIDs(info.teamAbilityID());
+  sprite_Equip->SetActive(isEquipped);
+  sprite_EquipAble->SetActive(!isEquipped);
+  UIUtil::SetLabel(label_Equip, StringId{isEquipped ? 940236 : 940237});
+}

@@ -1,0 +1,64 @@
+#include "team/ability/screen/TeamAbilityScene.h"
+
+#include "team/ability/TeamAbilityManager.h"
+#include "team/ability/TeamAbilityMessages.h"
+#include "team/ability/screen/TeamAbilitySceneUI.h"
+#include "team/roster/Roster.h"
+#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "team/scene/TeamManageUtility.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+using namespace Net::GProtocol;
+
+void TeamAbilityScene::Enter() {
+  TeamManageSubScene::Enter();
+  OnSend_R_TEAM_ABILITY_INFO();
+  TeamAbilityManager::Inst().Initialize();
+  uiScene = sceneUI() ? sceneUI()->ActiveTeamAbilitySceneUI() : nullptr;
+  if (!uiScene) return;
+  uiScene->Bind({
+      .onClickRosterB = {this, &TeamAbilityScene::OnClickRosterB},
+      .onClickRegistCard = OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL,
+      .onClickManufacture = {this, &TeamAbilityScene::OnClickManufacture},
+      .onClickReward = OnSend_R_TEAM_ABILITY_REWARD,
+      .onClickTeamAbilityRegist = {this,
+                                   [this](const Ptr<Roster>& roster, const TeamAbilityData& badge) {
+                                     sceneProtocol().EquipBadge(roster, badge);
+                                   }},
+  });
+  uiScene->Apply();
+}
+
+void TeamAbilityScene::Exit() {
+  uiScene = nullptr;
+  awaitsRosterB_ = false;
+  if (sceneUI()) sceneUI()->InactiveTeamAbilitySceneUI();
+}
+
+void TeamAbilityScene::Refresh() {
+  if (!uiScene) return;
+  TeamAbilityManager::Inst().InitTrophy();
+  if (!Roster::IsAddable() && std::exchange(awaitsRosterB_, false)) uiScene->ShowRosterB();
+  uiScene->Refresh();
+}
+
+void TeamAbilityScene::RefreshEffect() {
+  if (uiScene) uiScene->RefreshEffect();
+}
+
+void TeamAbilityScene::OnClickRosterB() {
+  if (!Roster::IsAddable()) return;
+  TeamManage::Utility::Open_Offer_RosterB({this, [this](MsgID id) {
+                                             awaitsRosterB_ = id == MsgID::Ok;
+                                             TeamManage::Utility::OnMsgRosterAdd(id);
+                                           }});
+}
+
+void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
+  auto send = [material](MsgID id) {
+    if (id == MsgID::Ok) OnSend_R_TEAM_ABILITY_MANUFACTURE(material);
+  };
+  if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return send(MsgID::Ok);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{961060}, .onMsg = {this, send}});
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "team/scene/TeamManageSubScene.h"
+
+class TeamAbilitySceneUI;
+struct TeamAbilityMaterial;
+
+/// The badges of team management: turns what the user does on their screen into requests.
+class TeamAbilityScene : public TeamManageSubScene {
+ public:
+  TeamAbilityScene(TeamManageScene& scene, bool isRoot, bool isBack)
+      : TeamManageSubScene(scene, Type::Badge, isRoot, isBack) {}
+
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override;
+  /// The server has accepted a roster's badges.
+  void RefreshEffect();
+
+ private:
+  void OnClickRosterB();
+  void OnClickManufacture(const TeamAbilityMaterial& material);
+
+  Ref<TeamAbilitySceneUI> uiScene;
+  /// The screen turns to roster B once its purchase is answered.
+  bool awaitsRosterB_ = false;
+};

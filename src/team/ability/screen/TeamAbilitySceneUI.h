@@ -1,0 +1,40 @@
+#pragma once
+
+#include "team/ability/screen/BadgeRequests.h"
+#include "ui/screens/UIBase.h"
+
+class TeamAbilityDeckUI;
+class TeamAbilityInfoUI;
+class TeamAbilityManufactureUI;
+class TeamAbilityTreeUI;
+class Toggle;
+
+/// The badge screen: a tree for the pitchers, one for the batters, and the badges of the whole team.
+class TeamAbilitySceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Bind(BadgeRequests requests);
+  /// Draws it without a selection.
+  void Apply();
+  void Refresh();
+  void RefreshEffect();
+  void ShowRosterB();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void OnClickTab(TeamAbilityType tab);
+  /// Beside a tree stands the selected badge, or else the roster's slots.
+  void SetState();
+  void SetRedBean();
+
+  Ref<Object> teamAbilityPlayerGroup, sprite_BatterRedBean, sprite_PitcherRedBean;
+  Ref<TeamAbilityTreeUI> teamAbilityTreeUI;
+  Ref<TeamAbilityInfoUI> teamAbilityInfoUI;
+  Ref<TeamAbilityManufactureUI> teamAbilityManufactureUI;
+  Ref<TeamAbilityDeckUI> teamAbilityDeckUI;
+  Ref<Toggle> toggle_Batter, toggle_Pitcher, toggle_Team;
+};

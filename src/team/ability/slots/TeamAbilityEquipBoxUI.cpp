@@ -1,0 +1,143 @@
+#include "team/ability/slots/TeamAbilityEquipBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ClipPlayer.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+#include "engine/ui/WrapContent.h"
+#include "team/ability/TeamAbilityManager.h"
+#include "team/ability/slots/TeamAbilityUI.h"
+#include "team/ability/tree/TeamAbilityItem.h"
+#include "team/roster/Roster.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/TeamAbility/TeamAbilityEquipBoxUI", TeamAbilityEquipBoxUI)
+
+namespace {
+
+constexpr std::string_view kEquipClip = "Eff_Badge_USE_On", kResetClip = "Eff_Badge_USE_Reset";
+
+const TeamAbilityData* Chosen() {
+  const TeamAbilityInfo* info = TeamAbilityManager::Inst().selectInfo();
+  return info ? &info->data() : nullptr;
+}
+
+}  // namespace
+
+void TeamAbilityEquipBoxUI::Open(const Ptr<Roster>& roster, Shape equipType, const BadgeRequests& requests) {
+  if (!roster) return;
+  auto box = MainUI::ActiveUI<TeamAbilityEquipBoxUI>(UI::TeamAbilityEquipBoxUI,
+                                                     "TeamManage/TeamAbility/TeamAbilityEquipBoxUI");
+  if (!box) return;
+  if (Chosen() && roster->IsInTeamAbilityIDs(Chosen()->uID)) TeamAbilityManager::Inst().ClearSelection();
+  box->requests = requests;
+  box->roster = roster;
+  box->equipType = equipType;
+  box->animation_Info->JumpToEnd(kResetClip);
+  box->OnFilter(box->filterType);
+}
+
+void TeamAbilityEquipBoxUI::RefreshIfOpen() {
+  auto box = MainUI::GetUI<TeamAbilityEquipBoxUI>(UI::TeamAbilityEquipBoxUI);
+  if (box && box->isActive()) box->Refresh();
+}
+
+void TeamAbilityEquipBoxUI::Describe(Fields& f) {
+  FIELDS(animation_Info, equip_TeamAbility, select_TeamAbility, scrollView, grid, go_Filter, go_Empty, label_Filter,
+         button_Ok, toggle_Circle, toggle_Square, toggle_Pentagon);
+  METHOD(OnClickChange);
+  METHOD(OnClose);
+  METHOD(OnEquipClipEnd);
+  f("OnToggleCircle", this, [this] { OnToggle(Shape::Circle); });
+  f("OnToggleSquare", this, [this] { OnToggle(Shape::Square); });
+  f("OnTogglePantagon", this, [this] { OnToggle(Shape::Hexagon); });
+  f("OnOpenFilter", this, [this] { go_Filter->SetActive(true); });
+  f("OnCloseFilter", this, [this] { go_Filter->SetActive(false); });
+  f("OnClickFilterAll", this, [this] { OnFilter(FilterType::All); });
+  f("OnClickFilterPitcher", this, [this] { OnFilter(FilterType::Pitcher); });
+  f("OnClickFilterBatter", this, [this] { OnFilter(FilterType::Batter); });
+  f("PlaySound", this, [] { AppSound::PlayUISound(UIEffectSound::MenuSelect); });
+}
+
+void TeamAbilityEquipBoxUI::Init() {
+  equip_TeamAbility->InitState(TeamAbility::EquipType::Equip);
+  select_TeamAbility->InitState(TeamAbility::EquipType::Select);
+  grid->onFill = {this, &TeamAbilityEquipBoxUI::FillCell};
+}
+
+bool TeamAbilityEquipBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void TeamAbilityEquipBoxUI::Refresh() {
+  if (Ref<Toggle> tab = AtOrEmpty(std::array{toggle_Circle, toggle_Square, toggle_Pentagon}, ToInt(equipType) - 1))
+    tab->Set(true, false);
+  SetList();
+  // The two rows stand still while one flies to the other.
+  if (animation_Info->IsPlaying(kEquipClip)) return button_Ok->SetEnabled(false);
+  const TeamAbilityData* chosen = Chosen() && !roster->IsInTeamAbilityIDs(Chosen()->uID) ? Chosen() : nullptr;
+  equip_TeamAbility->Apply(TeamAbilityTBL::Find(roster->GetTeamAbilityID(equipType)), equipType);
+  select_TeamAbility->Apply(chosen, equipType);
+  button_Ok->SetEnabled(chosen && !animation_Info->IsPlaying());
+}
+
+void TeamAbilityEquipBoxUI::SetList() {
+  const TeamAbilityManager& manager = TeamAbilityManager::Inst();
+  TeamAbilityType side = filterType == FilterType::Pitcher ? TeamAbilityType::Pitcher : TeamAbilityType::Batter;
+  lstData = filterType == FilterType::All ? manager.GetCompletedTeamAbility()
+                                          : manager.GetCompletedTeamAbilityByPosition(side);
+  std::erase_if(lstData, [&](const TeamAbilityData* badge) {
+    return badge->effCategory != equipType || roster->IsInTeamAbilityIDs(badge->uID);
+  });
+  grid->SetCount(Count(lstData));
+  go_Empty->SetActive(lstData.empty());
+}
+
+void TeamAbilityEquipBoxUI::FillCell(Object& cell, int, int index) {
+  Ref<TeamAbilityItem> item = cell.Get<TeamAbilityItem>();
+  item->onClick = {this, [this] {
+                     if (!animation_Info->IsPlaying()) Refresh();
+                   }};
+  item->Apply(At(lstData, index));
+}
+
+void TeamAbilityEquipBoxUI::OnToggle(Shape shape) {
+  if (std::exchange(equipType, shape) != shape) TeamAbilityManager::Inst().ClearSelection();
+  OnFilter(filterType);
+}
+
+void TeamAbilityEquipBoxUI::OnFilter(FilterType filter) {
+  constexpr std::array kCaptions{940233, 940234, 940235};
+  filterType = filter;
+  go_Filter->SetActive(false);
+  UIUtil::SetLabel(label_Filter, StringId{At(kCaptions, filter)});
+  Refresh();
+  scrollView->ResetPosition();
+}
+
+void TeamAbilityEquipBoxUI::OnClickChange() {
+  if (!Chosen()) return;
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  requests.onClickTeamAbilityRegist(roster, *Chosen());
+  AppSound::PlayUISound(UIEffectSound::TeamAbility_Equip);
+  if (!animation_Info->Play(kEquipClip)) TeamAbilityManager::Inst().ClearSelection();
+  Refresh();
+}
+
+void TeamAbilityEquipBoxUI::OnEquipClipEnd() {
+  TeamAbilityManager::Inst().ClearSelection();
+  if (animation_Info->clipName() == kEquipClip) animation_Info->Play(kResetClip);
+  Refresh();
+}
+
+void TeamAbilityEquipBoxUI::OnClose() {
+  if (animation_Info->IsPlaying()) return;
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  TeamAbilityManager::Inst().ClearSelection();
+  SetActive(false);
+  requests.onRefresh();
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "team/ability/screen/BadgeRequests.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class ClipPlayer;
+class Label;
+class ScrollView;
+class TeamAbilityUI;
+class Toggle;
+class WrapContent;
+
+/// Puts an owned badge into a roster's slot of its shape. The choice is the manager's selected badge.
+class TeamAbilityEquipBoxUI : public UIBase {
+ public:
+  NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)
+  using Shape = TEAM_ABILITY_EFFECT_CATEGORY;
+
+  /// A selected badge that the roster wears already is dropped. Without a roster nothing opens.
+  static void Open(const Ptr<Roster>& roster, Shape equipType, const BadgeRequests& requests);
+  static void RefreshIfOpen();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void OnClickChange();
+  void OnClose();
+
+ private:
+  void Refresh();
+  void SetList();
+  void FillCell(Object& cell, int wrapIndex, int index);
+  void OnToggle(Shape shape);
+  void OnFilter(FilterType filter);
+  void OnEquipClipEnd();
+
+  Ref<ClipPlayer> animation_Info;
+  Ref<TeamAbilityUI> equip_TeamAbility, select_TeamAbility;
+  Ref<ScrollView> scrollView;
+  Ref<WrapContent> grid;
+  Ref<Object> go_Filter, go_Empty;
+  Ref<Label> label_Filter;
+  Ref<Button> button_Ok;
+  Ref<Toggle> toggle_Circle, toggle_Square, toggle_Pentagon;
+
+  BadgeRequests requests;
+  Ptr<Roster> roster;
+  Shape equipType = Shape::Circle;
+  FilterType filterType = FilterType::All;
+  std::vector<const TeamAbilityData*> lstData;
+};

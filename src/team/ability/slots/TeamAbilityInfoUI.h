@@ -1,0 +1,25 @@
+#pragma once
+
+#include "team/ability/screen/BadgeRequests.h"
+#include "ui/screens/UIBase.h"
+
+class TeamAbilityUI;
+class Toggle;
+
+/// The circle, square and hexagon slots of roster A or B.
+class TeamAbilityInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Apply();
+
+  BadgeRequests requests;
+
+ private:
+  void OnClickRoster(int rosterNo);
+  void OnClickEquip(TEAM_ABILITY_EFFECT_CATEGORY shape);
+
+  Ref<Toggle> toggle_RosterA, toggle_RosterB;
+  std::vector<Ref<TeamAbilityUI>> lstTeamAbility;
+};

@@ -1,0 +1,36 @@
+#include "team/ability/slots/TeamAbilityUI.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
+#include "team/widgets/TeamAbilityUnitUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/TeamAbility/TeamAbilityUI", TeamAbilityUI)
+
+void TeamAbilityUI::Describe(Fields& f) {
+  FIELDS(uiTeamAbility, button_Ok, sprite_State, label_State, label_NoTeamAbility);
+  METHOD(OnClickButton);
+}
+
+void TeamAbilityUI::InitState(TeamAbility::EquipType state) {
+  using namespace CustomColor;
+  bool isEquip = state == TeamAbility::EquipType::Equip;
+  button_Ok->SetActive(false);
+  UIUtil::SetLabel(label_NoTeamAbility, StringId{isEquip ? 940214 : 940215});
+  UIUtil::SetLabel(label_State, StringId{isEquip ? 940211 : 940212}, isEquip ? Color_07 : Color_13);
+  UIUtil::SetColor(sprite_State, isEquip ? Color_20 : Color_16);
+}
+
+void TeamAbilityUI::Apply(const TeamAbilityData* data, TEAM_ABILITY_EFFECT_CATEGORY shape) {
+  type = shape;
+  uiTeamAbility->Apply(data);
+  uiTeamAbility->SetTeamAbilityBG(type);
+  UIUtil::SetActive(label_NoTeamAbility, !data);
+  UIUtil::SetActive(sprite_State, data && !button_Ok->activeSelf());
+}
+
+void TeamAbilityUI::OnClickButton() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  onClickButton(type);
+}

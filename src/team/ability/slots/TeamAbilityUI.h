@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "team/ability/TeamAbilityTypes.h"
+#include "ui/screens/UIBase.h"
+
+struct TeamAbilityData;
+namespace Unit {
+class TeamAbilityUnitUI;
+}
+namespace TeamAbility {
+GAME_ENUM(EquipType, int, Equip, Select, Max)
+}
+
+/// One slot of a roster with its badge, or the badge that is about to go there.
+class TeamAbilityUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  /// In the equip box, a tag that says what it shows takes the button's place.
+  void InitState(TeamAbility::EquipType state);
+  /// The badge may be null.
+  void Apply(const TeamAbilityData* data, TEAM_ABILITY_EFFECT_CATEGORY type);
+  void OnClickButton();
+
+  Callback<TEAM_ABILITY_EFFECT_CATEGORY> onClickButton;
+
+ private:
+  Ref<Unit::TeamAbilityUnitUI> uiTeamAbility;
+  Ref<Object> button_Ok;
+  Ref<Sprite> sprite_State;
+  Ref<Label> label_State, label_NoTeamAbility;
+  TEAM_ABILITY_EFFECT_CATEGORY type = TEAM_ABILITY_EFFECT_CATEGORY::Circle;
+};

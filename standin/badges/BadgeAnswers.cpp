@@ -1,0 +1,198 @@
+#include "cards/PlayerFactory.h"
+#include "crafting/materials/Production.h"
+#include "net/ReadArray.h"
+#include "social/trophies/TrophyTBL.h"
+#include "standin/Answer.h"
+#include "standin/badges/Badges.h"
+#include "standin/trophies/Trophies.h"
+#include "team/ability/TeamAbilityBMTBL.h"
+#include "team/ability/TeamAbilityCreateTBL.h"
+#include "team/ability/TeamAbilityTBL.h"
+#include "team/ability/TeamAbilityUtility.h"
+
+using StandIn::Badges;
+using StandIn::User;
+
+namespace {
+
+using Recipe = TeamAbilityCreateData;
+using IDs = std::array<int, 5>;
+
+// Each answer numbers its own refusals.
+constexpr uint8_t kBadSlot = 1, kBadState = 2, kBadMaterial = 3;
+constexpr uint8_t kNotReady = 1, kBadMoney = 2;
+constexpr uint8_t kBadBadge = 1, kBadRoster = 2;
+
+Ptr<PlayerBase> Build(const StandIn::Card& card) {
+  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID, card.enchant, card.rank);
+  if (built) built->Set_Awakening(card.isAwakened);
+  return built;
+}
+
+int Packed(const StandIn::Card& card) {
+  return card.playerID * 100 + (card.isAwakened ? 14 : card.enchant + card.rank);
+}
+
+TimeSpan TimeLeft(const Badges::Work& work) { return std::max(work.end - DateTime::UtcNow(), TimeSpan()); }
+
+TeamAbilityState StateOf(const Badges::Work& work) {
+  if (work.isOwned) return TeamAbilityState::Complete;
+  if (!work.isStarted) return TeamAbilityState::None;
+  return TimeLeft(work) > TimeSpan() ? TeamAbilityState::Progress : TeamAbilityState::Reward;
+}
+
+Badges::Work WorkOn(const User& user, int id) {
+  const auto& works = user.Of<Badges>().works;
+  return works.contains(id) ? works.at(id) : Badges::Work();
+}
+
+bool IsSpare(const User& user, int uniqueID) {
+  return user.cards.contains(uniqueID) && !user.cards.at(uniqueID).isLock &&
+         std::ranges::count(user.lineup, uniqueID, &StandIn::LineupPlace::uniqueID) == 0;
+}
+
+bool HasAllCards(const Recipe& recipe, const Badges::Work& work) {
+  for (int slot = 0; slot < Recipe::playerCount; ++slot) {
+    if (!recipe.playerDatas[slot].isValid() && work.cards[slot] == 0) return false;
+  }
+  return true;
+}
+
+/// Takes them from `won`; false when they are not what the recipe asks, or too few.
+bool PayTrophies(const Recipe& recipe, std::span<const TrophyMaterial> offered, auto& won) {
+  for (int slot = 0; slot < Recipe::trophyCount; ++slot) {
+    const TrophyTBLData* wanted = TrophyTBL::GetData(recipe.trophyDatas[slot].trophyUID);
+    const TrophyTBLData* given = TrophyTBL::GetData(offered[slot].trophyUID);
+    if (!wanted && !given) continue;
+    if (!wanted || !given || given->kind != wanted->kind || given->difficulty < wanted->difficulty) return false;
+    if (offered[slot].value != recipe.trophyDatas[slot].value) return false;
+    if ((won[given->UID].stack -= offered[slot].value) < 0) return false;
+  }
+  return true;
+}
+
+/// Of taking the badge now; none when it cannot be had.
+std::optional<int> PriceOf(int id, const Badges::Work& work, bool isAtOnce) {
+  const TeamAbilityData* badge = TeamAbilityTBL::Find(id);
+  if (!badge || work.isOwned) return {};
+  if (const auto* price = badge->isBM() ? TeamAbilityBMTBL::Find(badge->grade) : nullptr) return price->cost;
+  if (StateOf(work) == TeamAbilityState::Reward) return 0;
+  if (work.isStarted && isAtOnce) return Production::CashToFinish(TimeLeft(work));
+  return {};
+}
+
+CardList TeamOf(const User& user, int rosterNo) {
+  CardList team;
+  for (const StandIn::LineupPlace& place : user.lineup) {
+    if (place.rosterNo == rosterNo && place.isWithDH && user.cards.contains(place.uniqueID))
+      team.push_back(Build(user.cards.at(place.uniqueID)));
+  }
+  return team;
+}
+
+/// Only the slots that change are judged: a badge that has lost its condition must not block the others.
+uint8_t Judge(const User& user, int rosterNo, const IDs& ids) {
+  if (rosterNo < 1 || rosterNo > user.rosterCount) return kBadRoster;
+  const Badges& badges = user.Of<Badges>();
+  for (int slot = 0; slot < Count(ids); ++slot) {
+    if (ids[slot] == 0 || ids[slot] == badges.WornBy(rosterNo).ids[slot]) continue;
+    const TeamAbilityData* badge = TeamAbilityTBL::Find(ids[slot]);
+    if (!badge || ToInt(badge->effCategory) != slot + 1) return kBadBadge;
+    if (badge->isDeck() ? !TeamAbility::Utility::IsCarriedBy(*badge, TeamOf(user, rosterNo)) : !badges.Owns(badge->uID))
+      return kBadBadge;
+  }
+  return kOK;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_INFO) {
+  session.Reply(Counted<uint8_t>(session.user().Of<Badges>().works, [](PacketWriter& out, const auto& entry) {
+    const auto& [id, work] = entry;
+    out.Write(id, uint8_t(StateOf(work)), std::ceil(TimeLeft(work).totalSeconds()));
+    for (int card : work.cards) out.Write(card);
+  }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL) {
+  User& user = session.user();
+  int id, uniqueID, overall;
+  uint8_t slot;
+  in.Into(id, slot, uniqueID, overall);
+  const Recipe* recipe = TeamAbilityCreateTBL::Find(id);
+  if (!recipe || slot >= Recipe::playerCount || WorkOn(user, id).cards[slot] != 0) return session.Reply(kBadSlot);
+  Ptr<PlayerBase> card = IsSpare(user, uniqueID) ? Build(user.cards[uniqueID]) : nullptr;
+  // Equipment and training, which the client counts in, are not built here.
+  PlayerMaterialData asked = recipe->playerDatas[slot];
+  bool isGoodEnough = overall >= std::exchange(asked.overall, std::min(asked.overall, 0));
+  if (!card || !isGoodEnough || !PlayerMaterial(asked).Accepts(*card)) return session.Reply(kBadMaterial);
+
+  int packed = user.Of<Badges>().works[id].cards[slot] = Packed(user.cards[uniqueID]);
+  user.cards.erase(uniqueID);
+  std::erase_if(user.equipment, [&](const auto& piece) { return piece.second.wearer == uniqueID; });
+  session.Reply(kOK, id, slot, uniqueID, packed);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE) {
+  User& user = session.user();
+  int id = in.ReadInt32();
+  std::array<TrophyMaterial, Recipe::trophyCount> offered;
+  for (TrophyMaterial& trophy : offered) in.Into(trophy.trophyUID, trophy.value);
+
+  Badges& badges = user.Of<Badges>();
+  const Recipe* recipe = TeamAbilityCreateTBL::Find(id);
+  if (!recipe || recipe->isBM()) return session.Reply(kBadSlot);
+  auto isMissing = [&](int parent) { return parent != Recipe::kNoBadge && !badges.Owns(parent); };
+  if (WorkOn(user, id).isStarted || std::ranges::any_of(recipe->parentID, isMissing)) return session.Reply(kBadState);
+  auto won = user.Of<StandIn::Trophies>().won;
+  if (!HasAllCards(*recipe, WorkOn(user, id)) || !PayTrophies(*recipe, offered, won))
+    return session.Reply(kBadMaterial);
+
+  user.Of<StandIn::Trophies>().won = won;
+  badges.works[id].isStarted = true;
+  badges.works[id].end = DateTime::UtcNow() + TimeSpan::FromSeconds(recipe->completeTimeSec());
+  auto spent = [&](PacketWriter& out) {
+    for (const TrophyMaterial& trophy : offered) out.Write(trophy.trophyUID, trophy.value);
+  };
+  session.Reply(kOK, id, spent, recipe->completeTimeSec());
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD) {
+  User& user = session.user();
+  int id, agreed;
+  uint8_t rewardType;
+  in.Into(id, rewardType, agreed);
+  std::optional<int> price = PriceOf(id, WorkOn(user, id), rewardType == 1);
+  if (!price) return session.Reply(kNotReady);
+  // The price falls while the user reads the question; he never pays more than he has agreed to.
+  if (agreed < *price || user.cash < *price) return session.Reply(kBadMoney);
+  user.cash -= *price;
+  user.Of<Badges>().works[id].isOwned = true;
+  session.Reply(kOK, id, rewardType, *price, user.cash);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST) {
+  uint8_t rosterNo = in.ReadByte();
+  IDs ids = ReadArray<int, 5>(in);
+  if (uint8_t refusal = Judge(session.user(), rosterNo, ids)) return session.Reply(refusal);
+  Badges& badges = session.user().Of<Badges>();
+  badges.worn[rosterNo - 1].ids = ids;
+  session.Reply(kOK, rosterNo, badges.IDsOf(rosterNo));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST) {
+  auto rosters = in.ReadList([&] { return std::pair{in.ReadByte(), ReadArray<int, 5>(in)}; });
+  for (const auto& [rosterNo, ids] : rosters) {
+    if (uint8_t refusal = Judge(session.user(), rosterNo, ids)) return session.Reply(refusal);
+  }
+  Badges& badges = session.user().Of<Badges>();
+  for (const auto& [rosterNo, ids] : rosters) badges.worn[rosterNo - 1].ids = ids;
+  session.Reply(kOK, Counted<uint8_t>(rosters, [&](PacketWriter& out, const auto& roster) {
+                  out.Write(roster.first, badges.IDsOf(roster.first));
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE) {
+  Badges::Worn& worn = At(session.user().Of<Badges>().worn, in.ReadByte() - 1);
+  in.Into(worn.pitcherBonus, worn.batterBonus);
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
+
+namespace StandIn {
+
+/// The badges that the user is making or owns, and those that his rosters wear.
+struct Badges {
+  struct Work {
+    /// Each card as its player id times 100 plus its growth; 0 for none.
+    std::array<int, 8> cards{};
+    bool isStarted = false, isOwned = false;
+    DateTime end;
+    KEPT(cards, isStarted, isOwned, end)
+  };
+  struct Worn {
+    std::array<int, 5> ids{};
+    /// What the client has reported that special cards add to the team badge.
+    int pitcherBonus = 0, batterBonus = 0;
+    KEPT(ids, pitcherBonus, batterBonus)
+  };
+
+  bool Owns(int id) const { return works.contains(id) && works.at(id).isOwned; }
+  const Worn& WornBy(int rosterNo) const { return At(worn, rosterNo - 1); }
+  /// The five ids of a roster, for a message.
+  auto IDsOf(int rosterNo) const {
+    return [ids = WornBy(rosterNo).ids](auto& out) {
+      for (int id : ids) out.Write(id);
+    };
+  }
+
+  /// By badge id.
+  std::map<int, Work> works;
+  /// By roster.
+  std::array<Worn, 2> worn{};
+  KEPT(works, worn)
+};
+
+}  // namespace StandIn
