@@ -173,7 +173,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST) {
   uint8_t rosterNo = in.ReadByte();
-  IDs ids = ReadArray<int, 5>(in);
+  IDs ids = Net::ReadArray<int, 5>(in);
   if (uint8_t refusal = Judge(session.user(), rosterNo, ids)) return session.Reply(refusal);
   Badges& badges = session.user().Of<Badges>();
   badges.worn[rosterNo - 1].ids = ids;
@@ -181,7 +181,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_ALL_REGIST) {
-  auto rosters = in.ReadList([&] { return std::pair{in.ReadByte(), ReadArray<int, 5>(in)}; });
+  auto rosters = in.ReadList([&] { return std::pair{in.ReadByte(), Net::ReadArray<int, 5>(in)}; });
   for (const auto& [rosterNo, ids] : rosters) {
     if (uint8_t refusal = Judge(session.user(), rosterNo, ids)) return session.Reply(refusal);
   }
