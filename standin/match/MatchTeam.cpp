@@ -57,8 +57,6 @@ MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
                      .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID)),
                      .potentialGrade = setting->potentialGrade,
                      .isAwakened = setting->isAwakening};
-  MatchPlayer player{.playerID = playerID, .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID))};
-  // LEVEL
   const SeasonUpStatData* training = SeasonPlayerUpStatTBL::GetData(level, playerID);
   if (!training) training = SeasonDefaultUpStatTBL::GetData(level, data->mainPosition);
   for (int stat = 0; training && stat < kStatCount; ++stat)

@@ -31,7 +31,7 @@ def live_rank(c):
 
 def halo(c, shape):
     for radius in range(48, 30, -1):
-        with c.faded(0.02 + (48 - radius) * 0.012):
+        with c.faded((49 - radius) * 0.007):
             shape(c, radius).fill(WHITE)
 
 
