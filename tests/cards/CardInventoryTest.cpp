@@ -9,6 +9,7 @@
 #include "shell/AppMaster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
+#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/Cards.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
@@ -96,7 +97,7 @@ TEST_F(CardInventory, TabsSplitTheCardsAndBackLeadsToTheMenu) {
   driver.Drag("List", {0, 200});
   SavePictures("inventory-reserves");
 
-  EXPECT_TRUE(AppScene::scene()->OnMove(13));
+  EXPECT_TRUE(AppScene::scene()->OnMove(ToInt(TeamManageSubSceneType::EquipManage)));  // Not open yet.
   EXPECT_TRUE(driver.IsShown("playerGroupUI"));
   MessageUI::Break();
   AppMaster::OnBack();
