@@ -1,6 +1,7 @@
 #include "team/growth/widgets/EnchantMarkUI.h"
 
 #include "cards/resources/CardUtility.h"
+#include "cards/widgets/CardEffects.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
@@ -12,4 +13,5 @@ void EnchantMarkUI::Apply(int enchant) {
   using namespace Card::Utility;
   SetCardIcon(sprite_EnchantBG, GetEnchantBG(enchant, Size::Large, false));
   UIUtil::SetLabel(label_Enchant, GetEnchantText(enchant));
+  if (auto effItem = UIUtil::GetFromTemplate(object(), GetEffectEnchantBG(Size::Large))) effItem->Apply(enchant);
 }
