@@ -1,5 +1,6 @@
 #include "shell/AppData.h"
 
+#include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/TableManager.h"
 #include "app/tables/TableRegister.h"
@@ -24,8 +25,8 @@
 #include "match/presentation/audio/GameSoundBGM.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/homerun/HomerunManager.h"
-#include "app/frame/Config.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/play/SeasonAutoTool.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/versus/VersusManager.h"
 #include "net/GServer.h"
@@ -100,6 +101,7 @@ bool Initialize() {
   AppSound::Initialize(AppMaster::appMgr()->object());
   Match::GameSound::RegisterBGMSound(MakePtr<Match::GameSoundBGM>());
   InitializeManagers();
+  SeasonAutoTool::Active(AppMaster::appMgr()->object());
   return valid = true;
 }
 

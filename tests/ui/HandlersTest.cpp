@@ -18,7 +18,11 @@ const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardChec
                                                 "PlayerDetailStateUI.OnEnchant_Roster",
                                                 "PlayerDetailStateUI.OnTraining_Roster",
                                                 "PlayerDetailUI.OnDefault",
-                                                "ScrollFilterUI.OnCloseFilter"};
+                                                "ScrollFilterUI.OnCloseFilter",
+                                                "SeasonPennantRaceProgressRankUI.OnToggle_CENTRAL",
+                                                "SeasonPennantRaceProgressRankUI.OnToggle_EAST",
+                                                "SeasonPennantRaceProgressRankUI.OnToggle_WEST",
+                                                "UserLineupViewBoxUI.OnClickMoveChangeLineup"};
 
 /// Finds out, over all layouts, which of the described methods an event or a clip reaches.
 class Handlers : public GameTest {

@@ -16,6 +16,7 @@
 #include "menu/guide/GuideViewUI.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/play/AutoPlayer.h"
 #include "modes/versus/VersusManager.h"
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
@@ -131,7 +132,7 @@ bool GamePlayScene::OnBack() {
 void GamePlayScene::OnApplicationPause(bool paused) {
   MessageUI::Break();
   PauseUnlessLive();
-  if (!paused && isPlaying() && Instance::gameMgr->isLocalGame()) GameSetting::IsAutoPlaying = false;
+  if (!paused && isPlaying() && Instance::gameMgr->isLocalGame()) Season::AutoPlayer::Inst().Break();
 }
 
 void GamePlayScene::OnApplicationFocus(bool focused) {

@@ -3,6 +3,7 @@
 #include "modes/season/messages/MatchStartRequest.h"
 #include "net/IProtocol.h"
 #include "net/Result.h"
+#include "ui/boxes/NotOpenYet.h"
 
 class SeasonScene;
 struct SeasonSetInfo;
@@ -50,6 +51,10 @@ class SeasonSceneProtocol : public IProtocol {
   void OnSend_R_SEASON_EXIT();
 
   // Partial: the wrappers and handlers of the home run derby and of the all-star game.
+  void OnSend_R_SEASON_HRDERBY_INFO() { ShowNotOpenYet(); }
+  void OnSend_R_SEASON_HRDERBY_LOAD() { ShowNotOpenYet(); }
+  void OnSend_R_SEASON_ALLSTAR_END() { ShowNotOpenYet(); }
+  void OnSend_N_SEASON_ALLSTAR_SKIP() { SkipNotOpenYet(); }
 
  private:
   using Handler = void (SeasonSceneProtocol::*)(PacketRead&);

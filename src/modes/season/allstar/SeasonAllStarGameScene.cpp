@@ -1,0 +1,9 @@
+#include "modes/season/allstar/SeasonAllStarGameScene.h"
+
+#include "ui/boxes/NotOpenYet.h"
+
+void SeasonAllStarGameScene::Enter() {
+  SeasonSubScene::Enter();
+  ShowBars();
+  ShowNotOpenYet();
+}

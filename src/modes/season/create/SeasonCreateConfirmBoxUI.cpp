@@ -1,0 +1,68 @@
+#include "modes/season/create/SeasonCreateConfirmBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/create/SeasonRewardInfoUI.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/widgets/SeasonCaptions.h"
+#include "team/roster/ManagePowerRankingTBL.h"
+#include "team/roster/Roster.h"
+#include "team/roster/RosterUtility.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/SeasonCreateConfirmBoxUI", SeasonCreateConfirmBoxUI)
+
+Ref<SeasonCreateConfirmBoxUI> SeasonCreateConfirmBoxUI::Open(int level, dgMsgInvoke onMsg) {
+  auto box =
+      MainUI::ActiveUI<SeasonCreateConfirmBoxUI>(UI::SeasonCreateConfirmBoxUI, "Season/SeasonCreateConfirmBoxUI");
+  if (!box) return {};
+  box->Apply(level);
+  box->onMessage = std::move(onMsg);
+  return box;
+}
+
+StringId SeasonCreateConfirmBoxUI::Recommendation(int teamPower, int recommendTeamPower) {
+  auto grade = [](int power) { return ToInt(ManagePowerRankingTBL::GetGrade(PowerRankingType::All, power)); };
+  int gradesShort = grade(recommendTeamPower) - grade(teamPower);
+  if (gradesShort < 0) return StringId{911245};
+  if (gradesShort == 0) return StringId{911243};
+  return gradesShort == 1 ? StringId{911242} : StringId{911241};
+}
+
+void SeasonCreateConfirmBoxUI::Describe(Fields& f) {
+  FIELDS(label_LevelName, label_GameCountValue, label_RecommendNoti, uiRewardInfo);
+  METHOD(OnClick1stBtn);
+  METHOD(OnClick2ndBtn);
+  METHOD(OnClose);
+}
+
+void SeasonCreateConfirmBoxUI::Apply(int level) {
+  uiRewardInfo->Apply(level);
+  const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);
+  UIUtil::SetLabel(label_LevelName, Season::Captions::LevelName(level));
+  UIUtil::SetLabel(label_GameCountValue, Season::Captions::LevelLength(level));
+  int teamPower = Manage::Utility::GetTeamPower(Roster::defRosterNo, true);
+  if (row) UIUtil::SetLabel(label_RecommendNoti, Recommendation(teamPower, row->recommendTeamPower));
+}
+
+bool SeasonCreateConfirmBoxUI::Shuts() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  OnClose();
+  return true;
+}
+
+void SeasonCreateConfirmBoxUI::OnClick1stBtn() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  OnMessage(MsgID::Ok);
+}
+
+void SeasonCreateConfirmBoxUI::OnClick2ndBtn() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  OnMessage(MsgID::Cancel);
+}
+
+void SeasonCreateConfirmBoxUI::OnMessage(MsgID id) {
+  SetActive(false);
+  std::exchange(onMessage, {})(id);
+}

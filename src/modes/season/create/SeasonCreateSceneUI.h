@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class SeasonLevelSelectUI;
+class SeasonRewardInfoUI;
+namespace Season {
+struct CreateInfo;
+}
+
+/// The levels on offer, the rewards of the chosen one, and the button that starts it.
+class SeasonCreateSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Selects the first level, and reports that.
+  void ApplyLevelSelectUI(const Season::CreateInfo& info);
+
+  Callback<> onCreate;
+  Callback<int> onSelectLevel;
+
+ private:
+  void OnSelectLevel(int level, bool isOpen);
+  void OnCreateSeason();
+
+  Ref<SeasonLevelSelectUI> uiLevelSelect;
+  Ref<SeasonRewardInfoUI> uiRewardInfo;
+  Ref<Button> button_Create;
+};

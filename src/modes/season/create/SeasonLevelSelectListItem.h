@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class SeasonRecommendInfoUI;
+class Sprite;
+struct SeasonSettingDifficult;
+namespace Season {
+struct CreateBaseInfo;
+}
+
+/// The card of one level: its length, the power it asks for, and what opens it.
+class SeasonLevelSelectListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Season::CreateBaseInfo& info, const SeasonSettingDifficult& row);
+  void SetSelect(bool isSelected);
+
+  Callback<> onClick;
+  int level = 0;
+  /// The server's verdict; the lock goes by the user's own count.
+  bool isOpen = false;
+
+ private:
+  void OnClickItem() { onClick(); }
+
+  Ref<Sprite> sprite_SeasonIcon, sprite_PrevSeasonIcon;
+  Ref<Label> label_SeasonLevel, label_Round, label_OpenDesc;
+  Ref<SeasonRecommendInfoUI> uiRecommend;
+  Ref<Object> go_LockGroup, go_SelectGroup;
+  bool isLocked = false;
+};

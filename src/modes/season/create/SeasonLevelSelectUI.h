@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class SeasonLevelSelectListItem;
+namespace Season {
+struct CreateInfo;
+}
+namespace Unit {
+class ScrollViewUI;
+class TeamPowerUnitUI;
+}  // namespace Unit
+
+/// The carousel of the season's levels; the card in its middle is the chosen one.
+class SeasonLevelSelectUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Season::CreateInfo& info);
+
+  /// The level, and whether the server lets the user start it.
+  Callback<int, bool> onSelectLevel;
+
+ private:
+  void Select(int index);
+  void MoveTo(int index);
+  void OnScrollCenter();
+  void OnClickPrev() { MoveTo(selected - 1); }
+  void OnClickNext() { MoveTo(selected + 1); }
+
+  Ref<Label> label_SeasonTitle, label_Locked;
+  Ref<Button> button_Prev, button_Next;
+  Ref<Unit::ScrollViewUI> uiScrollView;
+  Ref<Unit::TeamPowerUnitUI> unit_TeamPowerUI;
+  std::vector<Ref<SeasonLevelSelectListItem>> lstItem;
+  int selected = 0;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+namespace Unit {
+class TeamPowerUnitUI;
+}
+
+/// The team power that a level is meant for.
+class SeasonRecommendInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(int level);
+
+ private:
+  Ref<Unit::TeamPowerUnitUI> uiTeamPower;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// Offers to end the wait for a new season with items; a yes raises `RefreshType::Season_Remove_Limit`.
+class SeasonRemoveLimitBoxUI : public UIBase {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  bool Shuts() override;
+
+ private:
+  void SetItemInfo();
+  void OnOk();
+  void OnClose() { SetActive(false); }
+
+  Ref<Label> label_ItemInfo;
+  Ref<Object> goItem;
+};

@@ -1,0 +1,21 @@
+#include "modes/season/create/SeasonRewardInfoUI.h"
+
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonSeries.h"
+#include "modes/season/rewards/RewardUtility.h"
+#include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+
+COMPONENT(SeasonRewardInfoUI)
+
+void SeasonRewardInfoUI::Describe(Fields& f) { FIELDS(uiPennantRace, uiPostSeason); }
+
+void SeasonRewardInfoUI::Apply(int level) {
+  const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);
+  uiPennantRace->Apply(Season::Utility::GetTeamRankReward(1, level));
+  bool hasTitle = row && row->isHasPostSeason;
+  auto* title = hasTitle ? Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, level) : nullptr;
+  uiPostSeason->Apply(title ? title->rewardItems : std::span<const ItemUnit>());
+}

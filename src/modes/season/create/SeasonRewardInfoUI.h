@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class SeasonRewardRowUI;
+
+/// What the winner of a level's pennant race gets, and its champion.
+class SeasonRewardInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(int level);
+
+ private:
+  Ref<SeasonRewardRowUI> uiPennantRace, uiPostSeason;
+};

@@ -1,0 +1,5 @@
+#include "modes/season/derby/SeasonHomerunDerbyStateUI.h"
+
+#include "engine/layout/Template.h"
+
+COMPONENT(SeasonHomerunDerbyStateUI)

@@ -1,0 +1,102 @@
+#include "modes/season/home/SeasonCommonInfoUI.h"
+
+#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonTexts.h"
+#include "modes/season/awards/SeasonMainAwardRankUI.h"
+#include "modes/season/home/SeasonLineupViewBoxUI.h"
+#include "modes/season/widgets/SeasonCaptions.h"
+#include "team/lineupview/RosterSelectBoxUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+#include "ui/screens/WaitingUI.h"
+
+COMPONENT(SeasonCommonInfoUI)
+
+using namespace Manage::Utility;
+
+/// Tells the user when an unfinished game holds the team.
+static bool RefusesInMidGame() {
+  bool isPlaying = SeasonManager::Inst().seasonInfo.isMatchPlaying();
+  if (isPlaying) MessageUI::Active(StringId{911152});
+  return isPlaying;
+}
+
+void SeasonCommonInfoUI::Describe(Fields& f) {
+  FIELDS(label_LeagueInfo, label_SeasonName, label_ActionPointValue, texture_LeagueEmblem, go_UserTeamInfo,
+         button_Roster, uiRosterSelectBox, uiMainAwardRank);
+  METHOD(OnClick_RosterBoxOpen);
+  METHOD(OnClick_ChangeLineup);
+  METHOD(OnLineupView);
+}
+
+void SeasonCommonInfoUI::Init() {
+  uiMainAwardRank->Init();
+  uiRosterSelectBox->onSelectRoster = {this, &SeasonCommonInfoUI::OnClick_SelectRoster};
+}
+
+void SeasonCommonInfoUI::Apply(SeasonMainScene::Mode mode, const SeasonHomeActions& homeActions) {
+  actions = homeActions;
+  go_UserTeamInfo->SetActive(mode == SeasonMainScene::Mode::MatchTime);
+  uiRosterSelectBox->OnClose();
+  Refresh();
+}
+
+void SeasonCommonInfoUI::Refresh() {
+  SeasonManager& season = SeasonManager::Inst();
+  int league = season.userTeamLeague;
+  UIUtil::SetTexture(texture_LeagueEmblem, Season::Captions::LeagueEmblem(league));
+  UIUtil::SetLabel(label_LeagueInfo, Format("{0}  [00BAFF]{1}", Season::Captions::LeagueName(league),
+                                            GetDivisionString(season.userTeam()->division())));
+  UIUtil::SetLabel(label_SeasonName, Season::App::Utility::GetSeasonSeriesName(season.seriesType()));
+  uiMainAwardRank->Apply();
+  UIUtil::SetLabel(label_ActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
+  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.playRoster));
+}
+
+void SeasonCommonInfoUI::OnClick_RosterBoxOpen() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  uiRosterSelectBox->Apply(SeasonManager::Inst().playRoster);
+  uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
+}
+
+void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {
+  uiRosterSelectBox->OnClose();
+  if (roster != SeasonManager::Inst().playRoster && !RefusesInMidGame()) actions.onRosterChange(roster);
+}
+
+void SeasonCommonInfoUI::OnClick_ChangeLineup() {
+  if (RefusesInMidGame()) return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Alert,
+                      .title = StringId{912097},
+                      .msg = StringId{912098},
+                      .onMsg = {this, &SeasonCommonInfoUI::OnChangeLineup}});
+}
+
+void SeasonCommonInfoUI::OnChangeLineup(MsgID id) {
+  if (id != MsgID::Ok) return;
+  WaitingUI::Active(true);
+  // The editor's sub-scenes are numbered like the rosters.
+  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().playRoster == 1 ? 1 : 2, false);
+}
+
+void SeasonCommonInfoUI::OnLineupView() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SeasonManager& season = SeasonManager::Inst();
+  if (season.isPlayHRDerby()) return MessageUI::Active(StringId{911733});
+  if (season.isPlayAllStar()) return MessageUI::Active(StringId{911809});
+  if (RefusesInMidGame()) return;
+  Ref<SeasonLineupViewBoxUI> box = SeasonLineupViewBoxUI::Open(season.playRoster);
+  if (!box) return;
+  box->onChangeLineup = {this, &SeasonCommonInfoUI::OnClick_ChangeLineup};
+  box->onRecoveryCondition = actions.onRecoveryCondition;
+  box->onRecoveryStamina = actions.onRecoveryStamina;
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "modes/season/home/SeasonMainScene.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Picture;
+class RosterSelectBoxUI;
+class SeasonMainAwardRankUI;
+
+/// What the home shows at every stage: the league and the award races, and before a game the club's own buttons.
+class SeasonCommonInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply(SeasonMainScene::Mode mode, const SeasonHomeActions& homeActions);
+  void Refresh();
+
+ private:
+  void OnClick_RosterBoxOpen();
+  void OnClick_SelectRoster(int roster);
+  void OnClick_ChangeLineup();
+  void OnChangeLineup(MsgID id);
+  void OnLineupView();
+
+  Ref<Label> label_LeagueInfo, label_SeasonName, label_ActionPointValue;
+  Ref<Picture> texture_LeagueEmblem;
+  Ref<Object> go_UserTeamInfo;
+  Ref<Button> button_Roster;
+  Ref<RosterSelectBoxUI> uiRosterSelectBox;
+  Ref<SeasonMainAwardRankUI> uiMainAwardRank;
+  SeasonHomeActions actions;
+};

@@ -1,0 +1,94 @@
+#include "modes/season/home/SeasonLineupViewBoxUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "modes/season/SeasonManager.h"
+#include "team/lineupview/LineupViewPlayerListUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+TEMPLATE("BoxUI/SeasonLineupViewBoxUI", SeasonLineupViewBoxUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+constexpr int kMostShown = 99;
+constexpr float kTired = 0.5f;
+
+bool IsInASlump(const Ptr<PlayerBase>& card) { return card && card->condition <= ConditionState::Bad; }
+bool IsTired(const Ptr<PlayerBase>& card) { return card && card->staminaRate() <= kTired; }
+
+void ShowStock(ITEM_EFFECT_CATEGORY category, const Ref<Label>& label, const Ref<Button>& button) {
+  int owned = GetMyItemCount(category);
+  UIUtil::SetLabel(label, std::to_string(std::min(owned, kMostShown)));
+  UIUtil::SetButtonEnable(button, owned > 0);
+}
+
+}  // namespace
+
+Ref<SeasonLineupViewBoxUI> SeasonLineupViewBoxUI::Open(int rosterNo) {
+  auto box = MainUI::ActiveUI<SeasonLineupViewBoxUI>(UI::SeasonLineupViewBox, "BoxUI/SeasonLineupViewBoxUI");
+  if (box) box->Apply(rosterNo);
+  return box;
+}
+
+Ref<SeasonLineupViewBoxUI> SeasonLineupViewBoxUI::Refresh() {
+  if (!MainUI::IsActiveUI(UI::SeasonLineupViewBox)) return {};
+  return MainUI::GetUI<SeasonLineupViewBoxUI>(UI::SeasonLineupViewBox);
+}
+
+void SeasonLineupViewBoxUI::Describe(Fields& f) {
+  LineupViewBoxUI::Describe(f);
+  FIELDS(label_MinCondition, label_MinStamina, label_CouditionItemCount, label_StaminaItemCount,
+         buttonEx_CouditionEnable, buttonEx_StaminaEnable, goStaminaRoot);
+  METHOD(OnClickConditionUp);
+  METHOD(OnClickStaminaUp);
+}
+
+void SeasonLineupViewBoxUI::Init() {
+  setInfo.emplace(LineupView::ContentsType::Season, false, LineupBoxSetInfo::SelectType::MultyToggle);
+  setInfo->SetDHTypeByTeamNo(UserBase::Inst().TeamNo(), false);
+}
+
+void SeasonLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) {
+  UIUtil::SetLabel(label_MinCondition, GetStringFormat(911181, std::ranges::count_if(cards, IsInASlump)));
+  UIUtil::SetLabel(label_MinStamina, GetStringFormat(911182, std::ranges::count_if(cards, IsTired)));
+  ShowStock(ITEM_EFFECT_CATEGORY::Condition, label_CouditionItemCount, buttonEx_CouditionEnable);
+  ShowStock(ITEM_EFFECT_CATEGORY::StaminaItem, label_StaminaItemCount, buttonEx_StaminaEnable);
+  UIUtil::SetActive(goStaminaRoot, setInfo->isPitcherType());
+  uiLineupList->Apply(*setInfo, cards, staffs, *SeasonManager::Inst().userTeam(), true);
+}
+
+void SeasonLineupViewBoxUI::Recover(ITEM_EFFECT_CATEGORY category, const SeasonHomeActions::Recovery& request,
+                                    StringId tooFew) {
+  std::vector<Ptr<ItemData>> items = ItemManager::Inst().GatherItemByEffCategory(category);
+  if (!items.empty()) {
+    AppSound::PlayUISound(UIEffectSound::Ok);
+    const std::vector<int>& chosen = setInfo->selPlayers;
+    if (chosen.empty()) return;
+    if (items.front()->nStackCount >= Count(chosen)) return request(chosen, items.front()->nUniqueID);
+  }
+  MessageUI::Active(tooFew, {.activeTime = kBriefly});
+}
+
+void SeasonLineupViewBoxUI::OnClickConditionUp() {
+  Recover(ITEM_EFFECT_CATEGORY::Condition, onRecoveryCondition, StringId{911187});
+}
+
+void SeasonLineupViewBoxUI::OnClickStaminaUp() {
+  Recover(ITEM_EFFECT_CATEGORY::StaminaItem, onRecoveryStamina, StringId{911188});
+}
+
+void SeasonLineupViewBoxUI::OnClose() {
+  RefreshUI::Action(RefreshType::Season_LineupView_Close);
+  LineupViewBoxUI::OnClose();
+}

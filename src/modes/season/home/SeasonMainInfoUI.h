@@ -1,0 +1,29 @@
+#pragma once
+
+#include "modes/season/home/SeasonMainScene.h"
+#include "ui/screens/UIBase.h"
+
+class SeasonEventNoticeUI;
+class SeasonProgressInfoUI;
+class SeasonStateInfoUI;
+
+/// The home's first page: where the season stands on the left, what the round brings on the right.
+class SeasonMainInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply(SeasonMainScene::Mode mode, const SeasonHomeActions& homeActions);
+  void Refresh();
+
+ private:
+  void OnMatchStart();
+  void OnSeasonProgressInfo();
+  void OnSeasonActionPoint();
+  void OnSeasonInit();
+  void OnSeasonAwardBox();
+
+  Ref<SeasonProgressInfoUI> uiProgressInfo;
+  Ref<SeasonStateInfoUI> uiStateInfo;
+  Ref<SeasonEventNoticeUI> uiEvent;
+  SeasonHomeActions actions;
+};

@@ -1,0 +1,206 @@
+#include "modes/season/home/SeasonMainScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/tables/constants/SystemDefineTBL.h"
+#include "cards/CardManager.h"
+#include "cards/PlayerBase.h"
+#include "match/core/DataManager.h"
+#include "menu/guide/GuideViewUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/home/SeasonMainSceneUI.h"
+#include "modes/season/play/SeasonMatchPlaySelectBoxUI.h"
+#include "modes/season/play/SeasonMatchStart.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "modes/season/scene/SeasonSceneUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "team/roster/RosterManager.h"
+#include "team/roster/TeamFactory.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/RefreshUI.h"
+
+namespace {
+
+constexpr const char* kRefreshKey = "MainInfoRefresh";
+constexpr float kRefusalSeconds = 2;
+
+bool AnyCard(const std::vector<int>& uIDs, bool (*test)(const PlayerBase&)) {
+  return std::ranges::any_of(uIDs, [&](int uID) {
+    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
+    return card && test(*card);
+  });
+}
+
+bool IsAtHisBest(const PlayerBase& card) { return card.condition == ConditionState::Best; }
+bool IsRested(const PlayerBase& card) { return card.staminaRate() > 0.99999f; }
+
+}  // namespace
+
+SeasonMainScene::Mode SeasonMainScene::GetCurrentMode(SeasonManager& sMgr) {
+  if (sMgr.seriesType() == SeasonSeries::PennantResult) return Mode::Result;
+  if (sMgr.isPlayHRDerby()) return Mode::HRDerby;
+  if (sMgr.isPlayAllStar()) return Mode::AllStar;
+  if (sMgr.GetUserMatchPlay()) return Mode::MatchTime;
+  if (sMgr.seriesType() == SeasonSeries::PennantRace) return Mode::BreakTime;
+  Log::Error("[SEASON] scene status error : {0}, {1}", sMgr.seriesType(), sMgr.status);
+  return Mode::None;
+}
+
+void SeasonMainScene::Enter() {
+  SeasonSubScene::Enter();
+  ShowBars();
+  isBreakAction = false;
+  currentMode = GetCurrentMode(seasonMgr());
+  if (currentMode == Mode::None) return SeasonScene::GiveUp();
+  if (currentMode == Mode::MatchTime) seasonMgr().ApplyMatchStart();
+
+  seasonMainUI = sceneUI().ActiveSeasonMainUI();
+  if (seasonMainUI) {
+    seasonMainUI->actions = Actions();
+    seasonMainUI->ActiveMainTab(Page::MainInfo, {&scene, [this](Page page) { OnChangePage(page, false); }});
+    OnChangePage(Page::MainInfo, true);
+  }
+  // Days off follow one another without a question, up to the next game.
+  if (currentMode != Mode::BreakTime) seasonMgr().isPlayBreakTime = false;
+  RefreshUI::Register(kRefreshKey, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
+}
+
+void SeasonMainScene::Execute() {
+  if (currentMode != Mode::BreakTime || !seasonMgr().isPlayBreakTime || std::exchange(isBreakAction, true)) return;
+  MessageUI::Active(StringId{911209}, {.activeTime = SystemDefine::SeasonAutoStartDelay,
+                                       .onEvent = {&scene, [this] { scene.Go(Type::MatchFinish); }},
+                                       .isSkip = false});
+}
+
+void SeasonMainScene::Exit() {
+  if (std::exchange(seasonMainUI, nullptr)) sceneUI().InactiveSeasonMainUI();
+  RefreshUI::Remove(kRefreshKey);
+  GuideViewUI::SetSeasonKey(GuideViewUI::kNoSeasonKey);
+}
+
+SeasonHomeActions SeasonMainScene::Actions() {
+  return {
+      .onMatchStart = {&scene, [this] { OnStart(); }},
+      .onSeasonExit = {&scene, [this] { OnSeasonExit(); }},
+      .onSeasonProgressInfo = {&scene, [this] { OpenProgress(SeasonProgressBoxUI::Type::Rank); }},
+      .onSeasonActionPoint = {&scene, [this] { OpenProgress(SeasonProgressBoxUI::Type::ActionPoint); }},
+      .onRosterChange = {&scene, [this](int roster) { OnClickRosterChange(roster); }},
+      .onRecoveryCondition = {&scene, [this](std::vector<int> uIDs, int item) { OnRecoveryCondition(uIDs, item); }},
+      .onRecoveryStamina = {&scene, [this](std::vector<int> uIDs, int item) { OnRecoveryStamina(uIDs, item); }},
+  };
+}
+
+void SeasonMainScene::Ask(NotiType look, int titleID, int questionID, std::function<void()> onOk) {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = look,
+                      .title = StringId{titleID},
+                      .msg = StringId{questionID},
+                      .onMsg = {&scene, [onOk](MsgID id) {
+                                  if (id == MsgID::Ok) onOk();
+                                }}});
+}
+
+void SeasonMainScene::OnChangePage(Page page, bool forced) {
+  if (!seasonMainUI || (page == currentPage && !forced)) return;
+  currentPage = page;
+  if (page == Page::MainInfo) seasonMainUI->ActiveMainInfoPage(currentMode);
+  if (page == Page::Record) seasonMainUI->ActiveMainRecordPage();
+  if (page == Page::Mission && !seasonMainUI->ActiveMainMissionPage()) sceneProtocol().OnSend_R_SEASON_MISSION_LIST();
+
+  MainTopUI::SetGuideButton(false);
+  if (currentMode != Mode::MatchTime) return;
+  int guideKey = 10 + 10 * ToInt(page);
+  GuideViewUI::SetSeasonKey(guideKey);
+  MainTopUI::SetGuideButton(ToInt(AppScene::sceneType()), guideKey);
+}
+
+void SeasonMainScene::RefreshSeasonMissionUI() {
+  if (seasonMainUI && currentPage == Page::Mission) seasonMainUI->ActiveMainMissionPage();
+}
+
+void SeasonMainScene::RefreshMainInfo() {
+  if (seasonMainUI) seasonMainUI->RefreshMainInfo();
+}
+
+void SeasonMainScene::OnStart() {
+  switch (currentMode) {
+    case Mode::MatchTime:
+      return OnStartMatchTime();
+    case Mode::BreakTime:
+      return Ask(NotiType::Notification, 911064, 911065, [] { seasonMgr().isPlayBreakTime = true; });
+    case Mode::HRDerby:
+      return OnStartHRDerby();
+    case Mode::AllStar:
+      return OnStartAllStar();
+    case Mode::Result:
+      return sceneProtocol().OnSend_R_SEASON_REWARD();
+    default:
+      return;
+  }
+}
+
+void SeasonMainScene::OnStartMatchTime() {
+  if (!seasonMgr().seasonInfo.isMatchWaiting()) return AskToResume();
+  SeasonMatchPlaySelectBoxUI::Open({&scene, [this](MsgID id) {
+                                      if (id == MsgID::Ok) SeasonMatchStart::OnStartMatchEx(scene);
+                                    }});
+}
+
+void SeasonMainScene::OnStartHRDerby() {
+  if (!seasonMgr().hrDerbyMgr) return sceneProtocol().OnSend_R_SEASON_HRDERBY_INFO();
+  if (!seasonMgr().hrDerbyMgr->info.isEnding()) return scene.OnHRDerbyOpen();
+  seasonMgr().OnStatus(SeasonStatus::HRDerbyFinish);
+  scene.Go(Type::HRDerbyFinish);
+}
+
+void SeasonMainScene::OnStartAllStar() {
+  if (!seasonMgr().seasonInfo.isMatchWaiting()) return AskToResume();
+  if (!seasonMgr().ApplyAllStarTeams()) return scene.OnAllStarBreak();
+  scene.Go(Type::AllStarGame);
+}
+
+void SeasonMainScene::AskToResume() {
+  Ask(NotiType::Question, 911062, 911063, [this] { sceneProtocol().OnSend_R_SEASON_ONGAME_LOAD(); });
+}
+
+void SeasonMainScene::OnSeasonExit() {
+  Ask(NotiType::Alert, 911502, 911626, [this] { sceneProtocol().OnSend_R_SEASON_EXIT(); });
+}
+
+void SeasonMainScene::OpenProgress(SeasonProgressBoxUI::Type tab) {
+  progressTab = tab;
+  SeasonManager& season = seasonMgr();
+  bool isOver = season.seriesType() == SeasonSeries::PennantResult;
+  bool lacksResults = season.isPennantRace() && !season.pennantRace.matchSchedule.IsValid(season.roundNumber(), isOver);
+  if (lacksResults) return sceneProtocol().OnSend_R_SEASON_ROUND();
+  RefreshMatchSchduleUI();
+}
+
+void SeasonMainScene::RefreshMatchSchduleUI() {
+  if (auto box = SeasonProgressBoxUI::Open(progressTab)) box->onSeasonExit = Actions().onSeasonExit;
+}
+
+void SeasonMainScene::OnClickRosterChange(int roster) {
+  if (roster == seasonMgr().matchDataMgr->playRoster || !RosterManager::Inst().IsValidRoster(roster)) return;
+  Ask(NotiType::Question, 911150, 911151, [this, roster] {
+    seasonMgr().ApplyPlayRoster(roster);
+    seasonMgr().matchDataMgr->playRoster = roster;
+    TeamFactory::RebuildSeasonMyTeam(*seasonMgr().matchDataMgr);
+    RefreshMainInfo();
+  });
+}
+
+void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {
+  Ask(NotiType::Question, 911189, 911190, [=, this] {
+    if (AnyCard(uIDs, IsAtHisBest)) return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
+    sceneProtocol().OnSend_R_SEASON_CONDITION(itemID, uIDs);
+  });
+}
+
+void SeasonMainScene::OnRecoveryStamina(const std::vector<int>& uIDs, int itemID) {
+  Ask(NotiType::Question, 911191, 911192, [=, this] {
+    if (AnyCard(uIDs, IsRested)) return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
+    sceneProtocol().OnSend_R_SEASON_STAMINA(itemID, uIDs);
+  });
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "modes/season/home/SeasonHomeActions.h"
+#include "modes/season/progress/SeasonProgressBoxUI.h"
+#include "modes/season/scene/SeasonSubScene.h"
+#include "ui/boxes/MessageTypes.h"
+
+class SeasonMainSceneUI;
+
+/// The season's home, between two games: shows what the round brings and starts it.
+class SeasonMainScene : public SeasonSubScene {
+ public:
+  NESTED_ENUM(Page, int, None = -1, MainInfo, Record, Mission, Max)
+  /// What the round brings; `BreakTime` is a day without a game of the user's club.
+  NESTED_ENUM(Mode, int, None = -1, MatchTime, BreakTime, HRDerby, AllStar, Result, Max)
+
+  static Mode GetCurrentMode(SeasonManager& sMgr);
+
+  explicit SeasonMainScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonMain) {}
+  void Enter() override;
+  void Execute() override;
+  void Exit() override;
+
+  void OnChangePage(Page page, bool forced);
+  /// The results of the past rounds have arrived: opens the progress box that waited for them.
+  void RefreshMatchSchduleUI();
+  /// The season's missions have arrived.
+  void RefreshSeasonMissionUI();
+  void RefreshMainInfo();
+
+  Page currentPage = Page::None;
+  Mode currentMode = Mode::None;
+
+ private:
+  SeasonHomeActions Actions();
+  /// Asks, and runs `onOk` after a yes.
+  void Ask(NotiType look, int titleID, int questionID, std::function<void()> onOk);
+
+  void OnStart();
+  void OnStartMatchTime();
+  void OnStartHRDerby();
+  void OnStartAllStar();
+  void AskToResume();
+  void OnSeasonExit();
+  void OpenProgress(SeasonProgressBoxUI::Type tab);
+  void OnClickRosterChange(int roster);
+  void OnRecoveryCondition(const std::vector<int>& uIDs, int itemID);
+  void OnRecoveryStamina(const std::vector<int>& uIDs, int itemID);
+
+  Ref<SeasonMainSceneUI> seasonMainUI;
+  SeasonProgressBoxUI::Type progressTab{};
+  /// This entry has begun to play the day off.
+  bool isBreakAction = false;
+};

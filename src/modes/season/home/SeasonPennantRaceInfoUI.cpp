@@ -1,0 +1,35 @@
+#include "modes/season/home/SeasonPennantRaceInfoUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ProgressBar.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/progress/SeasonTeamRankUI.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/widgets/SeasonCaptions.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(SeasonPennantRaceInfoUI)
+
+using namespace Manage::Utility;
+
+void SeasonPennantRaceInfoUI::Describe(Fields& f) {
+  FIELDS(uiMainTeamRank, label_RankInfo, label_MatchRecordInfo, label_LevelInfo, label_MatchCountMax, uiProgressBar);
+}
+
+void SeasonPennantRaceInfoUI::Apply() {
+  SeasonManager& season = SeasonManager::Inst();
+  const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
+  UIUtil::SetLabel(label_RankInfo, GetStringFormat(911014, club.ranking));
+  UIUtil::SetLabel(label_MatchRecordInfo, Season::Captions::WinsAndLosses(club));
+  uiMainTeamRank->Apply(club.league, club.division);
+
+  const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::Find(season.seasonLevel());
+  if (!level) return;
+  UIUtil::SetLabel(label_LevelInfo, GetStringFormat(911036, GetString(level->nameStringID)));
+  UIUtil::SetLabel(label_MatchCountMax, std::to_string(level->gameCount));
+  // Days off count as rounds, so there may be more of those than games.
+  bool isOver = season.seriesType() == SeasonSeries::PennantResult || season.roundNumber() >= level->gameCount;
+  UIUtil::SetProgressBar(uiProgressBar, isOver ? 1 : float(season.roundNumber()) / float(level->gameCount));
+}

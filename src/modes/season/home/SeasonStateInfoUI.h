@@ -1,0 +1,25 @@
+#pragma once
+
+#include "modes/season/home/SeasonMainScene.h"
+#include "ui/screens/UIManager.h"
+
+/// Shows the one panel that fits the round. Each panel carries the start button, whose event is `OnMatchStart`.
+class SeasonStateInfoUI : public UIManager {
+ public:
+  /// The base of the panels.
+  class IAction : public UIBase {
+   public:
+    virtual void Apply() = 0;
+    /// The user's team has changed.
+    virtual void Refresh() {}
+  };
+
+  void Init() override;
+  void Apply(SeasonMainScene::Mode mode);
+  void Refresh();
+
+ private:
+  enum Slot { MatchWaiting, MatchPlaying, HomerunDerby, AllStarGame, BreakTime, SeasonResult, Max };
+
+  static Slot PanelOf(SeasonMainScene::Mode mode);
+};

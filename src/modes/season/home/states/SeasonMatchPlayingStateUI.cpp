@@ -1,0 +1,36 @@
+#include "modes/season/home/states/SeasonMatchPlayingStateUI.h"
+
+#include "cards/tables/TeamGroupTBL.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonTexts.h"
+#include "team/widgets/TeamInfoUI.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(SeasonMatchPlayingStateUI)
+
+/// Gives the club's league.
+static int ShowClub(Unit::TeamInfoUI& side, int teamID) {
+  side.SetTeamNameFromTeamID(teamID, UnitEnum::Language::Korean, UnitEnum::Length::Short);
+  side.SetTeamEmblemFromTeamID(teamID, UnitEnum::TeamEmblem::Emblem_Primart);
+  side.SetTeamColorFromTeamID(teamID);
+  const TeamGroupData* group = Manage::Utility::GetTeamGroupData(Manage::Utility::GetTeamNoFromTeamID(teamID));
+  return group ? group->teamLeague : 0;
+}
+
+void SeasonMatchPlayingStateUI::Describe(Fields& f) {
+  SeasonMatchStateUI::Describe(f);
+  FIELDS(label_MatchInning, label_MatchScore, uiAwayTeam, uiHomeTeam);
+}
+
+void SeasonMatchPlayingStateUI::Refresh() {
+  SeasonManager& season = SeasonManager::Inst();
+  const Season::ResumeInfo& resume = season.resumeInfo;
+  UIUtil::SetLabel(label_MatchInning, Season::App::Utility::GetSeasonInningTypeName(resume.inning, resume.inningType));
+  UIUtil::SetLabel(label_MatchScore, Format("{0}:{1}", resume.awayScore, resume.homeScore));
+
+  auto game = season.GetUserMatchPlay();
+  if (game) MarkInterLeague(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "modes/season/home/SeasonStateInfoUI.h"
+
+class Label;
+class SeasonMatchMissionUI;
+
+/// What the panels of a coming and of an interrupted game share: its series, its number and its mission.
+class SeasonMatchStateUI : public SeasonStateInfoUI::IAction {
+ public:
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+ protected:
+  void MarkInterLeague(bool isInterLeague);
+  virtual void OnClickMatchMission();
+
+ private:
+  Ref<Label> label_SeasonTitle, label_RoundNumber;
+  Ref<Object> go_InterLeagueInfo;
+  Ref<SeasonMatchMissionUI> uiMatchMission;
+};

@@ -1,0 +1,72 @@
+#include "modes/season/home/states/SeasonMatchWaitingStateUI.h"
+
+#include "app/assets/AppResc.h"
+#include "app/frame/Config.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/SmallCardItem.h"
+#include "engine/scene/FieldList.h"
+#include "match/core/DataManager.h"
+#include "match/core/TeamInfo.h"
+#include "match/core/TeamManager.h"
+#include "modes/season/SeasonManager.h"
+#include "team/widgets/TeamInfoUI.h"
+#include "team/widgets/TeamPowerUnitUI.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(SeasonMatchWaitingTeamInfo)
+COMPONENT(SeasonMatchWaitingStateUI)
+
+using namespace Manage::Utility;
+
+void SeasonMatchWaitingTeamInfo::Describe(Fields& f) {
+  FIELDS(goSmallCardRoot, uiTeamInfo, uiTeamPower, label_FieldType, label_Rank, uiToolTip);
+}
+
+void SeasonMatchWaitingTeamInfo::ApplyTeamInfo(const Ptr<Match::TeamInfo>& teamInfo) {
+  if (!teamInfo) return;
+  ShowStarter(*teamInfo);
+  uiTeamInfo->Apply(*teamInfo);
+  uiTeamPower->SetTeamPowerInfo(teamInfo.get());
+  UIUtil::SetLabel(label_FieldType, StringId{teamInfo->fieldType == Match::FieldType::Home ? 900413 : 900412});
+  UIUtil::SetActive(uiToolTip, !teamInfo->bPlay && !Config::isQSL());
+
+  Ptr<Season::Team> team = SeasonManager::Inst().teamMgr.FindTeam(teamInfo->teamID);
+  if (!team) return;
+  const Season::TeamRankInfo& standing = *team->rankInfo;
+  league = standing.league;
+  UIUtil::SetLabel(
+      label_Rank,
+      GetStringFormat(911215, GetLeagueString(league), GetDivisionString(standing.division), standing.ranking),
+      team->isUserTeam ? CustomColor::Color_12 : CustomColor::Color_07);
+}
+
+void SeasonMatchWaitingTeamInfo::ShowStarter(const Match::TeamInfo& teamInfo) {
+  Ptr<PlayerBase> starter = teamInfo.startPitcher();
+  Ref<SmallCardItem> card = UIUtil::GetFromTemplate(goSmallCardRoot, AppResc::smallCardPrefab());
+  card->Apply(starter);
+  card->onClickUID = {
+      this, [starter](int) { PlayerDetailBoxUI::OpenDetail(starter, PlayerDetailBoxUI::Type::DefaltOnly, 0); }};
+}
+
+void SeasonMatchWaitingStateUI::Describe(Fields& f) {
+  SeasonMatchStateUI::Describe(f);
+  FIELDS(uiAwayTeam, uiHomeTeam);
+}
+
+void SeasonMatchWaitingStateUI::Refresh() {
+  SeasonManager& season = SeasonManager::Inst();
+  uiAwayTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->awayTeam());
+  uiHomeTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->homeTeam());
+  // The final is always between the leagues.
+  MarkInterLeague(uiAwayTeam->league != uiHomeTeam->league && season.seriesType() != SeasonSeries::PostSeason_S);
+}
+
+void SeasonMatchWaitingStateUI::OnClickMatchMission() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SeasonMatchStateUI::OnClickMatchMission();
+}

@@ -1,0 +1,170 @@
+#include "modes/season/play/AutoPlayer.h"
+
+#include "app/frame/GameSetting.h"
+#include "match/core/DataManager.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/aftergame/SeasonMatchResultScene.h"
+#include "modes/season/play/SeasonMatchStart.h"
+#include "modes/season/scene/SeasonScene.h"
+
+namespace Season {
+
+using Auto::Step;
+using SubScene = SeasonSubScene::Type;
+
+namespace {
+
+SeasonManager& season() { return SeasonManager::Inst(); }
+
+bool IsScene(SubScene type) { return SeasonScene::Current() && SeasonScene::Current()->IsIn(type); }
+bool IsDelayed(Step step) { return step == Step::MatchStart || step == Step::MatchResultEx || step == Step::NextRound; }
+bool IsHurried(Step step) {
+  return step == Step::MatchStart || step == Step::MatchResult || step == Step::MatchResultEx;
+}
+
+}  // namespace
+
+void AutoPlayer::Play(const Auto::Config& cfg, Auto::IControl* ctrl) {
+  GameSetting::IsAutoPlaying = true;
+  autoCfg = cfg;
+  autoCtrl = ctrl;
+  curPlayCount = 0;
+  if (autoCtrl) autoCtrl->OnActiveUI(0, cfg.maxPlayCount, [this] { Break(); });
+  Next(Step::Entry);
+}
+
+void AutoPlayer::Stop() {
+  GameSetting::IsAutoPlaying = false;
+  Next(Step::None);
+  if (autoCtrl) std::exchange(autoCtrl, nullptr)->OnBreakUI();
+}
+
+void AutoPlayer::Break() {
+  if (isPlaying()) StopBecause(StringId{911210});
+}
+
+void AutoPlayer::StopBecause(StringId reason) {
+  if (autoCtrl) autoCtrl->OnLOG(step_, reason);
+  Stop();
+}
+
+void AutoPlayer::Delay() { delayTimer.Active(double(autoCfg.delayTicks) / 1000); }
+
+void AutoPlayer::Next(Step step) {
+  if (step == step_) return;
+  if (IsHurried(step_)) Time::scale = 1;
+  step_ = step;
+  if (IsHurried(step_)) Time::scale = autoCfg.timeScale;
+  Delay();
+  Enter();
+}
+
+void AutoPlayer::Update() {
+  if (!isPlaying()) return;
+  // The season was given up or left.
+  if (!season().isValid()) return Stop();
+  SeasonScene* scene = SeasonScene::Current();
+  if (!scene || (IsDelayed(step_) && !delayTimer.isExpire())) return;
+  Execute(*scene);
+  Delay();
+}
+
+std::optional<StringId> AutoPlayer::BreakReason() const {
+  if (autoCfg.isPlayHRDerby && season().isPlayHRDerby()) return StringId{911164};
+  if (autoCfg.isPlayAllStar && season().isPlayAllStar()) return StringId{911804};
+  if (season().seriesType() > autoCfg.seriesType) return StringId{911165};
+  bool showsLastResult = autoCfg.matchResult && curPlayCount == autoCfg.maxPlayCount && IsScene(SubScene::MatchResult);
+  if (curPlayCount > autoCfg.maxPlayCount || showsLastResult) return StringId{911166};
+  return {};
+}
+
+void AutoPlayer::Enter() {
+  switch (step_) {
+    case Step::Entry:
+      return season().isValid() ? Next(Step::RoundCheck) : StopBecause(StringId{911167});
+    case Step::RoundCheck:
+      CountGame();
+      [[fallthrough]];
+    case Step::MatchResult:
+      if (std::optional<StringId> reason = BreakReason()) StopBecause(*reason);
+      return;
+    case Step::MatchResultEx:
+      resultTimer.Active(autoCfg.resultViewTime);
+      if (!IsScene(SubScene::MatchResult)) Next(Step::NextRound);
+      return;
+    case Step::NextRound:
+      // A day off moves on by itself.
+      if (IsScene(SubScene::MatchResult)) SeasonScene::Current()->OnNextRound(true);
+      return;
+    default:
+      return;
+  }
+}
+
+void AutoPlayer::Execute(SeasonScene& scene) {
+  bool isHome = scene.IsIn(SubScene::SeasonMain), showsResult = scene.IsIn(SubScene::MatchResult);
+  switch (step_) {
+    case Step::RoundCheck:
+      if (isHome) CheckRound(scene);
+      return;
+    case Step::MatchCheck:
+      if (!isHome) return;
+      return SeasonMatchStart::TicketFor(isQuickPlay()) ? Next(Step::MatchStart) : StopBecause(StringId{911168});
+    case Step::MatchStart:
+      if (isHome) StartMatch(scene);
+      return;
+    case Step::MatchDoing:
+      if (showsResult) Next(Step::MatchResult);
+      return;
+    case Step::MatchResult:
+      if (showsResult) Next(autoCfg.isNextRound ? Step::NextRound : Step::MatchResultEx);
+      return;
+    case Step::MatchResultEx:
+      return TurnResultPage(scene);
+    case Step::NextRound:
+      if (isHome) return Next(Step::RoundCheck);
+      if (scene.IsIn(SubScene::SeasonResult) || scene.IsIn(SubScene::SeasonFinish)) StopBecause(StringId{911174});
+      return;
+    default:
+      return;
+  }
+}
+
+void AutoPlayer::CountGame() {
+  if (!season().seasonInfo.isMatchWaiting() || !season().GetUserMatchPlay()) return;
+  ++curPlayCount;
+  if (autoCtrl) autoCtrl->OnRefreshUI(curPlayCount, autoCfg.maxPlayCount);
+}
+
+void AutoPlayer::CheckRound(SeasonScene& scene) {
+  if (!season().seasonInfo.isMatchWaiting()) {
+    scene.sceneProtocol.OnSend_R_SEASON_ONGAME_LOAD();
+    return Next(Step::MatchDoing);
+  }
+  if (season().GetUserMatchPlay()) return Next(Step::MatchCheck);
+  scene.Go(SubScene::MatchFinish);
+  Next(Step::NextRound);
+}
+
+void AutoPlayer::StartMatch(SeasonScene& scene) {
+  Match::DataManager& game = *season().matchDataMgr;
+  if (game.homeTeamID() == 0 || game.awayTeamID() == 0) season().ApplyMatchStart();
+  game.playType = autoCfg.playType;
+  game.playQuick = autoCfg.playQuick;
+  game.moduleType = Utility::GetModuleType(autoCfg.playType);
+
+  std::optional<int> ticket = SeasonMatchStart::TicketFor(isQuickPlay());
+  if (!ticket) return StopBecause(StringId{911068});
+  SeasonMatchStart::Request(scene, autoCfg.playRoster, autoCfg.playType, Match::PlayPart::All, 0, *ticket);
+  Next(Step::MatchDoing);
+}
+
+void AutoPlayer::TurnResultPage(SeasonScene& scene) {
+  using Page = SeasonMatchResultScene::Page;
+  auto* result = scene.sceneMgr().Current<SeasonMatchResultScene>();
+  if (!result || result->currentPage == Page::RewardView) return Next(Step::NextRound);
+  if (result->currentPage != Page::ResultView || resultTimer.isExpire()) result->OnNextPage();
+}
+
+}  // namespace Season

@@ -1,0 +1,86 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "match/core/PlayType.h"
+#include "modes/season/SeasonSeries.h"
+
+class SeasonScene;
+
+namespace Season {
+namespace Auto {
+
+GAME_ENUM(Step, int, None, Entry, RoundCheck, MatchCheck, MatchStart, MatchDoing, MatchResult, MatchResultEx, NextRound)
+
+struct Config {
+  /// The last stage in which it may go on.
+  SeasonSeries seriesType = SeasonSeries::PennantRace;
+  int maxPlayCount = 2;
+  /// Stops on the result of the last game, not on the home after it.
+  bool matchResult = false;
+  Match::PlayType playType = Match::PlayType::Relay;
+  bool playQuick = false;
+  int playRoster = 1;
+  /// Milliseconds between two turns of a step that the user should see.
+  int64_t delayTicks = 500;
+  /// While a game is started and its result is shown.
+  float timeScale = 3;
+  /// Seconds on the first page of a result.
+  float resultViewTime = 2;
+  /// Skips the result's pages.
+  bool isNextRound = true;
+  /// Stop when these are due.
+  bool isPlayHRDerby = true, isPlayAllStar = true;
+};
+
+/// Shows the user how a run is going.
+class IControl {
+ public:
+  virtual void OnActiveUI(int playCount, int maxCount, Callback<> onBreak) = 0;
+  virtual void OnRefreshUI(int playCount, int maxCount) = 0;
+  virtual void OnBreakUI() = 0;
+  virtual void OnLOG(Step step, const Text& logInfo) = 0;
+
+ protected:
+  ~IControl() = default;
+};
+
+}  // namespace Auto
+
+/// Plays several games of the season in a row, by doing what the user would do on the season's screens.
+class AutoPlayer : public Singleton<AutoPlayer> {
+ public:
+  /// The control, if any, must last until `Stop`.
+  void Play(const Auto::Config& cfg, Auto::IControl* ctrl);
+  void Stop();
+  /// The user has interrupted it.
+  void Break();
+  void Update();
+
+  Auto::Step autoStep() const { return step_; }
+  bool isPlaying() const { return step_ != Auto::Step::None; }
+
+  /// The games begun so far.
+  int curPlayCount = 0;
+
+ private:
+  void Next(Auto::Step step);
+  void Enter();
+  void Execute(SeasonScene& scene);
+  void Delay();
+  void StopBecause(StringId reason);
+  std::optional<StringId> BreakReason() const;
+  bool isQuickPlay() const { return autoCfg.playType == Match::PlayType::Relay && autoCfg.playQuick; }
+
+  void CountGame();
+  void CheckRound(SeasonScene& scene);
+  void StartMatch(SeasonScene& scene);
+  void TurnResultPage(SeasonScene& scene);
+
+  Auto::Step step_ = Auto::Step::None;
+  Auto::Config autoCfg;
+  Auto::IControl* autoCtrl = nullptr;
+  /// Both on the wall clock, whatever the time scale.
+  ExpireTimer delayTimer, resultTimer;
+};
+
+}  // namespace Season

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "modes/season/play/AutoPlayer.h"
+
+/// Drives the auto player from frame to frame, across the scenes, and shows its progress.
+class SeasonAutoTool : public Component, public Season::Auto::IControl {
+ public:
+  static inline Ref<SeasonAutoTool> gcAuto;
+
+  /// Finds the tool on the application's object, or puts it there.
+  static Ref<SeasonAutoTool> Active(Object& go);
+  /// Plays that many games as the user last chose to; false without a tool or a season.
+  static bool AutoPlaying(int maxCount);
+  static bool isTest() { return gcAuto && gcAuto->isTesting; }
+
+  void OnActiveUI(int playCount, int maxCount, Callback<> onBreak) override;
+  void OnRefreshUI(int playCount, int maxCount) override;
+  void OnBreakUI() override;
+  void OnLOG(Season::Auto::Step step, const Text& logInfo) override;
+
+  /// Runs go by `autoConfig` as it stands, and a single quick game asks for no ticket.
+  bool isTesting = false;
+  Season::Auto::Config autoConfig;
+
+ protected:
+  void OnUpdate() override;
+  void OnDestroy() override { Season::AutoPlayer::Inst().Stop(); }
+};

@@ -1,0 +1,213 @@
+#include "modes/season/play/SeasonMatchPlaySelectBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "economy/ads/AdManager.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Sprite.h"
+#include "engine/ui/Toggle.h"
+#include "match/core/MatchTypes.h"
+#include "modes/season/SeasonManager.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/lists/SliderSelectUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/SeasonMatchPlaySelectBoxUI", SeasonMatchPlaySelectBoxUI)
+
+using namespace Manage::Utility;
+using Match::PlayPart;
+using Match::PlayType;
+using TogType = SeasonMatchPlaySelectBoxUI::TogType;
+
+namespace {
+
+constexpr const char *kRefreshKey = "SeasonQuickTicket", *kCountdown = "countdown";
+
+int OwnedTickets() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
+int MostQuickGames() {
+  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), OwnedTickets());
+}
+int MostRelayGames() { return GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max); }
+
+TogType LastChoice(const SeasonManager& season) {
+  if (season.playType == PlayType::Relay) return season.playQuick ? TogType::Auto_Quick : TogType::Auto_Simul;
+  if (season.playStyle == PlayPart::Attack) return TogType::Play_Attack;
+  return season.playStyle == PlayPart::Defense ? TogType::Play_Defense : TogType::Play_All;
+}
+
+PlayPart PartOf(TogType tab) {
+  if (tab == TogType::Play_Attack) return PlayPart::Attack;
+  return tab == TogType::Play_Defense ? PlayPart::Defense : PlayPart::All;
+}
+
+}  // namespace
+
+Ref<SeasonMatchPlaySelectBoxUI> SeasonMatchPlaySelectBoxUI::Open(dgMsgInvoke onMsg) {
+  auto box =
+      MainUI::ActiveUI<SeasonMatchPlaySelectBoxUI>(UI::SeasonMatchPlaySelectBoxUI, "Season/SeasonMatchPlaySelectBoxUI");
+  if (box) box->Apply(std::move(onMsg));
+  return box;
+}
+
+void SeasonMatchPlaySelectBoxUI::Close() { MainUI::InactiveUI(UI::SeasonMatchPlaySelectBoxUI); }
+
+void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
+  FIELDS(uiToggle, slider_ticket, slider_inning, label_ticket, label_inning, label_Count, label_TypeDesc,
+         label_PlayDesc, label_BtnAD, sprite_Color, sprite_BtnAD, go_BtnOk, btn_AD);
+  METHOD(OnClickPlayAllTab);
+  METHOD(OnClickPlayAttackTab);
+  METHOD(OnClickPlayDefenseTab);
+  METHOD(OnClickAutoSimulTab);
+  METHOD(OnClickTeamAutoQuickTab);
+  METHOD(OnClick1stBtn);
+  METHOD(OnClick2ndBtn);
+  METHOD(OnClickAD);
+  METHOD(OnClickQuickTicketAdd);
+  METHOD(OnClose);
+}
+
+void SeasonMatchPlaySelectBoxUI::Init() {
+  slider_inning->onFinish = {this, &SeasonMatchPlaySelectBoxUI::OnSelPlayInning};
+  slider_ticket->onFinish = {this, &SeasonMatchPlaySelectBoxUI::OnSelTicketCount};
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs});
+}
+
+void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+
+bool SeasonMatchPlaySelectBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
+  onMessage = std::move(onMsg);
+  const SeasonManager& season = SeasonManager::Inst();
+  selPassInning = std::max(1, season.passInning);
+  selQuickCount = season.quickCount;
+  selSimulCount = season.simulCount;
+  selTagType = LastChoice(season);
+  if (OwnedTickets() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
+  RefreshQuickTicketUIs();
+}
+
+void SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs() {
+  UIUtil::SetLabel(label_Count, std::to_string(OwnedTickets()));
+  UIUtil::SetColor(sprite_Color, OwnedTickets() == 0 ? CustomColor::Color_15 : CustomColor::Color_01);
+  SetDefaultSetting(selTagType);
+}
+
+void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
+  selTagType = tag;
+  At(uiToggle, ToInt(tag))->Set(true);
+  Stop(kCountdown);
+  go_BtnOk->SetActive(true);
+  UIUtil::SetActive(btn_AD, false);
+
+  bool isAllStar = isAuto() && SeasonManager::Inst().isPlayAllStar();
+  bool lacksTickets = isQuick() && OwnedTickets() == 0;
+  UIUtil::SetActive(slider_inning, !isAuto());
+  UIUtil::SetActive(slider_ticket, isAuto() && !isAllStar && !lacksTickets);
+  UIUtil::SetActive(label_TypeDesc, isAllStar || lacksTickets);
+  UIUtil::SetLabel(label_TypeDesc, StringId{isAllStar ? 911806 : 911054});
+  UIUtil::SetLabel(label_PlayDesc, StringId{isAllStar ? 911807 : isAuto() ? 911061 : 911060});
+
+  if (!isAuto()) {
+    slider_inning->Setting(Match::kRegulationInnings, 1, selPassInning);
+    OnSelPlayInning(selPassInning);
+  } else if (isAllStar) {
+    return;
+  } else if (lacksTickets) {
+    ShowAdvertOffer();
+  } else if (isQuick()) {
+    ShowCountSlider(MostQuickGames(), selQuickCount);
+  } else {
+    ShowCountSlider(MostRelayGames(), selSimulCount);
+  }
+}
+
+void SeasonMatchPlaySelectBoxUI::ShowCountSlider(int most, int& count) {
+  count = std::max(1, std::min(count, most));
+  slider_ticket->Setting(most, 1, count);
+  OnSelTicketCount(count);
+}
+
+void SeasonMatchPlaySelectBoxUI::ShowAdvertOffer() {
+  Ptr<const ADCountLimitData> offer = AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::SeasonPlayQuick);
+  if (!offer || !offer->canShow()) return;
+  selQuickCount = 1;
+  go_BtnOk->SetActive(false);
+  UIUtil::SetActive(btn_AD, true);
+  UIUtil::SetButtonEnable(btn_AD, !offer->isDelay());
+  UIUtil::SetSprite(sprite_BtnAD, offer->isDelay() ? "ad_icon_off" : "ad_icon_on");
+  if (offer->isDelay()) return Start(SetTimer(offer->delayTimer), kCountdown);
+  UIUtil::SetLabel(label_BtnAD, GetStringFormat(965001, offer->curCount, offer->maxCount));
+}
+
+Routine SeasonMatchPlaySelectBoxUI::SetTimer(ExpireTimer delay) {
+  while (!delay.isExpire()) {
+    UIUtil::SetLabel(label_BtnAD, GetStringFormat(965028, delay.hours(), delay.minutes(), delay.seconds()));
+    co_await Seconds{1};
+  }
+  ShowAdvertOffer();
+}
+
+void SeasonMatchPlaySelectBoxUI::OnChangeTab(TogType tab) {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  if (tab != selTagType) SetDefaultSetting(tab);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnSelPlayInning(int value) {
+  selPassInning = std::max(1, value);
+  UIUtil::SetLabel(label_inning, GetStringFormat(911310, selPassInning));
+}
+
+void SeasonMatchPlaySelectBoxUI::OnSelTicketCount(int value) {
+  (isQuick() ? selQuickCount : selSimulCount) = value;
+  UIUtil::SetLabel(label_ticket, GetStringFormat(911034, value));
+}
+
+void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (isQuick() && OwnedTickets() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
+  SeasonManager& season = SeasonManager::Inst();
+  season.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(), isPaidByAdvert);
+  season.ApplyPassInning(isAuto() ? 1 : selPassInning);
+  if (isQuick()) season.ApplyQuickCount(selQuickCount);
+  if (selTagType == TogType::Auto_Simul) season.ApplySimulCount(selSimulCount);
+  OnMessage(MsgID::Ok);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnClickAD() {
+  RewardedVideoPlugin::ShowRV({this, [this] { Confirm(true); }}, {}, ADCategory::SeasonPlayQuick);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnClick2ndBtn() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  OnMessage(MsgID::Cancel);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnClickQuickTicketAdd() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ShopPopUp::Open(GoodsCategory::Item);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+void SeasonMatchPlaySelectBoxUI::OnMessage(MsgID msgID) {
+  SetActive(false);
+  std::exchange(onMessage, {})(msgID);
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "ui/boxes/MessageTypes.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Sprite;
+class Toggle;
+namespace Unit {
+class SliderSelectUI;
+}
+
+/// Asks how the next game is to be played. Only OK makes the choice the season's.
+class SeasonMatchPlaySelectBoxUI : public UIBase {
+ public:
+  NESTED_ENUM(TogType, int, Play_All, Play_Attack, Play_Defense, Auto_Simul, Auto_Quick, MAX)
+
+  static Ref<SeasonMatchPlaySelectBoxUI> Open(dgMsgInvoke onMsg);
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  bool Shuts() override;
+
+ private:
+  void Apply(dgMsgInvoke onMsg);
+  void RefreshQuickTicketUIs();
+  void SetDefaultSetting(TogType tag);
+  void ShowCountSlider(int most, int& count);
+  void ShowAdvertOffer();
+  Routine SetTimer(ExpireTimer delay);
+  bool isAuto() const { return selTagType >= TogType::Auto_Simul; }
+  bool isQuick() const { return selTagType == TogType::Auto_Quick; }
+
+  void OnChangeTab(TogType tab);
+  void OnClickPlayAllTab() { OnChangeTab(TogType::Play_All); }
+  void OnClickPlayAttackTab() { OnChangeTab(TogType::Play_Attack); }
+  void OnClickPlayDefenseTab() { OnChangeTab(TogType::Play_Defense); }
+  void OnClickAutoSimulTab() { OnChangeTab(TogType::Auto_Simul); }
+  void OnClickTeamAutoQuickTab() { OnChangeTab(TogType::Auto_Quick); }
+  void OnSelPlayInning(int value);
+  void OnSelTicketCount(int value);
+  void OnClick1stBtn() { Confirm(false); }
+  void OnClick2ndBtn();
+  void OnClickAD();
+  void OnClickQuickTicketAdd();
+  void OnClose();
+  void Confirm(bool isPaidByAdvert);
+  void OnMessage(MsgID msgID);
+
+  std::vector<Ref<Toggle>> uiToggle;
+  Ref<Unit::SliderSelectUI> slider_ticket, slider_inning;
+  Ref<Label> label_ticket, label_inning, label_Count, label_TypeDesc, label_PlayDesc, label_BtnAD;
+  Ref<Sprite> sprite_Color, sprite_BtnAD;
+  Ref<Object> go_BtnOk;
+  Ref<Button> btn_AD;
+
+  dgMsgInvoke onMessage;
+  TogType selTagType{};
+  int selPassInning = 1, selQuickCount = 1, selSimulCount = 1;
+};

@@ -1,0 +1,53 @@
+#include "modes/season/play/SeasonMatchStart.h"
+
+#include "app/tables/constants/SystemDefineTBL.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
+#include "match/core/DataManager.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/play/SeasonAutoTool.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace SeasonMatchStart {
+
+std::optional<int> TicketFor(bool isQuickPlay) {
+  if (!isQuickPlay || SeasonManager::Inst().isPlayQuickAD) return 0;
+  std::vector<Ptr<ItemData>> tickets = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket);
+  if (tickets.empty()) return {};
+  return tickets.front()->nUniqueID;
+}
+
+std::optional<int> TicketOrTell() {
+  std::optional<int> ticket = TicketFor(SeasonManager::Inst().playQuick && !SeasonAutoTool::isTest());
+  if (!ticket) MessageBoxUI::Open({.notiType = NotiType::Question, .title = StringId{911066}, .msg = StringId{911068}});
+  return ticket;
+}
+
+void Request(SeasonScene& scene, int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket) {
+  SeasonManager& season = SeasonManager::Inst();
+  auto send = season.isPennantRace() ? &SeasonSceneProtocol::OnSend_R_SEASON_MATCHSTART
+                                     : &SeasonSceneProtocol::OnSend_R_SEASON_POSTSEASON_MATCHSTART;
+  const Match::DataManager& game = *season.matchDataMgr;
+  (scene.sceneProtocol.*
+   send)({game.homeTeamID(), game.awayTeamID(), roster, type, part, passInning, ticket, season.isPlayQuickAD});
+}
+
+static void OnQuickMatchStart() {
+  if (!SeasonAutoTool::AutoPlaying(SeasonManager::Inst().autoPlayCount()))
+    Log::Error("~~~~~~~~~~~~~~~~ AUTO MODE FAILED ~~~~~~~~~~~~~~~~");
+}
+
+void OnStartMatchEx(SeasonScene& scene) {
+  SeasonManager& season = SeasonManager::Inst();
+  // An advert pays for one game only.
+  if (season.autoPlayCount() > 1 && !season.isPlayQuickAD) {
+    return MessageUI::Active(StringId{911176}, {.activeTime = SystemDefine::SeasonAutoStartDelay,
+                                                .onEvent = {&scene, [] { OnQuickMatchStart(); }}});
+  }
+  if (std::optional<int> ticket = TicketOrTell())
+    Request(scene, season.playRoster, season.playType, season.playStyle, season.passInning, *ticket);
+}
+
+}  // namespace SeasonMatchStart

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "engine/scene/Component.h"
+
+class Label;
+class ProgressBar;
+class SeasonRewardRowUI;
+class Sprite;
+struct SeasonInfo;
+
+/// The user's action points on a gauge with the level's reward steps, and how points are earned.
+class SeasonActionPointInfoUI : public Component {
+ public:
+  static std::vector<ItemUnit> ReachedRewards(const SeasonInfo& sInfo);
+
+  void Describe(Fields& f) override;
+  void Apply(const SeasonInfo& sInfo);
+
+ private:
+  struct RewardStepSlotUI {
+    /// Reaches from the gauge's start to the step.
+    Ref<Object> slot_root, goItem;
+    Ref<Label> label_point;
+    Ref<Sprite> sprite_point;
+    void Describe(Fields& f);
+  };
+  struct PointInfoSlotUI {
+    Ref<Object> slot_root;
+    Ref<Label> label_type, label_value;
+    void Describe(Fields& f);
+  };
+
+  void SetActionPointStep(int level, int userActionPoint);
+  void SetActionPointDesc();
+
+  Ref<Label> label_point;
+  Ref<ProgressBar> slider_point;
+  Ref<SeasonRewardRowUI> uiRewards;
+  std::vector<RewardStepSlotUI> uxRewardStepSlots;
+  std::vector<PointInfoSlotUI> uxActionPointInfo;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class SeasonRewardRowUI;
+struct SeasonInfo;
+
+/// Asks whether to give the season up, and shows what its action points have earned. A box, or a page of another.
+class SeasonInitUI : public UIBase {
+ public:
+  static Ref<SeasonInitUI> Open(const SeasonInfo& sInfo);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  void Apply(const SeasonInfo& sInfo);
+
+  /// It stays open after a yes: the opener asks once more.
+  Callback<> onSeasonInit, onCancel;
+
+ private:
+  void OnOk();
+  void OnCancel();
+
+  Ref<SeasonRewardRowUI> uiRewards;
+};

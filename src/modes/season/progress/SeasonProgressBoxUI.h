@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class SeasonActionPointInfoUI;
+class SeasonInitUI;
+class SeasonProgressRankUI;
+class SeasonScheduleUI;
+class Toggle;
+
+/// The season at a glance: standings, schedule and action points, and the way to give the season up.
+class SeasonProgressBoxUI : public UIBase {
+ public:
+  NESTED_ENUM(Type, int, Rank, Schedule, ActionPoint, SeasonInit)
+
+  static Ref<SeasonProgressBoxUI> Open(Type type);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  Callback<> onSeasonExit;
+
+ private:
+  void Apply(Type type);
+  void SetState(Type type);
+  void Choose(Type type);
+  void OnRank() { Choose(Type::Rank); }
+  void OnSchedule() { Choose(Type::Schedule); }
+  void OnActionPoint() { Choose(Type::ActionPoint); }
+  void OnSeasonExit();
+  void OnClose();
+
+  std::vector<Ref<Toggle>> toggle;
+  Ref<SeasonProgressRankUI> RankUI;
+  Ref<SeasonScheduleUI> scheduleUI;
+  Ref<SeasonActionPointInfoUI> ActionPointUI;
+  Ref<SeasonInitUI> initUI;
+  /// The tab that the user last chose by hand.
+  Type toggleState = Type::Rank;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+class CommonPageUI;
+class GameObjectPool;
+class Grid;
+class Label;
+class ProgressBar;
+class SeasonScheduleItemUI;
+class Sprite;
+
+/// The user's games, ten rounds to a page; in the post-season those of his series.
+class SeasonScheduleUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// Turns to the current round.
+  void Apply();
+
+ private:
+  void ApplyPennantRace();
+  void ApplySeries();
+  void ShowPage(int page);
+  void OnPageAction(int page);
+  void OnOpenMatchTeamBox(int roundNumber);
+
+  Ref<Object> PennantGroup, PostSeasonGroup, DrawGroup;
+  /// Reaches from the bar's start to the derby's round.
+  Ref<Object> HrDerby;
+  Ref<Label> label_title, label_rank, label_record, label_Currentseries, label_lastRound;
+  Ref<Grid> grid;
+  Ref<GameObjectPool> pool;
+  Ref<CommonPageUI> pageUI;
+  Ref<Sprite> sprite_PostSeasonEmblem;
+  Ref<ProgressBar> slider_match;
+  std::vector<Ref<SeasonScheduleItemUI>> Itemlist;
+};

@@ -1,0 +1,29 @@
+#include "modes/season/scene/SeasonLoadScene.h"
+
+#include "modes/season/SeasonManager.h"
+#include "modes/season/scene/SeasonScene.h"
+
+void SeasonLoadScene::Enter() {
+  SeasonSubScene::Enter();
+  switch (seasonMgr().status) {
+    case SeasonStatus::Load_Info:
+      return sceneProtocol().OnSend_R_SEASON_INFO();
+    case SeasonStatus::Load_MyRecord:
+      return sceneProtocol().OnSend_R_SEASON_RECORD_I();
+    case SeasonStatus::Load_AIRecord:
+      return sceneProtocol().OnSend_R_SEASON_RECORD_AI();
+    case SeasonStatus::Load_Schedule:
+      return LoadSchedule();
+    default:
+      return;
+  }
+}
+
+void SeasonLoadScene::LoadSchedule() {
+  using enum SeasonSeries;
+  SeasonSeries series = seasonMgr().seriesType();
+  if (series == PennantRace || series == PennantResult) return scene.OnNextRound(false);
+  if (series >= PostSeason_C && series <= SeriesResult) return sceneProtocol().OnSend_R_SEASON_POSTSEASON_INFO();
+  Log::Error("!!!--ERROR--!!! : {0}", series);
+  SeasonScene::GiveUp();
+}

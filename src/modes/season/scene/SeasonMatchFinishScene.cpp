@@ -1,0 +1,49 @@
+#include "modes/season/scene/SeasonMatchFinishScene.h"
+
+#include "cards/tables/TeamGroupTBL.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "ui/screens/WaitingUI.h"
+
+void SeasonMatchFinishScene::Enter() {
+  SeasonSubScene::Enter();
+  SeasonManager& season = seasonMgr();
+  season.OnStatus(SeasonStatus::MatchFinish);
+  WaitingUI::Active(true);
+
+  bool isBreakTime = !season.GetUserMatchPlay();
+  // The post-season has no days off.
+  if ((isBreakTime && !season.isPennantRace()) || !season.ApplyRoundFinish(!isBreakTime, false)) {
+    Log::Error("!!!--ERROR--!!!");
+    return SeasonScene::GiveUp();
+  }
+  ReportRound(isBreakTime);
+}
+
+void SeasonMatchFinishScene::ReportRound(bool isBreakTime) {
+  if (!seasonMgr().isPennantRace()) return sceneProtocol().OnSend_R_SEASON_POSTSEASON_MATCHEND();
+  if (isBreakTime) {
+    sceneProtocol().OnSend_R_SEASON_BREAKTIME();
+  } else if (seasonMgr().isPlayAllStar()) {
+    return sceneProtocol().OnSend_R_SEASON_ALLSTAR_END();
+  } else {
+    sceneProtocol().OnSend_R_SEASON_MATCHEND();
+  }
+
+  // The players' lines of the other games follow, league by league.
+  std::vector<int> leagues = TeamGroupTBL::GetLeagueIDs();
+  if (leagues.empty()) leagues.push_back(0);
+  for (int league : leagues) sceneProtocol().OnSend_N_SEASON_MATCHEND(league);
+}
+
+void SeasonMatchFinishScene::Exit() {
+  WaitingUI::Active(false);
+  // Only the server's answer moves the status on. Without it nobody knows whether the round counts.
+  SeasonStatus status = seasonMgr().status;
+  if (status == SeasonStatus::MatchResult || status == SeasonStatus::Playing) {
+    seasonMgr().ApplyRoundResult();
+  } else {
+    seasonMgr().Cleanup();
+    seasonMgr().OnStatus(SeasonStatus::None);
+  }
+}

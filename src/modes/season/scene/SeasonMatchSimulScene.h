@@ -1,0 +1,12 @@
+#pragma once
+
+#include "modes/season/scene/SeasonSubScene.h"
+
+/// Plays the user's quick game to its end, within `Enter`.
+class SeasonMatchSimulScene : public SeasonSubScene {
+ public:
+  explicit SeasonMatchSimulScene(SeasonScene& root) : SeasonSubScene(root, Type::MatchSimul) {}
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override { return true; }
+};

@@ -1,0 +1,204 @@
+#include "modes/season/scene/SeasonScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
+#include "app/helpers/Debug.h"
+#include "app/sound/AppSound.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/tables/constants/SystemDefineTBL.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/World.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameData.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/derby/SeasonHRDerbyStartBoxUI.h"
+#include "modes/season/home/SeasonMainScene.h"
+#include "modes/season/scene/SeasonSceneUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/WaitingUI.h"
+
+SCENE("SeasonScene", SeasonScene)
+
+using Type = SeasonSubScene::Type;
+
+namespace {
+
+SeasonManager& season() { return SeasonManager::Inst(); }
+
+/// In the post-season his club may be out, have a bye, or have won its series while others still play.
+bool UserPlaysThisRound() {
+  if (season().isPennantRace()) return true;
+  auto series = season().postSeason.FindScheduleByUserMatch(season().seriesType());
+  return series && (!series->isSeriesEnding() || season().postSeason.IsSeriesEnding(season().seriesType()));
+}
+
+void SelectMatch(Match::PlayModuleType module) {
+  GameData::OnMatchMode(Match::GameMode::Season);
+  season().matchDataMgr->moduleType = module;
+}
+
+void GoToTheBallpark() {
+  AppScene::Load(SceneType::GamePlayScene);
+  AppSound::StopBGMSound();
+}
+
+}  // namespace
+
+SeasonScene* SeasonScene::Current() { return dynamic_cast<SeasonScene*>(AppScene::scene()); }
+
+void SeasonScene::GiveUp() {
+  season().Cleanup();
+  season().OnStatus(SeasonStatus::None);
+  WaitingUI::Break();
+  MessageUI::Active(StringId{911211}, {.activeTime = 5, .isAlert = true, .isSkip = false});
+  AppScene::Load(SceneType::MainMenuScene, true);
+}
+
+void SeasonScene::OnMoveMain(MsgID id) {
+  if (id != MsgID::None) AppScene::Load(SceneType::MainMenuScene);
+}
+
+void SeasonScene::OnStart() {
+  AppScene::Push(this);
+  Initialize();
+}
+
+void SeasonScene::Initialize() {
+  sceneProtocol.Initialize(*this);
+  sceneMgr_.Initialize(*this);
+  sceneUI = MainUI::ActiveUI<SeasonSceneUI>(UI::SeasonScene, "Season/SeasonSceneUI");
+  Config::OnGameMaxInning(GameCommonTBL::GetData(GameCommonData::Season_GamePlay_MaxInning));
+  AdjustScene();
+}
+
+void SeasonScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  sceneMgr_.Destroy();
+  MainUI::CleanUIs();
+}
+
+bool SeasonScene::OnBack() { return sceneMgr_.Current() && sceneMgr_.Current()->OnBack(); }
+
+SeasonMainScene* SeasonScene::home() const { return sceneMgr_.Current<SeasonMainScene>(); }
+
+void SeasonScene::AdjustScene() {
+  using enum SeasonStatus;
+  switch (season().status) {
+    case None:
+    case Create:
+      if (!season().isLoaded()) {
+        season().OnStatus(Load_Info);
+        return Go(Type::SeasonLoad);
+      }
+      season().RefreshAwardPlayers(true);
+      return GoHome();
+    case Load_Info:
+    case Load_MyRecord:
+    case Load_AIRecord:
+    case Load_Schedule:
+      return Go(Type::SeasonLoad);
+    case Playing:
+    case HRDerbyStart:
+    case HRDerbyPlaying:
+      return Go(Type::SeasonMain);
+    case Result:
+      return Go(Type::SeasonResult);
+    case Ending:
+      return sceneProtocol.OnSend_R_SEASON_END();
+    case MatchFinish:
+      return Go(Type::MatchFinish);
+    case MatchResult:
+    case MatchResultEx:
+      return Go(Type::MatchResult);
+    case HRDerbyFinish:
+      return Go(Type::HRDerbyFinish);
+    case HRDerbyResult:
+      return Go(Type::HRDerbyResult);
+    default:
+      return Log::Error("[SEASON] status({0}) none!!", season().status);
+  }
+}
+
+void SeasonScene::GoHome() {
+  season().OnStatus(SeasonStatus::Playing);
+  Go(Type::SeasonMain);
+}
+
+void SeasonScene::OnNextRound(bool isReset) {
+  SeasonSeries series = season().seriesType();
+  if (series == SeasonSeries::SeriesResult) return Go(Type::SeasonFinish);
+  if (series > SeasonSeries::SeriesResult) Log::Error("!!!--ERROR--!!! : {0}", series);
+  season().RefreshMissionInfo();
+  season().RefreshAwardPlayers(false);
+
+  if (!isReset && series == SeasonSeries::PennantResult) return GoHome();
+  if (!isReset || MoveOn()) OpenRound();
+}
+
+bool SeasonScene::MoveOn() {
+  using enum SeasonSeries;
+  const SeasonInfo& info = season().seasonInfo;
+  SeasonSeries from = info.seriesType, to = info.nextSeriesType;
+  season().Reset(to, info.nextRoundIndex, SeasonMatchStatus::Waiting);
+
+  if (from == PennantRace && to == PennantResult) {
+    season().missionMgr.NewMissionClear();
+    GoHome();
+  } else if (from == PennantResult && info.isHasPostSeason) {
+    sceneProtocol.OnSend_R_SEASON_POSTSEASON_INFO();
+  } else if (from == PennantResult || to == SeriesResult) {
+    if (from == PennantResult && to != SeasonResult) Log::Error("!!!--ERROR--!!! : {0}", to);
+    Go(Type::SeasonFinish);
+  } else {
+    if (from >= PostSeason_C && to <= PostSeason_S && ToInt(to) == ToInt(from) + 1) {
+      Debug::Assert(info.isHasPostSeason);
+      season().ApplyNextSeries(to);
+    }
+    return true;
+  }
+  return false;
+}
+
+void SeasonScene::OpenRound() {
+  if (!UserPlaysThisRound()) return Go(Type::SeriesFinish);
+  if (season().ApplyNextRound()) return GoHome();
+  Log::Error("!!!--ERROR--!!!");
+  GiveUp();
+}
+
+void SeasonScene::OnMatchStart() {
+  season().OnStatus(SeasonStatus::Playing);
+  season().OnMatchStatus(SeasonMatchStatus::Playing);
+  SelectMatch(Season::Utility::GetModuleType(season().matchDataMgr->playType));
+  if (!season().isQuickPlay()) return GoToTheBallpark();
+  MessageUI::Active(StringId{911177},
+                    {.activeTime = SystemDefine::SeasonAutoStartDelay, .onEvent = {this, &SeasonScene::OnMatchQuick}});
+}
+
+void SeasonScene::OnHRDerbyOpen() { SeasonHRDerbyStartBoxUI::Open({this, &SeasonScene::OnHRDerbyAnswer}); }
+
+void SeasonScene::OnHRDerbyAnswer(MsgID id) {
+  if (id != MsgID::Ok) return;
+  const auto& derby = season().hrDerbyMgr->info;
+  if (derby.isWaiting()) return OnHRDerbyStart();
+  if (derby.isPlaying()) return sceneProtocol.OnSend_R_SEASON_HRDERBY_LOAD();
+  Debug::Assert(false);
+}
+
+void SeasonScene::OnHRDerbyStart() {
+  season().OnStatus(SeasonStatus::HRDerbyPlaying);
+  SelectMatch(Match::PlayModuleType::HomerunDerby);
+  if (season().isQuickHRDerby) return Go(Type::HRDerbySimul);
+  season().hrDerbyMgr->OnHRDerbyStart(*season().matchDataMgr, season().seasonInfo);
+  GoToTheBallpark();
+}
+
+void SeasonScene::OnAllStarBreak() {
+  MessageUI::Active(StringId{911805}, {.activeTime = 3});
+  sceneProtocol.OnSend_N_SEASON_ALLSTAR_SKIP();
+  season().ApplyNextRound();
+  Go(Type::SeasonMain);
+}

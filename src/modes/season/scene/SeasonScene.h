@@ -1,0 +1,61 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "engine/scene/Component.h"
+#include "modes/season/messages/SeasonSceneProtocol.h"
+#include "modes/season/scene/SeasonSceneManager.h"
+#include "ui/boxes/MessageTypes.h"
+
+class SeasonMainScene;
+class SeasonSceneUI;
+
+/// The host of the season: picks the sub-scene that fits where the season stands, and leads from each round to the
+/// next.
+class SeasonScene : public Component, public IScene {
+ public:
+  /// Null in any other scene.
+  static SeasonScene* Current();
+  /// For a season that client and server may no longer agree on: forgets it, so that the next entry loads it anew,
+  /// tells the user and leaves for the main menu.
+  static void GiveUp();
+  static void OnMoveMain(MsgID id);
+
+  bool OnBack() override;
+  bool OnMove(int /*subScene*/) override { return true; }
+
+  SeasonSceneManager& sceneMgr() { return sceneMgr_; }
+  /// Enters it anew if it is the current one.
+  void Go(SeasonSubScene::Type type) { sceneMgr_.ChangeState(type, true); }
+  bool IsIn(SeasonSubScene::Type type) const { return sceneMgr_.currentObject() && sceneMgr_.IsState(type); }
+  /// Null unless it is the current sub-scene.
+  SeasonMainScene* home() const;
+
+  void AdjustScene();
+  /// With `isReset` the season first moves on to the round that the server has named.
+  void OnNextRound(bool isReset);
+  /// The server has accepted the start of the user's game, or given back the one that was interrupted.
+  void OnMatchStart();
+  void OnMatchQuick() { Go(SeasonSubScene::Type::MatchSimul); }
+  void OnHRDerbyOpen();
+  void OnHRDerbyStart();
+  /// Skips the all-star game.
+  void OnAllStarBreak();
+
+  SeasonSceneProtocol sceneProtocol;
+  Ref<SeasonSceneUI> sceneUI;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override { sceneMgr_.Update(); }
+  void OnDestroy() override;
+
+ private:
+  void Initialize();
+  /// False when that has ended a stage and the scene has gone on from there.
+  bool MoveOn();
+  void OpenRound();
+  void GoHome();
+  void OnHRDerbyAnswer(MsgID id);
+
+  SeasonSceneManager sceneMgr_;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ui/screens/UIManager.h"
+
+class SeasonAllStarGameSceneUI;
+class SeasonCreateSceneUI;
+class SeasonHRDerbyResultSceneUI;
+class SeasonMainSceneUI;
+class SeasonMatchResultSceneUI;
+class SeasonResultSceneUI;
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// The backdrop of the season and the screens of its sub-scenes. A screen that cannot be made is logged, and empty.
+class SeasonSceneUI : public UIManager {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  Ref<SeasonCreateSceneUI> ActiveSeasonCreateUI();
+  Ref<SeasonResultSceneUI> ActiveSeasonResultUI();
+  Ref<SeasonMainSceneUI> ActiveSeasonMainUI();
+  Ref<SeasonMatchResultSceneUI> ActiveMatchResultUI();
+  Ref<SeasonHRDerbyResultSceneUI> ActiveHRDerbyResultUI();
+  Ref<SeasonAllStarGameSceneUI> ActiveAllStarGameUI();
+
+  void InactiveSeasonCreateUI() { Remove(kCreate); }
+  void InactiveSeasonResultUI() { Remove(kResult); }
+  void InactiveSeasonMainUI() { Inactive(kMain); }
+  void InactiveMatchResultUI() { Remove(kMatchResult); }
+  void InactiveHRDerbyResultUI() { Inactive(kHRDerbyResult); }
+  void InactiveAllStarGameUI() { Inactive(kAllStarGame); }
+
+ private:
+  enum Slot { kCreate, kResult, kMain, kMatchResult, kHRDerbyResult, kAllStarGame, kSlotCount };
+
+  template <class T>
+  Ref<T> Show(Slot slot, const char* path, std::string_view logName);
+
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+};

@@ -1,0 +1,31 @@
+#include "modes/season/widgets/SeasonCaptions.h"
+
+#include "app/frame/Config.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/TeamUtility.h"
+#include "modes/season/standings/TeamRankInfo.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+
+using namespace Manage::Utility;
+
+namespace Season::Captions {
+
+std::string WinsAndLosses(const TeamRankInfo& team) {
+  return GetStringFormat(::Config::isQSL() ? 911015 : 911206, team.winCount, team.loseCount, team.drawCount);
+}
+
+std::string LeagueName(int league) { return GetString(league == 1 ? 900424 : 900425); }
+
+Ptr<Texture> LeagueEmblem(int league) { return GetTeamEmblemTexture(league == 1 ? "EL_256x256" : "WL_256x256"); }
+
+std::string LevelName(int level) {
+  const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);
+  return row ? GetString(row->nameStringID) : "";
+}
+
+std::string LevelLength(int level) {
+  const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);
+  return row ? GetStringFormat(row->gameCountStringID, row->gameCount) : "";
+}
+
+}  // namespace Season::Captions

@@ -1,0 +1,19 @@
+#pragma once
+
+class Texture;
+namespace Season {
+struct TeamRankInfo;
+}
+
+/// Texts and pictures that several pages of the season share.
+namespace Season::Captions {
+
+/// With the draws in the editions that have them.
+std::string WinsAndLosses(const TeamRankInfo& team);
+std::string LeagueName(int league);
+Ptr<Texture> LeagueEmblem(int league);
+// Empty for an unknown level.
+std::string LevelName(int level);
+std::string LevelLength(int level);
+
+}  // namespace Season::Captions

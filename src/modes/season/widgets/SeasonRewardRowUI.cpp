@@ -1,0 +1,23 @@
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+
+#include "economy/items/ItemToolTip.h"
+#include "economy/items/widgets/ItemUnitUI.h"
+#include "engine/scene/FieldList.h"
+#include "engine/scene/World.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/Item/RewardRow", SeasonRewardRowUI)
+
+void SeasonRewardRowUI::Describe(Fields& f) { FIELDS(goItems, cell, label_Empty, emptyId); }
+
+void SeasonRewardRowUI::Apply(std::span<const ItemUnit> items) {
+  for (const Ref<Object>& former : goItems->childList()) Destroy(*former);
+  for (const ItemUnit& item : items) {
+    if (!item.isValid()) continue;
+    Ref<Unit::ItemUnitUI> unit = UIUtil::GetFromTemplate<Unit::ItemUnitUI>(goItems, cell, true);
+    unit->Apply(item, false);
+    unit->SetToolTip(&ItemToolTip::Inst(), true);
+  }
+  UIUtil::SetLabel(label_Empty, emptyId);
+  UIUtil::SetActive(label_Empty, goItems->childCount() == 0);
+}

@@ -1,0 +1,69 @@
+#pragma once
+
+#include "app/sound/AppSound.h"
+#include "team/lineupview/LineupToggleGroupUI.h"
+#include "team/roster/LineupBoxSetInfo.h"
+#include "team/roster/Roster.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class LineupViewPlayerListUI;
+class RosterSelectBoxUI;
+class UserRosterInfo;
+namespace Unit {
+class TeamAbilityUnitUI;
+class TeamInfoUI;
+class TeamPowerUnitUI;
+}  // namespace Unit
+
+/// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. Their
+/// layouts take the style `lineupBox` and place "TeamManage/LineupView/Lineup"; their `Init` makes `setInfo`.
+class LineupViewBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  /// Also called when the other roster is chosen.
+  virtual void Apply(int rosterNo);
+
+  Callback<> onChangeLineup;
+
+ protected:
+  /// A roster that does not exist is an empty one.
+  Ptr<Roster> shownRoster() const;
+  virtual void RefreshUI();
+  /// Ends the selection.
+  void RefreshPlayers();
+  /// Without figures, unless a box has some.
+  virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
+  virtual void OnClose();
+
+  std::optional<LineupBoxSetInfo> setInfo;
+  /// Empty for the user's own team.
+  Ptr<UserRosterInfo> userRosterInfo;
+  UIEffectSound tabSound = UIEffectSound::MenuSelect;
+
+  Ref<Unit::TeamInfoUI> unit_TeamInfo;
+  Ref<Unit::TeamPowerUnitUI> unit_TeamPower;
+  Ref<LineupViewPlayerListUI> uiLineupList;
+  /// The deck's badge, then the three shaped ones.
+  std::vector<Ref<Unit::TeamAbilityUnitUI>> lstTeamAbility;
+
+ private:
+  Roster::Cards ShownCards(const Roster& roster) const;
+  void RefreshTeamAbility(const Roster& roster);
+  void RefreshTeamPower(const Roster& roster);
+  void ShowLineup(LineupBoxSetInfo::LineupType type);
+  void ShowDH(bool isDH);
+  void OnClickPitcher() { ShowLineup(LineupBoxSetInfo::LineupType::Pitcher); }
+  void OnClickBatter() { ShowLineup(LineupBoxSetInfo::LineupType::Batter); }
+  void OnClick_DHo() { ShowDH(true); }
+  void OnClick_DHx() { ShowDH(false); }
+  void OnClickPlayer(int uID);
+  void OnClickRoster();
+  void OnClick_SelectRoster(int rosterNo);
+  void OnClickMoveChangeLineup();
+
+  Ref<Button> button_Roster;
+  Ref<RosterSelectBoxUI> uiRosterSelectBox;
+  LineupToggleGroupUI uiToggleGroup;
+};

@@ -1,0 +1,303 @@
+#include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
+#include "cards/CardManager.h"
+#include "cards/PlayerBase.h"
+#include "economy/ads/AdManager.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ProgressBar.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "modes/season/create/SeasonCreateConfirmBoxUI.h"
+#include "modes/season/create/SeasonNewLevelOpenBoxUI.h"
+#include "modes/season/create/SeasonRemoveLimitBoxUI.h"
+#include "modes/season/home/SeasonMainScene.h"
+#include "modes/season/play/AutoPlayer.h"
+#include "modes/season/play/SeasonAutoTool.h"
+#include "modes/season/progress/SeasonProgressBoxUI.h"
+#include "standin/season/Seasons.h"
+#include "team/lineupview/LineupViewPlayerListUI.h"
+#include "team/roster/RosterManager.h"
+#include "tests/support/season/SeasonRoad.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/EVENT_INFO.h"
+
+namespace {
+
+class SeasonHome : public SeasonRoad {
+ protected:
+  static int Tickets() { return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
+  static void DropTickets() {
+    for (const Ptr<ItemData>& item : ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket))
+      ItemManager::Inst().UseItem(item->nUniqueID, item->nStackCount);
+  }
+  int GamesPlayed() { return season.userTeam()->rankInfo->gameCount(); }
+  bool IsEnabled(const char* button) { return driver.Get<Button>(button)->enabled(); }
+
+  /// As after a restart: only the server knows the season.
+  void Reload() {
+    MessageUI::Break();
+    AppScene::Load(SceneType::MainMenuScene, true);
+    UntilScene(SceneType::MainMenuScene);
+    UntilAnswered();
+    season.Cleanup();
+    EnterSeason();
+    UntilIn(SubScene::SeasonMain);
+  }
+
+  void AutoPlay(int games) {
+    season.ApplyQuickCount(games);
+    StartGame(kQuick);
+    Until([&] { return player.isPlaying(); }, "auto play");
+  }
+  void UntilStopped() {
+    for (int round = -1; player.isPlaying();) {
+      Until([&] { return !player.isPlaying() || season.roundNumber() != round; }, "the next round");
+      round = season.roundNumber();
+    }
+  }
+
+  Season::AutoPlayer& player = Season::AutoPlayer::Inst();
+};
+
+TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
+  StartSeason();
+  EXPECT_EQ(driver.TextOf("label_RoundNumber"), "Round 1");
+  int tickets = Tickets();
+  QuickPlay();
+  EXPECT_EQ(std::tuple(GamesPlayed(), season.roundNumber(), Tickets()), std::tuple(1, 2, tickets - 1));
+  EXPECT_EQ(kept().round, 1);
+  SavePictures("season-home");
+
+  StartGame(kWatched);
+  UntilScene(SceneType::GamePlayScene);
+  Until([] { return Match::Instance::gameMgr && !Match::Instance::isLoading(); }, "the match");
+  EXPECT_EQ(season.matchDataMgr->moduleType, Match::PlayModuleType::SingleAI);
+  EXPECT_EQ(Tickets(), tickets - 1);
+
+  Reload();
+  EXPECT_EQ(driver.TextOf("label_MatchScore"),
+            Format("{0}:{1}", season.resumeInfo.awayScore, season.resumeInfo.homeScore));
+  SavePictures("season-interrupted");
+  driver.Tap("Btn_Lineup");
+  EXPECT_TRUE(driver.Sees("Finish the game in progress"));
+  MessageUI::Break();
+  Open("Btn_Start");
+  AnswerBox();
+  UntilScene(SceneType::GamePlayScene);
+}
+
+TEST_F(SeasonHome, OnlyAnOpenLevelCanBeStartedAndOnlyAfterAYes) {
+  EnterSeason();
+  UntilIn(SubScene::SeasonCreate);
+  SeasonNewLevelOpenBoxUI::Open(2);
+  Frames(30);
+  SavePictures("season-new-level");
+  driver.Tap("Btn_Ok");
+  EXPECT_FALSE(IsEnabled("Btn_Easier"));
+  driver.Tap("Btn_Harder");
+  Frames(30);
+  SavePictures("season-create");
+  driver.Drag("SeasonLevelSelectListItem_2", {-200, 0});
+  Frames(40);
+  EXPECT_TRUE(driver.IsShown("SeasonLevelSelectListItem_3/go_SelectGroup"));
+  EXPECT_TRUE(driver.IsShown("SeasonLevelSelectListItem_3/go_LockGroup"));
+  EXPECT_FALSE(IsEnabled("button_Create"));
+
+  driver.Tap("Btn_Easier");
+  Open("button_Create");
+  SavePictures("season-confirm");
+  Open("Btn_Cancel");
+  EXPECT_FALSE(kept().isOn());
+  Open("button_Create");
+  driver.Tap("Btn_Ok");
+  UntilIn(SubScene::SeasonMain);
+  EXPECT_EQ(kept().level, 2);
+}
+
+TEST_F(SeasonHome, TheProgressBoxFetchesPastResultsWhicheverTabItOpensOn) {
+  StartSeason(2);
+  AutoPlay(4);
+  UntilStopped();
+  Reload();
+  Open("Btn_ActionPoint");
+  EXPECT_EQ(driver.TextOf("ActionPointUI/label_point"), std::to_string(kept().actionPoints));
+  SavePictures("season-points");
+  driver.Tap("toggle.1");
+  auto first = season.pennantRace.matchSchedule.GetRoundUserMatch(1);
+  EXPECT_TRUE(first->isMatchEnd);
+  EXPECT_TRUE(driver.Sees(Format("{0} : {1}", first->awayTeamScore, first->homeTeamScore)));
+  EXPECT_TRUE(driver.Sees("Next game"));
+  SavePictures("season-schedule");
+  driver.Tap("Nextbtn");
+  EXPECT_EQ(driver.TextOf("label_Currentseries"), "Round 11-20");
+  EXPECT_FALSE(IsEnabled("Nextbtn"));
+  Open("grid/label_score");
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::MatchTeamBox));
+  driver.Tap("MatchTeamBoxUI(Clone)/Btn_Ok");
+
+  driver.Tap("toggle.0");
+  SavePictures("season-standings");
+  driver.Tap("toggle.3");
+  SavePictures("season-quit-page");
+  driver.Tap("initUI/Btn_Cancel");
+  EXPECT_TRUE(driver.IsShown("RankUI"));
+  driver.Tap("toggle.3");
+  Open("initUI/Btn_Ok");
+  AnswerBox();
+  Until([&] { return !season.isValid(); }, "the season's end");
+  EXPECT_FALSE(kept().isOn());
+}
+
+TEST_F(SeasonHome, AutoPlayCountsGamesNotDaysOffAndStopsForTheDerby) {
+  StartSeason(2);
+  AutoPlay(2);
+  EXPECT_TRUE(driver.Sees("Auto play 1 / 2"));
+  SavePictures("season-auto");
+  UntilStopped();
+  EXPECT_EQ(GamesPlayed(), 2);
+  EXPECT_TRUE(driver.Sees("Auto play has finished"));
+  EXPECT_FALSE(GameSetting::IsAutoPlaying);
+
+  MessageUI::Break();
+  AutoPlay(10);
+  UntilStopped();
+  EXPECT_EQ(SeasonScene::Current()->home()->currentMode, SeasonMainScene::Mode::HRDerby);
+  EXPECT_GT(season.roundNumber(), GamesPlayed() + 1);
+  EXPECT_EQ(kept().round, season.roundNumber() - 1);
+  UntilIn(SubScene::SeasonMain);
+  SavePictures("season-derby-due");
+}
+
+TEST_F(SeasonHome, AutoPlayEndsAtTheBackKeyAndWhenTheTicketsDo) {
+  StartSeason();
+  AutoPlay(5);
+  driver.Back();
+  EXPECT_FALSE(player.isPlaying());
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::AutoPlayUI));
+  EXPECT_TRUE(IsIn(SubScene::SeasonMain));
+
+  DropTickets();
+  ASSERT_TRUE(SeasonAutoTool::AutoPlaying(5));
+  UntilStopped();
+  EXPECT_TRUE(driver.Sees("no quick ticket"));
+  EXPECT_EQ(GamesPlayed(), 0);
+}
+
+TEST_F(SeasonHome, ADayOffIsPlayedAfterAQuestion) {
+  StartSeason(2);
+  while (season.GetUserMatchPlay()) QuickPlay();
+  SavePictures("season-day-off");
+  int round = season.roundNumber(), games = GamesPlayed();
+  Open("Btn_Start");
+  AnswerBox();
+  Until([&] { return season.roundNumber() > round; }, "the next round");
+  EXPECT_EQ(GamesPlayed(), games);
+  EXPECT_EQ(kept().round, round);
+  EXPECT_FALSE(season.isPlayBreakTime);
+}
+
+TEST_F(SeasonHome, ARefusedReportLeadsToTheMainMenuAndTheNextEntryLoadsTheSeasonAnew) {
+  StartSeason();
+  StartGame(kQuick);
+  UntilAnswered();
+  kept().game = {};
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_TRUE(driver.Sees("could not go on"));
+  EXPECT_FALSE(season.isValid());
+
+  MessageUI::Break();
+  UntilAnswered();
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  EXPECT_EQ(std::pair(season.roundNumber(), GamesPlayed()), std::pair(1, 0));
+}
+
+TEST_F(SeasonHome, TheChoiceOfPlayCountsOnlyAfterOK) {
+  StartSeason();
+  Open("Btn_Start");
+  driver.Tap("uiToggle.1");
+  driver.Drag("slider_inning/slider_Value", {600, 0});
+  EXPECT_EQ(driver.TextOf("label_inning"), "Take over in inning 9");
+  SavePictures("season-how-to-play");
+  driver.Tap("Btn_Cancel");
+  EXPECT_EQ(season.playStyle, Match::PlayPart::All);
+
+  Open("Btn_Start");
+  driver.Tap("uiToggle.2");
+  driver.Drag("slider_inning/slider_Value", {600, 0});
+  driver.Tap("go_BtnOk");
+  EXPECT_EQ(std::tuple(season.playType, season.playStyle, season.passInning),
+            std::tuple(Match::PlayType::Play, Match::PlayPart::Defense, 9));
+}
+
+TEST_F(SeasonHome, WithoutTicketsOnlyAnAdvertWatchedToItsEndPaysForAQuickGame) {
+  StartSeason();
+  DropTickets();
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, {true, 1, 3, 2});
+  Open("Btn_Start");
+  driver.Tap(std::string(kQuick));
+  EXPECT_FALSE(driver.IsShown("go_BtnOk"));
+  EXPECT_FALSE(IsEnabled("btn_AD"));
+  Until([&] { return IsEnabled("btn_AD"); }, "the end of the delay");
+  EXPECT_EQ(driver.TextOf("label_BtnAD"), "Watch ad 1/3");
+  SavePictures("season-no-tickets");
+
+  driver.Tap("Btn_Cancel");
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, {true, 3, 3, 0});
+  StartGame(kQuick);
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::SeasonMatchPlaySelectBoxUI));
+  EXPECT_FALSE(season.playQuick);
+}
+
+TEST_F(SeasonHome, AnItemRestoresTheChosenPitchersUnlessOneOfThemIsRested) {
+  StartSeason();
+  Roster::Cards pitchers = RosterManager::Inst().FindRoster(1)->GetLineupPitchers();
+  kept().forms[pitchers[0]->uniqueID].stamina = 300;
+  Reload();
+  Open("Btn_Lineup");
+  driver.Tap("toggle_Pitcher");
+  EXPECT_EQ(driver.TextOf("label_MinStamina"), "1");
+  auto choose = [&](int slot) {
+    driver.Get<LineupViewPlayerListUI>("uiLineupList")->onClickCard(pitchers[slot]->uniqueID);
+  };
+  choose(0);
+  choose(1);
+  SavePictures("season-lineup");
+  Open("buttonEx_StaminaEnable");
+  AnswerBox();
+  EXPECT_TRUE(driver.Sees("fully rested already"));
+
+  MessageUI::Break();
+  int items = Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StaminaItem);
+  choose(1);
+  Open("buttonEx_StaminaEnable");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_EQ(driver.TextOf("label_MinStamina"), "0");
+  EXPECT_EQ(driver.TextOf("label_StaminaItemCount"), std::to_string(items - 1));
+}
+
+TEST_F(SeasonHome, TheWaitForANewSeasonEndsWithItemsOnly) {
+  StartSeason();
+  Open("Btn_Leave");
+  SavePictures("season-quit");
+  Open("Btn_Ok");
+  AnswerBox();
+  Until([&] { return !season.isValid(); }, "the season's end");
+  AppScene::Load(SceneType::GameModeScene, true);
+  UntilScene(SceneType::GameModeScene);
+  UntilAnswered();
+  MessageUI::Break();
+  SeasonRemoveLimitBoxUI::Open();
+  Frames(20);
+  SavePictures("season-remove-limit");
+  driver.Tap("Btn_Ok");
+  UntilIn(SubScene::SeasonCreate);
+}
+
+}  // namespace
