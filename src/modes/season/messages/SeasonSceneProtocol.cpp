@@ -12,7 +12,7 @@
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "modes/season/scene/SeasonScene.h"
-#include "net/Packet.h"
+#include "net/Request.h"
 #include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -57,6 +57,10 @@ bool SeasonSceneProtocol::Initialize(IScene& obj) {
 void SeasonSceneProtocol::Destroy() {
   scene = {};
   IProtocol::Destroy();
+  // No other scene takes the answers that are still on their way, so nobody may wait for them.
+  for (int id = ToInt(PROTOCOL_TYPE::A_SEASON_INFO); id < ToInt(PROTOCOL_TYPE::A_SEASON_REMOVE_LIMIT); ++id) {
+    if (HandlerOf(PROTOCOL_TYPE(id)) && Packet::IsAwaited(PROTOCOL_TYPE(id))) Answered(MessageId(id - 1));
+  }
 }
 
 SeasonSceneProtocol::Handler SeasonSceneProtocol::HandlerOf(PROTOCOL_TYPE id) {

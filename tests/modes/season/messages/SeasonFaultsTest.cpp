@@ -1,0 +1,99 @@
+// Whatever happens to a message, the user gets on, and each round is booked once and whole.
+
+#include <gtest/gtest.h>
+
+#include "app/frame/AppScene.h"
+#include "modes/season/play/SeasonMatchStart.h"
+#include "standin/season/Seasons.h"
+#include "tests/support/season/SeasonRoad.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
+
+using Mishap = StandIn::Faults::Mishap;
+
+namespace {
+
+class SeasonFaults : public SeasonRoad {
+ protected:
+  SeasonFaults() { StartSeason(); }
+
+  /// As a user would: says yes to every box, and comes back from wherever he is sent.
+  void GoOn() {
+    if (HasMessageBox()) return AnswerBox();
+    if (World::Inst().isLoadingScene() || WaitingUI::main->isActive() ||
+        (MessageUI::main && MessageUI::main->isActive()))
+      return;
+    if (AppScene::sceneType() == SceneType::LoginScene) {
+      TouchToStart();
+      UntilScene(SceneType::MainMenuScene);
+    } else if (AppScene::sceneType() == SceneType::MainMenuScene) {
+      season.status = SeasonStatus::None;
+      AppScene::Load(SceneType::SeasonScene);
+    } else if (IsIn(SubScene::MatchResult)) {
+      SeasonScene::Current()->OnNextRound(true);
+    } else if (IsIn(SubScene::SeasonMain) && season.seasonInfo.isMatchWaiting()) {
+      season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true, false);
+      season.ApplyQuickCount(1);
+      SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
+    } else if (IsIn(SubScene::SeasonMain)) {
+      SeasonScene::Current()->sceneProtocol.OnSend_R_SEASON_ONGAME_LOAD();
+    }
+  }
+
+  /// From a main menu that knows no season.
+  void LoadAndPlayRound(int round) {
+    AppScene::Load(SceneType::MainMenuScene, true);
+    UntilScene(SceneType::MainMenuScene);
+    Frames(30);
+    season.Cleanup();
+    peers.game.faults = faults;
+    Until([&] { return (IsIn(SubScene::SeasonMain) && season.roundNumber() > round) || (GoOn(), false); }, "the round");
+    peers.game.faults = {};
+
+    EXPECT_EQ(Count(kept().games), 5 * round);
+    for (const auto& club : season.teamMgr.teams) {
+      const PitcherRecord pitching = club->recordInfo.GetTeamPitcherRecord();
+      EXPECT_EQ(club->gameCount, round);
+      EXPECT_EQ(pitching.GetRecord(PitcherRecord::Type::Win) + pitching.GetRecord(PitcherRecord::Type::Lose), round);
+    }
+  }
+
+  StandIn::Faults faults;
+  Log::Capture log;
+};
+
+class AtEverySeasonMessage : public SeasonFaults, public testing::WithParamInterface<Mishap::Kind> {};
+
+TEST_P(AtEverySeasonMessage, TheRoundIsStillBookedOnce) {
+  // Three or four answers load the season, and two play the round.
+  for (int before = 0; before < 6; ++before) {
+    SCOPED_TRACE(before);
+    faults.mishap = Mishap{GetParam(), before};
+    LoadAndPlayRound(before + 1);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(SeasonFaults, AtEverySeasonMessage,
+                         testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody, Mishap::Kind::Silence));
+
+TEST_F(SeasonFaults, RepeatedAnswersDoubleNothing) {
+  faults.repeat = true;
+  for (int round : {1, 2}) LoadAndPlayRound(round);
+}
+
+TEST_F(SeasonFaults, AGameThatLosesItsConnectionIsResumedFromTheServer) {
+  season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, false, false);
+  SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
+  Until([&] { return kept().game.now.inning == 2; }, "the second inning");
+  peers.game.Cut();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_FALSE(HasMessageBox());
+
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  EXPECT_TRUE(season.seasonInfo.isMatchPlaying());
+  EXPECT_EQ(season.resumeInfo.inning, 2);
+}
+
+}  // namespace
