@@ -8,6 +8,12 @@ class IRecord;
 class MatchLogUtil {
  protected:
   using PlayerRecord = UnitEnum::PlayerRecord;
+  using enum UnitEnum::PlayerRecord;
+
+  // The columns that every log has for both sides.
+  static constexpr std::array kBatting{B_HIT,   B_Hit1,         B_Hit2, B_Hit3, B_Homerun, B_Balls,
+                                       B_BallD, B_StealSuccess, B_AVG,  B_OBP,  B_SLG};
+  static constexpr std::array kPitching{P_PStrikeOut, P_ERA, P_OBA, P_WHIP, P_QS};
 
   static void Append(std::string& sb, std::string_view strAppend, std::string_view strAppendEx = {});
   // The column's name with a tag.

@@ -4,11 +4,6 @@
 #include "team/roster/RosterUtility.h"
 
 using namespace Manage::Utility;
-using enum UnitEnum::PlayerRecord;
-
-constexpr std::array kBatting{B_HIT,   B_Hit1,         B_Hit2, B_Hit3, B_Homerun, B_Balls,
-                              B_BallD, B_StealSuccess, B_AVG,  B_OBP,  B_SLG};
-constexpr std::array kPitching{P_PStrikeOut, P_ERA, P_OBA, P_WHIP, P_QS};
 
 SeasonMatchLogData::SeasonMatchLogData(MatchMode mode, MatchResult matchResult)
     : matchType(mode),

@@ -24,7 +24,8 @@ VersusWeek MadeUpWeek(int userKey, Versus::eModeType mode, int weekNo) {
   week.streak = roll(week.bestStreak);
   week.homeruns = week.matchCount() / 3 + roll(8);
   week.strikeOuts = week.matchCount() * 2 + roll(30);
-  for (int& place : week.lastPlaces) place = std::max(behind + roll(3), 1);
+  // Neighbours change places from week to week.
+  week.lastPlaces.fill(1 + (behind ^ weekNo % 2));
   return week;
 }
 

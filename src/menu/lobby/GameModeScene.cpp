@@ -8,6 +8,7 @@
 #include "menu/lobby/GameModeSceneUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
+#include "modes/versus/scene/VersusSubScene.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -20,12 +21,10 @@ SCENE("GameModeScene", GameModeScene)
 namespace {
 
 constexpr const char *kRemoveLimitKey = "Remove_Limit", *kClubWarKey = "ClubWar_Event";
-// Sub-scenes of the versus scene.
-constexpr int kActionVersus = 1, kSimulVersus = 2;
 
-void EnterVersus(int subScene) {
+void EnterVersus(VersusSubScene::Type subScene) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  AppScene::Load(SceneType::VersusScene, subScene, false);
+  AppScene::Load(SceneType::VersusScene, ToInt(subScene), false);
 }
 
 }  // namespace
@@ -70,9 +69,9 @@ void GameModeScene::OnClickAction(GameModeSelectUI::BTN btn) {
     case TurnVersus:
       return AppScene::Load(SceneType::TurnVersusScene);
     case VersusSimul:
-      return EnterVersus(kSimulVersus);
+      return EnterVersus(VersusSubScene::Type::VersusSimul);
     case VersusAction:
-      return EnterVersus(kActionVersus);
+      return EnterVersus(VersusSubScene::Type::VersusAction);
     case Challenge:
       return AppScene::Load(SceneType::ChallengeScene);
     case Homerun:

@@ -60,7 +60,7 @@ void UserLineupViewBoxUI::Init() {
 
 void UserLineupViewBoxUI::ApplyLineup(int rosterNo, Ptr<UserRosterInfo> userInfo, Ptr<UserVsRankInfo> userVsRank) {
   userRosterInfo = std::move(userInfo);
-  uiRateRecordsInfo.Apply(userVsRank.get());
+  uiRateRecordsInfo->Apply(userVsRank.get());
   Apply(rosterNo);
 }
 

@@ -26,5 +26,5 @@ class UserLineupViewBoxUI : public LineupViewBoxUI {
 
   Ref<Button> buttonEx_FriendDelete, buttonEx_SendVersus;
   Ref<UniformInfoItemUI> uiUniformInfo;
-  VersusRateRecordsInfoUI uiRateRecordsInfo;
+  Ref<VersusRateRecordsInfoUI> uiRateRecordsInfo;
 };

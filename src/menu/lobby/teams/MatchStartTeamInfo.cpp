@@ -4,6 +4,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "match/core/TeamInfo.h"
+#include "modes/versus/records/MatchTeam.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/widgets/TeamMarks.h"
 #include "team/widgets/TeamPowerUnitUI.h"
@@ -44,4 +45,15 @@ void MatchStartTeamInfo::Apply(const Match::TeamInfo& teamInfo) {
   Unit::TeamMarks::SetNation(sprite_Nation, teamInfo.countryCode, false);
   if (uiTeamPower) uiTeamPower->SetTeamPowerInfo(teamInfo.pitcherPower, teamInfo.batterPower);
   UIUtil::SetLabel(label_TeamPowerValue, Unit::GradeAndPower(PowerRankingType::All, teamInfo.teamPower()));
+}
+
+void MatchStartTeamInfo::Apply(const Versus::MatchTeam& team, Match::FieldType side) {
+  Apply({.fieldType = side,
+         .teamName = team.teamName,
+         .teamID = team.teamID,
+         .teamNo = Manage::Utility::GetTeamNoFromTeamID(team.teamID),
+         .countryCode = team.nation});
+  if (uiCardItem) uiCardItem->Apply(team.pitcher);
+  UIUtil::SetActive(uiTeamPower, false);
+  UIUtil::SetActive(label_TeamPowerValue, false);
 }

@@ -1,10 +1,15 @@
 #pragma once
 
+#include "match/core/MatchTypes.h"
+
 class CardUI;
 class Label;
 class Sprite;
 namespace Match {
 class TeamInfo;
+}
+namespace Versus {
+struct MatchTeam;
 }
 namespace Unit {
 class TeamPowerUnitUI;
@@ -15,6 +20,8 @@ class MatchStartTeamInfo : public Component {
  public:
   void Describe(Fields& f) override;
   void Apply(const Match::TeamInfo& teamInfo);
+  /// A side of a friendly match's room, whose power is not known.
+  void Apply(const Versus::MatchTeam& team, Match::FieldType side);
 
  protected:
   void OnCreate() override;

@@ -12,13 +12,14 @@ namespace {
 using enum PROTOCOL_TYPE;
 
 Result AnswerInvitation(const SendOptions& options, PROTOCOL_TYPE id) {
-  const VersusInvitation& invitation = VersusManager::Inst().vsInvitation;
+  VersusInvitation invitation = VersusManager::Inst().vsInvitation;
+  VersusManager::Inst().vsInvitation.Break();
   if (invitation.isActive()) return RequestWith(options, id, invitation.exerciseID);
   Log::Warning("[VERSUS] invitation isn't active");
   return Result(0, 2001);
 }
 
-void ReadPitcher(PacketRead& in, Versus::MatchTeam& team) {
+void ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
   int playerID, uniqueID;
   bool isMyPlayer, isAwakening, isStatTransfer;
   std::string name;
@@ -33,7 +34,7 @@ void ReadPitcher(PacketRead& in, Versus::MatchTeam& team) {
   in.Into(rank, isAwakening);
   auto potentialGrade = in.ReadEnum<PotentialGrade>();
   isStatTransfer = in.ReadBoolean();
-  team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
+  if (hasUniform) team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
   auto equipment = ReadArray<int, 6>(in);
 
   if (isMyPlayer) {
@@ -45,7 +46,7 @@ void ReadPitcher(PacketRead& in, Versus::MatchTeam& team) {
     growth.ApplySkills(*player, tendency);
     team.pitcher = player->playerBase;
   } else {
-    team.pitcher = PlayerFactory::BuildNewCard(playerID);
+    team.pitcher = team.userKey != 0 ? PlayerFactory::BuildNewCard(playerID) : nullptr;
   }
   if (!team.pitcher) return;
 
@@ -63,6 +64,19 @@ void ReadPitcher(PacketRead& in, Versus::MatchTeam& team) {
   }
 }
 
+void ReadChoices(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
+  team.roster = in.ReadByte();
+  team.teamAbilityIDs = ReadArray<int, 5>(in);
+  team.starter = in.ReadByte();
+  ReadPitcher(in, team, hasUniform);
+}
+
+void ReadRules(PacketRead& in, VersusSetInfo& settings) {
+  settings.SetVersusType(in.ReadByte());
+  settings.ruleType = in.ReadEnum<Match::GameRule>();
+  settings.inningType = in.ReadEnum<Versus::eInningType>();
+}
+
 Versus::MatchTeam ReadSide(PacketRead& in, bool isPlayTeam) {
   Versus::MatchTeam team;
   team.isPlayTeam = isPlayTeam;
@@ -71,10 +85,7 @@ Versus::MatchTeam ReadSide(PacketRead& in, bool isPlayTeam) {
   team.teamID = in.ReadInt32();
   team.nation = in.ReadByte();
   team.teamName = in.ReadString();
-  team.roster = in.ReadByte();
-  team.teamAbilityIDs = ReadArray<int, 5>(in);
-  team.starter = in.ReadByte();
-  ReadPitcher(in, team);
+  ReadChoices(in, team, true);
   return team;
 }
 
@@ -103,9 +114,7 @@ Result OnRecv_E_EXERCISE_INFO(PacketRead& in) {
   VersusSetInfo& settings = room.setInfo;
   bool isHome = in.ReadInRange(0, 1) == 1;
   settings.isRoomLock = !in.ReadBoolean();
-  settings.SetVersusType(in.ReadByte());
-  settings.ruleType = in.ReadEnum<Match::GameRule>();
-  settings.inningType = in.ReadEnum<Versus::eInningType>();
+  ReadRules(in, settings);
   settings.stadiumID = in.ReadInt32();
   settings.IsReady = 0;
   room.vsMatchInfo.awayTeam = ReadSide(in, !isHome);
@@ -115,5 +124,43 @@ Result OnRecv_E_EXERCISE_INFO(PacketRead& in) {
   VersusManager::Inst().vsFriendly() = std::move(room);
   return Result::OK;
 }
+
+Result OnSend_N_EXERCISE_MATCH_INFO(int nStadiumID, uint8_t btVersusType, uint8_t btActionType, uint8_t btMatchInning) {
+  return Notify(N_EXERCISE_MATCH_INFO, nStadiumID, btVersusType, btActionType, btMatchInning);
+}
+
+Result OnRecv_E_EXERCISE_MATCH_INFO(PacketRead& in) {
+  VersusSetInfo settings = VersusManager::Inst().vsFriendly().setInfo;
+  settings.stadiumID = in.ReadInt32();
+  ReadRules(in, settings);
+  VersusManager::Inst().vsFriendly().setInfo = settings;
+  return Result::OK;
+}
+
+Result OnSend_N_EXERCISE_PLAYER_INFO(uint8_t btRosterNum, int btPitcherIndex) {
+  return Notify(N_EXERCISE_PLAYER_INFO, btRosterNum, uint8_t(btPitcherIndex));
+}
+
+Result OnRecv_E_EXERCISE_PLAYER_INFO(PacketRead& in) {
+  Versus::MatchInfo room = VersusManager::Inst().vsFriendly().vsMatchInfo;
+  for (Versus::MatchTeam* team : {&room.awayTeam, &room.homeTeam}) {
+    team->userKey = in.ReadInt32();
+    ReadChoices(in, *team, false);
+  }
+  VersusManager::Inst().vsFriendly().vsMatchInfo = std::move(room);
+  return Result::OK;
+}
+
+Result OnSend_N_EXERCISE_READY(uint8_t btReady) { return Notify(N_EXERCISE_READY, btReady); }
+
+Result OnRecv_E_EXERCISE_READY(PacketRead& in) {
+  VersusManager::Inst().vsFriendly().setInfo.IsReady = in.ReadByte();
+  return Result::OK;
+}
+
+Result OnSend_N_EXERCISE_START() { return Notify(N_EXERCISE_START); }
+Result OnRecv_E_EXERCISE_START(PacketRead& in) { return Result(in.ReadByte()); }
+Result OnSend_R_EXERCISE_PLAYER_EXIT() { return Request(R_EXERCISE_PLAYER_EXIT); }
+Result OnRecv_A_EXERCISE_PLAYER_EXIT(PacketRead& in) { return Answer(R_EXERCISE_PLAYER_EXIT, in); }
 
 }  // namespace Net::GProtocol

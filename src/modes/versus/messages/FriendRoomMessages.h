@@ -19,6 +19,17 @@ Result OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo);
 Result OnSend_N_EXERCISE_INVITE_DENY();
 Result OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in);
 
+// Partial: the room's messages that the versus scene routes; none for open rooms, quick joins or kicks.
 Result OnRecv_E_EXERCISE_INFO(PacketRead& in);
+Result OnSend_N_EXERCISE_MATCH_INFO(int nStadiumID, uint8_t btVersusType, uint8_t btActionType, uint8_t btMatchInning);
+Result OnRecv_E_EXERCISE_MATCH_INFO(PacketRead& in);
+Result OnSend_N_EXERCISE_PLAYER_INFO(uint8_t btRosterNum, int btPitcherIndex);
+Result OnRecv_E_EXERCISE_PLAYER_INFO(PacketRead& in);
+Result OnSend_N_EXERCISE_READY(uint8_t btReady);
+Result OnRecv_E_EXERCISE_READY(PacketRead& in);
+Result OnSend_N_EXERCISE_START();
+Result OnRecv_E_EXERCISE_START(PacketRead& in);
+Result OnSend_R_EXERCISE_PLAYER_EXIT();
+Result OnRecv_A_EXERCISE_PLAYER_EXIT(PacketRead& in);
 
 }  // namespace Net::GProtocol

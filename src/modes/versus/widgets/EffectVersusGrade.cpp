@@ -16,6 +16,8 @@ Ref<EffectVersusGrade> EffectVersusGrade::Open(const VersusInfo& info, Type type
   return effect;
 }
 
+void EffectVersusGrade::Close() { MainUI::RemoveUI(UI::VersusGrade); }
+
 void EffectVersusGrade::Describe(Fields& f) { FIELDS(uiPrevRankGrade, uiCurrRankGrade, label_Desc, anim); }
 
 bool EffectVersusGrade::isPlaying() const { return anim->IsPlaying(); }

@@ -13,6 +13,7 @@ class EffectVersusGrade : public UIBase {
   NESTED_ENUM(Type, int, None = -1, NewWeek, Up, Down)
 
   static Ref<EffectVersusGrade> Open(const VersusInfo& info, Type type);
+  static void Close();
 
   void Describe(Fields& f) override;
   bool isPlaying() const;

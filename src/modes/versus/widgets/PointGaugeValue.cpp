@@ -1,10 +1,18 @@
 #include "modes/versus/widgets/PointGaugeValue.h"
 
+#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+
 void PointGaugeValue::SetPoint(int min, int a, int b, int max) {
   std::tie(point_min, point_a, point_b, point_max) = std::tie(min, a, b, max);
+  point_a_none = a == min;
+  point_b_none = b == max;
   // The top class has no promotion zone and hardly an end: an invented mark keeps its bar moving.
-  if (b == max && a != min && value_a > 0 && value_b > 0)
+  if (point_b_none && !point_a_none && value_a > 0 && value_b > 0)
     point_b = std::min(max, min + 2 * TruncToInt(value_b * (a - min) / value_a));
+}
+
+void PointGaugeValue::SetPoint(const VersusUserGroupPointData& grade) {
+  SetPoint(grade.pointMin, grade.DegradePoint, grade.UpgradePoint, grade.pointMax);
 }
 
 float PointGaugeValue::GetValue(int point) const {
@@ -14,6 +22,6 @@ float PointGaugeValue::GetValue(int point) const {
     return from + (to - from) * (point - first) / (last - first);
   };
   if (point < point_a) return between(0, value_a, point_min, point_a);
-  if (point < point_b) return between(point_a == point_min ? 0 : value_a, value_b, point_a, point_b);
+  if (point < point_b) return between(point_a_none ? 0 : value_a, value_b, point_a, point_b);
   return between(value_b, 1, point_b, point_max);
 }

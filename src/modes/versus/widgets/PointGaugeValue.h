@@ -1,14 +1,22 @@
 #pragma once
 
+struct VersusUserGroupPointData;
+
 /// Maps the points of a class to a bar on which its two zones always take the same room.
-struct PointGaugeValue {
+class PointGaugeValue {
+ public:
   /// Where the demotion zone ends and the promotion zone begins, on the bar.
-  PointGaugeValue(float value_a, float value_b) : value_a(value_a), value_b(value_b) {}
+  PointGaugeValue(float value_a, float value_b)
+      : value_a(std::clamp(value_a, 0.f, 1.f)), value_b(std::clamp(value_b, 0.f, 1.f)) {}
 
   void SetPoint(int min, int a, int b, int max);
+  void SetPoint(const VersusUserGroupPointData& grade);
   float GetValue(int point) const;
 
+  const float value_a, value_b;
+  /// The class lacks that zone.
+  bool point_a_none = true, point_b_none = true;
+
  private:
-  float value_a, value_b;
   int point_min = 0, point_a = 0, point_b = 0, point_max = 0;
 };

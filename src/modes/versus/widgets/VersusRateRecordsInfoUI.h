@@ -1,14 +1,17 @@
 #pragma once
 
+#include "ui/screens/UIBase.h"
+
 class Label;
 class UserVsRankInfo;
 
 /// A user's versus record as a table: points, wins, losses, draws, rate, best streak and last rank, for both modes.
-// Partial: only what the view of another user's lineup shows.
-struct VersusRateRecordsInfoUI {
-  void Describe(Fields& f);
+class VersusRateRecordsInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
   /// Null shows zeros.
   void Apply(const UserVsRankInfo* userVsRank);
 
+ private:
   std::vector<Ref<Label>> uiActionRateInfos, uiSimulRateInfos;
 };

@@ -1,0 +1,247 @@
+#include "match/live/JoinMessages.h"
+
+#include "app/frame/Config.h"
+#include "cards/utility/TeamUtility.h"
+#include "economy/equipment/UniformUtility.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameData.h"
+#include "match/core/TeamManager.h"
+#include "match/core/loading/DataLoader.h"
+#include "match/core/loading/MatchSections.h"
+#include "match/core/loading/TeamSections.h"
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/VersusModeInfo.h"
+#include "modes/versus/VersusUtility.h"
+#include "net/NetworkManager.h"
+#include "net/Request.h"
+
+namespace Net::GProtocol {
+namespace {
+
+using namespace Match;
+using Match::FieldType;
+using enum PROTOCOL_TYPE_AX;
+
+struct Side {
+  FieldType field;
+  xTeamLoadData data;
+  xTeamLoadInfo info;
+  UserInfo standing;
+};
+
+struct JoinAnswer {
+  MatchStatus status = MatchStatus::Init;
+  uint8_t versusType = 0;
+  GameRule rule = GameRule::Normal;
+  bool isExercise = false, isClubWar = false;
+  int stadiumID = 0;
+  Side away{FieldType::Away}, home{FieldType::Home};
+};
+
+void ReadTeam(PacketRead& in, Side& side) {
+  xTeamLoadData& team = side.data;
+  in.Into(team.userID, team.teamName, team.teamID);
+  team.teamAbilityIDs = OnRead_TEAMABILITY(in);
+  team.staffs = OnRead_A_STAFF_INFO(in);
+  in.Into(team.pitcherPower, team.batterPower);
+  team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
+  (side.field == FieldType::Away ? team.awayUniformID : team.homeUniformID) =
+      Manage::Utility::GetGameUniformID(side.field, team.teamUniformID);
+  team.countryCode = in.ReadByte();
+  team.starter = in.ReadByte();
+  side.info.userID = team.userID;
+  side.info.teamID = team.teamID;
+
+  UserInfo& user = side.standing;
+  in.Into(user.nowRanking, user.nowRankingPoint);
+  user.nowSuccessive = std::max(in.ReadInt32(), 0);
+  user.userStatus = in.ReadEnum<MatchPlayerStatus>();
+}
+
+void ReadAll(PacketRead& in, auto& values) {
+  for (auto& value : values) in.Into(value);
+}
+
+void ReadForm(PacketRead& in, xPlayerData& card) {
+  card.SetStaminaScaling(in.ReadUInt16());
+  card.condition = in.ReadEnum<ConditionState>();
+}
+
+void ReadPlaces(PacketRead& in, xPlayerData& card) {
+  for (int* place : {&card.pitcher_pos, &card.pitcher_idx, &card.batter_pos, &card.batter_idx}) *place = in.ReadByte();
+}
+
+std::vector<xPlayerData> OnRead_A_USER_JOIN_P_LIST(PacketRead& in) {
+  return in.ReadList([&] {
+    xPlayerData card;
+    in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.rank);
+    card.playStyle = in.ReadEnum<PlayStyle>();
+    card.isAwakening = in.ReadBoolean();
+    card.potentialGrade = in.ReadEnum<PotentialGrade>();
+    card.isStatTransfer = in.ReadBoolean();
+    ReadForm(in, card);
+    ReadPlaces(in, card);
+    ReadAll(in, card.addStat);
+    ReadAll(in, card.equipItemIDs);
+    return card;
+  });
+}
+
+xMyPlayerData ReadMyPlayer(PacketRead& in) {
+  xMyPlayerData player;
+  xPlayerData& card = player.xplayerData;
+  in.Into(card.uniqueID, card.enchant, card.skillID, card.rank);
+  card.playStyle = in.ReadEnum<PlayStyle>();
+  ReadForm(in, card);
+  ReadAll(in, card.equipItemIDs);
+  ReadPlaces(in, card);
+  ReadAll(in, card.addStat);
+  in.Into(player.pitchingForm, player.tendency);
+  player.teamID = in.ReadByte();
+  player.backNo = in.ReadByte();
+  player.mainPosition = in.ReadEnum<PlayerPosition>();
+  in.Into(player.aniForm, player.specialMotionID);
+  player.hand = in.ReadByte();
+  card.playerName = in.ReadString();
+  ReadAll(in, player.growAddStat);
+  for (auto& position : player.positionGrowStat) position = {in.ReadByte(), in.ReadByte()};
+  ReadAll(in, player.costumeDataValue.myPlayerCostumeData);
+  for (PlayerPitchStat& pitch : player.pitchGrowStat) {
+    pitch.pitchID = in.ReadByte();
+    for (int& stat : pitch.pitchStat) stat = in.ReadInt16();
+  }
+  return player;
+}
+
+template <class Record>
+void ReadSeasonRecords(PacketRead& in, xTeamLoadInfo& team) {
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int id = in.ReadInt32();
+    std::array<int16_t, ToInt(PitcherRecord::Type::RecordMax)> values;
+    ReadAll(in, values);
+    bool isMyPlayer = in.ReadBoolean(), isAwakening = in.ReadBoolean();
+    auto record = MakePtr<Record>(id, id, team.teamID, isMyPlayer, isAwakening, 0, false);
+    for (int type = 0; type < Count(record->record); ++type)
+      record->SetRecord(typename Record::Type(type), values[type]);
+    team.seasonRecords.push_back(record);
+  }
+}
+
+JoinAnswer ReadJoinAnswer(PacketRead& in) {
+  JoinAnswer answer;
+  auto userSide = FieldType(in.ReadByte());
+  answer.status = in.ReadEnum<MatchStatus>();
+  answer.versusType = in.ReadByte();
+  answer.rule = in.ReadEnum<GameRule>();
+  in.Into(answer.isExercise, answer.stadiumID);
+
+  const std::array sides{&answer.away, &answer.home};
+  for (Side* side : sides) {
+    ReadTeam(in, *side);
+    side->data.isUserTeam = side->field == userSide;
+  }
+  for (Side* side : sides) side->data.players = OnRead_A_USER_JOIN_P_LIST(in);
+  for (Side* side : sides) side->info.changeDatas = ReadNumberedChanges(in);
+  for (Side* side : sides) {
+    ReadSeasonRecords<BatterRecord>(in, side->info);
+    ReadSeasonRecords<PitcherRecord>(in, side->info);
+  }
+  // What the staff have learnt does not count in versus.
+  for (size_t side = 0; side < sides.size(); ++side) OnRead_A_STAFF_STAT(in, {});
+  answer.isClubWar = in.ReadByte() == 1;
+  for (Side* side : sides) side->data.myPlayers = in.ReadList([&] { return ReadMyPlayer(in); });
+  for (Side* side : sides) side->data.lstAbilityBonusStat = OnRead_TeamAbility_BONUS_STAT(in);
+  return answer;
+}
+
+bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
+  const VersusInfo& mode = *versus.vsCurrent();
+  DataManager& record = *versus.matchDataMgr;
+  Config::gameMaxInning = Versus::Utility::GetInningLimit(mode.inningType());
+
+  DataLoader setUp{.awayTeamData = answer.away.data, .homeTeamData = answer.home.data};
+  setUp.rules.gameNo = versus.matchID;
+  setUp.rules.gameLevel = GameLevel::Easy;
+  setUp.rules.gameRule = answer.rule;
+  setUp.rules.gameInning = ToInt(mode.inningType());
+  setUp.rules.stadiumID =
+      answer.isExercise ? answer.stadiumID : Manage::Utility::GetStadiumIDFromTeamID(answer.home.data.teamID);
+  if (!setUp.ApplyMatchData(record) || !record.userTeamInfo() || record.teamMgr->teamCount() < 2) return false;
+
+  PlayType playType = mode.isPenalty() ? PlayType::View : Versus::Utility::GetPlayType(answer.versusType);
+  record.ApplyGameLoader(MakePtr<GameLoader>(GameLoader{.isNetMode = true,
+                                                        .isContinue = true,
+                                                        .playType = playType,
+                                                        .playInning = 1,
+                                                        .awayTeamInfo = answer.away.info,
+                                                        .homeTeamInfo = answer.home.info}));
+  record.isClubWarMatch = answer.isClubWar;
+  record.isPanelty = mode.isPenalty();
+  record.moduleType = Versus::Utility::GetModuleType(playType);
+  for (const Side* side : {&answer.away, &answer.home}) record.teamMgr->GetTeam(side->field)->userInfo = side->standing;
+  record.gameModeInfo = VersusModeInfo::MakeModeInfo(versus);
+  GameData::OnMatchMode(GameMode::Versus);
+  return true;
+}
+
+Result LeaveMatch(uint8_t code) {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+  return Result(code);
+}
+
+}  // namespace
+
+Result OnSend_R_USER_JOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
+                          uint8_t versusMode) {
+  return Request(R_USER_JOIN, VersusManager::Inst().matchID, Ascii{playerID}, Ascii{versionName}, buildMarket,
+                 versusMode);
+}
+
+Result OnRecv_A_USER_JOIN(PacketRead& reader) {
+  Answered(R_USER_JOIN);
+  uint8_t code = reader.ReadByte();
+  Log::Warning("A_USER_JOIN {0}", code);
+  if (code != 0) return code == kNoSuchMatch ? LeaveMatch(code) : Result(code);
+
+  JoinAnswer answer = ReadJoinAnswer(reader);
+  VersusManager& versus = VersusManager::Inst();
+  versus.SetMatchStatus(answer.status);
+  versus.SetModeType(Versus::Utility::GetModeType(answer.versusType, answer.isExercise));
+  Log::Info("Versus ({0}) : join >> match status : {1}", versus.curModeType, answer.status);
+  return SetUpMatch(answer, versus) ? Result::OK : LeaveMatch(kCannotJoin);
+}
+
+Result OnRecv_E_PLAYER_STATUS(PacketRead& reader) {
+  std::array<std::pair<int, MatchPlayerStatus>, 2> users;
+  for (auto& user : users) user = {reader.ReadInt32(), reader.ReadEnum<MatchPlayerStatus>()};
+  for (auto [userKey, status] : users) VersusManager::Inst().UpdateUserStatus(userKey, status);
+  return Result::OK;
+}
+
+Result OnSend_N_MATCH_STATUS(MatchStatus matchStatusType) {
+  VersusManager::Inst().SetMatchStatus(matchStatusType);
+  return Notify(N_MATCH_STATUS, uint8_t(matchStatusType));
+}
+
+Result OnRecv_E_MATCH_STATUS(PacketRead& reader, MatchStatus& status) {
+  status = reader.ReadEnum<MatchStatus>();
+  Log::Warning("E_MATCH_STATUS {0}", status);
+  if (status == MatchStatus::Buff || status == MatchStatus::Ready) VersusManager::Inst().SetMatchStatus(status);
+  return Result::OK;
+}
+
+Result OnSend_N_MATCH_BUFFITEM() {
+  VersusManager::Inst().SetMatchStatus(MatchStatus::Buff);
+  return Notify(N_MATCH_BUFFITEM);
+}
+
+Result OnSend_N_MATCH_LATENCY(uint32_t uTime) { return Notify(N_MATCH_LATENCY, uTime); }
+
+Result OnRecv_E_MATCH_LATENCY(PacketRead& reader, uint32_t& uTime, uint32_t& uLatencyGap) {
+  reader.Into(uTime, uLatencyGap);
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

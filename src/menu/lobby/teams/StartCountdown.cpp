@@ -1,0 +1,25 @@
+#include "menu/lobby/teams/StartCountdown.h"
+
+#include "app/sound/AppSound.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
+
+void StartCountdown::Begin() {
+  secondsLeft_ = 5;
+  MainBottomUI::SetBtnLock(true);
+  MainTopUI::SetTopRightGroup(false);
+  MainTopUI::SetGuideButton(false);
+}
+
+void StartCountdown::End() {
+  MainBottomUI::SetBtnLock(false);
+  MainTopUI::SetTopRightGroup(true);
+}
+
+bool StartCountdown::Tick() { return secondsLeft_ > 0 && (secondsLeft_ -= Time::delta) <= 0; }
+
+void StartCountdown::RefuseToLeave() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  MessageUI::Active(StringId{912031}, {.activeTime = 1});
+}

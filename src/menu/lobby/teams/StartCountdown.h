@@ -1,0 +1,18 @@
+#pragma once
+
+/// The seconds in which a mode shows both teams before its match; the user cannot leave meanwhile.
+class StartCountdown {
+ public:
+  /// Also takes the ways out from the bars, until `End`.
+  void Begin();
+  void End();
+  /// Once a frame; true in the one in which it runs out.
+  bool Tick();
+  /// For the back key.
+  static void RefuseToLeave();
+
+  float secondsLeft() const { return secondsLeft_; }
+
+ private:
+  float secondsLeft_ = 0;
+};

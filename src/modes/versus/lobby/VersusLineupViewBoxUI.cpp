@@ -1,0 +1,46 @@
+#include "modes/versus/lobby/VersusLineupViewBoxUI.h"
+
+#include "engine/scene/FieldList.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
+#include "team/lineupview/LineupView.h"
+#include "team/lineupview/LineupViewPlayerListUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+#include "user/UserVsRankInfo.h"
+
+TEMPLATE("BoxUI/VersusLineupViewBoxUI", VersusLineupViewBoxUI)
+
+using LineupView::ContentsType;
+
+Ref<VersusLineupViewBoxUI> VersusLineupViewBoxUI::Open(Versus::eModeType mode, int rosterNo) {
+  return Open(LineupView::Utility::GetConvertByVersusMode(mode), rosterNo);
+}
+
+Ref<VersusLineupViewBoxUI> VersusLineupViewBoxUI::Open(ContentsType type, int rosterNo) {
+  auto box = MainUI::ActiveUI<VersusLineupViewBoxUI>(UI::VersusLineupViewBox, "BoxUI/VersusLineupViewBoxUI");
+  box->setInfo->contentsType = type;
+  box->uiRateRecordsInfo->Apply(UserVsRankInfo::GetMyVsRankInfo({}, VersusManager::Inst()).get());
+  box->Apply(rosterNo);
+  return box;
+}
+
+void VersusLineupViewBoxUI::Refresh() {
+  if (MainUI::IsActiveUI(UI::VersusLineupViewBox))
+    MainUI::GetUI<VersusLineupViewBoxUI>(UI::VersusLineupViewBox)->onRefresh();
+}
+
+void VersusLineupViewBoxUI::Describe(Fields& f) {
+  LineupViewBoxUI::Describe(f);
+  FIELD(uiRateRecordsInfo);
+}
+
+void VersusLineupViewBoxUI::Init() {
+  setInfo.emplace(ContentsType::VersusAction, false, LineupBoxSetInfo::SelectType::None);
+  setInfo->SetDHTypeByTeamNo(UserBase::Inst().TeamNo(), false);
+}
+
+void VersusLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) {
+  auto playType = setInfo->contentsType == ContentsType::VersusSimul ? Match::PlayType::Relay : Match::PlayType::Play;
+  uiLineupList->Apply(*setInfo, cards, staffs, VersusManager::Inst().GetVersusRecord(playType), false, true);
+}

@@ -1,0 +1,43 @@
+#include "modes/versus/lobby/VersusLobbyScene.h"
+
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
+#include "modes/versus/lobby/VersusQuestions.h"
+#include "modes/versus/lobby/VersusTopbarBoxUI.h"
+#include "modes/versus/messages/VersusMessages.h"
+#include "modes/versus/scene/VersusScene.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net::GProtocol;
+
+void VersusLobbyScene::Execute() {
+  VersusDescInfo& desc = VersusManager::Inst().vsDescInfo;
+  if (desc.Refill()) {
+    OnSene_R_VERSUS_TICKET(desc.ticketCount);
+    OnTicketRefilled();
+  }
+  if (uiTopBarBox) uiTopBarBox->Apply(desc);
+}
+
+void VersusLobbyScene::Exit() {
+  uiTopBarBox = {};
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(VersusSceneUI::UIType::VersusMain);
+  VersusSubScene::Exit();
+}
+
+bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {
+  if (info.isPenalty()) MessageUI::Active(StringId{913068}, {kBriefly});
+  return !info.isPenalty();
+}
+
+void VersusLobbyScene::OnMatchJoin(VersusInfo& info, bool isAD) {
+  VersusManager& versus = VersusManager::Inst();
+  if (!CheckPenalty(info)) return;
+  if (!isAD && !versus.vsDescInfo.hasTicket()) return Versus::OfferTicketShop();
+
+  info.setInfo.isAD = isAD;
+  versus.SetModeType(info.modeType());
+  auto join = info.modeType() == Versus::eModeType::Simulation ? OnSend_R_VERSUS_AI_JOIN : OnSend_R_VERSUS_JOIN;
+  auto box = VersusMatchWaitingBoxUI::Open([join, choices = info.setInfo] { join(choices); });
+  box->onCancelEvent = [] { OnSend_R_VERSUS_CANCEL(); };
+}

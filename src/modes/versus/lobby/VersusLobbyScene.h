@@ -1,0 +1,24 @@
+#pragma once
+
+#include "modes/versus/scene/VersusSubScene.h"
+
+class VersusTopbarBoxUI;
+struct VersusInfo;
+
+/// A sub-scene from which ranked matches start: its top bar counts down to the season's end and to the next ticket.
+class VersusLobbyScene : public VersusSubScene {
+ public:
+  using VersusSubScene::VersusSubScene;
+
+  void Execute() override;
+  void Exit() override;
+
+ protected:
+  /// False, and he is told so, while the user may not play.
+  static bool CheckPenalty(const VersusInfo& info);
+  /// Opens the box in which he waits for an opponent, if he may play and can pay.
+  static void OnMatchJoin(VersusInfo& info, bool isAD);
+  virtual void OnTicketRefilled() {}
+
+  Ref<VersusTopbarBoxUI> uiTopBarBox;
+};

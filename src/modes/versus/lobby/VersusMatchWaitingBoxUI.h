@@ -1,0 +1,45 @@
+#pragma once
+
+#include "modes/versus/widgets/ClassBarUI.h"
+#include "modes/versus/widgets/RankGradeIconUI.h"
+#include "ui/screens/UIBase.h"
+
+struct VersusInfo;
+
+/// What the user sees while an opponent is looked for. Once the server has been asked, only its answers close it.
+class VersusMatchWaitingBoxUI : public UIBase {
+ public:
+  /// For the current mode. `dgSendPacket` is called after a few seconds, unless he cancels first.
+  static Ref<VersusMatchWaitingBoxUI> Open(Callback<> dgSendPacket);
+  static void Close();
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+  /// He cancels after the server has been asked.
+  Callback<> onCancelEvent;
+
+ private:
+  /// His class, where he stands in it, and the class that he is heading for.
+  struct VersusClassInfoUI {
+    void Apply(const VersusInfo& info) const;
+
+    RankGradeIconUI uiLeftGradeIcon, uiRightGradeIcon;
+    Ref<Label> label_RightClassTitle, label_PromotionTitle;
+    Ref<ClassBarUI> go_RankingPointGroup;
+    Ref<Object> go_PromotionGroup;
+    RECORD_FIELDS(uiLeftGradeIcon, uiRightGradeIcon, label_RightClassTitle, label_PromotionTitle, go_RankingPointGroup,
+                  go_PromotionGroup)
+  };
+
+  void Apply(const VersusInfo& info);
+  void OnUpdate() override;
+  void OnClose();
+  void OnClick_MatchCancel();
+
+  Ref<Label> label_ModeType, label_Record, label_SelectRoster, label_SelectPlayType;
+  VersusClassInfoUI uiClassInfo;
+  /// The seconds until the server is asked.
+  std::optional<float> delayTimer;
+  Callback<> onSendPacket;
+};

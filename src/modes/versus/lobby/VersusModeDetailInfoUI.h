@@ -1,0 +1,70 @@
+#pragma once
+
+#include "economy/items/widgets/ItemUnitUI.h"
+#include "engine/ui/ProgressBar.h"
+#include "modes/versus/widgets/RankGradeIconUI.h"
+
+class VersusRuleUI;
+struct VersusInfo;
+struct VersusRateInfo;
+
+/// The user's standing in a ranked mode: his class, place and results, and the record mission that he is at.
+class VersusModeDetailInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(VersusInfo& info);
+  void SetClubWarState();
+
+  Callback<> onHistory, onClickRecodeMission;
+
+ private:
+  struct MatchCountRecordsUI {
+    void Apply(const VersusRateInfo& rate) const;
+
+    Ref<Label> label_Win, label_Draw, label_Lose, label_Total;
+    RECORD_FIELDS(label_Win, label_Draw, label_Lose, label_Total)
+  };
+
+  /// His points within his class, on an open ring.
+  struct PointGaugeUI {
+    /// Where a zone begins; the arrow's root is turned about the centre.
+    struct Mark {
+      Ref<Object> goRootArrow, goCaption;
+      Ref<Label> label_Point;
+      RECORD_FIELDS(goRootArrow, goCaption, label_Point)
+    };
+
+    void SetGaugeEx(const VersusInfo& info) const;
+
+    Ref<Sprite> sprite_Gauge;
+    Mark degrade, upgrade;
+    RECORD_FIELDS(sprite_Gauge, degrade, upgrade)
+  };
+
+  struct RecordingMissionUI {
+    void Apply(const VersusInfo& info) const;
+
+    Ref<Label> label_Quest, label_Score;
+    Ref<Sprite> sprite_Clear;
+    Ref<Unit::ItemUnitUI> itemUI;
+    Ref<ProgressBar> progressBar_Score;
+    RECORD_FIELDS(label_Quest, label_Score, sprite_Clear, itemUI, progressBar_Score)
+  };
+
+  void SetRankGrade(const VersusInfo& info);
+  void OnUpdate() override;
+  void OnClickHistory();
+  void OnClickRecodeMission();
+
+  MatchCountRecordsUI uiMathCount;
+  RankGradeIconUI uiCurrRankGrade, uiPrevRankGrade, uiNextRankGrade;
+  Ref<Label> label_NowRank, label_NowRankPoint;
+  PointGaugeUI uiPointGauge;
+  RecordingMissionUI uiRecordingMission;
+  Ref<VersusRuleUI> uiRule;
+  Ref<Object> go_ClubWarIcon;
+  VersusInfo* curInfo = nullptr;
+  /// For whoever works on the layout: it gives the user `value` points.
+  bool testing = false;
+  int value = 5555;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "modes/versus/VersusTypes.h"
+#include "modes/versus/lobby/VersusLobbyScene.h"
+
+class VersusModeSceneUI;
+
+/// The lobby of one ranked mode.
+class VersusModeScene : public VersusLobbyScene {
+ public:
+  VersusModeScene(VersusScene& root, Versus::eModeType type);
+
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override;
+  void RefreshADInfo();
+  /// Tells the server when an advert is offered in place of a ticket.
+  void SendComercialInfo() const;
+
+ private:
+  void Bind(VersusModeSceneUI& screen);
+  void RequestInfo();
+  void Refresh_ClubWarEvent();
+  void OnTicketRefilled() override { RefreshADInfo(); }
+  void OnClickTab(Versus::eModeType mode);
+  void OnClickAD();
+
+  VersusInfo& vsInfo;
+  Ref<VersusModeSceneUI> versusModeUI;
+  /// The mode has been asked for since the scene was loaded.
+  bool isSendPacket = false;
+};

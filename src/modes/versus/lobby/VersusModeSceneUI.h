@@ -1,0 +1,47 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "modes/versus/VersusTypes.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Sprite;
+class Toggle;
+class VersusModeDetailInfoUI;
+class VersusModeRankListUI;
+class VersusTopbarBoxUI;
+struct VersusInfo;
+
+/// The lobby of a ranked mode: the tabs, the user's standing, the leaders and the way into a match.
+class VersusModeSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(VersusInfo& info);
+  /// Without a ticket an advert takes the place of the start button, as long as one may be watched.
+  void ApplyADInfo();
+
+  Ref<VersusTopbarBoxUI> uiTopBarBox;
+  Ref<VersusModeDetailInfoUI> uiModeDetailInfo;
+  Ref<VersusModeRankListUI> uiModeRankList;
+  Callback<Versus::eModeType> onClickMode;
+  Callback<> onInGameStart, onClickAD;
+
+ private:
+  /// Counts down to the next advert.
+  void OnUpdate() override;
+  void OnClickMode(Versus::eModeType mode);
+  void OnClickAction() { OnClickMode(Versus::eModeType::Action); }
+  void OnClickSimul() { OnClickMode(Versus::eModeType::Simulation); }
+  void OnClickMoveFriendly() { OnClickMode(Versus::eModeType::Friendly); }
+  void OnClickTrophyRoom();
+  void OnClickInGameStart();
+  void OnClickAD() { onClickAD(); }
+
+  /// By ranked mode.
+  std::vector<Ref<Toggle>> selectButton;
+  Ref<Button> buttonEx_InGameStart, btn_AD;
+  Ref<Sprite> sprite_BtnAD;
+  Ref<Label> label_BtnAD;
+  std::optional<ExpireTimer> advertDelay;
+};

@@ -1,0 +1,35 @@
+#include "modes/versus/lobby/VersusQuestions.h"
+
+#include "app/frame/AppScene.h"
+#include "economy/shop/CallBackMsg.h"
+#include "team/roster/Roster.h"
+#include "team/scene/TeamManageSubSceneType.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+namespace Versus {
+namespace {
+
+void Ask(NotiType kind, StringId title, StringId question, Callback<> onYes) {
+  auto onMsg = [onYes](MsgID answer) {
+    if (answer == MsgID::Ok) onYes();
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = kind, .title = title, .msg = question, .onMsg = onMsg});
+}
+
+}  // namespace
+
+void AskToChangeRoster(Callback<> onYes) { Ask(NotiType::Question, {911150}, {911151}, std::move(onYes)); }
+
+void AskToChangeLineup(int roster, Callback<> onYes) {
+  using enum TeamManageSubSceneType;
+  Ask(NotiType::Alert, {912097}, {912098}, [roster, onYes] {
+    onYes();
+    AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B), false);
+  });
+}
+
+void OfferTicketShop() {
+  Ask(NotiType::Question, {912011}, {912042}, [] { Manage::App::CallBackMsg::OnChangeItemShopScene(MsgID::Ok); });
+}
+
+}  // namespace Versus

@@ -1,0 +1,96 @@
+#include "modes/versus/scene/VersusScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/frame/Assert.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/World.h"
+#include "engine/services/Platform.h"
+#include "modes/versus/VersusManager.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/MainUI.h"
+
+SCENE("VersusScene", VersusScene)
+
+using Type = VersusSubScene::Type;
+using Versus::eStatus;
+
+namespace {
+
+bool IsRankedMode(Type type) { return type == Type::VersusAction || type == Type::VersusSimul; }
+
+std::optional<Type> SubSceneFor(eStatus status, Type asked) {
+  switch (status) {
+    case eStatus::None:
+      return App::Utility::Assert(IsRankedMode(asked)) ? std::optional(asked) : std::nullopt;
+    case eStatus::Main:
+      return Type::VersusMain;
+    case eStatus::FriendlyHost:
+    case eStatus::FriendlyWait:
+      return Type::FriendShipMain;
+    case eStatus::FriendlyResult:
+    case eStatus::FriendlyResultEx:
+      return Type::FriendShipResult;
+    case eStatus::MatchStart:
+      return Type::MatchStart;
+    case eStatus::MatchFinish:
+      return Type::MatchFinish;
+    case eStatus::MatchResult:
+    case eStatus::MatchResultEx:
+      return Type::MatchResult;
+  }
+  return {};
+}
+
+}  // namespace
+
+VersusScene* VersusScene::current() { return dynamic_cast<VersusScene*>(AppScene::scene()); }
+
+void VersusScene::OnStart() {
+  AppScene::Push(this);
+  Platform::Inst().SetNeverSleep(true);
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Initialize(*this);
+  sceneUI = MainUI::ActiveUI<VersusSceneUI>(UI::VersusScene, "Versus/VersusSceneUI");
+  AdjustScene();
+  ShowBars();
+}
+
+void VersusScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  MainUI::CleanUIs();
+  MainBottomUI::SetBtnLock(false);
+  MainTopUI::SetTopRightGroup(true);
+}
+
+void VersusScene::AdjustScene() {
+  if (auto first = SubSceneFor(VersusManager::Inst().status, Type(AppScene::Inst().subSceneType)))
+    sceneMgr.ChangeState(*first, true);
+}
+
+void VersusScene::ShowBars() {
+  eStatus status = VersusManager::Inst().status;
+  bool isFriendly = status >= eStatus::FriendlyHost && status <= eStatus::FriendlyResultEx;
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{isFriendly ? 912201 : 916000}, StringId{isFriendly ? 912238 : 912001});
+  MainBottomUI::SetBtnLock(isFriendly);
+  MainTopUI::SetTopRightGroup(!isFriendly);
+}
+
+bool VersusScene::OnMove(int subScene) {
+  if (IsRankedMode(Type(subScene)) && IsRankedMode(sceneMgr.currentState())) sceneMgr.ChangeState(Type(subScene));
+  return true;
+}
+
+void VersusScene::RefreshUI() {
+  if (VersusSubScene* subScene = sceneMgr.currentScene()) subScene->Refresh();
+}
+
+void VersusScene::ReturnToLobby() {
+  VersusManager& versus = VersusManager::Inst();
+  versus.OnStatus(eStatus::None);
+  sceneMgr.ChangeState(versus.curModeType == Versus::eModeType::Simulation ? Type::VersusSimul : Type::VersusAction,
+                       true);
+  ShowBars();
+}

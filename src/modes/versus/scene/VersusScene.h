@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "modes/versus/scene/VersusSceneManager.h"
+#include "modes/versus/scene/VersusSceneProtocol.h"
+#include "modes/versus/scene/VersusSceneUI.h"
+
+/// All of versus but the match itself: the lobbies, the room of a friendly match, the start and the result.
+class VersusScene : public Component, public IScene {
+ public:
+  /// Null while another scene is shown.
+  static VersusScene* current();
+
+  bool OnBack() override { return sceneMgr.OnBack(); }
+  /// Only from one ranked mode to the other.
+  bool OnMove(int subScene) override;
+
+  void RefreshUI();
+  /// Ends whatever was under way and shows the current ranked mode, or else the action mode.
+  void ReturnToLobby();
+
+  VersusSceneProtocol sceneProtocol;
+  Ref<VersusSceneUI> sceneUI;
+  VersusSceneManager sceneMgr;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override { sceneMgr.Update(); }
+  void OnDestroy() override;
+
+ private:
+  void AdjustScene();
+  static void ShowBars();
+};

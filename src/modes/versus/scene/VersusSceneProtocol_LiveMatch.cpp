@@ -1,0 +1,111 @@
+// From the pairing to the first pitch, and from the last out to the result.
+
+#include "app/frame/AppScene.h"
+#include "app/frame/BuildConfig.h"
+#include "app/sound/AppSound.h"
+#include "match/live/JoinMessages.h"
+#include "match/live/ResultMessages.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
+#include "modes/versus/messages/VersusMessages.h"
+#include "modes/versus/scene/VersusScene.h"
+#include "net/NetworkManager.h"
+#include "platform/ServiceModule.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/GlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
+#include "user/results/MatchResults.h"
+
+using namespace Net;
+using Type = VersusSubScene::Type;
+using Versus::eModeType;
+
+namespace {
+
+void PlayBall() {
+  AppScene::Load(SceneType::GamePlayScene);
+  AppSound::StopBGMSound();
+  MainTopUI::Active(false);
+  MainBottomUI::InActive();
+}
+
+}  // namespace
+
+void VersusSceneProtocol::OnRecv_E_VERSUS_MATCHING(PacketRead& in) {
+  int isUnderWay = 0;
+  GProtocol::OnRecv_E_VERSUS_MATCHING(in, isUnderWay);
+  if (!isUnderWay) return OnEnterVersus(MsgID::Ok);
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .msg = StringId{912074}, .onMsg = {this, &VersusSceneProtocol::OnEnterVersus}});
+}
+
+void VersusSceneProtocol::OnEnterVersus(MsgID id) {
+  if (id != MsgID::Ok) return AppScene::Load(SceneType::MainMenuScene, true);
+  const VersusManager& versus = VersusManager::Inst();
+  NetworkManager& network = NetworkManager::Inst();
+  network.UpdateServerInfo(SERVER_TYPE::ASERVER, versus.matchNetIP, versus.matchNetPort);
+  network.CallBackRecvAx({this, &VersusSceneProtocol::OnRecvMessageAX});
+  network.ConnectToServerEx({this, &VersusSceneProtocol::OnSend_R_USER_JOIN}, SERVER_TYPE::ASERVER);
+}
+
+void VersusSceneProtocol::OnSend_R_USER_JOIN(const NetworkResult& result) {
+  if (!result.bResult) {
+    Log::Error("##Network connect failed!!");
+    MessageUI::Active(StringId{912104});
+    return AppScene::Load(SceneType::MainMenuScene, true);
+  }
+  GProtocol::OnSend_R_USER_JOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
+                                uint8_t(BuildConfig::buildMarket()), scene->sceneMgr.IsState(Type::VersusSimul));
+}
+
+void VersusSceneProtocol::OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in) {
+  using enum PROTOCOL_TYPE_AX;
+  switch (id) {
+    case A_USER_JOIN:
+      return OnRecv_A_USER_JOIN(in);
+    case E_PLAYER_STATUS:
+      return void(GProtocol::OnRecv_E_PLAYER_STATUS(in));
+    case E_MATCH_STATUS:
+      if (Match::MatchStatus status;
+          GProtocol::OnRecv_E_MATCH_STATUS(in, status).isOK() && status == Match::MatchStatus::Ready)
+        PlayBall();
+      return;
+    case E_MATCH_LATENCY:
+      if (uint32_t time, gap; GProtocol::OnRecv_E_MATCH_LATENCY(in, time, gap).isOK())
+        GProtocol::OnSend_N_MATCH_LATENCY(time);
+      return;
+    case E_MATCH_GAME_RESULT:
+      return OnRecv_E_MATCH_GAME_RESULT(in);
+    default:
+      return GlobalProtocol::OnRecvMessageAx(id, in);
+  }
+}
+
+void VersusSceneProtocol::OnRecv_A_USER_JOIN(PacketRead& in) {
+  VersusMatchWaitingBoxUI::Close();
+  VersusManager& versus = VersusManager::Inst();
+  Result result = GProtocol::OnRecv_A_USER_JOIN(in);
+  if (result.isOK()) {
+    if (!versus.isBeforeMatch()) return PlayBall();
+    UserBase::Inst().InitPrevExchange();
+    scene->sceneMgr.ChangeState(Type::MatchStart);
+    return;
+  }
+
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+  bool isSimulationGone = result.server() == GProtocol::kNoSuchMatch && versus.curModeType == eModeType::Simulation;
+  MessageUI::Active(StringId{isSimulationGone ? 912123 : 912053}, {.activeTime = 1});
+  if (isSimulationGone) return AppScene::Load(SceneType::GameModeScene, true);
+  scene->ReturnToLobby();
+}
+
+void VersusSceneProtocol::OnRecv_E_MATCH_GAME_RESULT(PacketRead& in) {
+  VersusMatchResult result;
+  if (!GProtocol::OnRecv_E_MATCH_GAME_RESULT(in, result).isOK()) return;
+  UserBase::Inst().InitPrevExchange();
+  bool isFriendly = VersusManager::Inst().curModeType == eModeType::Friendly;
+  scene->sceneMgr.ChangeState(isFriendly ? Type::FriendShipResult : Type::MatchResult);
+}

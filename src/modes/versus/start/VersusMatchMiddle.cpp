@@ -1,0 +1,29 @@
+#include "modes/versus/start/VersusMatchMiddle.h"
+
+#include "cards/utility/TeamUtility.h"
+#include "match/core/DataManager.h"
+#include "match/core/TeamManager.h"
+#include "match/presentation/widgets/ControlTimerUI.h"
+#include "menu/lobby/teams/MatchStartTeamInfo.h"
+#include "modes/versus/VersusManager.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Versus/VersusMatchMiddle", VersusMatchMiddle)
+
+void VersusMatchMiddle::Describe(Fields& f) { FIELDS(uiTimer, NormalGroup, label_StadiumInfo, uiAwayTeam, uiHomeTeam); }
+
+void VersusMatchMiddle::Apply(const VersusInfo& vsInfo) {
+  bool isFriendly = vsInfo.modeType() == Versus::eModeType::Friendly;
+  NormalGroup->SetActive(!isFriendly);
+  if (isFriendly) {
+    uiAwayTeam->Apply(vsInfo.vsMatchInfo.awayTeam, Match::FieldType::Away);
+    uiHomeTeam->Apply(vsInfo.vsMatchInfo.homeTeam, Match::FieldType::Home);
+    return;
+  }
+  const Match::DataManager& match = *VersusManager::Inst().matchDataMgr;
+  if (auto away = match.teamMgr->awayTeam()) uiAwayTeam->Apply(*away);
+  if (auto home = match.teamMgr->homeTeam()) uiHomeTeam->Apply(*home);
+  UIUtil::SetLabel(label_StadiumInfo, Manage::Utility::GetStadiumName(match.setInfo.stadiumID));
+}
+
+void VersusMatchMiddle::HideTimer() { uiTimer->SetActive(false); }

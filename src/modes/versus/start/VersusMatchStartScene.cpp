@@ -1,0 +1,33 @@
+#include "modes/versus/start/VersusMatchStartScene.h"
+
+#include "match/live/JoinMessages.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/scene/VersusScene.h"
+#include "modes/versus/start/VersusMatchStartSceneUI.h"
+
+constexpr auto kSlot = VersusSceneUI::UIType::MatchStart;
+
+void VersusMatchStartScene::Enter() {
+  VersusSubScene::Enter();
+  countdown.Begin();
+  matchSceneUI = scene.sceneUI->ActiveUI<VersusMatchStartSceneUI>(kSlot, "Versus/VersusMatchStartSceneUI");
+  if (const VersusInfo* info = VersusManager::Inst().vsCurrent()) matchSceneUI->Apply(*info, countdown.secondsLeft());
+}
+
+void VersusMatchStartScene::Execute() {
+  if (!VersusManager::Inst().isBeforeMatch()) return;
+  if (countdown.Tick()) Net::GProtocol::OnSend_N_MATCH_BUFFITEM();
+  if (matchSceneUI) matchSceneUI->RefreshTime(countdown.secondsLeft());
+}
+
+void VersusMatchStartScene::Exit() {
+  countdown.End();
+  matchSceneUI = {};
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  VersusSubScene::Exit();
+}
+
+bool VersusMatchStartScene::OnBack() {
+  StartCountdown::RefuseToLeave();
+  return true;
+}

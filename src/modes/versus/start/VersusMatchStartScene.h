@@ -1,0 +1,21 @@
+#pragma once
+
+#include "menu/lobby/teams/StartCountdown.h"
+#include "modes/versus/scene/VersusSubScene.h"
+
+class VersusMatchStartSceneUI;
+
+/// Shows both teams, and then tells the live-match server that the match may begin.
+class VersusMatchStartScene : public VersusSubScene {
+ public:
+  explicit VersusMatchStartScene(VersusScene& scene) : VersusSubScene(scene, Type::MatchStart) {}
+
+  void Enter() override;
+  void Execute() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  Ref<VersusMatchStartSceneUI> matchSceneUI;
+  StartCountdown countdown;
+};

@@ -1,0 +1,42 @@
+#include "modes/versus/start/VersusMatchTop.h"
+
+#include "engine/scene/FieldList.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/lobby/VersusTexts.h"
+#include "team/widgets/TeamMarks.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Versus/VersusMatchTop", VersusMatchTop)
+
+void VersusMatchTop::Describe(Fields& f) {
+  FIELDS(StartTitle, ModeTitle, DateTitle, ModeColor, NormalGroup, FriendGroup, TeamName, Flag);
+}
+
+void VersusMatchTop::Initalize(const VersusInfo& vsInfo, bool isNowPoint) {
+  bool isFriendly = vsInfo.modeType() == Versus::eModeType::Friendly;
+  NormalGroup->SetActive(!isFriendly);
+  FriendGroup->SetActive(isFriendly);
+  isFriendly ? ShowFriendly(vsInfo) : ShowRanked(vsInfo, isNowPoint);
+}
+
+void VersusMatchTop::SetTitle(const Text& text) { UIUtil::SetLabel(StartTitle, text); }
+
+void VersusMatchTop::ShowFriendly(const VersusInfo& vsInfo) {
+  SetTitle(StringId{912200});
+  UIUtil::SetColor(ModeColor, CustomColor::Color_08);
+  for (int side = 0; const auto* team : {&vsInfo.vsMatchInfo.homeTeam, &vsInfo.vsMatchInfo.awayTeam}) {
+    UIUtil::SetLabel(At(TeamName, side), AsTyped(team->teamName));
+    Unit::TeamMarks::SetNation(At(Flag, side++), team->nation, false);
+  }
+}
+
+void VersusMatchTop::ShowRanked(const VersusInfo& vsInfo, bool isNowPoint) {
+  using namespace CustomColor;
+  const std::array byStake{std::pair(912035, Color_20), std::pair(912033, Color_17), std::pair(912034, ETC_Red)};
+  auto [title, color] = At(byStake, vsInfo.GetBalance(isNowPoint));
+  SetTitle(StringId{title});
+  UIUtil::SetColor(ModeColor, color);
+  UIUtil::SetLabel(ModeTitle, Versus::GetModeTitle(vsInfo.modeType()));
+  UIUtil::SetLabel(DateTitle, Versus::GetSeasonTitle(VersusManager::Inst().seasonNo()));
+}
