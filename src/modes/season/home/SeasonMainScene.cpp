@@ -1,7 +1,6 @@
 #include "modes/season/home/SeasonMainScene.h"
 
 #include "app/frame/AppScene.h"
-#include "app/tables/constants/SystemDefineTBL.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerBase.h"
 #include "match/core/DataManager.h"
@@ -68,9 +67,7 @@ void SeasonMainScene::Enter() {
 
 void SeasonMainScene::Execute() {
   if (currentMode != Mode::BreakTime || !seasonMgr().isPlayBreakTime || std::exchange(isBreakAction, true)) return;
-  MessageUI::Active(StringId{911209}, {.activeTime = SystemDefine::SeasonAutoStartDelay,
-                                       .onEvent = {&scene, [this] { scene.Go(Type::MatchFinish); }},
-                                       .isSkip = false});
+  scene.Announce(StringId{911209}, false, Type::MatchFinish);
 }
 
 void SeasonMainScene::Exit() {

@@ -35,6 +35,12 @@ bool UserPlaysThisRound() {
   return series && (!series->isSeriesEnding() || season().postSeason.IsSeriesEnding(season().seriesType()));
 }
 
+/// The user has left the pages that follow a round, so the season has not moved on to the one that the server named.
+bool IsBehindTheServer() {
+  const SeasonInfo& info = season().seasonInfo;
+  return info.nextSeriesType != info.seriesType || info.nextRoundIndex != info.roundIndex();
+}
+
 void SelectMatch(Match::PlayModuleType module) {
   GameData::OnMatchMode(Match::GameMode::Season);
   season().matchDataMgr->moduleType = module;
@@ -94,7 +100,7 @@ void SeasonScene::AdjustScene() {
         return Go(Type::SeasonLoad);
       }
       season().RefreshAwardPlayers(true);
-      return GoHome();
+      return IsBehindTheServer() ? OnNextRound(true) : GoHome();
     case Load_Info:
     case Load_MyRecord:
     case Load_AIRecord:
@@ -174,8 +180,18 @@ void SeasonScene::OnMatchStart() {
   season().OnMatchStatus(SeasonMatchStatus::Playing);
   SelectMatch(Season::Utility::GetModuleType(season().matchDataMgr->playType));
   if (!season().isQuickPlay()) return GoToTheBallpark();
-  MessageUI::Active(StringId{911177},
-                    {.activeTime = SystemDefine::SeasonAutoStartDelay, .onEvent = {this, &SeasonScene::OnMatchQuick}});
+  Announce(StringId{911177}, true, Type::MatchSimul);
+}
+
+void SeasonScene::Announce(StringId text, bool mayBeSkipped, Type next) {
+  MessageUI::Active(text, {.activeTime = SystemDefine::SeasonAutoStartDelay, .isSkip = mayBeSkipped});
+  Start(GoAfterToast(next));
+}
+
+// Not the toast's own callback, which is lost when another toast takes its place.
+Routine SeasonScene::GoAfterToast(Type next) {
+  while (MessageUI::main->isActive()) co_await NextFrame{};
+  if (season().isValid()) Go(next);
 }
 
 void SeasonScene::OnHRDerbyOpen() { SeasonHRDerbyStartBoxUI::Open({this, &SeasonScene::OnHRDerbyAnswer}); }

@@ -30,12 +30,14 @@ class SeasonScene : public Component, public IScene {
   /// Null unless it is the current sub-scene.
   SeasonMainScene* home() const;
 
+  /// Tells what is about to be played, and goes there once no toast is shown any more.
+  void Announce(StringId text, bool mayBeSkipped, SeasonSubScene::Type next);
+
   void AdjustScene();
   /// With `isReset` the season first moves on to the round that the server has named.
   void OnNextRound(bool isReset);
   /// The server has accepted the start of the user's game, or given back the one that was interrupted.
   void OnMatchStart();
-  void OnMatchQuick() { Go(SeasonSubScene::Type::MatchSimul); }
   void OnHRDerbyOpen();
   void OnHRDerbyStart();
   /// Skips the all-star game.
@@ -55,6 +57,7 @@ class SeasonScene : public Component, public IScene {
   bool MoveOn();
   void OpenRound();
   void GoHome();
+  Routine GoAfterToast(SeasonSubScene::Type next);
   void OnHRDerbyAnswer(MsgID id);
 
   SeasonSceneManager sceneMgr_;

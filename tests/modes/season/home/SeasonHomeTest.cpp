@@ -1,30 +1,24 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
-#include "cards/CardManager.h"
 #include "cards/PlayerBase.h"
 #include "economy/ads/AdManager.h"
 #include "economy/items/ItemData.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/ProgressBar.h"
 #include "match/core/DataManager.h"
-#include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "modes/season/create/SeasonCreateConfirmBoxUI.h"
 #include "modes/season/create/SeasonNewLevelOpenBoxUI.h"
 #include "modes/season/create/SeasonRemoveLimitBoxUI.h"
 #include "modes/season/home/SeasonMainScene.h"
 #include "modes/season/play/AutoPlayer.h"
 #include "modes/season/play/SeasonAutoTool.h"
-#include "modes/season/progress/SeasonProgressBoxUI.h"
 #include "standin/season/Seasons.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/roster/RosterManager.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
-#include "user/EVENT_INFO.h"
 
 namespace {
 
@@ -186,6 +180,29 @@ TEST_F(SeasonHome, AutoPlayEndsAtTheBackKeyAndWhenTheTicketsDo) {
   UntilStopped();
   EXPECT_TRUE(driver.Sees("no quick ticket"));
   EXPECT_EQ(GamesPlayed(), 0);
+}
+
+TEST_F(SeasonHome, AQuickGameThatIsPaidForIsPlayedThoughAutoPlayIsStopped) {
+  StartSeason();
+  AutoPlay(5);
+  Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the first game");
+  driver.Tap("Btn_Stop");
+  Until([&] { return GamesPlayed() == 1; }, "its end");
+  EXPECT_FALSE(player.isPlaying());
+}
+
+TEST_F(SeasonHome, LeavingAGamesResultDoesNotBringItsRoundBack) {
+  StartSeason();
+  AutoPlay(2);
+  Until([] { return IsIn(SubScene::MatchResult); }, "the result");
+  AppScene::Load(SceneType::MainMenuScene, true);
+  UntilScene(SceneType::MainMenuScene);
+  player.Stop();
+  UntilAnswered();
+  MessageUI::Break();
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  EXPECT_EQ(std::pair(season.roundNumber(), GamesPlayed()), std::pair(2, 1));
 }
 
 TEST_F(SeasonHome, ADayOffIsPlayedAfterAQuestion) {
