@@ -85,6 +85,18 @@ TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
   UntilScene(SceneType::GamePlayScene);
 }
 
+TEST_F(SeasonHome, AWatchedGameComesBackToTheSeasonAndIsBooked) {
+  StartSeason();
+  StartGame(kWatched);
+  UntilScene(SceneType::GamePlayScene);
+  for (int step = 0; step < 4000 && AppScene::sceneType() == SceneType::GamePlayScene; ++step) {
+    Time::scale = 20;
+    Frames(5);
+  }
+  Until([&] { return GamesPlayed() == 1; }, "the booking");
+  EXPECT_EQ(kept().round, 1);
+}
+
 TEST_F(SeasonHome, OnlyAnOpenLevelCanBeStartedAndOnlyAfterAYes) {
   EnterSeason();
   UntilIn(SubScene::SeasonCreate);
