@@ -31,6 +31,7 @@ void DevRunner::Describe(Fields& f) {
   f("SetBaseRun 3B", this, [this] { SetBaseRun(ePP_RUNNER_3B, nBaseNum); });
   METHOD(SetDefCatch);
   METHOD(SetCatchSuccess);
+  METHOD(PlaySituation);
   METHOD(Reset);
 }
 
@@ -63,4 +64,11 @@ void DevRunner::SetCatchSuccess() {
   if (!TestMatch()) return;
   HITBALL_CATCH_TYPE read = TestMatch()->defenseAIMgr.RunnerJudgment_HitBall(RunnerBallJudgmentTiming::OnCatch);
   Runners().OnCatchRunnerState(bCatchSuccess, read);
+}
+
+void DevRunner::PlaySituation() {
+  Ref<Player> batter = TestMatch() ? TestMatch()->playerMgr.batter() : nullptr;
+  if (!batter) return;
+  batter->Reset();
+  Runners().SetSituation(ePP_BATTER, 0, 0, /*bPlay=*/false);
 }

@@ -16,6 +16,8 @@ class DevRunner : public Component {
   void ActiveRunner(E_PLAYER_POSITION ePosition);
   void SetDefCatch();
   void SetCatchSuccess();
+  /// Puts the batter back into his stance.
+  void PlaySituation();
 
   bool bActive1B = false, bActive2B = false, bActive3B = false;
   HITBALL_CATCH_TYPE m_defResult = HITBALL_CATCH_TYPE::None;

@@ -127,7 +127,8 @@ void Inspector::AddField(const Fields::Field& field) {
 void Inspector::AddButton(const Fields::Method& method) {
   Ref<Object> button = Copy("Tools/InspectorButton", buttons, method.name);
   button->Get<Button>()->onClick.Add(method.call);
-  if (keys.contains(method.name)) button->Add<Hotkey>()->key = keys[method.name];
+  std::string_view name = method.name, end = name.substr(std::min(name.rfind('('), name.size()));
+  if (end.size() == 3) button->Add<Hotkey>()->key = end.substr(1, 1);
 }
 
 Ref<Object> Inspector::AddRow(const char* layout, const Fields::Field& field) { return Copy(layout, rows, field.name); }

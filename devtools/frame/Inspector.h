@@ -31,6 +31,7 @@ class Inspected {
 };
 
 /// The tools' panel at the right edge: a row for each field that a component describes, and a button for each method.
+/// A caption that ends like "(T)" gives its button that key.
 class Inspector : public UIBase {
  public:
   /// How the fields of one type read as text.
@@ -47,8 +48,6 @@ class Inspector : public UIBase {
   /// One more tab; the first is shown.
   void Add(const std::string& caption, const Ref<Component>& component);
   void Show(int page);
-  /// Lets a key press the button of that caption, while its page is shown.
-  void GiveKey(const std::string& caption, const std::string& key) { keys[caption] = key; }
 
   Callback<int> onShow;
 
@@ -66,7 +65,6 @@ class Inspector : public UIBase {
   Ref<Object> tabs, sheet, rows, buttons;
   std::vector<Ref<Component>> pages;
   Ref<Component> shown;
-  std::map<std::string, std::string> keys;
   /// One for each row: it shows the field as it is now.
   std::vector<std::function<void()>> refreshers;
 };

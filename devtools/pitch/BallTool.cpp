@@ -1,5 +1,7 @@
 #include "devtools/pitch/BallTool.h"
 
+#include "cards/tables/PlayerTBL.h"
+#include "cards/tables/TeamListTBL.h"
 #include "devtools/frame/Tool.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/FieldList.h"
@@ -42,6 +44,7 @@ void BallTool::Describe(Fields& f) {
   if (!ballDataMgr.isLoaded()) return;
   f("저장(S)", this, [this] { SaveData(); });
   f("던지기(T)", this, [this] { OnThrow(); });
+  f("Wind up (W)", this, [this] { WindUp(); });
   f("수정(U)", this, [this] { UpdateSplineData(); });
   f("이전(Z)", this, [this] { Show(ballDataMgr.GetPrevBallData()); });
   f("다음(X)", this, [this] { Show(ballDataMgr.GetNextBallData()); });
@@ -61,14 +64,10 @@ void BallTool::OnCreate() {
   park.Load(0);
   ballMgr.Initialize();
   lines = Object::Create("Flights", park.world)->Add<Lines>();
+  SetModelViewer();
   SetActiveCamera();
   LoadData();
-  Ref<Inspector> inspector = Inspector::Open(object());
-  for (std::string caption : {"로드(L)", "저장(S)", "던지기(T)", "수정(U)", "이전(Z)", "다음(X)", "리셋(R)",
-                              "Slow motion (1)", "Full speed (2)"}) {
-    inspector->GiveKey(caption, caption.substr(caption.size() - 2, 1));
-  }
-  inspector->Add("pitch", this);
+  Inspector::Open(object())->Add("pitch", this);
 }
 
 void BallTool::TurnThePark() {
@@ -77,6 +76,19 @@ void BallTool::TurnThePark() {
   turned->SetLocalAngles({0, 180, 0});
   for (const char* name : {"[Stadium]", "InFieldCamera", "Directional Light"})
     park.world->Find(name)->SetParent(turned);
+}
+
+void BallTool::SetModelViewer() {
+  viewer = Object::Create("Pitcher", park.world)->Add<PlayerViewer>();
+  viewer->object().localPosition = {0, 0.23f, 0};
+  const PlayerData& pitcher = *PlayerTBL::FindRow([](const PlayerData& row) { return row.isPitcher(); });
+  viewer->Initialize(pitcher.playerID, TeamListTBL::GetData(pitcher.teamID)->homeUniform());
+  WindUp();
+}
+
+void BallTool::WindUp() {
+  bool isLeft = viewer->player->isLeftHand;
+  viewer->Play(E_PLAYER_POSITION::ePP_P, isLeft, viewer->OwnMotion(E_PLAYER_POSITION::ePP_P, isLeft));
 }
 
 void BallTool::LoadData() {
@@ -155,6 +167,7 @@ void BallTool::OnFixedStep() {
 
 void BallTool::OnLateUpdate() {
   if (!ballDataMgr.isLoaded()) return;
+  if (std::exchange(isWindingUp, viewer->isPitching()) && !isWindingUp) OnThrow(viewer->throwHand());
   position = chosenPoint();
   lines->Clear();
   DrawFlight(edited.SPMax, Lines::kYellow);

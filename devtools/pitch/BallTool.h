@@ -4,6 +4,7 @@
 #include "devtools/frame/Lines.h"
 #include "devtools/frame/ToolPark.h"
 #include "devtools/pitch/BallDataManager.h"
+#include "devtools/playermodel/PlayerViewer.h"
 #include "match/physics/BallManager.h"
 
 /// Shapes the flight of each kind of pitch. As in the pitch table, the pitcher stands at the origin and the plate lies
@@ -28,6 +29,9 @@ class BallTool : public Component, public Inspected {
 
  private:
   void TurnThePark();
+  void SetModelViewer();
+  /// The pitch leaves his hand when the motion ends.
+  void WindUp();
   void LoadData();
   void SaveData();
   void Show(const BallData& pitch);
@@ -44,6 +48,8 @@ class BallTool : public Component, public Inspected {
 
   ToolPark park;
   BallManager ballMgr;
+  Ref<PlayerViewer> viewer;
+  bool isWindingUp = false;
   Ref<Lines> lines;
   BallDataManager ballDataMgr;
   /// The current pitch as it is being edited.

@@ -6,10 +6,12 @@ from controllers.attacker import attacker
 from controllers.defender import defender
 from controllers.plan import clip_list, save
 from controllers.umpire import umpire
+from controllers.viewer import viewer
 
 COMMON = {"Attack/Animator_Attacker_R2": attacker(left=False), "Attack/Animator_Attacker_L2": attacker(left=True),
           "Defence/Animator_DEF": defender(left_handed_catcher=False), "Defence/Animator_DEF_L": defender(left_handed_catcher=True),
-          "Judge/Animator_Judge": umpire(at_plate=False), "Judge/Animator_Judge_CH": umpire(at_plate=True)}
+          "Judge/Animator_Judge": umpire(at_plate=False), "Judge/Animator_Judge_CH": umpire(at_plate=True),
+          "Viewer/Viewer_Animator": viewer()}
 
 
 def delivery(arm, left):

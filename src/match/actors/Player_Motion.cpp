@@ -12,10 +12,6 @@
 namespace Match {
 namespace {
 
-/// By `PlayerPitcherHand`; a right-hander who throws overhand keeps the shared clips.
-constexpr std::array<std::string_view, 6> kUsualDeliveries{"",           "Common/P11000001", "Common/P11000002",
-                                                           "Common/P_L", "Common/P11000004", "Common/P11000005"};
-
 /// None for a card that has no row of parts.
 std::optional<std::string> OwnMotionPath(const Player& player, bool isMyPlayer) {
   bool batsLeft = player.isBatter() && player.isLeftHand;
@@ -38,7 +34,7 @@ void Player::_SetSpecialMotion(bool isMyPlayer) {
   if (!path) return;
   // The name of a pitching motion holds a P, that of a batting motion a B.
   if (path->find(isBatter() ? 'P' : 'B', path->rfind('/') + 1) != std::string::npos) path->clear();
-  if (path->empty() && isPitcher()) path = AtOrEmpty(kUsualDeliveries, playerBase->pitcherHand());
+  if (path->empty() && isPitcher()) path = SpecialMotion::UsualDelivery(playerBase->pitcherHand());
 
   Ptr<AnimatorController> motion =
       Instance::gameMgr ? Instance::gameMgr->resourceCacheMgr.GetSpecialMotion(*path) : nullptr;

@@ -49,6 +49,12 @@ void SpecialMotion::ShowPitching(const AnimatorController& motion, Animator& ani
   Replace(motion, animator, {{"throw_end", {"P_throw_end"}}});
 }
 
+std::string_view SpecialMotion::UsualDelivery(PlayerPitcherHand hand) {
+  constexpr std::array<std::string_view, 6> kByHand{"",           "Common/P11000001", "Common/P11000002",
+                                                    "Common/P_L", "Common/P11000004", "Common/P11000005"};
+  return AtOrEmpty(kByHand, hand);
+}
+
 void SpecialMotion::ApplyToPitcher(const AnimatorController& motion, Animator& animator) {
   ShowPitching(motion, animator);
   Replace(motion, animator, {{"return", {"P_return"}}}, "throw_end");

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "cards/PlayerEnums.h"
+
 class Animator;
 class AnimatorController;
 
@@ -8,6 +10,9 @@ namespace SpecialMotion {
 
 /// What the view of a user-created player shows.
 GAME_ENUM(MOTIONTYPE, int, NONE, COMMONIDEL, ACTIONIDEL, MOTIONIDEL, PLAYMOTION, MAX)
+
+/// Empty for a right-hander who throws overhand: he keeps the shared clips.
+std::string_view UsualDelivery(PlayerPitcherHand hand);
 
 void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
 void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);

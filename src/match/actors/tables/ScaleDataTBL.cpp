@@ -11,7 +11,9 @@ constexpr Group kGroups[]{{1000000, 5}, {1100000, 5}, {1200000, 5}, {1300000, 5}
 
 Vec3 ReadVector(const Row& row, int cell) { return {row.Float(cell), row.Float(cell + 1), row.Float(cell + 2)}; }
 
-std::optional<ScaleData> ReadData(TableReader& reader) try {
+}  // namespace
+
+std::optional<ScaleData> ScaleDataTBL::ReadData(TableReader& reader) try {
   Row row;
   int count = reader.ReadLine(row) ? row.Int(0) : 0;
   if (count <= 0) return {};
@@ -24,8 +26,6 @@ std::optional<ScaleData> ReadData(TableReader& reader) try {
 } catch (const GameError&) {
   return {};
 }
-
-}  // namespace
 
 const ScaleData* ScaleDataTBL::GetData(int nScaleUID) {
   auto& records = Inst().dicData;

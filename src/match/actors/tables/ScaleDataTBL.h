@@ -17,6 +17,9 @@ class ScaleDataTBL : public CustomTable<ScaleDataTBL> {
  public:
   static const ScaleData* GetData(int nScaleUID);
 
+  static const std::map<int, ScaleData>& GetDicData() { return Inst().dicData; }
+  /// Nothing for a file that is damaged or has no bones.
+  static std::optional<ScaleData> ReadData(TableReader& reader);
   std::string ToString() const override { return Format("{0}({1})", name(), dicData.size()); }
   void Destroy() override { dicData.clear(); }
 

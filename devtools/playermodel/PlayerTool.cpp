@@ -1,0 +1,110 @@
+#include "cards/tables/PlayerDefinePartsItemTBL.h"
+#include "cards/tables/PlayerTBL.h"
+#include "devtools/frame/Tool.h"
+#include "devtools/playermodel/ScaleTool.h"
+#include "devtools/playermodel/Turntable.h"
+#include "economy/equipment/TeamUniformTBL.h"
+#include "engine/scene/FieldList.h"
+#include "match/actors/PlayerParts.h"
+
+namespace {
+
+using enum E_PLAYER_POSITION;
+
+/// Shows any player in any uniform and gear, plays his motions, and hosts the tool for builds.
+class PlayerTool : public Component, public Inspected {
+ public:
+  void Describe(Fields& f) override {
+    FIELDS(about, playerID, uniform, slot, part, displaySetEffect, bUseSpecial, szUseMotion);
+    f("drag", table->drag);
+    f("AtkEquip", this, [this] { viewer().ShowEquipRole(ePP_BATTER); });
+    f("DefEquip", this, [this] { viewer().ShowEquipRole(ePP_P); });
+    f("CatcherEquip", this, [this] { viewer().ShowEquipRole(ePP_C); });
+    f("ResetView", this, [this] { table->ResetView(); });
+    f("EquipParts", this, [this] { viewer().ChangeParts(chosenPart()), ActiveSetItemEff(); });
+    f("DeleteParts", this, [this] { viewer().DeleteParts(chosenPart()); });
+    f("Bat right", this, [this] { SetAnimation(ePP_BATTER, false); });
+    f("Bat left", this, [this] { SetAnimation(ePP_BATTER, true); });
+    f("Pitch right", this, [this] { SetAnimation(ePP_P, false); });
+    f("Pitch left", this, [this] { SetAnimation(ePP_P, true); });
+    f("Catch", this, [this] { SetAnimation(ePP_C, false); });
+    f("Stop", this, [this] { scaleTool->Rest(); });
+    f("ResetParts", this, [this] { viewer().ResetParts(); });
+  }
+
+  void OnEdited(std::string_view field) override {
+    if (field == "playerID") LoadPlayer();
+    if (field == "uniform") viewer().SetUniform(TeamUniformTBL::Rows()[uniform.index].nTeamID);
+    if (field == "slot") ListParts();
+    if (field == "displaySetEffect") ActiveSetItemEff();
+  }
+
+ private:
+  PlayerViewer& viewer() { return *table->viewer; }
+
+  void OnCreate() override {
+    GameSetting::gQuality = GameSetting::GrapicQuality::High;
+    table = Turntable::Open(object());
+    scaleTool = object().Add<ScaleTool>();
+    table->onMove = {scaleTool.get(), &ScaleTool::EndEdit};
+    for (const TeamUniformData& row : TeamUniformTBL::Rows()) {
+      if (&row == viewer().uniformData) uniform.index = Count(uniform.names);
+      uniform.names.push_back(Format("{0} {1}", row.nTeamID, row.szTeamName));
+    }
+    playerID = viewer().player->playerID();
+    LoadPlayer();
+    ListParts();
+    Ref<Inspector> inspector = Inspector::Open(object());
+    inspector->Add("player", this);
+    inspector->Add("build", scaleTool);
+  }
+
+  void LoadPlayer() {
+    if (!viewer().Initialize(playerID, viewer().uniformData->nTeamID))
+      return void(about = {"PlayerID : not found PlayerID"});
+    const PlayerData& data = *PlayerTBL::Find(playerID);
+    about = {Format("Name : {0}\nTeam : {1}\nPlayerPartID : {2}", data.name(), data.teamNo, data.partsID)};
+    scaleTool->Take(table->viewer);
+    viewer().ShowEquipRole(ePP_BATTER);
+  }
+
+  void ListParts() {
+    part = {};
+    partIDs.clear();
+    for (const PartsItemData& row : PlayerDefinePartsItemTBL::Rows()) {
+      if (row.eType != slot) continue;
+      part.names.push_back(row.szName);
+      partIDs.push_back(row.nPartsID);
+    }
+  }
+
+  int chosenPart() const { return partIDs.empty() ? -1 : partIDs[part.index]; }
+
+  void ActiveSetItemEff() {
+    constexpr int kAllParts = -1;
+    viewer().player->parts->RegEquipSetPartsList();
+    viewer().player->parts->ActiveSetItemEffect(kAllParts, displaySetEffect);
+  }
+
+  void SetAnimation(E_PLAYER_POSITION role, bool isLeft) {
+    scaleTool->BeforeMotion();
+    viewer().Play(role, isLeft, bUseSpecial ? viewer().OwnMotion(role, isLeft) : szUseMotion);
+  }
+
+  Ref<Turntable> table;
+  Ref<ScaleTool> scaleTool;
+  Remark about;
+  int playerID = 0;
+  Choice uniform, part;
+  PlayerEquipParts slot = PlayerEquipParts::head;
+  std::vector<int> partIDs;
+  bool displaySetEffect = false;
+  /// Otherwise the motion that is typed, like "B_1/B00000002".
+  bool bUseSpecial = true;
+  std::string szUseMotion;
+};
+
+}  // namespace
+
+INSPECT_ENUM(PlayerEquipParts)
+TOOL("player", PlayerTool, "any player's gear, uniform and motions, and the builds of the skeleton")

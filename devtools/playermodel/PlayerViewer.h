@@ -1,0 +1,44 @@
+#pragma once
+
+#include "match/actors/Player.h"
+#include "match/actors/ResourceCacheManager.h"
+#include "match/actors/tables/PlayerPartsTBL.h"
+
+/// Shows one player's model outside a match, below its own object.
+class PlayerViewer : public Component {
+ public:
+  using Role = E_PLAYER_POSITION;
+
+  /// Builds the model anew, in the gear of his own role. False, with nothing changed, when a table lacks a row.
+  bool Initialize(int playerID, int uniformID);
+  /// An unknown uniform changes nothing.
+  void SetUniform(int uniformID);
+  /// Only the gear follows; the player keeps his role.
+  void ShowEquipRole(Role position);
+
+  void ChangeParts(int partsID);
+  void DeleteParts(int partsID);
+  /// Back to his own gear.
+  void ResetParts();
+
+  /// Shows that role's gear and motion. `special` is a path like "Common/P_L", or empty for the shared clips.
+  void Play(Role position, bool bLeft, const std::string& special);
+  /// His own motion in that role, or the usual one of his arm.
+  std::string OwnMotion(Role position, bool bLeft) const;
+  /// The hand of the last pitching motion.
+  Vec3 throwHand() const;
+  bool isPitching() const;
+
+  ResourceCacheManager resourceMgr;
+  Ref<Object> model;
+  Ptr<Match::Player> player;
+  const PlayerPartsData* partsData = nullptr;
+  const TeamUniformData* uniformData = nullptr;
+  Role currPosition = Role::ePP_BATTER;
+
+ private:
+  void PreLoad(const TeamUniformData& uniform);
+
+  std::vector<int> listChangeEuipItem;
+  bool throwsLeft = false;
+};

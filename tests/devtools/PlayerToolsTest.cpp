@@ -1,0 +1,60 @@
+#include "devtools/playermodel/ScaleTool.h"
+#include "engine/scene/World.h"
+#include "tests/devtools/ToolTest.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+class PlayerTools : public WithTools<GameTest> {
+ protected:
+  ~PlayerTools() override { EXPECT_THAT(log.errors, testing::IsEmpty()); }
+
+  static Vec3 PlaceOf(const char* bone) { return World::Inst().Find(bone)->position(); }
+  void Choose(const std::string& bone) {
+    while (driver.TextOf("bone/value") != bone) driver.Tap("bone/next");
+  }
+
+  Log::Capture log;
+};
+
+TEST_F(PlayerTools, TheModelTakesEachRole) {
+  Open("model");
+  driver.Wait(0.5f);
+  float standing = PlaceOf("Bip001 Head").y;
+  SavePictures("Model");
+  driver.TapKey("W");
+  driver.TapKey("S");
+  driver.Wait(0.5f);
+  EXPECT_LT(PlaceOf("Bip001 Head").y, standing - 0.3f);
+  SavePictures("ModelCatcher");
+}
+
+TEST_F(PlayerTools, ABoneScaledAloneIsSavedWithTheChildrenThatMakeUpForIt) {
+  Open("player");
+  driver.Type("playerID/value", "1016");
+  driver.Tap("Pitch left");
+  driver.Wait(0.7f);
+  SavePictures("PlayerTool");
+  driver.Tap("tabs/build");
+  int build = ParseInt(driver.TextOf("rows/build/value"));
+  Choose("Bip001 Spine");
+  Vec3 head = PlaceOf("Bip001 Head");
+  driver.Tap("SetEditObject");
+  driver.Type("scale/value", "1.5 1.5 1.5");
+  driver.Tap("bone/next");
+  EXPECT_LT(glm::distance(PlaceOf("Bip001 Head"), head), 0.01f);
+  SavePictures("ScaleTool");
+
+  driver.Tap("SaveTable");
+  auto* spine = FindIf(ScaleDataTBL::GetData(build)->bones, [](auto& bone) { return bone.szName == "Bip001 Spine"; });
+  ASSERT_TRUE(spine);
+  EXPECT_EQ(std::pair(spine->localScale, spine->bSolo), std::pair(Vec3(1.5f), true));
+
+  Ref<ScaleTool> tool = driver.Get<ScaleTool>("[Tool]");
+  EXPECT_FALSE(tool->Export("../outside"));
+  EXPECT_TRUE(tool->Export("stout"));
+  driver.Tap("LoadCustomScaleData");
+  EXPECT_EQ(driver.TextOf("custom/value"), "stout");
+}
+
+}  // namespace
