@@ -12,6 +12,7 @@
 #include "match/fielding/DefenseAIManager.h"
 #include "match/live/MatchProtocol.h"
 #include "match/modules/GameModule.h"
+#include "match/modules/homerun/HRDerby.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
@@ -196,8 +197,10 @@ void GameInterface::OnSendEmoticon(int ID, bool isAttackTeam) {
   Instance::matchProtocol->OnSend_N_MATCH_EMOTICON(ID, isAttackTeam);
 }
 
-// Partial: the homerun mode's record is to lose the shield here.
-void GameInterface::OnShield() { ExeDelegate(UIEvent::OnShield); }
+void GameInterface::OnShield() {
+  Instance::dataMgr->hrDerby->hrInfo.DecShieldCount();
+  ExeDelegate(UIEvent::OnShield);
+}
 
 void GameInterface::OnBurningStart() {
   gameMgr.gameSound.PlaySound(EffectSoundType::BurningCrowd);

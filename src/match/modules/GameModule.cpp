@@ -6,6 +6,7 @@
 #include "match/core/Instance.h"
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
+#include "match/modules/homerun/HomerunDerbyModule.h"
 
 namespace Match {
 
@@ -19,6 +20,8 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
       return MakePtr<RelayPlayModule>();
     case PlayModuleType::SingleView:
       return MakePtr<SingleViewPlayModule>();
+    case PlayModuleType::HomerunDerby:
+      return MakePtr<HomerunDerbyModule>();
     default:
       return nullptr;
   }

@@ -63,7 +63,7 @@ SinglePlayModule::Handlers SinglePlayModule::HandlersOf(StateType state) {
     case Wait:
       return {&M::OnEnterWait, &M::OnUpdateWait};
     case MatchInfo:
-      return {&M::OnEnterMatchInfo, &M::OnUpdateMatchInfo};
+      return {&M::OnEnterMatchInfo, &M::OnUpdateMatchInfo, &M::OnExitMatchInfo};
     case AttackLineupInfo:
       return {&M::OnEnterAttackLineupInfo, &M::OnUpdateAttackLineupInfo};
     case DefenseLineupInfo:
@@ -75,15 +75,15 @@ SinglePlayModule::Handlers SinglePlayModule::HandlersOf(StateType state) {
     case PlayerStatusView:
       return {&M::OnEnterPlayerStatusView, &M::OnUpdatePlayerStatusView};
     case PitchAndSteal:
-      return {&M::OnEnterPitchAndSteal, &M::OnUpdatePitchAndSteal};
+      return {&M::OnEnterPitchAndSteal, &M::OnUpdatePitchAndSteal, &M::OnExitPitchAndSteal};
     case ThrowWait:
       return {&M::OnEnterThrowWait, &M::OnUpdateThrowWait};
     case ThrowStart:
-      return {&M::OnEnterThrowStart, &M::OnUpdateThrowStart};
+      return {&M::OnEnterThrowStart, &M::OnUpdateThrowStart, &M::OnExitThrowStart};
     case Throw:
       return {&M::OnEnterThrow, &M::OnUpdateThrow, &M::OnExitThrow};
     case Hit:
-      return {&M::OnEnterHit, &M::OnUpdateHit};
+      return {&M::OnEnterHit, &M::OnUpdateHit, &M::OnExitHit};
     case ThrowEnd:
       return {&M::OnEnterThrowEnd, &M::OnUpdateThrowEnd};
     case Hold:

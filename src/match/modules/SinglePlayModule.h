@@ -37,6 +37,7 @@ class SinglePlayModule : public Module {
   virtual void OnUpdateWait() {}
   virtual void OnEnterMatchInfo();
   virtual void OnUpdateMatchInfo() { GoOnAfter(matchInfoTime, StateType::AttackLineupInfo); }
+  virtual void OnExitMatchInfo() {}
   virtual void OnEnterAttackLineupInfo() { PlayDirection(IngameDirectionType::Lineup_Att); }
   virtual void OnUpdateAttackLineupInfo() { GoOnAfter(atkLineupTime, StateType::DefenseLineupInfo); }
   virtual void OnEnterDefenseLineupInfo() { PlayDirection(IngameDirectionType::Lineup_Def); }
@@ -51,17 +52,20 @@ class SinglePlayModule : public Module {
   virtual void OnUpdatePlayerStatusView() {}
   virtual void OnEnterPitchAndSteal();
   virtual void OnUpdatePitchAndSteal();
+  virtual void OnExitPitchAndSteal() {}
   virtual void OnEnterThrowWait() {}
   virtual void OnUpdateThrowWait();
 
   // The pitch and the play.
   virtual void OnEnterThrowStart();
   virtual void OnUpdateThrowStart();
+  virtual void OnExitThrowStart() {}
   virtual void OnEnterThrow();
   virtual void OnUpdateThrow();
   virtual void OnExitThrow();
   virtual void OnEnterHit();
   virtual void OnUpdateHit();
+  virtual void OnExitHit() {}
   virtual void OnEnterThrowEnd();
   virtual void OnUpdateThrowEnd();
   virtual void OnEnterHold();
@@ -106,6 +110,8 @@ class SinglePlayModule : public Module {
   static void RefreshSkills();
   void PlayCrowdBed(bool isFullCount);
   void MovePitch();
+  /// The flash and the sound of bat on ball.
+  void PlayCrack();
   /// What follows a turn that has been recorded.
   StateType ChooseStateAfterTurn();
   /// At the third out: hands the next half to the user or to the relay, as he has asked.

@@ -189,13 +189,18 @@ void SinglePlayModule::OnEnterHit() {
   }
 }
 
-void SinglePlayModule::PlayContact() {
+void SinglePlayModule::PlayCrack() {
   if (attackTeam().isControl() && gameMgr.effectMgr) PlayHitEffect(*gameMgr.effectMgr, gameInfo);
   bool isOutfield = gameInfo.impactDistance > GameGlobal::outFieldDistance;
   gameSound.PlaySound(isOutfield                                              ? Sound::Hit3
                       : gameInfo.impactDistance > GameGlobal::inFieldDistance ? Sound::Hit2
                                                                               : Sound::Hit1);
+}
+
+void SinglePlayModule::PlayContact() {
+  PlayCrack();
   if (gameInfo.isFoul) return;
+  bool isOutfield = gameInfo.impactDistance > GameGlobal::outFieldDistance;
 
   bool isHomerun = gameInfo.hitResult == HitResult::Homerun;
   float toFence = Utility::GetFenseDistance(ballMgr.ballPhysics.GetImpactPosition(0));

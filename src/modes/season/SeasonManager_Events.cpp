@@ -26,7 +26,7 @@ bool SeasonManager::ApplyHomerunRankers() {
 bool SeasonManager::ApplyHomerunDerby() {
   hrDerbyMgr = MakePtr<HRDerbyManager>();
   if (!hrDerbyMgr->ApplyRounds()) return false;
-  if (homerunRankers && !hrDerbyMgr->ApplyRankers(*homerunRankers, userTeamID())) return false;
+  if (homerunRankers) hrDerbyMgr->ApplyRankers(*homerunRankers, userTeamID());
   homerunRankers = nullptr;
   matchDataMgr->hrDerby = hrDerbyMgr->hrDerby;
   return true;

@@ -10,11 +10,11 @@
 #include "match/core/DataManager.h"
 #include "match/core/LineupData.h"
 #include "match/core/TeamManager.h"
-#include "match/modules/HRDerbyPlayer.h"
+#include "match/modules/homerun/HRDerbyPlayer.h"
 #include "menu/tutorial/tables/TutorialInGameLineupTBL.h"
 #include "menu/tutorial/tables/TutorialInGamePlayerPositionTBL.h"
-#include "modes/season/allstar/AllStarTeam.h"
 #include "modes/season/SeasonUtility.h"
+#include "modes/season/allstar/AllStarTeam.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
@@ -223,8 +223,8 @@ bool RebuildSeasonMyTeam(DataManager& dataMgr) {
   return Add(dataMgr, "MyTeam", team, old->fieldType, old->userCode, old->bPlay);
 }
 
-bool BuildSeasonAITeam(DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, const Strength& strength,
-                       bool bPlay) {
+bool BuildSeasonAITeam(DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter,
+                       const Strength& strength, bool bPlay) {
   return BuildSeasonAITeamEx(dataMgr, teamID, fieldType, teamID, starter, strength, bPlay);
 }
 
@@ -263,8 +263,8 @@ bool BuildSeasonHRDerby(DataManager& dataMgr, Match::FieldType fieldType, int te
              fieldType == Match::FieldType::Away ? kDerbyAwayCode : kDerbyHomeCode, bPlay);
 }
 
-bool BuildSeasonHRDerbyEx(DataManager& dataMgr, Match::FieldType fieldType, const HRDerbyPlayerEx& hrPlayer, int pitcherID,
-                          int uniformSpecID) {
+bool BuildSeasonHRDerbyEx(DataManager& dataMgr, Match::FieldType fieldType, const HRDerbyPlayerEx& hrPlayer,
+                          int pitcherID, int uniformSpecID) {
   const HRDerbyPlayer& entrant = *hrPlayer.player;
   return BuildSeasonHRDerby(dataMgr, fieldType, entrant.teamID, entrant.player, entrant.isUserCtrl, pitcherID,
                             uniformSpecID);

@@ -1,0 +1,42 @@
+#include "match/modules/homerun/HRDerby.h"
+
+#include "app/helpers/Lists.h"
+#include "cards/PlayerBase.h"
+#include "match/core/GameManager.h"
+#include "match/core/Team.h"
+#include "team/roster/TeamFactory.h"
+
+namespace Match {
+
+void HRDerbyInfo::Reset(HRDerbyStatus newStatus, int round, bool isDraw, int hrCount) {
+  status = newStatus;
+  roundNumber = round + 1;
+  isDrawRound = isDraw;
+  homerunCount = hrCount;
+}
+
+int HRDerby::GetRoundNumber() const {
+  if (roundNumber() > noMaxRound()) return noMaxRound();
+  return info.isEnding() || info.isDrawRound ? roundNumber() : roundNumber() - 1;
+}
+
+Ptr<HRDerbyRound> HRDerby::GetPlayerRound(int noRound) const {
+  return FirstOrEmpty(rounds.rounds, [&](const auto& round) { return round->isUserCtrl && round->noRound == noRound; });
+}
+
+bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
+  Ptr<HRDerbyRound> round = GetPlayerRound(noRound);
+  if (!round || !round->GetAIPlayer()) return false;
+  const HRDerbyPlayer& rival = *round->GetAIPlayer()->player;
+  Team& team = *gameMgr.homeTeam;
+  Ref<Player> place = team.FindBatter(rival.matchId());
+  if (!place) place = team.FindBatterByIndex(0);
+  if (!place) return true;
+  auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
+  team.LocatePosition(batter);
+  // His card shows the position that he plays, not the one that he fills here.
+  batter->lineupData.batter_pos = rival.player->mainPosition();
+  return true;
+}
+
+}  // namespace Match

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "match/modules/homerun/HRDerbyRound.h"
+#include "match/modules/homerun/HRModeInfo.h"
+
+namespace Match {
+
+class GameManager;
+
+GAME_ENUM(HRDerbyStatus, int, Waiting, Playing, Ending)
+
+/// How far a contest has come; the server's word, but for the running at-bat.
+struct HRDerbyInfo {
+  /// `round` counts from 0.
+  void Reset(HRDerbyStatus newStatus, int round, bool isDraw, int hrCount);
+
+  int roundIndex() const { return roundNumber - 1; }
+  /// The rounds that the user has won.
+  int resultRound() const { return roundNumber - 1; }
+  bool isWaiting() const { return status == HRDerbyStatus::Waiting; }
+  bool isPlaying() const { return status == HRDerbyStatus::Playing; }
+  bool isEnding() const { return status == HRDerbyStatus::Ending; }
+
+  int noMaxRound = 0;
+  HRDerbyStatus status = HRDerbyStatus::Waiting;
+  int roundNumber = 1;
+  /// A rematch after a draw.
+  bool isDrawRound = false;
+  /// The user's, before the running at-bat.
+  int homerunCount = 0;
+  // Of the running at-bat: the seconds left, and the batter's concentration.
+  float playTime = 0;
+  int concentrate = 0;
+};
+
+/// A home run contest: the season's derby, or the single pairing of the homerun mode.
+class HRDerby {
+ public:
+  explicit HRDerby(int noMaxRound) : info{noMaxRound}, rounds{noMaxRound} {}
+
+  int noMaxRound() const { return info.noMaxRound; }
+  int roundNumber() const { return info.roundNumber; }
+  bool isRoundEnd() const { return rounds.IsRoundEnd(roundNumber()); }
+  /// The round whose result is shown.
+  int GetRoundNumber() const;
+  /// The user's pairing; empty once he is out.
+  Ptr<HRDerbyRound> GetPlayerRound() const { return GetPlayerRound(roundNumber()); }
+  Ptr<HRDerbyRound> GetPlayerRound(int noRound) const;
+  std::vector<Ptr<HRDerbyRound>> GetOhterRounds() const { return rounds.GetRounds(roundNumber(), true); }
+  /// Puts the user's opponent of that round into the home team's batting order.
+  bool AdjustAIPlayer(GameManager& gameMgr, int noRound) const;
+
+  HRDerbyInfo info;
+  HRDerbyRounds rounds;
+  HRDerbyPlayers players;
+  HRModeInfo hrInfo;
+};
+
+}  // namespace Match

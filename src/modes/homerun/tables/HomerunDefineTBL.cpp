@@ -1,0 +1,3 @@
+#include "modes/homerun/tables/HomerunDefineTBL.h"
+
+TABLE(HomerunDefineTBL)

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "economy/items/ItemUnit.h"
+
+struct SeasonAllStarBonusReward {
+  int level = 0;
+  ItemUnit item;
+};
+
+/// For taking part in the all-star game.
+class SeasonAllStarBonusRewardTBL
+    : public KeyedTable<SeasonAllStarBonusRewardTBL, SeasonAllStarBonusReward, &SeasonAllStarBonusReward::level> {
+ public:
+  /// Empty for a level without one.
+  static ItemUnit GetData(int level);
+
+ private:
+  SeasonAllStarBonusReward ReadRow(const Row& row) override { return {row.Int(0), {row.Int(1), row.Int(2)}}; }
+};

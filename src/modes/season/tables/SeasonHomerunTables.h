@@ -1,0 +1,82 @@
+#pragma once
+
+#include "app/tables/LineTable.h"
+#include "economy/items/ItemUnit.h"
+
+// The tables of the home run derby.
+
+GAME_ENUM(SeasonHomerunDefine, int, PlayTime, PlayTime_Rematch, BonusTime_Distance, BonusTime, Focus_Max, Focus_Swing,
+          Focus_Looking, Focus_Stat_100_91, Focus_Stat_90_81, Focus_Stat_80_71, Focus_Stat_70_61, Focus_Stat_60_51,
+          Focus_Stat_50_41, Focus_Stat_40_31, Focus_Stat_30_21, Focus_Stat_20_0, AI_HitChance, AI_HitChance_Rematch,
+          RoundMax, PitcherUID, BallSpeed, Max)
+
+class SeasonHomerunDefineTBL : public LineTable<SeasonHomerunDefineTBL, SeasonHomerunDefine> {
+ public:
+  static int GetData(SeasonHomerunDefine type) { return RoundToInt(LineTable::GetData(type)); }
+};
+
+struct SeasonHomerunAIData {
+  int difficult = 0;
+  /// Bounds on the batter's mix of contact and power.
+  int min = 0, max = 0;
+  /// His chance of a home run with each swing, in per cent.
+  int value = 0;
+};
+
+class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAIData> {
+ public:
+  /// The level's bands, the lowest first.
+  static std::vector<const SeasonHomerunAIData*> GetData(int difficult);
+
+ private:
+  SeasonHomerunAIData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.Int(2), row.Int(3)}; }
+};
+
+struct SeasonHomerunTournament {
+  int round = 0, index = 0;
+  /// Away and home: in the first round entrants, later the pairings that they have won.
+  int player01 = 0, player02 = 0;
+};
+
+class SeasonHomerunTournamentTBL : public ListTable<SeasonHomerunTournamentTBL, SeasonHomerunTournament> {
+ public:
+  /// By round, then by index.
+  static std::vector<SeasonHomerunTournament> GetDataList();
+
+ private:
+  SeasonHomerunTournament ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.Int(2), row.Int(3)}; }
+};
+
+struct SeasonHomerunReward {
+  static SeasonHomerunReward Read(const Row& row) { return {row.Int(0), row.Int(1), {row.Int(2), row.Int(3)}}; }
+
+  int difficult = 0;
+  /// The home runs that it takes, or the rounds won.
+  int number = 0;
+  ItemUnit item;
+};
+
+/// For the user's home runs in a whole derby.
+class SeasonHomerunNumberRewardTBL : public ListTable<SeasonHomerunNumberRewardTBL, SeasonHomerunReward> {
+ public:
+  /// The level's steps, the lowest first.
+  static std::vector<const SeasonHomerunReward*> GetData(int difficult);
+  /// Of every step that has been reached.
+  static std::vector<ItemUnit> GetRewards(int difficult, int count);
+
+ private:
+  SeasonHomerunReward ReadRow(const Row& row) override { return SeasonHomerunReward::Read(row); }
+};
+
+/// For how far the user has come.
+class SeasonHomerunResultRewardTBL : public ListTable<SeasonHomerunResultRewardTBL, SeasonHomerunReward> {
+ public:
+  static constexpr int kWinner = 3;
+
+  /// Empty when there is none.
+  static ItemUnit GetRoundReward(int difficult, int roundsWon);
+  static ItemUnit GetWinnerReward(int difficult) { return GetRoundReward(difficult, kWinner); }
+
+ private:
+  SeasonHomerunReward ReadRow(const Row& row) override { return SeasonHomerunReward::Read(row); }
+};
