@@ -24,10 +24,10 @@ void AddAwakeningExpEvt(uint8_t kind, int addExpRate) {
   (held ? *held : awakeningExpEvts.emplace_back()) = {kind, addExpRate};
 }
 
-float GetAwakeningExpBonus(int cardKind) {
-  float bonus = 0;
+int GetAwakeningExpRate(int cardKind) {
+  int bonus = 0;
   for (const AwakeningExpEvent& event : awakeningExpEvts) {
-    if (event.cardKind == 0 || event.cardKind == cardKind) bonus += event.rate / 100.0f;
+    if (event.cardKind == 0 || event.cardKind == cardKind) bonus += event.rate;
   }
   return bonus;
 }

@@ -56,8 +56,8 @@ void Add_SkillEvent(SkillEvent skillEvent);
 int Get_SkillEventValue(SkillEventType type);
 /// Replaces the rate of the same kind.
 void AddAwakeningExpEvt(uint8_t kind, int addExpRate);
-/// As a fraction: the bonus of every kind plus that of this one.
-float GetAwakeningExpBonus(int cardKind);
+/// That of every kind plus that of this one.
+int GetAwakeningExpRate(int cardKind);
 /// Type 0 is the manager, 1 the coaches; any other is logged and skipped.
 void SetAwakeningStaffCostRate(uint8_t staffType, int rate);
 

@@ -11,4 +11,10 @@ int64_t MarketPrice(int playerID, int enchant, int rank) {
   return atFirstLevel * At(kPercentOfLevel, std::min(enchant, Count(kPercentOfLevel) - 1)) / 100 * (2 + rank) / 2;
 }
 
+StatValues Card::TrainedStats() const {
+  StatValues sums{};
+  for (const TrainedPhase& trained : training) std::ranges::transform(sums, trained.gains, sums.begin(), std::plus());
+  return sums;
+}
+
 }  // namespace StandIn

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "cards/PlayerEnums.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {
@@ -16,12 +17,21 @@ struct Card {
     KEPT(needed, gained)
   };
 
+  struct TrainedPhase {
+    int phase = 0, grade = 0;
+    StatValues gains{};
+    KEPT(phase, grade, gains)
+  };
+
   /// The price follows.
   void SetGrowth(int newEnchant, int newRank) {
     enchant = newEnchant;
     rank = newRank;
     price = MarketPrice(playerID, enchant, rank);
   }
+
+  /// The gains of all its phases.
+  StatValues TrainedStats() const;
 
   int uniqueID = 0, playerID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0;
@@ -33,8 +43,9 @@ struct Card {
   int enchantBonus = 0;
   /// The level that a restore would give back, or 0.
   uint8_t lostLevel = 0;
+  std::vector<TrainedPhase> training = {};
   KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp,
-       enchantBonus, lostLevel)
+       enchantBonus, lostLevel, training)
 };
 
 struct StaffCard {

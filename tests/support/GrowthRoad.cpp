@@ -6,6 +6,7 @@
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/GrowthCardList.h"
+#include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/MenuListUI.h"
 #include "user/UserBase.h"
@@ -65,8 +66,11 @@ std::vector<std::string> GrowthRoad::Holdings() {
                               card->uniqueID, card->playerEnchant, card->rank, card->price, card->enchantCurExp,
                               card->enchantMaxExp(), card->enchantbonus, int{card->IsAwakening()});
     for (int stat = 0; stat < kStatCount; ++stat) line += Format(" {0}", card->GetStat(PlayerAddStat{stat}));
+    if (card->isAwakenable()) line += Format(", awakening exp {0}", card->Get_AwakeningEXP());
+    for (const auto& [phase, trained] : card->training.dic) line += Format(", {0} {1}", phase, trained.grade);
     lines.push_back(line);
   }
+  for (const auto& staff : StaffManager::Inst().GetStaffs()) lines.push_back(Format("staff {0}", staff->uniqueID));
   for (const auto& item : ItemManager::Inst().itemList)
     lines.push_back(Format("item {0}: {1}", item->nItemID, item->nStackCount));
   std::ranges::sort(lines);

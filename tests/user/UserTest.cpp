@@ -147,8 +147,8 @@ TEST(Events, ANewValueReplacesTheOldOneOfItsKind) {
   AddAwakeningExpEvt(0, 10);
   AddAwakeningExpEvt(3, 50);
   AddAwakeningExpEvt(3, 5);
-  EXPECT_FLOAT_EQ(GetAwakeningExpBonus(3), 0.15f);
-  EXPECT_FLOAT_EQ(GetAwakeningExpBonus(4), 0.10f);
+  EXPECT_EQ(GetAwakeningExpRate(3), 15);
+  EXPECT_EQ(GetAwakeningExpRate(4), 10);
   skillEvents.clear();
   awakeningExpEvts.clear();
 }

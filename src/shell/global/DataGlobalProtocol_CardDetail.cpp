@@ -13,9 +13,10 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
+#include "team/growth/PlayerUpgradeScene.h"
+#include "team/growth/awakening/PlayerAwakeningUI.h"
 #include "team/lineupview/UserLineupViewBoxUI.h"
 #include "team/roster/UserLineupMessages.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -82,10 +83,11 @@ Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
     MainUI::GetUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI)->setInfo.SetPrice(playerID, enchant, rank, price);
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Price);
   } else if (AppScene::sceneType() == SceneType::TeamManageScene &&
-             AppScene::Inst().subSceneType == ToInt(TeamManageSubSceneType::PlayerEnchant)) {
+             Contains(PlayerUpgradeScene::kTypes, TeamManageSubSceneType{AppScene::Inst().subSceneType})) {
     // What awakening takes follows the price until the first experience is put in.
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
     if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);
+    if (PlayerAwakeningUI::main) PlayerAwakeningUI::main->Update_TargetSlot(uniqueID);
   }
   return Result::OK;
 }

@@ -4,10 +4,16 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/widgets/PlayerStatUI.h"
+#include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/ui/Tween.h"
 #include "team/growth/training/ManageTrainingResetTBL.h"
 #include "team/growth/training/ManageTrainingStepTBL.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
 
 namespace TeamManage::Upgrade::Utility {
 
@@ -19,6 +25,34 @@ double PercentOf(int64_t gathered, int64_t required) {
 Category CategoryOf(const PlayerBase& card) {
   if (card.IsIncludeToRoster(1)) return Category::RosterA;
   return card.IsIncludeToRoster(2) ? Category::RosterB : Category::NonRoster;
+}
+
+int64_t OwnedAmount(int itemID) {
+  switch (Manage::Utility::GetItemCategoryByID(itemID)) {
+    case ITEM_EFFECT_CATEGORY::GameMoney:
+      return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT);
+    case ITEM_EFFECT_CATEGORY::Cash:
+      return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH);
+    case ITEM_EFFECT_CATEGORY::Mileage:
+      return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_MILEAGE);
+    default:
+      Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
+      return stack ? stack->nStackCount : 0;
+  }
+}
+
+void OfferShop(const Text& question, GoodsCategory category, int subCategory) {
+  auto onMsg = [=](MsgID id) {
+    if (id == MsgID::Ok) ShopPopUp::Open(category, subCategory);
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = question, .onMsg = onMsg});
+}
+
+void SetBlinking(Widget& widget, bool value, float seconds) {
+  constexpr float kFaintest = 0.1f;
+  UIUtil::SetEnable(widget.object().Get<TweenAlpha>(), false);
+  widget.color.a = 1;
+  if (value) TweenAlpha::Begin(widget.object(), seconds, kFaintest, Ease::InOut)->repeat = Repeat::PingPong;
 }
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat) { return Unit::ConvertTo(stat); }

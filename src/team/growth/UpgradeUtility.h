@@ -5,6 +5,8 @@
 
 class PlayerBase;
 class Texture;
+class Widget;
+enum class GoodsCategory : int;
 
 /// The stats of `PlayerAddStat`, and one that chance picks.
 GAME_ENUM(TrainingStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
@@ -29,6 +31,12 @@ constexpr int64_t Discounted(int64_t cost, int evtRate, int64_t lowest = 0) {
 double PercentOf(int64_t gathered, int64_t required);
 /// Of the first roster that the card is in.
 Category CategoryOf(const PlayerBase& card);
+/// How much the user has of an item, which may be a kind of money.
+int64_t OwnedAmount(int itemID);
+/// OK opens the shop there.
+void OfferShop(const Text& question, GoodsCategory category, int subCategory = 0);
+/// It fades out and in again, `seconds` each way; when that stops it is opaque.
+void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
 std::string GetStatName(TrainingStat type);

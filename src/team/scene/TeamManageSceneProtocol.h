@@ -76,10 +76,15 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in);
 
   bool OnRecvTraining(PROTOCOL_TYPE id, PacketRead& in);
+  void OnRecv_A_TEAMCARD_TRAINING(PacketRead& in);
+  void OnRecv_A_TEAMCARD_TRAINING_RESET(PacketRead& in);
+  void OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in);
 
   bool OnRecvRankUp(PROTOCOL_TYPE id, PacketRead& in);
 
   bool OnRecvAwakening(PROTOCOL_TYPE id, PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE(PacketRead& in);
 
   bool OnRecvPotential(PROTOCOL_TYPE id, PacketRead& in);
 

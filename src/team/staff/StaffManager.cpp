@@ -1,5 +1,6 @@
 #include "team/staff/StaffManager.h"
 
+#include "app/helpers/Lists.h"
 #include "app/tables/constants/GameCommonTBL.h"
 
 bool StaffManager::Initialize() {
@@ -28,4 +29,16 @@ Ptr<StaffBase> StaffManager::RemoveCard(int uniqueID) {
   Ptr<StaffBase> card = FindCard(uniqueID);
   std::erase(lstStaff, card);
   return card;
+}
+
+std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterManagers() const {
+  return Those(lstStaff, [](const auto& staff) {
+    return staff->staffPosition() == Staff::Position::Manager && !staff->IsIncludeToRoster();
+  });
+}
+
+std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterCoachs() const {
+  return Those(lstStaff, [](const auto& staff) {
+    return staff->staffPosition() != Staff::Position::Manager && !staff->IsIncludeToRoster();
+  });
 }

@@ -17,6 +17,9 @@ class StaffManager : public Singleton<StaffManager> {
   Ptr<StaffBase> FindCard(int uniqueID) const;
   Ptr<StaffBase> RemoveCard(int uniqueID);
   std::vector<Ptr<StaffBase>> GetStaffs() const { return lstStaff; }
+  // In no roster.
+  std::vector<Ptr<StaffBase>> GetNonRosterManagers() const;
+  std::vector<Ptr<StaffBase>> GetNonRosterCoachs() const;
 
   /// How many the user may hold; the server enforces it.
   int invenCount = 0;

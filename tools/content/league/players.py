@@ -2,6 +2,7 @@
 
 A player id is the club's number times 1000 plus the place in SQUAD, or plus 101 and up for SPECIALS.
 """
+import itertools
 from collections import defaultdict
 from types import SimpleNamespace
 
@@ -20,7 +21,7 @@ SQUAD = ([(position, 71) for position in (C, FB, SB, TB, SS, LF, CF, RF, DH)]
          + [(SP, level) for level in (78, 73, 69, 66, 62)]
          + [(RP, level) for level in (70, 67, 65, 63, 61, 59, 57)] + [(CP, 74)])
 # The rows of StaffTBL.csv take their names, four each, from this string id on.
-STAFF_COUNT, STAFF_NAMES = 12, 805000
+STAFF_COUNT, STAFF_NAMES = 39, 805000
 # The kind of each special card, how much better it is, and whether it goes to a pitcher.
 SPECIALS = [(SEASON, 4, False), (SEASON, 4, True), (ALLSTAR, 7, False), (ALLSTAR, 7, True), (GOLDEN, 10, False),
             (LEGEND, 15, False), (LEGEND, 15, True), (MONSTER, 19, False)]
@@ -162,6 +163,7 @@ def tables(rng):
             person = rng.choice(stars[:5])
             year = YEAR - rng.randint(0, min(person.age - 20, 12))
             out["PlayerTBL"].append(card_row(rng, person, club.number * 1000 + place, kind, year, bonus))
+    name_supply = itertools.chain(name_supply, names.draw(rng))  # Staff may share a family name with a player.
     for staff in range(STAFF_COUNT):
         out["StringPlayerTBL"] += [[STAFF_NAMES + staff * 4 + form, *texts] for form, texts in enumerate(next(name_supply))]
     return out

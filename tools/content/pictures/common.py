@@ -1,5 +1,5 @@
 """The common atlas: shapes to tint, finished panels and controls, icons."""
-from . import badges, flags, icons, match_controls, props, versus
+from . import badges, flags, growth, icons, match_controls, props, versus
 from .atlas import Atlas
 from .canvas import PLAIN, linear
 from .palette import (DANGER, GOLD, GOLD_METAL, GOOD, INK, LINE, MUTED, NIGHT, PRIMARY, RAISED, SURFACE, WHITE, alpha, dark,
@@ -133,6 +133,6 @@ def marks(atlas):
 def make(out):
     atlas = Atlas()
     for add in (shapes, panels, buttons, controls, marks, icons.add_to, flags.add_to, badges.add_to,
-                match_controls.add_to, versus.add_to):
+                match_controls.add_to, versus.add_to, growth.add_to):
         add(atlas)
     atlas.save(out, "UIAtlas/A_Common")

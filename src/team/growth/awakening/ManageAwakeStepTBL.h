@@ -5,10 +5,21 @@
 GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
           E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
 
+/// What an awakening asks of its manager or of its coach, and what it costs to hire one instead.
+struct AwakeningStaffTerms {
+  int cost() const;
+
+  int grade = 0, itemID = 0, originCost = 0;
+  /// The discount, in percent.
+  int evtRate = 0;
+};
+
 /// What an awakening takes besides experience: one line with one value per key.
 class ManageAwakeStepTBL : public CustomTable<ManageAwakeStepTBL> {
  public:
   static int GetValue(AwakeningStepData type) { return AtOrEmpty(Inst().values_, type); }
+  static AwakeningStaffTerms GetManagerTerms(int evtRate);
+  static AwakeningStaffTerms GetCoachTerms(int evtRate);
   std::string ToString() const override { return Format("{0}({1})", name(), values_.size()); }
   void Destroy() override { values_ = {}; }
 

@@ -1,0 +1,193 @@
+#include "team/growth/awakening/SelectStaffUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/GoodsTypes.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
+#include "team/growth/UpgradeUtility.h"
+#include "team/growth/awakening/StaffSlot.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "team/growth/widgets/PlayerListMenu.h"
+#include "team/staff/StaffManager.h"
+#include "team/staff/widgets/StaffCardUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/EVENT_INFO.h"
+
+COMPONENT(SelectStaffUI)
+
+namespace {
+
+namespace Upgrade = TeamManage::Upgrade::Utility;
+
+AwakeningStaffTerms ManagerTerms() {
+  return ManageAwakeStepTBL::GetManagerTerms(Net::EVENT_INFO::awakeningManagerDisRate);
+}
+AwakeningStaffTerms CoachTerms() { return ManageAwakeStepTBL::GetCoachTerms(Net::EVENT_INFO::awakeningCoachDisRate); }
+
+void OfferShopFor(int itemID, const std::string& question) {
+  using enum ITEM_EFFECT_CATEGORY;
+  constexpr int kCashPage = 0, kGoldPage = 1;
+  ITEM_EFFECT_CATEGORY category = ItemTBL::Find(itemID) ? ItemTBL::Find(itemID)->effectCategory() : effect_none;
+  if (category == Cash) return Upgrade::OfferShop(question, GoodsCategory::Charge, kCashPage);
+  if (category == GameMoney || category == Mileage)
+    return Upgrade::OfferShop(question, GoodsCategory::Charge, kGoldPage);
+  Upgrade::OfferShop(question, GoodsCategory::Item);
+}
+
+}  // namespace
+
+void SelectStaffUI::Describe(Fields& f) {
+  FIELDS(slotManager, slotCoach, slotTarget, menuSort, scrollViewUI, cells, label_StaffInven, label_Empty,
+         label_btnFillStaff, label_btnNext, btnNext, btnFillStaff, fillCost);
+  METHOD(OnPrev);
+  METHOD(OnNext);
+  METHOD(OnFillStaff);
+}
+
+void SelectStaffUI::Clear() {
+  target_ = nullptr;
+  slotManager->Unregister();
+  slotCoach->Unregister();
+}
+
+bool SelectStaffUI::Shuts() {
+  if (!target_) return false;
+  onBackTargetSelect(int{target_->uniqueID});
+  return true;
+}
+
+void SelectStaffUI::SetTarget(const Ptr<PlayerBase>& player) {
+  Clear();
+  target_ = player;
+  slotTarget->Apply(player);
+  slotManager->staffCard->onClickUID = {this, &SelectStaffUI::UnregisterManager};
+  slotCoach->staffCard->onClickUID = {this, &SelectStaffUI::UnregisterCoach};
+  cells->onFill = {this, &SelectStaffUI::OnInitializeItem};
+  menuSort->onClick = {this, &SelectStaffUI::OnSelectSortItem};
+  menuSort->SetEntries({StringId{926327}, StringId{926328}});
+  SetState(State::RegisterManager);
+}
+
+StaffSlot& SelectStaffUI::slot() const { return isManagerStep() ? *slotManager : *slotCoach; }
+
+AwakeningStaffTerms SelectStaffUI::terms() const { return isManagerStep() ? ManagerTerms() : CoachTerms(); }
+
+void SelectStaffUI::SetState(State value) {
+  state = value;
+  if (isManagerStep()) slotCoach->Unregister();
+  UIUtil::SetColor16(slotCoach->sprite_Slot, isManagerStep() ? "5C5C5CFF" : "E8C267");
+  slotManager->SetBlinking(isManagerStep());
+  slotCoach->SetBlinking(!isManagerStep());
+
+  UIUtil::SetLabel(label_StaffInven, StringId{isManagerStep() ? 926323 : 926325});
+  UIUtil::SetLabel(label_btnFillStaff, StringId{isManagerStep() ? 926322 : 926324});
+  UIUtil::SetLabel(label_btnNext, StringId{isManagerStep() ? 926316 : 926329});
+  AwakeningStaffTerms now = terms();
+  fillCost->SetItem(now.itemID);
+  fillCost->Apply(now.originCost, now.cost(), now.evtRate, StringId{926369});
+  SetScrollView();
+  UpdateInfo();
+}
+
+void SelectStaffUI::UpdateInfo() {
+  btnNext->SetEnabled(slotManager->isValid() && slot().isValid());
+  btnFillStaff->SetEnabled(!slot().isValid());
+  cells->Refill();
+}
+
+// The list.
+
+void SelectStaffUI::SetScrollView() {
+  const StaffManager& staff = StaffManager::Inst();
+  lstStaff = isManagerStep() ? staff.GetNonRosterManagers() : staff.GetNonRosterCoachs();
+  std::erase_if(lstStaff, [grade = terms().grade](const auto& card) { return card->grade() != grade; });
+  std::ranges::sort(lstStaff, {}, [](const auto& card) { return card->uniqueID; });
+  if (Order{menuSort->selected()} == Order::DesceningUID) std::ranges::reverse(lstStaff);
+  scrollViewUI->ResetPosition();
+  cells->SetCount(Count(lstStaff));
+  UIUtil::SetActive(label_Empty, lstStaff.empty());
+}
+
+void SelectStaffUI::OnInitializeItem(Object& cell, int /*place*/, int index) {
+  Ref<StaffCardUI> card = cell.GetInChildren<StaffCardUI>();
+  const Ptr<StaffBase>& staff = At(lstStaff, index);
+  bool isChosen = staff->uniqueID == slot().uniqueID;
+  card->Apply(staff);
+  card->SetLockActive(staff->isLock);
+  card->SetSelected(isChosen, isChosen ? Card::SelectType::Src : Card::SelectType::None);
+  card->onClickUID = {this, &SelectStaffUI::OnClickUID};
+}
+
+void SelectStaffUI::OnSelectSortItem(int index) {
+  menuSort->Select(index);
+  SetScrollView();
+}
+
+void SelectStaffUI::OnClickUID(int uid) {
+  Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uid);
+  if (!staff) return;
+  if (staff->isLock) return MessageUI::Active(StringId{925589});
+  slot().RegisterStaff(staff, false);
+  UpdateInfo();
+}
+
+void SelectStaffUI::UnregisterManager(int /*uid*/) {
+  if (isManagerStep()) slotManager->Unregister();
+  UpdateInfo();
+}
+
+void SelectStaffUI::UnregisterCoach(int /*uid*/) {
+  slotCoach->Unregister();
+  UpdateInfo();
+}
+
+// The buttons.
+
+bool SelectStaffUI::CanPayFill() const {
+  AwakeningStaffTerms now = terms(), manager = ManagerTerms();
+  bool paysManagerToo = !isManagerStep() && slotManager->isCash && manager.itemID == now.itemID;
+  return Upgrade::OwnedAmount(now.itemID) >= now.cost() + (paysManagerToo ? manager.cost() : 0);
+}
+
+Ptr<StaffBase> SelectStaffUI::GetFillStaff() const {
+  using enum Staff::Position;
+  Staff::Position position = isManagerStep() ? Manager : target_->isPitcher() ? Pitcher : Batter;
+  const StaffData* row = StaffTBL::FindRow([&, grade = terms().grade](const StaffData& it) {
+    return it.teamNo == target_->teamNo() && it.position == position && it.grade == grade && it.usable;
+  });
+  Ptr<StaffBase> staff = row ? StaffBase::BuildCard(0, row->staffID) : nullptr;
+  if (staff) staff->SetPlayStyle(1);
+  return staff;
+}
+
+void SelectStaffUI::OnFillStaff() {
+  using namespace Manage::Utility;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (!CanPayFill())
+    return OfferShopFor(terms().itemID, GetStringFormat(926326, GetString(isManagerStep() ? 832006 : 832008)));
+  Ptr<StaffBase> staff = GetFillStaff();
+  if (!staff) return MessageUI::Active(StringId{821102});
+  slot().RegisterStaff(staff, true);
+  UpdateInfo();
+}
+
+void SelectStaffUI::OnPrev() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  if (!isManagerStep()) return SetState(State::RegisterManager);
+  Shuts();
+}
+
+void SelectStaffUI::OnNext() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (isManagerStep()) return SetState(State::RegisterCoach);
+  if (!slotManager->isValid() || !slotCoach->isValid()) return;
+  Net::GProtocol::OnSend_R_TEAMCARD_AWAKE(target_->uniqueID, slotManager->uniqueID, slotCoach->uniqueID,
+                                          slotManager->isCash, slotCoach->isCash);
+}

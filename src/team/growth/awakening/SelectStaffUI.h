@@ -1,0 +1,67 @@
+#pragma once
+
+#include "team/growth/awakening/ManageAwakeStepTBL.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class CardUI;
+class EventPriceUI;
+class Label;
+class PlayerBase;
+class PlayerListMenu;
+class ScrollView;
+class StaffBase;
+class StaffSlot;
+class WrapContent;
+
+/// The last step of an awakening: the user gives up a manager and then a coach, or pays for either.
+class SelectStaffUI : public UIBase {
+ public:
+  NESTED_ENUM(State, int, RegisterManager, RegisterCoach)
+
+  void Describe(Fields& f) override;
+  void Clear() override;
+  bool Shuts() override;
+  /// Starts with the manager.
+  void SetTarget(const Ptr<PlayerBase>& player);
+
+  /// Gets the target's unique id.
+  Callback<int> onBackTargetSelect;
+
+ private:
+  NESTED_ENUM(Order, int, AscendingUID, DesceningUID)
+
+  bool isManagerStep() const { return state == State::RegisterManager; }
+  StaffSlot& slot() const;
+  AwakeningStaffTerms terms() const;
+  void SetState(State value);
+  /// Draws the buttons and the list's marks from the slots.
+  void UpdateInfo();
+
+  void SetScrollView();
+  void OnInitializeItem(Object& cell, int place, int index);
+  void OnSelectSortItem(int index);
+  void OnClickUID(int uid);
+  void UnregisterManager(int uid);
+  void UnregisterCoach(int uid);
+
+  bool CanPayFill() const;
+  /// Null when the target's club has nobody for the job.
+  Ptr<StaffBase> GetFillStaff() const;
+  void OnFillStaff();
+  void OnPrev();
+  void OnNext();
+
+  Ref<StaffSlot> slotManager, slotCoach;
+  Ref<CardUI> slotTarget;
+  Ref<PlayerListMenu> menuSort;
+  Ref<ScrollView> scrollViewUI;
+  Ref<WrapContent> cells;
+  Ref<Label> label_StaffInven, label_Empty, label_btnFillStaff, label_btnNext;
+  Ref<Button> btnNext, btnFillStaff;
+  Ref<EventPriceUI> fillCost;
+
+  State state = State::RegisterManager;
+  Ptr<PlayerBase> target_;
+  std::vector<Ptr<StaffBase>> lstStaff;
+};

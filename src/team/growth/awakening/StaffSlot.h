@@ -1,0 +1,24 @@
+#pragma once
+
+class Sprite;
+class StaffBase;
+class StaffCardUI;
+
+/// The place of the manager or of the coach in an awakening.
+class StaffSlot : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// `isBought`: he is hired for the occasion, and none of the user's cards.
+  void RegisterStaff(const Ptr<StaffBase>& staff, bool isBought);
+  void Unregister();
+  bool isValid() const { return uniqueID > 0 || isCash; }
+  void SetBlinking(bool value);
+
+  Ref<Sprite> sprite_Slot;
+  Ref<StaffCardUI> staffCard;
+  int uniqueID = 0;
+  bool isCash = false;
+
+ private:
+  Ref<Object> go_Bought;
+};

@@ -1,0 +1,26 @@
+#pragma once
+
+class Button;
+class CardUI;
+class ExpGauge;
+class Label;
+class PlayerBase;
+
+/// The card to awaken, large, with its progress and the button of the step that comes next for it.
+class TargetSelectUI : public Component {
+ public:
+  // Of every gauge of awakening experience.
+  static Color FillingColor() { return Color::Bytes(0x04, 0x9e, 0xff); }
+  static Color FullColor() { return Color::Bytes(0xff, 0xc7, 0x04); }
+
+  void Describe(Fields& f) override;
+  void Initialize(Callback<int> onClickCard);
+  /// Null empties it and disables both buttons.
+  void SetTarget(const Ptr<PlayerBase>& player);
+
+ private:
+  Ref<CardUI> targetCard;
+  Ref<ExpGauge> progress_EXP;
+  Ref<Label> label_Name;
+  Ref<Button> btn_ChargeExp, btn_Awakening;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "team/growth/effects/GrowthEffect.h"
+
+class CardUI;
+class Label;
+class Picture;
+class PlayerBase;
+
+/// The result of an awakening: the player steps out of his card, and comes back on a new one.
+class EffectPlayerAwakening : public GrowthEffect {
+ public:
+  static Ref<EffectPlayerAwakening> Open(const Ptr<PlayerBase>& sourPlayer, const Ptr<PlayerBase>& destPlayer);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void OnEndEffect();
+  void OnClickOk() { Leave(); }
+  void OnClickMove();
+
+  Ref<CardUI> sourPlayerCard, destPlayerCard;
+  Ref<Picture> tex_CardSilhouette;
+  Ref<Label> label_AwakenDesc3;
+  Ref<Object> go_EffComplete, go_DestCardRoot;
+  int playerUid_ = 0;
+};

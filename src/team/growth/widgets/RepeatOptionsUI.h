@@ -1,0 +1,28 @@
+#pragma once
+
+/// A row of options for a repeat, its goal or its number of runs, of which exactly one is chosen.
+class RepeatOptionsUI : public Component {
+ public:
+  struct Option {
+    int value = 0;
+    Text caption;
+    /// A grade's colour, for the caption and a stripe below it.
+    std::optional<Color> color = {};
+    bool isEnabled = true;
+  };
+
+  void Describe(Fields& f) override;
+  /// Where `chosen` is not among them, the first is chosen.
+  void Apply(const std::vector<Option>& options, int chosen);
+  int value() const { return value_; }
+
+  /// The user has chosen an option.
+  Callback<> onChange;
+
+ private:
+  void Select(int value);
+
+  Ref<Object> optionTemplate;
+  std::vector<std::pair<int, Ref<Object>>> buttons_;
+  int value_ = 0;
+};

@@ -1,0 +1,114 @@
+#include "cards/PlayerEnums.h"
+#include "economy/items/ItemTBL.h"
+#include "standin/Answer.h"
+#include "standin/growth/Materials.h"
+#include "team/growth/awakening/ManageAwakeStepTBL.h"
+#include "team/growth/awakening/PlayerAwakeningUI.h"
+#include "team/staff/StaffTBL.h"
+
+using namespace StandIn;
+
+namespace {
+
+uint8_t RefusalOfTarget(const User& user, int id) {
+  constexpr uint8_t kNoCard = 1, kRankTooLow = 2, kAwakenedAlready = 3;
+  if (!user.cards.contains(id)) return kNoCard;
+  const Card& card = user.cards.at(id);
+  return card.isAwakened ? kAwakenedAlready : card.rank != kMaxRank ? kRankTooLow : kOK;
+}
+
+bool IsSpareStaff(const User& user, int id, bool asManager, int grade) {
+  if (!user.staff.contains(id) || user.staff.at(id).isLock) return false;
+  if (std::ranges::any_of(user.staffLineups, [&](const auto& lineup) { return Contains(lineup, id); })) return false;
+  const StaffData* row = StaffTBL::Find(user.staff.at(id).staffID);
+  return row && row->grade == grade && (row->position == Staff::Position::Manager) == asManager;
+}
+
+/// What the hired staff cost, in the three ways that the answer can tell.
+struct Bill {
+  void Add(const User& user, const AwakeningStaffTerms& terms) {
+    const ItemTBLData* item = ItemTBL::Find(terms.itemID);
+    const auto* stack = FindIf(user.items, [&](const auto& entry) { return entry.second.itemID == terms.itemID; });
+    if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) {
+      gold += terms.cost();
+    } else if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) {
+      cash += terms.cost();
+    } else {
+      piecesOfStack[stack ? stack->first : 0] += terms.cost();
+    }
+  }
+
+  bool TakeFrom(User& user) const {
+    auto isOwned = [&](const auto& entry) { return PiecesOf(user, entry.first) >= entry.second; };
+    if (user.gold < gold || user.cash < cash || !std::ranges::all_of(piecesOfStack, isOwned)) return false;
+    user.gold -= gold;
+    user.cash -= cash;
+    for (auto [stackID, count] : piecesOfStack) {
+      if ((user.items[stackID].count -= count) < 1) user.items.erase(stackID);
+    }
+    return true;
+  }
+
+  int64_t gold = 0, cash = 0;
+  std::map<int, int> piecesOfStack;
+};
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_EXP) {
+  constexpr uint8_t kFull = 4, kBadMaterial = 5, kBadCount = 6, kPricesDiffer = 10;
+  constexpr auto kItems = ITEM_EFFECT_CATEGORY::AwakeningEXPItem;
+  User& user = session.user();
+  int id = in.ReadInt32();
+  int64_t shownNeed = in.ReadInt64(), shownExp = in.ReadInt64();
+  Materials materials = Materials::Read(in);
+
+  if (uint8_t refusal = RefusalOfTarget(user, id)) return session.Reply(refusal);
+  Card& card = user.cards.at(id);
+  Card::Experience& exp = card.awakeningExp;
+  if (exp.isFull()) return session.Reply(kFull);
+  auto hasRank = [&](int material) { return user.cards.at(material).rank > 0; };
+  if (!materials.AreSpare(user, id, kItems) || !std::ranges::all_of(materials.cards, hasRank))
+    return session.Reply(kBadMaterial);
+  if (materials.count() < 1 || materials.count() > PlayerAwakeningUI::SRC_MAX) return session.Reply(kBadCount);
+  int64_t needed = exp.needed > 0 ? exp.needed : card.price;
+  int64_t gain = materials.ExpFor(user) * (100 + session.peers().growthEvents[GrowthEvent::AwakeningExp]) / 100;
+  if (shownNeed != needed || shownExp != gain) return session.Reply(kPricesDiffer);
+
+  exp = {needed, std::min(exp.gained + gain, needed)};
+  auto consumed = [&](PacketWriter& out, int material) { out.Write(material, user.cards.at(material).price); };
+  auto pieces = [&](PacketWriter& out, Materials::Pieces used) {
+    out.Write(used.stackID, user.items.at(used.stackID).itemID, used.count);
+  };
+  session.Reply(kOK, card.price, exp.gained, Counted<uint8_t>(materials.cards, consumed),
+                Counted<uint8_t>(materials.items, pieces));
+  materials.TakeFrom(user, kItems);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE) {
+  constexpr uint8_t kNotFull = 4, kBadManager = 5, kBadCoach = 6, kNotPaid = 7;
+  User& user = session.user();
+  const GrowthEvents& events = session.peers().growthEvents;
+  int id, managerID, coachID;
+  bool hiresManager, hiresCoach;
+  in.Into(id, managerID, coachID, hiresManager, hiresCoach);
+
+  if (uint8_t refusal = RefusalOfTarget(user, id)) return session.Reply(refusal);
+  Card& card = user.cards.at(id);
+  if (!card.awakeningExp.isFull()) return session.Reply(kNotFull);
+  AwakeningStaffTerms manager = ManageAwakeStepTBL::GetManagerTerms(events[GrowthEvent::AwakeningManager]);
+  AwakeningStaffTerms coach = ManageAwakeStepTBL::GetCoachTerms(events[GrowthEvent::AwakeningCoach]);
+  if (hiresManager ? managerID != 0 : !IsSpareStaff(user, managerID, true, manager.grade))
+    return session.Reply(kBadManager);
+  if (hiresCoach ? coachID != 0 : !IsSpareStaff(user, coachID, false, coach.grade)) return session.Reply(kBadCoach);
+  Bill bill;
+  if (hiresManager) bill.Add(user, manager);
+  if (hiresCoach) bill.Add(user, coach);
+  if (!bill.TakeFrom(user)) return session.Reply(kNotPaid);
+
+  user.staff.erase(managerID);
+  user.staff.erase(coachID);
+  card.isAwakened = true;
+  auto pieces = [](PacketWriter& out, const auto& used) { out.Write(used.first, used.second); };
+  session.Reply(kOK, id, managerID, coachID, bill.gold, bill.cash, Counted<uint8_t>(bill.piecesOfStack, pieces));
+}
