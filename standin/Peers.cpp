@@ -1,11 +1,14 @@
 #include "standin/Peers.h"
 
+#include "standin/live/Matches.h"
+
 namespace StandIn {
 
 const char* const Peers::kCommands = R"(Commands, for the game server or after "club" or "live" for those servers:
   stop, start    die; come back on the same port
   cut [BYTES]    drop the connections, now or after so many more bytes
   delay MS       send everything late
+  lag MS [MS]    delay both ways, each packet by up to so much more
   split BYTES    write so many bytes at a time
   join PACKETS   write so many packets at once
   repeat         send every message twice
@@ -18,7 +21,8 @@ Peers::Peers(const Setup& setup)
     : users(setup.file),
       game(*this, SERVER_TYPE::GSERVER, setup.gamePort),
       club(*this, SERVER_TYPE::CSERVER, setup.clubPort),
-      live(*this, SERVER_TYPE::ASERVER, setup.livePort) {
+      live(*this, SERVER_TYPE::ASERVER, setup.livePort),
+      matches_(std::make_unique<Matches>(*this)) {
   for (const auto& [key, known] : users.all()) lastToken_ = std::max(lastToken_, known.ticket.tokenKey);
 }
 
@@ -29,14 +33,19 @@ int Peers::Roll(int count) {
   return roll;
 }
 
+Peers::~Peers() = default;
+
 void Peers::Poll() {
   auto lock = Lock();
   for (Server* server : {&game, &club, &live}) server->Poll();
+  matches_->Poll();
   RunDueTimers();
+  // What one phone has told the other does not wait for the next turn.
+  live.Flush();
 }
 
 void Peers::RunDueTimers() {
-  while (!timers_.empty() && timers_.begin()->first <= DateTime::SteadyNow())
+  while (!timers_.empty() && timers_.begin()->first <= now())
     Transact("a timer", timers_.extract(timers_.begin()).mapped());
 }
 
@@ -76,6 +85,10 @@ bool Peers::Command(std::string_view line) {
       {"start", [&] { server.Start(); }},
       {"cut", [&] { number ? void(faults.cutAfter = amount) : server.Cut(); }},
       {"delay", [&] { faults.delay = amount / 1000.0; }},
+      {"lag",
+       [&] {
+         faults.lag = {amount, std::max(0, TryParseInt(AtOrEmpty(words, isNamed + 2)).value_or(0))};
+       }},
       {"split", [&] { faults.split = amount; }},
       {"join", [&] { faults.join = amount; }},
       {"repeat", [&] { faults.repeat = true; }},

@@ -11,6 +11,8 @@
 
 namespace StandIn {
 
+class Matches;
+
 /// The servers that the client needs on a bench, around their users.
 class Peers {
  public:
@@ -25,6 +27,7 @@ class Peers {
 
   Peers() : Peers(Setup{}) {}
   explicit Peers(const Setup& setup);
+  ~Peers();
 
   /// One turn of every server and timer; it never waits.
   void Poll();
@@ -37,7 +40,7 @@ class Peers {
   /// Runs `send` at the end of the transaction that is under way, or else now.
   void WhenCommitted(std::function<void()> send);
   /// A transaction later, by the clock that tests move. It does not outlast the program.
-  void After(TimeSpan delay, std::function<void()> work) { timers_.emplace(DateTime::SteadyNow() + delay, work); }
+  void After(TimeSpan delay, std::function<void()> work) { timers_.emplace(now() + delay, work); }
 
   /// Carries out one line of `kCommands`; false when it is none of them.
   bool Command(std::string_view line);
@@ -48,6 +51,10 @@ class Peers {
   /// From 0 to below `count`.
   int Roll(int count);
 
+  Matches& matches() const { return *matches_; }
+
+  /// For timers, time limits and lag. A test may put in one that only it moves.
+  std::function<DateTime()> now = DateTime::SteadyNow;
   Users users;
   /// Whoever logs in first.
   User& user = users.Edit(Users::kFirstKey);
@@ -64,6 +71,7 @@ class Peers {
   int lastToken_ = 1000;
   std::optional<std::vector<std::function<void()>>> outbox_;
   std::multimap<DateTime, std::function<void()>> timers_;
+  std::unique_ptr<Matches> matches_;
   std::mutex mutex_;
   // Last, so that it has ended before the rest goes.
   std::jthread thread_;

@@ -1,6 +1,7 @@
 // What the lobby of the game modes asks.
 
 #include "standin/Answer.h"
+#include "standin/live/Matches.h"
 #include "standin/modes/Standings.h"
 #include "standin/modes/Week.h"
 #include "standin/season/League.h"
@@ -25,10 +26,11 @@ ANSWER(PROTOCOL_TYPE::R_GAMEMODE_LOBBY_INFO) {
   auto action = StandingOf(session.peers(), session.userKey, Versus::eModeType::Action);
   auto simulation = StandingOf(session.peers(), session.userKey, Versus::eModeType::Simulation);
 
+  auto isPlaying = [&](Versus::eModeType mode) { return session.peers().matches().IsPlaying(session.userKey, mode); };
   session.Reply([&](PacketWriter& out) {
     WriteSeason(out, session.user().Of<StandIn::Seasons>());
     out.Write(week, secondsLeft, action.rank, simulation.rank, action.points, simulation.points,
-              /*matches under way*/ false, false, kNoEvent, kNoEvent);
+              isPlaying(Versus::eModeType::Action), isPlaying(Versus::eModeType::Simulation), kNoEvent, kNoEvent);
     out.Write(secondsLeft, mine.activePoints, /*turns to take*/ uint8_t{0}, kNoEvent);
     out.Write(week, mine.challengesLeft, mine.challengeRewards);
   });

@@ -6,6 +6,11 @@ namespace StandIn {
 struct Faults {
   /// Seconds before a packet leaves.
   double delay = 0;
+  /// A slow line: every packet, coming or going, takes so long and up to `jitter` longer. None overtakes another.
+  struct Lag {
+    int milliseconds = 0, jitter = 0;
+  };
+  Lag lag;
   /// Writes at most this many bytes at a time; 0 for no limit.
   int split = 0;
   /// Holds packets back until this many can leave in one write, or a quarter of a second has passed.

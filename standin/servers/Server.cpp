@@ -64,6 +64,10 @@ void Server::Poll() {
   }
 }
 
+void Server::Flush() {
+  std::erase_if(sessions_, [](const auto& session) { return !session->Flush(); });
+}
+
 Session* Server::SessionOf(int userKey) const {
   auto newest = std::find_if(sessions_.rbegin(), sessions_.rend(), [&](auto& it) { return it->userKey == userKey; });
   return newest == sessions_.rend() ? nullptr : newest->get();

@@ -34,6 +34,8 @@ class Server {
   int ReceivedCount(MessageId id) const { return received_.contains(id) ? received_.at(id) : 0; }
 
   void Poll();
+  /// Only writes.
+  void Flush();
   void Handle(Session& session, MessageId id, PacketRead& in);
 
   Peers& peers;

@@ -30,7 +30,22 @@ int Session::IssueTicket() {
 }
 
 bool Session::Poll() {
-  if (!Read()) return false;
+  bool isOpen = Read();
+  return Guarded("stand-in",
+                 [this] {
+                   for (; !arriving_.empty() && arriving_.front().first <= peers().now(); arriving_.pop_front()) {
+                     Handle(std::move(arriving_.front().second));
+                   }
+                 }) &&
+         isOpen && Flush();
+}
+
+DateTime Session::AfterLag() {
+  auto [milliseconds, jitter] = server.faults.lag;
+  return peers().now() + TimeSpan::FromSeconds((milliseconds + jitter_() % (jitter + 1)) / 1000.0);
+}
+
+bool Session::Flush() {
   ReleaseDuePackets();
   return Write() && !(isClosing_ && held_.empty() && unsent_.empty());
 }
@@ -41,7 +56,7 @@ bool Session::Read() {
   if (count <= 0) return count < 0 && WouldBlock();
   framer.RecvStream.insert(framer.RecvStream.end(), bytes.begin(), bytes.begin() + count);
   return Guarded("stand-in", [this] {
-    while (auto message = framer.PacketDecrpt()) Handle(std::move(*message));
+    while (auto message = framer.PacketDecrpt()) arriving_.emplace_back(AfterLag(), std::move(*message));
   });
 }
 
@@ -81,7 +96,7 @@ void Session::Queue(MessageId id, std::span<const uint8_t> body) {
     packet.resize(0x10000);
     std::ranges::generate(packet, std::minstd_rand(peers().NewToken()));
   }
-  held_.push_back({Clock::now(), std::move(packet)});
+  held_.push_back({Clock::now(), std::move(packet), AfterLag()});
 }
 
 void Session::ReleaseDuePackets() {
@@ -90,7 +105,7 @@ void Session::ReleaseDuePackets() {
     return std::chrono::duration<double>(now - held_.front().queued).count() - server.faults.delay;
   };
   if (held_.empty() || (Count(held_) < server.faults.join && overdue() < kLongestJoinSeconds)) return;
-  for (; !held_.empty() && overdue() >= 0; held_.pop_front()) {
+  for (; !held_.empty() && overdue() >= 0 && held_.front().afterLag <= peers().now(); held_.pop_front()) {
     unsent_.insert(unsent_.end(), held_.front().bytes.begin(), held_.front().bytes.end());
   }
 }

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <random>
+
+#include "engine/base/Date.h"
 #include "net/NetworkTypes.h"
 #include "net/PacketFramer.h"
 #include "net/PacketWriter.h"
@@ -41,6 +44,8 @@ class Session {
 
   /// Reads, answers and writes; false when the connection is over.
   bool Poll();
+  /// The last of these alone.
+  bool Flush();
 
   Server& server;
   PacketFramer framer;
@@ -54,8 +59,10 @@ class Session {
   struct Outgoing {
     Clock::time_point queued;
     std::vector<uint8_t> bytes;
+    DateTime afterLag;
   };
 
+  DateTime AfterLag();
   bool Read();
   void Handle(PacketFramer::Message message);
   void Queue(MessageId id, std::span<const uint8_t> body);
@@ -64,6 +71,8 @@ class Session {
 
   int handle_;
   MessageId request_;
+  std::minstd_rand jitter_;
+  std::deque<std::pair<DateTime, PacketFramer::Message>> arriving_;
   std::deque<Outgoing> held_;
   std::vector<uint8_t> unsent_;
   bool isClosing_ = false, isSilent_ = false;

@@ -7,6 +7,7 @@
 #include "modes/versus/tables/VersusRecordMissionChargeTBL.h"
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
+#include "standin/live/Matches.h"
 #include "standin/modes/Week.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/versus/RecordMissions.h"
@@ -141,6 +142,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
     PayClosedWeek(session, mode, closed);
     session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_RECORD_MISSION_RENEW, CurrentMission(week));
   }
+  session.peers().matches().OfferRejoin(session.userKey, mode);
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_TICKET) {

@@ -1,6 +1,3 @@
-#include <netinet/in.h>
-#include <poll.h>
-#include <sys/socket.h>
 #include <unistd.h>
 
 #include <csignal>
@@ -8,6 +5,7 @@
 #include "engine/services/Files.h"
 #include "net/PacketRead.h"
 #include "standin/Peers.h"
+#include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
 
 namespace {
@@ -15,38 +13,9 @@ namespace {
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-/// A client of the fewest possible parts; each call waits for the server.
-class Caller {
+class Client : public Caller {
  public:
-  explicit Caller(uint16_t port) {
-    sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(port), .sin_addr = {htonl(INADDR_LOOPBACK)}};
-    if (connect(socket_, reinterpret_cast<sockaddr*>(&address), sizeof address)) throw GameError("no server");
-    auto key = [&](PacketWriter& out) { out.WriteBytes(framer_.CipherKey()); };
-    token =
-        Ask(PROTOCOL_SYSTEM::NET_CONNECT, WireGuid::Parse(NetworkConstants::ConnectUUID), uint8_t{0}, key).ReadInt32();
-  }
-  ~Caller() { close(socket_); }
-
-  template <class... Values>
-  void Tell(MessageId id, const Values&... fields) {
-    std::vector<uint8_t> bytes;
-    framer_.PacketEncrpt(id, PACKET_ENCRYPT_TYPE::pET_NONE, PacketWriter().Write(fields...).body(), bytes);
-    send(socket_, bytes.data(), bytes.size(), MSG_NOSIGNAL);
-  }
-  /// Throws when the server hangs up first.
-  template <class... Values>
-  PacketRead Ask(MessageId id, const Values&... fields) {
-    Tell(id, fields...);
-    for (std::array<uint8_t, 4096> bytes;;) {
-      while (auto message = framer_.PacketDecrpt()) {
-        if (message->id.value == id.value + 1) return PacketRead(std::move(message->body));
-      }
-      pollfd waiting{socket_, POLLIN};
-      ssize_t count = poll(&waiting, 1, 60'000) == 1 ? recv(socket_, bytes.data(), bytes.size(), 0) : 0;
-      if (count <= 0) throw GameError("hung up");
-      framer_.RecvStream.insert(framer_.RecvStream.end(), bytes.begin(), bytes.begin() + count);
-    }
-  }
+  using Caller::Caller;
 
   /// Gives the token key of the ticket.
   int LogIn(const std::string& account) {
@@ -57,12 +26,6 @@ class Caller {
     return created.ReadInt32();
   }
   uint8_t Lock(int card) { return Ask(R_TEAMCARD_LOCK, uint8_t{1}, card, 1).ReadByte(); }
-
-  int token = 0;
-
- private:
-  int socket_ = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
-  PacketFramer framer_;
 };
 
 class Keeping : public testing::Test {
@@ -87,14 +50,14 @@ class Keeping : public testing::Test {
 
 TEST_F(Keeping, EachAccountHasItsOwnTeamAndARestartIsOnlyACutConnection) {
   Restart();
-  Caller ann(peers->game.port()), bob(peers->game.port());
+  Client ann(peers->game.port()), bob(peers->game.port());
   int tokenKey = ann.LogIn("ann");
   bob.LogIn("bob");
   EXPECT_EQ(bob.Ask(R_TEAMNAME_CHECK, "ANN").ReadByte(), 1);
   EXPECT_EQ(bob.Lock(1), 0);
 
   Restart();
-  Caller back(peers->game.port());
+  Client back(peers->game.port());
   EXPECT_EQ(back.Ask(PROTOCOL_SYSTEM::NET_USER_RECONNECT, ann.token, tokenKey, Ascii{""}, 0.0).ReadByte(), 0);
   EXPECT_EQ(back.Lock(2), 0);
   Account first = Kept(), second = Kept(Users::kFirstKey + 1);
@@ -105,7 +68,7 @@ TEST_F(Keeping, EachAccountHasItsOwnTeamAndARestartIsOnlyACutConnection) {
 
 TEST_F(Keeping, WhatCannotBeSavedIsRefusedAndABadMessageEndsOnlyItsConnection) {
   Restart();
-  Caller ann(peers->game.port()), stranger(peers->game.port()), mumbler(peers->game.port());
+  Client ann(peers->game.port()), stranger(peers->game.port()), mumbler(peers->game.port());
   ann.LogIn("ann");
   mumbler.LogIn("mumbler");
   EXPECT_THROW(stranger.Lock(1), GameError);
@@ -184,7 +147,7 @@ TEST_F(Keeping, AfterAKillAllThatWasAnsweredIsThereAndNothingByHalf) {
     int64_t gold = before.gold;
     {
       Program program(folder.path());
-      Caller ann(program.port);
+      Client ann(program.port);
       ann.LogIn("ann");
       if (life == 0) continue;
       ASSERT_EQ(ann.Ask(R_STAFF_INVENTORY_EXTEND).ReadByte(), 0);

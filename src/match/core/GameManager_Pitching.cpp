@@ -7,6 +7,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/GameSituation.h"
 #include "match/core/GameUtil.h"
+#include "match/core/PitchCost.h"
 #include "match/core/Team.h"
 #include "match/core/skills/SkillCasting.h"
 #include "match/core/skills/TeamAbilityCasting.h"
@@ -27,32 +28,6 @@ namespace {
 using enum GameRuleData;
 
 float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }
-
-float ReleaseCost(PitchRelease release, float rate) {
-  switch (release) {
-    case PitchRelease::Fail:
-      return Lerp(Rule(Fail_Decrease_Con_Min), Rule(Fail_Decrease_Con_Max), rate);
-    case PitchRelease::Normal:
-      return Lerp(Rule(Normal_Decrease_Con_Min), Rule(Normal_Decrease_Con_Max), rate);
-    case PitchRelease::Best:
-      return Lerp(Rule(Best_Decrease_Con_Min), Rule(Best_Decrease_Con_Max), rate);
-    default:
-      return Lerp(Rule(Power_Decrease_Con_Min), Rule(Power_Decrease_Con_Max), rate);
-  }
-}
-
-float RoleCost(PlayerPosition role) {
-  switch (role) {
-    case PlayerPosition::SP:
-      return Rule(PITCH_DECREASE_STAMINA_SP);
-    case PlayerPosition::RP:
-      return Rule(PITCH_DECREASE_STAMINA_RP);
-    case PlayerPosition::CP:
-      return Rule(PITCH_DECREASE_STAMINA_CP);
-    default:
-      return 0;
-  }
-}
 
 /// How long the pitcher has sat in the dugout.
 int BattersInPreviousHalf(const GameSituation& playByPlay, const GameInfo& info) {
@@ -174,11 +149,8 @@ int ChooseFormation(const GameManager& match) {
 void GameManager::CalcPitcherStamina(DecreaseStaminaType type, int count) {
   if (isNetworkGame()) return;
   Player& pitcher = *defenseTeam->pitcher();
-  float loss = (RoleCost(pitcher.pitcherPos()) + ReleaseCost(gameInfo.pitchRelease, gameInfo.pitchReleaseRate)) * count;
-  if (type == DecreaseStaminaType::Hit) loss += Rule(Hit_Decrease_Con);
-  if (type == DecreaseStaminaType::Homerun) loss += Rule(HR_Decrease_Con);
-  if (type == DecreaseStaminaType::Hold) loss = Rule(HoldStaminaMinus);
-  if (gameInfo.gameRule == GameRule::FullCount) loss *= Rule(Fullcount_StaminaMinus_Protage);
+  float loss = PitchCost({pitcher.pitcherPos(), gameInfo.pitchRelease, gameInfo.pitchReleaseRate, gameInfo.gameRule},
+                         type, count);
   pitcher.SetStaminaValue(std::max(pitcher.StaminaValue() - loss, 0.f));
 }
 

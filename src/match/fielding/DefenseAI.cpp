@@ -7,6 +7,7 @@
 #include "match/fielding/Shorthand.h"
 #include "match/live/MatchProtocol.h"
 #include "match/physics/GameCamera.h"
+#include "match/physics/tables/StatCurves.h"
 
 using namespace Fielding;
 using Match::PlayerStatusType;
@@ -46,6 +47,16 @@ bool DefenseAI::isLeftHand() const { return m_Player->isLeftHand; }
 bool DefenseAI::IsInFielder() const { return m_Player->IsInFielder(); }
 float DefenseAI::defenseStat() const { return m_Player->playerStatus->GetStatus(PlayerStatusType::C_Defense); }
 float DefenseAI::fThrowSpeed() const { return m_Player->playerStatus->GetStatus(PlayerStatusType::D_ThrowPower); }
+
+float DefenseAI::fencePlaySkill() const {
+  float fitness = m_Player->playerStatus->GetStatus(PlayerStatusType::D_Position) * 0.01f;
+  return Match::PlayerStatus::CalcBaseStatus(defenseStat(), fitness);
+}
+
+float DefenseAI::FencePlayDelay() const {
+  return Scaled(Key::FENCEPLAY_DELAY_MIN, Key::FENCEPLAY_DELAY_MAX, fencePlaySkill()) +
+         FencePlayDelayCorrectionTBL::GetData(fencePlaySkill());
+}
 
 float DefenseAI::DefenseRunSpeed() const {
   return 100 / m_Player->playerStatus->GetStatus(PlayerStatusType::D_MoveSpeedTime);
@@ -98,7 +109,7 @@ bool DefenseAI::FirstTime(Flag flag) { return !std::exchange(At(values, flag), t
 void DefenseAI::ShowErrorMark() { game().gameInterface.OnShowExclamationError(m_Player); }
 
 void DefenseAI::AddCurrentTurnErrorCount() {
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId());
+  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId().id);
   ++currentTurnErrorCount;
 }
 

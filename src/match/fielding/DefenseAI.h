@@ -80,6 +80,9 @@ class DefenseAI : public PlayerAI {
   bool IsBaseCoveringAction() const;
   float RemainTime() const { return ReachTime - now(); }
   float defenseStat() const;
+  float fencePlaySkill() const;
+  /// The seconds that he takes to turn after a rebound.
+  float FencePlayDelay() const;
   /// In metres a second.
   float DefenseRunSpeed() const;
   float fThrowSpeed() const;

@@ -129,15 +129,11 @@ void CheckDive(DefenseAIManager& planner, const Chaser& chaser, Vec3 point, floa
 
 /// He runs at the fence, pulls up in front of it, and goes after the rebound.
 std::optional<DefenseFencePlay> PlayOffTheFence(const DefenseAI& fielder, const BallPhysics& ball) {
-  const Match::PlayerStatus& status = *fielder.m_Player->playerStatus;
-  const float skill = Match::PlayerStatus::CalcBaseStatus(
-      fielder.defenseStat(), status.GetStatus(Match::PlayerStatusType::D_Position) * 0.01f);
+  const float skill = fielder.fencePlaySkill();
   const float percentOfFlight =
       Scaled(Key::FENCEPLAY_TOFENCE_TIME_RATE_MIN, Key::FENCEPLAY_TOFENCE_TIME_RATE_MAX, skill) +
       FencePlayToFenceTimeRateCorrectTBL::GetData(skill);
-  const float delay =
-      Scaled(Key::FENCEPLAY_DELAY_MIN, Key::FENCEPLAY_DELAY_MAX, skill) + FencePlayDelayCorrectionTBL::GetData(skill);
-  const float impactTime = ball.GetFenseImpactTime();
+  const float delay = fielder.FencePlayDelay(), impactTime = ball.GetFenseImpactTime();
   const Vec3 start = fielder.FootPosition(), fence = Flat(ball.GetPosition(impactTime));
   const float toFence = Distance(start, fence);
 

@@ -1,40 +1,73 @@
 #pragma once
 
 #include "match/core/ChangeData.h"
-#include "match/core/MatchTypes.h"
+#include "match/core/UIEvent.h"
+#include "net/MessageId.h"
 
 class PacketRead;
+struct RunToBaseOrder;
+struct ThrowOrder;
+enum class BASE_TAG_TYPE : int;
+enum class DEFENSE_ACTION_BASE : int;
+enum class E_RUN_STATE : int;
 
 namespace Match {
 
-/// The messages of a live match.
-// Partial: sends and handles nothing.
+namespace UIEvent {
+/// The server has sent the play-by-play of a simulated match.
+inline constexpr EventKey<> OnRefreshSituation{"OnRefreshSituation"};
+}  // namespace UIEvent
+
+/// Joins the running match to the live-match server. Both phones play the whole match; each decision is taken on the
+/// phone that runs that side, the other is told of it, and the server keeps the book.
 class MatchProtocol {
  public:
-  bool OnRecvMessageAx(int /*id*/, PacketRead&) { return false; }
+  using Role = E_PLAYER_POSITION;
 
-  void OnSend_N_MATCH_STATUS(MatchStatus) {}
-  void OnSend_N_MATCH_PAUSE(bool /*pause*/, bool /*decrease*/) {}
-  void OnSend_N_MATCH_PLAYER_CHANGE(bool /*isAway*/, const ChangeList&) {}
-  void OnSend_R_VERSUS_INGAME_PLAYER_CHANGE(bool /*isAway*/, const ChangeList&) {}
-  void OnSend_N_MATCH_SWITCH_DEFFORM() {}
-  void OnSend_N_MATCH_EMOTICON(int /*ID*/, bool /*isAttackTeam*/) {}
-  void OnSend_N_MATCH_BALL_COUNT(bool /*decreaseStamina*/) {}
-  void OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE() {}
-  void OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE() {}
-  void OnSend_N_MATCH_LEAD(float /*first*/, float /*second*/, float /*third*/) {}
-  void OnSend_N_MATCH_TAG(auto&&...) {}
-  void OnSend_N_MATCH_BUNT() {}
-  void OnSend_N_MATCH_SWING() {}
-  void OnSend_N_MATCH_ATTACKER_BASE_REACH(Player&) {}
-  void OnSend_N_MATCH_DEFENDER_ERROR(MatchId) {}
-  void OnSend_N_MATCH_DEFENDER_BASE_REACH(E_PLAYER_POSITION /*role*/, E_PLAYER_POSITION /*errorPlayer*/,
-                                          bool /*bOut*/) {}
-  void OnSend_N_MATCH_DEFENDER_BASE_TAG(E_PLAYER_POSITION /*role*/, E_PLAYER_POSITION /*errorPlayer*/, bool /*bOut*/) {}
-  // What the fielders and runners tell the other phone.
-  void OnSend_N_MATCH_ATTACKER_CHANGE_TOBASE(auto&&...) {}
-  void OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(auto&&...) {}
-  void OnSend_N_MATCH_DEFENDER_THROW(auto&&...) {}
+  /// False for a message that is not one of its own. One whose body cannot be is dropped.
+  bool OnRecvMessageAx(PROTOCOL_TYPE_AX pType, PacketRead& reader);
+
+  // This phone decides for that side of a live match.
+  static bool isAttackControl();
+  static bool isDefenseControl();
+
+  void OnSend_N_PLAYER_STATUS(MatchPlayerStatus status);
+  void OnSend_N_MATCH_STATUS(MatchStatus status);
+  /// With `bDecease` it costs one of the user's time-outs.
+  void OnSend_N_MATCH_PAUSE(bool pause, bool bDecease);
+  void OnSend_N_MATCH_PLAYER_CHANGE(bool bAway, const ChangeList& changeList);
+  void OnSend_N_MATCH_EMOTICON(int emoticonID, bool isAttackTeam);
+
+  // These leave only from the phone that decides for the batting side.
+  void OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
+  void OnSend_N_MATCH_LEAD(float dist1B, float dist2B, float dist3B);
+  void OnSend_N_MATCH_BUNT();
+  void OnSend_N_MATCH_SWING();
+  void OnSend_N_MATCH_HIT();
+  void OnSend_N_MATCH_THROWEND();
+  void OnSend_N_MATCH_ATTACKER_CHANGE_TOBASE(Role role, E_RUN_STATE runState);
+
+  // And these from the one that decides for the fielding side.
+  void OnSend_N_MATCH_SWITCH_DEFFORM();
+  void OnSend_N_MATCH_BALL_COUNT(bool decreaseStamina);
+  void OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();
+  void OnSend_N_MATCH_ATTACKER_BASE_REACH(Player& player);
+  void OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(const RunToBaseOrder& order);
+  void OnSend_N_MATCH_DEFENDER_THROW(const ThrowOrder& order);
+  void OnSend_N_MATCH_DEFENDER_BASE_REACH(Role role, Role throwErrorPlayer, bool bOut);
+  void OnSend_N_MATCH_DEFENDER_BASE_TAG(Role role, Role throwErrorPlayer, bool bOut);
+  void OnSend_N_MATCH_TAG(Role tagPlayer, DEFENSE_ACTION_BASE tagBase, BASE_TAG_TYPE tagType);
+  void OnSend_N_MATCH_DEFENDER_ERROR(int errorPlayerID);
+  void OnSend_N_MATCH_SITUATION();
+
+  // The reports of a simulated match.
+  void OnSend_N_VERSUS_INGAME_TURNEND();
+  void OnSend_R_VERSUS_INGAME_INNING_CHANGE();
+  void OnSend_R_VERSUS_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList);
+
+ private:
+  bool OnRecvBookEvent(PROTOCOL_TYPE_AX pType, PacketRead& in);
+  bool OnRecvPlayEvent(PROTOCOL_TYPE_AX pType, PacketRead& in);
 };
 
 }  // namespace Match

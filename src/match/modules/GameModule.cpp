@@ -4,6 +4,8 @@
 #include "engine/draw/Shadows.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/live/NetRelayPlayModule.h"
+#include "match/live/NetViewPlayModule.h"
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/homerun/HomerunDerbyModule.h"
@@ -22,6 +24,12 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
       return MakePtr<SingleViewPlayModule>();
     case PlayModuleType::HomerunDerby:
       return MakePtr<HomerunDerbyModule>();
+    case PlayModuleType::Network:
+      return MakePtr<NetPlayModule>();
+    case PlayModuleType::NetworkAI:
+      return MakePtr<NetRelayPlayModule>();
+    case PlayModuleType::NetworkView:
+      return MakePtr<NetViewPlayModule>();
     default:
       return nullptr;
   }

@@ -112,6 +112,7 @@ class SinglePlayModule : public Module {
   void MovePitch();
   /// The flash and the sound of bat on ball.
   void PlayCrack();
+  void ShowStrikeOutWhenDue();
   /// What follows a turn that has been recorded.
   StateType ChooseStateAfterTurn();
   /// At the third out: hands the next half to the user or to the relay, as he has asked.

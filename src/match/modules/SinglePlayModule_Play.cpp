@@ -299,14 +299,18 @@ void SinglePlayModule::DefendSteal() {
   if (gameMgr.GetGameState() == StateType::ThrowEnd) gameMgr.SetGameState(StateType::Control);
 }
 
-void SinglePlayModule::OnUpdateThrowEnd() {
+void SinglePlayModule::ShowStrikeOutWhenDue() {
   constexpr float kStrikeOutSceneDelay = 0.3f;
-  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) return;
   if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
     throwEndDirection = false;
     // The out has been counted; the last one of the game has a scene of its own.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) gameMgr.OnDirectionSO();
   }
+}
+
+void SinglePlayModule::OnUpdateThrowEnd() {
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) return;
+  ShowStrikeOutWhenDue();
   bool isLongPause = gameInfo.hitResult == HitResult::StrikeOut && !gameInfo.isThreeOuts();
   GoOnAfter(isLongPause ? throwEndTime_SO : throwEndTime, StateAfterPlay());
 }

@@ -1,12 +1,14 @@
 #include "modes/versus/VersusManager.h"
 
 #include "match/core/DataManager.h"
+#include "match/core/GameData.h"
 #include "match/core/TeamManager.h"
 #include "modes/versus/VersusUtility.h"
 
 void VersusManager::Initialize() {
   Destroy();
-  matchDataMgr = MakePtr<Match::DataManager>(Match::GameMode::Versus);
+  matchDataMgr = GameData::RecordOf(Match::GameMode::Versus);
+  matchDataMgr->Destroy();
 }
 
 void VersusManager::Destroy() {

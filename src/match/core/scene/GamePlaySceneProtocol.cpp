@@ -54,5 +54,5 @@ void GamePlaySceneProtocol::OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in)
     return;
   }
   Ptr<Match::MatchProtocol> match = Match::Instance::matchProtocol;
-  if (!match || !match->OnRecvMessageAx(ToInt(id), in)) GlobalProtocol::OnRecvMessageAx(id, in);
+  if (!match || !match->OnRecvMessageAx(id, in)) GlobalProtocol::OnRecvMessageAx(id, in);
 }

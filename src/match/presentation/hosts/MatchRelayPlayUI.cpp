@@ -1,5 +1,7 @@
 #include "match/presentation/hosts/MatchRelayPlayUI.h"
 
+#include "match/core/GameManager.h"
+#include "match/live/MatchProtocol.h"
 #include "match/presentation/pause/GameOptionUI.h"
 #include "match/presentation/pause/MatchGameMenuUI.h"
 #include "match/presentation/pause/MatchPausePopupUI.h"
@@ -36,6 +38,8 @@ void MatchRelayPlayUI::Init() {
   auto effectManageUI = LoadUI<MatchRelayEffectManagerUI>(EffectManager, "EffectManageUI");
 
   ConnectMenus();
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnRefreshSituation, situationUI.get(),
+                                         &MatchRelaySituationUI::UpdateSituation);
   effectManageUI->Add(RelayEffectType::BatterSituation, *batterSituationUI);
   effectManageUI->Add(RelayEffectType::BallTrail, *ballTrailUI);
   effectManageUI->Add(RelayEffectType::HitResult, *hitResultUI);

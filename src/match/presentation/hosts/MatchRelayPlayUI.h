@@ -13,6 +13,5 @@ class MatchRelayPlayUI : public ComputerPlayHost {
 
   void Init() override;
 
-  /// A live match refreshes it when the server sends plays.
   Ref<MatchRelaySituationUI> situationUI;
 };

@@ -1,0 +1,96 @@
+#include "match/live/FieldingPlan.h"
+
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/Shorthand.h"
+#include "match/physics/PhysicsUtil.h"
+
+using namespace Fielding;
+
+namespace Match {
+namespace {
+
+/// The pitcher and the catcher first finish the pitch.
+DEFENSE_ACTION ActionOf(const DefenseAI& fielder) {
+  return fielder.CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.NextAction : fielder.CurAction;
+}
+
+/// No place travels with an action, and most find their own.
+Vec3 PlaceFor(DEFENSE_ACTION action, const DefenseAI& fielder, const DefenseAIManager& defense) {
+  if (action == eDR_START_TOWARD_BALL) return PhysicsUtil::GetNearestPosition2(matchBall(), fielder.Position());
+  bool follows = IsAnyOf(action, eDR_OUTFIELDER_JUST_FOLLOW, eDR_OUTFIELDER_HOMERUN_FOLLOW);
+  return follows ? defense.BallCatchTargetPosition() : Vec3{0};
+}
+
+void HandOutActions(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
+  for (DefenseAI* fielder : defense.Fielders()) {
+    int index = ToInt(fielder->role()) - 1;
+    DEFENSE_ACTION action = plan.actions[index];
+    bool hasOwnJob = fielder->role() == plan.catcher.role ? action != eDR_FENCE_PLAY_TRACKING
+                                                          : fielder->role() == plan.misplayer.role;
+    if (!hasOwnJob) fielder->SetAction(action, PlaceFor(action, *fielder, defense), plan.reachTimes[index]);
+  }
+}
+
+void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
+  defense.CatchErrorPlayerPosition = plan.misplayer.role;
+  defense.CatchErrorTargetTime = plan.misplayer.time;
+  defense.FumblePlayer = plan.FumblePlayer;
+  defense.Receive_Error_DefenseSenario(plan.catcher.action, plan.misplayer.action);
+
+  // This phone scores the play. A fumble is charged later, if it costs the out.
+  Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
+  if (culprit && !defense.FumblePlay) culprit->AddCurrentTurnErrorCount();
+}
+
+void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::FieldingPlan::Job& job) {
+  if (job.action != eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL) {
+    return fielder.SetAction(job.action, defense.BallCatchTargetPosition(), job.time);
+  }
+  fielder.ForceNextAction({.action = job.action,
+                           .targetPos = Flat(defense.BallCatchTargetPosition()),
+                           .startTime = fielder.ReachTime + fielder.FencePlayDelay(),
+                           .targetTime = job.time});
+}
+
+}  // namespace
+
+Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
+  Msg::FieldingPlan plan{defense.HitBallCatchType};
+  for (const DefenseAI* fielder : defense.Fielders()) {
+    if (fielder->IsBaseCoveringAction()) continue;
+    plan.actions[ToInt(fielder->role()) - 1] = fielder->CurAction;
+    plan.reachTimes[ToInt(fielder->role()) - 1] = fielder->ReachTime;
+  }
+
+  Ref<DefenseAI> catcher = defense.holder();
+  if (!catcher) return plan;
+  DEFENSE_ACTION action = ActionOf(*catcher);
+  plan.catcher = {catcher->role(), action == eDR_FENCE_PLAY_TRACKING ? eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL : action,
+                  defense.CatchTargetTime};
+  if (Ref<DefenseAI> culprit = defense.GetDefensePlayer(defense.CatchErrorPlayerPosition)) {
+    plan.misplayer = {culprit->role(), ActionOf(*culprit), defense.CatchErrorTargetTime};
+    plan.FumblePlayer = defense.FumblePlayer;
+  }
+  return plan;
+}
+
+void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
+  defense.Situation = DEFENSE_SITUATION::In_Play;
+  defense.BuntDefense = info().isBuntReady;
+  defense.SetPlay(false);
+  defense.Reset();
+  defense.HitBallCatchType = plan.HitBallCatchType;
+  defense.CatchPlayerPosition = plan.catcher.role;
+  if (plan.catcher.role != ePP_NONE) defense.CatchTargetTime = plan.catcher.time;
+  HandOutActions(defense, plan);
+
+  if (plan.misplayer.role != ePP_NONE) return StageError(defense, plan);
+  if (Ref<DefenseAI> catcher = defense.holder()) {
+    SendCatcher(defense, *catcher, plan.catcher);
+  } else if (!info().isFoul && IsOutOfThePark()) {
+    return DefenseAIUtility::SelectBaseCoverPlayer(matchBall());
+  }
+  defense.Setting_AfterCatchPlayerSelect(true);
+}
+
+}  // namespace Match

@@ -1,0 +1,181 @@
+#include "match/live/NetPlayModule.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "engine/ui/Input.h"
+#include "match/actors/Player.h"
+#include "match/actors/PlayerStatus.h"
+#include "match/core/GameSituation.h"
+#include "match/core/Team.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/live/MatchProtocol.h"
+#include "match/physics/GameCamera.h"
+#include "match/running/AttackAIManager.h"
+
+namespace Match {
+
+using enum GameCommonData;
+
+static float Limit(GameCommonData key) { return GameCommonTBL::GetData(key); }
+
+bool NetPlayModule::Initialize() {
+  if (ReportLoading()) return true;
+  matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::Play);
+  gameMgr.userTeam().controlType = ControlType::Player;
+  return true;
+}
+
+bool NetPlayModule::ReportLoading() {
+  if (gameInfo.matchStatus != MatchStatus::Max) return false;
+  matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::Loading);
+  gameCamera.ActiveCamera(CameraType::GameStart_Wait_01, false, nullptr);
+  return true;
+}
+
+void NetPlayModule::OnUpdate(StateType state) {
+  SinglePlayModule::OnUpdate(state);
+  if (GetModuleType() == PlayModuleType::Network) WatchForAbsence();
+}
+
+void NetPlayModule::WatchForAbsence() {
+  idleTime = Input::touches().empty() ? idleTime + Time::delta : 0;
+  if (idleTime <= Limit(PVPForcedConversion)) return;
+  idleTime = 0;
+  gameInfo.checkInput = true;
+  gameMgr.ChangeModule(PlayModuleType::NetworkView, false);
+}
+
+void NetPlayModule::ReportAfter(float seconds, MatchStatus status) {
+  if (isReporting() && IsTimeUp(seconds)) matchProtocol.OnSend_N_MATCH_STATUS(status);
+}
+
+void NetPlayModule::OnEnterBatterAdmission() {
+  SinglePlayModule::OnEnterBatterAdmission();
+  gameInfo.ResetHoldCount();
+}
+
+void NetPlayModule::OnUpdatePlayerStatusView() {
+  if (timer.Active()) gameInfo.playerStatusTime = std::max(Limit(PVP_Information_Limit_Time) - timer.Time, 0.f);
+  ReportAfter(Limit(PVP_Information_Limit_Time), MatchStatus::BatterAdmissionComplete);
+}
+
+void NetPlayModule::OnEnterPitchAndSteal() {
+  // After a time-out, or when a team has changed hands, a pitch that was chosen before is void.
+  gameInfo.ResetResult();
+  gameInfo.pitchAndStealTime = Limit(PVPActionLimitTime);
+  SinglePlayModule::OnEnterPitchAndSteal();
+  matchProtocol.OnSend_N_MATCH_SWITCH_DEFFORM();
+}
+
+float NetPlayModule::PitchingDelay() const {
+  return Limit(runnerMgr().runnerCount() > 0 ? GamePlay_PitchingDelayTimeInRunner : GamePlay_PitchingDelayTime) / 1000;
+}
+
+void NetPlayModule::OnUpdatePitchAndSteal() {
+  float limit = Limit(PVPActionLimitTime);
+  gameInfo.pitchAndStealTime = limit - timer.Time;
+  if (attackTeam().isControl() && defenseTeam().isAI()) limit = std::min(limit, PitchingDelay());
+  // The user may have called time in this very step.
+  if (gameInfo.isPitchStart || gameMgr.GetNextGameState() != StateType::None || !IsTimeUp(limit)) return;
+
+  gameInterface.ExeDelegate(UIEvent::OnPitch);
+  if (matchProtocol.isDefenseControl()) CommitPitch();
+  gameMgr.SetGameState(StateType::ThrowWait);
+}
+
+void NetPlayModule::CommitPitch() {
+  if (defenseTeam().isAI()) gameInfo.pitchID = pitcher().playerStatus->GetRandomPitchID();
+  gameMgr.OnSelectPitchType();
+}
+
+void NetPlayModule::OnUpdateThrowWait() {
+  if (!timer.Active()) return;
+  float sincePrepared = timer.Time + Limit(PVPActionLimitTime) - gameInfo.pitchAndStealTime;
+  if (defenseTeam().isControl() && !attackTeam().isAI() && sincePrepared < PitchingDelay()) return;
+
+  timer.SetActive(false);
+  if (matchProtocol.isDefenseControl() && !std::exchange(gameInfo.isThrow, true)) {
+    matchProtocol.OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();
+  }
+  if (attackTeam().isAI() || (attackTeam().isControl() && defenseTeam().isAI())) {
+    matchProtocol.OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
+  }
+}
+
+void NetPlayModule::OnEnterHit() {
+  SinglePlayModule::OnEnterHit();
+  matchProtocol.OnSend_N_MATCH_HIT();
+}
+
+void NetPlayModule::OnEnterThrowEnd() {
+  SinglePlayModule::OnEnterThrowEnd();
+  gameInfo.isAttackThrowEnd |= matchProtocol.isAttackControl();
+  matchProtocol.OnSend_N_MATCH_THROWEND();
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) defenseAIMgr.OnSteal();
+}
+
+void NetPlayModule::OnUpdateThrowEnd() {
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) return;
+  ShowStrikeOutWhenDue();
+  bool isLongPause = gameInfo.hitResult == HitResult::StrikeOut && !gameInfo.isThreeOuts();
+  ReportAfter(isLongPause ? throwEndTime_SO : throwEndTime, MatchStatus::InPlayEnd);
+}
+
+void NetPlayModule::OnUpdateControl() {
+  if (!IsEnabledTurnEnd()) {
+    timer.Time = 0;
+  } else if (isReporting() && HasWaited(controlEndTime)) {
+    matchProtocol.OnSend_N_MATCH_STATUS(MatchStatus::InPlayEnd);
+    gameMgr.SetGameState(StateType::ControlEnd);
+  }
+}
+
+void NetPlayModule::ReportSituations() {
+  matchProtocol.OnSend_N_MATCH_SITUATION();
+  gameMgr.sendSituation.Initialize();
+}
+
+void NetPlayModule::OnEnterTurnEnd() {
+  SinglePlayModule::OnEnterTurnEnd();
+  // The server places the runners; only what they remember of this play is left to forget.
+  runnerMgr().bStealScene = runnerMgr().bTagupScene = false;
+  ReportSituations();
+}
+
+void NetPlayModule::OnUpdateTurnEnd() {
+  ReportAfter(turnEndTime, MatchStatus::TurnEndComplete);
+  gameInfo.isThrow = false;
+}
+
+void NetPlayModule::OnExitTurnEnd() {
+  SinglePlayModule::OnExitTurnEnd();
+  for (Team* team : {&defenseTeam(), &attackTeam()}) {
+    if (!team->isAI() || team->matchPlayerState != MatchPlayerStatus::Play) continue;
+    gameInfo.mainClient = false;
+    team->controlType = ControlType::Player;
+  }
+}
+
+void NetPlayModule::OnEnterChangePlayer() {
+  SinglePlayModule::OnEnterChangePlayer();
+  ReportSituations();
+}
+
+void NetPlayModule::OnEnterPause() {
+  gameInfo.changePlayerTime = Limit(PVPSubstituteLimitTime);
+  SinglePlayModule::OnEnterPause();
+}
+
+void NetPlayModule::OnUpdatePause() {
+  gameInfo.changePlayerTime = Limit(PVPSubstituteLimitTime) - timer.Time;
+  if (isReporting() && IsTimeUp(Limit(PVPSubstituteLimitTime))) matchProtocol.OnSend_N_MATCH_PAUSE(false, false);
+}
+
+void NetPlayModule::OnUpdateWalkOff() {
+  if (!IsTimeUp(walkoffTime)) return;
+  bool isOver = gameMgr.IsBatterWalkOff(gameInfo.awayScore(), gameInfo.homeScore()) || gameMgr.IsWalkOff_Win() ||
+                gameMgr.IsWalkOff_Draw();
+  isOver ? gameMgr.SetGameState(StateType::GameEnd, true)
+         : matchProtocol.OnSend_N_MATCH_STATUS(MatchStatus::ScoreComplete);
+}
+
+}  // namespace Match

@@ -1,0 +1,26 @@
+#include "match/live/NetRelayPlayModule.h"
+
+#include "match/live/MatchProtocol.h"
+#include "match/simulation/AISimulationDataTBL.h"
+
+namespace Match {
+
+bool NetRelayPlayModule::Initialize() {
+  gameInfo.mainClient = true;
+  AISimulationDataTBL::SetSimulType(AISimulationType::Versus);
+  return RelayPlayModule::Initialize();
+}
+
+void NetRelayPlayModule::OnEnterTurnEnd() {
+  RelayPlayModule::OnEnterTurnEnd();
+  Instance::matchProtocol->OnSend_N_VERSUS_INGAME_TURNEND();
+}
+
+void NetRelayPlayModule::OnEnterChangeInningEnd() { Instance::matchProtocol->OnSend_R_VERSUS_INGAME_INNING_CHANGE(); }
+
+void NetRelayPlayModule::OnEnterGameEnd() {
+  RelayPlayModule::OnEnterGameEnd();
+  Instance::matchProtocol->OnSend_N_VERSUS_INGAME_TURNEND();
+}
+
+}  // namespace Match

@@ -1,0 +1,26 @@
+#include "match/live/NetViewPlayModule.h"
+
+#include "match/core/Team.h"
+#include "match/live/MatchProtocol.h"
+
+namespace Match {
+
+bool NetViewPlayModule::Initialize() {
+  if (ReportLoading()) return true;
+  matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::View);
+  attackTeam().controlType = defenseTeam().controlType = ControlType::AI;
+  return true;
+}
+
+void NetViewPlayModule::OnUpdatePitchAndSteal() {
+  if (!isReporting() || !IsTimeUp(0)) return;
+  CommitPitch();
+  gameMgr.SetGameState(StateType::ThrowWait);
+}
+
+void NetViewPlayModule::OnUpdateThrowEnd() {
+  ShowStrikeOutWhenDue();
+  ReportAfter(throwEndTime, MatchStatus::InPlayEnd);
+}
+
+}  // namespace Match

@@ -1,0 +1,16 @@
+#include "modes/turnversus/play/GameTurnVersusPlayUI.h"
+
+#include "match/core/GameManager.h"
+
+TEMPLATE("GamePlay/TurnVersusPlayUI", GameTurnVersusPlayUI)
+
+void GameTurnVersusPlayUI::Init() {
+  MakeSlots(MatchUI::Max);
+  LoadUI(MatchUI::Start, "StartUI");
+  LoadUI(MatchUI::Result, "ResultUI");
+  LoadUI(MatchUI::TurnResult, "TurnResultUI");
+}
+
+bool GameTurnVersusPlayUI::IsShownIn(StateType state) const {
+  return state <= StateType::GameExit && gameMgr().isTurnVersus();
+}

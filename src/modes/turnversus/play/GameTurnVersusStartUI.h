@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "match/presentation/hosts/PlayScreen.h"
+
+class CardUI;
+class MatchScoreRecordUI;
+
+namespace Unit {
+class TeamInfoUI;
+}
+
+namespace Match {
+class GameScore;
+class Player;
+}  // namespace Match
+
+/// Tells a user who comes back for his turn what the opponent has done, and who is due up.
+class GameTurnVersusStartUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+  /// The half that the opponent has played, and its runs.
+  static std::string GetTitle();
+  static std::string GetScore();
+  /// The half that the user is about to play.
+  static std::string GetDesc();
+
+ private:
+  /// Points at the half after this one.
+  struct InningInfo {
+    void Apply(const Match::GameScore& score) const;
+
+    Ref<Label> label_Inning;
+    Ref<Sprite> sprite_TopInning, sprite_BotInning;
+    RECORD_FIELDS(label_Inning, sprite_TopInning, sprite_BotInning)
+  };
+  struct NextBatter {
+    void Describe(Fields& f);
+    void Apply(const Match::Player& player) const;
+
+    Ref<CardUI> smallCardItem;
+    Ref<Label> label_Record;
+  };
+
+  bool IsShownIn(StateType state) const override;
+
+  Ref<Unit::TeamInfoUI> unit_Away, unit_Home;
+  Ref<MatchScoreRecordUI> match_ScoreRec;
+  InningInfo inningInfos;
+  std::vector<NextBatter> nextBatters;
+  Ref<Label> label_Title, label_Score, label_Desc;
+};

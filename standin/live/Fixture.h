@@ -1,0 +1,47 @@
+#pragma once
+
+#include "match/core/MatchTypes.h"
+#include "match/core/PlayType.h"
+#include "modes/versus/VersusTypes.h"
+
+namespace StandIn {
+
+/// One side of a live match.
+struct Entrant {
+  int userKey = 0, rosterNo = 1;
+  /// The pitching slot of the starting pitcher.
+  int starter = 0;
+  /// He pays with an advert that he has watched.
+  bool isAD = false;
+  /// Only the team takes part: the opponent's computer plays it, and nothing is booked for its user.
+  bool isComputer = false;
+};
+
+/// What a live match is played by.
+struct MatchRules {
+  bool operator==(const MatchRules&) const = default;
+  bool isSimulation() const { return versusType != 0; }
+  Versus::eModeType rankedMode() const {
+    return isSimulation() ? Versus::eModeType::Simulation : Versus::eModeType::Action;
+  }
+  Versus::eModeType mode() const { return isFriendly ? Versus::eModeType::Friendly : rankedMode(); }
+
+  uint8_t versusType = 0;
+  Match::GameRule rule = Match::GameRule::Normal;
+  Versus::eInningType innings = Versus::eInningType::Inning3;
+  bool isFriendly = false;
+  /// Of a friendly match; any other is played at the home team's.
+  int stadiumID = 0;
+};
+
+struct Fixture {
+  const Entrant& of(Match::FieldType side) const { return side == Match::FieldType::Away ? away : home; }
+
+  MatchRules rules;
+  Entrant away, home;
+};
+
+constexpr std::array kSides{Match::FieldType::Away, Match::FieldType::Home};
+constexpr Match::FieldType Other(Match::FieldType side) { return kSides[side == Match::FieldType::Away]; }
+
+}  // namespace StandIn

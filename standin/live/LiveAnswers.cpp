@@ -1,0 +1,37 @@
+// Looking for an opponent, and taking one's seat.
+#include "standin/Answer.h"
+#include "standin/Peers.h"
+#include "standin/live/Matches.h"
+#include "standin/roster/RosterRules.h"
+#include "standin/versus/VersusLobby.h"
+
+namespace {
+
+constexpr uint8_t kPairedAlready = 3;
+
+void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
+  StandIn::Peers& peers = session.peers();
+  StandIn::Entrant entrant{session.user().userKey, in.ReadByte()};
+  in.ReadByte();  // The request itself tells the kind.
+  StandIn::MatchRules rules{isSimulation, Match::GameRule(in.ReadInRange(0, ToInt(Match::GameRule::FullCount))),
+                            in.ReadEnum<Versus::eInningType>()};
+  entrant.isAD = in.ReadBoolean();
+
+  bool hasRoster = entrant.rosterNo >= 1 && entrant.rosterNo <= session.user().rosterCount &&
+                   IsLegalRoster(session.user(), entrant.rosterNo);
+  uint8_t refusal = hasRoster ? RefusalToEnter(peers, entrant.userKey, rules.mode(), entrant.isAD) : kRefused;
+  session.Reply(refusal);
+  if (refusal == kOK) peers.matches().Search(entrant, rules);
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_VERSUS_JOIN) { Search(session, in, false); }
+
+ANSWER(PROTOCOL_TYPE::R_VERSUS_AI_JOIN) { Search(session, in, true); }
+
+ANSWER(PROTOCOL_TYPE::R_VERSUS_CANCEL) {
+  session.Reply(session.peers().matches().CancelSearch(session.userKey) ? kOK : kPairedAlready);
+}
+
+ANSWER(PROTOCOL_TYPE_AX::R_USER_JOIN) { session.peers().matches().Join(session, in); }

@@ -1,0 +1,110 @@
+#include "standin/live/Matches.h"
+
+#include "match/core/LineupData.h"
+#include "standin/Answer.h"
+#include "standin/Peers.h"
+#include "standin/live/Room.h"
+#include "standin/roster/RosterRules.h"
+
+namespace StandIn {
+
+Matches::Matches(Peers& peers) : peers_(peers) {
+  using enum PROTOCOL_TYPE_AX;
+  for (int value = ToInt(A_USER_JOIN) + 1; value < ToInt(VERSUS_MAX); ++value) {
+    auto message = PROTOCOL_TYPE_AX(value);
+    peers.live.On(message, [this, message](Session& session, PacketRead& in) {
+      FindIf(rooms_, [&](const auto& room) { return room->Hear(session, message, in); });
+    });
+  }
+}
+
+Matches::~Matches() = default;
+
+uint32_t Matches::Open(const Fixture& fixture) {
+  auto room = std::make_unique<Room>(peers_, peers_.NewToken(), fixture);
+  for (const Entrant& entrant : {fixture.away, fixture.home}) {
+    if (entrant.isComputer) continue;
+    CancelSearch(entrant.userKey);
+    if (Room* former = MatchOf(entrant.userKey)) former->GiveUp(entrant.userKey);
+    Call(entrant.userKey, *room, false);
+  }
+  return rooms_.emplace_back(std::move(room))->id;
+}
+
+void Matches::Call(int userKey, const Room& room, bool isRejoin) {
+  Session* session = peers_.game.SessionOf(userKey);
+  if (session)
+    session->Send(PROTOCOL_TYPE::E_VERSUS_MATCHING, isRejoin, room.id, Ascii{Peers::kHost}, peers_.live.port());
+}
+
+void Matches::Search(const Entrant& entrant, const MatchRules& rules) {
+  CancelSearch(entrant.userKey);
+  if (rules.isSimulation()) return Pair(entrant, StoredOpponent(entrant.userKey, false), rules);
+  const Searching* rival = FindIf(queue_, [&](const Searching& each) { return each.rules == rules; });
+  rival ? Pair(entrant, rival->entrant, rules) : queue_.push_back({entrant, rules, peers_.now()});
+}
+
+bool Matches::CancelSearch(int userKey) {
+  bool wasSearching = std::erase_if(queue_, [&](const Searching& each) { return each.entrant.userKey == userKey; });
+  const Room* room = MatchOf(userKey);
+  return wasSearching || !room || room->phase() != Room::Phase::Joining;
+}
+
+void Matches::Pair(Entrant one, Entrant other, const MatchRules& rules) {
+  for (Entrant* entrant : {&one, &other}) entrant->starter = peers_.Roll(Match::kRotationLength);
+  if (peers_.Roll(2) == 0) std::swap(one, other);
+  Open({rules, one, other});
+}
+
+Entrant Matches::StoredOpponent(int userKey, bool isMadeUp) {
+  const auto& users = peers_.users.all();
+  std::vector<int> keys;
+  for (const auto& [key, user] : users) {
+    bool isOtherClub = user.hasTeam() && user.teamNo != users.at(userKey).teamNo;
+    if (isOtherClub && (key < Users::kFirstKey || (!isMadeUp && IsLegalRoster(user, 1)))) keys.push_back(key);
+  }
+  return {.userKey = At(keys, peers_.Roll(Count(keys))), .isComputer = true};
+}
+
+Room* Matches::MatchOf(int userKey) const {
+  auto* room = FindIf(rooms_, [&](const auto& each) { return each->Awaits(userKey); });
+  return room ? room->get() : nullptr;
+}
+
+bool Matches::IsPlaying(int userKey, Versus::eModeType mode) const {
+  const Room* room = MatchOf(userKey);
+  return room && room->phase() != Room::Phase::Joining && room->fixture.rules.mode() == mode;
+}
+
+void Matches::OfferRejoin(int userKey, Versus::eModeType mode) {
+  if (IsPlaying(userKey, mode)) Call(userKey, *MatchOf(userKey), true);
+}
+
+void Matches::Join(Session& session, PacketRead& in) {
+  uint32_t id = in.ReadUInt32();
+  std::string accountID = in.ReadStringA();
+  const User* user = peers_.users.Find([&](const User& each) { return each.accountID == accountID; });
+  Room* room = user && !accountID.empty() ? MatchOf(user->userKey) : nullptr;
+  if (!room || room->id != id || session.userKey != 0) return session.Reply(kRefused);
+  if (Session* former = peers_.live.SessionOf(user->userKey)) {
+    former->userKey = 0;
+    former->Close();
+  }
+  session.SignIn(*user);
+  room->Join(session);
+}
+
+void Matches::Poll() {
+  std::erase_if(queue_, [&](const Searching& each) { return !peers_.game.SessionOf(each.entrant.userKey); });
+  if (!queue_.empty() && (peers_.now() - queue_.front().since).totalSeconds() >= kPatience) {
+    Searching first = queue_.front();
+    queue_.erase(queue_.begin());
+    peers_.Transact("pairing", [&] { Pair(first.entrant, StoredOpponent(first.entrant.userKey, true), first.rules); });
+  }
+  for (const auto& room : rooms_) {
+    if (room->needsAttention()) peers_.Transact("a live match", [&] { room->Attend(); });
+  }
+  std::erase_if(rooms_, [](const auto& room) { return room->isDone(); });
+}
+
+}  // namespace StandIn

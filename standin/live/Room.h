@@ -1,0 +1,152 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "match/live/wire/PlayBodies.h"
+#include "net/MessageId.h"
+#include "standin/live/Scorebook.h"
+
+namespace StandIn {
+
+class Peers;
+class Session;
+
+/// One live match: its two seats, its book, and the phase that it leads both phones through.
+class Room {
+ public:
+  using Side = Match::FieldType;
+  using MatchStatus = Match::MatchStatus;
+  using Status = Match::MatchPlayerStatus;
+  /// Named for what is awaited.
+  NESTED_ENUM(Phase, int, Joining, Loading, Start, Intro, Readmission, Admission, Pitch, Steals, InPlay, Score, TurnEnd,
+              InningChange, Pause, Changing, Simulation, Over)
+
+  Room(Peers& peers, uint32_t id, const Fixture& fixture);
+
+  /// He has a seat here, and the match is not over.
+  bool Awaits(int userKey) const;
+  /// Answers his join request. A connection that he had before is given up.
+  void Join(Session& session);
+  /// False when that connection has no seat here. A notice that cannot be, or is not his to give now, is dropped.
+  bool Hear(Session& session, PROTOCOL_TYPE_AX id, PacketRead& in);
+  /// He plays another match instead.
+  void GiveUp(int userKey);
+
+  /// A connection is lost, or something has taken too long.
+  bool needsAttention() const;
+  void Attend();
+  /// Over, and nobody is left to be told.
+  bool isDone() const;
+
+  Phase phase() const { return phase_; }
+  Status statusOf(Side side) const { return At(seats_, side).status; }
+
+  const uint32_t id;
+  const Fixture fixture;
+  Scorebook book;
+  int droppedNotices = 0;
+
+ private:
+  struct Seat {
+    /// From `Loaded` on he waits for the next batter, and at `Seated` he has been given the state of the match.
+    enum Stage { Away, Joined, Counted, Loaded, Seated };
+
+    bool isActive() const { return status != Status::Disconnect; }
+
+    Side side;
+    Stage stage = Away;
+    /// Of his connection.
+    int token = 0;
+    /// As both phones have been told: `Play`, `View` or `Disconnect`.
+    Status status = Status::Disconnect;
+    bool hasEntered = false, hasGivenUp = false, isPaused = false;
+    int pausesLeft = 0;
+    uint32_t latency = 0;
+    /// In this phase.
+    std::set<MatchStatus> reported;
+    std::pair<PROTOCOL_TYPE_AX, std::vector<uint8_t>> lastNotice;
+    /// Kept until he asks for it.
+    std::vector<uint8_t> result;
+  };
+  /// One pitch, from the moment it is chosen.
+  struct Turn {
+    Match::Msg::Pitch pitch;
+    Play play;
+    const Seat *knowsOfPitch = nullptr, *swinger = nullptr;
+    bool isHit = false, isCalled = false, isTold = false;
+  };
+
+  // Seats.
+  Seat& seat(Side side) { return At(seats_, side); }
+  Session* SessionOf(const Seat& seat) const;
+  /// Whose phone runs that team; null when nobody is left.
+  Seat* RunnerOf(Side side);
+  /// Those who say when a phase is over.
+  bool IsAsked(const Seat& seat);
+  void Drop(Seat& seat);
+  void SetStatus(Seat& seat, Status status);
+  void AnnounceStatuses();
+  void GiveState(Seat& seat, MatchStatus status);
+  /// To one who came back too late for another batter.
+  void ShowEnd(Seat& seat);
+  bool isPlayedAlone() const { return fixture.rules.isSimulation() && !fixture.rules.isFriendly; }
+
+  template <class... Values>
+  void Send(const Seat& to, PROTOCOL_TYPE_AX message, const Values&... fields) {
+    SendBody(to, message, PacketWriter().Write(fields...).body());
+  }
+  template <class... Values>
+  void SendAll(PROTOCOL_TYPE_AX message, const Values&... fields) {
+    for (const Seat& each : seats_) {
+      if (each.stage == Seat::Seated) Send(each, message, fields...);
+    }
+  }
+  void SendBody(const Seat& to, PROTOCOL_TYPE_AX message, std::span<const uint8_t> body);
+  void SendStatus(MatchStatus status) { SendAll(PROTOCOL_TYPE_AX::E_MATCH_STATUS, uint8_t(status)); }
+
+  // The course of the match.
+  void Enter(Phase phase);
+  void Advance();
+  /// Tells those whom this phase waits for, unless they know.
+  void Prompt();
+  bool HasReported(const Seat& seat) const;
+  bool IsPhaseOver();
+  void LeavePhase();
+  void OnOverdue();
+  void Probe();
+  void BeginLoading();
+  void AdmitBatter();
+  void NextPitch();
+  void SettlePlay();
+  void EndTurn();
+  void FollowTurn();
+  void EndPause();
+  void Finish();
+
+  // Notices. Each is false for one that is dropped.
+  bool OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in);
+  bool OnPlayerStatus(Seat& from, Status status);
+  bool OnMatchStatus(Seat& from, MatchStatus status);
+  bool OnPause(Seat& from, PacketRead& in);
+  bool OnPlayerChange(Seat& from, PacketRead& in);
+  bool OnSimulationReport(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in);
+  bool OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in);
+  bool OnFieldingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in);
+  bool OnPitch(Seat& from, const Match::Msg::Pitch& pitch);
+  void AskForSteals();
+  bool OnSteals(Match::Msg::Steals steals);
+  bool OnSwing(Seat& from, const Match::Msg::Swing& swing);
+  bool OnThrowEnd(Seat& from, Match::HitResult call);
+  bool OnSituations(PacketRead& in);
+  void AnnouncePauses();
+  template <class Body>
+  bool Relay(const Seat& from, PROTOCOL_TYPE_AX notice, const Body& body);
+
+  Peers& peers_;
+  std::array<Seat, 2> seats_{{{Side::Away}, {Side::Home}}};
+  Phase phase_ = Phase::Joining;
+  Turn turn_;
+  DateTime deadline_, nextProbe_, openedAt_;
+  DateTime startedAt_ = DateTime::Now();
+};
+
+}  // namespace StandIn

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "match/core/loading/MatchSections.h"
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
+#include "standin/match/MatchTeam.h"
+#include "standin/versus/VersusRecord.h"
+
+namespace StandIn {
+
+/// One side's page of the scorebook. Players go by their player ids.
+struct TeamBook {
+  using Batting = BatterRecord::Type;
+  using Pitching = PitcherRecord::Type;
+
+  explicit TeamBook(MatchTeam entered);
+
+  int batter() const { return order[nextUp]; }
+  int pitcher() const { return pitchers.back(); }
+  bool IsInLineup(int id) const { return id == pitcher() || Contains(order, id); }
+  /// A substitute comes in, or two fielders exchange their positions. False when the rules forbid it.
+  bool Change(const Match::ChangeData& change);
+
+  int& Counter(int id, Batting type) { return At(batting[id], type); }
+  int& Counter(int id, Pitching type) { return At(pitching[id], type); }
+  /// Takes over the totals that a simulated match reports.
+  void Store(const std::vector<Match::xPlayerRecord>& records, CardCounters& into) const;
+  /// The counters that are not 0.
+  std::vector<Match::xPlayerRecord> Records(const CardCounters& counters) const;
+  /// The same counters by the cards' unique ids.
+  CardCounters ByCard(const CardCounters& counters) const;
+
+  /// Of the pitcher on the mound, in points.
+  float stamina() const;
+  void SetStamina(int id, float points);
+
+  int runs() const;
+  std::vector<Match::xInningScore> innings() const;
+  Match::BaseRecord line() const;
+
+  /// As it began the match, but for the pitchers' stamina.
+  MatchTeam team;
+  std::array<int, Match::kBattingOrderLength> order{};
+  int nextUp = 0;
+  /// In the order of their appearance.
+  std::vector<int> pitchers;
+  /// Of the last of them.
+  int pitchCount = 0;
+  std::vector<Match::xChangeData> changes;
+  std::map<int, int> runsByInning;
+  CardCounters batting, pitching;
+
+ private:
+  float FullStamina(int id) const;
+
+  std::map<int, float> stamina_;
+};
+
+}  // namespace StandIn

@@ -1,0 +1,126 @@
+#include "engine/draw/Screenshot.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/GameResult.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/modules/results/GameReward.h"
+#include "modes/versus/VersusManager.h"
+#include "standin/live/Matches.h"
+#include "standin/live/Room.h"
+#include "standin/versus/VersusLobby.h"
+#include "tests/support/Road.h"
+#include "tests/support/match/PlayedGame.h"
+
+using Match::StateType;
+
+namespace {
+
+/// One user with all his screens, from the main menu through a live match.
+class LiveRoadTest : public Road {
+ protected:
+  LiveRoadTest() {
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    SignIn();
+    UntilAnswered();
+  }
+
+  void EnterLobby(Versus::eModeType mode) {
+    driver.Tap("Btn_PlayMode");
+    UntilScene(SceneType::GameModeScene);
+    driver.Tap(mode == Versus::eModeType::Action ? "uiGameModeItemList.3" : "uiGameModeItemList.2");
+    UntilScene(SceneType::VersusScene);
+  }
+
+  void StartMatch(Versus::eModeType mode) {
+    EnterLobby(mode);
+    VersusInfo& choices = *versus.GetVersusInfo(mode);
+    choices.setInfo.inningType = Versus::eInningType::Inning1;
+    choices.setInfo.ruleType = Match::GameRule::FullCount;
+    Random::Seed(1);
+    driver.Tap("buttonEx_InGameStart");
+    UntilScene(SceneType::GamePlayScene);
+  }
+
+  void PlayUntil(const std::function<bool()>& done) {
+    if (!driver.WaitUntil([&] { return !log.errors.empty() || done(); }, 600)) throw GameError(PlayedGame::Describe());
+    if (!log.errors.empty()) throw GameError(log.errors.front());
+  }
+  void PlayUntil(StateType state) {
+    PlayUntil([&] { return Match::Instance::gameMgr && match().GetGameState() == state; });
+  }
+
+  void ExpectResultIsBooked(Versus::eModeType mode) {
+    PlayUntil([&] { return !Match::Instance::gameMgr && versus.matchDataMgr->gameReward->pickItem.isValid(); });
+    const StandIn::VersusWeek& week = At(VersusRecordOf(peers, peers.user.userKey).weeks, mode);
+    const Match::GameResult& result = *versus.matchDataMgr->gameResult;
+    ASSERT_EQ(week.matchCount(), 1);
+    EXPECT_EQ(std::pair(result.awayScore(), result.homeScore()),
+              (std::pair<int, int>(week.latest[0].awayScore, week.latest[0].homeScore)));
+    EXPECT_EQ(versus.GetVersusInfo(mode)->nowRankPoint(), week.points);
+  }
+
+  void SaveFrame(std::string_view name) {
+    if (const char* folder = std::getenv("PICTURES")) Screenshot(Format("{0}/{1}.png", folder, name));
+  }
+
+  static Match::GameManager& match() { return *Match::Instance::gameMgr; }
+
+  VersusManager& versus = VersusManager::Inst();
+  Log::Capture log;
+};
+
+TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
+  StartMatch(Versus::eModeType::Action);
+  PlayUntil(StateType::PitchAndSteal);
+  driver.Wait(0.3f);
+  EXPECT_EQ(driver.TextOf(match().attackTeam->isMyTeam() ? "item_TimerUI_B/label_Time" : "item_TimerUI_P/label_Time"),
+            "15");
+  SaveFrame("live_clock");
+
+  driver.Tap("ActionPlayUI(Clone)/item_ChangePlayer");
+  PlayUntil([&] { return match().userTeam().pauseCount == 2; });
+  driver.Wait(0.5f);
+  SaveFrame("live_time_out");
+  match().gameInterface.OnChangePlayerCancel();
+  PlayUntil(StateType::PitchAndSteal);
+
+  match().gameInterface.OnViewMode(true);
+  PlayUntil(StateType::Control);
+  const char* place = match().attackTeam->isMyTeam() ? "texture_offence" : "texture_defence";
+  for (int taps = 0; taps < 2; ++taps) {
+    driver.Tap("EmoticonUI/Emoticon(Clone)");
+    driver.Wait(0.2f);
+  }
+  EXPECT_TRUE(driver.IsShown(place));
+  EXPECT_EQ(peers.live.ReceivedCount(PROTOCOL_TYPE_AX::N_MATCH_EMOTICON), 1);
+  SaveFrame("live_emoticon");
+  driver.Tap("EmoticonUI/toggle_Button");
+  EXPECT_TRUE(driver.Sees("Emoticons are off"));
+  SaveFrame("live_emoticons_off");
+  PlayUntil(StateType::PitchAndSteal);
+  SaveFrame("live_watching");
+  ExpectResultIsBooked(Versus::eModeType::Action);
+}
+
+TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
+  StartMatch(Versus::eModeType::Simulation);
+  PlayUntil([&] { return peers.matches().MatchOf(peers.user.userKey)->book.count.outCount == 2; });
+  SaveFrame("live_simulation");
+  peers.live.Cut();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+
+  EnterLobby(Versus::eModeType::Simulation);
+  UntilMessageBox();
+  SaveFrame("live_rejoin");
+  AnswerBox();
+  log.errors.clear();
+  PlayUntil(StateType::BatterAdmission);
+  EXPECT_EQ(match().gameInfo.outCount, 2);
+  driver.Wait(0.5f);
+  SaveFrame("live_resumed");
+  ExpectResultIsBooked(Versus::eModeType::Simulation);
+}
+
+}  // namespace

@@ -1,0 +1,232 @@
+#include <ranges>
+
+#include "modes/versus/records/History.h"
+#include "standin/Peers.h"
+#include "standin/live/Matches.h"
+#include "standin/live/Room.h"
+#include "tests/match/live/Phone.h"
+#include "tests/support/GameTest.h"
+
+using namespace Match;
+using StandIn::Room;
+using Phase = Room::Phase;
+using Outcome = Versus::MatchPoint::Result;
+
+namespace {
+
+constexpr int kAway = 0, kHome = 1;
+
+/// Real clients and the stand-in, frame by frame. Before every pitch each phone must show what the book says.
+class TwoPhonesTest : public GameTest {
+ protected:
+  TwoPhonesTest() {
+    peers.now = [this] { return clock; };
+    for (int side : {kAway, kHome}) {
+      StandIn::User& user = peers.users.EditAccount(kAccounts[side]);
+      user.FieldTeam(kAccounts[side], 1 + side, 1);
+      keys[side] = user.userKey;
+    }
+  }
+
+  void Open(StandIn::MatchRules rules, int seed, bool isAwayComputer = false) {
+    this->seed = seed;
+    this->rules = rules;
+    matchID = peers.matches().Open({rules, {.userKey = keys[kAway], .isComputer = isAwayComputer}, {keys[kHome]}});
+    room = peers.matches().MatchOf(keys[kHome]);
+    phones = {};
+    if (!isAwayComputer) SwitchOn(kAway);
+    SwitchOn(kHome);
+  }
+
+  void SwitchOn(int side, bool hasUser = true) {
+    phones[side] = std::make_unique<Phone>(
+        Phone::Setup{kAccounts[side], peers.live.port(), matchID, rules.innings, seed * 2 + side, hasUser});
+    seen[side] = {};
+  }
+
+  void PlayUntil(const std::function<bool()>& done) {
+    while (!done()) Frame();
+  }
+
+  void PlayToResults() {
+    PlayUntil([&] { return room->phase() == Phase::Over; });
+    final.emplace(std::exchange(room, nullptr)->book);
+    for (int side : {kAway, kHome}) {
+      if (!phones[side]) continue;
+      PlayUntil([&] { return sight(side).hasResult; });
+      ExpectResult(side);
+    }
+  }
+
+  const Phone::Sight& sight(int side) const { return phones[side]->sight(); }
+
+  static constexpr StandIn::MatchRules kOneInning{.innings = Versus::eInningType::Inning1};
+  static constexpr const char* kAccounts[] = {"visitor", "host"};
+
+  DateTime clock = DateTime::FromUnixSeconds(0);
+  StandIn::Peers peers;
+  std::array<int, 2> keys;
+  std::array<std::unique_ptr<Phone>, 2> phones;
+  Room* room = nullptr;
+  std::optional<StandIn::Scorebook> final;
+  /// By side: the pitches before which that phone was compared with the book, and the plays that it saw otherwise.
+  std::array<int, 2> pitchesCompared{}, playsDisputed{};
+
+ private:
+  void Frame() {
+    clock = clock + TimeSpan::FromSeconds(Phone::kFrame);
+    for (auto step : {&Phone::BeginFrame, &Phone::EndFrame}) {
+      for (auto& phone : phones) {
+        if (phone) (*phone.*step)();
+      }
+    }
+    for (int side : {kAway, kHome}) {
+      if (phones[side]) Check(side);
+    }
+    peers.Poll();
+    Phase phase = room ? room->phase() : Phase::Over;
+    if (std::exchange(lastPhase, phase) != phase) phaseBegan = clock;
+    // Short of the time after which the server would go on without a phone.
+    double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 30 : 19;
+    if ((clock - phaseBegan).totalSeconds() > limit) Fail(Format("the match stands still in {0}", phase));
+  }
+
+  void Check(int side) {
+    const Phone::Sight& now = sight(side);
+    Phone::Sight before = std::exchange(seen[side], now);
+    if (now.trouble[0]) Fail("a phone has trouble");
+    if (!room) return;
+    StandIn::Scorebook& book = room->book;
+    if (now.playsSeen != before.playsSeen && room->phase() == Phase::TurnEnd) {
+      int runs = book.away.runs() + book.home.runs() - runsBeforePitch;
+      // The batting side's phone may have seen a runner cross the plate whom the other calls out.
+      bool judges =
+          Room::Side(side) != book.battingSide() && room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
+      playsDisputed[side] += now.outsSeen != book.count.outCount || (judges && now.runsSeen != runs && !book.isOver());
+    }
+    if (now.state != StateType::ThrowStart || before.state == now.state) return;
+    ++pitchesCompared[side];
+    runsBeforePitch = book.away.runs() + book.home.runs();
+    EXPECT_EQ(now.now,
+              (Phone::Standing{book.inning,
+                               ToInt(book.half),
+                               book.away.runs(),
+                               book.home.runs(),
+                               book.count.outCount,
+                               book.count.ballCount,
+                               book.count.strikeCount,
+                               book.batting().batter(),
+                               book.fielding().pitcher(),
+                               {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id}}));
+    EXPECT_EQ(now.playByPlay, book.playByPlay.count());
+  }
+
+  void ExpectResult(int side) {
+    const Phone::Sight& told = sight(side);
+    int away = final->away.runs(), home = final->home.runs(), lead = side == kHome ? home - away : away - home;
+    EXPECT_TRUE(final->isOver());
+    EXPECT_EQ(std::tuple(told.now.away, told.now.home), std::tuple(away, home));
+    EXPECT_EQ(std::tuple(told.awayRuns, told.homeRuns, told.awayHits, told.homeHits),
+              std::tuple(away, home, final->away.line().hits, final->home.line().hits));
+    EXPECT_EQ(Outcome(told.result), lead > 0 ? Outcome::Win : lead < 0 ? Outcome::Lose : Outcome::Draw);
+    EXPECT_EQ(final->pitchersOfRecord[0].id != 0, lead != 0);
+  }
+
+  [[noreturn]] void Fail(std::string text) {
+    for (auto& phone : phones) text += "\n" + (phone ? phone->Describe() : "off");
+    throw GameError(Format("seed {0}: {1}", seed, text));
+  }
+
+  int seed = 0, runsBeforePitch = 0;
+  StandIn::MatchRules rules;
+  uint32_t matchID = 0;
+  std::array<Phone::Sight, 2> seen{};
+  Phase lastPhase{};
+  DateTime phaseBegan = clock;
+};
+
+/// FIRST_GAME and GAMES try other seeds, and more.
+auto Seeds() {
+  const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
+  int from = first ? ParseInt(first) : 1;
+  return std::views::iota(from, from + (count ? ParseInt(count) : 1));
+}
+
+TEST_F(TwoPhonesTest, OneUserPlaysTheComputerToTheResult) {
+  for (int seed : Seeds()) {
+    Open(kOneInning, seed, true);
+    PlayToResults();
+  }
+  EXPECT_GT(pitchesCompared[kHome], 5);
+  EXPECT_EQ(playsDisputed[kHome], 0);
+}
+
+TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
+  ASSERT_TRUE(peers.Command("live lag 150 60"));
+  for (int seed : Seeds()) {
+    Open(kOneInning, seed);
+    PlayToResults();
+  }
+  EXPECT_EQ(pitchesCompared[kAway], pitchesCompared[kHome]);
+  EXPECT_THAT(playsDisputed, testing::Each(0)) << "in " << pitchesCompared[kHome] << " pitches";
+}
+
+TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
+  using enum StateType;
+  peers.Command("live lag 40 20");
+  for (int seed : Seeds()) {
+    Open({.rule = GameRule::FullCount, .innings = Versus::eInningType::Inning3}, seed);
+    for (int side = seed % 2; StateType state : {Throw, Control, ThrowWait, TurnEnd, Hit, PitchAndSteal}) {
+      auto isOver = [&] { return room->phase() == Phase::Over; };
+      PlayUntil([&] { return isOver() || sight(side).state == state; });
+      if (isOver() || room->book.inning >= kRegulationInnings) break;
+      phones[side].reset();
+      PlayUntil([&] { return room->phase() == Phase::Admission; });
+      EXPECT_EQ(room->statusOf(Room::Side(side)), MatchPlayerStatus::Disconnect);
+
+      SwitchOn(side);
+      int compared = pitchesCompared[side];
+      PlayUntil([&] { return isOver() || pitchesCompared[side] > compared; });
+      side = !side;
+    }
+    PlayToResults();
+  }
+}
+
+TEST_F(TwoPhonesTest, UsersWhoTouchNothingEndUpWatching) {
+  Open({.rule = GameRule::FullCount, .innings = Versus::eInningType::Inning1}, 1);
+  for (int side : {kAway, kHome}) SwitchOn(side, false);
+  PlayToResults();
+  for (int side : {kAway, kHome}) EXPECT_EQ(sight(side).module, PlayModuleType::NetworkView);
+}
+
+TEST_F(TwoPhonesTest, AFriendlySimulationIsComputedOnceAndWatchedByBoth) {
+  Open({.versusType = 1,
+        .rule = GameRule::FullCount,
+        .innings = Versus::eInningType::Inning1,
+        .isFriendly = true,
+        .stadiumID = 1},
+       2);
+  PlayToResults();
+  for (int side : {kAway, kHome}) EXPECT_EQ(sight(side).module, PlayModuleType::NetworkView);
+}
+
+TEST_F(TwoPhonesTest, ASimulationIsKeptTurnByTurnAndResumed) {
+  for (int seed : Seeds()) {
+    Open({.versusType = 1, .innings = Versus::eInningType::Inning9}, seed, true);
+    PlayUntil([&] { return room->book.inning == 7 && room->book.count.outCount == 1; });
+    int runs = room->book.away.runs() + room->book.home.runs();
+    phones[kHome].reset();
+    peers.Poll();
+    EXPECT_TRUE(peers.matches().IsPlaying(keys[kHome], Versus::eModeType::Simulation));
+
+    SwitchOn(kHome);
+    PlayUntil([&] { return sight(kHome).state == StateType::BatterAdmission; });
+    const Phone::Standing& resumed = sight(kHome).now;
+    EXPECT_EQ(std::tuple(resumed.inning, resumed.outs, resumed.away + resumed.home), std::tuple(7, 1, runs));
+    PlayUntil([&] { return sight(kHome).state == StateType::GameEnd; });
+    PlayToResults();
+  }
+}
+
+}  // namespace

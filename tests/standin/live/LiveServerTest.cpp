@@ -1,0 +1,192 @@
+#include "standin/Peers.h"
+#include "standin/live/Matches.h"
+#include "standin/live/Room.h"
+#include "standin/versus/VersusLobby.h"
+#include "tests/support/Caller.h"
+#include "tests/support/Tables.h"
+
+using enum PROTOCOL_TYPE_AX;
+using Match::HitResult;
+using Match::MatchPlayerStatus;
+using Match::MatchStatus;
+using StandIn::Room;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+/// The live-match server, and two users who say only what a test has them say. The visitors bat first.
+class LiveServerTest : public testing::Test {
+ protected:
+  struct Person {
+    const char* account;
+    int key = 0;
+    std::optional<Caller> game, live;
+  };
+
+  LiveServerTest() {
+    LoadTables();
+    peers.now = [this] { return clock; };
+    for (int club = 1; Person * person : {&visitor, &host}) {
+      StandIn::User& user = peers.users.EditAccount(person->account);
+      user.FieldTeam(person->account, club++, 1);
+      person->key = user.userKey;
+      person->game.emplace(peers.game.port(), pump);
+      peers.game.session().SignIn(user);
+    }
+  }
+
+  void Wait(double seconds) {
+    clock = clock + TimeSpan::FromSeconds(seconds);
+    peers.Poll();
+  }
+
+  int Search(Person& person, uint8_t innings) {
+    return person.game->Ask(PROTOCOL_TYPE::R_VERSUS_JOIN, uint8_t{1}, uint8_t{0}, uint8_t{0}, innings, false)
+        .ReadByte();
+  }
+
+  int Join(Person& person, uint32_t id) {
+    person.live.emplace(peers.live.port(), pump);
+    return person.live->Ask(R_USER_JOIN, id, Ascii{person.account}, Ascii{"1"}, uint8_t{0}, uint8_t{0}).ReadByte();
+  }
+
+  void BothSay(PROTOCOL_TYPE_AX id, auto... values) {
+    for (Person* person : {&visitor, &host}) person->live->Tell(id, uint8_t(values)...);
+  }
+
+  void PlayBall() {
+    uint32_t id = peers.matches().Open({{.innings = Versus::eInningType::Inning1}, {visitor.key}, {host.key}});
+    room = peers.matches().MatchOf(host.key);
+    for (Person* person : {&visitor, &host}) Join(*person, id);
+    BothSay(N_MATCH_BUFFITEM);
+    for (auto status : {MatchPlayerStatus::Loading, MatchPlayerStatus::Play}) BothSay(N_PLAYER_STATUS, status);
+    using enum MatchStatus;
+    for (auto status : {Ready, Start, IntroComplete, BatterAdmissionComplete}) BothSay(N_MATCH_STATUS, status);
+    ASSERT_EQ(room->phase(), Room::Phase::Pitch);
+    for (Person* person : {&visitor, &host}) person->live->Heard();
+  }
+
+  static void Pitch(Person& person, int pitchID = kFastball, float seconds = 0.5f, uint8_t release = 1) {
+    person.live->Tell(N_MATCH_PREPARE2THROW_PITCHER_COMPLETE, pitchID, seconds, 1.f, 0.5f, 140.f, 0.f, 1.f, release,
+                      /*no pick-off*/ uint8_t{4}, false);
+  }
+
+  static void HoldRunners(Person& person) {
+    person.live->Tell(N_MATCH_PREPARE2THROW_BATTER_COMPLETE, 0.f, 0.f, 0.f, false, false, false);
+  }
+
+  int TicketsOf(const Person& person) { return StandIn::VersusRecordOf(peers, person.key).tickets; }
+
+  static constexpr int kFastball = 1;
+  DateTime clock = DateTime::FromUnixSeconds(0);
+  StandIn::Peers peers;
+  const std::function<void()> pump = [this] { peers.Poll(); };
+  Person visitor{"visitor"}, host{"host"};
+  Room* room = nullptr;
+};
+
+TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
+  EXPECT_EQ(Search(visitor, 3), 0);
+  EXPECT_EQ(Search(host, 9), 0);
+  Wait(StandIn::Matches::kPatience - 1);
+  EXPECT_FALSE(peers.matches().MatchOf(visitor.key));
+  EXPECT_EQ(host.game->Ask(PROTOCOL_TYPE::R_VERSUS_CANCEL).ReadByte(), 0);
+
+  Wait(1);
+  Wait(0);
+  EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
+  const StandIn::Fixture& alone = peers.matches().MatchOf(visitor.key)->fixture;
+  EXPECT_NE(alone.away.isComputer, alone.home.isComputer);
+  EXPECT_FALSE(peers.matches().MatchOf(host.key));
+
+  for (Person* person : {&visitor, &host}) Search(*person, 1);
+  ASSERT_TRUE(peers.matches().MatchOf(host.key));
+  EXPECT_EQ(peers.matches().MatchOf(host.key), peers.matches().MatchOf(visitor.key));
+  EXPECT_EQ(host.game->Ask(PROTOCOL_TYPE::R_VERSUS_CANCEL).ReadByte(), 3);
+}
+
+TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
+  int tickets = TicketsOf(host);
+  uint32_t id = peers.matches().Open({{}, {visitor.key}, {host.key}});
+  peers.users.EditAccount("stranger").FieldTeam("Strangers", 3, 1);
+  Person stranger{"stranger"};
+  EXPECT_EQ(Join(stranger, id), 1);
+  EXPECT_EQ(Join(host, id + 1), 1);
+  EXPECT_EQ(Join(host, id), 0);
+  host.live->Tell(N_MATCH_BUFFITEM);
+  EXPECT_THAT(host.live->Heard(), IsEmpty());
+
+  Wait(60);
+  EXPECT_THAT(host.live->Heard(), ElementsAre("E_MATCH_STATUS"));
+  EXPECT_EQ(std::pair(TicketsOf(host), TicketsOf(visitor)), std::pair(tickets - 1, tickets));
+  EXPECT_EQ(Join(visitor, id), 1);
+}
+
+TEST_F(LiveServerTest, DropsWhatCannotBeOrIsNotHisToSay) {
+  PlayBall();
+  Pitch(visitor);
+  Pitch(host, 9999);
+  Pitch(host, kFastball, NAN);
+  Pitch(host, kFastball, 0);
+  Pitch(host, kFastball, 0.5f, 77);
+  host.live->Tell(N_MATCH_PREPARE2THROW_PITCHER_COMPLETE, kFastball);
+  visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Balls));
+  host.live->Tell(N_MATCH_DEFENDER_BASE_TAG, uint8_t{0}, uint8_t{0}, true);
+  EXPECT_EQ(room->droppedNotices, 8);
+  EXPECT_THAT(visitor.live->Heard(), IsEmpty());
+
+  Pitch(host);
+  HoldRunners(visitor);
+  // He claims a walk on the first ball, twice; his opponent claims a strike and an out.
+  for (int times = 0; times < 2; ++times) visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Balls));
+  host.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
+  host.live->Tell(N_MATCH_DEFENDER_BASE_REACH, uint8_t{0}, uint8_t{0}, true);
+  EXPECT_THAT(visitor.live->Heard(),
+              ElementsAre("E_MATCH_PREPARE2THROW_PITCHER_COMPLETE", "E_MATCH_BALL_COUNT", "E_MATCH_THROW"));
+  EXPECT_THAT(host.live->Heard(), ElementsAre("E_MATCH_BALL_COUNT", "E_MATCH_THROW", "E_MATCH_THROWEND"));
+
+  for (auto status : {MatchStatus::InPlayEnd, MatchStatus::TurnEndComplete}) BothSay(N_MATCH_STATUS, status);
+  auto [outs, strikes, balls] = room->book.count;
+  EXPECT_EQ(std::tuple(outs, strikes, balls, room->phase()), std::tuple(0, 0, 1, Room::Phase::Pitch));
+}
+
+TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMade) {
+  PlayBall();
+  const StandIn::TeamBook& team = room->book.home;
+  const int starter = team.pitcher(), reliever = 2021, otherStarter = 2017;
+  auto change = [&](Person& by, int in, int out) {
+    by.live->Tell(N_MATCH_PAUSE, true, true);
+    by.live->Tell(N_MATCH_PLAYER_CHANGE, /*away*/ false, uint8_t{1}, out, in, false, false);
+    for (auto status : {MatchStatus::ChangePlayerComplete, MatchStatus::BatterAdmissionComplete}) {
+      BothSay(N_MATCH_STATUS, status);
+    }
+    EXPECT_EQ(room->phase(), Room::Phase::Pitch);
+    return team.pitcher();
+  };
+  EXPECT_EQ(change(visitor, reliever, starter), starter);
+  EXPECT_EQ(change(host, otherStarter, starter), starter);
+  EXPECT_EQ(change(host, reliever, starter), reliever);
+  EXPECT_EQ(change(host, starter, reliever), reliever);
+  EXPECT_EQ(change(host, reliever + 1, reliever), reliever) << "his three time-outs are used up";
+}
+
+TEST_F(LiveServerTest, WhoFallsSilentIsReplacedAndWhoStaysAwayHasLost) {
+  PlayBall();
+  Wait(60);
+  EXPECT_EQ(room->statusOf(Room::Side::Home), MatchPlayerStatus::Disconnect);
+  EXPECT_THAT(visitor.live->Heard(), testing::Contains("E_PLAYER_STATUS"));
+  Pitch(visitor);
+  HoldRunners(visitor);
+  EXPECT_THAT(visitor.live->Heard(), ElementsAre("E_MATCH_BALL_COUNT", "E_MATCH_THROW"));
+  EXPECT_TRUE(peers.matches().IsPlaying(host.key, Versus::eModeType::Action));
+
+  visitor.live.reset();
+  Wait(0);
+  for (Person* person : {&visitor, &host}) {
+    EXPECT_FALSE(peers.matches().MatchOf(person->key));
+    EXPECT_EQ(StandIn::VersusRecordOf(peers, person->key).weeks[0].losses, 1);
+  }
+}
+
+}  // namespace
