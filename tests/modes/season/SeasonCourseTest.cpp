@@ -258,7 +258,7 @@ TEST_F(SeasonCourse, AResultIsNamedAfterWhatTheUserLastWonOrReached) {
                                                {3, "Reached the Sunset League Semifinal"},
                                                {4, "Sunset League Semifinal winners"},
                                                {5, "Sunset League Final winners"},
-                                               {6, "Champions' Series champions"}};
+                                               {6, "Champions' Series winners"}};
   for (auto [rank, name] : names) EXPECT_EQ(App::Utility::GetPostSeasonSeriseResultName(rank, 2), name);
 }
 

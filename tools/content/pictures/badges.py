@@ -29,6 +29,17 @@ def live_rank(c):
     c.rect(-36, 10, 72, 24, 5).fill(shaded(DANGER)).stroke(WHITE, 2).text("LIVE", 0, 22, 25).fill()
 
 
+def series(c, color, metal, stars):
+    """A stage of the post-season: home plate with a cup, and a star for each step of the ladder."""
+    plate = ((-42, -45), (42, -45), (42, 14), (0, 47), (-42, 14))
+    c.polygon(*plate).stroke(INK, 5).fill(metal)
+    with c.at(0, -1.5, 0.88):
+        c.polygon(*plate).fill([color, dark(color, 0.6)])
+    c.place(0, 2, 0.56, items.trophy, metal)
+    for star in range(stars):
+        c.star((star - (stars - 1) / 2) * 15, -32, 6.5).fill()
+
+
 def halo(c, shape):
     for radius in range(48, 30, -1):
         with c.faded((49 - radius) * 0.007):
@@ -57,6 +68,10 @@ def make(out):
             stamp(ranks.add(f"rank_{number}{suffix}", size), rank, number)
     for number in range(1, len(METALS) + 1):
         ranks.add(f"mark_{number}", 32).circle(16, 16, 14).fill(INK).stroke(METALS[number - 1], 2.5).text(str(number), 16, 16, 22).fill()
+    for stars, (letter, color, metal) in enumerate(zip("cbas", ("12805C", "1B4FA8", "7A3FD0", "C62B4E"),
+                                                       (BRONZE_METAL, SILVER_METAL, GOLD_METAL, GOLD_METAL)), 1):
+        stamp(ranks.add(f"series_{letter}", 120), series, color, metal, stars)
+    stamp(Canvas(260, 260), items.trophy, GOLD_METAL, "crown").save(out, "Texture/Trophy/Champions")
     for number, role in enumerate([("E09A14", "crown"), ("9B5CF6", "star"), ("1E90FF", "shield"), ("62759C", "account")], 1):
         stamp(roles.add(f"auth_{number}", 40), props.token, *role)
     for number, (letter, color) in enumerate(cards.GRADES, 1):

@@ -1,9 +1,64 @@
 #include "modes/season/ending/SeasonFinishScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "app/helpers/Debug.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/postseason/PlayOut.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "ui/boxes/MessageUI.h"
+
+using enum SeasonSeries;
+
+static void Tell(int textID) { MessageUI::Active(StringId{textID}, {.activeTime = 3}); }
 
 void SeasonFinishScene::Enter() {
   SeasonSubScene::Enter();
-  ShowBars();
-  ShowNotOpenYet();
+  int rank = seasonMgr().seasonInfo.seriesRank;
+  switch (SeasonSeries stage = seasonMgr().seriesType()) {
+    case PostSeason_C:
+    case PostSeason_B:
+    case PostSeason_A:
+      Tell(911137 + ToInt(stage) - ToInt(PostSeason_C));
+      return OnFinishPostSeason();
+    case PostSeason_S:
+      if (rank != kChampionRank && rank != ToInt(PostSeason_S)) break;
+      Tell(rank == kChampionRank ? 911140 : 911141);
+      return OnFinishPostSeason();
+    case SeriesResult:
+      return OnFinishPostSeason();
+    case SeasonResult:
+      if (seasonMgr().seasonLevel() > 1) Tell(911136);
+      return scene.Go(Type::SeasonResult);
+    default:
+      break;
+  }
+  Log::Error("!!!--ERROR--!!!");
+  SeasonScene::GiveUp();
+}
+
+void SeasonFinishScene::OnFinishPostSeason() {
+  SeasonManager& season = seasonMgr();
+  Debug::Assert(season.isValid());
+  if (!season.postSeason.isValid) {
+    season.teamRanking.ApplyUniqueRank();
+    season.Reset(PostSeason_C, 0, SeasonMatchStatus::Waiting);
+    Debug::Assert(season.ApplyPostSeason());
+  }
+  for (SeasonSeries stage : {PostSeason_C, PostSeason_B, PostSeason_A, PostSeason_S})
+    Debug::Assert(OnResultSeries(stage));
+  OnSeasonResult();
+}
+
+bool SeasonFinishScene::OnResultSeries(SeasonSeries type) {
+  const Season::PostSeason& bracket = seasonMgr().postSeason;
+  if (bracket.IsSeriesEnding(type)) return bracket.isValid;
+  return (bracket.IsSeriesEnable(type) || seasonMgr().ApplyNextSeries(type)) && Season::Utility::PlayOutStage(type);
+}
+
+void SeasonFinishScene::OnSeasonResult() {
+  SeasonManager& season = seasonMgr();
+  Ptr<Season::Team> champion = season.teamMgr.FindTeam(season.postSeason.GetTeamIDByResult(PostSeason_S, 1, true));
+  if (!season.playerAwardMgr.ApplyFinalSerisMVP(champion.get()))
+    Log::Warning("[SEASON] ({0}) ApplyFinalSerisMVP is failed!", season.seasonYear());
+  season.Reset(SeriesResult, 0, SeasonMatchStatus::Waiting);
+  sceneProtocol().OnSend_R_SEASON_POSTSEASON_REWARD();
 }

@@ -1,11 +1,18 @@
 #pragma once
 
+#include "modes/season/SeasonSeries.h"
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// The user's season can go no further: plays out what is left of it.
-// Partial: only its place among the sub-scenes.
+/// The user's season can go no further: says how it ended, plays out what is left of it and asks for the reward.
 class SeasonFinishScene : public SeasonSubScene {
  public:
   explicit SeasonFinishScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonFinish) {}
   void Enter() override;
+  bool OnBack() override { return true; }
+
+ private:
+  void OnFinishPostSeason();
+  /// True when every series of the stage then has its winner.
+  static bool OnResultSeries(SeasonSeries type);
+  void OnSeasonResult();
 };

@@ -1,9 +1,89 @@
 #include "modes/season/ending/SeasonResultScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/ending/SeasonResultSceneUI.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "modes/season/scene/SeasonSceneUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/trophies/TrophyRoomManager.h"
+#include "ui/boxes/MessageUI.h"
+
+using enum SeasonSeries;
+
+/// None at a stage that is still being played.
+static std::vector<SeasonResultScene::Page> RunOf(const SeasonManager& season) {
+  using enum SeasonResultScene::Page;
+  switch (season.seriesType()) {
+    case PennantResult:
+      return {GoldenGlove, BestCPReward, BestBatterAward, BestPitcherAward, PennantRaceMVP, PennantRaceReward};
+    case SeriesResult:
+      if (!season.playerAwardMgr.GetPlayerAwardInfo(Season::PlayerAwardType::Series_MVP)) return {PostSeasonReward};
+      return {PostSeasonReward, PostSeasonMVP};
+    case SeasonResult:
+      return {SeasonFinal};
+    default:
+      return {};
+  }
+}
 
 void SeasonResultScene::Enter() {
   SeasonSubScene::Enter();
+  run = RunOf(seasonMgr());
+  // Without a page there would be no way on, nor out.
+  if (run.empty()) return SeasonScene::GiveUp();
   ShowBars();
-  ShowNotOpenYet();
+  resultSceneUI = sceneUI().ActiveSeasonResultUI();
+  OnChangePage(run[place = 0]);
+  if (seasonMgr().seriesType() == SeriesResult) TrophyRoomManager::Inst().OpenTrophyResultBox();
+  MainBottomUI::SetBtnLock(true);
+  MainTopUI::SetTopRightGroup(false);
+  MainTopUI::SetGuideButton(false);
+}
+
+void SeasonResultScene::Exit() {
+  if (std::exchange(resultSceneUI, nullptr)) sceneUI().InactiveSeasonResultUI();
+  MainTopUI::RefreshMyMoney();
+  MainBottomUI::SetBtnLock(false);
+  MainTopUI::SetTopRightGroup(true);
+}
+
+bool SeasonResultScene::OnBack() {
+  OnPrevPage();
+  return true;
+}
+
+void SeasonResultScene::OnChangePage(Page page) {
+  Log::Info("[SEASON] result page({0} > {1}) change!", currentPage, page);
+  currentPage = page;
+  if (resultSceneUI) resultSceneUI->ActivePage(page, {&scene, [this] { OnNextPage(); }});
+}
+
+void SeasonResultScene::OnNextPage() {
+  if (HasIndex(run, place + 1)) return OnChangePage(run[++place]);
+  EndRun();
+}
+
+void SeasonResultScene::OnPrevPage() {
+  if (HasIndex(run, place - 1)) return OnChangePage(run[--place]);
+  MessageUI::Active(StringId{911101}, {.activeTime = 1});
+}
+
+void SeasonResultScene::EndRun() {
+  SeasonManager& season = seasonMgr();
+  switch (season.seriesType()) {
+    case PennantResult:
+      return scene.OnNextRound(true);
+    case SeriesResult:
+      if (SeasonSeries next = season.seasonInfo.nextSeriesType; next != SeasonResult)
+        Log::Error("!!!--ERROR--!!! : {0}", next);
+      season.OnStatus(SeasonStatus::Result);
+      season.Reset(SeasonResult, 0, SeasonMatchStatus::Waiting);
+      return scene.Go(Type::SeasonResult);
+    case SeasonResult:
+      season.OnStatus(SeasonStatus::Ending);
+      return sceneProtocol().OnSend_R_SEASON_END();
+    default:
+      return;
+  }
 }

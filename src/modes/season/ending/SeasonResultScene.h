@@ -2,10 +2,30 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// The reward pages after the pennant race and after the post-season.
-// Partial: only its place among the sub-scenes.
+class SeasonResultSceneUI;
+
+/// A run of pages after the pennant race, one after the post-season, and the last page of the season.
 class SeasonResultScene : public SeasonSubScene {
  public:
+  NESTED_ENUM(Page, int, None = -1, GoldenGlove, BestCPReward, BestPitcherAward, BestBatterAward, PennantRaceMVP,
+              PennantRaceReward, PostSeasonReward, PostSeasonMVP, SeasonFinal, Max)
+
   explicit SeasonResultScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonResult) {}
   void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+  void OnNextPage();
+  void OnPrevPage();
+
+  Page currentPage = Page::None;
+
+ private:
+  void OnChangePage(Page page);
+  void EndRun();
+
+  Ref<SeasonResultSceneUI> resultSceneUI;
+  /// The pages of the run, and the place of the one that shows.
+  std::vector<Page> run;
+  int place = 0;
 };

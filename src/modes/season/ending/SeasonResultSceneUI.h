@@ -1,7 +1,18 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "modes/season/ending/SeasonResultScene.h"
+#include "ui/screens/UIManager.h"
 
-/// Holds the reward pages of a stage's end.
-// Partial: only what the scene and the home call.
-class SeasonResultSceneUI : public UIBase {};
+/// Holds the pages of a stage's end, and shows one at a time.
+class SeasonResultSceneUI : public UIManager {
+ public:
+  void Init() override;
+  /// Fills it anew.
+  void ActivePage(SeasonResultScene::Page page, const Callback<>& onNextPage);
+
+ private:
+  enum Slot { kGoldenGlove, kBestCP, kBestPitcher, kBestBatter, kMVP, kPennantRace, kPostSeason, kFinal, kSlotCount };
+
+  template <class T>
+  void Show(Slot slot, const char* path, const Callback<>& onNextPage, auto... subject);
+};

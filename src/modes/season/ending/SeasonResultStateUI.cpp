@@ -1,5 +1,28 @@
 #include "modes/season/ending/SeasonResultStateUI.h"
 
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/widgets/SeasonCaptions.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonResultStateUI)
+
+using namespace Manage::Utility;
+
+void SeasonResultStateUI::Describe(Fields& f) { FIELDS(label_Desc, texture_TeamLogo); }
+
+void SeasonResultStateUI::Apply() {
+  MainBottomUI::SetQuickBtnLock(false);
+  MainTopUI::SetTopRightGroup(false);
+  MainTopUI::SetGuideButton(false);
+  UIUtil::SetLabel(label_Desc, GetStringFormat(911045, GetString(900422)));
+
+  const SeasonManager& season = SeasonManager::Inst();
+  int champion = season.postSeason.GetTeamIDByResult(SeasonSeries::PostSeason_S, 1, true);
+  int shown = season.seasonInfo.isPennantRaceResult() ? season.userTeamID() : champion;
+  UIUtil::SetTexture(texture_TeamLogo, Season::Captions::ClubEmblem(shown));
+}

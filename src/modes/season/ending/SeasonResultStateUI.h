@@ -1,11 +1,17 @@
 #pragma once
 
 #include "modes/season/home/SeasonStateInfoUI.h"
-#include "ui/boxes/NotOpenYet.h"
+
+class Label;
+class Picture;
 
 /// The home's panel when the pennant race is over.
-// Partial: only what the scene and the home call.
 class SeasonResultStateUI : public SeasonStateInfoUI::IAction {
  public:
-  void Apply() override { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+ private:
+  Ref<Label> label_Desc;
+  Ref<Picture> texture_TeamLogo;
 };

@@ -55,7 +55,8 @@ void SeasonCommonInfoUI::Refresh() {
   UIUtil::SetTexture(texture_LeagueEmblem, Season::Captions::LeagueEmblem(league));
   UIUtil::SetLabel(label_LeagueInfo, Format("{0}  [00BAFF]{1}", Season::Captions::LeagueName(league),
                                             GetDivisionString(season.userTeam()->division())));
-  UIUtil::SetLabel(label_SeasonName, Season::App::Utility::GetSeasonSeriesName(season.seriesType()));
+  SeasonSeries stage = season.isPennantRace() ? SeasonSeries::PennantRace : season.seriesType();
+  UIUtil::SetLabel(label_SeasonName, Season::App::Utility::GetSeasonSeriesName(stage));
   uiMainAwardRank->Apply();
   UIUtil::SetLabel(label_ActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
   UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.playRoster));

@@ -1,11 +1,21 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/UIBase.h"
 
-/// The user's post-season series, on the home.
-// Partial: only what the scene and the home call.
+class Label;
+class SeasonMainPSGameResultUI;
+class Sprite;
+
+/// The user's post-season series, on the home: its emblem, its score and its games.
 class SeasonPostSeasonInfoUI : public UIBase {
  public:
-  void Apply() { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply();
+
+ private:
+  void SetSeriesEmblem();
+
+  Ref<SeasonMainPSGameResultUI> ui_PSGameResult;
+  Ref<Label> label_LevelInfo, label_MatchRecord;
+  Ref<Sprite> sprite_PostSeasonEmblem;
 };

@@ -1,5 +1,33 @@
 #include "modes/season/postseason/SeasonPostSeasonProgressRankUI.h"
 
+#include "app/frame/Config.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonTexts.h"
+#include "modes/season/postseason/SeasonPostSeasonProgressInfoUI.h"
+#include "modes/season/postseason/SeasonResultPostSeasonTournamentUI.h"
+#include "modes/season/rewards/RewardUtility.h"
+#include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonProgressBoxUI/PostSeasonRankUI_ForQSL", SeasonPostSeasonProgressRankUI)
+
+using namespace Season::App::Utility;
+
+void SeasonPostSeasonProgressRankUI::Describe(Fields& f) {
+  FIELDS(tournamentUI, uiProgress, label_mySeries, uiRewards);
+}
+
+void SeasonPostSeasonProgressRankUI::Apply() {
+  const SeasonManager& season = SeasonManager::Inst();
+  SeasonSeries stage = season.seriesType();
+  if (auto* title = Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, season.seasonLevel()))
+    uiRewards->Apply(title->rewardItems);
+  uiProgress->Apply(season);
+  if (Config::isWSX()) return;
+  tournamentUI->Apply(season.postSeason, stage);
+  UIUtil::SetLabel(label_mySeries, Config::isQSL() ? GetPostSeasonSeriseTypeNameID(stage, season.userTeamLeague)
+                                                   : GetSeasonSeriesName(stage));
+}

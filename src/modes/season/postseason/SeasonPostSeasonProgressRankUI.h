@@ -1,11 +1,21 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/UIBase.h"
 
-/// The bracket, in the progress box.
-// Partial: only what the scene and the home call.
+class Label;
+class SeasonPostSeasonProgressInfoUI;
+class SeasonResultPostSeasonTournamentUI;
+class SeasonRewardRowUI;
+
+/// The post-season's tab of the progress box: the bracket, the user's way through it, and what the title is worth.
 class SeasonPostSeasonProgressRankUI : public UIBase {
  public:
-  void Apply() { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply();
+
+ private:
+  Ref<SeasonResultPostSeasonTournamentUI> tournamentUI;
+  Ref<SeasonPostSeasonProgressInfoUI> uiProgress;
+  Ref<Label> label_mySeries;
+  Ref<SeasonRewardRowUI> uiRewards;
 };

@@ -1,9 +1,14 @@
 #include "modes/season/postseason/SeriesFinishScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/postseason/PlayOut.h"
+#include "modes/season/scene/SeasonScene.h"
 
 void SeriesFinishScene::Enter() {
   SeasonSubScene::Enter();
-  ShowBars();
-  ShowNotOpenYet();
+  SeasonSeries stage = seasonMgr().seriesType();
+  if (std::optional<int> firstRound = Season::Utility::PlayOutStage(stage))
+    return sceneProtocol().OnSend_R_SEASON_POSTSEASON_SIMULATION(stage, *firstRound);
+  Log::Error("!!!--ERROR--!!! {0}", stage);
+  SeasonScene::GiveUp();
 }

@@ -2,6 +2,7 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
+#include "cards/tables/TeamListTBL.h"
 #include "cards/utility/TeamUtility.h"
 #include "modes/season/standings/TeamRankInfo.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
@@ -17,6 +18,11 @@ std::string WinsAndLosses(const TeamRankInfo& team) {
 std::string LeagueName(int league) { return GetString(league == 1 ? 900424 : 900425); }
 
 Ptr<Texture> LeagueEmblem(int league) { return GetTeamEmblemTexture(league == 1 ? "EL_256x256" : "WL_256x256"); }
+
+Ptr<Texture> ClubEmblem(int teamID) {
+  const TeamListData* team = GetTeamListData(teamID);
+  return team ? GetTeamEmblemTexture(team->teamLogo_Temp02) : nullptr;
+}
 
 std::string LevelName(int level) {
   const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);

@@ -12,6 +12,8 @@ namespace Season::Captions {
 std::string WinsAndLosses(const TeamRankInfo& team);
 std::string LeagueName(int league);
 Ptr<Texture> LeagueEmblem(int league);
+/// Null for an unknown team.
+Ptr<Texture> ClubEmblem(int teamID);
 // Empty for an unknown level.
 std::string LevelName(int level);
 std::string LevelLength(int level);

@@ -1,0 +1,5 @@
+#include "modes/season/awards/screens/SeasonResultGoldenGlovePageUI.h"
+
+#include "engine/layout/Template.h"
+
+TEMPLATE("Season/Awards/GoldenGlovePage", SeasonResultGoldenGlovePageUI)

@@ -1,0 +1,66 @@
+#include "modes/season/ending/pages/SeasonResultFinalPageUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonTexts.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/postseason/SeriesScore.h"
+#include "modes/season/progress/SeasonActionPointInfoUI.h"
+#include "modes/season/tables/SeasonPostSeasonTBL.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/SeasonResultFinalPageUI", SeasonResultFinalPageUI)
+
+using namespace Manage::Utility;
+
+void SeasonResultFinalPageUI::Describe(Fields& f) {
+  SeasonResultPageUI::Describe(f);
+  FIELDS(label_LevelMainValue, label_PennantRaceMainValue, label_PennantRaceSubValue, label_PostSeasonMainValue,
+         label_PostSeasonSubValue, label_UserActionPointValue, sprite_Level, sprite_Series, uiRewards, go_Champion);
+}
+
+void SeasonResultFinalPageUI::ApplyResult() {
+  const SeasonManager& season = SeasonManager::Inst();
+  SetLevelInfo(season);
+  SetPennantRaceInfo(season);
+  SetPostSeasonInfo(season);
+  UIUtil::SetLabel(label_UserActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
+  uiRewards->Apply(SeasonActionPointInfoUI::ReachedRewards(season.seasonInfo));
+}
+
+void SeasonResultFinalPageUI::SetLevelInfo(const SeasonManager& season) {
+  const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::GetData(season.seasonLevel());
+  UIUtil::SetLabel(label_LevelMainValue, level && level->nameStringID ? GetString(level->nameStringID) : "-");
+  if (!level) return;
+  SetTitlebarInfo(StringId{911125}, GetStringFormat(911142, level->gameCount));
+  AppAtlas::Utility::SetGradeEmblemAtlas(sprite_Level, level->difficultIconName, IconSize::IconSize_128);
+}
+
+void SeasonResultFinalPageUI::SetPennantRaceInfo(const SeasonManager& season) {
+  const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
+  UIUtil::SetLabel(label_PennantRaceMainValue, GetStringFormat(900414, season.seasonInfo.pennatRaceRank));
+  UIUtil::SetLabel(label_PennantRaceSubValue, GetStringFormat(913011, club.winCount, club.loseCount, club.drawCount));
+}
+
+void SeasonResultFinalPageUI::SetPostSeasonInfo(const SeasonManager& season) {
+  bool hasQualified = season.seasonInfo.isHasPostSeason;
+  int rank = hasQualified ? season.seasonInfo.seriesRank : 0;
+  std::string reached = Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague);
+  UIUtil::SetLabel(label_PostSeasonMainValue, hasQualified ? reached : "-");
+  UIUtil::SetActive(go_Champion, rank == kChampionRank);
+
+  SeasonSeries lastStage = rank == kChampionRank ? SeasonSeries::PostSeason_S : SeasonSeries{rank};
+  auto series = season.postSeason.FindScheduleByUserMatch(lastStage);
+  bool hasPlayed = series && series->isSeriesEnable();
+  UIUtil::SetActive(sprite_Series, hasPlayed);
+  UIUtil::SetLabel(label_PostSeasonSubValue, "-");
+  if (!hasPlayed) return;
+  const auto& own = Season::SeriesScore(*series).own;
+  UIUtil::SetLabel(label_PostSeasonSubValue, GetStringFormat(912090, own.winCount, own.loseCount, own.drawCount));
+  if (auto* row = Season::Utility::GetPostSeasonMatchData(lastStage)) UIUtil::SetSprite(sprite_Series, row->emblemName);
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "modes/season/ending/pages/SeasonResultPageUI.h"
+
+class Label;
+class SeasonManager;
+class SeasonRewardRowUI;
+class Sprite;
+
+/// The season at a glance, and what its action points have earned.
+class SeasonResultFinalPageUI : public SeasonResultPageUI {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyResult();
+
+ private:
+  void SetLevelInfo(const SeasonManager& season);
+  void SetPennantRaceInfo(const SeasonManager& season);
+  void SetPostSeasonInfo(const SeasonManager& season);
+
+  Ref<Label> label_LevelMainValue, label_PennantRaceMainValue, label_PennantRaceSubValue, label_PostSeasonMainValue,
+      label_PostSeasonSubValue, label_UserActionPointValue;
+  Ref<Sprite> sprite_Level, sprite_Series;
+  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<Object> go_Champion;
+};

@@ -1,0 +1,29 @@
+#include "modes/season/ending/pages/SeasonResultPennantRacePageUI.h"
+
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/progress/SeasonTeamRankUI.h"
+#include "modes/season/rewards/RewardUtility.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/SeasonResultPennantRacePageUI", SeasonResultPennantRacePageUI)
+
+void SeasonResultPennantRacePageUI::Describe(Fields& f) {
+  SeasonResultPageUI::Describe(f);
+  FIELDS(uiTeamRankList, label_UserRank, label_PostSeasonDesc, uiRewards, go_Pennant);
+}
+
+void SeasonResultPennantRacePageUI::ApplyResult() {
+  SetTitlebarInfo(StringId{911117});
+  const SeasonManager& season = SeasonManager::Inst();
+  Ptr<Season::Team> club = season.userTeam();
+  if (!club) return;
+  uiTeamRankList->Apply(club->league(), club->division());
+  uiRewards->Apply(Season::Utility::GetTeamRankReward(club->ranking(), season.seasonLevel()));
+  UIUtil::SetLabel(label_UserRank, std::to_string(club->ranking()));
+  UIUtil::SetActive(go_Pennant, club->ranking() == 1);
+  int outlook = season.seasonLevel() == 1 ? 911135 : season.seasonInfo.isHasPostSeason ? 911120 : 911121;
+  UIUtil::SetLabel(label_PostSeasonDesc, StringId{outlook});
+}

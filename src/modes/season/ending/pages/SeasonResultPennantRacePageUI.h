@@ -1,0 +1,21 @@
+#pragma once
+
+#include "modes/season/ending/pages/SeasonResultPageUI.h"
+
+class Label;
+class SeasonRewardRowUI;
+class SeasonTeamRankUI;
+
+/// The final standings of the user's division, and what his place has earned.
+class SeasonResultPennantRacePageUI : public SeasonResultPageUI {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyResult();
+
+ private:
+  Ref<SeasonTeamRankUI> uiTeamRankList;
+  Ref<Label> label_UserRank, label_PostSeasonDesc;
+  Ref<SeasonRewardRowUI> uiRewards;
+  /// Shows for first place.
+  Ref<Object> go_Pennant;
+};

@@ -1,0 +1,23 @@
+#include "modes/season/postseason/PlayOut.h"
+
+#include "app/helpers/Lists.h"
+#include "modes/season/SeasonManager.h"
+
+namespace Season::Utility {
+
+std::optional<int> PlayOutStage(SeasonSeries stage) {
+  SeasonManager& season = SeasonManager::Inst();
+  const PostSeason& bracket = season.postSeason;
+  auto open = FirstOrEmpty(bracket.SeriesOf(stage), [](const auto& series) { return !series->isSeriesEnding(); });
+  if (!bracket.isValid || !open || !bracket.IsSeriesEnable(stage)) return {};
+
+  // The open series of a stage have all played the same number of games.
+  int firstRound = Count(open->GatherResultMatches(0));
+  for (int round = firstRound; !bracket.IsSeriesEnding(stage); ++round) {
+    season.Reset(stage, round, SeasonMatchStatus::Waiting);
+    if (!season.ApplyNextRound() || !season.ApplyRoundFinish(false, true) || !season.ApplyRoundResult()) return {};
+  }
+  return firstRound;
+}
+
+}  // namespace Season::Utility

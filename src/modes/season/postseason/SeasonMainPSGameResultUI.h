@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+namespace Season {
+class PostSeasonSchedule;
+struct MatchInfo;
+}  // namespace Season
+
+/// One line of the table of games.
+class MainPSGameResult : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// As the user's club sees it; `played` is null for a game that is not over.
+  void Apply(int gameNo, bool isCurrent, const Season::MatchInfo* played);
+
+ private:
+  Ref<Label> label_Game, label_FieldType, label_Score, label_Result;
+  Ref<Object> go_Current;
+};
+
+/// The games of the user's series; the lines that it is too short for are faint.
+class SeasonMainPSGameResultUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Season::PostSeasonSchedule& series, int currMatchNo);
+
+ private:
+  std::vector<Ref<MainPSGameResult>> lstGameResult;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class SeasonManager;
+
+/// One block for each stage of the post-season, with the score of the user's series where he has one.
+class SeasonPostSeasonProgressInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const SeasonManager& seasonMgr);
+
+ private:
+  /// The last one is the final's.
+  std::vector<Ref<Object>> go_PostSeasonInfo;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+namespace Season {
+class PostSeason;
+}
+
+/// The clubs of the bracket, with their wins. A slot has the sides "Team1" and "Team2"; the layout may leave out those
+/// that its league never fills.
+class SeasonPostSeasonTournamentUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Season::PostSeason& postSeason);
+
+ private:
+  std::vector<Ref<Object>> SeriesItem;
+};
