@@ -13,11 +13,12 @@ using Page = SeasonResultScene::Page;
 
 class SeasonEnding : public SeasonRoad {
  protected:
-  /// A round that only the server knows of. Between the other clubs the lower id wins.
+  /// A round that only the server knows of. Between the other clubs the lower and the higher id win in turn.
   void BookRound(bool userWins) {
     std::vector<StandIn::PlayedGame> games;
     for (auto [away, home] : StandIn::PairsOfRound(kept())) {
-      bool awayWins = away == kept().teamID ? userWins : home == kept().teamID ? !userWins : away < home;
+      bool awayWins = (away < home) == (kept().round % 2 == 0);
+      if (away == kept().teamID || home == kept().teamID) awayWins = userWins == (away == kept().teamID);
       games.push_back({.away = {away, awayWins ? 5 : 1}, .home = {home, 3}});
     }
     StandIn::BookRound(kept(), games);
@@ -164,10 +165,9 @@ TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
   season.postSeason.FindScheduleByUserMatch(PostSeason_A)->matchSchedule.At(0)->Result(2, 2);
   SeasonScene::Current()->Go(SubScene::SeasonMain);
   EXPECT_EQ(GameLine(0), "Home Draw");
-  Reload();
-  Settle();
-  Play(false);
-  BookRound(false);
+
+  // The other league's final is still open when the user's is lost.
+  for (int game = 2; game <= 3; ++game) BookRound(false);
   kept().seriesRank = ToInt(PostSeason_A);
   kept().MoveTo(SeriesResult);
   Reload();
