@@ -111,6 +111,8 @@ def marks(atlas):
     atlas.add("badge", 22, 20, (10, 0, 10, 0)).box(10, 0.75).fill(shaded(DANGER)).stroke(WHITE, 1.5)
     for name, letter in (("badge_new", "N"), ("badge_alert", "!")):
         atlas.add(name, 20).circle(10, 10, 9).fill(shaded(DANGER)).stroke(WHITE, 1.5).text(letter, 10, 10, 12, PLAIN).fill()
+    for name, color, sign in (("S_ICON_002", "1FAE66", "M22 41 L35 54 58 27"), ("S_ICON_003", DANGER, "M27 27 L53 53 M53 27 L27 53")):
+        atlas.add(name, 80).circle(40, 40, 36).fill(shaded(color)).stroke(WHITE, 4).path(sign).stroke(WHITE, 9)
     for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("sale", "9B5CF6"), ("event", "1FAE66"), ("best", PRIMARY)):
         atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
     for word, color in (("WIN", PRIMARY), ("DRAW", "6B7790"), ("LOSE", DANGER)):

@@ -6,9 +6,18 @@
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
 #include "match/presentation/results/MatchPlayerRecordListItemUI.h"
+#include "match/simulation/records/TeamRecord.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Match/MatchPlayerRecordListUI", MatchPlayerRecordListUI)
+
+template <class Record>
+static std::vector<Ptr<Record>> ThoseWhoPlayed(std::vector<Ptr<Record>> records,
+                                        int (*compare)(const Record&, const Record&)) {
+  std::erase_if(records, [](const Ptr<Record>& record) { return !record->isGamePlay(); });
+  Sort(records, [&](const auto& left, const auto& right) { return compare(*left, *right); });
+  return records;
+}
 
 void MatchPlayerRecordListUI::Describe(Fields& f) {
   FIELDS(recordType, sv, grid, label_No, label_Name, label_Enchant, label_Potision, label_Records);
@@ -17,6 +26,11 @@ void MatchPlayerRecordListUI::Describe(Fields& f) {
 void MatchPlayerRecordListUI::Init() {
   if (!goPool)
     goPool = GameObjectPool::MakeComponent(object(), LoadTemplate("Match/MatchPlayerRecordListItem"), 10, 10);
+}
+
+void MatchPlayerRecordListUI::ApplyTeam(const TeamRecord& team) {
+  if (isPitcher()) return Apply(ThoseWhoPlayed(team.pitcherRecords, PitcherRecord::CompareByPotision));
+  Apply(ThoseWhoPlayed(team.batterRecords, BatterRecord::CompareByLineupNo));
 }
 
 void MatchPlayerRecordListUI::SetRecordTitle() {

@@ -7,6 +7,7 @@ class Grid;
 class IRecord;
 class Label;
 class ScrollView;
+class TeamRecord;
 
 /// The box score of one team's pitchers, or of its batters.
 class MatchPlayerRecordListUI : public UIBase {
@@ -17,6 +18,8 @@ class MatchPlayerRecordListUI : public UIBase {
   void Init() override;
   /// Only the captions.
   void Apply() { SetRecordTitle(); }
+  /// Those who played, in the order of a box score.
+  void ApplyTeam(const TeamRecord& team);
   /// In the order given.
   template <class Record>
   void Apply(const std::vector<Ptr<Record>>& records) {

@@ -24,14 +24,6 @@ namespace {
 using Tap = MatchRecordTapUI::Tap;
 constexpr StringId kTitle{817200}, kHighlights{817201}, kExhibition{817202};
 
-template <class Record>
-std::vector<Ptr<Record>> ThoseWhoPlayed(std::vector<Ptr<Record>> records,
-                                        int (*compare)(const Record&, const Record&)) {
-  std::erase_if(records, [](const Ptr<Record>& record) { return !record->isGamePlay(); });
-  Sort(records, [&](const auto& left, const auto& right) { return compare(*left, *right); });
-  return records;
-}
-
 }  // namespace
 
 void TestMatchResultUI::Open(Ptr<Match::DataManager> finishedMatch, Callback<> onLeave) {
@@ -79,8 +71,8 @@ void TestMatchResultUI::ApplySummary() {
 void TestMatchResultUI::ApplyBoxScore() {
   const Match::GameResult& result = *match->gameResult;
   const TeamRecord& team = toggle_Home->value() ? *result.homeTeamRecord : *result.awayTeamRecord;
-  uiPitchers->Apply(ThoseWhoPlayed(team.pitcherRecords, PitcherRecord::CompareByPotision));
-  uiBatters->Apply(ThoseWhoPlayed(team.batterRecords, BatterRecord::CompareByLineupNo));
+  uiPitchers->ApplyTeam(team);
+  uiBatters->ApplyTeam(team);
 }
 
 void TestMatchResultUI::ShowPage(Tap page) {

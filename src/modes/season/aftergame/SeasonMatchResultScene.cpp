@@ -1,15 +1,32 @@
 #include "modes/season/aftergame/SeasonMatchResultScene.h"
 
-#include "modes/season/play/AutoPlayer.h"
+#include "app/sound/AppSound.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
 #include "modes/season/scene/SeasonScene.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/scene/SeasonSceneUI.h"
 
 void SeasonMatchResultScene::Enter() {
+  AppSound::PlayRandomBGM();
   SeasonSubScene::Enter();
-  currentPage = Page::ResultView;
-  SkipNotOpenYet();
+  ShowBars();
+  ResultPagesUI::LockBars(true);
+  seasonMgr().RefreshAwardPlayers(false);
+
+  matchResultUI = sceneUI().ActiveMatchResultUI();
+  if (!matchResultUI) return scene.OnNextRound(true);
+  matchResultUI->onPickItem = [] { seasonMgr().OnStatus(SeasonStatus::MatchResultEx); };
+  matchResultUI->onLeave = {&scene, [this] { scene.OnNextRound(true); }};
+  matchResultUI->Begin(seasonMgr().status == SeasonStatus::MatchResultEx);
 }
 
-void SeasonMatchResultScene::Execute() {
-  if (!Season::AutoPlayer::Inst().isPlaying()) scene.OnNextRound(true);
+void SeasonMatchResultScene::Exit() {
+  if (scene.sceneUI) sceneUI().InactiveMatchResultUI();
+  ResultPagesUI::LockBars(false);
+}
+
+bool SeasonMatchResultScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  if (matchResultUI) matchResultUI->OnPrevPage();
+  return true;
 }

@@ -1,7 +1,22 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "modes/results/ResultPagesUI.h"
 
-/// Holds the pages after a game.
-// Partial: only what the scene and the home call.
-class SeasonMatchResultSceneUI : public UIBase {};
+class SeasonMatchResultViewUI;
+class SeasonMatchRewardViewUI;
+
+/// The pages after a game of the season.
+class SeasonMatchResultSceneUI : public ResultPagesUI {
+ public:
+  void Init() override;
+
+ private:
+  void ApplyTitle(MatchTopTitleUI& title) override;
+  bool ApplyResultView() override;
+  void ApplyRewardView() override;
+  Ptr<Match::GameReward> reward() const override;
+  bool isAutoPick() const override;
+
+  Ref<SeasonMatchResultViewUI> uiResultView;
+  Ref<SeasonMatchRewardViewUI> uiRewardView;
+};

@@ -39,9 +39,7 @@ void SeasonMainSceneUI::ActiveMainRecordPage() {
 bool SeasonMainSceneUI::ActiveMainMissionPage() {
   HidePages();
   if (!SeasonManager::Inst().missionMgr.isValid()) return false;
-  Ref<SeasonMainMissionUI> page = Active<SeasonMainMissionUI>(SeasonMission, "Season/SeasonMainMissionUI");
-  page->Apply();
-  page->OnClickChangeTab(1);
+  Active<SeasonMainMissionUI>(SeasonMission, "Season/SeasonMainMissionUI")->Apply();
   return true;
 }
 

@@ -1,12 +1,50 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/widgets/SeasonSquadTabUI.h"
 #include "ui/screens/UIBase.h"
 
+class Label;
+class SeasonMainMissionRewardUI;
+class Sprite;
+namespace Season {
+struct MissionInfo;
+}
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// A mission of the season, with the number of those who have achieved it.
+class SeasonMissionListItem : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Season::MissionInfo& info);
+  void RefreshSelectMark(int selectedID);
+
+  Callback<int> onClickSeasonMission;
+
+ private:
+  void OnClickItem();
+
+  Ref<Label> label_MissionDesc, label_AchieveCount;
+  Ref<Sprite> sprite_AchieveBG;
+  Ref<Object> go_SelectMark;
+  int missionID = 0;
+};
+
 /// The home's page of the season's missions.
-// Partial: only what the scene and the home call.
 class SeasonMainMissionUI : public UIBase {
  public:
-  void Apply() { ShowNotOpenYet(); }
-  void OnClickChangeTab(int /*tab*/) {}
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// Begins with the team's first mission.
+  void Apply() { uiMissionTab->Choose(SeasonSquadTabUI::Tab::Team); }
+
+ private:
+  void OnClickChangeTab(SeasonSquadTabUI::Tab tab);
+  void OnClickSeasonMission(int missionID);
+
+  Ref<SeasonSquadTabUI> uiMissionTab;
+  Ref<Unit::ScrollViewUI> uiMissionList;
+  Ref<SeasonMainMissionRewardUI> uiMissionReward;
 };

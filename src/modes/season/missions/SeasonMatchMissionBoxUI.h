@@ -1,16 +1,31 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
-#include "ui/screens/UIBase.h"
+#include "modes/season/missions/MissionTarget.h"
+#include "ui/boxes/InfoBoxUI.h"
 
-namespace Season {
-struct MatchMission;
-}
+class Label;
+class Picture;
+class SeasonMatchMissionComboUI;
+class Sprite;
 
 /// A game's mission and the rewards for a run of them.
-// Partial: only what the scene and the home call.
-class SeasonMatchMissionBoxUI : public UIBase {
+class SeasonMatchMissionBoxUI : public InfoBoxUI {
  public:
+  /// The mission to come, or the one just played.
   NESTED_ENUM(Type, int, View, Result)
-  static void Open(Type, const Season::MatchMission&, int /*level*/) { ShowNotOpenYet(); }
+
+  /// `level` is the season's.
+  static void Open(Type type, const Season::MatchMission& matchMission, int level);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(Type type, const Season::MatchMission& matchMission, int level);
+  void SetMissionInfo(const Season::MatchMission::Info& mission);
+
+  MissionTarget target;
+  Ref<Label> label_MissionDesc, label_Reward;
+  Ref<Sprite> sprite_Achieve;
+  Ref<Picture> texture_Reward;
+  Ref<SeasonMatchMissionComboUI> uiCombo;
 };

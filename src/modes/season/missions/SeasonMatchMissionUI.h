@@ -1,15 +1,17 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/missions/MissionTarget.h"
 #include "ui/screens/UIBase.h"
 
-namespace Season {
-struct MatchMission;
-}
+class Label;
 
-/// The mission of the next game, in one line.
-// Partial: only what the scene and the home call.
+/// The mission of the next game, in a strip.
 class SeasonMatchMissionUI : public UIBase {
  public:
-  void Apply(const Season::MatchMission& /*info*/) { SkipNotOpenYet(); }
+  void Describe(Fields& f) override { FIELDS(label_MissionCount, label_MissionDesc, label_RewardValue, target); }
+  void Apply(const Season::MatchMission& info);
+
+ private:
+  Ref<Label> label_MissionCount, label_MissionDesc, label_RewardValue;
+  MissionTarget target;
 };

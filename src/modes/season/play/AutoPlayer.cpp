@@ -5,6 +5,7 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/aftergame/SeasonMatchResultScene.h"
+#include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
 #include "modes/season/play/SeasonMatchStart.h"
 #include "modes/season/scene/SeasonScene.h"
 
@@ -161,10 +162,11 @@ void AutoPlayer::StartMatch(SeasonScene& scene) {
 }
 
 void AutoPlayer::TurnResultPage(SeasonScene& scene) {
-  using Page = SeasonMatchResultScene::Page;
+  using Page = ResultPagesUI::Page;
   auto* result = scene.sceneMgr().Current<SeasonMatchResultScene>();
-  if (!result || result->currentPage == Page::RewardView) return Next(Step::NextRound);
-  if (result->currentPage != Page::ResultView || resultTimer.isExpire()) result->OnNextPage();
+  Ref<SeasonMatchResultSceneUI> pages = result ? result->matchResultUI : nullptr;
+  if (!pages || pages->resultPage() == Page::RewardView) return Next(Step::NextRound);
+  if (pages->resultPage() != Page::ResultView || resultTimer.isExpire()) pages->OnNextPage();
 }
 
 }  // namespace Season

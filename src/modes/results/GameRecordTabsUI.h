@@ -1,0 +1,28 @@
+#pragma once
+
+#include "match/presentation/results/MatchRecordTapUI.h"
+
+class MatchPlayerRecordListUI;
+class MatchSituationRecordUI;
+namespace Match {
+class GameResult;
+}
+
+/// A finished match in three tabs: its story, and the user's pitchers and batters. It keeps the tab last chosen.
+class GameRecordTabsUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// `isHome` is the user's side.
+  void Apply(const Match::GameResult& result, bool isHome, const std::string& awayTeam, const std::string& homeTeam);
+
+ private:
+  using Tap = MatchRecordTapUI::Tap;
+  void SetActiveTap(Tap tab);
+
+  Ref<MatchRecordTapUI> uiTap;
+  Ref<MatchSituationRecordUI> uiSituationRec;
+  Ref<MatchPlayerRecordListUI> uiPitcherRec, uiBatterRec;
+  Tap currTap = Tap::Match;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class MatchRewardPickUI;
+namespace Match {
+class GameReward;
+}
+
+/// The page on which the user picks a card after a match; only then does it offer Next.
+class ResultPickPageUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// False when the reward has nothing to pick. `isAuto` picks at once.
+  bool Apply(const Match::GameReward& reward, bool isAuto);
+
+  Callback<> onPickItem, onClickNext;
+
+ private:
+  void OnPicked();
+  void OnClickNext();
+
+  Ref<MatchRewardPickUI> uiRewardPick;
+  Ref<Button> button_Next;
+};

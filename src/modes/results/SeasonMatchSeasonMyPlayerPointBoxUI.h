@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class Label;
+class MatchLimitPointToolTipUI;
+class Sprite;
+namespace Match {
+struct MyPlayerPlayPointManager;
+struct MyPlayPointInfo;
+}  // namespace Match
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// What one record of a user-created player has earned.
+class SeasonMatchSeasonMyPlayPointItemUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Match::MyPlayPointInfo& info, int modeType, int index);
+
+ private:
+  Ref<Label> label_Name, label_Record, label_Count, label_PlayPoint;
+  Ref<Sprite> sprite_Odd, sprite_Even;
+};
+
+/// Who has earned the play points of a match, and with what.
+class SeasonMatchSeasonMyPlayerPointBoxUI : public InfoBoxUI {
+ public:
+  static constexpr int kSeason = 1, kVersus = 2;
+
+  /// `level` is that of the mode.
+  static void Open(const Match::MyPlayerPlayPointManager& pointMgr, int modeType, int level);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(const Match::MyPlayerPlayPointManager& pointMgr, int modeType, int level);
+
+  Ref<Unit::ScrollViewUI> uiList;
+  Ref<Label> label_None;
+  Ref<MatchLimitPointToolTipUI> toolTip;
+};

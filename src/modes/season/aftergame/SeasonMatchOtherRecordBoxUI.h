@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class Label;
+class Sprite;
+namespace Season {
+class MatchPlay;
+}
+namespace Unit {
+class PlayerBaseUI;
+class ScrollViewUI;
+}  // namespace Unit
+
+/// A finished game between two other clubs, with each side's pitcher of record.
+class SeasonMatchOtherRecordListItemUI : public Component {
+ public:
+  void Describe(Fields& f) override { FIELDS(away, home); }
+  void Apply(const Season::MatchPlay& game);
+
+ private:
+  struct Side {
+    void Apply(int teamID, int score, bool hasWon, int pitcherID) const;
+
+    Ref<Unit::PlayerBaseUI> uiPitcher;
+    Ref<Label> label_Score;
+    Ref<Sprite> sprite_Symbol, sprite_BG;
+    RECORD_FIELDS(uiPitcher, label_Score, sprite_Symbol, sprite_BG)
+  };
+
+  Side away, home;
+};
+
+/// The other games of a round.
+class SeasonMatchOtherRecordBoxUI : public InfoBoxUI {
+ public:
+  static void Open(const std::vector<Ptr<Season::MatchPlay>>& games, int roundNo);
+
+  void Describe(Fields& f) override;
+
+ private:
+  Ref<Label> label_Games;
+  Ref<Unit::ScrollViewUI> uiList;
+};

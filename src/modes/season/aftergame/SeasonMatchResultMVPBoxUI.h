@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class CardUI;
+class Label;
+class PlayerBase;
+
+/// Hails the user's player who was the best of his game.
+class SeasonMatchResultMVPBoxUI : public InfoBoxUI {
+ public:
+  /// Only the OK button calls `onClick`.
+  static void Open(const Ptr<PlayerBase>& player, int round, bool isAllStar, Callback<> onClick);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void OnOk() override;
+
+  Ref<CardUI> frontCard;
+  Ref<Label> label_Desc;
+  Callback<> onClickNext;
+};

@@ -1,0 +1,57 @@
+#include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "match/modules/results/GameReward.h"
+#include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonTexts.h"
+#include "modes/season/aftergame/SeasonMatchResultViewUI.h"
+#include "modes/season/aftergame/SeasonMatchRewardViewUI.h"
+#include "modes/season/play/AutoPlayer.h"
+
+TEMPLATE("Season/SeasonMatchResultSceneUI", SeasonMatchResultSceneUI)
+
+using Manage::Utility::GetString;
+
+namespace {
+
+const SeasonManager& season() { return SeasonManager::Inst(); }
+
+std::string GameName() {
+  using namespace Season::App::Utility;
+  if (!season().isPennantRace()) return GetSeasonSeriesName(season().seriesType());
+  Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
+  return game && game->isAllStar ? GetString(911810) : GetSeasonRoundName(season().GetUserMatchNo());
+}
+
+StringId WayOfPlaying() {
+  constexpr StringId kQuick{910950}, kPlayed{910951}, kRelay{910952};
+  return season().playQuick ? kQuick : season().playType == Match::PlayType::Relay ? kRelay : kPlayed;
+}
+
+}  // namespace
+
+void SeasonMatchResultSceneUI::Init() {
+  ResultPagesUI::Init();
+  uiResultView = go_ResultView->Get<SeasonMatchResultViewUI>();
+  uiRewardView = go_RewardView->Get<SeasonMatchRewardViewUI>();
+  uiResultView->Init();
+  uiResultView->onClickNext = {this, [this] { OnNextPage(); }};
+}
+
+void SeasonMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
+  title.ApplyMainTitle(GameName(), {});
+  title.ApplySubTitle(GetString(season().isPennantRace() ? 900422 : 900423), GetString(WayOfPlaying()));
+}
+
+bool SeasonMatchResultSceneUI::ApplyResultView() { return uiResultView->Apply(season()); }
+
+void SeasonMatchResultSceneUI::ApplyRewardView() { uiRewardView->Apply(season()); }
+
+Ptr<Match::GameReward> SeasonMatchResultSceneUI::reward() const {
+  Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
+  return game ? game->matchReward : nullptr;
+}
+
+bool SeasonMatchResultSceneUI::isAutoPick() const { return Season::AutoPlayer::Inst().isPlaying(); }

@@ -1,0 +1,90 @@
+#include "modes/season/aftergame/SeasonMatchResultViewUI.h"
+
+#include "app/frame/Config.h"
+#include "app/sound/AppSound.h"
+#include "cards/PlayerBase.h"
+#include "cards/tables/TeamGroupTBL.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/layout/Template.h"
+#include "match/core/TeamInfo.h"
+#include "match/presentation/results/MatchResultBoardUI.h"
+#include "match/presentation/results/MatchResultPitcherUI.h"
+#include "match/presentation/results/MatchResultTeamRecUI.h"
+#include "match/presentation/score/MatchScoreBoardUI.h"
+#include "modes/results/SeasonMatchRecordBoxUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/aftergame/SeasonMatchOtherRecordBoxUI.h"
+#include "modes/season/aftergame/SeasonMatchResultMVPBoxUI.h"
+
+TEMPLATE("Season/AfterGame/ResultView", SeasonMatchResultViewUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+Ptr<PlayerBase> CardOf(const Ptr<IRecord>& record, const Match::TeamInfo& team) {
+  // Both teams may field a card of the same player.
+  if (!record || record->teamID != team.teamID) return nullptr;
+  return team.FindPlayer(record->isMyPlayer ? record->uID : record->subID);
+}
+
+bool IsInLeague(int teamID, int league) {
+  const TeamGroupData* club = GetTeamGroupData(GetTeamNoFromTeamID(teamID));
+  return club && club->teamLeague == league;
+}
+
+std::string FullName(int teamID) {
+  using namespace UnitEnum;
+  return GetTeamNameFromID(teamID, Config::isQSL() ? Language::English : Language::Korean, Length::Full);
+}
+
+}  // namespace
+
+void SeasonMatchResultViewUI::Describe(Fields& f) {
+  MatchResultGroupUI::Describe(f);
+  FIELD(Btn_OtherGames);
+  METHOD(OnClickOtherMatchRecord);
+  METHOD(OnClickGameRecord);
+  METHOD(OnClickNext);
+}
+
+bool SeasonMatchResultViewUI::isHome() const { return game->homeTeam->isUserTeam(); }
+
+bool SeasonMatchResultViewUI::Apply(const SeasonManager& seasonMgr) {
+  game = seasonMgr.GetUserMatchPlay();
+  bool hasResult = game && game->IsExitsResult();
+  if (!hasResult || !game->awayTeam || !game->homeTeam) {
+    Log::Error("!!!--ERROR--!!! [SEASON] match({0}) result view.", hasResult ? "b" : "a");
+    return false;
+  }
+  const Match::GameResult& result = game->matchResult;
+  groupResultBoard.uiObject->Apply(*game->awayTeam, *game->homeTeam, *result.gameScore);
+  groupScoreBoard.uiObject->Apply(*game->awayTeam, *game->homeTeam, *result.gameScore);
+  groupPitcherRec.uiObject->Apply(result, isHome());
+  groupMyTeamRec.uiObject->Apply(StringId{911315}, isHome() ? *result.homeTeamRecord : *result.awayTeamRecord);
+
+  const Season::MatchPlaying& round = *seasonMgr.GetMatchPlaying();
+  mvp = CardOf(round.mvpRecord, isHome() ? *game->homeTeam : *game->awayTeam);
+  roundNo = round.roundNumber;
+  Btn_OtherGames->SetActive(!game->isAllStar);
+  return true;
+}
+
+void SeasonMatchResultViewUI::OnClickOtherMatchRecord() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  const SeasonManager& season = SeasonManager::Inst();
+  auto others = Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
+    return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague);
+  });
+  if (!others.empty()) SeasonMatchOtherRecordBoxUI::Open(others, season.roundNumber());
+}
+
+void SeasonMatchResultViewUI::OnClickGameRecord() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SeasonMatchRecordBoxUI::Open(game->matchResult, isHome(), FullName(game->awayTeamID()), FullName(game->homeTeamID()));
+}
+
+void SeasonMatchResultViewUI::OnClickNext() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  mvp ? SeasonMatchResultMVPBoxUI::Open(mvp, roundNo, game->isAllStar, onClickNext) : onClickNext();
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "match/presentation/results/MatchResultGroupUI.h"
+
+class PlayerBase;
+class SeasonManager;
+namespace Season {
+class MatchPlay;
+}
+
+/// The first page after a game: the score, the pitchers of record and the highlights of the user's team.
+class SeasonMatchResultViewUI : public MatchResultGroupUI {
+ public:
+  void Describe(Fields& f) override;
+
+  /// False without a finished game of the user.
+  bool Apply(const SeasonManager& seasonMgr);
+
+  Callback<> onClickNext;
+
+ private:
+  bool isHome() const;
+  void OnClickOtherMatchRecord();
+  void OnClickGameRecord();
+  void OnClickNext();
+
+  Ref<Object> Btn_OtherGames;
+  Ptr<Season::MatchPlay> game;
+  /// Only when he is the user's.
+  Ptr<PlayerBase> mvp;
+  int roundNo = 0;
+};

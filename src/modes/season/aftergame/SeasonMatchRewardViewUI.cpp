@@ -1,0 +1,97 @@
+#include "modes/season/aftergame/SeasonMatchRewardViewUI.h"
+
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "match/modules/results/GameReward.h"
+#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/SeasonMatchSeasonMyPlayerPointBoxUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/missions/SeasonMatchMissionBoxUI.h"
+#include "modes/season/missions/SeasonMatchSeasonMissionBoxUI.h"
+#include "modes/season/tables/SeasonMissionTables.h"
+#include "modes/season/widgets/SeasonEventNoticeUI.h"
+#include "user/EVENT_INFO.h"
+#include "user/MoneyUtility.h"
+
+TEMPLATE("Season/AfterGame/RewardView", SeasonMatchRewardViewUI)
+
+namespace {
+
+using Line = MatchRewardViewFrameUI::Line;
+
+const SeasonManager& season() { return SeasonManager::Inst(); }
+
+void OnClickMatchMission() {
+  SeasonMatchMissionBoxUI::Open(SeasonMatchMissionBoxUI::Type::Result, season().matchMission, season().seasonLevel());
+}
+
+void OnClickSeasonMission() { SeasonMatchSeasonMissionBoxUI::Open(season().missionMgr); }
+
+void OnClickWhoGetPlayPoint() {
+  using Box = SeasonMatchSeasonMyPlayerPointBoxUI;
+  Box::Open(season().myPlayerPlayPointMgr, Box::kSeason, season().seasonLevel());
+}
+
+/// A rate of 1 raises nothing, and gets no mark.
+double Raised(double rate) { return rate > 1 ? rate : 0; }
+
+std::vector<ItemUnit> MissionGold(const Match::GameReward& reward) {
+  if (reward.missionPoint < 1) return {};
+  return {{Manage::App::Utility::GetDefaultGoldItemID(), reward.missionPoint}};
+}
+
+}  // namespace
+
+void SeasonMatchRewardViewUI::Describe(Fields& f) {
+  FIELDS(uiRewardResult, uiRewardMatch, uiRewardMVP, uiRewardMyPlayerGrow, uiRewardActionPoint, uiRewardMatchMission,
+         uiRewardSeasonMission, uiRewardTrainingPoint, uiEvent);
+}
+
+void SeasonMatchRewardViewUI::Apply(const SeasonManager& seasonMgr) {
+  Ptr<Season::MatchPlay> game = seasonMgr.GetUserMatchPlay();
+  Match::GameReward reward = game && game->matchReward ? *game->matchReward : Match::GameReward();
+  SetRewardInfo(reward);
+  game && game->isAllStar ? SetAllStarGameRewardInfo(reward) : SetMatchMissionRewardInfo(reward);
+  SetSeasonMissionRewardInfo(seasonMgr.missionMgr);
+  uiEvent->Apply();
+}
+
+void SeasonMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
+  auto gold = [&](int title, std::optional<bool> isBuffed = {}) {
+    return Line{.title{title},
+                .eventValue = Raised(reward.eventGoldRate),
+                .premiumValue = reward.buffEffectValue,
+                .isMyplayerBuff = isBuffed};
+  };
+  uiRewardResult->ApplyGold(gold(911317), reward.matchPoint);
+  uiRewardMatch->ApplyGold(gold(910918, reward.buffMyPReward), reward.activePoint);
+  uiRewardMVP->ApplyGold(gold(911318), reward.mvpPoint);
+  uiRewardMyPlayerGrow->ApplyPoint({.title{940572},
+                                    .onClickInfo = [] { OnClickWhoGetPlayPoint(); },
+                                    .isInfo = true,
+                                    .eventValue = Raised(Net::EVENT_INFO::playPoint)},
+                                   reward.playPoint);
+  uiRewardActionPoint->ApplyPoint({.title{911016}}, reward.actionPoint);
+  uiRewardTrainingPoint->ApplyPoint({.title{925642},
+                                     .eventValue = Raised(Net::EVENT_INFO::seasonTrainingPoint),
+                                     .isMyplayerBuff = reward.buffMyPPoint},
+                                    reward.trainingPoint);
+}
+
+void SeasonMatchRewardViewUI::SetAllStarGameRewardInfo(const Match::GameReward& reward) {
+  uiRewardMatchMission->ApplyItem({.title{911803}}, MissionGold(reward));
+}
+
+void SeasonMatchRewardViewUI::SetMatchMissionRewardInfo(const Match::GameReward& reward) {
+  std::vector<ItemUnit> items = MissionGold(reward);
+  if (reward.comboItem.itemID >= 1) items.push_back(reward.comboItem);
+  uiRewardMatchMission->ApplyItem({.title{911024}, .onClickInfo = [] { OnClickMatchMission(); }, .isInfo = true},
+                                  items);
+}
+
+void SeasonMatchRewardViewUI::SetSeasonMissionRewardInfo(const Season::MissionManager& missionMgr) {
+  std::vector<ItemUnit> items;
+  for (const Season::MissionClear& clear : missionMgr.lstClear) items.push_back(clear.data->reward);
+  uiRewardSeasonMission->SetDefault({.title{911012}, .onClickInfo = [] { OnClickSeasonMission(); }, .isInfo = true});
+  uiRewardSeasonMission->SetItemValueAndCount(StringId{911641}, 1, items);
+}

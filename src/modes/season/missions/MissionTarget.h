@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "modes/season/missions/MatchMission.h"
+
+namespace Unit {
+class PlayerBaseUI;
+class TeamInfoUI;
+}  // namespace Unit
+
+/// Shows whom a game's mission is set: one player, or the user's whole team.
+struct MissionTarget {
+  void Apply(const Season::MatchMission::Info& mission) const;
+
+  Ref<Unit::PlayerBaseUI> uiPlayer;
+  Ref<Unit::TeamInfoUI> uiTeam;
+  RECORD_FIELDS(uiPlayer, uiTeam)
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ProgressBar;
+class Sprite;
+struct SeasonGameMissionComboRewardData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+enum class MissionMark { None, Achieved, Failed };
+void ShowMissionMark(const Ref<Sprite>& sprite, MissionMark mark);
+
+/// The reward for so many missions in a row, over its place on the bar.
+class SeasonMatchMissionItemSlotUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const SeasonGameMissionComboRewardData& step, bool isReached, MissionMark mark);
+
+ private:
+  Ref<Sprite> sprite_Arrow, sprite_Achieve;
+  Ref<Label> label_Round;
+  Ref<Unit::ItemUnitUI> uiRewardItem;
+};
+
+/// The run of fulfilled missions as a bar, with the rewards along it.
+class SeasonMatchMissionComboUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  /// After a failure `combo` is the run that it has ended.
+  void Apply(int combo, MissionMark outcome, int level);
+
+ private:
+  Ref<Label> label_ComboCount;
+  Ref<Sprite> sprite_ThumbBox, sprite_ThumbArrow, sprite_ProgressBox;
+  Ref<ProgressBar> progressBar_Rate;
+  std::vector<Ref<SeasonMatchMissionItemSlotUI>> uiItem;
+  float barLength = 0;
+};
