@@ -46,11 +46,14 @@ void PlayerRecordListItemUI::SetPlayerInfo(const CountedRecord& record, int no, 
   uiPlayer->SetPlayerPosition(::PlayerPosition(record.position), Language::English, card->IsAwakening());
   uiPlayer->SetPlayerEnchant(card, Size::Small);
   uiPlayer->SetPlayerRank(card, Size::Small);
+  uiPlayer->SetPlayerPicture(Size::Small, card);
   uiPlayer->SetAwakening(card->IsAwakening());
 }
 
 void PlayerRecordListItemUI::SetTeamInfo(int teamID) {
-  if (uiPlayer) uiPlayer->SetTeamNameFromTeamID(teamID, UnitEnum::Language::English, UnitEnum::Length::Short);
+  if (!uiPlayer) return;
+  uiPlayer->SetTeamNameFromTeamID(teamID, UnitEnum::Language::English, UnitEnum::Length::Short);
+  uiPlayer->SetTeamSymbolFromTeamID(teamID, UnitEnum::TeamSymbol::Symbol_64);
 }
 
 void PlayerRecordListItemUI::SetBG(int slotNo, bool isUserTeamMark) {

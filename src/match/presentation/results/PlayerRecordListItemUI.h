@@ -22,7 +22,7 @@ class PlayerRecordListItemUI : public UIBase {
   /// From `order` 2 on he is a substitute, and has no number.
   void SetPlayerInfo(const CountedRecord& record, int no, int order);
   void SetTeamInfo(int teamID);
-  void SetBG(int slotNo, bool isUserTeamMark);
+  virtual void SetBG(int slotNo, bool isUserTeamMark);
   void SetRecordType(int index, UnitEnum::PlayerRecord recType);
 
  protected:

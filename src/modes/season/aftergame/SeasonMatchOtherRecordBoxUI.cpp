@@ -19,6 +19,10 @@ void SeasonMatchOtherRecordListItemUI::Apply(const Season::MatchPlay& game) {
   home.Apply(game.homeTeamID(), result.homeScore(), result.homeDeltaScore() > 0, result.homePitcherUID());
 }
 
+void SeasonMatchOtherRecordListItemUI::Side::Describe(Fields& f) {
+  FIELDS(uiPitcher, label_Score, sprite_Symbol, sprite_BG);
+}
+
 void SeasonMatchOtherRecordListItemUI::Side::Apply(int teamID, int score, bool hasWon, int pitcherID) const {
   Ptr<PlayerBase> pitcher = pitcherID > 0 ? PlayerFactory::BuildNewCard(pitcherID) : nullptr;
   uiPitcher->SetActive(static_cast<bool>(pitcher));

@@ -21,12 +21,12 @@ class SeasonMatchOtherRecordListItemUI : public Component {
 
  private:
   struct Side {
+    void Describe(Fields& f);
     void Apply(int teamID, int score, bool hasWon, int pitcherID) const;
 
     Ref<Unit::PlayerBaseUI> uiPitcher;
     Ref<Label> label_Score;
     Ref<Sprite> sprite_Symbol, sprite_BG;
-    RECORD_FIELDS(uiPitcher, label_Score, sprite_Symbol, sprite_BG)
   };
 
   Side away, home;

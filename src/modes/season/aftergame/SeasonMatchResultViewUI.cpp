@@ -1,6 +1,7 @@
 #include "modes/season/aftergame/SeasonMatchResultViewUI.h"
 
 #include "app/frame/Config.h"
+#include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/TeamGroupTBL.h"

@@ -9,7 +9,7 @@
 #include "engine/ui/Button.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
-#include "modes/season/awards/SeasonMainAwardRankUI.h"
+#include "modes/season/awards/screens/SeasonMainAwardRankUI.h"
 #include "modes/season/home/SeasonLineupViewBoxUI.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
@@ -38,7 +38,6 @@ void SeasonCommonInfoUI::Describe(Fields& f) {
 }
 
 void SeasonCommonInfoUI::Init() {
-  uiMainAwardRank->Init();
   uiRosterSelectBox->onSelectRoster = {this, &SeasonCommonInfoUI::OnClick_SelectRoster};
 }
 

@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "menu/guide/GuideViewUI.h"
 #include "modes/season/SeasonManager.h"
-#include "modes/season/awards/SeasonAwardBoxUI.h"
+#include "modes/season/awards/screens/SeasonAwardBoxUI.h"
 #include "modes/season/home/SeasonProgressInfoUI.h"
 #include "modes/season/home/SeasonStateInfoUI.h"
 #include "modes/season/progress/SeasonInitUI.h"

@@ -31,9 +31,7 @@ void SeasonMainSceneUI::ActiveMainInfoPage(SeasonMainScene::Mode mode) {
 
 void SeasonMainSceneUI::ActiveMainRecordPage() {
   HidePages();
-  Ref<SeasonMainRecordUI> page = Active<SeasonMainRecordUI>(SeasonRecord, "Season/SeasonMainRecordUI");
-  page->Apply();
-  page->OnClickChangeTab(0);
+  Active<SeasonMainRecordUI>(SeasonRecord, "Season/SeasonMainRecordUI")->Apply();
 }
 
 bool SeasonMainSceneUI::ActiveMainMissionPage() {

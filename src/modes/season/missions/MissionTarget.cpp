@@ -7,6 +7,8 @@
 #include "team/widgets/TeamInfoUI.h"
 #include "user/UserBase.h"
 
+void MissionTarget::Describe(Fields& f) { FIELDS(uiPlayer, uiTeam); }
+
 void MissionTarget::Apply(const Season::MatchMission::Info& mission) const {
   Ptr<PlayerBase> card = mission.playerID < 1 ? nullptr : PlayerFactory::BuildNewCard(mission.playerID, 1, 0);
   uiPlayer->SetActive(static_cast<bool>(card));

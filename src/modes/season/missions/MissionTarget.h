@@ -10,9 +10,9 @@ class TeamInfoUI;
 
 /// Shows whom a game's mission is set: one player, or the user's whole team.
 struct MissionTarget {
+  void Describe(Fields& f);
   void Apply(const Season::MatchMission::Info& mission) const;
 
   Ref<Unit::PlayerBaseUI> uiPlayer;
   Ref<Unit::TeamInfoUI> uiTeam;
-  RECORD_FIELDS(uiPlayer, uiTeam)
 };

@@ -6,6 +6,10 @@
 
 TEMPLATE("Season/Item/MatchMission", SeasonMatchMissionUI)
 
+void SeasonMatchMissionUI::Describe(Fields& f) {
+  FIELDS(label_MissionCount, label_MissionDesc, label_RewardValue, target);
+}
+
 void SeasonMatchMissionUI::Apply(const Season::MatchMission& info) {
   using namespace Season::Utility;
   const Season::MatchMission::Info& mission = info.playMission;

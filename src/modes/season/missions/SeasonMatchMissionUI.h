@@ -8,7 +8,7 @@ class Label;
 /// The mission of the next game, in a strip.
 class SeasonMatchMissionUI : public UIBase {
  public:
-  void Describe(Fields& f) override { FIELDS(label_MissionCount, label_MissionDesc, label_RewardValue, target); }
+  void Describe(Fields& f) override;
   void Apply(const Season::MatchMission& info);
 
  private:

@@ -1,12 +1,24 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/widgets/SeasonSquadTabUI.h"
 #include "ui/screens/UIBase.h"
 
+class SeasonMainTeamRecordUI;
+class SeasonPlayerRecordListGroupUI;
+
 /// The home's page of records and leaders.
-// Partial: only what the scene and the home call.
 class SeasonMainRecordUI : public UIBase {
  public:
-  void Apply() { ShowNotOpenYet(); }
-  void OnClickChangeTab(int /*tab*/) {}
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// Begins with the team.
+  void Apply() { uiRecordTab->Choose(SeasonSquadTabUI::Tab::Team); }
+
+ private:
+  void OnClickChangeTab(SeasonSquadTabUI::Tab tab);
+
+  Ref<SeasonSquadTabUI> uiRecordTab;
+  Ref<SeasonMainTeamRecordUI> uiTeamRecord;
+  Ref<SeasonPlayerRecordListGroupUI> uiPitcherRecord, uiBatterRecord;
 };

@@ -145,7 +145,7 @@ TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
   EXPECT_EQ(driver.TextOf("PlayPointBox/label_Name"), "Bartholomew Long");
   driver.Tap("Btn_Ok");
   Look("uiRewardMatchMission/button_Information", "after-game-mission");
-  EXPECT_EQ(driver.Get<Sprite>("MatchMissionBox/sprite_Achieve")->spriteName(),
+  EXPECT_EQ(driver.Get<Sprite>("MatchMissionBox/sprite_Achieve")->spriteName,
             game().matchReward->missionPoint > 0 ? "S_ICON_002" : "S_ICON_003");
 }
 

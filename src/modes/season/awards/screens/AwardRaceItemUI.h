@@ -1,0 +1,75 @@
+#pragma once
+
+#include "modes/season/awards/PlayerPoint.h"
+#include "modes/season/awards/RecordTopRankers.h"
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+class Sprite;
+enum class PlayerPosition : int;
+namespace Unit {
+class PlayerBaseUI;
+class PlayerRecordUI;
+}  // namespace Unit
+
+/// A place in a race.
+struct AwardRacer {
+  Ptr<IRecord> record;
+  int rank = 0, point = 0;
+  bool isUserTeam = false;
+  /// For a race that is about one record instead of points.
+  UnitEnum::PlayerRecord recordType{};
+};
+
+class AwardRankInfoItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Hides the row when there is no card to show.
+  void Apply(const AwardRacer& racer);
+
+ private:
+  Ref<Unit::PlayerBaseUI> uiPlayerBase;
+  Ref<Unit::PlayerRecordUI> uiPlayerRec;
+  Ref<Sprite> sprite_Check, sprite_Rank;
+  Ref<Label> label_Rank, label_point;
+};
+
+/// The head of one race, in as many rows as its layout has, and perhaps with the leader's card.
+class AwardRaceItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const std::string& title, const Season::PlayerPoints& players);
+
+ protected:
+  void Show(const std::string& title, const std::vector<AwardRacer>& racers);
+
+  Ref<CardUI> topCard;
+
+ private:
+  Ref<Label> label_Title;
+  Ref<Object> go_RankingListGroup, go_RankingEmptyGroup;
+  std::vector<Ref<AwardRankInfoItemUI>> uiRankPlayer;
+};
+
+/// The race for one golden glove.
+class SeasonGoldenGloveRankItemUI : public AwardRaceItemUI {
+ public:
+  void Apply(const Season::PlayerPoints& players, PlayerPosition pos);
+};
+
+/// The race in one record.
+class SeasonAwardRankItemUI : public AwardRaceItemUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(UnitEnum::PlayerRecord recordType, const Season::Rankers& rankers);
+
+  /// With the leader's player id.
+  Callback<int> onClickPlayerDetail;
+
+ private:
+  void OnClickValueListItem() { onClickPlayerDetail(playerID); }
+
+  Ref<Label> label_TopRank;
+  int playerID = 0;
+};

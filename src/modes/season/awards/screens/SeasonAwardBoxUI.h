@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class SeasonGoldenGloveUI;
+class SeasonResultPlayerAwardPageUI;
+class Toggle;
+
+/// The races for the season's awards. It keeps the tab last chosen.
+class SeasonAwardBoxUI : public InfoBoxUI {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply();
+  void OnClickTab();
+
+  /// The four single awards, then the golden gloves.
+  std::vector<Ref<Toggle>> toggle;
+  Ref<SeasonResultPlayerAwardPageUI> AwardPage;
+  Ref<SeasonGoldenGloveUI> GoldenGlove;
+};

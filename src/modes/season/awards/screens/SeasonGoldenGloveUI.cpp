@@ -1,0 +1,25 @@
+#include "modes/season/awards/screens/SeasonGoldenGloveUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/awards/screens/GoldenGloveCardInfoUI.h"
+#include "modes/season/rewards/AwardPrizes.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(SeasonGoldenGloveUI)
+
+void SeasonGoldenGloveUI::Describe(Fields& f) {
+  FIELDS(uiPlayerCardInfo, label_Title, label_rewardcount, label_rewardvalue, label_FinalPoint, uiRewardItem);
+}
+
+void SeasonGoldenGloveUI::Apply(const Season::AwardPrize& prize) {
+  using namespace Manage::Utility;
+  uiPlayerCardInfo->ApplyCardInfo();
+  UIUtil::SetLabel(label_Title, GetStringFormat(911104, 1));
+  UIUtil::SetLabel(label_rewardcount, std::to_string(prize.awardCount));
+  UIUtil::SetLabel(label_rewardvalue, GetMoneyText(prize.gold));
+  UIUtil::SetLabel(label_FinalPoint, GetMoneyText(prize.gold));
+  uiRewardItem->Apply(std::array{prize.item});
+}

@@ -1,0 +1,52 @@
+#include "modes/season/awards/screens/SeasonResultPlayerAwardPageUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/ColorUtility.h"
+#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/awards/screens/AwardRace.h"
+#include "modes/season/rewards/AwardPrizes.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
+
+TEMPLATE("Season/Awards/PodiumStep", AwardCardInfoUI)
+COMPONENT(SeasonResultPlayerAwardPageUI)
+
+using namespace Manage::Utility;
+
+void AwardCardInfoUI::Describe(Fields& f) { FIELDS(sprite_RankBG, label_Rank, label_TeamName, label_Point, card); }
+
+void AwardCardInfoUI::Apply(int rank, const Ptr<Season::PlayerPoint>& info) {
+  using namespace UnitEnum;
+  UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(rank));
+  UIUtil::SetLabel(label_Rank, GetStringFormat(911227, rank));
+  UIUtil::SetLabel(label_TeamName, info ? GetTeamNameFromID(info->teamID(), Language::Korean, Length::Full) : "");
+  UIUtil::SetLabel(label_Point, info && info->point != 0 ? std::to_string(info->point) : "");
+  Ptr<PlayerBase> player = info ? Season::Utility::GetPlayerBase(info->record.get()) : nullptr;
+  UIUtil::SetActive(card, static_cast<bool>(player));
+  if (player) card->Apply(player);
+}
+
+void SeasonResultPlayerAwardPageUI::Describe(Fields& f) {
+  FIELDS(uiAwardCardInfo, label_MyPlayerBestRank, uiRewardItem, uiRewardGold);
+}
+
+void SeasonResultPlayerAwardPageUI::ApplyResult(Season::PlayerAwardType type) {
+  Season::PlayerPoints leaders = Season::RaceLeaders(type);
+  for (int index = 0; index < Count(uiAwardCardInfo); ++index)
+    uiAwardCardInfo[index]->Apply(index + 1, AtOrEmpty(leaders, index));
+
+  const SeasonManager& season = SeasonManager::Inst();
+  int bestRank = season.playerPosRanking()->GetTopPlayerRankOfTeam(season.userTeamID(), Season::RaceGroupOf(type));
+  UIUtil::SetLabel(label_MyPlayerBestRank, bestRank == 0 ? GetString(911228) : std::to_string(bestRank));
+
+  Season::AwardPrize prize = Season::AwardPrize::Of(type);
+  uiRewardItem->Apply(std::array{prize.item});
+  uiRewardGold->Apply(std::array{ItemUnit{Manage::App::Utility::GetDefaultGoldItemID(), prize.gold}});
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "modes/season/awards/AwardTypes.h"
+#include "modes/season/awards/PlayerPoint.h"
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+class Picture;
+class SeasonRewardRowUI;
+class Sprite;
+
+/// A step of the podium.
+class AwardCardInfoUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// Without a player the step is empty.
+  void Apply(int rank, const Ptr<Season::PlayerPoint>& info);
+
+ private:
+  Ref<Sprite> sprite_RankBG;
+  Ref<Label> label_Rank, label_TeamName, label_Point;
+  Ref<CardUI> card;
+};
+
+/// The race for one award: its podium, the user's best place, and the prize.
+class SeasonResultPlayerAwardPageUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyResult(Season::PlayerAwardType type);
+
+ private:
+  std::vector<Ref<AwardCardInfoUI>> uiAwardCardInfo;
+  Ref<Label> label_MyPlayerBestRank;
+  Ref<SeasonRewardRowUI> uiRewardItem, uiRewardGold;
+};

@@ -1,0 +1,124 @@
+#include "modes/season/records/SeasonPlayerRecordListGroupUI.h"
+
+#include "app/sound/AppSound.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/records/SeasonPlayerRecordListItem.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/lists/SortTagUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Season/Records/LeaderBoard", SeasonPlayerRecordListGroupUI)
+
+namespace {
+
+using enum UnitEnum::PlayerRecord;
+using ColumnPage = SeasonPlayerRecordListGroupUI::ColumnPage;
+
+// clang-format off
+constexpr ColumnPage kPitching[] = {
+    {{{P_ERA, {900143}}, {P_Game, {900146}}, {P_Win, {900121}}, {P_Lose, {900123}},
+      {P_Save, {900124}}, {P_Hold, {900147}}, {P_Inning, {900133}}, {P_WHIP, {900137}}}},
+    {{{P_PStrikeOut, {900129}}, {P_PHit, {900126}}, {P_PHomerun, {900127}}, {P_PRuns, {900128}},
+      {P_Balls, {900110}}, {P_CG, {900131}}, {P_SHO, {900132}}, {P_QS, {900139}}}}};
+constexpr ColumnPage kBatting[] = {
+    {{{B_AVG, {900115}}, {B_Game, {900146}}, {B_Bat, {900101}}, {B_AB, {900113}},
+      {B_HIT, {900114}}, {B_Hit2, {900140}}, {B_Hit3, {900141}}, {B_Homerun, {900106}}}},
+    {{{B_RBI, {900107}}, {B_Runs, {900108}}, {B_StealSuccess, {900112}}, {B_Balls, {900110}},
+      {B_StrikeOut, {900109}}, {B_SLG, {900117}}, {B_OBP, {900116}}, {B_OPS, {900118}}}}};
+// clang-format on
+
+// A rate says nothing about someone who has hardly played.
+bool IsRequireInning(UnitEnum::PlayerRecord type) { return type == P_ERA || type == P_WHIP; }
+bool IsRequireBats(UnitEnum::PlayerRecord type) {
+  return type == B_AVG || type == B_OBP || type == B_SLG || type == B_OPS;
+}
+
+}  // namespace
+
+void SeasonPlayerRecordListGroupUI::Describe(Fields& f) {
+  FIELDS(isPitcher, uiSortTag, label_Team, label_Name, label_NextRecord, uiDescLabel, Sprite_Left, Sprite_Right,
+         uiList);
+  METHOD(OnClickTeamTitle);
+  METHOD(OnClickNextRecord);
+}
+
+void SeasonPlayerRecordListGroupUI::Init() {
+  sortType = columns().front().type;
+  for (const auto& tag : uiSortTag)
+    tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
+  uiList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
+  UIUtil::SetLabel(label_Name, StringId{isPitcher ? 900307 : 900308});
+  UIUtil::SetLabel(uiDescLabel, StringId{isPitcher ? 911084 : 911085});
+}
+
+void SeasonPlayerRecordListGroupUI::Apply() {
+  RefreshRecordTitle();
+  RefreshRecordList();
+}
+
+const ColumnPage& SeasonPlayerRecordListGroupUI::columns() const {
+  return (isPitcher ? kPitching : kBatting)[isNextRecord];
+}
+
+void SeasonPlayerRecordListGroupUI::RefreshRecordTitle() {
+  UIUtil::SetLabel(label_Team, StringId{isUserTeam ? 911087 : 911086}, CustomColor::Color_12);
+  UIUtil::SetLabel(label_NextRecord, StringId{isNextRecord ? 911088 : 911078});
+  UIUtil::SetColor(Sprite_Left, isNextRecord ? Color::White() : Color::Black());
+  UIUtil::SetColor(Sprite_Right, isNextRecord ? Color::Black() : Color::White());
+  for (int index = 0; const Column& column : columns())
+    At(uiSortTag, index++)->Apply(column.type, column.name, column.type == sortType, sortLesser);
+}
+
+std::vector<Ptr<IRecord>> SeasonPlayerRecordListGroupUI::Ranking() const {
+  SeasonManager::Inst().RefreshPlayerRecRanking();
+  const Season::PlayerRecRanking& league = *SeasonManager::Inst().playerRecRanking();
+  if (!isPitcher) {
+    auto batters = league.GetBatterRecordRanking(sortType, IsRequireBats(sortType), true);
+    return {batters.begin(), batters.end()};
+  }
+  auto pitchers = league.GetPitcherRecordRanking(sortType, IsRequireInning(sortType), true);
+  std::erase_if(pitchers, [](const auto& record) { return PlayerPosition(record->position) < PlayerPosition::SP; });
+  return {pitchers.begin(), pitchers.end()};
+}
+
+void SeasonPlayerRecordListGroupUI::RefreshRecordList() {
+  std::vector<Ptr<IRecord>> ranking = Ranking();
+  if (sortLesser) std::ranges::reverse(ranking);
+  entries.clear();
+  for (int rank = 0; const Ptr<IRecord>& record : ranking) {
+    ++rank;
+    if (!isUserTeam || SeasonManager::Inst().IsUserTeam(record->teamID)) entries.push_back({rank, record});
+  }
+  uiList->SetWrapContents(Count(entries));
+  uiList->ResetPosition();
+}
+
+void SeasonPlayerRecordListGroupUI::FillRow(Object& row, int index) const {
+  if (!HasIndex(entries, index)) return;
+  const auto& [rank, record] = entries[index];
+  Ref<SeasonPlayerRecordListItem> item = row.Get<SeasonPlayerRecordListItem>();
+  for (int cell = 0; const Column& column : columns()) item->SetRecordType(cell++, column.type);
+  item->Apply(rank, record, isPitcher, SeasonManager::Inst().IsUserTeam(record->teamID));
+  row.name = Format("Index.{0:000}", rank);
+}
+
+void SeasonPlayerRecordListGroupUI::OnClickTeamTitle() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  isUserTeam = !isUserTeam;
+  Apply();
+}
+
+void SeasonPlayerRecordListGroupUI::OnClickNextRecord() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  isNextRecord = !isNextRecord;
+  Apply();
+}
+
+void SeasonPlayerRecordListGroupUI::OnClickSortTag(PlayerRecord type) {
+  sortLesser = type == sortType && !sortLesser;
+  sortType = type;
+  Apply();
+}
