@@ -13,7 +13,7 @@ TEMPLATE("Match/MatchPlayerRecordListUI", MatchPlayerRecordListUI)
 
 template <class Record>
 static std::vector<Ptr<Record>> ThoseWhoPlayed(std::vector<Ptr<Record>> records,
-                                        int (*compare)(const Record&, const Record&)) {
+                                               int (*compare)(const Record&, const Record&)) {
   std::erase_if(records, [](const Ptr<Record>& record) { return !record->isGamePlay(); });
   Sort(records, [&](const auto& left, const auto& right) { return compare(*left, *right); });
   return records;

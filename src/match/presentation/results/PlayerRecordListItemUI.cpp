@@ -53,7 +53,7 @@ void PlayerRecordListItemUI::SetPlayerInfo(const CountedRecord& record, int no, 
 void PlayerRecordListItemUI::SetTeamInfo(int teamID) {
   if (!uiPlayer) return;
   uiPlayer->SetTeamNameFromTeamID(teamID, UnitEnum::Language::English, UnitEnum::Length::Short);
-  uiPlayer->SetTeamSymbolFromTeamID(teamID, UnitEnum::TeamSymbol::Symbol_64);
+  uiPlayer->SetTeamSymbolFromTeamID(teamID, UnitEnum::TeamSymbol::Symbol_32);
 }
 
 void PlayerRecordListItemUI::SetBG(int slotNo, bool isUserTeamMark) {

@@ -18,6 +18,6 @@ void MissionTarget::Apply(const Season::MatchMission::Info& mission) const {
     uiPlayer->Apply(card);
   } else if (Ptr<Season::Team> team = SeasonManager::Inst().userTeam()) {
     uiTeam->Apply(*team);
-    uiTeam->SetUserName(UserBase::Inst().TeamName());
+    uiTeam->SetUserName(UserBase::Inst().TeamName);
   }
 }

@@ -5,6 +5,7 @@
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/ProgressBar.h"
 #include "modes/season/tables/SeasonMissionTables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -42,6 +42,11 @@ class AfterGame : public SeasonRoad {
     Open(button);
     SavePictures(picture);
   }
+  /// The back key rests for a moment after each press.
+  void Dismiss() {
+    driver.Wait(1);
+    driver.Back();
+  }
   std::string Earned(const char* frame) { return driver.TextOf(Format("{0}/label_Value", frame)); }
 };
 
@@ -116,16 +121,16 @@ TEST_F(AfterGame, OnlyTheUsersOwnMVPIsHailedAndOnlyOKGoesOn) {
 TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
   PlayGame();
   Open("Btn_OtherGames");
-  driver.Back();
+  Dismiss();
   Look("Btn_OtherGames", "after-other-games");
   EXPECT_THAT(driver.Find("OtherGamesBox/uiGrid")->childCount(), testing::AllOf(testing::Ge(1), testing::Le(3)));
-  driver.Back();
+  Dismiss();
   Look("Btn_GameRecord", "after-story");
   Look("uiTap/uiToggle.2", "after-batters");
-  driver.Back();
+  Dismiss();
   Open("Btn_GameRecord");
   EXPECT_TRUE(driver.IsShown("uiBatterRec"));
-  driver.Back();
+  Dismiss();
 
   season.missionMgr.NewMissionClear();
   for (int mission : {201, 204}) season.missionMgr.AddMissionClear(mission, game().homeTeam->GetLineupBatter(0));

@@ -1,4 +1,5 @@
 #include "cards/PlayerBase.h"
+#include "engine/layout/Template.h"
 #include "engine/ui/WrapContent.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/awards/screens/AwardRaceItemUI.h"
