@@ -35,6 +35,7 @@ void SeasonMatchSeasonMyPlayerPointBoxUI::Open(const Match::MyPlayerPlayPointMan
 
 void SeasonMatchSeasonMyPlayerPointBoxUI::Describe(Fields& f) {
   InfoBoxUI::Describe(f);
+  METHOD(OnOk);
   FIELDS(uiList, label_None, toolTip);
 }
 

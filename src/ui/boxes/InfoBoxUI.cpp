@@ -3,10 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/Fields.h"
 
-void InfoBoxUI::Describe(Fields& f) {
-  METHOD(OnOk);
-  METHOD(OnClose);
-}
+void InfoBoxUI::Describe(Fields& f) { METHOD(OnClose); }
 
 bool InfoBoxUI::Shuts() {
   OnClose();

@@ -9,6 +9,7 @@ class InfoBoxUI : public UIBase {
   bool Shuts() override;
 
  protected:
+  /// A box that has the button describes it.
   virtual void OnOk();
   void OnClose();
 };

@@ -43,5 +43,6 @@ void SeasonMatchOtherRecordBoxUI::Open(const std::vector<Ptr<Season::MatchPlay>>
 
 void SeasonMatchOtherRecordBoxUI::Describe(Fields& f) {
   InfoBoxUI::Describe(f);
+  METHOD(OnOk);
   FIELDS(label_Games, uiList);
 }

@@ -18,6 +18,7 @@ void SeasonMatchResultMVPBoxUI::Open(const Ptr<PlayerBase>& player, int round, b
 
 void SeasonMatchResultMVPBoxUI::Describe(Fields& f) {
   InfoBoxUI::Describe(f);
+  METHOD(OnOk);
   FIELDS(frontCard, label_Desc);
 }
 

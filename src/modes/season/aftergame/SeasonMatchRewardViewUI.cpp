@@ -13,7 +13,7 @@
 #include "user/EVENT_INFO.h"
 #include "user/MoneyUtility.h"
 
-TEMPLATE("Season/AfterGame/RewardView", SeasonMatchRewardViewUI)
+COMPONENT(SeasonMatchRewardViewUI)
 
 namespace {
 

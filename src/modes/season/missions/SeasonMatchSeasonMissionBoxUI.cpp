@@ -34,5 +34,6 @@ void SeasonMatchSeasonMissionBoxUI::Open(const Season::MissionManager& missionMg
 
 void SeasonMatchSeasonMissionBoxUI::Describe(Fields& f) {
   InfoBoxUI::Describe(f);
+  METHOD(OnOk);
   FIELDS(uiList, label_None);
 }
