@@ -25,6 +25,11 @@ void PagedStrip::StartPaging() {
   OnPage();
 }
 
+void PagedStrip::Rewind() {
+  if (!pages.empty()) center->CenterOn(pages.front().object, true);
+  m_DeltaTime = 0;
+}
+
 void PagedStrip::CenterOn(int idx) {
   if (pages.empty()) return;
   m_DeltaTime = -1;

@@ -15,6 +15,8 @@ class PagedStrip : public Component {
   Ref<Object> AddPage(float seconds);
   /// Begins at the first page, after a second of rest.
   void StartPaging();
+  /// Back at the first page, without a glide.
+  void Rewind();
   /// Wraps around at both ends.
   void CenterOn(int idx);
   /// Another page was chosen, by the timer or by a drag.

@@ -9,7 +9,7 @@
 #include "modes/season/aftergame/SeasonMatchResultScene.h"
 #include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
 #include "modes/season/missions/SeasonMatchMissionBoxUI.h"
-#include "modes/season/tables/SeasonMissionTables.h"
+#include "modes/season/play/AutoPlayer.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/look/CustomColor.h"
@@ -52,6 +52,7 @@ class AfterGame : public SeasonRoad {
 
 TEST_F(AfterGame, ThePagesLeadHomeAndOfferThePickOnce) {
   PlayGame();
+  driver.Wait(1);
   SavePictures("after-result");
   driver.Back();
   EXPECT_EQ(page(), Page::ResultView);
@@ -95,6 +96,24 @@ TEST_F(AfterGame, APageWithNothingToShowIsPassedOver) {
   driver.Back();
   EXPECT_EQ(page(), Page::RewardView);
   EXPECT_EQ(Earned("uiRewardResult"), "-");
+}
+
+TEST_F(AfterGame, AutomaticPlayTurnsThePagesAndPicksByItself) {
+  StartSeason();
+  season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true);
+  Season::AutoPlayer& player = Season::AutoPlayer::Inst();
+  player.Play({.maxPlayCount = 1, .playQuick = true, .delayTicks = 0, .resultViewTime = 0, .isNextRound = false},
+              nullptr);
+  bool hasPicked = false;
+  Until(
+      [&] {
+        player.Update();
+        hasPicked |= season.status == SeasonStatus::MatchResultEx;
+        return !player.isPlaying();
+      },
+      "the end of the run");
+  EXPECT_TRUE(hasPicked);
+  EXPECT_EQ(season.roundNumber(), 2);
 }
 
 TEST_F(AfterGame, OnlyTheUsersOwnMVPIsHailedAndOnlyOKGoesOn) {

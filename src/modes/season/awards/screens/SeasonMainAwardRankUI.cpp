@@ -21,5 +21,5 @@ void SeasonMainAwardRankUI::Apply() {
   for (int page = 0; Season::PlayerAwardType type : kRaces)
     races[page++]->Apply(Season::Utility::GetStringPlayerAwardTitle(type), Season::RaceLeaders(type));
   StartPaging();
-  if (index() != 0) CenterOn(0);
+  Rewind();
 }

@@ -2,9 +2,14 @@
 
 #include "modes/season/ending/pages/SeasonResultPageUI.h"
 
-/// The golden gloves of the user's league.
-// Partial: only its place in the run of pages.
+class SeasonGoldenGloveUI;
+
+/// The golden gloves of the user's league, and what his team has earned with them.
 class SeasonResultGoldenGlovePageUI : public SeasonResultPageUI {
  public:
-  void ApplyResult() { SetTitlebarInfo(StringId{911117}); }
+  void Describe(Fields& f) override;
+  void ApplyResult();
+
+ private:
+  Ref<SeasonGoldenGloveUI> uiGloves;
 };

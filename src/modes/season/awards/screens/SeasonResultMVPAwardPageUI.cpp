@@ -1,5 +1,99 @@
 #include "modes/season/awards/screens/SeasonResultMVPAwardPageUI.h"
 
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/widgets/CardUI.h"
+#include "cards/widgets/PlayerBaseUI.h"
+#include "cards/widgets/PlayerRecordUI.h"
+#include "crafting/materials/MaterialTrophyItemUI.h"
 #include "engine/layout/Template.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonUtility.h"
+#include "modes/season/awards/AwardUtility.h"
+#include "modes/season/rewards/AwardPrizes.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "social/trophies/TrophyTBL.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/Awards/MVPAwardPage", SeasonResultMVPAwardPageUI)
+
+using namespace Manage::Utility;
+using Season::PlayerAwardType;
+using Season::Utility::GetStringPlayerAwardTitle;
+
+namespace {
+
+using enum UnitEnum::PlayerRecord;
+constexpr std::array kPitching{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P_WHIP, P_PStrikeOut};
+constexpr std::array kBatting{B_AVG, B_HIT, B_Homerun, B_RBI, B_StealSuccess, B_OBP, B_SLG, B_OPS};
+
+/// Null where the level gives none for that award.
+const TrophyTBLData* TrophyFor(PlayerAwardType type, int level) {
+  using enum PlayerAwardType;
+  using enum TrophyDefineType;
+  constexpr int kFirstLevel = 4;
+  constexpr std::array kAwards{Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
+  // Each level's trophies follow that of its MVP, in the order above.
+  constexpr std::array kMVPOfLevel{eGCOM_SEASON_PRO_MVP_RESULT, eGCOM_SEASON_MVP_RESULT,
+                                   eGCOM_SEASON_WORLDCLASS_MVP_RESULT, eGCOM_SEASON_SPECIAL_MVP_RESULT};
+  int award = std::ranges::find(kAwards, type) - kAwards.begin();
+  if (!HasIndex(kAwards, award) || !HasIndex(kMVPOfLevel, level - kFirstLevel)) return nullptr;
+  return TrophyTBL::GetDataByType(TrophyDefineType(ToInt(kMVPOfLevel[level - kFirstLevel]) + award));
+}
+
+std::string WonByOthers(PlayerAwardType type) {
+  constexpr StringId kPennantRace{911038}, kFinal{911042};
+  if (type == PlayerAwardType::Season_MVP) return GetStringFormat(911116, GetString(kPennantRace));
+  if (type == PlayerAwardType::Series_MVP) return GetStringFormat(911116, GetString(kFinal));
+  return GetStringFormat(911147, GetStringPlayerAwardTitle(type));
+}
+
+}  // namespace
+
+void SeasonResultMVPAwardPageUI::Describe(Fields& f) {
+  SeasonResultPageUI::Describe(f);
+  FIELDS(go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_Trophy, card, uiPlayerBase, uiPlayerRec,
+         label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty, uiRewardItem, uiTrophyItem);
+}
+
+void SeasonResultMVPAwardPageUI::ApplyResult(PlayerAwardType type) {
+  const SeasonManager& season = SeasonManager::Inst();
+  const Season::PlayerAwardInfo* award = season.playerAwardMgr.GetPlayerAwardInfo(type);
+  bool isUsers = award && award->teamID() == season.userTeamID();
+  SetTitlebarInfo(GetStringPlayerAwardTitle(type));
+  SetPlayerRecordInfo(award ? award->record : nullptr);
+  ApplyRewardInfo(type, isUsers);
+  SetTrophyRewardInfo(type, isUsers);
+}
+
+void SeasonResultMVPAwardPageUI::SetPlayerRecordInfo(const Ptr<IRecord>& record) {
+  Ptr<PlayerBase> winner = Season::Utility::GetPlayerBase(record.get());
+  go_Winner->SetActive(static_cast<bool>(winner));
+  if (!winner) return;
+  for (int cell = 0; auto type : record->recordType() == RecordType::Pitcher ? kPitching : kBatting)
+    uiPlayerRec->SetType(cell++, type);
+  uiPlayerRec->Apply(record);
+  card->Apply(winner);
+  uiPlayerBase->Apply(winner);
+  // The club that he played the season for, which need not be the one on his card.
+  uiPlayerBase->SetTeamNameFromTeamID(record->teamID, UnitEnum::Language::Korean, UnitEnum::Length::Full);
+  uiPlayerBase->SetTeamEmblemFromTeamID(record->teamID, {});
+}
+
+void SeasonResultMVPAwardPageUI::ApplyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {
+  go_MVPRewardInfoGroup->SetActive(isAwardSuccess);
+  go_MVPAwardFailedGroup->SetActive(!isAwardSuccess);
+  Season::AwardPrize prize = Season::AwardPrize::Of(type);
+  UIUtil::SetLabel(Label_MVPFailedDesc, WonByOthers(type));
+  UIUtil::SetLabel(label_AwardSuccessDesc, GetStringFormat(911113, GetStringPlayerAwardTitle(type)));
+  UIUtil::SetLabel(label_RewardPoint, GetMoneyText(prize.gold));
+  uiRewardItem->Apply(std::array{prize.item});
+}
+
+void SeasonResultMVPAwardPageUI::SetTrophyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {
+  const TrophyTBLData* trophy = TrophyFor(type, SeasonManager::Inst().seasonLevel());
+  go_Trophy->SetActive(trophy != nullptr);
+  UIUtil::SetActive(label_TrophyEmpty, !isAwardSuccess);
+  uiTrophyItem->SetActive(isAwardSuccess);
+  if (trophy && isAwardSuccess) uiTrophyItem->Apply(trophy->UID, 1);
+}
