@@ -95,6 +95,7 @@ void Room::Join(Session& session) {
   his.stage = Seat::Joined;
   his.token = session.gameToken;
   his.isPaused = false;
+  his.changesTold = {};
   SetStatus(his, Status::Disconnect);
   MatchStatus status = phase_ == Phase::Joining ? MatchStatus::Init : MatchStatus::Wait;
   session.SendBody(A_USER_JOIN, JoinAnswer(peers_, *this, his.side, status));
@@ -124,19 +125,35 @@ void Room::SetStatus(Seat& one, Status status) {
   if (phase_ == Phase::Pitch) NextPitch();
 }
 
-void Room::AnnounceStatuses() {
-  SendAll(E_PLAYER_STATUS, Msg::Written(Msg::PlayerStatuses{fixture.home.userKey, seat(Side::Home).status,
-                                                            fixture.away.userKey, seat(Side::Away).status}));
+Msg::PlayerStatuses Room::Statuses() const {
+  return {fixture.home.userKey, statusOf(Side::Home), fixture.away.userKey, statusOf(Side::Away)};
 }
 
-void Room::GiveState(Seat& to, MatchStatus status) {
+void Room::AnnounceStatuses() { SendAll(E_PLAYER_STATUS, Msg::Written(Statuses())); }
+
+void Room::SendInfo(Seat& to, MatchStatus status) {
   Msg::MatchInfo info = book.Info();
   info.kind = isPlayedAlone() ? info.kSimulated : 0;
   info.matchStatus = status;
   info.homePauses = seat(Side::Home).pausesLeft;
   info.awayPauses = seat(Side::Away).pausesLeft;
-  to.stage = Seat::Seated;
+  // He makes every change that he is told of.
+  for (int side = 0; auto* changes : {&info.awayChanges, &info.homeChanges}) {
+    changes->erase(changes->begin(), changes->begin() + std::exchange(to.changesTold[side++], Count(*changes)));
+  }
   Send(to, E_MATCH_INFO, Msg::Written(info));
+}
+
+void Room::LetWait(Seat& to) {
+  SendInfo(to, MatchStatus::Wait);
+  Msg::PlayerStatuses statuses = Statuses();
+  (to.side == Side::Home ? statuses.home : statuses.away) = Status::Wait;
+  Send(to, E_PLAYER_STATUS, Msg::Written(statuses));
+}
+
+void Room::GiveState(Seat& to, MatchStatus status) {
+  to.stage = Seat::Seated;
+  SendInfo(to, status);
   if (book.playByPlay.count() > 0) {
     Send(to, E_MATCH_SITUATION,
          [&](PacketWriter& out) { WriteSituations(out, book.playByPlay.lstInfo, SituationForm::Numbered); });
@@ -203,6 +220,11 @@ void Room::Enter(Phase phase) {
   }
 }
 
+void Room::NoteProgress() {
+  if (std::ranges::any_of(seats_, [&](const Seat& each) { return HasReported(each); })) return;
+  deadline_ = peers_.now() + TimeSpan::FromSeconds(TimeFor(phase_));
+}
+
 bool Room::HasReported(const Seat& one) const {
   return std::ranges::any_of(CompletionsOf(phase_), [&](MatchStatus status) { return one.reported.contains(status); });
 }
@@ -230,6 +252,7 @@ bool Room::OnPlayerStatus(Seat& from, Status status) {
     if (phase_ == Phase::Loading) GiveState(from, MatchStatus::Ready);
     if (phase_ == Phase::Simulation) GiveState(from, MatchStatus::Wait);
     if (phase_ == Phase::Over) ShowEnd(from);
+    if (from.stage == Seat::Loaded) LetWait(from);
     return true;
   }
   if (from.stage != Seat::Seated || (status != Status::Play && status != Status::View)) return false;

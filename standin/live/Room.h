@@ -60,6 +60,8 @@ class Room {
     Status status = Status::Disconnect;
     bool hasEntered = false, hasGivenUp = false, isPaused = false;
     int pausesLeft = 0;
+    /// By side: how many he has had with the state of the match.
+    std::array<int, 2> changesTold{};
     uint32_t latency = 0;
     /// In this phase.
     std::set<MatchStatus> reported;
@@ -84,7 +86,11 @@ class Room {
   bool IsAsked(const Seat& seat);
   void Drop(Seat& seat);
   void SetStatus(Seat& seat, Status status);
+  Match::Msg::PlayerStatuses Statuses() const;
   void AnnounceStatuses();
+  void SendInfo(Seat& seat, MatchStatus status);
+  /// Until the next batter.
+  void LetWait(Seat& seat);
   void GiveState(Seat& seat, MatchStatus status);
   /// To one who came back too late for another batter.
   void ShowEnd(Seat& seat);
@@ -108,6 +114,8 @@ class Room {
   void Advance();
   /// Tells those whom this phase waits for, unless they know.
   void Prompt();
+  /// A rundown may take as long as it likes.
+  void NoteProgress();
   bool HasReported(const Seat& seat) const;
   bool IsPhaseOver();
   void LeavePhase();

@@ -59,6 +59,7 @@ bool Room::OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in) {
 // The sender has applied it already.
 template <class Body>
 bool Room::Relay(const Seat& from, PROTOCOL_TYPE_AX notice, const Body& body) {
+  if (phase_ == Phase::InPlay && turn_.isCalled) NoteProgress();
   const Seat& other = seat(Other(from.side));
   if (other.isActive()) Send(other, PROTOCOL_TYPE_AX(ToInt(notice) + 1), Msg::Written(body));
   return true;

@@ -2,6 +2,7 @@
 
 #include "match/core/PitchCost.h"
 #include "match/core/SetInfo.h"
+#include "match/core/TeamInfo.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/live/wire/PlayBodies.h"
 #include "modes/versus/VersusUtility.h"
@@ -130,6 +131,7 @@ void Scorebook::Score(const xRunnerData& man) {
 
 bool Scorebook::Enter(GameSituationInfo& entry) {
   if (entry.inning != inning || entry.inningType != half || !batting().team.Find(entry.playerID)) return false;
+  if (entry.index >= TeamInfo::batterCount || entry.extraValue > Play::kMen) return false;
   entry.sequence = playByPlay.index + 1;
   playByPlay.Happend(entry);
 

@@ -169,6 +169,8 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
 
   home.pauseCount = body.homePauses;
   away.pauseCount = body.awayPauses;
+  // The sides may have changed while he waited to come back.
+  for (Team* team : {&home, &away}) team->ClearPlayer();
   TakeTheField(true);
 }
 

@@ -169,7 +169,7 @@ bool Apply(PROTOCOL_TYPE_AX id, PacketRead& in, void (*handle)(const Body&)) {
     Log::Warning("[INGAME] {0} dropped: {1}", id, fault.what());
     return true;
   }
-  handle(body);
+  Guarded(NameOf(id), [&] { handle(body); });
   return true;
 }
 

@@ -33,11 +33,15 @@ bool NetPlayModule::ReportLoading() {
 
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
-  if (GetModuleType() == PlayModuleType::Network) WatchForAbsence();
+  WatchForAbsence();
 }
 
 void NetPlayModule::WatchForAbsence() {
-  idleTime = Input::touches().empty() ? idleTime + Time::delta : 0;
+  idleTime += Time::delta;
+  if (!Input::touches().empty() || GetModuleType() != PlayModuleType::Network) {
+    idleTime = 0;
+    gameInfo.checkInput = false;
+  }
   if (idleTime <= Limit(PVPForcedConversion)) return;
   idleTime = 0;
   gameInfo.checkInput = true;

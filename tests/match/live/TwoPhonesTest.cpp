@@ -87,7 +87,7 @@ class TwoPhonesTest : public GameTest {
     Phase phase = room ? room->phase() : Phase::Over;
     if (std::exchange(lastPhase, phase) != phase) phaseBegan = clock;
     // Short of the time after which the server would go on without a phone.
-    double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 30 : 19;
+    double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 44 : 19;
     if ((clock - phaseBegan).totalSeconds() > limit) Fail(Format("the match stands still in {0}", phase));
   }
 
@@ -166,6 +166,11 @@ TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
   for (int seed : Seeds()) {
     Open(kOneInning, seed);
     PlayToResults();
+    for (const StandIn::TeamBook* team : {&final->away, &final->home}) {
+      int turnsAtBat = 0;
+      for (const auto& [id, counters] : team->batting) turnsAtBat += At(counters, BatterRecord::Type::Bat);
+      EXPECT_EQ(turnsAtBat % kBattingOrderLength, team->nextUp) << "seed " << seed;
+    }
   }
   EXPECT_EQ(pitchesCompared[kAway], pitchesCompared[kHome]);
   EXPECT_THAT(playsDisputed, testing::Each(0)) << "in " << pitchesCompared[kHome] << " pitches";
@@ -185,6 +190,8 @@ TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
       EXPECT_EQ(room->statusOf(Room::Side(side)), MatchPlayerStatus::Disconnect);
 
       SwitchOn(side);
+      PlayUntil([&] { return isOver() || sight(side).state != None; });
+      EXPECT_EQ(sight(side).state, Wait);
       int compared = pitchesCompared[side];
       PlayUntil([&] { return isOver() || pitchesCompared[side] > compared; });
       side = !side;
