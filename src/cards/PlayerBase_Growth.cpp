@@ -4,8 +4,8 @@
 #include "team/growth/enchant/ManageEnchantStatUpTBL.h"
 #include "team/growth/potential/ManagePotentialStatTBL.h"
 #include "team/growth/rankup/ManageRankUpStatUpTBL.h"
-#include "team/growth/training/ManageTrainingFunctionTBL.h"
-#include "team/growth/training/ManageTrainingStepTBL.h"
+#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
+#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 
 void PlayerBase::SetEnchant(uint8_t enchant) {
   if (std::exchange(playerEnchant, enchant) != enchant) RefreshEnchantStat(enchant);
@@ -89,15 +89,8 @@ void PlayerBase::RefreshTrainingStatus() {
 }
 
 void PlayerBase::SetTraningBounsStatus() {
-  int bonus = 0;
-  for (const auto* function : ManageTrainingFunctionTBL::GetKindData(cardKind())) {
-    int count = 0;
-    for (int phase = 0; phase < ToInt(TrainingPhase::Max); ++phase) {
-      count += training.GetGrade(TrainingPhase{phase}) == function->trainingResult;
-    }
-    if (count >= function->resultValue) bonus = function->addValue;
-  }
-  specialBonusStatus().Set(std::max(bonus, 0));
+  const auto* bonus = ManageTrainingFunctionTBL::GetBonus(cardKind(), training);
+  specialBonusStatus().Set(bonus ? std::max(bonus->addValue, 0) : 0);
 }
 
 void PlayerBase::Set_Awakening(bool value) {

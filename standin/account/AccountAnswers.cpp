@@ -61,6 +61,32 @@ void WriteExperience(PacketWriter& out, std::span<const Card> cards) {
   }
 }
 
+void WriteTrainedStats(PacketWriter& out, std::span<const Card> cards) {
+  std::vector<std::tuple<int, uint8_t, uint8_t>> entries;
+  for (const Card& card : cards) {
+    for (int stat = 0; int value : card.TrainedStats()) {
+      if (value > 0) entries.emplace_back(card.uniqueID, stat, value);
+      ++stat;
+    }
+  }
+  out.WriteCount<uint16_t>(entries.size());
+  for (auto [id, stat, value] : entries) out.Write(id, stat, value);
+}
+
+auto TrainedPhases(std::span<const Card> cards) {
+  return [cards](PacketWriter& out) {
+    size_t count = 0;
+    for (const Card& card : cards) count += card.training.size();
+    out.WriteCount<uint16_t>(count);
+    for (const Card& card : cards) {
+      for (const auto& [phase, grade, gains] : card.training) {
+        out.Write(card.uniqueID, uint8_t(phase), uint8_t(grade));
+        for (int gain : gains) out.Write(uint8_t(gain));
+      }
+    }
+  };
+}
+
 void Send(Session& session, const CardInfo& info) {
   const User& user = session.user();
   PacketWriter out;
@@ -71,7 +97,8 @@ void Send(Session& session, const CardInfo& info) {
     out.Write(card.uniqueID, card.playerID, card.enchant, card.isLock, card.skillUID, card.price, kNone, card.playStyle,
               card.rank, /*user-created*/ false);
   }
-  out.Write(/*training*/ kNone16).WriteCount<uint8_t>(info.lineup.size());
+  WriteTrainedStats(out, info.cards);
+  out.WriteCount<uint8_t>(info.lineup.size());
   for (auto& place : info.lineup)
     out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
 
@@ -128,7 +155,7 @@ void SendLoadEvents(Session& session) {
   }
   Send(session, {.lineup = user.lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
-  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, kNone16, kNone16, kNone16);
+  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards), kNone16, kNone16);
   SendMyPlayerInfo(session);
   SendItemInfo(session);
 }

@@ -71,9 +71,9 @@ void Equip(User& user) {
     user.staff[id] = {id, staffID, uint8_t(1 + staffID % 4)};
     if (HasIndex(user.staffLineups[0], staffID - 1)) user.staffLineups[0][staffID - 1] = id;
   }
-  constexpr std::pair<int, int> kItems[] = {{101, 5},  {102, 3}, {103, 1}, {105, 2}, {111, 1},  {201, 10}, {202, 5},
-                                            {204, 60}, {212, 3}, {206, 1}, {207, 4}, {208, 6},  {211, 3},  {241, 5},
-                                            {243, 3},  {245, 2}, {247, 1}, {248, 4}, {249, 10}, {250, 3},  {301, 1}};
+  constexpr std::pair<int, int> kItems[] = {
+      {101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1}, {201, 10}, {202, 5}, {204, 60}, {212, 3}, {206, 1}, {207, 4},
+      {208, 6}, {211, 3}, {241, 5}, {243, 3}, {245, 2}, {247, 1},  {248, 4}, {249, 10}, {250, 3}, {255, 8}, {301, 1}};
   for (auto [itemID, count] : kItems) {
     int id = user.NewUniqueID();
     user.items[id] = {id, itemID, count};
@@ -103,7 +103,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   gold = 2'500'000;
   cash = 1200;
   mileage = 350;
-  trainingPoints = 800;
+  trainingPoints = 6000;
   Collect(*this);
   Equip(*this);
   Of<Trophies>().Stock(1, 6);

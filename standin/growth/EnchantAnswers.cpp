@@ -5,7 +5,6 @@
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
-#include "team/staff/StaffTBL.h"
 
 using namespace StandIn;
 
@@ -22,18 +21,6 @@ Card* FindTarget(User& user, int id) {
 const EnchantTrainerData* FindTrainer(const User& user, int stackID) {
   if (PiecesOf(user, stackID) < 1) return nullptr;
   return ManageEnchantTrainerTBL::FindRow(&EnchantTrainerData::itemId, user.items.at(stackID).itemID);
-}
-
-int64_t StaffRate(const User& user) {
-  double best = 0;
-  for (const StaffLineup& lineup : user.staffLineups) {
-    for (int id : lineup) {
-      const StaffData* staff = user.staff.contains(id) ? StaffTBL::Find(user.staff.at(id).staffID) : nullptr;
-      if (staff && staff->teamNo == user.teamNo && staff->teamEffectType == Staff::TeamEffectType::Enchant)
-        best = std::max(best, staff->teamEffectValue);
-    }
-  }
-  return std::llround(best);
 }
 
 int EqualPlayerBonus(const User& user, const Card& target, const Materials& materials, int evtRate) {
@@ -101,7 +88,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
   int level = card->enchant;
   EnchantRates rates{.baseRate = term(ManageEnchantPerTBL::Find(level)->maxPerValue, events[GrowthEvent::EnchantBase]),
                      .trainerRate = term(trainer ? trainer->value : 0, events[GrowthEvent::EnchantTrainer]),
-                     .staffRate = term(StaffRate(user), 0),
+                     .staffRate = term(StaffRate(user, Staff::TeamEffectType::Enchant), 0),
                      .cardRate = term(card->enchantBonus, 0)};
   bool isSuccess = session.peers().Roll(kSides) * (EnchantRates::kCertain / kSides) < rates.total();
   card->SetGrowth(isSuccess ? level + 1 : std::max(level - 1, 1), card->rank);

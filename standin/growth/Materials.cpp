@@ -3,6 +3,7 @@
 #include "economy/items/ItemTBL.h"
 #include "net/PacketRead.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
+#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 
@@ -17,6 +18,18 @@ void Consume(User& user, int cardID) {
 }
 
 int PiecesOf(const User& user, int stackID) { return user.items.contains(stackID) ? user.items.at(stackID).count : 0; }
+
+int64_t StaffRate(const User& user, Staff::TeamEffectType effect) {
+  double best = 0;
+  for (const StaffLineup& lineup : user.staffLineups) {
+    for (int id : lineup) {
+      const StaffData* staff = user.staff.contains(id) ? StaffTBL::Find(user.staff.at(id).staffID) : nullptr;
+      if (staff && staff->teamNo == user.teamNo && staff->teamEffectType == effect)
+        best = std::max(best, staff->teamEffectValue);
+    }
+  }
+  return std::llround(best);
+}
 
 Materials Materials::Read(PacketRead& in) {
   return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "standin/User.h"
+#include "team/staff/StaffTypes.h"
 
 class PacketRead;
 
@@ -12,6 +13,8 @@ bool IsSpare(const User& user, int cardID);
 void Consume(User& user, int cardID);
 /// Of the stack with that unique id; 0 without one.
 int PiecesOf(const User& user, int stackID);
+/// The strongest such effect among the fielded staff of the user's own club, in millionths of a percent.
+int64_t StaffRate(const User& user, Staff::TeamEffectType effect);
 
 /// What a charge of experience offers.
 struct Materials {

@@ -10,7 +10,7 @@
 #include "team/growth/enchant/ManageEnchantStatUpTBL.h"
 #include "team/growth/potential/ManagePotentialStatTBL.h"
 #include "team/growth/rankup/ManageRankUpStatUpTBL.h"
-#include "team/growth/training/ManageTrainingFunctionTBL.h"
+#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
 #include "tests/cards/CardTest.h"
 
 namespace {

@@ -15,7 +15,7 @@
 #include "team/growth/enchant/ManageEnchantStatUpFunctionTBL.h"
 #include "team/growth/potential/ManagePotentialFunctionTBL.h"
 #include "team/growth/potential/ManagePotentialGradeTBL.h"
-#include "team/growth/training/ManageTrainingFunctionTBL.h"
+#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -23,7 +23,7 @@
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/growth/enchant/ManageEnchantStatUpFunctionTBL.h"
 #include "team/growth/potential/ManagePotentialFunctionTBL.h"
-#include "team/growth/training/ManageTrainingFunctionTBL.h"
+#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 

@@ -103,10 +103,10 @@ void PlayerUpgradeSceneUI::OnClickTab(Type type) {
 
 void PlayerUpgradeSceneUI::OnOpenPassDown() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (!uiPlayerTraining->isActive()) return;
+  if (!uiPlayerTraining->isActive() || !uiPlayerTraining->targetPlayer) return;
   uiPlayerTraining->SetActive(false);
   Show(Type::PlayerPassDown);
-  uiPlayerPassDown->Initialize(uiPlayerTraining->targetUid, uiPlayerTraining->selectPhase);
+  uiPlayerPassDown->Initialize(uiPlayerTraining->targetPlayer);
 }
 
 void PlayerUpgradeSceneUI::OnReturnTraining() {

@@ -8,8 +8,8 @@
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Tween.h"
-#include "team/growth/training/ManageTrainingResetTBL.h"
-#include "team/growth/training/ManageTrainingStepTBL.h"
+#include "team/growth/training/tables/ManageTrainingResetTBL.h"
+#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
@@ -62,6 +62,12 @@ std::string GetStatName(TrainingStat type) {
   return Manage::Utility::GetAddStatName(PlayerAddStat{ToInt(type)});
 }
 
+Text GetTrainingGradeName(TrainingGrade grade) {
+  static constexpr std::array kNames{925649, 925648, 925647, 925646};
+  int index = ToInt(grade) - ToInt(TrainingGrade::Nomal);
+  return HasIndex(kNames, index) ? Text(StringId{kNames[index]}) : Text();
+}
+
 Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha) {
   using enum ContentsColorData::Color_Grade;
   static constexpr std::array kColors{C, A, S, SS};
@@ -78,7 +84,7 @@ Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase) {
 
 int GetResetCostByTrainingPhase(TrainingPhase phase) {
   const TrainingResetData* row = ManageTrainingResetTBL::Find(phase);
-  return row ? row->costCash : 0;
+  return row ? row->cash : 0;
 }
 
 int GetOriginTrainingPoint(bool isPitcher, TrainingPhase phase) {

@@ -40,6 +40,8 @@ void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
 std::string GetStatName(TrainingStat type);
+/// Empty for no grade.
+Text GetTrainingGradeName(TrainingGrade grade);
 Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha);
 Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase);
 // 0 without a row.

@@ -4,6 +4,7 @@
 #include "team/roster/RosterMessages.h"
 
 class PlayerEnchantUI;
+class PlayerTrainingUI;
 class PlayerUpgradeSceneUI;
 class Roster;
 class TeamManageScene;
@@ -64,6 +65,7 @@ class TeamManageSceneProtocol : public IProtocol {
   bool Dispatch(PROTOCOL_TYPE id, PacketRead& in, const std::map<PROTOCOL_TYPE, Handler>& handlers);
   /// Null while another sub-scene is the current one.
   Ref<PlayerUpgradeSceneUI> growthHub() const;
+  void GoBackAndTell(StringId notice);
   /// For a refusal which says that the client's prices are out of date.
   void SyncPricesAndGoBack();
 
@@ -76,6 +78,7 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in);
 
   bool OnRecvTraining(PROTOCOL_TYPE id, PacketRead& in);
+  Ref<PlayerTrainingUI> trainingTab() const;
   void OnRecv_A_TEAMCARD_TRAINING(PacketRead& in);
   void OnRecv_A_TEAMCARD_TRAINING_RESET(PacketRead& in);
   void OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in);

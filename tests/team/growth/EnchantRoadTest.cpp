@@ -253,6 +253,7 @@ TEST_F(Enchanting, TheHubOpensOnACardOnceAndKeepsEachListsChoice) {
   EXPECT_FALSE(tab()->targetPlayer());
 
   Tap("toggle_Training");
+  TapCard(card);
   hub()->OnOpenPassDown();
   EXPECT_FALSE(driver.IsShown("toggle_Enchant"));
   driver.Back();

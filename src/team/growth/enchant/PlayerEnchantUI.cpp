@@ -133,6 +133,8 @@ void PlayerEnchantUI::Refresh() {
   UpdateInfo();
 }
 
+GrowthTab::Category PlayerEnchantUI::category() const { return uiPlayerList->category(); }
+
 EnchantRates PlayerEnchantUI::rates() const {
   const EnchantPerData* level = targetPlayer() ? ManageEnchantPerTBL::Find(targetPlayer()->playerEnchant) : nullptr;
   if (!level) return {};

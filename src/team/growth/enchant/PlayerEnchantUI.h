@@ -34,6 +34,8 @@ class PlayerEnchantUI : public GrowthTab {
   /// The target has a new level, by an attempt or by a restore.
   void UpdateUI_EnchantResult();
 
+  /// Of its list; the training tab opens on the same.
+  Category category() const;
   const Ptr<PlayerBase>& targetPlayer() const { return materials_.target; }
   const MaterialChoice& materials() const { return materials_; }
   /// All 0 without a target, or without a row for its level.

@@ -42,10 +42,14 @@ Ref<PlayerEnchantUI> TeamManageSceneProtocol::enchantTab() const {
   return growthHub() ? growthHub()->currentTab().As<PlayerEnchantUI>() : nullptr;
 }
 
-void TeamManageSceneProtocol::SyncPricesAndGoBack() {
+void TeamManageSceneProtocol::GoBackAndTell(StringId notice) {
   // First, or the step back would only close the notice.
   scene->OnBack();
-  MessageBoxUI::Open({.msg = StringId{925536}});
+  MessageBoxUI::Open({.msg = notice});
+}
+
+void TeamManageSceneProtocol::SyncPricesAndGoBack() {
+  GoBackAndTell(StringId{925536});
   GProtocol::OnSend_R_TEAMCARD_PRICE_SYNC();
 }
 

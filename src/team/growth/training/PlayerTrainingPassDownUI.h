@@ -1,11 +1,52 @@
 #pragma once
 
 #include "team/growth/GrowthTab.h"
+#include "team/growth/training/TrainingPrices.h"
+#include "ui/boxes/MessageTypes.h"
 
-/// Passes one phase of a card's training on to another card.
-// Partial: only what the hub calls.
+class Button;
+class EventPriceUI;
+class GrowthCardList;
+class PlayerTrainingInfoUI;
+class PlayerTrainingPhaseUI;
+
+/// Moves one trained phase from a card to another of the same role.
 class PlayerTrainingPassDownUI : public GrowthTab {
  public:
-  /// In place of `Init`; `hub->OnReturnTraining()` leads back.
-  void Initialize(int /*srcUid*/, TrainingPhase /*phase*/) {}
+  void Describe(Fields& f) override;
+  /// In place of `Init`.
+  void Initialize(Ptr<PlayerBase> source);
+  void Clear() override;
+  void Refresh() override;
+
+  /// The server has moved the phase: it leaves one half and lights up in the other.
+  void StartEffect(TrainingPhase phase) { Start(ShowMove(phase)); }
+
+  Ptr<PlayerBase> fromPlayer, toPlayer;
+  TrainingPhase selectedPhase = TrainingPhase::None;
+
+ private:
+  std::vector<Ptr<PlayerBase>> GetPlayer(Category category) const;
+  void ResetToPlayerList();
+  void TellIfNobodyListed();
+  void FromRefresh();
+  /// Shows the hint, the list or the receiver, whichever is due.
+  void ToRefresh();
+  void ReleaseUnfitReceiver();
+  Routine ShowMove(TrainingPhase phase);
+
+  void OnClickTrainingPhase(TrainingPhase phase);
+  void OnClickCardItem(int uid);
+  void OnReleaseCardItem(int uid);
+  void OnClickPassDown();
+  void DoPassDown(MsgID id, const PassDownPrice& shown);
+
+  Ref<PlayerTrainingInfoUI> uiFromTrainingInfo, uiToTrainingInfo;
+  Ref<PlayerTrainingPhaseUI> uiFromTrainingPhase, uiToTrainingPhase;
+  Ref<GrowthCardList> uiToPlayerList;
+  Ref<Object> go_PassDonwInfoDesc, go_ToPlayerInfoUI;
+  Ref<Button> btn_PassDown;
+  Ref<EventPriceUI> cost;
+  /// Takes all touches while a move is shown.
+  Ref<Object> go_Block;
 };

@@ -1,3 +1,179 @@
 #include "team/growth/training/PlayerTrainingUI.h"
 
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "team/growth/PlayerUpgradeScene.h"
+#include "team/growth/PlayerUpgradeSceneUI.h"
+#include "team/growth/enchant/PlayerEnchantUI.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/training/TrainingList.h"
+#include "team/growth/training/boxes/RepeatTrainingPopupUI.h"
+#include "team/growth/training/boxes/TrainingResetPopupUI.h"
+#include "team/growth/training/panels/PlayerTrainingInfoUI.h"
+#include "team/growth/training/panels/PlayerTrainingPhaseUI.h"
+#include "team/growth/training/tables/ManageTrainingResetTBL.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffCardUtility.h"
+#include "team/staff/StaffUtility.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
+#include "user/EVENT_INFO.h"
+#include "user/UserBase.h"
+
 TEMPLATE("TeamManage/Upgrade/PlayerTrainingUI", PlayerTrainingUI)
+
+namespace {
+
+/// The next one to train, or else the highest that is trained.
+TrainingPhase FirstChoice(const PlayerBase& card) {
+  TrainingPhase next = card.GetPhase_TrainingPossible();
+  return next == TrainingPhase::Max ? card.GetPhase_TrainingBest() : next;
+}
+
+void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
+
+}  // namespace
+
+void PlayerTrainingUI::Describe(Fields& f) {
+  FIELDS(uiPlayerList, uiTrainingInfo, uiTrainingPhase, go_TrainingInfoDesc, go_Target, button_Reset, button_Training,
+         button_PassDown, resetCost, trainingCost, tooltip_Event, teamEffectGroup, sprite_TeamEffect, label_TeamEffect);
+  METHOD(OnClickTraining);
+  METHOD(OnClickReset);
+  METHOD(OnClickOpenPassDownUI);
+}
+
+void PlayerTrainingUI::Init() {
+  Clear();
+  auto fill = [this](GrowthCardItem& cell, const Ptr<PlayerBase>& card) {
+    TrainingList::FillCell(cell, card, targetPlayer);
+  };
+  uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetPlayerList_Player,
+                            .sorts = TrainingList::Sorts(),
+                            .fill = {this, fill},
+                            .onClickCard = {this, &PlayerTrainingUI::OnClickCardItem}});
+  uiPlayerList->SelectCategory(hub->uiPlayerEnchant->category());
+  uiPlayerList->SetDesc(StringId{821110});
+  uiPlayerList->Reload();
+  uiTrainingInfo->onReleaseCardItem = {this, &PlayerTrainingUI::OnClickCardItem};
+  uiTrainingPhase->onClickPhase = {this, &PlayerTrainingUI::OnClickTrainingPhase};
+  SetEvent();
+  UpdateInfo();
+}
+
+void PlayerTrainingUI::Clear() {
+  targetPlayer = nullptr;
+  selectedPhase = TrainingPhase::None;
+}
+
+void PlayerTrainingUI::ShowCard(Category category, int uniqueID) {
+  uiPlayerList->SelectCategory(category);
+  uiPlayerList->Reload();
+  OnClickCardItem(uniqueID);
+}
+
+void PlayerTrainingUI::Refresh() {
+  if (targetPlayer && !CardManager::Inst().FindCard(targetPlayer->uniqueID)) Clear();
+  if (targetPlayer && selectedPhase == TrainingPhase::None) selectedPhase = FirstChoice(*targetPlayer);
+  uiPlayerList->Refresh();
+  UpdateInfo();
+}
+
+void PlayerTrainingUI::UpdateInfo() {
+  uiPlayerList->Redraw();
+  go_TrainingInfoDesc->SetActive(!targetPlayer);
+  go_Target->SetActive(bool(targetPlayer));
+  if (!targetPlayer) return;
+  uiTrainingInfo->Apply(targetPlayer);
+  uiTrainingPhase->Apply(*targetPlayer, selectedPhase);
+  SetStaffTeamEffect();
+  SetButtons();
+}
+
+void PlayerTrainingUI::SetButtons() {
+  const UserBase& user = UserBase::Inst();
+  bool isTrained = targetPlayer->IsTrainingComplete(selectedPhase);
+  TrainingPrice reset = TrainingPrice::OfReset(selectedPhase);
+  UIUtil::SetActive(button_Reset, isTrained);
+  button_Reset->SetEnabled(user.GetMoney(E_GAME_MONEY::eGM_CASH) >= reset.cost());
+  resetCost->Apply(reset.origin, reset.cost(), reset.evtRate);
+
+  TrainingPrice run = TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase);
+  UIUtil::SetActive(button_Training, !isTrained);
+  button_Training->SetEnabled(targetPlayer->IsTrainingPossible(selectedPhase) &&
+                              user.trainingPoint.Get() >= run.cost());
+  trainingCost->Apply(run.origin, run.cost(), run.evtRate);
+
+  UIUtil::SetActive(button_PassDown, targetPlayer->GetCount_Training() > 0);
+}
+
+void PlayerTrainingUI::SetStaffTeamEffect() {
+  using enum Staff::TeamEffectType;
+  Ptr<StaffBase> staff = Staff::StaffUtility::GetTeamEffStaff(
+      targetPlayer->isPitcher() ? TrainingPitcher : TrainingBatter, UserBase::Inst().TeamNo());
+  teamEffectGroup->SetActive(bool(staff));
+  if (!staff) return;
+  StaffCard::Utility::SetCardIcon(sprite_TeamEffect, StaffCard::Utility::GetPositionSmallIcon(staff->staffPosition()));
+  UIUtil::SetLabel(label_TeamEffect, Staff::StaffUtility::GetTeamEffDesc_Upgrade(staff));
+}
+
+void PlayerTrainingUI::SetEvent() {
+  using namespace Net::EVENT_INFO;
+  const std::pair<int, int> events[] = {
+      {926009, trainingPointEvtRate}, {926010, trainingResetEvtRate}, {926011, trainingPerfectEvtRate}};
+  std::string lines;
+  for (auto [text, rate] : events) {
+    if (rate > 0) lines += (lines.empty() ? "" : "\n") + Manage::Utility::GetStringFormat(text, rate);
+  }
+  UIUtil::SetActive(tooltip_Event, !lines.empty());
+  if (!lines.empty()) tooltip_Event->SetString(lines);
+}
+
+void PlayerTrainingUI::OnClickCardItem(int uid) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard_Player(uid);
+  if (!card) return;
+  targetPlayer = card == targetPlayer ? nullptr : card;
+  selectedPhase = targetPlayer ? FirstChoice(*card) : TrainingPhase::None;
+  UpdateInfo();
+}
+
+void PlayerTrainingUI::OnClickTrainingPhase(TrainingPhase phase) {
+  if (std::exchange(selectedPhase, phase) != phase) UpdateInfo();
+}
+
+void PlayerTrainingUI::OnClickTraining() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (!targetPlayer) return Toast(925655);
+  if (!targetPlayer->IsTrainingPossible(selectedPhase)) return Toast(925657);
+  if (!ManageTrainingResetTBL::Find(selectedPhase)) return;
+  RepeatTrainingPopupUI::Open(TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase),
+                              TrainingPrice::OfReset(selectedPhase),
+                              {this, [this](TrainingGrade goal, int runs) { OnClickAgainTraining(goal, runs, 0); }});
+}
+
+void PlayerTrainingUI::OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount) {
+  if (!targetPlayer) return;
+  Net::GProtocol::OnSend_R_TEAMCARD_TRAINING(
+      targetPlayer->uniqueID, selectedPhase, TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase).cost(),
+      selectGrade, selectTranningCount, completeCount, TrainingPrice::OfReset(selectedPhase).cost());
+}
+
+void PlayerTrainingUI::OnClickReset() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (!targetPlayer) return Toast(925654);
+  if (!TeamManage::Upgrade::Utility::IsPossibleTrainingReset(targetPlayer, selectedPhase)) return Toast(925658);
+  TrainingResetPopupUI::Open({this, &PlayerTrainingUI::OnOkCancel_Reset}, targetPlayer->isPitcher(), selectedPhase,
+                             targetPlayer->training.GetGrade(selectedPhase));
+}
+
+void PlayerTrainingUI::OnOkCancel_Reset(MsgID id) {
+  if (id != MsgID::Ok || !targetPlayer) return;
+  Net::GProtocol::OnSend_R_TEAMCARD_TRAINING_RESET(targetPlayer->uniqueID, selectedPhase,
+                                                   TrainingPrice::OfReset(selectedPhase).cost());
+}
+
+void PlayerTrainingUI::OnClickOpenPassDownUI() { hub->OnOpenPassDown(); }

@@ -1,12 +1,55 @@
 #pragma once
 
 #include "team/growth/GrowthTab.h"
+#include "ui/boxes/MessageTypes.h"
 
-/// The training tab: one phase of a card at a time.
-// Partial: only what the hub calls.
+class Button;
+class EventPriceUI;
+class GrowthCardList;
+class Label;
+class PlayerTrainingInfoUI;
+class PlayerTrainingPhaseUI;
+class Sprite;
+class ToolTip;
+
+/// The training tab: the user picks a card and one of its phases, to train it, to reset it or to pass it down.
 class PlayerTrainingUI : public GrowthTab {
  public:
-  /// What the pass-down panel starts from; `hub->OnOpenPassDown()` opens it.
-  int targetUid = 0;
-  TrainingPhase selectPhase = TrainingPhase::None;
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  void ShowCard(Category category, int uniqueID) override;
+  void Refresh() override;
+
+  /// Asks for one run of the selected phase, after `completeCount` of its series.
+  void OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount);
+  void OnClickReset();
+
+  Ptr<PlayerBase> targetPlayer;
+  TrainingPhase selectedPhase = TrainingPhase::None;
+
+ private:
+  /// Draws the panels, the buttons and the list's mark from the choice.
+  void UpdateInfo();
+  void SetButtons();
+  void SetStaffTeamEffect();
+  void SetEvent();
+
+  void OnClickCardItem(int uid);
+  void OnClickTrainingPhase(TrainingPhase phase);
+  void OnClickTraining();
+  void OnOkCancel_Reset(MsgID id);
+  void OnClickOpenPassDownUI();
+
+  Ref<GrowthCardList> uiPlayerList;
+  Ref<PlayerTrainingInfoUI> uiTrainingInfo;
+  Ref<PlayerTrainingPhaseUI> uiTrainingPhase;
+  /// The hint while no card is chosen, and all that takes its place.
+  Ref<Object> go_TrainingInfoDesc, go_Target;
+  Ref<Button> button_Reset, button_Training, button_PassDown;
+  Ref<EventPriceUI> resetCost, trainingCost;
+  Ref<ToolTip> tooltip_Event;
+  Ref<Object> teamEffectGroup;
+  Ref<Sprite> sprite_TeamEffect;
+  Ref<Label> label_TeamEffect;
 };

@@ -4,13 +4,16 @@
 
 class PlayerBase;
 class Sprite;
+class Widget;
 
 /// Ten marks in the colours of a card's training grades; those that can be trained now blink.
 class TrainingPhaseUI : public Component {
  public:
+  /// For anything that stands for one phase.
+  static void Paint(Widget& mark, TrainingGrade grade, bool isTrainable);
+
   void Describe(Fields& f) override;
   void SetPhase(const Ptr<PlayerBase>& player);
-  void SetGrade(TrainingPhase phase, TrainingGrade grade);
 
  private:
   std::array<Ref<Sprite>, 10> sprite_phase;

@@ -5,7 +5,7 @@
 
 struct TrainingResetData {
   TrainingPhase phase = TrainingPhase::None;
-  int costCash = 0;
+  int cash = 0;
 };
 
 /// What it costs to take back each phase of training.

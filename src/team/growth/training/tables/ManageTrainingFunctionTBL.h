@@ -3,6 +3,8 @@
 #include "app/tables/Table.h"
 #include "cards/PlayerEnums.h"
 
+class CardTraining;
+
 struct ManageTrainingFunctionData {
   int kind = 0;
   TrainingGrade trainingResult = TrainingGrade::None;
@@ -16,6 +18,8 @@ class ManageTrainingFunctionTBL : public ListTable<ManageTrainingFunctionTBL, Ma
  public:
   static auto GetKindData(int kind) { return FindRows(&ManageTrainingFunctionData::kind, kind); }
   static bool IsContainsKindData(int kind) { return FindRow(&ManageTrainingFunctionData::kind, kind); }
+  /// The last row of the kind that these phases meet; null for none.
+  static const ManageTrainingFunctionData* GetBonus(int kind, const CardTraining& training);
 
  private:
   ManageTrainingFunctionData ReadRow(const Row& row) override;

@@ -1,4 +1,4 @@
-#include "team/growth/training/ManageTrainingResetTBL.h"
+#include "team/growth/training/tables/ManageTrainingResetTBL.h"
 
 TABLE(ManageTrainingResetTBL)
 

@@ -1,4 +1,4 @@
-#include "team/growth/training/ManageTrainingStepTBL.h"
+#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 
 TABLE(ManageTrainingStepTBL)
 

@@ -1,0 +1,28 @@
+#include "team/growth/training/TrainingPrices.h"
+
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
+#include "team/growth/training/tables/ManageTrainingTransferTBL.h"
+#include "user/EVENT_INFO.h"
+
+using namespace TeamManage::Upgrade::Utility;
+
+TrainingPrice TrainingPrice::OfRun(bool isPitcher, TrainingPhase phase) {
+  return {GetOriginTrainingPoint(isPitcher, phase), Net::EVENT_INFO::trainingPointEvtRate};
+}
+
+TrainingPrice TrainingPrice::OfReset(TrainingPhase phase) {
+  return {GetResetCostByTrainingPhase(phase), Net::EVENT_INFO::trainingResetEvtRate};
+}
+
+std::optional<PassDownPrice> PassDownPrice::Of(TrainingPhase phase) {
+  const TrainingTransferData* row = ManageTrainingTransferTBL::Find(phase);
+  const ItemTBLData* diamonds = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::Cash);
+  if (!row || !diamonds) return {};
+  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(row->itemID);
+  int owned = stack ? stack->nStackCount : 0;
+  if (stack && owned >= row->itemAmount) return PassDownPrice{row->itemID, row->itemAmount, stack->nUniqueID, owned};
+  return PassDownPrice{diamonds->uID, row->diaAmount, 0, owned};
+}
+
+bool PassDownPrice::isAffordable() const { return OwnedAmount(itemID) >= amount; }

@@ -1,0 +1,71 @@
+#include "team/growth/training/boxes/RepeatTrainingPopupUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "social/events/EventDiscount.h"
+#include "team/growth/training/tables/ManageTrainingOptionTBL.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "team/growth/widgets/RepeatOptionsUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/EVENT_INFO.h"
+#include "user/UserBase.h"
+
+TEMPLATE("TeamManage/Upgrade/RepeatTrainingPopupUI", RepeatTrainingPopupUI)
+
+Ref<RepeatTrainingPopupUI> RepeatTrainingPopupUI::Open(TrainingPrice run, TrainingPrice reset, Answer onClickOk) {
+  auto popup =
+      MainUI::ActiveUI<RepeatTrainingPopupUI>(UI::RepeatTrainingPopupUI, "TeamManage/Upgrade/RepeatTrainingPopupUI");
+  if (!popup) return {};
+  popup->run_ = run;
+  popup->reset_ = reset;
+  popup->onClickOk = std::move(onClickOk);
+  int perfectRate = Net::EVENT_INFO::trainingPerfectEvtRate;
+  popup->perfectEvent->SetActive(perfectRate > 0);
+  popup->perfectEvent->SetString(perfectRate, StringId{925765});
+  popup->ApplyOptions();
+  popup->SetCostLabel();
+  return popup;
+}
+
+void RepeatTrainingPopupUI::Describe(Fields& f) {
+  FIELDS(trainingGoalUI, trainingCountUI, pointCost, resetCost, perfectEvent);
+  METHOD(OnClickOk);
+  METHOD(OnClose);
+}
+
+void RepeatTrainingPopupUI::ApplyOptions() {
+  using Table = ManageTrainingOptionTBL;
+  std::vector<RepeatOptionsUI::Option> goals, counts;
+  for (const ManageTrainingOptionData* row : Table::GetData(Table::Type::Grade)) {
+    Color color = TeamManage::Upgrade::Utility::GetColor_TrainingGrade(TrainingGrade{row->tranningGrade}, false);
+    goals.push_back({row->tranningGrade, StringId{Table::GetGradeStringID(row->tranningGrade)}, color});
+  }
+  std::ranges::stable_sort(goals, std::greater(), &RepeatOptionsUI::Option::value);
+  for (const ManageTrainingOptionData* row : Table::GetData(Table::Type::Count))
+    counts.push_back({row->tranningCount, Manage::Utility::GetStringFormat(925759, row->tranningCount)});
+  trainingGoalUI->Apply(goals, ToInt(TrainingGrade::Perfect));
+  trainingCountUI->Apply(counts, 1);
+  trainingCountUI->onChange = {this, &RepeatTrainingPopupUI::SetCostLabel};
+}
+
+int RepeatTrainingPopupUI::selectTranningCount() const { return trainingCountUI->value(); }
+
+void RepeatTrainingPopupUI::SetCostLabel() {
+  pointCost->Apply(run_.origin * selectTranningCount(), run_.cost() * selectTranningCount(), run_.evtRate);
+  resetCost->Apply(reset_.origin * nResetCount(), reset_.cost() * nResetCount(), reset_.evtRate);
+}
+
+void RepeatTrainingPopupUI::OnClickOk() {
+  const UserBase& user = UserBase::Inst();
+  bool hasPoints = user.trainingPoint.Get() >= run_.cost() * selectTranningCount();
+  bool hasCash = user.GetMoney(E_GAME_MONEY::eGM_CASH) >= reset_.cost() * nResetCount();
+  if (!hasPoints || !hasCash) return MessageUI::Active(StringId{hasPoints ? 925772 : hasCash ? 925771 : 925757});
+  OnClose();
+  onClickOk(TrainingGrade{trainingGoalUI->value()}, selectTranningCount());
+}
+
+bool RepeatTrainingPopupUI::Shuts() {
+  OnClose();
+  return true;
+}

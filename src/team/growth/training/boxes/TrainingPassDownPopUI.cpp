@@ -1,0 +1,31 @@
+#include "team/growth/training/boxes/TrainingPassDownPopUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/training/TrainingPrices.h"
+#include "team/growth/training/panels/TrainingGradeInfo.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("BoxUI/Teammanage/TrainingPassDownPopupUI", TrainingPassDownPopUI)
+
+Ref<TrainingPassDownPopUI> TrainingPassDownPopUI::Open(dgMsgInvoke onOkCancel, const PlayerBase& source,
+                                                       TrainingPhase phase, const PassDownPrice& price) {
+  using Manage::Utility::GetStringFormat;
+  auto popup =
+      MainUI::ActiveUI<TrainingPassDownPopUI>(UI::TrainingPassDownPopUI, "BoxUI/Teammanage/TrainingPassDownPopupUI");
+  if (!popup) return {};
+  popup->onOkCancel = std::move(onOkCancel);
+  popup->gradeInfo->Apply(source, phase);
+  UIUtil::SetLabel(popup->label_Message, GetStringFormat(925688, ToInt(phase)));
+  UIUtil::SetLabel(popup->label_TicketCount, GetStringFormat(925692, price.ticketCount));
+  popup->cost->SetItem(price.itemID);
+  popup->cost->Apply(price.amount, price.amount, 0);
+  return popup;
+}
+
+void TrainingPassDownPopUI::Describe(Fields& f) {
+  TrainingQuestionUI::Describe(f);
+  FIELDS(label_Message, label_TicketCount);
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "team/growth/training/boxes/TrainingQuestionUI.h"
+
+/// Asks whether to pay for taking a phase back, so that it can be trained again.
+class TrainingResetPopupUI : public TrainingQuestionUI {
+ public:
+  static Ref<TrainingResetPopupUI> Open(dgMsgInvoke onOkCancel, bool isPitcher, TrainingPhase phase,
+                                        TrainingGrade grade);
+};

@@ -1,0 +1,65 @@
+#include "team/growth/training/panels/PlayerTrainingInfoUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/StatUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "cards/widgets/PlayerStatUI.h"
+#include "team/growth/UpgradeUtility.h"
+#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
+#include "ui/controls/ToolTip.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(PlayerTrainingInfoUI)
+
+using Manage::Utility::GetStringFormat;
+
+void PlayerTrainingInfoUI::Describe(Fields& f) {
+  FIELDS(titleText, label_Title, label_BDesc, card, go_Release, statInfo, sprite_Bonus, toolTip);
+}
+
+void PlayerTrainingInfoUI::Apply(const Ptr<PlayerBase>& player) {
+  UIUtil::SetLabel(label_Title, titleText);
+  card->Apply(player);
+  card->onClickUID = onReleaseCardItem;
+  go_Release->SetActive(bool(onReleaseCardItem));
+  SetTrainingStatInfo(*player);
+  SetBonusStatInfo(*player);
+}
+
+void PlayerTrainingInfoUI::SetTrainingStatInfo(const PlayerBase& player) {
+  using enum StatusCategory;
+  Bit32Flag noneTrainingFlag;
+  for (StatusCategory layer : {Base, Equip, Enchant, Rank, Awakening, StatsTransfer, Potential})
+    noneTrainingFlag.Active(ToInt(layer));
+  Bit32Flag addTrainingFlag = noneTrainingFlag;
+  addTrainingFlag.Active(ToInt(Training));
+
+  for (int place = 0; UnitEnum::PlayerStat listed : Unit::ListedStats(player.isPitcher())) {
+    const StatRow& row = At(statInfo, place++);
+    PlayerAddStat stat = TeamManage::Upgrade::Utility::ConvertToAddStat(listed);
+    int without = player.GetStat(stat, noneTrainingFlag), with = player.GetStat(stat, addTrainingFlag);
+    UIUtil::SetLabel(row.label_Name, Manage::Utility::GetAddStatName(stat));
+    UIUtil::SetLabel(row.label_Value, std::to_string(without));
+    UIUtil::SetLabel(row.label_Trained, with != without ? std::to_string(with) : "");
+  }
+}
+
+void PlayerTrainingInfoUI::SetBonusStatInfo(const PlayerBase& player) {
+  // By grade. The texts of the tooltip's lines follow that of the value in the same order.
+  static constexpr std::array kColors{"505050", "b06352", "ffd454", "1c8ff0", "e12b2b"};
+  constexpr int kValueText = 940695;
+  auto functions = ManageTrainingFunctionTBL::GetKindData(player.cardKind());
+  UIUtil::SetActive(sprite_Bonus, !functions.empty());
+  if (functions.empty()) return;
+
+  std::string lines;
+  for (const ManageTrainingFunctionData* row : functions) {
+    if (!lines.empty()) lines += "\n";
+    lines += GetStringFormat(kValueText + ToInt(row->trainingResult), row->resultValue, row->addValue);
+  }
+  toolTip->SetString(lines);
+  const ManageTrainingFunctionData* bonus = ManageTrainingFunctionTBL::GetBonus(player.cardKind(), player.training);
+  UIUtil::SetLabel(label_BDesc, bonus && bonus->addValue > 0 ? GetStringFormat(kValueText, bonus->addValue) : "-");
+  UIUtil::SetColor16(sprite_Bonus, At(kColors, bonus ? bonus->trainingResult : TrainingGrade::None));
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+
+class Label;
+class Picture;
+class PlayerBase;
+
+/// One grade of one phase: its icon and name in its colour, and its gains, as many as the layout has lines for.
+class TrainingGradeInfo : public Component {
+ public:
+  /// From this phase on chance decides where the gains go, so only the card knows them.
+  static constexpr auto kFirstRandomPhase = TrainingPhase::Phase_9;
+
+  void Describe(Fields& f) override;
+  /// What the table promises; the block is hidden without such a row.
+  void Apply(bool isPitcher, TrainingPhase phase, TrainingGrade grade);
+  /// What the card has got from a phase that it has trained.
+  void Apply(const PlayerBase& player, TrainingPhase phase);
+  void SetActive(bool value) { object().SetActive(value); }
+
+ private:
+  /// `gains` are in the order of `TrainingStat`.
+  void Show(bool isPitcher, TrainingPhase phase, TrainingGrade grade, std::span<const int> gains);
+
+  Ref<Picture> texture_Icon;
+  Ref<Label> label_Grade;
+  std::vector<Ref<Label>> label_Stats;
+};

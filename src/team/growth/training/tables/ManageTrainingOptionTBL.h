@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ManageTrainingOptionData {
+  NESTED_ENUM(Type, int, None, Grade, Count, Max)
+
+  Type optionType = Type::None;
+  int tranningGrade = 0, gradeStringID = 0, tranningCount = 0;
+};
+
+/// The goals and the numbers of runs that a repeated training offers.
+class ManageTrainingOptionTBL : public ListTable<ManageTrainingOptionTBL, ManageTrainingOptionData> {
+ public:
+  using Type = ManageTrainingOptionData::Type;
+
+  static auto GetData(Type type) { return FindRows(&ManageTrainingOptionData::optionType, type); }
+  /// Of the last such goal; -1 without one.
+  static int GetGradeStringID(int grade);
+
+ private:
+  ManageTrainingOptionData ReadRow(const Row& row) override;
+};
