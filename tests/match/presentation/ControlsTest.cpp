@@ -150,7 +150,7 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
 }
 
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
-  for (float late : {-0.024f, 0.024f, -0.024f, 0.024f}) {
+  for (float late : {-0.018f, 0.018f, -0.018f, 0.018f}) {
     AwaitStrike();
     AwaitSwing(late);
     bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
