@@ -6,6 +6,7 @@
 #include "cards/tables/TeamGroupTBL.h"
 #include "engine/Frame.h"
 #include "engine/services/Preferences.h"
+#include "match/core/GameData.h"
 #include "net/GServer.h"
 #include "platform/bench/Bench.h"
 #include "platform/device/Analytics.h"
@@ -55,6 +56,8 @@ Road::~Road() {
   Wire().net.Release();
   Bench::Remove();
   AppData::Destroy();
+  GameData::matchMode = Match::GameMode::None;
+  GameData::matchDataMgr = nullptr;
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   AppConfig::ChooseContentRoot("");
