@@ -150,12 +150,12 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
 }
 
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
-  for (float late : {-0.018f, 0.018f, -0.018f, 0.018f}) {
+  for (float late : {-0.02f, 0.013f, -0.02f, 0.013f}) {
     AwaitStrike();
     AwaitSwing(late);
     bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
     driver.Press(kSwing);
-    ASSERT_TRUE(info().isHit) << "the swing begins in the frame of the touch";
+    ASSERT_TRUE(info().isHit) << "the swing begins in the frame of the touch; " << late;
     driver.Release();
     if (info().LHValue < 90) {
       EXPECT_GT(info().LRValue * (isLeftHanded == (late < 0) ? 1 : -1), 10) << late;
