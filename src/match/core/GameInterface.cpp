@@ -75,6 +75,8 @@ bool GameInterface::OnSkip() {
   // A state that is already on its way out, as for a substitution, is not led elsewhere.
   if (!skip || gameMgr.GetNextGameState() != StateType::None) return true;
   if (skip->from == StateType::PlayerStatusView && Input::IsOverUI()) return false;
+  // He steps in only when the server has answered a substitution.
+  if (skip->from == StateType::BatterAdmission && !gameMgr.attackTeam->curBatter()->isBatter()) return true;
 
   bool waitsForServer = gameMgr.isNetworkGame() && skip->liveReport != MatchStatus::Max;
   if (waitsForServer) Instance::matchProtocol->OnSend_N_MATCH_STATUS(skip->liveReport);
