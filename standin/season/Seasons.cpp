@@ -1,6 +1,7 @@
 #include "standin/season/Seasons.h"
 
 #include "match/core/LineupData.h"
+#include "modes/season/tables/SeasonScheduleTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "standin/keeping/KeptAsJson.h"
 
@@ -19,6 +20,12 @@ int RunningSeason::Scaled(int gold) const { return TruncToInt(gold * setting().r
 int RunningSeason::StarterOf(int club) const {
   return std::ranges::count_if(games, [&](const PlayedGame& it) { return it.stage == stage && it.HasTeam(club); }) %
          Match::kRotationLength;
+}
+
+bool RunningSeason::IsDue(uint8_t SeasonScheduleData::*event, int held) const {
+  return stage == SeasonSeries::PennantRace &&
+         FindIf(SeasonScheduleTBL::GetSchedule(level),
+                [&](const SeasonScheduleData& row) { return row.round == round + 1 && row.*event > held; });
 }
 
 void RunningSeason::MoveTo(SeasonSeries nextStage, int nextRound) {

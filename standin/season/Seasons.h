@@ -1,8 +1,10 @@
 #pragma once
 
+#include "standin/season/Derby.h"
 #include "standin/season/GameInProgress.h"
 #include "standin/season/PlayedGame.h"
 
+struct SeasonScheduleData;
 struct SeasonSettingDifficult;
 
 namespace StandIn {
@@ -48,6 +50,8 @@ struct RunningSeason {
   CardForm FormOf(int uniqueID) const { return forms.contains(uniqueID) ? forms.at(uniqueID) : CardForm(); }
   /// The pitching slot whose turn it is; each series begins with the first.
   int StarterOf(int club) const;
+  /// Whether the round opens with such an event, of which so many have been held.
+  bool IsDue(uint8_t SeasonScheduleData::*event, int held) const;
   void MoveTo(SeasonSeries nextStage, int nextRound = 0);
 
   /// The user's own club.
@@ -75,10 +79,11 @@ struct RunningSeason {
   std::map<int, CardForm> forms;
 
   GameInProgress game;
+  Derby derby;
   std::optional<RoundReport> report;
 
   KEPT(teamID, year, level, rosterNo, stage, round, derbiesHeld, allStarGamesHeld, pennantRaceRank, seriesRank,
-       hasQualified, actionPoints, mission, combo, clears, games, mine, others, streaks, forms, game)
+       hasQualified, actionPoints, mission, combo, clears, games, mine, others, streaks, forms, game, derby)
 };
 
 /// The user's season, and what the former ones have left.

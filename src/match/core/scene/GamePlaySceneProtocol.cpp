@@ -4,6 +4,7 @@
 #include "match/core/scene/GamePlayScene.h"
 #include "match/live/MatchProtocol.h"
 #include "match/presentation/FPSDisplay.h"
+#include "modes/season/derby/match/HRDerbyMatchProtocol.h"
 #include "modes/season/messages/SeasonMatchProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/Request.h"
@@ -26,6 +27,8 @@ void GamePlaySceneProtocol::Destroy() {
   // Their answers will find no game any more.
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE);
+  Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHSTART);
+  Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHEND);
 }
 
 void GamePlaySceneProtocol::BindKeeper(Match::GameMode mode) {
@@ -37,6 +40,12 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
     case A_SEASON_INGAME_INNING_CHANGE:
       if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_INNING_CHANGE(in);
+      return;
+    case A_SEASON_HRDERBY_MATCHSTART:
+      if (Packet::IsAwaited(id)) HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in);
+      return;
+    case A_SEASON_HRDERBY_MATCHEND:
+      if (Packet::IsAwaited(id)) HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHEND(in);
       return;
     case A_SEASON_INGAME_PLAYER_CHANGE:
       if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(in);

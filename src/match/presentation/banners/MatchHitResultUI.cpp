@@ -51,6 +51,7 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
 std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {
   using Manage::Utility::GetStringFormat;
   const Match::GameManager& match = gameMgr();
+  if (match.isHomerun()) return GetStringFormat(910095, TruncToInt(match.gameInfo.impactDistance));
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";
   const Match::PlayerRecorder& book = *player.recorder;
   if (result == TurnResult::StrikeOut)

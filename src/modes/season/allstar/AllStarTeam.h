@@ -5,9 +5,17 @@
 namespace Season {
 
 struct AllStarPlayer {
+  /// What his match team knows him by.
+  int matchID() const { return isMyPlayer ? uniqueID : playerID; }
+
   /// 0 unless the card is the user's.
   int uniqueID = 0;
-  int playerID = 0, playerNO = 0, teamID = 0;
+  int playerID = 0;
+  /// The same for all cards of one man; a user-created player's unique id.
+  int playerNO = 0;
+  /// His own club.
+  int teamID = 0;
+  /// `Max` on the bench.
   PlayerPosition position = PlayerPosition::None;
   /// His batting or pitching slot.
   int lineup = -1;
@@ -15,8 +23,7 @@ struct AllStarPlayer {
   PotentialGrade potentialGrade = PotentialGrade::None;
 };
 
-// Partial: only what a match team is built from.
-/// The players picked for one side of the all-star game.
+/// The players picked for one side of the all-star game: the batters, then the pitchers, each by their slots.
 struct AllStarTeam {
   int teamID = 0;
   std::vector<AllStarPlayer> players;

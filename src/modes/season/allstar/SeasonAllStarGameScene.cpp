@@ -1,9 +1,49 @@
 #include "modes/season/allstar/SeasonAllStarGameScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "app/sound/AppSound.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/allstar/SeasonAllStarGameSceneUI.h"
+#include "modes/season/play/SeasonMatchPlaySelectBoxUI.h"
+#include "modes/season/play/SeasonMatchStart.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "modes/season/scene/SeasonSceneUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
 
 void SeasonAllStarGameScene::Enter() {
   SeasonSubScene::Enter();
-  ShowBars();
-  ShowNotOpenYet();
+  MainTopUI::Active(false);
+  MainBottomUI::InActive();
+  Ref<SeasonAllStarGameSceneUI> page = sceneUI().ActiveAllStarGameUI();
+  if (!page) return;
+  page->onStartGame = {&scene, [this] { OnStartAllStarGame(); }};
+  page->onBack = {&scene, [this] { OnBack(); }};
+  page->Apply(seasonMgr());
+}
+
+void SeasonAllStarGameScene::Exit() {
+  if (scene.sceneUI) sceneUI().InactiveAllStarGameUI();
+}
+
+bool SeasonAllStarGameScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  scene.Go(Type::SeasonMain);
+  return true;
+}
+
+void SeasonAllStarGameScene::OnStartAllStarGame() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SeasonMatchPlaySelectBoxUI::Open({&scene, [this](MsgID id) { OnStartAllStarGameEx(id); }});
+}
+
+void SeasonAllStarGameScene::OnStartAllStarGameEx(MsgID id) {
+  std::optional<int> ticket = id == MsgID::Ok ? SeasonMatchStart::TicketOrTell() : std::nullopt;
+  if (!ticket) return;
+  const SeasonManager& season = seasonMgr();
+  if (!season.isPlayAllStar() || !season.isPennantRace()) Log::Error("!!!--ERROR--!!!");
+  sceneProtocol().OnSend_R_SEASON_ALLSTAR_START({.playType = season.playType,
+                                                 .playStyle = season.playStyle,
+                                                 .passInning = season.passInning,
+                                                 .uItemID = *ticket,
+                                                 .isCommercial = season.isPlayQuickAD});
 }

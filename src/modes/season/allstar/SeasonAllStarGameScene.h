@@ -1,11 +1,18 @@
 #pragma once
 
 #include "modes/season/scene/SeasonSubScene.h"
+#include "ui/boxes/MessageTypes.h"
 
 /// Presents the all-star sides and starts their game.
-// Partial: only its place among the sub-scenes.
 class SeasonAllStarGameScene : public SeasonSubScene {
  public:
   explicit SeasonAllStarGameScene(SeasonScene& root) : SeasonSubScene(root, Type::AllStarGame) {}
+
   void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  void OnStartAllStarGame();
+  void OnStartAllStarGameEx(MsgID id);
 };

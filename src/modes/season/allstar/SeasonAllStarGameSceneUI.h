@@ -2,6 +2,27 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The page before the all-star game.
-// Partial: only what the scene and the home call.
-class SeasonAllStarGameSceneUI : public UIBase {};
+class Label;
+class MatchTopTitleUI;
+class SeasonAllStarTeamRosterUI;
+class SeasonAllStarTeamSelectUI;
+class SeasonManager;
+
+/// The page before the all-star game: one side at a time, on the field.
+class SeasonAllStarGameSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const SeasonManager& sMgr);
+
+  Callback<> onStartGame, onBack;
+
+ private:
+  void ApplyTeam(int teamID);
+  void OnViewLineup();
+
+  Ref<MatchTopTitleUI> uiTitle;
+  Ref<SeasonAllStarTeamRosterUI> uiRoster;
+  Ref<SeasonAllStarTeamSelectUI> uiSelect;
+  Ref<Label> label_Desc;
+  int selTeamID = 0;
+};

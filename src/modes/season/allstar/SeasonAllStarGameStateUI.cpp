@@ -1,5 +1,19 @@
 #include "modes/season/allstar/SeasonAllStarGameStateUI.h"
 
 #include "engine/layout/Template.h"
+#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/tables/SeasonAllStarBonusRewardTBL.h"
+#include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonAllStarGameStateUI)
+
+void SeasonAllStarGameStateUI::Describe(Fields& f) { FIELDS(label_ButtonName, frame_Reward); }
+
+void SeasonAllStarGameStateUI::Apply() {
+  const SeasonInfo& season = SeasonManager::Inst().seasonInfo;
+  UIUtil::SetLabel(label_ButtonName, StringId{season.isMatchWaiting() ? 911802 : 911026});
+  ItemUnit bonus = SeasonAllStarBonusRewardTBL::GetData(season.seasonLevel());
+  frame_Reward->ApplyItem({.title{911803}}, bonus);
+  frame_Reward->SetItemIcon(bonus, nullptr);
+}

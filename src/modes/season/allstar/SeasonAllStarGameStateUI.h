@@ -1,11 +1,17 @@
 #pragma once
 
 #include "modes/season/home/SeasonStateInfoUI.h"
-#include "ui/boxes/NotOpenYet.h"
+
+class Label;
+class MatchRewardViewFrameUI;
 
 /// The home's panel when the all-star game is due.
-// Partial: only what the scene and the home call.
 class SeasonAllStarGameStateUI : public SeasonStateInfoUI::IAction {
  public:
-  void Apply() override { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+ private:
+  Ref<Label> label_ButtonName;
+  Ref<MatchRewardViewFrameUI> frame_Reward;
 };

@@ -1,9 +1,12 @@
 #include "modes/season/derby/SeasonHRDerbyFinishScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/scene/SeasonScene.h"
 
 void SeasonHRDerbyFinishScene::Enter() {
   SeasonSubScene::Enter();
-  ShowBars();
-  ShowNotOpenYet();
+  if (!seasonMgr().hrDerbyMgr) return SeasonScene::GiveUp();
+  seasonMgr().hrDerbyMgr->PlayOut(seasonMgr().seasonLevel());
+  sceneProtocol().OnSend_R_SEASON_HRDERBY_END();
 }

@@ -1,9 +1,39 @@
 #include "modes/season/derby/SeasonHRDerbyResultScene.h"
 
-#include "ui/boxes/NotOpenYet.h"
+#include "app/sound/AppSound.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/derby/screens/SeasonHRDerbyBoxes.h"
+#include "modes/season/derby/screens/SeasonHRDerbyResultSceneUI.h"
+#include "modes/season/scene/SeasonScene.h"
+#include "modes/season/scene/SeasonSceneUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
 
 void SeasonHRDerbyResultScene::Enter() {
   SeasonSubScene::Enter();
-  ShowBars();
-  ShowNotOpenYet();
+  if (!seasonMgr().hrDerbyMgr) return OnNextPage();
+  MainTopUI::Active(false);
+  MainBottomUI::InActive();
+  if (auto page = sceneUI().ActiveHRDerbyResultUI()) {
+    page->onAction = {&scene, [this] { OnNextPage(); }};
+    page->Apply(seasonMgr());
+  }
+  SeasonHRDerbyResultBoxUI::Open({}, true);
+}
+
+void SeasonHRDerbyResultScene::OnNextPage() {
+  seasonMgr().OnStatus(SeasonStatus::Playing);
+  scene.Go(Type::SeasonMain);
+}
+
+void SeasonHRDerbyResultScene::Exit() {
+  if (scene.sceneUI) sceneUI().InactiveHRDerbyResultUI();
+  seasonMgr().ClearHomerunDerby();
+}
+
+bool SeasonHRDerbyResultScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  MessageUI::Active(StringId{910978});
+  return true;
 }

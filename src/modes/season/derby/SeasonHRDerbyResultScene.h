@@ -2,10 +2,15 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Shows how the home run derby has ended.
-// Partial: only its place among the sub-scenes.
+/// Shows how the home run derby has ended, and what it has brought.
 class SeasonHRDerbyResultScene : public SeasonSubScene {
  public:
   explicit SeasonHRDerbyResultScene(SeasonScene& root) : SeasonSubScene(root, Type::HRDerbyResult) {}
+
   void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  void OnNextPage();
 };

@@ -2,10 +2,25 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Decides the home run derby without a match.
-// Partial: only its place among the sub-scenes.
+namespace Match {
+struct HRDerbyRound;
+}
+
+/// The quick derby: the user's pairings are simulated like all others, and reported one by one.
 class SeasonHRDerbySimulScene : public SeasonSubScene {
  public:
   explicit SeasonHRDerbySimulScene(SeasonScene& root) : SeasonSubScene(root, Type::HRDerbySimul) {}
+
   void Enter() override;
+  void Execute() override;
+  void Exit() override { playRound = nullptr; }
+  bool OnBack() override { return true; }
+
+ private:
+  // False when the derby cannot go on.
+  bool ApplyPlayRound();
+  bool ApplyPlayResult();
+  void Finish();
+
+  Ptr<Match::HRDerbyRound> playRound;
 };

@@ -8,6 +8,7 @@
 #include "match/core/loading/MatchSections.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/derby/match/HRDerbyMatchProtocol.h"
 #include "net/Request.h"
 
 using namespace Match;
@@ -85,6 +86,7 @@ void BindKeeper() {
   hooks.onSendInningChange.send = OnSend_R_SEASON_INGAME_INNING_CHANGE;
   hooks.onSendPlayerChange.send = OnSend_R_SEASON_INGAME_PLAYER_CHANGE;
   hooks.onSendPlayType.send = OnSend_N_SEASON_PLAYTYPE;
+  HRDerbyMatchProtocol::BindKeeper();
 }
 
 bool OnSend_N_SEASON_INGAME_TURNEND() {

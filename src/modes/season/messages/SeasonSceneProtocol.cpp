@@ -88,6 +88,14 @@ SeasonSceneProtocol::Handler SeasonSceneProtocol::HandlerOf(PROTOCOL_TYPE id) {
       {A_SEASON_END, &Self::OnRecv_A_SEASON_END},
       {A_SEASON_EXIT, &Self::OnRecv_A_SEASON_EXIT},
       {A_SEASON_MISSION_LIST, &Self::OnRecv_A_SEASON_MISSION_LIST},
+      {A_SEASON_HRDERBY_INFO, &Self::OnRecv_A_SEASON_HRDERBY_INFO},
+      {A_SEASON_HRDERBY_START, &Self::OnRecv_A_SEASON_HRDERBY_START},
+      {A_SEASON_HRDERBY_MATCHSTART, &Self::OnRecv_A_SEASON_HRDERBY_MATCHSTART},
+      {A_SEASON_HRDERBY_LOAD, &Self::OnRecv_A_SEASON_HRDERBY_LOAD},
+      {A_SEASON_HRDERBY_MATCHEND, &Self::OnRecv_A_SEASON_HRDERBY_MATCHEND},
+      {A_SEASON_HRDERBY_END, &Self::OnRecv_A_SEASON_HRDERBY_END},
+      {A_SEASON_ALLSTAR_START, &Self::OnRecv_A_SEASON_ALLSTAR_START},
+      {A_SEASON_ALLSTAR_END, &Self::OnRecv_A_SEASON_ALLSTAR_END},
   };
   const auto* found = FindIf(kHandlers, [id](const auto& entry) { return entry.first == id; });
   return found ? found->second : nullptr;

@@ -3,7 +3,6 @@
 #include "modes/season/messages/MatchStartRequest.h"
 #include "net/IProtocol.h"
 #include "net/Result.h"
-#include "ui/boxes/NotOpenYet.h"
 
 class SeasonScene;
 struct SeasonSetInfo;
@@ -50,11 +49,15 @@ class SeasonSceneProtocol : public IProtocol {
   void OnSend_R_SEASON_END();
   void OnSend_R_SEASON_EXIT();
 
-  // Partial: the wrappers and handlers of the home run derby and of the all-star game.
-  void OnSend_R_SEASON_HRDERBY_INFO() { ShowNotOpenYet(); }
-  void OnSend_R_SEASON_HRDERBY_LOAD() { ShowNotOpenYet(); }
-  void OnSend_R_SEASON_ALLSTAR_END() { ShowNotOpenYet(); }
-  void OnSend_N_SEASON_ALLSTAR_SKIP() { SkipNotOpenYet(); }
+  // The home run derby and the all-star game.
+  void OnSend_R_SEASON_HRDERBY_INFO();
+  void OnSend_R_SEASON_HRDERBY_LOAD();
+  void OnSend_R_SEASON_HRDERBY_MATCHSTART();
+  void OnSend_R_SEASON_HRDERBY_MATCHEND();
+  void OnSend_R_SEASON_HRDERBY_END();
+  void OnSend_R_SEASON_ALLSTAR_START(const Season::MatchStartRequest& request);
+  void OnSend_R_SEASON_ALLSTAR_END();
+  void OnSend_N_SEASON_ALLSTAR_SKIP();
 
  private:
   using Handler = void (SeasonSceneProtocol::*)(PacketRead&);
@@ -88,6 +91,14 @@ class SeasonSceneProtocol : public IProtocol {
   void OnRecv_A_SEASON_POSTSEASON_REWARD(PacketRead& in);
   void OnRecv_A_SEASON_END(PacketRead& in);
   void OnRecv_A_SEASON_EXIT(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_START(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_LOAD(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in);
+  void OnRecv_A_SEASON_HRDERBY_END(PacketRead& in);
+  void OnRecv_A_SEASON_ALLSTAR_START(PacketRead& in);
+  void OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in);
 
   Ref<SeasonScene> scene;
 };

@@ -13,7 +13,7 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/derby/HRDerbyManager.h"
-#include "modes/season/derby/SeasonHRDerbyStartBoxUI.h"
+#include "modes/season/derby/screens/SeasonHRDerbyBoxes.h"
 #include "modes/season/home/SeasonMainScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "ui/boxes/MessageUI.h"

@@ -4,7 +4,7 @@
 #include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
 #include "modes/season/allstar/SeasonAllStarGameSceneUI.h"
 #include "modes/season/create/SeasonCreateSceneUI.h"
-#include "modes/season/derby/SeasonHRDerbyResultSceneUI.h"
+#include "modes/season/derby/screens/SeasonHRDerbyResultSceneUI.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
 #include "modes/season/home/SeasonMainSceneUI.h"
 #include "ui/screens/SceneUnitUI.h"

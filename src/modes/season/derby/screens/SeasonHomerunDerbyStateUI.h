@@ -1,11 +1,15 @@
 #pragma once
 
 #include "modes/season/home/SeasonStateInfoUI.h"
-#include "ui/boxes/NotOpenYet.h"
+
+class MatchRewardViewFrameUI;
 
 /// The home's panel when the home run derby is due.
-// Partial: only what the scene and the home call.
 class SeasonHomerunDerbyStateUI : public SeasonStateInfoUI::IAction {
  public:
-  void Apply() override { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+ private:
+  Ref<MatchRewardViewFrameUI> frame_Reward;
 };

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+class PlayerBase;
+namespace Match {
+class TeamManager;
+}
+namespace Season {
+struct AllStarTeam;
+}
+
+/// The all-star at one position of the field.
+class SeasonAllStarPlayerItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ptr<PlayerBase>& player, bool isUsers);
+
+  PlayerPosition position = PlayerPosition::None;
+
+ private:
+  Ref<Object> goMyMark;
+  Ref<CardUI> playerCard;
+  Ref<Label> label_PosName;
+};
+
+/// An all-star side's starting nine and its starting pitcher.
+class SeasonAllStarTeamRosterUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// False, and no change, when the side has no match team.
+  bool Apply(const Season::AllStarTeam& asTeam, const Match::TeamManager& teamMgr);
+
+ private:
+  std::vector<Ref<SeasonAllStarPlayerItemUI>> uiPlayers;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+// The messages of the home run derby.
+namespace Net::GProtocol {
+
+// What the answer to the question after the derby comes to.
+constexpr Result kDerbyIsOpen{0, 1001}, kDerbyIsOver{0, 1002}, kDerbyIsPicked{1, 1003}, kDerbyIsSkipped{1, 1004};
+Result OnSend_R_SEASON_HRDERBY_INFO();
+Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);
+Result OnSend_R_SEASON_HRDERBY_START();
+Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in);
+
+// The user's pairing. The answers fail on the client when they name another.
+Result OnSend_R_SEASON_HRDERBY_MATCHSTART();
+Result OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in);
+Result OnSend_R_SEASON_HRDERBY_LOAD();
+Result OnRecv_A_SEASON_HRDERBY_LOAD(PacketRead& in);
+Result OnSend_N_SEASON_HRDERBY_THROW(int remainSecond, int concentrate);
+Result OnSend_N_SEASON_HRDERBY_HITRESULT(bool isHome, int remainSecond, int concentrate, float distance,
+                                         int homerunCount);
+Result OnSend_R_SEASON_HRDERBY_MATCHEND();
+Result OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in);
+
+Result OnSend_R_SEASON_HRDERBY_END();
+Result OnRecv_A_SEASON_HRDERBY_END(PacketRead& in, std::vector<ItemUnit>& items);
+
+}  // namespace Net::GProtocol

@@ -1,5 +1,0 @@
-#include "modes/season/derby/SeasonHomerunDerbyStateUI.h"
-
-#include "engine/layout/Template.h"
-
-COMPONENT(SeasonHomerunDerbyStateUI)

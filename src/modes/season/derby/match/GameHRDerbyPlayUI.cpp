@@ -1,0 +1,35 @@
+#include "modes/season/derby/match/GameHRDerbyPlayUI.h"
+
+#include "match/core/GameManager.h"
+#include "match/presentation/pause/GameOptionUI.h"
+#include "match/presentation/pause/MatchGameMenuUI.h"
+#include "match/presentation/pause/MatchPausePopupUI.h"
+
+TEMPLATE("GamePlay/HRDerbyPlayUI", GameHRDerbyPlayUI)
+
+void GameHRDerbyPlayUI::Init() {
+  MakeSlots(MatchUI::Max);
+  LoadUI(MatchUI::Start, "StartUI");
+  LoadUI(MatchUI::Reward, "RewardUI");
+  LoadUI(MatchUI::Timer, "TimerUI");
+  LoadUI(MatchUI::Record, "RecordUI");
+  LoadUI(MatchUI::Concentrate, "ConcentrateUI");
+  LoadUI(MatchUI::Result, "ResultUI");
+  auto uiPause = LoadUI<MatchPausePopupUI>(MatchUI::Pause, "PausePopupUI");
+  LoadUI(MatchUI::HitResult, "HitResultUI");
+  auto uiOption = LoadUI<GameOptionUI>(MatchUI::Option, "OptionUI");
+  auto gameMenuUI = LoadUI<MatchGameMenuUI>(MatchUI::GameMenu, "GameMenuUI");
+
+  // A popup that nobody sees would stop the match for good.
+  auto onTime = [this, uiPause] {
+    if (isActive()) uiPause->Open();
+  };
+  gameMenuUI->onTime = {this, onTime};
+  uiPause->onClickConfig = {uiOption.get(), &GameOptionUI::OnOpen};
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, onTime);
+  SetActiveAll(false);
+}
+
+bool GameHRDerbyPlayUI::IsShownIn(StateType state) const {
+  return state <= StateType::GameExit && state != StateType::PlayerStatusView && gameMgr().isHomerunDerby();
+}

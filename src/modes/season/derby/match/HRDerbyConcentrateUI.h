@@ -1,0 +1,20 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class ProgressBar;
+class Sprite;
+
+/// The batter's concentration, as a gauge at the strike zone.
+class HRDerbyConcentrateUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+
+ private:
+  bool IsShownIn(StateType state) const override;
+  void Apply() override;
+
+  Ref<ProgressBar> progress_Concentrate;
+  Ref<Sprite> sprite_Foreground;
+  Ref<Object> goWarningGroup;
+};

@@ -1,0 +1,46 @@
+#include "modes/season/derby/match/HRDerbyMatchProtocol.h"
+
+#include "app/frame/AppScene.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "modes/season/SeasonManager.h"
+#include "modes/season/derby/HRDerbyMessages.h"
+#include "net/MessageId.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net;
+
+namespace HRDerbyMatchProtocol {
+
+static void GoOn(PROTOCOL_TYPE answer, Result result, Match::StateType next) {
+  if (result.isOK()) return Match::Instance::gameMgr->SetGameState(next);
+  Log::Error("[Season] OnRecv_{0} error({1})", answer, result.ToString());
+  SeasonManager::Inst().hrDerbyMgr = nullptr;
+  MessageUI::Active(StringId{911211}, {.isAlert = true});
+  AppScene::Back(true);
+}
+
+void BindKeeper() {
+  Match::GameKeeper::Hooks& hooks = Match::GameKeeper::hooks();
+  hooks.onSendHrDerbyMatchStart.send = [] { return GProtocol::OnSend_R_SEASON_HRDERBY_MATCHSTART().isOK(); };
+  hooks.onSendHrDerbyMatchEnd.send = [] { return GProtocol::OnSend_R_SEASON_HRDERBY_MATCHEND().isOK(); };
+  hooks.onSendHrDerbyThrow.send = [](auto... fields) {
+    return GProtocol::OnSend_N_SEASON_HRDERBY_THROW(fields...).isOK();
+  };
+  hooks.onSendHrDerbyHitResult.send = [](auto... fields) {
+    return GProtocol::OnSend_N_SEASON_HRDERBY_HITRESULT(fields...).isOK();
+  };
+}
+
+void OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in) {
+  GoOn(PROTOCOL_TYPE::A_SEASON_HRDERBY_MATCHSTART, GProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in),
+       Match::StateType::MatchInfo);
+}
+
+void OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in) {
+  GoOn(PROTOCOL_TYPE::A_SEASON_HRDERBY_MATCHEND, GProtocol::OnRecv_A_SEASON_HRDERBY_MATCHEND(in),
+       Match::StateType::GameEnd);
+}
+
+}  // namespace HRDerbyMatchProtocol

@@ -1,0 +1,36 @@
+#include "modes/season/derby/match/HRDerbyRecordUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "engine/layout/Template.h"
+#include "engine/ui/ClipPlayer.h"
+#include "match/core/GameManager.h"
+#include "match/modules/homerun/HRDerby.h"
+#include "ui/look/ContentsColorTBL.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(HRDerbyRecordUI)
+
+void HRDerbyRecordUI::HRPlayerInfo::Describe(Fields& f) {
+  FIELDS(card, sprite_Mask, label_UserType, label_Count, label_EffCount, label_CurrDistance, label_BestDistance);
+}
+
+void HRDerbyRecordUI::HRPlayerInfo::Apply(const Match::HRDerbyPlayerEx& side) {
+  constexpr int kUsersColor = 19, kRivalsColor = 15;
+  UIUtil::SetLabel(label_UserType, StringId{side.isUserCtrl() ? 910106 : 910107});
+  UIUtil::SetColor(sprite_Mask, ContentsColorTBL::GetColor(side.isUserCtrl() ? kUsersColor : kRivalsColor));
+  HRDerbyScreen::ShowCard(card, side);
+  for (const auto& label : {label_Count, label_EffCount}) UIUtil::SetLabel(label, std::to_string(side.totalCount));
+  UIUtil::SetLabel(label_CurrDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(side.curDistance)));
+  UIUtil::SetLabel(label_BestDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(side.maxDistance)));
+  if (std::exchange(shownCount, side.totalCount) < side.totalCount) label_EffCount->object().Get<ClipPlayer>()->Play();
+}
+
+void HRDerbyRecordUI::Describe(Fields& f) { FIELDS(userInfo, otherInfo); }
+
+void HRDerbyRecordUI::Apply() {
+  Ptr<Match::HRDerbyRound> round = HRDerbyScreen::derby().GetPlayerRound();
+  if (gameMgr().GetGameState() > StateType::ThrowWait || !round || !round->isValid()) return;
+  userInfo.Apply(*round->GetUserPlayer());
+  otherInfo.Apply(*round->GetAIPlayer());
+}

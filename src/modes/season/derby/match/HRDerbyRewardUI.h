@@ -1,0 +1,52 @@
+#pragma once
+
+#include "match/presentation/hosts/PlayScreen.h"
+
+class CenterOnChild;
+class Label;
+class Sprite;
+struct SeasonHomerunReward;
+namespace Unit {
+class ItemIconUI;
+class ScrollViewUI;
+}  // namespace Unit
+
+/// One step of the ladder of rewards.
+class HRDerbyRewardItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const SeasonHomerunReward& step, bool isMoveObj);
+  /// A step to which the list glides gets its tick on arrival.
+  void SetRecv(int accHrCount);
+  void OnCenter() const;
+
+  bool isRecv = false, isMove = false;
+
+ private:
+  Ref<Unit::ItemIconUI> unit_ItemIcon;
+  Ref<Label> label_HRCount;
+  Ref<Sprite> sprite_CheckIcon;
+  int hrCount = 0;
+};
+
+/// The rewards for the number of home runs, ticked off as they are reached, and the batter's distances.
+class HRDerbyRewardUI : public PlayScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  bool IsShownIn(StateType state) const override {
+    return IsBetween(state, StateType::PitchAndSteal, StateType::Score);
+  }
+  void Apply() override;
+  void OnLateUpdate() override;
+  void OnCenter();
+
+  Ref<Label> label_DistanceInfo;
+  Ref<Unit::ScrollViewUI> uiScrollView;
+  Ref<CenterOnChild> uiCenter;
+  Ref<Object> gameObject_RewardComplete, gameObject_Rematch;
+  std::vector<Ref<HRDerbyRewardItemUI>> steps;
+  bool isResetPos = false;
+};

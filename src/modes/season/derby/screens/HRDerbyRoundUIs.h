@@ -1,0 +1,71 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class CardUI;
+class Label;
+namespace Match {
+struct HRDerbyPlayerEx;
+struct HRDerbyRound;
+struct HRDerbyRounds;
+}  // namespace Match
+
+/// One pairing of the bracket. A layout may leave out the entrants' cards where the winners' boxes of the round before
+/// show them.
+class HRDerbyRoundUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Its entrants, without a result.
+  void ApplyRound(Ptr<Match::HRDerbyRound> round);
+  /// The counts and the winner's line, once it is settled; his box is filled by `ShowWinner`.
+  void RefreshResult(bool isAnim) const;
+  void ShowWinner() const;
+
+  int roundNo = 0, matchNo = 0;
+
+ private:
+  using Side = Ptr<Match::HRDerbyPlayerEx>;
+
+  struct RoundPlayerUI {
+    void Describe(Fields& f);
+    void ApplyPlayerInfo(const Side& side) const;
+    void ApplyRoundResult(const Side& side, bool isAnim) const;
+
+    Ref<CardUI> card;
+    Ref<Object> root_MyMark, line_Active, root_HRCount;
+    Ref<Label> label_HRCount;
+  };
+  struct RoundResultUI {
+    void Describe(Fields& f);
+    void ApplyResult(const Side& winner) const;
+
+    Ref<CardUI> card;
+    Ref<Object> root_deco, root_result, root_UserVictory;
+  };
+
+  RoundPlayerUI awayPlayerInfo, homePlayerInfo;
+  RoundResultUI resultUI;
+  Ptr<Match::HRDerbyRound> hrRound;
+};
+
+/// The derby's bracket.
+class HRDerbyRoundUIs : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// At once, with all results or with none.
+  void ApplyRounds(const Match::HRDerbyRounds& rounds, bool isResult);
+  /// Reveals the finished rounds one after another.
+  void ApplyRounds(const Match::HRDerbyRounds& rounds);
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void BeginRound(int noRound);
+
+  std::vector<Ref<HRDerbyRoundUI>> uiRounds;
+  /// Seconds for each round, and those left of the one that is being revealed.
+  float aniTime = 1, timeLeft = 0;
+  /// The round that is being revealed, or 0; and the last that will be.
+  int noAniRound = 0, noSetRound = 0;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class MatchRewardViewFrameUI;
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// What the derby can bring at the season's level: by the place, and by the number of home runs.
+class SeasonHRDerbyRewardBoxUI : public InfoBoxUI {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(int level);
+
+  /// The winner's first.
+  std::vector<Ref<MatchRewardViewFrameUI>> frame_rewards;
+  Ref<Unit::ScrollViewUI> sv_slots;
+};

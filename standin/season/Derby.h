@@ -1,0 +1,45 @@
+#pragma once
+
+#include "standin/match/MatchTeam.h"
+
+namespace StandIn {
+
+/// The home run derby of a season, from its start until its rewards are paid.
+struct Derby {
+  struct Entrant {
+    uint8_t number = 0;
+    int teamID = 0;
+    MatchPlayer player;
+    KEPT(number, teamID, player)
+  };
+  struct Side {
+    uint8_t number = 0;
+    int homeruns = 0;
+    /// What the client has decided for a computer's batter.
+    int simulated = 0;
+    KEPT(number, homeruns, simulated)
+  };
+  struct Pairing {
+    /// From 1.
+    uint8_t round = 0;
+    Side home, away;
+    KEPT(round, home, away)
+  };
+  enum Status : uint8_t { kWaiting, kPlaying, kEnding };
+
+  bool isOn() const { return !entrants.empty(); }
+  bool isPlaying() const { return status == kPlaying; }
+
+  std::vector<Entrant> entrants;
+  std::vector<Pairing> decided;
+  uint8_t userNumber = 0, status = kWaiting, roundsWon = 0;
+  bool isRematch = false;
+  /// The user's, in the at-bats that are over; those of a rematch don't count.
+  int homeruns = 0;
+  // The running at-bat; its longest distance is in thousandths.
+  Pairing now;
+  int seconds = 0, concentration = 0, longest = 0;
+  KEPT(entrants, decided, userNumber, status, roundsWon, isRematch, homeruns, now, seconds, concentration, longest)
+};
+
+}  // namespace StandIn
