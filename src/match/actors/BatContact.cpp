@@ -82,6 +82,7 @@ std::optional<BattedBall> BatContact::Swing(Vec2 indicatorPos) {
   if (isTracking_) info.hitIndicatorPos = info.pitchPos;
   if (Misses()) return {};
 
+  if (game_.isHomerun()) return Uppercut(Drive(aim));
   std::optional<BattedBall> gift = BeginnerCare();
   std::optional<BattedBall> ball = Scripted(gift ? *gift : Drive(aim));
   if (ball && game_.gameForce.isActive && game_.gameForce.hitForce.isForceHit) info.aiBunt = false;
@@ -135,6 +136,16 @@ BattedBall BatContact::Drive(Vec2 aim) const {
   force *= (1 - chase.power) * (1 - lateness / Config(Hit_Timing_Power_Variable));
   force = AIPlayerFunction::CalcHitPower(ReleasePower(info) * 0.01f * pitch.power(), force);
   return {point_, LH + chase.LHValue, LR + chase.LRValue, force};
+}
+
+/// In a home run contest he swings for the fences: the better his timing, the nearer to the best angle and the harder.
+BattedBall BatContact::Uppercut(BattedBall ball) const {
+  float sweetness = 1 - std::abs(2 * timing_ - 1);
+  ball.LH = Lerp(ball.LH, Config(Uppercut_LH_Degree), sweetness * Config(Uppercut_LH_Weight));
+  ball.LR *= Config(Uppercut_LR_Scale);
+  float force = Lerp(Config(Uppercut_Power_Min), Config(Uppercut_Power_Max), sweetness);
+  ball.force = Lerp(ball.force, force, Config(Uppercut_Power_Weight));
+  return ball;
 }
 
 Vec2 BatContact::OffCentre(Vec2 aim) const {

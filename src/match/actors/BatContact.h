@@ -27,6 +27,7 @@ class BatContact {
   bool Misses() const;
   std::optional<BattedBall> BeginnerCare() const;
   BattedBall Drive(Vec2 aim) const;
+  BattedBall Uppercut(BattedBall ball) const;
   /// From the middle of the contact box, in half boxes.
   Vec2 OffCentre(Vec2 aim) const;
   float FoulTip(float LH) const;

@@ -11,6 +11,9 @@
 #include "match/core/loading/GameLoader.h"
 #include "match/simulation/MatchSimulator.h"
 #include "modes/season/SeasonUtility.h"
+#include "modes/season/allstar/AllStarMessages.h"
+#include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/messages/PostSeasonMessages.h"
 #include "modes/season/messages/RoundMessages.h"
@@ -97,8 +100,7 @@ void SeasonClient::LoadBracket() {
 }
 
 void SeasonClient::OpenRound() {
-  // The all-star game is not held.
-  season().SetAllStar(1);
+  if (!holdsEvents) season().SetHRDerby(1), season().SetAllStar(1);
   if (season().seriesType() == PennantRace || season().isPostSeason()) Must(season().ApplyNextRound());
 }
 
@@ -112,12 +114,15 @@ void SeasonClient::MoveOn() {
 
 void SeasonClient::StartGame(Match::PlayType type, bool isQuick) {
   season().ApplyPlayType(type, Match::PlayPart::All, isQuick);
-  Must(season().ApplyMatchStart());
+  Must(season().isPlayAllStar() ? season().ApplyAllStarTeams() : season().ApplyMatchStart());
   const Match::DataManager& setUp = *season().matchDataMgr;
   Season::MatchStartRequest request{setUp.homeTeamID(), setUp.awayTeamID(), season().playRoster, type};
   if (isQuick)
     request.uItemID = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket).at(0)->nUniqueID;
-  if (season().isPennantRace()) {
+  if (season().isPlayAllStar()) {
+    Must(OnSend_R_SEASON_ALLSTAR_START(request));
+    Must(OnRecv_A_SEASON_ALLSTAR_START(Body(Await(A_SEASON_ALLSTAR_START))));
+  } else if (season().isPennantRace()) {
     Must(OnSend_R_SEASON_MATCHSTART(request));
     Must(OnRecv_A_SEASON_MATCHSTART(Body(Await(A_SEASON_MATCHSTART))));
   } else {
@@ -153,6 +158,7 @@ void SeasonClient::SendRound(bool withLines) {
   bool hasPlayed = static_cast<bool>(season().GetUserMatchPlay());
   Must(season().ApplyRoundFinish(hasPlayed, false));
   if (!season().isPennantRace()) return Must(OnSend_R_SEASON_POSTSEASON_MATCHEND());
+  if (season().isPlayAllStar()) return Must(OnSend_R_SEASON_ALLSTAR_END());
   Must(hasPlayed ? OnSend_R_SEASON_MATCHEND() : OnSend_R_SEASON_BREAKTIME());
   if (!withLines) return;
   for (int league : {1, 2}) OnSend_N_SEASON_MATCHEND(league);
@@ -163,6 +169,8 @@ void SeasonClient::FinishRound() {
   Net::SeasonMatchResult result;
   if (!season().isPennantRace()) {
     Must(OnRecv_A_SEASON_POSTSEASON_MATCHEND(Body(Await(A_SEASON_POSTSEASON_MATCHEND)), result));
+  } else if (season().isPlayAllStar()) {
+    Must(OnRecv_A_SEASON_ALLSTAR_END(Body(Await(A_SEASON_ALLSTAR_END)), result));
   } else if (season().GetUserMatchPlay()) {
     Must(OnRecv_A_SEASON_MATCHEND(Body(Await(A_SEASON_MATCHEND)), result));
   } else {
@@ -183,14 +191,43 @@ void SeasonClient::PlayOutStage() {
   Must(OnRecv_A_SEASON_POSTSEASON_SIMULATION(Body(Await(A_SEASON_POSTSEASON_SIMULATION))));
 }
 
+void SeasonClient::AdvanceDerby() {
+  if (!season().hrDerbyMgr) {
+    Must(OnSend_R_SEASON_HRDERBY_INFO());
+    if (OnRecv_A_SEASON_HRDERBY_INFO(Body(Await(A_SEASON_HRDERBY_INFO))) == kDerbyIsPicked) {
+      Must(OnSend_R_SEASON_HRDERBY_START());
+      Must(OnRecv_A_SEASON_HRDERBY_START(Body(Await(A_SEASON_HRDERBY_START))));
+    }
+  }
+  Season::HRDerbyManager& derby = *season().hrDerbyMgr;
+  if (derby.info.isEnding()) {
+    derby.PlayOut(season().seasonLevel());
+    Must(Count(derby.players.players) == 8 && derby.rounds.GetRoundWinner(derby.kRounds, 1));
+    std::vector<ItemUnit> items;
+    Must(OnSend_R_SEASON_HRDERBY_END());
+    Must(OnRecv_A_SEASON_HRDERBY_END(Body(Await(A_SEASON_HRDERBY_END)), items));
+    return season().ClearHomerunDerby();
+  }
+  Must(OnSend_R_SEASON_HRDERBY_MATCHSTART());
+  Must(OnRecv_A_SEASON_HRDERBY_MATCHSTART(Body(Await(A_SEASON_HRDERBY_MATCHSTART))));
+  for (const auto& round : derby.GetPlayRounds(false)) Must(derby.Simulate(season().seasonLevel(), *round));
+  Ptr<Match::HRDerbyRound> own = derby.GetUserPlayRound();
+  for (const auto& side : {own->homePlayer, own->awayPlayer})
+    Must(OnSend_N_SEASON_HRDERBY_HITRESULT(side == own->homePlayer, 1, 1, side->maxDistance, side->totalCount));
+  Must(derby.ApplyRoundFinish());
+  Must(OnSend_R_SEASON_HRDERBY_MATCHEND());
+  Must(OnRecv_A_SEASON_HRDERBY_MATCHEND(Body(Await(A_SEASON_HRDERBY_MATCHEND))));
+}
+
 void SeasonClient::Step() {
+  if (season().isPlayHRDerby()) return AdvanceDerby();
   if (season().seriesType() == PennantResult) {
     Must(OnSend_R_SEASON_REWARD());
     Must(OnRecv_A_SEASON_REWARD(Body(Await(A_SEASON_REWARD))));
   } else if (season().seriesType() == SeriesResult) {
     Must(OnSend_R_SEASON_POSTSEASON_REWARD());
     Must(OnRecv_A_SEASON_POSTSEASON_REWARD(Body(Await(A_SEASON_POSTSEASON_REWARD))));
-  } else if (season().GetUserMatchPlay()) {
+  } else if (season().isPlayAllStar() || season().GetUserMatchPlay()) {
     season().seasonInfo.isMatchWaiting() ? StartGame(Match::PlayType::Relay, true) : Must(ResumeGame());
     PlayQuickly();
     return FinishRound();

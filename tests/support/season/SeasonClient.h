@@ -30,7 +30,8 @@ class SeasonClient : public Road {
   void SendRound(bool withLines = true);
   /// Reports the round, and opens the next one.
   void FinishRound();
-  /// Whatever is due next: a quick game and its round, a day of rest, a stage without the user, or a reward.
+  /// Whatever is due next: a round of the derby, a quick game and its round, a day of rest, a stage without the user,
+  /// or a reward.
   void Step();
 
   /// The next message of that id.
@@ -38,11 +39,15 @@ class SeasonClient : public Road {
   /// Takes the messages away from the scene, and forgets those that have come.
   void Listen();
 
+  /// Without it the derby and the all-star game are passed over.
+  bool holdsEvents = false;
+
  private:
   void MoveOn();
   void OpenRound();
   void LoadBracket();
   void PlayOutStage();
+  void AdvanceDerby();
 
   std::deque<std::pair<PROTOCOL_TYPE, PacketRead>> inbox;
 };

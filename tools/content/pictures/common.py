@@ -103,6 +103,8 @@ def controls(atlas):
         atlas.add(name, 40).circle(20, 20, 18).fill(shaded(color)).stroke(WHITE, 2.5).path("M11 21 L17 27 29 14").stroke(WHITE, 4.5)
     for name, paint in (("track", "040812D8"), ("fill", shaded(PRIMARY)), ("gold", GOLD_METAL), ("white", [WHITE, "C4C4C4"])):
         atlas.add(f"bar_{name}", 16, 10, (5, 0, 5, 0)).box(5).fill(paint)
+    for name, paint in (("GREEN", ["6BFF9B", "22B565"]), ("RED", ["FF8A8A", "E02A45"])):
+        atlas.add(f"HOMERUN_GAUGE_{name}", 16, 10, (5, 0, 5, 0)).box(5).fill(paint)
     atlas.add("thumb", 28).circle(14, 15, 13).fill("00000050").circle(14, 14, 12).fill([WHITE, "CBD8EE"]).circle(14, 14, 4.5).fill(PRIMARY)
     atlas.add("scroll_thumb", 6, 6, 2).box(2).fill(alpha(MUTED, 0.7))
 

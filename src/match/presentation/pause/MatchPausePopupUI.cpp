@@ -31,7 +31,8 @@ void MatchPausePopupUI::OnEnter(StateType state) {
 
 void MatchPausePopupUI::SetEnableButton(StateType state) {
   bool isUsersCall = gameMgr().isManualGame() && onClickChange;
-  UIUtil::SetActive(label_ChangeNoti, !isUsersCall);
+  UIUtil::SetActive(button_Change, !gameMgr().isHomerun());
+  UIUtil::SetActive(label_ChangeNoti, !isUsersCall && !gameMgr().isHomerun());
   UIUtil::SetButtonEnable(button_Change, isUsersCall && state == StateType::PitchAndSteal);
 }
 

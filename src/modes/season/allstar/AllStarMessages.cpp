@@ -68,8 +68,8 @@ Result OnSend_R_SEASON_ALLSTAR_END() {
   if (!round.IsRoundEnd() || !game) return NotReady();
   bool isOurs = round.mvpRecord && round.mvpRecord->teamID == season().userAllStarTeamID;
   return Request(R_SEASON_ALLSTAR_END, season().ConvertToSeasonTeamID(game->homeTeamID()),
-                 season().ConvertToSeasonTeamID(game->awayTeamID()), uint16_t(game->matchResult.homeScore),
-                 uint16_t(game->matchResult.awayScore), isOurs ? round.mvpRecord->subID : 0);
+                 season().ConvertToSeasonTeamID(game->awayTeamID()), uint16_t(game->matchResult.homeScore()),
+                 uint16_t(game->matchResult.awayScore()), isOurs ? round.mvpRecord->subID : 0);
 }
 
 Result OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in, SeasonMatchResult& info) {

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/results/MatchTopTitleUI.h"

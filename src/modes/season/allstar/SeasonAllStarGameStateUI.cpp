@@ -1,6 +1,7 @@
 #include "modes/season/allstar/SeasonAllStarGameStateUI.h"
 
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonAllStarBonusRewardTBL.h"

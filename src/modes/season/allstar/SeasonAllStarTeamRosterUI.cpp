@@ -4,6 +4,7 @@
 #include "cards/utility/PlayerUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "match/core/TeamManager.h"
 #include "modes/season/allstar/AllStarTeam.h"
 #include "ui/screens/UIUtil.h"

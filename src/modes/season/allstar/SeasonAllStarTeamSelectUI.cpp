@@ -3,6 +3,7 @@
 #include "cards/tables/TeamListTBL.h"
 #include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/CenterOnChild.h"
 #include "ui/screens/UIUtil.h"
 

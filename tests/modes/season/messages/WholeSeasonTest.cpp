@@ -64,6 +64,7 @@ class WholeSeason : public SeasonClient {
     const auto& mission = season().matchMission.playMission;
     const Season::Team& user = *season().userTeam();
     Facts facts{{"where", {ToInt(info.seriesType), info.roundNumber, info.pennatRaceRank, info.seriesRank}},
+                {"events", {info.hrDerbyIndex, info.allStarIndex}},
                 {"mission", {mission.uID, mission.goals, mission.playerID, mission.comboCount, info.actionPoint}},
                 {"career", TallyOf(*user.totalResult)},
                 {"career batting", CountersOf(user.totalRecord->batterRecords)},
@@ -149,19 +150,23 @@ class WholeSeason : public SeasonClient {
 
   /// Only so far into a game as the dice say.
   void BeginGameAndBreakOff() {
-    int steps = season().GetUserMatchPlay() && season().seriesType() != PennantResult ? dice() % 4 : 0;
+    bool plays = season().isPlayAllStar() || season().GetUserMatchPlay();
+    int steps = plays && season().seriesType() != PennantResult ? dice() % 4 : 0;
+    if (season().isPlayHRDerby()) return;
     if (steps >= 1) StartGame(Match::PlayType::Relay, true);
     if (steps >= 2) PlayQuickly();
-    if (steps >= 3 && season().isPennantRace()) SendRound(/*withLines*/ false);
+    if (steps >= 3 && season().isPennantRace() && !season().isPlayAllStar()) SendRound(/*withLines*/ false);
     Frames(5);
     Packet::UnlockAll();
   }
 
   void Play(int level) {
+    holdsEvents = true;
     Create(level);
     while (season().seriesType() != SeasonResult && !HasFailure()) {
       SCOPED_TRACE(Format("{0}, round {1}", season().seriesType(), season().roundNumber()));
-      if (dice() % 3 == 0 || (season().isPostSeason() && dice() % 2 == 0)) {
+      bool isEvent = season().isPlayHRDerby() || season().isPlayAllStar();
+      if (dice() % 3 == 0 || ((isEvent || season().isPostSeason()) && dice() % 2 == 0)) {
         Facts before = AllFacts();
         BeginGameAndBreakOff();
         dice() % 4 == 0 ? Restart() : Reload();
@@ -169,10 +174,10 @@ class WholeSeason : public SeasonClient {
         ExpectSums();
       }
       bool plays = season().seriesType() != PennantResult && season().GetUserMatchPlay();
-      userGames += plays;
+      userGames += plays && !isEvent;
       Step();
       ExpectSums();
-      if (plays) {
+      if (plays || isEvent) {
         EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
       }
     }
@@ -203,6 +208,7 @@ TEST_P(WholeSeasons, AddUpAfterEveryRoundAndAfterEveryRestart) {
 
   const SeasonInfo& info = season().seasonInfo;
   EXPECT_GE(userGames, 18);
+  EXPECT_EQ((Numbers{kept().derbiesHeld, kept().allStarGamesHeld}), (Numbers{1, 1}));
   EXPECT_EQ(info.isHasPostSeason, level > 1 && info.pennatRaceRank <= 4);
   EXPECT_EQ(info.seriesRank >= ToInt(PostSeason_C), info.isHasPostSeason);
   EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::R_SEASON_MATCHSTART) +

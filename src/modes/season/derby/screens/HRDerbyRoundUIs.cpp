@@ -2,6 +2,7 @@
 
 #include "cards/widgets/CardUI.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/modules/homerun/HRDerbyRound.h"
 #include "ui/look/CustomColor.h"

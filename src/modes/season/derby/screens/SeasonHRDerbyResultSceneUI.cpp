@@ -1,6 +1,7 @@
 #include "modes/season/derby/screens/SeasonHRDerbyResultSceneUI.h"
 
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"

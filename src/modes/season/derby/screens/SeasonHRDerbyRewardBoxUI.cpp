@@ -1,6 +1,7 @@
 #include "modes/season/derby/screens/SeasonHRDerbyRewardBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonHomerunTables.h"

@@ -1,0 +1,291 @@
+// The home run derby and the all-star game by hand, from the season's home, against the stand-in.
+#include <gmock/gmock.h>
+
+#include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
+#include "engine/draw/Screenshot.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/modules/homerun/HomerunDerbyModule.h"
+#include "modes/season/allstar/AllStarFactory.h"
+#include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/tables/SeasonHomerunTables.h"
+#include "standin/season/Seasons.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/season/SeasonRoad.h"
+#include "user/UserBase.h"
+
+using Match::StateType;
+
+namespace {
+
+class MidSeason : public SeasonRoad {
+ protected:
+  MidSeason() {
+    Random::Seed(1);
+    GameSetting::IsPlayOptionAutoTracking = true;
+    StartSeason();
+    while (!season.isPlayHRDerby()) QuickPlay();
+  }
+  ~MidSeason() override {
+    GameSetting::IsPlayOptionAutoTracking = formerAim;
+    season.isQuickHRDerby = false;
+  }
+
+  static Match::GameManager& match() { return *Match::Instance::gameMgr; }
+  static bool IsAt(StateType state) { return Match::Instance::gameMgr && match().GetGameState() == state; }
+  Match::HRDerby& derby() { return *season.hrDerbyMgr->hrDerby; }
+  Match::HRDerbyPlayerEx& user() { return *derby().GetPlayerRound()->GetUserPlayer(); }
+
+  void GoToTheBallpark() {
+    driver.Tap("Btn_Bat");
+    UntilScene(SceneType::GamePlayScene);
+    UntilIntroduced();
+  }
+  void UntilIntroduced() {
+    Until([&] { return IsAt(StateType::MatchInfo) && derby().info.isPlaying(); }, "the start of the at-bat");
+    UntilAnswered();
+    driver.Wait(1.2f);
+  }
+  void StepUp() {
+    match().gameInterface.OnSkip();
+    Until([] { return IsAt(StateType::ThrowStart); }, "the first pitch");
+  }
+  /// Swings at every pitch.
+  void BatUntil(const std::function<bool()>& done, float timingError = 0) {
+    ScriptedBatter batter(timingError);
+    for (int frames = 0; !done(); ++frames) {
+      ASSERT_LT(frames, 30000) << NameOf(match().GetGameState());
+      Frames();
+      batter.Play();
+      Film();
+    }
+  }
+  /// With FILM set to a folder.
+  void Film() {
+    if (getenv("FILM") && ++frame % 24 == 0 && frame < 24 * 60)
+      Screenshot(Format("{0}/{1:D3}.png", getenv("FILM"), frame / 24));
+  }
+  void RunOutTheClock() {
+    derby().info.playTime = 0;
+    Until([] { return IsAt(StateType::GameEnd); }, "the result");
+    driver.Wait(1);
+  }
+  /// From the result to the rewards and home.
+  void CollectRewards() {
+    UntilIn(SubScene::HRDerbyResult);
+    EXPECT_TRUE(derby().rounds.GetRoundWinner(3, 1));
+    driver.Wait(3.5f);
+    SavePictures("DerbyResultBox");
+    Open("Btn_Rewards");
+    SavePictures("DerbyResult");
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    driver.Tap("Btn_Next");
+    UntilIn(SubScene::SeasonMain);
+    EXPECT_EQ(kept().derbiesHeld, 1);
+    EXPECT_TRUE(season.isPlayAllStar());
+  }
+
+  bool formerAim = GameSetting::IsPlayOptionAutoTracking;
+  int frame = 0;
+  Log::Capture log;
+};
+
+TEST_F(MidSeason, MEASURE) {
+  Open("Btn_Start");
+  GoToTheBallpark();
+  StepUp();
+  for (bool aim : {true, false})
+    for (float error : {0.f, 0.015f, 0.03f, 0.05f}) {
+      GameSetting::IsPlayOptionAutoTracking = aim;
+      int n = 0, hr = 0, lng = 0, miss = 0, foul = 0;
+      float far = 0;
+      for (; n < 40; ++n) {
+        derby().info.playTime = 50;
+        derby().info.concentrate = 80;
+        BatUntil([] { return IsAt(StateType::Hit) || IsAt(StateType::ThrowEnd); }, error);
+        auto& i = match().gameInfo;
+        bool h = i.hitResult == Match::HitResult::Homerun;
+        if (error == 0.015f && n < 16)
+          std::cout << Format("{0}/{1}/{2}{3} ", int(i.impactDistance), int(i.LHValue), int(i.hitForce), h ? "*" : "");
+        hr += h;
+        lng += h && i.impactDistance > 125;
+        miss += !i.isHit;
+        foul += i.isHit && i.isFoul;
+        if (h) far = std::max(far, i.impactDistance);
+        match().SetGameState(StateType::PitchAndSteal, true);
+      }
+      std::cout << Format("auto {0} err {1}: hr {2} long {3} miss {4} foul {5} of {6} far {7} pow {8}\n", aim, error,
+                          hr, lng, miss, foul, n, far,
+                          match().attackTeam->curBatter()->playerStatus->GetStatus(Match::PlayerStatusType::B_Power));
+    }
+}
+
+TEST_F(MidSeason, AGoodBatterWinsTheDerbyRoundByRound) {
+  TableText weakRivals(SeasonHomerunAITBL::Inst(), "1,0,999,0");
+  SavePictures("DerbyHome");
+  Open("frame_Reward/button_Information");
+  SavePictures("DerbyRewardBox");
+  driver.Back();
+  Open("Btn_Start");
+  SavePictures("DerbyStartBox");
+  GoToTheBallpark();
+  int homeruns = 0;
+  for (int round = 1; round <= 3; ++round) {
+    Ptr<Match::HRDerbyRound> pairing = derby().GetPlayerRound();
+    EXPECT_EQ(match().attackTeam->curBatter()->matchId(), pairing->GetUserPlayer()->player->matchId());
+    EXPECT_TRUE(match().homeTeam->FindBatter(pairing->GetAIPlayer()->player->matchId()));
+    SavePictures("DerbyStart");
+    StepUp();
+    BatUntil(
+        [&] { return round == 1 ? IsAt(StateType::GameEnd) : user().totalCount > 0 && IsAt(StateType::ThrowStart); },
+        0.015f);
+    SavePictures(Format("DerbyAtBat{0}", round));
+    if (round == 1) {
+      EXPECT_GE(pairing->GetUserPlayer()->totalCount, 6) << "a minute of good swings is to be a show";
+    }
+    RunOutTheClock();
+    SavePictures("DerbyPairingWon");
+    EXPECT_EQ(derby().info.homerunCount, homeruns += pairing->GetUserPlayer()->totalCount);
+    driver.Tap("Btn_Continue");
+    if (round == 3) break;
+    driver.Wait(2.5f);
+    SavePictures("DerbySchedule");
+    driver.Tap("Btn_Continue");
+    UntilIntroduced();
+  }
+  EXPECT_EQ(derby().info.resultRound(), 3);
+  int64_t gold = peers.user.gold;
+  CollectRewards();
+  EXPECT_GT(peers.user.gold, gold);
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, ADrawIsReplayedAndAnAtBatThatIsBrokenOffGoesOnAfterARestart) {
+  {
+    TableText weakRivals(SeasonHomerunAITBL::Inst(), "1,0,999,0");
+    Open("Btn_Start");
+    GoToTheBallpark();
+    StepUp();
+    RunOutTheClock();
+  }
+  EXPECT_TRUE(driver.IsShown("sprite_Draw"));
+  TableText perfectRivals(SeasonHomerunAITBL::Inst(), "1,0,999,100");
+  driver.Tap("Btn_Continue");
+  UntilIntroduced();
+  EXPECT_EQ(derby().info.playTime, 30);
+  StepUp();
+  BatUntil([&] { return user().totalCount > 0 && derby().info.concentrate <= 50 && IsAt(StateType::ThrowStart); });
+  SavePictures("DerbyRematch");
+  driver.Back();
+  Frames(20);
+  SavePictures("DerbyPause");
+  int own = user().totalCount, rivals = derby().GetPlayerRound()->GetAIPlayer()->totalCount;
+  Match::HRDerbyInfo before = derby().info;
+  EXPECT_GT(rivals, 0);
+
+  peers.user.Load(peers.user.Save());
+  match().gameInterface.OnTime(false, true);
+  SignIn();
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  Open("Btn_Start");
+  GoToTheBallpark();
+  EXPECT_TRUE(derby().info.isDrawRound);
+  EXPECT_EQ(user().totalCount, own);
+  EXPECT_EQ(derby().GetPlayerRound()->GetAIPlayer()->totalCount, rivals);
+  EXPECT_NEAR(derby().info.playTime, before.playTime, 1.5);
+  EXPECT_EQ(derby().info.concentrate, before.concentrate);
+
+  StepUp();
+  ASSERT_TRUE(driver.WaitUntil([&] { return derby().info.playTime < 0; }, 60));
+  RunOutTheClock();
+  SavePictures("DerbyPairingLost");
+  EXPECT_EQ(kept().derby.now.home.homeruns + kept().derby.now.away.homeruns, own + 10);
+  EXPECT_EQ(derby().info.homerunCount, 0) << "those of a rematch don't count";
+  driver.Tap("Btn_Continue");
+  CollectRewards();
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, ARefusedAtBatLeadsHomeAndTheQuickDerbyRunsByItself) {
+  Open("Btn_Start");
+  kept().derby.status = StandIn::Derby::kEnding;
+  driver.Tap("Btn_Bat");
+  UntilScene(SceneType::GamePlayScene);
+  UntilScene(SceneType::SeasonScene);
+  UntilIn(SubScene::SeasonMain);
+
+  kept().derby.status = StandIn::Derby::kWaiting;
+  season.isQuickHRDerby = true;
+  Open("Btn_Start");
+  driver.Tap("Btn_Bat");
+  CollectRewards();
+}
+
+TEST_F(MidSeason, TheAllStarGameIsPlayedAndLeavesItsRoundStillToCome) {
+  season.SetHRDerby(1);
+  SeasonScene::Current()->Go(SubScene::SeasonMain);
+  int round = season.roundNumber(), games = season.userTeam()->gameCount;
+  SavePictures("AllStarHome");
+  driver.Tap("Btn_Start");
+  driver.Wait(1.2f);
+  SavePictures("AllStarIntro");
+  driver.Wait(1.5f);
+  SavePictures("AllStarPage");
+  EXPECT_TRUE(driver.IsShown("goMyMark"));
+  Open("Btn_NextTeam");
+  driver.Wait(1);
+  SavePictures("AllStarOthers");
+  EXPECT_FALSE(driver.IsShown("goMyMark"));
+  Open("Btn_Lineup");
+  SavePictures("AllStarLineup");
+  driver.Back();
+
+  Open("Btn_Play");
+  driver.Tap(std::string(kWatched));
+  driver.Tap("go_BtnOk");
+  UntilScene(SceneType::GamePlayScene);
+  Until([] { return IsAt(StateType::MatchInfo); }, "the first scene");
+  driver.Wait(1);
+  SavePictures("AllStarMatch");
+  EXPECT_TRUE(match().isAllStar());
+  EXPECT_EQ(match().userTeam().teamInfo->teamID, season.userAllStarTeamID);
+
+  // It is broken off, and finished as a quick game.
+  kept().game.settings.isQuick = true;
+  kept().game.settings.playType = ToInt(Match::PlayType::Relay);
+  SignIn();
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  Open("Btn_Start");
+  AnswerBox();
+  Until([] { return IsIn(SubScene::MatchResult); }, "the result");
+  driver.Wait(1);
+  SavePictures("AllStarResult");
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+  SeasonScene::Current()->OnNextRound(true);
+  EXPECT_FALSE(season.isPlayAllStar());
+  EXPECT_EQ(season.roundNumber(), round);
+  EXPECT_EQ(season.userTeam()->gameCount, games);
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, ARefusedAllStarGameIsSkipped) {
+  season.SetHRDerby(1);
+  SeasonScene::Current()->Go(SubScene::SeasonMain);
+  driver.Tap("Btn_Start");
+  driver.Wait(2.5f);
+  season.asFactory->teams[0].players.pop_back();
+  Open("Btn_Play");
+  driver.Tap("go_BtnOk");
+  UntilIn(SubScene::SeasonMain);
+  Until([&] { return kept().allStarGamesHeld == 1; }, "the notice");
+  QuickPlay();
+  EXPECT_EQ(Count(kept().games), 5 * (season.roundNumber() - 1));
+}
+
+}  // namespace
