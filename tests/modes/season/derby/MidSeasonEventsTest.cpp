@@ -94,36 +94,6 @@ class MidSeason : public SeasonRoad {
   Log::Capture log;
 };
 
-TEST_F(MidSeason, MEASURE) {
-  Open("Btn_Start");
-  GoToTheBallpark();
-  StepUp();
-  for (bool aim : {true, false})
-    for (float error : {0.f, 0.015f, 0.03f, 0.05f}) {
-      GameSetting::IsPlayOptionAutoTracking = aim;
-      int n = 0, hr = 0, lng = 0, miss = 0, foul = 0;
-      float far = 0;
-      for (; n < 40; ++n) {
-        derby().info.playTime = 50;
-        derby().info.concentrate = 80;
-        BatUntil([] { return IsAt(StateType::Hit) || IsAt(StateType::ThrowEnd); }, error);
-        auto& i = match().gameInfo;
-        bool h = i.hitResult == Match::HitResult::Homerun;
-        if (error == 0.015f && n < 16)
-          std::cout << Format("{0}/{1}/{2}{3} ", int(i.impactDistance), int(i.LHValue), int(i.hitForce), h ? "*" : "");
-        hr += h;
-        lng += h && i.impactDistance > 125;
-        miss += !i.isHit;
-        foul += i.isHit && i.isFoul;
-        if (h) far = std::max(far, i.impactDistance);
-        match().SetGameState(StateType::PitchAndSteal, true);
-      }
-      std::cout << Format("auto {0} err {1}: hr {2} long {3} miss {4} foul {5} of {6} far {7} pow {8}\n", aim, error,
-                          hr, lng, miss, foul, n, far,
-                          match().attackTeam->curBatter()->playerStatus->GetStatus(Match::PlayerStatusType::B_Power));
-    }
-}
-
 TEST_F(MidSeason, AGoodBatterWinsTheDerbyRoundByRound) {
   TableText weakRivals(SeasonHomerunAITBL::Inst(), "1,0,999,0");
   SavePictures("DerbyHome");
