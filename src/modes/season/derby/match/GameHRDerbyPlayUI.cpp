@@ -1,6 +1,7 @@
 #include "modes/season/derby/match/GameHRDerbyPlayUI.h"
 
 #include "match/core/GameManager.h"
+#include "match/presentation/audio/GameSound.h"
 #include "match/presentation/pause/GameOptionUI.h"
 #include "match/presentation/pause/MatchGameMenuUI.h"
 #include "match/presentation/pause/MatchPausePopupUI.h"
@@ -24,7 +25,10 @@ void GameHRDerbyPlayUI::Init() {
   auto onTime = [this, uiPause] {
     if (isActive()) uiPause->Open();
   };
-  gameMenuUI->onTime = {this, onTime};
+  gameMenuUI->onTime = {this, [onTime] {
+                          gameMgr().gameSound.PlaySound(EffectSoundType::CallTime);
+                          onTime();
+                        }};
   uiPause->onClickConfig = {uiOption.get(), &GameOptionUI::OnOpen};
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, onTime);
   SetActiveAll(false);

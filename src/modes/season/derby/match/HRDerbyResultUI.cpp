@@ -1,5 +1,6 @@
 #include "modes/season/derby/match/HRDerbyResultUI.h"
 
+#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/layout/Template.h"
@@ -75,6 +76,7 @@ void HRDerbyResultUI::ChangeState(UIState next) {
 }
 
 void HRDerbyResultUI::OnClickEvent() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Ptr<Match::HRDerbyRound> round = PlayedRound();
   bool goesOn =
       round && round->isValid() && round->GetUserPlayer()->result > 0 && round->noRound < derby().noMaxRound();
