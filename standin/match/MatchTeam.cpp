@@ -149,6 +149,15 @@ const MatchPlayer& MatchTeam::startingPitcher() const {
   return *found;
 }
 
+int MatchTeam::Power(bool ofPitchers) const {
+  int power = 0;
+  for (const MatchPlayer& player : players) {
+    if (player.isPitcher() == ofPitchers)
+      power += PlayerFactory::BuildNewCard(player.playerID, player.enchant, player.rank)->GetPower(ofPitchers);
+  }
+  return power;
+}
+
 void MatchTeam::WritePlayers(PacketWriter& out) const {
   out.WriteCount<uint8_t>(players.size());
   for (const MatchPlayer& it : players) {

@@ -49,6 +49,8 @@ struct MatchTeam {
   MatchPlayer* Find(int playerID);
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
   const MatchPlayer& startingPitcher() const;
+  /// Of its pitchers, or of its batters.
+  int Power(bool ofPitchers) const;
 
   void WritePlayers(PacketWriter& out) const;
   void WriteStats(PacketWriter& out) const;

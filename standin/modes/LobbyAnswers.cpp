@@ -6,6 +6,7 @@
 #include "standin/modes/Week.h"
 #include "standin/season/League.h"
 #include "standin/versus/VersusLobby.h"
+#include "standin/turnversus/TurnVersusRecord.h"
 
 namespace {
 
@@ -16,6 +17,11 @@ void WriteSeason(PacketWriter& out, const StandIn::Seasons& seasons) {
   StandIn::Tally tally = UsersTally(season);
   out.Write(uint8_t(season.stage), season.level, season.round, tally.wins, tally.losses, tally.draws, kNoEvent,
             std::max(0.0, (seasons.opensAt - DateTime::UtcNow()).totalSeconds()));
+}
+
+void WriteTurnVersus(PacketWriter& out, StandIn::Session& session) {
+  auto turnsToTake = std::ranges::count(TurnMatchesOf(session.peers(), session.userKey, false), session.userKey, &StandIn::TurnMatch::userAtBat);
+  out.Write(StandIn::SecondsLeftInWeek(), session.user().Of<StandIn::TurnVersusRecord>().ThisWeek().points, uint8_t(turnsToTake), kNoEvent);
 }
 
 }  // namespace
@@ -31,7 +37,7 @@ ANSWER(PROTOCOL_TYPE::R_GAMEMODE_LOBBY_INFO) {
     WriteSeason(out, session.user().Of<StandIn::Seasons>());
     out.Write(week, secondsLeft, action.rank, simulation.rank, action.points, simulation.points,
               isPlaying(Versus::eModeType::Action), isPlaying(Versus::eModeType::Simulation), kNoEvent, kNoEvent);
-    out.Write(secondsLeft, mine.activePoints, /*turns to take*/ uint8_t{0}, kNoEvent);
+    WriteTurnVersus(out, session);
     out.Write(week, mine.challengesLeft, mine.challengeRewards);
   });
 }

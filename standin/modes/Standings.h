@@ -7,8 +7,8 @@ namespace StandIn {
 /// Where a user stands in each way to play.
 // Partial: only what the lobby tells; each mode is to keep its own record.
 struct Standings {
-  int activePoints = 0, challengesLeft = 5, challengeRewards = 0;
-  KEPT(activePoints, challengesLeft, challengeRewards)
+  int challengesLeft = 5, challengeRewards = 0;
+  KEPT(challengesLeft, challengeRewards)
 };
 
 }  // namespace StandIn

@@ -118,20 +118,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE) {
-  uint8_t side = in.ReadInRange(0, 1);
-  auto changes = in.ReadList([&] {
-    std::pair<int, int> change{in.ReadInt32(), in.ReadInt32()};
-    in.ReadBytes(/*user-created*/ 2);
-    return change;
-  });
-  GameInProgress changed = GameOf(session);
-  for (auto [left, came] : changes) {
-    if (!changed.Substitute(side, left, came)) return session.Reply(kRefused);
-  }
-  GameOf(session) = std::move(changed);
-  session.Reply(kOK, side, Counted<uint8_t>(changes, [](PacketWriter& out, auto change) {
-                  out.Write(change.first, change.second, /*user-created*/ Zeros(2));
-                }));
+GameOf(session).AnswerPlayerChange(session, in);
 }
 
 ANSWER(PROTOCOL_TYPE::N_SEASON_UPDATE_HOLD_CONDITION) {

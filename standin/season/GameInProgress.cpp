@@ -51,47 +51,6 @@ void WriteValues(PacketWriter& out, const MatchTeam& team, const std::map<int, V
   }
 }
 
-void WriteRuns(PacketWriter& out, const std::array<GameInProgress::Side, 2>& sides) {
-  out.WriteCount<int16_t>(sides[0].runs.size() + sides[1].runs.size());
-  for (uint8_t side : {0, 1}) {
-    for (auto [inning, runs] : sides[side].runs) out.Write(uint8_t(inning), side, int16_t(runs));
-  }
-}
-
-void WriteChanges(PacketWriter& out, const GameInProgress::Side& side) {
-  out.WriteCount<uint8_t>(side.changes.size());
-  for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
-}
-
-void WritePlays(PacketWriter& out, const GameInProgress& game) {
-  const auto& plays = game.now.plays;
-  int first = std::max(Count(plays) - UINT8_MAX, 0);
-  out.WriteCount<uint8_t>(Count(plays) - first);
-  for (int index = first; index < Count(plays); ++index) {
-    const GameInProgress::Play& play = plays[index];
-    out.Write(index + 1, play.playerID, play.uniqueID).WriteBytes(play.details);
-    const PlayerData* data = PlayerTBL::GetData(play.playerID);
-    const MatchPlayer* player = game.userTeam().Find(play.playerID);
-    if (!player || player->uniqueID != play.uniqueID) player = game.teams[1 - game.userSide].Find(play.playerID);
-    if (data && player) {
-      out.Write(data->fullName(), uint8_t(data->mainPosition), uint8_t(data->teamNo), player->playStyle);
-    } else {
-      out.Write("", Zeros(3));
-    }
-  }
-}
-
-void WritePitchersOfRecord(PacketWriter& out, const GameInProgress& game) {
-  int winner = game.now.sides[GameInProgress::kHome].score() > game.now.sides[GameInProgress::kAway].score();
-  std::array sides{winner, 1 - winner, winner};
-  for (int playerID : game.now.pitchersOfRecord) out.Write(playerID);
-  for (int role = 0; role < Count(sides); ++role) {
-    const MatchPlayer* pitcher = game.teams[sides[role]].Find(game.now.pitchersOfRecord[role]);
-    out.Write(pitcher && pitcher->isAwakened);
-  }
-  out.Write(kNotCreated, kNotCreated, kNotCreated);
-}
-
 }  // namespace
 
 int GameInProgress::Side::score() const {
@@ -136,15 +95,10 @@ void GameInProgress::ReadTurn(PacketRead& in) {
   // Nobody has told in which half a quick game has ended, nor who pitched in it.
   if (!settings.isQuick) NoteStamina(1 - now.half, fielding.pitcher, stamina);
 
-  for (int side : {kHome, kAway}) {
-    ReadCounters(in, teams[side], now.sides[side].lines.pitching);
-    ReadCounters(in, teams[side], now.sides[side].lines.batting);
-  }
+  for (int side : {kHome, kAway}) ReadLines(in, side);
   ReadStreaks(in, userTeam(), now.streaks);
-  for (int left = in.ReadCount(); left > 0; --left)
-    now.plays.push_back({in.ReadInt32(), in.ReadInt32(), Net::ReadArray<uint8_t, Play().details.size()>(in)});
+  ReadPlaysAndRunners(in);
   bool isCreated;
-  for (auto& [runner, pitcher] : now.runners) in.Into(runner, pitcher, isCreated, isCreated);
   now.pitchersOfRecord = Net::ReadArray<int, 3>(in);
   in.Into(isCreated, isCreated, isCreated);
   for (int left = in.ReadCount(); left > 0; --left) {
@@ -153,6 +107,18 @@ void GameInProgress::ReadTurn(PacketRead& in) {
     NoteStamina(userSide, playerID, stamina);
   }
 
+}
+
+void GameInProgress::ReadLines(PacketRead& in, int side) {
+  ReadCounters(in, teams[side], now.sides[side].lines.pitching);
+  ReadCounters(in, teams[side], now.sides[side].lines.batting);
+}
+
+void GameInProgress::ReadPlaysAndRunners(PacketRead& in) {
+  for (int left = in.ReadCount(); left > 0; --left)
+    now.plays.push_back({in.ReadInt32(), in.ReadInt32(), Net::ReadArray<uint8_t, Play().details.size()>(in)});
+  bool isCreated;
+  for (auto& [runner, pitcher] : now.runners) in.Into(runner, pitcher, isCreated, isCreated);
   // The last report of a half, or of the game, may still show the count and the runners of its last play.
   if (now.outs >= Match::kOutsPerHalf) now.runners = {};
   if (now.strikes > 2 || now.balls > 3) now.strikes = now.balls = 0;
@@ -181,12 +147,89 @@ bool GameInProgress::Substitute(int side, int out, int in) {
   return true;
 }
 
-void GameInProgress::Write(PacketWriter& out) const {
-  const auto& [away, home] = now.sides;
+void GameInProgress::AnswerPlayerChange(Session& session, PacketRead& in) {
+  uint8_t side = in.ReadInRange(0, 1);
+  auto changes = in.ReadList([&] {
+    std::pair<int, int> change{in.ReadInt32(), in.ReadInt32()};
+    in.ReadBytes(/*user-created*/ 2);
+    return change;
+  });
+  GameInProgress changed = *this;
+  for (auto [left, came] : changes) {
+    if (!changed.Substitute(side, left, came)) return session.Reply(kRefused);
+  }
+  *this = std::move(changed);
+  session.Reply(kOK, side, Counted<uint8_t>(changes, [](PacketWriter& out, auto change) {
+                  out.Write(change.first, change.second, /*user-created*/ Zeros(2));
+                }));
+}
+
+std::array<MatchTeam, 2> GameInProgress::TiredTeams() const {
   std::array<MatchTeam, 2> tired = teams;
   for (int side : {kAway, kHome}) {
     for (auto [playerID, stamina] : now.sides[side].stamina) tired[side].Find(playerID)->stamina = stamina;
   }
+return tired;
+}
+
+void GameInProgress::WriteRuns(PacketWriter& out) const {
+  const auto& sides = now.sides;
+  out.WriteCount<int16_t>(sides[0].runs.size() + sides[1].runs.size());
+  for (uint8_t side : {0, 1}) {
+    for (auto [inning, runs] : sides[side].runs) out.Write(uint8_t(inning), side, int16_t(runs));
+  }
+}
+
+void GameInProgress::WriteChanges(PacketWriter& out) const {
+for (const Side& side : now.sides) {
+  out.WriteCount<uint8_t>(side.changes.size());
+  for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
+}
+}
+
+void GameInProgress::WritePlays(PacketWriter& out) const {
+  const auto& plays = now.plays;
+  int first = std::max(Count(plays) - UINT8_MAX, 0);
+  out.WriteCount<uint8_t>(Count(plays) - first);
+  for (int index = first; index < Count(plays); ++index) {
+    const Play& play = plays[index];
+    out.Write(index + 1, play.playerID, play.uniqueID).WriteBytes(play.details);
+    const PlayerData* data = PlayerTBL::GetData(play.playerID);
+    const MatchPlayer* player = userTeam().Find(play.playerID);
+    if (!player || player->uniqueID != play.uniqueID) player = teams[1 - userSide].Find(play.playerID);
+    if (data && player) {
+      out.Write(data->fullName(), uint8_t(data->mainPosition), uint8_t(data->teamNo), player->playStyle);
+    } else {
+      out.Write("", Zeros(3));
+    }
+  }
+}
+
+void GameInProgress::WritePitchersOfRecord(PacketWriter& out) const {
+  int winner = now.sides[kHome].score() > now.sides[kAway].score();
+  std::array sides{winner, 1 - winner, winner};
+  for (int playerID : now.pitchersOfRecord) out.Write(playerID);
+  for (int role = 0; role < Count(sides); ++role) {
+    const MatchPlayer* pitcher = teams[sides[role]].Find(now.pitchersOfRecord[role]);
+    out.Write(pitcher && pitcher->isAwakened);
+  }
+}
+
+void GameInProgress::WriteLines(PacketWriter& out) const {
+  for (int side : {kAway, kHome}) {
+    auto counter = [&](int value) { out.Write(uint8_t(value)); };
+    WriteValues(out, teams[side], now.sides[side].lines.pitching, counter);
+    WriteValues(out, teams[side], now.sides[side].lines.batting, counter);
+  }
+}
+
+void GameInProgress::WriteRunners(PacketWriter& out) const {
+  for (auto [runner, pitcher] : now.runners) out.Write(runner, pitcher, kNotCreated, kNotCreated);
+}
+
+void GameInProgress::Write(PacketWriter& out) const {
+  const auto& [away, home] = now.sides;
+  std::array tired = TiredTeams();
   auto both = [&](auto section) {
     for (const MatchTeam& team : tired) (team.*section)(out);
   };
@@ -199,19 +242,16 @@ void GameInProgress::Write(PacketWriter& out) const {
   both(&MatchTeam::WriteStaff);
   both(&MatchTeam::WriteStaffStats);
   out.Write(now.half, now.inning, now.outs, now.strikes, now.balls);
-  WriteRuns(out, now.sides);
+  WriteRuns(out);
   both(&MatchTeam::WritePlayers);
-  for (const Side& side : now.sides) WriteChanges(out, side);
+  WriteChanges(out);
   both(&MatchTeam::WriteStats);
-  for (int side : {kAway, kHome}) {
-    auto counter = [&](int value) { out.Write(uint8_t(value)); };
-    WriteValues(out, teams[side], now.sides[side].lines.pitching, counter);
-    WriteValues(out, teams[side], now.sides[side].lines.batting, counter);
-  }
+  WriteLines(out);
   WriteValues(out, userTeam(), now.streaks, [&](auto streak) { out.Write(streak.first, streak.second); });
-  WritePlays(out, *this);
-  for (auto [runner, pitcher] : now.runners) out.Write(runner, pitcher, kNotCreated, kNotCreated);
-  WritePitchersOfRecord(out, *this);
+  WritePlays(out);
+  WriteRunners(out);
+  WritePitchersOfRecord(out);
+  out.Write(kNotCreated, kNotCreated, kNotCreated);
   both(&MatchTeam::WriteUniform);
   MatchTeam::WriteCreatedPlayers(out);
   both(&MatchTeam::WriteBadgeBonus);

@@ -8,6 +8,8 @@ class PacketRead;
 
 namespace StandIn {
 
+class Session;
+
 /// A player's ten streaks: the running one and the longest of each.
 using Streaks = std::array<std::pair<uint16_t, uint16_t>, 10>;
 
@@ -81,6 +83,22 @@ struct GameInProgress {
   /// The body of the answer that resumes it.
   void Write(PacketWriter& out) const;
 
+  // What the other modes' messages about a running match have too.
+  /// Makes all the changes that are asked for and repeats them, or refuses.
+  void AnswerPlayerChange(Session& session, PacketRead& in);
+  void NoteStamina(int side, int playerID, int points);
+  void ReadLines(PacketRead& in, int side);
+  void ReadPlaysAndRunners(PacketRead& in);
+  /// With what is left of their pitchers' stamina.
+  std::array<MatchTeam, 2> TiredTeams() const;
+  void WriteRuns(PacketWriter& out) const;
+  void WriteChanges(PacketWriter& out) const;
+  void WriteLines(PacketWriter& out) const;
+  void WritePlays(PacketWriter& out) const;
+  void WriteRunners(PacketWriter& out) const;
+  /// Their ids, then whether they are awakened.
+  void WritePitchersOfRecord(PacketWriter& out) const;
+
   Settings settings;
   std::array<MatchTeam, 2> teams;
   int userSide = kAway;
@@ -91,7 +109,6 @@ struct GameInProgress {
 
  private:
   void Rewind();
-  void NoteStamina(int side, int playerID, int points);
 };
 
 }  // namespace StandIn

@@ -14,6 +14,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
+#include "standin/turnversus/TurnVersusRecord.h"
 
 namespace {
 
@@ -31,12 +32,11 @@ using LobbyRoad = Road;
 TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
   SignIn();
   UntilAnswered();
-  auto& standings = peers.user.Of<StandIn::Standings>();
   auto& season = peers.user.Of<StandIn::Seasons>().current;
   season = {.teamID = 901, .level = 3, .stage = SeasonSeries::PennantRace, .round = 20};
   for (int game = 0; game < 20; ++game) season.games.push_back({.away = {901, game < 13 ? 2 : 0}, .home = {902, 1}});
   VersusRecordOf(peers, peers.user.userKey).weeks.front() = {.points = 9345, .wins = 5};
-  standings.activePoints = 3200;
+  peers.user.Of<StandIn::TurnVersusRecord>().ThisWeek().points = 3200;
   driver.Tap("Btn_PlayMode");
   UntilScene(GameModeScene);
   UntilAnswered();

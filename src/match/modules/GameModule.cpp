@@ -9,6 +9,7 @@
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/homerun/HomerunDerbyModule.h"
+#include "match/modules/TurnVersusPlayModule.h"
 
 namespace Match {
 
@@ -30,6 +31,8 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
       return MakePtr<NetRelayPlayModule>();
     case PlayModuleType::NetworkView:
       return MakePtr<NetViewPlayModule>();
+    case PlayModuleType::TurnVersus:
+      return MakePtr<TurnVersusPlayModule>();
     default:
       return nullptr;
   }

@@ -20,6 +20,7 @@
 #include "match/running/AIPlayerFunction.h"
 #include "match/running/AttackAIManager.h"
 #include "match/simulation/records/GameRecorder.h"
+#include "match/core/DataManager.h"
 
 namespace Match {
 
@@ -168,7 +169,7 @@ void SinglePlayModule::OnEnterWait() { PlayDirection(IngameDirectionType::Wait_0
 
 void SinglePlayModule::OnEnterMatchInfo() {
   GameSound::PlayBGMSound(BGMSoundType::InGameStart);
-  GameRecorder::OnGameStart();
+  if (!Instance::dataMgr->isContinuGame()) GameRecorder::OnGameStart();
   TakeTheField();
   gameInterface.OnReset();
   gameInterface.RefreshPlayerStatus();

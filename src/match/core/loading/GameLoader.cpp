@@ -146,7 +146,8 @@ void GameLoader::ApplyGameRecord(GameManager& gameMgr) const {
 StateType GameLoader::StateToResumeIn(const GameManager& gameMgr) const {
   if (gameMgr.gameInfo.IsGameEnd()) return StateType::GameEnd;
   if (gameMgr.gameInfo.isThreeOuts()) return StateType::ChangeInning;
-  if (isContinue) return StateType::BatterAdmission;
+  // A turn opens with what the opponent has done meanwhile.
+  if (isContinue && !gameMgr.isTurnVersus()) return StateType::BatterAdmission;
   return gameMgr.isTutorial() ? StateType::PitcherAdmission : StateType::MatchInfo;
 }
 

@@ -3,6 +3,8 @@
 #include "net/PacketRead.h"
 #include "net/ReadArray.h"
 #include "team/ability/TeamAbilityUtility.h"
+#include "economy/equipment/UniformUtility.h"
+#include "match/core/loading/DataLoader.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -44,7 +46,43 @@ void ReadEntries(PacketRead& in, MyPlayerList& players, const std::function<void
   }
 }
 
+Match::xPlayerData ReadPlayer(PacketRead& in) {
+  Match::xPlayerData player;
+  in.Into(player.uniqueID, player.playerID, player.enchant, player.skillID, player.rank);
+  // The computer's players have no cards.
+  if (player.uniqueID == 0) player.uniqueID = player.playerID;
+  player.playStyle = in.ReadEnum<PlayStyle>();
+  player.isAwakening = in.ReadBoolean();
+  player.potentialGrade = in.ReadEnum<PotentialGrade>();
+  player.isStatTransfer = in.ReadBoolean();
+  player.SetStaminaScaling(in.ReadUInt16());
+  player.condition = ConditionState(in.ReadInRange(0, ToInt(ConditionState::Best)));
+  player.equipItemIDs = ReadArray<int, 6>(in);
+  for (int* place : {&player.pitcher_pos, &player.pitcher_idx, &player.batter_pos, &player.batter_idx})
+    *place = in.ReadByte();
+  return player;
+}
+
 }  // namespace
+
+std::vector<Match::xPlayerData> OnRead_PLAYER_LIST(PacketRead& in) {
+  return in.ReadList([&] { return ReadPlayer(in); });
+}
+
+void OnRead_PLAYER_STAT(PacketRead& in, std::span<Match::xPlayerData> players) {
+  for (int left = in.ReadCount(); left > 0; --left) {
+    int uniqueID = in.ReadInt32(), type = in.ReadByte(), value = in.ReadByte();
+    auto* player = FindIf(players, [&](const Match::xPlayerData& each) { return each.uniqueID == uniqueID; });
+    if (player && HasIndex(player->addStat, type)) player->addStat[type] = value;
+  }
+}
+
+void OnRead_UNIFORM(PacketRead& in, Match::xTeamLoadData& team) {
+  using namespace Manage::Utility;
+  team.teamUniformID = GetUniformSpecID(in.ReadInt32());
+  team.awayUniformID = GetGameUniformID(Match::FieldType::Away, team.teamUniformID, team.teamID);
+  team.homeUniformID = GetGameUniformID(Match::FieldType::Home, team.teamUniformID, team.teamID);
+}
 
 std::array<int, 5> OnRead_TEAMABILITY(PacketRead& in) { return ReadArray<int, 5>(in); }
 

@@ -4,10 +4,18 @@
 #include "match/core/loading/xPlayerData.h"
 
 class PacketRead;
+namespace Match {
+struct xTeamLoadData;
+}
 
 // The sections that every message which brings a team has in common. Each throws on a body that is cut short.
 namespace Net::GProtocol {
 
+std::vector<Match::xPlayerData> OnRead_PLAYER_LIST(PacketRead& in);
+/// Their added stats; an entry for nobody is passed over.
+void OnRead_PLAYER_STAT(PacketRead& in, std::span<Match::xPlayerData> players);
+/// Once the team's id is known.
+void OnRead_UNIFORM(PacketRead& in, Match::xTeamLoadData& team);
 std::array<int, 5> OnRead_TEAMABILITY(PacketRead& in);
 std::vector<AddStatData> OnRead_TeamAbility_BONUS_STAT(PacketRead& in);
 

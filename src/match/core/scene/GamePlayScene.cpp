@@ -26,6 +26,8 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
+#include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
+#include "modes/turnversus/scene/TurnVersusSubScene.h"
 
 SCENE("GamePlayScene", GamePlayScene)
 
@@ -149,7 +151,7 @@ void GamePlayScene::OnPlayerChange(const ChangeList& changeList) {
   match.gameInterface.OnChangePlayerComplete(changeList);
 }
 
-// Partial: the turn-versus and challenge scenes are entered at their start, until they have sub-scenes.
+// Partial: the challenge scene is entered at its start, until it has sub-scenes.
 void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
   if (mode == GameMode::Editor) return TestMatchResultUI::Open(Instance::dataMgr, {this, GoBack});
   using enum PlayModuleType;
@@ -165,8 +167,11 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
     case NetworkView:
       VersusManager::Inst().OnStatus(Versus::eStatus::MatchFinish);
       return AppScene::Load(SceneType::VersusScene);
-    case TurnVersus:
-      return AppScene::Load(SceneType::TurnVersusScene);
+    case TurnVersus: {
+      using enum TurnVersusSubScene::Type;
+      bool isOver = Instance::gameMgr->gameInfo.IsGameEnd();
+      return AppScene::Load(SceneType::TurnVersusScene, ToInt(isOver ? MatchResult : Main), false);
+    }
     case Tutorial:
       return;
     case HomerunMode:
@@ -187,7 +192,7 @@ void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode, module), .onMsg = {this, onAnswer}});
 }
 
-// Partial: a turn-versus match is to be saved first, and the tutorial to be ended by its manager.
+// Partial: the tutorial is to be ended by its manager.
 void GamePlayScene::Leave(PlayModuleType module) {
   Instance::gameMgr->gameInfo.isGameStop = false;
   Time::scale = GameGlobal::timeScale;
@@ -204,6 +209,8 @@ void GamePlayScene::Leave(PlayModuleType module) {
       NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
       VersusManager::Inst().OnStatus(Versus::eStatus::None);
       return AppScene::Load(SceneType::MainMenuScene, true);
+    case TurnVersus:
+      return void(TurnVersusMatchProtocol::OnSend_R_TURNVERSUS_MATCH_SAVE());
     case HomerunMode:
       HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;
       return AppScene::Load(SceneType::HomerunScene, true);

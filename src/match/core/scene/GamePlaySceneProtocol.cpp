@@ -9,6 +9,21 @@
 #include "net/NetworkManager.h"
 #include "net/Request.h"
 #include "shell/global/GlobalProtocol.h"
+#include "app/frame/AppScene.h"
+#include "match/core/scene/GamePlaySceneUI.h"
+#include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
+#include "modes/turnversus/play/GameTurnVersusPlayUI.h"
+#include "modes/turnversus/play/GameTurnVersusResultUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/MainUI.h"
+
+static void OnTurnPaid(PacketRead& in) {
+  auto reward = TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_INNING_END(in);
+  if (!reward) return;
+  auto sceneUI = MainUI::GetUI<GamePlaySceneUI>(UI::GamePlayScene);
+  if (auto screens = sceneUI->Get<GameTurnVersusPlayUI>(MatchScreen::TurnVersusPlay)) screens->resultUI->Open(*reward);
+  MainTopUI::RefreshMyMoney();
+}
 
 bool GamePlaySceneProtocol::Initialize(IScene& scene) {
   if (!dynamic_cast<GamePlayScene*>(&scene)) {
@@ -29,10 +44,14 @@ void GamePlaySceneProtocol::Destroy() {
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHSTART);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHEND);
+  Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAYER_CHANGE);
+  Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END);
+  Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_SAVE);
 }
 
 void GamePlaySceneProtocol::BindKeeper(Match::GameMode mode) {
   if (mode == Match::GameMode::Season) SeasonMatchProtocol::BindKeeper();
+  if (mode == Match::GameMode::TurnVersus) TurnVersusMatchProtocol::BindKeeper();
 }
 
 void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
@@ -49,6 +68,15 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       return;
     case A_SEASON_INGAME_PLAYER_CHANGE:
       if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(in);
+      return;
+    case A_TURNVERSUS_MATCH_PLAYER_CHANGE:
+      if (Packet::IsAwaited(id)) TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_PLAYER_CHANGE(in);
+      return;
+    case A_TURNVERSUS_MATCH_INNING_END:
+      if (Packet::IsAwaited(id)) OnTurnPaid(in);
+      return;
+    case A_TURNVERSUS_MATCH_SAVE:
+      if (Packet::IsAwaited(id) && TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_SAVE(in)) AppScene::Back(true);
       return;
     default:
       return GlobalProtocol::OnRecvMessage(id, in);

@@ -3,7 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
-#include "match/core/Instance.h"
+#include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/simulation/records/GameRecorder.h"
@@ -12,27 +12,11 @@
 #include "net/Request.h"
 
 using namespace Match;
+using namespace Match::KeeperReports;
 using enum PROTOCOL_TYPE;
 
 namespace SeasonMatchProtocol {
 namespace {
-
-/// Null, with a log line, while no game runs that reports to a server.
-GameManager* RunningGame() {
-  if (Instance::gameMgr && Instance::gameMgr->gameKeeper) return Instance::gameMgr.get();
-  Log::Error("!!!--ERROR--!!!");
-  return nullptr;
-}
-
-bool WasSent(PROTOCOL_TYPE id, Net::Result result) {
-  if (result == Net::Result::Failed) Log::Error("[INGAME] OnSend_{0} error!", id);
-  return result.isOK();
-}
-
-bool WasAccepted(PROTOCOL_TYPE id, Net::Result result) {
-  if (!result.isOK()) Log::Error("[INGAME] OnRecv_{0} :: ReturnNo = {1}", id, result.ToString());
-  return result.isOK();
-}
 
 PlayType PlayTypeOf(const GameManager& game) {
   PlayModuleType module = game.curModuleType();
@@ -68,10 +52,7 @@ void WriteTurn(PacketWriter& out, GameManager& game) {
   GameKeeper& keeper = *game.gameKeeper;
   WriteCount(out, game);
   WriteNewRecords(out, keeper);
-  WriteSituations(out, keeper.situations(), SituationForm::Brief);
-  RunnerData runners;
-  std::ranges::transform(kRunnerRoles, runners.begin(), [&](auto role) { return keeper.GetRunnerData(role); });
-  WriteRunners(out, runners);
+  WritePlaysAndRunners(out, keeper);
   WritePitchersOfRecord(out, game.gameRecorder);
   WriteStamina(out, keeper.userTeamData().pitcherStamina);
 }
@@ -108,7 +89,7 @@ bool OnSend_R_SEASON_INGAME_INNING_CHANGE() {
 
 bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in) {
   GameKeeper::UnPauseInningChange();
-  if (!WasAccepted(A_SEASON_INGAME_INNING_CHANGE, Net::Answer(R_SEASON_INGAME_INNING_CHANGE, in))) return false;
+  if (!AcceptOrTell(R_SEASON_INGAME_INNING_CHANGE, in)) return false;
   GameManager* game = RunningGame();
   if (!game) return true;
   int half = in.ReadByte(), inning = in.ReadByte();
@@ -119,28 +100,17 @@ bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in) {
 }
 
 bool OnSend_R_SEASON_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList) {
-  auto changes = [&](PacketWriter& out) { WriteChanges(out, changeList); };
-  return WasSent(R_SEASON_INGAME_PLAYER_CHANGE, Net::Request(R_SEASON_INGAME_PLAYER_CHANGE, !isAway, changes));
+  return SendPlayerChange(R_SEASON_INGAME_PLAYER_CHANGE, isAway, changeList);
 }
 
 bool OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(PacketRead& in) {
-  if (!WasAccepted(A_SEASON_INGAME_PLAYER_CHANGE, Net::Answer(R_SEASON_INGAME_PLAYER_CHANGE, in))) return false;
-  auto side = Match::FieldType(in.ReadInRange(0, ToInt(Match::FieldType::Home)));
-  ChangeList changes = ReadChanges(in);
-  GameManager* game = RunningGame();
-  if (!game) return false;
-  game->ChangePlayer(side, changes);
-  game->SetGameState(StateType::ChangePlayer, true);
-  OnSend_N_SEASON_UPDATE_HOLD_CONDITION(side == Match::FieldType::Away);
-  return true;
+  auto side = ReceivePlayerChange(R_SEASON_INGAME_PLAYER_CHANGE, in);
+  if (side) OnSend_N_SEASON_UPDATE_HOLD_CONDITION(side == Match::FieldType::Away);
+  return side.has_value();
 }
 
 bool OnSend_N_SEASON_UPDATE_HOLD_CONDITION(bool isAway) {
-  GameManager* game = RunningGame();
-  if (!game) return false;
-  const TeamRecorder& team = isAway ? game->gameRecorder.awayTeam : game->gameRecorder.homeTeam;
-  return WasSent(N_SEASON_UPDATE_HOLD_CONDITION,
-                 Net::Notify(N_SEASON_UPDATE_HOLD_CONDITION, !isAway, uint8_t(team.holdCondition)));
+  return SendHoldCondition(N_SEASON_UPDATE_HOLD_CONDITION, isAway);
 }
 
 bool OnSend_N_SEASON_PLAYTYPE(PlayType type) {

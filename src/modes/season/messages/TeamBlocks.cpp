@@ -1,16 +1,14 @@
 #include "modes/season/messages/TeamBlocks.h"
 
 #include "cards/utility/TeamUtility.h"
-#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamInfo.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
-#include "modes/season/messages/RewardBlocks.h"
 #include "modes/season/schedule/MatchUtility.h"
-#include "net/ReadArray.h"
+#include "net/PacketRead.h"
 
 using namespace Match;
 
@@ -19,46 +17,18 @@ namespace {
 
 std::array<xTeamLoadData*, 2> TeamsOf(DataLoader& loader) { return {&loader.awayTeamData, &loader.homeTeamData}; }
 
-xPlayerData ReadPlayer(PacketRead& in) {
-  xPlayerData player;
-  in.Into(player.uniqueID, player.playerID, player.enchant, player.skillID, player.rank);
-  // The computer's players have no cards.
-  if (player.uniqueID == 0) player.uniqueID = player.playerID;
-  player.playStyle = in.ReadEnum<PlayStyle>();
-  player.isAwakening = in.ReadBoolean();
-  player.potentialGrade = in.ReadEnum<PotentialGrade>();
-  player.isStatTransfer = in.ReadBoolean();
-  player.SetStaminaScaling(in.ReadUInt16());
-  player.condition = ReadCondition(in);
-  player.equipItemIDs = ReadArray<int, 6>(in);
-  for (int* place : {&player.pitcher_pos, &player.pitcher_idx, &player.batter_pos, &player.batter_idx})
-    *place = in.ReadByte();
-  return player;
-}
-
 }  // namespace
 
 void OnRead_A_SEASON_ONGAME_P_LIST(PacketRead& in, DataLoader& loader) {
-  for (xTeamLoadData* team : TeamsOf(loader)) team->players = in.ReadList([&] { return ReadPlayer(in); });
+  for (xTeamLoadData* team : TeamsOf(loader)) team->players = OnRead_PLAYER_LIST(in);
 }
 
 void OnRead_A_SEASON_ONGAME_P_STAT(PacketRead& in, DataLoader& loader) {
-  for (xTeamLoadData* team : TeamsOf(loader)) {
-    for (int left = in.ReadCount(); left > 0; --left) {
-      int uniqueID = in.ReadInt32(), type = in.ReadByte(), value = in.ReadByte();
-      auto* player = FindIf(team->players, [&](const xPlayerData& each) { return each.uniqueID == uniqueID; });
-      if (player && HasIndex(player->addStat, type)) player->addStat[type] = value;
-    }
-  }
+  for (xTeamLoadData* team : TeamsOf(loader)) OnRead_PLAYER_STAT(in, team->players);
 }
 
 void OnRead_A_SEASON_ONGAME_UNIFORM(PacketRead& in, DataLoader& loader) {
-  using namespace Manage::Utility;
-  for (xTeamLoadData* team : TeamsOf(loader)) {
-    team->teamUniformID = GetUniformSpecID(in.ReadInt32());
-    team->awayUniformID = GetGameUniformID(Match::FieldType::Away, team->teamUniformID, team->teamID);
-    team->homeUniformID = GetGameUniformID(Match::FieldType::Home, team->teamUniformID, team->teamID);
-  }
+  for (xTeamLoadData* team : TeamsOf(loader)) OnRead_UNIFORM(in, *team);
 }
 
 void OnRead_A_SEASON_STAFF(PacketRead& in, DataLoader& loader) {

@@ -30,10 +30,10 @@ void MatchResultVsGradeUI::Describe(Fields& f) { FIELDS(label_addPoint, label_no
 void MatchResultVsGradeUI::OnCreate() { pointFontSize = label_addPoint->fontSize; }
 
 void MatchResultVsGradeUI::Apply(const TurnVersusManager& turnVsMgr) {
-  const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turnVsMgr.gradePoint);
+  const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turnVsMgr.gradePoint());
   SetActiveUIs(grade != nullptr);
   if (!grade) return;
-  SetStanding(turnVsMgr.gradePoint, grade->MainGradeIcon, grade->SubGradeIcon);
+  SetStanding(turnVsMgr.gradePoint(), grade->MainGradeIcon, grade->SubGradeIcon);
   SetLabelAddPoint(turnVsMgr.matchActivePoint);
 }
 

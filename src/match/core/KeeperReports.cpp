@@ -1,0 +1,67 @@
+#include "match/core/KeeperReports.h"
+
+#include "app/text/TextUtility.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/loading/MatchSections.h"
+#include "match/simulation/records/GameRecorder.h"
+#include "net/Request.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace Match::KeeperReports {
+
+GameManager* RunningGame() {
+  if (Instance::gameMgr && Instance::gameMgr->gameKeeper) return Instance::gameMgr.get();
+  Log::Error("!!!--ERROR--!!!");
+  return nullptr;
+}
+
+bool WasSent(PROTOCOL_TYPE id, Net::Result result) {
+  if (result == Net::Result::Failed) Log::Error("[INGAME] OnSend_{0} error!", id);
+  return result.isOK();
+}
+
+bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in) {
+  constexpr StringId kRefused{825000};
+  Net::Result result = Net::Answer(request, in);
+  if (result.isOK()) return true;
+  Log::Error("[INGAME] OnRecv_{0} :: ReturnNo = {1}", PROTOCOL_TYPE(ToInt(request) + 1), result.ToString());
+  MessageUI::Active(Manage::Utility::GetStringFormat(kRefused, result.server()), {.isAlert = true});
+  return false;
+}
+
+void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper) {
+  WriteSituations(out, keeper.situations(), SituationForm::Brief);
+  RunnerData runners;
+  std::ranges::transform(kRunnerRoles, runners.begin(), [&](auto role) { return keeper.GetRunnerData(role); });
+  WriteRunners(out, runners);
+}
+
+bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& changeList) {
+  return WasSent(request, Net::Request(request, !isAway, [&](PacketWriter& out) { WriteChanges(out, changeList); }));
+}
+
+std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& in) {
+  std::optional<FieldType> side;
+  ChangeList changes;
+  if (AcceptOrTell(request, in)) {
+    side = FieldType(in.ReadInRange(0, ToInt(FieldType::Home)));
+    changes = ReadChanges(in);
+  }
+  GameManager* game = RunningGame();
+  if (!game) return {};
+  if (side) game->ChangePlayer(*side, changes);
+  // With or without a change, this is the way from the pause back to the batter.
+  game->SetGameState(StateType::ChangePlayer, true);
+  return side;
+}
+
+bool SendHoldCondition(PROTOCOL_TYPE notice, bool isAway) {
+  GameManager* game = RunningGame();
+  if (!game) return false;
+  const TeamRecorder& team = isAway ? game->gameRecorder.awayTeam : game->gameRecorder.homeTeam;
+  return WasSent(notice, Net::Notify(notice, !isAway, uint8_t(team.holdCondition)));
+}
+
+}  // namespace Match::KeeperReports

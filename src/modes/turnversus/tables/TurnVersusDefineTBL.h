@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// The constants of turn versus, in one line.
+class TurnVersusDefineTBL : public CustomTable<TurnVersusDefineTBL> {
+ public:
+  /// `ExtentionInningCount` is the last inning; `Push_Activation_Time` is in seconds left of a turn.
+  NESTED_ENUM(Type, int, ExtentionInningCount, ActivePoint_start, Max_MyTurn, Max_History_Num, Max_History_Day,
+              Delete_Game_Day, Start_Match_Inning, MatchingPool_User_ActivePoint, Push_Activation_Time,
+              Start_Tie_Breaker, Min_Play_Turn)
+
+  /// 0 for one that the line lacks.
+  static int GetData(Type uID) { return AtOrEmpty(Inst().values, ToInt(uID)); }
+
+  void Destroy() override { values.clear(); }
+
+ private:
+  bool Load() override;
+
+  std::vector<int> values;
+};

@@ -1,0 +1,192 @@
+// The lobby of turn versus, and the reports of a turn.
+#include "match/core/MatchTypes.h"
+#include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
+#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
+#include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
+#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
+#include "net/ReadArray.h"
+#include "social/trophies/TrophyTBL.h"
+#include "standin/Answer.h"
+#include "standin/modes/Week.h"
+#include "standin/roster/RosterRules.h"
+#include "standin/trophies/Trophies.h"
+#include "standin/turnversus/TurnVersusRecord.h"
+
+using namespace StandIn;
+using enum TurnVersusDefineTBL::Type;
+
+namespace {
+
+TurnVersusRecord& RecordOf(Session& session) { return session.user().Of<TurnVersusRecord>(); }
+
+/// Null unless the user is in the middle of a turn.
+TurnMatch* RunningTurn(Session& session) {
+  return EditTurnMatch(session.peers(), session.userKey, RecordOf(session).playing);
+}
+
+void WriteCounts(PacketWriter& out, const PlayCounts& counts) {
+  for (int count : counts) out.Write(count);
+}
+
+auto Week(const TurnVersusRecord::Week& week) {
+  return [week](PacketWriter& out) {
+    WriteCounts(out.Write(week.number, week.points), week.plays);
+    out.Write(week.turns);
+  };
+}
+
+auto Items(const std::vector<ItemUnit>& items) {
+  return Counted<uint8_t>(items, [](PacketWriter& out, ItemUnit item) { out.Write(item.itemID, int(item.itemCount)); });
+}
+
+auto ListedMatches(const Session& session, bool isOver) {
+  return [&session, isOver](PacketWriter& out) {
+    auto matches = TurnMatchesOf(session.peers(), session.userKey, isOver);
+    out.WriteCount<uint8_t>(matches.size());
+    for (const TurnMatch* match : matches) {
+      const User& other = session.peers().users.all().at(match->users[1 - match->SideOf(session.userKey)]);
+      const GameInProgress::Progress& now = match->game.now;
+      out.Write(match->id, other.teamName, other.teamNo, other.nation);
+      if (!isOver) out.Write(now.inning, now.half);
+      out.Write(match->users[0], match->users[1], int16_t(now.sides[0].score()), int16_t(now.sides[1].score()));
+      if (!isOver) out.Write(int16_t(match->latestRuns), match->secondsLeftOfTurn(), uint8_t(now.half ^ match->isPushed));
+    }
+  };
+}
+
+void PayClosedWeek(Session& session) {
+  TurnVersusRecord::Week week = std::exchange(RecordOf(session).unpaidWeek, {});
+  const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(week.points);
+  if (week.number == 0 || !grade) return;
+  bool hasEarnedIt = week.turns >= TurnVersusDefineTBL::GetData(Min_Play_Turn);
+  User& user = session.user();
+  int gold = hasEarnedIt ? grade->RewardGold : 0;
+  user.gold += gold;
+  std::vector<ItemUnit> items;
+  for (ItemUnit item : grade->RewardItem) {
+    if (hasEarnedIt && item.isValid()) user.Give(item.itemID, items.emplace_back(item).itemCount);
+  }
+  session.Send(PROTOCOL_TYPE::E_TURNVERSUS_REWARD, Week(week), gold, user.gold, Items(items));
+}
+
+/// What the half at bat brings its user.
+struct TurnPay {
+  static constexpr int kPointsToATrainingPoint = 10;
+
+  TurnPay(User& user, const TurnMatch& match) : plays(match.PlaysOf(match.game.now.half, match.game.now.inning)) {
+    int ofMatch = PointsFor(match.PlaysOf(match.game.now.half));
+    for (const auto& tier : TurnVersusPointResultItemTBL::Rows()) {
+      if (tier.accumPoint > ofMatch - PointsFor(plays) && tier.accumPoint <= ofMatch)
+        items.push_back({tier.itemUID, tier.count});
+    }
+    // The turn itself counts for the week, not for the items of the match.
+    plays.back() = 1;
+    points = PointsFor(plays);
+    const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(user.Of<TurnVersusRecord>().ThisWeek().points);
+    int turn = match.game.now.inning - TurnVersusDefineTBL::GetData(Start_Match_Inning) + 1;
+    if (const auto* row = grade ? TurnVersusInningResultItemTBL::Find(grade->Grade, turn) : nullptr) gold = row->RewardGold;
+    const TrophyTBLData* trophy = TrophyTBL::GetDataByType(TrophyDefineType::eGCOM_TRUNBATTLE_INNING_POINT_RESULT);
+    if (trophy && points >= trophy->condition) trophies.push_back(trophy->UID);
+  }
+
+  int trainingPoints() const { return points / kPointsToATrainingPoint; }
+
+  void GiveTo(User& user) const {
+    TurnVersusRecord::Week& week = user.Of<TurnVersusRecord>().ThisWeek();
+    ++week.turns;
+    week.points += points;
+    for (int kind = 0; int count : plays) week.plays[kind++] += count;
+    user.gold += gold;
+    user.trainingPoints += trainingPoints();
+    for (ItemUnit item : items) user.Give(item.itemID, item.itemCount);
+    for (int id : trophies) {
+      Trophies::Won& won = user.Of<Trophies>().won[id];
+      ++won.stack, ++won.total;
+    }
+  }
+
+  PlayCounts plays;
+  int points = 0, gold = 0;
+  std::vector<ItemUnit> items;
+  std::vector<int> trophies;
+};
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_USER_INFO) {
+  RecordOf(session).playing = 0;
+  session.Reply(Week(RecordOf(session).ThisWeek()), SecondsLeftInWeek(), ListedMatches(session, false),
+                ListedMatches(session, true));
+  PayClosedWeek(session);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INFO) {
+  const TurnMatch* match = EditTurnMatch(session.peers(), session.userKey, in.ReadUInt32());
+  if (!match) return session.Reply(kRefused);
+  session.Reply(kOK, [&](PacketWriter& out) { match->WriteDetails(out, session.peers()); });
+}
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PUSH) {
+  TurnMatch* match = EditTurnMatch(session.peers(), session.userKey, in.ReadUInt32());
+  bool isDue = match && !match->isOver && !match->isPushed && match->userAtBat() != session.userKey &&
+               match->secondsLeftOfTurn() <= TurnVersusDefineTBL::GetData(Push_Activation_Time);
+  if (isDue) match->isPushed = true;
+  session.Reply(isDue ? kOK : kRefused);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY) {
+  constexpr uint8_t kTooManyMatches = 2, kNoSuchMatch = 4, kNotHisTurn = 5, kBadRoster = 6;
+  Peers& peers = session.peers();
+  User& user = session.user();
+  bool isNew = in.ReadBoolean();
+  int rosterNo = in.ReadByte();
+  uint32_t id = in.ReadUInt32();
+  if (isNew && Count(TurnMatchesOf(peers, user.userKey, false)) >= TurnVersusDefineTBL::GetData(Max_MyTurn))
+    return session.Reply(kTooManyMatches);
+  if (isNew && (rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo)))
+    return session.Reply(kBadRoster);
+  const TurnMatch* match = isNew ? &StartTurnMatch(peers, user, rosterNo) : EditTurnMatch(peers, user.userKey, id);
+  if (!match || match->isOver) return session.Reply(kNoSuchMatch);
+  if (match->userAtBat() != user.userKey) return session.Reply(kNotHisTurn);
+  RecordOf(session).playing = match->id;
+  session.Reply(kOK, isNew, [&](PacketWriter& out) { match->WriteTurn(out, peers); });
+}
+
+ANSWER(PROTOCOL_TYPE::N_TURNVERSUS_MATCH_TURN_END) {
+  if (TurnMatch* match = RunningTurn(session)) match->ReadPlay(in);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAYER_CHANGE) {
+  TurnMatch* match = RunningTurn(session);
+  match ? match->game.AnswerPlayerChange(session, in) : session.Reply(kRefused);
+}
+
+ANSWER(PROTOCOL_TYPE::N_TURNVERSUS_MATCH_HOLD_CONDITION) {
+  int side = in.ReadInRange(0, 1);
+  if (TurnMatch* match = RunningTurn(session)) match->game.now.sides[side].holdCondition = in.ReadByte();
+}
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_SAVE) { session.Reply(RunningTurn(session) ? kOK : kRefused); }
+
+ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
+  constexpr int kNoEvent = 0;
+  constexpr uint8_t kNoSkills = 0;
+  TurnMatch* match = RunningTurn(session);
+  uint32_t id = in.ReadUInt32();
+  // The stand-in judges the end by its own book.
+  in.ReadBoolean();
+  auto [winner, loser, saver] = Net::ReadArray<int, 3>(in);
+  bool endsMatch = match && match->IsDecided();
+  if (!match || match->id != id || (!endsMatch && match->game.now.outs < Match::kOutsPerHalf))
+    return session.Reply(kRefused);
+
+  User& user = session.user();
+  TurnPay pay(user, *match);
+  pay.GiveTo(user);
+  RecordOf(session).playing = 0;
+  HandOver(session.peers(), *match);
+  if (endsMatch && winner != 0 && loser != 0) match->game.now.pitchersOfRecord = {winner, loser, saver};
+  auto plays = [&](PacketWriter& out) { WriteCounts(out, pay.plays); };
+  session.Reply(kOK, endsMatch, pay.points, plays, pay.trainingPoints(), pay.gold, Items(pay.items), user.gold, kNoEvent,
+                Counted<uint8_t>(pay.trophies), kNoSkills);
+}
