@@ -16,14 +16,6 @@ using Outcome = Versus::MatchPoint::Result;
 
 constexpr uint8_t kNone = 0;
 
-int PowerOf(const MatchTeam& team, bool ofPitchers) {
-  int power = 0;
-  for (const MatchPlayer& player : team.players) {
-    if (player.isPitcher() != ofPitchers) continue;
-    power += PlayerFactory::BuildNewCard(player.playerID, player.enchant, player.rank)->GetPower(ofPitchers);
-  }
-  return power;
-}
 
 void WriteTeam(PacketWriter& out, Peers& peers, const Room& room, FieldType side) {
   const Entrant& entrant = room.fixture.of(side);
@@ -32,7 +24,7 @@ void WriteTeam(PacketWriter& out, Peers& peers, const Room& room, FieldType side
   out.Write(user.userKey, user.teamName, team.teamID);
   team.WriteBadges(out);
   team.WriteStaff(out);
-  out.Write(PowerOf(team, true), PowerOf(team, false));
+  out.Write(team.Power(true), team.Power(false));
   team.WriteUniform(out);
   out.Write(user.nation, team.starter);
 

@@ -14,6 +14,7 @@ class Player;
 class GameActionInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
+  void Apply() override;
 
  private:
   struct NextBatter {
@@ -25,7 +26,6 @@ class GameActionInningChangeUI : public PlayScreen {
   };
 
   bool IsShownIn(StateType state) const override;
-  void Apply() override;
 
   Ref<MatchScoreBoardUI> match_ScoreRec;
   InningTitle inningInfos;

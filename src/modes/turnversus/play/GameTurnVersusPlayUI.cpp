@@ -1,13 +1,14 @@
 #include "modes/turnversus/play/GameTurnVersusPlayUI.h"
 
 #include "match/core/GameManager.h"
+#include "modes/turnversus/play/GameTurnVersusResultUI.h"
 
 TEMPLATE("GamePlay/TurnVersusPlayUI", GameTurnVersusPlayUI)
 
 void GameTurnVersusPlayUI::Init() {
   MakeSlots(MatchUI::Max);
   LoadUI(MatchUI::Start, "StartUI");
-  LoadUI(MatchUI::Result, "ResultUI");
+  resultUI = LoadUI<GameTurnVersusResultUI>(MatchUI::Result, "ResultUI");
   LoadUI(MatchUI::TurnResult, "TurnResultUI");
 }
 

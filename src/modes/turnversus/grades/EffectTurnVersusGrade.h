@@ -1,0 +1,18 @@
+#pragma once
+
+#include "modes/versus/widgets/RankGradeIconUI.h"
+#include "ui/screens/UIBase.h"
+
+/// Turns the emblem of the closed week's grade into that of the new week, over the whole screen, and then goes.
+class EffectTurnVersusGrade : public UIBase {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Close() { SetActive(false); }
+
+  RankGradeIconUI uiPrevRankGrade, uiCurrRankGrade;
+  Ref<Label> label_Desc;
+};

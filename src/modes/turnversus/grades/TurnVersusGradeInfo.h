@@ -1,0 +1,30 @@
+#pragma once
+
+#include "modes/versus/widgets/RankGradeIconUI.h"
+
+class ProgressBar;
+namespace TurnVersus {
+struct WeeklyInfo;
+}
+
+/// The way from the user's grade to the next, and the plays that have brought him so far.
+class TurnVersusGradeInfo : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TurnVersus::WeeklyInfo& week);
+
+ private:
+  /// One kind of play.
+  struct Article {
+    void Apply(int index, int count) const;
+
+    Ref<Object> root;
+    Ref<Label> label_articleTitle, label_articleValue;
+    RECORD_FIELDS(root, label_articleTitle, label_articleValue)
+  };
+
+  RankGradeIconUI uiCurrent, uiNext;
+  Ref<Label> label_point, label_min, label_max;
+  Ref<ProgressBar> slider_point;
+  std::vector<Article> articles;
+};

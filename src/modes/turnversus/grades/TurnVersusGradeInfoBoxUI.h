@@ -1,0 +1,28 @@
+#pragma once
+
+#include "modes/turnversus/grades/WeeklyRewardBlock.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class Toggle;
+class TurnVersusActiveInfo;
+class TurnVersusGradeInfo;
+class TurnVersusRewardInfo;
+
+/// The user's grade and reward of this week, beside three tabs: his points, all grades, and the items of a match.
+class TurnVersusGradeInfoBoxUI : public InfoBoxUI {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void OnToggle();
+
+  WeeklyRewardBlock week;
+  /// Each tab shows its panel by itself.
+  Ref<Toggle> toggle_grade;
+  Ref<TurnVersusGradeInfo> grade;
+  Ref<TurnVersusRewardInfo> reward;
+  Ref<TurnVersusActiveInfo> activePoint;
+};

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "modes/versus/widgets/RankGradeIconUI.h"
+#include "ui/screens/UIBase.h"
+
+class SeasonRewardRowUI;
+struct TurnVersusPointResultItemData;
+namespace Unit {
+class ItemUnitUI;
+class ScrollViewUI;
+class TrophyUnitUI;
+}  // namespace Unit
+
+// The two panels that list what turn versus pays, with their rows. They show only tables, so they are filled once.
+
+/// A grade with the reward of its week and the gold of a first turn.
+class TurnVersusGradeInfoRewardItem : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TurnVersusActivePointGrade& row);
+
+ private:
+  RankGradeIconUI uiGrade;
+  Ref<SeasonRewardRowUI> uiRewards, inningResultRewardItem;
+};
+
+/// All grades, from the highest.
+class TurnVersusRewardInfo : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  Ref<Unit::ScrollViewUI> uiScrollView;
+};
+
+class TurnVersusActivePointRewardItem : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TurnVersusPointResultItemData& row);
+
+ private:
+  Ref<Label> label_ActivePoint;
+  Ref<Unit::ItemUnitUI> rewardItem;
+};
+
+/// The items that the points of one match reach, and the trophy for a big turn.
+class TurnVersusActiveInfo : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  Ref<Unit::ScrollViewUI> uiScrollView;
+  Ref<Unit::TrophyUnitUI> uiTrophy;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "modes/versus/widgets/RankGradeIconUI.h"
+
+class SeasonRewardRowUI;
+
+/// The grade of a week with its reward, or with the turns that the reward asks for.
+struct WeeklyRewardBlock {
+  void Describe(Fields& f);
+  void Apply(int points, int turns) const;
+
+  RankGradeIconUI uiGrade;
+  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<Object> go_TooFewTurns;
+  Ref<Label> label_point, label_MinPlayTurn;
+};

@@ -1,0 +1,139 @@
+#include "modes/turnversus/lobby/TurnVersusMainUI.h"
+
+#include "modes/turnversus/TurnVersusManager.h"
+#include "modes/turnversus/TurnVersusUtility.h"
+#include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
+#include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
+#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
+#include "modes/versus/lobby/VersusLineupViewBoxUI.h"
+#include "modes/versus/lobby/VersusQuestions.h"
+#include "team/lineupview/RosterSelectBoxUI.h"
+#include "team/roster/RosterUtility.h"
+#include "ui/controls/ComboSelectBoxUI.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TurnVersus/TurnVersusMain", TurnVersusMainUI)
+
+using namespace Manage::Utility;
+using TurnVersus::MatchInfo;
+using enum TurnVersusDefineTBL::Type;
+
+static TurnVersusManager& turnVs() { return TurnVersusManager::Inst(); }
+
+void TurnVersusMainUI::Describe(Fields& f) {
+  FIELDS(toggle_match, button_SelectType, button_Roster, uiComboBox, uiRosterSelectBox, uiScrollView_List, uiGrade);
+  FIELDS(label_weekly, label_remainTime, label_point, label_MatchProgressInfo, label_ProgressMatchCount,
+         label_ProgressMatchMaxCount, label_WeeklyPlayMatchCount, label_Empty);
+  METHOD(OnToggle_List);
+  METHOD(OnClickComboBoxOpen);
+  METHOD(OnClick_Match);
+  METHOD(OnClick_GradeInfo);
+  METHOD(OnClick_LineupView);
+  METHOD(OnClick_RosterBoxOpen);
+}
+
+void TurnVersusMainUI::Init() {
+  uiComboBox->onSelectCombo = {this, &TurnVersusMainUI::OnFilterSelect};
+  uiRosterSelectBox->onSelectRoster = {this, &TurnVersusMainUI::OnClick_SelectRoster};
+}
+
+void TurnVersusMainUI::Apply() {
+  SetWeek();
+  SetMatchList();
+  SetRoaster();
+}
+
+void TurnVersusMainUI::SetWeek() {
+  UIUtil::SetLabel(label_weekly, GetStringFormat(915030, turnVs().weeklyNo()));
+  UIUtil::SetLabel(label_remainTime, GetRemainTimeText(turnVs().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
+  TurnVersus::Utility::ShowGrade(uiGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs().gradePoint()));
+  UIUtil::SetLabel(label_point, GetStringFormat(912019, turnVs().gradePoint()));
+  UIUtil::SetLabel(label_ProgressMatchCount, std::to_string(turnVs().matchList.size()));
+  UIUtil::SetLabel(label_ProgressMatchMaxCount, Format(" / {0}", TurnVersusDefineTBL::GetData(Max_MyTurn)));
+  int needed = TurnVersusDefineTBL::GetData(Min_Play_Turn);
+  UIUtil::SetLabel(label_WeeklyPlayMatchCount, Format("{0} / {1}", std::min(turnVs().weeklyPlayTurnCount, needed), needed));
+}
+
+std::vector<MatchInfo> TurnVersusMainUI::FilteredOpenMatches() const {
+  std::vector<MatchInfo> matches = turnVs().matchList;
+  std::erase_if(matches, [&](const MatchInfo& match) {
+    return currFilterType == (match.isMyTurn ? TurnVersusFilterType::OtherTurn : TurnVersusFilterType::UserTurn);
+  });
+  std::ranges::stable_sort(matches, std::greater(), [](const MatchInfo& match) { return std::pair(match.isMyTurn, match.inning); });
+  return matches;
+}
+
+void TurnVersusMainUI::SetMatchList() {
+  constexpr std::array kFilterNames{915061, 915003, 915004};
+  bool showsOpen = toggle_match->value();
+  std::vector<MatchInfo> matches = showsOpen ? FilteredOpenMatches() : turnVs().historyList;
+  uiScrollView_List->RemoveAll();
+  for (const MatchInfo& match : matches) uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, showsOpen, rowActions);
+  uiScrollView_List->Reposition();
+  uiScrollView_List->ResetPosition();
+
+  UIUtil::SetLabel(label_Empty, StringId{showsOpen ? 992026 : 992027});
+  UIUtil::SetActive(label_Empty, matches.empty());
+  UIUtil::SetLabel(label_MatchProgressInfo,
+                   showsOpen ? Format("{0} / {1}", Count(turnVs().matchList), TurnVersusDefineTBL::GetData(Max_MyTurn))
+                             : std::to_string(matches.size()));
+  UIUtil::SetButton(button_SelectType, showsOpen, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
+  uiComboBox->OnClose();
+}
+
+void TurnVersusMainUI::SetRoaster() {
+  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(turnVs().playRoster));
+}
+
+void TurnVersusMainUI::OnToggle_List() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  SetMatchList();
+}
+
+void TurnVersusMainUI::OnClickComboBoxOpen() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  uiComboBox->Apply(ToInt(currFilterType));
+  uiComboBox->SetActive(true);
+}
+
+void TurnVersusMainUI::OnFilterSelect(uint8_t type) {
+  uiComboBox->OnClose();
+  if (std::exchange(currFilterType, TurnVersusFilterType(type)) != TurnVersusFilterType(type)) SetMatchList();
+}
+
+void TurnVersusMainUI::OnClick_Match() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  OnMatch();
+}
+
+void TurnVersusMainUI::OnClick_GradeInfo() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  TurnVersusGradeInfoBoxUI::Open();
+}
+
+void TurnVersusMainUI::OnClick_LineupView() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, turnVs().playRoster);
+  box->onChangeLineup = [] { Versus::AskToChangeLineup(turnVs().playRoster); };
+}
+
+void TurnVersusMainUI::OnClick_RosterBoxOpen() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  uiRosterSelectBox->Apply(turnVs().playRoster);
+  uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
+}
+
+void TurnVersusMainUI::OnClick_SelectRoster(int roster) {
+  uiRosterSelectBox->OnClose();
+  if (roster != turnVs().playRoster) Versus::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
+}
+
+void TurnVersusMainUI::OnApplyPlayRoster() {
+  turnVs().ApplyPlayRoster(GetChangeRoster(turnVs().playRoster));
+  SetRoaster();
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "modes/turnversus/lobby/TurnVersusMatchItemUI.h"
+#include "modes/versus/widgets/RankGradeIconUI.h"
+#include "ui/screens/UIBase.h"
+
+class ComboSelectBoxUI;
+class RosterSelectBoxUI;
+class Toggle;
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// The user's open and finished matches, beside his week and his roster.
+class TurnVersusMainUI : public UIBase {
+ public:
+  NESTED_ENUM(TurnVersusFilterType, int, All = 1, UserTurn, OtherTurn)
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply();
+
+  Callback<> OnMatch;
+  TurnVersusMatchItemUI::Actions rowActions;
+
+ private:
+  void SetWeek();
+  void SetMatchList();
+  /// The user's turns first, and of those the matches that are furthest on.
+  std::vector<TurnVersus::MatchInfo> FilteredOpenMatches() const;
+  void SetRoaster();
+
+  void OnToggle_List();
+  void OnClickComboBoxOpen();
+  void OnFilterSelect(uint8_t type);
+  void OnClick_Match();
+  void OnClick_GradeInfo();
+  void OnClick_LineupView();
+  void OnClick_RosterBoxOpen();
+  void OnClick_SelectRoster(int roster);
+  void OnApplyPlayRoster();
+
+  Ref<Toggle> toggle_match;
+  Ref<Button> button_SelectType, button_Roster;
+  Ref<ComboSelectBoxUI> uiComboBox;
+  Ref<RosterSelectBoxUI> uiRosterSelectBox;
+  Ref<Unit::ScrollViewUI> uiScrollView_List;
+  RankGradeIconUI uiGrade;
+  Ref<Label> label_weekly, label_remainTime, label_point, label_MatchProgressInfo, label_ProgressMatchCount,
+      label_ProgressMatchMaxCount, label_WeeklyPlayMatchCount, label_Empty;
+  TurnVersusFilterType currFilterType = TurnVersusFilterType::All;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "modes/turnversus/scene/TurnVersusSubScene.h"
+#include "menu/lobby/teams/StartCountdown.h"
+
+class TurnVersusStartUI;
+
+/// Shows the user his new opponent for a few seconds, then starts the turn.
+class TurnVersusStart : public TurnVersusSubScene {
+ public:
+  explicit TurnVersusStart(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::MatchStart) {}
+
+  void Enter() override;
+  void Execute() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  Ref<TurnVersusStartUI> ui;
+  StartCountdown countdown;
+};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class MatchEndMiddleScoreboardUI;
+class MatchPlayMiddleScoreboardUI;
+class MatchPlayerRecordListUI;
+class MatchScoreBoardUI;
+class MatchSituationRecordUI;
+class MatchTeamOverallUI;
+class Toggle;
+namespace TurnVersus {
+struct MatchInfoEx;
+}
+
+/// The teams and the score of an open or a finished match.
+class TurnVersusMatchInfoUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TurnVersus::MatchInfoEx& match);
+
+ private:
+  Ref<MatchTeamOverallUI> OverallUI;
+  Ref<MatchPlayMiddleScoreboardUI> PlayScoreboard;
+  Ref<MatchEndMiddleScoreboardUI> EndScoreboard;
+  Ref<MatchScoreBoardUI> match_ScoreBoardUI;
+};
+
+/// One match on four pages: its score, its story, and the user's pitchers and batters.
+class TurnVersusHistoryBoxUI : public InfoBoxUI {
+ public:
+  static void Open(const TurnVersus::MatchInfoEx& match);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(const TurnVersus::MatchInfoEx& match);
+  void OnToggle();
+
+  /// The first tab; each shows its page by itself.
+  Ref<Toggle> toggle_Info;
+  Ref<TurnVersusMatchInfoUI> uiMatchinfo;
+  Ref<MatchSituationRecordUI> uiSituationRec;
+  Ref<MatchPlayerRecordListUI> uiPitcherRec, uiBatterRec;
+};

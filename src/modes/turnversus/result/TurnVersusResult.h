@@ -1,0 +1,16 @@
+#pragma once
+
+#include "modes/turnversus/scene/TurnVersusSubScene.h"
+
+/// Between the last out of a match and the lobby.
+class TurnVersusResult : public TurnVersusSubScene {
+ public:
+  explicit TurnVersusResult(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::MatchResult) {}
+
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  void OnNextPage();
+};

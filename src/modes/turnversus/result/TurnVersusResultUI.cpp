@@ -1,0 +1,55 @@
+#include "modes/turnversus/result/TurnVersusResultUI.h"
+
+#include "modes/turnversus/TurnVersusManager.h"
+#include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
+#include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "match/core/DataManager.h"
+#include "match/core/TeamInfo.h"
+#include "match/presentation/results/MatchResultBoardUI.h"
+#include "match/presentation/results/MatchResultPitcherUI.h"
+#include "match/presentation/results/MatchTopTitleUI.h"
+#include "match/presentation/results/grades/MatchResultVsGradeUI.h"
+#include "match/presentation/score/MatchScoreBoardUI.h"
+#include "modes/versus/lobby/VersusTexts.h"
+
+TEMPLATE("TurnVersus/TurnVersusResultUI", TurnVersusResultUI)
+
+static TurnVersus::MatchInfoEx FinishedMatch() { return TurnVersus::MatchInfoEx::Of(*TurnVersusManager::matchDataMgr(), true); }
+
+void TurnVersusResultUI::Describe(Fields& f) {
+  MatchResultGroupUI::Describe(f);
+  FIELD(uiTitle);
+  METHOD(OnClickGradeInfo);
+  METHOD(OnClickGameRecord);
+  METHOD(OnClickNext);
+}
+
+void TurnVersusResultUI::Apply() {
+  using Manage::Utility::GetString;
+  const TurnVersusManager& turnVs = TurnVersusManager::Inst();
+  TurnVersus::MatchInfoEx match = FinishedMatch();
+  const Match::TeamInfo &away = *match.awayTeamInfo, &home = *match.homeTeamInfo;
+  uiTitle->ApplyMainTitle(GetString(915023), {});
+  uiTitle->ApplySubTitle(Versus::GetSeasonTitle(turnVs.weeklyNo()), GetString(915041));
+  groupResultBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
+  groupScoreBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
+  groupPitcherRec.uiObject->Apply(match.matchResult, home.isUserTeam());
+  groupVersusGrade.uiObject->Apply(turnVs);
+}
+
+void TurnVersusResultUI::OnClickGradeInfo() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  TurnVersusGradeInfoBoxUI::Open();
+}
+
+void TurnVersusResultUI::OnClickGameRecord() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  TurnVersusHistoryBoxUI::Open(FinishedMatch());
+}
+
+void TurnVersusResultUI::OnClickNext() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  onClickNext();
+}

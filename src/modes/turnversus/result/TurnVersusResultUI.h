@@ -1,0 +1,21 @@
+#pragma once
+
+#include "match/presentation/results/MatchResultGroupUI.h"
+
+class MatchTopTitleUI;
+
+/// The result of the match that the user's turn has ended, and his points.
+class TurnVersusResultUI : public MatchResultGroupUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply();
+
+  Callback<> onClickNext;
+
+ private:
+  void OnClickGradeInfo();
+  void OnClickGameRecord();
+  void OnClickNext();
+
+  Ref<MatchTopTitleUI> uiTitle;
+};

@@ -1,0 +1,44 @@
+#include "modes/turnversus/scene/TurnVersusScene.h"
+
+#include "modes/turnversus/lobby/TurnVersusMain.h"
+#include "modes/turnversus/lobby/TurnVersusStart.h"
+#include "modes/turnversus/result/TurnVersusResult.h"
+#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
+#include "app/frame/Config.h"
+#include "app/sound/AppSound.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/World.h"
+#include "engine/services/Platform.h"
+#include "match/core/GameData.h"
+#include "ui/screens/MainUI.h"
+
+SCENE("TurnVersusScene", TurnVersusScene)
+
+using enum TurnVersusSubScene::Type;
+
+void TurnVersusScene::OnStart() {
+  AppScene::Push(this);
+  Platform::Inst().SetNeverSleep(true);
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Add(Main, MakePtr<TurnVersusMain>(*this));
+  sceneMgr.Add(MatchStart, MakePtr<TurnVersusStart>(*this));
+  sceneMgr.Add(MatchResult, MakePtr<TurnVersusResult>(*this));
+  sceneUI = MainUI::ActiveUI<TurnVersusSceneUI>(UI::TurnVersusScene, "TurnVersus/TurnVersusSceneUI");
+  Config::OnGameMaxInning(TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::ExtentionInningCount));
+  sceneProtocol.OnSend_R_TURNVERSUS_USER_INFO();
+  StateChange(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main);
+}
+
+void TurnVersusScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  MainUI::CleanUIs();
+}
+
+void TurnVersusScene::OnMatchStart() {
+  // So that the way back from the match leads to the lobby.
+  AppScene::Change(ToInt(Main));
+  GameData::OnMatchMode(Match::GameMode::TurnVersus);
+  AppScene::Load(SceneType::GamePlayScene);
+  AppSound::StopBGMSound();
+}
