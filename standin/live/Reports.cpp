@@ -16,7 +16,6 @@ using Outcome = Versus::MatchPoint::Result;
 
 constexpr uint8_t kNone = 0;
 
-
 void WriteTeam(PacketWriter& out, Peers& peers, const Room& room, FieldType side) {
   const Entrant& entrant = room.fixture.of(side);
   const User& user = peers.users.all().at(entrant.userKey);

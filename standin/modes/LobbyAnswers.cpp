@@ -5,8 +5,8 @@
 #include "standin/modes/Standings.h"
 #include "standin/modes/Week.h"
 #include "standin/season/League.h"
-#include "standin/versus/VersusLobby.h"
 #include "standin/turnversus/TurnVersusRecord.h"
+#include "standin/versus/VersusLobby.h"
 
 namespace {
 
@@ -20,8 +20,10 @@ void WriteSeason(PacketWriter& out, const StandIn::Seasons& seasons) {
 }
 
 void WriteTurnVersus(PacketWriter& out, StandIn::Session& session) {
-  auto turnsToTake = std::ranges::count(TurnMatchesOf(session.peers(), session.userKey, false), session.userKey, &StandIn::TurnMatch::userAtBat);
-  out.Write(StandIn::SecondsLeftInWeek(), session.user().Of<StandIn::TurnVersusRecord>().ThisWeek().points, uint8_t(turnsToTake), kNoEvent);
+  auto turnsToTake = std::ranges::count(TurnMatchesOf(session.peers(), session.userKey, false), session.userKey,
+                                        &StandIn::TurnMatch::userAtBat);
+  out.Write(StandIn::SecondsLeftInWeek(), session.user().Of<StandIn::TurnVersusRecord>().ThisWeek().points,
+            uint8_t(turnsToTake), kNoEvent);
 }
 
 }  // namespace

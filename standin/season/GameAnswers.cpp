@@ -117,9 +117,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE) {
   session.Reply(kOK, half, inning);
 }
 
-ANSWER(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE) {
-GameOf(session).AnswerPlayerChange(session, in);
-}
+ANSWER(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE) { GameOf(session).AnswerPlayerChange(session, in); }
 
 ANSWER(PROTOCOL_TYPE::N_SEASON_UPDATE_HOLD_CONDITION) {
   int side = in.ReadInRange(0, 1);

@@ -106,7 +106,6 @@ void GameInProgress::ReadTurn(PacketRead& in) {
     in.Into(playerID, stamina, isCreated);
     NoteStamina(userSide, playerID, stamina);
   }
-
 }
 
 void GameInProgress::ReadLines(PacketRead& in, int side) {
@@ -169,7 +168,7 @@ std::array<MatchTeam, 2> GameInProgress::TiredTeams() const {
   for (int side : {kAway, kHome}) {
     for (auto [playerID, stamina] : now.sides[side].stamina) tired[side].Find(playerID)->stamina = stamina;
   }
-return tired;
+  return tired;
 }
 
 void GameInProgress::WriteRuns(PacketWriter& out) const {
@@ -181,10 +180,10 @@ void GameInProgress::WriteRuns(PacketWriter& out) const {
 }
 
 void GameInProgress::WriteChanges(PacketWriter& out) const {
-for (const Side& side : now.sides) {
-  out.WriteCount<uint8_t>(side.changes.size());
-  for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
-}
+  for (const Side& side : now.sides) {
+    out.WriteCount<uint8_t>(side.changes.size());
+    for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
+  }
 }
 
 void GameInProgress::WritePlays(PacketWriter& out) const {

@@ -17,7 +17,8 @@ constexpr int kInning = 1, kHalf = 2, kSituation = 3, kRunsBattedIn = 8;
 
 void WriteUsers(PacketWriter& out, const TurnMatch& match, const Peers& peers) {
   const User &away = peers.users.all().at(match.users[kAway]), &home = peers.users.all().at(match.users[kHome]);
-  out.Write(away.teamName, home.teamName, away.userKey, home.userKey, away.teamNo, home.teamNo, away.nation, home.nation);
+  out.Write(away.teamName, home.teamName, away.userKey, home.userKey, away.teamNo, home.teamNo, away.nation,
+            home.nation);
 }
 
 void WritePowers(PacketWriter& out, const GameInProgress& game) {
@@ -43,7 +44,8 @@ void WriteCreatedPlayersAndBonuses(PacketWriter& out, const GameInProgress& game
 
 int PointsFor(const PlayCounts& counts) {
   int points = 0;
-  for (int row = 0; const auto& kind : TurnVersusActivePointTBL::Rows()) points += AtOrEmpty(counts, row++) * kind.ActivePoint;
+  for (int row = 0; const auto& kind : TurnVersusActivePointTBL::Rows())
+    points += AtOrEmpty(counts, row++) * kind.ActivePoint;
   return points;
 }
 
@@ -138,8 +140,8 @@ void TurnMatch::WriteTurn(PacketWriter& out, const Peers& peers) const {
   }
   WritePowers(out, game);
   for (const MatchTeam& team : game.teams) team.WriteUniform(out);
-  out.Write(away.batterIndex, home.batterIndex, game.teams[kAway].starter, game.teams[kHome].starter, away.holdCondition,
-            home.holdCondition, away.pitchCount, home.pitchCount, PointsFor(PlaysOf(now.half)));
+  out.Write(away.batterIndex, home.batterIndex, game.teams[kAway].starter, game.teams[kHome].starter,
+            away.holdCondition, home.holdCondition, away.pitchCount, home.pitchCount, PointsFor(PlaysOf(now.half)));
   WriteCourse(out, game);
   game.WriteRunners(out);
   WriteCreatedPlayersAndBonuses(out, game);

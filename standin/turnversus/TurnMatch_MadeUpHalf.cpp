@@ -67,8 +67,8 @@ void TurnMatch::PlayHalf(Peers& peers) {
   GameInProgress::Side &batting = now.sides[now.half], &fielding = now.sides[1 - now.half];
   Counters& pitcher = fielding.lines.pitching[fielding.pitcher];
   for (Bases bases{}; now.outs < Match::kOutsPerHalf && !IsDecided();) {
-    const MatchPlayer& batter = *FindIf(game.teams[now.half].players,
-                                        [&](const MatchPlayer& each) { return each.batterSlot == batting.batterIndex; });
+    const MatchPlayer& batter = *FindIf(
+        game.teams[now.half].players, [&](const MatchPlayer& each) { return each.batterSlot == batting.batterIndex; });
     const Outcome& outcome = RollOutcome(peers);
     bases.front() = batter.playerID;
     std::vector<int> scorers = Advance(bases, outcome);

@@ -49,7 +49,8 @@ auto ListedMatches(const Session& session, bool isOver) {
       out.Write(match->id, other.teamName, other.teamNo, other.nation);
       if (!isOver) out.Write(now.inning, now.half);
       out.Write(match->users[0], match->users[1], int16_t(now.sides[0].score()), int16_t(now.sides[1].score()));
-      if (!isOver) out.Write(int16_t(match->latestRuns), match->secondsLeftOfTurn(), uint8_t(now.half ^ match->isPushed));
+      if (!isOver)
+        out.Write(int16_t(match->latestRuns), match->secondsLeftOfTurn(), uint8_t(now.half ^ match->isPushed));
     }
   };
 }
@@ -84,7 +85,8 @@ struct TurnPay {
     points = PointsFor(plays);
     const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(user.Of<TurnVersusRecord>().ThisWeek().points);
     int turn = match.game.now.inning - TurnVersusDefineTBL::GetData(Start_Match_Inning) + 1;
-    if (const auto* row = grade ? TurnVersusInningResultItemTBL::Find(grade->Grade, turn) : nullptr) gold = row->RewardGold;
+    if (const auto* row = grade ? TurnVersusInningResultItemTBL::Find(grade->Grade, turn) : nullptr)
+      gold = row->RewardGold;
     const TrophyTBLData* trophy = TrophyTBL::GetDataByType(TrophyDefineType::eGCOM_TRUNBATTLE_INNING_POINT_RESULT);
     if (trophy && points >= trophy->condition) trophies.push_back(trophy->UID);
   }
@@ -187,6 +189,6 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
   HandOver(session.peers(), *match);
   if (endsMatch && winner != 0 && loser != 0) match->game.now.pitchersOfRecord = {winner, loser, saver};
   auto plays = [&](PacketWriter& out) { WriteCounts(out, pay.plays); };
-  session.Reply(kOK, endsMatch, pay.points, plays, pay.trainingPoints(), pay.gold, Items(pay.items), user.gold, kNoEvent,
-                Counted<uint8_t>(pay.trophies), kNoSkills);
+  session.Reply(kOK, endsMatch, pay.points, plays, pay.trainingPoints(), pay.gold, Items(pay.items), user.gold,
+                kNoEvent, Counted<uint8_t>(pay.trophies), kNoSkills);
 }

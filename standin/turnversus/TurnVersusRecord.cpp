@@ -63,7 +63,8 @@ std::vector<const TurnMatch*> TurnMatchesOf(const Peers& peers, int userKey, boo
 
 TurnMatch* EditTurnMatch(Peers& peers, int userKey, uint32_t id) {
   auto isIt = [&](const TurnMatch& match) { return match.id == id && match.Has(userKey) && !IsPastItsTime(match); };
-  const User* starter = peers.users.Find([&](const User& each) { return FindIf(each.Of<TurnVersusRecord>().matches, isIt); });
+  const User* starter =
+      peers.users.Find([&](const User& each) { return FindIf(each.Of<TurnVersusRecord>().matches, isIt); });
   return starter ? FindIf(peers.users.Edit(starter->userKey).Of<TurnVersusRecord>().matches, isIt) : nullptr;
 }
 
@@ -75,9 +76,9 @@ TurnMatch& StartTurnMatch(Peers& peers, User& user, int rosterNo) {
   uint32_t id = ++record.lastMatchID;
   const User& other = ChooseOpponent(peers, user);
   // A made-up user bats first, so that most of his matches end in the person's own turn.
-  TurnMatch& match = record.matches.emplace_back(IsMadeUp(other.userKey)
-                                                     ? TurnMatch::Begin(id, other, kFirstRoster, user, rosterNo)
-                                                     : TurnMatch::Begin(id, user, rosterNo, other, kFirstRoster));
+  TurnMatch& match =
+      record.matches.emplace_back(IsMadeUp(other.userKey) ? TurnMatch::Begin(id, other, kFirstRoster, user, rosterNo)
+                                                          : TurnMatch::Begin(id, user, rosterNo, other, kFirstRoster));
   PlayMadeUpHalf(peers, match);
   return match;
 }

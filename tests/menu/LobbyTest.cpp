@@ -7,6 +7,7 @@
 #include "social/club/ClubManager.h"
 #include "standin/modes/Standings.h"
 #include "standin/season/Seasons.h"
+#include "standin/turnversus/TurnVersusRecord.h"
 #include "standin/versus/VersusLobby.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/Road.h"
@@ -14,7 +15,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
-#include "standin/turnversus/TurnVersusRecord.h"
 
 namespace {
 

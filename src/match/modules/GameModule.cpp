@@ -8,8 +8,8 @@
 #include "match/live/NetViewPlayModule.h"
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
-#include "match/modules/homerun/HomerunDerbyModule.h"
 #include "match/modules/TurnVersusPlayModule.h"
+#include "match/modules/homerun/HomerunDerbyModule.h"
 
 namespace Match {
 

@@ -5,6 +5,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameMission.h"
@@ -20,7 +21,6 @@
 #include "match/running/AIPlayerFunction.h"
 #include "match/running/AttackAIManager.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "match/core/DataManager.h"
 
 namespace Match {
 

@@ -69,10 +69,12 @@ void TurnVersusManager::RefreshSequence(const Match::GameSituation& gameSituatio
   sequence = gameSituation.lstInfo.empty() ? 0 : gameSituation.lstInfo.back().sequence;
 }
 
-std::vector<TurnVersusActivePoint> TurnVersusManager::RefreshActivePoinstList(const Match::GameSituation& gameSituation) {
+std::vector<TurnVersusActivePoint> TurnVersusManager::RefreshActivePoinstList(
+    const Match::GameSituation& gameSituation) {
   std::vector<TurnVersusActivePoint> earned;
   auto earn = [&](PointType type, int times) {
-    if (const auto* row = TurnVersusActivePointTBL::GetData(type)) earned.insert(earned.end(), std::max(times, 0), *row);
+    if (const auto* row = TurnVersusActivePointTBL::GetData(type))
+      earned.insert(earned.end(), std::max(times, 0), *row);
   };
   for (const Match::GameSituationInfo& play : gameSituation.lstInfo) {
     if (play.sequence <= sequence) continue;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "match/core/GameSituationType.h"
 #include "modes/turnversus/TurnVersusRecords.h"
 #include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
-#include "match/core/GameSituationType.h"
 #include "team/roster/Roster.h"
 
 /// The user's week and matches in turn versus as the server last told them, and the points of the match that he plays.

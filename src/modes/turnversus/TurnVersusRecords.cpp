@@ -1,9 +1,9 @@
 #include "modes/turnversus/TurnVersusRecords.h"
 
-#include "modes/turnversus/TurnVersusUtility.h"
 #include "cards/tables/SkillListTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
+#include "modes/turnversus/TurnVersusUtility.h"
 #include "user/MoneyUtility.h"
 
 namespace TurnVersus {
@@ -18,7 +18,8 @@ void MatchInfo::Adjust() {
 void MatchInfo::MarkPushed() { pushInningType = inningType == InningType::Top ? InningType::Bottom : InningType::Top; }
 
 MatchInfoEx MatchInfoEx::Of(const Match::DataManager& match, bool isMatchEnd) {
-  return {uint32_t(match.gameNo()), isMatchEnd, match.teamMgr->awayTeam(), match.teamMgr->homeTeam(), *match.gameResult};
+  return {uint32_t(match.gameNo()), isMatchEnd, match.teamMgr->awayTeam(), match.teamMgr->homeTeam(),
+          *match.gameResult};
 }
 
 void MatchReward::SetReward(int gold) {

@@ -43,7 +43,9 @@ struct MatchInfoEx {
   /// From a set-up that has a result.
   static MatchInfoEx Of(const Match::DataManager& match, bool isMatchEnd);
   /// The newest first.
-  static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) { return ::Compare(right.matchIDx, left.matchIDx); }
+  static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {
+    return ::Compare(right.matchIDx, left.matchIDx);
+  }
 
   uint32_t matchIDx = 0;
   bool isMatchEnd = false;

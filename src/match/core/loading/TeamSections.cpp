@@ -1,10 +1,10 @@
 #include "match/core/loading/TeamSections.h"
 
+#include "economy/equipment/UniformUtility.h"
+#include "match/core/loading/DataLoader.h"
 #include "net/PacketRead.h"
 #include "net/ReadArray.h"
 #include "team/ability/TeamAbilityUtility.h"
-#include "economy/equipment/UniformUtility.h"
-#include "match/core/loading/DataLoader.h"
 
 namespace Net::GProtocol {
 namespace {

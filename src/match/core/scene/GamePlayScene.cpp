@@ -17,6 +17,8 @@
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/play/AutoPlayer.h"
+#include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
+#include "modes/turnversus/scene/TurnVersusSubScene.h"
 #include "modes/versus/VersusManager.h"
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
@@ -26,8 +28,6 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
-#include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
-#include "modes/turnversus/scene/TurnVersusSubScene.h"
 
 SCENE("GamePlayScene", GamePlayScene)
 

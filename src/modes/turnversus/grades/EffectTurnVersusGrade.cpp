@@ -1,9 +1,9 @@
 #include "modes/turnversus/grades/EffectTurnVersusGrade.h"
 
+#include "app/text/TextUtility.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
-#include "app/text/TextUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -14,9 +14,11 @@ void EffectTurnVersusGrade::Open() {
   const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs.gradePoint());
   if (!grade || !turnVs.weeklyResult) return;
   auto effect = MainUI::ActiveUI<EffectTurnVersusGrade>(UI::TurnVersusGrade, "EffectUI/EffectTurnVersusGrade");
-  TurnVersus::Utility::ShowGrade(effect->uiPrevRankGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs.weeklyResult->activePoint));
+  TurnVersus::Utility::ShowGrade(effect->uiPrevRankGrade,
+                                 TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs.weeklyResult->activePoint));
   TurnVersus::Utility::ShowGrade(effect->uiCurrRankGrade, grade);
-  UIUtil::SetLabel(effect->label_Desc, Manage::Utility::GetStringFormat(915106, turnVs.weeklyNo(), Text(grade->GradeName).str()));
+  UIUtil::SetLabel(effect->label_Desc,
+                   Manage::Utility::GetStringFormat(915106, turnVs.weeklyNo(), Text(grade->GradeName).str()));
 }
 
 void EffectTurnVersusGrade::Describe(Fields& f) {

@@ -1,8 +1,8 @@
 #include "modes/turnversus/grades/TurnVersusGradeResultBoxUI.h"
 
+#include "app/text/TextUtility.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/grades/EffectTurnVersusGrade.h"
-#include "app/text/TextUtility.h"
 #include "ui/boxes/BoxFrames.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
@@ -22,7 +22,8 @@ void TurnVersusGradeResultListItem::Apply(const TurnVersusActivePoint& row, int 
 }
 
 void TurnVersusGradeResultBoxUI::Open() {
-  MainUI::ActiveUI<TurnVersusGradeResultBoxUI>(UI::TurnVersusGradeResultBoxUI, "TurnVersus/TurnVersusGradeResultBoxUI")->Apply();
+  MainUI::ActiveUI<TurnVersusGradeResultBoxUI>(UI::TurnVersusGradeResultBoxUI, "TurnVersus/TurnVersusGradeResultBoxUI")
+      ->Apply();
 }
 
 void TurnVersusGradeResultBoxUI::Describe(Fields& f) {

@@ -1,13 +1,13 @@
 #include "modes/turnversus/grades/TurnVersusRewardPanels.h"
 
-#include "modes/turnversus/TurnVersusUtility.h"
-#include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
-#include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
-#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "modes/turnversus/TurnVersusUtility.h"
+#include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
+#include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
+#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "social/trophies/TrophyTBL.h"
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
@@ -25,14 +25,16 @@ void TurnVersusGradeInfoRewardItem::Apply(const TurnVersusActivePointGrade& row)
   TurnVersus::Utility::ShowGrade(uiGrade, &row);
   uiRewards->Apply(row.rewards());
   const TurnVersusInningResultItem* turn = TurnVersusInningResultItemTBL::GetData(row.Grade, 1);
-  inningResultRewardItem->Apply(std::array{ItemUnit{Manage::App::Utility::GetDefaultGoldItemID(), turn ? turn->RewardGold : 0}});
+  inningResultRewardItem->Apply(
+      std::array{ItemUnit{Manage::App::Utility::GetDefaultGoldItemID(), turn ? turn->RewardGold : 0}});
 }
 
 void TurnVersusRewardInfo::Describe(Fields& f) { FIELD(uiScrollView); }
 
 void TurnVersusRewardInfo::Init() {
   const auto& grades = TurnVersusActivePointGradeTBL::Rows();
-  for (auto grade = grades.rbegin(); grade != grades.rend(); ++grade) uiScrollView->AddItem<TurnVersusGradeInfoRewardItem>()->Apply(*grade);
+  for (auto grade = grades.rbegin(); grade != grades.rend(); ++grade)
+    uiScrollView->AddItem<TurnVersusGradeInfoRewardItem>()->Apply(*grade);
 }
 
 void TurnVersusActivePointRewardItem::Describe(Fields& f) { FIELDS(label_ActivePoint, rewardItem); }
@@ -47,5 +49,6 @@ void TurnVersusActiveInfo::Describe(Fields& f) { FIELDS(uiScrollView, uiTrophy);
 
 void TurnVersusActiveInfo::Init() {
   uiTrophy->Apply(TrophyDefineType::eGCOM_TRUNBATTLE_INNING_POINT_RESULT, 1);
-  for (const auto& tier : TurnVersusPointResultItemTBL::Rows()) uiScrollView->AddItem<TurnVersusActivePointRewardItem>()->Apply(tier);
+  for (const auto& tier : TurnVersusPointResultItemTBL::Rows())
+    uiScrollView->AddItem<TurnVersusActivePointRewardItem>()->Apply(tier);
 }

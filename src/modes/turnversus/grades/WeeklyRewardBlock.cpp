@@ -1,13 +1,15 @@
 #include "modes/turnversus/grades/WeeklyRewardBlock.h"
 
+#include "app/text/TextUtility.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
-#include "app/text/TextUtility.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
-void WeeklyRewardBlock::Describe(Fields& f) { FIELDS(uiGrade, uiRewards, go_TooFewTurns, label_point, label_MinPlayTurn); }
+void WeeklyRewardBlock::Describe(Fields& f) {
+  FIELDS(uiGrade, uiRewards, go_TooFewTurns, label_point, label_MinPlayTurn);
+}
 
 void WeeklyRewardBlock::Apply(int points, int turns) const {
   using Manage::Utility::GetStringFormat;

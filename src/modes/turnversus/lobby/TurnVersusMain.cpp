@@ -35,7 +35,9 @@ void TurnVersusMain::OnMatch() {
   MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{915043}});
 }
 
-void TurnVersusMain::OnPlay(const MatchInfo& info) { scene.sceneProtocol.OnSend_R_TURNVERSUS_MATCH_PLAY(info.matchIDx); }
+void TurnVersusMain::OnPlay(const MatchInfo& info) {
+  scene.sceneProtocol.OnSend_R_TURNVERSUS_MATCH_PLAY(info.matchIDx);
+}
 
 void TurnVersusMain::OnInfo(const MatchInfo& info) {
   if (const auto* details = TurnVersusManager::Inst().GetMatchInfoEx(info.matchIDx))

@@ -1,14 +1,14 @@
 #include "modes/turnversus/lobby/TurnVersusMainUI.h"
 
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
-#include "app/sound/AppSound.h"
-#include "app/text/TextUtility.h"
-#include "engine/ui/Button.h"
-#include "engine/ui/Toggle.h"
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
 #include "modes/versus/lobby/VersusQuestions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
@@ -50,13 +50,15 @@ void TurnVersusMainUI::Apply() {
 
 void TurnVersusMainUI::SetWeek() {
   UIUtil::SetLabel(label_weekly, GetStringFormat(915030, turnVs().weeklyNo()));
-  UIUtil::SetLabel(label_remainTime, GetRemainTimeText(turnVs().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
+  UIUtil::SetLabel(label_remainTime,
+                   GetRemainTimeText(turnVs().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
   TurnVersus::Utility::ShowGrade(uiGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs().gradePoint()));
   UIUtil::SetLabel(label_point, GetStringFormat(912019, turnVs().gradePoint()));
   UIUtil::SetLabel(label_ProgressMatchCount, std::to_string(turnVs().matchList.size()));
   UIUtil::SetLabel(label_ProgressMatchMaxCount, Format(" / {0}", TurnVersusDefineTBL::GetData(Max_MyTurn)));
   int needed = TurnVersusDefineTBL::GetData(Min_Play_Turn);
-  UIUtil::SetLabel(label_WeeklyPlayMatchCount, Format("{0} / {1}", std::min(turnVs().weeklyPlayTurnCount, needed), needed));
+  UIUtil::SetLabel(label_WeeklyPlayMatchCount,
+                   Format("{0} / {1}", std::min(turnVs().weeklyPlayTurnCount, needed), needed));
 }
 
 std::vector<MatchInfo> TurnVersusMainUI::FilteredOpenMatches() const {
@@ -64,7 +66,8 @@ std::vector<MatchInfo> TurnVersusMainUI::FilteredOpenMatches() const {
   std::erase_if(matches, [&](const MatchInfo& match) {
     return currFilterType == (match.isMyTurn ? TurnVersusFilterType::OtherTurn : TurnVersusFilterType::UserTurn);
   });
-  std::ranges::stable_sort(matches, std::greater(), [](const MatchInfo& match) { return std::pair(match.isMyTurn, match.inning); });
+  std::ranges::stable_sort(matches, std::greater(),
+                           [](const MatchInfo& match) { return std::pair(match.isMyTurn, match.inning); });
   return matches;
 }
 
@@ -73,7 +76,8 @@ void TurnVersusMainUI::SetMatchList() {
   bool showsOpen = toggle_match->value();
   std::vector<MatchInfo> matches = showsOpen ? FilteredOpenMatches() : turnVs().historyList;
   uiScrollView_List->RemoveAll();
-  for (const MatchInfo& match : matches) uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, showsOpen, rowActions);
+  for (const MatchInfo& match : matches)
+    uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, showsOpen, rowActions);
   uiScrollView_List->Reposition();
   uiScrollView_List->ResetPosition();
 
@@ -82,7 +86,8 @@ void TurnVersusMainUI::SetMatchList() {
   UIUtil::SetLabel(label_MatchProgressInfo,
                    showsOpen ? Format("{0} / {1}", Count(turnVs().matchList), TurnVersusDefineTBL::GetData(Max_MyTurn))
                              : std::to_string(matches.size()));
-  UIUtil::SetButton(button_SelectType, showsOpen, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
+  UIUtil::SetActive(button_SelectType, showsOpen);
+  UIUtil::SetButton(button_SelectType, true, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
   uiComboBox->OnClose();
 }
 

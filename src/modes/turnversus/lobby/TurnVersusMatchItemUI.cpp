@@ -1,7 +1,5 @@
 #include "modes/turnversus/lobby/TurnVersusMatchItemUI.h"
 
-#include "modes/turnversus/TurnVersusUtility.h"
-#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
 #include "cards/tables/TeamListTBL.h"
@@ -10,6 +8,8 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "match/presentation/results/MatchResultBoardUI.h"
+#include "modes/turnversus/TurnVersusUtility.h"
+#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
@@ -17,7 +17,8 @@
 TEMPLATE("TurnVersus/Item/MatchRow", TurnVersusMatchItemUI)
 
 void TurnVersusMatchItemUI::Describe(Fields& f) {
-  FIELDS(texture_TeamEmblem, sprite_Nation, sprite_AwayTeam, sprite_HomeTeam, sprite_TopInning, sprite_BotInning, sprite_ResultImage);
+  FIELDS(texture_TeamEmblem, sprite_Nation, sprite_AwayTeam, sprite_HomeTeam, sprite_TopInning, sprite_BotInning,
+         sprite_ResultImage);
   FIELDS(label_TeamName, label_AwayScore, label_HomeScore, label_MatchInning, Label_MatchState, tooltip_MatchState);
   FIELDS(go_MatchGroup, go_HistoryGroup, button_Play, button_Push);
   METHOD(OnClick_Play);
@@ -55,7 +56,8 @@ void TurnVersusMatchItemUI::SetScore() {
   UIUtil::SetLabel(label_HomeScore, std::to_string(info.homeTeamScore));
   UIUtil::SetActive(sprite_AwayTeam, !info.isMyHome);
   UIUtil::SetActive(sprite_HomeTeam, info.isMyHome);
-  UIUtil::SetSprite(sprite_ResultImage, MatchResultBoardUI::GameResultUI::GetResultSprite(info.myScore(), info.otherScore()));
+  UIUtil::SetSprite(sprite_ResultImage,
+                    MatchResultBoardUI::GameResultUI::GetResultSprite(info.myScore(), info.otherScore()));
 }
 
 void TurnVersusMatchItemUI::SetInningInfo() {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/turnversus/scene/TurnVersusSubScene.h"
 #include "menu/lobby/teams/StartCountdown.h"
+#include "modes/turnversus/scene/TurnVersusSubScene.h"
 
 class TurnVersusStartUI;
 

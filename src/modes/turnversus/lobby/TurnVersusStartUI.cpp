@@ -1,17 +1,19 @@
 #include "modes/turnversus/lobby/TurnVersusStartUI.h"
 
-#include "modes/turnversus/TurnVersusManager.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/widgets/ControlTimerUI.h"
 #include "menu/lobby/teams/MatchStartTeamInfo.h"
+#include "modes/turnversus/TurnVersusManager.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("TurnVersus/TurnVersusStart", TurnVersusStartUI)
 
-void TurnVersusStartUI::Describe(Fields& f) { FIELDS(label_weekly, label_StadiumInfo, uiTimer, uiAwayTeam, uiHomeTeam); }
+void TurnVersusStartUI::Describe(Fields& f) {
+  FIELDS(label_weekly, label_StadiumInfo, uiTimer, uiAwayTeam, uiHomeTeam);
+}
 
 void TurnVersusStartUI::Apply(float time) {
   const Match::DataManager& setUp = *TurnVersusManager::matchDataMgr();

@@ -1,6 +1,5 @@
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
 
-#include "modes/turnversus/TurnVersusManager.h"
 #include "cards/PlayerBase.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
@@ -10,6 +9,7 @@
 #include "match/core/loading/MatchSections.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "modes/season/messages/RewardBlocks.h"
+#include "modes/turnversus/TurnVersusManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "user/UserBase.h"
@@ -102,7 +102,9 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   return reward;
 }
 
-bool OnSend_R_TURNVERSUS_MATCH_SAVE() { return WasSent(R_TURNVERSUS_MATCH_SAVE, Net::Request(R_TURNVERSUS_MATCH_SAVE)); }
+bool OnSend_R_TURNVERSUS_MATCH_SAVE() {
+  return WasSent(R_TURNVERSUS_MATCH_SAVE, Net::Request(R_TURNVERSUS_MATCH_SAVE));
+}
 
 bool OnRecv_A_TURNVERSUS_MATCH_SAVE(PacketRead& in) { return AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in); }
 

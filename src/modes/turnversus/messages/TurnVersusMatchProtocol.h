@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/turnversus/TurnVersusRecords.h"
 #include "match/core/ChangeData.h"
+#include "modes/turnversus/TurnVersusRecords.h"
 
 class PacketRead;
 

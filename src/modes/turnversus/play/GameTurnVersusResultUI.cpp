@@ -1,7 +1,5 @@
 #include "modes/turnversus/play/GameTurnVersusResultUI.h"
 
-#include "modes/turnversus/TurnVersusRecords.h"
-#include "modes/turnversus/TurnVersusUtility.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"
@@ -9,6 +7,8 @@
 #include "match/core/Team.h"
 #include "match/presentation/score/GameActionInningChangeUI.h"
 #include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "modes/turnversus/TurnVersusRecords.h"
+#include "modes/turnversus/TurnVersusUtility.h"
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -27,7 +27,8 @@ static std::vector<ItemUnit> Merged(std::span<const ItemUnit> items) {
 
 void GameTurnVersusResultUI::Describe(Fields& f) {
   FIELDS(item_InningInfo, go_EventGroup, uiItems, uiTrophyUnit);
-  FIELDS(label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc, label_NoTrophy);
+  FIELDS(label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc,
+         label_NoTrophy);
 }
 
 void GameTurnVersusResultUI::OnEnter(StateType state) {

@@ -26,7 +26,8 @@ class GameTurnVersusResultUI : public PlayScreen {
   void SetPrizes(const TurnVersus::MatchReward& reward);
 
   Ref<GameActionInningChangeUI> item_InningInfo;
-  Ref<Label> label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc, label_NoTrophy;
+  Ref<Label> label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc,
+      label_NoTrophy;
   Ref<Object> go_EventGroup;
   Ref<SeasonRewardRowUI> uiItems;
   Ref<Unit::TrophyUnitUI> uiTrophyUnit;

@@ -1,12 +1,13 @@
 #include "modes/turnversus/play/GameTurnVersusTurnResultUI.h"
 
-#include "modes/turnversus/TurnVersusManager.h"
-#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/ui/ClipPlayer.h"
+#include "engine/ui/ProgressBar.h"
 #include "match/core/GameManager.h"
 #include "match/presentation/audio/GameSound.h"
+#include "modes/turnversus/TurnVersusManager.h"
+#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("GamePlay/Panel/TurnVersusGaugeUI", GameTurnVersusTurnResultUI)
@@ -20,7 +21,8 @@ static std::string Caption(const TurnVersusActivePoint& point) {
 }
 
 void GameTurnVersusTurnResultUI::Describe(Fields& f) {
-  FIELDS(progress_Gauge, progress_PreGauge, label_TurnResult, label_CurPoint, label_MaxPoint, rewardItem, animation_UI, animation_RewardItem);
+  FIELDS(progress_Gauge, progress_PreGauge, label_TurnResult, label_CurPoint, label_MaxPoint, rewardItem, animation_UI,
+         animation_RewardItem);
 }
 
 void GameTurnVersusTurnResultUI::OnEnter(StateType state) {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
 #include "match/presentation/hosts/PlayScreen.h"
+#include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
 
 class ClipPlayer;
 class Label;

@@ -1,6 +1,5 @@
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 
-#include "modes/turnversus/TurnVersusRecords.h"
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
@@ -10,13 +9,16 @@
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "match/presentation/score/MiddleScoreboards.h"
 #include "menu/lobby/teams/MatchTeamOverallUI.h"
+#include "modes/turnversus/TurnVersusRecords.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(TurnVersusMatchInfoUI)
 TEMPLATE("TurnVersus/TurnVersusHistoryBoxUI", TurnVersusHistoryBoxUI)
 
-void TurnVersusMatchInfoUI::Describe(Fields& f) { FIELDS(OverallUI, PlayScoreboard, EndScoreboard, match_ScoreBoardUI); }
+void TurnVersusMatchInfoUI::Describe(Fields& f) {
+  FIELDS(OverallUI, PlayScoreboard, EndScoreboard, match_ScoreBoardUI);
+}
 
 void TurnVersusMatchInfoUI::Apply(const TurnVersus::MatchInfoEx& match) {
   const Match::TeamInfo &away = *match.awayTeamInfo, &home = *match.homeTeamInfo;
@@ -24,11 +26,13 @@ void TurnVersusMatchInfoUI::Apply(const TurnVersus::MatchInfoEx& match) {
   match_ScoreBoardUI->Apply(away, home, *match.matchResult.gameScore);
   UIUtil::SetActive(PlayScoreboard, !match.isMatchEnd);
   UIUtil::SetActive(EndScoreboard, match.isMatchEnd);
-  match.isMatchEnd ? EndScoreboard->Apply(away, home, match.matchResult) : PlayScoreboard->Apply(away, home, match.matchResult);
+  match.isMatchEnd ? EndScoreboard->Apply(away, home, match.matchResult)
+                   : PlayScoreboard->Apply(away, home, match.matchResult);
 }
 
 void TurnVersusHistoryBoxUI::Open(const TurnVersus::MatchInfoEx& match) {
-  MainUI::ActiveUI<TurnVersusHistoryBoxUI>(UI::TurnVersusHistoryBoxUI, "TurnVersus/TurnVersusHistoryBoxUI")->Apply(match);
+  MainUI::ActiveUI<TurnVersusHistoryBoxUI>(UI::TurnVersusHistoryBoxUI, "TurnVersus/TurnVersusHistoryBoxUI")
+      ->Apply(match);
 }
 
 void TurnVersusHistoryBoxUI::Describe(Fields& f) {
@@ -48,7 +52,8 @@ void TurnVersusHistoryBoxUI::Apply(const TurnVersus::MatchInfoEx& match) {
   if (!match.awayTeamInfo->isUserTeam()) std::swap(own, other);
   toggle_Info->Set(true);
   uiMatchinfo->Apply(match);
-  uiSituationRec->Apply(*result.gameSituation, own, other, match.awayTeamInfo->teamName, match.homeTeamInfo->teamName, false);
+  uiSituationRec->Apply(*result.gameSituation, own, other, match.awayTeamInfo->teamName, match.homeTeamInfo->teamName,
+                        false);
   uiPitcherRec->ApplyTeam(*own);
   uiBatterRec->ApplyTeam(*own);
 }

@@ -1,8 +1,5 @@
 #include "modes/turnversus/result/TurnVersusResultUI.h"
 
-#include "modes/turnversus/TurnVersusManager.h"
-#include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
-#include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "match/core/DataManager.h"
@@ -12,11 +9,16 @@
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "match/presentation/results/grades/MatchResultVsGradeUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
+#include "modes/turnversus/TurnVersusManager.h"
+#include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
+#include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "modes/versus/lobby/VersusTexts.h"
 
 TEMPLATE("TurnVersus/TurnVersusResultUI", TurnVersusResultUI)
 
-static TurnVersus::MatchInfoEx FinishedMatch() { return TurnVersus::MatchInfoEx::Of(*TurnVersusManager::matchDataMgr(), true); }
+static TurnVersus::MatchInfoEx FinishedMatch() {
+  return TurnVersus::MatchInfoEx::Of(*TurnVersusManager::matchDataMgr(), true);
+}
 
 void TurnVersusResultUI::Describe(Fields& f) {
   MatchResultGroupUI::Describe(f);

@@ -1,15 +1,15 @@
 #include "modes/turnversus/scene/TurnVersusScene.h"
 
-#include "modes/turnversus/lobby/TurnVersusMain.h"
-#include "modes/turnversus/lobby/TurnVersusStart.h"
-#include "modes/turnversus/result/TurnVersusResult.h"
-#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "match/core/GameData.h"
+#include "modes/turnversus/lobby/TurnVersusMain.h"
+#include "modes/turnversus/lobby/TurnVersusStart.h"
+#include "modes/turnversus/result/TurnVersusResult.h"
+#include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("TurnVersusScene", TurnVersusScene)

@@ -15,5 +15,6 @@ const TurnVersusActivePointGrade* TurnVersusActivePointGradeTBL::GetDataByPoint(
 
 TurnVersusActivePointGrade TurnVersusActivePointGradeTBL::ReadRow(const Row& row) {
   auto item = [&](int column) { return ItemUnit{row.Int(column), row.Int(column + 1)}; };
-  return {row.Int(0), row.StringId(1), row.Int(2), row.Int(3), row.Text(4), row.Text(5), row.Int(6), {item(7), item(9)}};
+  return {row.Int(0),  row.StringId(1), row.Int(2), row.Int(3),
+          row.Text(4), row.Text(5),     row.Int(6), {item(7), item(9)}};
 }

@@ -9,7 +9,8 @@ const TurnVersusInningResultItem* TurnVersusInningResultItemTBL::Find(int grade,
 const TurnVersusInningResultItem* TurnVersusInningResultItemTBL::GetData(int grade, int gameInning) {
   const TurnVersusInningResultItem* found = Find(grade, gameInning);
   if (!found)
-    Log::Error("[TBL] {0} : TurnVersusInningResultItemTBL Key({1}, {2}) is not exists!", Inst().name(), grade, gameInning);
+    Log::Error("[TBL] {0} : TurnVersusInningResultItemTBL Key({1}, {2}) is not exists!", Inst().name(), grade,
+               gameInning);
   return found;
 }
 

@@ -1,0 +1,282 @@
+#include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameManager.h"
+#include "match/core/GameSituation.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/running/AttackAIManager.h"
+#include "match/simulation/records/TeamRecord.h"
+#include "modes/turnversus/TurnVersusManager.h"
+#include "net/Request.h"
+#include "standin/Answer.h"
+#include "standin/turnversus/TurnVersusRecord.h"
+#include "tests/support/Road.h"
+#include "tests/support/match/ScriptedBatter.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using enum PROTOCOL_TYPE;
+using Match::StateType;
+
+// Rolls for a made-up batter.
+constexpr int kStrikeOut = 0, kWalk = 70, kSingle = 80, kHomeRun = 99;
+
+class TurnVersusRoad : public Road {
+ protected:
+  TurnVersusRoad() {
+    Random::Seed(3);
+    SignIn();
+    UntilAnswered();
+  }
+  ~TurnVersusRoad() override { Config::gameMaxInning = formerInningLimit; }
+
+  void Enter() {
+    driver.Tap("Btn_PlayMode");
+    UntilScene(SceneType::GameModeScene);
+    UntilAnswered();
+    driver.Tap("uiGameModeItemList.1");
+    UntilLobby();
+  }
+  void UntilLobby() {
+    PlayUntil([] { return AppScene::sceneType() == SceneType::TurnVersusScene; });
+    Frames(3);
+    UntilAnswered();
+  }
+  void Tap(const char* path) {
+    driver.Tap(path);
+    UntilAnswered();
+    driver.Wait(0.4f);
+  }
+  void Back() {
+    driver.Back();
+    driver.Wait(0.4f);
+  }
+
+  static Match::GameManager& game() { return *Match::Instance::gameMgr; }
+  static bool IsIn(StateType state) { return Match::Instance::gameMgr && game().GetGameState() == state; }
+  /// Swings at every strike meanwhile.
+  void PlayUntil(const std::function<bool()>& done) {
+    for (int frame = 0; !done(); ++frame) {
+      if (frame > 60000) throw GameError("the turn stands still");
+      if (Match::Instance::gameMgr && game().attackTeam && !IsIn(StateType::PlayerStatusView)) batter.Play();
+      if (IsIn(StateType::PlayerStatusView) && !driver.IsShown("TurnResultUI")) game().gameInterface.OnSkip();
+      if (IsIn(StateType::BatterAdmission) || IsIn(StateType::AttackLineupInfo)) game().gameInterface.OnSkip();
+      Frames();
+    }
+  }
+  void PlayUntil(StateType state) {
+    PlayUntil([state] { return IsIn(state); });
+  }
+  void LeaveTurn() {
+    game().gameInterface.OnGameExit(Match::GameMode::TurnVersus, game().curModuleType());
+    AnswerBox();
+  }
+
+  StandIn::TurnVersusRecord& record() { return peers.user.Of<StandIn::TurnVersusRecord>(); }
+  StandIn::TurnMatch& kept() { return record().matches.back(); }
+  /// A person, whom a new match prefers to a made-up user.
+  StandIn::User& AddRival() {
+    StandIn::User& rival = peers.users.EditAccount("rival");
+    rival.FieldTeam("Rivals", 4, 2);
+    return rival;
+  }
+  static int64_t Gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+
+  TurnVersusManager& turnVs = TurnVersusManager::Inst();
+  ScriptedBatter batter{0.02f};
+  const int formerInningLimit = Config::gameMaxInning;
+};
+
+TEST_F(TurnVersusRoad, OnePersonPlaysAWholeMatchAgainstAMadeUpUserAndIsPaid) {
+  Enter();
+  SavePictures("turns_empty");
+  Log::Capture log;
+  int64_t gold = Gold();
+  peers.nextRolls = {0, kSingle, kWalk, kHomeRun, kStrikeOut, kStrikeOut, kStrikeOut};
+  Tap("Btn_NewMatch");
+  SavePictures("turns_start");
+  Back();
+  EXPECT_TRUE(driver.Sees("about to begin"));
+
+  for (int inning = 7; inning <= 9; ++inning) {
+    PlayUntil(StateType::MatchInfo);
+    ASSERT_EQ(std::pair(game().gameInfo.inning(), game().attackTeam->isMyTeam()), std::pair(inning, true));
+    EXPECT_EQ(driver.IsShown("TurnVersusPlayUI(Clone)/StartUI"), inning > 7);
+    EXPECT_EQ(game().gameInfo.awayScore(), kept().game.now.sides[0].score());
+    driver.Wait(0.4f);
+    if (inning == 8) SavePictures("turns_resume");
+    // So that the user has the last word.
+    if (inning == 8) peers.nextRolls.assign(12, kHomeRun);
+    PlayUntil(StateType::GameExit);
+    driver.Wait(0.3f);
+    EXPECT_TRUE(driver.Sees(inning < 9 ? "opponent's turn" : "match is over"));
+    EXPECT_EQ(turnVs.matchActivePoint, StandIn::PointsFor(kept().PlaysOf(1))) << "both count alike";
+    if (inning == 7) SavePictures("turns_paid");
+    UntilLobby();
+    if (inning < 9) Tap("button_Play");
+  }
+
+  SavePictures("turns_result");
+  ASSERT_TRUE(kept().isOver);
+  EXPECT_EQ(driver.TextOf("label_homeScore"), std::to_string(kept().game.now.sides[1].score()));
+  EXPECT_EQ(driver.TextOf("label_nowPoint"), std::to_string(record().week.points));
+  EXPECT_EQ(std::tuple(Gold(), peers.user.gold, turnVs.weeklyPlayTurnCount), std::tuple(gold + 1050, gold + 1050, 3));
+  Tap("Btn_GameRecord");
+  SavePictures("turns_history");
+  Tap("toggle_Batters");
+  SavePictures("turns_batters");
+  Back();
+  Tap("button_Next");
+  EXPECT_TRUE(turnVs.matchList.empty());
+  Tap("toggle_history");
+  SavePictures("turns_finished");
+  Tap("Btn_Info");
+  const Match::GameResult& stored = At(turnVs.matchInfoExList, 0).matchResult;
+  EXPECT_EQ(stored.awayTeamRecord->GetTeamBatterRecord().GetRecord(BatterRecord::Type::Runs), stored.awayScore());
+  EXPECT_EQ(stored.awayTeamRecord->GetTeamPitcherRecord().GetRecord(PitcherRecord::Type::Outs), 9);
+  EXPECT_TRUE(kept().game.teams[0].Find(stored.winPitcherInfo.pitcherUID));
+  EXPECT_TRUE(kept().game.teams[1].Find(stored.losePitcherInfo.pitcherUID));
+  EXPECT_TRUE(driver.IsShown("EndScoreboard") && !driver.IsShown("uiBatterRec"));
+  Tap("toggle_Story");
+  SavePictures("turns_story");
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
+  StandIn::User& rival = AddRival();
+  Enter();
+  Tap("Btn_NewMatch");
+  PlayUntil([&] { return driver.IsShown("TurnResultUI") && game().playerMgr.runnerMgr->runnerCount() > 0; });
+  driver.Wait(0.8f);
+  SavePictures("turns_gauge");
+  PlayUntil([&] { return IsIn(StateType::PitchAndSteal); });
+  auto situation = [&] {
+    const Match::GameInfo& info = game().gameInfo;
+    return std::tuple(info.outCount, info.awayScore(), game().attackTeam->curBattingOrder, game().gameSituation.count(),
+                      game().playerMgr.runnerMgr->runnerCount(), turnVs.matchActivePoint);
+  };
+  auto before = situation();
+  LeaveTurn();
+  UntilLobby();
+  Tap("button_Play");
+  PlayUntil(StateType::PlayerStatusView);
+  EXPECT_EQ(situation(), before);
+  UntilLobby();
+
+  EXPECT_EQ(kept().userAtBat(), rival.userKey);
+  EXPECT_EQ(driver.TextOf("button_Push"), "Their turn");
+  DateTime::MoveNow(TimeSpan::FromSeconds(3601));
+  Frames(2);
+  Tap("button_Push");
+  EXPECT_TRUE(driver.Sees("reminded") && kept().isPushed && turnVs.matchList[0].isPushed());
+  MessageUI::Break();
+
+  int64_t gold = peers.user.gold;
+  Net::Notify(R_TURNVERSUS_MATCH_INNING_END, kept().id, false, 0, 0, 0);
+  Net::Request(R_TURNVERSUS_MATCH_PLAY, false, uint8_t{1}, kept().id);
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees("still your opponent's turn"));
+  EXPECT_EQ(peers.user.gold, gold) << "a turn is paid once";
+}
+
+TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
+  Enter();
+  Tap("Btn_NewMatch");
+  PlayUntil(StateType::PitchAndSteal);
+  auto pinchHit = [&](int seat) {
+    Match::ChangeData change;
+    change.out = game().attackTeam->curBatter()->matchId();
+    change.in = game().attackTeam->batters[Match::kBattingOrderLength + seat]->matchId();
+    game().ReportPlayerChange(*game().attackTeam, {change});
+    UntilAnswered();
+    return game().attackTeam->curBatter()->matchId() == change.in;
+  };
+  EXPECT_TRUE(pinchHit(0));
+  PlayUntil(StateType::PitchAndSteal);
+  EXPECT_EQ(Count(kept().game.now.sides[1].changes), 1);
+  EXPECT_EQ(peers.game.ReceivedCount(N_TURNVERSUS_MATCH_HOLD_CONDITION), 1);
+
+  for (PROTOCOL_TYPE id : {R_TURNVERSUS_MATCH_PLAYER_CHANGE, R_TURNVERSUS_MATCH_INNING_END})
+    peers.game.On(id, [](StandIn::Session& session, PacketRead&) { session.Reply(uint8_t{7}); });
+  EXPECT_FALSE(pinchHit(1));
+  driver.Wait(0.3f);
+  EXPECT_TRUE(driver.Sees("(7)"));
+  MessageUI::Break();
+  PlayUntil(StateType::PitchAndSteal);
+
+  int64_t gold = Gold();
+  game().gameInfo.SetOutCount(Match::kOutsPerHalf);
+  game().SetGameState(StateType::ChangeInning, true);
+  PlayUntil(StateType::GameExit);
+  EXPECT_TRUE(driver.Sees("(7)") && !driver.IsShown("TurnVersusPlayUI(Clone)/ResultUI"));
+  UntilLobby();
+  EXPECT_EQ(Gold(), gold);
+}
+
+TEST_F(TurnVersusRoad, TheLobbyFiltersOnlyOpenMatchesAndKeepsToTheLimit) {
+  AddRival();
+  for (int count = 0; count < 6; ++count) StartTurnMatch(peers, peers.user, 1);
+  record().matches[0].PlayHalf(peers);
+  HandOver(peers, record().matches[0]);
+  record().matches[1].isOver = true;
+  record().ThisWeek() = {record().ThisWeek().number, 2310, 8, {14, 4, 1, 2, 6, 0, 1, 8}};
+  Enter();
+  SavePictures("turns_lobby");
+  EXPECT_EQ(driver.TextOf("label_WeeklyPlayMatchCount"), "6 / 6");
+  Tap("Btn_NewMatch");
+  EXPECT_TRUE(driver.Sees("too many") && peers.game.ReceivedCount(R_TURNVERSUS_MATCH_PLAY) == 0);
+  AnswerBox();
+
+  Tap("button_SelectType");
+  SavePictures("turns_filter");
+  Tap("Filter_Others");
+  EXPECT_TRUE(driver.Sees("Rivals") && !driver.IsShown("button_Play"));
+  for (int time = 0; time < 2; ++time) {
+    Tap("Btn_Info");
+    EXPECT_TRUE(driver.IsShown("PlayScoreboard"));
+    Back();
+  }
+  EXPECT_EQ(peers.game.ReceivedCount(R_TURNVERSUS_MATCH_INFO), 1);
+  Tap("toggle_history");
+  EXPECT_TRUE(driver.IsShown("sprite_ResultImage"));
+
+  Tap("Btn_GradeInfo");
+  SavePictures("turns_grade");
+  EXPECT_EQ(driver.TextOf("articles.3/label_articleValue") + driver.TextOf("uiNext/label_Name"), "×2All-Star");
+  Tap("toggle_reward");
+  SavePictures("turns_grades");
+  Tap("toggle_items");
+  SavePictures("turns_items");
+  Back();
+  Tap("Btn_Lineup");
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::VersusLineupViewBox));
+}
+
+TEST_F(TurnVersusRoad, AWeekPaysOnceAndOnlyWithEnoughTurns) {
+  Enter();
+  for (auto [turns, pay] : {std::pair(6, 15000), {5, 0}}) {
+    int64_t gold = Gold();
+    record().week = {record().week.number - 1, 2310, turns, {14, 4, 1, 2, 6, 0, 1, turns}};
+    for (int time = 0; time < 2; ++time) {
+      Net::Request(R_TURNVERSUS_USER_INFO);
+      UntilAnswered();
+      driver.Wait(0.4f);
+    }
+    SavePictures(Format("turns_week_{0}", turns));
+    EXPECT_EQ(Gold(), gold + pay);
+    EXPECT_EQ(driver.IsShown("go_TooFewTurns"), pay == 0);
+    driver.Back();
+    driver.Wait(2);
+    EXPECT_TRUE(driver.Sees("as Rookie"));
+    SavePictures("turns_new_week");
+    driver.Wait(2);
+    EXPECT_FALSE(MainUI::IsActiveUI(UI::TurnVersusGrade));
+  }
+}
+
+}  // namespace
