@@ -121,6 +121,7 @@ TEST_F(TurnVersusRoad, OnePersonPlaysAWholeMatchAgainstAMadeUpUserAndIsPaid) {
     if (inning < 9) Tap("button_Play");
   }
 
+  driver.Wait(1);
   SavePictures("turns_result");
   ASSERT_TRUE(kept().isOver);
   EXPECT_EQ(driver.TextOf("label_homeScore"), std::to_string(kept().game.now.sides[1].score()));

@@ -11,6 +11,7 @@
 #include "match/presentation/score/MatchScoreRecordUI.h"
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "match/simulation/records/PlayerRecorder.h"
+#include "modes/turnversus/TurnVersusUtility.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -20,13 +21,12 @@ using Match::InningType;
 
 namespace {
 
-constexpr StringId kOrderWord{910019}, kTop{910020}, kBottom{910021}, kInningWord{910022}, kYourTurn{910332};
+constexpr StringId kOrderWord{910019}, kYourTurn{910332};
 constexpr StringId kRunsScored{910086};
 
 struct Half {
   std::string Title(const Text& rest) const {
-    return Format("{0}{1}{2} {3}", inning, Text(kInningWord).str(),
-                  Text(type == InningType::Top ? kTop : kBottom).str(), rest.str());
+    return Format("{0} · {1}", TurnVersus::Utility::GetHalfName(inning, type), rest.str());
   }
 
   int inning;
@@ -84,9 +84,9 @@ std::string GameTurnVersusStartUI::GetDesc() { return Half{Score().inning, Score
 
 void GameTurnVersusStartUI::InningInfo::Apply(const Match::GameScore& score) const {
   bool isBottom = score.inningType == InningType::Bottom;
-  UIUtil::SetLabel(label_Inning, std::to_string(score.inning + isBottom));
-  UIUtil::SetActive(sprite_TopInning, isBottom);
-  UIUtil::SetActive(sprite_BotInning, !isBottom);
+  UIUtil::SetLabel(label_Inning, std::to_string(score.inning));
+  UIUtil::SetActive(sprite_TopInning, !isBottom);
+  UIUtil::SetActive(sprite_BotInning, isBottom);
 }
 
 void GameTurnVersusStartUI::NextBatter::Describe(Fields& f) { FIELDS(smallCardItem, label_Record); }

@@ -29,7 +29,7 @@ class GameTurnVersusStartUI : public PlayScreen {
   static std::string GetDesc();
 
  private:
-  /// Points at the half after this one.
+  /// The half that the user is about to play.
   struct InningInfo {
     void Apply(const Match::GameScore& score) const;
 
