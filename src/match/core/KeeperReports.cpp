@@ -22,13 +22,16 @@ bool WasSent(PROTOCOL_TYPE id, Net::Result result) {
   return result.isOK();
 }
 
-bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in) {
+static void TellRefusal(PROTOCOL_TYPE request, Net::Result result) {
   constexpr StringId kRefused{825000};
-  Net::Result result = Net::Answer(request, in);
-  if (result.isOK()) return true;
   Log::Error("[INGAME] OnRecv_{0} :: ReturnNo = {1}", PROTOCOL_TYPE(ToInt(request) + 1), result.ToString());
   MessageUI::Active(Manage::Utility::GetStringFormat(kRefused, result.server()), {.isAlert = true});
-  return false;
+}
+
+bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in) {
+  Net::Result result = Net::Answer(request, in);
+  if (!result.isOK()) TellRefusal(request, result);
+  return result.isOK();
 }
 
 void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper) {
@@ -45,7 +48,8 @@ bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& chan
 std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& in) {
   std::optional<FieldType> side;
   ChangeList changes;
-  if (AcceptOrTell(request, in)) {
+  Net::Result result = Net::Answer(request, in);
+  if (result.isOK()) {
     side = FieldType(in.ReadInRange(0, ToInt(FieldType::Home)));
     changes = ReadChanges(in);
   }
@@ -54,6 +58,8 @@ std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& 
   if (side) game->ChangePlayer(*side, changes);
   // With or without a change, this is the way from the pause back to the batter.
   game->SetGameState(StateType::ChangePlayer, true);
+  // Only now, for the end of the pause takes any toast away.
+  if (!side) TellRefusal(request, result);
   return side;
 }
 

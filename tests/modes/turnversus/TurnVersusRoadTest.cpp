@@ -152,7 +152,11 @@ TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
   StandIn::User& rival = AddRival();
   Enter();
   Tap("Btn_NewMatch");
-  PlayUntil([&] { return driver.IsShown("TurnResultUI") && game().playerMgr.runnerMgr->runnerCount() > 0; });
+  PlayUntil([&] {
+    // The half lasts until somebody has reached base.
+    if (IsIn(StateType::ThrowWait)) game().gameInfo.SetOutCount(0);
+    return driver.IsShown("TurnResultUI") && game().playerMgr.runnerMgr->runnerCount() > 0;
+  });
   driver.Wait(0.8f);
   SavePictures("turns_gauge");
   PlayUntil([&] { return IsIn(StateType::PitchAndSteal); });
@@ -185,6 +189,20 @@ TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
   EXPECT_EQ(peers.user.gold, gold) << "a turn is paid once";
 }
 
+TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {
+  StandIn::User& rival = AddRival();
+  StandIn::TurnMatch& match = StartTurnMatch(peers, rival, 1);
+  peers.nextRolls = {kWalk, kWalk, kWalk, kWalk, kStrikeOut, kStrikeOut, kStrikeOut};
+  match.PlayHalf(peers);
+  HandOver(peers, match);
+  Enter();
+  EXPECT_EQ(driver.TextOf("label_TeamName") + driver.TextOf("label_AwayScore"), "Rivals1");
+  Tap("button_Play");
+  UntilScene(SceneType::GamePlayScene);
+  UntilLobby();
+  EXPECT_EQ(std::tuple(match.userAtBat(), match.game.now.inning, record().week.turns), std::tuple(rival.userKey, 8, 1));
+}
+
 TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
   Enter();
   Tap("Btn_NewMatch");
@@ -205,7 +223,6 @@ TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
   for (PROTOCOL_TYPE id : {R_TURNVERSUS_MATCH_PLAYER_CHANGE, R_TURNVERSUS_MATCH_INNING_END})
     peers.game.On(id, [](StandIn::Session& session, PacketRead&) { session.Reply(uint8_t{7}); });
   EXPECT_FALSE(pinchHit(1));
-  driver.Wait(0.3f);
   EXPECT_TRUE(driver.Sees("(7)"));
   MessageUI::Break();
   PlayUntil(StateType::PitchAndSteal);

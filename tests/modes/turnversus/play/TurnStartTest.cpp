@@ -29,7 +29,7 @@ TEST_F(TurnStartTest, TellsTheLastHalfAndWhoIsDueUp) {
   start->OnEnter(StateType::MatchInfo);
   driver.Wait(0.5f);
   SaveFrame("turn_start");
-  for (const char* text : {"3 inn. bottom Rivals", "Runs scored: 2", "4 inn. top", "9. (0/0)", "2. (0/0)"}) {
+  for (const char* text : {"Bottom 3 · Rivals", "Runs scored: 2", "Top 4", "9. (0/0)", "2. (0/0)"}) {
     EXPECT_TRUE(driver.Sees(text)) << text;
   }
 
