@@ -196,7 +196,7 @@ TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {
   match.PlayHalf(peers);
   HandOver(peers, match);
   Enter();
-  EXPECT_EQ(driver.TextOf("label_TeamName") + driver.TextOf("label_AwayScore"), "Rivals1");
+  EXPECT_EQ(driver.TextOf("uiScrollView_List/label_TeamName") + driver.TextOf("label_AwayScore"), "Rivals1");
   Tap("button_Play");
   UntilScene(SceneType::GamePlayScene);
   UntilLobby();
