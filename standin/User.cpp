@@ -37,6 +37,7 @@ void User::Give(int itemID, int64_t count) {
       auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });
       int id = stack ? stack->first : NewUniqueID();
       items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
+      gifts.push_back({id, itemID, int(count)});
   }
 }
 

@@ -50,6 +50,8 @@ struct Account {
   std::map<int, StaffCard> staff;
   std::map<int, Item> items;
   std::map<int, Equipment> equipment;
+  /// What `Give` has added to the items and his client does not know yet; it follows the next answer.
+  std::vector<Item> gifts;
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
@@ -58,7 +60,7 @@ struct Account {
   int lastUniqueID = 0;
 
   KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, rosterCount, lineup, staffLineups, lastUniqueID)
+       guidesRead, cards, staff, items, equipment, gifts, rosterCount, lineup, staffLineups, lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.

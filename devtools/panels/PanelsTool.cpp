@@ -5,16 +5,26 @@
 #include "devtools/panels/GraphTests.h"
 #include "devtools/panels/NetTest.h"
 #include "match/presentation/FPSDisplay.h"
+#include "menu/tutorial/TutorialManager.h"
 
 namespace {
 
 /// Opens the screens that nothing in the game leads to.
 class HiddenScreens : public Component {
  public:
-  void Describe(Fields& f) override { FIELD(about); }
+  void Describe(Fields& f) override {
+    FIELD(about);
+    for (auto [caption, kind] : {std::pair{"Match tutorial", TutorialKind::InGame},
+                                 {"Roster tutorial", TutorialKind::Roaster},
+                                 {"Enchant tutorial", TutorialKind::Enchant}}) {
+      f(caption, this, [kind = kind] {
+        if (AppScene::sceneType() == SceneType::MainMenuScene) TutorialManager::Inst().Start(kind);
+      });
+    }
+  }
 
  private:
-  Remark about{"Sign in first."};
+  Remark about{"From the main menu."};
 };
 
 /// The game from its logo on, with the test panels over it.

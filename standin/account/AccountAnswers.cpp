@@ -1,6 +1,8 @@
 #include "standin/Answer.h"
+#include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/trophies/Trophies.h"
+#include "standin/tutorial/Tutorials.h"
 
 using namespace StandIn;
 
@@ -26,7 +28,8 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Zeros(kNoticeBytes),
-               /*collections*/ kNone, Zeros(kAttendanceBytes), /*tutorials*/ kNone, user.trainingPoints,
+               /*collections*/ kNone, Zeros(kAttendanceBytes), uint8_t(user.Of<Tutorials>().completed.size()),
+               user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }
@@ -120,9 +123,11 @@ void Send(Session& session, const CardInfo& info) {
   session.SendBody(PROTOCOL_TYPE::E_LOAD_CARDINFO, out.body());
 }
 
+void WriteItem(PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); }
+
 void SendItemInfo(Session& session) {
-  const User& user = session.user();
-  auto item = [](PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); };
+  User& user = session.user();
+  user.gifts.clear();
   auto piece = [](PacketWriter& out, const Equipment& it) { out.Write(it.uniqueID, it.itemID, 0, kNone); };
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
   auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
@@ -130,7 +135,7 @@ void SendItemInfo(Session& session) {
     out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
   };
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), item),
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), WriteItem),
                Counted<int16_t>(ValuesOf(user.equipment), piece),
                Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
@@ -170,6 +175,13 @@ uint8_t JudgeName(Session& session, const std::string& name) {
 }
 
 }  // namespace
+
+void StandIn::SendGifts(Session& session) {
+  const auto& users = session.peers().users.all();
+  if (!users.contains(session.userKey) || users.at(session.userKey).gifts.empty()) return;
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(session.user().gifts, {}), WriteItem),
+               /*equipment*/ kNone16, /*worn*/ kNone16, /*trophies*/ kNone16, /*more follow*/ true);
+}
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 

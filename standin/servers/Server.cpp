@@ -6,6 +6,7 @@
 #include <unistd.h>
 
 #include "standin/Answer.h"
+#include "standin/account/Gifts.h"
 
 namespace StandIn {
 namespace {
@@ -78,7 +79,10 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (faults.mute) return;
   auto handler = handlers_.find(id);
   if (handler == handlers_.end()) return Log::Warning("stand-in: {0} has no answer to {1}", type, id.name());
-  Peers::Outcome outcome = peers.Transact(id.name(), [&] { handler->second(session, in); });
+  Peers::Outcome outcome = peers.Transact(id.name(), [&] {
+    handler->second(session, in);
+    if (type == SERVER_TYPE::GSERVER) SendGifts(session);
+  });
   if (outcome == Peers::Outcome::Failed) session.Close();
   if (outcome == Peers::Outcome::NotSaved && AwaitsAnswer(id)) session.Reply(kNotSaved);
 }

@@ -9,6 +9,7 @@
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/TurnVersusPlayModule.h"
+#include "match/modules/TutorialModule.h"
 #include "match/modules/homerun/HomerunDerbyModule.h"
 
 namespace Match {
@@ -19,6 +20,8 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
   switch (type) {
     case PlayModuleType::Single:
       return MakePtr<SinglePlayModule>();
+    case PlayModuleType::Tutorial:
+      return MakePtr<TutorialModule>();
     case PlayModuleType::SingleAI:
       return MakePtr<RelayPlayModule>();
     case PlayModuleType::SingleView:

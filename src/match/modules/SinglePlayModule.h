@@ -113,6 +113,8 @@ class SinglePlayModule : public Module {
   /// The flash and the sound of bat on ball.
   void PlayCrack();
   void ShowStrikeOutWhenDue();
+  /// The depth that the pitch will have reached in `seconds`.
+  float PitchDepthIn(float seconds) const;
   /// What follows a turn that has been recorded.
   StateType ChooseStateAfterTurn();
   /// At the third out: hands the next half to the user or to the relay, as he has asked.
@@ -154,8 +156,6 @@ class SinglePlayModule : public Module {
   void StartDelivery();
   void ShowPitchToBatter();
   void PlayReleaseEffect();
-  /// The depth that the pitch will have reached in `seconds`.
-  float PitchDepthIn(float seconds) const;
   void SwingWhenDue();
   void PlayContact();
   void FollowBattedBall();

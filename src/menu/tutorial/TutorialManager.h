@@ -1,28 +1,30 @@
 #pragma once
 
-/// Leads the user through the tutorials.
-// Partial: only what the login, the main menu and the card screens need.
+#include "menu/tutorial/TutorialKind.h"
+
+/// Knows which tutorials are complete, which one runs, and at which step.
 class TutorialManager : public Singleton<TutorialManager> {
  public:
-  void Clear() {
-    CompleteCount = 0;
-    completed_.clear();
-    CurrentTutorial = -1;
-  }
-  /// The kinds are counted from 1: the match, the roster, enchanting.
-  int MaxCount() const { return 3; }
+  void Clear();
+  int MaxCount() const;
+  bool IsComplete(TutorialKind kind) const { return completed_.contains(kind); }
   /// Ignores an unknown kind, and counts each once.
-  void ApplyComplete(int completeID) {
-    if (completeID >= 1 && completeID <= MaxCount() && completed_.insert(completeID).second) ++CompleteCount;
-  }
-  bool IsTutorial() const { return CurrentTutorial != -1; }
+  void ApplyComplete(int completeID);
+  bool IsTutorial() const { return CurrentTutorial != TutorialKind::NONE; }
 
-  int CurrentTutorial = -1;
+  /// Loads the match, or opens the first step over the current screen. One whose rows are missing does not begin.
+  void Start(TutorialKind kind);
+  /// Goes to the main menu, or on with team creation.
+  void End();
+
+  TutorialKind CurrentTutorial = TutorialKind::NONE;
+  /// The step that is shown, or will be next. It outlasts the overlay, which each scene makes anew.
+  int CurrentTutorialSubIndex = 0;
   int CompleteCount = 0;
   bool bForceTutorialTry = false;
   /// The user has come through team creation.
   bool bCreate = false;
 
  private:
-  std::set<int> completed_;
+  std::set<TutorialKind> completed_;
 };

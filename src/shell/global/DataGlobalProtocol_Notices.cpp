@@ -1,5 +1,6 @@
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "net/Request.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -53,6 +54,7 @@ bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {
 
 void DataGlobalProtocol::OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
   ShowResult(GProtocol::OnRecv_A_TUTORIAL_COMPLETE(in), {{kAnyFailure, 992003}});
+  if (TutorialManager::Inst().IsTutorial()) TutorialManager::Inst().End();
 }
 
 void DataGlobalProtocol::OnRecv_E_CONTENTS_NOTIFY(PacketRead& in) {

@@ -25,7 +25,7 @@ LineupKind SetInfo::lineupKind() const {
   return (isPlayer() ? isPitcherType() : isPitcherCoach) ? LineupKind::Pitcher : BattingKind(isDH());
 }
 
-Ptr<Roster> SetInfo::roster() const { return RosterManager::Inst().FindRoster(rosterNo); }
+Ptr<Roster> SetInfo::roster() const { return demoRoster ? demoRoster : RosterManager::Inst().FindRoster(rosterNo); }
 
 Lineup SetInfo::lineup() const { return roster() ? roster()->Slots(lineupKind()) : Lineup(); }
 

@@ -71,6 +71,8 @@ class SetInfo {
 
   ContentsType contentsType;
   int rosterNo, starterPitcher = 0;
+  /// While a tutorial shows a team of its own.
+  Ptr<Roster> demoRoster;
   CardInfo destInfo, srcInfo;
   /// The pick made first, and the one that completed the pair.
   ChangeCardType firstType = ChangeCardType::None, changeType = ChangeCardType::None;

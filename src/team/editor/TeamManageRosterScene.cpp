@@ -40,7 +40,17 @@ void TeamManageRosterScene::Enter() {
     Net::GProtocol::OnSend_N_MANAGEMENT_ENTER();
 }
 
+void TeamManageRosterScene::Demonstrate(Ptr<Roster> roster, std::vector<Ptr<PlayerBase>> reserve, LineupType view) {
+  setInfo.demoRoster = std::move(roster);
+  demoReserve = std::move(reserve);
+  setInfo.SetLineupType(view);
+  setInfo.SetDHType(true);
+  std::erase_if(demoReserve, [&](const auto& card) { return card->isPitcher() != setInfo.isPitcherType(); });
+  Refresh();
+}
+
 void TeamManageRosterScene::Exit() {
+  setInfo.demoRoster = nullptr;
   if (rosterUI) std::exchange(rosterUI, nullptr)->uiChoiceBox->Close();
   if (sceneUI()) sceneUI()->InactiveRosterLineupUI();
 }
@@ -100,6 +110,7 @@ void TeamManageRosterScene::Adjust() {
 }
 
 void TeamManageRosterScene::ApplyInventory() {
+  if (setInfo.demoRoster) return rosterUI->uiInvenGroup->Apply(setInfo, demoReserve);
   const CardManager& cards = CardManager::Inst();
   int rosterNo = setInfo.rosterNo;
   rosterUI->uiInvenGroup->Apply(

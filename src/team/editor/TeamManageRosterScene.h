@@ -20,6 +20,9 @@ class TeamManageRosterScene : public TeamManageSubScene {
   /// Drops every pick.
   void Refresh() override;
   void Adjust() override;
+  void ShowPicks();
+  /// For the tutorial: shows that team and reserve in place of the user's, until the editor is left.
+  void Demonstrate(Ptr<Roster> roster, std::vector<Ptr<PlayerBase>> reserve, LineupType view);
   /// The players of the side that a staff view stands in front of.
   LineupType playerView() const { return setInfo.isPitcherCoach ? LineupType::Pitcher : LineupType::Batter; }
 
@@ -42,7 +45,6 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void OnClickInvenCard(int uID);
   void OnClickCardCancel(int uID);
   void OnClickPlayerDetail(int uID);
-  void ShowPicks();
 
   // Exchanging players.
   void OnClickPlayerChange();
@@ -69,4 +71,6 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void OnClickStaffCancel(int staffUID);
   void OnClickStaffChange();
   void OnClickStaffDetail(int uid);
+
+  std::vector<Ptr<PlayerBase>> demoReserve;
 };

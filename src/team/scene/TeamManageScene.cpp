@@ -1,6 +1,8 @@
 #include "team/scene/TeamManageScene.h"
 
 #include "app/frame/AppScene.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "menu/tutorial/TutorialUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "ui/screens/MainUI.h"
@@ -23,6 +25,7 @@ void TeamManageScene::Initialize() {
   sceneMgr.Initialize(*this);
   sceneUI = MainUI::ActiveUI<TeamManageSceneUI>(UI::TeamManageScene, "TeamManage/TeamManageSceneUI");
   sceneMgr.MoveTo(static_cast<Type>(AppScene::Inst().subSceneType), true);
+  if (TutorialManager::Inst().IsTutorial()) TutorialUI::Open(true);
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamManageScene::Refresh});
 }
 

@@ -14,6 +14,7 @@
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/presentation/results/TestMatchResultUI.h"
 #include "menu/guide/GuideViewUI.h"
+#include "menu/tutorial/TutorialManager.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/play/AutoPlayer.h"
@@ -192,7 +193,6 @@ void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode, module), .onMsg = {this, onAnswer}});
 }
 
-// Partial: the tutorial is to be ended by its manager.
 void GamePlayScene::Leave(PlayModuleType module) {
   Instance::gameMgr->gameInfo.isGameStop = false;
   Time::scale = GameGlobal::timeScale;
@@ -217,6 +217,8 @@ void GamePlayScene::Leave(PlayModuleType module) {
     case Challenge:
     case ChallengeAI:
       return AppScene::Load(SceneType::ChallengeScene);
+    case Tutorial:
+      return TutorialManager::Inst().End();
     default:
       return GoBack();
   }

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "match/modules/SinglePlayModule.h"
+
+class TutorialAction_InGame;
+class TutorialUI;
+
+namespace Match {
+
+/// The match of the tutorial: it shows the next step, and stops the clock, at the moments that the script waits for.
+class TutorialModule : public SinglePlayModule {
+ public:
+  bool Initialize() override;
+  PlayModuleType GetModuleType() const override { return PlayModuleType::Tutorial; }
+  void OnUpdate(StateType state) override;
+
+ private:
+  void OnEnterPlayerStatusView() override;
+  void OnEnterPitchAndSteal() override;
+  void OnUpdateThrow() override;
+  void OnEnterChangeInning() override;
+  void OnEnterGameEnd() override;
+
+  void SetStatForceData(const Team& team, bool isAway);
+  void StopForNextStep();
+  bool IsBallHeldBy(E_PLAYER_POSITION fielder) const;
+  bool IsRunnerAtThird() const;
+
+  Ref<TutorialUI> tutorialUI;
+  Ref<TutorialAction_InGame> tutorialAction;
+};
+
+}  // namespace Match

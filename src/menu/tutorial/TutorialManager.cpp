@@ -1,0 +1,49 @@
+#include "menu/tutorial/TutorialManager.h"
+
+#include "app/frame/AppScene.h"
+#include "menu/tutorial/TutorialLoader.h"
+#include "menu/tutorial/TutorialUI.h"
+#include "menu/tutorial/tables/TutorialTables.h"
+#include "team/create/TeamCreateManager.h"
+#include "team/create/TeamCreateSubScene.h"
+#include "user/UserBase.h"
+
+namespace {
+
+bool HasNoTeamYet() { return UserBase::Inst().TeamNo() == 0; }
+
+}  // namespace
+
+void TutorialManager::Clear() {
+  completed_.clear();
+  CompleteCount = CurrentTutorialSubIndex = 0;
+  CurrentTutorial = TutorialKind::NONE;
+  bCreate = false;
+}
+
+int TutorialManager::MaxCount() const { return Count(TutorialInfoTBL::Rows()); }
+
+void TutorialManager::ApplyComplete(int completeID) {
+  TutorialKind kind{completeID};
+  if (TutorialInfoTBL::Find(kind) && completed_.insert(kind).second) ++CompleteCount;
+}
+
+void TutorialManager::Start(TutorialKind kind) {
+  if (IsTutorial()) return;
+  if (!TutorialInfoTBL::Find(kind) || TutorialStepTBL::GetData(kind).empty()) {
+    return Log::Warning("[ TUTORIAL ] NOT Start tutorial !! {0}", kind);
+  }
+  CurrentTutorial = kind;
+  CurrentTutorialSubIndex = 0;
+  int teamNo = HasNoTeamYet() ? TeamCreateManager::Inst().teamNo : UserBase::Inst().TeamNo();
+  bool hasBegun = kind == TutorialKind::InGame ? TutorialLoader::Start(teamNo) : bool(TutorialUI::Open(true));
+  if (!hasBegun) CurrentTutorial = TutorialKind::NONE;
+}
+
+void TutorialManager::End() {
+  TutorialKind kind = std::exchange(CurrentTutorial, TutorialKind::NONE);
+  TutorialUI::Close();
+  if (kind != TutorialKind::InGame || !HasNoTeamYet()) return AppScene::Load(SceneType::MainMenuScene);
+  ApplyComplete(ToInt(kind));
+  AppScene::Load(SceneType::TeamCreateScene, ToInt(TeamCreateSubScene::Type::TeamName), false);
+}

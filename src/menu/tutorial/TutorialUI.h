@@ -1,0 +1,49 @@
+#pragma once
+
+#include "menu/tutorial/TutorialAction.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Picture;
+class Sprite;
+struct TutorialStepData;
+
+/// Shows the steps of the running tutorial over the real screens, and turns a tap into the next step or action.
+class TutorialUI : public UIBase {
+ public:
+  /// For each scene that the tutorial passes through; with `bPlay` it shows the step that is due.
+  static Ref<TutorialUI> Open(bool bPlay);
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override { return true; }
+
+  /// Shows the step that is due, and ends the action in progress.
+  void Play();
+  /// That step is done. After the last, the tutorial is complete.
+  void OnNextStep(int index);
+  /// The same, but the next step waits for `Play`.
+  void Hide(int index);
+  /// For the step that is shown.
+  void SetText(const Text& text);
+
+  std::vector<const TutorialStepData*> steps;
+  Ptr<TutorialAction> action;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void Show(int index);
+  void PlaceMarkers(const TutorialStepData& step);
+  void OnNext();
+  void Complete();
+
+  Ref<Object> item, button_Whole, box, mark_Tap;
+  Ref<Label> label_Desc;
+  Ref<Picture> texture_Guide;
+  Ref<Sprite> sprite_box;
+  std::array<Ref<Object>, 2> sprite_icon;
+  const TutorialStepData* shown = nullptr;
+};

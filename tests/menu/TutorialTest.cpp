@@ -1,0 +1,112 @@
+#include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
+#include "economy/items/ItemManager.h"
+#include "match/core/GameGlobal.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/physics/BallManager.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "menu/tutorial/tables/TutorialMatchTables.h"
+#include "standin/tutorial/Tutorials.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+using Match::StateType;
+
+class Tutorial : public Road {
+ protected:
+  void Begin(TutorialKind kind) {
+    SignIn();
+    tutorials.Start(kind);
+  }
+
+  void TapThrough(const std::function<void(int)>& whenNoBoxIsShown = [](int) {}) {
+    TutorialKind kind = tutorials.CurrentTutorial;
+    for (double deadline = Time::real + 220; tutorials.IsTutorial(); Frames()) {
+      UntilAnswered();
+      if (!tutorials.IsTutorial()) break;
+      int step = tutorials.CurrentTutorialSubIndex;
+      ASSERT_LT(Time::real, deadline) << "Step " << step << " does not end.";
+      if (driver.IsShown("TutorialUI(Clone)/item") && seen.insert(step).second && std::getenv("PICTURES")) {
+        driver.Wait(0.6f);
+        SavePictures(Format("Tutorial{0}{1:D2}", kind, step));
+      }
+      driver.IsShown("mark_Tap") ? driver.Tap("button_Whole") : whenNoBoxIsShown(step);
+    }
+    UntilScene(SceneType::MainMenuScene);
+    EXPECT_THAT(peers.user.Of<StandIn::Tutorials>().completed, testing::ElementsAre(ToInt(kind)));
+    for (const auto& [id, item] : peers.user.items)
+      EXPECT_EQ(ItemManager::Inst().GetItemByUniqueID(id)->nStackCount, item.count);
+    EXPECT_THAT(log.errors, testing::IsEmpty());
+  }
+
+  void PlayTheMatch(bool swings) {
+    std::pair<int, int> score;
+    TapThrough([&](int step) {
+      if (!Match::Instance::gameMgr || Match::Instance::isLoading()) return;
+      Match::GameManager& match = *Match::Instance::gameMgr;
+      score = {match.gameInfo.awayScore(), match.gameInfo.homeScore()};
+      if (driver.IsShown("TutorialUI(Clone)/item")) return FollowTheHint(step);
+      if (match.GetGameState() == StateType::PlayerStatusView) driver.TapKey("Space");
+      if (!swings || match.GetGameState() != StateType::Throw) return;
+      float ahead = match.ballMgr.pitchRatio + GameGlobal::hitMotionTime / match.gameInfo.ballSpeed;
+      if (match.ballMgr.splineBall.FindPosition(ahead).z < 1) driver.TapKey("Space");
+    });
+    EXPECT_EQ(score, std::pair(2, 4));
+  }
+
+  void FollowTheHint(int step) {
+    constexpr int kChoosePitch = 3, kAimTheBat = 15;
+    constexpr Vec2 kThumb{-250, -120};
+    if (step != kChoosePitch && step != kAimTheBat) {
+      driver.HoldKey("Space");
+      driver.Wait(0.5f);
+      return driver.ReleaseKey("Space");
+    }
+    driver.PressAt(kThumb);
+    for (int i = 0; i < 60 && tutorials.CurrentTutorialSubIndex == step; ++i) {
+      driver.MoveTo(kThumb + Vec2(step == kAimTheBat ? i : 0, i));
+    }
+    driver.Release();
+  }
+
+  TutorialManager& tutorials = TutorialManager::Inst();
+  std::set<int> seen;
+  Log::Capture log;
+};
+
+TEST_F(Tutorial, TheMatchIsWonByAUserWhoSwings) {
+  Begin(TutorialKind::InGame);
+  PlayTheMatch(true);
+  EXPECT_FALSE(seen.contains(22));
+  EXPECT_TRUE(GameSetting::IsPlayOptionAutoTracking);
+  EXPECT_FALSE(GameSetting::IsPlayOptionCatcherLead);
+}
+
+TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverDoes) {
+  peers.user.CreateTeam("Watchers", 6, 1);
+  Begin(TutorialKind::InGame);
+  PlayTheMatch(false);
+  EXPECT_EQ(seen.size(), 29);
+}
+
+TEST_F(Tutorial, TheRosterAndEnchantingAreShownOnCardsOfTheirOwn) {
+  Begin(TutorialKind::Roaster);
+  TapThrough();
+  peers.user.Of<StandIn::Tutorials>() = {};
+  seen.clear();
+  tutorials.Start(TutorialKind::Enchant);
+  TapThrough();
+  EXPECT_EQ(tutorials.CompleteCount, 2);
+}
+
+TEST_F(Tutorial, OneWithoutRowsDoesNotBegin) {
+  SignIn();
+  TableText rows(TutorialInGameTBL::Inst(), "");
+  tutorials.Start(TutorialKind::InGame);
+  EXPECT_FALSE(tutorials.IsTutorial());
+}
+
+}  // namespace
