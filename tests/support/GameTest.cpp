@@ -5,6 +5,7 @@
 #include "app/tables/strings/StringGuideTBL.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Screen.h"
+#include "match/core/GameData.h"
 #include "tests/support/Tables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
@@ -22,7 +23,10 @@ GameTest::GameTest() {
     UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});
 }
 
-GameTest::~GameTest() { MainUI::Destroy(); }
+GameTest::~GameTest() {
+  MainUI::Destroy();
+  GameData::matchDataMgr = nullptr;
+}
 
 void GameTest::SavePictures(std::string_view name) {
   const char* folder = std::getenv("PICTURES");
