@@ -31,13 +31,14 @@ int Session::IssueTicket() {
 
 bool Session::Poll() {
   bool isOpen = Read();
-  return Guarded("stand-in",
-                 [this] {
-                   for (; !arriving_.empty() && arriving_.front().first <= peers().now(); arriving_.pop_front()) {
-                     Handle(std::move(arriving_.front().second));
-                   }
-                 }) &&
-         isOpen && Flush();
+  for (; !arriving_.empty() && arriving_.front().first <= peers().now(); arriving_.pop_front()) {
+    std::ranges::copy(arriving_.front().second, std::back_inserter(framer.RecvStream));
+  }
+  // One by one, since the connect message brings the key to those behind it.
+  auto handleAll = [this] {
+    while (auto message = framer.PacketDecrpt()) Handle(std::move(*message));
+  };
+  return Guarded("stand-in", handleAll) && isOpen && Flush();
 }
 
 DateTime Session::AfterLag() {
@@ -54,10 +55,8 @@ bool Session::Read() {
   std::array<uint8_t, 65536> bytes;
   ssize_t count = recv(handle_, bytes.data(), bytes.size(), 0);
   if (count <= 0) return count < 0 && WouldBlock();
-  framer.RecvStream.insert(framer.RecvStream.end(), bytes.begin(), bytes.begin() + count);
-  return Guarded("stand-in", [this] {
-    while (auto message = framer.PacketDecrpt()) arriving_.emplace_back(AfterLag(), std::move(*message));
-  });
+  arriving_.emplace_back(AfterLag(), std::vector(bytes.begin(), bytes.begin() + count));
+  return true;
 }
 
 void Session::Handle(PacketFramer::Message message) {

@@ -72,7 +72,7 @@ class Session {
   int handle_;
   MessageId request_;
   std::minstd_rand jitter_;
-  std::deque<std::pair<DateTime, PacketFramer::Message>> arriving_;
+  std::deque<std::pair<DateTime, std::vector<uint8_t>>> arriving_;
   std::deque<Outgoing> held_;
   std::vector<uint8_t> unsent_;
   bool isClosing_ = false, isSilent_ = false;
