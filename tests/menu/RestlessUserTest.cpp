@@ -78,6 +78,10 @@ class RestlessUser : public Road {
         driver.Tap("button_Next");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
+      } else if (AppScene::sceneType() == SceneType::GamePlayScene && HasMessageBox()) {
+        AnswerBox();
+      } else if (CanTap("Btn_Exit")) {
+        driver.Tap("Btn_Exit");
       } else {
         driver.Back();
       }
