@@ -8,7 +8,7 @@
 
 namespace StandIn {
 
-Matches::Matches(Peers& peers) : peers_(peers) {
+Matches::Matches(Peers& peers) : friendlyRooms(peers), peers_(peers) {
   using enum PROTOCOL_TYPE_AX;
   for (int value = ToInt(A_USER_JOIN) + 1; value < ToInt(VERSUS_MAX); ++value) {
     auto message = PROTOCOL_TYPE_AX(value);
@@ -95,6 +95,7 @@ void Matches::Join(Session& session, PacketRead& in) {
 }
 
 void Matches::Poll() {
+  friendlyRooms.Poll();
   std::erase_if(queue_, [&](const Searching& each) { return !peers_.game.SessionOf(each.entrant.userKey); });
   if (!queue_.empty() && (peers_.now() - queue_.front().since).totalSeconds() >= kPatience) {
     Searching first = queue_.front();

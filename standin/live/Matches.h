@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
-#include "standin/live/Fixture.h"
+#include "standin/live/FriendlyRooms.h"
 
 class PacketRead;
 
@@ -35,6 +35,8 @@ class Matches {
 
   void Join(Session& session, PacketRead& in);
   void Poll();
+
+  FriendlyRooms friendlyRooms;
 
  private:
   struct Searching {

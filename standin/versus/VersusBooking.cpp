@@ -16,10 +16,10 @@ namespace StandIn {
 namespace {
 
 struct Earnings {
-  int points, gold, trainingPoints;
+  int points, gold, trainingPoints, friendlyGold;
 };
 /// For a loss, a win and a draw.
-constexpr std::array kEarnings{Earnings{-30, 1000, 10}, Earnings{60, 3000, 30}, Earnings{10, 1500, 15}};
+constexpr std::array kEarnings{Earnings{-30, 1000, 10, 100}, Earnings{60, 3000, 30, 300}, Earnings{10, 1500, 15, 150}};
 constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1}, {201, 1}, {202, 1}};
 constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
 /// How far from a zone a decided promotion or demotion match leaves a user.
@@ -86,7 +86,11 @@ void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMat
 BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match) {
   BookedMatch booked;
   if (userKey < Users::kFirstKey) return booked;
-  if (match.mode != Versus::eModeType::Friendly) BookRanked(peers, userKey, match, booked);
+  if (match.mode == Versus::eModeType::Friendly) {
+    booked.gold = At(kEarnings, match.result).friendlyGold;
+  } else {
+    BookRanked(peers, userKey, match, booked);
+  }
 
   auto drawPrize = [&] { return kPrizes[peers.Roll(std::size(kPrizes))]; };
   booked.pick = drawPrize();

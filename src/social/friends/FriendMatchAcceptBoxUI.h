@@ -1,16 +1,27 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/UIBase.h"
 
-/// Asks whether to accept an invitation to a friendly match.
-// Partial: only the entry that other screens call.
+class Label;
+class Sprite;
+
+/// Asks whether to accept an invitation to a friendly match. Closing it leaves the invitation open.
 class FriendMatchAcceptBoxUI : public UIBase {
  public:
-  static Ref<FriendMatchAcceptBoxUI> Open(const std::string& /*name*/, int /*team*/) {
-    ShowNotOpenYet();
-    return {};
-  }
+  /// The inviter, and his club by its number.
+  static Ref<FriendMatchAcceptBoxUI> Open(const std::string& name, int teamNo);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
 
   Callback<bool> onConfirm;
+
+ private:
+  void Answer(bool isAccepted);
+  void OnAccept() { Answer(true); }
+  void OnCancel() { Answer(false); }
+  void OnClose() { SetActive(false); }
+
+  Ref<Label> label_invite;
+  Ref<Sprite> sprite_logo, sprite_teamcolor;
 };

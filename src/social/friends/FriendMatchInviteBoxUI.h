@@ -1,10 +1,29 @@
 #pragma once
 
-/// Waits for the answer of a friend who was invited to a match.
-// Partial: only what the login, the main menu and the card screens need.
-class FriendMatchInviteBoxUI {
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ProgressBar;
+
+/// Waits for the answer of a friend who was invited to a match, and gives up after half a minute.
+class FriendMatchInviteBoxUI : public UIBase {
  public:
   static void Open(const std::string& name, Callback<> onCancel);
   /// Without calling `onCancel`.
   static void Close();
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  static constexpr float kPatience = 30;
+
+  void OnUpdate() override;
+  void ShowTime();
+  void OnCancel();
+
+  Ref<Label> label_timer, label_invite;
+  Ref<ProgressBar> slier_timer;
+  Callback<> onCancel;
+  float InviteTime = kPatience;
 };

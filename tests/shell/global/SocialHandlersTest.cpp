@@ -52,18 +52,20 @@ TEST_F(SocialHandlers, EveryDailyMissionIsMarkedAndAKnownOneAnnounced) {
   EXPECT_EQ(marks.GetNotiData(NoticeType::DailyMission), 2);
 }
 
-TEST_F(SocialHandlers, TheInviterWaitsAndCancelsOnlyByChoice) {
+TEST_F(SocialHandlers, TheInviterWaitsAndWithdrawsAfterHalfAMinute) {
   global.OnSend_R_EXERCISE_INVITE_SEND(500, "Rivals");
   global.OnSend_R_EXERCISE_INVITE_SEND(600, "Too late");
   EXPECT_EQ(wire.TakeBytes(R_EXERCISE_INVITE_SEND), BodyBytes(500));
   wire.Receive(A_EXERCISE_INVITE_SEND, u8{0});
-  EXPECT_TRUE(Says(812002, "Rivals"));
+  EXPECT_TRUE(driver.Sees("Waiting for Rivals"));
   wire.Receive(E_EXERCISE_INVITE_DENY, u8{0});
-  EXPECT_FALSE(Says(812002, "Rivals"));
+  EXPECT_FALSE(driver.Sees("Waiting for Rivals"));
   EXPECT_THAT(wire.Sent(), IsEmpty());
 
   wire.Receive(A_EXERCISE_INVITE_SEND, u8{0});
-  MessageBoxUI::main->OnOk();
+  driver.Wait(29);
+  EXPECT_THAT(wire.Sent(), IsEmpty());
+  driver.Wait(2);
   EXPECT_THAT(wire.Sent(), ElementsAre("R_EXERCISE_INVITE_SEND_CANCEL"));
 }
 

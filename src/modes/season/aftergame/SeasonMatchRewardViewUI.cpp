@@ -32,9 +32,6 @@ void OnClickWhoGetPlayPoint() {
   Box::Open(season().myPlayerPlayPointMgr, Box::kSeason, season().seasonLevel());
 }
 
-/// A rate of 1 raises nothing, and gets no mark.
-double Raised(double rate) { return rate > 1 ? rate : 0; }
-
 std::vector<ItemUnit> MissionGold(const Match::GameReward& reward) {
   if (reward.missionPoint < 1) return {};
   return {{Manage::App::Utility::GetDefaultGoldItemID(), reward.missionPoint}};
@@ -59,7 +56,7 @@ void SeasonMatchRewardViewUI::Apply(const SeasonManager& seasonMgr) {
 void SeasonMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
   auto gold = [&](int title, std::optional<bool> isBuffed = {}) {
     return Line{.title{title},
-                .eventValue = Raised(reward.eventGoldRate),
+                .eventValue = Line::EventOf(reward.eventGoldRate),
                 .premiumValue = reward.buffEffectValue,
                 .isMyplayerBuff = isBuffed};
   };
@@ -69,11 +66,11 @@ void SeasonMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
   uiRewardMyPlayerGrow->ApplyPoint({.title{940572},
                                     .onClickInfo = [] { OnClickWhoGetPlayPoint(); },
                                     .isInfo = true,
-                                    .eventValue = Raised(Net::EVENT_INFO::playPoint)},
+                                    .eventValue = Line::EventOf(Net::EVENT_INFO::playPoint)},
                                    reward.playPoint);
   uiRewardActionPoint->ApplyPoint({.title{911016}}, reward.actionPoint);
   uiRewardTrainingPoint->ApplyPoint({.title{925642},
-                                     .eventValue = Raised(Net::EVENT_INFO::seasonTrainingPoint),
+                                     .eventValue = Line::EventOf(Net::EVENT_INFO::seasonTrainingPoint),
                                      .isMyplayerBuff = reward.buffMyPPoint},
                                     reward.trainingPoint);
 }

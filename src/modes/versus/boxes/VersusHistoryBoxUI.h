@@ -1,21 +1,37 @@
 #pragma once
 
 #include "match/core/PlayType.h"
+#include "modes/versus/boxes/VersusModeBoxUI.h"
 #include "modes/versus/records/Rankings.h"
-#include "ui/boxes/NotOpenYet.h"
-#include "ui/screens/UIBase.h"
 
-/// The rankings of a mode and their rewards.
-// Partial: only the entry.
-class VersusHistoryBoxUI : public UIBase {
+class Toggle;
+class VersusHistoryRankInfoUI;
+class VersusHistoryRankListUI;
+class VersusHistoryRewardListUI;
+
+/// The five rankings of a mode with the user's standing in each, and what their places earn.
+class VersusHistoryBoxUI : public VersusModeBoxUI {
  public:
-  static Ref<VersusHistoryBoxUI> OpenRank(const Versus::UserRankList& /*list*/, Versus::eRankKind /*kind*/) {
-    ShowNotOpenYet();
-    return {};
-  }
+  static Ref<VersusHistoryBoxUI> OpenRank(const Versus::UserRankList& list, Versus::eRankKind kind);
+
+  void Describe(Fields& f) override;
+  void Init() override;
 
   /// Gets the page last.
   Callback<Match::PlayType, Versus::eRankType, int> onChangeRankTab;
   /// Gets a user's key and division.
   Callback<int, uint8_t> onLineupView;
+
+ private:
+  void Apply(const Versus::UserRankList& list, Versus::eRankKind kind);
+  void OnClickTab();
+  void OnClickListTab();
+
+  /// By kind.
+  std::vector<Ref<Toggle>> toggle_Rank;
+  Ref<Label> label_Week;
+  Ref<VersusHistoryRankInfoUI> uiHistoryRankInfo;
+  Ref<VersusHistoryRankListUI> uiHistoryRankList;
+  Ref<VersusHistoryRewardListUI> uiHistoryRewardList;
+  int currentTab = 0;
 };

@@ -1,11 +1,25 @@
 #pragma once
 
-#include "modes/versus/VersusTypes.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/versus/boxes/VersusModeBoxUI.h"
 
-/// The user's latest matches in a mode, and his players' figures.
-// Partial: only the entry.
-class VersusRecordBoxUI {
+class Toggle;
+class VersusHistoryRecordGroupUI;
+class VersusHistoryRecordTeamInfoUI;
+
+/// The user's latest matches in a mode, and his players' figures. Its tabs show their pages by themselves.
+class VersusRecordBoxUI : public VersusModeBoxUI {
  public:
-  static void OpenRecord(Versus::eModeType /*modeType*/) { ShowNotOpenYet(); }
+  /// On its first tabs.
+  static void OpenRecord(Versus::eModeType modeType);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void OnClickTab();
+  void OnClickRoleTab();
+
+  Ref<Toggle> toggle_GameRecord, toggle_Pitcher;
+  Ref<VersusHistoryRecordTeamInfoUI> uiGameRecordInfo;
+  Ref<VersusHistoryRecordGroupUI> uiHistoryRecordPitcherInfo, uiHistoryRecordBatterInfo;
 };

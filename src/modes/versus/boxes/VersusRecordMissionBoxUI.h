@@ -1,16 +1,64 @@
 #pragma once
 
-#include "modes/versus/VersusTypes.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "engine/scene/Routine.h"
+#include "modes/versus/boxes/VersusModeBoxUI.h"
+#include "ui/boxes/MessageTypes.h"
 
-/// The record missions of a mode, with their steps.
-// Partial: only the entries.
-class VersusRecordMissionBoxUI {
+class Button;
+class Sprite;
+class VersusRecordRewardUI;
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// One record mission in the list.
+class VersusRecordMissionButton : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(int type, bool isClear);
+  void ShowSelection(int selectedType);
+
+  Callback<int> onClickMission;
+
+ private:
+  void OnClickMission() { onClickMission(nMissionType); }
+
+  Ref<Label> label_Name;
+  Ref<Sprite> sprite_Select, sprite_Clear;
+  int nMissionType = 0;
+};
+
+/// The record missions of a mode with their steps, and the paid change of the current one.
+class VersusRecordMissionBoxUI : public VersusModeBoxUI {
  public:
   /// Gets the season, the mode, the current mission and the changes so far.
   using dgChangeInvoke = Callback<int, uint8_t, uint8_t, uint8_t>;
 
-  static void OpenRecord(Versus::eModeType /*modeType*/, dgChangeInvoke /*onChange*/) { ShowNotOpenYet(); }
+  static void OpenRecord(Versus::eModeType modeType, dgChangeInvoke onChange);
   /// Shows the missions anew once the effect of a change has ended.
-  static void StartRefresh(Versus::eModeType /*modeType*/, dgChangeInvoke /*onChange*/) { SkipNotOpenYet(); }
+  static void StartRefresh();
+
+  void Describe(Fields& f) override;
+
+ private:
+  const VersusInfo& info() const;
+  /// Which change of the week the next would be; the last one once they are used up.
+  int nextChange() const;
+  int currCost() const;
+  bool isChangeLock() const;
+
+  void Refresh();
+  Routine RefreshAfterEffect();
+  void ShowPrice();
+  void Select(int type);
+  void OnClickMission(int type);
+  void OnClickChange();
+  void OnChangeAnswered(MsgID answer);
+
+  Ref<Label> label_CurrMission, label_AllMissions, label_Price;
+  Ref<Sprite> sprite_Cash;
+  Ref<Button> button_Change;
+  Ref<Unit::ScrollViewUI> uiList;
+  Ref<VersusRecordRewardUI> uiLadder;
+  dgChangeInvoke onClickMissionChange;
 };

@@ -1,12 +1,43 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "modes/versus/VersusTypes.h"
+#include "ui/screens/UIBase.h"
 
+class Label;
+class VersusRewardBandUI;
 struct VersusInfo;
+namespace Unit {
+class ScrollViewUI;
+}
 
-/// Where the user stood at the end of a week, and what that has earned him.
-// Partial: only the entry.
-class VersusWeeklyRewardBoxUI {
+/// Where the user ended the week in one ranking, and its reward.
+class VersusWeeklyRewardListItem : public Component {
  public:
-  static void Open(VersusInfo& /*vsInfo*/) { SkipNotOpenYet(); }
+  void Describe(Fields& f) override;
+  void Apply(Versus::eRankKind kind, const VersusInfo& vsInfo);
+
+ private:
+  Ref<Label> label_Title, label_Achievement, label_RewardEmpty;
+  Ref<VersusRewardBandUI> uiReward;
+};
+
+/// Where the user stood at the end of a week, and what that has earned him. Closing it shows his class for the new one.
+class VersusWeeklyRewardBoxUI : public UIBase {
+ public:
+  /// Opens nothing for a mode without a finished week.
+  static void Open(VersusInfo& vsInfo);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void ShowRewards();
+  void ShowTrophies();
+  void OnClose();
+
+  Ref<Unit::ScrollViewUI> uiRewards, uiTrophies;
+  Ref<Label> label_RewardEmpty, label_TrophyEmpty, label_Mode;
+  /// By kind of ranking.
+  std::vector<Ref<VersusWeeklyRewardListItem>> uiLines;
+  const VersusInfo* curInfo = nullptr;
 };

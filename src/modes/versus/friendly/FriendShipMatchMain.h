@@ -1,20 +1,24 @@
 #pragma once
 
-#include "app/frame/AppScene.h"
-#include "modes/versus/messages/FriendRoomMessages.h"
 #include "modes/versus/scene/VersusSubScene.h"
 
-/// The room in which two friends agree on a match.
-// Partial: has no screen; it can only be left.
+class FriendShipMatchMainUI;
+
+/// The room in which two friends agree on a match. Each choice goes to the server, whose echo shows it.
 class FriendShipMatchMain : public VersusSubScene {
  public:
   explicit FriendShipMatchMain(VersusScene& scene) : VersusSubScene(scene, Type::FriendShipMain) {}
 
-  bool OnBack() override {
-    Net::GProtocol::OnSend_R_EXERCISE_PLAYER_EXIT();
-    return true;
-  }
-  /// The user has left, or the other one.
-  void OnExit() { AppScene::Back(); }
-  void outPlayer() { AppScene::Back(); }
+  void Enter() override;
+  void Exit() override;
+  /// Asks to leave; the answer comes to `OnExit`.
+  bool OnBack() override;
+  void Refresh() override;
+
+  void OnExit();
+  /// The other user has left.
+  void outPlayer();
+
+ private:
+  Ref<FriendShipMatchMainUI> ui;
 };

@@ -1,12 +1,18 @@
 #pragma once
 
-#include "modes/versus/scene/VersusScene.h"
+#include "modes/versus/scene/VersusSubScene.h"
 
-/// The pages after a friendly match.
-// Partial: shows none, and goes straight to the lobby.
+class FriendShipMatchResultSceneUI;
+
+/// Shows the pages after a friendly match, and then the main menu.
 class FriendShipMatchResultScene : public VersusSubScene {
  public:
   explicit FriendShipMatchResultScene(VersusScene& scene) : VersusSubScene(scene, Type::FriendShipResult) {}
 
-  void Execute() override { scene.ReturnToLobby(); }
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  Ref<FriendShipMatchResultSceneUI> matchResultUI;
 };

@@ -13,6 +13,7 @@
 #include "modes/versus/widgets/EffectVersusGrade.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net::GProtocol;
@@ -93,7 +94,8 @@ void VersusModeScene::Refresh_ClubWarEvent() {
 }
 
 void VersusModeScene::OnClickTab(eModeType mode) {
-  if (mode == eModeType::Friendly) return AppScene::Load(SceneType::FriendScene);
+  // Partial: this tab is to lead to the friend list.
+  if (mode == eModeType::Friendly) return MessageUI::Active(StringId{822203}, {.activeTime = 3});
   if (scene.sceneMgr.ChangeState(LobbyOf(mode)))
     MainTopUI::SetGuideButton(ToInt(SceneType::VersusScene), ToInt(LobbyOf(mode)));
 }

@@ -1,12 +1,20 @@
 #pragma once
 
-#include "modes/versus/scene/VersusScene.h"
+#include "modes/versus/scene/VersusSubScene.h"
 
-/// The pages after a ranked match.
-// Partial: shows none, and goes straight back to the lobby.
+class VersusMatchResultSceneUI;
+
+/// Shows the pages after a ranked match, and then the mode's lobby.
 class VersusMatchResultScene : public VersusSubScene {
  public:
   explicit VersusMatchResultScene(VersusScene& scene) : VersusSubScene(scene, Type::MatchResult) {}
 
-  void Execute() override { scene.ReturnToLobby(); }
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  void Leave();
+
+  Ref<VersusMatchResultSceneUI> matchResultUI;
 };

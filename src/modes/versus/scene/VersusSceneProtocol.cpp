@@ -88,7 +88,7 @@ void OnMissionChanged(Result result) {
   if (!result.isOK()) return MessageUI::Active(kMissionRefused);
   MainTopUI::RefreshMyMoney();
   EffectVersusRecordMission::Open();
-  VersusRecordMissionBoxUI::StartRefresh(CurrentMode(), &ChangeMission);
+  VersusRecordMissionBoxUI::StartRefresh();
 }
 
 bool HasUnreadGuide() {
@@ -229,7 +229,7 @@ void VersusSceneProtocol::OnRecv_E_VERSUS_WEEKLY_RECORD_MISSION_RENEW(PacketRead
   if (!GProtocol::OnRecv_E_VERSUS_WEEKLY_RECORD_MISSION_RENEW(in).isOK()) return;
   scene->RefreshUI();
   if (HasUnreadGuide()) {
-    GuideViewUI::endEff = &EffectVersusRecordMission::OpenEff;
+    GuideViewUI::endEff = &EffectVersusRecordMission::Open;
   } else if (!VersusManager::Inst().vsCurrent()->bIsNewWeek) {
     EffectVersusRecordMission::Open();
   }

@@ -7,7 +7,6 @@ class ClipPlayer;
 struct VersusInfo;
 
 /// Turns the emblem of the user's old class into that of his new one, over the whole screen.
-// Partial: only after a match, not yet at the start of a week.
 class EffectVersusGrade : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, NewWeek, Up, Down)
@@ -19,9 +18,13 @@ class EffectVersusGrade : public UIBase {
   bool isPlaying() const;
 
  private:
-  void OnUpdate() override { SetActive(isPlaying()); }
+  void SetGradeUIs(const VersusInfo& info, Type type);
+  void SetDesc(const VersusInfo& info, Type type);
+  /// Hides it at its end; a new week's mission is revealed next.
+  void OnUpdate() override;
 
-  RankGradeIconUI uiPrevRankGrade, uiCurrRankGrade;
+  /// The last is the glow around the second.
+  RankGradeIconUI uiPrevRankGrade, uiCurrRankGrade, uiNextRankGrade;
   Ref<Label> label_Desc;
   Ref<ClipPlayer> anim;
 };

@@ -1,10 +1,27 @@
 #pragma once
 
-/// Reveals the new record mission of the current mode.
-// Partial: ends at once, without a picture.
-class EffectVersusRecordMission {
+#include "ui/screens/UIBase.h"
+
+class ClipPlayer;
+class Label;
+
+/// Reveals the new record mission of the current mode: a reel of all their names comes to rest on it.
+class EffectVersusRecordMission : public UIBase {
  public:
-  static void Open() { Close(); }
-  static void OpenEff() { Open(); }
+  static void Open();
   static void Close();
+  static bool isActiveEff();
+
+  void Describe(Fields& f) override;
+
+ private:
+  /// The label of the second half at which the reel stops.
+  static constexpr int kStop = 5;
+
+  void SetMissionNameInfo(int type);
+  void OnUpdate() override;
+
+  Ref<ClipPlayer> anim;
+  /// The reel runs through B, and then into A.
+  std::vector<Ref<Label>> lstSlotNameGroupA, lstSlotNameGroupB;
 };

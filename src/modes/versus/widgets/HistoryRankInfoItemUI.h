@@ -1,29 +1,35 @@
 #pragma once
 
-#include "engine/scene/FieldList.h"
 #include "ui/screens/UIBase.h"
-#include "ui/screens/UIUtil.h"
 
-/// One of the rewards that a place in the ranking earns.
-// Partial: only the rank badge.
+class Label;
+class Sprite;
+struct ItemUnit;
+struct VersusNewResultRewardData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One of the rewards that a place in the ranking earns: a badge or an item. Nothing to show hides it.
 class HistoryRankInfoItemUI : public UIBase {
  public:
-  struct RankInfoUI {
-    /// No name hides it.
-    void Apply(std::string_view spriteName) const {
-      UIUtil::SetActive(goItemRoot, !spriteName.empty());
-      if (spriteName.empty()) return;
-      UIUtil::SetActive(UIUtil::SetSprite(sprite_Item, spriteName), true);
-      UIUtil::SetLabel(label_Item, StringId{900151});
-    }
+  void Describe(Fields& f) override;
+  /// "-" is no badge either.
+  void ApplyRank(std::string_view spriteName);
+  void ApplyReward(const ItemUnit& item);
 
-    Ref<Object> goItemRoot;
-    Ref<Sprite> sprite_Item;
-    Ref<Label> label_Item;
-    RECORD_FIELDS(goItemRoot, sprite_Item, label_Item)
-  };
+ private:
+  Ref<Object> go_Badge;
+  Ref<Sprite> sprite_Badge;
+  Ref<Unit::ItemUnitUI> uiItem;
+};
 
-  void Describe(Fields& f) override { FIELD(uiRankInfo); }
+/// All that a band of places earns, side by side: its badge, its gold and its two items.
+class VersusRewardBandUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const VersusNewResultRewardData& band, bool isWithBadge);
 
-  RankInfoUI uiRankInfo;
+ private:
+  Ref<HistoryRankInfoItemUI> uiBadge, uiMoney, uiItem1, uiItem2;
 };

@@ -2,21 +2,30 @@
 
 #include "ui/screens/UIBase.h"
 
+class HistoryRankInfoItemUI;
 class Label;
 class Sprite;
 struct VersusInfo;
+namespace Versus {
+struct RecordMissionRewardInfo;
+}
 
 /// One step on the bar of a record mission.
-// Partial: only as the result screens show it, without its reward.
 class VersusRecordRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  /// With its reward, in the list of missions.
+  void Apply(const Versus::RecordMissionRewardInfo& step, int score);
+  /// Only its target, after a match.
   void MatchRewardApply(const VersusInfo& vsInfo, int index);
   /// Lit from its target on.
   void SetMatchScoreColor(int score);
 
  private:
+  void SetTarget(int target);
+
   Ref<Label> label_Target;
-  Ref<Sprite> sprite_Target;
+  Ref<Sprite> sprite_Target, sprite_TargetBG, sprite_Clear;
+  Ref<HistoryRankInfoItemUI> uiReward;
   int nTargetPoint = 0;
 };

@@ -11,6 +11,9 @@ class MatchRewardViewFrameUI : public UIBase {
  public:
   /// All of a line but its value. A mark that is left out stays as it is.
   struct Line {
+    /// A rate of 1 raises nothing, and gets no mark.
+    static double EventOf(double rate) { return rate > 1 ? rate : 0; }
+
     StringId title;
     Callback<> onClickInfo;
     bool isInfo = false;

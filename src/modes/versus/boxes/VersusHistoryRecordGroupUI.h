@@ -1,0 +1,32 @@
+#pragma once
+
+#include "ui/controls/UnitEnum.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class TeamRecord;
+namespace Unit {
+class ScrollViewUI;
+class SortRecordTagUI;
+}  // namespace Unit
+
+/// The figures of the user's pitchers, or of his batters, in one mode. It keeps the order that he has chosen.
+class VersusHistoryRecordGroupUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Null before the first match.
+  void Apply(Ptr<TeamRecord> teamRecord);
+
+ private:
+  void Refresh();
+  void OnClickSortTag(UnitEnum::PlayerRecord type);
+
+  bool isPitcher = false;
+  Ref<Label> label_Name, label_Empty;
+  std::vector<Ref<Unit::SortRecordTagUI>> uiSortTag;
+  Ref<Unit::ScrollViewUI> uiList;
+  Ptr<TeamRecord> team;
+  UnitEnum::PlayerRecord sortType = UnitEnum::PlayerRecord::None;
+  bool sortLesser = false;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "modes/versus/VersusTypes.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class BaseFrameUI;
+class Label;
+struct VersusInfo;
+
+/// A popup about one ranked mode, which its title names. It may count the matches that the weekly reward asks for.
+class VersusModeBoxUI : public InfoBoxUI {
+ public:
+  void Describe(Fields& f) override;
+
+ protected:
+  /// Null for no mode.
+  const VersusInfo* ApplyMode(Versus::eModeType mode);
+
+  Versus::eModeType modeType = Versus::eModeType::Max;
+
+ private:
+  Ref<BaseFrameUI> frame;
+  Ref<Label> label_MinMatchCount;
+};

@@ -1,0 +1,48 @@
+// Invitations to a friendly match, and the choices in its room.
+
+#include "standin/Answer.h"
+#include "standin/Peers.h"
+#include "standin/live/Matches.h"
+
+static StandIn::FriendlyRooms& RoomsOf(StandIn::Session& session) { return session.peers().matches().friendlyRooms; }
+
+ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND) {
+  session.Reply(RoomsOf(session).Invite(session.user().userKey, in.ReadInt32()));
+}
+
+ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL) {
+  session.Reply(RoomsOf(session).Withdraw(session.user().userKey) ? kOK : kRefused);
+}
+
+ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_JOIN) {
+  session.Reply(RoomsOf(session).Accept(session.user().userKey, in.ReadUInt32()) ? kOK : kRefused);
+}
+
+ANSWER(PROTOCOL_TYPE::N_EXERCISE_INVITE_DENY) { RoomsOf(session).Decline(session.user().userKey, in.ReadUInt32()); }
+
+ANSWER(PROTOCOL_TYPE::N_EXERCISE_MATCH_INFO) {
+  StandIn::MatchRules rules{.isFriendly = true, .stadiumID = in.ReadInt32()};
+  rules.versusType = in.ReadBoolean();
+  rules.rule = Match::GameRule(in.ReadInRange(0, ToInt(Match::GameRule::FullCount)));
+  rules.innings = in.ReadEnum<Versus::eInningType>();
+  RoomsOf(session).SetRules(session.user().userKey, rules);
+}
+
+ANSWER(PROTOCOL_TYPE::N_EXERCISE_PLAYER_INFO) {
+  int rosterNo = in.ReadByte(), starter = in.ReadByte();
+  RoomsOf(session).SetTeam(session.user().userKey, rosterNo, starter);
+}
+
+ANSWER(PROTOCOL_TYPE::N_EXERCISE_READY) { RoomsOf(session).SetReady(session.user().userKey, in.ReadBoolean()); }
+
+ANSWER(PROTOCOL_TYPE::N_EXERCISE_START) { RoomsOf(session).Start(session.user().userKey); }
+
+ANSWER(PROTOCOL_TYPE::R_EXERCISE_PLAYER_EXIT) {
+  RoomsOf(session).Leave(session.user().userKey);
+  session.Reply(kOK);
+}
+
+ANSWER(PROTOCOL_TYPE::R_FRIEND_REQUEST) {
+  constexpr uint8_t kFriendsAlready = 3;
+  session.Reply(kFriendsAlready);
+}

@@ -1,0 +1,188 @@
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/TeamInfo.h"
+#include "match/core/TeamManager.h"
+#include "match/modules/results/GameReward.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
+#include "standin/live/Matches.h"
+#include "standin/live/Room.h"
+#include "standin/season/PlayedGame.h"
+#include "tests/support/VersusRoad.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using enum PROTOCOL_TYPE;
+using Versus::eStatus;
+
+class VersusMatchRoad : public VersusRoad {
+ protected:
+  /// The user watches.
+  void PlayToTheResult() {
+    Random::Seed(1);
+    UntilScene(SceneType::GamePlayScene);
+    PlayUntil([] {
+      return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::PitchAndSteal;
+    });
+    Match::Instance::gameMgr->gameInterface.OnViewMode(true);
+    PlayUntil([&] { return versus.status == eStatus::MatchResult; });
+  }
+
+  void PlayUntil(const std::function<bool()>& done) {
+    if (!driver.WaitUntil(done, 900)) throw GameError(PlayedGame::Describe());
+  }
+
+  void PickACard() {
+    Tap("go_ResultView/button_Next");
+    driver.Wait(2.5f);
+    Tap("slotRoots.2/MatchRewardPickSlot");
+    driver.Wait(1);
+    Tap("uiRewardPick/button_Next");
+    driver.Wait(1);
+  }
+
+  /// A second person, who has no client.
+  int Rival() {
+    StandIn::User& rival = peers.users.Edit(StandIn::Users::kFirstKey + 1);
+    rival.FieldTeam("Rivals", 4, 1);
+    return rival.userKey;
+  }
+
+  void InviteTheLeader() {
+    Enter();
+    Tap("sprite_RankBG");
+    Tap("buttonEx_SendVersus");
+  }
+
+  void UntilInRoom() {
+    ASSERT_TRUE(driver.WaitUntil([&] { return driver.IsShown("btn_match"); }, 5));
+    UntilAnswered();
+  }
+
+  StandIn::FriendlyRooms& rooms = peers.matches().friendlyRooms;
+};
+
+TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
+  record().weeks[0].points = 2300;
+  Enter();
+  Tap("toggle_Rule.0");
+  versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
+  driver.Tap("buttonEx_InGameStart");
+  PlayToTheResult();
+  driver.Wait(4);
+  SavePictures("versus_result");
+  EXPECT_TRUE(driver.Sees("Ranked match") && driver.IsShown("groupVersusPointGrade.root_object"));
+  Tap("Btn_Friend");
+  EXPECT_TRUE(driver.Sees("friends already"));
+  AnswerBox();
+  Tap("Btn_GameRecord");
+  SavePictures("versus_result_record");
+  driver.Back();
+
+  PickACard();
+  SavePictures("versus_rewards");
+  EXPECT_EQ(versus.status, eStatus::MatchResultEx);
+  EXPECT_EQ(driver.TextOf("uiRewardResult/label_Value"),
+            Format("{0:n0} Gold", versus.matchDataMgr->gameReward->matchPoint));
+
+  // The same result, had it been a won match for promotion.
+  versus.vsAction().rateInfo.SetCurrSeasonCurrPoint(1950);
+  versus.vsAction().rateInfo.SetCurrSeasonCurrPoint(2150);
+  driver.Back();
+  ASSERT_TRUE(driver.WaitUntil([&] { return MainUI::IsActiveUI(UI::VersusGrade); }, 10));
+  driver.Wait(5);
+  SavePictures("versus_result_promotion");
+
+  Tap("go_ResultView/button_Next");
+  Tap("go_RewardView/button_Next");
+  EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart") && versus.status == eStatus::None);
+  EXPECT_EQ(driver.TextOf("label_NowRankPoint"), Format("{0:n0} P", record().weeks[0].points));
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+}
+
+TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
+  InviteTheLeader();
+  SavePictures("friendly_invite");
+  UntilInRoom();
+  driver.Wait(3);
+  Tap("toggle_AwaySp.3");
+  Tap("toggle_HomeSp.2");
+  Tap("btn_Inning");
+  SavePictures("friendly_kinds");
+  Tap("toggle_Inning.1");
+  EXPECT_EQ(driver.TextOf("btn_Inning/Label_Name"), "3 innings");
+  Tap("btn_Ground");
+  SavePictures("friendly_grounds");
+  Tap("Ground.0");
+  EXPECT_EQ(peers.game.ReceivedCount(N_EXERCISE_MATCH_INFO), 1) << "it was chosen already";
+  Tap("btn_Ground");
+  Tap("toggle_EL");
+  EXPECT_NE(driver.IsShown("Ground.1"), driver.IsShown("Ground.7"));
+  Tap("toggle_EL");
+  Tap("Ground.5");
+  Tap("btn_Inning");
+  Tap("toggle_Inning.0");
+  SavePictures("friendly_room");
+  Tap("btn_roaster.1");
+  SavePictures("friendly_roster");
+  driver.Tap("btn_match");
+  if (!peers.matches().MatchOf(peers.user.userKey)) Tap("btn_match");
+  driver.Wait(1);
+  SavePictures("friendly_start");
+
+  const StandIn::Fixture fixture = peers.matches().MatchOf(peers.user.userKey)->fixture;
+  EXPECT_EQ(std::tuple(fixture.away.starter, fixture.home.starter, fixture.rules.stadiumID), std::tuple(0, 2, 5));
+  int tickets = record().tickets;
+  PlayToTheResult();
+  driver.Wait(1);
+  SavePictures("friendly_result");
+  PickACard();
+  SavePictures("friendly_rewards");
+  EXPECT_EQ(versus.status, eStatus::FriendlyResultEx);
+  driver.Tap("go_RewardView/button_Next");
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(std::tuple(versus.status, record().tickets, record().weeks[0].matchCount()),
+            std::tuple(eStatus::None, tickets, 0));
+}
+
+TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
+  InviteTheLeader();
+  Tap("Btn_Withdraw");
+  driver.Wait(3);
+  EXPECT_EQ(versus.status, eStatus::None);
+  Tap("buttonEx_SendVersus");
+  UntilInRoom();
+  Net::GProtocol::OnSend_N_EXERCISE_START();
+  driver.Wait(0.2f);
+  EXPECT_FALSE(peers.matches().MatchOf(peers.user.userKey)) << "the guest is not ready";
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(versus.status, eStatus::None);
+}
+
+TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
+  EXPECT_EQ(rooms.Invite(peers.user.userKey, Rival()), 1) << "offline";
+  const int host = StandIn::Users::kFirstMadeUpKey + 1;
+  ASSERT_EQ(rooms.Invite(host, peers.user.userKey), kOK);
+  EXPECT_EQ(rooms.Invite(host + 1, peers.user.userKey), 2) << "invited already";
+  Until([&] { return driver.IsShown("btn_Friend"); });
+  Tap("btn_Friend");
+  SavePictures("friendly_accept");
+  driver.Tap("Btn_Accept");
+  UntilInRoom();
+
+  Tap("toggle_AwaySp.4");
+  Net::GProtocol::OnSend_N_EXERCISE_MATCH_INFO(3, 0, 0, 9);
+  Tap("btn_match");
+  SavePictures("friendly_guest");
+  const VersusInfo& room = versus.vsFriendly();
+  EXPECT_EQ(std::tuple(room.vsMatchInfo.awayTeam.starter, room.setInfo.stadiumID, room.setInfo.IsReady),
+            std::tuple(4, 0, 1));
+  rooms.Leave(host);
+  UntilMessageBox();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+}
+
+}  // namespace
