@@ -1,6 +1,7 @@
 #include "standin/live/FriendlyRooms.h"
 
 #include "cards/utility/TeamUtility.h"
+#include "match/core/LineupData.h"
 #include "match/physics/tables/StadiumTBL.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"

@@ -26,7 +26,7 @@ class VersusRoad : public Road {
   }
 
   /// Waits for the answer, and for what pops up.
-  void Tap(std::string_view path) {
+  void Tap(const char* path) {
     driver.Tap(path);
     UntilAnswered();
     driver.Wait(0.4f);

@@ -81,7 +81,7 @@ TEST_F(VersusBoxes, EachRankingShowsTheUsersStandingAndItsRewards) {
   SavePictures("versus_ranking_class_rewards");
   Tap("toggle_Rank.3");
   SavePictures("versus_ranking_rewards");
-  EXPECT_TRUE(driver.IsShown("uiTrophy") && driver.Sees("4 – 10") == driver.Sees("2 – 3"));
+  EXPECT_TRUE(driver.IsShown("uiTrophy") && driver.Sees("2 – 3"));
   EXPECT_EQ(driver.TextOf("label_Record"), "-");
   Tap("toggle_Ranking");
   Tap("goRank");
@@ -100,12 +100,13 @@ TEST_F(VersusBoxes, ANewWeekShowsItsRewardsThenTheClassThenTheMission) {
   driver.Wait(2);
   SavePictures("versus_week_class");
   EXPECT_TRUE(driver.Sees("You begin the week"));
-  driver.Wait(4.2f);
-  SavePictures("versus_week_mission");
+  ASSERT_TRUE(driver.WaitUntil([] { return MainUI::IsActiveUI(UI::VersusRecordMissionUI); }, 3));
+  driver.Wait(2.3f);
   int mission = versus.vsAction().vsCurrRecordMission.btMissionType;
   EXPECT_EQ(driver.TextOf("lstSlotNameGroupA.5"),
             Manage::Utility::GetString(VersusRecordMissionNameTBL::GetDataName(mission)));
   EXPECT_EQ(driver.TextOf("lstSlotNameGroupA.6"), driver.TextOf(Format("lstSlotNameGroupB.{0}", mission)));
+  SavePictures("versus_week_mission");
   driver.Wait(2);
   EXPECT_FALSE(MainUI::IsActiveUI(UI::VersusRecordMissionUI) || versus.vsAction().isChangeMission ||
                versus.vsAction().bIsNewWeek);

@@ -7,8 +7,9 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
-#include "standin/season/PlayedGame.h"
 #include "tests/support/VersusRoad.h"
+#include "tests/support/match/PlayedGame.h"
+#include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -40,13 +41,6 @@ class VersusMatchRoad : public VersusRoad {
     driver.Wait(1);
     Tap("uiRewardPick/button_Next");
     driver.Wait(1);
-  }
-
-  /// A second person, who has no client.
-  int Rival() {
-    StandIn::User& rival = peers.users.Edit(StandIn::Users::kFirstKey + 1);
-    rival.FieldTeam("Rivals", 4, 1);
-    return rival.userKey;
   }
 
   void InviteTheLeader() {
@@ -106,7 +100,7 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   SavePictures("friendly_invite");
   UntilInRoom();
   driver.Wait(3);
-  Tap("toggle_AwaySp.3");
+  EXPECT_THROW(driver.Tap("toggle_AwaySp.3"), std::exception) << "the guest's starters are covered";
   Tap("toggle_HomeSp.2");
   Tap("btn_Inning");
   SavePictures("friendly_kinds");
@@ -126,13 +120,22 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   SavePictures("friendly_room");
   Tap("btn_roaster.1");
   SavePictures("friendly_roster");
-  driver.Tap("btn_match");
-  if (!peers.matches().MatchOf(peers.user.userKey)) Tap("btn_match");
+  Tap("uiRosterSelectBox.1/RosterSelectListItem_0");
+  AnswerBox();
+  UntilAnswered();
+  MessageUI::Break();
+  Tap("btn_roaster.1");
+  Tap("uiRosterSelectBox.1/RosterSelectListItem_0");
+  AnswerBox();
+  Tap("toggle_HomeSp.1");
+  EXPECT_EQ(driver.TextOf("label_roaster.1"), "Roster B");
+  Tap("btn_match");
   driver.Wait(1);
   SavePictures("friendly_start");
 
   const StandIn::Fixture fixture = peers.matches().MatchOf(peers.user.userKey)->fixture;
-  EXPECT_EQ(std::tuple(fixture.away.starter, fixture.home.starter, fixture.rules.stadiumID), std::tuple(0, 2, 5));
+  EXPECT_EQ(std::tuple(fixture.away.starter, fixture.home.starter, fixture.rules.stadiumID), std::tuple(0, 1, 5));
+  EXPECT_EQ(fixture.home.rosterNo, 2);
   int tickets = record().tickets;
   PlayToTheResult();
   driver.Wait(1);
@@ -144,6 +147,20 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(std::tuple(versus.status, record().tickets, record().weeks[0].matchCount()),
             std::tuple(eStatus::None, tickets, 0));
+}
+
+TEST_F(VersusMatchRoad, ASimulatedFriendlyMatchPlaysByItselfInTheHostsBallpark) {
+  InviteTheLeader();
+  UntilInRoom();
+  driver.Wait(3);
+  Tap("btn_Inning");
+  Tap("toggle_Inning.4");
+  Tap("btn_match");
+  UntilScene(SceneType::GamePlayScene);
+  const StandIn::Room& match = *peers.matches().MatchOf(peers.user.userKey);
+  EXPECT_TRUE(match.fixture.rules.isSimulation());
+  EXPECT_EQ(versus.matchDataMgr->setInfo.stadiumID, 1);
+  PlayUntil([&] { return match.book.count.outCount == 2; });
 }
 
 TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
@@ -162,9 +179,9 @@ TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
 }
 
 TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
-  EXPECT_EQ(rooms.Invite(peers.user.userKey, Rival()), 1) << "offline";
+  EXPECT_NE(rooms.Invite(peers.user.userKey, peers.user.userKey), 0);
   const int host = StandIn::Users::kFirstMadeUpKey + 1;
-  ASSERT_EQ(rooms.Invite(host, peers.user.userKey), kOK);
+  ASSERT_EQ(rooms.Invite(host, peers.user.userKey), 0);
   EXPECT_EQ(rooms.Invite(host + 1, peers.user.userKey), 2) << "invited already";
   Until([&] { return driver.IsShown("btn_Friend"); });
   Tap("btn_Friend");
