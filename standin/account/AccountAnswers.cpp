@@ -90,6 +90,30 @@ auto TrainedPhases(std::span<const Card> cards) {
   };
 }
 
+void WritePotential(PacketWriter& out, std::span<const Card> cards) {
+  std::vector<Card> opened;
+  std::ranges::copy_if(cards, std::back_inserter(opened), &Card::potentialGrade);
+  out.WriteCount<uint8_t>(opened.size());
+  for (const Card& card : opened)
+    card.WriteSteps(out.Write(card.uniqueID, card.potentialGrade), &Card::Potential::open);
+  out.WriteCount<int16_t>(opened.size());
+  for (const Card& card : opened) card.WriteSteps(out.Write(card.uniqueID), &Card::Potential::grown);
+}
+
+void WriteExtraSlotsAndTransfers(PacketWriter& out, const User& user) {
+  std::vector<std::tuple<int, uint8_t, uint8_t>> extras, transfers;
+  for (const auto& [id, card] : user.cards) {
+    for (auto [stat, steps] : card.potential) {
+      if (steps.extra > 0) extras.emplace_back(id, stat, steps.extra);
+    }
+    for (auto [stat, sum] : card.transferred) transfers.emplace_back(id, stat, sum);
+  }
+  for (const auto& section : {extras, transfers}) {
+    out.WriteCount<int16_t>(section.size());
+    for (auto [id, stat, value] : section) out.Write(id, stat, value);
+  }
+}
+
 void Send(Session& session, const CardInfo& info) {
   const User& user = session.user();
   PacketWriter out;
@@ -119,7 +143,8 @@ void Send(Session& session, const CardInfo& info) {
   for (auto [rosterNo, position, id] : posts) out.Write(rosterNo, position, id);
 
   WriteExperience(out, info.cards);
-  out.Write(/*potential*/ kNone, kNone16, info.counts);
+  WritePotential(out, info.cards);
+  out.Write(info.counts);
   session.SendBody(PROTOCOL_TYPE::E_LOAD_CARDINFO, out.body());
 }
 
@@ -160,7 +185,8 @@ void SendLoadEvents(Session& session) {
   }
   Send(session, {.lineup = user.lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
-  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards), kNone16, kNone16);
+  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards),
+               [&](PacketWriter& out) { WriteExtraSlotsAndTransfers(out, user); });
   SendMyPlayerInfo(session);
   SendItemInfo(session);
 }

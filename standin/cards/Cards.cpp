@@ -1,5 +1,10 @@
 #include "standin/cards/Cards.h"
 
+#include "cards/PlayerBase.h"
+#include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerTBL.h"
+#include "net/PacketWriter.h"
+
 namespace StandIn {
 
 int64_t MarketPrice(int playerID, int enchant, int rank) {
@@ -15,6 +20,36 @@ StatValues Card::TrainedStats() const {
   StatValues sums{};
   for (const TrainedPhase& trained : training) std::ranges::transform(sums, trained.gains, sums.begin(), std::plus());
   return sums;
+}
+
+Ptr<PlayerBase> Card::Build() const {
+  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(playerID, enchant, rank);
+  if (!built) throw GameError(Format("there is no player {0}", playerID));
+  built->uniqueID = uniqueID;
+  for (auto& [phase, grade, gains] : training)
+    built->training.SetGrade(TrainingPhase(phase), TrainingGrade(grade), gains);
+  built->RefreshTrainingStatus();
+  built->Set_Awakening(isAwakened);
+  for (auto [stat, steps] : potential) built->Set_PotentialGrown(PlayerAddStat(stat), steps.grown);
+  for (auto [stat, sum] : transferred) built->SetTransferStats(PlayerAddStat(stat), sum);
+  return built;
+}
+
+std::array<uint8_t, kStatCount> Card::AddedStats() const {
+  using enum StatusCategory;
+  if (!PlayerTBL::GetData(playerID)) return {};
+  Bit32Flag layers;
+  for (auto layer : {Training, SpecialBonus, Awakening, StatusCategory::Potential, StatsTransfer})
+    layers.Active(ToInt(layer));
+  Ptr<PlayerBase> built = Build();
+  std::array<uint8_t, kStatCount> added;
+  for (int stat = 0; stat < kStatCount; ++stat) added[stat] = built->GetStat(PlayerAddStat{stat}, layers);
+  return added;
+}
+
+void Card::WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const {
+  for (int stat = 0; stat < kStatCount; ++stat)
+    out.Write(potential.contains(stat) ? potential.at(stat).*steps : uint8_t{0});
 }
 
 }  // namespace StandIn

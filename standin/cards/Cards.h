@@ -3,6 +3,9 @@
 #include "cards/PlayerEnums.h"
 #include "standin/keeping/Kept.h"
 
+class PacketWriter;
+class PlayerBase;
+
 namespace StandIn {
 
 /// What every copy of a player is worth at that level and rank.
@@ -23,6 +26,15 @@ struct Card {
     KEPT(phase, grade, gains)
   };
 
+  /// The steps of one stat.
+  struct Potential {
+    uint8_t grownExtra() const { return std::max(grown - open, 0); }
+
+    /// `grown` counts those in extra slots too.
+    uint8_t open = 0, extra = 0, grown = 0;
+    KEPT(open, extra, grown)
+  };
+
   /// The price follows.
   void SetGrowth(int newEnchant, int newRank) {
     enchant = newEnchant;
@@ -32,6 +44,12 @@ struct Card {
 
   /// The gains of all its phases.
   StatValues TrainedStats() const;
+  /// As the client holds it, without equipment. Throws for a player without a row.
+  Ptr<PlayerBase> Build() const;
+  /// What training, awakening, potential and transfers add; a match takes only the marks of these.
+  std::array<uint8_t, kStatCount> AddedStats() const;
+  /// One byte for each of the fourteen stats.
+  void WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const;
 
   int uniqueID = 0, playerID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0;
@@ -44,8 +62,12 @@ struct Card {
   /// The level that a restore would give back, or 0.
   uint8_t lostLevel = 0;
   std::vector<TrainedPhase> training = {};
+  uint8_t potentialGrade = 0;
+  // By `PlayerAddStat`.
+  std::map<int, Potential> potential = {};
+  std::map<int, uint8_t> transferred = {};
   KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp,
-       enchantBonus, lostLevel, training)
+       enchantBonus, lostLevel, training, potentialGrade, potential, transferred)
 };
 
 struct StaffCard {

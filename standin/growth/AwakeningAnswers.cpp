@@ -1,6 +1,7 @@
 #include "cards/PlayerEnums.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
+#include "standin/growth/Bill.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
@@ -18,40 +19,10 @@ uint8_t RefusalOfTarget(const User& user, int id) {
 }
 
 bool IsSpareStaff(const User& user, int id, bool asManager, int grade) {
-  if (!user.staff.contains(id) || user.staff.at(id).isLock) return false;
-  if (std::ranges::any_of(user.staffLineups, [&](const auto& lineup) { return Contains(lineup, id); })) return false;
+  if (!StandIn::IsSpareStaff(user, id)) return false;
   const StaffData* row = StaffTBL::Find(user.staff.at(id).staffID);
   return row && row->grade == grade && (row->position == Staff::Position::Manager) == asManager;
 }
-
-/// What the hired staff cost, in the three ways that the answer can tell.
-struct Bill {
-  void Add(const User& user, const AwakeningStaffTerms& terms) {
-    const ItemTBLData* item = ItemTBL::Find(terms.itemID);
-    const auto* stack = FindIf(user.items, [&](const auto& entry) { return entry.second.itemID == terms.itemID; });
-    if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) {
-      gold += terms.cost();
-    } else if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) {
-      cash += terms.cost();
-    } else {
-      piecesOfStack[stack ? stack->first : 0] += terms.cost();
-    }
-  }
-
-  bool TakeFrom(User& user) const {
-    auto isOwned = [&](const auto& entry) { return PiecesOf(user, entry.first) >= entry.second; };
-    if (user.gold < gold || user.cash < cash || !std::ranges::all_of(piecesOfStack, isOwned)) return false;
-    user.gold -= gold;
-    user.cash -= cash;
-    for (auto [stackID, count] : piecesOfStack) {
-      if ((user.items[stackID].count -= count) < 1) user.items.erase(stackID);
-    }
-    return true;
-  }
-
-  int64_t gold = 0, cash = 0;
-  std::map<int, int> piecesOfStack;
-};
 
 }  // namespace
 
@@ -102,8 +73,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE) {
     return session.Reply(kBadManager);
   if (hiresCoach ? coachID != 0 : !IsSpareStaff(user, coachID, false, coach.grade)) return session.Reply(kBadCoach);
   Bill bill;
-  if (hiresManager) bill.Add(user, manager);
-  if (hiresCoach) bill.Add(user, coach);
+  if (hiresManager) bill.Add(user, manager.itemID, manager.cost());
+  if (hiresCoach) bill.Add(user, coach.itemID, coach.cost());
   if (!bill.TakeFrom(user)) return session.Reply(kNotPaid);
 
   user.staff.erase(managerID);

@@ -12,6 +12,11 @@ bool IsSpare(const User& user, int cardID) {
          std::ranges::count(user.lineup, cardID, &LineupPlace::uniqueID) == 0;
 }
 
+bool IsSpareStaff(const User& user, int staffID) {
+  return user.staff.contains(staffID) && !user.staff.at(staffID).isLock &&
+         std::ranges::none_of(user.staffLineups, [&](const auto& lineup) { return Contains(lineup, staffID); });
+}
+
 void Consume(User& user, int cardID) {
   user.cards.erase(cardID);
   std::erase_if(user.equipment, [&](const auto& piece) { return piece.second.wearer == cardID; });

@@ -9,6 +9,7 @@ namespace StandIn {
 
 /// Whether the user holds the card and may give it up: it is neither locked nor in a lineup.
 bool IsSpare(const User& user, int cardID);
+bool IsSpareStaff(const User& user, int staffID);
 /// Together with what it wears.
 void Consume(User& user, int cardID);
 /// Of the stack with that unique id; 0 without one.

@@ -24,20 +24,6 @@ bool IsOfTrade(const MatchPlayer& player, int stat) {
   return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
 }
 
-/// A match takes only the marks of a card's growth, so what that adds to the stats is counted here.
-void AddGrowth(MatchPlayer& player, const Card& card) {
-  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID);
-  if (!built) return;
-  built->Set_Awakening(card.isAwakened);
-  for (auto& [phase, grade, gains] : card.training)
-    built->training.SetGrade(TrainingPhase(phase), TrainingGrade(grade), gains);
-  built->RefreshTrainingStatus();
-  Bit32Flag layers;
-  for (auto layer : {StatusCategory::Training, StatusCategory::SpecialBonus, StatusCategory::Awakening})
-    layers.Active(ToInt(layer));
-  for (int stat = 0; stat < kStatCount; ++stat) player.addedStats[stat] += built->GetStat(PlayerAddStat{stat}, layers);
-}
-
 void LetStarterBat(MatchTeam& team, int slot) {
   team.Find(team.startingPitcher().playerID)->Place(PlayerPosition::DH, slot);
 }
@@ -51,8 +37,10 @@ MatchPlayer MatchPlayer::OfCard(const User& user, const Card& card) {
                      .enchant = card.enchant,
                      .rank = card.rank,
                      .playStyle = card.playStyle,
-                     .isAwakened = card.isAwakened};
-  AddGrowth(player, card);
+                     .potentialGrade = card.potentialGrade,
+                     .isAwakened = card.isAwakened,
+                     .isStatTransfer = !card.transferred.empty(),
+                     .addedStats = card.AddedStats()};
   std::map<int, int> itemOfType;
   for (const auto& [id, piece] : user.equipment) {
     const PlayerEquipData* data = piece.wearer == card.uniqueID ? EquipListTBL::Find(piece.itemID) : nullptr;

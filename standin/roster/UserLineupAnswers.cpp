@@ -42,8 +42,10 @@ void WriteCards(PacketWriter& out, const User& user) {
     const StandIn::Card& card = user.cards.at(id);
     out.Write(card.uniqueID, card.playerID, card.enchant);
     WriteEquipment(out, user, id);
-    out.Write(/*bonus*/ Zeros(kStats), card.playStyle, card.rank, card.isAwakened, /*potential*/ kNone,
-              /*transfer*/ Zeros(kStats));
+    for (uint8_t added : card.AddedStats()) out.Write(added);
+    out.Write(card.playStyle, card.rank, card.isAwakened, card.potentialGrade);
+    for (int stat = 0; stat < kStatCount; ++stat)
+      out.Write(card.transferred.contains(stat) ? card.transferred.at(stat) : uint8_t{0});
   }
   out.Write(/*user-created players, and their details*/ kNone, kNone);
 }

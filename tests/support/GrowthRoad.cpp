@@ -7,11 +7,15 @@
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "team/staff/StaffManager.h"
+#include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/MenuListUI.h"
 #include "user/UserBase.h"
 
-GrowthRoad::GrowthRoad() { peers.user.CreateTeam("Sluggers", 1, 1); }
+GrowthRoad::GrowthRoad() {
+  LoadTables();
+  peers.user.CreateTeam("Sluggers", 1, 1);
+}
 
 int GrowthRoad::GiveCard(int playerID, int enchant, int rank) {
   StandIn::Card& card = peers.user.AddCard(playerID);
@@ -68,6 +72,9 @@ std::vector<std::string> GrowthRoad::Holdings() {
     for (int stat = 0; stat < kStatCount; ++stat) line += Format(" {0}", card->GetStat(PlayerAddStat{stat}));
     if (card->isAwakenable()) line += Format(", awakening exp {0}", card->Get_AwakeningEXP());
     for (const auto& [phase, trained] : card->training.dic) line += Format(", {0} {1}", phase, trained.grade);
+    if (card->IsAwakening()) line += Format(", potential {0}", card->potentialGrade());
+    for (const auto& it : card->potentialStats)
+      line += Format(" {0}+{1}/{2}+{3}", it.grownStep, it.growExSlot, it.openStep, it.openEXSlot);
     lines.push_back(line);
   }
   for (const auto& staff : StaffManager::Inst().GetStaffs()) lines.push_back(Format("staff {0}", staff->uniqueID));

@@ -19,6 +19,12 @@ CardList PlayerUpgradeScene::GetPlayerList_Player(Category category) {
                                          : cards.GetRosterPlayers_Player(ToInt(category));
 }
 
+CardList PlayerUpgradeScene::GetAwakenPlayers(Category category) {
+  CardList cards = GetPlayerList_Player(category);
+  std::erase_if(cards, [](const auto& card) { return !card->IsAwakening(); });
+  return cards;
+}
+
 CardList PlayerUpgradeScene::GetPlayerList(Category category) {
   const CardManager& cards = CardManager::Inst();
   return category == Category::NonRoster ? cards.GetNonRosterPlayers() : cards.GetRosterPlayers(ToInt(category));

@@ -21,6 +21,7 @@ class PlayerUpgradeScene : public TeamManageSubScene {
 
   /// Without the user-created players.
   static CardList GetPlayerList_Player(Category category);
+  static CardList GetAwakenPlayers(Category category);
   static CardList GetPlayerList(Category category);
   /// Tells the bars and the guide which screen is open.
   static void SetSubSceneType(Type type);

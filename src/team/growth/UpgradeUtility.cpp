@@ -8,6 +8,7 @@
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Tween.h"
+#include "net/NetworkManager.h"
 #include "team/growth/training/tables/ManageTrainingResetTBL.h"
 #include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -41,6 +42,8 @@ int64_t OwnedAmount(int itemID) {
   }
 }
 
+bool IsConnectionLost() { return NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER); }
+
 void OfferShop(const Text& question, GoodsCategory category, int subCategory) {
   auto onMsg = [=](MsgID id) {
     if (id == MsgID::Ok) ShopPopUp::Open(category, subCategory);
@@ -56,6 +59,12 @@ void SetBlinking(Widget& widget, bool value, float seconds) {
 }
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat) { return Unit::ConvertTo(stat); }
+
+std::array<PlayerAddStat, 7> RoleStats(bool isPitcher) {
+  std::array<PlayerAddStat, 7> stats;
+  std::ranges::transform(Unit::ListedStats(isPitcher), stats.begin(), ConvertToAddStat);
+  return stats;
+}
 
 std::string GetStatName(TrainingStat type) {
   if (type == TrainingStat::A_Random) return Manage::Utility::GetString(925662);

@@ -33,12 +33,16 @@ double PercentOf(int64_t gathered, int64_t required);
 Category CategoryOf(const PlayerBase& card);
 /// How much the user has of an item, which may be a kind of money.
 int64_t OwnedAmount(int itemID);
+/// A request would then wait for the reconnect and be paid for afterwards, so a repeat has to end.
+bool IsConnectionLost();
 /// OK opens the shop there.
 void OfferShop(const Text& question, GoodsCategory category, int subCategory = 0);
 /// It fades out and in again, `seconds` each way; when that stops it is opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
+/// The stats of a pitcher or of a batter, in the order in which cards list them.
+std::array<PlayerAddStat, 7> RoleStats(bool isPitcher);
 std::string GetStatName(TrainingStat type);
 /// Empty for no grade.
 Text GetTrainingGradeName(TrainingGrade grade);

@@ -84,14 +84,22 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in);
 
   bool OnRecvRankUp(PROTOCOL_TYPE id, PacketRead& in);
+  void OnRecv_A_RANK_UP_ENCHANT_DEST_CHOICE(PacketRead& in);
+  void OnRecv_A_RANK_UP_ENCHANT(PacketRead& in);
 
   bool OnRecvAwakening(PROTOCOL_TYPE id, PacketRead& in);
   void OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in);
   void OnRecv_A_TEAMCARD_AWAKE(PacketRead& in);
 
   bool OnRecvPotential(PROTOCOL_TYPE id, PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_OPEN(PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_CHANGE(PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_REFRESH(PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_GROWUP(PacketRead& in);
+  void OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_EXPAND(PacketRead& in);
 
   bool OnRecvStatsTransfer(PROTOCOL_TYPE id, PacketRead& in);
+  void OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in);
 
   Ref<TeamManageScene> scene;
   /// Puts back what `GiveUpBadges` took off.

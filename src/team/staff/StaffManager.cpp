@@ -31,6 +31,10 @@ Ptr<StaffBase> StaffManager::RemoveCard(int uniqueID) {
   return card;
 }
 
+std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterStaffs() const {
+  return Those(lstStaff, [](const auto& staff) { return !staff->IsIncludeToRoster(); });
+}
+
 std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterManagers() const {
   return Those(lstStaff, [](const auto& staff) {
     return staff->staffPosition() == Staff::Position::Manager && !staff->IsIncludeToRoster();

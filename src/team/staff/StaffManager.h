@@ -18,6 +18,7 @@ class StaffManager : public Singleton<StaffManager> {
   Ptr<StaffBase> RemoveCard(int uniqueID);
   std::vector<Ptr<StaffBase>> GetStaffs() const { return lstStaff; }
   // In no roster.
+  std::vector<Ptr<StaffBase>> GetNonRosterStaffs() const;
   std::vector<Ptr<StaffBase>> GetNonRosterManagers() const;
   std::vector<Ptr<StaffBase>> GetNonRosterCoachs() const;
 

@@ -139,6 +139,8 @@ ITEMS = {
     "drink_green": (drink, GREEN), "drink_blue": (drink, BLUE), "drink_red": (drink, RED),
     "book_blue": (book, BLUE, "star"), "book_gold": (book, AMBER, "crown"), "skill": (book, VIOLET, "auto-fix"),
     "stone_red": (stone, RED), "stone_green": (stone, GREEN), "stone_violet": (stone, VIOLET),
+    "stone_blue": (stone, BLUE), "stone_gold": (stone, AMBER), "elixir": (symbol, "flask", VIOLET),
+    "ticket_redraw": (ticket, "11998E", "refresh"), "transfer": (symbol, "swap-horizontal", "FF8A3D"),
     "capsule": (capsule,), "contract": (contract,), "trophy": (trophy,), "piece": (symbol, "puzzle", "3CCBFF"),
     "key": (symbol, "key", GOLD), "protect": (symbol, "security", BLUE), "training": (symbol, "dumbbell", "A9B8D0"),
     "uniform": (symbol, "tshirt-crew", BLUE), "glasses": (symbol, "sunglasses", "FF8A3D"),

@@ -93,7 +93,8 @@ void EffectTrainingResult::FillResultPage(TrainingPhase phase, const CardChange&
 
 void EffectTrainingResult::OnEndTrainingEffet() {
   ShowGrades(data.completeCount);
-  data.isEnd() || isClickStopBtn ? EndSeries() : Start(TrainOn(), "TrainOn");
+  bool isOver = data.isEnd() || isClickStopBtn || TeamManage::Upgrade::Utility::IsConnectionLost();
+  isOver ? EndSeries() : Start(TrainOn(), "TrainOn");
 }
 
 Routine EffectTrainingResult::TrainOn() {

@@ -1,6 +1,12 @@
 #include "team/growth/potential/ManagePotentialStatTBL.h"
 
+#include "team/growth/UpgradeUtility.h"
+
 TABLE(ManagePotentialStatTBL)
+
+std::string PotentialStatData::rateText() const {
+  return Format("{0:0}%", 100.0 * rate / TeamManage::Upgrade::Utility::BASE_PERCENTILE);
+}
 
 PotentialStatData ManagePotentialStatTBL::ReadRow(const Row& row) {
   int before = Rows().empty() ? 0 : Rows().back().totalAddStats;

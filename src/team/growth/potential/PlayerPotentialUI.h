@@ -2,6 +2,70 @@
 
 #include "team/growth/GrowthTab.h"
 
-/// The potential tab: opens and grows the steps of an awakened card's stats.
-// Partial: only what the hub calls.
-class PlayerPotentialUI : public GrowthTab {};
+class Button;
+class GradeChangeBoxUI;
+class GrowUpUI;
+class GrowthCardItem;
+class GrowthCardList;
+class Label;
+class PotentialTargetUI;
+
+/// The potential tab: draws the grade and the open steps of an awakened card, and leads on to growing them.
+class PlayerPotentialUI : public GrowthTab {
+ public:
+  /// Why the server has dealt a card's potential.
+  enum class Deal { Open, Change, RePotential };
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  bool Shuts() override;
+  void ShowCard(Category category, int uniqueID) override;
+  void Refresh() override;
+
+  // The server's answers.
+  void Play_PotentialOpenOrChange(const Ptr<PlayerBase>& player, Deal deal);
+  void PlayGrowUpEffect(const Ptr<PlayerBase>& player, bool success);
+  void ExpendPotentialEffect(const Ptr<PlayerBase>& player);
+  void CloseGrowUpUI();
+
+  const Ptr<PlayerBase>& targetPlayer() const { return target_; }
+
+ private:
+  /// A repeated change of the grade.
+  struct Run {
+    PotentialGrade gradeValue = PotentialGrade::None;
+    int countValue = 0, crrGrow = 0;
+    bool growCancel = false;
+  };
+
+  void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
+  void OnSelectTarget(int uid);
+  void UpdateTarget(const Ptr<PlayerBase>& player);
+  void OnRefreshTicket();
+  bool isGrowingUp() const;
+
+  void OnOpenOrChangePotential();
+  void OnPlayGrowUp(PotentialGrade grade, int count);
+  void Grow();
+  Routine RequestChange();
+  void EndRun() { run_ = {}; }
+  void OnClickGrowCancel();
+  Routine Co_PotentialOpenOrChange(Ptr<PlayerBase> player, Deal deal);
+
+  void OnClickRePotential();
+  void OnRePotential(bool isVaild);
+  void OnGrowUpPotential();
+
+  Ref<GrowthCardList> uiPlayerList;
+  Ref<PotentialTargetUI> uiTargetSelect;
+  Ref<GradeChangeBoxUI> uiGradeChangeBox;
+  Ref<GrowUpUI> uiGrowUp;
+  /// Takes all touches while a deal is shown.
+  Ref<Object> uiBlockBox;
+  Ref<Button> btn_GrowButton;
+  Ref<Label> label_growCancel, label_ExSlotCount, label_RePotentialCount;
+
+  Ptr<PlayerBase> target_;
+  Run run_;
+};

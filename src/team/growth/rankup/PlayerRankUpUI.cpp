@@ -1,3 +1,174 @@
 #include "team/growth/rankup/PlayerRankUpUI.h"
 
+#include "app/helpers/Lists.h"
+#include "app/sound/AppSound.h"
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "team/growth/PlayerUpgradeScene.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/rankup/RankUpViewUI.h"
+#include "team/growth/rankup/RankupItemBoxUI.h"
+#include "team/growth/widgets/GrowthCardItem.h"
+#include "team/growth/widgets/GrowthCardList.h"
+#include "team/growth/widgets/TargetSlotUI.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/StaffManager.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+
 TEMPLATE("TeamManage/Upgrade/PlayerRankUpUI", PlayerRankUpUI)
+
+namespace {
+
+CardList GetTargetPlayers(PlayerRankUpUI::Category category) {
+  return Those(PlayerUpgradeScene::GetPlayerList_Player(category),
+               [](const auto& card) { return card->isEnableRankup(); });
+}
+
+}  // namespace
+
+void PlayerRankUpUI::Describe(Fields& f) {
+  FIELDS(uiPlayerList, uiTargetSlot, uiRankUpView);
+  METHOD(OnRegisterTargetPlayer);
+  METHOD(OnReleaseTargetPlayer);
+  METHOD(OnClickUseItem);
+  METHOD(OnDoingRankUp);
+}
+
+void PlayerRankUpUI::Init() {
+  using Self = PlayerRankUpUI;
+  Clear();
+  uiPlayerList->Initialize({.cards = GetTargetPlayers,
+                            .sorts = GrowthCardList::SortOption::ByPriceAndOverall(),
+                            .fill = {this, &Self::FillCell},
+                            .onClickCard = {this, &Self::OnSelectTargetPlayer}});
+  uiPlayerList->SetDesc(StringId{925581});
+  uiRankUpView->Initialize(model);
+  uiRankUpView->onClickPlayer = {this, &Self::OnSelectMaterialPlayer};
+  uiRankUpView->onClickStaff = {this, &Self::OnSelectMaterialStaff};
+  uiRankUpView->onClickItem = {this, &Self::OnClickItem};
+  Restart(0);
+}
+
+void PlayerRankUpUI::ShowCard(Category category, int uniqueID) {
+  uiPlayerList->SelectCategory(category);
+  uiPlayerList->Reload();
+  OnSelectTargetPlayer(uniqueID);
+}
+
+void PlayerRankUpUI::Refresh() {
+  if (model.targetPlayer && !CardManager::Inst().FindCard(model.targetPlayer->uniqueID)) return Restart(0);
+  if (!isRegistered()) {
+    uiPlayerList->Refresh();
+    return uiTargetSlot->SelectTarget(model.targetPlayer);
+  }
+  model.DropUnusable();
+  uiRankUpView->ShowMaterialList(uiRankUpView->showsPlayers());
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::Restart(int uniqueID) {
+  model = {};
+  SetRegistered(false);
+  uiPlayerList->Reload();
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID);
+  UpdateTargetPlayer(card && !RankUpTerms::IsAtMaxRank(*card) ? card : nullptr);
+}
+
+// The target.
+
+bool PlayerRankUpUI::isRegistered() const { return uiRankUpView->object().activeSelf(); }
+
+void PlayerRankUpUI::SetRegistered(bool value) {
+  UIUtil::SetActive(uiPlayerList, !value);
+  UIUtil::SetActive(uiTargetSlot, !value);
+  UIUtil::SetActive(uiRankUpView, value);
+}
+
+void PlayerRankUpUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
+  if (card == model.targetPlayer) cell.SetSelect(Card::SelectType::Dest);
+  cell.SetPrice(card->price);
+}
+
+void PlayerRankUpUI::OnSelectTargetPlayer(int uniqueId) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
+  if (!card) return;
+  if (RankUpTerms::IsAtMaxRank(*card)) return MessageUI::Active(StringId{925588});
+  UpdateTargetPlayer(card == model.targetPlayer ? nullptr : card);
+}
+
+void PlayerRankUpUI::UpdateTargetPlayer(const Ptr<PlayerBase>& player) {
+  model.targetPlayer = player;
+  uiTargetSlot->SelectTarget(player);
+  uiPlayerList->Redraw();
+}
+
+void PlayerRankUpUI::OnRegisterTargetPlayer() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  Net::GProtocol::OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(model.targetPlayer->uniqueID);
+}
+
+void PlayerRankUpUI::RegisterTargetPlayer() {
+  if (!model.targetPlayer) return;
+  model.terms = RankUpTerms::Of(*model.targetPlayer);
+  SetRegistered(true);
+  uiRankUpView->UpdateTargetPlayer();
+  uiRankUpView->ShowMaterialList(true);
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::OnReleaseTargetPlayer() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  Restart(0);
+}
+
+// The materials.
+
+void PlayerRankUpUI::OnSelectMaterialPlayer(int uniqueId) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
+  if (!card) return;
+  if (card->isLock) return MessageUI::Active(StringId{925626});
+  if (card->isRentalCard()) return MessageUI::Active(StringId{925625});
+  model.materialPlayer = card == model.materialPlayer ? nullptr : card;
+  model.materialItem = nullptr;
+  if (!model.materialPlayer) uiRankUpView->ShowMaterialList(true);
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::OnSelectMaterialStaff(int uniqueId) {
+  Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueId);
+  if (!staff) return;
+  if (staff->isLock) return MessageUI::Active(StringId{925589});
+  model.materialStaff = staff == model.materialStaff ? nullptr : staff;
+  if (!model.materialStaff) uiRankUpView->ShowMaterialList(false);
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::OnClickUseItem() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (!model.terms) return;
+  RankupItemBoxUI::Open(*model.terms, model.materialItem ? model.materialItem->nItemID : 0,
+                        {this, &PlayerRankUpUI::OnSelectItem});
+}
+
+void PlayerRankUpUI::OnSelectItem(int itemID) {
+  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
+  if (!stack || !model.terms) return;
+  model.materialPlayer = nullptr;
+  model.materialItem = stack;
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  model.materialItem = nullptr;
+  uiRankUpView->ShowMaterialList(true);
+  uiRankUpView->UpdateMaterials();
+}
+
+void PlayerRankUpUI::OnDoingRankUp() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
+      model.targetPlayer->uniqueID, model.materialPlayer ? model.materialPlayer->uniqueID : 0,
+      model.materialStaff->uniqueID, model.materialItem ? model.materialItem->nUniqueID : 0, 1);
+}

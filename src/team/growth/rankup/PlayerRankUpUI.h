@@ -1,7 +1,46 @@
 #pragma once
 
 #include "team/growth/GrowthTab.h"
+#include "team/growth/rankup/RankUpModel.h"
 
-/// The rank-up tab: stars for a card at the highest enchant level.
-// Partial: only what the hub calls.
-class PlayerRankUpUI : public GrowthTab {};
+class GrowthCardItem;
+class GrowthCardList;
+class RankUpViewUI;
+class TargetSlotUI;
+
+/// The rank-up tab: a card at the highest enchant level tries for a star, at the cost of a player and a staff member.
+class PlayerRankUpUI : public GrowthTab {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override { model = {}; }
+  void ShowCard(Category category, int uniqueID) override;
+  void Refresh() override;
+
+  // The server's answers.
+  void RegisterTargetPlayer();
+  /// Back to the choice of the target, with that card picked if it can rise further.
+  void Restart(int uniqueID);
+
+  RankUpModel model;
+
+ private:
+  void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
+  bool isRegistered() const;
+  void SetRegistered(bool value);
+  void OnSelectTargetPlayer(int uniqueId);
+  void UpdateTargetPlayer(const Ptr<PlayerBase>& player);
+  void OnRegisterTargetPlayer();
+  void OnReleaseTargetPlayer();
+
+  void OnSelectMaterialPlayer(int uniqueId);
+  void OnSelectMaterialStaff(int uniqueId);
+  void OnClickUseItem();
+  void OnSelectItem(int itemID);
+  void OnClickItem(int itemID);
+  void OnDoingRankUp();
+
+  Ref<GrowthCardList> uiPlayerList;
+  Ref<TargetSlotUI> uiTargetSlot;
+  Ref<RankUpViewUI> uiRankUpView;
+};

@@ -1,3 +1,167 @@
 #include "team/growth/statstransfer/PlayerStatsTransferUI.h"
 
+#include "app/helpers/Lists.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/utility/StatUtility.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Toggle.h"
+#include "team/growth/PlayerUpgradeScene.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/statstransfer/StatsTransferBoxUI.h"
+#include "team/growth/statstransfer/StatsTransferResourceUI.h"
+#include "team/growth/statstransfer/TransferRules.h"
+#include "team/growth/widgets/GrowthCardItem.h"
+#include "team/growth/widgets/GrowthCardList.h"
+#include "team/growth/widgets/TargetSlotUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+
 TEMPLATE("TeamManage/Upgrade/PlayerStatsTransferUI", PlayerStatsTransferUI)
+
+namespace {
+
+using Self = PlayerStatsTransferUI;
+using TeamManage::Upgrade::Utility::RoleStats;
+
+/// One for each stat of the role, the best card first.
+std::vector<GrowthCardList::SortOption> StatSorts(bool isPitcher) {
+  using namespace Manage::Utility;
+  std::vector<GrowthCardList::SortOption> sorts;
+  for (PlayerAddStat stat : RoleStats(isPitcher)) {
+    sorts.push_back({GetStringFormat(880756, GetAddStatName(stat)), [stat](const auto& left, const auto& right) {
+                       int lead = TransferRules::CompareValue(*right, stat) - TransferRules::CompareValue(*left, stat);
+                       return std::clamp(lead, -1, 1);
+                     }});
+  }
+  return sorts;
+}
+
+bool IsOwned(const Ptr<PlayerBase>& card) { return card && CardManager::Inst().FindCard(card->uniqueID); }
+
+}  // namespace
+
+void PlayerStatsTransferUI::Describe(Fields& f) {
+  FIELDS(uiPlayerList, toggle_SameType, statsTransferTargetUI, statsTransferResourceUI, statsTransferBoxUI);
+  METHOD(OnClickTarget);
+  METHOD(OnClickSameBtn);
+  METHOD(OnClickTransferStats);
+}
+
+void PlayerStatsTransferUI::Init() {
+  Clear();
+  statsTransferResourceUI->obj_TargetCard->onClickUID = {this, [this](int) { ChooseTarget(); }};
+  statsTransferResourceUI->obj_ResourceCard->onClickUID = {this, [this](int) { OnClickResourceReset(); }};
+  statsTransferBoxUI->onClickOK = {this, &Self::OnClickTransfer};
+  ChooseTarget();
+}
+
+void PlayerStatsTransferUI::Clear() {
+  targetBase = resourceBase = nullptr;
+  statsTransferBoxUI->SetActive(false);
+}
+
+bool PlayerStatsTransferUI::Shuts() { return statsTransferBoxUI->Shuts(); }
+
+void PlayerStatsTransferUI::Refresh() {
+  if (targetBase && !IsOwned(targetBase)) return Init();
+  uiPlayerList->Refresh();
+  if (resourceBase && (resourceBase->isLock || !Contains(uiPlayerList->cards(), resourceBase))) resourceBase = nullptr;
+  UpdateInfo();
+}
+
+void PlayerStatsTransferUI::SetStep(bool isFirst) {
+  isFirstStep = isFirst;
+  resourceBase = nullptr;
+  UIUtil::SetActive(statsTransferTargetUI, isFirstStep);
+  UIUtil::SetActive(statsTransferResourceUI, !isFirstStep);
+  UIUtil::SetActive(toggle_SameType, !isFirstStep);
+  if (!isFirstStep) uiPlayerList->HideMenuCategory();
+  uiPlayerList->SetDesc(StringId{isFirstStep ? 821203 : 880752});
+  uiPlayerList->Reload();
+  UpdateInfo();
+}
+
+void PlayerStatsTransferUI::UpdateInfo() {
+  uiPlayerList->Redraw();
+  if (isFirstStep) return statsTransferTargetUI->SelectTarget(targetBase);
+  statsTransferResourceUI->Apply(targetBase, resourceBase);
+}
+
+void PlayerStatsTransferUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
+  if (card == targetBase) cell.SetSelect(Card::SelectType::Dest);
+  if (card == resourceBase) cell.SetSelect(Card::SelectType::Src);
+  cell.SetPrice(card->price);
+}
+
+// The target.
+
+void PlayerStatsTransferUI::ChooseTarget() {
+  targetBase = nullptr;
+  uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetAwakenPlayers,
+                            .sorts = GrowthCardList::SortOption::ByPriceAndOverall(),
+                            .fill = {this, &Self::FillCell},
+                            .onClickCard = {this, &Self::OnClickTargetCard}});
+  SetStep(true);
+}
+
+void PlayerStatsTransferUI::OnClickTargetCard(int unqID) {
+  targetBase = CardManager::Inst().FindCard(unqID);
+  UpdateInfo();
+}
+
+void PlayerStatsTransferUI::OnClickTarget() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ChooseResource();
+}
+
+// The resource.
+
+void PlayerStatsTransferUI::ChooseResource() {
+  if (!targetBase) return;
+  toggle_SameType->Set(true, false);
+  uiPlayerList->Initialize({.cards = [this](Category) { return GetResources(); },
+                            .sorts = StatSorts(targetBase->isPitcher()),
+                            .fill = {this, &Self::FillCell},
+                            .onClickCard = {this, &Self::OnClickResourceCard},
+                            .onMenuChanged = {this, &Self::OnClickResourceReset}});
+  SetStep(false);
+}
+
+CardList PlayerStatsTransferUI::GetResources() const {
+  PlayerAddStat stat = RoleStats(targetBase->isPitcher()).at(uiPlayerList->sort());
+  return Those(PlayerUpgradeScene::GetPlayerList_Player(Category::NonRoster), [&](const auto& card) {
+    bool isOfWantedKind = !toggle_SameType->value() || card->cardKind() == targetBase->cardKind();
+    return isOfWantedKind && TransferRules::Gain(*targetBase, *card, stat) > 0;
+  });
+}
+
+void PlayerStatsTransferUI::OnClickResourceCard(int unqID) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(unqID);
+  if (!card) return;
+  if (card->isLock) return MessageUI::Active(StringId{821204});
+  if (card->isRentalCard()) return MessageUI::Active(StringId{925625});
+  resourceBase = card;
+  UpdateInfo();
+}
+
+void PlayerStatsTransferUI::OnClickResourceReset() {
+  resourceBase = nullptr;
+  UpdateInfo();
+}
+
+void PlayerStatsTransferUI::OnClickSameBtn() {
+  uiPlayerList->Reload();
+  OnClickResourceReset();
+}
+
+void PlayerStatsTransferUI::OnClickTransferStats() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  statsTransferBoxUI->Apply(resourceBase, resourceBase->cardKind() == targetBase->cardKind());
+}
+
+void PlayerStatsTransferUI::OnClickTransfer(int count) {
+  if (!IsOwned(targetBase) || !IsOwned(resourceBase)) return;
+  Net::GProtocol::OnSend_R_TEAMCARD_STAT_TRANSFER(targetBase->uniqueID, resourceBase->uniqueID, count);
+}

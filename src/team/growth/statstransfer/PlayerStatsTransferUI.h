@@ -1,7 +1,48 @@
 #pragma once
 
+#include "cards/PlayerBase.h"
 #include "team/growth/GrowthTab.h"
 
-/// The transfer tab: one awakened card gives its better stats to another.
-// Partial: only what the hub calls.
-class PlayerStatsTransferUI : public GrowthTab {};
+class GrowthCardItem;
+class GrowthCardList;
+class StatsTransferBoxUI;
+class StatsTransferResourceUI;
+class TargetSlotUI;
+class Toggle;
+
+/// The transfer tab: the user picks an awakened card, and then the card that is given up for its better stats.
+class PlayerStatsTransferUI : public GrowthTab {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  bool Shuts() override;
+  void Refresh() override;
+
+  /// Goes on to the choice of a resource, or begins that anew.
+  void ChooseResource();
+
+  Ptr<PlayerBase> targetBase, resourceBase;
+
+ private:
+  void ChooseTarget();
+  void SetStep(bool isFirst);
+  void UpdateInfo();
+
+  CardList GetResources() const;
+  void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
+  void OnClickTargetCard(int unqID);
+  void OnClickTarget();
+  void OnClickResourceCard(int unqID);
+  void OnClickResourceReset();
+  void OnClickSameBtn();
+  void OnClickTransferStats();
+  void OnClickTransfer(int count);
+
+  Ref<GrowthCardList> uiPlayerList;
+  Ref<Toggle> toggle_SameType;
+  Ref<TargetSlotUI> statsTransferTargetUI;
+  Ref<StatsTransferResourceUI> statsTransferResourceUI;
+  Ref<StatsTransferBoxUI> statsTransferBoxUI;
+  bool isFirstStep = true;
+};

@@ -58,6 +58,8 @@ void GrowthCardList::SetActive_MenuCategory(bool active) {
   go_AutoSelect->SetActive(!active);
 }
 
+void GrowthCardList::HideMenuCategory() { UIUtil::SetActive(menuCategory, false); }
+
 void GrowthCardList::SetDesc(const Text& guideLine) { UIUtil::SetLabel(label_Desc, guideLine); }
 
 void GrowthCardList::Reload(bool isRefresh) {

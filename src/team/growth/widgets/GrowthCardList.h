@@ -49,6 +49,8 @@ class GrowthCardList : public Component {
   void SetSorts(std::vector<SortOption> sorts);
   /// While materials are chosen, the button of the automatic pick stands in the category menu's place.
   void SetActive_MenuCategory(bool active);
+  /// Leaves its place empty, until the next `Initialize`.
+  void HideMenuCategory();
   void SetDesc(const Text& guideLine);
 
   /// Asks for the cards again and shows the first. A refresh does not say that there are none.

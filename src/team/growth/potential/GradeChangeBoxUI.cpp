@@ -1,0 +1,70 @@
+#include "team/growth/potential/GradeChangeBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/ColorUtility.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/potential/ManagePotentialFunctionTBL.h"
+#include "team/growth/potential/PotentialCostTables.h"
+#include "team/growth/widgets/EventPriceUI.h"
+#include "team/growth/widgets/RepeatOptionsUI.h"
+
+COMPONENT(GradeChangeBoxUI)
+
+namespace {
+
+RepeatOptionsUI::Option GoalOption(PotentialGrade grade, const PlayerBase& player) {
+  bool isBelowItsKind = grade <= PotentialGrade::A && ManagePotentialFunctionTBL::IsContainsKind(player.cardKind());
+  return {.value = ToInt(grade),
+          .caption = std::string(NameOf(grade)),
+          .color = Manage::Utility::GetColorPotentialGraTop(grade),
+          .isEnabled = grade >= player.potentialGrade() && !isBelowItsKind};
+}
+
+}  // namespace
+
+void GradeChangeBoxUI::Describe(Fields& f) {
+  FIELDS(lstGrade, lstCount, price);
+  METHOD(OnOk);
+  METHOD(OnCancel);
+}
+
+void GradeChangeBoxUI::Apply(const PlayerBase& player) {
+  std::vector<RepeatOptionsUI::Option> grades, counts;
+  for (const ManagePotenTrainingOptionData& row : ManagePotenTrainingOptionTBL::Rows()) {
+    if (row.isGrade()) {
+      grades.push_back(GoalOption(PotentialGrade(row.destValue), player));
+    } else {
+      counts.push_back({row.againCount, Manage::Utility::GetStringFormat(926643, row.againCount)});
+    }
+  }
+  lstGrade->Apply(grades, ToInt(PotentialGrade::SSS));
+  lstCount->Apply(counts, 1);
+  lstCount->onChange = {this, &GradeChangeBoxUI::SetCost};
+  SetCost();
+  SetActive(true);
+}
+
+void GradeChangeBoxUI::SetCost() {
+  int64_t total = int64_t{ManagePotentialGradeChangeTBL::GetItemCount()} * lstCount->value();
+  price->SetItem(ManagePotentialGradeChangeTBL::GetItemTID());
+  price->Apply(total, total, 0);
+}
+
+void GradeChangeBoxUI::OnOk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  onClick(PotentialGrade(lstGrade->value()), lstCount->value());
+}
+
+void GradeChangeBoxUI::OnCancel() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool GradeChangeBoxUI::Shuts() {
+  if (!isActive()) return false;
+  SetActive(false);
+  return true;
+}

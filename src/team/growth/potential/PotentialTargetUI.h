@@ -1,0 +1,34 @@
+#pragma once
+
+class Button;
+class CardUI;
+class Label;
+class PlayerBase;
+class PotentialStatUI;
+class Sprite;
+
+/// The chosen card with its potential grade and steps, and what can be done with them.
+class PotentialTargetUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// Null empties it.
+  void SetTarget(const Ptr<PlayerBase>& player);
+  /// The new grade shows at once; the steps stay hidden until `EndDeal`.
+  void BeginDeal(const Ptr<PlayerBase>& player);
+  void EndDeal(const Ptr<PlayerBase>& player);
+  void StopEffects();
+
+  Ref<CardUI> target;
+
+ private:
+  void SetGrade(const Ptr<PlayerBase>& player);
+  void SetButtons(const Ptr<PlayerBase>& player);
+
+  Ref<PotentialStatUI> statUI;
+  Ref<Label> label_Name, label_Potential, label_PotentialDesc, Label_TargetSelectDesc, label_BtnOpenOrChange;
+  Ref<Sprite> sprite_grade;
+  Ref<Button> btn_OpenOrChange, btn_RePotential, btn_GrowUp;
+  Ref<Object> effectGrade, effect_StatBlind;
+  /// These take the colour of the grade.
+  std::vector<Ref<Sprite>> textures;
+};

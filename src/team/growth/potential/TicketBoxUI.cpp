@@ -1,0 +1,95 @@
+#include "team/growth/potential/TicketBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/StatUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/potential/ManagePotentialExpansionTBL.h"
+#include "team/growth/potential/PotentialAddStat.h"
+#include "team/growth/potential/PotentialCostTables.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/Upgrade/Potential/TicketBoxUI", TicketBoxUI)
+
+using namespace Manage::Utility;
+
+void TicketBoxUI::Open(UI slot, const Terms& terms, OnOk onOk) {
+  auto box = MainUI::ActiveUI<TicketBoxUI>(slot, "TeamManage/Upgrade/Potential/TicketBoxUI");
+  if (!box) return;
+  box->onOk_ = std::move(onOk);
+  box->Apply(terms);
+}
+
+void TicketBoxUI::Describe(Fields& f) {
+  FIELDS(label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem, label_NeedItemCount,
+         texture_Ticket);
+  METHOD(OnClickOk);
+  METHOD(OnClose);
+}
+
+void TicketBoxUI::Apply(const Terms& terms) {
+  constexpr UIColor kLacking{0xD5, 0x49, 0x49};
+  int myItemCount = GetMyItemCount(terms.tickets);
+  isVaild = myItemCount >= terms.needItemCount;
+  UIUtil::SetLabel(label_Heading, terms.title);
+  UIUtil::SetLabel(label_Desc, terms.desc, terms.isWarning ? kLacking : CustomColor::Color_07);
+  UIUtil::SetLabel(label_Notice, terms.notice);
+  UIUtil::SetLabel(label_MyItem, terms.myItem);
+  UIUtil::SetLabel(label_NeedItem, terms.needItem);
+  UIUtil::SetLabel(label_MyItemCount, GetMoneyText(myItemCount), isVaild ? CustomColor::Color_07 : kLacking);
+  UIUtil::SetLabel(label_NeedItemCount, GetMoneyText(terms.needItemCount));
+  const ItemTBLData* ticket = GetItemDataByCategory(terms.tickets);
+  UIUtil::SetTexture(texture_Ticket, ticket ? GetItemIcon(ticket->uID) : nullptr);
+}
+
+void TicketBoxUI::OnClickOk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  onOk_(isVaild);
+}
+
+void TicketBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool TicketBoxUI::Shuts() {
+  if (!isActive()) return false;
+  OnClose();
+  return true;
+}
+
+void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickAction) {
+  if (!data) return;
+  constexpr auto kTickets = ITEM_EFFECT_CATEGORY::RePotentialTicket;
+  bool isLacking = GetMyItemCount(kTickets) < data->needItemCount;
+  TicketBoxUI::Open(UI::RePotentialBoxUI,
+                    {.tickets = kTickets,
+                     .needItemCount = data->needItemCount,
+                     .title = StringId{926648},
+                     .desc = StringId{isLacking ? 926652 : 926650},
+                     .notice = StringId{isLacking ? 926653 : 926651},
+                     .myItem = StringId{926654},
+                     .needItem = StringId{926655},
+                     .isWarning = isLacking},
+                    std::move(onClickAction));
+}
+
+void PotentialExSlotBoxUI::Open(const PotentialAddStat& stat, const PotentialExpansionData* data,
+                                TicketBoxUI::OnOk onClickExSlot) {
+  if (!data) return;
+  int open = stat.openSum();
+  TicketBoxUI::Open(UI::PotentialExSlotBoxUI,
+                    {.tickets = ITEM_EFFECT_CATEGORY::ExSlotTicket,
+                     .needItemCount = data->needItemCount,
+                     .title = StringId{926658},
+                     .desc = GetStringFormat(926659, GetAddStatName(stat.addStat), open, open + 1),
+                     .notice = StringId{926660},
+                     .myItem = StringId{926661},
+                     .needItem = StringId{926662}},
+                    std::move(onClickExSlot));
+}

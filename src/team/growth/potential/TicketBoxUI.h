@@ -1,0 +1,51 @@
+#pragma once
+
+#include "economy/items/ItemTypes.h"
+#include "ui/screens/UI.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Picture;
+class PotentialAddStat;
+struct PotentialExpansionData;
+struct PotentialRefreshData;
+
+/// Asks before tickets are spent, and shows how many the user has and needs.
+class TicketBoxUI : public UIBase {
+ public:
+  /// Is told whether the user has enough.
+  using OnOk = Callback<bool>;
+
+  struct Terms {
+    ITEM_EFFECT_CATEGORY tickets;
+    int needItemCount = 0;
+    Text title, desc, notice, myItem, needItem;
+    bool isWarning = false;
+  };
+
+  static void Open(UI slot, const Terms& terms, OnOk onOk);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply(const Terms& terms);
+  void OnClickOk();
+  void OnClose();
+
+  Ref<Label> label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem,
+      label_NeedItemCount;
+  Ref<Picture> texture_Ticket;
+  OnOk onOk_;
+  bool isVaild = false;
+};
+
+// Neither opens without its row.
+
+namespace RePotentialBoxUI {
+void Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickAction);
+}
+
+namespace PotentialExSlotBoxUI {
+void Open(const PotentialAddStat& stat, const PotentialExpansionData* data, TicketBoxUI::OnOk onClickExSlot);
+}

@@ -1,0 +1,76 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class CardUI;
+class EventPriceUI;
+class Label;
+class PlayerBase;
+class PotentialAddStat;
+class PotentialStatUI;
+class RepeatGrowUpBoxUI;
+class UITweenNumber;
+struct PotentialStatData;
+
+/// Grows the open steps of one card's stats, one at a time or up to a goal, and opens extra slots.
+class GrowUpUI : public UIBase {
+ public:
+  /// `onRefreshTicket` runs when it closes.
+  static Ref<GrowUpUI> Open(const Ptr<PlayerBase>& player, Callback<> onRefreshTicket);
+
+  void Describe(Fields& f) override;
+  void Clear() override;
+  bool Shuts() override;
+  void Close();
+
+  /// Draws the card, its steps and the offer as they are now.
+  void UpdateInfo();
+  // The server's answers.
+  void PlayEffect(bool success);
+  void ExpendPotentialEffect();
+
+ private:
+  /// Of the chosen stat; null without one.
+  const PotentialAddStat* record() const;
+  /// Null when the chosen stat cannot grow.
+  const PotentialStatData* nextStep() const;
+  void SetGrowUpInfo(const PotentialStatData* step);
+  void OnSelectAddStat(PlayerAddStat selectType);
+
+  void OnGrowUp() { StartRun(0); }
+  void OnRepeatGrowUp();
+  void OnStopRepeatGrowUp();
+  void OnStopGrowUp();
+  void StartRun(int goal);
+  /// Offers the shop when the next step cannot be paid.
+  bool CheckItem() const;
+  Routine RequestStep();
+  Routine ShowResult(bool success);
+  void GoOn();
+  void EndRun();
+  void SetEffectDelayBlock(bool isActive);
+
+  void OnClickExSlot();
+  void OnStartExSlot(bool hasTickets);
+
+  Ref<CardUI> playerCard;
+  Ref<PotentialStatUI> uiStat;
+  Ref<RepeatGrowUpBoxUI> uiRepeatBox;
+  Ref<UITweenNumber> label_Point;
+  Ref<Label> label_SuccessRate, label_SuccessEffect, label_Evt;
+  Ref<EventPriceUI> cost;
+  Ref<Button> btn_ExSlot, btn_GrowUp, btn_RepeatGrowUp, btn_StopRepeatGrowUp;
+  Ref<Object> goEvt, go_Buttons, goEffectBlock;
+  Callback<> onRefreshTicket;
+
+  Ptr<PlayerBase> player_;
+  PlayerAddStat selectedStat = PlayerAddStat::Max;
+  /// The steps that were grown before the last request.
+  int prevGrowStep = 0;
+  /// The goal of a repeat; 0 while none runs.
+  int destStep = 0;
+  /// The user has stopped the repeat, and its last step is still to be shown.
+  bool isStopping_ = false;
+};

@@ -1,0 +1,26 @@
+#pragma once
+
+class Label;
+class PotentialAddStat;
+class Sprite;
+
+/// One step that a repeated grow-up may aim at, with its chance.
+class RepeatStepUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void SetUI(const PotentialAddStat& record, int stepNo);
+  void SetSelect(bool value) { go_Selected->SetActive(value); }
+
+  int step = 0;
+  /// It is open, and not grown yet.
+  bool isChoosable = false;
+  Callback<RepeatStepUI&> onSelect;
+
+ private:
+  void OnClickStep() { onSelect(*this); }
+
+  Ref<Sprite> sprite_BG;
+  Ref<Object> go_Selected;
+  Ref<Label> label_StepNo, label_Step, label_SuccessRate;
+  Color defalutColor = Color::White(), closedColor = Color::White();
+};

@@ -1,0 +1,26 @@
+#pragma once
+
+class ClipPlayer;
+class Sprite;
+
+/// The mark of one step of a stat's potential, with the effects that play on it.
+class EffectSlot : public Component {
+ public:
+  enum class State { Closed, Open, Grown, ExtraOffered, ExtraOpen, ExtraGrown };
+
+  void Describe(Fields& f) override;
+  void SetState(State value);
+  State state() const { return state_; }
+  /// The pulse on the step that is grown next.
+  void SetSelcetSlot(bool isActive);
+
+  void Play(bool success);
+  void PlayExpansion();
+  void Stop();
+
+ private:
+  Ref<Sprite> sprite_Mark;
+  Ref<Object> go_Select, obj_Plus;
+  Ref<ClipPlayer> effectSuccess, effectFail, effectExpand;
+  State state_ = State::Closed;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "cards/PlayerEnums.h"
+
+class PlayerBase;
+class PotentialAddStatUI;
+
+/// The potential of the seven stats of a card's role.
+class PotentialStatUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void SetAction(const Callback<PlayerAddStat>& action);
+  /// Empty rows for a card without potential, or for none.
+  void SetUI(const Ptr<PlayerBase>& player);
+  /// `Max` chooses no row.
+  void SetSelect(PlayerAddStat selectType, std::optional<int> nextSlot = {});
+  /// While the steps are dealt anew, lights run along the emptied rows.
+  void SetShuffling(bool value);
+  Ref<PotentialAddStatUI> Find(PlayerAddStat stat) const;
+
+ private:
+  std::vector<Ref<PotentialAddStatUI>> addStatUIs;
+};

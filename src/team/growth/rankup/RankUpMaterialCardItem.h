@@ -1,0 +1,36 @@
+#pragma once
+
+#include "cards/widgets/TouchCard.h"
+#include "economy/items/ItemUnit.h"
+
+class CardUI;
+class Label;
+class Picture;
+class PlayerBase;
+class StaffBase;
+class StaffCardUI;
+
+/// One material of a rank-up, which is a player, a staff member or an item, with what it adds to the chance.
+class RankUpMaterialCardItem : public Component {
+ public:
+  void Describe(Fields& f) override;
+  // `rate` is a part of `BASE_PERCENTILE`.
+  void ApplyPlayer(const Ptr<PlayerBase>& player, int rate, bool isChosen = false);
+  void ApplyStaff(const Ptr<StaffBase>& staff, int rate, bool isChosen = false);
+  void ApplyItem(const ItemUnit& item, int rate);
+
+  /// Gets the unique id of a card, or the id of an item.
+  Callback<int> onClick;
+
+ private:
+  void Show(const Object& face, int rate);
+  void ShowCard(TouchCard& face, int rate, bool isChosen);
+  void OnClickItem();
+
+  Ref<CardUI> card;
+  Ref<StaffCardUI> staffCard;
+  Ref<Object> go_ItemGroup, go_AdditionalRate;
+  Ref<Picture> texture_Item;
+  Ref<Label> label_ItemCount, label_AdditionalValue;
+  int itemID_ = 0;
+};

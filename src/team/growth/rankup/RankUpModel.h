@@ -1,0 +1,29 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "team/growth/rankup/RankUpTerms.h"
+
+struct ItemData;
+
+/// The card that is to rank up and the materials chosen for it.
+struct RankUpModel {
+  // The candidates, best first; locked ones are among them.
+  CardList GetMaterialPlayers() const;
+  std::vector<Ptr<StaffBase>> GetMaterialStaffs() const;
+  /// Lets go of what has been locked, fielded or spent since it was chosen.
+  void DropUnusable();
+
+  bool isReady() const { return (materialPlayer || materialItem) && materialStaff; }
+  // Parts of `BASE_PERCENTILE`, before any event.
+  int baseRate() const { return terms ? terms->step.rankupBaseProb : 0; }
+  int playerBonus() const;
+  int staffBonus() const;
+
+  Ptr<PlayerBase> targetPlayer;
+  /// Fixed when the server has accepted the target.
+  std::optional<RankUpTerms> terms;
+  /// Never both.
+  Ptr<PlayerBase> materialPlayer;
+  Ptr<ItemData> materialItem;
+  Ptr<StaffBase> materialStaff;
+};

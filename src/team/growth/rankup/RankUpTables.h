@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+// Rates are parts of `BASE_PERCENTILE`.
+
+struct ManageRankUpStepData {
+  /// The rank that it reaches.
+  int rankupStep = 0;
+  uint8_t matEnchantMin = 0;
+  int matOverallGap = 0;
+  uint8_t matStaffRankMin = 0;
+  int rankupBaseProb = 0;
+};
+
+/// What each rank asks of its materials, and its chance.
+class ManageRankUpStepTBL : public ListTable<ManageRankUpStepTBL, ManageRankUpStepData> {
+ public:
+  static const ManageRankUpStepData* GetDataByRank(int rank) {
+    return FindRow(&ManageRankUpStepData::rankupStep, rank);
+  }
+
+ private:
+  ManageRankUpStepData ReadRow(const Row& row) override;
+};
+
+GAME_ENUM(RankupBonusType, int, None, PlayerOverall, StaffRank)
+
+struct ManageRankUpBonusData {
+  RankupBonusType rankupBonusType = RankupBonusType::None;
+  int rangeMin = 0, rangeMax = 0, bonusSuccessRate = 0;
+};
+
+/// What a material adds to that chance, by how far it exceeds what is asked.
+class ManageRankUpBonusTBL : public ListTable<ManageRankUpBonusTBL, ManageRankUpBonusData> {
+ public:
+  /// Of the first row that covers the excess, or 0.
+  static int GetRankUpBonusSuccessRate(RankupBonusType type, int range);
+
+ private:
+  ManageRankUpBonusData ReadRow(const Row& row) override;
+};

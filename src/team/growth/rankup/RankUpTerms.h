@@ -1,0 +1,26 @@
+#pragma once
+
+#include "team/growth/rankup/RankUpTables.h"
+
+class PlayerBase;
+class StaffBase;
+
+/// What the next rank of one card asks of its materials and what they add to its chance, for the tab and the server.
+struct RankUpTerms {
+  static bool IsAtMaxRank(const PlayerBase& card);
+  /// None for a rank without a row.
+  static std::optional<RankUpTerms> Of(const PlayerBase& target);
+
+  int lowestOverall() const { return targetBaseOverall + step.matOverallGap; }
+  bool Accepts(const PlayerBase& material) const;
+  bool Accepts(const StaffBase& staff) const;
+  /// An item's effect value stands for an overall, and need not cover the gap.
+  bool AcceptsItem(int effectValue) const { return effectValue >= targetBaseOverall; }
+
+  int BonusOfOverall(int overall) const;
+  int BonusOfStaff(int grade) const;
+
+  ManageRankUpStepData step;
+  int targetID = 0, targetBaseOverall = 0;
+  bool isPitcher = false;
+};

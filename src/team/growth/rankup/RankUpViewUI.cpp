@@ -1,0 +1,139 @@
+#include "team/growth/rankup/RankUpViewUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/widgets/DualCardItem.h"
+#include "economy/items/ItemData.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+#include "engine/ui/WrapContent.h"
+#include "team/growth/enchant/EnchantRates.h"
+#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
+#include "team/growth/rankup/RankUpModel.h"
+#include "team/growth/widgets/SuccessRateUI.h"
+#include "team/staff/StaffBase.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+#include "user/EVENT_INFO.h"
+
+COMPONENT(RankUpViewUI)
+
+using Manage::Utility::GetString;
+using Manage::Utility::GetStringFormat;
+
+RankUpMaterialCardItem& RankUpViewUI::MaterialSlotUI::Mount(std::string_view frameColor, const Callback<int>& onClick) {
+  UIUtil::SetColor16(sprite_Slot, frameColor);
+  go_Desc->SetActive(false);
+  UIUtil::SetActive(materialCardItem, true);
+  materialCardItem->onClick = onClick;
+  return *materialCardItem;
+}
+
+void RankUpViewUI::MaterialSlotUI::ClearSlot() {
+  UIUtil::SetColor(sprite_Slot, CustomColor::Basic_Disable);
+  go_Desc->SetActive(true);
+  UIUtil::SetActive(materialCardItem, false);
+}
+
+void RankUpViewUI::Describe(Fields& f) {
+  FIELDS(dualCardItem, uiMaterialPlayerSlot, uiMaterialStaffSlot, label_Rank, label_RankBonus,
+         label_NonMaterialPlayerDesc, uiSuccessRate, toggle_Player, toggle_Staff, scroll, materials, button_DoingRankUp,
+         go_Effect, go_BtnShopOpen, go_UseItemGroup);
+  METHOD(OnShowPlayers);
+  METHOD(OnShowStaff);
+  METHOD(OnClick_ShopOpen_Staff);
+}
+
+void RankUpViewUI::Initialize(const RankUpModel& model) {
+  model_ = &model;
+  materials->onFill = {this, &RankUpViewUI::FillCell};
+  baseEvtRate = Net::EVENT_INFO::rankUpBaseEvtRate;
+  bonusEvtRate = Net::EVENT_INFO::rankUpBonusEvtRate;
+  std::vector<std::string> events;
+  if (baseEvtRate > 0) events.push_back(GetStringFormat(925563, baseEvtRate));
+  if (bonusEvtRate > 0) events.push_back(GetStringFormat(925564, bonusEvtRate));
+  uiSuccessRate->Set_Event(events);
+}
+
+void RankUpViewUI::UpdateTargetPlayer() {
+  dualCardItem->Apply(model_->targetPlayer);
+  if (const auto& terms = model_->terms) {
+    const ManageRankUpStepData& step = terms->step;
+    UIUtil::SetLabel(uiMaterialPlayerSlot.conditionDesc,
+                     GetStringFormat(925584, terms->lowestOverall(), int{step.matEnchantMin}));
+    UIUtil::SetLabel(uiMaterialStaffSlot.conditionDesc,
+                     GetStringFormat(925586, int{step.matStaffRankMin}, GetString(terms->isPitcher ? 910010 : 910009)));
+  }
+  if (const auto* next = ManageRankUpStatUpTBL::GetData(model_->targetPlayer->rank + 1)) {
+    UIUtil::SetLabel(label_Rank, std::to_string(next->rank));
+    UIUtil::SetLabel(label_RankBonus, StringId{next->rankBonusStringNo});
+  }
+}
+
+void RankUpViewUI::UpdateMaterials() {
+  UpdateSlots();
+  UpdateRate();
+  button_DoingRankUp->SetEnabled(model_->isReady());
+  go_Effect->SetActive(model_->isReady());
+  materials->Refill();
+}
+
+void RankUpViewUI::UpdateSlots() {
+  constexpr std::string_view kPlayerFrame = "6bb5ff", kStaffFrame = "29c195";
+  uiMaterialPlayerSlot.ClearSlot();
+  uiMaterialStaffSlot.ClearSlot();
+  if (const auto& card = model_->materialPlayer)
+    uiMaterialPlayerSlot.Mount(kPlayerFrame, onClickPlayer).ApplyPlayer(card, model_->playerBonus());
+  if (const auto& item = model_->materialItem) {
+    uiMaterialPlayerSlot.Mount(kPlayerFrame, onClickItem)
+        .ApplyItem({item->nItemID, item->nStackCount}, model_->playerBonus());
+  }
+  if (const auto& staff = model_->materialStaff)
+    uiMaterialStaffSlot.Mount(kStaffFrame, onClickStaff).ApplyStaff(staff, model_->staffBonus());
+}
+
+void RankUpViewUI::UpdateRate() {
+  int64_t base = EnchantRates::Term(model_->baseRate(), baseEvtRate);
+  int64_t bonus = EnchantRates::Term(model_->playerBonus() + model_->staffBonus(), bonusEvtRate);
+  uiSuccessRate->Apply_Rate(EnchantRates::Percent(base), EnchantRates::Percent(bonus),
+                            EnchantRates::Percent(base + bonus));
+}
+
+void RankUpViewUI::ShowMaterialList(bool showsPlayers) {
+  showsPlayers_ = showsPlayers;
+  (showsPlayers ? toggle_Player : toggle_Staff)->Set(true);
+  arr_MatPlayers = model_->GetMaterialPlayers();
+  arr_MatStaffs = model_->GetMaterialStaffs();
+  scroll->ResetPosition();
+  materials->SetCount(showsPlayers ? Count(arr_MatPlayers) : Count(arr_MatStaffs));
+  UIUtil::SetActive(label_NonMaterialPlayerDesc, showsPlayers && arr_MatPlayers.empty());
+  go_BtnShopOpen->SetActive(!showsPlayers && arr_MatStaffs.empty());
+  go_UseItemGroup->SetActive(showsPlayers);
+}
+
+void RankUpViewUI::FillCell(Object& cell, int /*place*/, int index) {
+  // The list may ask once more after the target has been let go.
+  if (!model_->terms) return;
+  Ref<RankUpMaterialCardItem> item = cell.Get<RankUpMaterialCardItem>();
+  item->onClick = showsPlayers_ ? onClickPlayer : onClickStaff;
+  if (showsPlayers_) {
+    const Ptr<PlayerBase>& card = At(arr_MatPlayers, index);
+    item->ApplyPlayer(card, model_->terms->BonusOfOverall(card->overall()), card == model_->materialPlayer);
+  } else {
+    const Ptr<StaffBase>& staff = At(arr_MatStaffs, index);
+    item->ApplyStaff(staff, model_->terms->BonusOfStaff(staff->grade()), staff == model_->materialStaff);
+  }
+}
+
+void RankUpViewUI::OnChooseList(bool showsPlayers) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (showsPlayers != showsPlayers_) ShowMaterialList(showsPlayers);
+}
+
+void RankUpViewUI::OnClick_ShopOpen_Staff() {
+  constexpr int kStaffPacks = 1;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ShopPopUp::Open(GoodsCategory::DraftPack, kStaffPacks);
+}

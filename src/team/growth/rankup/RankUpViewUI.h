@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "team/growth/rankup/RankUpMaterialCardItem.h"
+
+class Button;
+class DualCardItem;
+class ScrollView;
+class SuccessRateUI;
+class Toggle;
+class WrapContent;
+struct RankUpModel;
+
+/// The second half of the rank-up tab: the candidates, the two chosen materials, and the chance that they give.
+class RankUpViewUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// It draws from `model`, which outlives it. The running events are read now.
+  void Initialize(const RankUpModel& model);
+  void UpdateTargetPlayer();
+  /// The slots, the rates, the button and the marks in the list.
+  void UpdateMaterials();
+  void ShowMaterialList(bool showsPlayers);
+  bool showsPlayers() const { return showsPlayers_; }
+
+  // Touches on a material, in the list or in its slot.
+  Callback<int> onClickPlayer, onClickStaff, onClickItem;
+
+ private:
+  struct MaterialSlotUI {
+    RankUpMaterialCardItem& Mount(std::string_view frameColor, const Callback<int>& onClick);
+    void ClearSlot();
+
+    Ref<Sprite> sprite_Slot;
+    Ref<Object> go_Desc;
+    Ref<Label> conditionDesc;
+    Ref<RankUpMaterialCardItem> materialCardItem;
+    RECORD_FIELDS(sprite_Slot, go_Desc, conditionDesc, materialCardItem)
+  };
+
+  void UpdateSlots();
+  void UpdateRate();
+  void FillCell(Object& cell, int place, int index);
+  void OnShowPlayers() { OnChooseList(true); }
+  void OnShowStaff() { OnChooseList(false); }
+  void OnChooseList(bool showsPlayers);
+  void OnClick_ShopOpen_Staff();
+
+  Ref<DualCardItem> dualCardItem;
+  MaterialSlotUI uiMaterialPlayerSlot, uiMaterialStaffSlot;
+  Ref<Label> label_Rank, label_RankBonus, label_NonMaterialPlayerDesc;
+  Ref<SuccessRateUI> uiSuccessRate;
+  Ref<Toggle> toggle_Player, toggle_Staff;
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> materials;
+  Ref<Button> button_DoingRankUp;
+  Ref<Object> go_Effect, go_BtnShopOpen, go_UseItemGroup;
+
+  const RankUpModel* model_ = nullptr;
+  bool showsPlayers_ = true;
+  std::vector<Ptr<PlayerBase>> arr_MatPlayers;
+  std::vector<Ptr<StaffBase>> arr_MatStaffs;
+  int baseEvtRate = 0, bonusEvtRate = 0;
+};

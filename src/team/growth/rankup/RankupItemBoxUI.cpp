@@ -1,0 +1,86 @@
+#include "team/growth/rankup/RankupItemBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
+#include "team/growth/UpgradeUtility.h"
+#include "team/growth/rankup/RankUpMaterialCardItem.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("TeamManage/Upgrade/RankupItemBoxUI", RankupItemBoxUI)
+
+namespace {
+namespace Growth = TeamManage::Upgrade::Utility;
+constexpr std::string_view kRefreshKey = "RankupItemBox";
+}  // namespace
+
+Ref<RankupItemBoxUI> RankupItemBoxUI::Open(const RankUpTerms& terms, int selectItemID, Callback<int> onClickOk) {
+  auto box = MainUI::ActiveUI<RankupItemBoxUI>(UI::RankupItemBoxUI, "TeamManage/Upgrade/RankupItemBoxUI");
+  if (!box) return {};
+  box->terms_ = terms;
+  box->selectItemID = selectItemID;
+  box->onClickOk = std::move(onClickOk);
+  box->ApplyItemList();
+  return box;
+}
+
+void RankupItemBoxUI::Describe(Fields& f) {
+  FIELDS(grid, itemTemplate);
+  METHOD(OnClickOk);
+  METHOD(OnClickMoveShop);
+  METHOD(OnClose);
+}
+
+void RankupItemBoxUI::Init() {
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &RankupItemBoxUI::ApplyItemList});
+}
+
+void RankupItemBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+
+void RankupItemBoxUI::ApplyItemList() {
+  auto items = ItemTBL::FindRows(&ItemTBLData::itemEffectCategory, ToInt(ITEM_EFFECT_CATEGORY::RankupMaterialItem));
+  while (lstItemUI.size() < items.size()) lstItemUI.push_back(UIUtil::GetFromTemplate(grid, itemTemplate));
+  for (int index = 0; const ItemTBLData* item : items) {
+    const Ref<Object>& cell = lstItemUI[index++];
+    Ref<RankUpMaterialCardItem> face = cell->GetInChildren<RankUpMaterialCardItem>();
+    face->onClick = {this, &RankupItemBoxUI::OnClickItem};
+    face->ApplyItem({item->uID, Growth::OwnedAmount(item->uID)}, terms_.BonusOfOverall(item->itemEffectValue));
+    UIUtil::SetLabel(cell, "label_Overall", Manage::Utility::GetStringFormat(821202, item->itemEffectValue));
+    cell->Find("go_Disable")->SetActive(!terms_.AcceptsItem(item->itemEffectValue));
+    cell->Find("go_Select")->SetActive(item->uID == selectItemID);
+  }
+}
+
+void RankupItemBoxUI::OnClickItem(int itemID) {
+  if (!terms_.AcceptsItem(ItemTBL::Find(itemID)->itemEffectValue)) return MessageUI::Active(StringId{926205});
+  if (Growth::OwnedAmount(itemID) < 1) return Growth::OfferShop(StringId{926206}, GoodsCategory::Item);
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  selectItemID = itemID;
+  ApplyItemList();
+}
+
+void RankupItemBoxUI::OnClickOk() {
+  onClickOk(selectItemID);
+  OnClose();
+}
+
+void RankupItemBoxUI::OnClickMoveShop() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ShopPopUp::Open(GoodsCategory::Item);
+}
+
+void RankupItemBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool RankupItemBoxUI::Shuts() {
+  if (!isActive()) return false;
+  OnClose();
+  return true;
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "team/growth/rankup/RankUpTerms.h"
+#include "ui/screens/UIBase.h"
+
+/// Lets the user choose an item in place of a rank-up's material player.
+class RankupItemBoxUI : public UIBase {
+ public:
+  /// Item id 0 is none.
+  static Ref<RankupItemBoxUI> Open(const RankUpTerms& terms, int selectItemID, Callback<int> onClickOk);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  bool Shuts() override;
+
+ private:
+  void ApplyItemList();
+  void OnClickItem(int itemID);
+  void OnClickOk();
+  void OnClickMoveShop();
+  void OnClose();
+
+  Ref<Object> grid, itemTemplate;
+  std::vector<Ref<Object>> lstItemUI;
+  RankUpTerms terms_;
+  int selectItemID = 0;
+  Callback<int> onClickOk;
+};

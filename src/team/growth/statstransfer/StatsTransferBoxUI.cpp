@@ -1,0 +1,66 @@
+#include "team/growth/statstransfer/StatsTransferBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
+#include "team/growth/statstransfer/ManageStatGiveCostTBL.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(StatsTransferBoxUI)
+
+void StatsTransferBoxUI::Describe(Fields& f) {
+  FIELDS(uiCard, obj_oneCost, obj_duoCost, label_Cost, label_DuoCost_A, label_DuoCost_B, toggle_Select, label_Toggles,
+         btn_OK);
+  METHOD(OnClickTransCount_A);
+  METHOD(OnClickTransCount_B);
+  METHOD(OnClickTransCount_C);
+  METHOD(OnClickOK);
+  METHOD(OnClose);
+}
+
+void StatsTransferBoxUI::Apply(const Ptr<PlayerBase>& resource, bool isSameKind) {
+  SetActive(true);
+  isSametype = isSameKind;
+  uiCard->Apply(resource);
+  for (int count = 1; const Ref<Label>& label : label_Toggles)
+    UIUtil::SetLabel(label, Manage::Utility::GetStringFormat(880764, count++));
+  obj_oneCost->SetActive(isSametype);
+  obj_duoCost->SetActive(!isSametype);
+  toggle_Select->Set(true);
+  OnSetInfo(1);
+}
+
+void StatsTransferBoxUI::OnSetInfo(int count) {
+  const ManageStatGiveCostData* sameData = ManageStatGiveCostTBL::GetData(true, count);
+  const ManageStatGiveCostData* charged = ManageStatGiveCostTBL::GetData(isSametype, count);
+  transCount = count;
+  cost_ = charged ? charged->transferCost : 0;
+  btn_OK->SetEnabled(charged);
+  for (const Ref<Label>& total : {label_Cost, label_DuoCost_B})
+    UIUtil::SetLabel(total, charged ? std::to_string(cost_) : "-");
+  UIUtil::SetLabel(label_DuoCost_A, charged && sameData ? std::to_string(cost_ - sameData->transferCost) : "-");
+}
+
+void StatsTransferBoxUI::OnClickOK() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  if (Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) < cost_)
+    return MessageUI::Active(StringId{880784});
+  onClickOK(transCount);
+}
+
+void StatsTransferBoxUI::OnClose() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool StatsTransferBoxUI::Shuts() {
+  if (!isActive()) return false;
+  OnClose();
+  return true;
+}

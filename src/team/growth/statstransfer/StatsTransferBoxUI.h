@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class CardUI;
+class Label;
+class PlayerBase;
+class Toggle;
+
+/// Takes the number of stats to transfer, and shows what that costs.
+class StatsTransferBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Opens it.
+  void Apply(const Ptr<PlayerBase>& resource, bool isSameKind);
+  bool Shuts() override;
+
+  /// Gets the count, once the user has been found able to pay.
+  Callback<int> onClickOK;
+
+ private:
+  void OnSetInfo(int count);
+  void OnClickTransCount_A() { OnSetInfo(1); }
+  void OnClickTransCount_B() { OnSetInfo(2); }
+  void OnClickTransCount_C() { OnSetInfo(3); }
+  void OnClickOK();
+  void OnClose();
+
+  Ref<CardUI> uiCard;
+  Ref<Object> obj_oneCost, obj_duoCost;
+  Ref<Label> label_Cost, label_DuoCost_A, label_DuoCost_B;
+  Ref<Toggle> toggle_Select;
+  std::vector<Ref<Label>> label_Toggles;
+  Ref<Button> btn_OK;
+  int transCount = 1, cost_ = 0;
+  bool isSametype = true;
+};

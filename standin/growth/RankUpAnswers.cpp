@@ -1,0 +1,77 @@
+#include "cards/PlayerBase.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "economy/items/ItemTBL.h"
+#include "standin/Answer.h"
+#include "standin/growth/Materials.h"
+#include "team/growth/enchant/EnchantRates.h"
+#include "team/growth/rankup/RankUpTerms.h"
+#include "team/staff/StaffBase.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kNoTarget = 1, kFailed = 2, kBadPlayer = 3, kBadStaff = 4;
+constexpr auto kItems = ITEM_EFFECT_CATEGORY::RankupMaterialItem;
+
+/// None unless the user holds the card and it can rise.
+std::optional<RankUpTerms> TermsFor(const User& user, int id) {
+  if (!user.cards.contains(id)) return {};
+  Ptr<PlayerBase> card = user.cards.at(id).Build();
+  return card->isEnableRankup() && !RankUpTerms::IsAtMaxRank(*card) ? RankUpTerms::Of(*card) : std::nullopt;
+}
+
+// What each material adds to the chance; none for one that cannot be used.
+
+std::optional<int> BonusOfPlayer(const User& user, const RankUpTerms& terms, int id) {
+  if (!IsSpare(user, id)) return {};
+  Ptr<PlayerBase> card = user.cards.at(id).Build();
+  for (const auto& [pieceID, piece] : user.equipment) {
+    const PlayerEquipData* data = piece.wearer == id ? EquipListTBL::Find(piece.itemID) : nullptr;
+    if (data) card->OnEquip(data->enum_EquipType(), piece.itemID);
+  }
+  return terms.Accepts(*card) ? std::optional(terms.BonusOfOverall(card->overall())) : std::nullopt;
+}
+
+std::optional<int> BonusOfItem(const User& user, const RankUpTerms& terms, int stackID) {
+  const ItemTBLData* item = PiecesOf(user, stackID) > 0 ? ItemTBL::Find(user.items.at(stackID).itemID) : nullptr;
+  if (!item || item->effectCategory() != kItems || !terms.AcceptsItem(item->itemEffectValue)) return {};
+  return terms.BonusOfOverall(item->itemEffectValue);
+}
+
+std::optional<int> BonusOfStaff(const User& user, const RankUpTerms& terms, int id) {
+  Ptr<StaffBase> staff = IsSpareStaff(user, id) ? StaffBase::BuildCard(id, user.staff.at(id).staffID) : nullptr;
+  return staff && terms.Accepts(*staff) ? std::optional(terms.BonusOfStaff(staff->grade())) : std::nullopt;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT_DEST_CHOICE) {
+  session.Reply(TermsFor(session.user(), in.ReadInt32()) ? kOK : kNoTarget);
+}
+
+ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT) {
+  constexpr int kSides = 1'000'000'000;
+  User& user = session.user();
+  int id, playerID, staffID, stackID, pieces;
+  in.Into(id, playerID, staffID, stackID, pieces);
+
+  std::optional<RankUpTerms> terms = TermsFor(user, id);
+  if (!terms) return session.Reply(kNoTarget);
+  bool usesItem = stackID != 0;
+  std::optional<int> playerBonus =
+      usesItem ? BonusOfItem(user, *terms, stackID) : BonusOfPlayer(user, *terms, playerID);
+  if (!playerBonus || (usesItem && (playerID != 0 || pieces != 1))) return session.Reply(kBadPlayer);
+  std::optional<int> staffBonus = BonusOfStaff(user, *terms, staffID);
+  if (!staffBonus) return session.Reply(kBadStaff);
+
+  const GrowthEvents& events = session.peers().growthEvents;
+  int64_t chance = EnchantRates::Term(terms->step.rankupBaseProb, events[GrowthEvent::RankUpBase]) +
+                   EnchantRates::Term(*playerBonus + *staffBonus, events[GrowthEvent::RankUpBonus]);
+  bool isSuccess = session.peers().Roll(kSides) * (EnchantRates::kCertain / kSides) < chance;
+  usesItem ? void(user.Spend(stackID, kItems, 1)) : Consume(user, playerID);
+  user.staff.erase(staffID);
+  Card& card = user.cards.at(id);
+  if (isSuccess) card.SetGrowth(card.enchant, card.rank + 1);
+  session.Reply(isSuccess ? kOK : kFailed, id, playerID, staffID, card.rank, card.price, stackID, usesItem ? 1 : 0);
+}

@@ -1,0 +1,40 @@
+#include "cards/PlayerBase.h"
+#include "standin/Answer.h"
+#include "standin/growth/Bill.h"
+#include "standin/growth/Materials.h"
+#include "team/growth/statstransfer/ManageStatGiveCostTBL.h"
+#include "team/growth/statstransfer/TransferRules.h"
+
+using namespace StandIn;
+
+// Chance picks as many stats as were paid for among those in which the resource is better; each passes on its whole
+// lead.
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_STAT_TRANSFER) {
+  constexpr uint8_t kNoTarget = 1, kNoResource = 2, kNotSpare = 3, kTooFewStats = 4, kNotPaid = 5, kBadCount = 6;
+  User& user = session.user();
+  int targetID = in.ReadInt32(), resourceID = in.ReadInt32(), count = in.ReadByte();
+
+  if (!user.cards.contains(targetID) || !user.cards.at(targetID).isAwakened) return session.Reply(kNoTarget);
+  if (!user.cards.contains(resourceID) || resourceID == targetID) return session.Reply(kNoResource);
+  if (!IsSpare(user, resourceID)) return session.Reply(kNotSpare);
+  Ptr<PlayerBase> target = user.cards.at(targetID).Build(), resource = user.cards.at(resourceID).Build();
+  const auto* cost = ManageStatGiveCostTBL::GetData(target->cardKind() == resource->cardKind(), count);
+  if (!cost) return session.Reply(kBadCount);
+  std::vector<PlayerAddStat> better = TransferRules::GainingStats(*target, *resource);
+  if (Count(better) < count) return session.Reply(kTooFewStats);
+  Bill bill;
+  bill.Add(user, cost->useItemID, cost->transferCost);
+  if (!bill.TakeFrom(user)) return session.Reply(kNotPaid);
+
+  std::vector<std::pair<uint8_t, uint8_t>> gains;
+  while (Count(gains) < count) {
+    PlayerAddStat stat = better[session.peers().Roll(Count(better))];
+    std::erase(better, stat);
+    auto [index, gain] = gains.emplace_back(ToInt(stat), TransferRules::Gain(*target, *resource, stat));
+    user.cards.at(targetID).transferred[index] += gain;
+  }
+  Consume(user, resourceID);
+  auto gain = [](PacketWriter& out, const auto& it) { out.Write(it.first, it.second); };
+  int stackID = bill.piecesOfStack.empty() ? 0 : bill.piecesOfStack.begin()->first;
+  session.Reply(kOK, targetID, resourceID, Counted<uint8_t>(gains, gain), stackID, cost->transferCost);
+}
