@@ -87,8 +87,8 @@ TEST_F(BarsTest, TheMailBadgeStillWorksAfterASecondLogin) {
 
 TEST_F(BarsTest, TheTopBarFitsThePlace) {
   const std::tuple<SceneType, int, std::vector<std::string>> cases[] = {
-      {TeamManageScene, 15, {"go_PotentialItem", "go_MailBox"}},
-      {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox"}},
+      {TeamManageScene, 15, {"go_PotentialItem", "go_MailBox", "button_Guide"}},
+      {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox", "button_Guide"}},
       {MissionScene, 15, {"go_TPGroup", "go_MailBox"}},
       {MailBoxScene, 0, {"go_TPGroup"}},
       {MainMenuScene, 0, {"go_TPGroup", "go_MailBox", "button_Guide"}}};

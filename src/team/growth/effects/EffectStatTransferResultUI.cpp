@@ -40,7 +40,7 @@ Ref<EffectStatTransferResultUI> EffectStatTransferResultUI::Open(const Ptr<Playe
 
 void EffectStatTransferResultUI::Describe(Fields& f) {
   GrowthEffect::Describe(f);
-  FIELDS(obj_Intro, obj_End, unit_prevCard, unit_aftCard, unit_resultCard, label_Stat_Intro, label_Stat);
+  FIELDS(obj_Intro, obj_End, go_Overall, unit_prevCard, unit_aftCard, unit_resultCard, label_Stat_Intro, label_Stat);
   METHOD(OnChangeEND);
   METHOD(OnClose);
 }
@@ -61,6 +61,8 @@ void EffectStatTransferResultUI::ShowStats(const PlayerBase& card, const Gains& 
   StatValues sumValue{};
   for (auto [stat, amount] : gains) At(sumValue, stat) += amount;
   summary->Apply(card, card);
+  go_Overall->SetActive(false);
+  summary->go_Price->SetActive(false);
   for (int row = 0; PlayerAddStat stat : summary->StatsOf(card.isPitcher())) {
     int after = TransferRules::CompareValue(card, stat), gain = At(sumValue, stat);
     summary->SetRow(row++, after - gain, gain ? std::optional(after) : std::nullopt);

@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
-#include "cards/utility/ColorUtility.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/potential/ManagePotentialFunctionTBL.h"
 #include "team/growth/potential/PotentialCostTables.h"
@@ -18,7 +17,6 @@ RepeatOptionsUI::Option GoalOption(PotentialGrade grade, const PlayerBase& playe
   bool isBelowItsKind = grade <= PotentialGrade::A && ManagePotentialFunctionTBL::IsContainsKind(player.cardKind());
   return {.value = ToInt(grade),
           .caption = std::string(NameOf(grade)),
-          .color = Manage::Utility::GetColorPotentialGraTop(grade),
           .isEnabled = grade >= player.potentialGrade() && !isBelowItsKind};
 }
 
