@@ -102,6 +102,17 @@ TEST_F(Tutorial, TheRosterAndEnchantingAreShownOnCardsOfTheirOwn) {
   EXPECT_EQ(tutorials.CompleteCount, 2);
 }
 
+TEST_F(Tutorial, LeftEarlyItGivesTheOptionsBack) {
+  Begin(TutorialKind::InGame);
+  Until([&] { return driver.IsShown("mark_Tap"); });
+  EXPECT_FALSE(GameSetting::IsPlayOptionAutoTracking);
+  driver.Back();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_TRUE(GameSetting::IsPlayOptionAutoTracking);
+  EXPECT_EQ(tutorials.CompleteCount, 0);
+}
+
 TEST_F(Tutorial, OneWithoutRowsDoesNotBegin) {
   SignIn();
   TableText rows(TutorialInGameTBL::Inst(), "");

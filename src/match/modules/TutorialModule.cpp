@@ -67,8 +67,15 @@ void TutorialModule::OnUpdate(StateType state) {
   if (!tutorialAction || state != StateType::Control) return;
   if (tutorialAction->Is(Step::lead) && IsBallHeldBy(ePP_SS)) StopForNextStep();
   if (tutorialAction->Is(Step::Base2) && IsBallHeldBy(ePP_2B)) StopForNextStep();
+  hasThrownToFirst |= tutorialAction->Is(Step::Base1);
   if (tutorialAction->Is(Step::Base1) && IsBallHeldBy(ePP_1B)) tutorialUI->Play();
   if (tutorialAction->Is(Step::swing2) && IsRunnerAtThird()) StopForNextStep();
+}
+
+// On a slow machine the throws come late; the double play counts all the same.
+void TutorialModule::OnEnterTurnEnd() {
+  if (hasThrownToFirst && defenseTeam().isMyTeam()) gameInfo.SetOutCount(kOutsPerHalf);
+  SinglePlayModule::OnEnterTurnEnd();
 }
 
 void TutorialModule::OnEnterChangeInning() {

@@ -18,6 +18,7 @@ class TutorialModule : public SinglePlayModule {
   void OnEnterPlayerStatusView() override;
   void OnEnterPitchAndSteal() override;
   void OnUpdateThrow() override;
+  void OnEnterTurnEnd() override;
   void OnEnterChangeInning() override;
   void OnEnterGameEnd() override;
 
@@ -28,6 +29,7 @@ class TutorialModule : public SinglePlayModule {
 
   Ref<TutorialUI> tutorialUI;
   Ref<TutorialAction_InGame> tutorialAction;
+  bool hasThrownToFirst = false;
 };
 
 }  // namespace Match

@@ -11,6 +11,7 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/tables/TutorialTables.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -44,6 +45,15 @@ void TutorialUI::Init() {
   action = TutorialAction::Get(Tutorials().CurrentTutorial, *this);
   UIUtil::SetTexture(texture_Guide, Guide::App::Utility::GetGuideTexture());
   Show(-1);
+}
+
+bool TutorialUI::Shuts() {
+  if (MessageBoxUI::main->isActive()) return false;
+  auto onAnswer = [](MsgID answer) {
+    if (answer == MsgID::Ok) Tutorials().End();
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{826004}, .onMsg = {this, onAnswer}});
+  return true;
 }
 
 void TutorialUI::Play() {

@@ -17,7 +17,8 @@ class TutorialUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override { return true; }
+  /// Asks whether to leave the tutorial.
+  bool Shuts() override;
 
   /// Shows the step that is due, and ends the action in progress.
   void Play();
