@@ -111,6 +111,7 @@ void g_NetManager::OnConnectResult(bool result, SERVER_TYPE type) {
 
 void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   Log::Warning("###network disconnected!!! {0}", type);
+  if (!_networkmanager->IsReconnect(GSERVER)) isAnswerLost_ = Packet::IsDisorder(0);
   PacketChecker::UnlockAll();
   if (type == GSERVER) return UpdateReconnectMode(type);
   if (type == BSERVER || !_networkAction) return;
@@ -130,6 +131,7 @@ void g_NetManager::UpdateReconnectMode(SERVER_TYPE type) {
 void g_NetManager::Reconnect() {
   Log::Info("##Newwork Reconnect Try!");
   isReconnectOffered_ = false;
+  if (std::exchange(isAnswerLost_, false) && _networkAction) return _networkAction->GoToLoginScene(true);
   for (SERVER_TYPE type : kServerTypes) {
     if (_networkmanager->IsReconnect(type)) _networkmanager->ConnectToServerEx(nullptr, type);
   }

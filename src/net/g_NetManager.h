@@ -56,5 +56,7 @@ class g_NetManager : public Component {
   bool bOnResumeConnectionStatus = false;
   /// The user has been asked to reconnect and has not answered yet.
   bool isReconnectOffered_ = false;
+  /// The connection took a request with it. Only a new login can tell whether the server carried it out.
+  bool isAnswerLost_ = false;
   Callback<> onEvent;
 };

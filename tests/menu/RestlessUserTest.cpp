@@ -9,36 +9,84 @@
 #include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
-#include "tests/support/Road.h"
+#include "team/scene/TeamManageSubSceneType.h"
+#include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
 namespace {
 
-constexpr int kRounds = 8, kActsInRound = 250;
-constexpr std::array<std::string_view, 4> kWaysOut{"btn_Home", "Btn_Back", "Btn_Close", "Btn_Cancel"};
+using enum SceneType;
+using Mishap = StandIn::Faults::Mishap;
+using Team = TeamManageSubSceneType;
+
+/// A part of the game that he keeps coming back to.
+struct Area {
+  const char* name;
+  SceneType scene;
+  int subScene = 0;
+};
+
+constexpr Area kAreas[] = {
+    {"menu", MainMenuScene},
+    {"roster", TeamManageScene, ToInt(Team::Roster_A)},
+    {"cards", TeamManageScene, ToInt(Team::PlayerInven)},
+    {"enchant", TeamManageScene, ToInt(Team::PlayerEnchant)},
+    {"training", TeamManageScene, ToInt(Team::PlayerTraining)},
+    {"awakening", TeamManageScene, ToInt(Team::PlayerAwakening)},
+    {"potential", TeamManageScene, ToInt(Team::PlayerPotential)},
+    {"badges", TeamManageScene, ToInt(Team::Badge)},
+    {"season", SeasonScene},
+    {"simulation", VersusScene, 1},
+    {"live", VersusScene, 2},
+    {"turns", TurnVersusScene},
+};
+
+constexpr int kActsInRound = 250;
+constexpr std::array<std::string_view, 5> kWaysOut{"btn_Home", "Btn_Back", "Btn_Close", "Btn_Cancel", "Btn_Exit"};
 /// Left alone: with another account he would be somebody else to the server.
 constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
+/// The pages after a match or a season let him out only forwards.
+constexpr std::array<std::string_view, 1> kWaysOn{"button_Next"};
 constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-]", "{0}\\n", " ", "99999999999999999999"};
+
+int Setting(const char* name, int usual) {
+  const char* chosen = std::getenv(name);
+  return chosen ? ParseInt(chosen) : usual;
+}
 
 /// Somebody who touches everything, without waiting for anything, on a bad connection.
 class RestlessUser : public Road {
  protected:
   /// RESTLESS_SEED makes it somebody else; RESTLESS_TRACE prints what is touched.
   RestlessUser() {
-    const char* chosen = std::getenv("RESTLESS_SEED");
-    int seed = chosen ? ParseInt(chosen) : 1;
+    int seed = Setting("RESTLESS_SEED", 1);
     dice_.seed(seed);
+    peers.dice.seed(seed);
     Random::Seed(seed);
     DateTime::SetNow(DateTime(2024, 5, 1, 12, 0, 0));
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
     Bench::Install();
+  }
+
+  void Roam(const Area& area) {
+    for (int act = 0, away = 0; act < kActsInRound || (IsIn(GamePlayScene) && act < 8 * kActsInRound); ++act) {
+      bool isAstray = !IsIn(area.scene) && !IsIn(GamePlayScene);
+      away = isAstray ? away + 1 : 0;
+      if (away > 10) FindTheWayHome();
+      if (area.scene != MainMenuScene && CanTap("Btn_TeamManagement")) {
+        Trace("(to his area)");
+        AppScene::Load(area.scene, area.subScene, false);
+        Frames(2);
+      }
+      Act();
+    }
   }
 
   void Act() {
     TroubleTheServer();
-    // Toasts and the main menu's closed doors would take most of the touches.
+    // Toasts would take most of the touches.
     if (Roll(2)) MessageUI::Break();
-    if (Roll(20) == 0 && CanTap("Btn_TeamManagement")) driver.Tap("Btn_TeamManagement");
     Vec2 point = ChoosePoint();
     int act = Roll(100);
     if (Input::wantsText() && act < 60) {
@@ -55,39 +103,55 @@ class RestlessUser : public Road {
     } else if (act < 98) {
       Input::Wheel(point, Vec2(0, Roll(21) - 10));
     } else {
+      Trace("(back)");
       driver.Back();
     }
     Frames(Roll(4) == 0 ? Roll(30) : Roll(4));
+    // Now and then he looks on, or no countdown and no match would ever end.
+    if (Roll(IsIn(GamePlayScene) ? 8 : 60) == 0) Frames(Roll(900));
   }
 
   /// From wherever the user is, saying yes to the connection and back to the rest must lead to the main menu.
   void FindTheWayHome() {
     peers.game.faults = {};
-    for (int step = 0; step < 60; ++step) {
+    RefuseChanges(false);
+    for (int step = 0; step < 80; ++step) {
       Frames(30);
       UntilAnswered();
+      auto wayOn = std::ranges::find_if(kWaysOn, CanTap);
+      Trace(Format("(on the way home from {0}/{1})", AppScene::sceneType(), AppScene::Inst().subSceneType));
       if (loginState() != LoginSceneSeq::None && CanTap("uiEnterGame")) {
-        driver.Tap("uiEnterGame");
+        Tap("uiEnterGame");
       } else if (CanTap("uiBtn_Guest")) {
-        driver.Tap("uiBtn_Guest");
-      } else if (HasMessageBox() && driver.Sees(Text(StringId{999002}).str())) {
+        Tap("uiBtn_Guest");
+      } else if (HasMessageBox() && (IsIn(GamePlayScene) || driver.Sees(Text(StringId{999002}).str()))) {
         AnswerBox();
-      } else if (CanTap("Btn_Clubs") || CanTap("toggle_league.0")) {
+      } else if (IsIn(TeamCreateScene) && (CanTap("Btn_Clubs") || CanTap("toggle_league.0"))) {
         CreateTeam(1, "Sluggers");
-      } else if (CanTap("button_Next")) {
-        driver.Tap("button_Next");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
-      } else if (AppScene::sceneType() == SceneType::GamePlayScene && HasMessageBox()) {
-        AnswerBox();
-      } else if (CanTap("Btn_Exit")) {
-        driver.Tap("Btn_Exit");
+      } else if (wayOn != kWaysOn.end()) {
+        Tap(*wayOn);
+      } else if (IsIn(GamePlayScene) && CanTap("Btn_Exit")) {
+        Tap("Btn_Exit");
+      } else if (step > 20 && step % 2) {
+        // Some screens take no back key until he has chosen something.
+        driver.TapAt(ChoosePoint());
       } else {
         driver.Back();
       }
     }
     SavePictures("dead-end");
-    throw GameError(Format("A dead end in {0} ({1})", AppScene::sceneType(), loginState()));
+    throw GameError(
+        Format("A dead end in {0}/{1} ({2})", AppScene::sceneType(), AppScene::Inst().subSceneType, loginState()));
+  }
+
+  void ExpectTheSameAfterAFreshLogin() {
+    std::vector<std::string> before = GrowthRoad::Holdings(), differences;
+    Launch();
+    FindTheWayHome();
+    std::ranges::set_symmetric_difference(before, GrowthRoad::Holdings(), std::back_inserter(differences));
+    EXPECT_THAT(differences, testing::IsEmpty());
   }
 
   void ExpectTheSameOnBothSides() {
@@ -109,28 +173,42 @@ class RestlessUser : public Road {
 
   void ExpectNoErrors() {
     // A cut lists the requests that it took with it (the watchdog adds a line of its own), and before the account
-    // login it leaves no session to go on with.
+    // login it leaves no session to go on with. Both sides log a refusal.
     using namespace testing;
-    EXPECT_THAT(log_.errors, Each(AnyOf(StartsWith(" >> ["), HasSubstr("Reconnect Fail"))));
+    std::set<std::string> errors(log_.errors.begin(), log_.errors.end());
+    std::erase_if(errors, Matches(AnyOf(StartsWith(" >> ["), HasSubstr("Reconnect Fail"), HasSubstr("readonly"),
+                                        HasSubstr("255"))));
+    EXPECT_THAT(errors, IsEmpty());
     EXPECT_FALSE(log_.Has("has no answer to"));
   }
 
  private:
   int Roll(int sides) { return static_cast<int>(dice_() % sides); }
 
-  /// Never cuts off an answer that is held back: the protocol has no way to learn what that one said.
+  static bool IsIn(SceneType scene) { return AppScene::sceneType() == scene; }
+
+  void RefuseChanges(bool refuses) {
+    peers.users.database.Run(refuses ? "PRAGMA query_only = ON" : "PRAGMA query_only = OFF");
+  }
+
   void TroubleTheServer() {
-    double& delay = peers.game.faults.delay;
-    if (delay > 0) {
-      if (Time::real < delayEnd_) return;
-      delay = 0;
-      Frames();
-    } else if (Roll(40) == 0) {
-      delay = 1e9;
+    StandIn::Faults& faults = peers.game.faults;
+    if (Time::real >= delayEnd_) faults.delay = 0;
+    if (Roll(8) == 0) RefuseChanges(false);
+    // Seldom in a match, so that he also sees the end of one.
+    int trouble = Roll(IsIn(GamePlayScene) ? 4000 : 600);
+    if (trouble < 15) {
+      faults.delay = 1e9;
       delayEnd_ = Time::real + Roll(15) / 10.0;
-    } else if (Roll(150) == 0) {
+    } else if (trouble < 20) {
+      Trace("(changes are refused)");
+      RefuseChanges(true);
+    } else if (trouble < 22) {
+      Trace("(the next answer is cut off)");
+      faults.mishap = {Mishap::Kind::Cut, 0};
+    } else if (trouble < 25) {
       Trace("(cut)");
-      (Roll(4) == 0 ? peers.club : peers.game).Cut();
+      (Roll(2) ? peers.game : Roll(2) ? peers.club : peers.live).Cut();
     }
   }
 
@@ -149,6 +227,11 @@ class RestlessUser : public Road {
 
   static bool CanTap(std::string_view name) {
     return std::ranges::any_of(OpenAreas(), [&](auto& one) { return one.first->name == name; });
+  }
+
+  void Tap(std::string_view name) {
+    auto areas = OpenAreas();
+    driver.TapAt(std::ranges::find_if(areas, [&](auto& one) { return one.first->name == name; })->second);
   }
 
   /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
@@ -192,30 +275,40 @@ class RestlessUser : public Road {
     Frames();
   }
 
-  void Trace(const std::string& what) const {
-    if (std::getenv("RESTLESS_TRACE"))
-      std::puts(Format("{0:F2} {1} {2}", Time::real, log_.errors.size(), what).c_str());
+  void Trace(const std::string& what) {
+    if (!std::getenv("RESTLESS_TRACE")) return;
+    for (; errorsTraced_ < Count(log_.errors); ++errorsTraced_)
+      std::cout << "ERROR " << log_.errors[errorsTraced_] << '\n';
+    std::cout << Format("{0:F2} {1}", Time::real, what) << std::endl;
   }
 
   Log::Capture log_;
   std::mt19937 dice_;
   std::map<std::string, int> touches_;
   double delayEnd_ = 0;
+  int errorsTraced_ = 0;
 };
 
-TEST_F(RestlessUser, BreaksNothingAndEndsWithTheServersCards) {
+class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {};
+
+/// RESTLESS_ROUNDS keeps him at it for longer.
+TEST_P(InAnArea, BreaksNothingAndEndsWithTheServersCards) {
   peers.user.clubKey = 1;
   SignIn();
-  for (int round = 0; round < kRounds && !HasFailure(); ++round) {
+  for (int round = 0; round < Setting("RESTLESS_ROUNDS", 1) && !HasFailure(); ++round) {
     SCOPED_TRACE(round);
-    for (int act = 0; act < kActsInRound; ++act) Act();
+    Roam(GetParam());
     FindTheWayHome();
     Frames(60);
     EXPECT_FALSE(Packet::IsDisorder(0.5f)) << "a request is left to the watchdog";
     ExpectTheSameOnBothSides();
+    if (round % 4 == 0) ExpectTheSameAfterAFreshLogin();
     ExpectNoErrors();
   }
 }
+
+INSTANTIATE_TEST_SUITE_P(RestlessUser, InAnArea, testing::ValuesIn(kAreas),
+                         [](const auto& area) { return area.param.name; });
 
 TEST_F(RestlessUser, StumblesFromTheLogoToATeam) {
   Launch();

@@ -124,9 +124,8 @@ TEST_F(Connection, AfterAnyLossItGoesOnWhereItWas) {
     calls.clear();
     heard.clear();
     ASSERT_TRUE(peers.Command(command));
-    Net::Request(R_TEAMCARD_LOCK, 0);
+    Net::Notify(R_TEAMCARD_LOCK, 0);
     ASSERT_TRUE(Acts(1));
-    EXPECT_FALSE(Packet::IsLock(R_TEAMCARD_LOCK));
 
     net.ResetSendQ();
     Ask({1, 2, 3});
@@ -136,6 +135,16 @@ TEST_F(Connection, AfterAnyLossItGoesOnWhereItWas) {
     EXPECT_THAT(heard, ElementsAre(1, 2, 3));
     EXPECT_THAT(calls, ElementsAre("OnReconnectMode", "OnBreakGamePlay"));
   }
+}
+
+TEST_F(Connection, ALossThatTakesAnAnswerWithItLeadsToANewLogin) {
+  LogIn();
+  ASSERT_TRUE(peers.Command("cut 5"));
+  Net::Request(R_TEAMCARD_LOCK, 0);
+  ASSERT_TRUE(Acts(1));
+  EXPECT_FALSE(Packet::IsLock(R_TEAMCARD_LOCK));
+  wire.actions.reconnect();
+  EXPECT_THAT(calls, ElementsAre("OnReconnectMode", "GoToLoginScene"));
 }
 
 TEST_F(Connection, AFailedReconnectIsOfferedAgain) {

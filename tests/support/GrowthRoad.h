@@ -7,6 +7,10 @@ class PlayerBase;
 
 /// A user with the starting collection on his way into the growth hub.
 class GrowthRoad : public Road {
+ public:
+  /// What the client holds of cards, items and money, one line each.
+  static std::vector<std::string> Holdings();
+
  protected:
   /// For `peers.nextRolls`.
   static constexpr int kLucky = 0, kUnlucky = std::numeric_limits<int>::max();
@@ -28,8 +32,6 @@ class GrowthRoad : public Road {
   /// Whether the toast shows this text; it is then taken away.
   bool Toasted(int stringID);
 
-  /// What the client holds of cards, items and money, one line each.
-  static std::vector<std::string> Holdings();
   /// Starts the client anew and expects that it holds the same.
   void ExpectSameAfterRestart();
 };

@@ -188,8 +188,10 @@ TEST_F(Training, AStopARefusalAndALostAnswerEachEndTheRepeat) {
   peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
   UntilMessageBox();
   AnswerBox();
-  UntilAnswered();
-  expectEnd(left - 300);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(peers.user.trainingPoints, left - 300);
+  EXPECT_EQ(UserBase::Inst().trainingPoint.Get(), left - 300);
 }
 
 TEST_F(Training, SeededSeriesOverAllPhasesCountInAMatchAndAfterARestart) {
