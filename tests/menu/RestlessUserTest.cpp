@@ -25,6 +25,8 @@ struct Area {
   const char* name;
   SceneType scene;
   int subScene = 0;
+  /// He goes back to it whenever he can.
+  std::string_view tab = {};
 };
 
 constexpr Area kAreas[] = {
@@ -32,9 +34,11 @@ constexpr Area kAreas[] = {
     {"roster", TeamManageScene, ToInt(Team::Roster_A)},
     {"cards", TeamManageScene, ToInt(Team::PlayerInven)},
     {"enchant", TeamManageScene, ToInt(Team::PlayerEnchant)},
-    {"training", TeamManageScene, ToInt(Team::PlayerTraining)},
-    {"awakening", TeamManageScene, ToInt(Team::PlayerAwakening)},
-    {"potential", TeamManageScene, ToInt(Team::PlayerPotential)},
+    {"training", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_Training"},
+    {"awakening", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_Awakening"},
+    {"potential", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_Potential"},
+    {"rankup", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_RankUp"},
+    {"transfer", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_Stat"},
     {"badges", TeamManageScene, ToInt(Team::Badge)},
     {"season", SeasonScene},
     {"simulation", VersusScene, 1},
@@ -44,6 +48,7 @@ constexpr Area kAreas[] = {
 
 constexpr int kActsInRound = 250;
 constexpr std::array<std::string_view, 5> kWaysOut{"btn_Home", "Btn_Back", "Btn_Close", "Btn_Cancel", "Btn_Exit"};
+constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create"};
 /// Left alone: with another account he would be somebody else to the server.
 constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
 /// The pages after a match or a season let him out only forwards.
@@ -79,6 +84,7 @@ class RestlessUser : public Road {
         AppScene::Load(area.scene, area.subScene, false);
         Frames(2);
       }
+      if (Roll(12) == 0 && !area.tab.empty() && CanTap(area.tab)) Tap(area.tab);
       Act();
     }
   }
@@ -120,7 +126,10 @@ class RestlessUser : public Road {
       UntilAnswered();
       auto wayOn = std::ranges::find_if(kWaysOn, CanTap);
       Trace(Format("(on the way home from {0}/{1})", AppScene::sceneType(), AppScene::Inst().subSceneType));
-      if (loginState() != LoginSceneSeq::None && CanTap("uiEnterGame")) {
+      if (IsIn(BreakScene)) {
+        // A login that was refused ends the program.
+        Launch();
+      } else if (loginState() != LoginSceneSeq::None && CanTap("uiEnterGame")) {
         Tap("uiEnterGame");
       } else if (CanTap("uiBtn_Guest")) {
         Tap("uiBtn_Guest");
@@ -173,11 +182,12 @@ class RestlessUser : public Road {
 
   void ExpectNoErrors() {
     // A cut lists the requests that it took with it (the watchdog adds a line of its own), and before the account
-    // login it leaves no session to go on with. Both sides log a refusal.
+    // login it leaves no session to go on with. Both sides log a refusal, which is one byte even where the answer has
+    // no result.
     using namespace testing;
     std::set<std::string> errors(log_.errors.begin(), log_.errors.end());
     std::erase_if(errors, Matches(AnyOf(StartsWith(" >> ["), HasSubstr("Reconnect Fail"), HasSubstr("readonly"),
-                                        HasSubstr("255"))));
+                                        HasSubstr("255"), HasSubstr(" of 1 ("))));
     EXPECT_THAT(errors, IsEmpty());
     EXPECT_FALSE(log_.Has("has no answer to"));
   }
@@ -194,7 +204,7 @@ class RestlessUser : public Road {
   void TroubleTheServer() {
     StandIn::Faults& faults = peers.game.faults;
     if (Time::real >= delayEnd_) faults.delay = 0;
-    if (Roll(8) == 0) RefuseChanges(false);
+    if (Roll(8) == 0 || IsIn(LoginScene)) RefuseChanges(false);
     // Seldom in a match, so that he also sees the end of one.
     int trouble = Roll(IsIn(GamePlayScene) ? 4000 : 600);
     if (trouble < 15) {
@@ -237,12 +247,17 @@ class RestlessUser : public Road {
   /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
   Vec2 ChoosePoint() {
     std::map<int, std::pair<Object*, Vec2>> wishes;
+    bool isEager = Roll(8) == 0;
     for (auto& area : OpenAreas()) {
-      if (!Contains(kWaysToSignOut, area.first->name)) wishes[Roll(1000) * (2 + touches_[area.first->name])] = area;
+      const std::string& name = area.first->name;
+      if (Contains(kWaysToSignOut, name)) continue;
+      bool leadsIn = std::ranges::any_of(kWordsThatLeadIn, [&](auto word) { return name.find(word) != name.npos; });
+      wishes[Roll(1000) * (isEager && leadsIn ? 0 : 2 + touches_[name])] = area;
     }
     if (wishes.empty()) return Vec2(0);
     auto [object, point] = wishes.begin()->second;
-    touches_[object->name] += Contains(kWaysOut, object->name) ? 5 : 1;
+    touches_[object->name] +=
+        Contains(kWaysOut, object->name) || object->path().find("UI(Clone)/Bar/") != std::string::npos ? 8 : 1;
     Trace(object->path());
     return point;
   }
