@@ -47,6 +47,9 @@ void AppNetwork::OnBreakGamePlay() {
   SceneType scene = AppScene::sceneType();
   bool isInMatch = scene == SceneType::GamePlayScene && !TutorialManager::Inst().IsTutorial();
   if (!isInMatch && scene != SceneType::SeasonScene) return;
+  // Or the live match would go on waiting for a user who is in the menu.
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
   // Only the server knows which of the season's reports have reached it.
   SeasonManager::Inst().Cleanup();
   SeasonManager::Inst().OnStatus(SeasonStatus::None);

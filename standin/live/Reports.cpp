@@ -130,7 +130,8 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
                                   .homeScore = book.home.runs(),
                                   .awayScore = book.away.runs(),
                                   .batters = own.ByCard(own.batting),
-                                  .pitchers = own.ByCard(own.pitching)});
+                                  .pitchers = own.ByCard(own.pitching),
+                                  .isPresent = isPresent});
 
   PacketWriter out;
   out.Write(/*did not count*/ false, rules.versusType, rules.isFriendly, uint8_t(outcome), kNone, kNone,

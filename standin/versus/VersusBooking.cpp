@@ -72,7 +72,7 @@ void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMat
   VersusWeek& week = At(VersusRecordOf(peers, userKey).weeks, match.mode);
   Tally(week, match);
   MovePoints(week, match, peers.users.all().at(match.opponentKey), booked);
-  RecordMissions::Advance(peers, week, match, booked);
+  if (match.isPresent) RecordMissions::Advance(peers, week, match, booked);
 
   booked.standing = StandingOf(peers, userKey, match.mode);
   booked.gold = At(kEarnings, match.result).gold;
@@ -91,6 +91,7 @@ BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match) {
   } else {
     BookRanked(peers, userKey, match, booked);
   }
+  if (!match.isPresent) return {.standing = booked.standing, .classID = booked.classID};
 
   auto drawPrize = [&] { return kPrizes[peers.Roll(std::size(kPrizes))]; };
   booked.pick = drawPrize();

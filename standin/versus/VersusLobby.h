@@ -35,6 +35,8 @@ struct FinishedMatch {
   int homeScore = 0, awayScore = 0;
   /// Of this side.
   CardCounters batters, pitchers;
+  /// Who was not there at the end takes the loss and earns nothing.
+  bool isPresent = true;
 };
 
 /// What it has done for that side.
