@@ -24,6 +24,14 @@ bool IsOfTrade(const MatchPlayer& player, int stat) {
   return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
 }
 
+/// A club's stars have one of the six skills of their trade, at its lowest grade.
+int SkillOfStar(int playerID) {
+  constexpr int kStar = 72, kFirstSkill = 340011, kSkillsOfTrade = 6, kGrades = 10;
+  Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(playerID);
+  if (!card || card->overall() < kStar) return 0;
+  return kFirstSkill + kGrades * (playerID % kSkillsOfTrade + (card->isPitcher() ? kSkillsOfTrade : 0));
+}
+
 void LetStarterBat(MatchTeam& team, int slot) {
   team.Find(team.startingPitcher().playerID)->Place(PlayerPosition::DH, slot);
 }
@@ -55,6 +63,7 @@ MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
   const SeasonSettingDifficult* setting = SeasonSettingDifficultTBL::GetData(level);
   if (!data || !setting) throw GameError(Format("there is no player {0} at level {1}", playerID, level));
   MatchPlayer player{.playerID = playerID,
+                     .skillUID = SkillOfStar(playerID),
                      .enchant = setting->playerEnchant,
                      .rank = setting->playerRank,
                      .playStyle = uint8_t(Season::Utility::GetAIPlayStyle(playerID)),

@@ -75,6 +75,10 @@ class GameCamera {
   void UpdateZoom();
   /// Opens the shot, for this step, until it also holds what is left of a batted ball's flight.
   void TakeInFlight();
+  /// The same for a runner on his way home, and for the man of the moment when the play is over.
+  void TakeInRunner();
+  /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
+  void TakeIn(std::span<const Vec3> points, float room);
   /// How far it may glide, or zoom, in this step.
   float StepAllowance() const;
   void UpdateShake();
@@ -82,8 +86,11 @@ class GameCamera {
   /// Zero while it does not glide.
   Vec3 movePos{0};
   Vec3 targetAfterError{0};
-  /// Degrees that `TakeInFlight` has added to the lens.
+  /// Degrees that `TakeIn` has added to the lens.
   float widening = 0;
+  /// The shot reaches `runnerShare` of the way from the look point to `runnerSpot`.
+  Vec3 runnerSpot{0};
+  float runnerShare = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
 };
 

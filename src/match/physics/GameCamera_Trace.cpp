@@ -1,5 +1,6 @@
 #include "engine/draw/SceneCamera.h"
 #include "match/actors/Player.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -8,6 +9,8 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/physics/SmoothLookAt.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 
 namespace Match {
 namespace {
@@ -27,11 +30,48 @@ constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
 /// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
 constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
+/// Degrees that are kept round a runner, and the seconds in which the shot opens to him.
+constexpr float kRoomRoundRunner = 2.2f, kOpeningTime = 1.4f;
+/// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
+constexpr float kFarthestShared = 90;
+/// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
+constexpr float kShallowestLook = 4;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
 
 BallManager& Ball() { return Instance::gameMgr->ballMgr; }
 
 Vec3 AtHeight(Vec3 point, float height) { return {point.x, std::max(height, defaultTargetY), point.z}; }
+
+/// Of the runners who are not out, the one farthest round the bases that fits.
+Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
+  using enum E_PLAYER_POSITION;
+  for (auto role : {ePP_RUNNER_3B, ePP_RUNNER_2B, ePP_RUNNER_1B, ePP_BATTER}) {
+    Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
+    if (runner && !runner->isOut && fits(*runner)) return runner;
+  }
+  return {};
+}
+
+/// Once a hit has come to rest: where the batter is safe, else where the man is whom he brought in.
+std::optional<Vec3> PlaceOfSuccess() {
+  const GameManager& game = *Instance::gameMgr;
+  if (!game.gameInfo.isHit || game.gameInfo.isThreeOuts() || Ball().ballType != BallType::CatchBall ||
+      !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
+    return {};
+  }
+  Ref<PlayerAIAttack> hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
+  if (!hero) hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  if (!hero) return {};
+  Vec3 place = hero->position();
+  return Vec3(place.x, defaultTargetY, std::max(place.z, kShallowestLook));
+}
+
+std::optional<Vec3> PlaceOfRunnerBoundForHome() {
+  Ref<PlayerAIAttack> runner =
+      LeadRunner([](const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; });
+  if (!runner) return {};
+  return AtHeight(runner->position(), 0);
+}
 
 }  // namespace
 
@@ -75,11 +115,14 @@ void GameCamera::UpdateTrace() {
   camera()->fieldOfView -= std::exchange(widening, 0);
   if (actionType != CameraActionType::BatterLink && !isTraceBall) UpdateZoom();
   TakeInFlight();
+  TakeInRunner();
 }
 
 Vec3 GameCamera::NextLookPoint() const {
   Vec3 target = goTarget->position();
-  if (goTarget != Ball().ballObject) return MoveTowards(targetPos, AtHeight(target, target.y), kOtherTargetStep);
+  if (goTarget != Ball().ballObject) {
+    return MoveTowards(targetPos, PlaceOfSuccess().value_or(AtHeight(target, target.y)), kOtherTargetStep);
+  }
   if (actionType == CameraActionType::TraceHomerun) return target;
   if (actionType == CameraActionType::BatterLink || isTraceBall) return LookPointOnBall();
   if (Ball().ballType == BallType::HitBall) return LookPointOfBattedBall();
@@ -131,18 +174,37 @@ void GameCamera::TakeInFlight() {
   if (cameraType != CameraType::TraceCamera_02 || goTarget != Ball().ballObject) return;
   if (Ball().ballType != BallType::HitBall) return;
 
+  float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
+  std::array<Vec3, kFlightSamples + 1> path;
+  for (int sample = 0; Vec3 & point : path)
+    point = flight.GetPosition(Lerp(now, landing, 1.f * sample++ / kFlightSamples));
+  TakeIn(path, kRoomRoundBall);
+}
+
+void GameCamera::TakeInRunner() {
+  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsPlay || Ball().ballType == BallType::HitBall) return;
+
+  std::optional<Vec3> place = PlaceOfSuccess();
+  if (!place && Magnitude(targetPos) < kFarthestShared) place = PlaceOfRunnerBoundForHome();
+  if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kThrownBallStep) : *place;
+  runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
+  float share = glm::smoothstep(0.f, 1.f, runnerShare);
+  if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * kRoomRoundRunner);
+}
+
+void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
   // The edges of the shot, in degrees right of and above where it looks.
   SceneCamera& lens = *camera();
   Vec2 shape(lens.aspect(), 1), high = shape * lens.fieldOfView / 2.f, low = -high;
   Vec3 eye = goCamera->position();
   Quat look = goCamera->rotation();
-  float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
-  for (int sample = 0; sample <= kFlightSamples; ++sample) {
-    Vec3 ball = glm::conjugate(look) * (flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples)) - eye);
-    Vec2 seen = glm::degrees(Vec2(std::atan2(ball.x, ball.z), std::atan2(ball.y, ball.z)));
+  for (Vec3 point : points) {
+    Vec3 way = glm::conjugate(look) * (point - eye);
+    Vec2 seen = glm::degrees(Vec2(std::atan2(way.x, way.z), std::atan2(way.y, way.z)));
     seen = glm::clamp(seen * kOverreach, -kFarthestOff, kFarthestOff);
-    low = glm::min(low, seen - kRoomRoundBall);
-    high = glm::max(high, seen + kRoomRoundBall);
+    low = glm::min(low, seen - room);
+    high = glm::max(high, seen + room);
   }
   Vec2 needed = (high - low) / shape, middle = glm::radians(high + low) / 2.f;
   widening = std::max(needed.x, needed.y) - lens.fieldOfView;

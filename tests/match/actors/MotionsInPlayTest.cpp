@@ -1,6 +1,7 @@
 #include "engine/anim/Animator.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/GameInfo.h"
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
@@ -67,6 +68,18 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
     EXPECT_LT(Distance(before, place), 0.4f) << StateOf(players.pitcher());
   };
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
+}
+
+TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
+  players.CreateRunner(ePP_RUNNER_2B, game.match().attackTeam->batters[8]->matchId());
+  game.match().gameForce.Start();  // No pick-off.
+  Ref<Object> hips = players.GetPlayer(ePP_RUNNER_2B)->playerObject->Find("Bip001 Pelvis");
+  game.match().gameInterface.OnReset();
+  game.Frame();
+  Vec3 place = hips->position();
+  game.onFrame = [&] { EXPECT_LT(Distance(std::exchange(place, hips->position()), hips->position()), 0.6f); };
+  ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
+  EXPECT_GT(Distance(Flat(place), Utility::GetBasePos(2)), 2.5f);
 }
 
 TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {

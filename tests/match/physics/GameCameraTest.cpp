@@ -2,14 +2,17 @@
 #include "engine/draw/Screenshot.h"
 #include "engine/services/Preferences.h"
 #include "engine/ui/ClipPlayer.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
+#include "match/running/AttackAIManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
+#include "tests/support/match/ScriptedField.h"
 
 using enum CameraType;
 using Match::StateType;
@@ -107,6 +110,35 @@ TEST_F(GameCameraTest, AHighFlyStaysInThePictureAndTheLensClosesAsItFalls) {
   }
   EXPECT_GT(balls.ballPhysics.GetImpactTime(0), 4);
   EXPECT_LT(fov(), GameGlobal::fovDefenseMax);
+}
+
+TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
+  struct Case {
+    const char* what;
+    ScriptedField::Situation before;
+    ScriptedField::Swing swing;
+    E_PLAYER_POSITION hero;
+  };
+  const Case cases[] = {{"a sacrifice fly", {"--3"}, {32, 42, -2}, E_PLAYER_POSITION::ePP_RUNNER_3B},
+                        {"a single", {"-2-", 2}, {32, 17, 13}, E_PLAYER_POSITION::ePP_BATTER}};
+  for (const Case& play : cases) {
+    SCOPED_TRACE(play.what);
+    ScriptedField field;
+    Match::GameManager& match = field.game.match();
+    auto isSeen = [&](Vec3 place) {
+      Vec3 spot = match.gameCamera.camera()->WorldToViewport(place);
+      return spot.x > 0 && spot.x < 1 && spot.y > 0 && spot.y < 1;
+    };
+    std::optional<bool> sawRun;
+    bool seesHero = false;
+    field.onFrame = [&] {
+      if (!sawRun && match.playerMgr.runnerMgr->GetScoreRunner() > 0) sawRun = isSeen(Vec3(0));
+      seesHero = isSeen(match.playerMgr.GetPlayer(play.hero)->GetPosition());
+    };
+    EXPECT_EQ(field.Hit(play.before, play.swing).runs, 1);
+    EXPECT_EQ(sawRun, true);
+    EXPECT_TRUE(seesHero);
+  }
 }
 
 TEST_F(GameCameraTest, AShakeEndsWithTheLensThatItBeganWith) {

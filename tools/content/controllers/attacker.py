@@ -1,4 +1,5 @@
 """The batter and the runners."""
+import itertools
 from math import cos, radians, sin
 
 from .plan import GAIT, SPEED, by, controller, go, group, loop, mirrored, stage, state, then
@@ -86,8 +87,10 @@ def running():
     return group(
         "RUNNER", None,
         group("R_WAIT", "PlayerRunnerStateWait",
-              loop("WAIT", GAIT, *slow_down, *lead, go("READY", "bStealReady", f"{SPEED} < .3", blend=.3)),
-              loop("READY", "lead", *slow_down, *lead, go("WAIT", "!bStealReady", blend=.3), go("WAIT", f"{SPEED} > .6"))),
+              loop("WAIT", GAIT, *slow_down, *lead, go("TAKE_LEAD", "bStealReady", blend=0)),
+              state("TAKE_LEAD", "take_lead", 1.15, *slow_down, *lead, go("WAIT", "!bStealReady", blend=.3), then("READY")),
+              loop("READY", "lead", *slow_down, *lead, go("WAIT", "!bStealReady", blend=.3), go("STEP", f"{SPEED} > .6")),
+              loop("STEP", GAIT, *slow_down, *lead, go("WAIT", "!bStealReady"), go("READY", f"{SPEED} < .3", blend=.3))),
         group("R_LEAD", "PlayerRunnerStateLead", *(state(name, GAIT, .5, then("R_WAIT.READY")) for name in ("LEAD_BACK", "LEAD_ADD")),
               entries=by("nLeadReturnType", {1: "LEAD_ADD"})),
         group("R_RUN", "PlayerRunnerStateRun",
@@ -156,31 +159,34 @@ def slides():
 
 def lead_returns():
     # He faces the mound, with his base on his left. From a short lead the game does not move him, so the clip does.
+    # A pick-off begins with a cut, perhaps while he is still taking his lead, so nothing is blended.
     steps_back = 3.1
     return [
         loop("R_lead_return_ac", GAIT, go("IDLE", "bMoveComplete"), playBlend=.12),
-        state("LEAD_RETURN_STAND", "run", .45, then("LEAD_RETURN_STAND_END"), cut=(0, .75), stage=stage(facing=-90), playBlend=.1),
+        state("LEAD_RETURN_STAND", "run", .45, then("LEAD_RETURN_STAND_END"), cut=(0, .75), stage=stage(facing=-90)),
         loop("LEAD_RETURN_STAND_END", "stand", stage=stage(x=-steps_back)),
         state("LEAD_RETURN_SLIDING", "slide_head", .55, then("LEAD_RETURN_SLIDING_OUT", "bOut", blend=.05),
-              then("LEAD_RETURN_SLIDING_SAFE", blend=.05), playBlend=.1),
+              then("LEAD_RETURN_SLIDING_SAFE", blend=.05)),
         *(state(f"LEAD_RETURN_SLIDING_{result}", "slide_head_up", 1, then("IDLE")) for result in ("SAFE", "OUT"))]
 
 
-def trot(name, heading, bend, length, *transitions, until=.5):
+def trot(name, heading, bend, length, *transitions, until=.5, motion="jog"):
     """Jogs through the model's place, where he heads that way, at the fraction `until` of an arc to the left."""
     x = z = 0
     for step in range(20):
         facing = radians(heading + bend * until * (step + .5) / 20)
         x, z = x - sin(facing) * JOG_SPEED * length * until / 20, z - cos(facing) * JOG_SPEED * length * until / 20
     strides = round(length / .7)
-    return loop(name, "jog", *(dict(way, at=strides) for way in transitions), length=length / strides,
+    return loop(name, motion, *(dict(way, at=strides) for way in transitions), length=length / strides,
                 stage=stage(x, z, heading + bend * until, -bend / length))
 
 
 def home_run():
     def base(number, heading, target, *names):
+        gestures = {1: ("jog_fist", "jog_point"), 2: ("jog", "jog_point"), 3: ("jog", "jog", "jog", "jog_fist")}[number]
         return group(f"{number}B", f"PlayerBatterStateHR{number}B",
-                     *(trot(f"HR_{number}B_{name}", heading, 70, 1.5, go(target, blend=0)) for name in names),
+                     *(trot(f"HR_{number}B_{name}", heading, 70, 1.5, go(target, blend=0), motion=motion)
+                       for name, motion in zip(names, itertools.cycle(gestures))),
                      entries=by(DETAIL, {n: f"HR_{number}B_{name}" for n, name in enumerate(names, 1)}))
 
     solo = ["NORMAL_1", "NORMAL_2", "NORMAL_3", "TURN_AROUND_1", "TURN_AROUND_2"]
@@ -193,9 +199,11 @@ def home_run():
         base(3, 180, "B_HR.HB", "NORMAL", "WITH_COACH_1", "WITH_COACH_2", "TURN_AROUND"),
         group("HB", "PlayerBatterStateHRHB",
               *(trot(name, 135, 0, 1.5, go(end, blend=.2), until=1) for name, end in arrivals.items()),
-              state("POINT_UP", "point_up", 1.5, then("LINGER", blend=.3), stage=stage(facing=135)),
-              state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=stage(facing=225)),
-              state("LINGER", "stand", 2.5, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
+              state("POINT_UP", "point_up", 1.5, then("APPLAUD", blend=.2), stage=stage(facing=135)),
+              state("HIGH_FIVE", "high_five", 1.2, then("EXULT", blend=.3), stage=stage(facing=225)),
+              state("APPLAUD", "clap", 1.3, then("LINGER"), stage=stage(facing=135)),
+              state("EXULT", "fist_pump", 1.3, then("LINGER"), stage=stage(facing=135)),
+              state("LINGER", "stand", 1.2, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
               entries=by(DETAIL, dict(enumerate(arrivals, 1)))),
         settings=dict(useCoach=0))
 
@@ -234,11 +242,12 @@ def situations(at_bat):
         ceremony("WALKOFF_HIT", "PlayerBatterStateWalkOff_HIT", "R_good_bye_hit_ceremony", 1.4),
         ceremony("WALKOFF_RUN", "PlayerBatterStateWalkOff_RUN", "R_good_bye_homerun_ceremony", 12),
         group("WALKOFF_HOMERUN", "PlayerBatterStateWalkOff_HOMERUN",
-              trot("BASE_1", 0, 70, 1.5, go("BASE_2", blend=0)), trot("BASE_2", -90, 70, 1.5, go("BASE_3", blend=0)),
+              trot("BASE_1", 0, 70, 1.5, go("BASE_2", blend=0), motion="jog_fist"),
+              trot("BASE_2", -90, 70, 1.5, go("BASE_3", blend=0), motion="jog_point"),
               trot("BASE_3", 180, 70, 2.2, go("SITUATION.STAND", blend=0), until=.3)),
         group("R_HR", "PlayerRunnerStateHR",
-              *(state(name, "stand", 1.5, then("HIGH_FIVE"), stage=greeter) for name in greeters.values()),
-              state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=greeter), loop("LINGER", "stand", stage=greeter),
+              *(state(name, "clap", 1.5, then("HIGH_FIVE"), stage=greeter) for name in greeters.values()),
+              state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=greeter), loop("LINGER", "clap", stage=greeter),
               entries=by(DETAIL, greeters)),
         group("R_STEAL", "PlayerRunnerStateSteal",
               *(state(name, ("clap", "fist_pump", "point_up")[n - 1], 1.3, *STARTS, then("R_WAIT.WAIT")) for n, name in steals.items()), entries=by(DETAIL, steals)),

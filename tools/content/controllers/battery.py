@@ -64,7 +64,7 @@ def catcher():
     rise = go("C_DEFENCE", "bHit", blend=.1)
 
     def catch(area):
-        return state(f"HD_catch{area}_de", f"HD_catch{area}", 1.1, rise, go("C_RETURN", "bCatcherCatchEnd", at=.85))
+        return state(f"HD_catch{area}_de", f"HD_catch{area}", 1.1, rise, go("C_RETURN", "bCatcherCatchEnd", at=.35, blend=.2))
 
     def catches(area):
         wide = [beyond[area]] if area in beyond else []
@@ -88,9 +88,9 @@ def returns():
     around_the_horn = {100: (1, 45), 101: (2, 0), 102: (3, -45)}
     return group(
         "C_RETURN", "PlayerCatcherStateReturn",
-        state("RISE", "HD_rise", .35, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
+        state("RISE", "HD_rise", .3, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
               *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.08) for area in transfers), then("HD_throw_1", blend=.08)),
-        *(state(f"HD_throw_{area}", "lob_AC", .45, then(f"HD_return_{end}", blend=0)) for area, end in transfers.items()),
+        *(state(f"HD_throw_{area}", "lob_AC", .38, then(f"HD_return_{end}", blend=0)) for area, end in transfers.items()),
         *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
         *(node for base, facing in around_the_horn.values() for node in (
             state(f"HD_STRIKEOUT_THROW_{base}_AC", "throw_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),

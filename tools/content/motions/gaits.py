@@ -2,7 +2,7 @@
 import numpy as np
 from models.space import curve
 
-from .keys import Take, both, key, other_side, shifted, step, sway
+from .keys import Take, both, key, other_side, shifted, step, sway, without
 from .poses import ALERT, STAND
 
 # Each table below has a row for walking, jogging and sprinting; other speeds lie between them.
@@ -74,9 +74,11 @@ def strides(path, landings, end=None):
     return keys
 
 
-def steady(name, speed, period):
+def steady(name, speed, period, **held):
+    """`held` are channels that stay as they are given."""
     path = [(time, speed * time, 0) for time in (-9, -6, 6, 9)]
-    return Take("runner", strides(path, [half * period / 2 for half in range(-4, 8)]), {name: (0, period)}, velocity=(0, 0, speed), rate=60)
+    keys = [key(time, without(pose, *held), held) for time, pose in strides(path, [half * period / 2 for half in range(-4, 8)])]
+    return Take("runner", keys, {name: (0, period)}, velocity=(0, 0, speed), rate=60)
 
 
 def repeated(name, period, x, z, cycle):
@@ -92,17 +94,20 @@ BACK_STEP = [
     key(0.38, rf=(.15, .13, -.86, 6, 30))]
 BACKPEDAL = repeated("backpedal", .56, 0, -2.5, BACK_STEP + shifted([(time, other_side(pose)) for time, pose in BACK_STEP], .28, z=-.7))
 
-SHUFFLE = repeated("shuffle", .42, 2.2, 0, [
+SIDE_STEP = [
     key(0.00, ALERT, hips=(0, .83, 0), turn=(0, 24), chest=(0, 26), look=(0, 0), rf=(.44, 0, .16, 14, 6), lf=(-.40, .03, .14, -8, 24)),
     key(0.11, hips=(.242, .85, 0), lf=(-.06, .08, .14, -8, 20)),
     key(0.19, rf=(.44, 0, .16, 14, 14)),
     key(0.21, hips=(.462, .88, 0)),
     key(0.24, lf=(.42, 0, .14, -8, 12)),
     key(0.31, hips=(.682, .85, 0), rf=(.98, .08, .16, 14, 14)),
-    key(0.38, lf=(.42, 0, .14, -8, 18))])
+    key(0.38, lf=(.42, 0, .14, -8, 18))]
+SHUFFLE = repeated("shuffle", .42, 2.2, 0, SIDE_STEP)
 
 TURN_STEPS = Take("fielder", [key(0, STAND), key(.13, hips=(.03, .95, 0)), key(.38, hips=(-.03, .95, 0)), key(.5, STAND),
                               *step(0, .25, lf=STAND["lf"]), *step(.25, .5, rf=STAND["rf"])], {"turn_steps": (0, .5)})
 
 TAKES = [sway("fielder", "stand", 2, STAND, dict(hips=(.012, .958, 0), chest=(2, 5, -1), lh=(.10, -.51, .11), rh=(.09, -.51, .10))),
-         steady("walk", 1.4, 1), steady("jog", 3.6, .72), steady("run", 7, .6), BACKPEDAL, SHUFFLE, TURN_STEPS]
+         steady("walk", 1.4, 1), steady("jog", 3.6, .72), steady("run", 7, .6), BACKPEDAL, SHUFFLE, TURN_STEPS,
+         steady("jog_fist", 3.6, .72, rh=(.20, .40, .12), re=(1, -.4, .2), rw=(20, 0, 1)),
+         steady("jog_point", 3.6, .72, rh=(.16, .50, .18), re=(1, 0, 0), rw=(30, 0, .75), look=(0, -18))]

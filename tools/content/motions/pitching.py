@@ -64,10 +64,13 @@ def deliveries(prefix, slot):
             Take("fielder", STRETCH + shifted(drive, 1.1, z=STRETCH_SETBACK), {f"{prefix}_throw_1": (0, 1.1)}, True, rate=60)]
 
 
+GLOVE_UP = dict(lh=(.12, .10, .38), le=(.6, -1, 0), lw=(70, 40, 0))
 RETURN = Take("fielder", [
     key(0.0, FINISH), key(.15, hips=(.22, .87, 1.46)),
     key(0.5, STAND | dict(hips=(.15, .935, 1.18), turn=(4, 8), chest=(0, 6), lf=STAY, rf=(.30, 0, 1.0, 10))),
     key(0.9, hips=(.07, .945, .66), turn=(-4, 5)), key(1.25, hips=(.02, .95, .19), turn=(4, 4)), key(1.6, STAND),
+    # He shows his glove to the catcher, who throws the ball back.
+    key(.7, lh=STAND["lh"], le=STAND["le"], lw=STAND["lw"]), key(1.05, GLOVE_UP), key(1.6, GLOVE_UP, lh=(.08, .04, .30)),
     *step(.12, .5, rf=(.30, 0, 1.0, 10)), *step(.5, .9, lf=(-.08, 0, .50, -8)), *step(.9, 1.28, rf=STAND["rf"]), *step(1.28, 1.6, .04, lf=STAND["lf"]),
 ], {"P_return": (0, 1.6)}, True)
 

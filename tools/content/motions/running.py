@@ -1,8 +1,8 @@
 """Leads, slides and the ways to stop. During a slide the game carries the origin to the bag."""
 from models.space import ramp
 
-from .gaits import strides
-from .keys import Take, at, both, key, placed, step, sway, until, without
+from .gaits import SIDE_STEP, strides
+from .keys import STAY, Take, at, both, key, placed, shifted, step, sway, until, without
 from .poses import STAND, STRIDE
 
 UPPER_BODY = "turn", "chest", "look", "lh", "le", "lw", "rh", "re", "rw"
@@ -42,6 +42,14 @@ FEET_FIRST = Take("runner", [
     key(0.92, hips=(.02, .82, -.16), turn=(0, 18), chest=(0, 22), lf=(-.10, .03, -.48, 0, 55), rf=STAND["rf"]),
     key(1.05, lf=(-.15, .08, -.14, -6, 26)), key(1.2, STAND),
 ], {"slide_feet": (0, .5), "slide_feet_up": (.5, 1.2)})
+
+# The game puts a runner at the end of his lead at once, so he begins on the base, this far to his left.
+USUAL_LEAD = 3.2
+TAKE_LEAD = Take("runner", [
+    key(0, placed(STAND, x=-USUAL_LEAD)), key(.1, lf=STAY),
+    *(entry for n in range(3) for entry in shifted(SIDE_STEP, .24 + .42 * n, x=.924 * (n - 3))),
+    key(1.5, LEAD, hips=(0, .8, -.02)), key(1.62, LEAD),
+], {"take_lead": (0, 1.62)}, rate=60)
 
 # Out of the box or off a lead: low, with the arms driving. The game has him at speed by its end.
 BURST = Take("runner", [
@@ -92,5 +100,5 @@ def run_through():
 EASE_UP = Take("runner", slowing([(.4, 2.1, .02), (.8, 3.3, .01), (1.2, 4, 0), (3, 6.5, 0), (4, 7.9, 0)], [.27, .55, .86, 1.2, 1.68, 2.18, 2.68]),
                {"ease_up": (0, 1.2)}, True, rate=60)
 
-TAKES = [sway("runner", "lead", 1.4, LEAD, dict(hips=(.03, .735, -.04)), {}, dict(hips=(-.02, .735, -.04))),
+TAKES = [TAKE_LEAD, sway("runner", "lead", 1.4, LEAD, dict(hips=(.03, .735, -.04)), {}, dict(hips=(-.02, .735, -.04))),
          HEAD_FIRST, FEET_FIRST, BURST, PULL_UP, REVERSE, stop(), run_through(), EASE_UP]

@@ -69,7 +69,7 @@ BATTER_PORTRAITS = [Shot((3.4, 1.3, 3.4), BATTER, 2.8).moving(4, (2.6, 1.4, 3.6)
                     Shot((4.6, 1.6, .9), BATTER, 2.6).moving(4, (3.6, 1.5, 2.8), None, 2.3),
                     Shot((1.5, 3.4, 6), (-.4, .8, 0), 4.4).moving(4, (1.8, 1.7, 4.4), BATTER, 2.5)]
 BATTER_CLOSE, PITCHER_CLOSE = Shot((3, 1.4, 5.5), BATTER, 2.9), Shot((-2.5, 1.5, 10.5), PITCHER, 3)
-PLATE_SCENE = Shot((3.5, 1.5, -5.2), (-.5, 1.05, .4), 3.6)
+PLATE_SCENE = Shot((6.2, 1, -2.6), (-.6, 1.3, .6), 3.8)
 FLY_OVERS = [Shot((-46, 24, 8), (0, 2, 50), 62).moving(4, (-34, 22, -8)), Shot((30, 12, 92), (0, 4, 0), 62).moving(4, (8, 14, 98)),
              Shot((0, 3, 62), (0, 19, 142), 48).moving(4, (0, 6, 78), None, 36), Shot((40, 20, 4), (-8, 0, 42), 52).moving(4, (30, 18, -10))]
 OPENING = Shot((20, 40, 122), (0, 8, 10), 100).moving(5, (-30, 22, 74), (0, 0, 14), 52)
@@ -82,8 +82,9 @@ def at_base(base, dx, dz, frame=4.6, height=1.6):
 
 
 def trot(base, dx, dz):
-    """The runner passes below the banner."""
-    return at_base(base, dx, dz, 5)._replace(at=(base[0], 1.9, base[2]))
+    """From the grass, closing in. The runner passes below the banner, and the fireworks go up behind him."""
+    x, _, z = base
+    return Shot((x + dx, .6, z + dz), (x, 2.1, z), 5.4).moving(1.6, (x + dx * .85 - dz * .12, .7, z + dz * .85 + dx * .12), None, 5)
 
 
 def numbered(prefix, shots, count=None):
@@ -116,7 +117,7 @@ SETUPS = {
 
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts stands and net away.
     "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"),
-    "TraceCamera_02": Shot((0, 26, -64), (0, 0, 20), 15, "TraceTarget", near=61, name=True),
+    "TraceCamera_02": Shot((0, 26, -64), (0, 0, 20), 15, "TraceTarget", near=60, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
     "BehindCatch_Catcher": Shot((13, 3.2, 4), (0, 1.6, -3), 7).following(5, .8),
@@ -125,7 +126,7 @@ SETUPS = {
     **numbered("BigHomeRun_L_", mirrored([Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)])),
     **for_both_hands("HomeRun_{}", BATTER_CLOSE), "HomeRun_Out_Batter": BATTER_CLOSE, "HomeRun_Out_Pitcher": PITCHER_CLOSE, "HomeRun_P": PITCHER_CLOSE,
     "HomeRun_base1": trot(FIRST, -7, 8), "HomeRun_base2": trot(SECOND, -8, -7), "HomeRun_base3": trot(THIRD, 7, -8),
-    **{f"HomeRun_Score{runs}": PLATE_SCENE.moving(3, (4.4, 1.4 + .2 * runs, -3.6), (0, 1.15, 0), 2.9) for runs in (1, 2, 3, 4)},
+    **{f"HomeRun_Score{runs}": PLATE_SCENE.moving(3, (5.2, .8 + .1 * runs, -1.8), (-.2, 1.2, 0), 3) for runs in (1, 2, 3, 4)},
     **numbered("Batter_score_", [PLATE_SCENE, PLATE_SCENE.mirrored(), BATTER_CLOSE]),
 
     "Contend_base1": at_base(FIRST, 9, 5, 5.5, 2.2), "Contend_home": Shot((7, 2.4, -6), (-.8, .7, .8), 5.5),

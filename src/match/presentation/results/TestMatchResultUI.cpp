@@ -31,7 +31,6 @@ void TestMatchResultUI::Open(Ptr<Match::DataManager> finishedMatch, Callback<> o
   screen->match = std::move(finishedMatch);
   screen->onLeave = std::move(onLeave);
   screen->ApplySummary();
-  screen->ApplyBoxScore();
   screen->uiTabs->Apply(Tap::Match);
   screen->ShowPage(Tap::Match);
 }
@@ -45,8 +44,6 @@ void TestMatchResultUI::Describe(Fields& f) {
 
 void TestMatchResultUI::Init() {
   MatchResultGroupUI::Init();
-  uiPitchers->Init();
-  uiBatters->Init();
   uiTabs->onClickTap = {this, &TestMatchResultUI::ShowPage};
 }
 
@@ -71,8 +68,11 @@ void TestMatchResultUI::ApplySummary() {
 void TestMatchResultUI::ApplyBoxScore() {
   const Match::GameResult& result = *match->gameResult;
   const TeamRecord& team = toggle_Home->value() ? *result.homeTeamRecord : *result.awayTeamRecord;
-  uiPitchers->ApplyTeam(team);
-  uiBatters->ApplyTeam(team);
+  for (const auto& list : {uiPitchers, uiBatters}) {
+    if (!list->isActive()) continue;
+    list->Init();
+    list->ApplyTeam(team);
+  }
 }
 
 void TestMatchResultUI::ShowPage(Tap page) {
@@ -80,6 +80,7 @@ void TestMatchResultUI::ShowPage(Tap page) {
   go_Sides->SetActive(page != Tap::Match);
   uiPitchers->SetActive(page == Tap::Pitcher);
   uiBatters->SetActive(page == Tap::Batter);
+  ApplyBoxScore();
 }
 
 void TestMatchResultUI::OnClickSide() {
