@@ -119,21 +119,25 @@ MatchTeam MatchTeam::OfClub(int teamID, int level, bool isWithDH, int starter) {
                  .badges = Season::Utility::GetSeasonDifficultAITeamDeck(level),
                  .pitcherBonus = lineup->badgeBonusStatPitcher,
                  .batterBonus = lineup->badgeBonusStatBatter};
+  team.Enlist(*lineup, [level](int playerID) { return MatchPlayer::OfComputer(playerID, level); });
+  return team;
+}
+
+void MatchTeam::Enlist(const SeasonTeamLineupData& lineup, const std::function<MatchPlayer(int playerID)>& make) {
   auto enlist = [&](int playerID, PlayerPosition position, int slot) {
-    if (playerID > 0) team.players.emplace_back(MatchPlayer::OfComputer(playerID, level)).Place(position, slot);
+    if (playerID > 0) players.emplace_back(make(playerID)).Place(position, slot);
   };
   for (int slot = 0; slot < Match::TeamInfo::pitcherCount; ++slot) {
-    int relief = slot - Count(lineup->startingPitcher);
-    enlist(relief < 0 ? lineup->startingPitcher[slot] : lineup->subPitcher[relief], RoleOfPitcherSlot(slot), slot);
+    int relief = slot - Count(lineup.startingPitcher);
+    enlist(relief < 0 ? lineup.startingPitcher[slot] : lineup.subPitcher[relief], RoleOfPitcherSlot(slot), slot);
   }
   for (int slot = 0; slot < Match::kBattingOrderLength; ++slot) {
-    int playerID = lineup->startingBatterLineUp[slot];
-    enlist(playerID, PlayerPosition(lineup->startingBatterPosition[slot]), slot);
-    if (playerID == 0) LetStarterBat(team, slot);
+    int playerID = lineup.startingBatterLineUp[slot];
+    enlist(playerID, PlayerPosition(lineup.startingBatterPosition[slot]), slot);
+    if (playerID == 0) LetStarterBat(*this, slot);
   }
   for (int seat = 0; seat < kBenchBatters; ++seat)
-    enlist(lineup->subBatter[seat], PlayerPosition::Max, Match::kBattingOrderLength + seat);
-  return team;
+    enlist(lineup.subBatter[seat], PlayerPosition::Max, Match::kBattingOrderLength + seat);
 }
 
 MatchPlayer* MatchTeam::Find(int playerID) {
@@ -149,7 +153,7 @@ const MatchPlayer& MatchTeam::startingPitcher() const {
 int MatchTeam::Power(bool ofPitchers) const {
   int power = 0;
   for (const MatchPlayer& player : players) {
-    if (player.isPitcher() == ofPitchers)
+    if (ofPitchers ? player.isPitcher() : player.batterSlot < Match::kBattingOrderLength)
       power += PlayerFactory::BuildNewCard(player.playerID, player.enchant, player.rank)->GetPower(ofPitchers);
   }
   return power;

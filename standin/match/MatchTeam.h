@@ -4,6 +4,7 @@
 #include "standin/User.h"
 
 class PacketWriter;
+struct SeasonTeamLineupData;
 
 namespace StandIn {
 
@@ -45,11 +46,13 @@ struct MatchTeam {
   /// Throws for a club without a lineup.
   static MatchTeam OfClub(int teamID, int level, bool isWithDH, int starter);
 
+  /// Puts the players of a club's lineup in their places.
+  void Enlist(const SeasonTeamLineupData& lineup, const std::function<MatchPlayer(int playerID)>& make);
   /// Null for nobody of the team.
   MatchPlayer* Find(int playerID);
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
   const MatchPlayer& startingPitcher() const;
-  /// Of its pitchers, or of its batters.
+  /// Of its pitchers, or of its batting order.
   int Power(bool ofPitchers) const;
 
   void WritePlayers(PacketWriter& out) const;

@@ -1,8 +1,8 @@
 // What the lobby of the game modes asks.
 
 #include "standin/Answer.h"
+#include "standin/challenge/Challenges.h"
 #include "standin/live/Matches.h"
-#include "standin/modes/Standings.h"
 #include "standin/modes/Week.h"
 #include "standin/season/League.h"
 #include "standin/turnversus/TurnVersusRecord.h"
@@ -26,10 +26,15 @@ void WriteTurnVersus(PacketWriter& out, StandIn::Session& session) {
             uint8_t(turnsToTake), kNoEvent);
 }
 
+void WriteChallenges(PacketWriter& out, StandIn::Session& session) {
+  auto listed = ChallengesOf(session.peers(), session.user());
+  out.Write(StandIn::WeekNo(), int(std::ranges::count_if(listed, &StandIn::ChallengeStanding::isPlayable)),
+            int(std::ranges::count_if(listed, &StandIn::ChallengeStanding::isClaimable)));
+}
+
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_GAMEMODE_LOBBY_INFO) {
-  const auto& mine = session.user().Of<StandIn::Standings>();
   int week = StandIn::WeekNo(), secondsLeft = StandIn::SecondsLeftInWeek();
   auto action = StandingOf(session.peers(), session.userKey, Versus::eModeType::Action);
   auto simulation = StandingOf(session.peers(), session.userKey, Versus::eModeType::Simulation);
@@ -40,6 +45,6 @@ ANSWER(PROTOCOL_TYPE::R_GAMEMODE_LOBBY_INFO) {
     out.Write(week, secondsLeft, action.rank, simulation.rank, action.points, simulation.points,
               isPlaying(Versus::eModeType::Action), isPlaying(Versus::eModeType::Simulation), kNoEvent, kNoEvent);
     WriteTurnVersus(out, session);
-    out.Write(week, mine.challengesLeft, mine.challengeRewards);
+    WriteChallenges(out, session);
   });
 }

@@ -5,7 +5,6 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
 #include "social/club/ClubManager.h"
-#include "standin/modes/Standings.h"
 #include "standin/season/Seasons.h"
 #include "standin/turnversus/TurnVersusRecord.h"
 #include "standin/versus/VersusLobby.h"
@@ -49,7 +48,7 @@ TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
                                                              {BTN::VersusAction, "label_Desc.1", "9,345 pts"},
                                                              {BTN::VersusSimul, "label_Desc.0", "Unranked"},
                                                              {BTN::TurnVersus, "label_Grade", "All-Star"},
-                                                             {BTN::Challenge, "label_Desc.1", "5"}};
+                                                             {BTN::Challenge, "label_Desc.1", "10"}};
   for (auto [mode, part, text] : shown) EXPECT_EQ(driver.TextOf(Tile(mode, part)), text);
   EXPECT_FALSE(driver.IsShown("GameModeSelectUI(Clone)/go_EventGroup"));
 

@@ -125,7 +125,7 @@ int CompareEquipmentType(const Ptr<ItemData>& left, const Ptr<ItemData>& right) 
 
 int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
   auto keys = [](const Challenge::ListInfo& entry) {
-    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder);
+    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder());
   };
   return Compare(keys(left), keys(right));
 }

@@ -216,7 +216,7 @@ PlayModuleType GameManager::curModuleType() const {
 }
 
 PlayType GameManager::playType() const {
-  if (IsOneOf(curModuleType(), {SingleAI, NetworkAI})) return PlayType::Relay;
+  if (isAIGame()) return PlayType::Relay;
   return IsOneOf(curModuleType(), {SingleView, NetworkView}) ? PlayType::View : PlayType::Play;
 }
 

@@ -6,6 +6,7 @@
 #include "match/core/Instance.h"
 #include "match/live/NetRelayPlayModule.h"
 #include "match/live/NetViewPlayModule.h"
+#include "match/modules/ChallengeModules.h"
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/TurnVersusPlayModule.h"
@@ -36,6 +37,10 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
       return MakePtr<NetViewPlayModule>();
     case PlayModuleType::TurnVersus:
       return MakePtr<TurnVersusPlayModule>();
+    case PlayModuleType::Challenge:
+      return MakePtr<ChallengePlayModule>();
+    case PlayModuleType::ChallengeAI:
+      return MakePtr<ChallengeAIModule>();
     default:
       return nullptr;
   }

@@ -53,6 +53,16 @@ void ReadMyPlayer(PacketRead& in, UserCardInfo& cards) {
   cards.AddCard_MyPlayer(data.BuildLineUpPlayer());
 }
 
+void Place(const LineupEntry& entry, UserRosterInfo& rosters, const UserCardInfo& cards) {
+  Ptr<Roster> roster = rosters.FindRoster(entry.rosterNo);
+  if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", entry.rosterNo);
+  Ptr<PlayerBase> card = entry.uniqueID > 0 ? cards.FindCard(entry.uniqueID) : Ptr<PlayerBase>();
+  if (!card && entry.uniqueID > 0) return Log::Warning("[LOAD] card({0}) find is failed!", entry.uniqueID);
+  roster->ApplyLineup(entry.slot, entry.position, card, entry.isWithDH);
+}
+
+}  // namespace
+
 void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
   int uniqueID = in.ReadInt32();
   std::string name = in.ReadString();
@@ -73,16 +83,6 @@ void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
   growth.ApplySkills(*player, tendency);
   growth.ApplyStats(*player->playerBase);
 }
-
-void Place(const LineupEntry& entry, UserRosterInfo& rosters, const UserCardInfo& cards) {
-  Ptr<Roster> roster = rosters.FindRoster(entry.rosterNo);
-  if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", entry.rosterNo);
-  Ptr<PlayerBase> card = entry.uniqueID > 0 ? cards.FindCard(entry.uniqueID) : Ptr<PlayerBase>();
-  if (!card && entry.uniqueID > 0) return Log::Warning("[LOAD] card({0}) find is failed!", entry.uniqueID);
-  roster->ApplyLineup(entry.slot, entry.position, card, entry.isWithDH);
-}
-
-}  // namespace
 
 Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) {
   return Request(PROTOCOL_TYPE::R_USER_LINEUP, userDivision, userIndex);

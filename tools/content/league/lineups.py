@@ -34,15 +34,18 @@ class Lineup:
         pitchers = {job: [row[0] for row in squad if row[POSITION] == job] for job in (SP, RP, CP)}
         self.staff = [(player, job) for job, count in ((SP, 5), (RP, 5), (CP, 1)) for player in pitchers[job][:count]]
 
-    def season_row(self, with_dh):
+    def players_row(self, with_dh):
         order, bench = self.order, self.bench
         if not with_dh:
             # The empty ninth place is the pitcher's.
             bench = [player for player, position in order if position == DH] + bench[:-1]
             order = [place for place in order if place[1] != DH] + [(0, DH)]
-        play_style, coaches, badge_bonuses = self.club.number % 4 + 1, [900001, 900002, 900003], [0, 0]
         return [teams.team_id(self.club), self.club.number, self.club.code, *(cell for place in order for cell in place),
-                *bench, *(player for player, _ in self.staff), play_style, *coaches, *badge_bonuses]
+                *bench, *(player for player, _ in self.staff)]
+
+    def season_row(self, with_dh):
+        play_style, coaches, badge_bonuses = self.club.number % 4 + 1, [900001, 900002, 900003], [0, 0]
+        return [*self.players_row(with_dh), play_style, *coaches, *badge_bonuses]
 
     def tutorial_rows(self):
         batters = self.order + [(player, BENCH) for player in self.bench[:5]]
@@ -65,6 +68,8 @@ def tables(cards):
     return {
         "SeasonTeamLineupTBL": [lineup.season_row(True) for lineup in lineups],
         "SeasonTeamLineupNoneDhTBL": [lineup.season_row(False) for lineup in lineups],
+        "ChallengeTeamLineupTBL": [lineup.players_row(True) for lineup in lineups],
+        "ChallengeTeamLineupNoneDHTBL": [lineup.players_row(False) for lineup in lineups],
         "TeamCreatePlayerDefaultTBL": [row for club in CLUBS for row in first_team_rows(club, cards)],
         "TutorialInGameLineupTBL": [row for lineup in lineups for row in lineup.tutorial_rows()],
         # In the tutorial everybody is at home where he stands, and passable elsewhere.

@@ -2,8 +2,9 @@
 from clubs import CLUBS
 
 from . import crests, items, portraits, posters, props, stadium
+from .atlas import Atlas
 from .canvas import Canvas
-from .palette import GOLD, INK, NIGHT, WHITE, alpha, light, shaded
+from .palette import GOLD, INK, NIGHT, WHITE, alpha, light, mix, shaded
 
 
 def versus(c, y, size):
@@ -67,7 +68,21 @@ TILES = {"VersusAction": ("C62B4E", action), "VersusSimul": ("1673E0", simulatio
          "Challenge": ("6C35CC", challenge), "Homerun": ("E08A12", homerun)}
 
 
+def challenge_card(c, color):
+    c.box(10).fill([(0, color), (0.55, mix(color, NIGHT, 0.78)), (1, mix(color, NIGHT, 0.88))])
+    c.box(10)
+    with c.inside():
+        c.rays(86, 76, 130, alpha(WHITE, 0.16))
+        c.glow(86, 76, 70, WHITE, 0.3)
+        c.rect(0, 0, 172, 34).fill(alpha(NIGHT, 0.4))
+    c.box(10, 0.75).stroke(alpha(light(color), 0.8), 1.5)
+
+
 def make(out):
+    cards = Atlas()
+    for kind, color in dict(actionplay="1F5FD6", simulation="12925F", event="C62B4E").items():
+        challenge_card(cards.add(f"challenge_{kind}_bg", 172, 310), color)
+    cards.save(out, "UIAtlas/A_Challenge")
     season().save(out, "Texture/Menu/Season")
     for name, design in TILES.items():
         tile(*design).save(out, f"Texture/Menu/{name}")

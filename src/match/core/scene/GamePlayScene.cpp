@@ -15,6 +15,7 @@
 #include "match/presentation/results/TestMatchResultUI.h"
 #include "menu/guide/GuideViewUI.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "modes/challenge/scene/ChallengeSubScene.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/play/AutoPlayer.h"
@@ -152,7 +153,6 @@ void GamePlayScene::OnPlayerChange(const ChangeList& changeList) {
   match.gameInterface.OnChangePlayerComplete(changeList);
 }
 
-// Partial: the challenge scene is entered at its start, until it has sub-scenes.
 void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
   if (mode == GameMode::Editor) return TestMatchResultUI::Open(Instance::dataMgr, {this, GoBack});
   using enum PlayModuleType;
@@ -180,7 +180,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
       return AppScene::Load(SceneType::HomerunScene);
     case Challenge:
     case ChallengeAI:
-      return AppScene::Load(SceneType::ChallengeScene);
+      return AppScene::Load(SceneType::ChallengeScene, ToInt(ChallengeSubScene::Type::MatchResult), false);
     default:
       Log::Error("[ GAME END ] NOT Change scene !! : {0}, {1}", mode, module);
   }

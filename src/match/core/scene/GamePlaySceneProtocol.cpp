@@ -6,6 +6,7 @@
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/live/MatchProtocol.h"
 #include "match/presentation/FPSDisplay.h"
+#include "modes/challenge/messages/ChallengeMatchProtocol.h"
 #include "modes/season/derby/match/HRDerbyMatchProtocol.h"
 #include "modes/season/messages/SeasonMatchProtocol.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
@@ -47,11 +48,14 @@ void GamePlaySceneProtocol::Destroy() {
   Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAYER_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END);
   Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_SAVE);
+  Net::Answered(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND);
+  Net::Answered(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE);
 }
 
 void GamePlaySceneProtocol::BindKeeper(Match::GameMode mode) {
   if (mode == Match::GameMode::Season) SeasonMatchProtocol::BindKeeper();
   if (mode == Match::GameMode::TurnVersus) TurnVersusMatchProtocol::BindKeeper();
+  if (mode == Match::GameMode::Challenge) ChallengeMatchProtocol::BindKeeper();
 }
 
 void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
@@ -79,7 +83,7 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       if (Packet::IsAwaited(id) && TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_SAVE(in)) AppScene::Back(true);
       return;
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      if (!ChallengeMatchProtocol::OnRecvMessage(id, in)) GlobalProtocol::OnRecvMessage(id, in);
   }
 }
 

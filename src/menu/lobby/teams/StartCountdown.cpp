@@ -19,7 +19,7 @@ void StartCountdown::End() {
 
 bool StartCountdown::Tick() { return secondsLeft_ > 0 && (secondsLeft_ -= Time::delta) <= 0; }
 
-void StartCountdown::RefuseToLeave() {
+void StartCountdown::RefuseToLeave(StringId notice) {
   AppSound::PlayUISound(UIEffectSound::Cancel);
-  MessageUI::Active(StringId{912031}, {.activeTime = 1});
+  MessageUI::Active(notice, {.activeTime = 1});
 }

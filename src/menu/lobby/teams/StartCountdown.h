@@ -9,7 +9,7 @@ class StartCountdown {
   /// Once a frame; true in the one in which it runs out.
   bool Tick();
   /// For the back key.
-  static void RefuseToLeave();
+  static void RefuseToLeave(StringId notice = {912031});
 
   float secondsLeft() const { return secondsLeft_; }
 

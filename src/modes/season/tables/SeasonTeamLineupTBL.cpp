@@ -5,11 +5,21 @@
 
 TABLE(SeasonTeamLineupTBL)
 
+SeasonTeamLineupData SeasonTeamLineupData::ReadPlayers(const Row& row) {
+  return {row.Int(0),        row.Int(1),      row.Text(2),     row.Ints<9>(3, 2),
+          row.Ints<9>(4, 2), row.Ints<6>(21), row.Ints<5>(27), row.Ints<6>(32)};
+}
+
 static RowVisitor Into(SeasonTeamLineupTBL::Lineups& lineups) {
   return [&lineups](const Row& row) {
-    lineups.Add(row.Int(0), {row.Int(0), row.Int(1), row.Text(2), row.Ints<9>(3, 2), row.Ints<9>(4, 2), row.Ints<6>(21),
-                             row.Ints<5>(27), row.Ints<6>(32), row.Enum<PlayStyle>(38), row.Int(39), row.Int(40),
-                             row.Int(41), row.Int(42), row.Int(43)});
+    auto lineup = SeasonTeamLineupData::ReadPlayers(row);
+    lineup.teamPlayStyle = row.Enum<PlayStyle>(38);
+    lineup.manager = row.Int(39);
+    lineup.coach_Pitcher = row.Int(40);
+    lineup.coach_Batter = row.Int(41);
+    lineup.badgeBonusStatBatter = row.Int(42);
+    lineup.badgeBonusStatPitcher = row.Int(43);
+    lineups.Add(lineup.teamID, lineup);
   };
 }
 

@@ -5,6 +5,9 @@
 
 /// Players are given by their ids, 0 for none.
 struct SeasonTeamLineupData {
+  /// The club and its players, with which every table of lineups begins its rows.
+  static SeasonTeamLineupData ReadPlayers(const Row& row);
+
   int teamID = 0, teamNo = 0;
   std::string teamName;
   std::array<int, 9> startingBatterLineUp{}, startingBatterPosition{};

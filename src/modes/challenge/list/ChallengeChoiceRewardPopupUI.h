@@ -1,0 +1,27 @@
+#pragma once
+
+#include "modes/challenge/ChallengeTypes.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class Label;
+class Toggle;
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// What a user gets whose team is chosen as a challenge: a row for each place, a column for each day.
+class ChallengeChoiceRewardPopupUI : public InfoBoxUI {
+ public:
+  static Ref<ChallengeChoiceRewardPopupUI> Open();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void SetList(Challenge::ActionType actionType);
+  void OnClickTab();
+
+  Ref<Toggle> toggle_Action;
+  std::vector<Ref<Label>> label_RewardTitle;
+  Ref<Unit::ScrollViewUI> unit_ScrollViewUI;
+};

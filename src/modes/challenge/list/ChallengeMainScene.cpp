@@ -1,0 +1,19 @@
+#include "modes/challenge/list/ChallengeMainScene.h"
+
+#include "modes/challenge/ChallengeTexts.h"
+#include "modes/challenge/list/ChallengeMainUI.h"
+#include "modes/challenge/messages/ChallengeMessages.h"
+#include "modes/challenge/scene/ChallengeScene.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+
+void ChallengeMainScene::Enter() {
+  ChallengeSubScene::Enter();
+  MainTopUI::Active(true, {}, Challenge::kTitle);
+  MainBottomUI::Active();
+  ui = scene.sceneUI->Active<ChallengeMainUI>(ToInt(sceneType), "Challenge/ChallengeMainUI");
+  ui->onClickPlay = [](const Challenge::ListInfo& entry) { Net::GProtocol::OnSend_R_CHALLENGE_MATCHSTART(entry); };
+  ui->SetList();
+}
+
+void ChallengeMainScene::RefreshList() { ui->SetList(); }

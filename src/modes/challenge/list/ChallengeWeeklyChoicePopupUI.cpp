@@ -1,0 +1,81 @@
+#include "modes/challenge/list/ChallengeWeeklyChoicePopupUI.h"
+
+#include "cards/utility/CompareUtility.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "modes/challenge/ChallengeManager.h"
+#include "team/widgets/TeamInfoUI.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+using Challenge::ActionType;
+
+/// One team of the week; the first of each class stands out.
+class ChallengeTeamItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override {
+    FIELDS(label_RankType, label_TeamName, sprite_BG, sprite_Box, unit_TeamInfoUI, go_TopRank);
+  }
+
+  void Apply(const Challenge::ListInfo& entry) {
+    bool isTop = entry.rank == 1;
+    UIColor textColor(isTop ? "F9ED9E" : "D3D3D3");
+    unit_TeamInfoUI->SetTeamEmblemFromTeamID(entry.teamID(), UnitEnum::TeamEmblem::Emblem_Base);
+    UIUtil::SetLabel(label_RankType, entry.GetRankString(), textColor);
+    UIUtil::SetLabel(label_TeamName, entry.GetTeamName(), textColor);
+    UIUtil::SetColor16(sprite_BG, isTop ? "050D19" : "161A20");
+    UIUtil::SetColor16(sprite_Box, !isTop ? "323B40" : entry.actionType == ActionType::Action ? "0132B1" : "016318");
+    go_TopRank->SetActive(isTop);
+  }
+
+ private:
+  Ref<Label> label_RankType, label_TeamName;
+  Ref<Sprite> sprite_BG, sprite_Box;
+  Ref<Unit::TeamInfoUI> unit_TeamInfoUI;
+  Ref<Object> go_TopRank;
+};
+
+/// The teams of one kind of challenge.
+class ChallengeWeeklyChoiceUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELDS(label_Title, sprite_Title, sprite_Category, unit_ScrollViewUI); }
+
+  void Apply(ActionType actionType) {
+    bool isAction = actionType == ActionType::Action;
+    UIUtil::SetLabel(label_Title, StringId{isAction ? 943027 : 943028});
+    UIUtil::SetColor16(sprite_Title, isAction ? "0B1629" : "0E2319");
+    UIUtil::SetColor16(sprite_Category, isAction ? "131720" : "121018");
+
+    auto entries = ChallengeManager::Inst().GetListInfosByActionType(actionType);
+    Sort(entries, [](auto& left, auto& right) { return Manage::Utility::CompareChallengeRank(*left, *right); });
+    unit_ScrollViewUI->MakeGameObjectPool(5, 1);
+    unit_ScrollViewUI->RemoveAll();
+    for (const auto& entry : entries) unit_ScrollViewUI->AddItem<ChallengeTeamItemUI>()->Apply(*entry);
+    unit_ScrollViewUI->Reposition();
+  }
+
+ private:
+  Ref<Label> label_Title;
+  Ref<Sprite> sprite_Title, sprite_Category;
+  Ref<Unit::ScrollViewUI> unit_ScrollViewUI;
+};
+
+TEMPLATE("Challenge/Item/ChallengeTeamItemUI", ChallengeTeamItemUI)
+TEMPLATE("Challenge/Item/ChallengeWeeklyChoiceUI", ChallengeWeeklyChoiceUI)
+TEMPLATE("Challenge/ChallengeWeeklyChoicePopupUI", ChallengeWeeklyChoicePopupUI)
+
+Ref<ChallengeWeeklyChoicePopupUI> ChallengeWeeklyChoicePopupUI::Open() {
+  auto popup = MainUI::ActiveUI<ChallengeWeeklyChoicePopupUI>(UI::ChallengeWeeklyChoicePopupUI,
+                                                              "Challenge/ChallengeWeeklyChoicePopupUI");
+  popup->weeklyChoiceTeam_Action->Apply(ActionType::Action);
+  popup->weeklyChoiceTeam_Simul->Apply(ActionType::Simulation);
+  return popup;
+}
+
+void ChallengeWeeklyChoicePopupUI::Describe(Fields& f) {
+  InfoBoxUI::Describe(f);
+  FIELDS(weeklyChoiceTeam_Action, weeklyChoiceTeam_Simul);
+  METHOD(OnOk);
+}

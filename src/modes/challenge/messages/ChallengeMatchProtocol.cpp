@@ -1,0 +1,100 @@
+#include "modes/challenge/messages/ChallengeMatchProtocol.h"
+
+#include "cards/PlayerBase.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameKeeper.h"
+#include "match/core/GameManager.h"
+#include "match/core/KeeperReports.h"
+#include "match/core/Team.h"
+#include "match/modules/results/GameReward.h"
+#include "modes/challenge/ChallengeManager.h"
+#include "net/Packet.h"
+#include "net/Request.h"
+#include "user/UserBase.h"
+
+using namespace Match;
+using namespace Match::KeeperReports;
+using enum PROTOCOL_TYPE;
+
+namespace ChallengeMatchProtocol {
+namespace {
+
+void WriteTurn(PacketWriter& out, const GameManager& game) {
+  const Player& pitcher = *game.defenseTeam->pitcher();
+  out.Write(int16_t(game.gameInfo.inningScore()), uint8_t(TruncToInt(pitcher.StaminaValue())),
+            int{pitcher.playerBase->pitchCount}, uint8_t(game.attackTeam->curBattingOrder));
+  for (const TeamKeepData* team : {&game.gameKeeper->awayTeamData, &game.gameKeeper->homeTeamData}) {
+    WriteRecords(out, team->pitcherRecords, false);
+    WriteRecords(out, team->batterRecords, false);
+  }
+}
+
+/// The match goes on whatever it says.
+void OnRecv_A_CHALLENGE_MATCH_INNINGEND(PacketRead& in) {
+  GameKeeper::UnPauseInningChange();
+  bool isAccepted = Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK();
+  GameManager* game = RunningGame();
+  if (!game) return;
+  if (!isAccepted || in.ReadByte() != ToInt(game->gameInfo.inningType()) || in.ReadByte() != game->gameInfo.inning())
+    Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
+}
+
+void OnRecv_A_CHALLENGE_MATCHEND(PacketRead& in) {
+  if (!AcceptOrTell(R_CHALLENGE_MATCHEND, in)) return;
+  in.ReadBytes(sizeof(uint8_t) + sizeof(int));
+  int matchPoint, activePoint;
+  int64_t gold;
+  in.Into(matchPoint, activePoint, gold);
+  ChallengeManager::matchDataMgr().gameReward->AddRewardPoint(matchPoint, activePoint, 0);
+  UserBase::Inst().InitPrevExchange();
+  UserBase::Inst().Point_Change(gold);
+}
+
+}  // namespace
+
+void BindKeeper() {
+  GameKeeper::Hooks& hooks = GameKeeper::hooks();
+  hooks.onSendTurnEnd.send = OnSend_N_CHALLENGE_MATCH_TURNEND;
+  hooks.onSendGameEnd.send = OnSend_R_CHALLENGE_MATCHEND;
+  hooks.onSendInningChange.send = OnSend_R_CHALLENGE_MATCH_INNINGEND;
+  hooks.onSendPlayerChange.send = OnSend_R_CHALLENGE_MATCH_PLAYERCHANGE;
+}
+
+bool OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  switch (id) {
+    case A_CHALLENGE_MATCH_INNINGEND:
+      if (Packet::IsAwaited(id)) OnRecv_A_CHALLENGE_MATCH_INNINGEND(in);
+      return true;
+    case A_CHALLENGE_MATCH_PLAYERCHANGE:
+      if (Packet::IsAwaited(id)) ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in);
+      return true;
+    case A_CHALLENGE_MATCHEND:
+      if (Packet::IsAwaited(id)) OnRecv_A_CHALLENGE_MATCHEND(in);
+      return true;
+    default:
+      return false;
+  }
+}
+
+bool OnSend_N_CHALLENGE_MATCH_TURNEND() {
+  GameManager* game = RunningGame();
+  auto turn = [game](PacketWriter& out) { WriteTurn(out, *game); };
+  if (!game || !WasSent(N_CHALLENGE_MATCH_TURNEND, Net::Notify(N_CHALLENGE_MATCH_TURNEND, turn))) return false;
+  game->gameKeeper->Reset();
+  return true;
+}
+
+bool OnSend_R_CHALLENGE_MATCH_INNINGEND() {
+  GameManager* game = RunningGame();
+  return game && WasSent(R_CHALLENGE_MATCH_INNINGEND,
+                         Net::RequestWith({.waiting = false}, R_CHALLENGE_MATCH_INNINGEND,
+                                          uint8_t(game->gameInfo.inningType()), uint8_t(game->gameInfo.inning())));
+}
+
+bool OnSend_R_CHALLENGE_MATCH_PLAYERCHANGE(bool isAway, const ChangeList& changeList) {
+  return SendPlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, isAway, changeList);
+}
+
+bool OnSend_R_CHALLENGE_MATCHEND() { return WasSent(R_CHALLENGE_MATCHEND, Net::Request(R_CHALLENGE_MATCHEND)); }
+
+}  // namespace ChallengeMatchProtocol

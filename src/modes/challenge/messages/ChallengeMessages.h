@@ -1,0 +1,28 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+class UserTeamInfo;
+namespace Challenge {
+struct ListInfo;
+}
+
+// What the challenge scene asks and hears. A refusal changes nothing.
+namespace Net::GProtocol {
+
+Result OnSend_R_CHALLENGE_LIST();
+Result OnRecv_A_CHALLENGE_LIST(PacketRead& in);
+
+Result OnSend_R_CHALLENGE_REWARD(const Challenge::ListInfo& listInfo);
+Result OnRecv_A_CHALLENGE_REWARD(PacketRead& in);
+
+Result OnSend_R_CHALLENGE_LINEUP(const Challenge::ListInfo& listInfo);
+Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
+
+/// With the way of playing and the roster that the manager holds.
+Result OnSend_R_CHALLENGE_MATCHSTART(const Challenge::ListInfo& listInfo);
+/// Fills the mode's set-up record; `Failed` when a team cannot be built.
+Result OnRecv_A_CHALLENGE_MATCHSTART(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,87 @@
+#include "modes/challenge/ChallengeManager.h"
+#include "modes/challenge/messages/ChallengeMessages.h"
+#include "net/Request.h"
+
+using Challenge::ActionType;
+using Challenge::ListInfo;
+using Progress = ChallengeManager::Progress;
+using enum PROTOCOL_TYPE;
+
+namespace Net::GProtocol {
+namespace {
+
+ActionType ReadActionType(PacketRead& in) { return in.ReadEnum<ActionType>(); }
+
+Ptr<ListInfo> ReadWeeklyEntry(PacketRead& in, int season) {
+  ListInfo it{.isUser = true, .challengeSeason = season};
+  it.rankType = in.ReadByte();
+  it.actionType = ReadActionType(in);
+  it.rank = in.ReadByte();
+  in.Into(it.teamUID, it.gameIndex, it.teamName, it.playCount, it.totalWinCount, it.maxWinCount, it.nCreateDate,
+          it.nEndDate);
+  return MakePtr<ListInfo>(std::move(it));
+}
+
+Ptr<ListInfo> ReadEventEntry(PacketRead& in) {
+  ListInfo it;
+  it.eventTID = in.ReadInt32();
+  it._sortOrder = in.ReadByte();
+  in.Into(it.teamUID, it.playCount, it.totalWinCount, it.maxWinCount);
+  it.actionType = ReadActionType(in);
+  in.Into(it.btStartInning, it.btPitcherIndex);
+  it._lstReward = {{in.ReadInt32(), in.ReadInt32()}, {in.ReadInt32(), in.ReadInt32()}};
+  in.Into(it.nCreateDate, it.nEndDate);
+  return MakePtr<ListInfo>(std::move(it));
+}
+
+Progress ReadWeeklyProgress(PacketRead& in) {
+  return {in.ReadInt32(),     in.ReadInt32(), in.ReadInt32(),     in.ReadByte(),
+          ReadActionType(in), in.ReadInt32(), in.ReadByte() == 1, in.ReadInt32()};
+}
+
+Progress ReadEventProgress(PacketRead& in) {
+  Progress it;
+  int eventTID;
+  in.Into(eventTID, it.teamUID, it.myWinCount, it.isReward, it.nClearData);
+  return it;
+}
+
+}  // namespace
+
+Result OnSend_R_CHALLENGE_LIST() { return Request(R_CHALLENGE_LIST); }
+
+Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
+  if (Result result = Answer(R_CHALLENGE_LIST, in); !result.isOK()) return result;
+  int season, settingTerm, rewardTerm;
+  in.Into(season, settingTerm, rewardTerm);
+  auto weekly = in.ReadList([&] { return ReadWeeklyEntry(in, season); });
+  auto events = in.ReadList([&] { return ReadEventEntry(in); });
+  auto weeklyProgress = in.ReadList([&] { return ReadWeeklyProgress(in); });
+  auto eventProgress = in.ReadList([&] { return ReadEventProgress(in); });
+  auto previous = in.ReadList([&] { return ReadWeeklyEntry(in, season - 1); });
+  auto previousProgress = in.ReadList([&] { return ReadWeeklyProgress(in); });
+  for (const auto* running : {&weekly, &events}) {
+    for (const Ptr<ListInfo>& it : *running) it->totalWinCount = std::min(it->totalWinCount, it->maxWinCount);
+  }
+
+  ChallengeManager& challengeMgr = ChallengeManager::Inst();
+  if (season != challengeMgr.challengeSeason) Log::Warning("challengeMgr.challengeSeason is different !!");
+  challengeMgr.teamSettingSeason = settingTerm;
+  challengeMgr.teamChoiceRewardSeason = rewardTerm;
+  challengeMgr.lstListInfo = std::move(weekly);
+  challengeMgr.lstEventListInfo = std::move(events);
+  challengeMgr.lstPrevListInfo = std::move(previous);
+  for (const Progress& progress : weeklyProgress) challengeMgr.SetListInfo(progress);
+  for (const Progress& progress : eventProgress) challengeMgr.SetEventListInfo(progress);
+  for (const Progress& progress : previousProgress) challengeMgr.SetPrevListInfo(progress);
+  return Result::OK;
+}
+
+Result OnSend_R_CHALLENGE_REWARD(const ListInfo& listInfo) {
+  return Request(R_CHALLENGE_REWARD, !listInfo.isUser, listInfo.challengeSeason, listInfo.teamUID, listInfo.gameIndex,
+                 uint8_t(listInfo.rankType), uint8_t(listInfo.actionType));
+}
+
+Result OnRecv_A_CHALLENGE_REWARD(PacketRead& in) { return Answer(R_CHALLENGE_REWARD, in); }
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "match/presentation/results/MatchResultGroupUI.h"
+
+class MatchRewardViewFrameUI;
+class MatchTopTitleUI;
+
+/// The result of a challenge match, and a second page with the gold that it has earned.
+class ChallengeMatchEndSceneUI : public MatchResultGroupUI {
+ public:
+  void Describe(Fields& f) override;
+  void ActiveResultView();
+  void ActiveRewardView();
+
+  /// From either page.
+  Callback<> onLeave;
+
+ private:
+  void ShowPage(const Ref<Object>& page);
+  void OnClickGameRecord();
+  void OnClickNext();
+
+  Ref<MatchTopTitleUI> uiTitle;
+  Ref<Object> go_ResultView, go_RewardView;
+  /// For a win.
+  Ref<Object> go_Effect;
+  Ref<MatchRewardViewFrameUI> uiRewardResult, uiRewardMatch;
+};

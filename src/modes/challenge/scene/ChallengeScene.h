@@ -1,0 +1,31 @@
+#pragma once
+
+#include "modes/challenge/scene/ChallengeSceneProtocol.h"
+#include "modes/challenge/scene/ChallengeSceneUI.h"
+#include "modes/challenge/scene/ChallengeSubScene.h"
+
+using ChallengeSceneManager = TSceneManager<ChallengeSubScene::Type>;
+
+/// All of the challenge mode but the match itself: the list, the start of a match and its result.
+class ChallengeScene : public Component, public IScene {
+ public:
+  bool OnBack() override { return subScene() && (subScene()->OnBack() || sceneMgr.Return()); }
+  bool OnMove(int) override { return true; }
+
+  void RefreshList() { subScene()->RefreshList(); }
+  /// Hands the challenge that has been set up to the match.
+  void OnMatchStart();
+
+  ChallengeSceneManager sceneMgr;
+  Ref<ChallengeSceneUI> sceneUI;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override { sceneMgr.Update(); }
+  void OnDestroy() override;
+
+ private:
+  Ptr<ChallengeSubScene> subScene() const { return sceneMgr.currentObject().As<ChallengeSubScene>(); }
+
+  ChallengeSceneProtocol sceneProtocol;
+};

@@ -1,0 +1,26 @@
+#include "modes/challenge/start/ChallengeMatchStartScene.h"
+
+#include "modes/challenge/scene/ChallengeScene.h"
+#include "modes/challenge/start/ChallengeMatchStartUI.h"
+
+void ChallengeMatchStartScene::Enter() {
+  ChallengeSubScene::Enter();
+  countdown.Begin();
+  matchStartUI = scene.sceneUI->Active<ChallengeMatchStartUI>(ToInt(sceneType), "Challenge/ChallengeMatchStartUI");
+  matchStartUI->Apply(countdown.secondsLeft());
+}
+
+void ChallengeMatchStartScene::Execute() {
+  if (countdown.Tick()) scene.OnMatchStart();
+  matchStartUI->RefreshTime(countdown.secondsLeft());
+}
+
+void ChallengeMatchStartScene::Exit() {
+  countdown.End();
+  ChallengeSubScene::Exit();
+}
+
+bool ChallengeMatchStartScene::OnBack() {
+  StartCountdown::RefuseToLeave(StringId{943049});
+  return true;
+}

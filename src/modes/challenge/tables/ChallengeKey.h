@@ -1,0 +1,18 @@
+#pragma once
+
+/// Names one computer team of a term: its AI type in the high half, its rank in the low one.
+struct ChallengeKey {
+  /// Simulation challenges have the AI types below this, action challenges those above.
+  static constexpr int kActionTypes = 10;
+
+  explicit ChallengeKey(int key) : key(key) {}
+  ChallengeKey(int aiType, int rank) : key(aiType << 16 | (rank & 0xFFFF)) {
+    if (unsigned(aiType) >= 0xFFFF || unsigned(rank) >= 0xFFFF) Log::Error("!!!--ERROR--!!!");
+  }
+
+  int first() const { return unsigned(key) >> 16; }
+  int second() const { return key & 0xFFFF; }
+  bool operator==(const ChallengeKey&) const = default;
+
+  int key;
+};

@@ -1,0 +1,98 @@
+// A challenge match from its start to its pay. The client plays it; only the runs of each half are followed here.
+
+#include "modes/challenge/tables/ChallengeTeamTables.h"
+#include "standin/Answer.h"
+#include "standin/challenge/Challenges.h"
+#include "standin/modes/Week.h"
+#include "standin/roster/RosterRules.h"
+
+using namespace StandIn;
+using Challenge::PlayChoice;
+
+namespace {
+
+constexpr uint8_t kNotOffered = 1, kAlreadyWon = 2, kClosed = 3, kBadRoster = 4, kNotThatWay = 5;
+constexpr int kGoldPerRun = 50, kLosersShare = 4;
+
+uint8_t RefusalToStart(const ChallengeStanding& standing, const User& user, bool isSimulated, int rosterNo) {
+  if (standing.hasWon()) return kAlreadyWon;
+  if (standing.isFull()) return kClosed;
+  if (rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo)) return kBadRoster;
+  return standing.offer.ways == (isSimulated ? PlayChoice::ActionOnly : PlayChoice::SimulationOnly) ? kNotThatWay : kOK;
+}
+
+void WriteTeams(PacketWriter& out, const std::array<MatchTeam, 2>& teams) {
+  for (auto section : {&MatchTeam::WriteUniform, &MatchTeam::WriteBadges, &MatchTeam::WriteStaff,
+                       &MatchTeam::WritePlayers, &MatchTeam::WriteStats, &MatchTeam::WriteStaffStats}) {
+    for (const MatchTeam& team : teams) (team.*section)(out);
+  }
+  out.Write(/*five lists of each side's user-created players*/ Zeros(10));
+  for (const MatchTeam& team : teams) team.WriteBadgeBonus(out);
+}
+
+int GoldForAWin(int playType) {
+  const auto* row = ChallengeGameRewardMoneyTBL::FindRow(
+      [&](const auto& it) { return it.term == ChallengeOffer::kTerm && it.playType == playType; });
+  return row ? row->rewardItem_Value : 0;
+}
+
+GameInProgress& GameOf(Session& session) { return session.user().Of<Challenges>().game; }
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHSTART) {
+  bool isEvent = in.ReadBoolean();
+  int teamUID = in.ReadInt32(), gameIndex = in.ReadInt32();
+  uint8_t rankType, actionType, rank, rosterNo;
+  bool isSimulated;
+  in.Into(rankType, actionType, isSimulated, rank, rosterNo);
+  auto offer = ChallengeOffer::Find(WeekNo(), isEvent, teamUID, gameIndex);
+  if (!offer) return session.Reply(kNotOffered);
+  User& user = session.user();
+  if (uint8_t refusal = RefusalToStart({session.peers(), user, *offer}, user, isSimulated, rosterNo))
+    return session.Reply(refusal);
+
+  // A match that is still open is given up.
+  Challenges& record = user.Of<Challenges>();
+  std::erase_if(record.attempts, [](const auto& entry) { return entry.first.first < WeekNo() - 1; });
+  ++record.Edit(*offer).plays;
+  record.gameOf = {offer->week, offer->teamUID};
+  record.game = GameInProgress::Begin({.playType = isSimulated}, MatchTeam::OfUser(user, rosterNo, true, 0),
+                                      offer->Team(), GameInProgress::kAway);
+  record.game.OpenHalf(offer->startInning, GameInProgress::kAway);
+
+  const User& owner = offer->Owner(session.peers());
+  const MatchTeam& computer = record.game.teams[GameInProgress::kHome];
+  session.Reply(kOK, teamUID, /*is a team id*/ isEvent, owner.userKey, Zeros(3), isEvent ? "" : owner.teamName,
+                owner.nation, computer.starter, computer.Power(true), computer.Power(false), isSimulated, rosterNo,
+                record.game.now.half, record.game.now.inning,
+                [&](PacketWriter& out) { WriteTeams(out, record.game.teams); });
+}
+
+ANSWER(PROTOCOL_TYPE::N_CHALLENGE_MATCH_TURNEND) {
+  GameInProgress& game = GameOf(session);
+  if (game.isOn()) game.now.sides[game.now.half].runs[game.now.inning] = in.ReadInt16();
+}
+
+ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND) {
+  uint8_t half, inning;
+  in.Into(half, inning);
+  GameInProgress& game = GameOf(session);
+  if (game.isOn()) game.OpenHalf(game.now.inning + game.now.half, 1 - game.now.half);
+  session.Reply(game.isOn() ? kOK : kRefused, half, inning);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE) { GameOf(session).AnswerPlayerChange(session, in); }
+
+ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
+  User& user = session.user();
+  Challenges& record = user.Of<Challenges>();
+  if (!record.game.isOn()) return session.Reply(kRefused);
+  GameInProgress game = std::exchange(record.game, {});
+  bool isWon = game.user().score() > game.opponent().score();
+  record.attempts[record.gameOf].wins += isWon;
+  int forResult = GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare);
+  int forRuns = game.user().score() * kGoldPerRun;
+  user.gold += forResult + forRuns;
+  session.Reply(kOK, Zeros(5), forResult, forRuns, user.gold);
+}

@@ -1,5 +1,0 @@
-#include "standin/modes/Standings.h"
-
-#include "standin/keeping/KeptAsJson.h"
-
-USER_KEEPS(Standings)
