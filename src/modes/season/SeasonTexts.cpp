@@ -35,6 +35,8 @@ std::string LeagueResultName(int rank, int league) {
 
 std::string GetSeasonRoundName(int noRound) { return GetStringFormat(911621, noRound); }
 
+std::string GetSeasonGameName(int noGame) { return GetStringFormat(820601, noGame); }
+
 std::string GetSeasonSeriesName(SeasonSeries series) {
   if (series == SeasonSeries::PennantRace) return GetString(911038);
   return IsPostSeasonSeries(series) ? GetString(GetPostSeasonSeriseTypeNameID(series, false)) : "-";

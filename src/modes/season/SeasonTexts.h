@@ -10,6 +10,8 @@ enum class InningType : int;
 namespace Season::App::Utility {
 
 std::string GetSeasonRoundName(int noRound);
+/// After a day off, a club's games are no longer numbered like the rounds.
+std::string GetSeasonGameName(int noGame);
 /// "-" for a stage without games.
 std::string GetSeasonSeriesName(SeasonSeries series);
 std::string GetSeasonInningTypeName(int inning, Match::InningType inningType);

@@ -22,7 +22,7 @@ std::string GameName() {
   using namespace Season::App::Utility;
   if (!season().isPennantRace()) return GetSeasonSeriesName(season().seriesType());
   Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
-  return game && game->isAllStar ? GetString(911810) : GetSeasonRoundName(season().GetUserMatchNo());
+  return game && game->isAllStar ? GetString(911810) : GetSeasonGameName(season().GetUserMatchNo());
 }
 
 StringId WayOfPlaying() {

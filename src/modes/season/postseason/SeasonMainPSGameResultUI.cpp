@@ -4,6 +4,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Tween.h"
+#include "modes/season/SeasonTexts.h"
 #include "modes/season/postseason/PostSeasonSchedule.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
@@ -28,7 +29,7 @@ void MainPSGameResult::Apply(int gameNo, bool isCurrent, const Season::MatchInfo
     result = GetString(lead > 0 ? 900433 : lead < 0 ? 900434 : 817224);
   }
   UIColor ink = isCurrent ? CustomColor::Color_12 : CustomColor::Color_06;
-  UIUtil::SetLabel(label_Game, GetStringFormat(911021, gameNo), ink);
+  UIUtil::SetLabel(label_Game, Season::App::Utility::GetSeasonGameName(gameNo), ink);
   UIUtil::SetLabel(label_FieldType, field, ink);
   UIUtil::SetLabel(label_Score, score, ink);
   UIUtil::SetLabel(label_Result, result, ink);

@@ -1,5 +1,6 @@
 #include "modes/season/postseason/SeasonPostSeasonProgressInfoUI.h"
 
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
@@ -11,18 +12,12 @@ COMPONENT(SeasonPostSeasonProgressInfoUI)
 
 namespace {
 
-/// The user's, or else the stage's last.
-Season::PostSeason::Series ShownSeries(const Season::PostSeason& bracket, SeasonSeries stage) {
-  if (auto own = bracket.FindScheduleByUserMatch(stage)) return own;
-  auto all = bracket.SeriesOf(stage);
-  return AtOrEmpty(all, Count(all) - 1);
-}
-
 void ShowBlock(const Ref<Object>& block, SeasonSeries stage, const SeasonManager& season) {
-  auto series = ShownSeries(season.postSeason, stage);
-  bool isDecided = series && series->isSeriesEnding(), isOn = series && stage == season.seriesType();
-  std::string result = "-";
-  if (isDecided || isOn) {
+  auto series = season.postSeason.FindScheduleByUserMatch(stage);
+  bool isDecided = series ? series->isSeriesEnding() : stage < season.seriesType();
+  bool isOn = stage == season.seriesType();
+  std::string result = isDecided ? Manage::Utility::GetString(820602) : "-";
+  if (series && (isDecided || isOn)) {
     Season::SeriesScore score(*series);
     result = Format("{0}-{1}", score.own.winCount, score.other.winCount);
   }

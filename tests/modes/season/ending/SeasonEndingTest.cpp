@@ -128,6 +128,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   SavePictures("ending-series");
   Open("Btn_Progress");
   EXPECT_EQ(driver.TextOf("SeriesItem.4/Team2/wincount"), "2");
+  EXPECT_EQ(driver.TextOf("go_PostSeasonInfo.1/Label_SeriseResult"), "Bye");
   EXPECT_EQ(driver.TextOf("go_PostSeasonInfo.2/Label_SeriseResult"), "2-1");
   EXPECT_NE(Shows(0, "Team1/line"), Shows(0, "Team2/line"));
   EXPECT_FALSE(Shows(4, "Team1/LoseBg") || Shows(4, "Team2/line") || Shows(10, "Team1") || Shows(11, "Team1"));

@@ -60,7 +60,7 @@ class SeasonHome : public SeasonRoad {
 
 TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
   StartSeason();
-  EXPECT_EQ(driver.TextOf("label_RoundNumber"), "Round 1");
+  EXPECT_EQ(driver.TextOf("label_RoundNumber"), "Game 1");
   int tickets = Tickets();
   QuickPlay();
   EXPECT_EQ(std::tuple(GamesPlayed(), season.roundNumber(), Tickets()), std::tuple(1, 2, tickets - 1));

@@ -1,6 +1,5 @@
 #include "modes/season/home/states/SeasonMatchStateUI.h"
 
-#include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
@@ -17,7 +16,7 @@ void SeasonMatchStateUI::Apply() {
   SeasonManager& season = SeasonManager::Inst();
   int number = season.isPennantRace() ? season.GetUserMatchNo() : season.roundNumber();
   UIUtil::SetLabel(label_SeasonTitle, Season::App::Utility::GetSeasonSeriesName(season.seriesType()));
-  UIUtil::SetLabel(label_RoundNumber, Manage::Utility::GetStringFormat(911021, number));
+  UIUtil::SetLabel(label_RoundNumber, Season::App::Utility::GetSeasonGameName(number));
   uiMatchMission->Apply(season.matchMission);
   Refresh();
 }
