@@ -59,9 +59,12 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   it.forCombo = mission.forCombo;
 
   std::vector items{it.pick, it.forCombo, mission.forMission};
+  int pointsBefore = user.trainingPoints;
   Grant(user, items);
   user.gold += it.forResult + it.forPlay + it.forMvp;
   user.trainingPoints += it.trainingPoints;
+  // The client is told no balance of these, so the figure that it adds must hold the items' points too.
+  it.trainingPoints = user.trainingPoints - pointsBefore;
   season.actionPoints += it.actionPoints;
   return it;
 }
