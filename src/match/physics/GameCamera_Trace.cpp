@@ -30,8 +30,8 @@ constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
 /// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
 constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
-/// Degrees that are kept round a runner, and the seconds in which the shot opens to him.
-constexpr float kRoomRoundRunner = 2.2f, kOpeningTime = 1.4f;
+/// Metres that are kept round a runner, and the seconds in which the shot opens to him.
+constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
 constexpr float kFarthestShared = 90;
 /// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
@@ -62,8 +62,9 @@ std::optional<Vec3> PlaceOfSuccess() {
   Ref<PlayerAIAttack> hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (!hero) hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
   if (!hero) return {};
-  Vec3 place = hero->position();
-  return Vec3(place.x, defaultTargetY, std::max(place.z, kShallowestLook));
+  Vec3 place = AtHeight(hero->position(), 0);
+  if (game.gameCamera.cameraType == CameraType::TraceCamera_02) place.z = std::max(place.z, kShallowestLook);
+  return place;
 }
 
 std::optional<Vec3> PlaceOfRunnerBoundForHome() {
@@ -190,7 +191,8 @@ void GameCamera::TakeInRunner() {
   if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kThrownBallStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
   float share = glm::smoothstep(0.f, 1.f, runnerShare);
-  if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * kRoomRoundRunner);
+  float room = glm::degrees(std::atan2(kRoomRoundRunner, Distance(goCamera->position(), runnerSpot)));
+  if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * room);
 }
 
 void GameCamera::TakeIn(std::span<const Vec3> points, float room) {

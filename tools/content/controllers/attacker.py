@@ -16,6 +16,8 @@ SWING, AFTER_CONTACT = .9, .08
 BUNT, BUNT_CONTACT = .6, .17
 JOG_SPEED = 3.6
 DETAIL = "nSituationDetailType"
+# A batter who is safe applauds before he settles on his base.
+APPLAUD = then("APPLAUD_HIT", "bHit", "!bOut", "!bChangeInning", blend=.2)
 STOPPED = f"{SPEED} < 4"
 STARTS = [go("R_RUN.BURST", "tRunCastMove", f"{SPEED} < 2", blend=.12), go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12),
           go("R_RUN.RUN_FAST", "tMove", blend=.12)]
@@ -109,6 +111,7 @@ def running():
               *(state(name, "reverse", .5, then("R_RUN.RUN_CAST", blend=0), speed=1.25, mirrored=name == "TURN_RIGHT")
                 for name in ("TURN_LEFT", "TURN_RIGHT"))),
         group("R_REACH", "PlayerRunnerStateReach", *standing_arrivals(), *arrivals_at_first(), *slides(), *lead_returns(),
+              state("APPLAUD_HIT", "clap", 1.3, *slow_down, go("IDLE", "bOut"), then("IDLE")),
               group("IDLE", "PlayerRunnerStateReachIdle", *(loop(f"IDLE_{n}", GAIT, *slow_down) for n in (1, 2, 3)),
                     entries=by("Value_1", {2: "IDLE_2", 3: "IDLE_3"})),
               entries=by("nReachType", arrivals)),
@@ -119,10 +122,10 @@ def standing_arrivals():
     idle = then("IDLE", blend=.25)
     return [
         loop("STAND_REACH_2B3B_1", GAIT, go("STAND_REACH_2B3B_1_END", f"{SPEED} < 5.5", blend=.06)),
-        state("STAND_REACH_2B3B_1_END", "pull_up", .7, idle, playBlend=.08),
+        state("STAND_REACH_2B3B_1_END", "pull_up", .7, APPLAUD, idle, playBlend=.08),
         state("STAND_REACH_2B3B_2", "pull_up", .7, then("STAND_REACH_2B3B_2_END"), playBlend=.08),
-        state("STAND_REACH_2B3B_2_END", GAIT, .2, idle),
-        state("OVERRUN_RETURN_LONG_END", GAIT, .2, idle),
+        state("STAND_REACH_2B3B_2_END", GAIT, .2, APPLAUD, idle),
+        state("OVERRUN_RETURN_LONG_END", GAIT, .2, APPLAUD, idle),
         state("STAND_REACH_HB", "ease_up", 1.2, then("R_RUN.WALK"), playBlend=.1)]
 
 
@@ -149,7 +152,7 @@ def slides():
         return group(name, None,
                      state("SLIDING", motion, length, then("SLIDING_OUT", "bOut", STOPPED, blend=.05), then("SLIDING_SAFE", STOPPED, blend=.05),
                            go("SLIDING_SAFE", at=2)),
-                     state("SLIDING_SAFE", f"{motion}_up", 1, then(safe)), state("SLIDING_OUT", f"{motion}_up", 1.1, then(out)))
+                     state("SLIDING_SAFE", f"{motion}_up", 1, *[APPLAUD] * (safe == "IDLE"), then(safe)), state("SLIDING_OUT", f"{motion}_up", 1.1, then(out)))
 
     head, feet, leave = ("slide_head", .7), ("slide_feet", .5), "R_RUN.WALK"
     return [slide("Sliding_Head_First", *head, "IDLE", leave), slide("Sliding_Bent_Leg", *feet, "IDLE", leave),
