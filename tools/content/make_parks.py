@@ -8,7 +8,7 @@ from models.shapes import blob, join
 from models.space import Y, length
 from PIL import Image
 
-from parks import building, field, materials, paint, skies, tables
+from parks import building, field, materials, paint, skies, tables, targets
 from parks.plans import PARKS, Outline, ray
 
 LAYERS = {"Floor": 10, "InvCollision": 12, "VisCollision": 13}
@@ -42,6 +42,7 @@ def make_park(out, park):
         mesh = join(*meshes)
         model.part(kind, [mesh], {mesh.material: {}}, extras={"layer": LAYERS[layer], "collider": True, "components": {"Attribute": {"m_MeshAttrib": kind}}})
     model.save(out, f"Stadium/{code}/Prefab/stadium_{code}")
+    targets.model(outline, LAYERS["VisCollision"]).save(out, f"Stadium/{code}/Prefab/targets")
 
     for name, picture in paint.of_park(park, length(outline.at(building.MARKED_BEARINGS))[:, 0]).items():
         save_picture(out, materials.own_folder(park) + name, picture)

@@ -11,7 +11,7 @@
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/TurnVersusPlayModule.h"
 #include "match/modules/TutorialModule.h"
-#include "match/modules/homerun/HomerunDerbyModule.h"
+#include "match/modules/homerun/HomerunModeModule.h"
 
 namespace Match {
 
@@ -29,6 +29,8 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
       return MakePtr<SingleViewPlayModule>();
     case PlayModuleType::HomerunDerby:
       return MakePtr<HomerunDerbyModule>();
+    case PlayModuleType::HomerunMode:
+      return MakePtr<HomerunModeModule>();
     case PlayModuleType::Network:
       return MakePtr<NetPlayModule>();
     case PlayModuleType::NetworkAI:

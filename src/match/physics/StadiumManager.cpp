@@ -92,6 +92,8 @@ void StadiumManager::LoadStadium() {
     if (!isTool) SetDisplayBoard();
   }
   if (!isTool && !IsHomerunContest()) SetPostSeasonDecoration();
+  if (!isTool && IsModule(PlayModuleType::HomerunMode))
+    Instantiate(Load<Object>(Format("Stadium/{0}/Prefab/targets", GetStadiumName())), stadium);
   stadium->SetActive(true);
 }
 

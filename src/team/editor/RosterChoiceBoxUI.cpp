@@ -60,6 +60,12 @@ void RosterChoiceBoxUI::Open(Key& chosen, const std::vector<Key>& keys) {
   SetActive(true);
 }
 
+Text RosterChoiceBoxUI::NameOfSort(PlayerSortType type) { return CaptionOf(type); }
+
+void RosterChoiceBoxUI::OpenSort(PlayerSortType& chosen, const std::vector<PlayerSortType>& keys) {
+  Open(chosen, keys);
+}
+
 void RosterChoiceBoxUI::OpenSort(SetInfo& setInfo) {
   using enum PlayerSortType;
   using enum StaffSortType;

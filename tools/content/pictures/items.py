@@ -135,7 +135,7 @@ ITEMS = {
     "box_gold": (chest, GOLD_METAL, "B8263C"), "gift": (gift,),
     "ticket_blue": (ticket, BLUE), "ticket_gold": (ticket, AMBER, "crown"), "ticket_red": (ticket, RED, "sword"),
     "rename": (ticket, GREEN, "pencil"), "expand": (ticket, VIOLET, "plus-box"),
-    "ticket_training": (ticket, "11998E", "dumbbell"),
+    "ticket_training": (ticket, "11998E", "dumbbell"), "ticket_homerun": (ticket, "F2711C", "fire"),
     "drink_green": (drink, GREEN), "drink_blue": (drink, BLUE), "drink_red": (drink, RED),
     "book_blue": (book, BLUE, "star"), "book_gold": (book, AMBER, "crown"), "skill": (book, VIOLET, "auto-fix"),
     "stone_red": (stone, RED), "stone_green": (stone, GREEN), "stone_violet": (stone, VIOLET),

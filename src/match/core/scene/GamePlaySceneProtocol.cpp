@@ -1,12 +1,14 @@
 #include "match/core/scene/GamePlaySceneProtocol.h"
 
 #include "app/frame/AppScene.h"
+#include "match/core/GameKeeper.h"
 #include "match/core/Instance.h"
 #include "match/core/scene/GamePlayScene.h"
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/live/MatchProtocol.h"
 #include "match/presentation/FPSDisplay.h"
 #include "modes/challenge/messages/ChallengeMatchProtocol.h"
+#include "modes/homerun/HomerunMessages.h"
 #include "modes/season/derby/match/HRDerbyMatchProtocol.h"
 #include "modes/season/messages/SeasonMatchProtocol.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
@@ -53,6 +55,10 @@ void GamePlaySceneProtocol::Destroy() {
 }
 
 void GamePlaySceneProtocol::BindKeeper(Match::GameMode mode) {
+  if (mode == Match::GameMode::HomerunMode)
+    Match::GameKeeper::hooks().onSendHrModeData.send = [](auto... ball) {
+      return Net::GProtocol::OnSend_N_HOMERUNMODE_DATA(ball...).isOK();
+    };
   if (mode == Match::GameMode::Season) SeasonMatchProtocol::BindKeeper();
   if (mode == Match::GameMode::TurnVersus) TurnVersusMatchProtocol::BindKeeper();
   if (mode == Match::GameMode::Challenge) ChallengeMatchProtocol::BindKeeper();

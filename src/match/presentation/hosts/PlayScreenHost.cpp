@@ -2,6 +2,9 @@
 
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/presentation/pause/GameOptionUI.h"
+#include "match/presentation/pause/MatchGameMenuUI.h"
+#include "match/presentation/pause/MatchPausePopupUI.h"
 
 Match::GameManager& PlayScreenHost::gameMgr() { return *Match::Instance::gameMgr; }
 
@@ -13,4 +16,14 @@ void PlayScreenHost::Clear() {
 void PlayScreenHost::OnEnter(StateType state) {
   SetActive(IsShownIn(state));
   if (isActive()) stateUIs.OnEnter(state);
+}
+
+void PlayScreenHost::OfferPause(MatchGameMenuUI& menu, MatchPausePopupUI& popup, GameOptionUI& options) {
+  // A popup that nobody sees would stop the match for good.
+  auto onTime = [this, shown = Ref<MatchPausePopupUI>(popup)] {
+    if (isActive()) shown->Open();
+  };
+  menu.onTime = {this, onTime};
+  popup.onClickConfig = {&options, &GameOptionUI::OnOpen};
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, onTime);
 }

@@ -3,6 +3,10 @@
 #include "match/presentation/hosts/PlayScreen.h"
 #include "ui/screens/UIManager.h"
 
+class GameOptionUI;
+class MatchGameMenuUI;
+class MatchPausePopupUI;
+
 /// Holds play screens that belong together and, while it is shown, passes the match's states on to them.
 class PlayScreenHost : public UIManager, public Match::IGameStateUI {
  public:
@@ -35,6 +39,8 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
     if (child) stateUIs.Add(child);
     return child;
   }
+  /// Leads the menu's time button and any pause from outside to the popup, and the popup to the options.
+  void OfferPause(MatchGameMenuUI& menu, MatchPausePopupUI& popup, GameOptionUI& options);
 
  private:
   Match::GameStateUI stateUIs;

@@ -1,13 +1,25 @@
 #pragma once
 
-GAME_ENUM(BuffItemEffectType, int, Buff_Power, Buff_Combo_Add, Buff_Combo_Shield, Buff_Time)
+#include "app/tables/Table.h"
+
+GAME_ENUM(BuffItemEffectType, int, Buff_Power, Buff_Combo_Add, Buff_Combo_Shield, Buff_Time, e_MAX)
 
 /// A buff that can be bought for one game.
-// Partial: the row without its table.
 struct HomerunBuffItemData {
   /// A `BuffItemEffectType`.
   int buffID = 0;
   int buffNameStringID = 0;
   std::string buffIcon;
-  int buffMoney = 0, buffCash = 0, buffEffect = 0, buffToolTipStringID = 0;
+  int buffMoney = 0, buffCash = 0;
+  /// Power, the combo to start with, shields or seconds.
+  int buffEffect = 0;
+  int buffToolTipStringID = 0;
+};
+
+class HomerunBuffItemTBL : public KeyedTable<HomerunBuffItemTBL, HomerunBuffItemData, &HomerunBuffItemData::buffID> {
+ public:
+  static const HomerunBuffItemData* GetData(int uID);
+
+ private:
+  HomerunBuffItemData ReadRow(const Row& row) override;
 };

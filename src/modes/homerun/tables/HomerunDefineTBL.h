@@ -13,4 +13,7 @@ GAME_ENUM(eHomerunDefine, int, eHomerunDefine_MaxRefillTicketCount, eHomerunDefi
           eHomerunDefine_BurningContact, eHomerunDefine_BurningPower, eHomerunDefine_Goal_PlusBurningPower, Max)
 
 /// The constants of the homerun mode.
-class HomerunDefineTBL : public LineTable<HomerunDefineTBL, eHomerunDefine> {};
+class HomerunDefineTBL : public LineTable<HomerunDefineTBL, eHomerunDefine> {
+ public:
+  static int GetInt(eHomerunDefine key) { return TruncToInt(GetData(key)); }
+};

@@ -20,17 +20,7 @@ void GameHRDerbyPlayUI::Init() {
   LoadUI(MatchUI::HitResult, "HitResultUI");
   auto uiOption = LoadUI<GameOptionUI>(MatchUI::Option, "OptionUI");
   auto gameMenuUI = LoadUI<MatchGameMenuUI>(MatchUI::GameMenu, "GameMenuUI");
-
-  // A popup that nobody sees would stop the match for good.
-  auto onTime = [this, uiPause] {
-    if (isActive()) uiPause->Open();
-  };
-  gameMenuUI->onTime = {this, [onTime] {
-                          gameMgr().gameSound.PlaySound(EffectSoundType::CallTime);
-                          onTime();
-                        }};
-  uiPause->onClickConfig = {uiOption.get(), &GameOptionUI::OnOpen};
-  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, onTime);
+  OfferPause(*gameMenuUI, *uiPause, *uiOption);
   SetActiveAll(false);
 }
 

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "match/modules/homerun/HomerunDerbyModule.h"
+
+struct HomerunSpecialBallData;
+enum class SpecialBallKind : int;
+
+namespace Match {
+
+/// The user's batter alone against the clock, for points: by distance, streaks, targets and the fields that he reaches.
+class HomerunModeModule : public HomerunDerbyModule {
+ public:
+  bool Initialize() override;
+  PlayModuleType GetModuleType() const override { return PlayModuleType::HomerunMode; }
+
+ protected:
+  void OnEnterWait() override { gameMgr.SetGameState(StateType::MatchInfo); }
+  void OnEnterMatchInfo() override;
+  void OnEnterBatterAdmission() override;
+  void OnUpdateBatterAdmission() override;
+  void OnEnterPitcherAdmission() override;
+  void OnUpdatePitcherAdmission() override;
+  void OnEnterPitchAndSteal() override;
+  void OnUpdatePitchAndSteal() override;
+  void OnExitPitchAndSteal() override;
+  void OnEnterHit() override;
+  void OnExitTurnEnd() override;
+  void OnEnterHomeRun() override;
+  void OnUpdateHomeRun() override;
+  void OnUpdateGameEnd() override { GoOnAfter(homerunEndTime, StateType::GameExit); }
+  void OnHit() override;
+  void OnHomerun() override;
+
+ private:
+  static constexpr float countdownTime = 3, specialEffectTime = 2, targetEffectTime = 1, homerunEndTime = 2;
+
+  HRModeInfo& hrInfo() const { return hrDerby->hrInfo; }
+  /// Null unless this pitch is one of that kind.
+  const HomerunSpecialBallData* specialBall(SpecialBallKind kind) const;
+  /// What burning time and a special ball multiply this ball's points by.
+  int rate() const;
+  bool hasHitTarget() const;
+
+  void ApplyBurningStats();
+  void AnnounceBullsEye();
+  void DrawSpecialBall();
+  void ScoreCombo();
+  void ScoreTarget();
+  void ScoreDirection();
+  void ShowDirections() const { gameInterface.OnStadiumHR(hrDir.left, hrDir.center, hrDir.right); }
+
+  int specialBallID = -1;
+};
+
+}  // namespace Match

@@ -1,0 +1,81 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "economy/items/ItemUnit.h"
+#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+
+namespace Homerun {
+
+GAME_ENUM(HomerunState, int, Main, Start, Playing, Result)
+GAME_ENUM(SelectPitcherType, int, Left_Hand, Right_Hand)
+
+struct BaseInfo {
+  int weeklyIndex = 0, freeTicketCount = 0;
+  /// Until the week's ranking closes.
+  ExpireTimer rankRemainTime;
+};
+
+/// A place in the week, 0 for none, and the best score that it stands on.
+struct RankRecordInfo {
+  int rank = 0, value = 0;
+};
+
+struct UserRankInfo {
+  RankRecordInfo recordInfo;
+  int userKey = 0;
+  /// The number of his club.
+  uint8_t teamUID = 0;
+  uint8_t userDivision = 0;
+  std::string teamName;
+  // The batter who made the score.
+  int playerID = 0;
+  uint8_t playerEnchant = 0, playerRankup = 0;
+};
+
+struct RankListInfo {
+  RankRecordInfo myRankInfo;
+  std::vector<UserRankInfo> lstUserRank;
+};
+
+/// Which buffs are on, by `BuffItemEffectType`.
+using BuffItemInfo = std::array<bool, ToInt(BuffItemEffectType::e_MAX)>;
+
+/// What the user has chosen for the next game.
+struct GameSetInfo {
+  int selectBatterUniqueID = 0;
+  SelectPitcherType selectPitcherType = SelectPitcherType::Left_Hand;
+  BuffItemInfo selectBuffItemInfo{};
+};
+
+/// The figures of a finished game; combo and distance are its longest.
+struct ResultInfo {
+  int point = 0, hrCount = 0, combo = 0;
+  float distance = 0;
+  std::vector<int> lstSpecialBallUID;
+};
+
+struct RewardInfo {
+  /// Leaves out what is no item, or none of it.
+  void AddRewardItem(ItemUnit item) {
+    if (ItemUnitEx(item.itemID, item.itemCount).isValid()) lstRewardItem.push_back(item);
+  }
+
+  std::vector<ItemUnit> lstRewardItem;
+};
+
+/// What a week that has closed has brought.
+struct WeeklyRewardInfo {
+  int weeklyIndex = 0, rewardMoney = 0;
+  RewardInfo rewardItemInfo;
+  RankRecordInfo resultRecordInfo;
+};
+
+/// The special balls in force: those of the week's event, or else the usual ones.
+struct SpecialBallEventInfo {
+  bool isActiveEvent = false;
+  int specialBallGroupID = 0;
+  std::string eventDesc;
+  ExpireTimer eventRemainTime;
+};
+
+}  // namespace Homerun

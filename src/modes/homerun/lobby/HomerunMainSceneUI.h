@@ -1,0 +1,20 @@
+#pragma once
+
+#include "modes/homerun/HomerunRecords.h"
+#include "ui/screens/UIBase.h"
+
+class HomerunRankInfoUI;
+class HomerunUserInfoUI;
+
+/// The page of the lobby; its panels wait for the server's ranking.
+class HomerunMainSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void RefreshMainPage(const Homerun::RankListInfo& ranking);
+
+  Callback<> onClickRankRewardInfo, onClickSelectPlayer;
+
+ private:
+  Ref<HomerunRankInfoUI> uiRankInfo;
+  Ref<HomerunUserInfoUI> uiUserInfo;
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "modes/homerun/HomerunRecords.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class HomerunUserInfoUI;
+class Label;
+class SeasonRewardRowUI;
+class Sprite;
+struct HomerunWeeklyResultRewardData;
+namespace Unit {
+class ScrollViewUI;
+}
+
+/// One range of ranks and its reward.
+class HomerunRankRewardListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const HomerunWeeklyResultRewardData& range, bool isUserRank);
+
+ private:
+  Ref<Label> label_Rank;
+  Ref<Sprite> sprite_RankBG, sprite_UserRank;
+  Ref<SeasonRewardRowUI> uiRewards;
+};
+
+/// What each rank earns when the week closes, and where the user stands.
+class HomerunRankRewardBoxUI : public InfoBoxUI {
+ public:
+  static void OpenDialog(Homerun::RankRecordInfo mine);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(Homerun::RankRecordInfo mine);
+
+  Ref<Unit::ScrollViewUI> uiRewardList;
+  Ref<HomerunUserInfoUI> uiInfo;
+};

@@ -1,0 +1,24 @@
+#include "modes/homerun/lobby/HomerunUserInfoUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "modes/homerun/tables/HomerunRewardTables.h"
+#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Homerun/HomerunUserInfoUI", HomerunUserInfoUI)
+
+using namespace Manage::Utility;
+
+void HomerunUserInfoUI::Describe(Fields& f) { FIELDS(label_UserRankValue, label_UserScoreValue, uiRewards); }
+
+void HomerunUserInfoUI::ApplyUserInfo(Homerun::RankRecordInfo record) {
+  const auto* range = HomerunWeeklyResultRewardTBL::GetRewardItemData(record.rank);
+  Apply(record, range ? range->rewards() : std::vector<ItemUnit>());
+}
+
+void HomerunUserInfoUI::Apply(Homerun::RankRecordInfo record, std::span<const ItemUnit> rewards) {
+  UIUtil::SetLabel(label_UserRankValue, record.rank > 0 ? GetStringFormat(900414, GetMoneyText(record.rank)) : "-");
+  UIUtil::SetLabel(label_UserScoreValue, record.value > 0 ? GetMoneyText(record.value) : "-");
+  uiRewards->Apply(rewards);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/boxes/InfoBoxUI.h"
+
+class HomerunUserInfoUI;
+class Label;
+
+/// How the week that has closed ended for the user, and the items that it brought him.
+class HomerunWeeklyRewardBoxUI : public InfoBoxUI {
+ public:
+  static void OpenDialog();
+
+  void Describe(Fields& f) override;
+
+ private:
+  Ref<Label> label_Week;
+  Ref<HomerunUserInfoUI> uiInfo;
+};

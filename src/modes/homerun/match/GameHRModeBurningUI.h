@@ -1,0 +1,28 @@
+#pragma once
+
+#include "modes/homerun/match/HRModeScreen.h"
+
+class ClipPlayer;
+class Label;
+class ProgressBar;
+
+/// The gauge that distance fills, and what holds while it burns down.
+class GameHRModeBurningUI : public HRModeScreen {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  using HRModeScreen::OnUpdate;
+  void OnUpdate(StateType) override { Apply(); }
+
+ private:
+  void Apply() override;
+  void OnBurningStart();
+  void SetBurning(bool isBurning);
+
+  /// The last shows where the others are going.
+  Ref<ProgressBar> progress_Gauge, progress_EffGauge, progress_PreGauge;
+  Ref<Object> group_desc;
+  /// Its first clip is the loop.
+  Ref<ClipPlayer> animation_Effect;
+  Ref<Label> label_Title, label_Desc_0, label_Desc_1;
+};

@@ -1,0 +1,36 @@
+#include "modes/homerun/result/HomerunResultSceneUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
+#include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/homerun/lobby/HomerunTopInfoUI.h"
+#include "modes/homerun/result/HomerunResultRewardInfoUI.h"
+#include "modes/homerun/tables/HomerunRewardTables.h"
+#include "ui/controls/UITweenNumber.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Homerun/HomerunResultSceneUI", HomerunResultSceneUI)
+
+using Manage::Utility::GetString;
+
+void HomerunResultSceneUI::Describe(Fields& f) {
+  FIELDS(uiTitle, go_Result, sprite_NewRecordPoint, go_Confetti, label_ResultPoint, label_ResultHomerun,
+         label_ResultCombo, label_ResultDistance, uiRewardInfo);
+  f("OnClickResultOK", this, [this] { onClickResultOK(); });
+}
+
+void HomerunResultSceneUI::Init() {
+  uiTitle->ApplyMainTitle(GetString(914021), CustomColor::Color_08);
+  uiTitle->ApplySubTitle(HomerunTopInfoUI::WeekTitle(), GetString(914022));
+}
+
+void HomerunResultSceneUI::Refresh(const Homerun::ResultInfo& game, int formerBest, const Homerun::RewardInfo& paid) {
+  go_Result->SetActive(true);
+  label_ResultPoint->Set(0, game.point, true);
+  UIUtil::SetLabel(label_ResultHomerun, std::to_string(game.hrCount));
+  UIUtil::SetLabel(label_ResultCombo, std::to_string(game.combo));
+  UIUtil::SetLabel(label_ResultDistance, std::to_string(TruncToInt(game.distance)));
+  for (const Ref<Object>& cheer : {sprite_NewRecordPoint, go_Confetti}) cheer->SetActive(game.point > formerBest);
+  uiRewardInfo->ApplyRewardInfo(HomerunGameResultRewardTBL::GetRewardItemData(game.point), paid.lstRewardItem);
+}

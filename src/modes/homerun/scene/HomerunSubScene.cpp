@@ -1,0 +1,29 @@
+#include "modes/homerun/scene/HomerunSubScene.h"
+
+#include "app/frame/AppScene.h"
+#include "modes/homerun/HomerunManager.h"
+#include "modes/homerun/HomerunMessages.h"
+#include "modes/homerun/scene/HomerunScene.h"
+#include "ui/screens/RefreshUI.h"
+
+static constexpr std::string_view kTicketKey = "HomerunTicket";
+
+HomerunSubScene::HomerunSubScene(HomerunScene& scene, Type sceneType)
+    : scene(scene), homerunMgr(HomerunManager::Inst()), sceneType(sceneType) {}
+
+void HomerunSubScene::Enter() {
+  Log::Info("[HOMERUN] sub.scene.{0} enter!", sceneType);
+  AppScene::Change(ToInt(sceneType));
+}
+
+void HomerunSubScene::Exit() {
+  if (scene.sceneUI) scene.sceneUI->Remove(ToInt(sceneType));
+  RefreshUI::Remove(kTicketKey);
+  Log::Info("[HOMERUN] sub.scene.{0} exit!", sceneType);
+}
+
+void HomerunSubScene::AskForTickets() {
+  auto ask = [] { Net::GProtocol::OnSend_R_HOMERUNMODE_TICKET(); };
+  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, ask);
+  ask();
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Sprite;
+class Toggle;
+
+/// One buff with its price; it stays off for a user who cannot pay for it.
+class HomerunBuffListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const HomerunBuffItemData& buff);
+
+  Callback<bool> onClickSelectBuff;
+
+ private:
+  void OnClickSelectBuff();
+  /// Says what he lacks.
+  bool CheckMoney() const;
+
+  Ref<Sprite> sprite_BuffIcon, sprite_CostIcon;
+  Ref<Label> label_BuffEffect, label_CostValue;
+  Ref<Toggle> tog_SelectBuff;
+  HomerunBuffItemData buffData;
+};
+
+/// Explains the buff that was tapped, for a moment.
+class HomerunBuffTooltipUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const HomerunBuffItemData& buff);
+
+ protected:
+  void OnUpdate() override { SetActive(!closeTimer.isExpire()); }
+
+ private:
+  Ref<Label> label_BuffDesc;
+  Ref<Object> sprite_Triangle;
+  ExpireTimer closeTimer;
+};
+
+/// The buffs that can be bought for the game.
+class HomerunBuffItemInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply();
+
+  /// The buff, and whether it is on now.
+  Callback<int, bool> onClickSelectBuff;
+
+ private:
+  /// By buff.
+  std::vector<Ref<HomerunBuffListItem>> items;
+  Ref<HomerunBuffTooltipUI> uiBuffToolTip;
+};

@@ -1,0 +1,64 @@
+#include "modes/homerun/start/HomerunStartScene.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/CardManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "modes/homerun/HomerunManager.h"
+#include "modes/homerun/HomerunMessages.h"
+#include "modes/homerun/scene/HomerunScene.h"
+#include "modes/homerun/start/HomerunBuffItemInfoUI.h"
+#include "modes/homerun/start/HomerunLineupInfoUI.h"
+#include "modes/homerun/start/HomerunStartSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+using Homerun::SelectPitcherType;
+
+static void OfferTicketShop() {
+  auto onAnswer = [](MsgID answer) {
+    if (answer == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item);
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = StringId{914022},
+                      .msg = StringId{914041},
+                      .onMsg = onAnswer});
+}
+
+void HomerunStartScene::Enter() {
+  HomerunSubScene::Enter();
+  Homerun::GameSetInfo& game = homerunMgr.gameSetInfo;
+  game.selectBuffItemInfo = {};
+  game.selectPitcherType = SelectPitcherType::Right_Hand;
+
+  homerunStartUI = scene.sceneUI->Open<HomerunStartSceneUI>(sceneType);
+  homerunStartUI->onClickPitcherHand = {this, [&game](SelectPitcherType hand) { game.selectPitcherType = hand; }};
+  homerunStartUI->onClickStartGame = {this, &HomerunStartScene::OnClickStartGame};
+  homerunStartUI->uiBuffItemInfo->onClickSelectBuff = {this, &HomerunStartScene::OnClickSelectBuff};
+  homerunStartUI->uiBuffItemInfo->Apply();
+  homerunStartUI->uiLineupInfo->onClickLineupCard = {this, &HomerunStartScene::OnClickLineupCard};
+  homerunStartUI->uiLineupInfo->RefreshLineup(CardManager::Inst().GetRosterBatters(), game.selectBatterUniqueID);
+  AskForTickets();
+}
+
+bool HomerunStartScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  scene.Go(Homerun::HomerunState::Main);
+  return true;
+}
+
+void HomerunStartScene::OnClickLineupCard(int uniqueID) {
+  homerunMgr.gameSetInfo.selectBatterUniqueID = uniqueID;
+  homerunStartUI->ShowBatter(homerunMgr.batter());
+}
+
+void HomerunStartScene::OnClickSelectBuff(int buffID, bool isOn) {
+  At(homerunMgr.gameSetInfo.selectBuffItemInfo, buffID) = isOn;
+}
+
+void HomerunStartScene::OnClickStartGame() {
+  if (homerunMgr.ticketCount() <= 0) return OfferTicketShop();
+  // The server does not know the batter, and would take the ticket all the same.
+  if (!homerunMgr.batter()) return void(MessageBoxUI::Open({.title = StringId{914000}, .msg = StringId{914042}}));
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  Net::GProtocol::OnSend_R_HOMERUNMODE_START();
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "modes/homerun/HomerunRecords.h"
+#include "ui/screens/UIBase.h"
+
+class HomerunBuffItemInfoUI;
+class HomerunLineupInfoUI;
+class HomerunSelectPlayerInfoUI;
+class PlayerBase;
+
+/// The page of the set-up. It decides nothing: every choice goes to the sub-scene.
+class HomerunStartSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+  /// Empty for none.
+  void ShowBatter(const Ptr<PlayerBase>& batter);
+
+  Ref<HomerunLineupInfoUI> uiLineupInfo;
+  Ref<HomerunBuffItemInfoUI> uiBuffItemInfo;
+  Callback<Homerun::SelectPitcherType> onClickPitcherHand;
+  Callback<> onClickStartGame;
+
+ private:
+  void OnClickPitcher(Homerun::SelectPitcherType hand);
+
+  Ref<HomerunSelectPlayerInfoUI> uiSelectPlayerInfo;
+};

@@ -1,0 +1,36 @@
+#include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+
+#include "modes/season/tables/MissingRow.h"
+
+TABLE(HomerunSpecialBallTBL)
+
+const HomerunSpecialBallData* HomerunSpecialBallTBL::GetData(int uID) {
+  return OrLogMissing<HomerunSpecialBallTBL>(Find(uID), "SpecialBall({0})", uID);
+}
+
+bool HomerunSpecialBallTBL::IsExistSpecialBallDataByGroupID(int specialBallGroupID) {
+  return FindRow(&HomerunSpecialBallData::specialBallGroupID, specialBallGroupID);
+}
+
+int HomerunSpecialBallTBL::GetBallType(int specialBallGroupID, int homerunCount, int combo, int point, int time,
+                                       int probability) {
+  auto isExactly = [](int value, int wanted) { return wanted == 0 || value == wanted; };
+  auto isAtLeast = [](int value, int wanted) { return wanted == 0 || value >= wanted; };
+  const HomerunSpecialBallData* chosen = FindRow([&](const HomerunSpecialBallData& ball) {
+    return ball.specialBallGroupID == specialBallGroupID && isExactly(combo, ball.specialBallApperarCombo) &&
+           isAtLeast(point, ball.specialBallApperarPoint) && isAtLeast(time, ball.specialBallApperarTime) &&
+           isExactly(homerunCount, ball.specialBallApperarHomerun) && ball.specialBallApperarProbability >= probability;
+  });
+  return chosen ? chosen->specialBallUID : kNone;
+}
+
+HomerunSpecialBallData HomerunSpecialBallTBL::ReadRow(const Row& row) {
+  std::string name = row.Text(3);
+  bool isTextId = !name.empty() && name.find_first_not_of("0123456789") == name.npos;
+  return {row.Int(0),  SpecialBallKind(row.Int(1)),
+          row.Int(2),  isTextId ? Text(StringId{row.Int(3)}) : Text(name),
+          row.Int(4),  row.Int(5),
+          row.Int(6),  row.Int(7),
+          row.Int(8),  row.Int(9),
+          row.Int(10), row.Int(11)};
+}

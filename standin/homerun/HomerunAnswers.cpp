@@ -1,0 +1,166 @@
+// The homerun mode: the client plays the game; here it is paid for, added up, ranked and rewarded.
+
+#include "economy/items/ItemTBL.h"
+#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "modes/homerun/tables/HomerunRewardTables.h"
+#include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+#include "standin/Answer.h"
+#include "standin/homerun/HomerunRecord.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kNoTicket = 1, kNoMoney = 2, kOutOfDate = 3;
+constexpr int kMostRankers = 100;
+
+HomerunRecord& RecordOf(Session& session) {
+  auto& record = session.user().Of<HomerunRecord>();
+  record.RefillTickets();
+  return record;
+}
+
+/// Every fourth week has special balls of its own; 0 for the others.
+int EventGroup() {
+  constexpr int kWeeksApart = 4, kGoldRush = 2;
+  return WeekNo() % kWeeksApart == 0 ? kGoldRush : 0;
+}
+
+int GroupInForce() {
+  bool hasEvent = EventGroup() != 0 && HomerunSpecialBallTBL::IsExistSpecialBallDataByGroupID(EventGroup());
+  return hasEvent ? EventGroup() : HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_SpecialballDefaultGroup);
+}
+
+HomerunRanker StandingIn(const std::vector<HomerunRanker>& ranking, const User& user) {
+  const HomerunRanker* his = FindIf(ranking, [&](const HomerunRanker& ranker) { return ranker.user == &user; });
+  return his ? *his : HomerunRanker{&user};
+}
+
+auto Standing(const HomerunRanker& ranker) {
+  return [ranker](PacketWriter& out) { out.Write(ranker.best.points, ranker.place, /*unused*/ 0, uint8_t{0}); };
+}
+
+void WriteRanker(PacketWriter& out, const HomerunRanker& ranker) {
+  const auto& [user, best, place] = ranker;
+  out.Write(best.points, place, best.playerID, best.enchant, user->userKey, /*division*/ uint8_t{0}, user->teamName,
+            user->teamNo, best.rank);
+}
+
+/// What he has been given, with gold and diamonds apart from the items, as the answers list it.
+struct Payment {
+  void Give(User& user, ItemUnit unit) {
+    const ItemTBLData* item = ItemTBL::Find(unit.itemID);
+    if (!item || !unit.isValid()) return;
+    user.Give(unit.itemID, unit.itemCount);
+    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) return void(gold += unit.itemCount);
+    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) return void(cash += unit.itemCount);
+    items[unit.itemID] += unit.itemCount;
+  }
+  void WriteItems(PacketWriter& out) const {
+    out.WriteCount<uint8_t>(items.size());
+    for (auto [itemID, count] : items) out.Write(itemID, count);
+  }
+
+  int gold = 0, cash = 0;
+  std::map<int, int> items;
+};
+
+void PayClosedWeek(Session& session, int weekNo) {
+  User& user = session.user();
+  HomerunRanker his = StandingIn(HomerunRankingOf(session.peers().users, weekNo), user);
+  Payment paid;
+  if (const auto* range = HomerunWeeklyResultRewardTBL::GetRewardItemData(his.place)) {
+    for (ItemUnit unit : range->rewards()) paid.Give(user, unit);
+  }
+  session.Send(PROTOCOL_TYPE::E_HOMERUNMODE_REWARD, weekNo, Standing(his), paid.gold, [&](PacketWriter& out) {
+    if (paid.gold > 0) out.Write(user.gold);
+    paid.WriteItems(out);
+  });
+}
+
+bool TakeTicket(User& user, HomerunRecord& record) {
+  if (record.freeTickets > 0) return --record.freeTickets, true;
+  for (const auto& [uniqueID, item] : user.items) {
+    if (user.Spend(uniqueID, ITEM_EFFECT_CATEGORY::HomerunTicket, 1)) return true;
+  }
+  return false;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_INFO) {
+  std::vector<HomerunRanker> ranking = HomerunRankingOf(session.peers().users, WeekNo());
+  HomerunRanker his = StandingIn(ranking, session.user());
+  ranking.resize(std::min(Count(ranking), kMostRankers));
+  session.Reply(WeekNo(), SecondsLeftInWeek(), Standing(his), EventGroup(),
+                std::string(EventGroup() ? "Gold rush" : ""), EventGroup() ? SecondsLeftInWeek() : 0,
+                Counted<uint8_t>(ranking, WriteRanker));
+
+  // Only the homerun scene reads these.
+  HomerunRecord& record = RecordOf(session);
+  for (const auto& [weekNo, best] : record.bests) {
+    if (weekNo > record.paidWeek && weekNo < WeekNo()) PayClosedWeek(session, record.paidWeek = weekNo);
+  }
+}
+
+ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_TICKET) { session.Reply(RecordOf(session).freeTickets); }
+
+ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_START) {
+  std::array<bool, ToInt(BuffItemEffectType::e_MAX)> buffs;
+  int gold = 0, cash = 0;
+  for (int id = 0; id < Count(buffs); ++id) {
+    const HomerunBuffItemData* buff = HomerunBuffItemTBL::Find(id);
+    if ((buffs[id] = in.ReadByte() == 1 && buff)) gold += buff->buffMoney, cash += buff->buffCash;
+  }
+  int group = in.ReadInt32(), statedGold = in.ReadInt32(), statedCash = in.ReadInt32();
+  User& user = session.user();
+  HomerunRecord& record = RecordOf(session);
+  if (group != GroupInForce() || statedGold != gold || statedCash != cash) return session.Reply(kOutOfDate);
+  if (user.gold < gold || user.cash < cash) return session.Reply(kNoMoney);
+  if (!TakeTicket(user, record)) return session.Reply(kNoTicket);
+
+  user.gold -= gold;
+  user.cash -= cash;
+  record.game = {.isRunning = true, .specialBallGroup = group};
+  session.Reply(kOK, buffs[0], buffs[1], buffs[2], buffs[3], user.gold, user.cash);
+}
+
+ANSWER(PROTOCOL_TYPE::N_HOMERUNMODE_DATA) {
+  int mostPoints = HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_MaxPoint);
+  int points = std::clamp(in.ReadInt32(), 0, mostPoints), isHomerun = in.ReadInt32();
+  int combo = in.ReadInt32(), distance = in.ReadInt32();
+  HomerunRecord::Game& game = RecordOf(session).game;
+  if (!game.isRunning) return;
+  game.points = std::min(game.points + points, mostPoints);
+  game.homeruns += isHomerun == 1;
+  game.combo = std::max(game.combo, combo);
+  game.distance = std::max(game.distance, distance);
+}
+
+ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
+  User& user = session.user();
+  HomerunRecord& record = RecordOf(session);
+  const HomerunRecord::Game game = record.game;
+  // No figure counts for more than the balls that were reported bear out.
+  auto confirm = [&](int reported) { return std::clamp(in.ReadInt32(), 0, reported); };
+  int points = confirm(game.points), homeruns = confirm(game.homeruns), combo = confirm(game.combo);
+  int distance = confirm(game.distance);
+  auto batter = user.cards.find(in.ReadInt32());
+  if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
+
+  record.game = {};
+  Payment paid;
+  paid.Give(user, HomerunGameResultRewardTBL::GetRewardItemData(points));
+  for (int balls = std::min<int>(in.ReadByte(), homeruns); balls > 0; --balls) {
+    const HomerunSpecialBallData* ball = HomerunSpecialBallTBL::Find(in.ReadInt32());
+    if (ball && ball->specialBallKind == SpecialBallKind::Item && ball->specialBallGroupID == game.specialBallGroup)
+      paid.Give(user, {ball->specialBallEffect1, ball->specialBallEffect2});
+  }
+  const auto& card = batter->second;
+  if (points > 0 && points > record.bests[WeekNo()].points)
+    record.bests[WeekNo()] = {points, card.playerID, card.enchant, card.rank};
+  session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash,
+                [&](PacketWriter& out) { paid.WriteItems(out); });
+}

@@ -1,0 +1,57 @@
+#include "standin/homerun/HomerunRecord.h"
+
+#include <random>
+
+#include "cards/tables/PlayerTBL.h"
+#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "standin/Users.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/modes/Week.h"
+
+USER_KEEPS(HomerunRecord)
+
+namespace StandIn {
+namespace {
+
+/// By his strongest batter; the lower his key, the better he tends to be.
+HomerunBest MadeUpBest(const User& user, int weekNo) {
+  constexpr int kLowest = 600, kApart = 1100, kClubs = 10, kStep = 10;
+  constexpr int kPower = ToInt(PlayerAddStat::B_Power) - ToInt(PlayerAddStat::B_LContact);
+  std::mt19937 dice(weekNo * 1000 + user.userKey);
+  int ahead = std::max(kClubs - 1 - (user.userKey - Users::kFirstMadeUpKey), 0);
+  HomerunBest best{.points = kLowest + ahead * kApart + int(dice() % (kApart / kStep)) * kStep};
+  int mostPower = 0;
+  for (const auto& [id, card] : user.cards) {
+    const PlayerData* player = PlayerTBL::GetData(card.playerID);
+    int power = player ? At(player->batterStat, kPower) : 0;
+    if (power > mostPower) mostPower = power, best = {best.points, card.playerID, card.enchant, card.rank};
+  }
+  return best;
+}
+
+HomerunBest BestOf(const User& user, int weekNo) {
+  if (user.userKey < Users::kFirstKey) return MadeUpBest(user, weekNo);
+  const auto& bests = user.Of<HomerunRecord>().bests;
+  return bests.contains(weekNo) ? bests.at(weekNo) : HomerunBest();
+}
+
+}  // namespace
+
+void HomerunRecord::RefillTickets() {
+  if (std::exchange(ticketDay, DayNo()) != DayNo())
+    freeTickets = HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_MaxRefillTicketCount);
+}
+
+std::vector<HomerunRanker> HomerunRankingOf(const Users& users, int weekNo) {
+  auto pointsOf = [](const HomerunRanker& ranker) { return ranker.best.points; };
+  std::vector<HomerunRanker> ranking;
+  for (const auto& [key, user] : users.all()) {
+    if (HomerunBest best = BestOf(user, weekNo); best.points > 0) ranking.push_back({&user, best});
+  }
+  std::ranges::stable_sort(ranking, std::greater(), pointsOf);
+  for (HomerunRanker& ranker : ranking)
+    ranker.place = 1 + (std::ranges::find(ranking, ranker.best.points, pointsOf) - ranking.begin());
+  return ranking;
+}
+
+}  // namespace StandIn

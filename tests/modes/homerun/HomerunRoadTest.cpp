@@ -1,0 +1,290 @@
+// The homerun mode by touches, from the main menu, against the stand-in.
+#include <gmock/gmock.h>
+
+#include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
+#include "cards/CardManager.h"
+#include "cards/PlayerBase.h"
+#include "engine/draw/Screenshot.h"
+#include "match/core/DataManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "match/core/Team.h"
+#include "match/modules/homerun/HRDerby.h"
+#include "match/physics/BallManager.h"
+#include "modes/homerun/HomerunManager.h"
+#include "modes/homerun/HomerunMessages.h"
+#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "modes/homerun/tables/HomerunPointTables.h"
+#include "modes/homerun/tables/HomerunRewardTables.h"
+#include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+#include "standin/homerun/HomerunRecord.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "tests/support/match/ScriptedBatter.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
+
+using Homerun::HomerunState;
+using Match::StateType;
+
+namespace {
+
+class HomerunRoad : public Road {
+ protected:
+  HomerunRoad() {
+    Random::Seed(1);
+    GameSetting::IsPlayOptionAutoTracking = true;
+    SignIn();
+    driver.Tap("Btn_PlayMode");
+    UntilScene(SceneType::GameModeScene);
+    Settle();
+  }
+  ~HomerunRoad() override { GameSetting::IsPlayOptionAutoTracking = formerAim; }
+
+  static Match::GameManager& match() { return *Match::Instance::gameMgr; }
+  static bool IsAt(StateType state) { return Match::Instance::gameMgr && match().GetGameState() == state; }
+  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+  Match::HRDerby& contest() { return *mode.matchDataMgr->hrDerby; }
+  Match::HRDerbyPlayerEx& user() { return *contest().GetPlayerRound()->GetUserPlayer(); }
+  StandIn::HomerunRecord& kept() { return peers.user.Of<StandIn::HomerunRecord>(); }
+
+  void Settle() {
+    Frames(3);
+    UntilAnswered();
+    Frames(25);
+  }
+  void Tap(const std::string& button) {
+    driver.Tap(button);
+    Settle();
+  }
+  void EnterLobby() {
+    Tap("button_QuickMenu");
+    SavePictures("HomerunQuickMenu");
+    driver.Tap("Quick_Homerun");
+    UntilScene(SceneType::HomerunScene);
+    Settle();
+  }
+  void StartGame() {
+    driver.Tap("Btn_StartGame");
+    Until([] { return IsAt(StateType::BatterAdmission); }, "the batter's entrance");
+  }
+  /// Plays one pitch, up to the next; `late` is in seconds, and without it he takes the pitch.
+  void Bat(std::optional<float> late) {
+    constexpr const char* kSwing = "BatterUI/button_Objects.0";
+    Watch([] { return IsAt(StateType::Throw); });
+    if (late) {
+      Watch([&] { return !IsAt(StateType::Throw) || ScriptedBatter::SecondsToBestSwing() + *late < 0.01f; });
+      driver.Press(kSwing);
+      driver.Release();
+    }
+    Watch([] { return IsAt(StateType::TurnEnd); });
+    last = {match().gameInfo.hitResult == Match::HitResult::Homerun, match().gameInfo.LRValue};
+    Watch([] { return IsAt(StateType::ThrowStart) || IsAt(StateType::GameEnd); });
+  }
+  /// With FILM set to a folder, saves three pictures a second there.
+  void Watch(const std::function<bool()>& done) {
+    for (int frames = 0; !done(); ++frames) {
+      if (frames > 3000) throw GameError(NameOf(match().GetGameState()));
+      Frames();
+      if (getenv("FILM") && ++frame % 20 == 0) Screenshot(Format("{0}/{1:D3}.png", getenv("FILM"), frame / 20));
+    }
+  }
+
+  HomerunManager& mode = HomerunManager::Inst();
+  struct {
+    bool isHomerun;
+    float bearing;
+  } last{};
+  bool formerAim = GameSetting::IsPlayOptionAutoTracking;
+  int frame = 0;
+  Log::Capture log;
+};
+
+TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses) {
+  EnterLobby();
+  SavePictures("HomerunLobby");
+  EXPECT_EQ(mode.rankInfo.lstUserRank.size(), 10u);
+  Tap("Btn_SelectPlayer");
+  int64_t purse = peers.user.gold, cash = peers.user.cash;
+  for (const char* buff : {"items.0", "items.1", "items.3"}) Tap(buff);
+  SavePictures("HomerunStart");
+  int batter = mode.gameSetInfo.selectBatterUniqueID, power = mode.batter()->GetStat(PlayerAddStat::B_Power);
+  StartGame();
+  EXPECT_EQ(gold(), purse - 1800);
+  EXPECT_EQ(peers.user.cash, cash - 5);
+  EXPECT_EQ(kept().freeTickets, 4);
+  EXPECT_EQ(contest().info.playTime, 70);
+  EXPECT_FALSE(match().defenseTeam->pitcher()->isLeftHand);
+  EXPECT_EQ(match().attackTeam->curBatter()->playerBase->buffStatus().Get(PlayerAddStat::B_Power), 25);
+
+  bool hasBurned = false;
+  for (int pitch = 0; !IsAt(StateType::GameEnd); ++pitch) {
+    Bat(std::array{0.f, -0.03f, 0.03f}[pitch % 3]);
+    if (contest().hrInfo.isBurning && !std::exchange(hasBurned, true)) SavePictures("HomerunBurning");
+  }
+  Frames(30);
+  SavePictures("HomerunEnding");
+  int points = user().curPoint;
+  EXPECT_TRUE(hasBurned);
+  EXPECT_GE(user().totalCount, 8) << "a minute of good swings is to be a show";
+  purse = peers.user.gold;
+  UntilScene(SceneType::HomerunScene);
+  Settle();
+  Frames(60);
+  SavePictures("HomerunResult");
+  EXPECT_EQ(mode.resultInfo.point, points) << "the balls that were reported add up to the score";
+  EXPECT_TRUE(driver.IsShown("sprite_NewRecordPoint"));
+  EXPECT_GE(gold(), purse + HomerunGameResultRewardTBL::GetRewardItemData(points).itemCount);
+  EXPECT_EQ(gold(), peers.user.gold);
+  EXPECT_EQ(mode.batter()->GetStat(PlayerAddStat::B_Power), power) << "his own card keeps no buff";
+
+  purse = peers.user.gold;
+  Net::GProtocol::OnSend_R_HOMERUNMODE_END(*mode.GetResult(), batter);
+  UntilMessageBox();
+  EXPECT_EQ(peers.user.gold, purse) << "a game is paid once";
+  AnswerBox();
+  Settle();
+  int rank = mode.rankInfo.myRankInfo.rank;
+  EXPECT_EQ(mode.rankInfo.myRankInfo.value, points);
+  SavePictures("HomerunLobbyRanked");
+  Tap("Btn_RankRewards");
+  SavePictures("HomerunRankRewards");
+  driver.Back();
+  Frames(5);
+  driver.Back();
+  UntilScene(SceneType::GameModeScene);
+  Settle();
+
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  EnterLobby();
+  SavePictures("HomerunWeeklyReward");
+  EXPECT_EQ(mode.weeklyRewardInfo.resultRecordInfo.rank, rank);
+  EXPECT_EQ(gold(), purse + HomerunWeeklyResultRewardTBL::GetRewardItemData(rank)->rewardMoney);
+  EXPECT_EQ(mode.rankInfo.myRankInfo.rank, 0);
+  EXPECT_EQ(mode.baseInfo.freeTicketCount, 5);
+  Tap("Btn_WeekOk");
+  Tap("Btn_SelectPlayer");
+  driver.Back();
+  Settle();
+  EXPECT_FALSE(driver.IsShown("Btn_WeekOk")) << "a week is paid once";
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(HomerunRoad, ShieldsSpecialBallsAndTheThreeFieldsScoreAsTheyShould) {
+  // Nothing burns and distance is worth nothing, so a home run is 100 and a step of a combo 20.
+  TableText rules(HomerunDefineTBL::Inst(),
+                  "5,600,999,2,999999,9,2,180,999999,10,100,20,500,300,10,10,1,1018,1016,0,0,0,0,1,750");
+  TableText flat(HomerunDistancePointTBL::Inst(), "0,999,0");
+  TableText noTargets(HomerunCrashPointTBL::Inst(), "1,0\n2,0\n3,0");
+  TableText balls(HomerunSpecialBallTBL::Inst(), "1,3,1,825224,3,0,0,0,0,0,1,100\n1,4,2,Prize,101,1,0,0,0,0,2,100");
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  Tap("toggle_Left");
+  for (const char* buff : {"items.0", "items.1", "items.2"}) Tap(buff);
+  StartGame();
+  EXPECT_TRUE(match().defenseTeam->pitcher()->isLeftHand);
+  for (int combo : {3, 3, 0}) {
+    Bat({});
+    EXPECT_EQ(user().curCombo, combo);
+  }
+  EXPECT_EQ(user().curPoint, 0);
+
+  std::vector<bool> marks(3);
+  int streak = 0, aimedAt = -1, cycles = 0, bullsEyes = 0;
+  match().gameInterface.AttachDelegate(Match::UIEvent::OnBullsEye, driver.Find("BullsEyeUI").get(),
+                                       [&](bool isL, bool isC, bool) { aimedAt = isL   ? 0
+                                                                                 : isC ? 1
+                                                                                       : 2; });
+  bool isLefty = match().attackTeam->curBatter()->isLeftHand;
+  for (int pitch = 0; pitch < 60 && bullsEyes == 0; ++pitch) {
+    int wanted = aimedAt >= 0 ? aimedAt : int(std::ranges::find(marks, false) - marks.begin());
+    int before = user().curPoint, rate = user().totalCount == 1 ? 3 : 1, target = std::exchange(aimedAt, -1);
+    Bat((wanted - 1) * (isLefty ? -1 : 1) * Random::Float(0.03f, 0.06f));
+    int field = last.bearing < -15 ? 0 : last.bearing < 15 ? 1 : 2, bonus = 0;
+    if (!last.isHomerun) {
+      EXPECT_THAT(user().curPoint - before, testing::AnyOf(0, 10 * rate));
+      streak = 0;
+      continue;
+    }
+    if (target < 0) marks[field] = true;
+    if (!Contains(marks, false)) bonus = 500, ++cycles, marks = std::vector<bool>(3);
+    if (target == field) bonus = 300, ++bullsEyes;
+    EXPECT_EQ(user().curPoint - before, rate * (100 + 20 * streak++ + bonus)) << pitch;
+    EXPECT_EQ(aimedAt >= 0, bonus > 0) << "only a cycle or a hit keeps the bull's-eye coming";
+  }
+  EXPECT_GT(cycles, 0);
+  EXPECT_GT(bullsEyes, 0);
+  EXPECT_THAT(contest().hrInfo.specialBalls, testing::ElementsAre(2));
+
+  contest().info.playTime = 0;
+  Bat({});
+  UntilScene(SceneType::HomerunScene);
+  Settle();
+  EXPECT_THAT(mode.rewardInfo.lstRewardItem, testing::Contains(ItemUnit{101, 1}));
+  Tap("Btn_ResultOK");
+  EXPECT_EQ(mode.sceneState, HomerunState::Main);
+}
+
+TEST_F(HomerunRoad, ARefusedStartTakesNothingAndAGameThatIsLeftPaysNothing) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  int strongest = mode.gameSetInfo.selectBatterUniqueID;
+  Tap("Btn_Sort");
+  SavePictures("HomerunSort");
+  Tap("LContact");
+  int chosen = 0;
+  for (const auto& card : CardManager::Inst().GetRosterBatters())
+    chosen = card->uniqueID == strongest ? chosen : card->uniqueID;
+  Tap(Format("Batter_{0}", chosen));
+  Tap("items.0");
+  driver.Back();
+  Settle();
+  kept().freeTickets = 0;
+  Tap("Btn_SelectPlayer");
+  EXPECT_EQ(mode.gameSetInfo.selectBatterUniqueID, chosen) << "the batter is remembered";
+  EXPECT_EQ(mode.GetBuffItemCost(E_GAME_MONEY::eGM_POINT), 0) << "the buffs are not";
+
+  UserBase::Inst().Point_Change(1000);
+  Tap("items.0");
+  Tap("items.1");
+  EXPECT_EQ(mode.GetBuffItemCost(E_GAME_MONEY::eGM_POINT), 1000) << "he cannot pay for both";
+  MessageUI::Break();
+  peers.user.gold = 999;
+  Tap("Btn_StartGame");
+  EXPECT_EQ(mode.sceneState, HomerunState::Start);
+  EXPECT_EQ(peers.user.gold, 999);
+  EXPECT_EQ(mode.ticketCount(), 2);
+  MessageUI::Break();
+
+  peers.user.gold = 1000;
+  StartGame();
+  EXPECT_EQ(gold(), 0) << "the last coin is spent too";
+  Bat(0.f);
+  match().gameInterface.OnGameExit(Match::GameMode::HomerunMode, match().curModuleType());
+  AnswerBox();
+  UntilScene(SceneType::HomerunScene);
+  Settle();
+  EXPECT_EQ(mode.sceneState, HomerunState::Main);
+  EXPECT_EQ(mode.ticketCount(), 1) << "a ticket of his own went in place of a free one";
+  EXPECT_EQ(mode.rankInfo.myRankInfo.rank, 0);
+  EXPECT_EQ(peers.user.gold, 0);
+}
+
+TEST_F(HomerunRoad, TheTargetsStandWhereLongBallsComeDown) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  StartGame();
+  std::set<int> hit;
+  BallPhysics flight;
+  for (float bearing : {-35.f, 14.f, 24.5f}) {
+    for (float force = 290; force < 360; force += 2) {
+      flight.Hit({0, 1, 0}, 32, bearing, force);
+      const BallBounceItem& arc = flight.GetBallBounceItem(0);
+      if (flight.IsHomerun() && arc.GetImapctMeshAttribute() == MeshAttribute::TG_Target) hit.insert(arc.GetTargetID());
+    }
+  }
+  EXPECT_THAT(hit, testing::ElementsAre(1, 2, 3));
+}
+
+}  // namespace
