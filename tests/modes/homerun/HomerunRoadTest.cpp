@@ -102,6 +102,10 @@ class HomerunRoad : public Road {
 };
 
 TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses) {
+  // The same in every week: a breaking ball after two home runs, and a fast one after four.
+  TableText balls(HomerunSpecialBallTBL::Inst(),
+                  "1,2,1,825222,1,90,1000,0,0,0,2,100\n1,1,2,825220,680,0,0,0,0,0,4,100");
+  std::set<int> pitches, speeds;
   EnterLobby();
   SavePictures("HomerunLobby");
   EXPECT_EQ(mode.rankInfo.lstUserRank.size(), 10u);
@@ -120,13 +124,17 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
 
   bool hasBurned = false;
   for (int pitch = 0; !IsAt(StateType::GameEnd); ++pitch) {
-    Bat(std::array{0.f, -0.03f, 0.03f}[pitch % 3]);
+    Bat(std::array{0.01f, 0.f, 0.02f, 0.01f}[pitch % 4]);
+    pitches.insert(match().gameInfo.pitchID);
+    speeds.insert(RoundToInt(match().gameInfo.ballSpeed * 1000));
     if (contest().hrInfo.isBurning && !std::exchange(hasBurned, true)) SavePictures("HomerunBurning");
   }
   Frames(30);
   SavePictures("HomerunEnding");
   int points = user().curPoint;
   EXPECT_TRUE(hasBurned);
+  EXPECT_EQ(pitches.size(), 2u);
+  EXPECT_THAT(speeds, testing::ElementsAre(680, 950, 1000));
   EXPECT_GE(user().totalCount, 8) << "a minute of good swings is to be a show";
   purse = peers.user.gold;
   UntilScene(SceneType::HomerunScene);
@@ -151,7 +159,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   Tap("Btn_RankRewards");
   SavePictures("HomerunRankRewards");
   driver.Back();
-  Frames(5);
+  driver.Wait(1);
   driver.Back();
   UntilScene(SceneType::GameModeScene);
   Settle();
@@ -174,7 +182,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
 TEST_F(HomerunRoad, ShieldsSpecialBallsAndTheThreeFieldsScoreAsTheyShould) {
   // Nothing burns and distance is worth nothing, so a home run is 100 and a step of a combo 20.
   TableText rules(HomerunDefineTBL::Inst(),
-                  "5,600,999,2,999999,9,2,180,999999,10,100,20,500,300,10,10,1,1018,1016,0,0,0,0,1,750");
+                  "5,600,999,2,999999,9,2,180,999999,10,100,20,500,300,10,10,1,1018,1016,0,0,0,0,1,950");
   TableText flat(HomerunDistancePointTBL::Inst(), "0,999,0");
   TableText noTargets(HomerunCrashPointTBL::Inst(), "1,0\n2,0\n3,0");
   TableText balls(HomerunSpecialBallTBL::Inst(), "1,3,1,825224,3,0,0,0,0,0,1,100\n1,4,2,Prize,101,1,0,0,0,0,2,100");
@@ -200,7 +208,7 @@ TEST_F(HomerunRoad, ShieldsSpecialBallsAndTheThreeFieldsScoreAsTheyShould) {
   for (int pitch = 0; pitch < 60 && bullsEyes == 0; ++pitch) {
     int wanted = aimedAt >= 0 ? aimedAt : int(std::ranges::find(marks, false) - marks.begin());
     int before = user().curPoint, rate = user().totalCount == 1 ? 3 : 1, target = std::exchange(aimedAt, -1);
-    Bat((wanted - 1) * (isLefty ? -1 : 1) * Random::Float(0.03f, 0.06f));
+    Bat(0.01f + (wanted - 1) * (isLefty ? -1 : 1) * Random::Float(0.01f, 0.02f));
     int field = last.bearing < -15 ? 0 : last.bearing < 15 ? 1 : 2, bonus = 0;
     if (!last.isHomerun) {
       EXPECT_THAT(user().curPoint - before, testing::AnyOf(0, 10 * rate));

@@ -51,7 +51,9 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
 std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {
   using Manage::Utility::GetStringFormat;
   const Match::GameManager& match = gameMgr();
-  if (match.isHomerun()) return GetStringFormat(910095, TruncToInt(match.gameInfo.impactDistance));
+  // There the distance runs up during the flight.
+  if (match.isHomerunMode()) return "";
+  if (match.isHomerunDerby()) return GetStringFormat(910095, TruncToInt(match.gameInfo.impactDistance));
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";
   const Match::PlayerRecorder& book = *player.recorder;
   if (result == TurnResult::StrikeOut)

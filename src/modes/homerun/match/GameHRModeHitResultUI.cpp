@@ -3,6 +3,8 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "match/core/GameManager.h"
+#include "match/physics/BallManager.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("GamePlay/Homerun/ScoreLine", GameHRModeHitResultItem)
@@ -19,13 +21,13 @@ void GameHRModeHitResultItem::Set(int points, int count, int rate, int distance)
   std::string text = Format("{0} [FFA000]+{1}", GetString(kFirstName + ToInt(enum_Result)), points);
   UIUtil::SetLabel(label_Text, count > 0 ? Format("{0} {1}", count, text) : text);
   UIUtil::SetLabel(label_Dist, GetStringFormat(910109, distance));
-  UIUtil::SetActive(label_Dist, enum_Result <= HRGameResult::Homerun);
+  UIUtil::SetActive(label_Dist, enum_Result == HRGameResult::Hit);
   UIUtil::SetLabel(label_Point, GetStringFormat(910096, rate));
   UIUtil::SetActive(object_Point, rate > 1);
   SetActive(true);
 }
 
-void GameHRModeHitResultUI::Describe(Fields& f) { FIELD(item_HitResults); }
+void GameHRModeHitResultUI::Describe(Fields& f) { FIELDS(item_HitResults, label_Flight); }
 
 void GameHRModeHitResultUI::Init() {
   gameMgr().gameInterface.AddDelegate(Match::UIEvent::OnHRHitResult, this, &GameHRModeHitResultUI::OnHRHitResult);
@@ -37,7 +39,20 @@ void GameHRModeHitResultUI::OnEnter(StateType state) {
   if (state == StateType::PitchAndSteal) HideRows();
 }
 
+void GameHRModeHitResultUI::OnUpdate(StateType state) {
+  // The next pitch follows the landing at once, so the count ends early enough to be read.
+  constexpr float kCountedShare = 0.8f;
+  const Match::GameManager& match = gameMgr();
+  if (state != StateType::Hit || match.gameInfo.hitResult != Match::HitResult::Homerun) return;
+  const BallPhysics& flight = match.ballMgr.ballPhysics;
+  float share = InverseLerp(0, flight.GetImpactTime(0) * kCountedShare, flight.GetActionTime());
+  UIUtil::SetLabel(label_Flight, GetStringFormat(910095, TruncToInt(share * match.gameInfo.impactDistance)),
+                   share < 1 ? CustomColor::Color_07 : CustomColor::Color_13);
+  UIUtil::SetActive(label_Flight, true);
+}
+
 void GameHRModeHitResultUI::HideRows() {
+  UIUtil::SetActive(label_Flight, false);
   for (const auto& row : item_HitResults) row->SetActive(false);
 }
 

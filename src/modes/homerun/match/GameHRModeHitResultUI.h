@@ -25,6 +25,8 @@ class GameHRModeHitResultUI : public HRModeScreen {
   void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(StateType state) override;
+  using HRModeScreen::OnUpdate;
+  void OnUpdate(StateType state) override;
 
  private:
   bool IsShownIn(StateType) const override { return true; }
@@ -32,4 +34,6 @@ class GameHRModeHitResultUI : public HRModeScreen {
   void OnHRHitResult(HRGameResult kind, int points, int count, int rate);
 
   std::vector<Ref<GameHRModeHitResultItem>> item_HitResults;
+  /// A home run's distance, which runs up while the ball flies.
+  Ref<Label> label_Flight;
 };

@@ -4,6 +4,7 @@
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/scene/HomerunScene.h"
+#include "shell/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 static constexpr std::string_view kTicketKey = "HomerunTicket";
@@ -14,6 +15,7 @@ HomerunSubScene::HomerunSubScene(HomerunScene& scene, Type sceneType)
 void HomerunSubScene::Enter() {
   Log::Info("[HOMERUN] sub.scene.{0} enter!", sceneType);
   AppScene::Change(ToInt(sceneType));
+  MainTopUI::SetGuideButton(ToInt(SceneType::HomerunScene), ToInt(sceneType));
 }
 
 void HomerunSubScene::Exit() {
