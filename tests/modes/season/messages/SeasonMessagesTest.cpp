@@ -139,6 +139,8 @@ TEST_F(SeasonMessages, ARoundIsReportedOnlyWhenItIsOverAndBookedOnlyOnce) {
 
 TEST_F(SeasonMessages, ItemsBringBackStaminaAndConditionForTheNextGame) {
   constexpr int kConditionItem = 201, kStaminaItem = 202;
+  // How long the starter lasts is not to depend on the tests before.
+  Random::Seed(1);
   Create(1);
   Step();
   ASSERT_TRUE(season().ApplyMatchStart());
