@@ -5,6 +5,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/physics/BallManager.h"
+#include "match/presentation/controls/batting/MatchBatterPointUI.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialMatchTables.h"
 #include "standin/tutorial/Tutorials.h"
@@ -65,11 +66,17 @@ class Tutorial : public Road {
       driver.Wait(0.5f);
       return driver.ReleaseKey("Space");
     }
-    driver.PressAt(kThumb);
+    Vec2 thumb = kThumb;
+    driver.PressAt(thumb);
     for (int i = 0; i < 60 && tutorials.CurrentTutorialSubIndex == step; ++i) {
-      driver.MoveTo(kThumb + Vec2(step == kAimTheBat ? i : 0, i));
+      driver.MoveTo(thumb += step == kAimTheBat ? WayToTheBall() : Vec2(0, 1));
     }
     driver.Release();
+  }
+
+  Vec2 WayToTheBall() {
+    Vec2 way = Match::Instance::gameMgr->ballMgr.splineZeroPos - driver.Get<MatchBatterPointUI>("BatterPointUI")->aim();
+    return 2.f * glm::sign(way);
   }
 
   TutorialManager& tutorials = TutorialManager::Inst();

@@ -10,6 +10,7 @@ void EngineTest::ResetEngine() {
   World::Inst().Clear();
   Resources::ClearOverrides();
   Time::scale = 1;
+  Random::Seed(1);
   DateTime::SetNow(std::nullopt);
   Screen::SetPixelSize(Screen::designSize);
 }
