@@ -231,9 +231,11 @@ TEST_F(MidSeason, TheAllStarGameIsPlayedAndLeavesItsRoundStillToCome) {
   SignIn();
   EnterSeason();
   UntilIn(SubScene::SeasonMain);
+  season.missionMgr.lstClear.emplace_back();
   Open("Btn_Start");
   AnswerBox();
   Until([] { return IsIn(SubScene::MatchResult); }, "the result");
+  EXPECT_TRUE(season.missionMgr.lstClear.empty()) << "The missions of the game before are not earned again.";
   driver.Wait(1);
   SavePictures("AllStarResult");
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
