@@ -47,12 +47,11 @@ constexpr Area kAreas[] = {
 };
 
 constexpr int kActsInRound = 250;
-constexpr std::array<std::string_view, 5> kWaysOut{"btn_Home", "Btn_Back", "Btn_Close", "Btn_Cancel", "Btn_Exit"};
-constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create"};
+constexpr std::array<std::string_view, 7> kWaysOut{"btn_Home", "Btn_Back",  "Btn_Close",      "Btn_Cancel",
+                                                   "Btn_Exit", "item_Time", "Btn_SeasonReset"};
+constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create", "Continue", "ReserveSimul"};
 /// Left alone: with another account he would be somebody else to the server.
 constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
-/// The pages after a match or a season let him out only forwards.
-constexpr std::array<std::string_view, 1> kWaysOn{"button_Next"};
 constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-]", "{0}\\n", " ", "99999999999999999999"};
 
 int Setting(const char* name, int usual) {
@@ -124,7 +123,6 @@ class RestlessUser : public Road {
     for (int step = 0; step < 80; ++step) {
       Frames(30);
       UntilAnswered();
-      auto wayOn = std::ranges::find_if(kWaysOn, CanTap);
       Trace(Format("(on the way home from {0}/{1})", AppScene::sceneType(), AppScene::Inst().subSceneType));
       if (IsIn(BreakScene)) {
         // A login that was refused ends the program.
@@ -139,8 +137,8 @@ class RestlessUser : public Road {
         CreateTeam(1, "Sluggers");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
-      } else if (wayOn != kWaysOn.end()) {
-        Tap(*wayOn);
+      } else if (CanTap("button_Next")) {
+        Tap("button_Next");
       } else if (IsIn(GamePlayScene) && CanTap("Btn_Exit")) {
         Tap("Btn_Exit");
       } else if (step > 20 && step % 2) {
@@ -247,7 +245,7 @@ class RestlessUser : public Road {
   /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
   Vec2 ChoosePoint() {
     std::map<int, std::pair<Object*, Vec2>> wishes;
-    bool isEager = Roll(8) == 0;
+    bool isEager = Roll(5) == 0;
     for (auto& area : OpenAreas()) {
       const std::string& name = area.first->name;
       if (Contains(kWaysToSignOut, name)) continue;
