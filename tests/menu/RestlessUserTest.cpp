@@ -44,11 +44,13 @@ constexpr Area kAreas[] = {
     {"simulation", VersusScene, 1},
     {"live", VersusScene, 2},
     {"turns", TurnVersusScene},
+    {"challenge", ChallengeScene},
 };
 
 constexpr int kActsInRound = 250;
-constexpr std::array<std::string_view, 7> kWaysOut{"btn_Home", "Btn_Back",  "Btn_Close",      "Btn_Cancel",
-                                                   "Btn_Exit", "item_Time", "Btn_SeasonReset"};
+/// In the path of what would take him away before he gets anything done.
+constexpr std::array kDistractions{"MainTopUI",       "MainBottomUI", "Btn_Exit",       "item_Time",
+                                   "Btn_MatchCancel", "Btn_Withdraw", "Btn_SeasonReset"};
 constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create", "Continue", "ReserveSimul"};
 /// Left alone: with another account he would be somebody else to the server.
 constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
@@ -57,6 +59,10 @@ constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-
 int Setting(const char* name, int usual) {
   const char* chosen = std::getenv(name);
   return chosen ? ParseInt(chosen) : usual;
+}
+
+bool Mentions(const std::string& text, std::span<const char* const> words) {
+  return std::ranges::any_of(words, [&](auto word) { return text.find(word) != text.npos; });
 }
 
 /// Somebody who touches everything, without waiting for anything, on a bad connection.
@@ -113,7 +119,7 @@ class RestlessUser : public Road {
     }
     Frames(Roll(4) == 0 ? Roll(30) : Roll(4));
     // Now and then he looks on, or no countdown and no match would ever end.
-    if (Roll(IsIn(GamePlayScene) ? 8 : 60) == 0) Frames(Roll(900));
+    if (Roll(IsIn(GamePlayScene) || CanTap("Btn_MatchCancel") ? 8 : 60) == 0) Frames(Roll(900));
   }
 
   /// From wherever the user is, saying yes to the connection and back to the rest must lead to the main menu.
@@ -245,17 +251,16 @@ class RestlessUser : public Road {
   /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
   Vec2 ChoosePoint() {
     std::map<int, std::pair<Object*, Vec2>> wishes;
-    bool isEager = Roll(5) == 0;
+    bool isEager = Roll(5) == 0, isDistracted = Roll(IsIn(GamePlayScene) ? 40 : 10) == 0;
     for (auto& area : OpenAreas()) {
       const std::string& name = area.first->name;
       if (Contains(kWaysToSignOut, name)) continue;
-      bool leadsIn = std::ranges::any_of(kWordsThatLeadIn, [&](auto word) { return name.find(word) != name.npos; });
-      wishes[Roll(1000) * (isEager && leadsIn ? 0 : 2 + touches_[name])] = area;
+      if (!isDistracted && Mentions(area.first->path(), kDistractions)) continue;
+      wishes[Roll(1000) * (isEager && Mentions(name, kWordsThatLeadIn) ? 0 : 2 + touches_[name])] = area;
     }
     if (wishes.empty()) return Vec2(0);
     auto [object, point] = wishes.begin()->second;
-    touches_[object->name] +=
-        Contains(kWaysOut, object->name) || object->path().find("UI(Clone)/Bar/") != std::string::npos ? 8 : 1;
+    ++touches_[object->name];
     Trace(object->path());
     return point;
   }
