@@ -86,7 +86,8 @@ void AppScene::ChangeSubSceneType(int subType) {
 bool AppScene::isBusy() const { return asyncLoad && World::Inst().isLoadingScene(); }
 
 void AppScene::OnNextScene(SceneType type, int subType, bool force) {
-  if (isBusy() || !sceneMgr.Find(type)) return;
+  // Without a connection no other scene is of any use, so the way to the login is never barred.
+  if ((isBusy() && type != SceneType::LoginScene) || !sceneMgr.Find(type)) return;
   if (!World::Inst().HasScene(NameOf(type))) return covers.showMissing();
   if (!sceneMgr.Change(type, force)) return;
   ReleaseFor(type);

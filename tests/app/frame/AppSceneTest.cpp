@@ -73,6 +73,14 @@ TEST_F(AppSceneTest, AMoveDuringALoadIsIgnoredWithoutATrace) {
   EXPECT_FALSE(LoadingImageUI::main);
 }
 
+TEST_F(AppSceneTest, OnlyTheLoginOvertakesALoad) {
+  FakeScenes login{LoginScene};
+  AppScene::Load(MainMenuScene);
+  AppScene::Load(LoginScene, true);
+  driver.Frames(2);
+  EXPECT_EQ(Place(), "LoginScene/0");
+}
+
 TEST_F(AppSceneTest, WaitsUntilTheHostStartsButAMatchGetsTheLoadingScreen) {
   Time::scale = 0;
   AppScene::Load(MainMenuScene);
