@@ -145,6 +145,8 @@ class RestlessUser : public Road {
         return;
       } else if (CanTap("button_Next")) {
         Tap("button_Next");
+      } else if (CanTap("MatchRewardPickSlot(Clone)")) {
+        Tap("MatchRewardPickSlot(Clone)");
       } else if (IsIn(GamePlayScene) && CanTap("Btn_Exit")) {
         Tap("Btn_Exit");
       } else if (step > 20 && step % 2) {
