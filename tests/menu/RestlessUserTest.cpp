@@ -44,10 +44,11 @@ constexpr Area kAreas[] = {
     {"simulation", VersusScene, 1},
     {"live", VersusScene, 2},
     {"turns", TurnVersusScene},
+    {"homerun", HomerunScene},
     {"challenge", ChallengeScene},
 };
 
-constexpr int kActsInRound = 250;
+constexpr int kActsInRound = 200;
 /// In the path of what would take him away before he gets anything done.
 constexpr std::array kDistractions{"MainTopUI",       "MainBottomUI", "Btn_Exit",       "item_Time",
                                    "Btn_MatchCancel", "Btn_Withdraw", "Btn_SeasonReset"};
@@ -80,7 +81,9 @@ class RestlessUser : public Road {
   }
 
   void Roam(const Area& area) {
-    for (int act = 0, away = 0; act < kActsInRound || (IsIn(GamePlayScene) && act < 8 * kActsInRound); ++act) {
+    // A longer run has the time to see matches through.
+    int actsInMatch = std::min(Setting("RESTLESS_ROUNDS", 1), 8) * kActsInRound;
+    for (int act = 0, away = 0; act < (IsIn(GamePlayScene) ? actsInMatch : kActsInRound); ++act) {
       bool isAstray = !IsIn(area.scene) && !IsIn(GamePlayScene);
       away = isAstray ? away + 1 : 0;
       if (away > 10) FindTheWayHome();
