@@ -84,7 +84,10 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
     if (type == SERVER_TYPE::GSERVER) SendGifts(session);
   });
   if (outcome == Peers::Outcome::Failed) session.Close();
-  if (outcome == Peers::Outcome::NotSaved && AwaitsAnswer(id)) session.Reply(kNotSaved);
+  if (outcome != Peers::Outcome::NotSaved) return;
+  if (AwaitsAnswer(id)) return session.Reply(kNotSaved);
+  // What a live match had to say was dropped with the change, and its user would wait for that for ever.
+  if (type == SERVER_TYPE::ASERVER) session.Close();
 }
 
 }  // namespace StandIn
