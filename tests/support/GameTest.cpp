@@ -4,15 +4,28 @@
 #include "app/frame/GameSetting.h"
 #include "app/tables/strings/StringGuideTBL.h"
 #include "engine/draw/Screenshot.h"
+#include "engine/services/Preferences.h"
 #include "engine/ui/Screen.h"
 #include "match/core/GameData.h"
+#include "match/core/GameGlobal.h"
 #include "tests/support/Tables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
+/// A seed decides a match only together with these, and an earlier test may have tapped any of them.
+static void ResetPlayOptions() {
+  using namespace GameSetting;
+  Preferences::UseMemory();
+  IsPlayOptionAutoTracking = IsPlayOptionAutoDefShift = IsEmoticonOnOff = true;
+  IsPlayOptionCatcherLead = IsPlayOptionAutoRelease = IsPlayOptionAutoThrow = IsPlayOptionAutoRunning = false;
+  simulGameSpeed = 0;
+  GameGlobal::timeScale = 1;
+}
+
 GameTest::GameTest() {
   LoadTables();
+  ResetPlayOptions();
   CustomColor::Refresh();
   GameSetting::Language = GameSetting::LANGUAGE::ENG;
   AppScene::Inst().Destroy();

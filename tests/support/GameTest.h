@@ -2,7 +2,8 @@
 
 #include "tests/support/engine/EngineTest.h"
 
-/// The engine with all tables loaded, English texts and the main UI built; the user has read every guide.
+/// The engine with all tables loaded, English texts and the main UI built; the user has read every guide
+/// and changed no play option.
 class GameTest : public EngineTest {
  protected:
   GameTest();

@@ -45,7 +45,10 @@ class Client : public Tracked {
     wire.net.ConnectedToServer(versus.matchNetIP, setup.port,
                                {this, [this](auto) { OnSend_R_USER_JOIN(this->setup.accountID, "1", 0, 0); }},
                                SERVER_TYPE::ASERVER);
-    for (; !wire.net.IsConnected(SERVER_TYPE::ASERVER); wire.net.frameUpdate(Time::real)) std::this_thread::yield();
+    while (!wire.net.IsConnected(SERVER_TYPE::ASERVER)) {
+      if (wire.net.frameUpdate(Time::real)) _exit(1);
+      std::this_thread::yield();
+    }
   }
 
   void Frame() {
@@ -144,7 +147,10 @@ class Client : public Tracked {
   close_range(STDERR_FILENO + 1, line - 1, 0);
   close_range(line + 1, ~0u, 0);
   Log::Capture quiet;
+  Random::Seed(setup.seed);
+  Time::game = Time::real = 0;
   Client client(setup, sight);
+  send(line, &kPlay, 1, MSG_NOSIGNAL);
   for (char order; read(line, &order, 1) == 1;) {
     try {
       order == kPlay ? client.Frame() : client.Write(Instance::gameMgr ? PlayedGame::Describe() : "not loaded");
@@ -174,6 +180,8 @@ Phone::Phone(const Setup& setup)
   if (process_ == 0) RunClient(setup, *sight_, ends[1]);
   close(ends[1]);
   line_ = ends[0];
+  // The server takes its callers in turn, so which phone connects first decides the timing of the whole match.
+  EndFrame();
 }
 
 Phone::~Phone() {
@@ -193,5 +201,7 @@ std::string Phone::Describe() {
   std::string trouble = sight_->trouble;
   send(line_, &kDescribe, 1, MSG_NOSIGNAL);
   EndFrame();
-  return Format("{0}\n{1}", trouble, std::string(sight_->trouble));
+  std::string text = Format("{0}\n{1}", trouble, std::string(sight_->trouble));
+  sight_->trouble[trouble.copy(sight_->trouble, trouble.size())] = 0;
+  return text;
 }

@@ -69,8 +69,10 @@ class TwoPhonesTest : public GameTest {
   std::array<std::unique_ptr<Phone>, 2> phones;
   Room* room = nullptr;
   std::optional<StandIn::Scorebook> final;
-  /// By side: the pitches before which that phone was compared with the book, and the plays that it saw otherwise.
-  std::array<int, 2> pitchesCompared{}, playsDisputed{};
+  /// By side: the pitches before which that phone was compared with the book.
+  std::array<int, 2> pitchesCompared{};
+  /// The plays that a phone saw otherwise than the book.
+  std::vector<std::string> disputes;
 
  private:
   void Frame() {
@@ -102,7 +104,10 @@ class TwoPhonesTest : public GameTest {
       // The batting side's phone may have seen a runner cross the plate whom the other calls out.
       bool judges =
           Room::Side(side) != book.battingSide() && room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
-      playsDisputed[side] += now.outsSeen != book.count.outCount || (judges && now.runsSeen != runs && !book.isOver());
+      if (now.outsSeen != book.count.outCount || (judges && now.runsSeen != runs && !book.isOver())) {
+        disputes.push_back(Format("seed {0}: the {1} side saw {2} out and {3} runs, the book has {4} and {5}{6}", seed,
+                                  Room::Side(side), now.outsSeen, now.runsSeen, book.count.outCount, runs, Describe()));
+      }
     }
     if (now.state != StateType::ThrowStart || before.state == now.state) return;
     ++pitchesCompared[side];
@@ -132,9 +137,14 @@ class TwoPhonesTest : public GameTest {
     EXPECT_EQ(final->pitchersOfRecord[0].id != 0, lead != 0);
   }
 
-  [[noreturn]] void Fail(std::string text) {
+  std::string Describe() {
+    std::string text;
     for (auto& phone : phones) text += "\n" + (phone ? phone->Describe() : "off");
-    throw GameError(Format("seed {0}: {1}", seed, text));
+    return text;
+  }
+
+  [[noreturn]] void Fail(const std::string& text) {
+    throw GameError(Format("seed {0}: {1}{2}", seed, text, Describe()));
   }
 
   int seed = 0, runsBeforePitch = 0;
@@ -158,7 +168,7 @@ TEST_F(TwoPhonesTest, OneUserPlaysTheComputerToTheResult) {
     PlayToResults();
   }
   EXPECT_GT(pitchesCompared[kHome], 5);
-  EXPECT_EQ(playsDisputed[kHome], 0);
+  EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
 }
 
 TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
@@ -173,7 +183,7 @@ TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
     }
   }
   EXPECT_EQ(pitchesCompared[kAway], pitchesCompared[kHome]);
-  EXPECT_THAT(playsDisputed, testing::Each(0)) << "in " << pitchesCompared[kHome] << " pitches";
+  EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
 }
 
 TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
