@@ -26,6 +26,11 @@ void ShowText(const Ref<Label>& label, const Text& text, bool isShown) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), isShown);
 }
 
+/// A layout that has no name for awakened cards, like the match's banners, writes theirs as any other's.
+bool HasLabels(const UnitSub::Awakening& look) {
+  return look.label_PlayerName || look.label_YearName || look.label_LastName;
+}
+
 /// The plain card's mark gives way to that of the awakened layout, which is hidden as a whole on other cards.
 void ShowMark(const Ref<Sprite>& plain, const Ref<Sprite>& awakened, bool isSet, const PlayerBase& card) {
   UIUtil::SetActive(plain, isSet && !card.IsAwakening());
@@ -87,7 +92,7 @@ void PlayerBaseUI::FindUIs() {
 }
 
 void PlayerBaseUI::SetPlayerName(CardPtr card, NameType nameType) {
-  bool isAwakening = card->IsAwakening();
+  bool isAwakening = card->IsAwakening() && HasLabels(awakening);
   // Users name the players that they create.
   auto written = [&](const std::string& text) { return card->isMyPlayer ? AsTyped(text) : text; };
   std::string name = written(card->name());
@@ -111,7 +116,7 @@ void PlayerBaseUI::SetPlayerYear(CardPtr card, Size size, bool refreshPixel, Nam
   }
   const PlayerData* data = card->playerData.get();
   auto show = [&](const Ref<Label>& label, const Ref<Sprite>& badge, bool isAwakenedLook) {
-    bool isShown = isAwakenedLook == card->IsAwakening();
+    bool isShown = isAwakenedLook == (card->IsAwakening() && HasLabels(awakening));
     ShowText(label, Card::Utility::GetYearText(data), isShown);
     UIUtil::SetActive(SetCardIcon(badge, Card::Utility::GetYearIcon(data, size, isAwakenedLook), refreshPixel),
                       isShown);
@@ -158,6 +163,7 @@ void PlayerBaseUI::SetPlayerOverall(int overall, bool isAwakening, bool isStatTr
 }
 
 void PlayerBaseUI::ShowOverall(const std::string& text, bool isAwakening, bool isStatTransfers) {
+  isAwakening &= HasLabels(awakening);
   ShowText(cardData.label_Overall, text, cardData.label_Overall2 ? !isStatTransfers : !isAwakening);
   ShowText(cardData.label_Overall2, text, isStatTransfers);
   UIUtil::SetLabel(awakening.label_Overall, text);
@@ -187,11 +193,12 @@ void PlayerBaseUI::SetActiveCondition(bool isShown, bool isAwakening) {
 
 void PlayerBaseUI::SetPlayerHands(CardPtr card) {
   std::string hand = Card::Utility::GetHandText(*card);
-  ShowText(cardData.label_Hands, hand, !card->IsAwakening());
+  ShowText(cardData.label_Hands, hand, !card->IsAwakening() || !HasLabels(awakening));
   UIUtil::SetLabel(awakening.label_Hands, hand);
 }
 
 void PlayerBaseUI::SetPlayerPosition(const std::string& name, bool isAwakening) {
+  isAwakening &= HasLabels(awakening);
   ShowText(position.label_Position, name, !isAwakening);
   ShowText(awakening.label_Position, name, isAwakening);
 }

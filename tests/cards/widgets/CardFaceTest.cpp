@@ -56,6 +56,17 @@ TEST_F(CardFaces, GrowthDecidesBadgeAndSignatureOnAReusedFace) {
   }
 }
 
+TEST_F(CardFaces, AnAwakenedPlayerIsNamedWhereTheLayoutHasNoLookForHim) {
+  Ref<Object> line = Show(R"(<Panel><Row component="PlayerBaseUI">
+    <Label name="names.label_Name"/><Label name="position.label_Position"/><Label name="cardData.label_Overall"/>
+  </Row></Panel>)");
+  auto unit = line->GetInChildren<Unit::PlayerBaseUI>();
+  unit->Apply(Awakened(kCatcher));
+  EXPECT_TRUE(Shown(unit->names.label_Name));
+  EXPECT_TRUE(Shown(unit->position.label_Position));
+  EXPECT_TRUE(Shown(unit->cardData.label_Overall));
+}
+
 TEST_F(CardFaces, ACreatedPlayerKeepsNothingOfTheCardBefore) {
   auto face = Face<FrontCardItem>("FrontCard");
   auto unit = face->unit_PlayerBase();
