@@ -3,6 +3,7 @@
 #include "app/frame/Config.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/equipment/UniformUtility.h"
+#include "engine/services/Preferences.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "match/core/TeamManager.h"
@@ -156,6 +157,13 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   return answer;
 }
 
+/// The server does not say how long the match is, and whoever comes back after a restart has lost his choice.
+void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
+  std::string key = Format("VersusMatchInnings{0}", chosen.modeType);
+  if (!isRejoin) return Preferences::SetInt(key, ToInt(chosen.inningType));
+  if (auto kept = Versus::eInningType(Preferences::GetInt(key)); IsDefined(kept)) chosen.inningType = kept;
+}
+
 bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
   const VersusInfo& mode = *versus.vsCurrent();
   DataManager& record = *versus.matchDataMgr;
@@ -210,6 +218,7 @@ Result OnRecv_A_USER_JOIN(PacketRead& reader) {
   versus.SetMatchStatus(answer.status);
   versus.SetModeType(Versus::Utility::GetModeType(answer.versusType, answer.isExercise));
   Log::Info("Versus ({0}) : join >> match status : {1}", versus.curModeType, answer.status);
+  KeepOrRecallInnings(versus.vsCurrent()->setInfo, !versus.isBeforeMatch());
   return SetUpMatch(answer, versus) ? Result::OK : LeaveMatch(kCannotJoin);
 }
 

@@ -114,10 +114,13 @@ TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   EnterLobby(Versus::eModeType::Simulation);
   UntilMessageBox();
   SaveFrame("live_rejoin");
+  // As after a restart.
+  versus.GetVersusInfo(Versus::eModeType::Simulation)->setInfo.inningType = Versus::eInningType::Inning9;
   AnswerBox();
   log.errors.clear();
   PlayUntil(StateType::BatterAdmission);
   EXPECT_EQ(match().gameInfo.outCount, 2);
+  EXPECT_EQ(versus.matchDataMgr->setInfo.gameInning, 1);
   driver.Wait(0.5f);
   SaveFrame("live_resumed");
   ExpectResultIsBooked(Versus::eModeType::Simulation);
