@@ -114,6 +114,15 @@ void WriteExtraSlotsAndTransfers(PacketWriter& out, const User& user) {
   }
 }
 
+void WriteBonuses(PacketWriter& out, std::span<const StaffCard> staff) {
+  size_t count = 0;
+  for (const StaffCard& card : staff) count += card.bonuses.size();
+  out.WriteCount<uint16_t>(count);
+  for (const StaffCard& card : staff) {
+    for (auto [stat, value] : card.bonuses) out.Write(card.uniqueID, stat, value);
+  }
+}
+
 void Send(Session& session, const CardInfo& info) {
   const User& user = session.user();
   PacketWriter out;
@@ -132,6 +141,7 @@ void Send(Session& session, const CardInfo& info) {
   auto staff = ValuesOf(user.staff, [&](const StaffCard&) { return info.hasStaff; });
   out.Write(/*favourites*/ kNone).WriteCount<uint8_t>(staff.size());
   for (const StaffCard& card : staff) out.Write(card.uniqueID, card.staffID, card.isLock, kNone, card.playStyle);
+  WriteBonuses(out, staff);
   std::vector<std::tuple<uint8_t, uint8_t, int>> posts;
   for (int roster = 0; info.hasStaff && roster < user.rosterCount; ++roster) {
     for (int position = 1; int id : At(user.staffLineups, roster)) {
@@ -139,7 +149,7 @@ void Send(Session& session, const CardInfo& info) {
       ++position;
     }
   }
-  out.Write(/*their stats*/ kNone16).WriteCount<uint8_t>(posts.size());
+  out.WriteCount<uint8_t>(posts.size());
   for (auto [rosterNo, position, id] : posts) out.Write(rosterNo, position, id);
 
   WriteExperience(out, info.cards);

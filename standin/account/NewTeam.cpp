@@ -1,9 +1,11 @@
 
 #include <random>
+#include <ranges>
 
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
 #include "standin/trophies/Trophies.h"
+#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {
@@ -68,8 +70,10 @@ void Collect(User& user) {
 void Equip(User& user) {
   for (int staffID = 1; staffID <= 9; ++staffID) {
     int id = user.NewUniqueID();
-    user.staff[id] = {id, staffID, uint8_t(1 + staffID % 4)};
-    if (HasIndex(user.staffLineups[0], staffID - 1)) user.staffLineups[0][staffID - 1] = id;
+    // Those in the roster share a style, or the coaches would not count.
+    bool isInRoster = HasIndex(user.staffLineups[0], staffID - 1);
+    user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
+    if (isInRoster) user.staffLineups[0][staffID - 1] = id;
   }
   constexpr std::pair<int, int> kItems[] = {
       {101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1},    {201, 10}, {202, 5}, {204, 60}, {212, 3}, {213, 2},
@@ -90,6 +94,23 @@ void Equip(User& user) {
   }
 }
 
+/// Enough of the low grades to trade in, and the three of his own club whose team effect he can use.
+void HireSpareStaff(User& user) {
+  constexpr int kLowGrade = 2, kFirstWithEffect = 3, kEach = 4;
+  auto hire = [&](const StaffData* row) {
+    int id = user.NewUniqueID();
+    user.staff[id] = {id, row->staffID, uint8_t(1 + id % 4)};
+  };
+  for (bool isManager : {true, false}) {
+    auto rows = StaffTBL::FindRows([&](const StaffData& row) {
+      return row.grade == kLowGrade && (row.position == Staff::Position::Manager) == isManager;
+    });
+    std::ranges::for_each(rows | std::views::reverse | std::views::take(kEach), hire);
+  }
+  auto isOwn = [&](const StaffData& row) { return row.grade == kFirstWithEffect && row.teamNo == user.teamNo; };
+  std::ranges::for_each(StaffTBL::FindRows(isOwn), hire);
+}
+
 }  // namespace
 
 void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
@@ -107,6 +128,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   trainingPoints = 6000;
   Collect(*this);
   Equip(*this);
+  HireSpareStaff(*this);
   Of<Trophies>().Stock(1, 6);
 }
 

@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "net/PacketWriter.h"
+#include "team/staff/StaffBase.h"
 
 namespace StandIn {
 
@@ -50,6 +51,15 @@ std::array<uint8_t, kStatCount> Card::AddedStats() const {
 void Card::WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const {
   for (int stat = 0; stat < kStatCount; ++stat)
     out.Write(potential.contains(stat) ? potential.at(stat).*steps : uint8_t{0});
+}
+
+StatValues StaffCard::Stats() const {
+  Ptr<StaffBase> card = staffID != 0 ? StaffBase::BuildCard(uniqueID, staffID) : nullptr;
+  if (!card) return {};
+  card->SetPlayStyle(playStyle);
+  card->InitStat();
+  for (auto [stat, value] : bonuses) card->AddStat(PlayerAddStat{stat}, value);
+  return card->addStatus;
 }
 
 }  // namespace StandIn

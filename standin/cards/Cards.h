@@ -71,10 +71,19 @@ struct Card {
 };
 
 struct StaffCard {
+  struct Bonus {
+    uint8_t stat = 0, value = 0;
+    KEPT(stat, value)
+  };
+
+  /// The table's with the bonuses, as his card shows them.
+  StatValues Stats() const;
+
   int uniqueID = 0, staffID = 0;
   uint8_t playStyle = 1;
   bool isLock = false;
-  KEPT(uniqueID, staffID, playStyle, isLock)
+  std::vector<Bonus> bonuses = {};
+  KEPT(uniqueID, staffID, playStyle, isLock, bonuses)
 };
 
 struct Item {

@@ -193,7 +193,19 @@ void MatchTeam::WriteStaff(PacketWriter& out) const {
   for (const StaffCard& card : staff) out.Write(card.staffID, card.uniqueID, card.playStyle);
 }
 
-void MatchTeam::WriteStaffStats(PacketWriter& out) const { out.WriteCount<uint8_t>(0); }
+// A match reads no table for its staff, so their whole stats travel. Either contact sets both.
+void MatchTeam::WriteStaffStats(PacketWriter& out) const {
+  std::vector<std::tuple<int, uint8_t, uint8_t>> entries;
+  for (const StaffCard& card : staff) {
+    StatValues stats = card.Stats();
+    At(stats, PlayerAddStat::B_RContact) = 0;
+    for (int stat = 0; stat < kStatCount; ++stat) {
+      if (stats[stat] > 0) entries.emplace_back(card.uniqueID, stat, stats[stat]);
+    }
+  }
+  out.WriteCount<uint8_t>(entries.size());
+  for (auto [id, stat, value] : entries) out.Write(id, stat, value);
+}
 
 void MatchTeam::WriteCreatedPlayers(PacketWriter& out) { out.Write(Zeros(12)); }
 

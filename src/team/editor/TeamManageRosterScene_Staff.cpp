@@ -65,5 +65,9 @@ void TeamManageRosterScene::OnClickStaffChange() {
 void TeamManageRosterScene::OnClickStaffDetail(int uid) {
   Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uid);
   if (!staff) return Log::Error("[StaffDetailBoxUI] staffUID{{{0}}} is Error", uid);
-  StaffDetailBoxUI::OpenDetail(staff);
+  if (setInfo.destStaff && setInfo.srcStaff && (staff == setInfo.destStaff || staff == setInfo.srcStaff)) {
+    StaffDetailBoxUI::OpenCompare(setInfo, {this, &TeamManageRosterScene::OnClickStaffChange});
+  } else {
+    StaffDetailBoxUI::OpenDetail(staff);
+  }
 }

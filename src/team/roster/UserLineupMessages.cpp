@@ -22,7 +22,7 @@ void ReadRoster(PacketRead& in, UserRosterInfo& rosters) {
     int staffID, uniqueID;
     uint8_t style;
     in.Into(staffID, uniqueID, style);
-    if (Ptr<StaffBase> staff = StaffBase::BuildCard(uniqueID, staffID)) {
+    if (Ptr<StaffBase> staff = staffID != 0 ? StaffBase::BuildCard(uniqueID, staffID) : nullptr) {
       staff->SetPlayStyle(style);
       staffs.push_back(std::move(staff));
     }

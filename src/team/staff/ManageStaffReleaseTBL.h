@@ -7,7 +7,6 @@ struct ManageStaffReleaseData {
 };
 
 /// The gold that releasing a staff card returns.
-// Partial: only the columns and look-ups that are read so far.
 class ManageStaffReleaseTBL : public ListTable<ManageStaffReleaseTBL, ManageStaffReleaseData> {
  public:
   static const ManageStaffReleaseData* GetData(int grade);

@@ -1,21 +1,32 @@
 #include "team/staff/StaffBase.h"
 
 #include "app/helpers/Debug.h"
+#include "app/tables/constants/GameCommonTBL.h"
 #include "team/staff/StaffStatTBL.h"
 
 Ptr<StaffBase> StaffBase::BuildCard(int uniqueID, int staffID) {
   const StaffData* data = StaffTBL::GetData(staffID);
-  if (!data) return nullptr;
+  if (!data) {
+    Log::Warning("[TBL] {0} : staff({1}) is not exists!", StaffTBL::Inst().ToString(), staffID);
+    return nullptr;
+  }
   auto card = MakePtr<StaffBase>();
   card->uniqueID = uniqueID;
   card->staffData = StaffTBL::Keep(data);
   return card;
 }
 
+Ptr<StaffBase> StaffBase::BuildCard(int staffID, PlayStyle playStyle) {
+  Ptr<StaffBase> card = BuildCard(0, staffID);
+  if (!card) return MakePtr<StaffBase>();
+  card->SetPlayStyle(ToInt(playStyle));
+  return card;
+}
+
 Ptr<StaffBase> StaffBase::Clone() const {
   if (!staffData) return nullptr;
   auto copy = MakePtr<StaffBase>(*this);
-  copy->rosterFlag.Clear();
+  copy->OnClearRoster();
   return copy;
 }
 
@@ -23,6 +34,8 @@ const StaffData& StaffBase::row() const {
   static const StaffData nobody{};
   return staffData ? *staffData : nobody;
 }
+
+bool StaffBase::isGoodCard() const { return grade() >= GameCommonTBL::GetData(GameCommonData::CARDDRAFT_STAFF_RANK); }
 
 void StaffBase::SetPlayStyle(uint8_t style) {
   if (style < ToInt(PlayStyle::RED) || style > ToInt(PlayStyle::YELLOW))

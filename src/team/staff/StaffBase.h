@@ -5,11 +5,12 @@
 #include "team/staff/StaffTBL.h"
 
 /// One staff card: a manager or coach who raises the stats of the players of the same play style.
-// Partial: only what the login, the main menu and the card screens need.
 class StaffBase {
  public:
   /// Empty when the table knows no such staff member.
   static Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
+  /// A card to show, which nobody owns; it has no row for an unknown staff member.
+  static Ptr<StaffBase> BuildCard(int staffID, PlayStyle playStyle);
   /// A copy in no roster.
   Ptr<StaffBase> Clone() const;
 
@@ -28,6 +29,8 @@ class StaffBase {
   std::string lastName() const { return row().lastName(); }
   bool isUsable() const { return row().usable != 0; }
   const std::string& photo() const { return row().photoPath; }
+  /// Worth a special effect when it is drawn.
+  bool isGoodCard() const;
 
   void SetLock(bool value) { isLock = value; }
   /// Ignores what is no style.
@@ -40,6 +43,7 @@ class StaffBase {
 
   void OnActiveRoster(int rosterNo) { rosterFlag.Active(rosterNo); }
   void OnRemoveRoster(int rosterNo) { rosterFlag.Remove(rosterNo); }
+  void OnClearRoster() { rosterFlag.Clear(); }
   bool IsIncludeToRoster() const { return rosterFlag.isActive(); }
   bool IsIncludeToRoster(int rosterNo) const { return rosterFlag.IsActive(rosterNo); }
 

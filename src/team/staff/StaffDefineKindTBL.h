@@ -15,7 +15,6 @@ struct StaffDefineKindData {
 };
 
 /// The card art and name styles of each staff position.
-// Partial: only the columns and look-ups that are read so far.
 class StaffDefineKindTBL : public KeyedTable<StaffDefineKindTBL, StaffDefineKindData, &StaffDefineKindData::kindID> {
  public:
   static constexpr int gradeCount = 5;

@@ -1,21 +1,44 @@
 #pragma once
 
+#include "team/editor/SetInfo.h"
 #include "ui/screens/UIBase.h"
 
-class StaffBase;
+class BaseFrameUI;
+class StaffCompareUI;
 class StaffDetailUI;
+class Toggle;
 
-/// The popup that shows one staff card in full.
-// Partial: only what the login, the main menu and the card screens need.
+/// The popup that shows one staff card in full, or the two of a change side by side.
 class StaffDetailBoxUI : public UIBase {
  public:
+  NESTED_ENUM(Type, int, Detail, Compare)
+
   static Ref<StaffDetailBoxUI> OpenDetail(const Ptr<StaffBase>& staff);
+  /// `onChange` is called when the user confirms the change.
+  static Ref<StaffDetailBoxUI> OpenCompare(const TeamManage::SetInfo& info, Callback<> onChange);
 
   void Describe(Fields& f) override;
   bool Shuts() override;
   void ApplyDetail(const Ptr<StaffBase>& staff);
+  void ApplyCompare(const TeamManage::SetInfo& info, Callback<> change);
   void OnClose();
 
  private:
+  void SetMode(Type type);
+  void SetUIActive(Type type);
+  void ApplyDetailUI(const Ptr<StaffBase>& staff);
+  void OnClickCompare();
+  void OnClickDestDetail();
+  void OnClickSrcDetail();
+  void OnClickChange();
+
+  Ref<BaseFrameUI> boxFrameUI;
   Ref<StaffDetailUI> detailUI;
+  Ref<StaffCompareUI> compareUI;
+  Ref<Object> toggleGroup;
+  /// The holder, the candidate, and the two together.
+  std::array<Ref<Toggle>, 3> toggle_Staff;
+
+  std::optional<TeamManage::SetInfo> setInfo;
+  Callback<> onChange;
 };

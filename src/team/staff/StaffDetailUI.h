@@ -6,7 +6,6 @@ class StaffBase;
 class StaffCardUI;
 
 /// Both faces of a staff card and the career of the person on it.
-// Partial: only what the login, the main menu and the card screens need.
 class StaffDetailUI : public Component {
  public:
   void Describe(Fields& f) override;

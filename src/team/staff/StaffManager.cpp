@@ -21,8 +21,11 @@ Ptr<StaffBase> StaffManager::BuildCard(int uniqueID, int staffID) {
 }
 
 Ptr<StaffBase> StaffManager::FindCard(int uniqueID) const {
-  auto* found = FindIf(lstStaff, [&](const auto& card) { return card->uniqueID == uniqueID; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(lstStaff, [&](const auto& card) { return card->uniqueID == uniqueID; });
+}
+
+Ptr<StaffBase> StaffManager::FindCard2CardID(int staffID) const {
+  return FirstOrEmpty(lstStaff, [&](const auto& card) { return card->staffID() == staffID; });
 }
 
 Ptr<StaffBase> StaffManager::RemoveCard(int uniqueID) {
@@ -31,18 +34,12 @@ Ptr<StaffBase> StaffManager::RemoveCard(int uniqueID) {
   return card;
 }
 
-std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterStaffs() const {
-  return Those(lstStaff, [](const auto& staff) { return !staff->IsIncludeToRoster(); });
+StaffManager::Staffs StaffManager::Of(Jobs jobs) const {
+  return Those(lstStaff, [&](const auto& card) { return jobs >> ToInt(card->staffPosition()) & 1; });
 }
 
-std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterManagers() const {
-  return Those(lstStaff, [](const auto& staff) {
-    return staff->staffPosition() == Staff::Position::Manager && !staff->IsIncludeToRoster();
-  });
-}
-
-std::vector<Ptr<StaffBase>> StaffManager::GetNonRosterCoachs() const {
-  return Those(lstStaff, [](const auto& staff) {
-    return staff->staffPosition() != Staff::Position::Manager && !staff->IsIncludeToRoster();
+StaffManager::Staffs StaffManager::Of(Jobs jobs, std::optional<int> roster, bool isInclude) const {
+  return Those(Of(jobs), [&](const auto& card) {
+    return (roster ? card->IsIncludeToRoster(*roster) : card->IsIncludeToRoster()) == isInclude;
   });
 }

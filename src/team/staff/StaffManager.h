@@ -2,10 +2,11 @@
 
 #include "team/staff/StaffBase.h"
 
-/// Owns the user's staff cards, in the order they arrived.
-// Partial: only what the login, the main menu and the card screens need.
+/// Owns the user's staff cards; every query gives a new list, in the order in which the cards arrived.
 class StaffManager : public Singleton<StaffManager> {
  public:
+  using Staffs = std::vector<Ptr<StaffBase>>;
+
   bool Initialize();
   void Destroy();
   void ResetInvenCount(int count) { invenCount = count; }
@@ -15,16 +16,44 @@ class StaffManager : public Singleton<StaffManager> {
   /// Empty, and nothing added, for an unknown staff member.
   Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
   Ptr<StaffBase> FindCard(int uniqueID) const;
+  Ptr<StaffBase> FindCard2CardID(int staffID) const;
   Ptr<StaffBase> RemoveCard(int uniqueID);
-  std::vector<Ptr<StaffBase>> GetStaffs() const { return lstStaff; }
-  // In no roster.
-  std::vector<Ptr<StaffBase>> GetNonRosterStaffs() const;
-  std::vector<Ptr<StaffBase>> GetNonRosterManagers() const;
-  std::vector<Ptr<StaffBase>> GetNonRosterCoachs() const;
+
+  Staffs GetStaffs() const { return lstStaff; }
+  Staffs GetManagers() const { return Of(kManager); }
+  Staffs GetCoachs() const { return Of(kCoach); }
+  Staffs GetBatters() const { return Of(kBatter); }
+  Staffs GetPitchers() const { return Of(kPitcher); }
+
+  // In that roster; without a number, in some roster.
+  Staffs GetRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, true); }
+  Staffs GetRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, true); }
+  Staffs GetRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, true); }
+  Staffs GetRosterBatters(std::optional<int> roster = {}) const { return Of(kBatter, roster, true); }
+  Staffs GetRosterPitchers(std::optional<int> roster = {}) const { return Of(kPitcher, roster, true); }
+
+  // Not in that roster; without a number, in none.
+  Staffs GetNonRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, false); }
+  Staffs GetNonRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, false); }
+  Staffs GetNonRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, false); }
+  Staffs GetNonRosterBatters(std::optional<int> roster = {}) const { return Of(kBatter, roster, false); }
+  Staffs GetNonRosterPitchers(std::optional<int> roster = {}) const { return Of(kPitcher, roster, false); }
 
   /// How many the user may hold; the server enforces it.
   int invenCount = 0;
 
  private:
-  std::vector<Ptr<StaffBase>> lstStaff;
+  /// One bit for each position.
+  enum Jobs {
+    kManager = 1 << ToInt(Staff::Position::Manager),
+    kPitcher = 1 << ToInt(Staff::Position::Pitcher),
+    kBatter = 1 << ToInt(Staff::Position::Batter),
+    kCoach = kPitcher | kBatter,
+    kAnyone = kManager | kCoach,
+  };
+
+  Staffs Of(Jobs jobs) const;
+  Staffs Of(Jobs jobs, std::optional<int> roster, bool isInclude) const;
+
+  Staffs lstStaff;
 };

@@ -12,7 +12,6 @@ struct StaffStatData {
 };
 
 /// The stats that a staff card gives, by its position, grade and play style.
-// Partial: only the columns and look-ups that are read so far.
 class StaffStatTBL : public ListTable<StaffStatTBL, StaffStatData> {
  public:
   static const StaffStatData* GetData(Staff::Position position, uint8_t grade, PlayStyle style);

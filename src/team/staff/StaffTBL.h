@@ -27,7 +27,6 @@ struct StaffData {
 };
 
 /// The managers and coaches that staff cards show.
-// Partial: only the columns and look-ups that are read so far.
 class StaffTBL : public KeyedTable<StaffTBL, StaffData, &StaffData::staffID> {
   StaffData ReadRow(const Row& row) override;
 };

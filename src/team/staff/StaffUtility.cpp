@@ -1,13 +1,46 @@
 #include "team/staff/StaffUtility.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/utility/TeamUtility.h"
-#include "team/staff/StaffManager.h"
+#include "match/core/TeamInfo.h"
+#include "team/roster/RosterManager.h"
+#include "team/staff/StaffBase.h"
 
 namespace Staff::StaffUtility {
 
 using Manage::Utility::GetString;
+
+void ApplyStaff(const Match::TeamInfo& teamInfo) {
+  Ptr<StaffBase> manager = teamInfo.GetStaffManager();
+  for (const Ptr<PlayerBase>& card : teamInfo.cards()) {
+    if (!card) continue;
+    card->staffStatus().Reset();
+    for (const Ptr<StaffBase>& staff : teamInfo.GetStaffs()) {
+      if (manager && staff && staff->staffStyle == manager->staffStyle) ApplyStaff(*staff, *card);
+    }
+  }
+}
+
+void ApplyStaff(const StaffBase& staff, PlayerBase& player) {
+  if (staff.staffStyle != player.playStyle) return;
+  for (int stat = 0; stat < kStatCount; ++stat) {
+    if (staff.addStatus[stat] > 0) player.staffStatus().Add(PlayerAddStat{stat}, staff.addStatus[stat]);
+  }
+}
+
+Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo) {
+  Ptr<StaffBase> best;
+  for (int rosterNo = Roster::defRosterNo; rosterNo <= Roster::maxRosterNo; ++rosterNo) {
+    Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
+    for (const Ptr<StaffBase>& staff : roster ? roster->GetLineupStaffs() : Roster::Staffs()) {
+      if (!staff || staff->teamNo() != teamNo || staff->teamEffectType() != type) continue;
+      if (!best || staff->teamEffectVal() > best->teamEffectVal()) best = staff;
+    }
+  }
+  return best;
+}
 
 std::string GetPosition(Position pos) {
   if (pos < Position::Manager || pos > Position::Batter) return {};
@@ -32,13 +65,34 @@ std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff) {
                 static_cast<float>(staff->teamEffectVal() / 1'000'000));
 }
 
-Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo) {
-  Ptr<StaffBase> best;
-  for (const Ptr<StaffBase>& staff : StaffManager::Inst().GetStaffs()) {
-    if (!staff->IsIncludeToRoster() || staff->teamNo() != teamNo || staff->teamEffectType() != type) continue;
-    if (!best || staff->teamEffectVal() > best->teamEffectVal()) best = staff;
+std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH) {
+  Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
+  return Manage::Utility::GetStringFormat(941105, roster ? roster->GetSamePlayStyleCount(manager.staffStyle, isDH) : 0,
+                                          roster ? Roster::GetMaxCount() - 1 : 0);
+}
+
+using Item = const Ptr<StaffBase>&;
+
+static int RosterRank(Item staff) { return staff->IsIncludeToRoster(2) ? 1 : staff->IsIncludeToRoster(1) ? 2 : 0; }
+
+int CompareByStaffID(Item left, Item right) { return Compare(left->staffID(), right->staffID()); }
+int CompareByTeam(Item left, Item right) { return Compare(left->teamNo(), right->teamNo()); }
+int CompareByName(Item left, Item right) { return CompareNames(left->fullName(), right->fullName()); }
+int DesCompareByName(Item left, Item right) { return CompareByName(right, left); }
+int CompareByGrade(Item left, Item right) { return Compare(right->grade(), left->grade()); }
+int DesCompareByGrade(Item left, Item right) { return CompareByGrade(right, left); }
+int CompareByPosition(Item left, Item right) { return Compare(left->staffPosition(), right->staffPosition()); }
+int CompareByRoster(Item left, Item right) { return Compare(RosterRank(left), RosterRank(right)); }
+int CompareByLocked(Item left, Item right) { return Compare(left->isLock, right->isLock); }
+int CompareByUniqueID(Item left, Item right) { return Compare(left->uniqueID, right->uniqueID); }
+int DesCompareByUniqueID(Item left, Item right) { return CompareByUniqueID(right, left); }
+int CompareByStyle(Item left, Item right) { return Compare(right->staffStyle, left->staffStyle); }
+
+int ListSort::operator()(Item left, Item right) const {
+  for (StaffComparer* compare : lstSort) {
+    if (int order = compare(left, right)) return order;
   }
-  return best;
+  return 0;
 }
 
 }  // namespace Staff::StaffUtility

@@ -2,14 +2,28 @@
 
 #include "app/tables/Table.h"
 
-struct PlayerSynergyData {
-  int uID = 0, skillUID = 0;
-  /// Player ids; below 1 for none.
-  std::array<int, 8> members{};
+class PlayerBase;
+
+struct SynergyData {
+  int lstCount() const { return Count(lstPlayers); }
+  /// Whether the card is a member's, within the enchant range.
+  bool IsSatisfy(const PlayerBase& card) const;
+
+  int uID = 0, skillUID = 0, year = 0, orderNo = 0;
+  /// 0 for no bound.
+  int enchant_min = 0, enchant_max = 0;
+  /// The members' player ids.
+  std::vector<int> lstPlayers;
 };
 
-// Partial: only the columns that a match reads.
-/// Groups of players who gain a skill when they play together. The start-up does not load it.
-class PlayerSynergyTBL : public KeyedTable<PlayerSynergyTBL, PlayerSynergyData, &PlayerSynergyData::uID> {
-  PlayerSynergyData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.Ints<8>(6)}; }
+/// Groups of players who gain a skill when they play together, in the order in which they are shown.
+class PlayerSynergyTBL : public ListTable<PlayerSynergyTBL, SynergyData> {
+ public:
+  static const SynergyData* GetData(int uID);
+  /// Newest first.
+  static std::vector<int> yearList();
+
+ private:
+  SynergyData ReadRow(const Row& row) override;
+  void Add(SynergyData&& data) override;
 };

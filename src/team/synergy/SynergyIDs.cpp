@@ -2,11 +2,18 @@
 
 #include "team/synergy/PlayerSynergyTBL.h"
 
-std::vector<const PlayerSynergyData*> Synergy::IDs::GetAdjustSynergyList(int playerID) const {
-  std::vector<const PlayerSynergyData*> synergies;
-  for (int id : ids) {
-    const PlayerSynergyData* row = PlayerSynergyTBL::GetData(id);
-    if (row && playerID > 0 && Contains(row->members, playerID)) synergies.push_back(row);
+bool Synergy::IDs::Remove(int id) {
+  auto found = std::ranges::find(synergyIDs, id);
+  if (found == synergyIDs.end()) return false;
+  synergyIDs.erase(found);
+  return true;
+}
+
+std::vector<const SynergyData*> Synergy::IDs::GetAdjustSynergyList(int playerID) const {
+  std::vector<const SynergyData*> synergies;
+  for (int id : synergyIDs) {
+    const SynergyData* row = PlayerSynergyTBL::GetData(id);
+    if (row && Contains(row->lstPlayers, playerID)) synergies.push_back(row);
   }
   return synergies;
 }

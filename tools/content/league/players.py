@@ -21,7 +21,7 @@ SQUAD = ([(position, 71) for position in (C, FB, SB, TB, SS, LF, CF, RF, DH)]
          + [(SP, level) for level in (78, 73, 69, 66, 62)]
          + [(RP, level) for level in (70, 67, 65, 63, 61, 59, 57)] + [(CP, 74)])
 # The rows of StaffTBL.csv take their names, four each, from this string id on.
-STAFF_COUNT, STAFF_NAMES = 39, 805000
+STAFF_COUNT, STAFF_NAMES = 65, 805000
 # The kind of each special card, how much better it is, and whether it goes to a pitcher.
 SPECIALS = [(SEASON, 4, False), (SEASON, 4, True), (ALLSTAR, 7, False), (ALLSTAR, 7, True), (GOLDEN, 10, False),
             (LEGEND, 15, False), (LEGEND, 15, True), (MONSTER, 19, False)]

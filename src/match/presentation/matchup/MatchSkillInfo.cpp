@@ -49,7 +49,7 @@ void MatchSkillInfo::ApplySynergy(const Match::Player& player, const Synergy::ID
   using namespace Manage::Utility;
   std::vector<const SkillData*> skills;
   std::string lines;
-  for (const PlayerSynergyData* synergy : synergyIDs.GetAdjustSynergyList(player.playerID())) {
+  for (const SynergyData* synergy : synergyIDs.GetAdjustSynergyList(player.playerID())) {
     const SkillData* skill = SkillListTBL::Find(synergy->skillUID);
     if (!skill) continue;
     skills.push_back(skill);

@@ -9,7 +9,6 @@ using Card::SelectType;
 }
 
 /// Any widget that shows one staff card. A class that overrides `Apply` or `Adjust` says `using` for the rest.
-// Partial: only what the login, the main menu and the card screens need.
 class StaffCardUI : public TouchCard {
  public:
   int uniqueID() const override;

@@ -3,7 +3,6 @@
 #include "team/staff/widgets/StaffCardUI.h"
 
 /// A large staff card that a touch turns over; `Apply` turns its front up.
-// Partial: only what the login, the main menu and the card screens need.
 class StaffDualCardUI : public StaffCardUI {
  public:
   void Describe(Fields& f) override;

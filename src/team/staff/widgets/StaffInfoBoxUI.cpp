@@ -1,6 +1,5 @@
 #include "team/staff/widgets/StaffInfoBoxUI.h"
 
-#include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
 #include "team/editor/SetInfo.h"
 #include "team/staff/StaffBase.h"
@@ -16,7 +15,6 @@ void StaffInfoBoxUI::Apply(const Ptr<StaffBase>& staff, const TeamManage::SetInf
   UIUtil::SetLabel(label_EffectDesc, staff ? Staff::StaffUtility::GetTeamEffDesc(staff) : "-");
   if (!staff) return;
   uiStaffCard->Apply(staff);
-  int sharing = setInfo.roster()->GetSamePlayStyleCount(staff->staffStyle, setInfo.isDH());
-  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(941105, sharing, Roster::GetMaxCount()));
+  UIUtil::SetLabel(label_Count, Staff::StaffUtility::GetSameStyleDesc(*staff, setInfo.rosterNo, setInfo.isDH()));
   UIUtil::SetActive(label_Count, staff->staffPosition() == Staff::Position::Manager);
 }

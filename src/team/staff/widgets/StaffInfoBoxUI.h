@@ -10,7 +10,6 @@ class SetInfo;
 }
 
 /// A staff member with his effect, and for a manager how many of the roster share his style.
-// Partial: only what the roster editor needs.
 class StaffInfoBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,6 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/staff/StaffBase.h"
+#include "team/staff/StaffUtility.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -12,35 +13,26 @@ TEMPLATE("TeamManage/StaffListGroupUI", StaffListGroupUI)
 
 namespace {
 
-using Item = const StaffBase&;
-
-int RosterRank(Item staff) { return staff.IsIncludeToRoster(2) ? 1 : staff.IsIncludeToRoster(1) ? 2 : 0; }
-
-int CompareByPriority(Item a, Item b) {
-  if (int order = Compare(a.staffPosition(), b.staffPosition())) return order;
-  if (int order = Compare(b.grade(), a.grade())) return order;
-  if (int order = CompareNames(a.fullName(), b.fullName())) return order;
-  return Compare(a.uniqueID, b.uniqueID);
-}
+using namespace Staff::StaffUtility;
 
 struct Column {
   int caption;
   const char* handler = nullptr;
   /// The first tap gives the reverse of it.
-  int (*order)(Item, Item) = nullptr;
+  StaffComparer* order = nullptr;
 };
 
 /// By sort key.
 constexpr Column kColumns[] = {
-    {925804, "OnClickTeam", [](Item a, Item b) { return Compare(a.teamNo(), b.teamNo()); }},
-    {925831, "OnClickPosition", [](Item a, Item b) { return Compare(a.staffPosition(), b.staffPosition()); }},
-    {925832, "OnClickName", [](Item a, Item b) { return CompareNames(b.fullName(), a.fullName()); }},
-    {925835, "OnClickStyle", [](Item a, Item b) { return Compare(b.staffStyle, a.staffStyle); }},
-    {925834, "OnClickGrade", [](Item a, Item b) { return Compare(a.grade(), b.grade()); }},
-    {925833, "OnClickRoster", [](Item a, Item b) { return Compare(RosterRank(a), RosterRank(b)); }},
+    {925804, "OnClickTeam", CompareByTeam},
+    {925831, "OnClickPosition", CompareByPosition},
+    {925832, "OnClickName", DesCompareByName},
+    {925835, "OnClickStyle", CompareByStyle},
+    {925834, "OnClickGrade", DesCompareByGrade},
+    {925833, "OnClickRoster", CompareByRoster},
     {925836},
     {925837},
-    {925813, "OnClickLock", [](Item a, Item b) { return Compare(a.isLock, b.isLock); }},
+    {925813, "OnClickLock", CompareByLocked},
 };
 
 }  // namespace
@@ -91,12 +83,8 @@ void StaffListGroupUI::Adjust(const std::vector<int>& lstStaffUID) {
 void StaffListGroupUI::SortStaffs(StaffSortType type) {
   isReversed_ = type != sortType || !isReversed_;
   sortType = type;
-  if (auto compare = At(kColumns, ToInt(type)).order) {
-    Sort(staffs, [&](const auto& a, const auto& b) {
-      int order = compare(*a, *b);
-      return order ? order : CompareByPriority(*a, *b);
-    });
-  }
+  if (StaffComparer* order = At(kColumns, ToInt(type)).order)
+    Sort(staffs, ListSort{{order, CompareByPosition, CompareByGrade, CompareByName, CompareByUniqueID}});
   if (isReversed_) std::ranges::reverse(staffs);
   for (int key = 0; key < Count(uiSortList); ++key) uiSortList[key].Apply(key == ToInt(type), !isReversed_);
   uiScrollView->ResetPosition();

@@ -15,7 +15,6 @@ GAME_ENUM(StaffSortType, int, None = -1, Team, Position, Name, Style, Grade, Ros
 }
 
 /// The user's staff cards as a list to sort and to select from.
-// Partial: only what the login, the main menu and the card screens need.
 class StaffListGroupUI : public UIBase {
  public:
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;

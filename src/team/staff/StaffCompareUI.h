@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
+#include "team/roster/TeamManagePlayerStatCompareUI.h"
+#include "team/staff/widgets/StaffCardUI.h"
+
+namespace TeamManage {
+class SetInfo;
+}
+
+/// The staff member who holds a post beside the one who is to take it.
+class StaffCompareUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const TeamManage::SetInfo& info);
+
+ private:
+  struct InfoUI {
+    void Apply(const Ptr<StaffBase>& staff, int rosterNo, bool isDH) const;
+
+    Ref<StaffCardUI> frontCard, backCard;
+    Ref<TeamManagePlayerStatCompareUI> statUI;
+    Ref<Sprite> sprite_PlayStyle;
+    Ref<Label> label_PlayStyleCount, label_TeamEffect;
+    RECORD_FIELDS(frontCard, backCard, statUI, sprite_PlayStyle, label_PlayStyleCount, label_TeamEffect)
+  };
+
+  InfoUI destInfoUI, srcInfoUI;
+  Ref<Label> label_StaffChange;
+};
