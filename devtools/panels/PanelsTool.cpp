@@ -6,6 +6,7 @@
 #include "devtools/panels/NetTest.h"
 #include "match/presentation/FPSDisplay.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "team/synergy/PlayerSynergyUI.h"
 
 namespace {
 
@@ -21,6 +22,9 @@ class HiddenScreens : public Component {
         if (AppScene::sceneType() == SceneType::MainMenuScene) TutorialManager::Inst().Start(kind);
       });
     }
+    f("Synergy", this, [] {
+      if (AppScene::sceneType() == SceneType::MainMenuScene) PlayerSynergyUI::Open(1);
+    });
   }
 
  private:

@@ -1,11 +1,8 @@
-
 #include <random>
-#include <ranges>
 
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
 #include "standin/trophies/Trophies.h"
-#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {
@@ -94,21 +91,13 @@ void Equip(User& user) {
   }
 }
 
-/// Enough of the low grades to trade in, and the three of his own club whose team effect he can use.
+/// Four managers and four coaches to trade in, and a manager of his own club, whose team effect he can use.
 void HireSpareStaff(User& user) {
-  constexpr int kLowGrade = 2, kFirstWithEffect = 3, kEach = 4;
-  auto hire = [&](const StaffData* row) {
+  constexpr std::array<int, kClubs> kClubManagers{13, 16, 19, 4, 24, 26, 28, 31, 34, 37};
+  for (int staffID : {47, 48, 49, 50, 51, 52, 53, 54, At(kClubManagers, user.teamNo - 1)}) {
     int id = user.NewUniqueID();
-    user.staff[id] = {id, row->staffID, uint8_t(1 + id % 4)};
-  };
-  for (bool isManager : {true, false}) {
-    auto rows = StaffTBL::FindRows([&](const StaffData& row) {
-      return row.grade == kLowGrade && (row.position == Staff::Position::Manager) == isManager;
-    });
-    std::ranges::for_each(rows | std::views::reverse | std::views::take(kEach), hire);
+    user.staff[id] = {id, staffID, uint8_t(1 + id % 4)};
   }
-  auto isOwn = [&](const StaffData& row) { return row.grade == kFirstWithEffect && row.teamNo == user.teamNo; };
-  std::ranges::for_each(StaffTBL::FindRows(isOwn), hire);
 }
 
 }  // namespace

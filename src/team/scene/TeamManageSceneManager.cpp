@@ -1,6 +1,7 @@
 #include "team/scene/TeamManageSceneManager.h"
 
 #include "cards/inventory/PlayerInvenScene.h"
+#include "economy/trade/TradeScene.h"
 #include "team/ability/screen/TeamAbilityScene.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -8,7 +9,7 @@
 #include "ui/boxes/NotOpenYet.h"
 
 bool TeamManageSceneManager::IsOpen(Type type) {
-  return (type >= Type::Lobby && type <= Type::PlayerInven) || type == Type::Badge ||
+  return (type >= Type::Lobby && type <= Type::PlayerTrade) || type == Type::Badge ||
          Contains(PlayerUpgradeScene::kTypes, type);
 }
 
@@ -17,6 +18,7 @@ void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   for (Type type : {Type::Roster_A, Type::Roster_B}) Add(type, MakePtr<TeamManageRosterScene>(scene, type));
   Add(Type::Badge, MakePtr<TeamAbilityScene>(scene, false, true));
   Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene, false, true));
+  Add(Type::PlayerTrade, MakePtr<TradeScene>(scene));
   auto growth = MakePtr<PlayerUpgradeScene>(scene, false, false);
   for (Type type : PlayerUpgradeScene::kTypes) Add(type, growth);
 }

@@ -4,6 +4,7 @@
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/inventory/PlayerInvenScene.h"
+#include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
@@ -13,6 +14,7 @@
 #include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/boxes/NotOpenYet.h"
 
 namespace GProtocol = Net::GProtocol;
 using TeamManage::SetInfo;
@@ -62,7 +64,7 @@ bool TeamManageSceneProtocol::Initialize(IScene& obj) {
 
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (OnRecvEnchant(id, in) || OnRecvTraining(id, in) || OnRecvRankUp(id, in) || OnRecvAwakening(id, in) ||
-      OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in) || OnRecvBadgeMessage(id, in)) {
+      OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in) || OnRecvBadgeMessage(id, in) || OnRecvTrade(id, in)) {
     return;
   }
   switch (id) {
@@ -96,6 +98,19 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
     case PROTOCOL_TYPE::A_TEAMCARD_PLAYSTYLE_REGRANT:
       GlobalProtocol::OnRecvMessage(id, in);
       return AdjustSubScene();
+    case PROTOCOL_TYPE::A_ITEM_DELETE:
+    case PROTOCOL_TYPE::A_TEAMCARD_EQUIP_ITEM:
+    case PROTOCOL_TYPE::A_TEAMCARD_UNEQUIP_ITEM:
+    case PROTOCOL_TYPE::A_EQUIP_ITEM_MIX:
+    case PROTOCOL_TYPE::A_EQUIP_DELETE:
+    case PROTOCOL_TYPE::A_EQUIP_EVENT_INFO:
+    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_INFO:
+    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_UPDATE:
+    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_REWARD:
+    case PROTOCOL_TYPE::A_EQUIP_UNIFORM:
+    case PROTOCOL_TYPE::A_UNEQUIP_UNIFORM:
+      Net::Answered(MessageId(ToInt(id) - 1));
+      return ShowNotOpenYet();
     default:
       return GlobalProtocol::OnRecvMessage(id, in);
   }

@@ -8,6 +8,7 @@ class PlayerTrainingUI;
 class PlayerUpgradeSceneUI;
 class Roster;
 class TeamManageScene;
+class TradeScene;
 struct OptimizerData;
 struct TeamAbilityData;
 namespace TeamManage {
@@ -15,7 +16,7 @@ class SetInfo;
 }
 
 /// The requests of team management, and what the user sees of their answers.
-// Partial: the messages of trade-in and equipment are missing.
+// Partial: the messages of items and equipment are missing.
 class TeamManageSceneProtocol : public IProtocol {
  public:
   bool Initialize(IScene& obj) override;
@@ -100,6 +101,18 @@ class TeamManageSceneProtocol : public IProtocol {
 
   bool OnRecvStatsTransfer(PROTOCOL_TYPE id, PacketRead& in);
   void OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in);
+
+  bool OnRecvTrade(PROTOCOL_TYPE id, PacketRead& in);
+  /// Null while another sub-scene is the current one.
+  Ptr<TradeScene> tradeScene() const;
+  void OnRecv_A_TEAMCARD_TRADE(PacketRead& in);
+  void OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in);
+  void OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in);
+  void OnRecv_A_TEAMCARD_OFFER_CHECK(PacketRead& in);
+  void OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in);
+  void OnRecv_A_TEAMSTAFF_TRADE_SELECT(PacketRead& in);
+  void OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in);
+  void OnRecv_A_TEAMSTAFF_TRADE_CHECK(PacketRead& in);
 
   Ref<TeamManageScene> scene;
   /// Puts back what `GiveUpBadges` took off.

@@ -1,6 +1,7 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "economy/trade/TradeSceneUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
@@ -42,4 +43,8 @@ Ref<PlayerInvenSceneUI> TeamManageSceneUI::ActivePlayerInventoryUI() {
 
 Ref<PlayerUpgradeSceneUI> TeamManageSceneUI::ActivePlayerUpgradeUI() {
   return Open<PlayerUpgradeSceneUI>(kGrowth, "TeamManage/Upgrade/PlayerUpgradeSceneUI");
+}
+
+Ref<TradeSceneUI> TeamManageSceneUI::ActivePlayerTradeUI() {
+  return Open<TradeSceneUI>(kTrade, "TeamManage/PlayerTradeSceneUI");
 }

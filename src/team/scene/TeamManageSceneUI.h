@@ -7,15 +7,16 @@ class PlayerUpgradeSceneUI;
 class TeamAbilitySceneUI;
 class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
+class TradeSceneUI;
 namespace Unit {
 class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
-// Partial: trade-in and equipment have no screens yet.
+// Partial: equipment has no screen yet.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kGrowth, kBadges, kSlotCount };
+  enum Slot { kLobby, kRoster, kInventory, kTrade, kGrowth, kBadges, kSlotCount };
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -25,6 +26,8 @@ class TeamManageSceneUI : public UIManager {
   Ref<TeamManageRosterSceneUI> ActiveRosterLineupUI();
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
   Ref<PlayerUpgradeSceneUI> ActivePlayerUpgradeUI();
+  Ref<TradeSceneUI> ActivePlayerTradeUI();
+  void InactivePlayerTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }
   void InactiveTeamAbilitySceneUI() { Inactive(kBadges); }

@@ -12,6 +12,7 @@
 #include "team/staff/StaffManager.h"
 #include "team/staff/StaffUtility.h"
 #include "tests/support/GrowthRoad.h"
+#include "tests/support/Tables.h"
 
 namespace {
 
@@ -81,6 +82,7 @@ TEST_F(StaffRoad, AManagerAndTheCoachesOfHisStyleAddWhatTheirCardsShow) {
 }
 
 TEST_F(StaffRoad, StaffWhoHaveLeftTakeTheirGainsAlong) {
+  LoadTables();
   Ptr<Match::TeamInfo> team = Fielded();
   team->staffs[0] = nullptr;
   Staff::StaffUtility::ApplyStaff(*team);
@@ -88,6 +90,7 @@ TEST_F(StaffRoad, StaffWhoHaveLeftTakeTheirGainsAlong) {
 }
 
 TEST_F(StaffRoad, QueriesTellOneRosterFromAny) {
+  LoadTables();
   StaffManager staff;
   auto a = staff.BuildCard(1, 1), b = staff.BuildCard(2, 4), c = staff.BuildCard(3, 7), coach = staff.BuildCard(4, 3);
   a->OnActiveRoster(1), b->OnActiveRoster(1), b->OnActiveRoster(2);

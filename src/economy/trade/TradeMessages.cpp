@@ -1,0 +1,101 @@
+#include "economy/trade/TradeMessages.h"
+
+#include "cards/CardManager.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/items/collection/CollectionManager.h"
+#include "net/Request.h"
+#include "user/UserBase.h"
+
+namespace Net::GProtocol {
+namespace {
+
+using enum PROTOCOL_TYPE;
+
+std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
+  return in.ReadList([&] {
+    return TradeSuggestData{in.ReadByte(),  in.ReadByte(),  in.ReadInt32(),
+                            in.ReadInt32(), in.ReadInt64(), in.ReadEnum<PlayStyle>()};
+  });
+}
+
+/// How the answers to a trade and to a re-offer begin.
+struct Deal {
+  explicit Deal(PacketRead& in) {
+    constexpr int kEchoedOptions = 4;
+    in.ReadBytes(kEchoedOptions);
+    in.Into(gold, cash);
+    offers = ReadOffers(in);
+  }
+
+  void Pay() const {
+    UserBase::Inst().InitPrevExchange();
+    UserBase::Inst().Point_Change(gold);
+    UserBase::Inst().Cash_Change(cash);
+  }
+
+  int64_t gold = 0, cash = 0;
+  std::vector<TradeSuggestData> offers;
+};
+
+}  // namespace
+
+Result OnSend_R_TEAMCARD_TRADE(const TradeOptions& options, const std::vector<int>& uIDs) {
+  return Request(R_TEAMCARD_TRADE, options.offerUp, options.overallUp, uint8_t(options.league),
+                 uint8_t(options.division), Counted<uint8_t>(uIDs));
+}
+
+Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers) {
+  if (Result result = Answer(R_TEAMCARD_TRADE, in); !result.isOK()) return result;
+  Deal deal(in);
+  for (int uID : in.ReadList([&] { return in.ReadInt32(); }))
+    Manage::Utility::RemovePlayerCard(Manage::Utility::FindPlayerCard(uID));
+  deal.Pay();
+  offers = {.list = deal.offers};
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_TRADE_SELECT(uint8_t index) { return Request(R_TEAMCARD_TRADE_SELECT, index); }
+
+Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in) {
+  if (Result result = Answer(R_TEAMCARD_TRADE_SELECT, in); !result.isOK()) return result;
+  constexpr uint8_t kCard = 0, kCardAndGold = 2;
+  uint8_t offerType, enchant;
+  int unused, uniqueID, playerID, skillUID;
+  int64_t gold, price;
+  in.Into(offerType, unused, gold, uniqueID, playerID, enchant, skillUID, price);
+  auto style = in.ReadEnum<PlayStyle>();
+  uint8_t rank = in.ReadByte();
+
+  UserBase::Inst().InitPrevExchange();
+  UserBase::Inst().Point_Change(gold);
+  if (offerType != kCard && offerType != kCardAndGold) return Result::OK;
+  if (Ptr<PlayerBase> card = CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank)) {
+    card->skillUID = skillUID;
+    card->price = price;
+    card->playStyle = style;
+    CollectionManager::Inst().CheckingCard(card);
+  }
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_TRADE_REOFFER(bool isCash) { return Request(R_TEAMCARD_TRADE_REOFFER, isCash); }
+
+Result OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in, PlayerOffers& offers) {
+  if (Result result = Answer(R_TEAMCARD_TRADE_REOFFER, in); !result.isOK()) return result;
+  Deal deal(in);
+  deal.Pay();
+  offers = {.list = deal.offers, .isReOffer = true};
+  return Result::OK;
+}
+
+Result OnSend_R_TEAMCARD_OFFER_CHECK() { return Request(R_TEAMCARD_OFFER_CHECK); }
+
+Result OnRecv_A_TEAMCARD_OFFER_CHECK(PacketRead& in, PlayerOffers& offers) {
+  constexpr Result kOffered{1}, kReOffered{2};
+  Result state = Answer(R_TEAMCARD_OFFER_CHECK, in);
+  if (state != kOffered && state != kReOffered) return state;
+  offers = {.list = ReadOffers(in), .isReOffer = state == kReOffered};
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

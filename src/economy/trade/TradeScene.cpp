@@ -1,0 +1,121 @@
+#include "economy/trade/TradeScene.h"
+
+#include "economy/shop/ShopPopUp.h"
+#include "economy/trade/TradeMessages.h"
+#include "economy/trade/TradeSceneUI.h"
+#include "economy/trade/TradeTables.h"
+#include "economy/trade/offers/PlayerTradeSuggestUI.h"
+#include "economy/trade/players/PlayerTradeUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "team/staff/trade/StaffTradeMessages.h"
+#include "team/staff/trade/StaffTradeUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/MoneyUtility.h"
+#include "user/UserBase.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+void Ask(int question, MessageBoxExtras price, Callback<> onOk) {
+  auto onMsg = [onOk](MsgID id) {
+    if (id == MsgID::Ok) onOk();
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{question}, .onMsg = onMsg}, price);
+}
+
+void BuyPlayerReOffer(int cost) {
+  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < cost) {
+    MessageBoxUI::Open({.msg = StringId{925733}});
+  } else {
+    GProtocol::OnSend_R_TEAMCARD_TRADE_REOFFER(false);
+  }
+}
+
+void BuyStaffReOffer(const StaffTradeCountData& terms) {
+  using enum StaffTradeCountData::CostType;
+  auto type = terms.reofferCostType;
+  int64_t money = type == Gold   ? UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT)
+                  : type == Cash ? UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH)
+                                 : 0;
+  if (money < terms.reofferCost)
+    return Ask(941035, {}, [type] { ShopPopUp::Open(GoodsCategory::Charge, ToInt(type)); });
+  GProtocol::OnSend_R_TEAMSTAFF_TRADE_REOFFER(terms.reofferCost);
+}
+
+}  // namespace
+
+void TradeScene::Enter() {
+  TeamManageSubScene::Enter();
+  uiTradeScene = sceneUI() ? sceneUI()->ActivePlayerTradeUI() : nullptr;
+  if (!uiTradeScene) return;
+  TradeSceneUI& screen = *uiTradeScene;
+  screen.uiPlayerTrade->onClickTrade = &GProtocol::OnSend_R_TEAMCARD_TRADE;
+  screen.uiStaffTrade->onClickStaffTrade = {this, &TradeScene::OnClick_StaffTrade};
+  screen.uiSuggest->onClickSuggestComplete = {this, &TradeScene::OnClick_Select};
+  screen.uiSuggest->onClickSuggestReOffer = {
+      this, [this] { isStaffSuggestActive() ? OnClick_StaffTrade_ReOffer() : OnClick_PlayerTrade_ReOffer(); }};
+  screen.SetStateUI(Trade::StateType::Player);
+  GProtocol::OnSend_R_TEAMCARD_OFFER_CHECK();
+  GProtocol::OnSend_R_TEAMSTAFF_TRADE_CHECK();
+}
+
+void TradeScene::Exit() {
+  playerOffers = {};
+  staffOffers = {};
+  uiTradeScene = nullptr;
+  if (sceneUI()) sceneUI()->InactivePlayerTradeUI();
+}
+
+void TradeScene::Refresh() {
+  if (uiTradeScene && !isPlayerSuggestActive() && !isStaffSuggestActive()) uiTradeScene->Refresh();
+}
+
+void TradeScene::Adjust() {
+  if (uiTradeScene) uiTradeScene->uiPlayerTrade->Adjust();
+}
+
+void TradeScene::SetPlayerSuggestList(PlayerOffers offers) {
+  playerOffers = std::move(offers);
+  Show();
+}
+
+void TradeScene::SetStaffSuggestList(StaffOffers offers) {
+  if (offers.kind == Trade::StateType::Player) offers.kind = staffOffers.kind;
+  staffOffers = std::move(offers);
+  Show();
+}
+
+void TradeScene::Show() {
+  if (!uiTradeScene) return;
+  if (isStaffSuggestActive() || isPlayerSuggestActive()) {
+    isStaffSuggestActive() ? uiTradeScene->ShowOffers(staffOffers) : uiTradeScene->ShowOffers(playerOffers);
+    return MainTopUI::SetGuideButton(false);
+  }
+  uiTradeScene->Refresh();
+  MainTopUI::SetGuideButton(true);
+}
+
+void TradeScene::OnClick_Select(int index) {
+  isStaffSuggestActive() ? GProtocol::OnSend_R_TEAMSTAFF_TRADE_SELECT(index)
+                         : GProtocol::OnSend_R_TEAMCARD_TRADE_SELECT(index);
+}
+
+void TradeScene::OnClick_PlayerTrade_ReOffer() {
+  int cost = ManageTradeCountTBL::GetReOfferCostOfShown(Count(playerOffers.list));
+  Ask(925719, {.nGold = cost}, {this, [cost] { BuyPlayerReOffer(cost); }});
+}
+
+void TradeScene::OnClick_StaffTrade(const StaffTradeOrder& order) {
+  if (Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_POINT, order.cost, StringId{941033}))
+    GProtocol::OnSend_R_TEAMSTAFF_TRADE(order);
+}
+
+void TradeScene::OnClick_StaffTrade_ReOffer() {
+  using enum StaffTradeCountData::CostType;
+  const StaffTradeCountData* terms = StaffTradeCountTBL::GetReofferData(staffOffers.kind, Count(staffOffers.list));
+  if (!terms) return;
+  auto priceIn = [&](auto type) { return terms->reofferCostType == type ? terms->reofferCost : -1; };
+  Ask(925719, {.nCash = priceIn(Cash), .nGold = priceIn(Gold)}, {this, [row = *terms] { BuyStaffReOffer(row); }});
+}

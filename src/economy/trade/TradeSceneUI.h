@@ -1,0 +1,35 @@
+#pragma once
+
+#include "economy/trade/TradeTypes.h"
+#include "ui/screens/UIBase.h"
+
+class PlayerTradeSuggestUI;
+class PlayerTradeUI;
+class StaffTradeUI;
+class Toggle;
+
+/// The three tabs of the trade-in, and the offers that take their place.
+class TradeSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// Shows the tab with nothing chosen.
+  void SetStateUI(Trade::StateType type);
+  void Refresh() { SetStateUI(stateType); }
+  // The offers' tab is the one that comes back afterwards.
+  void ShowOffers(const PlayerOffers& offers);
+  void ShowOffers(const StaffOffers& offers);
+
+  Ref<PlayerTradeUI> uiPlayerTrade;
+  Ref<StaffTradeUI> uiStaffTrade;
+  Ref<PlayerTradeSuggestUI> uiSuggest;
+
+ private:
+  void OnClickTab(Trade::StateType type);
+  void SetOffering(bool isOffering);
+
+  Ref<Object> go_Tabs;
+  std::array<Ref<Toggle>, 3> toggle_Type;
+  Trade::StateType stateType = Trade::StateType::Player;
+};

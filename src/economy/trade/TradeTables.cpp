@@ -1,0 +1,64 @@
+#include "economy/trade/TradeTables.h"
+
+TABLE(ManageTradeCountTBL)
+TABLE(ManageTradePlayerPointTBL)
+TABLE(ManageTradeOfferPlayerKindTBL)
+TABLE(ManageTradeOfferOverallTBL)
+TABLE(ManageTradeOptionTBL)
+
+ManageTradeCountData ManageTradeCountTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), row.Int(4), row.Int(5), row.Int(6), row.Int(7), row.Int(8)};
+}
+
+int ManageTradeCountTBL::GetOfferCost(int offerCnt) {
+  const auto* data = FindRow(&ManageTradeCountData::offerCount, offerCnt);
+  return data ? data->offerUpCostMoney : 0;
+}
+
+int ManageTradeCountTBL::GetReOfferCost(int offerCnt) {
+  const auto* data = FindRow(&ManageTradeCountData::offerCount, offerCnt);
+  return data ? data->reOfferMoney : 0;
+}
+
+ManageTradeOfferPlayerKindTBLData ManageTradeOfferPlayerKindTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3)};
+}
+
+std::vector<const ManageTradeOfferPlayerKindTBLData*> ManageTradeOfferPlayerKindTBL::GetDataList(int totalPoint) {
+  return FindRows([&](const auto& data) {
+    return data.playerPointMin <= totalPoint && totalPoint <= data.playerPointMax && data.Probability > 0;
+  });
+}
+
+ManageTradeOfferOverallTBLData ManageTradeOfferOverallTBL::ReadRow(const Row& row) {
+  constexpr int kFirstRange = 3, kRanges = 10;
+  ManageTradeOfferOverallTBLData data{row.Int(0), row.Int(1), row.Int(2), {}};
+  for (int range = 0; range < kRanges; ++range) {
+    auto [lowest, highest, chance] = row.Ints<3>(kFirstRange + 3 * range);
+    if (chance != 0) data.lst.push_back({lowest, highest, chance});
+  }
+  return data;
+}
+
+const ManageTradeOfferOverallTBLData* ManageTradeOfferOverallTBL::GetData(int playerKind, int averageOverall) {
+  return FindRow([&](const auto& data) {
+    return data.playerKind == playerKind && data.averageOverallMin <= averageOverall &&
+           averageOverall <= data.averageOverallMax;
+  });
+}
+
+OfferRange ManageTradeOfferOverallTBL::GetOverallRange(int playerKind, int averageOverall) {
+  const auto* data = GetData(playerKind, averageOverall);
+  if (!data || data->lst.empty()) return {};
+  auto lowest = std::ranges::min(data->lst, {}, &ManageTradeOfferOverallTBLData::OverallRange::overallMin);
+  return {lowest.overallMin, data->lst.back().overallMax};
+}
+
+TradeOptionData ManageTradeOptionTBL::ReadRow(const Row& row) {
+  return {row.Int(0), row.Enum<TradeOptionData::Group>(1), row.StringId(2), row.Byte(3), row.Byte(4) == 1, row.Byte(5),
+          row.Int(6)};
+}
+
+const TradeOptionData* ManageTradeOptionTBL::GetData(TradeOptionData::Group group, int value) {
+  return FindRow([&](const auto& data) { return data.optionGroup == group && data.optionValue == value; });
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "economy/trade/TradeRules.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class Label;
+class Toggle;
+
+/// The last step of a trade of players: the options that can be bought for it, and their price.
+class PlayerTradePopupUI : public InfoBoxUI {
+ public:
+  static Ref<PlayerTradePopupUI> Open(const Trade::Appraisal& worth, Callback<const TradeOptions&> onTrade);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(const Trade::Appraisal& worth);
+  TradeOptions options() const;
+  void Refresh();
+  void OnOk() override;
+
+  Ref<Toggle> toggle_offerUp, toggle_overallUp;
+  // By option.
+  std::array<Ref<Toggle>, 3> toggle_league;
+  std::array<Ref<Toggle>, 4> toggle_division;
+  Ref<Object> LockGroup;
+  Ref<Label> label_OfferCnt, label_Overall, label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star;
+
+  int offerCnt = 0;
+  Callback<const TradeOptions&> onClickTrade;
+};

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "team/staff/trade/StaffTradeTables.h"
+#include "ui/boxes/InfoBoxUI.h"
+
+class Button;
+class Label;
+class ProgressBar;
+
+/// The last step of a staff trade: steps can be bought that raise the chance of one grade.
+class StaffTradeBoxUI : public InfoBoxUI {
+ public:
+  using Purchases = StaffTradeOptionData::Purchases;
+  /// The steps bought and their price.
+  using OnTrade = Callback<const Purchases&, int64_t>;
+
+  static void Open(StaffTradeKey key, int suggestCount, OfferRange grades, OnTrade onTrade);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(StaffTradeKey key, int suggestCount, OfferRange grades);
+  void RefreshUI();
+  // In whole percent.
+  int resultProb() const { return defaultProb + option.AddedChance(probCount); }
+  int probVal(int step) const { return WholePercent(At(option.lstIncrease, step).probVal); }
+  /// Whether one more of that step would pass the cap.
+  bool CheckMaxProb(int step) const;
+
+  void CalcValue(int step);
+  void OnClickReset();
+  void OnOk() override;
+
+  Ref<Label> label_SuggestCount, label_Grade, label_GradeUp, label_Desc, label_Cost;
+  Ref<Object> go_Steps;
+  Ref<ProgressBar> bar_Chance;
+  std::array<Ref<Button>, StaffTradeOptionData::kMostSteps> button_Increase;
+  std::array<Ref<Label>, StaffTradeOptionData::kMostSteps> label_Button, label_StepCost;
+
+  /// Without steps where the table has no row.
+  StaffTradeOptionData option{};
+  Purchases probCount{};
+  int defaultProb = 0;
+  OnTrade onClickStaffTrade;
+};

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "net/Result.h"
+#include "team/staff/trade/StaffTradeTables.h"
+
+class PacketRead;
+
+/// A staff trade as the user has put it together.
+struct StaffTradeOrder {
+  std::vector<int> lstUID;
+  StaffTradeOptionData::Purchases lstProb{};
+  /// Of the steps, in gold.
+  int64_t cost = 0;
+  Trade::StateType kindID = Trade::StateType::Manager;
+};
+
+/// The trade-in of staff cards. `offers` is filled only on success, and never with an unknown staff member.
+namespace Net::GProtocol {
+
+Result OnSend_R_TEAMSTAFF_TRADE(const StaffTradeOrder& order);
+/// Takes the cards given out of the inventory.
+Result OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in, StaffOffers& offers);
+
+Result OnSend_R_TEAMSTAFF_TRADE_SELECT(int selectIndex);
+Result OnRecv_A_TEAMSTAFF_TRADE_SELECT(PacketRead& in);
+
+Result OnSend_R_TEAMSTAFF_TRADE_REOFFER(int64_t cost);
+/// It does not tell the kind.
+Result OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in, StaffOffers& offers);
+
+Result OnSend_R_TEAMSTAFF_TRADE_CHECK();
+Result OnRecv_A_TEAMSTAFF_TRADE_CHECK(PacketRead& in, StaffOffers& offers);
+
+}  // namespace Net::GProtocol

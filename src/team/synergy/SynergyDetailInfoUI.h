@@ -1,0 +1,18 @@
+#pragma once
+
+namespace Synergy {
+struct Progress;
+}
+
+/// The members of the chosen synergy; those who are not in the roster are dimmed.
+class SynergyDetailInfoUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// Null for none chosen.
+  void Apply(const Synergy::Progress* progress);
+
+ private:
+  Ref<Object> uiPlayerList, goNullGroup;
+  /// Each holds a card and the veil "sprite_Absent".
+  std::vector<Ref<Object>> members;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+class Label;
+class Sprite;
+namespace Synergy {
+struct Progress;
+}
+
+/// One synergy of the list: its skill and how many of its members are there.
+class SynergyListItemUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Synergy::Progress& progress, bool isSelected);
+
+  /// Gets the synergy's id.
+  Callback<int> onClickSynergy;
+
+ private:
+  void OnClickItem() { onClickSynergy(uID); }
+
+  Ref<Sprite> sprite_Mark, sprite_BG;
+  Ref<Label> label_Name, label_Desc, label_CurInfo;
+  int uID = 0;
+};

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "team/synergy/PlayerSynergyTBL.h"
+
+namespace Synergy {
+
+struct PlayerInfo {
+  int playerID = 0;
+  /// A card of his is there, whatever its enchant.
+  bool isLineup = false;
+};
+
+/// How far a set of cards completes one synergy.
+struct Progress {
+  Ptr<const SynergyData> data;
+  std::vector<PlayerInfo> lstPlayers;
+  /// The members who are there within the enchant range.
+  int playerCount = 0;
+  bool usableSynergy = false;
+};
+
+namespace Utility {
+
+Progress ApplySynergy(const SynergyData& synergy, const CardList& cards);
+/// Every synergy against one of the user's rosters, in the order of the table.
+std::vector<Progress> GetApplySynergyList(int rosterNo);
+/// Complete ones first, then those with more members there, then in the order of the table.
+int CompareOrderNoEx(const Progress& left, const Progress& right);
+
+}  // namespace Utility
+}  // namespace Synergy

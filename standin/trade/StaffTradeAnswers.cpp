@@ -1,0 +1,155 @@
+#include "standin/Answer.h"
+#include "standin/trade/Trades.h"
+#include "team/staff/StaffTBL.h"
+#include "team/staff/trade/StaffTradeTables.h"
+
+namespace {
+
+using namespace StandIn;
+using Deal = Trades::Staff;
+
+bool IsOfKind(const StaffData& row, uint8_t kind) {
+  return (row.position == ::Staff::Position::Manager) == (Trade::StateType{kind} == Trade::StateType::Manager);
+}
+
+int KeyOf(const Deal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
+
+/// The raised grade has the very chance that the user was shown; the others share the rest as the table says.
+int DrawGrade(Peers& peers, const Deal& deal) {
+  const StaffTradePerData& chances = *StaffTradePerTBL::Find(KeyOf(deal));
+  const StaffTradeOptionData* option = StaffTradeOptionTBL::Find(KeyOf(deal));
+  uint8_t raised = option ? option->increaseGrade : 0;
+  if (option && peers.Roll(100) < WholePercent(chances.ChanceOf(raised)) + deal.addedChance) return raised;
+  std::vector<int> weights;
+  for (auto [grade, chance] : chances.ownGradeProb()) weights.push_back(grade == raised ? 0 : TruncToInt(chance));
+  std::optional<int> drawn = DrawByWeight(peers, weights);
+  return drawn ? chances.ownGradeProb()[*drawn].grade : raised;
+}
+
+/// A point for each grade above the first, on stats of his own side of the game.
+std::vector<StandIn::StaffCard::Bonus> DrawBonuses(Peers& peers, const StaffData& row) {
+  using enum PlayerAddStat;
+  constexpr std::array kPitching{P_Control, P_Speed, P_Movement, P_Power},
+      kBatting{B_LContact, B_Power, B_Eye, B_Speed};
+  std::vector<StandIn::StaffCard::Bonus> bonuses;
+  for (int grade = 2; grade <= row.grade; ++grade) {
+    bool isPitching =
+        row.position == ::Staff::Position::Manager ? peers.Roll(2) == 0 : row.position == ::Staff::Position::Pitcher;
+    bonuses.push_back({uint8_t((isPitching ? kPitching : kBatting)[peers.Roll(Count(kBatting))]), 1});
+  }
+  return bonuses;
+}
+
+std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const Deal& deal, int count) {
+  std::vector<StandIn::StaffCard> offers;
+  for (; count > 0; --count) {
+    auto rows = StaffTBL::FindRows([&, grade = DrawGrade(peers, deal)](const StaffData& row) {
+      return row.grade == grade && row.usable && IsOfKind(row, deal.kind);
+    });
+    if (rows.empty()) continue;
+    const StaffData& row = *rows[peers.Roll(Count(rows))];
+    offers.push_back({.staffID = row.staffID, .playStyle = DrawPlayStyle(peers), .bonuses = DrawBonuses(peers, row)});
+  }
+  return offers;
+}
+
+uint8_t GradeOf(const StandIn::StaffCard& card) {
+  return StaffTBL::Find(card.staffID) ? StaffTBL::Find(card.staffID)->grade : 0;
+}
+
+auto OffersOf(const Deal& deal) {
+  return [&deal](PacketWriter& out) {
+    size_t lines = 0;
+    out.WriteCount<uint8_t>(deal.offers.size());
+    for (int index = 0; const auto& card : deal.offers) {
+      out.Write(++index, card.staffID, GradeOf(card), card.playStyle, Zeros(2));
+      lines += card.bonuses.size();
+    }
+    out.WriteCount<uint8_t>(lines);
+    for (int index = 1; const auto& card : deal.offers) {
+      for (auto [stat, value] : card.bonuses) out.Write(index, card.staffID, stat, value);
+      ++index;
+    }
+  };
+}
+
+bool IsInUse(const User& user, int id) {
+  return user.staff.at(id).isLock ||
+         std::ranges::any_of(user.staffLineups, [&](const auto& lineup) { return Contains(lineup, id); });
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
+  enum Refusal : uint8_t { kWrongCount = 1, kNoSuchCard, kNotAlike, kCannotPay, kInUse, kWrongSteps, kPending };
+  User& user = session.user();
+  std::vector<int> ids = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<uint8_t> steps = in.ReadList([&] { return in.ReadByte(); });
+  int64_t cost = in.ReadInt64();
+  Deal deal;
+  deal.kind = in.ReadByte();
+  auto refuse = [&](uint8_t why) { session.Reply(why); };
+
+  const StaffTradeCountData* terms = StaffTradeCountTBL::GetOfferData(Trade::StateType{deal.kind}, Count(ids));
+  if (!user.Of<Trades>().staff.offers.empty()) return refuse(kPending);
+  if (!terms || !AreDistinct(ids)) return refuse(kWrongCount);
+  for (int id : ids) {
+    const StaffData* row = user.staff.contains(id) ? StaffTBL::Find(user.staff.at(id).staffID) : nullptr;
+    if (!row) return refuse(kNoSuchCard);
+    if (IsInUse(user, id)) return refuse(kInUse);
+    if (id == ids.front()) deal.grade = row->grade;
+    if (row->grade != deal.grade || !IsOfKind(*row, deal.kind)) return refuse(kNotAlike);
+  }
+  if (!StaffTradePerTBL::Find(KeyOf(deal))) return refuse(kNotAlike);
+
+  StaffTradeOptionData::Purchases bought{};
+  if (steps.size() != bought.size()) return refuse(kWrongSteps);
+  std::ranges::copy(steps, bought.begin());
+  const StaffTradeOptionData* found = StaffTradeOptionTBL::Find(KeyOf(deal));
+  StaffTradeOptionData option = found ? *found : StaffTradeOptionData{};
+  deal.addedChance = option.AddedChance(bought);
+  if (deal.addedChance > WholePercent(option.maxProb) || cost != option.CostOf(bought)) return refuse(kWrongSteps);
+  if (user.gold < cost) return refuse(kCannotPay);
+
+  deal.offers = DrawOffers(session.peers(), deal, terms->resultCount);
+  if (deal.offers.empty()) return refuse(kNotAlike);
+  user.gold -= cost;
+  for (int id : ids) user.staff.erase(id);
+  user.Of<Trades>().staff = deal;
+  session.Reply(kOK, OffersOf(deal), Counted<uint8_t>(ids), user.gold, user.cash, deal.kind);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_REOFFER) {
+  enum Refusal : uint8_t { kNoReOffer = 1, kCannotPay = 2 };
+  User& user = session.user();
+  Deal& deal = user.Of<Trades>().staff;
+  const auto* terms = StaffTradeCountTBL::GetReofferData(Trade::StateType{deal.kind}, Count(deal.offers));
+  if (!terms || deal.isReOffered) return session.Reply(uint8_t{kNoReOffer});
+  int64_t& purse = terms->reofferCostType == StaffTradeCountData::CostType::Cash ? user.cash : user.gold;
+  if (in.ReadInt64() != terms->reofferCost || purse < terms->reofferCost) return session.Reply(uint8_t{kCannotPay});
+  purse -= terms->reofferCost;
+  deal.isReOffered = true;
+  deal.offers = DrawOffers(session.peers(), deal, terms->reofferResultCount);
+  session.Reply(kOK, OffersOf(deal), user.gold, user.cash);
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_SELECT) {
+  enum Refusal : uint8_t { kNoSuchOffer = 1, kNothingPending = 2 };
+  User& user = session.user();
+  Deal& deal = user.Of<Trades>().staff;
+  int index = in.ReadInt32();
+  if (!HasIndex(deal.offers, index - 1))
+    return session.Reply(uint8_t{deal.offers.empty() ? kNothingPending : kNoSuchOffer});
+  StandIn::StaffCard card = deal.offers[index - 1];
+  card.uniqueID = user.NewUniqueID();
+  user.staff[card.uniqueID] = card;
+  deal = {};
+  auto line = [&](PacketWriter& out, const auto& bonus) { out.Write(card.uniqueID, bonus.stat, bonus.value); };
+  session.Reply(kOK, index, card.staffID, card.uniqueID, GradeOf(card), card.playStyle, card.isLock,
+                Counted<uint8_t>(card.bonuses, line));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_CHECK) {
+  const Deal& deal = session.user().Of<Trades>().staff;
+  session.Reply(kOK, deal.kind, deal.isReOffered, OffersOf(deal));
+}
