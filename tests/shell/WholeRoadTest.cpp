@@ -55,15 +55,20 @@ TEST_F(WholeRoad, AfterTheServersDeathTheClientGoesOnWhereItWas) {
   KillAndRestartTheServer();
   EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
 
-  // This time it takes an unanswered request with it.
+  // This time it takes an unanswered request with it, and only a new login can tell what became of that.
   OpenInventory();
   peers.game.faults.mute = true;
   Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true);
   Until([&] { return peers.game.ReceivedCount(R_TEAMCARD_LOCK) == 1; });
   peers.game.faults = {};
-  KillAndRestartTheServer();
-  EXPECT_EQ(AppScene::sceneType(), SceneType::TeamManageScene);
+  ASSERT_TRUE(peers.Command("stop"));
+  UntilMessageBox();
+  ASSERT_TRUE(peers.Command("start"));
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
 
+  OpenInventory();
   EXPECT_TRUE(Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true).isOK());
   UntilAnswered();
   EXPECT_TRUE(CardManager::Inst().FindCard(1)->isLock && peers.user.cards[1].isLock);

@@ -245,8 +245,7 @@ TEST_F(Potential, HoweverARepeatIsBrokenOffNothingMoreIsSpentOrLocked) {
       {"stop", [&] { driver.Tap("btn_StopRepeatGrowUp"); }},
       {"back key", [&] { driver.Back(); }},
       {"refusal", [&] { SetStock(kElixir, 0); }},
-      {"connection lost between two steps", [&] { peers.Command("cut"); }},
-      {"request lost", [&] { peers.Command("cut 1"); }}};
+      {"connection lost between two steps", [&] { peers.Command("cut"); }}};
   for (const auto& [name, end] : ends) {
     SCOPED_TRACE(name);
     held().potential[ToInt(kPower)].grown = 0;
@@ -260,9 +259,20 @@ TEST_F(Potential, HoweverARepeatIsBrokenOffNothingMoreIsSpentOrLocked) {
     UntilAnswered();
     EXPECT_EQ(Toasted(926617), name == "refusal");
     Frames(120);
-    EXPECT_LE(held().potential[ToInt(kPower)].grown, name == "request lost" ? 2 : 1);
+    EXPECT_LE(held().potential[ToInt(kPower)].grown, 1);
     ExpectBarsFree();
   }
+
+  // A lost answer leads to a new login.
+  held().potential[ToInt(kPower)].grown = 0;
+  OpenPower();
+  peers.nextRolls.assign(7, kLucky);
+  Repeat(7);
+  peers.Command("cut 1");
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_LE(held().potential[ToInt(kPower)].grown, 2);
 }
 
 }  // namespace
