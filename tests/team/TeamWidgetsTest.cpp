@@ -131,7 +131,7 @@ TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
   };
   driver.Get<TrophyUnitUI>("TrophyUnitUI")->Apply(21, 2);
   EXPECT_EQ(driver.TextOf("label_Count"), "x2");
-  EXPECT_THAT(driver.TextOf("TrophyUnitUI/label_Desc"), testing::HasSubstr("10"));
+  EXPECT_THAT(driver.TextOf("TrophyUnitUI/label_Desc"), testing::HasSubstr("winning streak"));
   driver.Get<ClubBuffIconUI>("ClubBuffIconUI")->Apply(ClubBuffTBL::Rows()[0]);
   EXPECT_EQ(driver.TextOf("ClubBuffIconUI"), "10%");
   EXPECT_TRUE(driver.Get<Picture>("ClubBuffIconUI/texture_Icon")->texture);

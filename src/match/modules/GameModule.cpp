@@ -15,7 +15,6 @@
 
 namespace Match {
 
-// Partial: only the modules that are listed here exist.
 Ptr<Module> GameModule::Create(PlayModuleType type) {
   Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && type != PlayModuleType::SingleAI;
   switch (type) {

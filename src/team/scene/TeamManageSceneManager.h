@@ -3,7 +3,7 @@
 #include "team/scene/TeamManageSubScene.h"
 
 /// The sub-scenes of team management and the way back through them.
-// Partial: trade-in and equipment are not there yet.
+// Partial: equipment is not there yet.
 class TeamManageSceneManager : public TSceneManager<TeamManageSubScene::Type> {
  public:
   using Type = TeamManageSubScene::Type;

@@ -4,7 +4,6 @@
 #include "net/IProtocol.h"
 
 /// Receives the messages of both servers while a match is on screen.
-// Partial: the reports and answers of the home run mode.
 class GamePlaySceneProtocol : public IProtocol {
  public:
   /// Makes the keeper of the match that has just been built report to its mode's server.

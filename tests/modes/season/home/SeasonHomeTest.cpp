@@ -13,9 +13,11 @@
 #include "modes/season/home/SeasonMainScene.h"
 #include "modes/season/play/AutoPlayer.h"
 #include "modes/season/play/SeasonAutoTool.h"
+#include "modes/season/tables/SeasonRewardTables.h"
 #include "standin/season/Seasons.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/roster/RosterManager.h"
+#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -59,6 +61,7 @@ class SeasonHome : public SeasonRoad {
 };
 
 TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
+  TableText noTicketToWin(SeasonGameRewardItemTBL::Inst(), "1,1,1,100,1500");
   StartSeason();
   EXPECT_EQ(driver.TextOf("label_RoundNumber"), "Game 1");
   int tickets = Tickets();
