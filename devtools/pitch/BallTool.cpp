@@ -37,26 +37,28 @@ float BallTool::FindZeroPosition(std::span<const Vec3> points) {
 
 void BallTool::Describe(Fields& f) {
   FIELDS(outcome, ballDataFile, point, position, m_fRatio, bFreeMode, bThrowCamera);
-  f("uID", edited.uID), f("dataName", edited.dataName), f("inTime", edited.inTime), f("outTime", edited.outTime);
-  f("minSpeed", edited.minSpeed), f("maxSpeed", edited.maxSpeed);
-  f("throwViewThrowRatio", edited.throwViewThrowRatio), f("hitViewThrowRatio", edited.hitViewThrowRatio);
+  f("uID", ballDataED.uID), f("dataName", ballDataED.dataName), f("inTime", ballDataED.inTime),
+      f("outTime", ballDataED.outTime);
+  f("minSpeed", ballDataED.minSpeed), f("maxSpeed", ballDataED.maxSpeed);
+  f("throwViewThrowRatio", ballDataED.throwViewThrowRatio), f("hitViewThrowRatio", ballDataED.hitViewThrowRatio);
   f("로드(L)", this, [this] { LoadData(); });
   if (!ballDataMgr.isLoaded()) return;
   f("저장(S)", this, [this] { SaveData(); });
   f("던지기(T)", this, [this] { OnThrow(); });
   f("Wind up (W)", this, [this] { WindUp(); });
   f("수정(U)", this, [this] { UpdateSplineData(); });
-  f("이전(Z)", this, [this] { Show(ballDataMgr.GetPrevBallData()); });
-  f("다음(X)", this, [this] { Show(ballDataMgr.GetNextBallData()); });
+  f("이전(Z)", this, [this] { RefreshInspectorData(ballDataMgr.GetPrevBallData()); });
+  f("다음(X)", this, [this] { RefreshInspectorData(ballDataMgr.GetNextBallData()); });
   f("리셋(R)", this, [this] { OnResetBasicSpline(); });
   f("제로위치", this, [this] { ZeroPosition(); });
-  f("구질추가", this, [this] { Show(ballDataMgr.InsertData("New pitch")); });
-  f("구질삭제", this, [this] { ballDataMgr.DeleteData(), Show(ballDataMgr.GetCurBallData()); });
+  f("구질추가", this, [this] { NewData(); });
+  f("구질삭제", this, [this] { DeleteData(); });
   f("포인터중심", this, [this] { throwPos = kTarget; });
   f("AI BALL", this, [this] { AIPointer(); });
   f("Slow motion (1)", this, [] { Time::scale = 0.1f; });
   f("Full speed (2)", this, [] { Time::scale = 1; });
-  f("AI볼 수정+다음(TEST)", this, [this] { AIPointer(), UpdateSplineData(), Show(ballDataMgr.GetNextBallData()); });
+  f("AI볼 수정+다음(TEST)", this,
+    [this] { AIPointer(), UpdateSplineData(), RefreshInspectorData(ballDataMgr.GetNextBallData()); });
 }
 
 void BallTool::OnCreate() {
@@ -94,23 +96,30 @@ void BallTool::WindUp() {
 void BallTool::LoadData() {
   bool isRead = ballDataMgr.LoadData(ballDataFile.name());
   outcome = {isRead ? BallDataTBL::Inst().ToString() : ballDataFile.name() + " could not be loaded."};
-  if (isRead) Show(ballDataMgr.GetCurBallData());
+  if (isRead) RefreshInspectorData(ballDataMgr.GetCurBallData());
 }
 
 void BallTool::SaveData() { outcome = {ballDataMgr.SaveData() ? "Saved." : "Not saved."}; }
 
-void BallTool::Show(const BallData& pitch) {
-  edited = pitch;
+void BallTool::RefreshInspectorData(const BallData& pitch) {
+  ballDataED = pitch;
   point.names.clear();
   for (const char* flight : {"SPMax", "SPMin"}) {
-    for (int i = 0; i < Count(edited.SPMax); ++i) point.names.push_back(Format("{0} {1}", flight, i));
+    for (int i = 0; i < Count(ballDataED.SPMax); ++i) point.names.push_back(Format("{0} {1}", flight, i));
   }
   point.index = std::min(point.index, Count(point.names) - 1);
 }
 
+void BallTool::NewData() { RefreshInspectorData(ballDataMgr.InsertData("New pitch")); }
+
+void BallTool::DeleteData() {
+  ballDataMgr.DeleteData();
+  RefreshInspectorData(ballDataMgr.GetCurBallData());
+}
+
 Vec3& BallTool::chosenPoint() {
-  int count = Count(edited.SPMax);
-  return At(point.index < count ? edited.SPMax : edited.SPMin, point.index % count);
+  int count = Count(ballDataED.SPMax);
+  return At(point.index < count ? ballDataED.SPMax : ballDataED.SPMin, point.index % count);
 }
 
 void BallTool::OnEdited(std::string_view field) {
@@ -124,30 +133,30 @@ void BallTool::SetActiveCamera() {
 }
 
 void BallTool::OnThrow(std::optional<Vec3> hand) {
-  float ratio = std::clamp(m_fRatio, 0.f, 1.f), speed = Lerp(edited.minSpeed, edited.maxSpeed, ratio);
+  float ratio = std::clamp(m_fRatio, 0.f, 1.f), speed = Lerp(ballDataED.minSpeed, ballDataED.maxSpeed, ratio);
   if (speed <= 0) return;
   constexpr float kSecondsInAnHour = 3600;
   throwTime = 0;
-  secPrtMeter = edited.throwViewThrowRatio * homeDistance * kSecondsInAnHour / speed;
-  Vec3 release = hand.value_or(edited.PointsAt(ratio).front());
-  ballMgr.BuildSplinePoint_Tool(edited, ratio, release, bFreeMode ? throwPos : kTarget);
+  secPrtMeter = ballDataED.throwViewThrowRatio * homeDistance * kSecondsInAnHour / speed;
+  Vec3 release = hand.value_or(ballDataED.PointsAt(ratio).front());
+  ballMgr.BuildSplinePoint_Tool(ballDataED, ratio, release, bFreeMode ? throwPos : kTarget);
 }
 
 void BallTool::OnResetBasicSpline() {
-  int count = Count(edited.SPMax);
-  for (int i = 0; i < count; ++i) edited.SPMax[i] = (kTarget + kAxisForward) * (float(i) / (count - 1));
-  edited.SPMin = edited.SPMax;
+  int count = Count(ballDataED.SPMax);
+  for (int i = 0; i < count; ++i) ballDataED.SPMax[i] = (kTarget + kAxisForward) * (float(i) / (count - 1));
+  ballDataED.SPMin = ballDataED.SPMax;
 }
 
 void BallTool::ZeroPosition() {
-  edited.inTime = FindZeroPosition(edited.SPMax);
-  edited.outTime = FindZeroPosition(edited.SPMin);
+  ballDataED.inTime = FindZeroPosition(ballDataED.SPMax);
+  ballDataED.outTime = FindZeroPosition(ballDataED.SPMin);
 }
 
 void BallTool::AIPointer() {
   ZeroPosition();
-  AimAtTheCentre(edited.SPMax, edited.inTime);
-  AimAtTheCentre(edited.SPMin, edited.outTime);
+  AimAtTheCentre(ballDataED.SPMax, ballDataED.inTime);
+  AimAtTheCentre(ballDataED.SPMin, ballDataED.outTime);
 }
 
 void BallTool::PickThrowPosition() {
@@ -170,8 +179,8 @@ void BallTool::OnLateUpdate() {
   if (std::exchange(isWindingUp, viewer->isPitching()) && !isWindingUp) OnThrow(viewer->throwHand());
   position = chosenPoint();
   lines->Clear();
-  DrawFlight(edited.SPMax, Lines::kYellow);
-  DrawFlight(edited.SPMin, Lines::kBlue);
+  DrawFlight(ballDataED.SPMax, Lines::kYellow);
+  DrawFlight(ballDataED.SPMin, Lines::kBlue);
   lines->AddMark(bFreeMode ? throwPos : kTarget, 0.1f, Color{});
 }
 

@@ -34,9 +34,11 @@ class BallTool : public Component, public Inspected {
   void WindUp();
   void LoadData();
   void SaveData();
-  void Show(const BallData& pitch);
+  void RefreshInspectorData(const BallData& pitch);
+  void NewData();
+  void DeleteData();
   /// Takes the edits into the store.
-  void UpdateSplineData() { ballDataMgr.GetCurBallData() = edited; }
+  void UpdateSplineData() { ballDataMgr.GetCurBallData() = ballDataED; }
   void OnResetBasicSpline();
   void ZeroPosition();
   /// Turns both flights so that they cross the plate at its centre.
@@ -53,7 +55,7 @@ class BallTool : public Component, public Inspected {
   Ref<Lines> lines;
   BallDataManager ballDataMgr;
   /// The current pitch as it is being edited.
-  BallData edited;
+  BallData ballDataED;
 
   Choice ballDataFile{{"BallData", "BallData_zero"}}, point;
   Vec3 position{0};

@@ -11,7 +11,6 @@ using enum E_PLAYER_POSITION;
 class PlayerModelTestScene : public Component {
  public:
   void Describe(Fields& f) override {
-    f("drag", table->drag);
     for (auto [caption, role] : kRoles) f(caption, this, [this, role = role] { Show(role); });
     for (int i = 0; i < Count(kUniforms); ++i) {
       f(kUniforms[i], this, [this, i] { table->viewer->SetUniform(At(TeamUniformTBL::Rows(), i + 1).nTeamID); });

@@ -1,10 +1,13 @@
+#include "cards/resources/CardAdjust.h"
 #include "cards/tables/PlayerDefinePartsItemTBL.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/tables/TeamListTBL.h"
 #include "devtools/frame/Tool.h"
 #include "devtools/playermodel/ScaleTool.h"
 #include "devtools/playermodel/Turntable.h"
 #include "economy/equipment/TeamUniformTBL.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Picture.h"
 #include "match/actors/PlayerParts.h"
 
 namespace {
@@ -15,11 +18,12 @@ using enum E_PLAYER_POSITION;
 class PlayerTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override {
-    FIELDS(about, playerID, uniform, slot, part, displaySetEffect, bUseSpecial, szUseMotion);
-    f("drag", table->drag);
+    FIELDS(about, playerID, uniform, teamType, teamYear, isHome, slot, part, displaySetEffect, bUseSpecial,
+           szUseMotion);
     f("AtkEquip", this, [this] { viewer().ShowEquipRole(ePP_BATTER); });
     f("DefEquip", this, [this] { viewer().ShowEquipRole(ePP_P); });
     f("CatcherEquip", this, [this] { viewer().ShowEquipRole(ePP_C); });
+    METHOD(SetTeamData);
     f("ResetView", this, [this] { table->ResetView(); });
     f("EquipParts", this, [this] { viewer().ChangeParts(chosenPart()), ActiveSetItemEff(); });
     f("DeleteParts", this, [this] { viewer().DeleteParts(chosenPart()); });
@@ -34,7 +38,7 @@ class PlayerTool : public Component, public Inspected {
 
   void OnEdited(std::string_view field) override {
     if (field == "playerID") LoadPlayer();
-    if (field == "uniform") viewer().SetUniform(TeamUniformTBL::Rows()[uniform.index].nTeamID);
+    if (field == "uniform") SetTeam(TeamUniformTBL::Rows()[uniform.index].nTeamID);
     if (field == "slot") ListParts();
     if (field == "displaySetEffect") ActiveSetItemEff();
   }
@@ -47,10 +51,10 @@ class PlayerTool : public Component, public Inspected {
     table = Turntable::Open(object());
     scaleTool = object().Add<ScaleTool>();
     table->onMove = {scaleTool.get(), &ScaleTool::EndEdit};
-    for (const TeamUniformData& row : TeamUniformTBL::Rows()) {
-      if (&row == viewer().uniformData) uniform.index = Count(uniform.names);
+    texPhoto = Instantiate(UIResc("Tools/Photo").GetObject(), object())->GetInChildren<Picture>();
+    for (const TeamUniformData& row : TeamUniformTBL::Rows())
       uniform.names.push_back(Format("{0} {1}", row.nTeamID, row.szTeamName));
-    }
+    SetTeam(viewer().uniformData->nTeamID);
     playerID = viewer().player->playerID();
     LoadPlayer();
     ListParts();
@@ -64,8 +68,19 @@ class PlayerTool : public Component, public Inspected {
       return void(about = {"PlayerID : not found PlayerID"});
     const PlayerData& data = *PlayerTBL::Find(playerID);
     about = {Format("Name : {0}\nTeam : {1}\nPlayerPartID : {2}", data.name(), data.teamNo, data.partsID)};
+    Card::CardAdjust().SetPlayerPhoto(texPhoto, UnitEnum::Size::Large, playerID);
     scaleTool->Take(table->viewer);
     viewer().ShowEquipRole(ePP_BATTER);
+  }
+
+  void SetTeam(int uniformID) {
+    viewer().SetUniform(uniformID);
+    uniform.index = static_cast<int>(viewer().uniformData - TeamUniformTBL::Rows().data());
+  }
+
+  void SetTeamData() {
+    const TeamListData* team = TeamListTBL::Find(teamType + teamYear * 100);
+    if (team) SetTeam(isHome ? team->homeUniform() : team->awayUniform());
   }
 
   void ListParts() {
@@ -87,7 +102,7 @@ class PlayerTool : public Component, public Inspected {
   }
 
   void SetAnimation(E_PLAYER_POSITION role, bool isLeft) {
-    scaleTool->BeforeMotion();
+    scaleTool->SetOrig();
     viewer().Play(role, isLeft, bUseSpecial ? viewer().OwnMotion(role, isLeft) : szUseMotion);
   }
 
@@ -95,7 +110,11 @@ class PlayerTool : public Component, public Inspected {
   Ref<ScaleTool> scaleTool;
   Remark about;
   int playerID = 0;
+  Ref<Picture> texPhoto;
   Choice uniform, part;
+  /// A team's id is its year in hundreds and its club's number.
+  int teamType = 1, teamYear = 9;
+  bool isHome = true;
   PlayerEquipParts slot = PlayerEquipParts::head;
   std::vector<int> partIDs;
   bool displaySetEffect = false;

@@ -86,16 +86,19 @@ void PlayerViewer::Play(Role position, bool bLeft, const std::string& special) {
   ShowEquipRole(position);
   Animator& animator = *player->animator;
   animator.SetController(Resources::Load<AnimatorController>("Animator/PlayerCommon/Viewer/Viewer_Animator"));
-  if (auto motion = Resources::Load<AnimatorController>(ResourcePathConfig::g_PathAnimatorSpecial + special)) {
-    if (position == ePP_P) SpecialMotion::ApplyToPitcher(*motion, animator);
-    if (position == ePP_BATTER) SpecialMotion::ApplyToBatter(*motion, animator, bLeft);
-  }
+  ReplaceAnimator(special, position, bLeft);
   const char* swing = bLeft ? "B_L_wait" : "B_wait";
   const char* state = position == ePP_BATTER ? swing
                       : position == ePP_P    ? "P_throw_1"
                       : position == ePP_C    ? "HD_wait"
                                              : "stand";
   animator.Play(Format("VIEWER.{0}", state));
+}
+
+void PlayerViewer::ReplaceAnimator(const std::string& special, Role position, bool bLeft) {
+  auto motion = Resources::Load<AnimatorController>(ResourcePathConfig::g_PathAnimatorSpecial + special);
+  if (motion && position == ePP_P) SpecialMotion::ApplyToPitcher(*motion, *player->animator);
+  if (motion && position == ePP_BATTER) SpecialMotion::ApplyToBatter(*motion, *player->animator, bLeft);
 }
 
 std::string PlayerViewer::OwnMotion(Role position, bool bLeft) const {

@@ -38,6 +38,7 @@ class PlayerViewer : public Component {
 
  private:
   void PreLoad(const TeamUniformData& uniform);
+  void ReplaceAnimator(const std::string& special, Role position, bool bLeft);
 
   std::vector<int> listChangeEuipItem;
   bool throwsLeft = false;

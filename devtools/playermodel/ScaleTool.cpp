@@ -83,7 +83,7 @@ void ScaleTool::SetScaleData(const ScaleData& data) {
   EndEdit();
   soloBones.clear();
   for (const auto& [name, pose] : hashDefault)
-    BoneOf(name)->localPosition = pose.position, BoneOf(name)->localScale = pose.scale;
+    BoneOf(name)->localPosition = pose.vPos, BoneOf(name)->localScale = pose.vScale;
   for (const ScaleData::Bone& wanted : data.bones) {
     Ref<Object> one = BoneOf(wanted.szName);
     if (one) one->localPosition = wanted.localPos, one->localScale = wanted.localScale;
@@ -119,7 +119,7 @@ void ScaleTool::SetReverseScale() {
   Rest();
   Ref<Object> other = BoneOf(mirror.name());
   auto copy = [&] { other->localScale = BoneOf(bone.name())->localScale; };
-  if (soloBones.contains(bone.name())) {
+  if (IsSolo(bone.name())) {
     ChangeAlone(*other, copy);
     soloBones.insert(other->name);
   } else {
@@ -131,7 +131,7 @@ void ScaleTool::SetReverseScale() {
 void ScaleTool::SaveTmp() {
   Rest();
   Ref<Object> one = BoneOf(bone.name());
-  listTmpSave.push_back({one->name, one->localPosition, one->localScale, soloBones.contains(one->name)});
+  listTmpSave.push_back({one->name, one->localPosition, one->localScale, IsSolo(one->name)});
   clipboard.names.push_back(Format("{0} {1}", listTmpSave.size(), one->name));
   clipboard.index = Count(listTmpSave) - 1;
 }
@@ -146,16 +146,24 @@ void ScaleTool::LoadTmp() {
   kept.bSolo ? ChangeAlone(*one, paste) : paste();
 }
 
+std::vector<std::string> ScaleTool::GetChangeBipedList() const {
+  std::vector<std::string> changed = bone.names;
+  std::erase_if(changed, [&](const std::string& name) {
+    const ScaleToolData& bare = hashDefault.at(name);
+    return !Differs(BoneOf(name)->localPosition, bare.vPos) && !Differs(BoneOf(name)->localScale, bare.vScale);
+  });
+  return changed;
+}
+
 std::string ScaleTool::BuildText() {
   Rest();
   EndEdit();
   std::vector<std::string> rows;
-  for (const std::string& name : bone.names) {
+  for (const std::string& name : GetChangeBipedList()) {
     Vec3 place = BoneOf(name)->localPosition, size = BoneOf(name)->localScale;
-    if (!Differs(place, hashDefault[name].position) && !Differs(size, hashDefault[name].scale)) continue;
     std::string& row = rows.emplace_back(name);
     for (float number : {place.x, place.y, place.z, size.x, size.y, size.z}) row += ", " + Checkout::NumberText(number);
-    row += soloBones.contains(name) ? ", 1\n" : ", 0\n";
+    row += IsSolo(name) ? ", 1\n" : ", 0\n";
   }
   return Format("{0}\n{1}", rows.size(), Join(rows, ""));
 }
@@ -185,7 +193,7 @@ void ScaleTool::LoadCustomScaleData() {
   outcome = {Format("{0} builds of your own", customData.size())};
 }
 
-void ScaleTool::BeforeMotion() {
+void ScaleTool::SetOrig() {
   EndEdit();
   if (!hashOrig.empty()) return;
   for (const auto& [name, one] : viewer->player->parts->hashBone)
@@ -197,7 +205,7 @@ void ScaleTool::Rest() {
   viewer->model->PoseBones();
   viewer->player->animator->SetController(nullptr);
   for (const auto& [name, pose] : std::exchange(hashOrig, {})) {
-    BoneOf(name)->localPosition = pose.position;
+    BoneOf(name)->localPosition = pose.vPos;
     BoneOf(name)->localRotation = pose.rotation;
   }
 }

@@ -30,7 +30,7 @@ class ScaleTool : public Component, public Inspected {
   void LoadCustomScaleData();
 
   /// Keeps the pose for `Rest`, unless a motion runs already.
-  void BeforeMotion();
+  void SetOrig();
   /// Stops the motion and puts the bones back.
   void Rest();
 
@@ -38,19 +38,22 @@ class ScaleTool : public Component, public Inspected {
   void OnLateUpdate() override;
 
  private:
-  struct Pose {
-    Vec3 position, scale;
+  struct ScaleToolData {
+    Vec3 vPos, vScale;
     Quat rotation;
   };
 
   Ref<Object> BoneOf(const std::string& name) const;
   void ChangeAlone(Object& bone, const std::function<void()>& change);
   void DressFor(int scaleID);
-  /// The count, and a row for each bone that is not as in the bare skeleton.
+  bool IsSolo(const std::string& szName) const { return soloBones.contains(szName); }
+  /// The bones that are not as in the bare skeleton.
+  std::vector<std::string> GetChangeBipedList() const;
+  /// Their count, and a row for each.
   std::string BuildText();
 
   Ref<PlayerViewer> viewer;
-  std::map<std::string, Pose> hashDefault;
+  std::map<std::string, ScaleToolData> hashDefault;
   std::set<std::string> soloBones;
   /// The bone of the running solo edit, and the children that it has let go.
   Ref<Object> goTarget;
@@ -58,7 +61,7 @@ class ScaleTool : public Component, public Inspected {
   std::vector<ScaleData::Bone> listTmpSave;
   std::vector<ScaleData> customData;
   /// The pose before a motion began.
-  std::map<std::string, Pose> hashOrig;
+  std::map<std::string, ScaleToolData> hashOrig;
 
   Choice build, custom, bone, mirror, clipboard;
   Vec3 position{0}, scale{1};

@@ -2,15 +2,16 @@
 
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/TeamListTBL.h"
-#include "devtools/frame/Inspector.h"
 #include "engine/draw/SceneCamera.h"
+#include "engine/ui/Keyboard.h"
+#include "engine/ui/Mouse.h"
+#include "ui/screens/UIResc.h"
 
 COMPONENT(Turntable)
-INSPECT_ENUM(DragTarget)
 
 namespace {
 
-constexpr Vec3 kStand{0, 0, 8}, kEye{0.5f, 1.1f, 3.5f};
+constexpr Vec3 kStand{0, 0, 8}, vCamPos{0.5f, 1.1f, 3.5f};
 
 }  // namespace
 
@@ -28,9 +29,17 @@ Ref<Turntable> Turntable::Open(const Ref<Object>& parent) {
 }
 
 void Turntable::ResetView() {
+  ResetCamPos();
+  ResetModelRotation();
+}
+
+void Turntable::ResetModelRotation() {
   viewer->object().localPosition = kStand;
   viewer->object().SetLocalAngles({0, 180, 0});
-  park->gameCamera->object().localPosition = kEye;
+}
+
+void Turntable::ResetCamPos() {
+  park->gameCamera->object().localPosition = vCamPos;
   park->gameCamera->object().SetLocalAngles(Vec3(0));
   park->gameCamera->fieldOfView = 34;
   light->SetLocalAngles(vLightC);
@@ -38,11 +47,18 @@ void Turntable::ResetView() {
 
 void Turntable::OnDrag(Vec2 delta) {
   onMove();
-  constexpr float kDegrees = 0.5f, kMetres = 0.01f;
+  constexpr float kDegrees = 0.5f;
+  if (Keyboard::IsHeld("Left Ctrl")) return light->SetLocalAngles(light->localAngles() + Vec3(delta * kDegrees, 0));
   Object& model = viewer->object();
-  if (drag == DragTarget::Model) model.SetLocalAngles(model.localAngles() - Vec3(0, delta.x * kDegrees, 0));
-  if (drag == DragTarget::Light) light->SetLocalAngles(light->localAngles() + Vec3(delta * kDegrees, 0));
-  if (drag == DragTarget::Camera) park->gameCamera->object().localPosition -= Vec3(delta * kMetres, 0);
+  model.SetLocalAngles(model.localAngles() - Vec3(0, delta.x * kDegrees, 0));
+}
+
+void Turntable::OnUpdate() {
+  constexpr float kMetres = 0.01f;
+  Vec2 delta = Mouse::position - std::exchange(vStartC, Mouse::position);
+  if (!Mouse::isRightHeld) return;
+  onMove();
+  park->gameCamera->object().localPosition -= Vec3(delta * kMetres, 0);
 }
 
 bool Turntable::OnWheel(Vec2 notches) {

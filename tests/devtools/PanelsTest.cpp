@@ -1,6 +1,8 @@
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
 #include "devtools/cards/PlayerCardTool.h"
+#include "devtools/panels/NetTest.h"
+#include "team/synergy/PlayerSynergyUI.h"
 #include "tests/devtools/ToolTest.h"
 #include "tests/support/Road.h"
 
@@ -39,4 +41,18 @@ TEST_F(PanelsTool, FollowsALink) {
   driver.Tap("tabs/line");
   driver.Tap("Random 1");
   SavePictures("Graphs");
+}
+
+TEST_F(PanelsTool, OpensTheSynergiesAndGreetsTheServer) {
+  Open("panels");
+  driver.Tap("Btn_Fold");
+  SignIn();
+  driver.Tap("Btn_Fold");
+  driver.Tap("tabs/hidden");
+  driver.Tap("Synergy");
+  EXPECT_TRUE(driver.Get<PlayerSynergyUI>("PlayerSynergy"));
+
+  driver.Tap("tabs/network");
+  driver.Tap("Connect");
+  Until([&] { return driver.Get<NetTest>("[Tool]")->bConnected; }, "the connection");
 }

@@ -1,5 +1,7 @@
+#include "cards/tables/TeamListTBL.h"
 #include "devtools/playermodel/ScaleTool.h"
 #include "engine/scene/World.h"
+#include "engine/ui/Keyboard.h"
 #include "tests/devtools/ToolTest.h"
 #include "tests/support/GameTest.h"
 
@@ -27,6 +29,24 @@ TEST_F(PlayerTools, TheModelTakesEachRole) {
   driver.Wait(0.5f);
   EXPECT_LT(PlaceOf("Bip001 Head").y, standing - 0.3f);
   SavePictures("ModelCatcher");
+}
+
+TEST_F(PlayerTools, ADragTurnsTheModelOrWithCtrlTheLight) {
+  Open("player");
+  auto angles = [](const char* name) { return World::Inst().Find(name)->localAngles(); };
+  Vec3 hand = PlaceOf("R_Hand_throw"), light = angles("Directional Light");
+  Keyboard::KeyDown("Left Ctrl");
+  driver.Drag("Turntable", {-80, 0});
+  Keyboard::KeyUp("Left Ctrl");
+  EXPECT_NE(angles("Directional Light"), light);
+  EXPECT_EQ(PlaceOf("R_Hand_throw"), hand);
+  driver.Drag("Turntable", {-80, 0});
+  EXPECT_NE(PlaceOf("R_Hand_throw"), hand);
+
+  driver.Type("teamType/value", "4");
+  driver.Tap("SetTeamData");
+  EXPECT_THAT(driver.TextOf("uniform/value"),
+              testing::StartsWith(std::to_string(TeamListTBL::GetData(904)->homeUniform())));
 }
 
 TEST_F(PlayerTools, ABoneScaledAloneIsSavedWithTheChildrenThatMakeUpForIt) {

@@ -10,6 +10,7 @@
 #include "engine/services/Platform.h"
 #include "engine/ui/Input.h"
 #include "engine/ui/Keyboard.h"
+#include "engine/ui/Mouse.h"
 #include "engine/ui/Screen.h"
 #include "engine/ui/TextInput.h"
 
@@ -64,13 +65,14 @@ class EventReader {
     switch (event.type) {
       case SDL_MOUSEBUTTONDOWN:
       case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_RIGHT) Mouse::isRightHeld = event.button.state == SDL_PRESSED;
         if (event.button.button != SDL_BUTTON_LEFT) return;
-        mouse_ = FromPoints(event.button.x, event.button.y);
-        return (event.button.state == SDL_PRESSED ? Input::PointerDown : Input::PointerUp)(kMouse, mouse_);
+        Mouse::position = FromPoints(event.button.x, event.button.y);
+        return (event.button.state == SDL_PRESSED ? Input::PointerDown : Input::PointerUp)(kMouse, Mouse::position);
       case SDL_MOUSEMOTION:
-        return Input::PointerMove(kMouse, mouse_ = FromPoints(event.motion.x, event.motion.y));
+        return Input::PointerMove(kMouse, Mouse::position = FromPoints(event.motion.x, event.motion.y));
       case SDL_MOUSEWHEEL:
-        return Input::Wheel(mouse_, {event.wheel.preciseX, event.wheel.preciseY});
+        return Input::Wheel(Mouse::position, {event.wheel.preciseX, event.wheel.preciseY});
       case SDL_FINGERDOWN:
       case SDL_FINGERMOTION:
       case SDL_FINGERUP:
@@ -139,7 +141,6 @@ class EventReader {
   }
 
   SDL_Window* window_;
-  Vec2 mouse_{0};
   std::array<std::optional<SDL_FingerID>, 10> fingers_;
   bool isPaused_ = false;
 };

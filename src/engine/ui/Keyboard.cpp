@@ -97,7 +97,7 @@ void PushStick(ArrowKeys& stick, Vec2 by) {
 }  // namespace
 
 void Keyboard::KeyDown(std::string_view key) {
-  if (Input::wantsText() || FindIf(state().held, [&](const HeldKey& one) { return one.name == key; })) return;
+  if (Input::wantsText() || IsHeld(key)) return;
   HeldKey held{std::string(key)};
   if (IsArrow(held)) {
     for (const Ref<ArrowKeys>& stick : Shown<ArrowKeys>()) PushStick(*stick, DirectionOf(key) * stick->nudge);
@@ -121,6 +121,10 @@ void Keyboard::KeyUp(std::string_view key) {
 
 void Keyboard::ReleaseAll() {
   for (auto held = state().held; const HeldKey& key : held) KeyUp(key.name);
+}
+
+bool Keyboard::IsHeld(std::string_view key) {
+  return FindIf(state().held, [&](const HeldKey& one) { return one.name == key; });
 }
 
 void Hotkey::Describe(Fields& f) { FIELDS(key, cap); }

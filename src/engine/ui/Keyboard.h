@@ -11,6 +11,7 @@ namespace Keyboard {
 void KeyDown(std::string_view key);
 void KeyUp(std::string_view key);
 void ReleaseAll();
+bool IsHeld(std::string_view key);
 
 }  // namespace Keyboard
 
