@@ -34,8 +34,9 @@ bool IsRelay() {
   return module == PlayModuleType::SingleAI || module == PlayModuleType::NetworkAI;
 }
 
-/// Far from the camera a ball of its true size would be lost.
+/// Far from the camera a ball of its true size would be lost, and a batter has but half a second to read a pitch.
 float ScaleOf(BallType type) {
+  if (type == BallType::PitchBall) return 1.6f;
   if (type == BallType::ThrowBall || type == BallType::HitBall) return 1.3f;
   return type == BallType::CatchBall ? 1.2f : 1;
 }
