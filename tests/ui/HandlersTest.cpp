@@ -1,6 +1,7 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/Clip.h"
 #include "engine/ui/ClipPlayer.h"
+#include "match/presentation/hosts/PlayScreenHost.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/engine/Repository.h"
 
@@ -64,6 +65,8 @@ class Handlers : public GameTest {
 
  private:
   static std::string NameOf(const Component& component, std::string_view method) {
+    // Each serves the layout of any host.
+    if (dynamic_cast<const PlayScreenHost*>(&component)) return Format("PlayScreenHost.{0}", method);
     for (auto* known = Registration::first; known; known = known->next) {
       if (known->maker == component.maker()) return Format("{0}.{1}", SplitViews(known->className, ':').back(), method);
     }

@@ -126,7 +126,12 @@ TEST_F(Pitching, TheCatcherCallsThePitchUntilHeIsToldToStop) {
   EXPECT_TRUE(driver.IsShown(kPitch));
   driver.TapKey("C");
   EXPECT_FALSE(driver.IsShown(kPitch));
-  EXPECT_TRUE(driver.IsShown("object_Selecter"));
+
+  int slot = ToInt(PitchType::Pitch8);
+  while (!driver.IsShown(Format("item_pitches.{0}", slot))) --slot;
+  driver.Tap(Format("item_pitches.{0}", slot));
+  EXPECT_EQ(driver.Get<MatchPitchSelecterUI>("PitchSelecterUI")->selectedIdx, slot) << "the wheel can be tapped too";
+  EXPECT_TRUE(driver.IsShown(kPitch));
 }
 
 TEST_F(Pitching, AWalkAShiftAndATiredArm) {

@@ -1,7 +1,5 @@
 #include "match/live/screens/GameVersusPlayUI.h"
 
-#include "app/sound/AppSound.h"
-
 TEMPLATE("GamePlay/VersusPlayUI", GameVersusPlayUI)
 
 void GameVersusPlayUI::Init() {
@@ -9,5 +7,3 @@ void GameVersusPlayUI::Init() {
   LoadUI(MatchUI::Timer, "VersusTimerUI");
   LoadUI(MatchUI::Emoticon, "EmoticonUI");
 }
-
-void GameVersusPlayUI::OnSelectSound() { AppSound::PlayUISound(UIEffectSound::MenuSelect); }

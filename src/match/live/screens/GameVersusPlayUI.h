@@ -7,9 +7,7 @@ class GameVersusPlayUI : public PlayScreenHost {
  public:
   NESTED_ENUM(MatchUI, int, Timer, Emoticon, Max)
 
-  void Describe(Fields& f) override { METHOD(OnSelectSound); }
   void Init() override;
-  void OnSelectSound();
 
  private:
   bool IsShownIn(StateType state) const override {

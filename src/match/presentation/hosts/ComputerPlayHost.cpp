@@ -12,15 +12,8 @@ bool ComputerPlayHost::IsShownIn(StateType state) const {
 }
 
 void ComputerPlayHost::ConnectMenus() {
-  gameMenuUI->onTime = {this, &ComputerPlayHost::OnTime};
+  OfferPause(*gameMenuUI, *pausePopupUI, *optionUI);
   simulMenuUI->onLinup = {this, &ComputerPlayHost::OnLineup};
-  pausePopupUI->onClickConfig = {optionUI.get(), &GameOptionUI::OnOpen};
-  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, &ComputerPlayHost::OnTime);
 }
 
 void ComputerPlayHost::OnLineup() { lineupUI->OnEnter(gameMgr().GetGameState()); }
-
-void ComputerPlayHost::OnTime() {
-  // A popup that nobody sees would stop the match for good.
-  if (isActive()) pausePopupUI->Open();
-}

@@ -21,7 +21,4 @@ class ComputerPlayHost : public PlayScreenHost {
   Ref<GameSimulLineupUI> lineupUI;
   Ref<MatchPausePopupUI> pausePopupUI;
   Ref<GameOptionUI> optionUI;
-
- private:
-  void OnTime();
 };

@@ -1,7 +1,6 @@
 #include "match/presentation/hosts/MatchActionPlayUI.h"
 
 #include "match/core/GameManager.h"
-#include "match/presentation/audio/GameSound.h"
 #include "match/presentation/pause/GameOptionUI.h"
 #include "match/presentation/pause/MatchGameMenuUI.h"
 #include "match/presentation/pause/MatchPausePopupUI.h"
@@ -28,24 +27,14 @@ void MatchActionPlayUI::Init() {
   LoadUI(DetailView, "DetailViewUI");
   LoadUI(Message, "MessageUI");
 
-  gameMenuUI->onTime = {this, &MatchActionPlayUI::OnTime};
-  gameMenuUI->onPlayerChange = [] {
-    gameMgr().gameSound.PlaySound(EffectSoundType::CallTime);
-    gameMgr().gameInterface.OnChangePlayer();
-  };
-  pausePopupUI->onClickConfig = {optionUI.get(), &GameOptionUI::OnOpen};
+  OfferPause(*gameMenuUI, *pausePopupUI, *optionUI);
+  gameMenuUI->onPlayerChange = [] { gameMgr().gameInterface.OnChangePlayer(); };
   pausePopupUI->onClickChange = {this, &MatchActionPlayUI::OnOpenPlayerChange};
   changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
-  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnGamePause, this, &MatchActionPlayUI::OnTime);
 }
 
 bool MatchActionPlayUI::IsShownIn(StateType state) const {
   return state <= StateType::GameExit && (gameMgr().isManualGame() || gameMgr().isViewGame());
-}
-
-void MatchActionPlayUI::OnTime() {
-  // A popup that nobody sees would stop the match for good.
-  if (isActive()) pausePopupUI->Open();
 }
 
 void MatchActionPlayUI::OnOpenPlayerChange() {
@@ -57,6 +46,6 @@ void MatchActionPlayUI::OnOpenPlayerChange() {
 void MatchActionPlayUI::OnClosePlayerChange() {
   gameMgr().gameInterface.OnChangePlayerCancel();
   if (!gameMgr().isLocalGame()) return;
-  OnTime();
+  pausePopupUI->Open();
   gameMgr().SetGameState(StateType::PitchAndSteal);
 }

@@ -15,7 +15,6 @@ class MatchActionPlayUI : public PlayScreenHost {
 
  private:
   bool IsShownIn(StateType state) const override;
-  void OnTime();
   void OnOpenPlayerChange();
   void OnClosePlayerChange();
 

@@ -12,6 +12,7 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
  public:
   using StateType = Match::StateType;
 
+  void Describe(Fields& f) override;
   void Clear() override;
 
   bool isActive() const final { return UIManager::isActive(); }
@@ -43,5 +44,11 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
   void OfferPause(MatchGameMenuUI& menu, MatchPausePopupUI& popup, GameOptionUI& options);
 
  private:
+  // For the buttons of its layout.
+  void OnClickOKSound();
+  void OnClickCancelSound();
+  void OnSelectSound();
+  void OnTimeSound();
+
   Match::GameStateUI stateUIs;
 };

@@ -2,6 +2,7 @@
 
 #include "cards/tables/PlayerDefinePitchColorTBL.h"
 #include "cards/utility/PlayerUtility.h"
+#include "engine/ui/TouchArea.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -27,6 +28,16 @@ void MatchPitchSelecterUI::PitchItemUI::Set(const PlayerPitchStat& pitch) const 
 }
 
 void MatchPitchSelecterUI::Describe(Fields& f) { FIELDS(object_Selecter, item_pitches, item_Selected); }
+
+void MatchPitchSelecterUI::Init() {
+  for (int slot = 0; slot < Count(item_pitches); ++slot) {
+    auto choose = [this, slot] {
+      OnSeletected(slot);
+      onTap();
+    };
+    item_pitches[slot].gameObject->Get<TouchArea>()->onClick.Add({this, choose});
+  }
+}
 
 bool MatchPitchSelecterUI::IsShownIn(StateType state) const {
   return state == StateType::PitchAndSteal && gameMgr().isManualGame();

@@ -11,6 +11,7 @@ struct PlayerPitchStat;
 class MatchPitchSelecterUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
+  void Init() override;
 
   /// Shows the wheel, with nothing chosen.
   void Reset();
@@ -22,6 +23,8 @@ class MatchPitchSelecterUI : public PlayScreen {
   PitchType selectType() const;
 
   int selectedIdx = -1;
+  /// A pitch on the wheel was tapped, and is selected.
+  Callback<> onTap;
 
  private:
   struct PitchItemUI {

@@ -45,6 +45,7 @@ void MatchPitcherUI::BindStick() {
   };
   joystickUI->onMoveEvent = {this, &MatchPitcherUI::OnDragStick};
   joystickUI->onEndEvent = [this](const auto&) { OnReleseStick(); };
+  pitchSelecterUI->onTap = [this] { joystickUI->onEndEvent({}); };
 }
 
 void MatchPitcherUI::BindButtons() {
