@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "economy/items/ItemManager.h"
+#include "engine/ui/Label.h"
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -37,7 +38,7 @@ class Tutorial : public Road {
       driver.IsShown("mark_Tap") ? driver.Tap("button_Whole") : whenNoBoxIsShown(step);
     }
     UntilScene(SceneType::MainMenuScene);
-    EXPECT_THAT(peers.user.Of<StandIn::Tutorials>().completed, testing::ElementsAre(ToInt(kind)));
+    EXPECT_THAT(peers.user.Of<StandIn::Tutorials>().completed, testing::Contains(ToInt(kind)));
     for (const auto& [id, item] : peers.user.items)
       EXPECT_EQ(ItemManager::Inst().GetItemByUniqueID(id)->nStackCount, item.count);
     EXPECT_THAT(log.errors, testing::IsEmpty());
@@ -102,7 +103,7 @@ TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverDoes) {
 TEST_F(Tutorial, TheRosterAndEnchantingAreShownOnCardsOfTheirOwn) {
   Begin(TutorialKind::Roaster);
   TapThrough();
-  peers.user.Of<StandIn::Tutorials>() = {};
+  EXPECT_EQ(driver.Get<Label>("Toast/Message")->text(), "Tutorial reward: Condition Drink x3");
   seen.clear();
   tutorials.Start(TutorialKind::Enchant);
   TapThrough();

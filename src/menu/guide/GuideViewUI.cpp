@@ -9,6 +9,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
 #include "menu/guide/GuideUtility.h"
+#include "menu/tutorial/TutorialManager.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/club/ClubManager.h"
@@ -46,7 +47,8 @@ Vec2 Spread(Vec2 point, Vec2 screen) {
 }  // namespace
 
 void GuideViewUI::Open() {
-  if (!IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType)) return;
+  if (TutorialManager::Inst().IsTutorial() || !IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType))
+    return;
   viewUI = MainUI::ActiveUI<GuideViewUI>(UI::GuideView, "Guide/GuideViewUI");
   if (viewUI) viewUI->Apply();
 }
@@ -66,6 +68,7 @@ void GuideViewUI::Describe(Fields& f) {
   FIELD(goPool_Circle);
   FIELD(button_Prev);
   FIELD(button_Whole);
+  FIELD(button_Next);
   METHOD(OnClickNext);
   METHOD(OnClickWhole);
   METHOD(OnClickPrev);
@@ -99,6 +102,7 @@ void GuideViewUI::SetCurrInfo(int index) {
   }
   UIUtil::SetActive(button_Prev, currIndex > 0);
   UIUtil::SetActive(button_Whole, currIndex == 0);
+  UIUtil::SetButton(button_Next, true, StringId{currIndex + 1 < guideCount() ? 819003 : 900081});
   ApplyGuideInfo(*lstGuideData[currIndex]);
 }
 

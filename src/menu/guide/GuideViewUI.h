@@ -62,7 +62,7 @@ class GuideViewUI : public UIBase {
   Ref<Sprite> sprite_Highlight, sprite_Veil;
   Ref<Grid> grid_Circle;
   Ref<GameObjectPool> goPool_Circle;
-  Ref<Button> button_Prev, button_Whole;
+  Ref<Button> button_Prev, button_Whole, button_Next;
 
   std::vector<Ref<Sprite>> lstCircle;
   std::vector<Ptr<const StringGuideData>> lstGuideData;

@@ -1,11 +1,15 @@
 #include "menu/tutorial/TutorialManager.h"
 
 #include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
 #include "menu/tutorial/TutorialLoader.h"
+#include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/TutorialUI.h"
 #include "menu/tutorial/tables/TutorialTables.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreateSubScene.h"
+#include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -37,7 +41,23 @@ void TutorialManager::Start(TutorialKind kind) {
   CurrentTutorialSubIndex = 0;
   int teamNo = HasNoTeamYet() ? TeamCreateManager::Inst().teamNo : UserBase::Inst().TeamNo();
   bool hasBegun = kind == TutorialKind::InGame ? TutorialLoader::Start(teamNo) : bool(TutorialUI::Open(true));
-  if (!hasBegun) CurrentTutorial = TutorialKind::NONE;
+  if (!hasBegun) {
+    CurrentTutorial = TutorialKind::NONE;
+  } else if (!HasNoTeamYet()) {
+    // The login only told how many are complete.
+    Net::GProtocol::OnSend_R_TUTORIAL_USER_INFO();
+  }
+}
+
+void TutorialManager::TellReward() const {
+  auto nameOf = [](int item) { return ItemTBL::Find(item) ? Text(ItemTBL::Find(item)->itemName).str() : ""; };
+  const TutorialInfoData* tutorial = TutorialInfoTBL::Find(CurrentTutorial);
+  if (!tutorial) return;
+  std::string reward =
+      Manage::Utility::GetStringFormat(826005, nameOf(tutorial->RewardItem), tutorial->RewardItemValue);
+  if (auto* extra = TutorialCompleteRewardTBL::FindRow(&TutorialCompleteData::Count, CompleteCount))
+    reward += Format("\n{0} x{1}", nameOf(extra->RewardItem), extra->RewardItemValue);
+  MessageUI::Active(reward, {.isActiveBlock = false});
 }
 
 void TutorialManager::End() {

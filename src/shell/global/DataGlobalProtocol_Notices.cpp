@@ -53,7 +53,9 @@ bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {
 }
 
 void DataGlobalProtocol::OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
-  ShowResult(GProtocol::OnRecv_A_TUTORIAL_COMPLETE(in), {{kAnyFailure, 992003}});
+  Result result = GProtocol::OnRecv_A_TUTORIAL_COMPLETE(in);
+  ShowResult(result, {{kAnyFailure, 992003}});
+  if (result.isOK()) TutorialManager::Inst().TellReward();
   if (TutorialManager::Inst().IsTutorial()) TutorialManager::Inst().End();
 }
 

@@ -145,7 +145,7 @@ void RosterChangeStepUI::Apply(const SetInfo& setInfo) {
 }
 
 void RosterChangeStepUI::SetPowerChange(const SetInfo& setInfo) {
-  int now = GetTeamPower(setInfo.rosterNo, setInfo.isDH());
+  int now = GetTeamPower(*setInfo.roster(), setInfo.isDH());
   int gain = GetLineupPower(TeamManage::ExchangeRules::LineupAfterExchange(setInfo)) - GetLineupPower(setInfo.lineup());
   UIUtil::SetLabel(label_PowerAfter, Format("{0:n0}", now + gain));
   UIUtil::SetActive(UIUtil::SetLabel(label_PowerGain, Format("+{0:n0}", gain)), gain > 0);

@@ -58,6 +58,9 @@ int GetPitcherPower(const CardList& pitcherLineup) {
 int GetBatterPower(int rosterNo, bool isWithDH) { return PowerOf(rosterNo, BattingKind(isWithDH)); }
 int GetPitcherPower(int rosterNo) { return PowerOf(rosterNo, LineupKind::Pitcher); }
 int GetTeamPower(int rosterNo, bool isWithDH) { return GetBatterPower(rosterNo, isWithDH) + GetPitcherPower(rosterNo); }
+int GetTeamPower(const Roster& roster, bool isWithDH) {
+  return GetLineupPower(roster.Slots(BattingKind(isWithDH))) + GetLineupPower(roster.Slots(LineupKind::Pitcher));
+}
 
 void ReportTeamPower(int rosterNo, bool showsChange) {
   if (!IsValidRoster(rosterNo)) return;

@@ -3,6 +3,7 @@
 #include "cards/tables/PowerRankingData.h"
 
 class PlayerBase;
+class Roster;
 struct LineupSlot;
 namespace Match {
 class TeamInfo;
@@ -18,6 +19,7 @@ int GetPitcherPower(const std::vector<Ptr<PlayerBase>>& pitcherLineup);
 int GetBatterPower(int rosterNo, bool isWithDH);
 int GetPitcherPower(int rosterNo);
 int GetTeamPower(int rosterNo, bool isWithDH);
+int GetTeamPower(const Roster& roster, bool isWithDH);
 int GetBatterPower(const Match::TeamInfo* teamInfo);
 int GetPitcherPower(const Match::TeamInfo* teamInfo);
 int GetTeamPower(const Match::TeamInfo* teamInfo);
