@@ -60,6 +60,11 @@ void RosterChoiceBoxUI::Open(Key& chosen, const std::vector<Key>& keys) {
   SetActive(true);
 }
 
+void RosterChoiceBoxUI::Close() {
+  SetActive(false);
+  onCloseEvent();
+}
+
 Text RosterChoiceBoxUI::NameOfSort(PlayerSortType type) { return CaptionOf(type); }
 
 void RosterChoiceBoxUI::OpenSort(PlayerSortType& chosen, const std::vector<PlayerSortType>& keys) {

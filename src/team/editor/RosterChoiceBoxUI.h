@@ -15,9 +15,9 @@ class RosterChoiceBoxUI : public UIBase {
   void OpenFilter(TeamManage::SetInfo& setInfo);
   /// For a list with orders of its own.
   void OpenSort(TeamManage::PlayerSortType& chosen, const std::vector<TeamManage::PlayerSortType>& keys);
-  void Close() { SetActive(false); }
+  void Close();
 
-  Callback<> onChosen;
+  Callback<> onChosen, onCloseEvent;
 
  private:
   template <class Key>

@@ -19,7 +19,7 @@ using Manage::Utility::GetString;
 void TeamManageRosterSceneUI::Describe(Fields& f) {
   FIELDS(uiLineupGroup, uiInvenGroup, uiStaffInvenGroup, uiChoiceBox, uiWaitStep, uiSelectStep, uiChangeStep,
          uiChangeStaffStep, toggle_Pitcher, toggle_Batter, toggle_DH, goPitcherToolTip, sprite_Player, sprite_Staff,
-         go_Event, label_LimitCount, toolTip_Event);
+         sprite_SortSelectBG, sprite_FilterSelectBG, go_Event, label_LimitCount, toolTip_Event);
 
   auto button = [&](const char* name, auto action) {
     f(name, this, [action] {
@@ -30,8 +30,14 @@ void TeamManageRosterSceneUI::Describe(Fields& f) {
   button("OnClickPitcher", [this] { onChangeLineupType(LineupType::Pitcher); });
   button("OnClickBatter", [this] { onChangeLineupType(LineupType::Batter); });
   button("OnChangeDH", [this] { onChangeDH(toggle_DH->value()); });
-  button("OnClickSort", [this] { onClickSort(); });
-  button("OnClickFilter", [this] { onClickFilter(); });
+  button("OnClickSort", [this] {
+    sprite_SortSelectBG->SetActive(true);
+    onClickSort();
+  });
+  button("OnClickFilter", [this] {
+    sprite_FilterSelectBG->SetActive(true);
+    onClickFilter();
+  });
   button("OnClickPreview", [this] { onPreview(); });
   button("OnClickAutoLineup", [this] { onAutoLineup(); });
   f("OnClickSwap", this, [this] { onClickSwap(); });
@@ -40,6 +46,10 @@ void TeamManageRosterSceneUI::Describe(Fields& f) {
 void TeamManageRosterSceneUI::Init() {
   uiInvenGroup->Init();
   uiStaffInvenGroup->Init();
+  uiChoiceBox->onCloseEvent = {this, [this] {
+                                 sprite_SortSelectBG->SetActive(false);
+                                 sprite_FilterSelectBG->SetActive(false);
+                               }};
   stateMgr.Add(StepType::Wait, *uiWaitStep);
   stateMgr.Add(StepType::Select, *uiSelectStep);
   stateMgr.Add(StepType::Change, *uiChangeStep);

@@ -38,6 +38,8 @@ class TeamManageRosterSceneUI : public UIBase {
   TStateManager<TeamManage::StepType> stateMgr;
   Ref<Toggle> toggle_Pitcher, toggle_Batter, toggle_DH;
   Ref<Object> goPitcherToolTip, sprite_Player, sprite_Staff, go_Event;
+  /// Lit while the box of their button is open.
+  Ref<Object> sprite_SortSelectBG, sprite_FilterSelectBG;
   Ref<Label> label_LimitCount;
   Ref<ToolTip> toolTip_Event;
 };
