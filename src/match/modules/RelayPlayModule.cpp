@@ -6,6 +6,7 @@
 #include "match/core/GameKeeper.h"
 #include "match/core/Team.h"
 #include "match/core/skills/TeamAbilityCasting.h"
+#include "match/core/tables/GameSpeedTBL.h"
 #include "match/modules/GameModule.h"
 #include "match/physics/GameCamera.h"
 #include "match/physics/StadiumManager.h"
@@ -54,6 +55,13 @@ void RelayPlayModule::Destroy() {
     if (runner) playerMgr.CreateRunner(role, runner->matchId());
   }
   gameInterface.OnReset();
+}
+
+float RelayPlayModule::CalcTimeScale(StateType state) const {
+  // A home run has its moment, whatever the hurry.
+  bool isHomerun = state == StateType::TurnEnd && gameInfo.hitResult == HitResult::Homerun;
+  return isHomerun ? GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed)
+                   : SingleAIPlayModule::CalcTimeScale(state);
 }
 
 void RelayPlayModule::EmptyTheField() {

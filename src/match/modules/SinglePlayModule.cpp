@@ -261,7 +261,7 @@ void SinglePlayModule::ChoosePitchCamera() {
 
 void SinglePlayModule::PlayCrowdBed(bool isFullCount) {
   gameSound.StopSound(isFullCount ? EffectSoundType::CrowdIdle : EffectSoundType::CrowdIdleFullcount);
-  gameSound.PlaySound(isFullCount ? EffectSoundType::CrowdIdleFullcount : EffectSoundType::CrowdIdle);
+  gameSound.KeepPlaying(isFullCount ? EffectSoundType::CrowdIdleFullcount : EffectSoundType::CrowdIdle);
 }
 
 void SinglePlayModule::LetCatcherCallThePitch() {

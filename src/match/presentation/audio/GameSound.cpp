@@ -74,6 +74,10 @@ void GameSound::PlaySound(EffectSoundType sndType) {
   if (players && GameSetting::fVolume_EFFECT != 0) players->sndPlayer.Restart(sndType);
 }
 
+void GameSound::KeepPlaying(EffectSoundType sndType) {
+  if (players && GameSetting::fVolume_EFFECT != 0) players->sndPlayer.Play(sndType, false, 0, 0);
+}
+
 void GameSound::StopSound(EffectSoundType sndType) {
   if (players) players->sndPlayer.Stop(sndType, 0);
 }

@@ -17,6 +17,8 @@ class GameSound {
 
   /// A sound that is playing starts anew.
   void PlaySound(EffectSoundType sndType);
+  /// One that is playing goes on.
+  void KeepPlaying(EffectSoundType sndType);
   void StopSound(EffectSoundType sndType);
 
   // A new chant silences the last one.
