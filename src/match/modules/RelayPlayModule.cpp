@@ -58,10 +58,10 @@ void RelayPlayModule::Destroy() {
 }
 
 float RelayPlayModule::CalcTimeScale(StateType state) const {
-  // A home run has its moment, whatever the hurry.
+  // A home run and the final score have their moment, whatever the hurry.
   bool isHomerun = state == StateType::TurnEnd && gameInfo.hitResult == HitResult::Homerun;
-  return isHomerun ? GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed)
-                   : SingleAIPlayModule::CalcTimeScale(state);
+  if (isHomerun || state == StateType::GameEnd) return GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed);
+  return SingleAIPlayModule::CalcTimeScale(state);
 }
 
 void RelayPlayModule::EmptyTheField() {
@@ -191,6 +191,7 @@ void RelayPlayModule::OnEnterChangePlayer() {
 void RelayPlayModule::OnEnterGameEnd() {
   relaySimulator().GameFinish();
   GameKeeper::OnSend_INGAME_GAMEEND();
+  PlayFinalTune();
 }
 
 }  // namespace Match

@@ -109,6 +109,8 @@ class SinglePlayModule : public Module {
   void TakeTheField();
   static void RefreshSkills();
   void PlayCrowdBed(bool isFullCount);
+  /// For the user's win, or for anything less.
+  void PlayFinalTune() const;
   void MovePitch();
   /// The flash and the sound of bat on ball.
   void PlayCrack();

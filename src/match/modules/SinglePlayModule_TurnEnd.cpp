@@ -214,13 +214,17 @@ void SinglePlayModule::OnUpdateWalkOff() {
 
 void SinglePlayModule::OnEnterGameEnd() {
   GameRecorder::OnGameEnd();
-  GameResult& result = *Instance::dataMgr->gameResult;
-  result.GatherBy(gameMgr);
+  Instance::dataMgr->gameResult->GatherBy(gameMgr);
   GameKeeper::OnSend_INGAME_GAMEEND();
-  int userLead = gameMgr.homeTeam->isMyTeam() ? result.homeDeltaScore() : result.awayDeltaScore();
-  GameSound::PlayBGMSound(userLead > 0 ? BGMSoundType::InGameWin : BGMSoundType::InGameLose);
+  PlayFinalTune();
   PlayDirection(Direction::GameEnd);
   commentaryMgr.PlayCommentary(Comment::Closing);
+}
+
+void SinglePlayModule::PlayFinalTune() const {
+  const GameResult& result = *Instance::dataMgr->gameResult;
+  int userLead = gameMgr.homeTeam->isMyTeam() ? result.homeDeltaScore() : result.awayDeltaScore();
+  GameSound::PlayBGMSound(userLead > 0 ? BGMSoundType::InGameWin : BGMSoundType::InGameLose);
 }
 
 }  // namespace Match

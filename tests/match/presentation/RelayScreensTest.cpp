@@ -121,7 +121,7 @@ TEST_F(RelayScreens, TheMenusShowTheLineupsSetTheSpeedAndPause) {
   driver.Tap("toggle_Lineup");
   EXPECT_FALSE(driver.IsShown("LineupUI"));
 
-  driver.Press("header_Home/item_ToolTip");
+  driver.Press("unit_HomeInfo/item_ToolTip");
   EXPECT_TRUE(driver.Sees("Club uniform"));
   driver.Release();
   EXPECT_FALSE(driver.Sees("Club uniform"));

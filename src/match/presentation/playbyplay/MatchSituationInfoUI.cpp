@@ -13,14 +13,19 @@ TEMPLATE("Match/MatchSituationInfoUI", MatchSituationInfoUI)
 
 namespace {
 
+namespace SituationColor {
+constexpr UIColor Main_Blue{6, 17, 131}, Main_Red{86, 0, 0}, Main_Yellow{122, 93, 0}, Main_Green{57, 92, 0},
+    Main_Gray{60, 60, 60};
+}
+
 UIColor GetColorFromSituationType(Match::GameSituationType res, int runsBattedIn) {
   using enum Match::GameSituationType;
-  constexpr UIColor kOnBase{6, 17, 131}, kOut{86, 0, 0}, kRuns{122, 93, 0}, kSteal{57, 92, 0}, kChange{60, 60, 60};
-  if (res == HR || res == SF || (res <= SAC && runsBattedIn > 0)) return kRuns;
-  if (res <= HBP || res == E) return kOnBase;
-  if (res == SB) return kSteal;
-  if (res <= TP) return kOut;
-  return res <= CHANGE_OUT ? kChange : CustomColor::Color_06;
+  using namespace SituationColor;
+  if (res == HR || res == SF || (res <= SAC && runsBattedIn > 0)) return Main_Yellow;
+  if (res <= HBP || res == E) return Main_Blue;
+  if (res == SB) return Main_Green;
+  if (res <= TP) return Main_Red;
+  return res <= CHANGE_OUT ? Main_Gray : CustomColor::Color_06;
 }
 
 /// A card of its own, for the player may belong to somebody else, or have changed since.

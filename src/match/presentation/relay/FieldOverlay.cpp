@@ -19,18 +19,14 @@ void FieldOverlay::OnLateUpdate() {
 
 void DottedTrail::OnLateUpdate() {
   Vec3 place = leader->position();
-  if (!lastPlace) start = *(lastPlace = place);
   // The dots stay behind although their parent moves on.
   object().SetPosition(start);
-  while (Distance(*lastPlace, place) >= spacing) {
-    lastPlace = MoveTowards(*lastPlace, place, spacing);
+  while (Distance(lastPlace, place) >= spacing) {
+    lastPlace = MoveTowards(lastPlace, place, spacing);
     Ref<Object> copy = Instantiate(dot, object());
     copy->SetActive(true);
-    copy->SetPosition(*lastPlace);
+    copy->SetPosition(lastPlace);
   }
 }
 
-void DottedTrail::OnDisable() {
-  object().DestroyChildren();
-  lastPlace.reset();
-}
+void DottedTrail::OnEnable() { start = lastPlace = leader->position(); }

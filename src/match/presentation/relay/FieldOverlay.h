@@ -20,11 +20,11 @@ class DottedTrail : public Component {
   void Describe(Fields& f) override { FIELDS(leader, dot, spacing); }
 
  private:
+  void OnEnable() override;
   void OnLateUpdate() override;
-  void OnDisable() override;
+  void OnDisable() override { object().DestroyChildren(); }
 
   Ref<Object> leader, dot;
   float spacing = 8;
-  Vec3 start{0};
-  std::optional<Vec3> lastPlace;
+  Vec3 start{0}, lastPlace{0};
 };

@@ -9,12 +9,12 @@
 COMPONENT(MatchRelaySituationUI)
 
 void MatchRelaySituationUI::Describe(Fields& f) {
-  FIELDS(header_Away, header_Home, list_Away, list_Home, uiSituation, go_Situation);
+  FIELDS(unit_AwayInfo, unit_HomeInfo, list_Away, list_Home, uiSituation, go_Situation);
 }
 
 void MatchRelaySituationUI::Init() {
-  header_Away->Apply(*gameMgr().awayTeam);
-  header_Home->Apply(*gameMgr().homeTeam);
+  unit_AwayInfo->Apply(*gameMgr().awayTeam);
+  unit_HomeInfo->Apply(*gameMgr().homeTeam);
   list_Away->onClickButton = list_Home->onClickButton = {uiSituation.get(), &MatchSituationViewUI::OpenInGame};
   uiSituation->onClickButton = {this, [this] { uiSituation->SetActive(false); }};
 }

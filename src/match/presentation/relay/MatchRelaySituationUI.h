@@ -22,7 +22,7 @@ class MatchRelaySituationUI : public PlayScreen {
   void Apply() override;
   void OnDisable() override { isUpToDate = false; }
 
-  Ref<SimulTeamHeader> header_Away, header_Home;
+  Ref<SimulTeamHeader> unit_AwayInfo, unit_HomeInfo;
   Ref<MatchSituationListUI> list_Away, list_Home;
   Ref<MatchSituationViewUI> uiSituation;
   /// What gives way to the lineups.

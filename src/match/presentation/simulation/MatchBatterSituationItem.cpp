@@ -21,7 +21,7 @@
 COMPONENT(MatchBatterSituationItem)
 
 void MatchBatterSituationItem::Describe(Fields& f) {
-  FIELDS(unit_PlayerBase, unit_Record, item_Situation, sprite_Skill, sprite_SetEquip, label_Bat, smallCard);
+  FIELDS(unit_PlayerBase, unit_Record, item_Situation, item_Skill, item_SetEquip, label_Bat, smallCard);
 }
 
 void MatchBatterSituationItem::Apply(const Match::Player& player) {
@@ -38,7 +38,7 @@ void MatchBatterSituationItem::Apply(const Match::Player& player) {
 
   ApplySkill(player);
   bool wearsSet = !player.playerBase->equipment->setEquips.empty();
-  UIUtil::SetColor(sprite_SetEquip, wearsSet ? CustomColor::Color_13 : CustomColor::Color_07);
+  UIUtil::SetColor(item_SetEquip, wearsSet ? CustomColor::Color_13 : CustomColor::Color_07);
 }
 
 void MatchBatterSituationItem::ApplySkill(const Match::Player& player) {
@@ -46,6 +46,6 @@ void MatchBatterSituationItem::ApplySkill(const Match::Player& player) {
   for (const Ptr<Match::SkillInfo>& skill : player.skillCaster.skills) {
     if (skill->isSkill) grade = SkillGradeTBL::Find(skill->skillData->skillGrade);
   }
-  UIUtil::SetActive(sprite_Skill, grade != nullptr);
-  if (grade) Card::Utility::SetCardIcon(sprite_Skill, grade->gradeIcon);
+  UIUtil::SetActive(item_Skill, grade != nullptr);
+  if (grade) Card::Utility::SetCardIcon(item_Skill, grade->gradeIcon);
 }

@@ -27,7 +27,7 @@ class MatchBatterSituationItem : public UIBase {
   Ref<Unit::PlayerRecordUI> unit_Record;
   /// His latest play.
   Ref<MatchSituationInfoUI> item_Situation;
-  Ref<Sprite> sprite_Skill, sprite_SetEquip;
+  Ref<Sprite> item_Skill, item_SetEquip;
   Ref<Label> label_Bat;
   Ref<CardUI> smallCard;
 };

@@ -16,7 +16,7 @@
 COMPONENT(MatchSimulSituationUI)
 
 void MatchSimulSituationUI::Describe(Fields& f) {
-  FIELDS(header_Offence, header_Defence, item_Pitcher, item_Batter, item_NextBatters, ani_NextBatters,
+  FIELDS(unit_OffenceInfo, unit_DefenceInfo, item_Pitcher, item_Batter, item_NextBatters, ani_NextBatters,
          label_CurBatterResults, list_Plays, uiSituation);
 }
 
@@ -38,8 +38,8 @@ void MatchSimulSituationUI::OnEnter(StateType state) {
 
   bool comesUp = state == StateType::BatterAdmission;
   if (!comesUp && shownBatter == gameMgr().attackTeam->curBatter()) return;
-  header_Offence->Apply(*gameMgr().attackTeam);
-  header_Defence->Apply(*gameMgr().defenseTeam);
+  unit_OffenceInfo->Apply(*gameMgr().attackTeam);
+  unit_DefenceInfo->Apply(*gameMgr().defenseTeam);
   ApplyBatter();
   ApplyNextBatters();
   list_Plays->Refresh();

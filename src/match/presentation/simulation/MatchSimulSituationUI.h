@@ -25,7 +25,7 @@ class MatchSimulSituationUI : public PlayScreen {
   void ApplyBatter();
   void ApplyNextBatters();
 
-  Ref<SimulTeamHeader> header_Offence, header_Defence;
+  Ref<SimulTeamHeader> unit_OffenceInfo, unit_DefenceInfo;
   Ref<MatchPitcherSituationItem> item_Pitcher;
   Ref<MatchBatterSituationItem> item_Batter;
   std::vector<Ref<MatchBatterSituationItem>> item_NextBatters;

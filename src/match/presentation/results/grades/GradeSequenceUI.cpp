@@ -20,15 +20,15 @@ int GradeSequenceUI::Counted(int from, int to, float progress) {
 void GradeSequenceUI::Play(const VersusInfo& info, std::vector<Step*> sequence) {
   steps = std::move(sequence);
   current = 0;
-  stepTime = 0;
+  currTime = 0;
   for (Step* step : steps) step->Apply(info);
   UIUtil::SetActive(noneResultGroup, info.isNoneResult());
 }
 
 void GradeSequenceUI::OnUpdate() {
-  stepTime += Time::realDelta;
-  while (current + 1 < Count(steps) && steps[current]->Execute(stepTime)) {
-    stepTime = 0;
+  currTime += Time::realDelta;
+  while (current + 1 < Count(steps) && steps[current]->Execute(currTime)) {
+    currTime = 0;
     steps[++current]->Enter();
   }
 }

@@ -86,5 +86,5 @@ class GradeSequenceUI : public UIBase {
   Ref<Object> noneResultGroup;
   std::vector<Step*> steps;
   int current = 0;
-  float stepTime = 0;
+  float currTime = 0;
 };

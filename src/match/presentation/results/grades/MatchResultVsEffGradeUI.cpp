@@ -26,19 +26,21 @@ void MatchResultVsEffGradeUI::PointUI::Apply(const VersusInfo& info) {
   UIUtil::SetActive(aniCheck, false);
   UIUtil::SetLabel(label_Point, Manage::Utility::GetMoneyText(info.nowRankPoint()) + "P");
 
-  Versus::eBalanceType stake = info.GetBalance(false);
-  UIUtil::SetActive(label_Desc, stake != Rank);
-  if (stake != Rank)
-    MatchResultVsGradeUI::ShowVerdict(label_Desc, stake, info.IsChangeClass() == (stake == Challenger));
+  Versus::eBalanceType prevBalanceType = info.GetBalance(false);
+  UIUtil::SetActive(label_Desc, prevBalanceType != Rank);
+  if (prevBalanceType != Rank)
+    MatchResultVsGradeUI::ShowVerdict(label_Desc, prevBalanceType,
+                                      info.IsChangeClass() == (prevBalanceType == Challenger));
 }
 
 void MatchResultVsEffGradeUI::PointUI::Enter() { UIUtil::SetActive(aniCheck, true); }
 
 void MatchResultVsEffGradeUI::GradeEffUI::Enter() {
   using Type = EffectVersusGrade::Type;
-  Versus::eBalanceType stake = vsInfo->GetBalance(false);
-  bool hasMoved = stake != Rank && vsInfo->IsChangeClass() && !vsInfo->isNoneResult();
-  uiEffect = hasMoved ? EffectVersusGrade::Open(*vsInfo, stake == Challenger ? Type::Up : Type::Down) : nullptr;
+  Versus::eBalanceType prevBalanceType = vsInfo->GetBalance(false);
+  bool hasMoved = prevBalanceType != Rank && vsInfo->IsChangeClass() && !vsInfo->isNoneResult();
+  uiEffect =
+      hasMoved ? EffectVersusGrade::Open(*vsInfo, prevBalanceType == Challenger ? Type::Up : Type::Down) : nullptr;
 }
 
 bool MatchResultVsEffGradeUI::GradeEffUI::Execute(float) { return !uiEffect || !uiEffect->isPlaying(); }

@@ -16,8 +16,8 @@ constexpr StringId kPromoted{912066}, kNotPromoted{912067}, kStayedUp{912068}, k
 constexpr int kVerdictFontSize = 20;
 }  // namespace
 
-void MatchResultVsGradeUI::ShowVerdict(const Ref<Label>& label, Versus::eBalanceType stake, bool isSuccess) {
-  bool isChallenge = stake == Versus::eBalanceType::Challenger;
+void MatchResultVsGradeUI::ShowVerdict(const Ref<Label>& label, Versus::eBalanceType prevBalanceType, bool isSuccess) {
+  bool isChallenge = prevBalanceType == Versus::eBalanceType::Challenger;
   if (isSuccess) {
     UIUtil::SetLabel(label, isChallenge ? kPromoted : kStayedUp, CustomColor::Color_17);
   } else {
@@ -43,10 +43,11 @@ void MatchResultVsGradeUI::Apply(const VersusInfo& vsInfo, bool isWin) {
   if (!grade) return;
   SetStanding(vsInfo.nowRankPoint(), grade->classIcon, grade->classMark_S);
 
-  Versus::eBalanceType stake = vsInfo.GetBalance(false);
-  if (stake == Versus::eBalanceType::Rank) return SetLabelAddPoint(vsInfo.nowRankPoint() - vsInfo.oldRankPoint());
+  Versus::eBalanceType prevBalanceType = vsInfo.GetBalance(false);
+  if (prevBalanceType == Versus::eBalanceType::Rank)
+    return SetLabelAddPoint(vsInfo.nowRankPoint() - vsInfo.oldRankPoint());
   label_addPoint->fontSize = kVerdictFontSize;
-  ShowVerdict(label_addPoint, stake, isWin);
+  ShowVerdict(label_addPoint, prevBalanceType, isWin);
 }
 
 void MatchResultVsGradeUI::SetActiveUIs(bool value) {

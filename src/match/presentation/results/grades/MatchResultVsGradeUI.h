@@ -12,7 +12,7 @@ struct VersusInfo;
 class MatchResultVsGradeUI : public UIBase {
  public:
   /// Of a match for promotion, or against demotion.
-  static void ShowVerdict(const Ref<Label>& label, Versus::eBalanceType stake, bool isSuccess);
+  static void ShowVerdict(const Ref<Label>& label, Versus::eBalanceType prevBalanceType, bool isSuccess);
 
   void Describe(Fields& f) override;
   // Without a grade nothing shows.
