@@ -22,16 +22,19 @@ void User::Give(int itemID, int64_t count) {
   if (!data || count <= 0) return;
   switch (data->effectCategory()) {
     case ITEM_EFFECT_CATEGORY::GameMoney:
-      gold += count;
+      gold += count;  // Most answers tell it.
       break;
     case ITEM_EFFECT_CATEGORY::Cash:
       cash += count;
+      owesBalances = true;
       break;
     case ITEM_EFFECT_CATEGORY::Mileage:
       mileage += count;
+      owesBalances = true;
       break;
     case ITEM_EFFECT_CATEGORY::TrainingPoint:
       trainingPoints += count;
+      owesBalances = true;
       break;
     default:
       auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });

@@ -52,6 +52,8 @@ struct Account {
   std::map<int, Equipment> equipment;
   /// What `Give` has added to the items and his client does not know yet; it follows the next answer.
   std::vector<Item> gifts;
+  /// His purse has changed in a way that the answer does not tell; so the balances follow it.
+  bool owesBalances = false;
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
@@ -60,7 +62,7 @@ struct Account {
   int lastUniqueID = 0;
 
   KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, gifts, rosterCount, lineup, staffLineups, lastUniqueID)
+       guidesRead, cards, staff, items, equipment, gifts, owesBalances, rosterCount, lineup, staffLineups, lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.

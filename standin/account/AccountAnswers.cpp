@@ -214,7 +214,14 @@ uint8_t JudgeName(Session& session, const std::string& name) {
 
 void StandIn::SendGifts(Session& session) {
   const auto& users = session.peers().users.all();
-  if (!users.contains(session.userKey) || users.at(session.userKey).gifts.empty()) return;
+  if (!users.contains(session.userKey)) return;
+  if (users.at(session.userKey).owesBalances) {
+    session.user().owesBalances = false;
+    SendGameInfo(session);
+    // With that the client's item list begins anew.
+    session.user().gifts = ValuesOf(session.user().items);
+  }
+  if (users.at(session.userKey).gifts.empty()) return;
   session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(session.user().gifts, {}), WriteItem),
                /*equipment*/ kNone16, /*worn*/ kNone16, /*trophies*/ kNone16, /*more follow*/ true);
 }

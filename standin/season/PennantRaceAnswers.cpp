@@ -134,6 +134,7 @@ AwardPay PayAwards(User& user, const std::vector<Award>& awards) {
     pay.items.push_back(row->item);
   }
   user.gold += pay.forMvp + pay.forGloves + pay.forOthers;
+  user.owesBalances = true;
   return pay;
 }
 

@@ -118,6 +118,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
   if (mvp) items.push_back(mvp->item);
   user.gold += forMvp;
   Grant(user, items);
+  user.owesBalances = true;
   season.MoveTo(SeasonSeries::SeasonResult);
   session.Reply(kOK, uint8_t(season.stage), int{season.seriesRank}, forMvp,
                 [&](PacketWriter& out) { WriteItemUnits(out, items); });

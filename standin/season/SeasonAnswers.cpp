@@ -72,6 +72,18 @@ void WriteStreaks(PacketWriter& out, const User& user) {
   }
 }
 
+/// The rewards of the action points, however the season ends.
+void PayActionPoints(User& user) {
+  const RunningSeason& season = user.Of<Seasons>().current;
+  std::vector<ItemUnit> items;
+  if (const SeasonActionPointRewardData* row = SeasonActionPointRewardTBL::GetData(season.level)) {
+    for (int step = 0; step < Count(row->step); ++step)
+      items.push_back(row->GetRewardStep(step, season.actionPoints).rewardItem);
+  }
+  Grant(user, items);
+  user.owesBalances = true;
+}
+
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_INFO) {
@@ -172,12 +184,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_END) {
   User& user = session.user();
   RunningSeason& season = user.Of<Seasons>().current;
   if (season.stage != SeasonSeries::SeasonResult) return session.Reply(kRefused);
-  std::vector<ItemUnit> items;
-  if (const SeasonActionPointRewardData* row = SeasonActionPointRewardTBL::GetData(season.level)) {
-    for (int step = 0; step < Count(row->step); ++step)
-      items.push_back(row->GetRewardStep(step, season.actionPoints).rewardItem);
-  }
-  Grant(user, items);
+  PayActionPoints(user);
   season = {};
   session.Reply(kOK, uint8_t(season.stage));
 }
@@ -185,6 +192,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_END) {
 ANSWER(PROTOCOL_TYPE::R_SEASON_EXIT) {
   Seasons& seasons = session.user().Of<Seasons>();
   if (!seasons.current.isOn()) return session.Reply(kRefused);
+  PayActionPoints(session.user());
   seasons.current = {};
   seasons.opensAt = DateTime::UtcNow().AddSeconds(kSecondsAfterGivingUp);
   session.Reply(kOK);
