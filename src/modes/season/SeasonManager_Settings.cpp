@@ -12,7 +12,7 @@ namespace {
 constexpr char kPlayType[] = "SeasonPlayType", kPlayQuick[] = "SeasinPlayQuick", kPlayCount[] = "SeasonPlayCount",
                kPlayRoster[] = "SeasonPlayRoster", kPlayStyle[] = "SeasonPlayStyle", kPassInning[] = "SeasonPassInning",
                kQuickCount[] = "SeasonQuickCount", kSimulCount[] = "SeasonSimulCount";
-constexpr int kDefaultAutoGames = 100;
+constexpr int kDefaultAutoGames = 1;
 
 }  // namespace
 

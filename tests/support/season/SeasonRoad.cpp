@@ -7,9 +7,6 @@
 SeasonRoad::SeasonRoad() {
   SignIn();
   UntilAnswered();
-  // One game at a time, unless a test asks for more.
-  season.ApplyQuickCount(1);
-  season.ApplySimulCount(1);
 }
 
 StandIn::RunningSeason& SeasonRoad::kept() { return peers.user.Of<StandIn::Seasons>().current; }

@@ -10,6 +10,7 @@
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/roster/Roster.h"
+#include "team/roster/RosterUtility.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
@@ -20,7 +21,7 @@ using namespace Season::Captions;
 
 void SeasonLevelSelectUI::Describe(Fields& f) {
   FIELDS(label_SeasonTitle, label_Locked, button_Prev, button_Next, uiScrollView, unit_TeamPowerUI);
-  METHOD(OnScrollCenter);
+  METHOD(OnFinishedScrollCenter);
   METHOD(OnClickPrev);
   METHOD(OnClickNext);
 }
@@ -39,9 +40,19 @@ void SeasonLevelSelectUI::Apply(const Season::CreateInfo& info) {
   }
   unit_TeamPowerUI->SetTeamPowerInfo(Roster::defRosterNo, true);
   if (lstItem.empty()) return;
-  Select(0);
+  Select(SuggestedIndex(info));
   uiScrollView->Reposition();
-  uiScrollView->gridObject()->Get<CenterOnChild>()->CenterOn(lstItem.front()->object(), true);
+  uiScrollView->gridObject()->Get<CenterOnChild>()->CenterOn(lstItem[selected]->object(), true);
+}
+
+int SeasonLevelSelectUI::SuggestedIndex(const Season::CreateInfo& info) const {
+  int teamPower = Manage::Utility::GetTeamPower(Roster::defRosterNo, true), suggested = 0;
+  for (int index = 0; index < Count(lstItem); ++index) {
+    const SeasonLevelSelectListItem& card = *lstItem[index];
+    if (info.isNewSeasonOpen && card.level == info.btNewSeasonLevel) return index;
+    if (card.isOpen && SeasonSettingDifficultTBL::Find(card.level)->recommendTeamPower <= teamPower) suggested = index;
+  }
+  return suggested;
 }
 
 void SeasonLevelSelectUI::Select(int index) {
@@ -63,7 +74,7 @@ void SeasonLevelSelectUI::MoveTo(int index) {
   uiScrollView->gridObject()->Get<CenterOnChild>()->CenterOn(lstItem[index]->object());
 }
 
-void SeasonLevelSelectUI::OnScrollCenter() {
+void SeasonLevelSelectUI::OnFinishedScrollCenter() {
   Ref<Object> middle = uiScrollView->gridObject()->Get<CenterOnChild>()->centeredObject();
   for (int i = 0; i < Count(lstItem); ++i) {
     if (i != selected && &lstItem[i]->object() == middle.get()) Select(i);

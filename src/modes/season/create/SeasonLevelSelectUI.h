@@ -23,9 +23,11 @@ class SeasonLevelSelectUI : public UIBase {
   Callback<int, bool> onSelectLevel;
 
  private:
+  /// The level that has just opened, else the hardest that asks for no more than the team's power.
+  int SuggestedIndex(const Season::CreateInfo& info) const;
   void Select(int index);
   void MoveTo(int index);
-  void OnScrollCenter();
+  void OnFinishedScrollCenter();
   void OnClickPrev() { MoveTo(selected - 1); }
   void OnClickNext() { MoveTo(selected + 1); }
 

@@ -14,6 +14,7 @@
 #include "engine/ui/Toggle.h"
 #include "match/core/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
@@ -33,11 +34,21 @@ namespace {
 
 constexpr const char *kRefreshKey = "SeasonQuickTicket", *kCountdown = "countdown";
 
-int OwnedTickets() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
-int MostQuickGames() {
-  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), OwnedTickets());
+int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
+/// Of the user's club at this stage, where a run ends anyway.
+int GamesLeft() {
+  const SeasonManager& season = SeasonManager::Inst();
+  if (season.isPennantRace())
+    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount - season.userTeam()->rankInfo->gameCount();
+  auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
+  return series ? series->matchSchedule.matchCount() + 1 - season.roundNumber() : 1;
 }
-int MostRelayGames() { return GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max); }
+int maxQuickCount() {
+  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(), GamesLeft()});
+}
+int maxSimulCount() {
+  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), GamesLeft());
+}
 
 TogType LastChoice(const SeasonManager& season) {
   if (season.playType == PlayType::Relay) return season.playQuick ? TogType::Auto_Quick : TogType::Auto_Simul;
@@ -96,14 +107,14 @@ void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
   selQuickCount = season.quickCount;
   selSimulCount = season.simulCount;
   selTagType = LastChoice(season);
-  if (OwnedTickets() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
+  if (getQuickCount() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
   RefreshQuickTicketUIs();
 }
 
 void SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs() {
-  UIUtil::SetLabel(label_Count, std::to_string(OwnedTickets()));
-  UIUtil::SetColor(sprite_Color, OwnedTickets() == 0 ? CustomColor::Color_15 : CustomColor::Color_01);
+  UIUtil::SetLabel(label_Count, std::to_string(getQuickCount()));
+  UIUtil::SetColor(sprite_Color, getQuickCount() == 0 ? CustomColor::Color_15 : CustomColor::Color_01);
   SetDefaultSetting(selTagType);
 }
 
@@ -115,7 +126,7 @@ void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
   UIUtil::SetActive(btn_AD, false);
 
   bool isAllStar = isAuto() && SeasonManager::Inst().isPlayAllStar();
-  bool lacksTickets = isQuick() && OwnedTickets() == 0;
+  bool lacksTickets = isQuick() && getQuickCount() == 0;
   UIUtil::SetActive(slider_inning, !isAuto());
   UIUtil::SetActive(slider_ticket, isAuto() && !isAllStar && !lacksTickets);
   UIUtil::SetActive(label_TypeDesc, isAllStar || lacksTickets);
@@ -130,9 +141,9 @@ void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
   } else if (lacksTickets) {
     ShowAdvertOffer();
   } else if (isQuick()) {
-    ShowCountSlider(MostQuickGames(), selQuickCount);
+    ShowCountSlider(maxQuickCount(), selQuickCount);
   } else {
-    ShowCountSlider(MostRelayGames(), selSimulCount);
+    ShowCountSlider(maxSimulCount(), selSimulCount);
   }
 }
 
@@ -174,12 +185,12 @@ void SeasonMatchPlaySelectBoxUI::OnSelPlayInning(int value) {
 
 void SeasonMatchPlaySelectBoxUI::OnSelTicketCount(int value) {
   (isQuick() ? selQuickCount : selSimulCount) = value;
-  UIUtil::SetLabel(label_ticket, GetStringFormat(911034, value));
+  UIUtil::SetLabel(label_ticket, GetStringFormat(value == 1 ? 820208 : 911034, value));
 }
 
 void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (isQuick() && OwnedTickets() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
+  if (isQuick() && getQuickCount() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
   SeasonManager& season = SeasonManager::Inst();
   season.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(), isPaidByAdvert);
   season.ApplyPassInning(isAuto() ? 1 : selPassInning);
