@@ -21,9 +21,8 @@ std::string LeagueResultName(int rank, int league) {
   switch (SeasonSeries lost{rank}) {
     case PostSeason_C:
     case PostSeason_B:
+    case PostSeason_A:  // Which the first seed reaches without winning a series.
       return with(911205, lost);
-    case PostSeason_A:
-      return with(911204, PostSeason_B);
     case PostSeason_S:
       return with(911204, PostSeason_A);
     default:

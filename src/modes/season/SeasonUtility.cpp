@@ -4,6 +4,7 @@
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "match/core/DataManager.h"
@@ -99,6 +100,15 @@ const PostSeasonMatchData* GetPostSeasonMatchData(SeasonSeries type) {
     if (row->seriesType == type && row->seriesMatchNo == series->seriesMatchNo) return row;
   }
   return nullptr;
+}
+
+int GetPostSeasonPlaces() {
+  const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::Find(seasonMgr().seasonLevel());
+  if (!level || !level->isHasPostSeason) return 0;
+  int seeds = 0;
+  for (const auto* row : SeasonPostSeasonTBL::GetMatchDataList(seasonMgr().seasonInfo.postSeasonCase))
+    seeds = std::max({seeds, row->firstSeedNo, row->secondSeedNo});
+  return seeds / Count(TeamGroupTBL::GetLeagueIDs());
 }
 
 int GetSeasonHomerunDerbyRoundIndex() {

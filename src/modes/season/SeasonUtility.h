@@ -42,6 +42,8 @@ PlayStyle GetAIPlayStyle(int playerID);
 // The running season.
 /// The row of the series that the user plays at that stage.
 const PostSeasonMatchData* GetPostSeasonMatchData(SeasonSeries type);
+/// So many places of each league lead to the post-season; 0 at a level without one.
+int GetPostSeasonPlaces();
 /// The number of the round before which the user's first derby is held, or -1.
 int GetSeasonHomerunDerbyRoundIndex();
 /// Without a `match`, the home team's game of the round in play is meant.

@@ -162,7 +162,7 @@ TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
   EXPECT_EQ(other->players[0]->playerEnchant, Utility::GetSeasonDifficultStrength(2).enchant);
   EXPECT_EQ(other->players[0]->playStyle, Utility::GetSeasonTeamPlayStyle(other->teamID));
   EXPECT_NE(other->players[0]->playStyle, Utility::GetSeasonTeamPlayStyle(user->teamID));
-  EXPECT_EQ(setUp.gameModeInfo->modeString(), "2026 Regular Season, Round 3");
+  EXPECT_EQ(setUp.gameModeInfo->modeString(), "2026 Regular season, Round 3");
 
   EXPECT_TRUE(Utility::BuildUserStreakRecords(setUp));
   for (auto side : {Match::FieldType::Away, Match::FieldType::Home})
@@ -233,7 +233,7 @@ TEST_F(SeasonCourse, AWinnerMovesOnUnderHisSeedAndDrawsLengthenASeries) {
 TEST_F(SeasonCourse, ThePlaySettingsOutlastARestart) {
   season->RegLoad();
   EXPECT_EQ(std::tuple(season->playType, season->quickCount, season->autoPlayCount()),
-            std::tuple(Match::PlayType::View, 100, 0));
+            std::tuple(Match::PlayType::View, 1, 0));
   season->Next(SeasonSeries::PennantRace, 1, true);
   EXPECT_EQ(season->playCount, 0);
   season->Start(2026, 1, 901, true);
@@ -256,7 +256,7 @@ TEST_F(SeasonCourse, AResultIsNamedAfterWhatTheUserLastWonOrReached) {
   const std::pair<int, const char*> names[] = {{1, ""},
                                                {2, "Reached the Sunset League Wild Card"},
                                                {3, "Reached the Sunset League Semifinal"},
-                                               {4, "Sunset League Semifinal winners"},
+                                               {4, "Reached the Sunset League Final"},
                                                {5, "Sunset League Final winners"},
                                                {6, "Champions' Series winners"}};
   for (auto [rank, name] : names) EXPECT_EQ(App::Utility::GetPostSeasonSeriseResultName(rank, 2), name);

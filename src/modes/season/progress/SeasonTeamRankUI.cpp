@@ -7,6 +7,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Sprite.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/SeasonUtility.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/lists/ScrollViewUI.h"
@@ -21,15 +22,16 @@ using namespace Manage::Utility;
 
 void SeasonTeamRankListItem::Describe(Fields& f) {
   FIELDS(label_rank, label_teamname, label_win, label_lose, label_draw, label_winrate, label_gameback, sprite_teamlogo,
-         sprite_rank, sprite_bgColor, nameLength);
+         sprite_rank, sprite_psmark, sprite_bgColor, nameLength);
 }
 
-void SeasonTeamRankListItem::Apply(const Season::TeamRankInfo& team) {
+void SeasonTeamRankListItem::Apply(const Season::TeamRankInfo& team, bool isLastIn) {
   bool isUsers = team.teamID == UserBase::Inst().TeamID();
   UIUtil::SetColor(sprite_rank, GetColorByRankBG(team.ranking));
   UIUtil::SetColor(sprite_bgColor, isUsers ? CustomColor::Color_20 : CustomColor::Color_09);
   Unit::TeamMarks::SetSymbol(sprite_teamlogo, team.teamID, UnitEnum::TeamSymbol::Symbol_64, false);
   UIUtil::SetLabel(label_rank, std::to_string(team.ranking));
+  UIUtil::SetActive(sprite_psmark, isLastIn);
 
   UIColor ink = isUsers ? CustomColor::Color_07 : CustomColor::Color_04;
   UIUtil::SetLabel(label_teamname, GetTeamNameFromID(team.teamID, UnitEnum::Language::Korean, nameLength), ink);
@@ -41,17 +43,19 @@ void SeasonTeamRankListItem::Apply(const Season::TeamRankInfo& team) {
 }
 
 void SeasonTeamRankUI::Describe(Fields& f) {
-  FIELDS(uiScrollView, label_LeagueName, texture_LeagueEmblem, sprite_LeagueCover);
+  FIELDS(uiScrollView, label_LeagueName, texture_LeagueEmblem, sprite_LeagueCover, goPostSeasonInfo);
 }
 
 void SeasonTeamRankUI::Apply(int league, int division) {
   auto table = SeasonManager::Inst().teamRanking.GetRanking(league, division);
   if (!table) return;
   SetTitleInfo(league, division);
+  int postSeasonPlaces = Season::Utility::GetPostSeasonPlaces();
+  UIUtil::SetActive(goPostSeasonInfo, postSeasonPlaces > 0);
   uiScrollView->RemoveAll();
   for (const auto& team : table->teamRanks) {
     Ref<SeasonTeamRankListItem> row = uiScrollView->AddItem<SeasonTeamRankListItem>();
-    row->Apply(*team);
+    row->Apply(*team, uiScrollView->Count() == postSeasonPlaces);
     row->object().name = Format("Ranking_{0:D2}_{1}", team->ranking, uiScrollView->Count() - 1);
   }
   uiScrollView->Reposition();

@@ -17,11 +17,12 @@ class ScrollViewUI;
 class SeasonTeamRankListItem : public Component {
  public:
   void Describe(Fields& f) override;
-  void Apply(const Season::TeamRankInfo& team);
+  /// `isLastIn`: the clubs below it miss the post-season.
+  void Apply(const Season::TeamRankInfo& team, bool isLastIn);
 
  private:
   Ref<Label> label_rank, label_teamname, label_win, label_lose, label_draw, label_winrate, label_gameback;
-  Ref<Sprite> sprite_teamlogo, sprite_rank, sprite_bgColor;
+  Ref<Sprite> sprite_teamlogo, sprite_rank, sprite_psmark, sprite_bgColor;
   UnitEnum::Length nameLength = UnitEnum::Length::Short;
 };
 
@@ -39,4 +40,5 @@ class SeasonTeamRankUI : public UIBase {
   Ref<Label> label_LeagueName;
   Ref<Picture> texture_LeagueEmblem;
   Ref<Sprite> sprite_LeagueCover;
+  Ref<Object> goPostSeasonInfo;
 };

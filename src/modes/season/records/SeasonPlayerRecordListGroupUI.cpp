@@ -1,6 +1,7 @@
 #include "modes/season/records/SeasonPlayerRecordListGroupUI.h"
 
 #include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
@@ -14,6 +15,7 @@ TEMPLATE("Season/Records/LeaderBoard", SeasonPlayerRecordListGroupUI)
 
 namespace {
 
+using namespace Manage::Utility;
 using enum UnitEnum::PlayerRecord;
 using ColumnPage = SeasonPlayerRecordListGroupUI::ColumnPage;
 
@@ -51,7 +53,6 @@ void SeasonPlayerRecordListGroupUI::Init() {
     tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
   uiList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
   UIUtil::SetLabel(label_Name, StringId{isPitcher ? 900307 : 900308});
-  UIUtil::SetLabel(uiDescLabel, StringId{isPitcher ? 911084 : 911085});
 }
 
 void SeasonPlayerRecordListGroupUI::Apply() {
@@ -63,7 +64,15 @@ const ColumnPage& SeasonPlayerRecordListGroupUI::columns() const {
   return (isPitcher ? kPitching : kBatting)[isNextRecord];
 }
 
+void SeasonPlayerRecordListGroupUI::RefreshDesc() {
+  const Column* hidden = FindIf((isPitcher ? kPitching : kBatting)[!isNextRecord],
+                                [this](const Column& column) { return column.type == sortType; });
+  std::string rule = GetString(isPitcher ? 911084 : 911085);
+  UIUtil::SetLabel(uiDescLabel, hidden ? GetStringFormat(820303, GetString(hidden->name)) : rule);
+}
+
 void SeasonPlayerRecordListGroupUI::RefreshRecordTitle() {
+  RefreshDesc();
   UIUtil::SetLabel(label_Team, StringId{isUserTeam ? 911087 : 911086}, CustomColor::Color_12);
   UIUtil::SetLabel(label_NextRecord, StringId{isNextRecord ? 911088 : 911078});
   UIUtil::SetColor(Sprite_Left, isNextRecord ? Color::White() : Color::Black());

@@ -11,8 +11,8 @@ using namespace Manage::Utility;
 
 namespace Season::Captions {
 
-std::string WinsAndLosses(const TeamRankInfo& team) {
-  return GetStringFormat(::Config::isQSL() ? 911015 : 911206, team.winCount, team.loseCount, team.drawCount);
+std::string WinsAndLosses(const OtherRecord& results) {
+  return GetStringFormat(::Config::isQSL() ? 911015 : 911206, results.winCount, results.loseCount, results.drawCount);
 }
 
 std::string LeagueName(int league) { return GetString(league == 1 ? 900424 : 900425); }

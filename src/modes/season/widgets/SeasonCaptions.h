@@ -2,14 +2,14 @@
 
 class Texture;
 namespace Season {
-struct TeamRankInfo;
+struct OtherRecord;
 }
 
 /// Texts and pictures that several pages of the season share.
 namespace Season::Captions {
 
 /// With the draws in the editions that have them.
-std::string WinsAndLosses(const TeamRankInfo& team);
+std::string WinsAndLosses(const OtherRecord& results);
 std::string LeagueName(int league);
 Ptr<Texture> LeagueEmblem(int league);
 /// Null for an unknown team.

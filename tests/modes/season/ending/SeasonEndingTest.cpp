@@ -5,6 +5,7 @@
 #include "standin/season/League.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace {
 
@@ -87,6 +88,10 @@ class SeasonEnding : public SeasonRoad {
     UntilScene(SceneType::MainMenuScene);
     UntilAnswered();
     EXPECT_FALSE(kept().isOn());
+    const UserBase& purse = UserBase::Inst();
+    EXPECT_EQ(std::tuple(purse.GetMoney(E_GAME_MONEY::eGM_POINT), purse.GetMoney(E_GAME_MONEY::eGM_CASH),
+                         purse.trainingPoint.Get()),
+              std::tuple(peers.user.gold, peers.user.cash, peers.user.trainingPoints));
   }
 
   bool Shows(int slot, const char* part) { return driver.IsShown(Format("SeriesItem.{0}/{1}", slot, part)); }
@@ -148,12 +153,20 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_FALSE(driver.IsShown("Btn_Celebrated"));
   Next();
   Next();
-  EXPECT_EQ(driver.TextOf("label_PennantRaceSubValue"), "18 W  0 L  0 D");
-  EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "4 W  0 L  0 D");
+  EXPECT_EQ(driver.TextOf("label_PennantRaceSubValue"), "18 W  0 L");
+  EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "4 W  0 L");
   SavePictures("ending-review");
   CloseSeason();
 
-  StartSeason(3);
+  // The level that has just opened is the one that is offered.
+  EnterSeason();
+  UntilIn(SubScene::SeasonCreate);
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("SeasonLevelSelectListItem_3/label_OpenDesc"));
+  SavePictures("ending-next-level");
+  Open("button_Create");
+  driver.Tap("Btn_Ok");
+  UntilIn(SubScene::SeasonMain);
   EXPECT_EQ(std::tuple(season.seasonLevel(), season.seriesType(), season.roundNumber()), std::tuple(3, PennantRace, 1));
 }
 
@@ -185,7 +198,7 @@ TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
   EXPECT_FALSE(driver.IsShown("Btn_Celebrated"));
   SavePictures("ending-out");
   while (page() != Page::SeasonFinal) Next();
-  EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "0 W  3 L  0 D");
+  EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "0 W  3 L");
   CloseSeason();
 }
 

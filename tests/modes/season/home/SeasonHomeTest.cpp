@@ -316,7 +316,7 @@ TEST_F(SeasonHome, AnItemRestoresTheChosenPitchersUnlessOneOfThemIsRested) {
 
 TEST_F(SeasonHome, TheWaitForANewSeasonEndsWithItemsOnly) {
   StartSeason();
-  Open("Btn_Leave");
+  Open("btn_SeasonInit");
   SavePictures("season-quit");
   Open("Btn_Ok");
   AnswerBox();

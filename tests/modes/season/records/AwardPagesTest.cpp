@@ -35,7 +35,7 @@ TEST_F(AwardPages, OnePageShowsEachAwardWithoutAnythingOfTheOneBefore) {
 
   ShowAward(Series_MVP);
   EXPECT_TRUE(driver.IsShown("label_RewardPoint"));
-  EXPECT_FALSE(driver.IsShown("go_Trophy") || driver.IsShown("Label_MVPFailedDesc"));
+  EXPECT_FALSE(driver.IsShown("go_MVPTrophyInfoGroup") || driver.IsShown("Label_MVPFailedDesc"));
 
   ShowAward(Best_CP);
   EXPECT_FALSE(driver.IsShown("go_Winner"));

@@ -17,6 +17,6 @@ class SeasonGoldenGloveUI : public UIBase {
 
  private:
   Ref<GoldenGloveCardInfoUI> uiPlayerCardInfo;
-  Ref<Label> label_Title, label_rewardcount, label_rewardvalue, label_FinalPoint;
+  Ref<Label> label_Title, label_rewardcount, label_rewardvalue, label_FinalMyAwardPoint;
   Ref<SeasonRewardRowUI> uiRewardItem;
 };

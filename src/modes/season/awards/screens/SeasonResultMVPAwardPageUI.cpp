@@ -52,7 +52,7 @@ std::string WonByOthers(PlayerAwardType type) {
 
 void SeasonResultMVPAwardPageUI::Describe(Fields& f) {
   SeasonResultPageUI::Describe(f);
-  FIELDS(go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_Trophy, card, uiPlayerBase, uiPlayerRec,
+  FIELDS(go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_MVPTrophyInfoGroup, card, uiPlayerBase, uiPlayerRec,
          label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty, uiRewardItem, uiTrophyItem);
 }
 
@@ -92,7 +92,7 @@ void SeasonResultMVPAwardPageUI::ApplyRewardInfo(PlayerAwardType type, bool isAw
 
 void SeasonResultMVPAwardPageUI::SetTrophyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {
   const TrophyTBLData* trophy = TrophyFor(type, SeasonManager::Inst().seasonLevel());
-  go_Trophy->SetActive(trophy != nullptr);
+  go_MVPTrophyInfoGroup->SetActive(trophy != nullptr);
   UIUtil::SetActive(label_TrophyEmpty, !isAwardSuccess);
   uiTrophyItem->SetActive(isAwardSuccess);
   if (trophy && isAwardSuccess) uiTrophyItem->Apply(trophy->UID, 1);

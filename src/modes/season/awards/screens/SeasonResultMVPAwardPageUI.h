@@ -24,7 +24,7 @@ class SeasonResultMVPAwardPageUI : public SeasonResultPageUI {
   void ApplyRewardInfo(Season::PlayerAwardType type, bool isAwardSuccess);
   void SetTrophyRewardInfo(Season::PlayerAwardType type, bool isAwardSuccess);
 
-  Ref<Object> go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_Trophy;
+  Ref<Object> go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_MVPTrophyInfoGroup;
   Ref<CardUI> card;
   Ref<Unit::PlayerBaseUI> uiPlayerBase;
   Ref<Unit::PlayerRecordUI> uiPlayerRec;

@@ -10,6 +10,7 @@
 #include "modes/season/progress/SeasonActionPointInfoUI.h"
 #include "modes/season/tables/SeasonPostSeasonTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/widgets/SeasonCaptions.h"
 #include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
@@ -44,7 +45,7 @@ void SeasonResultFinalPageUI::SetLevelInfo(const SeasonManager& season) {
 void SeasonResultFinalPageUI::SetPennantRaceInfo(const SeasonManager& season) {
   const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
   UIUtil::SetLabel(label_PennantRaceMainValue, GetStringFormat(900414, season.seasonInfo.pennatRaceRank));
-  UIUtil::SetLabel(label_PennantRaceSubValue, GetStringFormat(913011, club.winCount, club.loseCount, club.drawCount));
+  UIUtil::SetLabel(label_PennantRaceSubValue, Season::Captions::WinsAndLosses(club));
 }
 
 void SeasonResultFinalPageUI::SetPostSeasonInfo(const SeasonManager& season) {
@@ -61,6 +62,7 @@ void SeasonResultFinalPageUI::SetPostSeasonInfo(const SeasonManager& season) {
   UIUtil::SetLabel(label_PostSeasonSubValue, "-");
   if (!hasPlayed) return;
   const auto& own = Season::SeriesScore(*series).own;
-  UIUtil::SetLabel(label_PostSeasonSubValue, GetStringFormat(912090, own.winCount, own.loseCount, own.drawCount));
+  UIUtil::SetLabel(label_PostSeasonSubValue,
+                   Season::Captions::WinsAndLosses({own.winCount, own.loseCount, own.drawCount}));
   if (auto* row = Season::Utility::GetPostSeasonMatchData(lastStage)) UIUtil::SetSprite(sprite_Series, row->emblemName);
 }

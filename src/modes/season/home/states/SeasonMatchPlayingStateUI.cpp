@@ -32,5 +32,5 @@ void SeasonMatchPlayingStateUI::Refresh() {
   UIUtil::SetLabel(label_MatchScore, Format("{0}:{1}", resume.awayScore, resume.homeScore));
 
   auto game = season.GetUserMatchPlay();
-  if (game) MarkInterLeague(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
+  if (game) SetActiveInterLeagueInfo(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
 }

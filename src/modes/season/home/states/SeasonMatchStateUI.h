@@ -12,7 +12,7 @@ class SeasonMatchStateUI : public SeasonStateInfoUI::IAction {
   void Apply() override;
 
  protected:
-  void MarkInterLeague(bool isInterLeague);
+  void SetActiveInterLeagueInfo(bool isInterLeague);
   virtual void OnClickMatchMission();
 
  private:

@@ -63,7 +63,7 @@ void SeasonMatchWaitingStateUI::Refresh() {
   uiAwayTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->awayTeam());
   uiHomeTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->homeTeam());
   // The final is always between the leagues.
-  MarkInterLeague(uiAwayTeam->league != uiHomeTeam->league && season.seriesType() != SeasonSeries::PostSeason_S);
+  SetActiveInterLeagueInfo(uiAwayTeam->league != uiHomeTeam->league && season.seriesType() != SeasonSeries::PostSeason_S);
 }
 
 void SeasonMatchWaitingStateUI::OnClickMatchMission() {
