@@ -1,9 +1,12 @@
 #include "match/presentation/controls/PlateControls.h"
 
 #include "engine/ui/Screen.h"
+#include "match/core/GameManager.h"
 #include "match/presentation/controls/MatchJoystickUI.h"
 
 bool PlateControls::IsPitchState(StateType state) {
+  // A steal takes the camera away from the plate in the moment that the pitch is caught.
+  if (state == StateType::ThrowEnd && gameMgr().GetNextGameState() != StateType::None) return false;
   return IsBetween(state, StateType::PitchAndSteal, StateType::ThrowEnd) && state != StateType::Hit;
 }
 
