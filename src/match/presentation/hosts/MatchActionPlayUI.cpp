@@ -28,7 +28,7 @@ void MatchActionPlayUI::Init() {
   LoadUI(Message, "MessageUI");
 
   OfferPause(*gameMenuUI, *pausePopupUI, *optionUI);
-  gameMenuUI->onPlayerChange = [] { gameMgr().gameInterface.OnChangePlayer(); };
+  gameMenuUI->onPlayerChange = {this, &MatchActionPlayUI::OnSendPlayerChange};
   pausePopupUI->onClickChange = {this, &MatchActionPlayUI::OnOpenPlayerChange};
   changePlayerUI->onClose = {this, &MatchActionPlayUI::OnClosePlayerChange};
 }
@@ -36,6 +36,8 @@ void MatchActionPlayUI::Init() {
 bool MatchActionPlayUI::IsShownIn(StateType state) const {
   return state <= StateType::GameExit && (gameMgr().isManualGame() || gameMgr().isViewGame());
 }
+
+void MatchActionPlayUI::OnSendPlayerChange() { gameMgr().gameInterface.OnChangePlayer(); }
 
 void MatchActionPlayUI::OnOpenPlayerChange() {
   pausePopupUI->Close();

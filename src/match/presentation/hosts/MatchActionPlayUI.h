@@ -15,6 +15,7 @@ class MatchActionPlayUI : public PlayScreenHost {
 
  private:
   bool IsShownIn(StateType state) const override;
+  void OnSendPlayerChange();
   void OnOpenPlayerChange();
   void OnClosePlayerChange();
 

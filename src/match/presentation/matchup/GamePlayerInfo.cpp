@@ -51,7 +51,7 @@ std::string BadgeText(const TeamAbilityData& ability) {
 
 void GamePlayerInfo::Describe(Fields& f) {
   FIELDS(card, unit_PlayerBaseUI, unit_PlayerRecord, unit_TitleHolder, skillInfo, setEquipInfo, label_Top,
-         unit_teamAbilitys, go_BuffEffect, go_DebuffEffect, uiGrid);
+         unit_teamAbilitys, go_BuffEffect, go_DebuffEffect, button_Extend, uiGrid, sprite_ActiveBG);
   METHOD(OnClick);
 }
 
@@ -88,6 +88,13 @@ void GamePlayerInfo::ShowBadges(const Match::Team& team, const Match::Player& pl
   ExplainBadge(TeamInfo::kDeckSlot, deck || enchant ? GetToolTipDesc(deck, enchant, info.lstAbilityBonusStat) : "",
                (deck && IsEnabledTeamAbilityTeam(*deck, *player.playerBase)) ||
                    (enchant && IsEnabledTeamAbilityEnchant(*enchant, *player.playerBase)));
+  button_Extend->SetActive(std::ranges::any_of(info.teamAbilityIDs, &TeamAbilityTBL::Find));
+}
+
+void GamePlayerInfo::OnClick() {
+  bool isGridActive = !uiGrid->activeSelf();
+  uiGrid->SetActive(isGridActive);
+  sprite_ActiveBG->SetActive(isGridActive);
 }
 
 void GamePlayerInfo::ExplainBadge(int slot, const std::string& text, bool helpsHim) {

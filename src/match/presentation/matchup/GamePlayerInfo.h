@@ -28,7 +28,7 @@ class GamePlayerInfo : public UIBase {
   void ShowBadges(const Match::Team& team, const Match::Player& player);
   /// `text` is empty for a slot without a badge.
   void ExplainBadge(int slot, const std::string& text, bool helpsHim);
-  void OnClick() { uiGrid->SetActive(!uiGrid->activeSelf()); }
+  void OnClick();
 
   Ref<CardUI> card;
   Ref<Unit::PlayerBaseUI> unit_PlayerBaseUI;
@@ -38,5 +38,8 @@ class GamePlayerInfo : public UIBase {
   Ref<MatchSetEquipInfo> setEquipInfo;
   Ref<Label> label_Top;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_teamAbilitys;
-  Ref<Object> go_BuffEffect, go_DebuffEffect, uiGrid;
+  Ref<Object> go_BuffEffect, go_DebuffEffect;
+  /// Shows and hides the badges; without any it is not there.
+  Ref<Object> button_Extend;
+  Ref<Object> uiGrid, sprite_ActiveBG;
 };

@@ -3,13 +3,14 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Slider.h"
+#include "engine/ui/Sprite.h"
 #include "engine/ui/Toggle.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(ConfigItem)
 
 void ConfigItem::Describe(Fields& f) {
-  FIELDS(setting, toggle_Object, slider_Object, label_State);
+  FIELDS(setting, toggle_Object, slider_Object, button_Thumbs, label_State);
   METHOD(OnToggle);
   METHOD(OnSlide);
   METHOD(OnSlideSound);
@@ -38,8 +39,10 @@ float ConfigItem::value() const {
 }
 
 void ConfigItem::Refresh() {
-  toggle_Object->Set(value() > 0, false);
-  UIUtil::SetLabel(label_State, StringId{value() > 0 ? 910061 : 910062});
+  bool isOn = value() > 0;
+  toggle_Object->Set(isOn, false);
+  UIUtil::SetLabel(label_State, StringId{isOn ? 910061 : 910062});
+  UIUtil::SetAlpha(button_Thumbs, isOn ? 1 : 0.4f);
   if (slider_Object) slider_Object->Set(value(), false);
 }
 

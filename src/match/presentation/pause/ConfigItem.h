@@ -4,6 +4,7 @@
 
 class Label;
 class Slider;
+class Sprite;
 class Toggle;
 
 /// One row of options: a switch for a setting, with a slider where the setting is a volume.
@@ -22,5 +23,7 @@ class ConfigItem : public Component {
   SettingType setting{};
   Ref<Toggle> toggle_Object;
   Ref<Slider> slider_Object;
+  /// Looks switched off while the volume is.
+  Ref<Sprite> button_Thumbs;
   Ref<Label> label_State;
 };

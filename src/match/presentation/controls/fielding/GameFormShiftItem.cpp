@@ -39,7 +39,7 @@ void GameFormShiftItem::SetSelected(bool value) {
 }
 
 void GameFormShiftItem::SetAuto(bool isAuto) {
-  constexpr Color kActive = Color::Bytes(46, 114, 213), kInactive = Color::Bytes(56, 56, 56);
-  sprite_AutoBG->color = isAuto ? kActive : kInactive;
+  constexpr Color activeColor = Color::Bytes(46, 114, 213), deactiveColor = Color::Bytes(56, 56, 56);
+  sprite_AutoBG->color = isAuto ? activeColor : deactiveColor;
   go_Eff_AutoBlink->SetActive(isAuto);
 }

@@ -13,7 +13,7 @@ COMPONENT(GameFailTutorialUI)
 
 static constexpr std::string_view kPreference = "InGame_PitchingGuide";
 
-static bool IsPitchingGuide() { return Preferences::GetInt(kPreference, 1) > 0; }
+static bool isPitchingGuide() { return Preferences::GetInt(kPreference, 1) > 0; }
 
 void GameFailTutorialUI::Describe(Fields& f) {
   FIELDS(label_CurPage, label_MaxPage, label_Text, uiGrid, sprite_Disable, sprite_Pitch, eff_Pitching);
@@ -34,7 +34,7 @@ void GameFailTutorialUI::OnEnter(StateType state) {
   if (state == StateType::ThrowWait) isShow = IsExplanationDue();
   bool isDue = state == StateType::PitchAndSteal && std::exchange(isShow, false);
   if (isDue) GameSetting::UpdateSetting(SettingType::FailTutorialCount, GameSetting::failTutorialCount + 1);
-  SetActive(isDue && IsPitchingGuide());
+  SetActive(isDue && isPitchingGuide());
   if (isActive()) Apply();
 }
 
@@ -43,7 +43,7 @@ void GameFailTutorialUI::Apply() {
     Instantiate(LoadTemplate("GamePlay/Item/PageUI"), uiGrid);
   }
   TurnTo(curPage);
-  sprite_Disable->color = IsPitchingGuide() ? CustomColor::Color_09 : CustomColor::Color_20;
+  sprite_Disable->color = isPitchingGuide() ? CustomColor::Color_09 : CustomColor::Color_20;
 }
 
 void GameFailTutorialUI::TurnTo(int page) {
@@ -75,6 +75,6 @@ bool GameFailTutorialUI::Shuts() {
 }
 
 void GameFailTutorialUI::OnClickDisable() {
-  Preferences::SetInt(kPreference, !IsPitchingGuide());
+  Preferences::SetInt(kPreference, !isPitchingGuide());
   Apply();
 }

@@ -39,10 +39,15 @@ void MatchBaseControlUI::Apply() {
 }
 
 void MatchBaseControlUI::OnClickBase(Match::BaseType base) {
-  Match::GameManager& match = gameMgr();
-  if (match.attackTeam->isControl()) {
-    match.gameInterface.OnSteal(At(Match::kRunnerRoles, base), At(item_basePlayers, base)->toggle_Object->value());
-  } else if (match.defenseTeam->isControl() && (!match.isNetworkGame() || match.gameInfo.CheckAvailableHold())) {
-    match.gameInterface.OnHold(base);
-  }
+  if (gameMgr().attackTeam->isControl()) return OnStealBase(base);
+  if (gameMgr().defenseTeam->isControl()) OnHoldBase(base);
+}
+
+void MatchBaseControlUI::OnStealBase(Match::BaseType base) {
+  gameMgr().gameInterface.OnSteal(At(Match::kRunnerRoles, base), At(item_basePlayers, base)->toggle_Object->value());
+}
+
+void MatchBaseControlUI::OnHoldBase(Match::BaseType base) {
+  // A live match grants only so many.
+  if (!gameMgr().isNetworkGame() || gameMgr().gameInfo.CheckAvailableHold()) gameMgr().gameInterface.OnHold(base);
 }

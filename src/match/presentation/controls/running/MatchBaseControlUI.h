@@ -41,4 +41,6 @@ class MatchBaseControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
   void OnClickBase(Match::BaseType base);
+  void OnStealBase(Match::BaseType base);
+  void OnHoldBase(Match::BaseType base);
 };
