@@ -4,6 +4,7 @@
 
 namespace Match {
 
+/// In the order in which they hear the states.
 static std::vector<MatchScreen> ScreensOf(PlayModuleType type) {
   using enum MatchScreen;
   using Type = PlayModuleType;
@@ -15,15 +16,15 @@ static std::vector<MatchScreen> ScreensOf(PlayModuleType type) {
     case Type::SingleView:
       return {GamePlay, ActionPlay, Defender, Runner};
     case Type::Network:
-      return {GamePlay, ActionPlay, VersusPlay, Batter, Runner, Pitcher, Defender};
+      return {GamePlay, ActionPlay, Batter, Runner, Pitcher, Defender, VersusPlay};
     case Type::NetworkView:
-      return {GamePlay, ActionPlay, VersusPlay, Defender, Runner};
+      return {GamePlay, ActionPlay, Defender, Runner, VersusPlay};
     case Type::TurnVersus:
-      return {GamePlay, ActionPlay, Batter, Runner, Pitcher, Defender, TurnVersusPlay};
+      return {GamePlay, ActionPlay, TurnVersusPlay, Batter, Runner, Pitcher, Defender};
     case Type::HomerunDerby:
-      return {GamePlay, Batter, HRDerbyPlay};
+      return {GamePlay, HRDerbyPlay, Batter};
     case Type::HomerunMode:
-      return {GamePlay, Batter, HRModePlay};
+      return {GamePlay, HRModePlay, Batter};
     default:
       return {GamePlay, ActionPlay, Batter, Runner, Pitcher, Defender};
   }
