@@ -36,6 +36,8 @@ int64_t OwnedAmount(int itemID) {
       return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH);
     case ITEM_EFFECT_CATEGORY::Mileage:
       return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_MILEAGE);
+    case ITEM_EFFECT_CATEGORY::TrainingPoint:
+      return UserBase::Inst().trainingPoint.Get();
     default:
       Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
       return stack ? stack->nStackCount : 0;

@@ -47,7 +47,7 @@ void PlayerRankUpUI::Init() {
   uiRankUpView->onClickPlayer = {this, &Self::OnSelectMaterialPlayer};
   uiRankUpView->onClickStaff = {this, &Self::OnSelectMaterialStaff};
   uiRankUpView->onClickItem = {this, &Self::OnClickItem};
-  Restart(0);
+  ReleaseTargetPlayer();
 }
 
 void PlayerRankUpUI::ShowCard(Category category, int uniqueID) {
@@ -57,7 +57,7 @@ void PlayerRankUpUI::ShowCard(Category category, int uniqueID) {
 }
 
 void PlayerRankUpUI::Refresh() {
-  if (model.targetPlayer && !CardManager::Inst().FindCard(model.targetPlayer->uniqueID)) return Restart(0);
+  if (model.targetPlayer && !CardManager::Inst().FindCard(model.targetPlayer->uniqueID)) return ReleaseTargetPlayer();
   if (!isRegistered()) {
     uiPlayerList->Refresh();
     return uiTargetSlot->SelectTarget(model.targetPlayer);
@@ -67,12 +67,11 @@ void PlayerRankUpUI::Refresh() {
   uiRankUpView->UpdateMaterials();
 }
 
-void PlayerRankUpUI::Restart(int uniqueID) {
+void PlayerRankUpUI::ReleaseTargetPlayer() {
   model = {};
   SetRegistered(false);
   uiPlayerList->Reload();
-  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID);
-  UpdateTargetPlayer(card && !RankUpTerms::IsAtMaxRank(*card) ? card : nullptr);
+  UpdateTargetPlayer(nullptr);
 }
 
 // The target.
@@ -98,8 +97,8 @@ void PlayerRankUpUI::OnSelectTargetPlayer(int uniqueId) {
 }
 
 void PlayerRankUpUI::UpdateTargetPlayer(const Ptr<PlayerBase>& player) {
-  model.targetPlayer = player;
-  uiTargetSlot->SelectTarget(player);
+  model.targetPlayer = player && !RankUpTerms::IsAtMaxRank(*player) ? player : nullptr;
+  uiTargetSlot->SelectTarget(model.targetPlayer);
   uiPlayerList->Redraw();
 }
 
@@ -119,7 +118,7 @@ void PlayerRankUpUI::RegisterTargetPlayer() {
 
 void PlayerRankUpUI::OnReleaseTargetPlayer() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
-  Restart(0);
+  ReleaseTargetPlayer();
 }
 
 // The materials.

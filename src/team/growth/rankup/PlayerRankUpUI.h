@@ -19,8 +19,10 @@ class PlayerRankUpUI : public GrowthTab {
 
   // The server's answers.
   void RegisterTargetPlayer();
-  /// Back to the choice of the target, with that card picked if it can rise further.
-  void Restart(int uniqueID);
+  /// Back to the choice of the target.
+  void ReleaseTargetPlayer();
+  /// Picks the card, or none when it cannot rise further.
+  void UpdateTargetPlayer(const Ptr<PlayerBase>& player);
 
   RankUpModel model;
 
@@ -29,7 +31,6 @@ class PlayerRankUpUI : public GrowthTab {
   bool isRegistered() const;
   void SetRegistered(bool value);
   void OnSelectTargetPlayer(int uniqueId);
-  void UpdateTargetPlayer(const Ptr<PlayerBase>& player);
   void OnRegisterTargetPlayer();
   void OnReleaseTargetPlayer();
 

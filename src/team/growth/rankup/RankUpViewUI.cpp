@@ -41,8 +41,8 @@ void RankUpViewUI::Describe(Fields& f) {
   FIELDS(dualCardItem, uiMaterialPlayerSlot, uiMaterialStaffSlot, label_Rank, label_RankBonus,
          label_NonMaterialPlayerDesc, uiSuccessRate, toggle_Player, toggle_Staff, scroll, materials, button_DoingRankUp,
          go_Effect, go_BtnShopOpen, go_UseItemGroup);
-  METHOD(OnShowPlayers);
-  METHOD(OnShowStaff);
+  METHOD(OnClick_EmptySlot_Player);
+  METHOD(OnClick_EmptySlot_Staff);
   METHOD(OnClick_ShopOpen_Staff);
 }
 
@@ -59,25 +59,37 @@ void RankUpViewUI::Initialize(const RankUpModel& model) {
 
 void RankUpViewUI::UpdateTargetPlayer() {
   dualCardItem->Apply(model_->targetPlayer);
-  if (const auto& terms = model_->terms) {
-    const ManageRankUpStepData& step = terms->step;
-    UIUtil::SetLabel(uiMaterialPlayerSlot.conditionDesc,
-                     GetStringFormat(925584, terms->lowestOverall(), int{step.matEnchantMin}));
-    UIUtil::SetLabel(uiMaterialStaffSlot.conditionDesc,
-                     GetStringFormat(925586, int{step.matStaffRankMin}, GetString(terms->isPitcher ? 910010 : 910009)));
-  }
-  if (const auto* next = ManageRankUpStatUpTBL::GetData(model_->targetPlayer->rank + 1)) {
-    UIUtil::SetLabel(label_Rank, std::to_string(next->rank));
-    UIUtil::SetLabel(label_RankBonus, StringId{next->rankBonusStringNo});
-  }
+  UpdateConditionDesc();
+  UpdateBonusDesc();
+}
+
+void RankUpViewUI::UpdateConditionDesc() {
+  if (!model_->terms) return;
+  const RankUpTerms& terms = *model_->terms;
+  UIUtil::SetLabel(uiMaterialPlayerSlot.conditionDesc,
+                   GetStringFormat(925584, terms.lowestOverall(), int{terms.step.matEnchantMin}));
+  UIUtil::SetLabel(
+      uiMaterialStaffSlot.conditionDesc,
+      GetStringFormat(925586, int{terms.step.matStaffRankMin}, GetString(terms.isPitcher ? 910010 : 910009)));
+}
+
+void RankUpViewUI::UpdateBonusDesc() {
+  const auto* next = ManageRankUpStatUpTBL::GetData(model_->targetPlayer->rank + 1);
+  if (!next) return;
+  UIUtil::SetLabel(label_Rank, std::to_string(next->rank));
+  UIUtil::SetLabel(label_RankBonus, StringId{next->rankBonusStringNo});
 }
 
 void RankUpViewUI::UpdateMaterials() {
   UpdateSlots();
   UpdateRate();
+  Update_RankUp_Enable();
+  materials->Refill();
+}
+
+void RankUpViewUI::Update_RankUp_Enable() {
   button_DoingRankUp->SetEnabled(model_->isReady());
   go_Effect->SetActive(model_->isReady());
-  materials->Refill();
 }
 
 void RankUpViewUI::UpdateSlots() {

@@ -40,11 +40,14 @@ class RankUpViewUI : public Component {
     RECORD_FIELDS(sprite_Slot, go_Desc, conditionDesc, materialCardItem)
   };
 
+  void UpdateConditionDesc();
+  void UpdateBonusDesc();
   void UpdateSlots();
   void UpdateRate();
+  void Update_RankUp_Enable();
   void FillCell(Object& cell, int place, int index);
-  void OnShowPlayers() { OnChooseList(true); }
-  void OnShowStaff() { OnChooseList(false); }
+  void OnClick_EmptySlot_Player() { OnChooseList(true); }
+  void OnClick_EmptySlot_Staff() { OnChooseList(false); }
   void OnChooseList(bool showsPlayers);
   void OnClick_ShopOpen_Staff();
 

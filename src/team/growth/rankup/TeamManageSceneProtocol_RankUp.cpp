@@ -1,4 +1,5 @@
 #include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/growth/effects/EffectPlayerRankUp.h"
 #include "team/growth/messages/GrowthMessages.h"
@@ -36,6 +37,9 @@ void TeamManageSceneProtocol::OnRecv_A_RANK_UP_ENCHANT(PacketRead& in) {
   CardChange change;
   Net::Result result = GProtocol::OnRecv_A_RANK_UP_ENCHANT(in, change);
   if (change) EffectPlayerRankUp::Open(change.prevPlayer, change.curPlayer, result.isOK());
-  if (auto tab = TabOf(growthHub())) tab->Restart(change ? change.curPlayer->uniqueID : 0);
+  if (auto tab = TabOf(growthHub())) {
+    tab->ReleaseTargetPlayer();
+    if (change) tab->UpdateTargetPlayer(CardManager::Inst().FindCard(change.curPlayer->uniqueID));
+  }
   if (!result.isOK() && result != GProtocol::kRankUpFailed) TellRefusal(result);
 }

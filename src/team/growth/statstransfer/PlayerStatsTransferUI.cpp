@@ -51,10 +51,10 @@ void PlayerStatsTransferUI::Describe(Fields& f) {
 
 void PlayerStatsTransferUI::Init() {
   Clear();
-  statsTransferResourceUI->obj_TargetCard->onClickUID = {this, [this](int) { ChooseTarget(); }};
-  statsTransferResourceUI->obj_ResourceCard->onClickUID = {this, [this](int) { OnClickResourceReset(); }};
+  statsTransferResourceUI->obj_TargetCard->onClickUID = {this, &Self::OnClickCardReset};
+  statsTransferResourceUI->obj_ResourceCard->onClickUID = {this, &Self::OnClickResourceReset};
   statsTransferBoxUI->onClickOK = {this, &Self::OnClickTransfer};
-  ChooseTarget();
+  OnClickChangeStep(nullptr, true);
 }
 
 void PlayerStatsTransferUI::Clear() {
@@ -71,9 +71,11 @@ void PlayerStatsTransferUI::Refresh() {
   UpdateInfo();
 }
 
-void PlayerStatsTransferUI::SetStep(bool isFirst) {
+void PlayerStatsTransferUI::OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst) {
   isFirstStep = isFirst;
+  targetBase = pBase;
   resourceBase = nullptr;
+  isFirstStep ? ListTargets() : ListResources();
   UIUtil::SetActive(statsTransferTargetUI, isFirstStep);
   UIUtil::SetActive(statsTransferResourceUI, !isFirstStep);
   UIUtil::SetActive(toggle_SameType, !isFirstStep);
@@ -97,13 +99,11 @@ void PlayerStatsTransferUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>
 
 // The target.
 
-void PlayerStatsTransferUI::ChooseTarget() {
-  targetBase = nullptr;
+void PlayerStatsTransferUI::ListTargets() {
   uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetAwakenPlayers,
                             .sorts = GrowthCardList::SortOption::ByPriceAndOverall(),
                             .fill = {this, &Self::FillCell},
                             .onClickCard = {this, &Self::OnClickTargetCard}});
-  SetStep(true);
 }
 
 void PlayerStatsTransferUI::OnClickTargetCard(int unqID) {
@@ -113,20 +113,20 @@ void PlayerStatsTransferUI::OnClickTargetCard(int unqID) {
 
 void PlayerStatsTransferUI::OnClickTarget() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  ChooseResource();
+  OnClickChangeStep(targetBase, false);
 }
+
+void PlayerStatsTransferUI::OnClickCardReset(int /*unqID*/) { OnClickChangeStep(nullptr, true); }
 
 // The resource.
 
-void PlayerStatsTransferUI::ChooseResource() {
-  if (!targetBase) return;
+void PlayerStatsTransferUI::ListResources() {
   toggle_SameType->Set(true, false);
   uiPlayerList->Initialize({.cards = [this](Category) { return GetResources(); },
                             .sorts = StatSorts(targetBase->isPitcher()),
                             .fill = {this, &Self::FillCell},
                             .onClickCard = {this, &Self::OnClickResourceCard},
-                            .onMenuChanged = {this, &Self::OnClickResourceReset}});
-  SetStep(false);
+                            .onMenuChanged = {this, &Self::OnRefreshCardList}});
 }
 
 CardList PlayerStatsTransferUI::GetResources() const {
@@ -146,14 +146,16 @@ void PlayerStatsTransferUI::OnClickResourceCard(int unqID) {
   UpdateInfo();
 }
 
-void PlayerStatsTransferUI::OnClickResourceReset() {
+void PlayerStatsTransferUI::OnClickResourceReset(int /*unqID*/) { OnRefreshCardList(); }
+
+void PlayerStatsTransferUI::OnRefreshCardList() {
   resourceBase = nullptr;
   UpdateInfo();
 }
 
 void PlayerStatsTransferUI::OnClickSameBtn() {
   uiPlayerList->Reload();
-  OnClickResourceReset();
+  OnRefreshCardList();
 }
 
 void PlayerStatsTransferUI::OnClickTransferStats() {

@@ -19,22 +19,24 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// Goes on to the choice of a resource, or begins that anew.
-  void ChooseResource();
+  /// In the first step the user chooses the target, and then the resource for it.
+  void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;
 
  private:
-  void ChooseTarget();
-  void SetStep(bool isFirst);
+  void ListTargets();
+  void ListResources();
   void UpdateInfo();
 
   CardList GetResources() const;
   void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
   void OnClickTargetCard(int unqID);
   void OnClickTarget();
+  void OnClickCardReset(int unqID);
   void OnClickResourceCard(int unqID);
-  void OnClickResourceReset();
+  void OnClickResourceReset(int unqID);
+  void OnRefreshCardList();
   void OnClickSameBtn();
   void OnClickTransferStats();
   void OnClickTransfer(int count);

@@ -9,6 +9,7 @@
 #include "engine/ui/Toggle.h"
 #include "team/growth/statstransfer/ManageStatGiveCostTBL.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(StatsTransferBoxUI)
@@ -41,17 +42,21 @@ void StatsTransferBoxUI::OnSetInfo(int count) {
   transCount = count;
   cost_ = charged ? charged->transferCost : 0;
   btn_OK->SetEnabled(charged);
+  UIColor color = CanPay() ? CustomColor::Color_07 : CustomColor::Color_15;
   for (const Ref<Label>& total : {label_Cost, label_DuoCost_B})
-    UIUtil::SetLabel(total, charged ? std::to_string(cost_) : "-");
+    UIUtil::SetLabel(total, charged ? std::to_string(cost_) : "-", color);
   UIUtil::SetLabel(label_DuoCost_A, charged && sameData ? std::to_string(cost_ - sameData->transferCost) : "-");
 }
 
 void StatsTransferBoxUI::OnClickOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
-  if (Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) < cost_)
-    return MessageUI::Active(StringId{880784});
+  if (!CanPay()) return MessageUI::Active(StringId{880784});
   onClickOK(transCount);
+}
+
+bool StatsTransferBoxUI::CanPay() const {
+  return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) >= cost_;
 }
 
 void StatsTransferBoxUI::OnClose() {

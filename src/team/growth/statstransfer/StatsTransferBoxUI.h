@@ -21,6 +21,7 @@ class StatsTransferBoxUI : public UIBase {
 
  private:
   void OnSetInfo(int count);
+  bool CanPay() const;
   void OnClickTransCount_A() { OnSetInfo(1); }
   void OnClickTransCount_B() { OnSetInfo(2); }
   void OnClickTransCount_C() { OnSetInfo(3); }

@@ -26,5 +26,6 @@ void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in) {
   EffectStatTransferResultUI::Gains gains;
   for (int index = 0; index < Count(lstType); ++index) gains.push_back({lstType[index], lstValue[index]});
   EffectStatTransferResultUI::Open(resource, target, gains);
-  if (auto tab = growthHub()->currentTab().As<PlayerStatsTransferUI>()) tab->ChooseResource();
+  auto tab = growthHub()->currentTab().As<PlayerStatsTransferUI>();
+  if (tab && tab->targetBase) tab->OnClickChangeStep(tab->targetBase, false);
 }

@@ -91,23 +91,27 @@ void PlayerTrainingUI::UpdateInfo() {
   uiTrainingInfo->Apply(targetPlayer);
   uiTrainingPhase->Apply(*targetPlayer, selectedPhase);
   SetStaffTeamEffect();
-  SetButtons();
+  SetResetBtnInfo();
+  SetTrainingBtnInfo();
+  SetPassDownBtnInfo();
 }
 
-void PlayerTrainingUI::SetButtons() {
-  const UserBase& user = UserBase::Inst();
-  bool isTrained = targetPlayer->IsTrainingComplete(selectedPhase);
-  TrainingPrice reset = TrainingPrice::OfReset(selectedPhase);
-  UIUtil::SetActive(button_Reset, isTrained);
-  button_Reset->SetEnabled(user.GetMoney(E_GAME_MONEY::eGM_CASH) >= reset.cost());
-  resetCost->Apply(reset.origin, reset.cost(), reset.evtRate);
+void PlayerTrainingUI::SetResetBtnInfo() {
+  TrainingPrice price = TrainingPrice::OfReset(selectedPhase);
+  UIUtil::SetActive(button_Reset, targetPlayer->IsTrainingComplete(selectedPhase));
+  button_Reset->SetEnabled(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) >= price.cost());
+  resetCost->Apply(price.origin, price.cost(), price.evtRate);
+}
 
-  TrainingPrice run = TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase);
-  UIUtil::SetActive(button_Training, !isTrained);
+void PlayerTrainingUI::SetTrainingBtnInfo() {
+  TrainingPrice price = TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase);
+  UIUtil::SetActive(button_Training, !targetPlayer->IsTrainingComplete(selectedPhase));
   button_Training->SetEnabled(targetPlayer->IsTrainingPossible(selectedPhase) &&
-                              user.trainingPoint.Get() >= run.cost());
-  trainingCost->Apply(run.origin, run.cost(), run.evtRate);
+                              UserBase::Inst().trainingPoint.Get() >= price.cost());
+  trainingCost->Apply(price.origin, price.cost(), price.evtRate);
+}
 
+void PlayerTrainingUI::SetPassDownBtnInfo() {
   UIUtil::SetActive(button_PassDown, targetPlayer->GetCount_Training() > 0);
 }
 
@@ -152,7 +156,11 @@ void PlayerTrainingUI::OnClickTraining() {
   if (!ManageTrainingResetTBL::Find(selectedPhase)) return;
   RepeatTrainingPopupUI::Open(TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase),
                               TrainingPrice::OfReset(selectedPhase),
-                              {this, [this](TrainingGrade goal, int runs) { OnClickAgainTraining(goal, runs, 0); }});
+                              {this, &PlayerTrainingUI::OnClickCompleteTraining});
+}
+
+void PlayerTrainingUI::OnClickCompleteTraining(TrainingGrade selectGrade, int selectTranningCount) {
+  OnClickAgainTraining(selectGrade, selectTranningCount, 0);
 }
 
 void PlayerTrainingUI::OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount) {

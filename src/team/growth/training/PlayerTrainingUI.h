@@ -31,13 +31,16 @@ class PlayerTrainingUI : public GrowthTab {
  private:
   /// Draws the panels, the buttons and the list's mark from the choice.
   void UpdateInfo();
-  void SetButtons();
+  void SetResetBtnInfo();
+  void SetTrainingBtnInfo();
+  void SetPassDownBtnInfo();
   void SetStaffTeamEffect();
   void SetEvent();
 
   void OnClickCardItem(int uid);
   void OnClickTrainingPhase(TrainingPhase phase);
   void OnClickTraining();
+  void OnClickCompleteTraining(TrainingGrade selectGrade, int selectTranningCount);
   void OnOkCancel_Reset(MsgID id);
   void OnClickOpenPassDownUI();
 

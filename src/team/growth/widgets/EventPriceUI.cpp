@@ -1,18 +1,34 @@
 #include "team/growth/widgets/EventPriceUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "social/events/EventDiscount.h"
+#include "team/growth/UpgradeUtility.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(EventPriceUI)
 
 void EventPriceUI::Describe(Fields& f) {
-  FIELDS(icon, sprite_CostIcon, texture_CostItemIcon, go_Origin, label_Cost, label_CostOrigin, evtDC);
+  FIELDS(payment, sprite_CostIcon, texture_CostItemIcon, go_Origin, label_Cost, label_CostOrigin, evtDC);
 }
 
-void EventPriceUI::SetItem(int itemID) {
+void EventPriceUI::Apply(int64_t origin, int64_t cost, int evtRate, StringId badgeText) {
+  const ItemTBLData* money = Manage::Utility::GetItemDataByCategory(payment);
+  int itemID = itemID_ == 0 && money ? money->uID : itemID_;
+  ShowIcon(itemID);
+  bool isAffordable = TeamManage::Upgrade::Utility::OwnedAmount(itemID) >= cost;
+  UIUtil::SetLabel(label_Cost, Manage::Utility::GetMoneyText(cost),
+                   isAffordable ? CustomColor::Color_07 : CustomColor::Color_15);
+  UIUtil::SetLabel(label_CostOrigin, Manage::Utility::GetMoneyText(origin));
+  go_Origin->SetActive(evtRate > 0 && origin > 0);
+  evtDC->SetActive(evtRate > 0);
+  evtDC->SetString(evtRate, badgeText);
+}
+
+void EventPriceUI::ShowIcon(int itemID) {
   using enum ITEM_EFFECT_CATEGORY;
   static const std::map<ITEM_EFFECT_CATEGORY, std::string> kMoney{
       {GameMoney, "CASH_GOLD_001"}, {Cash, "CASH_GOLD_002"}, {Mileage, "CASH_GOLD_003"}};
@@ -20,15 +36,9 @@ void EventPriceUI::SetItem(int itemID) {
   bool isMoney = money != kMoney.end();
   UIUtil::SetActive(sprite_CostIcon, isMoney);
   UIUtil::SetActive(texture_CostItemIcon, !isMoney);
-  if (isMoney) return SetIcon(money->second);
-  UIUtil::SetTexture(texture_CostItemIcon, Manage::Utility::GetItemIcon(itemID));
-}
-
-void EventPriceUI::Apply(int64_t origin, int64_t cost, int evtRate, StringId badgeText) {
-  UIUtil::SetSprite(sprite_CostIcon, icon);
-  UIUtil::SetLabel(label_Cost, Manage::Utility::GetMoneyText(cost));
-  UIUtil::SetLabel(label_CostOrigin, Manage::Utility::GetMoneyText(origin));
-  go_Origin->SetActive(evtRate > 0 && origin > 0);
-  evtDC->SetActive(evtRate > 0);
-  evtDC->SetString(evtRate, badgeText);
+  if (isMoney) {
+    UIUtil::SetSprite(sprite_CostIcon, money->second);
+  } else {
+    UIUtil::SetTexture(texture_CostItemIcon, Manage::Utility::GetItemIcon(itemID));
+  }
 }

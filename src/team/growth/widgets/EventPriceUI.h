@@ -1,23 +1,27 @@
 #pragma once
 
+#include "economy/items/ItemTypes.h"
+
 class EventDiscount;
 class Label;
 class Picture;
 class Sprite;
 
-/// A price; during a discount also the usual one, struck through, and a badge.
+/// A price, red when the user has less; during a discount also the usual one, struck through, and a badge.
 class EventPriceUI : public Component {
  public:
-  /// In layouts `icon` is the sprite of the money.
+  /// In layouts `payment` is the kind of money.
   void Describe(Fields& f) override;
   /// `cost` is what will be charged: see `Discounted`.
   void Apply(int64_t origin, int64_t cost, int evtRate, StringId badgeText = StringId{925645});
-  void SetIcon(std::string sprite) { icon = std::move(sprite); }
   /// Before `Apply`: the price is counted in this item, which may be a kind of money.
-  void SetItem(int itemID);
+  void SetItem(int itemID) { itemID_ = itemID; }
 
  private:
-  std::string icon = "CASH_GOLD_002";
+  void ShowIcon(int itemID);
+
+  ITEM_EFFECT_CATEGORY payment = ITEM_EFFECT_CATEGORY::Cash;
+  int itemID_ = 0;
   Ref<Sprite> sprite_CostIcon;
   Ref<Picture> texture_CostItemIcon;
   Ref<Object> go_Origin;

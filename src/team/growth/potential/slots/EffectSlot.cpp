@@ -11,7 +11,9 @@ void EffectSlot::Describe(Fields& f) {
 }
 
 void EffectSlot::SetState(State value) {
-  static constexpr std::array kColorOfState{"000000", "636a65", "1ADC62", "353c35", "88928A", "50FD90"};
+  static constexpr auto SLOT_CLOSE = "000000", SLOT_OPEN = "636a65", FIRST = "1ADC62", EX_OPEN_ABLE = "353c35",
+                        EX_OPEN_DONE = "88928A", EX_OPEN_DEV = "50FD90";
+  static constexpr std::array kColorOfState{SLOT_CLOSE, SLOT_OPEN, FIRST, EX_OPEN_ABLE, EX_OPEN_DONE, EX_OPEN_DEV};
   state_ = value;
   UIUtil::SetColor16(sprite_Mark, At(kColorOfState, value));
   obj_Plus->SetActive(value == State::ExtraOffered);

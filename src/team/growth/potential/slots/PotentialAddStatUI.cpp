@@ -76,8 +76,9 @@ void PotentialAddStatUI::ClearGrowStep() {
 }
 
 void PotentialAddStatUI::SetSelect(bool value, std::optional<int> nextSlot) {
+  constexpr auto SELECT_CHECK = "FFFFFF", UNSELECT_CHECK = "525252";
   go_Selected->SetActive(value);
-  UIUtil::SetColor16(sprite_Check, value ? "FFFFFF" : "525252");
+  UIUtil::SetColor16(sprite_Check, value ? SELECT_CHECK : UNSELECT_CHECK);
   for (int index = 0; const Ref<EffectSlot>& slot : effectSlots) slot->SetSelcetSlot(value && index++ == nextSlot);
 }
 

@@ -14,17 +14,37 @@ COMPONENT(PlayerTrainingInfoUI)
 
 using Manage::Utility::GetStringFormat;
 
+namespace {
+
+/// The text of the bonus; those of the tooltip's lines follow it, by grade.
+constexpr int kBonusText = 940695;
+
+std::string GetBonusTooltipString(const ManageTrainingFunctionData& row) {
+  return GetStringFormat(kBonusText + ToInt(row.trainingResult), row.resultValue, row.addValue);
+}
+
+std::string_view GetBonusSpriteColor(TrainingGrade grade) {
+  static constexpr std::array kColors{"505050", "b06352", "ffd454", "1c8ff0", "e12b2b"};
+  return At(kColors, grade);
+}
+
+}  // namespace
+
 void PlayerTrainingInfoUI::Describe(Fields& f) {
   FIELDS(titleText, label_Title, label_BDesc, card, go_Release, statInfo, sprite_Bonus, toolTip);
 }
 
 void PlayerTrainingInfoUI::Apply(const Ptr<PlayerBase>& player) {
   UIUtil::SetLabel(label_Title, titleText);
+  SetPlayerCardInfo(player);
+  SetTrainingStatInfo(*player);
+  SetBonusStatInfo(*player);
+}
+
+void PlayerTrainingInfoUI::SetPlayerCardInfo(const Ptr<PlayerBase>& player) {
   card->Apply(player);
   card->onClickUID = onReleaseCardItem;
   go_Release->SetActive(bool(onReleaseCardItem));
-  SetTrainingStatInfo(*player);
-  SetBonusStatInfo(*player);
 }
 
 void PlayerTrainingInfoUI::SetTrainingStatInfo(const PlayerBase& player) {
@@ -46,20 +66,15 @@ void PlayerTrainingInfoUI::SetTrainingStatInfo(const PlayerBase& player) {
 }
 
 void PlayerTrainingInfoUI::SetBonusStatInfo(const PlayerBase& player) {
-  // By grade. The texts of the tooltip's lines follow that of the value in the same order.
-  static constexpr std::array kColors{"505050", "b06352", "ffd454", "1c8ff0", "e12b2b"};
-  constexpr int kValueText = 940695;
   auto functions = ManageTrainingFunctionTBL::GetKindData(player.cardKind());
   UIUtil::SetActive(sprite_Bonus, !functions.empty());
   if (functions.empty()) return;
 
   std::string lines;
-  for (const ManageTrainingFunctionData* row : functions) {
-    if (!lines.empty()) lines += "\n";
-    lines += GetStringFormat(kValueText + ToInt(row->trainingResult), row->resultValue, row->addValue);
-  }
+  for (const ManageTrainingFunctionData* row : functions)
+    lines += (lines.empty() ? "" : "\n") + GetBonusTooltipString(*row);
   toolTip->SetString(lines);
   const ManageTrainingFunctionData* bonus = ManageTrainingFunctionTBL::GetBonus(player.cardKind(), player.training);
-  UIUtil::SetLabel(label_BDesc, bonus && bonus->addValue > 0 ? GetStringFormat(kValueText, bonus->addValue) : "-");
-  UIUtil::SetColor16(sprite_Bonus, At(kColors, bonus ? bonus->trainingResult : TrainingGrade::None));
+  UIUtil::SetLabel(label_BDesc, bonus && bonus->addValue > 0 ? GetStringFormat(kBonusText, bonus->addValue) : "-");
+  UIUtil::SetColor16(sprite_Bonus, GetBonusSpriteColor(bonus ? bonus->trainingResult : TrainingGrade::None));
 }

@@ -24,6 +24,7 @@ class PlayerTrainingInfoUI : public Component {
     RECORD_FIELDS(label_Name, label_Value, label_Trained)
   };
 
+  void SetPlayerCardInfo(const Ptr<PlayerBase>& player);
   void SetTrainingStatInfo(const PlayerBase& player);
   void SetBonusStatInfo(const PlayerBase& player);
 

@@ -17,17 +17,29 @@ void PlayerTrainingPhaseInfoUI::Describe(Fields& f) {
 
 void PlayerTrainingPhaseInfoUI::Apply(const PlayerBase& player, TrainingPhase ownPhase, bool isSelected,
                                       bool isPassDownScene) {
-  using namespace TeamManage::Upgrade::Utility;
-  constexpr int kSelectedColor = 20, kPlainColor = 10;
   phase = ownPhase;
   TrainingGrade grade = player.training.GetGrade(phase);
   UIUtil::SetLabel(label_Number, std::to_string(ToInt(phase)));
-  UIUtil::SetActive(sprite_Complete, player.IsTrainingComplete(phase));
-  UIUtil::SetColor(sprite_Complete, GetColor_TrainingGrade(grade, true));
+  SetComplete(grade);
+  SetStroke(isSelected);
+  SetIcon(player, grade, !isPassDownScene && player.IsTrainingPossible(phase));
+}
+
+void PlayerTrainingPhaseInfoUI::SetComplete(TrainingGrade grade) {
+  UIUtil::SetActive(sprite_Complete, grade != TrainingGrade::None);
+  UIUtil::SetColor(sprite_Complete, TeamManage::Upgrade::Utility::GetColor_TrainingGrade(grade, true));
+}
+
+void PlayerTrainingPhaseInfoUI::SetStroke(bool isSelected) {
+  constexpr int kSelectedColor = 20, kPlainColor = 10;
   UIUtil::SetSprite(sprite_Strok, isSelected ? "STROK_002" : "STROK_001");
   UIUtil::SetColor(sprite_Strok, ContentsColorTBL::GetColor(isSelected ? kSelectedColor : kPlainColor));
-  UIUtil::SetTexture(texture_Icon, GetTexture_TrainingIcon(player.isPitcher(), phase));
-  TrainingPhaseUI::Paint(*texture_Icon, grade, !isPassDownScene && player.IsTrainingPossible(phase));
+}
+
+void PlayerTrainingPhaseInfoUI::SetIcon(const PlayerBase& player, TrainingGrade grade, bool isTrainingPossible) {
+  UIUtil::SetTexture(texture_Icon,
+                     TeamManage::Upgrade::Utility::GetTexture_TrainingIcon(player.isPitcher(), phase));
+  TrainingPhaseUI::Paint(*texture_Icon, grade, isTrainingPossible);
 }
 
 Routine PlayerTrainingPhaseInfoUI::StartEffect() {

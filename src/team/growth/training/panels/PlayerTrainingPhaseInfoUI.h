@@ -21,6 +21,9 @@ class PlayerTrainingPhaseInfoUI : public Component {
   Callback<TrainingPhase> onClickPhase;
 
  private:
+  void SetComplete(TrainingGrade grade);
+  void SetStroke(bool isSelected);
+  void SetIcon(const PlayerBase& player, TrainingGrade grade, bool isTrainingPossible);
   void OnClickPhase() { onClickPhase(phase); }
 
   Ref<Sprite> sprite_Complete, sprite_Strok;
