@@ -142,7 +142,7 @@ void PlayerUpgradeSceneUI::OnAction_RestorePopupOk() {
   if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < cost) {
     MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                         .notiType = NotiType::Alert,
-                        .title = StringId{925808},
+                        .title = StringId{880005},
                         .msg = StringId{900305},
                         .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
     return;

@@ -132,7 +132,10 @@ CardList PlayerAwakeningUI::GetPlayers(Category category) const {
 void PlayerAwakeningUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
-  cell.SetPrice(card->price);
+  bool isMaterial = step_ == Step::Charge && card != targetPlayer();
+  isMaterial ? cell.SetGain(materials_.ExpOf(*card)) : cell.SetPrice(card->price);
+  // Of a material only what would be lost with it.
+  if (isMaterial && (card->IsAwakening() || card->Get_AwakeningEXP() == 0)) return;
   double percent = PercentOf(card->Get_AwakeningEXP(), card->Get_AwakeningRequiredEXP());
   cell.gauge->SetColors(TargetSelectUI::FillingColor(), TargetSelectUI::FullColor());
   cell.SetExp(percent, percent >= 100 ? Text(StringId{926373}) : Text());

@@ -180,7 +180,7 @@ void PlayerEnchantUI::Sort_EqualPlayer(CardList& cards) const {
 void PlayerEnchantUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
-  cell.SetPrice(card->price);
+  isChoosingTarget() || card == targetPlayer() ? cell.SetPrice(card->price) : cell.SetGain(materials_.ExpOf(*card));
   cell.Set_AdditionalRate(materials_.IsEqualPlayer(*card));
   if (card->playerEnchant >= kMaxEnchant) return cell.SetExp(100, StringId{925334});
   cell.SetExp(PercentOf(card->enchantCurExp, card->enchantMaxExp()));

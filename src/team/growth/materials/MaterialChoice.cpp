@@ -16,7 +16,11 @@ int64_t MaterialChoice::exp() const {
   int64_t sum = 0;
   for (const auto& card : cards) sum += card->price;
   for (const ItemUnitEx& item : items) sum += RulePlayerExpTBL::ExpOfItem(item.itemID) * item.itemCount;
-  return (sum * (100 + rules.eventRate) + (rules.roundsUp ? 99 : 0)) / 100;
+  return WithEvent(sum);
+}
+
+int64_t MaterialChoice::WithEvent(int64_t exp) const {
+  return (exp * (100 + rules.eventRate) + (rules.roundsUp ? 99 : 0)) / 100;
 }
 
 bool MaterialChoice::Has(int uniqueID) const {

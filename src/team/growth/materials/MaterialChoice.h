@@ -35,6 +35,7 @@ class MaterialChoice {
   int count() const;
   /// What the materials give, with the event.
   int64_t exp() const;
+  int64_t ExpOf(const PlayerBase& card) const { return WithEvent(card.price); }
   int64_t totalExp() const { return gathered + exp(); }
   bool isEnough() const { return totalExp() >= required; }
   bool isEmpty() const { return cards.empty() && items.empty(); }
@@ -65,4 +66,7 @@ class MaterialChoice {
   /// In the order chosen.
   CardList cards;
   Items items;
+
+ private:
+  int64_t WithEvent(int64_t exp) const;
 };

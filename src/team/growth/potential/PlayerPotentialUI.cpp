@@ -152,7 +152,7 @@ void PlayerPotentialUI::Play_PotentialOpenOrChange(const Ptr<PlayerBase>& player
 
 Routine PlayerPotentialUI::Co_PotentialOpenOrChange(Ptr<PlayerBase> player, Deal deal) {
   if (deal != Deal::Change) UIUtil::SetLabel(label_growCancel, StringId{deal == Deal::Open ? 926604 : 926649});
-  btn_GrowButton->SetEnabled(deal != Deal::RePotential);
+  UIUtil::SetActive(btn_GrowButton, deal == Deal::Change);
   uiBlockBox->SetActive(true);
   target_ = player;
   uiPlayerList->Redraw();

@@ -65,6 +65,7 @@ void PotentialTargetUI::BeginDeal(const Ptr<PlayerBase>& player) {
   for (const auto& texture : textures)
     UIUtil::SetColor16(texture, kColorOfGrade[HasIndex(kColorOfGrade, grade) ? grade : 0]);
   effectGrade->SetActive(true);
+  statUI->SetUI(player);
   statUI->SetShuffling(true);
   AppSound::PlayUISound(UIEffectSound::Potential_GradeChange);
   AppSound::PlayUISound(UIEffectSound::Potential_StatChange);

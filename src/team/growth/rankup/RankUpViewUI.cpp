@@ -68,9 +68,8 @@ void RankUpViewUI::UpdateConditionDesc() {
   const RankUpTerms& terms = *model_->terms;
   UIUtil::SetLabel(uiMaterialPlayerSlot.conditionDesc,
                    GetStringFormat(925584, terms.lowestOverall(), int{terms.step.matEnchantMin}));
-  UIUtil::SetLabel(
-      uiMaterialStaffSlot.conditionDesc,
-      GetStringFormat(925586, int{terms.step.matStaffRankMin}, GetString(terms.isPitcher ? 910010 : 910009)));
+  UIUtil::SetLabel(uiMaterialStaffSlot.conditionDesc, GetStringFormat(925586, int{terms.step.matStaffRankMin},
+                                                                      GetString(terms.isPitcher ? 910010 : 910009)));
 }
 
 void RankUpViewUI::UpdateBonusDesc() {

@@ -37,8 +37,7 @@ void PlayerTrainingPhaseInfoUI::SetStroke(bool isSelected) {
 }
 
 void PlayerTrainingPhaseInfoUI::SetIcon(const PlayerBase& player, TrainingGrade grade, bool isTrainingPossible) {
-  UIUtil::SetTexture(texture_Icon,
-                     TeamManage::Upgrade::Utility::GetTexture_TrainingIcon(player.isPitcher(), phase));
+  UIUtil::SetTexture(texture_Icon, TeamManage::Upgrade::Utility::GetTexture_TrainingIcon(player.isPitcher(), phase));
   TrainingPhaseUI::Paint(*texture_Icon, grade, isTrainingPossible);
 }
 
