@@ -32,7 +32,8 @@ class Awakening : public GrowthRoad {
   void OpenOn(int uniqueID) {
     OpenHub();
     Tap("toggle_Awakening");
-    Choose("menuCategory", 2);
+    EXPECT_EQ(driver.Get<GrowthCardList>("uiPlayerList")->category(), GrowthCardList::Category::NonRoster)
+        << "the rosters have none";
     TapCard(uniqueID);
   }
   void Charge() {

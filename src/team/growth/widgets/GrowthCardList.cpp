@@ -36,6 +36,9 @@ void GrowthCardList::Initialize(Source source) {
   menuCategory->SetEntries({StringId{925801}, StringId{925802}, StringId{925803}});
   SetSorts(source_.sorts);
   UIUtil::SetLabel(label_Empty, emptyText);
+  for (Category category : {Category::NonRoster, Category::RosterB, Category::RosterA}) {
+    if (!source_.cards(category).empty()) SelectCategory(category);
+  }
 }
 
 GrowthCardList::Category GrowthCardList::category() const { return Category{menuCategory->selected() + 1}; }

@@ -37,7 +37,7 @@ class GrowthCardList : public Component {
 
   /// In layouts, `cellTemplate` gives the list cells of the tab's own, and `emptyText` its text for no cards.
   void Describe(Fields& f) override;
-  /// Roster A in the first order; nothing is listed until `Reload`.
+  /// The first category that has cards, in the first order; nothing is listed until `Reload`.
   void Initialize(Source source);
 
   Category category() const;
