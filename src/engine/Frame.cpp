@@ -1,20 +1,32 @@
 #include "engine/Frame.h"
 
+#include "engine/draw/CameraCut.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/Footing.h"
+#include "engine/draw/Handover.h"
+#include "engine/draw/Reaching.h"
 #include "engine/draw/SteadyMotion.h"
+#include "engine/draw/Stroll.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/Input.h"
+
+void ShowInMotion(const std::function<void()>& draw) {
+  bool isCut = CameraCut::HasJustBeen();
+  SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(), [&] {
+    Stroll::WhileOnTheWay(isCut, [&] {
+      Elbowroom::WhileApart([&] {
+        Footing::WhilePlanted([&] { Reaching::WhileReaching([&] { Handover::WhileOnTheWay(isCut, draw); }); });
+      });
+    });
+  });
+}
 
 void RunFrame(float seconds, const std::function<void()>& draw) {
   Input::Dispatch();
   World::Inst().Advance(seconds);
   // A fault here comes again in every frame; it must not keep the scene from ever changing.
   Guarded("the layout", ArrangeAll);
-  if (draw) {
-    SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(),
-                                    [&] { Elbowroom::WhileApart([&] { Footing::WhilePlanted(draw); }); });
-  }
+  if (draw) ShowInMotion(draw);
   World::Inst().EndFrame();
 }

@@ -2,3 +2,6 @@
 
 /// One frame: input, the world's steps, layout, `draw` when given, destruction and scene change.
 void RunFrame(float seconds, const std::function<void()>& draw = {});
+
+/// Calls `draw`, once a frame, with everything on its way where the game moves it from step to step or at once.
+void ShowInMotion(const std::function<void()>& draw);

@@ -93,6 +93,8 @@ std::string_view Animator::statePath() const {
   return machine_->controller->nodes[machine_->playing.back().state].path;
 }
 
+bool Animator::isOnGaits() const { return machine_ && machine_->playing.back().clip.isGait; }
+
 void Animator::CenterPelvis() {
   Ref<Object> pelvis = rig_->pelvis();
   if (!machine_ || !pelvis) return;

@@ -57,6 +57,8 @@ class Animator : public Component, private Poser {
   /// The newest state: during a blend, the one that is being changed to.
   StateInfo state() const;
   std::string_view statePath() const;
+  /// The game moves him, and his legs follow.
+  bool isOnGaits() const;
 
   /// Where this frame's root motion would put the object.
   Vec3 rootPosition() const { return rootPosition_; }

@@ -1,10 +1,13 @@
 #include "match/actors/PlayerManager.h"
 
+#include "engine/draw/Reaching.h"
+#include "engine/scene/Object.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/RescLoader.h"
 #include "match/core/Team.h"
+#include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/running/AttackAIManager.h"
@@ -22,6 +25,20 @@ Ref<PlayerAIAttack> AttackOf(const Ref<Player>& player) { return player ? player
 
 void Step(const Ref<Player>& player) {
   if (player) player->UpdateFixedStep();
+}
+
+/// The glove of whoever means to catch the ball goes to meet it.
+void PointGloves() {
+  const GameManager& game = *Instance::gameMgr;
+  Ref<DefenseAI> holder = game.defenseAIMgr.holder();
+  // Between two plays a throw is the one back to the pitcher.
+  E_PLAYER_POSITION catcher = game.ballMgr.ballType == BallType::PitchBall ? ePP_C : holder ? holder->role() : ePP_P;
+  bool isCatchable = !game.gameInfo.isHitByPitch && !(holder && holder->IsCatchFailType());
+  for (E_PLAYER_POSITION role : kFielderRoles) {
+    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
+    Ref<Reaching> reaching = fielder && fielder->playerObject ? fielder->playerObject->Get<Reaching>() : nullptr;
+    if (reaching) reaching->wanted = role == catcher && isCatchable ? game.ballMgr.ballObject : nullptr;
+  }
 }
 
 }  // namespace
@@ -44,6 +61,7 @@ void PlayerManager::UpdateFixedStep() {
   Step(pitcher());
   Step(slot(ePP_C));
   UpdateJudges();
+  PointGloves();
 }
 
 void PlayerManager::UpdateRunner() {

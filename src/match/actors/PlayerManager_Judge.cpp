@@ -20,6 +20,20 @@ Ref<Object> LoadUmpire(std::string_view path) {
   return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
 }
 
+/// Infielders who stand by are glad of an out that ends the play.
+void CheerTheOut(const PlayerManager& players) {
+  // Values of `WaitToRestType`.
+  constexpr int kSignalOuts = 4, kHitGlove = 5;
+  if (!players.IsEnableTurnEnd()) return;
+  int outs = Instance::gameMgr->gameInfo.outCount;
+  for (auto role : {ePP_1B, ePP_2B, ePP_3B, ePP_SS}) {
+    Ref<Player> fielder = players.GetPlayer(role);
+    if (!fielder || !fielder->parameter) continue;
+    bool signals = (ToInt(role) + outs) % 2 == 0;
+    fielder->parameter->SetParameterINT(E_DEF_ANIMATOR_PARAM::WaitToRestType, signals ? kSignalOuts : kHitGlove);
+  }
+}
+
 }  // namespace
 
 bool PlayerManager::LoadJudge() {
@@ -44,6 +58,7 @@ Ptr<Judge> PlayerManager::FindJudgeOnBase(int nBase) const {
 void PlayerManager::JudgeRunnerOut(bool bOut, int nBase, bool isCompete) {
   if (Instance::gameMgr->gameInfo.hitResult == HitResult::StrikeOut) return;
   if (Ptr<Judge> umpire = FindJudgeOnBase(nBase)) umpire->SetOut(bOut, isCompete);
+  if (bOut) CheerTheOut(*this);
 }
 
 void PlayerManager::SetJudgementWait(int nBase) {

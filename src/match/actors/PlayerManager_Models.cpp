@@ -4,7 +4,9 @@
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/Footing.h"
+#include "engine/draw/Reaching.h"
 #include "engine/draw/SteadyMotion.h"
+#include "engine/draw/Stroll.h"
 #include "engine/scene/World.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
@@ -85,7 +87,8 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
   if (!model && m_LoadPlayerTemplate) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
     model->Add<SteadyMotion>();
-    model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    model->Add<Stroll>()->body = model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    model->Add<Reaching>();
     Ref<Footing> footing = model->Add<Footing>();
     for (const char* side : {"L", "R"}) {
       auto bone = [&](const char* name) { return model->Find(Format("Bip001 {0} {1}", side, name)); };
@@ -116,6 +119,7 @@ bool PlayerManager::_CreatePlayer(Player& player, Role role) {
   model->name = NameOf(role);
   model->SetActive(true);
   player.Initialize(model, role);
+  model->Get<Reaching>()->SetPalm(player.isDefender() ? player.playerGlove : nullptr);
   return true;
 }
 

@@ -50,6 +50,15 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
   effects.PlayEffectByPos(burst, info.hitPos);
 }
 
+/// A pitch that nobody has hit ends in the catcher's mitt, unless that is hidden.
+void EndPitch(GameManager& match) {
+  if (match.ballMgr.ballType != BallType::PitchBall) return;
+  Ref<Player> catcher = match.gameInfo.isHitByPitch || !match.gameCamera.isActiveCatcherArm()
+                            ? nullptr
+                            : match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
+  catcher && catcher->playerGlove ? match.ballMgr.CatchTheBall(catcher->playerGlove) : match.ballMgr.DestroyBall();
+}
+
 /// Fair, or foul but caught.
 bool IsWorthFollowing(const GameInfo& info) { return !info.isFoul || info.hitResult == HitResult::FlyOut; }
 
@@ -129,7 +138,7 @@ void SinglePlayModule::OnUpdateThrow() {
   if (!isOver) {
     MovePitch();
   } else if (!gameInfo.isHit) {
-    if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
+    EndPitch(gameMgr);
     if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
       gameMgr.SetGameState(StateType::ThrowEnd);
     }
@@ -276,7 +285,7 @@ HitResult SinglePlayModule::JudgePitch() const {
 }
 
 void SinglePlayModule::OnEnterThrowEnd() {
-  if (ballMgr.ballType == BallType::PitchBall) ballMgr.DestroyBall();
+  EndPitch(gameMgr);
   if (attackTeam().isControl() || attackTeam().isAI()) gameInfo.hitResult = JudgePitch();
   if (gameInfo.hitResult == HitResult::HitByPitch) PlayDirection(Direction::HitByPitch, E_PLAYER_POSITION::ePP_BATTER);
   if (gameInfo.hitResult == HitResult::Balls) PlayDirection(Direction::Balls, E_PLAYER_POSITION::ePP_BATTER);

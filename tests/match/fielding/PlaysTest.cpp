@@ -111,7 +111,7 @@ TEST_F(Plays, TheCatcherThrowsOnASteal) {
     if (game().ballMgr.ballType == BallType::ThrowBall) popTime = game().defenseAIMgr.CurTime;
   };
   auto play = field->Steal({"1--"}, 1);
-  Expect(play, play.outs ? Expected{"2-4", 1, 0, "---"} : Expected{"2-4", 0, 0, "-2-"});
+  Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});
   EXPECT_NEAR(popTime, 2, 0.15f) << "from mitt to base";
   EXPECT_TRUE(Saw("eDR_TAG Base2")) << field->diary;
   Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});

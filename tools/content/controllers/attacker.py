@@ -19,8 +19,7 @@ DETAIL = "nSituationDetailType"
 # A batter who is safe applauds before he settles on his base.
 APPLAUD = then("APPLAUD_HIT", "bHit", "!bOut", "!bChangeInning", blend=.2)
 STOPPED = f"{SPEED} < 4"
-STARTS = [go("R_RUN.BURST", "tRunCastMove", f"{SPEED} < 2", blend=.12), go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12),
-          go("R_RUN.RUN_FAST", "tMove", blend=.12)]
+STARTS = [go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12), go("R_RUN.RUN_FAST", "tMove", blend=.12)]
 
 
 def batting(side):
@@ -29,7 +28,7 @@ def batting(side):
     return group(
         "BATTER", None,
         group("B_HIT_WAIT", "PlayerBatterStateHitWait",
-              loop("HIT_WAIT", "B_wait", *swing, go("B_BUNT", "bBunt", blend=.08), go("B_READY", "bReady", blend=.1), clip=f"{side}wait")),
+              loop("HIT_WAIT", "B_wait", *swing, go("B_BUNT", "bBunt", blend=.08), go("B_READY", "bReady", blend=.1), clip=f"{side}wait", playBlend=.25)),
         group("B_WAIT", "PlayerBatterStateWait",
               loop("WAIT", "B_wait", go("HIT_WAIT", "!bSwing", "!bBunt", "!bReady"), clip=f"{side}wait")),
         group("B_READY", "PlayerBatterStateReady",

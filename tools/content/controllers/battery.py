@@ -72,7 +72,7 @@ def catcher():
 
     return group(
         "CATCHER", None,
-        group("C_WAIT", "PlayerCatcherStateWait", loop("HD_wait", "HD_wait", rise, go("C_CATCH", "bCatcherCatch", blend=.08))),
+        group("C_WAIT", "PlayerCatcherStateWait", loop("HD_wait", "HD_wait", rise, go("C_CATCH", "bCatcherCatch", blend=.08), playBlend=.3)),
         group("C_CATCH", "PlayerCatcherStateCatch", *map(catches, range(1, 10)), entries=by(TYPE, {n: f"CATCH_TYPE {n}" for n in range(1, 10)})),
         returns(),
         group("C_DEFENCE", "PlayerCatcherDefense", state("RISE", "HD_rise", .45, then(FIELD, blend=.25)),
@@ -88,9 +88,10 @@ def returns():
     around_the_horn = {100: (1, 45), 101: (2, 0), 102: (3, -45)}
     return group(
         "C_RETURN", "PlayerCatcherStateReturn",
-        state("RISE", "HD_rise", .3, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
-              *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.08) for area in transfers), then("HD_throw_1", blend=.08)),
-        *(state(f"HD_throw_{area}", "lob_AC", .38, then(f"HD_return_{end}", blend=0)) for area, end in transfers.items()),
+        # He throws as he gets up, or the ball would not be back before the next pitch.
+        state("RISE", "HD_rise", .2, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
+              *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.12) for area in transfers), then("HD_throw_1", blend=.12), cut=(0, .6)),
+        *(state(f"HD_throw_{area}", "lob_AC", .3, then(f"HD_return_{end}", blend=0), cut=(.2, 1)) for area, end in transfers.items()),
         *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
         *(node for base, facing in around_the_horn.values() for node in (
             state(f"HD_STRIKEOUT_THROW_{base}_AC", "throw_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),

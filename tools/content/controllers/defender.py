@@ -121,7 +121,7 @@ def base_catches():
         states += [state(name, f"{motion}_AC", lead, then(f"{name}_DE", blend=0), committed=True),
                    state(f"{name}_DE", f"{motion}_DE", .45, then(f"{name}_END", "BaseCatchEndMotion"), then("D_throw_cancel1", f"{DETAIL} == 1"),
                          then("CATCH_END_NORMAL")),
-                   state(f"{name}_END", "turn_steps", .5, then(HOLD))]
+                   state(f"{name}_END", "pat_glove", 1.2, then(HOLD))]
     # He starts the arm and holds the throw back.
     pumps = [state(f"D_throw_cancel{n}", "throw_AC", .25, then("CATCH_END_NORMAL", blend=.3), cut=(0, .55)) for n in (1, 2, 3)]
     return group("BASE_CATCH", "PlayerDefenderStateCatchBase", *states, *pumps, state("CATCH_END_NORMAL", "hold", .4, then(HOLD)),
@@ -162,7 +162,9 @@ def base_touches():
 
 def standing():
     # He also rests while the ball is in play, so none of these looks idle.
-    rests = {0: ("rest_glove", 1.5), 1: ("stand", 2.5), 2: ("turn_steps", .8), 3: ("stand", 2)}
+    rests = {0: ("rest_glove", 1.5), 1: ("stand", 2.5), 2: ("turn_steps", .8), 3: ("stand", 2),
+             # After an out.
+             4: ("signal_outs", 1.5), 5: ("rest_glove", 1.2)}
     return [
         group("WAIT", "PlayerDefenderStateWait",
               loop("WAIT", GAIT, *(go(f"REST_{n}", f"WaitToRestType == {n}", f"{SPEED} < .1", blend=.25) for n in rests)),
@@ -211,7 +213,7 @@ def orders():
         return go(target, trigger, *conditions, blend=blend, **options)
 
     return [
-        order("PitcherWait", "P_WAIT", blend=0, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
+        order("PitcherWait", "P_WAIT", blend=.25, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
         order("tSituationP", "P_SITUATION", "nCommonType > 6", blend=0, jump=True),
         order("tSituationC", "C_SITUATION", "nCommonType == 6", blend=0, jump=True),
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),

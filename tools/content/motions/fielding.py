@@ -155,6 +155,19 @@ REST_GLOVE = Take("fielder", [
     key(1.5, STAND),
 ], {"rest_glove": (0, 1.5)})
 
+# The catch has made the out: he turns to the mound and pats the ball in his glove.
+PAT_GLOVE = Take("fielder", [
+    key(0, HOLD), *step(0, .25, .05, lf=HOLD["lf"]), *step(.25, .5, .05, rf=HOLD["rf"]),
+    *(key(time, FIST_IN_GLOVE, rh=(.05, -.04, .28), look=(0, 4)) for time in (.34, .68)), *(key(time, FIST_IN_GLOVE, look=(0, 12)) for time in (.48, .82)),
+    key(1.2, HOLD),
+], {"pat_glove": (0, 1.2)})
+
+# One more is out, he tells the others.
+POINTING_UP = dict(rh=(.15, .52, .05), re=(1, 0, 0), rw=(30, 0, .75), chest=(10, 0, -4), look=(24, -6))
+SIGNAL_OUTS = Take("fielder", [
+    key(0, STAND), key(.34, POINTING_UP), key(.55, rh=(.24, .50, .03)), key(.76, rh=(.10, .52, .07)), key(1.0, POINTING_UP), key(1.5, STAND),
+], {"signal_outs": (0, 1.5)})
+
 # Two small steps as the pitcher winds up.
 GET_READY = Take("fielder", [key(0, STAND), key(.3, hips=(-.03, .90, 0), turn=(0, 16), chest=(0, 18)), *arrive(0, .7, READY, "rf")], {"get_ready": (0, .7)})
 
@@ -163,7 +176,7 @@ TAKES = [
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
-    GET_READY, GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, stretch("stretch", 1.1), stretch("stretch_low", .25),
+    GET_READY, GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]

@@ -51,14 +51,15 @@ TAKE_LEAD = Take("runner", [
     key(1.5, LEAD, hips=(0, .8, -.02)), key(1.62, LEAD),
 ], {"take_lead": (0, 1.62)}, rate=60)
 
-# Out of the box or off a lead: low, with the arms driving. The game has him at speed by its end.
+# Out of the box: he drives himself forward from his left foot. The game has him run by its end.
 BURST = Take("runner", [
-    key(0.00, STRIDE, hips=(0, .84, 0), turn=(-10, 26), chest=(-16, 32), lf=(-.09, 0, .34, -4, 6), rf=(.12, 0, -.44, 10, 56),
+    key(0.00, STRIDE, hips=(0, .82, -.04), turn=(-16, 26), chest=(-24, 30), lf=(-.10, 0, .16, -6), rf=(.13, 0, -.32, 14, 44),
         rh=(0, -.16, .30), lh=(.08, -.38, -.08), le=(.2, .2, -1), re=(.2, -1, 0)),
-    key(0.12, hips=(0, .84, .02), turn=(-4, 34), chest=(4, 40), lf=(-.08, 0, .02, -4, 20), rf=(.10, .30, -.14, 4, 80)),
-    key(0.23, hips=(0, .89, .02), turn=(-10, 30), chest=(15, 34), lf=(-.07, .02, -.56, -4, 62), rf=(.08, .26, .46, 3, 10),
+    key(0.10, hips=(0, .80, .05), turn=(-8, 34), chest=(-6, 40), rf=(.12, .14, -.14, 8, 74)),
+    key(0.20, hips=(0, .83, .22), rf=(.09, .22, .34, 4, 40), lf=(-.10, 0, .16, -6, 22)),
+    key(0.30, hips=(0, .88, .42), turn=(-6, 28), chest=(12, 34), rf=(.07, 0, .66, 3, 8), lf=(-.09, 0, .16, -5, 54),
         lh=(-.04, .04, .31), le=(.2, -1, .3), rh=(.08, -.38, -.16), re=(.2, .3, -1)),
-    key(0.35, STRIDE),
+    key(0.35, hips=(0, .89, .53), lf=(-.09, .10, .24, -4, 76)),
 ], {"burst": (0, .35)})
 
 PULL_UP = Take("runner", [

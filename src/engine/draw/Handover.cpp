@@ -1,0 +1,63 @@
+#include "engine/draw/Handover.h"
+
+COMPONENT(Handover)
+
+namespace {
+
+// In metres a second.
+constexpr float kSlowest = 5, kFastest = 45;
+/// In metres; within the second it may come from any side, and beyond that from so many degrees off its heading.
+constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
+
+int drawing = 0;
+
+std::vector<Handover*>& Shown() {
+  static auto* shown = new std::vector<Handover*>;  // It outlives the world's objects.
+  return *shown;
+}
+
+}  // namespace
+
+void Handover::OnEnable() { Shown().push_back(this); }
+void Handover::OnDisable() { std::erase(Shown(), this); }
+
+void Handover::Follow(bool isCut) {
+  Vec3 place = object().position(), way = place - std::exchange(place_, place);
+  Ref<Object> holder = object().parent();
+  bool isHandedOver = std::exchange(holder_, holder) != holder && holder;
+  bool wasShown = std::exchange(drawing_, drawing) == drawing - 1;
+  if (isCut || !wasShown) {
+    behind_ = Vec3(0);
+    speed_ = 0;
+    return;
+  }
+  if (isHandedOver) {
+    behind_ -= way;
+    // What was not on its way there is another of its kind.
+    bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, way) < kWidestMiss;
+    if (!comes || Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
+    speed_ = std::clamp(speed_, kSlowest, kFastest);
+  } else if (behind_ == Vec3(0)) {
+    speed_ = Magnitude(way) / Time::delta;
+    heading_ = way;
+  }
+  if (!holder) behind_ = Vec3(0);
+  behind_ = MoveTowards(behind_, Vec3(0), speed_ * Time::delta);
+}
+
+void Handover::WhileOnTheWay(bool isCut, const std::function<void()>& draw) {
+  if (Time::delta > 0) {
+    ++drawing;
+    for (Handover* one : Shown()) one->Follow(isCut);
+  }
+  std::vector<std::pair<Ref<Object>, Vec3>> truePlaces;
+  for (Handover* one : Shown()) {
+    if (one->behind_ == Vec3(0)) continue;
+    truePlaces.emplace_back(one->object(), one->object().localPosition);
+    one->object().SetPosition(one->object().position() + one->behind_);
+  }
+  Guarded("drawing", draw);
+  for (const auto& [thing, place] : truePlaces) {
+    if (thing) thing->localPosition = place;
+  }
+}

@@ -1,0 +1,94 @@
+#include "engine/draw/Reaching.h"
+
+COMPONENT(Reaching)
+
+namespace {
+
+/// Seconds before it arrives that he begins to reach.
+constexpr float kForesight = 0.3f;
+// In metres from where his clip has the palm: he reaches so far, and lets go by what passes at the second.
+constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
+// In metres a second: the hand goes out at this, and comes back at this.
+constexpr float kOut = 8, kBack = 2.5f;
+/// In metres a second for each second.
+constexpr float kGravity = 9.81f;
+/// The part of the arm's length that it never stretches beyond.
+constexpr float kStraightest = 0.985f;
+
+std::vector<Reaching*>& Shown() {
+  static auto* shown = new std::vector<Reaching*>;  // It outlives the world's objects.
+  return *shown;
+}
+
+/// From the shoulder down.
+struct Arm {
+  explicit Arm(Object& palm) : hand(*palm.parent()), forearm(*hand.parent()), upper(*forearm.parent()) {}
+
+  Object &hand, &forearm, &upper;
+};
+
+void TurnTowards(Object& bone, Vec3 from, Vec3 to) {
+  bone.SetRotation(AngleAxis(Angle(from, to), glm::cross(from, to)) * bone.rotation());
+}
+
+}  // namespace
+
+void Reaching::OnEnable() {
+  pull_ = Vec3(0);
+  Shown().push_back(this);
+}
+
+void Reaching::OnDisable() { std::erase(Shown(), this); }
+
+void Reaching::SetPalm(const Ref<Object>& palm) {
+  if (std::exchange(palm_, palm) != palm) pull_ = Vec3(0);
+}
+
+Vec3 Reaching::WantedPull() {
+  bool isFlying = wanted && wanted->activeInHierarchy() && !wanted->parent();
+  std::optional<Vec3> before = std::exchange(flownFrom_, isFlying ? std::optional(wanted->position()) : std::nullopt);
+  if (!isFlying || !before) return Vec3(0);
+
+  Vec3 place = *flownFrom_, velocity = (place - *before) / Time::delta, palm = palm_->position();
+  float arrival = glm::dot(palm - place, velocity) / std::max(glm::dot(velocity, velocity), 1.f);
+  if (arrival < 0) return Vec3(0);
+  Vec3 way = place + velocity * arrival - kAxisUp * kGravity / 2.f * arrival * arrival - palm;
+  return way * glm::smoothstep(kForesight, 0.f, arrival) * InverseLerp(kOutOfReach, kReach, Magnitude(way));
+}
+
+void Reaching::Bend() const {
+  Arm arm(*palm_);
+  Vec3 shoulder = arm.upper.position(), elbow = arm.forearm.position(), palm = palm_->position();
+  float upper = Distance(shoulder, elbow), lower = Distance(elbow, palm);
+  Vec3 goal = shoulder + MoveTowards(Vec3(0), palm + pull_ - shoulder, (upper + lower) * kStraightest);
+  // The elbow opens or closes until the palm is as far from the shoulder as the goal is, and the whole arm points
+  // there.
+  auto bendFor = [&](float reach) {
+    return glm::degrees(
+        std::acos(std::clamp((upper * upper + lower * lower - reach * reach) / (2 * upper * lower), -1.f, 1.f)));
+  };
+  Vec3 hinge = Normalized(glm::cross(shoulder - elbow, palm - elbow));
+  float opening = bendFor(Distance(shoulder, goal)) - bendFor(Distance(shoulder, palm));
+  arm.forearm.SetRotation(AngleAxis(opening, hinge) * arm.forearm.rotation());
+  TurnTowards(arm.upper, palm_->position() - shoulder, goal - shoulder);
+}
+
+void Reaching::WhileReaching(const std::function<void()>& draw) {
+  std::vector<std::pair<Ref<Object>, Quat>> trueTurns;
+  for (Reaching* one : Shown()) {
+    if (!one->palm_) continue;
+    if (Time::delta > 0) {
+      Vec3 wanted = one->WantedPull();
+      float speed = Magnitude(wanted) > Magnitude(one->pull_) ? kOut : kBack;
+      one->pull_ = MoveTowards(one->pull_, wanted, speed * Time::delta);
+    }
+    if (one->pull_ == Vec3(0)) continue;
+    Arm arm(*one->palm_);
+    for (Object* bone : {&arm.forearm, &arm.upper}) trueTurns.emplace_back(*bone, bone->localRotation);
+    one->Bend();
+  }
+  Guarded("drawing", draw);
+  for (const auto& [bone, turn] : trueTurns) {
+    if (bone) bone->localRotation = turn;
+  }
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+/// Brings a figure's open hand to a thing that flies into its reach. Only the picture changes: the game never sees the
+/// difference.
+class Reaching : public Component {
+ public:
+  /// Calls `draw`, once a frame, with the arm of every such figure bent to where its hand is wanted.
+  static void WhileReaching(const std::function<void()>& draw);
+
+  /// The middle of the hand, whose forearm and upper arm are the bones above it; the arm goes back when it changes.
+  void SetPalm(const Ref<Object>& palm);
+
+  /// What he means to catch, as long as it flies by itself; none while he has no such thing in mind.
+  Ref<Object> wanted;
+
+ private:
+  void OnEnable() override;
+  void OnDisable() override;
+  Vec3 WantedPull();
+  void Bend() const;
+
+  Ref<Object> palm_;
+  /// Where the wanted thing was in the last frame, if it was in flight.
+  std::optional<Vec3> flownFrom_;
+  /// How far from its clip's place the palm is drawn.
+  Vec3 pull_{0};
+};

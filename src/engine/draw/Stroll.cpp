@@ -1,0 +1,129 @@
+#include "engine/draw/Stroll.h"
+
+#include "engine/anim/Animator.h"
+#include "engine/anim/AnimatorController.h"
+
+COMPONENT(Stroll)
+
+namespace {
+
+// In metres: what a sprinter's gait does not explain in a frame, and the longest way that anybody would walk.
+constexpr float kSlack = 0.06f, kLongestWay = 6;
+// In metres a second.
+constexpr float kFastestRunner = 10, kSlowest = 0.7f, kFastestStroll = 4;
+/// He takes about this many seconds for the whole way.
+constexpr float kWayTime = 0.9f;
+/// In metres: a shorter way is a step or two, which the feet take by themselves.
+constexpr float kWorthWalking = 0.35f;
+/// In metres a second; whoever the game moves faster is on a run.
+constexpr float kRunning = 0.8f;
+// A runner gains so many metres a second in each second, is so many metres a second faster than he should be until he
+// has made up for it, and never falls farther behind than this.
+constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
+/// In seconds: how long he takes to fall into step.
+constexpr float kFallIn = 0.18f;
+
+std::vector<Stroll*>& Shown() {
+  static auto* shown = new std::vector<Stroll*>;  // It outlives the world's objects.
+  return *shown;
+}
+
+struct Kept {
+  Ref<Object> object;
+  Vec3 place;
+  Quat turn;
+};
+
+std::vector<Kept>& TruePoses() {
+  static auto* poses = new std::vector<Kept>;
+  return *poses;
+}
+
+void Keep(const Ref<Object>& object) {
+  if (object) TruePoses().push_back({object, object->localPosition, object->localRotation});
+}
+
+}  // namespace
+
+void Stroll::OnEnable() {
+  isSeen_ = false;
+  Shown().push_back(this);
+}
+
+void Stroll::OnDisable() { std::erase(Shown(), this); }
+
+void Stroll::Follow(bool isCut) {
+  Vec3 place = Flat(body ? body->position() : object().position()), spot = Flat(object().position());
+  Vec3 way = place - std::exchange(place_, place), ledBy = spot - std::exchange(spot_, spot);
+  if (std::exchange(isSeen_, true) && !isCut) return CatchUp(way, ledBy);
+  behind_ = Vec3(0);
+  walking_ = 0;
+  pace_ = kFastestRunner;
+}
+
+void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
+  Ref<Animator> animator = object().Get<Animator>();
+  bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kSlack;
+  float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
+  bool isRunning = speed > kRunning, stood = pace_ < kRunning, hadOwnLegs = walking_ == 0;
+  Vec3 before = behind_;
+  if (isPut) {
+    behind_ -= way;
+    if (Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
+  } else if (float possible = pace_ + kPickUp * Time::delta; isRunning && speed > possible) {
+    behind_ = MoveTowards(Vec3(0), behind_ - ledBy * (1 - possible / speed), kFarthestBehind);
+  }
+  float distance = Magnitude(behind_);
+  float gain = isRunning ? kMakesUp : std::clamp(distance / kWayTime, kSlowest, kFastestStroll);
+  behind_ = MoveTowards(behind_, Vec3(0), gain * Time::delta);
+  Vec3 drawnWay = (isPut ? way : isRunning ? ledBy : Vec3(0)) + behind_ - before;
+  pace_ = Magnitude(isPut ? drawnWay : way + behind_ - before) / Time::delta;
+
+  bool walks = isRunning ? walking_ > 0 || distance > 0 : distance > (walking_ > 0 ? kWorthWalking / 3 : kWorthWalking);
+  if (walks && isRunning && stood) walking_ = 1;  // His clips have only begun to run.
+  walking_ = MoveTowards(walking_, walks, Time::delta / kFallIn);
+  if (walking_ > 0) Walk(drawnWay, hadOwnLegs);
+}
+
+void Stroll::Walk(Vec3 way, bool begins) {
+  Ref<Animator> animator = object().Get<Animator>();
+  Ptr<const AnimatorController> controller = animator ? animator->controller() : nullptr;
+  if (std::exchange(controller_, controller) != controller) {
+    gaits_.reset();
+    bones_.clear();
+    if (!controller || controller->gaits.empty()) return;
+    gaits_.emplace(controller->gaits);
+    for (const std::string& name : gaits_->skeleton()->names) bones_.push_back(object().Find(name));
+  }
+  if (!gaits_) return;
+  if (begins) gaits_.emplace(controller->gaits);
+  gaits_->Advance(Time::delta, glm::conjugate(object().rotation()) * way / Time::delta);
+}
+
+void Stroll::PutOnTheWay() {
+  if (behind_ == Vec3(0)) return;
+  Keep(object());
+  object().SetPosition(object().position() + behind_);
+  if (walking_ == 0 || !gaits_ || !bones_.front()) return;
+  bones_.front()->PoseBones();
+  float share = glm::smoothstep(0.f, 1.f, walking_);
+  for (int bone = 0; bone < Count(bones_); ++bone) {
+    if (!bones_[bone]) continue;
+    Keep(bones_[bone]);
+    bones_[bone]->localRotation = Lerp(bones_[bone]->localRotation, gaits_->Rotation(bone), share);
+  }
+  bones_.front()->localPosition.y = Lerp(bones_.front()->localPosition.y, gaits_->Pelvis().y, share);
+}
+
+void Stroll::WhileOnTheWay(bool isCut, const std::function<void()>& draw) {
+  if (Time::delta > 0) {
+    for (Stroll* one : Shown()) one->Follow(isCut);
+  }
+  for (Stroll* one : Shown()) one->PutOnTheWay();
+  Guarded("drawing", draw);
+  for (const auto& [object, place, turn] : std::exchange(TruePoses(), {})) {
+    if (!object) continue;
+    object->localPosition = place;
+    object->localRotation = turn;
+  }
+}

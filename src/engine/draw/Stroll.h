@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/anim/Gaits.h"
+
+class AnimatorController;
+
+/// For a figure that the game may put elsewhere, or have at full speed, at once. Unless the view is cut in that moment,
+/// it is drawn on its way there, on its feet and no faster than its legs pick up speed. Only the picture changes: the
+/// game never sees the difference.
+class Stroll : public Component {
+ public:
+  /// Calls `draw`, once a frame, with every such figure where its feet have brought it.
+  static void WhileOnTheWay(bool isCut, const std::function<void()>& draw);
+
+  /// Where the figure really is, if its clips carry it away from its object.
+  Ref<Object> body;
+
+ private:
+  void OnEnable() override;
+  void OnDisable() override;
+  void Follow(bool isCut);
+  void CatchUp(Vec3 way, Vec3 ledBy);
+  void Walk(Vec3 way, bool begins);
+  void PutOnTheWay();
+
+  bool isSeen_ = false;
+  /// Over the ground: where the figure and its object really were in the last frame, and how far behind it is drawn.
+  Vec3 place_{0}, spot_{0}, behind_{0};
+  /// As it is drawn, in metres a second.
+  float pace_ = 0;
+  /// How much of the walk shows.
+  float walking_ = 0;
+  Ptr<const AnimatorController> controller_;
+  std::optional<Gaits> gaits_;
+  std::vector<Ref<Object>> bones_;
+};
