@@ -27,12 +27,29 @@ void Step(const Ref<Player>& player) {
   if (player) player->UpdateFixedStep();
 }
 
+/// Between two plays the ball goes back to the pitcher.
+bool IsThrownBack(const GameManager& game) {
+  return game.ballMgr.ballType == BallType::ThrowBall &&
+         (game.defenseAIMgr.BallCatchDone || !game.defenseAIMgr.holder());
+}
+
+void TakeThrowBack(GameManager& game) {
+  // In metres: it is as good as caught so near his glove, and sails over him above this height.
+  constexpr float kWithinReach = 3, kHighestTake = 3;
+  Ref<Player> pitcher = IsThrownBack(game) ? game.playerMgr.GetPlayer(ePP_P) : nullptr;
+  if (!pitcher || !pitcher->playerGlove) return;
+  Vec3 ball = game.ballMgr.GetBallPos();
+  if (ball.y < kHighestTake && Distance(ball, pitcher->playerGlove->position()) < kWithinReach)
+    game.ballMgr.CatchTheBall(pitcher->playerGlove);
+}
+
 /// The glove of whoever means to catch the ball goes to meet it.
-void PointGloves() {
-  const GameManager& game = *Instance::gameMgr;
+void PointGloves(const GameManager& game) {
   Ref<DefenseAI> holder = game.defenseAIMgr.holder();
-  // Between two plays a throw is the one back to the pitcher.
-  E_PLAYER_POSITION catcher = game.ballMgr.ballType == BallType::PitchBall ? ePP_C : holder ? holder->role() : ePP_P;
+  E_PLAYER_POSITION catcher = game.ballMgr.ballType == BallType::PitchBall ? ePP_C
+                              : IsThrownBack(game)                         ? ePP_P
+                              : holder                                     ? holder->role()
+                                                                           : ePP_NONE;
   bool isCatchable = !game.gameInfo.isHitByPitch && !(holder && holder->IsCatchFailType());
   for (E_PLAYER_POSITION role : kFielderRoles) {
     Ref<Player> fielder = game.playerMgr.GetPlayer(role);
@@ -61,7 +78,8 @@ void PlayerManager::UpdateFixedStep() {
   Step(pitcher());
   Step(slot(ePP_C));
   UpdateJudges();
-  PointGloves();
+  TakeThrowBack(*Instance::gameMgr);
+  PointGloves(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

@@ -121,7 +121,7 @@ def base_catches():
         states += [state(name, f"{motion}_AC", lead, then(f"{name}_DE", blend=0), committed=True),
                    state(f"{name}_DE", f"{motion}_DE", .45, then(f"{name}_END", "BaseCatchEndMotion"), then("D_throw_cancel1", f"{DETAIL} == 1"),
                          then("CATCH_END_NORMAL")),
-                   state(f"{name}_END", "pat_glove", 1.2, then(HOLD))]
+                   state(f"{name}_END", "pat_glove", .75, then(HOLD))]
     # He starts the arm and holds the throw back.
     pumps = [state(f"D_throw_cancel{n}", "throw_AC", .25, then("CATCH_END_NORMAL", blend=.3), cut=(0, .55)) for n in (1, 2, 3)]
     return group("BASE_CATCH", "PlayerDefenderStateCatchBase", *states, *pumps, state("CATCH_END_NORMAL", "hold", .4, then(HOLD)),
@@ -199,9 +199,10 @@ def ends_of_play():
         state(f"FB_THROW_{n}_AC", "throw_long_AC", 1, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
     # For the second the AI takes the ball out of his glove only after 1.4 s.
     flips.append(state("FB_THROW_2_WAIT", "hold", .8, then("FB_THROW_2_AC")))
+    flips += [state("LOB_AC", "lob_AC", .45, then("LOB_END", blend=0)), state("LOB_END", "lob_END", .7, then(WAIT, blend=.25))]
     glad = [state(f"BASE_CATCH_INNING_END{n}", "fist_pump", .9 + .2 * n, leave) for n in (1, 2, 3)]
     types = {**{1 + n: f"BASE_CATCH_INNING_END.BASE_CATCH_INNING_END{n}" for n in (1, 2, 3)}, **dict.fromkeys(range(5, 10), "CELEBRATE"),
-             10: "FB_THROW.FB_THROW_1_AC", 11: "FB_THROW.FB_THROW_2_WAIT", 12: "LEAVE", 13: "LEAVE"}
+             10: "FB_THROW.FB_THROW_1_AC", 11: "FB_THROW.FB_THROW_2_WAIT", 12: "LEAVE", 13: "LEAVE", 14: "FB_THROW.LOB_AC"}
     return group("SITUATION_END_MOVE", "PlayerDefenderStateSituationEndMove",
                  state("RELAX", GAIT, .5, then(WAIT)), loop("LEAVE", "jog", go(WAIT, at=9, blend=.3)), state("CELEBRATE", "fist_pump", 1.3, leave),
                  group("FB_THROW", None, *flips), group("BASE_CATCH_INNING_END", None, *glad), entries=by("SituationEndType", types))

@@ -155,12 +155,11 @@ REST_GLOVE = Take("fielder", [
     key(1.5, STAND),
 ], {"rest_glove": (0, 1.5)})
 
-# The catch has made the out: he turns to the mound and pats the ball in his glove.
+# The play is over: he turns to the mound and pats the ball in his glove.
 PAT_GLOVE = Take("fielder", [
     key(0, HOLD), *step(0, .25, .05, lf=HOLD["lf"]), *step(.25, .5, .05, rf=HOLD["rf"]),
-    *(key(time, FIST_IN_GLOVE, rh=(.05, -.04, .28), look=(0, 4)) for time in (.34, .68)), *(key(time, FIST_IN_GLOVE, look=(0, 12)) for time in (.48, .82)),
-    key(1.2, HOLD),
-], {"pat_glove": (0, 1.2)})
+    key(.26, FIST_IN_GLOVE, rh=(.05, -.04, .28), look=(0, 4)), key(.42, FIST_IN_GLOVE, look=(0, 12)), key(.75, HOLD),
+], {"pat_glove": (0, .75)})
 
 # One more is out, he tells the others.
 POINTING_UP = dict(rh=(.15, .52, .05), re=(1, 0, 0), rw=(30, 0, .75), chest=(10, 0, -4), look=(24, -6))

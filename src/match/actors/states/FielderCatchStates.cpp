@@ -1,11 +1,14 @@
 // A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
 
+#include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameInfo.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/fielding/tables/DefenseConst_No_TBL.h"
+#include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
 
@@ -14,9 +17,13 @@ namespace {
 using enum DEFENSE_ACTION;
 using CatchMotion = E_DEF_CATCH_TYPE_NEW;
 using Flag = DefenseValueType;
+using Match::StateType;
 using Match::Instance::gameMgr;
 
 constexpr Vec3 kMound{0, 0.23f, 18.5f};
+/// Seconds that a fielder keeps the ball when the play is over, and the value of `SituationEndType` that follows.
+constexpr float kBreather = 0.15f;
+constexpr int kLobToPitcher = 14;
 /// Seconds from the catch to the throw after a line drive.
 constexpr float kQuickTransfer = 0.2f;
 
@@ -220,11 +227,32 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     if (ready.Has(state)) fielder->AddValue(Flag::OnCatchMotion, false);
   }
 
+  void OnStateUpdate(Animator&, const StateInfo& state) override {
+    bool hasRested = ready.Has(state) && state.normalizedTime * state.length > kBreather;
+    if (hasRested && ai() && IsPlayOver()) ReturnBall();
+  }
+
   void OnStateExit(Animator&, const StateInfo& state) override {
     if (lastStep.Has(state) && ai()) ai()->AddValue(Flag::OnCatchMotion, false);
   }
   void OnStateMachineExit(Animator&, int) override { PullBackOnField(); }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
+
+  /// Nobody can run any more, and the same inning goes on.
+  static bool IsPlayOver() {
+    if (gameMgr->gameInfo.isThreeOuts() || !gameMgr->playerMgr.IsEnableTurnEnd()) return false;
+    StateType state = gameMgr->GetGameState();
+    bool mayStillRun = state == StateType::Control && gameMgr->attackTeam->isControl();
+    return IsAnyOf(state, StateType::Control, StateType::Hold, StateType::TurnEnd) && !mayStillRun;
+  }
+
+  /// An infielder lobs it to the pitcher.
+  void ReturnBall() {
+    bool hasBall = gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
+    if (!hasBall || !m_Player->IsInFielder() || m_Player->isPitcher()) return;
+    ai()->SetNumber(E_DEF_ANIMATOR_PARAM::SituationEndType, kLobToPitcher);
+    ai()->FireAlone(E_DEF_ANIMATOR_TRIGGER::SituationEnd);
+  }
 
   const States ready = Named({"THROW_READY"}), lastStep = Named({"STEP_CATCH_END"});
 };

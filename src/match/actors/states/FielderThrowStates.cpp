@@ -17,6 +17,8 @@ using Match::Instance::gameMgr;
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
 // The first baseman's throw around the infield after a play.
 constexpr float kFlipAngle = 14, kFlipSpeed = 2.465f, kFlipLife = 1.5f;
+// The lob with which he gives the ball back to the pitcher: its speed for a way of one metre.
+constexpr float kLobAngle = 20, kLobSpeed = 0.405f;
 
 struct PlayerDefenderStateThrow : FielderState {
   using enum ThrowMotion;
@@ -133,7 +135,19 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
       gameMgr->ballMgr.MakeThrowBall(m_Player->playerThrowHand->position(), m_Player->playerObject->forward(),
                                      kFlipAngle, kFlipSpeed, false);
     }
+    if (lobs.Has(state)) Lob();
+    if (lobWindUps.Has(state)) TurnTowards(PitcherPlace(), 0.3f);
     gameMgr->ballMgr.SetDestroyTime(kFlipLife);
+  }
+
+  static Vec3 PitcherPlace() {
+    Ref<Match::Player> pitcher = gameMgr->playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
+    return pitcher ? pitcher->GetFootStepPos_YZero() : Vec3(0);
+  }
+
+  void Lob() {
+    Vec3 hand = m_Player->playerThrowHand->position(), way = Flat(PitcherPlace() - hand);
+    gameMgr->ballMgr.MakeThrowBall(hand, way, kLobAngle, kLobSpeed * std::sqrt(Magnitude(way)), true);
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
@@ -146,6 +160,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
   }
 
   const States windUps = Named({"FB_THROW.FB_THROW_1_AC", "FB_THROW.FB_THROW_2_AC"});
+  const States lobWindUps = Named({"FB_THROW.LOB_AC"}), lobs = Named({"FB_THROW.LOB_END"});
   const States flips = Named({"FB_THROW.FB_THROW_1_END", "FB_THROW.FB_THROW_2_END"}),
                aimedFlip = Named({"FB_THROW.FB_THROW_2_END"});
   const States lastOuts =

@@ -20,8 +20,6 @@ using enum E_PARAMETER_DEFENDER;
 using Role = E_PLAYER_POSITION;
 using Instance::gameMgr;
 
-/// In metres: the throw back is as good as caught so near the glove, and sails over him above this height.
-constexpr float kWithinReach = 3, kHighestTake = 3;
 /// Seconds from the start of the catcher's motion to the ball in his glove.
 constexpr float kCatchLead = 0.6f;
 
@@ -142,17 +140,10 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   const States holds = Named({"P_hold_1b", "P_hold_2b", "P_hold_3b", "P_L_hold_1b", "P_L_hold_2b", "P_L_hold_3b"});
 };
 
-/// Back to the rubber. On the way he takes the catcher's throw.
+/// Back to the rubber.
 struct PlayerPitcherStateReturn : PlayerStateMachineBase {
   PlayerPitcherStateReturn() : PlayerStateMachineBase("DEFENDER.PITCHER.P_RETURN") {}
 
-  void OnStateUpdate(Animator&, const StateInfo&) override {
-    if (!isInMatch() || !m_Player->playerGlove || gameMgr->defenseAIMgr.holder()) return;
-    BallManager& ball = gameMgr->ballMgr;
-    bool comesDown = ball.ballType == BallType::ThrowBall && ball.GetBallPos().y < kHighestTake;
-    if (comesDown && Distance(ball.GetBallPos(), m_Player->playerGlove->position()) < kWithinReach)
-      ball.CatchTheBall(m_Player->playerGlove);
-  }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
   void OnStateIK(Animator& animator, const StateInfo&) override { TurnPlayer(animator); }
   void OnStateMachineExit(Animator&, int group) override {

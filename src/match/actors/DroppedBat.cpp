@@ -1,0 +1,55 @@
+#include "match/actors/DroppedBat.h"
+
+#include "engine/draw/MeshRenderer.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+
+COMPONENT(DroppedBat)
+
+namespace {
+
+/// As the right hand sees them: where it grips the bat, in metres, and the way from there to the tip.
+constexpr Vec3 kGrip{0.047f, -0.081f, 0}, kAlongBat{0.342f, -0.287f, 0.894f};
+/// In metres: where the axis of a bat that lies on the ground is.
+constexpr float kRestHeight = 0.035f;
+// In metres a second, and for each second; and the seconds that it rolls on.
+constexpr float kTossed = 0.9f, kGravity = 9.81f, kRoll = 0.25f;
+
+}  // namespace
+
+void DroppedBat::Leave(const Ref<Object>& bat, const Ref<Object>& hand) {
+  Ref<MeshRenderer> held = bat && hand && bat->activeInHierarchy() ? bat->GetInChildren<MeshRenderer>() : nullptr;
+  if (!held) return;
+  const Vec3 side(hand->name.find(" L ") == std::string::npos ? 1 : -1, 1, 1);
+  const Vec3 grip = hand->position() + hand->rotation() * (kGrip * side);
+  Ref<Object> dropped = Object::Create("DroppedBat", bat->parent()->parent());
+  dropped->SetPosition(grip);
+  Ref<MeshRenderer> copy = dropped->Add<MeshRenderer>();
+  copy->mesh = held->mesh;
+  copy->materials = held->materials;
+  for (const Ref<Object>& bone : held->bones) {
+    Ref<Object>& standIn = copy->bones.emplace_back(Object::Create("bone", dropped));
+    if (!bone) continue;
+    standIn->SetPosition(bone->position());
+    standIn->SetRotation(bone->rotation());
+  }
+
+  Ref<DroppedBat> fall = dropped->Add<DroppedBat>();
+  fall->from_ = grip;
+  Vec3 tip = hand->rotation() * (kAlongBat * side);
+  fall->lying_ = AngleAxis(Angle(tip, Flat(tip)), glm::cross(tip, Flat(tip)));
+}
+
+void DroppedBat::OnUpdate() {
+  using enum Match::StateType;
+  Match::StateType state = Match::Instance::gameMgr ? Match::Instance::gameMgr->GetGameState() : None;
+  if (Contains(std::array{None, BatterAdmission, PitchAndSteal, ChangeInning, WalkOff}, state))
+    return Destroy(object());
+
+  fallen_ += Time::delta;
+  const float fall = std::sqrt(2 * std::max(from_.y - kRestHeight, 0.01f) / kGravity);
+  const float way = kTossed * (std::min(fallen_, fall) + kRoll / 2 * glm::smoothstep(fall, fall + kRoll, fallen_));
+  object().SetRotation(Slerp(held_, lying_, Clamp01(fallen_ / fall)));
+  float height = std::max(from_.y - kGravity / 2 * fallen_ * fallen_, kRestHeight);
+  object().SetPosition({from_.x - way, height, from_.z - way / 3});
+}
