@@ -95,6 +95,8 @@ std::string_view Animator::statePath() const {
 
 bool Animator::isOnGaits() const { return machine_ && machine_->playing.back().clip.isGait; }
 
+bool Animator::isAtEase() const { return machine_ && machine_->playing.back().loop; }
+
 void Animator::CenterPelvis() {
   Ref<Object> pelvis = rig_->pelvis();
   if (!machine_ || !pelvis) return;

@@ -59,6 +59,8 @@ class Animator : public Component, private Poser {
   std::string_view statePath() const;
   /// The game moves him, and his legs follow.
   bool isOnGaits() const;
+  /// A loop plays: he waits or gets along, and is not in the middle of anything.
+  bool isAtEase() const;
 
   /// Where this frame's root motion would put the object.
   Vec3 rootPosition() const { return rootPosition_; }

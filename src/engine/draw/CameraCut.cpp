@@ -3,14 +3,18 @@
 #include "engine/draw/SceneCamera.h"
 
 bool CameraCut::HasJustBeen() {
-  // More than this in one frame is a cut, not a motion: in metres, and in degrees.
-  constexpr float kLongestGlide = 1.5f, kWidestPan = 8;
+  // More than this in one frame is a cut, not a motion: in metres, and in degrees. The figures that the game moves
+  // together with it may follow so many seconds later.
+  constexpr float kLongestGlide = 1.5f, kWidestPan = 8, kMoment = 0.06f;
   static Ref<SceneCamera> last;
   static Vec3 place{0}, ahead{0};
+  static float momentLeft = 0;
   Ref<SceneCamera> camera = SceneCamera::Main();
   bool isSame = camera == std::exchange(last, camera);
   if (!camera) return true;
   Vec3 placeBefore = std::exchange(place, camera->object().position());
   Vec3 aheadBefore = std::exchange(ahead, camera->object().forward());
-  return !isSame || Distance(placeBefore, place) > kLongestGlide || Angle(aheadBefore, ahead) > kWidestPan;
+  bool cuts = !isSame || Distance(placeBefore, place) > kLongestGlide || Angle(aheadBefore, ahead) > kWidestPan;
+  momentLeft = cuts ? kMoment : momentLeft - Time::delta;
+  return momentLeft > 0;
 }

@@ -34,7 +34,7 @@ void Handover::Follow(bool isCut) {
   if (isHandedOver) {
     behind_ -= way;
     // What was not on its way there is another of its kind.
-    bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, way) < kWidestMiss;
+    bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, -behind_) < kWidestMiss;
     if (!comes || Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
     speed_ = std::clamp(speed_, kSlowest, kFastest);
   } else if (behind_ == Vec3(0)) {

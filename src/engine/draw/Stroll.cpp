@@ -11,8 +11,8 @@ namespace {
 constexpr float kSlack = 0.06f, kLongestWay = 6;
 // In metres a second.
 constexpr float kFastestRunner = 10, kSlowest = 0.7f, kFastestStroll = 4;
-/// He takes about this many seconds for the whole way.
-constexpr float kWayTime = 0.9f;
+/// He takes about this many seconds for the whole way; the second is for one who is already doing something else.
+constexpr float kWayTime = 0.9f, kHurriedTime = 0.35f;
 /// In metres: a shorter way is a step or two, which the feet take by themselves.
 constexpr float kWorthWalking = 0.35f;
 /// In metres a second; whoever the game moves faster is on a run.
@@ -66,6 +66,7 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kSlack;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
   bool isRunning = speed > kRunning, stood = pace_ < kRunning, hadOwnLegs = walking_ == 0;
+  bool isAtEase = !animator || animator->isAtEase();
   Vec3 before = behind_;
   if (isPut) {
     behind_ -= way;
@@ -74,7 +75,8 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
     behind_ = MoveTowards(Vec3(0), behind_ - ledBy * (1 - possible / speed), kFarthestBehind);
   }
   float distance = Magnitude(behind_);
-  float gain = isRunning ? kMakesUp : std::clamp(distance / kWayTime, kSlowest, kFastestStroll);
+  float gain =
+      isRunning ? kMakesUp : std::clamp(distance / (isAtEase ? kWayTime : kHurriedTime), kSlowest, kFastestStroll);
   behind_ = MoveTowards(behind_, Vec3(0), gain * Time::delta);
   Vec3 drawnWay = (isPut ? way : isRunning ? ledBy : Vec3(0)) + behind_ - before;
   pace_ = Magnitude(isPut ? drawnWay : way + behind_ - before) / Time::delta;

@@ -55,7 +55,7 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 /// Once a hit has come to rest: where the batter is safe, else where the man is whom he brought in.
 std::optional<Vec3> PlaceOfSuccess() {
   const GameManager& game = *Instance::gameMgr;
-  if (!game.gameInfo.isHit || game.gameInfo.isThreeOuts() || Ball().ballType != BallType::CatchBall ||
+  if (!game.gameInfo.isHit || game.gameInfo.isThreeOuts() || !game.defenseAIMgr.BallCatchDone ||
       !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
     return {};
   }

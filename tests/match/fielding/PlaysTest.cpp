@@ -108,7 +108,8 @@ TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
 TEST_F(Plays, TheCatcherThrowsOnASteal) {
   float popTime = 0;
   field->onFrame = [&] {
-    if (game().ballMgr.ballType == BallType::ThrowBall) popTime = game().defenseAIMgr.CurTime;
+    bool isOnItsWay = game().ballMgr.ballType == BallType::ThrowBall && !game().defenseAIMgr.BallCatchDone;
+    if (isOnItsWay) popTime = game().defenseAIMgr.CurTime;
   };
   auto play = field->Steal({"1--"}, 1);
   Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});

@@ -53,7 +53,8 @@ def pitcher_situations(deliver):
         "P_SITUATION", "PlayerPitcherStateSituation",
         loop("STAND", GAIT),
         before_pitch("ADMISSION", "rest_glove", 2), before_pitch("TIRED", "rest_knees", 2.8),
-        state("STRIKEOUT", "fist_pump", 1.3, then("STAND", blend=.3)), state("STRIKEOUT_CALM", "rest_glove", 1.5, then("STAND", blend=.3)),
+        state("STRIKEOUT", "fist_pump", 1.3, then("NEXT_ONE", blend=.3)), state("STRIKEOUT_CALM", "rest_glove", 1.2, then("NEXT_ONE", blend=.3)),
+        state("NEXT_ONE", "set_cap", 2.6, then("STAND", blend=.3)),
         loop("DEJECTED", "dejected"), loop("WIN", "cheer"),
         entries=[go("STRIKEOUT_CALM", f"{TYPE} == 3", f"{DETAIL} == 1"),
                  *by(TYPE, {1: "ADMISSION", 2: "ADMISSION", 3: "STRIKEOUT", 4: "WIN", 5: "TIRED", 6: "DEJECTED", 7: "WIN", 8: "DEJECTED"})])

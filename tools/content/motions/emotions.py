@@ -19,6 +19,15 @@ FIST_PUMP = Take("fielder", [
     *step(.98, 1.3, lf=STAND["lf"]), key(1.3, STAND),
 ], {"fist_pump": (0, 1.3)})
 
+# He breathes out, and sets his cap right for the next one.
+SET_CAP = Take("fielder", [
+    key(0.00, STAND), key(0.35, hips=(.01, .945, 0), chest=(0, 10), look=(0, 26)),
+    key(0.75, rh=(-.06, .20, .24), re=(1, -.4, .4), rw=(20, 30, .7), look=(4, 16)), key(0.95, rh=(-.05, .215, .23), look=(4, 10)),
+    key(1.15, rh=(-.06, .20, .24), look=(2, 14)), key(1.45, rh=(.10, -.20, .30), rw=(20, 0, .5)),
+    *step(1.2, 1.5, .05, lf=(-.22, 0, .20, -16)), *step(1.55, 1.85, .05, rf=(.22, 0, .08, 20)), key(1.9, look=(-20, 2), chest=(-6, 2)),
+    *step(2.1, 2.35, .04, lf=STAND["lf"]), *step(2.35, 2.6, .04, rf=STAND["rf"]), key(2.6, STAND),
+], {"set_cap": (0, 2.6)})
+
 HIGH_FIVE = Take("runner", [
     key(0.00, STAND), *step(.1, .42, lf=(-.15, 0, .42, -6)),
     key(0.32, chest=(18, -6), look=(0, -12), rh=(.18, .38, -.02), re=(1, -.5, .4), rw=(75, 25, 0), rf=STAY),
@@ -37,4 +46,4 @@ CLAP = Take("runner", [key(0, STAND), *(key(.34 + .24 * n, APPLAUSE) for n in ra
 
 DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
 
-TAKES = [CHEER, FIST_PUMP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
+TAKES = [CHEER, FIST_PUMP, SET_CAP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
