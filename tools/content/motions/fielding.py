@@ -7,8 +7,9 @@ from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, STRIDE, TOGETHER
 FINGERS_UP, FINGERS_DOWN, BACKHAND = (85, 42), (-100, 8), (150, 10)
 TARGET = dict(HOLD, hips=(0, .89, 0), turn=(0, 16), chest=(4, 14), lf=(-.28, 0, .18, -12), rf=(.28, 0, .12, 16),
               lh=(-.04, -.02, .40), le=(1, -.9, 0), lw=(80, 50, 0), rh=(-.02, -.12, .30), rw=(60, 30, .3))
-TAG_WAIT = dict(READY, hips=(0, .62, -.12), turn=(0, 52), chest=(10, 64), look=(0, 22), lf=(-.42, 0, .18, -20), rf=(.42, 0, .14, 20),
-                lh=pocket(-.04, .26, .58), le=(1, -.2, -.2), lw=(20, 0, 1), rh=(.16, -.34, .12))
+# The glove is still up: whoever is there by now slides in below it.
+TAG_WAIT = dict(READY, hips=(0, .72, -.10), turn=(0, 36), chest=(2, 40), look=(0, 26), lf=(-.42, 0, .18, -20), rf=(.42, 0, .14, 20),
+                lh=pocket(-.18, .74, .54), le=(1, -.2, -.2), lw=(60, 20, 1), rh=(.10, -.26, .22))
 
 
 def catch(name, reach, gather, keys, travels=True):
@@ -131,7 +132,7 @@ def stretch(name, y):
 
 
 TAG = Take("fielder", [
-    key(0.00, TAG_WAIT, lh=pocket(-.26, .50, .56)),
+    key(0.00, TAG_WAIT),
     key(0.14, hips=(0, .54, -.08), chest=(20, 76), look=(6, 50), lh=pocket(.04, .13, .56)),
     key(0.24, chest=(32, 70), lh=pocket(.28, .20, .48)), *arrive(.28, .6, HOLD),
 ], {"tag": (0, .6)})
