@@ -5,6 +5,8 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
@@ -72,6 +74,16 @@ std::optional<Vec3> PlaceOfRunnerBoundForHome() {
       LeadRunner([](const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; });
   if (!runner) return {};
   return AtHeight(runner->position(), 0);
+}
+
+/// Whom an outfielder throws to, as soon as he has the ball.
+std::optional<Vec3> PlaceOfReceiver() {
+  const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
+  E_PLAYER_POSITION thrower =
+      Ball().ballType == BallType::ThrowBall ? defense.ThrowPlayer : defense.CatchPlayerPosition;
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
+  if (!receiver || Match::Utility::IsInFielder(thrower)) return {};
+  return AtHeight(receiver->FootPosition(), 0);
 }
 
 }  // namespace
@@ -188,6 +200,7 @@ void GameCamera::TakeInRunner() {
 
   std::optional<Vec3> place = PlaceOfSuccess();
   if (!place && Magnitude(targetPos) < kFarthestShared) place = PlaceOfRunnerBoundForHome();
+  if (!place) place = PlaceOfReceiver();
   if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kThrownBallStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
   float share = glm::smoothstep(0.f, 1.f, runnerShare);

@@ -3,6 +3,7 @@
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/fielding/tables/DefenseConst_No_TBL.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/tables/StatCurves.h"
 #include "match/running/AttackAIManager.h"
@@ -104,8 +105,10 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
 bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const {
   DefenseAIManager& fielders = Hub().defenseAIMgr;
   float ballArrives = fielders.GetExpectedThrowTime(nBase, false);
+  // Whoever is not forced has to be tagged as well.
+  float outTime = ballArrives + (ai.isForce ? 0 : DefenseConst_No_TBL::Default_Tag_Timing);
   float runnerArrives = fielders.CurTime + GetExpectedRunTime(ai, ai.position(), GetBasePos(ai.currentBase + 1));
-  if (ballArrives != -1 && !(runnerArrives < ballArrives)) return false;
+  if (ballArrives != -1 && !(runnerArrives < outTime)) return false;
   if (bDefError) return true;
   return Random::Float(0, 100) < CalcStatus(Tuning(Non_Force_Run_Max), Tuning(Non_Force_Run_Min), ai.speedStat()) +
                                      NonForceRunCorrectionTBL::GetData(TruncToInt(ai.speedStat()));

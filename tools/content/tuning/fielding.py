@@ -25,7 +25,7 @@ CONSTANTS = dict(
     Throw_Defense_Offset_Min=0.15, Throw_Defense_Offset_Max=0.05,
     Throw_FirstBase_Offset=0.3, Throw_SecondBase_Offset=0, Throw_ThirdBase_Offset=0, Throw_HomeBase_Offset=0,
     # How much sooner a corner man must reach a grounder to take it from his neighbour.
-    First_Defense_Time=0.4, Third_Defense_Time=0,
+    First_Defense_Time=0.8, Third_Defense_Time=0,
     Best_Direct_Throw_Limit=85, Worst_Direct_Throw_Limit=55, Non_Direct_Throw_Limit=50,
     # A good glove takes a better route: the run time is divided by this.
     Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
