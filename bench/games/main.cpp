@@ -11,6 +11,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
 #include "tests/support/Tables.h"
+#include "tests/support/match/PlayLog.h"
 #include "tests/support/match/PlayedGame.h"
 #include "tests/support/match/ScriptedBatter.h"
 #include "tests/support/match/SimulatedMatch.h"
@@ -20,7 +21,7 @@ using Running::Hub;
 namespace {
 
 constexpr const char* kUsage =
-    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--first GAME] [--batter MS [--aim]]";
+    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME] [--batter MS [--aim]]";
 
 struct Options {
   int games = 0, seed = 1;
@@ -28,6 +29,8 @@ struct Options {
   int first = 1;
   bool isSimulated = false;
   std::string plays;
+  /// Each game's plays are told in a file there.
+  std::string tell;
   /// Only the visitors bat, steered by a user with this timing error in milliseconds, who may aim by hand.
   std::optional<int> batter;
   bool aims = false;
@@ -58,6 +61,8 @@ Options ReadOptions(std::span<char*> words) {
       options.aims = true;
     } else if (name == "--plays") {
       options.plays = value();
+    } else if (name == "--tell") {
+      options.tell = value();
     } else {
       throw GameError(kUsage);
     }
@@ -109,7 +114,13 @@ class Worker {
     PlayedGame played(data, seed);
     if (!played.log.errors.empty()) throw GameError(played.log.errors.front());
     ScoreBook book;
-    played.onFrame = [&] { book.Watch(); };
+    std::ofstream story;
+    if (!options.tell.empty()) story.open(Format("{0}/{1}.txt", options.tell, game));
+    PlayLog log(story);
+    played.onFrame = [&] {
+      book.Watch();
+      if (story.is_open()) log.Watch();
+    };
     bool isFinished = played.PlayToEnd();
     tally.seconds += CpuSeconds() - start;
     Enter(game, book, isFinished, isFinished ? played.log.errors : std::vector{played.trouble});
@@ -222,6 +233,7 @@ int main(int count, char** arguments) try {
     if (!plays) throw GameError("cannot write " + options.plays);
     plays << "game,inning,half,batting,fielding,outs,bases,result,ball,runs" << std::endl;
   }
+  if (!options.tell.empty()) std::filesystem::create_directories(options.tell);
   Preferences::UseMemory();
   LoadTables();
   Tally tally = PlayAll(options, plays);

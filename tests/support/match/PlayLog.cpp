@@ -1,0 +1,124 @@
+#include "tests/support/match/PlayLog.h"
+
+#include "match/core/Team.h"
+#include "match/fielding/Shorthand.h"
+#include "match/running/Running.h"
+#include "tests/support/match/ScoreBook.h"
+
+using namespace Fielding;
+using Match::StateType;
+using Running::RoleAt;
+
+namespace {
+
+constexpr std::array kRunnerNames{"B", "1", "2", "3"};
+/// Metres from a base at which a fielder counts as standing on it.
+constexpr float kOnBase = 2;
+
+std::string NameOfBase(Base base) {
+  return base == Base::BaseH ? "home" : IsRealBase(base) ? Format("{0}b", ToInt(base)) : NameOf(base);
+}
+
+std::string Situation() {
+  return Format("{0}{1} {2}:{3} {4} out {5} {6}-{7}", info().inningType() == Match::InningType::Top ? "top" : "bot",
+                info().inning(), info().awayScore(), info().homeScore(), info().outCount, ScoreBook::Bases(),
+                info().ballCount, info().strikeCount);
+}
+
+std::string BattedBall() {
+  constexpr float kLowestLineDrive = 10, kLowestFly = 25;
+  const char* kind = info().swingType == SwingType::BuntSwing ? "bunt"
+                     : info().LHValue < kLowestLineDrive      ? "ground"
+                     : info().LHValue < kLowestFly            ? "line"
+                                                              : "fly";
+  return Format("{0}{1} {2:0}m/s up{3:0} right{4:0}", info().isFoul ? "foul " : "", kind,
+                PhysicsUtil::ConvertForce(info().hitForce) / PhysicsUtil::cfBallMass, info().LHValue, info().LRValue);
+}
+
+std::string Place(const DefenseAI& fielder) {
+  bool isOnBase =
+      IsRealBase(fielder.ActionBase) && GroundDistance(fielder.FootPosition(), BasePos(fielder.ActionBase)) < kOnBase;
+  return isOnBase ? NameOfBase(fielder.ActionBase) : Format("{0:0}m", DistanceFromHome(fielder.FootPosition()));
+}
+
+}  // namespace
+
+PlayLog::~PlayLog() {
+  out << "Seconds:";
+  for (auto [state, spent] : seconds) out << Format(" {0} {1:0}", state, spent);
+  out << '\n';
+}
+
+void PlayLog::Watch(float frameLength) {
+  StateType state = game().GetGameState();
+  seconds.Set(state, seconds.Get(state) + frameLength);
+  bool isInPlay = IsAnyOf(state, StateType::Hit, StateType::Control, StateType::Hold);
+  if (std::exchange(lastState, state) != state) {
+    if (state == StateType::ChangePlayer) TellChanges();
+    if (state == StateType::TurnEnd && isOpen) Close();
+    if (isInPlay && !isOpen) Open();
+  }
+  if (!isInPlay) return;
+  WatchBall();
+  WatchRunners();
+}
+
+void PlayLog::TellChanges() {
+  for (const Match::Team* team : {game().attackTeam.get(), game().defenseTeam.get()}) {
+    for (auto& change : team->changeList) out << Situation() << " new " << NameOf(change.inPlayer->playerRole) << '\n';
+  }
+}
+
+void PlayLog::Open() {
+  isOpen = wasHeld = true;
+  outsBefore = info().outCount;
+  runsBefore = info().awayScore() + info().homeScore();
+  line = Format("{0} {1}", Situation(),
+                info().isHit                              ? BattedBall()
+                : info().holdBase != Match::BaseType::Max ? "pick-off"
+                                                          : "steal");
+  for (int slot = 0; slot < Count(runners); ++slot) {
+    runners[slot].reset();
+    if (Fielding::runners().GetRunner(RoleAt(slot))) runners[slot] = Runner{.base = slot};
+  }
+}
+
+void PlayLog::Close() {
+  isOpen = false;
+  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, game().defenseAIMgr.CurTime, info().hitResult,
+                info().outCount - outsBefore, info().awayScore() + info().homeScore() - runsBefore);
+}
+
+void PlayLog::Note(const std::string& event) { line += Format("; {0:0.0} {1}", game().defenseAIMgr.CurTime, event); }
+
+void PlayLog::WatchBall() {
+  const DefenseAIManager& planner = game().defenseAIMgr;
+  const bool isHeld = game().ballMgr.ballType == BallType::CatchBall;
+  if (std::exchange(wasHeld, isHeld) == isHeld) return;
+  if (Ref<DefenseAI> holder = planner.holder(); isHeld && holder) {
+    Note(Format("[{0}@{1}]{2}", ToInt(holder->role()), Place(*holder),
+                planner.FumblePlay ? " after a fumble"
+                : planner.MufPlay  ? " after a muff"
+                                   : ""));
+  }
+  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
+  if (game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
+  const Base base = receiver->ActionBase;
+  Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
+              planner.CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",
+              IsRealBase(base) && !planner.GetBaseAheadRunner(base, true) ? " for nobody" : ""));
+}
+
+void PlayLog::WatchRunners() {
+  for (int slot = 0; slot < Count(runners); ++slot) {
+    Ref<PlayerAIAttack> runner = Fielding::runners().GetRunner(RoleAt(slot));
+    if (!runner || !runners[slot]) continue;
+    Runner& seen = *runners[slot];
+    const char* name = kRunnerNames[slot];
+    if (runner->isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
+    if (runner->isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
+    if (std::exchange(seen.base, runner->currentBase) != runner->currentBase && !seen.isOut && seen.base < kHomeBase) {
+      Note(Format("{0} on {1}", name, seen.base));
+    }
+  }
+}
