@@ -62,6 +62,8 @@ TEST_F(Plays, EndAsAFanExpects) {
       {"a comebacker", {}, {26, -8, 1}, {"1-3", 1, 0, "---"}},
       {"a grounder to first", {}, {36, 0, 39}, {"3", 1, 0, "---"}, "eDR_BASE_RUN_AND_STEP Base1"},
       {"a grounder to second", {}, {42, 1, 13}, {"4-3", 1, 0, "---"}},
+      {"a grounder behind the runner", {"-2-"}, {40, 0, 18}, {"4-3", 1, 0, "--3"}},
+      {"a grounder in front of the runner", {"-2-"}, {40, 1, -20}, {"6-3", 1, 0, "-2-"}},
       {"a grounder to third", {}, {38, -1, -32}, {"5-3", 1, 0, "---"}},
       {"a grounder to short", {}, {42, 1, -13}, {"6-3", 1, 0, "---"}},
       {"a double play", {"1--"}, {44, 3, -13}, {"6-4-3", 2, 0, "---"}},
