@@ -52,6 +52,13 @@ void GrowthRoad::Choose(const std::string& menu, int entry) {
   Tap(driver.Get<Unit::MenuListUI>(menu)->Get(entry));
 }
 
+void GrowthRoad::Settle() {
+  do {
+    Until([&] { return !driver.IsShown("uiBlockBox") && !driver.IsShown("goEffectBlock"); }, "the effect's end");
+    UntilAnswered();
+  } while (driver.IsShown("uiBlockBox"));
+}
+
 bool GrowthRoad::Toasted(int stringID) {
   const std::string& text = Manage::Utility::GetString(stringID);
   bool isShown = MessageUI::main && MessageUI::main->isActive() && driver.Sees(text.substr(0, text.find('{')));

@@ -29,6 +29,8 @@ class GrowthRoad : public Road {
   void TapCard(int uniqueID);
   /// `menu` is "menuCategory" or "menuSort".
   void Choose(const std::string& menu, int entry);
+  /// Until the potential tab's effect is over and no further step of a repeat follows.
+  void Settle();
   /// Whether the toast shows this text; it is then taken away.
   bool Toasted(int stringID);
 

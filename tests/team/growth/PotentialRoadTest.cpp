@@ -64,13 +64,6 @@ class Potential : public GrowthRoad {
     SavePictures("PotentialRepeatBox");
     Tap("btn_OK");
   }
-  /// Until no further step follows.
-  void Settle() {
-    do {
-      Until([&] { return !driver.IsShown("uiBlockBox") && !driver.IsShown("goEffectBlock"); }, "the effect's end");
-      UntilAnswered();
-    } while (driver.IsShown("uiBlockBox"));
-  }
   void ExpectBarsFree() {
     if (driver.IsShown("GrowUpUI")) driver.Back();
     Tap("MainTopUI/Btn_Back");
