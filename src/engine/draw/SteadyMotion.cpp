@@ -6,8 +6,8 @@ COMPONENT(SteadyMotion)
 
 namespace {
 
-/// More than this in one step is a cut, not a motion: in metres, and in degrees.
-constexpr float kLongestStep = 1.5f, kWidestTurn = 5;
+/// In degrees: more than this in one step is a cut, not a motion.
+constexpr float kWidestTurn = 5;
 
 std::vector<SteadyMotion*>& Shown() {
   static auto* shown = new std::vector<SteadyMotion*>;  // It outlives the world's objects.
@@ -47,7 +47,7 @@ void SteadyMotion::AfterStep() {
     Pose &before = one->before_, &after = one->after_ = one->Read();
     bool isTurnedAtOnce = Angle(before.rotation * kAxisForward, after.rotation * kAxisForward) > kWidestTurn;
     if (isTurnedAtOnce) before.rotation = after.rotation;
-    if (Distance(before.position, after.position) > kLongestStep || (isTurnedAtOnce && one->camera_) ||
+    if (Distance(before.position, after.position) > one->longestStep || (isTurnedAtOnce && one->camera_) ||
         std::abs(after.fieldOfView - before.fieldOfView) > kWidestTurn) {
       before = after;
     }

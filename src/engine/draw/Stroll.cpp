@@ -21,7 +21,7 @@ constexpr float kRunning = 0.8f;
 // has made up for it, and never falls farther behind than this.
 constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
 /// In seconds: how long he takes to fall into step.
-constexpr float kFallIn = 0.18f;
+constexpr float kFallIn = 0.14f;
 
 std::vector<Stroll*>& Shown() {
   static auto* shown = new std::vector<Stroll*>;  // It outlives the world's objects.
@@ -65,7 +65,7 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kSlack;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
-  bool isRunning = speed > kRunning, stood = pace_ < kRunning, hadOwnLegs = walking_ == 0;
+  bool isRunning = speed > kRunning, hadOwnLegs = walking_ == 0;
   bool isAtEase = !animator || animator->isAtEase();
   Vec3 before = behind_;
   if (isPut) {
@@ -82,7 +82,6 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   pace_ = Magnitude(isPut ? drawnWay : way + behind_ - before) / Time::delta;
 
   bool walks = isRunning ? walking_ > 0 || distance > 0 : distance > (walking_ > 0 ? kWorthWalking / 3 : kWorthWalking);
-  if (walks && isRunning && stood) walking_ = 1;  // His clips have only begun to run.
   walking_ = MoveTowards(walking_, walks, Time::delta / kFallIn);
   if (walking_ > 0) Walk(drawnWay, hadOwnLegs);
 }

@@ -86,7 +86,7 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
   Ref<Object>& model = models[&player];
   if (!model && m_LoadPlayerTemplate) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
-    model->Add<SteadyMotion>();
+    model->Add<SteadyMotion>()->longestStep = 0.35f;
     model->Add<Stroll>()->body = model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
     model->Add<Reaching>();
     Ref<Footing> footing = model->Add<Footing>();
