@@ -1,6 +1,7 @@
 #include "app/assets/AssetLoader.h"
 #include "app/assets/ResourcePathConfig.h"
 #include "match/actors/AIHeadLookAt.h"
+#include "match/actors/Footwork.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/ResourceCacheManager.h"
@@ -45,6 +46,7 @@ bool PlayerManager::LoadJudge() {
 
   for (int slot = 0; Role role : kUmpireRoles) {
     Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
+    PlantFeet(*model);
     SetAnimator(*model, role, false);
     (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
   }

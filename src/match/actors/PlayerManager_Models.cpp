@@ -8,6 +8,7 @@
 #include "engine/draw/SteadyMotion.h"
 #include "engine/draw/Stroll.h"
 #include "engine/scene/World.h"
+#include "match/actors/Footwork.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
@@ -45,6 +46,14 @@ bool SwitchSetEffect(const Ref<Player>& player, bool bActive, bool bPlay, bool b
 }
 
 }  // namespace
+
+void PlantFeet(Object& model) {
+  Ref<Footing> footing = model.Add<Footing>();
+  for (const char* side : {"L", "R"}) {
+    auto bone = [&](const char* name) { return model.Find(Format("Bip001 {0} {1}", side, name)); };
+    footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
+  }
+}
 
 bool PlayerManager::Load() {
   bool isComplete = true;
@@ -89,11 +98,7 @@ Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
     model->Add<SteadyMotion>()->longestStep = 0.35f;
     model->Add<Stroll>()->body = model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
     model->Add<Reaching>();
-    Ref<Footing> footing = model->Add<Footing>();
-    for (const char* side : {"L", "R"}) {
-      auto bone = [&](const char* name) { return model->Find(Format("Bip001 {0} {1}", side, name)); };
-      footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
-    }
+    PlantFeet(*model);
     model->SetActive(false);
   }
   return model;

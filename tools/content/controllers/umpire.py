@@ -13,7 +13,7 @@ def umpire(at_plate):
     # bThrow stays set until the next pitch, so a call leads to a stand of its own.
     done = f"{who}_watch"
     process = group("Process", "JudgeStateMachineBase",
-                    loop(f"{who}_basic", "J_stand", go(f"{who}_set", "bThrow", blend=.4)),
+                    loop(f"{who}_basic", "J_stand", go(f"{who}_set", "bThrow", blend=.4), playBlend=.3),
                     loop(f"{who}_set", "J_crouch" if at_plate else "J_set", go(f"{who}_basic", "!bThrow", blend=.4)),
                     loop(done, "J_stand"),
                     *(state(f"{who}_{trigger[1:]}", *call, then(done, blend=.25)) for trigger, call in CALLS.items()),

@@ -1,6 +1,6 @@
 """Catches. X_AC ends as the ball enters the glove, and X_DE goes on from there until he holds it."""
 from .gaits import strides
-from .keys import STAY, Take, arrive, at, key, placed, pocket, shifted, step, sway, until, without
+from .keys import STAY, Take, arrive, at, key, passing, placed, pocket, shifted, step, sway, until, without
 from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, STRIDE, TOGETHER
 
 # How the wrist turns the glove.
@@ -35,6 +35,12 @@ GROUND = catch("ground", .5, .6, [
 CHEST = catch("chest", .35, .5, [
     key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)),
     key(.47, lh=(-.05, -.06, .32)), *arrive(.45, .85, HOLD, "rf")])
+
+# The relay man hops round with the ball: the game turns him about at once.
+RELAY = catch("relay", .35, .5, [
+    key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)), key(.35, lf=STAY, rf=STAY),
+    key(.47, lh=(-.05, -.06, .32), hips=(0, .98, .02), lf=passing(.09, 24), rf=passing(.09, 24)), key(.60, hips=(0, .88, 0), lf=HOLD["lf"], rf=HOLD["rf"]),
+    key(.85, HOLD)])
 
 UNDER_FLY = dict(hips=(0, .945, 0), turn=(8, -2), chest=(8, -10), look=(0, -44), le=(1, -.5, .3), rh=(-.06, .30, .28), re=(1, -.7, .3), rw=(70, 30, .3))
 FLY = catch("fly", .6, .6, [
@@ -176,7 +182,7 @@ TAKES = [
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
-    GET_READY, GROUND, CHEST, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
+    GET_READY, GROUND, CHEST, RELAY, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]
