@@ -50,13 +50,13 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
   effects.PlayEffectByPos(burst, info.hitPos);
 }
 
-/// A pitch that nobody has hit ends in the catcher's mitt, unless that is hidden.
+/// A pitch that nobody has hit ends in the catcher's mitt, and is hidden together with it.
 void EndPitch(GameManager& match) {
   if (match.ballMgr.ballType != BallType::PitchBall) return;
-  Ref<Player> catcher = match.gameInfo.isHitByPitch || !match.gameCamera.isActiveCatcherArm()
-                            ? nullptr
-                            : match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
-  catcher && catcher->playerGlove ? match.ballMgr.CatchTheBall(catcher->playerGlove) : match.ballMgr.DestroyBall();
+  Ref<Player> catcher = match.gameInfo.isHitByPitch ? nullptr : match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
+  if (!catcher || !catcher->playerGlove) return match.ballMgr.DestroyBall();
+  match.ballMgr.CatchTheBall(catcher->playerGlove);
+  match.ballMgr.ballObject->SetActive(match.gameCamera.isActiveCatcherArm());
 }
 
 /// Fair, or foul but caught.
