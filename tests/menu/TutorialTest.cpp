@@ -2,6 +2,7 @@
 #include "app/frame/GameSetting.h"
 #include "economy/items/ItemManager.h"
 #include "engine/ui/Label.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -35,6 +36,7 @@ class Tutorial : public Road {
         driver.Wait(0.6f);
         SavePictures(Format("Tutorial{0}{1:D2}", kind, step));
       }
+      if (isHasty) StepInBeforeReading();
       driver.IsShown("mark_Tap") ? driver.Tap("button_Whole") : whenNoBoxIsShown(step);
     }
     UntilScene(SceneType::MainMenuScene);
@@ -42,6 +44,17 @@ class Tutorial : public Road {
     for (const auto& [id, item] : peers.user.items)
       EXPECT_EQ(ItemManager::Inst().GetItemByUniqueID(id)->nStackCount, item.count);
     EXPECT_THAT(log.errors, testing::IsEmpty());
+  }
+
+  void StepInBeforeReading() {
+    constexpr int kSafeAtSecond = 19;
+    Match::GameManager& match = *Match::Instance::gameMgr;
+    if (tutorials.CurrentTutorialSubIndex == kSafeAtSecond && driver.IsShown("mark_Tap")) {
+      EXPECT_TRUE(match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_2B));
+    }
+    if (match.GetGameState() != StateType::PlayerStatusView) return;
+    match.SetGameState(StateType::PitchAndSteal);
+    Frames(5);
   }
 
   void PlayTheMatch(bool swings) {
@@ -82,6 +95,8 @@ class Tutorial : public Road {
 
   TutorialManager& tutorials = TutorialManager::Inst();
   std::set<int> seen;
+  /// Taps past the view of both players before he has read what the coach says.
+  bool isHasty = false;
   Log::Capture log;
 };
 
@@ -94,6 +109,7 @@ TEST_F(Tutorial, TheMatchIsWonByAUserWhoSwings) {
 }
 
 TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverDoes) {
+  isHasty = true;
   peers.user.CreateTeam("Watchers", 6, 1);
   Begin(TutorialKind::InGame);
   PlayTheMatch(false);

@@ -72,7 +72,7 @@ void TutorialAction_InGame::RunInTheField() {
   switch (Type{currentType}) {
     case Type::Init:
     case Type::PitchAndSteal:
-      Game().SetGameState(StateType::PitchAndSteal);
+      SetPitchAndSteal();
       return Stop();
     case Type::StartThrow:
       return StartThrow(Outcome::Single);
@@ -88,6 +88,7 @@ void TutorialAction_InGame::RunInTheField() {
       commands.OnThrow(Is(Type::Base2) ? BaseType::Base_2 : BaseType::Base_1);
       return Hide();
     case Type::InningChange:
+      bTime = true;
       return Hide();
     default:
       return Pause();
@@ -99,8 +100,7 @@ void TutorialAction_InGame::RunAtBat() {
     case Type::BatterStart:
     case Type::PitchAndSteal2:
     case Type::PitchAndSteal3:
-      Game().SetGameState(StateType::PitchAndSteal);
-      bTime = true;
+      SetPitchAndSteal();
       return Stop();
     case Type::swingReady:
       LetTimeRun();
@@ -130,6 +130,11 @@ void TutorialAction_InGame::RunAtBat() {
   }
   LetTimeRun();
   Hide();
+}
+
+// A tap may have led there before the box appeared; entering again would count as the next pitch.
+void TutorialAction_InGame::SetPitchAndSteal() {
+  if (Game().GetGameState() != StateType::PitchAndSteal) Game().SetGameState(StateType::PitchAndSteal);
 }
 
 void TutorialAction_InGame::StartThrow(Outcome outcome) {

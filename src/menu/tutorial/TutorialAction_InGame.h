@@ -56,6 +56,7 @@ class TutorialAction_InGame : public TutorialAction {
   void RunInTheField();
   void RunAtBat();
   void SetInit();
+  void SetPitchAndSteal();
   void StartThrow(Outcome outcome);
   void Swing(Outcome outcome);
   void SetFroceHit(Outcome outcome);
