@@ -1,0 +1,50 @@
+#include <benchmark/benchmark.h>
+
+#include "app/frame/AppScene.h"
+#include "menu/lobby/GameModeScene.h"
+#include "menu/options/OptionScene.h"
+#include "menu/options/OptionSceneUI.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Wire.h"
+#include "user/results/GameModeLobbyInfo.h"
+
+namespace {
+
+struct Menu : GameTest {
+  explicit Menu(SceneType scene) {
+    AppScene::Load(scene, true);
+    driver.Frames(3);
+  }
+  void TestBody() override {}
+
+  using GameTest::driver;
+  Wire wire;
+};
+
+void Menu_LobbyShowsItsAnswer(benchmark::State& state) {
+  Menu menu(SceneType::GameModeScene);
+  auto* lobby = dynamic_cast<GameModeScene*>(AppScene::scene());
+  for (auto _ : state) {
+    lobby->ApplyLobby(MakePtr<Net::GameModeLobbyInfo>());
+    menu.driver.Frames();
+  }
+}
+BENCHMARK(Menu_LobbyShowsItsAnswer)->Unit(benchmark::kMillisecond);
+
+/// By `OptionSubScene::Type`, each for the first time.
+void Menu_OptionTabOpens(benchmark::State& state) {
+  Menu menu(SceneType::OptionScene);
+  auto* options = dynamic_cast<OptionScene*>(AppScene::scene());
+  auto tab = static_cast<OptionSubScene::Type>(state.range(0));
+  for (auto _ : state) {
+    state.PauseTiming();
+    options->sceneUI->Remove(ToInt(tab));
+    menu.driver.Frames();
+    state.ResumeTiming();
+    options->StateChange(tab);
+    menu.driver.Frames();
+  }
+}
+BENCHMARK(Menu_OptionTabOpens)->DenseRange(0, 2)->Unit(benchmark::kMillisecond);
+
+}  // namespace
