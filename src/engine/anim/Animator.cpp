@@ -111,7 +111,8 @@ void Animator::CenterPelvis() {
 void Animator::LookAt(Vec3 point, float weight) {
   if (!std::isfinite(point.x + point.y + point.z)) return;
   lookPoint_ = point;
-  wantedLookWeight_ = weight;
+  // The eyes are painted on, so the head does their part too.
+  wantedLookWeight_ = std::sqrt(weight);
 }
 
 void Animator::OnMotion() {

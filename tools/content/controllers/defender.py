@@ -179,7 +179,7 @@ def standing():
 def moving():
     """The AI moves him through all of these, so nearly all are gaits; their names tell the behaviours how to turn him."""
     runs = {5: "RUN_WATCH_FOREHAND_BLEND", 6: "RUN_WATCH_BACKHAND_BLEND", 201: "MOVE_WALK_LOOK", 300: "SIDESTEP_FOREHAND", 301: "SIDESTEP_BACKHAND"}
-    steps = {2: "STEP_BACK_FOREHAND", 3: "STEP_BACK_BACKHAND", 7: "CATCH_STAND_WAIT", 12: "STEP_BACK"}
+    steps = {2: "STEP_BACK_FOREHAND", 3: "STEP_BACK_BACKHAND", 12: "STEP_BACK"}
     return [
         group("RUN_START", "PlayerDefenderStateRunStart", state("RUN_START", GAIT, .05, then("DEFENCER.RUN", blend=.1))),
         group("RUN", "PlayerDefenderStateRun", loop("RUN", GAIT),
@@ -187,7 +187,8 @@ def moving():
         group("RUN_TURN", "PlayerDefenderStateRunTurn", state("RUN_TURN", GAIT, .4, then(WAIT))),
         group("RUN_STOP", "PlayerDefenderStateRunStop", state("SETTLE", GAIT, .5, then(WAIT)), state("BRAKE", "run_stop", .6, then(WAIT, blend=.2)),
               entries=[go("BRAKE", "StopRunType < 3", f"{SPEED} > 3.5")]),
-        group("SLOW_STEP", "PlayerDefenderStateSlowStep", loop("STEP", GAIT), *(loop(name, GAIT) for name in steps.values()), entries=by("StepType", steps)),
+        group("SLOW_STEP", "PlayerDefenderStateSlowStep", loop("STEP", GAIT), *(loop(name, GAIT) for name in steps.values()),
+              loop("CATCH_STAND_WAIT", "under_fly", go("STEP", MOVING, at=.3)), entries=by("StepType", {**steps, 7: "CATCH_STAND_WAIT"})),
         group("STEP_AROUND", "PlayerDefenderStateStepAround", state("STEP_AROUND", "turn_steps", .5, then(WAIT))),
         group("NEAR_BASE", "PlayerDefenderStateNearBase", state("BASE_ARRIVE", GAIT, .55, then(WAIT)),
               loop("BASE_CLEAR", "walk", go(WAIT, at=1, blend=.25)))]

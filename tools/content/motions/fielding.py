@@ -42,6 +42,10 @@ RELAY = catch("relay", .35, .5, [
     key(.47, lh=(-.05, -.06, .32), hips=(0, .98, .02), lf=passing(.09, 24), rf=passing(.09, 24)), key(.60, hips=(0, .88, 0), lf=HOLD["lf"], rf=HOLD["rf"]),
     key(.85, HOLD)])
 
+# He has time: the glove is up, and he shifts from foot to foot under the ball.
+SETTLED = dict(HOLD, hips=(0, .915, 0), turn=(6, 4), chest=(8, -4), look=(0, -34), lh=(.03, -.10, .36), le=(.8, -1, 0), lw=(60, 34, .1),
+               rh=(.06, -.15, .30), re=(.9, -.9, 0), rw=(50, 20, .3))
+
 UNDER_FLY = dict(hips=(0, .945, 0), turn=(8, -2), chest=(8, -10), look=(0, -44), le=(1, -.5, .3), rh=(-.06, .30, .28), re=(1, -.7, .3), rw=(70, 30, .3))
 FLY = catch("fly", .6, .6, [
     key(0, HOLD, look=(0, -40), chest=(6, -2)), key(.36, UNDER_FLY, lh=pocket(-.10, 1.96, .28), lw=(85, 38, 0)),
@@ -181,6 +185,7 @@ TAKES = [
     sway("fielder", "hold", 2, HOLD, dict(hips=(0, .91, 0), chest=(12, 14))),
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
+    sway("fielder", "under_fly", 1.8, SETTLED, dict(hips=(.04, .90, .01), lh=(.03, .0, .35)), {}, dict(hips=(-.03, .90, 0))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
     GET_READY, GROUND, CHEST, RELAY, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
