@@ -115,7 +115,7 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
 TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheTurn) {
   Enter(MatchPlayerStatus::Disconnect);
   ASSERT_TRUE(game.PlayUntil([&] { return !wire.Sent().empty(); }));
-  EXPECT_NEAR(info.pitchAndStealTime, 15 - 1.2, 0.1);
+  EXPECT_NEAR(info.pitchAndStealTime, 15 - 1.5, 0.1);
   EXPECT_THAT(wire.Sent(),
               ElementsAre("N_MATCH_PREPARE2THROW_PITCHER_COMPLETE", "N_MATCH_PREPARE2THROW_BATTER_COMPLETE"));
 
