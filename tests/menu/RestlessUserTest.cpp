@@ -129,9 +129,12 @@ class RestlessUser : public Road {
   void FindTheWayHome() {
     peers.game.faults = {};
     RefuseChanges(false);
-    for (int step = 0; step < 80; ++step) {
+    std::pair<SceneType, int> place;
+    for (int step = 0, stepsHere = 0; step < 80; ++step, ++stepsHere) {
       Frames(30);
       UntilAnswered();
+      std::pair now{AppScene::sceneType(), AppScene::Inst().subSceneType};
+      if (std::exchange(place, now) != now) stepsHere = 0;
       Trace(Format("(on the way home from {0}/{1})", AppScene::sceneType(), AppScene::Inst().subSceneType));
       if (IsIn(BreakScene)) {
         // A login that was refused ends the program.
@@ -152,7 +155,7 @@ class RestlessUser : public Road {
         Tap("MatchRewardPickSlot(Clone)");
       } else if (IsIn(GamePlayScene) && CanTap("Btn_Exit")) {
         Tap("Btn_Exit");
-      } else if (step > 20 && step % 2) {
+      } else if (stepsHere > 20 && stepsHere % 2) {
         // Some screens take no back key until he has chosen something.
         driver.TapAt(ChoosePoint());
       } else {
