@@ -74,7 +74,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   SavePictures("EnchantItems");
   Tap("UseEnchantExpBoxUI/Btn_Ok");
   SavePictures("EnchantMaterials");
-  int64_t shownExp = tab()->materials().totalExp();
+  int64_t shownExp = tab()->materials().realTotalExp();
   EXPECT_EQ(driver.TextOf("totalRate"), "52");
   Tap("btn_ExpExchange");
   SavePictures("EnchantConfirm");
@@ -185,7 +185,7 @@ TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
     Tap("go_AutoSelect");
     if (step == 0) SavePictures("EnchantAuto");
     Tap("AutoMaterialPopupUI/Btn_Ok");
-    EXPECT_TRUE(Toasted(tab()->materials().count() < 5 ? 925614 : 925303));
+    EXPECT_TRUE(Toasted(tab()->materials().realTotalCount() < 5 ? 925614 : 925303));
     Charge();
   }
   Tap("go_AutoSelect");

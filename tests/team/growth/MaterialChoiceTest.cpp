@@ -34,12 +34,12 @@ class Materials : public GameTest {
 
 TEST_F(Materials, AnEventIsReckonedInWholeNumbers) {
   for (auto [price, rate, up, down] : {std::array{100, 10, 110, 110}, {1234, 10, 1358, 1357}, {1, 1, 2, 1}}) {
-    choice.cards = {Card(price)};
+    choice.lstMatPlayers = {Card(price)};
     choice.rules.eventRate = rate;
     choice.rules.roundsUp = true;
-    EXPECT_EQ(choice.exp(), up);
+    EXPECT_EQ(choice.totalPlayerExp(), up);
     choice.rules.roundsUp = false;
-    EXPECT_EQ(choice.exp(), down);
+    EXPECT_EQ(choice.totalPlayerExp(), down);
   }
   for (auto [cost, rate, paid] : {std::array{100, 41, 59}, {10, 33, 6}, {50, 99, 1}, {100, 100, 1}})
     EXPECT_EQ(EnchantRestoreData::GetCost(cost, rate), paid);
@@ -58,7 +58,7 @@ TEST_F(Materials, NeitherATouchNorThePickTakesAProtectedCard) {
   MaterialFilter filter{{1}, {spare->cardKind(), otherClub->cardKind()}};
   EXPECT_EQ(choice.AutoPick({choice.target, rented, locked, fielded, otherClub, spare}, filter),
             MaterialChoice::Pick::Some);
-  EXPECT_EQ(choice.cards, CardList{spare});
+  EXPECT_EQ(choice.lstMatPlayers, CardList{spare});
 
   spare->isLock = true;
   choice.DropUnusable();
@@ -75,10 +75,10 @@ TEST_F(Materials, TheMaterialThatCrossesTheNeedIsTheLast) {
                  Case{100'000, 0, -2, 0, Refusal::None}}) {
     choice.Clear();
     choice.required = c.required;
-    while (choice.count() < c.cards) choice.Toggle(Card(1));
+    while (choice.realTotalCount() < c.cards) choice.Toggle(Card(1));
     EXPECT_EQ(choice.SetItemCount(kManual, c.asked), c.refusal);
-    EXPECT_EQ(choice.CountOf(kManual), c.taken);
-    EXPECT_EQ(choice.items.empty(), c.taken == 0);
+    EXPECT_EQ(choice.GetSelectItemCount(kManual), c.taken);
+    EXPECT_EQ(choice.lstSelectItems.empty(), c.taken == 0);
   }
 }
 

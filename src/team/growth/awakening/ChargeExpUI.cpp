@@ -38,12 +38,12 @@ void ChargeExpUI::Apply(const MaterialChoice& choice) {
   target->Apply(choice.target);
   goEvt->SetActive(!Net::EVENT_INFO::awakeningExpEvts.empty());
   progress_Current->SetPercent(PercentOf(choice.gathered, choice.required));
-  progress_Charging->SetPercent(PercentOf(choice.totalExp(), choice.required));
+  progress_Charging->SetPercent(PercentOf(choice.realTotalExp(), choice.required));
   UIUtil::SetLabel(label_Price,
-                   choice.isEnough() ? GetString(926343) : GetMoneyText(choice.required - choice.totalExp()));
-  UIUtil::SetLabel(label_Count, GetStringFormat(926342, choice.count(), choice.rules.maxCount));
+                   choice.isEnough() ? GetString(926343) : GetMoneyText(choice.required - choice.realTotalExp()));
+  UIUtil::SetLabel(label_Count, GetStringFormat(926342, choice.realTotalCount(), choice.rules.maxCount));
   uiMatList->Apply(choice);
-  btnChargeExp->SetEnabled(choice.exp() > 0);
+  btnChargeExp->SetEnabled(choice.totalPlayerExp() > 0);
   SetFull(choice.gathered >= choice.required);
 }
 

@@ -238,7 +238,7 @@ void PlayerAwakeningUI::OnUseExpItem() {
 }
 
 void PlayerAwakeningUI::SelectItems(const MaterialChoice::Items& selectItems) {
-  materials_.items = selectItems;
+  materials_.lstSelectItems = selectItems;
   UpdateInfo();
 }
 
@@ -249,13 +249,14 @@ void PlayerAwakeningUI::OnClickItem(int itemID) {
 
 void PlayerAwakeningUI::OnChargeExp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  EnchantIntoExpBoxUI::Open(materials_.cards, {this, &PlayerAwakeningUI::OnClickExpOk});
+  EnchantIntoExpBoxUI::Open(materials_.lstMatPlayers, {this, &PlayerAwakeningUI::OnClickExpOk});
 }
 
 void PlayerAwakeningUI::OnClickExpOk() {
   if (!targetPlayer()) return;
-  Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_EXP(targetPlayer()->uniqueID, materials_.required, materials_.exp(),
-                                              materials_.cards, materials_.items);
+  Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_EXP(targetPlayer()->uniqueID, materials_.required,
+                                              materials_.totalPlayerExp(), materials_.lstMatPlayers,
+                                              materials_.lstSelectItems);
 }
 
 void PlayerAwakeningUI::Refresh_ChargeExp(int64_t price, int64_t curExp) {

@@ -24,13 +24,13 @@ namespace {
 Ptr<const ADCountLimitData> AdvertLimit() { return AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::EnchantRestore); }
 }  // namespace
 
-Ref<EffectPlayerEnchant> EffectPlayerEnchant::Open(const Ptr<PlayerBase>& pb, const Ptr<PlayerBase>& pb_new,
+Ref<EffectPlayerEnchant> EffectPlayerEnchant::Open(const Ptr<PlayerBase>& pb_prev, const Ptr<PlayerBase>& pb_cur,
                                                    int trainingPoint, bool success, EnchantFollowUps followUps) {
   auto effect = MainUI::ActiveUI<EffectPlayerEnchant>(UI::PlayerEnchant, "EffectUI/EffectPlayerEnchant");
   if (!effect) return {};
-  prevPlayer = pb;
-  curPlayer = pb_new;
-  restorePrice = pb->price;
+  prevPlayer = pb_prev;
+  curPlayer = pb_cur;
+  restorePrice = pb_prev->price;
   effect->isSuccess = success;
   effect->followUps_ = std::move(followUps);
   effect->Begin();
@@ -44,7 +44,7 @@ void EffectPlayerEnchant::Describe(Fields& f) {
   GrowthEffect::Describe(f);
   FIELDS(card_Player, card_New, mark_Old, mark_New, group_Success, group_Fail, label_EnchantResult, label_Notice,
          label_TrainingPointValue, label_Evt_TP, goTraining, goRestore, restoreCost, btn_AD, sprite_BtnAD, label_BtnAD);
-  METHOD(OnFinishStartAni);
+  METHOD(OnFinish_EnchantStartAni);
   METHOD(OnClick_Action);
   METHOD(OnClick_Close);
   METHOD(OnClickAD);
@@ -100,7 +100,7 @@ Routine EffectPlayerEnchant::SetTimer() {
   ApplyADBtn();
 }
 
-void EffectPlayerEnchant::OnFinishStartAni() {
+void EffectPlayerEnchant::OnFinish_EnchantStartAni() {
   AppSound::PlayUISound(isSuccess ? UIEffectSound::Enchant_Success : UIEffectSound::Enchant_Fail);
 }
 

@@ -26,7 +26,7 @@ class EffectPlayerEnchant : public GrowthEffect {
   static inline Ptr<PlayerBase> prevPlayer, curPlayer;
   static inline int64_t restorePrice = 0;
 
-  static Ref<EffectPlayerEnchant> Open(const Ptr<PlayerBase>& pb, const Ptr<PlayerBase>& pb_new, int trainingPoint,
+  static Ref<EffectPlayerEnchant> Open(const Ptr<PlayerBase>& pb_prev, const Ptr<PlayerBase>& pb_cur, int trainingPoint,
                                        bool success, EnchantFollowUps followUps = {});
 
   void Describe(Fields& f) override;
@@ -37,7 +37,7 @@ class EffectPlayerEnchant : public GrowthEffect {
   void ApplyADBtn();
   Routine SetTimer();
 
-  void OnFinishStartAni();
+  void OnFinish_EnchantStartAni();
   void OnClick_Action() { Leave(followUps_.action); }
   void OnClick_Close() { Leave(followUps_.onOpenTeamDeck); }
   void OnClickAD();

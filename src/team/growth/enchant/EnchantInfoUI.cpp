@@ -35,7 +35,7 @@ void EnchantInfoUI::SetTargetPlayer(const Ptr<PlayerBase>& player, bool isFull) 
   UIUtil::SetActive(btn_ExpExchange, !isFull);
 }
 
-void EnchantInfoUI::SetTrainer(const EnchantTrainerData* data) {
+void EnchantInfoUI::SelectTrainer(const EnchantTrainerData* data) {
   bool isShown = data && Manage::Utility::GetItemData(data->itemId);
   if (isShown) UIUtil::SetTexture(texture_TrainerIcon, Manage::Utility::GetItemIcon(data->itemId));
   UIUtil::SetActive(texture_TrainerIcon, isShown);

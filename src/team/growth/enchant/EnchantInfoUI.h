@@ -17,7 +17,7 @@ class EnchantInfoUI : public Component {
   /// A full card is offered the attempt, any other the exchange of its materials.
   void SetTargetPlayer(const Ptr<PlayerBase>& player, bool isFull);
   /// Null empties the slot.
-  void SetTrainer(const EnchantTrainerData* data);
+  void SelectTrainer(const EnchantTrainerData* data);
   void SetEnableExpBtn(bool isEnable);
   void SetTargetEffect(bool isActive) { go_TargetEffect->SetActive(isActive); }
   void SetMaxEffect(bool isActive) { go_MaxEffect->SetActive(isActive); }

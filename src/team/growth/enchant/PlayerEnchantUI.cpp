@@ -139,7 +139,7 @@ EnchantRates PlayerEnchantUI::rates() const {
   const EnchantPerData* level = targetPlayer() ? ManageEnchantPerTBL::Find(targetPlayer()->playerEnchant) : nullptr;
   if (!level) return {};
   int64_t equalPlayers = 0;
-  for (const auto& card : materials_.cards) {
+  for (const auto& card : materials_.lstMatPlayers) {
     if (materials_.IsEqualPlayer(*card))
       equalPlayers += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card->playerEnchant);
   }
@@ -159,8 +159,8 @@ void PlayerEnchantUI::UpdateInfo() {
 
   if (!materials_.isEnough()) trainerData = nullptr;
   uiInfo->SetTargetPlayer(targetPlayer(), IsFull(*targetPlayer()));
-  uiInfo->SetTrainer(trainerData.get());
-  uiInfo->SetEnableExpBtn(materials_.exp() > 0);
+  uiInfo->SelectTrainer(trainerData.get());
+  uiInfo->SetEnableExpBtn(materials_.totalPlayerExp() > 0);
   uiMatList->Apply(materials_);
   uiRequiredPrice->Apply(materials_);
   EnchantRates now = rates();
@@ -268,7 +268,7 @@ void PlayerEnchantUI::UpdateMaterial(const Ptr<PlayerBase>& card) {
 }
 
 void PlayerEnchantUI::SelectItems(const MaterialChoice::Items& items) {
-  materials_.items = items;
+  materials_.lstSelectItems = items;
   UpdateInfo();
 }
 
@@ -292,7 +292,7 @@ void PlayerEnchantUI::OnClickAutoOk(const MaterialFilter& filter) {
   CardList candidates = PlayerUpgradeScene::GetPlayerList_Player(Category::NonRoster);
   Sort(candidates, Manage::Utility::CompareByPrice_Down);
   Sort_EqualPlayer(candidates);
-  materials_.cards.clear();
+  materials_.lstMatPlayers.clear();
   MaterialChoice::Pick pick = materials_.AutoPick(candidates, filter);
   UpdateInfo();
   Toast(pick == MaterialChoice::Pick::Enough ? 925614 : pick == MaterialChoice::Pick::Some ? 925303 : 925330);
@@ -300,13 +300,14 @@ void PlayerEnchantUI::OnClickAutoOk(const MaterialFilter& filter) {
 
 void PlayerEnchantUI::OnClickExpExchange() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  EnchantIntoExpBoxUI::Open(materials_.cards, {this, &PlayerEnchantUI::OnClickExpOk});
+  EnchantIntoExpBoxUI::Open(materials_.lstMatPlayers, {this, &PlayerEnchantUI::OnClickExpOk});
 }
 
 void PlayerEnchantUI::OnClickExpOk() {
   if (!targetPlayer()) return;
-  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_EXP(targetPlayer()->uniqueID, materials_.required, materials_.exp(),
-                                                materials_.cards, materials_.items);
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_EXP(targetPlayer()->uniqueID, materials_.required,
+                                                materials_.totalPlayerExp(), materials_.lstMatPlayers,
+                                                materials_.lstSelectItems);
 }
 
 void PlayerEnchantUI::Update_Exp(int64_t prevExp, int destUniqueId) {

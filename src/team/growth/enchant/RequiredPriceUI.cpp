@@ -18,10 +18,10 @@ void RequiredPriceUI::Describe(Fields& f) {
 
 void RequiredPriceUI::Apply(const MaterialChoice& choice) {
   using namespace Manage::Utility;
-  ShowPercent(PercentOf(choice.gathered, choice.required), PercentOf(choice.totalExp(), choice.required));
-  int64_t missing = choice.required - choice.totalExp();
+  ShowPercent(PercentOf(choice.gathered, choice.required), PercentOf(choice.realTotalExp(), choice.required));
+  int64_t missing = choice.required - choice.realTotalExp();
   UIUtil::SetLabel(label_RequiredPriceValue, missing > 0 ? GetMoneyText(missing) : GetString(933037));
-  UIUtil::SetLabel(label_RequiredPrice, GetStringFormat(925319, choice.count(), choice.rules.maxCount));
+  UIUtil::SetLabel(label_RequiredPrice, GetStringFormat(925319, choice.realTotalCount(), choice.rules.maxCount));
 }
 
 void RequiredPriceUI::ShowPercent(double gathered, double withMaterials) {
@@ -32,10 +32,10 @@ void RequiredPriceUI::ShowPercent(double gathered, double withMaterials) {
 
 void RequiredPriceUI::UpdateSlider(int64_t preValue, int64_t matPrice, int64_t requiredPrice) {
   AppSound::PlayUISound(UIEffectSound::Enchant_SliderUp);
-  Start(GoToDestSlider(PercentOf(preValue, requiredPrice), PercentOf(matPrice, requiredPrice)));
+  Start(GoDestSlider(PercentOf(preValue, requiredPrice), PercentOf(matPrice, requiredPrice)));
 }
 
-Routine RequiredPriceUI::GoToDestSlider(double from, double to) {
+Routine RequiredPriceUI::GoDestSlider(double from, double to) {
   for (double start = Time::real; from < to && Time::real - start < moveTime;) {
     double now = std::lerp(from, to, (Time::real - start) / moveTime);
     ShowPercent(now, now);

@@ -15,7 +15,7 @@ class RequiredPriceUI : public Component {
   Callback<> onEffFinish;
 
  private:
-  Routine GoToDestSlider(double from, double to);
+  Routine GoDestSlider(double from, double to);
   void ShowPercent(double gathered, double withMaterials);
 
   /// The second lies behind the first, and has the figure.

@@ -6,16 +6,16 @@
 
 using Refusal = MaterialChoice::Refusal;
 
-int MaterialChoice::count() const {
-  int count = Count(cards);
-  for (const ItemUnitEx& item : items) count += item.itemCount;
+int MaterialChoice::realTotalCount() const {
+  int count = Count(lstMatPlayers);
+  for (const ItemUnitEx& item : lstSelectItems) count += item.itemCount;
   return count;
 }
 
-int64_t MaterialChoice::exp() const {
+int64_t MaterialChoice::totalPlayerExp() const {
   int64_t sum = 0;
-  for (const auto& card : cards) sum += card->price;
-  for (const ItemUnitEx& item : items) sum += RulePlayerExpTBL::ExpOfItem(item.itemID) * item.itemCount;
+  for (const auto& card : lstMatPlayers) sum += card->price;
+  for (const ItemUnitEx& item : lstSelectItems) sum += RulePlayerExpTBL::ExpOfItem(item.itemID) * item.itemCount;
   return WithEvent(sum);
 }
 
@@ -24,7 +24,7 @@ int64_t MaterialChoice::WithEvent(int64_t exp) const {
 }
 
 bool MaterialChoice::Has(int uniqueID) const {
-  return std::ranges::any_of(cards, [&](const auto& card) { return card->uniqueID == uniqueID; });
+  return std::ranges::any_of(lstMatPlayers, [&](const auto& card) { return card->uniqueID == uniqueID; });
 }
 
 bool MaterialChoice::IsEqualPlayer(const PlayerBase& card) const {
@@ -41,15 +41,15 @@ Refusal MaterialChoice::Check(const PlayerBase& card) const {
 }
 
 Refusal MaterialChoice::CheckRoom() const {
-  if (count() >= rules.maxCount) return Refusal::NoPlace;
+  if (realTotalCount() >= rules.maxCount) return Refusal::NoPlace;
   return isEnough() ? Refusal::Enough : Refusal::None;
 }
 
 Refusal MaterialChoice::Toggle(const Ptr<PlayerBase>& card) {
-  if (std::erase(cards, card) > 0) return Refusal::None;
+  if (std::erase(lstMatPlayers, card) > 0) return Refusal::None;
   Refusal refusal = Check(*card);
   if (refusal == Refusal::None) refusal = CheckRoom();
-  if (refusal == Refusal::None) cards.push_back(card);
+  if (refusal == Refusal::None) lstMatPlayers.push_back(card);
   return refusal;
 }
 
@@ -65,32 +65,32 @@ MaterialChoice::Pick MaterialChoice::AutoPick(const CardList& candidates, const 
   return pick;
 }
 
-int MaterialChoice::CountOf(int itemID) const {
-  auto item = std::ranges::find(items, itemID, &ItemUnitEx::itemID);
-  return item == items.end() ? 0 : item->itemCount;
+int MaterialChoice::GetSelectItemCount(int itemID) const {
+  auto item = std::ranges::find(lstSelectItems, itemID, &ItemUnitEx::itemID);
+  return item == lstSelectItems.end() ? 0 : item->itemCount;
 }
 
 Refusal MaterialChoice::SetItemCount(int itemID, int wanted) {
   Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
   wanted = std::clamp(wanted, 0, stack ? stack->nStackCount : 0);
-  auto item = std::ranges::find(items, itemID, &ItemUnitEx::itemID);
-  if (item == items.end()) item = items.emplace(item, itemID, 0);
+  auto item = std::ranges::find(lstSelectItems, itemID, &ItemUnitEx::itemID);
+  if (item == lstSelectItems.end()) item = lstSelectItems.emplace(item, itemID, 0);
 
   item->itemCount = std::min<int64_t>(item->itemCount, wanted);
   while (item->itemCount < wanted && CheckRoom() == Refusal::None) ++item->itemCount;
   Refusal refusal = item->itemCount < wanted ? CheckRoom() : Refusal::None;
-  if (item->itemCount == 0) items.erase(item);
+  if (item->itemCount == 0) lstSelectItems.erase(item);
   return refusal;
 }
 
 void MaterialChoice::DropUnusable() {
-  std::erase_if(cards, [this](const auto& card) {
+  std::erase_if(lstMatPlayers, [this](const auto& card) {
     return CardManager::Inst().FindCard(card->uniqueID) != card || Check(*card) != Refusal::None;
   });
-  for (const ItemUnitEx& item : Items(items)) SetItemCount(item.itemID, item.itemCount);
+  for (const ItemUnitEx& item : Items(lstSelectItems)) SetItemCount(item.itemID, item.itemCount);
 }
 
 void MaterialChoice::Clear() {
-  cards.clear();
-  items.clear();
+  lstMatPlayers.clear();
+  lstSelectItems.clear();
 }

@@ -32,13 +32,13 @@ class MaterialChoice {
     bool hasEqualPlayerBonus = false;
   };
 
-  int count() const;
+  int realTotalCount() const;
   /// What the materials give, with the event.
-  int64_t exp() const;
+  int64_t totalPlayerExp() const;
   int64_t ExpOf(const PlayerBase& card) const { return WithEvent(card.price); }
-  int64_t totalExp() const { return gathered + exp(); }
-  bool isEnough() const { return totalExp() >= required; }
-  bool isEmpty() const { return cards.empty() && items.empty(); }
+  int64_t realTotalExp() const { return gathered + totalPlayerExp(); }
+  bool isEnough() const { return realTotalExp() >= required; }
+  bool isEmpty() const { return lstMatPlayers.empty() && lstSelectItems.empty(); }
   bool Has(int uniqueID) const;
   bool IsEqualPlayer(const PlayerBase& card) const;
 
@@ -51,7 +51,7 @@ class MaterialChoice {
   /// Adds candidates in their order, as a user could.
   Pick AutoPick(const CardList& candidates, const MaterialFilter& filter);
 
-  int CountOf(int itemID) const;
+  int GetSelectItemCount(int itemID) const;
   /// Comes as close to `wanted` as adding one at a time would, and says what stopped it.
   Refusal SetItemCount(int itemID, int wanted);
 
@@ -64,8 +64,8 @@ class MaterialChoice {
   /// The target's experience: what it has, and what it needs in all.
   int64_t gathered = 0, required = 0;
   /// In the order chosen.
-  CardList cards;
-  Items items;
+  CardList lstMatPlayers;
+  Items lstSelectItems;
 
  private:
   int64_t WithEvent(int64_t exp) const;

@@ -17,14 +17,15 @@ void MaterialListUI::Apply(const MaterialChoice& choice) {
     slot->onClickCard = {this, [this](int uniqueID) { onClickCard(uniqueID); }};
     slot->onClickItem = {this, [this](int itemID) { onClickItem(itemID); }};
   }
-  CardList cards(choice.cards.rbegin(), choice.cards.rend());
+  CardList cards(choice.lstMatPlayers.rbegin(), choice.lstMatPlayers.rend());
   std::ranges::stable_partition(cards, [&](const auto& card) { return choice.IsEqualPlayer(*card); });
 
   for (int place = 0; const Ref<MaterialSlot>& slot : arrList) {
     slot->object().SetActive(!choice.isEmpty() && place < choice.rules.maxCount);
     slot->ClearSlot();
     if (HasIndex(cards, place)) slot->ApplyCard(cards[place], choice.IsEqualPlayer(*cards[place]));
-    if (int item = place - Count(cards); HasIndex(choice.items, item)) slot->ApplyItem(choice.items[item].itemUnit());
+    if (int item = place - Count(cards); HasIndex(choice.lstSelectItems, item))
+      slot->ApplyItem(choice.lstSelectItems[item].itemUnit());
     ++place;
   }
   scroll->ResetPosition();

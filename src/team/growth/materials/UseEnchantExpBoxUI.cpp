@@ -51,16 +51,16 @@ void UseEnchantExpBoxUI::ChangeUseCount(int itemID, int selectCount) {
 }
 
 void UseEnchantExpBoxUI::ShowCounts() {
-  for (const auto& row : lstItems) row->SetSelectCount(choice_.CountOf(row->itemUID()));
+  for (const auto& row : lstItems) row->SetSelectCount(choice_.GetSelectItemCount(row->itemUID()));
   MaterialChoice itemsOnly = choice_;
-  itemsOnly.cards.clear();
-  UIUtil::SetLabel(label_Total, GetStringFormat(925318, itemsOnly.exp()));
+  itemsOnly.lstMatPlayers.clear();
+  UIUtil::SetLabel(label_Total, GetStringFormat(925318, itemsOnly.totalPlayerExp()));
 }
 
 void UseEnchantExpBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
-  selectItems(choice_.items);
+  selectItems(choice_.lstSelectItems);
 }
 
 void UseEnchantExpBoxUI::OnClose() {

@@ -33,7 +33,7 @@ void PotentialTargetUI::Describe(Fields& f) {
 void PotentialTargetUI::SetTarget(const Ptr<PlayerBase>& player) {
   SetGrade(player);
   statUI->SetUI(player);
-  SetButtons(player);
+  SetPotentialButton(player);
 }
 
 void PotentialTargetUI::SetGrade(const Ptr<PlayerBase>& player) {
@@ -49,7 +49,7 @@ void PotentialTargetUI::SetGrade(const Ptr<PlayerBase>& player) {
   if (grade) UIUtil::SetSprite(sprite_grade, grade->iconName);
 }
 
-void PotentialTargetUI::SetButtons(const Ptr<PlayerBase>& player) {
+void PotentialTargetUI::SetPotentialButton(const Ptr<PlayerBase>& player) {
   bool hasPotential = player && player->potentialGrade() != PotentialGrade::None;
   UIUtil::SetLabel(label_BtnOpenOrChange, StringId{hasPotential ? 926606 : 926604});
   btn_OpenOrChange->SetEnabled(bool(player));

@@ -22,7 +22,7 @@ class PotentialTargetUI : public Component {
 
  private:
   void SetGrade(const Ptr<PlayerBase>& player);
-  void SetButtons(const Ptr<PlayerBase>& player);
+  void SetPotentialButton(const Ptr<PlayerBase>& player);
 
   Ref<PotentialStatUI> statUI;
   Ref<Label> label_Name, label_Potential, label_PotentialDesc, Label_TargetSelectDesc, label_BtnOpenOrChange;

@@ -63,7 +63,7 @@ bool TicketBoxUI::Shuts() {
   return true;
 }
 
-void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickAction) {
+void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential) {
   if (!data) return;
   constexpr auto kTickets = ITEM_EFFECT_CATEGORY::RePotentialTicket;
   bool isLacking = GetMyItemCount(kTickets) < data->needItemCount;
@@ -76,7 +76,7 @@ void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk 
                      .myItem = StringId{926654},
                      .needItem = StringId{926655},
                      .isWarning = isLacking},
-                    std::move(onClickAction));
+                    std::move(onClickRePotential));
 }
 
 void PotentialExSlotBoxUI::Open(const PotentialAddStat& stat, const PotentialExpansionData* data,

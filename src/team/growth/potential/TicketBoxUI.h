@@ -43,9 +43,9 @@ class TicketBoxUI : public UIBase {
 // Neither opens without its row.
 
 namespace RePotentialBoxUI {
-void Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickAction);
+void Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential);
 }
 
 namespace PotentialExSlotBoxUI {
-void Open(const PotentialAddStat& stat, const PotentialExpansionData* data, TicketBoxUI::OnOk onClickExSlot);
+void Open(const PotentialAddStat& selStat, const PotentialExpansionData* data, TicketBoxUI::OnOk onClickExSlot);
 }

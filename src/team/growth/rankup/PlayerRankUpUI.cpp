@@ -44,8 +44,8 @@ void PlayerRankUpUI::Init() {
                             .onClickCard = {this, &Self::OnSelectTargetPlayer}});
   uiPlayerList->SetDesc(StringId{925581});
   uiRankUpView->Initialize(model);
-  uiRankUpView->onClickPlayer = {this, &Self::OnSelectMaterialPlayer};
-  uiRankUpView->onClickStaff = {this, &Self::OnSelectMaterialStaff};
+  uiRankUpView->onClickUID_Player = {this, &Self::OnSelectMaterialPlayer};
+  uiRankUpView->onClickUID_Staff = {this, &Self::OnSelectMaterialStaff};
   uiRankUpView->onClickItem = {this, &Self::OnClickItem};
   ReleaseTargetPlayer();
 }
@@ -63,7 +63,7 @@ void PlayerRankUpUI::Refresh() {
     return uiTargetSlot->SelectTarget(model.targetPlayer);
   }
   model.DropUnusable();
-  uiRankUpView->ShowMaterialList(uiRankUpView->showsPlayers());
+  uiRankUpView->ShowMaterialList(uiRankUpView->showPlayers());
   uiRankUpView->UpdateMaterials();
 }
 

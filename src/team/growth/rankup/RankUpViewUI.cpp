@@ -96,13 +96,13 @@ void RankUpViewUI::UpdateSlots() {
   uiMaterialPlayerSlot.ClearSlot();
   uiMaterialStaffSlot.ClearSlot();
   if (const auto& card = model_->materialPlayer)
-    uiMaterialPlayerSlot.Mount(kPlayerFrame, onClickPlayer).ApplyPlayer(card, model_->playerBonus());
+    uiMaterialPlayerSlot.Mount(kPlayerFrame, onClickUID_Player).ApplyPlayer(card, model_->playerBonus());
   if (const auto& item = model_->materialItem) {
     uiMaterialPlayerSlot.Mount(kPlayerFrame, onClickItem)
         .ApplyItem({item->nItemID, item->nStackCount}, model_->playerBonus());
   }
   if (const auto& staff = model_->materialStaff)
-    uiMaterialStaffSlot.Mount(kStaffFrame, onClickStaff).ApplyStaff(staff, model_->staffBonus());
+    uiMaterialStaffSlot.Mount(kStaffFrame, onClickUID_Staff).ApplyStaff(staff, model_->staffBonus());
 }
 
 void RankUpViewUI::UpdateRate() {
@@ -112,24 +112,24 @@ void RankUpViewUI::UpdateRate() {
                             EnchantRates::Percent(base + bonus));
 }
 
-void RankUpViewUI::ShowMaterialList(bool showsPlayers) {
-  showsPlayers_ = showsPlayers;
-  (showsPlayers ? toggle_Player : toggle_Staff)->Set(true);
+void RankUpViewUI::ShowMaterialList(bool showPlayers) {
+  showPlayers_ = showPlayers;
+  (showPlayers ? toggle_Player : toggle_Staff)->Set(true);
   arr_MatPlayers = model_->GetMaterialPlayers();
   arr_MatStaffs = model_->GetMaterialStaffs();
   scroll->ResetPosition();
-  materials->SetCount(showsPlayers ? Count(arr_MatPlayers) : Count(arr_MatStaffs));
-  UIUtil::SetActive(label_NonMaterialPlayerDesc, showsPlayers && arr_MatPlayers.empty());
-  go_BtnShopOpen->SetActive(!showsPlayers && arr_MatStaffs.empty());
-  go_UseItemGroup->SetActive(showsPlayers);
+  materials->SetCount(showPlayers ? Count(arr_MatPlayers) : Count(arr_MatStaffs));
+  UIUtil::SetActive(label_NonMaterialPlayerDesc, showPlayers && arr_MatPlayers.empty());
+  go_BtnShopOpen->SetActive(!showPlayers && arr_MatStaffs.empty());
+  go_UseItemGroup->SetActive(showPlayers);
 }
 
 void RankUpViewUI::FillCell(Object& cell, int /*place*/, int index) {
   // The list may ask once more after the target has been let go.
   if (!model_->terms) return;
   Ref<RankUpMaterialCardItem> item = cell.Get<RankUpMaterialCardItem>();
-  item->onClick = showsPlayers_ ? onClickPlayer : onClickStaff;
-  if (showsPlayers_) {
+  item->onClick = showPlayers_ ? onClickUID_Player : onClickUID_Staff;
+  if (showPlayers_) {
     const Ptr<PlayerBase>& card = At(arr_MatPlayers, index);
     item->ApplyPlayer(card, model_->terms->BonusOfOverall(card->overall()), card == model_->materialPlayer);
   } else {
@@ -138,9 +138,9 @@ void RankUpViewUI::FillCell(Object& cell, int /*place*/, int index) {
   }
 }
 
-void RankUpViewUI::OnChooseList(bool showsPlayers) {
+void RankUpViewUI::OnClickToggle_PlayerOrStaff(bool showPlayers) {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (showsPlayers != showsPlayers_) ShowMaterialList(showsPlayers);
+  if (showPlayers != showPlayers_) ShowMaterialList(showPlayers);
 }
 
 void RankUpViewUI::OnClick_ShopOpen_Staff() {

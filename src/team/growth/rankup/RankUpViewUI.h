@@ -22,11 +22,11 @@ class RankUpViewUI : public Component {
   void UpdateTargetPlayer();
   /// The slots, the rates, the button and the marks in the list.
   void UpdateMaterials();
-  void ShowMaterialList(bool showsPlayers);
-  bool showsPlayers() const { return showsPlayers_; }
+  void ShowMaterialList(bool showPlayers);
+  bool showPlayers() const { return showPlayers_; }
 
   // Touches on a material, in the list or in its slot.
-  Callback<int> onClickPlayer, onClickStaff, onClickItem;
+  Callback<int> onClickUID_Player, onClickUID_Staff, onClickItem;
 
  private:
   struct MaterialSlotUI {
@@ -46,9 +46,9 @@ class RankUpViewUI : public Component {
   void UpdateRate();
   void Update_RankUp_Enable();
   void FillCell(Object& cell, int place, int index);
-  void OnClick_EmptySlot_Player() { OnChooseList(true); }
-  void OnClick_EmptySlot_Staff() { OnChooseList(false); }
-  void OnChooseList(bool showsPlayers);
+  void OnClick_EmptySlot_Player() { OnClickToggle_PlayerOrStaff(true); }
+  void OnClick_EmptySlot_Staff() { OnClickToggle_PlayerOrStaff(false); }
+  void OnClickToggle_PlayerOrStaff(bool showPlayers);
   void OnClick_ShopOpen_Staff();
 
   Ref<DualCardItem> dualCardItem;
@@ -62,7 +62,7 @@ class RankUpViewUI : public Component {
   Ref<Object> go_Effect, go_BtnShopOpen, go_UseItemGroup;
 
   const RankUpModel* model_ = nullptr;
-  bool showsPlayers_ = true;
+  bool showPlayers_ = true;
   std::vector<Ptr<PlayerBase>> arr_MatPlayers;
   std::vector<Ptr<StaffBase>> arr_MatStaffs;
   int baseEvtRate = 0, bonusEvtRate = 0;

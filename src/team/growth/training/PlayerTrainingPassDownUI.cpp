@@ -70,7 +70,10 @@ void PlayerTrainingPassDownUI::ToRefresh() {
   if (!toPlayer) return;
   uiToTrainingInfo->Apply(toPlayer);
   uiToTrainingPhase->Apply(*toPlayer, selectedPhase);
+  SetBtnState();
+}
 
+void PlayerTrainingPassDownUI::SetBtnState() {
   std::optional<PassDownPrice> price = PassDownPrice::Of(selectedPhase);
   btn_PassDown->SetEnabled(price && price->isAffordable());
   UIUtil::SetActive(cost, price.has_value());

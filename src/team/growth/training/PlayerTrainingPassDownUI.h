@@ -33,6 +33,8 @@ class PlayerTrainingPassDownUI : public GrowthTab {
   /// Shows the hint, the list or the receiver, whichever is due.
   void ToRefresh();
   void ReleaseUnfitReceiver();
+  /// The price, and whether it can be paid.
+  void SetBtnState();
   Routine ShowMove(TrainingPhase phase);
 
   void OnClickTrainingPhase(TrainingPhase phase);
