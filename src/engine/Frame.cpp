@@ -22,11 +22,18 @@ void ShowInMotion(const std::function<void()>& draw) {
   });
 }
 
-void RunFrame(float seconds, const std::function<void()>& draw) {
+static void RunOneFrame(float seconds, const std::function<void()>& draw) {
   Input::Dispatch();
   World::Inst().Advance(seconds);
   // A fault here comes again in every frame; it must not keep the scene from ever changing.
   Guarded("the layout", ArrangeAll);
   if (draw) ShowInMotion(draw);
   World::Inst().EndFrame();
+}
+
+void RunFrame(float seconds, const std::function<void()>& draw) {
+  for (int missed = World::Inst().FramesMissedIn(seconds); missed > 0; --missed, seconds -= World::kLongestFrame) {
+    RunOneFrame(World::kLongestFrame, {});
+  }
+  RunOneFrame(std::max(seconds, 0.f), draw);
 }

@@ -6,8 +6,7 @@
 
 namespace {
 
-// After a stall the game goes on from where it was rather than racing to catch up.
-constexpr float kLongestFrame = 1.f / 3;
+constexpr int kMostFramesMadeUp = 10;
 constexpr double kTolerance = 1e-5;
 constexpr uint8_t kAllPhases = 0b111111;
 
@@ -41,6 +40,10 @@ void World::Advance(float seconds) {
   RunPhase(Component::Phase::Motion, &Component::OnMotion);
   RunPhase(Component::Phase::LateUpdate, &Component::OnLateUpdate);
   StartNewComponents();
+}
+
+int World::FramesMissedIn(float seconds) const {
+  return keepsPace && !hasResumed_ ? std::min(static_cast<int>(seconds / kLongestFrame), kMostFramesMadeUp) : 0;
 }
 
 void World::Post(std::function<void()> call) {

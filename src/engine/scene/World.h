@@ -21,6 +21,8 @@ class World : public Singleton<World> {
   void Advance(float seconds);
   /// The part after drawing: frees what was destroyed and changes the scene.
   void EndFrame();
+  /// How many frames of the longest length have to be made up for one that took `seconds`; only while `keepsPace`.
+  int FramesMissedIn(float seconds) const;
   /// How far game time has come towards the next fixed step, from 0 to 1.
   float stepProgress() const { return static_cast<float>(fixedDebt_) / Time::fixedDelta; }
 
@@ -32,6 +34,11 @@ class World : public Singleton<World> {
   bool LoadScene(std::string_view name);
   bool isLoadingScene() const { return !nextScene_.empty(); }
   const std::string& sceneName() const { return sceneName_; }
+
+  /// After a stall the game usually goes on from where it was rather than racing to catch up.
+  static constexpr float kLongestFrame = 1.f / 3;
+  /// Somebody else's game goes on meanwhile.
+  bool keepsPace = false;
 
   void Pause(bool paused);
   void Focus(bool focused);

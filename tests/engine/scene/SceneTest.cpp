@@ -1,3 +1,4 @@
+#include "engine/Frame.h"
 #include "engine/scene/World.h"
 #include "tests/support/engine/EngineTest.h"
 
@@ -122,6 +123,17 @@ TEST_F(Scene, APauseStopsGameTimeButNotTheRealTimeStep) {
   driver.Frames(60);
   EXPECT_EQ(probe->number, 3);
   EXPECT_EQ(probe->fixedSteps, 100);
+}
+
+TEST_F(Scene, AStallIsOnlyMadeUpWhereSomebodyElseDoesNotWait) {
+  driver.Frames();
+  probe->fixedSteps = 0;
+  RunFrame(2);
+  EXPECT_NEAR(probe->fixedSteps, 17, 1);
+  World::Inst().keepsPace = true;
+  RunFrame(2);
+  World::Inst().keepsPace = false;
+  EXPECT_NEAR(probe->fixedSteps, 117, 1);
 }
 
 TEST_F(Scene, HidingEndsRoutinesButNotDelayedCalls) {

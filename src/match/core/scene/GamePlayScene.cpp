@@ -4,6 +4,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/Camera.h"
 #include "engine/ui/Input.h"
@@ -74,6 +75,7 @@ void GamePlayScene::OnStart() {
 }
 
 void GamePlayScene::OnDestroy() {
+  World::Inst().keepsPace = false;
   if (loadScene) loadScene->Break();
   sceneProtocol.Destroy();
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
@@ -101,6 +103,8 @@ void GamePlayScene::RefuseMatch() {
 
 void GamePlayScene::OnUpdate() {
   if (loadScene && loadScene->Execute()) FinishLoading();
+  // The opponent's phone and the server do not wait for a slow one.
+  World::Inst().keepsPace = isPlaying() && Instance::gameMgr->isNetworkGame();
   if (!isPlaying()) return;
   if (Time::scale > 0) GameGlobal::timeScale = Time::scale;
   RunGuarded(&Instance::UpdateFrame);
