@@ -10,6 +10,7 @@ class INetworkAction {
   virtual void OnBreakGamePlay() = 0;
   /// The game server is lost; `reconnect` tries to get it back.
   virtual void OnReconnectMode(Callback<> reconnect) = 0;
+  virtual void OnLiveMatchLost() { GoToLoginScene(true); }
   virtual void OnClubServerLost() { GoToLoginScene(true); }
   virtual void OnPacketDisorder() = 0;
   virtual void OnException(const std::string& msg) = 0;

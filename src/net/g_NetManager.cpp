@@ -115,7 +115,7 @@ void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   PacketChecker::UnlockAll();
   if (type == GSERVER) return UpdateReconnectMode(type);
   if (type == BSERVER || !_networkAction) return;
-  type == CSERVER ? _networkAction->OnClubServerLost() : _networkAction->GoToLoginScene(true);
+  type == CSERVER ? _networkAction->OnClubServerLost() : _networkAction->OnLiveMatchLost();
 }
 
 bool g_NetManager::isReconnectOffered() const { return isReconnectOffered_ && _networkmanager->IsReconnect(GSERVER); }

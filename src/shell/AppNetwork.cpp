@@ -63,6 +63,11 @@ void AppNetwork::OnReconnectMode(Callback<> reconnect) {
   });
 }
 
+void AppNetwork::OnLiveMatchLost() {
+  MessageUI::Active(StringId{999001}, {.isActiveBlock = false});
+  GoToLoginScene(true);
+}
+
 void AppNetwork::OnClubServerLost() {
   if (AppScene::sceneType() == SceneType::LoginScene && Net::GServer::isLogin) return LoginSceneProtocol::GiveUpClub();
   MessageUI::Active(StringId{912104}, {.isActiveBlock = false});

@@ -9,6 +9,7 @@ class AppNetwork final : public Singleton<AppNetwork>, public INetworkAction {
   void GoToLoginScene(bool force) override;
   void OnBreakGamePlay() override;
   void OnReconnectMode(Callback<> reconnect) override;
+  void OnLiveMatchLost() override;
   void OnClubServerLost() override;
   void OnPacketDisorder() override;
   void OnException(const std::string& msg) override;

@@ -108,6 +108,8 @@ TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   PlayUntil([&] { return peers.matches().MatchOf(peers.user.userKey)->book.count.outCount == 2; });
   SaveFrame("live_simulation");
   peers.live.Cut();
+  UntilScene(SceneType::LoginScene);
+  EXPECT_TRUE(driver.Sees("The connection to the server was lost."));
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
 
