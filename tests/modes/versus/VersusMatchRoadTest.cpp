@@ -95,6 +95,20 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
+TEST_F(VersusMatchRoad, AMatchThatTheServerNeverStartsIsGivenUp) {
+  Enter();
+  driver.Tap("buttonEx_InGameStart");
+  Until([&] { return driver.IsShown("uiMatchMiddle"); }, "the start screen");
+  ASSERT_TRUE(peers.Command("live mute"));
+  peers.now = [now = peers.now()] { return now; };
+  driver.Wait(45);
+  EXPECT_TRUE(driver.IsShown("uiMatchMiddle")) << "the opponent may be slow";
+  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("Could not join the match."); }, 25));
+  EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart"));
+  peers.Poll();
+  EXPECT_EQ(peers.live.sessionCount(), 0);
+}
+
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   InviteTheLeader();
   SavePictures("friendly_invite");

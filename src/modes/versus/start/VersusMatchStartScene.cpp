@@ -4,12 +4,17 @@
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/start/VersusMatchStartSceneUI.h"
+#include "net/NetworkManager.h"
+#include "ui/boxes/MessageUI.h"
 
 constexpr auto kSlot = VersusSceneUI::UIType::MatchStart;
+/// The server gives a slow opponent 45 seconds.
+constexpr float kLongestWait = 60;
 
 void VersusMatchStartScene::Enter() {
   VersusSubScene::Enter();
   countdown.Begin();
+  waited = 0;
   matchSceneUI = scene.sceneUI->ActiveUI<VersusMatchStartSceneUI>(kSlot, "Versus/VersusMatchStartSceneUI");
   if (const VersusInfo* info = VersusManager::Inst().vsCurrent()) matchSceneUI->Apply(*info, countdown.secondsLeft());
 }
@@ -18,6 +23,13 @@ void VersusMatchStartScene::Execute() {
   if (!VersusManager::Inst().isBeforeMatch()) return;
   if (countdown.Tick()) Net::GProtocol::OnSend_N_MATCH_BUFFITEM();
   if (matchSceneUI) matchSceneUI->RefreshTime(countdown.secondsLeft());
+  if (countdown.secondsLeft() <= 0 && (waited += Time::realDelta) > kLongestWait) GiveUp();
+}
+
+void VersusMatchStartScene::GiveUp() {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+  MessageUI::Active(StringId{912053});
+  scene.ReturnToLobby();
 }
 
 void VersusMatchStartScene::Exit() {

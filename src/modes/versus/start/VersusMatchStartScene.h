@@ -16,6 +16,11 @@ class VersusMatchStartScene : public VersusSubScene {
   bool OnBack() override;
 
  private:
+  /// The server has not started the match.
+  void GiveUp();
+
   Ref<VersusMatchStartSceneUI> matchSceneUI;
   StartCountdown countdown;
+  /// Seconds since the server was told.
+  float waited = 0;
 };
