@@ -40,7 +40,8 @@ void OnThrow(const Msg::Throw& body) {
   info.stealInfo = body.steals;
   info.pitchRelease = pitch.pitchRelease;
   info.holdBase = pitch.holdBase;
-  if (pitch.isWalk) info.hitResult = HitResult::Balls;
+  // A walk that was ordered too late does not count.
+  info.hitResult = pitch.isWalk ? HitResult::Balls : HitResult::None;
 
   if (pitch.isPickOff()) {
     Hub().defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(pitch.holdBase) + 1));

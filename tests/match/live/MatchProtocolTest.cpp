@@ -106,7 +106,10 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
 
   Receive(E_MATCH_PREPARE2THROW_PITCHER_COMPLETE);
   EXPECT_EQ(wire.TakeBytes(N_MATCH_PREPARE2THROW_BATTER_COMPLETE).size(), 15u);
+  // The user orders a walk when the server already has his pitch.
+  info.hitResult = HitResult::Balls;
   receivePitch(0.6f);
+  EXPECT_EQ(info.hitResult, HitResult::None);
   EXPECT_EQ(match.GetGameState(), StateType::ThrowStart);
   EXPECT_EQ(std::tuple(info.ballSpeed, info.pitchPos.y, info.pitchRelease, info.stealInfo.stealDelayTime2Bto3B),
             std::tuple(0.6f, 0.8f, PitchRelease::Best, 0.3f));

@@ -124,6 +124,10 @@ class TwoPhonesTest : public GameTest {
                                book.fielding().pitcher(),
                                {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id}}));
     EXPECT_EQ(now.playByPlay, book.playByPlay.count());
+    int turnsAtBat = 0;
+    for (const auto& [id, counters] : book.batting().batting) turnsAtBat += At(counters, BatterRecord::Type::Bat);
+    if (turnsAtBat % kBattingOrderLength != book.batting().nextUp)
+      Fail(Format("the play-by-play does not fit the batting order after {0}", book.playByPlay.lstInfo.back().ToString()));
   }
 
   void ExpectResult(int side) {
@@ -155,7 +159,7 @@ class TwoPhonesTest : public GameTest {
   DateTime phaseBegan = clock;
 };
 
-/// FIRST_GAME and GAMES try other seeds, and more.
+/// FIRST_GAME and GAMES try other seeds, and more; LAG another line.
 auto Seeds() {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   int from = first ? ParseInt(first) : 1;
@@ -172,15 +176,11 @@ TEST_F(TwoPhonesTest, OneUserPlaysTheComputerToTheResult) {
 }
 
 TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
-  ASSERT_TRUE(peers.Command("live lag 150 60"));
+  const char* lag = std::getenv("LAG");
+  ASSERT_TRUE(peers.Command(Format("live lag {0}", lag ? lag : "150 60")));
   for (int seed : Seeds()) {
     Open(kOneInning, seed);
     PlayToResults();
-    for (const StandIn::TeamBook* team : {&final->away, &final->home}) {
-      int turnsAtBat = 0;
-      for (const auto& [id, counters] : team->batting) turnsAtBat += At(counters, BatterRecord::Type::Bat);
-      EXPECT_EQ(turnsAtBat % kBattingOrderLength, team->nextUp) << "seed " << seed;
-    }
   }
   EXPECT_EQ(pitchesCompared[kAway], pitchesCompared[kHome]);
   EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
