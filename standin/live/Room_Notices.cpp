@@ -83,8 +83,13 @@ bool Room::OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in)
       return Relay(from, message, Msg::Call{turn_.play.result});
     case N_MATCH_THROWEND:
       return isPitchInAir && !turn_.isHit && OnThrowEnd(from, Msg::Read<Msg::Call>(in).hitResult);
-    case N_MATCH_ATTACKER_CHANGE_TOBASE:
-      return isInPlay && Relay(from, message, Msg::Read<Msg::ChangeToBase>(in));
+    case N_MATCH_ATTACKER_CHANGE_TOBASE: {
+      auto order = Msg::Read<Msg::ChangeToBase>(in);
+      if (!isInPlay) return false;
+      // The other phone may have thought the play over. It goes on, and has calls to make.
+      seat(Other(from.side)).reported.erase(MatchStatus::InPlayEnd);
+      return Relay(from, message, order);
+    }
     default:
       return false;
   }

@@ -151,6 +151,22 @@ TEST_F(LiveServerTest, DropsWhatCannotBeOrIsNotHisToSay) {
   EXPECT_EQ(std::tuple(outs, strikes, balls, room->phase()), std::tuple(0, 0, 1, Room::Phase::Pitch));
 }
 
+TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
+  PlayBall();
+  room->book.runners[0].runner.id = room->book.away.order[8];
+  Pitch(host);
+  HoldRunners(visitor);
+  visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
+  host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  constexpr uint8_t kFromFirst = 1;
+  visitor.live->Tell(N_MATCH_ATTACKER_CHANGE_TOBASE, kFromFirst, uint8_t(E_RUN_STATE::RunTo2B), 1.f, 0.f, 20.f);
+  visitor.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  EXPECT_EQ(room->phase(), Room::Phase::InPlay);
+  host.live->Tell(N_MATCH_DEFENDER_BASE_TAG, kFromFirst, uint8_t{0}, true);
+  host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
+}
+
 TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMade) {
   PlayBall();
   const StandIn::TeamBook& team = room->book.home;
