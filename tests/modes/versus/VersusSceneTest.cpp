@@ -115,7 +115,7 @@ TEST_F(VersusStages, TheHostOfARoomStartsOnceTheGuestIsReady) {
       R"(<Panel><Column gap="4"><Use name="Top" template="Versus/VersusMatchTop"/><Use name="Middle" template="Versus/VersusMatchMiddle"/>
           <Use name="Bottom" template="Versus/VersusMatchFriendBottom"/></Column></Panel>)");
   driver.Get<VersusMatchTop>("Top")->Initalize(room, false);
-  driver.Get<VersusMatchMiddle>("Middle")->Apply(room);
+  driver.Get<VersusMatchMiddle>("Middle")->Apply(room.vsMatchInfo);
   driver.Get<VersusMatchMiddle>("Middle")->HideTimer();
   Ref<VersusMatchFriendBottom> bottom = driver.Get<VersusMatchFriendBottom>("Bottom");
   bottom->Initalize(room);

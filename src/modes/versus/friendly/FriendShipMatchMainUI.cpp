@@ -113,7 +113,7 @@ void FriendShipMatchMainUI::Apply() {
 
 void FriendShipMatchMainUI::Refresh() {
   uiMatchBottom->Refresh();
-  uiMatchMiddle->Apply(room());
+  uiMatchMiddle->Apply(room().vsMatchInfo);
   OnCloseLists();
   SwitchOn(toggle_HomeSp, room().vsMatchInfo.homeTeam.starter);
   SwitchOn(toggle_AwaySp, room().vsMatchInfo.awayTeam.starter);

@@ -13,17 +13,17 @@ TEMPLATE("Versus/VersusMatchMiddle", VersusMatchMiddle)
 void VersusMatchMiddle::Describe(Fields& f) { FIELDS(uiTimer, NormalGroup, label_StadiumInfo, uiAwayTeam, uiHomeTeam); }
 
 void VersusMatchMiddle::Apply(const VersusInfo& vsInfo) {
-  bool isFriendly = vsInfo.modeType() == Versus::eModeType::Friendly;
-  NormalGroup->SetActive(!isFriendly);
-  if (isFriendly) {
-    uiAwayTeam->Apply(vsInfo.vsMatchInfo.awayTeam, Match::FieldType::Away);
-    uiHomeTeam->Apply(vsInfo.vsMatchInfo.homeTeam, Match::FieldType::Home);
-    return;
-  }
   const Match::DataManager& match = *VersusManager::Inst().matchDataMgr;
   if (auto away = match.teamMgr->awayTeam()) uiAwayTeam->Apply(*away);
   if (auto home = match.teamMgr->homeTeam()) uiHomeTeam->Apply(*home);
+  NormalGroup->SetActive(vsInfo.modeType() != Versus::eModeType::Friendly);
   UIUtil::SetLabel(label_StadiumInfo, Manage::Utility::GetStadiumName(match.setInfo.stadiumID));
+}
+
+void VersusMatchMiddle::Apply(const Versus::MatchInfo& room) {
+  NormalGroup->SetActive(false);
+  uiAwayTeam->Apply(room.awayTeam, Match::FieldType::Away);
+  uiHomeTeam->Apply(room.homeTeam, Match::FieldType::Home);
 }
 
 void VersusMatchMiddle::HideTimer() { uiTimer->SetActive(false); }

@@ -7,12 +7,18 @@ class Label;
 class MatchStartTeamInfo;
 struct VersusInfo;
 
+namespace Versus {
+struct MatchInfo;
+}
+
 /// Both teams with their starters, the ballpark and the countdown.
 class VersusMatchMiddle : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A friendly match's teams are those of its room.
+  /// Once the match is set up.
   void Apply(const VersusInfo& vsInfo);
+  /// While its users still choose.
+  void Apply(const Versus::MatchInfo& room);
   void HideTimer();
 
   Ref<ControlTimerUI> uiTimer;
