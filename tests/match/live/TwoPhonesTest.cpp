@@ -71,6 +71,8 @@ class TwoPhonesTest : public GameTest {
   std::optional<StandIn::Scorebook> final;
   /// By side: the pitches before which that phone was compared with the book.
   std::array<int, 2> pitchesCompared{};
+  /// He takes with him what he has not told of his last play.
+  bool isAnybodyDropping = false;
   /// The plays that a phone saw otherwise than the book.
   std::vector<std::string> disputes;
 
@@ -124,10 +126,15 @@ class TwoPhonesTest : public GameTest {
                                book.fielding().pitcher(),
                                {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id}}));
     EXPECT_EQ(now.playByPlay, book.playByPlay.count());
+    if (!isAnybodyDropping) CheckBattingOrder(book);
+  }
+
+  void CheckBattingOrder(StandIn::Scorebook& book) {
     int turnsAtBat = 0;
     for (const auto& [id, counters] : book.batting().batting) turnsAtBat += At(counters, BatterRecord::Type::Bat);
     if (turnsAtBat % kBattingOrderLength != book.batting().nextUp)
-      Fail(Format("the play-by-play does not fit the batting order after {0}", book.playByPlay.lstInfo.back().ToString()));
+      Fail(Format("the play-by-play does not fit the batting order after {0}",
+                  book.playByPlay.lstInfo.back().ToString()));
   }
 
   void ExpectResult(int side) {
@@ -188,6 +195,7 @@ TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
 
 TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
   using enum StateType;
+  isAnybodyDropping = true;
   peers.Command("live lag 40 20");
   for (int seed : Seeds()) {
     Open({.rule = GameRule::FullCount, .innings = Versus::eInningType::Inning3}, seed);
