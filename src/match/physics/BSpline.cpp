@@ -20,7 +20,7 @@ bool BSpline::Initialize() {
 }
 
 Vec3 BSpline::FindPosition(float fDelta) const {
-  return appliesRotation_ ? m_Spline.FindPosition(fDelta) : m_Spline.FindABSPosition(fDelta);
+  return m_bApplyRotate ? m_Spline.FindPosition(fDelta) : m_Spline.FindABSPosition(fDelta);
 }
 
 void BSplineRide::Describe(Fields& f) {

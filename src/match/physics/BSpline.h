@@ -18,7 +18,7 @@ class BSpline : public Component {
   void Clean() { m_Spline = {}; }
   Vec3 FindPosition(float fDelta) const;
   void SetRotation(Quat rotation) { m_Spline.m_Rotation = rotation; }
-  void SetApplyRotation(bool apply) { appliesRotation_ = apply; }
+  void SetApplyRotate(bool apply) { m_bApplyRotate = apply; }
 
   std::vector<Ref<BSplineControlPoint>> m_controlPoints;
 
@@ -27,7 +27,7 @@ class BSpline : public Component {
 
  private:
   Spline m_Spline;
-  bool appliesRotation_ = false;
+  bool m_bApplyRotate = false;
 };
 
 /// The clock of a ride along a path.

@@ -97,7 +97,7 @@ bool BallPhysics::AddForce(const BallLaunch& launch) {
   if (!m_BallBounceItem[0].GetUsedItem()) return false;
   MarkWhereItLeaves();
   if (hasAllFlights) Roll(ball, 0);
-  return clock_.isActive = true;
+  return clock_.m_bActive = true;
 }
 
 void BallPhysics::Deflect(float fTime, float LH, float LR, float rawForce) {
@@ -178,35 +178,35 @@ void BallPhysics::MarkWhereItLeaves() {
 }
 
 void BallPhysics::Advance(float seconds) {
-  clock_.aliveTime += seconds;
-  if (!clock_.isActive) return;
-  float now = clock_.actionTime += seconds;
+  clock_.m_fAliveTime += seconds;
+  if (!clock_.m_bActive) return;
+  float now = clock_.m_fActionTime += seconds;
   if (now <= m_fLiveTime) {
     CheckZeroImpact(now);
     CheckHomeRun(now);
   } else if (!CheckHomeRun(now)) {
     CheckZeroImpact(now);
-    clock_.isActive = false;
+    clock_.m_bActive = false;
     m_ReportCallback(ObjectReportType::BallEnd);
   }
 }
 
 void BallPhysics::CheckZeroImpact(float fTime) {
   const BallBounceItem& first = m_BallBounceItem[0];
-  if (!clock_.isImpacted && fTime >= first.GetEndTime()) {
-    clock_.isImpacted = true;
+  if (!clock_.m_bImpacted && fTime >= first.GetEndTime()) {
+    clock_.m_bImpacted = true;
     m_ReportCallback(ObjectReportType::BallImpact);
   }
   float callTime = AIDefenseConstTBL::GetData(AIDefenseConstantsType::INFIELDFLY_CALL_TIME);
-  if (!clock_.isInfieldFlyJudged && fTime >= std::min(callTime, first.GetMaxTime())) {
-    clock_.isInfieldFlyJudged = true;
+  if (!clock_.m_bInfieldFlyJudge && fTime >= std::min(callTime, first.GetMaxTime())) {
+    clock_.m_bInfieldFlyJudge = true;
     m_ReportCallback(ObjectReportType::BallInfieldFlyJudgeTiming);
   }
 }
 
 bool BallPhysics::CheckHomeRun(float fTime) {
-  if (clock_.isDead || !m_ReportCallback || !HasLeftThePark(fTime)) return false;
-  clock_.isDead = true;
+  if (clock_.m_bRepHomerun || !m_ReportCallback || !HasLeftThePark(fTime)) return false;
+  clock_.m_bRepHomerun = true;
   m_ReportCallback(ObjectReportType::BallDead);
   return true;
 }

@@ -23,12 +23,12 @@ class BallPhysics {
   void SetReportFunction(BallReportCallBack report) { m_ReportCallback = std::move(report); }
   /// Moves the ball's clock on and reports what has happened by then.
   void Advance(float seconds);
-  bool IsActive() const { return clock_.isActive; }
-  bool IsImpacted() const { return clock_.isImpacted; }
+  bool IsActive() const { return clock_.m_bActive; }
+  bool IsImpacted() const { return clock_.m_bImpacted; }
   /// Stops with the ball; `GetAliveTime` goes on.
-  float GetActionTime() const { return clock_.actionTime; }
-  void SetActionTime(float fTime) { clock_.actionTime = fTime; }
-  float GetAliveTime() const { return clock_.aliveTime; }
+  float GetActionTime() const { return clock_.m_fActionTime; }
+  void SetActionTime(float fTime) { clock_.m_fActionTime = fTime; }
+  float GetAliveTime() const { return clock_.m_fAliveTime; }
   /// The length of the whole path.
   float GetLiveTime() const { return m_fLiveTime; }
 
@@ -41,7 +41,7 @@ class BallPhysics {
   const BallBounceItem& GetBallBounceItem(int index) const { return At(m_BallBounceItem, index); }
   const BallRollItem& GetBallRollItem(int index) const { return At(m_BallRollItem, index); }
 
-  Vec3 GetPosition() const { return GetPosition(clock_.actionTime); }
+  Vec3 GetPosition() const { return GetPosition(clock_.m_fActionTime); }
   /// The resting point for any time after the path.
   Vec3 GetPosition(float fTime) const;
   /// When the ball has come this far along its path; 0 when it never does.
@@ -92,8 +92,8 @@ class BallPhysics {
 
  private:
   struct Clock {
-    float actionTime = 0, aliveTime = 0;
-    bool isActive = false, isImpacted = false, isDead = false, isInfieldFlyJudged = false;
+    float m_fActionTime = 0, m_fAliveTime = 0;
+    bool m_bActive = false, m_bImpacted = false, m_bRepHomerun = false, m_bInfieldFlyJudge = false;
   };
 
   bool Launch(BallLaunch launch);

@@ -66,6 +66,8 @@ class StadiumManager {
   StadiumDayNightState currDayNightState() const;
   void ActiveLensFlare(int nInning);
   void SetSkybox();
+  /// How far the whole day has gone.
+  float calcBlendValue() const { return (currBlendValue + isNightState()) / 2; }
   void BlendPart(const std::string& name, Object& part);
   void SetLightBlend(float blend);
 

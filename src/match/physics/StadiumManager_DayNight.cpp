@@ -70,7 +70,7 @@ void StadiumManager::BlendPart(const std::string& name, Object& part) {
   if (!renderer) return;
   if (name == "LIGHT_RAY") renderer->SetEnabled(currBlendValue > 0.5f || isNightState());
   bool isSky = name == kSkyPart;
-  float blend = isSky ? currBlendValue : (currBlendValue + isNightState()) / 2;
+  float blend = isSky ? currBlendValue : calcBlendValue();
   for (int slot = 0; slot < Count(renderer->materials); ++slot) {
     Ptr<Material> material = renderer->OwnMaterial(slot);
     if (!material) continue;

@@ -4,6 +4,9 @@
 #include "engine/ui/ClipPlayer.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
+#include "match/core/Instance.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
@@ -18,6 +21,11 @@ using enum CameraType;
 using Match::StateType;
 
 namespace {
+
+bool IsSeen(Vec3 place) {
+  Vec3 spot = Match::Instance::gameMgr->gameCamera.camera()->WorldToViewport(place);
+  return spot.x > 0 && spot.x < 1 && spot.y > 0 && spot.y < 1;
+}
 
 class GameCameraTest : public GameTest {
  protected:
@@ -105,8 +113,7 @@ TEST_F(GameCameraTest, AHighFlyStaysInThePictureAndTheLensClosesAsItFalls) {
   for (float time = 0.3f; time < balls.ballPhysics.GetImpactTime(0); time += Time::fixedDelta) {
     balls.ballPhysics.SetActionTime(time);
     camera.UpdateFixedStep();
-    Vec3 seen = camera.camera()->WorldToViewport(balls.ballPhysics.GetPosition());
-    ASSERT_TRUE(seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1) << time;
+    ASSERT_TRUE(IsSeen(balls.ballPhysics.GetPosition())) << time;
   }
   EXPECT_GT(balls.ballPhysics.GetImpactTime(0), 4);
   EXPECT_LT(fov(), GameGlobal::fovDefenseMax);
@@ -125,20 +132,31 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
     SCOPED_TRACE(play.what);
     ScriptedField field;
     Match::GameManager& match = field.game.match();
-    auto isSeen = [&](Vec3 place) {
-      Vec3 spot = match.gameCamera.camera()->WorldToViewport(place);
-      return spot.x > 0 && spot.x < 1 && spot.y > 0 && spot.y < 1;
-    };
     std::optional<bool> sawRun;
     bool seesHero = false;
     field.onFrame = [&] {
-      if (!sawRun && match.playerMgr.runnerMgr->GetScoreRunner() > 0) sawRun = isSeen(Vec3(0));
-      seesHero = isSeen(match.playerMgr.GetPlayer(play.hero)->GetPosition());
+      if (!sawRun && match.playerMgr.runnerMgr->GetScoreRunner() > 0) sawRun = IsSeen(Vec3(0));
+      seesHero = IsSeen(match.playerMgr.GetPlayer(play.hero)->GetPosition());
     };
     EXPECT_EQ(field.Hit(play.before, play.swing).runs, 1);
     EXPECT_EQ(sawRun, true);
     EXPECT_TRUE(seesHero);
   }
+}
+
+TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {
+  ScriptedField field;
+  const DefenseAIManager& defense = field.game.match().defenseAIMgr;
+  int frames = 0, seen = 0;
+  field.onFrame = [&] {
+    const BallManager& balls = field.game.match().ballMgr;
+    if (balls.ballType != BallType::ThrowBall || defense.ThrowPlayer != E_PLAYER_POSITION::ePP_CF) return;
+    ++frames;
+    seen += IsSeen(balls.GetBallPos()) && IsSeen(defense.holder()->Position());
+  };
+  field.Hit({}, {32, 17, 0});
+  EXPECT_GT(frames, 20) << field.diary;
+  EXPECT_GT(seen, 0.7 * frames);
 }
 
 TEST_F(GameCameraTest, AShakeEndsWithTheLensThatItBeganWith) {

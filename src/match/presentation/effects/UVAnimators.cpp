@@ -44,20 +44,20 @@ void ScrollUVAnimator::OnStart() {
 
 void ScrollUVAnimator::OnUpdate() {
   m_Timer += Time::delta;
-  if (!isScrolling && m_Timer > m_fWaitTIme) {
-    SetScrolling(true);
+  if (m_ScrollState == SCROLL_STATE::eSS_WAIT && m_Timer > m_fWaitTIme) {
+    SetScrollState(SCROLL_STATE::eSS_PLAY);
     m_CurrIndex = (m_CurrIndex + 1) % m_VerticalCount;
   }
-  if (!isScrolling) return;
+  if (m_ScrollState == SCROLL_STATE::eSS_WAIT) return;
   if (Ptr<Material> material = MaterialOf(object())) {
     float gone = m_CurrIndex + InverseLerp(0, m_fScrollTime, m_Timer);
     material->SetTextureOffset(kTexture, {1, 1 - gone / m_VerticalCount});
   }
-  if (m_Timer > m_fScrollTime) SetScrolling(false);
+  if (m_Timer > m_fScrollTime) SetScrollState(SCROLL_STATE::eSS_WAIT);
 }
 
-void ScrollUVAnimator::SetScrolling(bool value) {
-  isScrolling = value;
+void ScrollUVAnimator::SetScrollState(SCROLL_STATE sState) {
+  m_ScrollState = sState;
   m_Timer = 0;
 }
 

@@ -19,6 +19,8 @@ class TileUVAnimator : public Component {
   double startTime = 0;
 };
 
+GAME_ENUM(SCROLL_STATE, int, eSS_WAIT, eSS_PLAY)
+
 /// A slide show of pictures that stand one above the other.
 class ScrollUVAnimator : public Component {
  public:
@@ -32,9 +34,9 @@ class ScrollUVAnimator : public Component {
   void OnUpdate() override;
 
  private:
-  void SetScrolling(bool value);
+  void SetScrollState(SCROLL_STATE sState);
 
-  bool isScrolling = false;
+  SCROLL_STATE m_ScrollState = SCROLL_STATE::eSS_WAIT;
   float m_Timer = 0;
   int m_CurrIndex = 0;
 };
