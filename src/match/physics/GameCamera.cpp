@@ -145,6 +145,7 @@ void GameCamera::CheckDefenderCamera(bool overrun) {
   ActiveCamera(CameraType::TraceCamera_02);
   SetTarget(Instance::gameMgr->ballMgr.ballObject, false);
   SetTargetPos();
+  OpenToReceiver();
 }
 
 void GameCamera::SetTarget(const Ref<Object>& go, bool trace) {

@@ -77,6 +77,8 @@ class GameCamera {
   void TakeInFlight();
   /// The same for a runner on his way home, and for the man of the moment when the play is over.
   void TakeInRunner();
+  /// After a cut the shot need not open slowly.
+  void OpenToReceiver();
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
   void TakeIn(std::span<const Vec3> points, float room);
   /// How far it may glide, or zoom, in this step.

@@ -76,13 +76,14 @@ std::optional<Vec3> PlaceOfRunnerBoundForHome() {
   return AtHeight(runner->position(), 0);
 }
 
-/// Whom an outfielder throws to, as soon as he has the ball.
+/// Whom an outfielder throws to, as soon as he has the ball, or the catcher on a steal.
 std::optional<Vec3> PlaceOfReceiver() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
   E_PLAYER_POSITION thrower =
       Ball().ballType == BallType::ThrowBall ? defense.ThrowPlayer : defense.CatchPlayerPosition;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
-  if (!receiver || Match::Utility::IsInFielder(thrower)) return {};
+  bool isLongThrow = !Match::Utility::IsInFielder(thrower) || defense.Situation == DEFENSE_SITUATION::Runner_Steal;
+  if (!receiver || !isLongThrow) return {};
   return AtHeight(receiver->FootPosition(), 0);
 }
 
@@ -206,6 +207,13 @@ void GameCamera::TakeInRunner() {
   float share = glm::smoothstep(0.f, 1.f, runnerShare);
   float room = glm::degrees(std::atan2(kRoomRoundRunner, Distance(goCamera->position(), runnerSpot)));
   if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * room);
+}
+
+void GameCamera::OpenToReceiver() {
+  std::optional<Vec3> place = PlaceOfReceiver();
+  if (!place) return;
+  runnerSpot = *place;
+  runnerShare = 1;
 }
 
 void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
