@@ -166,6 +166,7 @@ void PlayerEnchantUI::UpdateInfo() {
   EnchantRates now = rates();
   uiSuccessRate->Apply_Rate(now.Percent(now.baseRate), now.Percent(now.bonus()), now.Percent(now.total()));
   uiSuccessRate->SetStaffTeamEffect(EnchantStaff());
+  uiMatList->label_Risk->SetActive(now.total() < EnchantRates::kCertain);
 }
 
 // The list.

@@ -8,7 +8,7 @@
 COMPONENT(MaterialListUI)
 
 void MaterialListUI::Describe(Fields& f) {
-  FIELDS(scroll, slotTemplate, label_SelectMaterial, sprite_SelectMaterial, go_Charged);
+  FIELDS(scroll, slotTemplate, label_SelectMaterial, sprite_SelectMaterial, go_Charged, label_Risk);
 }
 
 void MaterialListUI::Apply(const MaterialChoice& choice) {

@@ -15,6 +15,8 @@ class MaterialListUI : public Component {
 
   /// A touch asks to take the material out; they get the card's unique id, and the item's id.
   Callback<int> onClickCard, onClickItem;
+  /// What a failure costs; only the enchant tab has it.
+  Ref<Object> label_Risk;
 
  private:
   Ref<ScrollView> scroll;
