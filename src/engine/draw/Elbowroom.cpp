@@ -6,7 +6,7 @@ namespace {
 
 // In metres: from one middle to the other, and how far a figure gives way before it lets the other through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.55f;
-/// Metres a second at which it goes back to its true place.
+/// Metres a second at which it goes back to where it likes to stand.
 constexpr float kReturnSpeed = 1;
 
 std::vector<Elbowroom*>& Shown() {
@@ -28,14 +28,14 @@ void Elbowroom::MakeWay(Elbowroom& other) {
   float distance = Magnitude(apart);
   if (!(distance < kRoom)) return;
   Vec3 step = (distance > 0 ? apart / distance : kAxisRight) * (kRoom - distance) / 2.f;
-  aside_ = MoveTowards(Vec3(0), aside_ + step, kFarthestAside);
-  other.aside_ = MoveTowards(Vec3(0), other.aside_ - step, kFarthestAside);
+  aside_ = MoveTowards(liking, aside_ + step, kFarthestAside);
+  other.aside_ = MoveTowards(other.liking, other.aside_ - step, kFarthestAside);
 }
 
 void Elbowroom::WhileApart(const std::function<void()>& draw) {
   for (Elbowroom* one : Shown()) {
     one->place_ = Flat(one->body ? one->body->position() : one->object().position());
-    one->aside_ = MoveTowards(one->aside_, Vec3(0), kReturnSpeed * Time::delta);
+    one->aside_ = MoveTowards(one->aside_, one->liking, kReturnSpeed * Time::delta);
     for (Elbowroom* earlier : Shown()) {
       if (earlier == one) break;
       one->MakeWay(*earlier);

@@ -9,6 +9,8 @@ class Elbowroom : public Component {
 
   /// Where the figure really is, if its clips carry it away from its object.
   Ref<Object> body;
+  /// Where it rather stands, from its true place.
+  Vec3 liking{0};
 
  private:
   void OnEnable() override;

@@ -1,5 +1,6 @@
 #include "match/actors/PlayerManager.h"
 
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/Reaching.h"
 #include "engine/scene/Object.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
@@ -58,6 +59,24 @@ void PointGloves(const GameManager& game) {
   }
 }
 
+/// A fielder stands on the mound's side of his bag, with a foot against it, and leaves the rest of it to the runner.
+void LeaveBagsToRunners(const GameManager& game) {
+  // In metres: who is this near the bag covers it, and how far from its middle he stands.
+  constexpr float kCovers = 0.7f, kFootLength = 0.45f;
+  constexpr Vec3 kMound{0, 0, 18.4f};
+  for (E_PLAYER_POSITION role : kFielderRoles) {
+    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
+    Ref<Elbowroom> room = fielder && fielder->playerObject ? fielder->playerObject->Get<Elbowroom>() : nullptr;
+    if (!room) continue;
+    room->liking = Vec3(0);
+    for (int base = 0; base < 4; ++base) {
+      Vec3 bag = Flat(Match::Utility::GetBasePos(base)), off = fielder->GetFootStepPos() - bag;
+      Vec3 side = Normalized(kMound - bag);
+      if (Magnitude(Flat(off)) < kCovers) room->liking = side * std::max(0.f, kFootLength - glm::dot(off, side));
+    }
+  }
+}
+
 }  // namespace
 
 void PlayerManager::Initialize(bool simulator) {
@@ -80,6 +99,7 @@ void PlayerManager::UpdateFixedStep() {
   UpdateJudges();
   TakeThrowBack(*Instance::gameMgr);
   PointGloves(*Instance::gameMgr);
+  LeaveBagsToRunners(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

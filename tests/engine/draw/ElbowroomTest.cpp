@@ -20,6 +20,14 @@ TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
   runner->localPosition.x = 3;
   for (int frame = 0; frame < 30; ++frame) drawnApart();
   EXPECT_EQ(drawnApart(), 3);
+
+  // Who likes to stand aside leaves the middle to the other.
+  fielder->Get<Elbowroom>()->liking = {0, 0, -0.6f};
+  for (int frame = 0; frame < 60; ++frame) drawnApart();
+  runner->localPosition.x = 0;
+  Vec3 drawn{0};
+  RunFrame(1 / 60.f, [&] { drawn = runner->position(); });
+  EXPECT_LT(Magnitude(drawn), 0.1f);
 }
 
 }  // namespace
