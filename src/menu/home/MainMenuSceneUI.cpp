@@ -139,7 +139,7 @@ void MainMenuSceneUI::SetWebEvent() { btn_WebEvent->SetActive(Net::EVENT_INFO::i
 
 void MainMenuSceneUI::SetTeamPowerInfo() {
   uiTeamPower->SetTeamPowerInfo(Roster::defRosterNo, true);
-  for (int roster : {Roster::defRosterNo, Roster::maxRosterNo}) ReportTeamPower(roster, roster == Roster::defRosterNo);
+  for (int roster : {Roster::defRosterNo, Roster::maxRosterNo}) TeamPowerChange(roster, roster == Roster::defRosterNo);
 }
 
 void MainMenuSceneUI::OnClickClubBuff() {

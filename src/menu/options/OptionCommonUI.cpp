@@ -31,7 +31,7 @@ constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991
                                              {24, 991080}, {25, 991085}, {26, 991086}};
 constexpr int kFirstLanguageName = 991025, kLicenseAddress = 991064;
 
-void PlayClick() { AppSound::PlayUISound(UIEffectSound::Ok); }
+void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
 
 }  // namespace
 
@@ -94,7 +94,7 @@ void OptionCommonUI::ShowAccount() {
 }
 
 void OptionCommonUI::OnLanguage() {
-  PlayClick();
+  OnPlayClickOKSound();
   OptionLanguageSelectBoxUI::Open({this, &OptionCommonUI::OnLanguageChange},
                                   {this, &OptionCommonUI::OnNameLanguageChange});
 }
@@ -114,7 +114,7 @@ void OptionCommonUI::OnNameLanguageChange() {
 }
 
 void OptionCommonUI::OnLogin() {
-  PlayClick();
+  OnPlayClickOKSound();
   // Without the platform nobody would end the waiting.
   if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(StringId{990002});
   if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
@@ -123,42 +123,42 @@ void OptionCommonUI::OnLogin() {
 }
 
 void OptionCommonUI::OnCsCodeCopy() {
-  PlayClick();
+  OnPlayClickOKSound();
   Platform::Inst().SetClipboard(ServiceModule::GetPID());
 }
 
 void OptionCommonUI::Oninquire() {
-  PlayClick();
+  OnPlayClickOKSound();
   ServiceModule::showInquire();
 }
 
 void OptionCommonUI::OnPrivacy() {
-  PlayClick();
+  OnPlayClickOKSound();
   ServiceModule::ShowPrivacy();
 }
 
 void OptionCommonUI::OnCommunity() {
-  PlayClick();
+  OnPlayClickOKSound();
   ServiceModule::ShowCommunity();
 }
 
 void OptionCommonUI::OnVasp() {
-  PlayClick();
+  OnPlayClickOKSound();
   ServiceModule::ShowVasp();
 }
 
 void OptionCommonUI::OnLicense() {
-  PlayClick();
+  OnPlayClickOKSound();
   Platform::Inst().OpenUrl(StringTBL::GetString(kLicenseAddress, GameSetting::LANGUAGE::KOR));
 }
 
 void OptionCommonUI::OnDelete() {
-  PlayClick();
+  OnPlayClickOKSound();
   DeleteBoxUI::Open(onClickAccountDelete);
 }
 
 void OptionCommonUI::OnCashDetail() {
-  PlayClick();
+  OnPlayClickOKSound();
   DataGlobalProtocol::Inst().OnSend_R_USER_CASH_INFO();
 }
 

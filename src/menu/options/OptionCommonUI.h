@@ -60,13 +60,13 @@ class OptionCommonUI : public UIBase {
   void OnPushNotify();
   void OnPushNightNotice();
   void OnPushGame();
-  void OnGamePushChosen(int flags);
+  void OnClickPushBoxOK(int flags);
   /// Tells the user why not, and puts the switches back.
   bool MayChangePush();
   /// Shows the settings and tells the platform; after a change also the server.
-  void UpdatePush(ModifiedPush modified = ModifiedPush::None);
+  void UpdatePush(ModifiedPush modifiedPushType = ModifiedPush::None);
   void ShowPush();
-  void ShowConsent(ModifiedPush modified) const;
+  void ShowConsent(ModifiedPush modifiedPushType) const;
 
   std::array<Ref<Label>, 27> label;
   Ref<Label> label_version, label_license;

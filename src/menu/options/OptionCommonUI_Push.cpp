@@ -82,19 +82,19 @@ void OptionCommonUI::OnPushNightNotice() {
 }
 
 void OptionCommonUI::OnPushGame() {
-  if (MayChangePush()) OptionPushBoxUI::Open({this, &OptionCommonUI::OnGamePushChosen});
+  if (MayChangePush()) OptionPushBoxUI::Open({this, &OptionCommonUI::OnClickPushBoxOK});
 }
 
-void OptionCommonUI::OnGamePushChosen(int flags) {
+void OptionCommonUI::OnClickPushBoxOK(int flags) {
   UpdateSetting(SettingType::PushGame, flags);
   UpdatePush(ModifiedPush::Game);
 }
 
-void OptionCommonUI::UpdatePush(ModifiedPush modified) {
+void OptionCommonUI::UpdatePush(ModifiedPush modifiedPushType) {
   ShowPush();
-  if (IsKorean()) ShowConsent(modified);
+  if (IsKorean()) ShowConsent(modifiedPushType);
   if (GameSetting::IsPushGame == 0) Brackwood::Wrapper::LocalPush::DeleteAll();
-  if (modified != ModifiedPush::None)
+  if (modifiedPushType != ModifiedPush::None)
     Net::GProtocol::OnSend_N_UPDATE_USER_PUSH_OPTION(GameSetting::IsPushGame, GameSetting::IsPushNight);
   VaspManager::UpdatePush();
 }
@@ -108,8 +108,8 @@ void OptionCommonUI::ShowPush() {
   UIUtil::SetActive(group_Night, IsKorean());
 }
 
-void OptionCommonUI::ShowConsent(ModifiedPush modified) const {
-  if (modified == ModifiedPush::Night) ShowSetAllowPushPopup(true, Toggle_NightNotify->value());
-  if (modified == ModifiedPush::Notify) ShowSetAllowPushPopup(false, Toggle_Notify->value());
-  if (modified == ModifiedPush::All) ShowSetAllowPushPopup(false, Toggle_All->value());
+void OptionCommonUI::ShowConsent(ModifiedPush modifiedPushType) const {
+  if (modifiedPushType == ModifiedPush::Night) ShowSetAllowPushPopup(true, Toggle_NightNotify->value());
+  if (modifiedPushType == ModifiedPush::Notify) ShowSetAllowPushPopup(false, Toggle_Notify->value());
+  if (modifiedPushType == ModifiedPush::All) ShowSetAllowPushPopup(false, Toggle_All->value());
 }

@@ -28,7 +28,7 @@ constexpr float kVolumeWhenSwitchedOn = 0.5f;
 // Each is the first of three texts, from high to low.
 constexpr int kProcessorNeeded = 991035, kMemoryNeeded = 991038, kQualityName = 991041, kFrameRateName = 991046;
 
-void PlayClick() { AppSound::PlayUISound(UIEffectSound::Ok); }
+void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
 
 }  // namespace
 
@@ -84,7 +84,7 @@ void OptionEnvironmentUI::RefreshVolume() {
 }
 
 void OptionEnvironmentUI::OnGraphicQuality() {
-  PlayClick();
+  OnPlayClickOKSound();
   for (int i = 0; i < Count(Toggle_Graphic); ++i) {
     if (Toggle_Graphic[i]->value()) UpdateSetting(SettingType::GrapicQuility, i);
   }
@@ -92,19 +92,19 @@ void OptionEnvironmentUI::OnGraphicQuality() {
 }
 
 void OptionEnvironmentUI::OnFrame() {
-  PlayClick();
+  OnPlayClickOKSound();
   for (int i = 0; i < Count(kFrameRates); ++i) {
     if (Toggle_Frame[i]->value()) UpdateSetting(SettingType::FrameRate, ToInt(kFrameRates[i]));
   }
 }
 
 void OptionEnvironmentUI::OnShadow() {
-  PlayClick();
+  OnPlayClickOKSound();
   UpdateSetting(SettingType::RealTimeShadowDrawing, Toggle_shadow->value());
 }
 
 void OptionEnvironmentUI::OnVibrate() {
-  PlayClick();
+  OnPlayClickOKSound();
   UpdateSetting(SettingType::Vivrate, Toggle_vibrate->value());
   GameSetting::PlayVibrate();
 }
@@ -114,5 +114,9 @@ void OptionEnvironmentUI::SetSound(VOLUME type, bool bSlider) {
   float volume = bSlider ? At(Slider_volume, type)->value() : switched;
   UpdateSetting(At(kVolumes, type).setting, volume);
   RefreshVolume();
-  AppSound::PlayUISound(UIEffectSound::Ok, volume, true, 0, 0);
+  PlayTestSound(type);
+}
+
+void OptionEnvironmentUI::PlayTestSound(VOLUME type) {
+  AppSound::PlayUISound(UIEffectSound::Ok, At(Slider_volume, type)->value(), true, 0, 0);
 }

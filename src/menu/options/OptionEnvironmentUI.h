@@ -28,6 +28,8 @@ class OptionEnvironmentUI : public UIBase {
   void OnShadow();
   void OnVibrate();
   void SetSound(VOLUME type, bool bSlider);
+  /// As loud as that slider says.
+  void PlayTestSound(VOLUME type);
 
   std::array<Ref<Label>, 11> label;
   Ref<Label> label_cpu, label_ram;

@@ -11,10 +11,10 @@ void OptionPushBoxItemUI::Describe(Fields& f) {
   METHOD(OnClickToggle);
 }
 
-void OptionPushBoxItemUI::Apply(PushType type, StringId title, StringId description) {
+void OptionPushBoxItemUI::Apply(PushType type, StringId titleString, StringId descString) {
   pushType = type;
-  UIUtil::SetLabel(label_Title, title);
-  UIUtil::SetLabel(label_Desc, description);
+  UIUtil::SetLabel(label_Title, titleString);
+  UIUtil::SetLabel(label_Desc, descString);
 }
 
 void OptionPushBoxItemUI::Refresh(bool isPush) { toggle_State->Show(isPush); }

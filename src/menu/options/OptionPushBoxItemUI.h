@@ -10,7 +10,7 @@ class OptionSwitch;
 class OptionPushBoxItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void Apply(PushType type, StringId title, StringId description);
+  void Apply(PushType type, StringId titleString, StringId descString);
   void Refresh(bool isPush);
 
   Callback<PushType, bool> onClickToggle;

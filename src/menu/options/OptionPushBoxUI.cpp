@@ -43,7 +43,7 @@ void OptionPushBoxUI::Apply() {
     item.Apply(row.type, row.title, row.description);
     item.onClickToggle = {this, &OptionPushBoxUI::OnClickToggle};
   }
-  pushFlag = GameSetting::IsPushGame;
+  gamePushFlag = GameSetting::IsPushGame;
   if (IsSet(ALL)) RefreshAllPushState(true);
   ShowItems();
 }
@@ -57,7 +57,7 @@ void OptionPushBoxUI::OnClickToggle(PushType type, bool isActive) {
 
 void OptionPushBoxUI::SetPushOption(PushType type, bool isActive) {
   int bit = 1 << ToInt(type);
-  pushFlag = isActive ? pushFlag | bit : pushFlag & ~bit;
+  gamePushFlag = isActive ? gamePushFlag | bit : gamePushFlag & ~bit;
 }
 
 void OptionPushBoxUI::RefreshAllPushState(bool isActive) {
@@ -77,7 +77,7 @@ void OptionPushBoxUI::ShowItems() {
 
 void OptionPushBoxUI::OnClickOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  onClickOK(pushFlag);
+  onClickOK(gamePushFlag);
   SetActive(false);
 }
 

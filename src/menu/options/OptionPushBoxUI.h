@@ -20,13 +20,13 @@ class OptionPushBoxUI : public UIBase {
   void OnClickOK();
   void OnClose();
 
-  bool IsSet(PushType type) const { return pushFlag & 1 << ToInt(type); }
+  bool IsSet(PushType type) const { return gamePushFlag & 1 << ToInt(type); }
   void SetPushOption(PushType type, bool isActive);
   void RefreshAllPushState(bool isActive);
   void RefreshPushState();
   void ShowItems();
 
   Callback<int> onClickOK;
-  int pushFlag = 0;
+  int gamePushFlag = 0;
   std::array<Ref<OptionPushBoxItemUI>, 4> lstOptionItem;
 };

@@ -117,10 +117,10 @@ void TeamNameSelectSceneUI::TeamInfoUI::RefreshGroupUI() {
   detailInfoGroup->SetActive(infoState == InfoState::Desc);
   toggle_Picher->Set(infoState == InfoState::Picher, false);
   toggle_Batter->Set(infoState == InfoState::Batter, false);
-  if (infoState != InfoState::Desc) RefreshPlayerList(infoState == InfoState::Picher);
+  if (infoState != InfoState::Desc) ApplyPlayerListData(infoState == InfoState::Picher);
 }
 
-void TeamNameSelectSceneUI::TeamInfoUI::RefreshPlayerList(bool isPitcher) {
+void TeamNameSelectSceneUI::TeamInfoUI::ApplyPlayerListData(bool isPitcher) {
   bool isWithDH = leagueOption == kLeagueEL;
   auto rows = TeamCreatePlayerDefaultTBL::GetTeamNationData(teamNo);
   Sort(rows, [&](auto* left, auto* right) { return Compare(left->order(isWithDH), right->order(isWithDH)); });

@@ -58,7 +58,7 @@ class TeamNameSelectSceneUI : public TeamCreateStepUI {
     /// Asked for a second time, a list gives way to the history again.
     void Switch(InfoState list);
     void RefreshGroupUI();
-    void RefreshPlayerList(bool isPitcher);
+    void ApplyPlayerListData(bool isPitcher);
 
     Ref<Label> label_Year, label_HomeGround, label_LeagueGrade, label_TitleCount, label_History;
     Ref<Object> playerListGroup, detailInfoGroup;

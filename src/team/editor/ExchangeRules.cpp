@@ -35,11 +35,11 @@ bool IsOutOfPosition(const LineupSlot& slot) {
 
 bool IsBlinded(const SetInfo& setInfo, const LineupSlot& card) {
   if (card.playerBase == setInfo.destPlayer() || card.playerBase == setInfo.srcPlayer()) return false;
-  if (setInfo.firstType == ChangeCardType::Dest) {
+  if (setInfo.isDestBlind()) {
     LineupSlot dest = setInfo.destSlot();
     return dest.playerBase && !CanReplace(card, dest);
   }
-  return setInfo.firstType == ChangeCardType::Src && IsInLineup(card) && !CanPlay(*setInfo.srcPlayer(), card.position);
+  return setInfo.isSrcBlind() && IsInLineup(card) && !CanPlay(*setInfo.srcPlayer(), card.position);
 }
 
 bool IsPanaltyPosition(const SetInfo& setInfo) {
@@ -49,7 +49,7 @@ bool IsPanaltyPosition(const SetInfo& setInfo) {
          (IsInLineup(src) && setInfo.destPlayer()->IsPanaltyPositionEx(src.position));
 }
 
-bool IsSatisfyPosition(const SetInfo& setInfo) {
+bool IsSatisfyByBatterPosition(const SetInfo& setInfo) {
   LineupSlot dest = setInfo.destSlot(), src = setInfo.srcSlot();
   return IsStarter(dest) && IsStarter(src) && !dest.playerBase->isPitcher() && !src.playerBase->isPitcher() &&
          CanTrade(dest, src);

@@ -15,7 +15,7 @@ bool IsOutOfPosition(const LineupSlot& slot);
 /// Whether the exchange puts a batter where he fields badly.
 bool IsPanaltyPosition(const SetInfo& setInfo);
 /// Whether both are in the batting order and each can field the other's position.
-bool IsSatisfyPosition(const SetInfo& setInfo);
+bool IsSatisfyByBatterPosition(const SetInfo& setInfo);
 /// False when the source's person would be in the roster twice.
 bool IsSatisfyByPlayerNo(const SetInfo& setInfo);
 bool IsSatisfyByPlayerNo_Staff(const SetInfo& setInfo);

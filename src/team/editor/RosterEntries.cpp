@@ -43,8 +43,7 @@ void TeamManageCardItem::SetLineupInfo(const LineupSlot& slot) {
 void TeamManageCardItem::SetSelected(const SetInfo& setInfo) {
   bool isDest = uiCard->playerBase == setInfo.destPlayer(), isSrc = uiCard->playerBase == setInfo.srcPlayer();
   uiCard->SetSelected(isDest || isSrc, isSrc ? Card::SelectType::Src : Card::SelectType::Dest);
-  button_PlayerChange->SetActive((isDest && setInfo.changeType == ChangeCardType::Dest) ||
-                                 (isSrc && setInfo.changeType == ChangeCardType::Src));
+  button_PlayerChange->SetActive((isDest && setInfo.isDestChange()) || (isSrc && setInfo.isSrcChange()));
 }
 
 void TeamManageStaffCardItem::Describe(Fields& f) {

@@ -81,16 +81,8 @@ void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
   std::erase_if(lineup, [](const LineupSlot& slot) { return !slot.playerBase; });
   bool arePitchers = setInfo.lineupKind() == LineupKind::Pitcher;
   const std::string& side = GetString(arePitchers ? 925201 : 925202);
-
-  int power = GetLineupPower(lineup);
-  std::string grade = GetString_PowerGrade(arePitchers ? PowerRankingType::Pitcher : PowerRankingType::Batter, power);
-  UIUtil::SetLabel(label_PowerDesc, Format("{0} {1}", side, GetString(818000)));
-  UIUtil::SetLabel(label_PowerValue, Format("{0} ({1:n0})", grade, power));
-
-  int64_t price = 0;
-  for (const LineupSlot& slot : lineup) price += slot.playerBase->price;
-  UIUtil::SetLabel(label_LineuPriceDesc, Format("{0} {1}", side, GetString(925238)));
-  UIUtil::SetLabel(label_LineupPrice, GetMoneyText(price));
+  SetPower(lineup, arePitchers ? PowerRankingType::Pitcher : PowerRankingType::Batter, side);
+  SetLineupPrice(lineup, side);
 
   auto* uniform = ItemTBL::Find(ItemManager::Inst().GetUnifomItemIDByRosterNo(setInfo.rosterNo));
   UIUtil::SetLabel(label_TeamEquip, uniform ? uniform->itemName : StringId{929054});
@@ -98,6 +90,19 @@ void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
     UIUtil::SetTexture(texture_TeamEmblem, GetTeamEmblemTexture(club->teamLogo_Temp02));
   }
   SetGraph(lineup);
+}
+
+void RosterWaitStepUI::SetPower(const Lineup& lineup, PowerRankingType kind, const std::string& side) {
+  int power = GetLineupPower(lineup);
+  UIUtil::SetLabel(label_PowerDesc, Format("{0} {1}", side, GetString(818000)));
+  UIUtil::SetLabel(label_PowerValue, Format("{0} ({1:n0})", GetString_PowerGrade(kind, power), power));
+}
+
+void RosterWaitStepUI::SetLineupPrice(const Lineup& lineup, const std::string& side) {
+  int64_t price = 0;
+  for (const LineupSlot& slot : lineup) price += slot.playerBase->price;
+  UIUtil::SetLabel(label_LineuPriceDesc, Format("{0} {1}", side, GetString(925238)));
+  UIUtil::SetLabel(label_LineupPrice, GetMoneyText(price));
 }
 
 void RosterWaitStepUI::SetGraph(const Lineup& lineup) {
@@ -141,7 +146,7 @@ void RosterChangeStepUI::Apply(const SetInfo& setInfo) {
   go_OutOfPosition->SetActive(TeamManage::ExchangeRules::IsPanaltyPosition(setInfo));
   UIUtil::SetActive(button_PositionChange,
                     !setInfo.isPitcherType() && setInfo.isSrcInLineup() && !setInfo.srcSlot().isBench());
-  button_PositionChange->SetEnabled(TeamManage::ExchangeRules::IsSatisfyPosition(setInfo));
+  button_PositionChange->SetEnabled(TeamManage::ExchangeRules::IsSatisfyByBatterPosition(setInfo));
 }
 
 void RosterChangeStepUI::SetPowerChange(const SetInfo& setInfo) {

@@ -13,6 +13,7 @@ class ProgressBar;
 class Sprite;
 class StaffInfoBoxUI;
 class TeamManagePlayerStatCompareUI;
+enum class PowerRankingType : int;
 
 /// The panel between field and inventory during one step of an exchange.
 class RosterStepUI : public UIBase, public IState {
@@ -51,6 +52,9 @@ class RosterWaitStepUI : public RosterStepUI {
   Callback<> onTeamEquipEvent, onTeamPowerEvent, onTeamPriceEvent;
 
  private:
+  // `side` names the pitchers or the batters.
+  void SetPower(const Lineup& lineup, PowerRankingType kind, const std::string& side);
+  void SetLineupPrice(const Lineup& lineup, const std::string& side);
   void SetGraph(const Lineup& lineup);
 
   Ref<Label> label_TeamEquip, label_PowerDesc, label_PowerValue, label_LineuPriceDesc, label_LineupPrice;

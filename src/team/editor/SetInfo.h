@@ -57,6 +57,12 @@ class SetInfo {
   bool isDestCard() const { return destInfo.isValid(); }
   bool isSrcCard() const { return srcInfo.isValid(); }
   bool isSrcInLineup() const { return srcInfo.selType == SelectCardType::Lineup; }
+  /// Whether that card completed the pair, and so shows the button that makes the exchange.
+  bool isDestChange() const { return changeType == ChangeCardType::Dest; }
+  bool isSrcChange() const { return changeType == ChangeCardType::Src; }
+  /// Whether that card was picked first; those that do not suit it are covered.
+  bool isDestBlind() const { return firstType == ChangeCardType::Dest; }
+  bool isSrcBlind() const { return firstType == ChangeCardType::Src; }
   void SetDestInfo(Ptr<PlayerBase> player, SelectCardType type);
   void SetSrcInfo(Ptr<PlayerBase> player, SelectCardType type);
   void ResetDestInfo() { SetDestInfo(nullptr, SelectCardType::None); }

@@ -19,6 +19,18 @@ using TeamManage::PositionFilterType;
 using TeamManage::SelectCardType;
 using Self = TeamManageRosterScene;
 
+namespace {
+
+/// `Usable` for a batter.
+PositionFilterType GetPitcherFilterType(PlayerPosition role) {
+  using enum PositionFilterType;
+  if (role == PlayerPosition::SP) return PosSP;
+  if (role == PlayerPosition::RP) return PosRP;
+  return role == PlayerPosition::CP ? PosCP : Usable;
+}
+
+}  // namespace
+
 TeamManageRosterScene::TeamManageRosterScene(TeamManageScene& scene, Type type)
     : TeamManageSubScene(scene, type, false, true),
       setInfo(TeamManage::ContentsType::TeamManageScene, RosterNoOf(type)) {
@@ -109,12 +121,13 @@ void TeamManageRosterScene::Adjust() {
   if (rosterUI) rosterUI->Adjust(setInfo);
 }
 
-void TeamManageRosterScene::ApplyInventory() {
-  if (setInfo.demoRoster) return rosterUI->uiInvenGroup->Apply(setInfo, demoReserve);
+void TeamManageRosterScene::ApplyInventory() { rosterUI->uiInvenGroup->Apply(setInfo, GetInventoryList()); }
+
+std::vector<Ptr<PlayerBase>> TeamManageRosterScene::GetInventoryList() const {
+  if (setInfo.demoRoster) return demoReserve;
   const CardManager& cards = CardManager::Inst();
-  int rosterNo = setInfo.rosterNo;
-  rosterUI->uiInvenGroup->Apply(
-      setInfo, setInfo.isPitcherType() ? cards.GetNonRosterPitchers(rosterNo) : cards.GetNonRosterBatters(rosterNo));
+  return setInfo.isPitcherType() ? cards.GetNonRosterPitchers(setInfo.rosterNo)
+                                 : cards.GetNonRosterBatters(setInfo.rosterNo);
 }
 
 void TeamManageRosterScene::ChangeStepState(StepType step) {
@@ -131,11 +144,7 @@ void TeamManageRosterScene::SetFilterTypeByStepType() {
     setInfo.filterType = setInfo.isPitcherType() ? PosPitcher : PosBatter;
     return;
   }
-  PlayerPosition role = setInfo.destSlot().position;
-  setInfo.filterType = role == PlayerPosition::SP   ? PosSP
-                       : role == PlayerPosition::RP ? PosRP
-                       : role == PlayerPosition::CP ? PosCP
-                                                    : Usable;
+  setInfo.filterType = GetPitcherFilterType(setInfo.destSlot().position);
 }
 
 void TeamManageRosterScene::OnChangeLineupType(LineupType type) {

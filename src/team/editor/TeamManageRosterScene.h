@@ -35,6 +35,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void Bind(TeamManageRosterSceneUI& screen);
   void BindSteps(TeamManageRosterSceneUI& screen);
   void ApplyInventory();
+  std::vector<Ptr<PlayerBase>> GetInventoryList() const;
   void ChangeStepState(StepType step);
   void SetFilterTypeByStepType();
   void OnChangeLineupType(LineupType type);

@@ -73,14 +73,7 @@ void TeamManageRosterSceneUI::Adjust(const SetInfo& setInfo) {
   SetTopGroupUI(setInfo);
   SetLimitCount(setInfo);
   uiLineupGroup->Apply(setInfo, setInfo.lineup());
-
-  bool isPlayer = setInfo.isPlayer();
-  sprite_Player->SetActive(isPlayer);
-  sprite_Staff->SetActive(!isPlayer);
-  uiInvenGroup->SetActive(isPlayer);
-  uiStaffInvenGroup->SetActive(!isPlayer);
-  isPlayer ? uiInvenGroup->RefreshFilter(setInfo) : uiStaffInvenGroup->Apply(setInfo);
-
+  SetInvenGroup(setInfo);
   stateMgr.ChangeState(setInfo.stepType);
   stateMgr.currentObject().As<RosterStepUI>()->Apply(setInfo);
 }
@@ -91,6 +84,15 @@ void TeamManageRosterSceneUI::SetTopGroupUI(const SetInfo& setInfo) {
   toggle_DH->Set(setInfo.isDH(), false);
   UIUtil::SetActive(toggle_DH, Config::isWithoutDH && setInfo.lineupKind() != LineupKind::Pitcher);
   goPitcherToolTip->SetActive(setInfo.isPitcherType());
+}
+
+void TeamManageRosterSceneUI::SetInvenGroup(const SetInfo& setInfo) {
+  bool isPlayer = setInfo.isPlayer();
+  sprite_Player->SetActive(isPlayer);
+  sprite_Staff->SetActive(!isPlayer);
+  uiInvenGroup->SetActive(isPlayer);
+  uiStaffInvenGroup->SetActive(!isPlayer);
+  isPlayer ? uiInvenGroup->RefreshFilter(setInfo) : uiStaffInvenGroup->Apply(setInfo);
 }
 
 void TeamManageRosterSceneUI::SetLimitCount(const SetInfo& setInfo) {

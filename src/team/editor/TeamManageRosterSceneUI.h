@@ -33,6 +33,7 @@ class TeamManageRosterSceneUI : public UIBase {
  private:
   void SetTopGroupUI(const TeamManage::SetInfo& setInfo);
   void SetLimitCount(const TeamManage::SetInfo& setInfo);
+  void SetInvenGroup(const TeamManage::SetInfo& setInfo);
   void SetSkillEvent();
 
   TStateManager<TeamManage::StepType> stateMgr;

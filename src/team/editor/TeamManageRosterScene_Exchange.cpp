@@ -27,11 +27,17 @@ CardList CardsOf(const LineupOptimizer::Proposal& proposal) {
   return cards;
 }
 
-bool IsInPlace(const LineupOptimizer::Proposal& proposal, const Lineup& lineup) {
-  return std::ranges::all_of(proposal, [&](const OptimizerData& slot) {
+/// Whether it would change the lineup at all.
+bool IsSatisfyByOptimizeLineup(const LineupOptimizer::Proposal& proposal, const Lineup& lineup) {
+  return std::ranges::any_of(proposal, [&](const OptimizerData& slot) {
     const LineupSlot& now = At(lineup, slot.index);
-    return !slot.playerBase || (now.playerBase == slot.playerBase && now.position == slot.position);
+    return slot.playerBase && (now.playerBase != slot.playerBase || now.position != slot.position);
   });
+}
+
+/// Whether both batting lineups use the same players.
+bool IsEqaulsByBatterLineup(const LineupOptimizer::Proposal& listDHo, const LineupOptimizer::Proposal& listDHx) {
+  return std::ranges::is_permutation(CardsOf(listDHo), CardsOf(listDHx));
 }
 
 Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster, LineupKind otherSide) {
@@ -108,7 +114,7 @@ void TeamManageRosterScene::OnClickPositionChange() {
   if (dest.isBench() || src.isBench()) return Refuse(StringId{925211});
   if (dest.playerBase->isPitcher() || src.playerBase->isPitcher()) return Refuse(StringId{925236});
   auto send = [this] { sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo); };
-  IsSatisfyPosition(setInfo) ? send() : Ask(StringId{925001}, StringId{925218}, send);
+  IsSatisfyByBatterPosition(setInfo) ? send() : Ask(StringId{925001}, StringId{925218}, send);
 }
 
 void TeamManageRosterScene::OnClickAutoLineup() {
@@ -119,7 +125,7 @@ void TeamManageRosterScene::OptimizePitchers() {
   Proposal proposal =
       LineupOptimizer::PitcherOptimize(CardManager::Inst().GetUsableAutoOptimazerPitchers(setInfo.rosterNo));
   if (Count(proposal) < kPitcherSlotCount) return Notice(925225);
-  if (IsInPlace(proposal, setInfo.lineup())) return Refuse(StringId{925225}, NotiType::Alert);
+  if (!IsSatisfyByOptimizeLineup(proposal, setInfo.lineup())) return Refuse(StringId{925225}, NotiType::Alert);
   AfterDeckCheck(BrokenBy(proposal, *setInfo.roster(), LineupKind::WithDH),
                  [=, this] { SendOptimized(proposal, false); });
 }
@@ -129,7 +135,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   Proposal withDH = LineupOptimizer::BatterOptimize(batters, true),
            withoutDH = LineupOptimizer::BatterOptimize(batters, false);
   if (withDH.empty() || withoutDH.empty()) return Notice(925258);
-  if (IsInPlace(setInfo.isDH() ? withDH : withoutDH, setInfo.lineup())) {
+  if (!IsSatisfyByOptimizeLineup(setInfo.isDH() ? withDH : withoutDH, setInfo.lineup())) {
     return Refuse(StringId{setInfo.isDH() ? 925258 : 925226}, NotiType::Alert);
   }
 
@@ -138,7 +144,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   Badges broken = BrokenBy(withDH, *setInfo.roster(), LineupKind::Pitcher);
   if (broken.empty()) broken = BrokenBy(withoutDH, *setInfo.roster(), LineupKind::Pitcher);
   auto send = [=, this] { AfterDeckCheck(broken, [=, this] { SendOptimized(both, true); }); };
-  if (std::ranges::is_permutation(CardsOf(withDH), CardsOf(withoutDH))) return send();
+  if (IsEqaulsByBatterLineup(withDH, withoutDH)) return send();
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = StringId{925228},

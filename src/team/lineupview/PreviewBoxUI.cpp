@@ -79,10 +79,7 @@ void PreviewBoxUI::Apply_PreviewBoxUI(const Ptr<Roster>& shown, bool isWithDH) {
   lstPitchers->ApplyList(roster->GetLineupPitchers());
   Change_DH(isWithDH);
   Apply_TeamAbility();
-  for (int post = 1; const Ref<PreviewStaffItem>& slot : uiStaffs) {
-    auto position = Staff::Position(post++);
-    slot->Apply(position, roster->GetLineupStaff(position));
-  }
+  Apply_Staff();
 }
 
 void PreviewBoxUI::Apply_PreviewBoxUI(const Match::TeamInfo& team) {
@@ -106,6 +103,13 @@ void PreviewBoxUI::Apply_Batters(std::span<const Ptr<PlayerBase>> batters) {
   }
   lstBatters_Starter->ApplyList(starters);
   lstBatters_Bench->ApplyList(bench);
+}
+
+void PreviewBoxUI::Apply_Staff() {
+  for (int post = 1; const Ref<PreviewStaffItem>& slot : uiStaffs) {
+    auto position = Staff::Position(post++);
+    slot->Apply(position, roster->GetLineupStaff(position));
+  }
 }
 
 void PreviewBoxUI::Apply_TeamAbility() {

@@ -37,6 +37,7 @@ class PreviewBoxUI : public UIBase {
   void Apply_PreviewBoxUI(const Match::TeamInfo& team);
   void Apply_TeamInfo(int teamID, std::string_view teamName);
   void Apply_Batters(std::span<const Ptr<PlayerBase>> batters);
+  void Apply_Staff();
   void Apply_TeamAbility();
   void SetToolTip(int slot, const std::optional<std::string>& text);
   void SetActiveAllStar(bool isUsersTeam);

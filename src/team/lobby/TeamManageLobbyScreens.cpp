@@ -107,7 +107,7 @@ void TeamManageLobbySceneUI::Init() {
 void TeamManageLobbySceneUI::Apply() {
   for (const auto& entry : uiTeamManageLobbyItemList) entry->Apply();
   go_EventBanner->SetActive(HasGrowthEvent());
-  for (int rosterNo : {Roster::defRosterNo, Roster::maxRosterNo}) Manage::Utility::ReportTeamPower(rosterNo, true);
+  for (int rosterNo : {Roster::defRosterNo, Roster::maxRosterNo}) Manage::Utility::TeamPowerChange(rosterNo, true);
 }
 
 void TeamManageLobbySceneUI::OnClickSceneType(Type type) {

@@ -62,7 +62,7 @@ int GetTeamPower(const Roster& roster, bool isWithDH) {
   return GetLineupPower(roster.Slots(BattingKind(isWithDH))) + GetLineupPower(roster.Slots(LineupKind::Pitcher));
 }
 
-void ReportTeamPower(int rosterNo, bool showsChange) {
+void TeamPowerChange(int rosterNo, bool showsChange) {
   if (!IsValidRoster(rosterNo)) return;
   TeamPowerManager& known = TeamPowerManager::Inst();
   int previous = known.GetTeamPower(rosterNo), pitchers = GetPitcherPower(rosterNo),

@@ -25,7 +25,7 @@ int GetPitcherPower(const Match::TeamInfo* teamInfo);
 int GetTeamPower(const Match::TeamInfo* teamInfo);
 
 /// Tells the server when the power differs from what it was last told; with `showsChange`, the user too.
-void ReportTeamPower(int rosterNo, bool showsChange);
+void TeamPowerChange(int rosterNo, bool showsChange);
 
 std::string GetString_PowerGrade(PowerRankingType type, int power);
 Color GetColor_PowerGrade(PowerRankingGrade grade);

@@ -11,15 +11,16 @@ COMPONENT(TeamManagePlayerStatCompareUI)
 
 namespace {
 
+std::string GetStatLabel(int myStat) { return myStat < 1 ? "-" : std::to_string(myStat); }
+UIColor GetColorStatLabel(int myStat) { return myStat < 1 ? CustomColor::Color_09 : CustomColor::Color_07; }
+
 UIColor GetColorStatBG(int myStat, int compareStat) {
   if (myStat < 1 || compareStat < 1 || myStat == compareStat) return CustomColor::Color_08;
   return myStat > compareStat ? CustomColor::Color_14 : CustomColor::Color_19;
 }
 
 void ShowSide(const Ref<Label>& label, const Ref<Sprite>& background, int myStat, int compareStat) {
-  bool hasStat = myStat >= 1;
-  UIUtil::SetLabel(label, hasStat ? std::to_string(myStat) : "-",
-                   hasStat ? CustomColor::Color_07 : CustomColor::Color_09);
+  UIUtil::SetLabel(label, GetStatLabel(myStat), GetColorStatLabel(myStat));
   UIUtil::SetColor(background, GetColorStatBG(myStat, compareStat));
 }
 
@@ -43,7 +44,7 @@ void TeamManagePlayerStatCompareUI::Apply(const Ptr<PlayerBase>& destPlayer, con
 
 void TeamManagePlayerStatCompareUI::StatCompareUI::Apply(PlayerAddStat stat, int added) const {
   Text name = stat == PlayerAddStat::B_LContact ? Text(StringId{929065}) : Manage::Utility::GetAddStatName(stat);
-  UIUtil::SetLabel(label_StatName, added < 1 ? "-" : name, added < 1 ? CustomColor::Color_09 : CustomColor::Color_07);
+  UIUtil::SetLabel(label_StatName, added < 1 ? "-" : name, GetColorStatLabel(added));
   ShowSide(label_DestStat, sprite_DestBG, added, 0);
   ShowSide(label_SrcStat, sprite_SrcBG, 0, 0);
 }
