@@ -58,9 +58,10 @@ void RelayPlayModule::Destroy() {
 }
 
 float RelayPlayModule::CalcTimeScale(StateType state) const {
-  // A home run and the final score have their moment, whatever the hurry.
-  bool isHomerun = state == StateType::TurnEnd && gameInfo.hitResult == HitResult::Homerun;
-  if (isHomerun || state == StateType::GameEnd) return GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed);
+  // A home run, the last play and the final score have their moment, whatever the hurry.
+  bool isBigPlay = gameInfo.hitResult == HitResult::Homerun || gameInfo.IsGameEnd();
+  if ((state == StateType::TurnEnd && isBigPlay) || state == StateType::GameEnd)
+    return GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed);
   return SingleAIPlayModule::CalcTimeScale(state);
 }
 

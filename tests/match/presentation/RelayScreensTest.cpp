@@ -9,6 +9,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/scene/GamePlaySceneUI.h"
+#include "match/core/tables/GameSpeedTBL.h"
 #include "match/modules/GameModule.h"
 #include "match/modules/SingleAIPlayModule.h"
 #include "match/presentation/SituationText.h"
@@ -64,7 +65,7 @@ TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
   Start(SingleAI);
   PlayUntil(BatterAdmission);
   Ref<Object> newScore = driver.Find("RelayPlayUI/GetScoreUI/go"), banners = driver.Find("RelayPlayUI/HitResultUI");
-  int turnsWithRunners = 0;
+  int turnsWithRunners = 0, homeruns = 0;
   while (match().gameInfo.inning() <= 2) {
     std::string before = Runners();
     turnsWithRunners += before != "|||";
@@ -82,6 +83,10 @@ TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
     EXPECT_EQ(MarkedRunners(), before);
     EXPECT_EQ(TextsOf("RelayPlayUI/ScoreBoardUI"), lineScore) << "the board gives the turn away";
     EXPECT_EQ(TextsOf(cardName), card);
+    bool isHomerun = match().gameInfo.hitResult == Match::HitResult::Homerun;
+    EXPECT_EQ(Time::scale, GameSpeedTBL::GetData(isHomerun ? GameSpeedType::SimulationSlowSpeed
+                                                           : GameSpeedType::SimulationDefaultSpeed));
+    homeruns += isHomerun;
     bool sawScore = false, sawBanner = false;
     PlayUntil([&] {
       sawScore |= newScore->activeSelf();
@@ -107,6 +112,7 @@ TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
     EXPECT_TRUE(driver.Sees(Trim(Unit::Utility::GetResultFromSituationType(play.situation, play.extraValue))));
   }
   EXPECT_GT(turnsWithRunners, 2);
+  EXPECT_GT(homeruns, 0);
   SaveFrame("relay");
 }
 

@@ -15,6 +15,7 @@ void MatchResultEffect::Apply(int index) const {
 void MatchRelayHitResultUI::OnPlay(SimulationResult result) {
   using enum SimulationResult;
   using enum EffectSoundType;
+  constexpr float kCheerTime = 4;
   struct Call {
     const MatchResultEffect* set;
     int banner;
@@ -44,9 +45,12 @@ void MatchRelayHitResultUI::OnPlay(SimulationResult result) {
         isHomeAttack ? CrowdCheerHomerun_Home : CrowdCheerHomerun_Away}}};
   std::optional<Call> call = Classify(result, calls);
   if (!call) return;
-  gameMgr().gameSound.PlaySound(call->sound);
   shown = call->set;
   shown->Apply(call->banner);
+  // A hit on the heels of another would only cut its cheer short.
+  if (shown == &result_Hit && Time::real < cheerEnd) return;
+  if (shown == &result_Hit) cheerEnd = Time::real + kCheerTime;
+  gameMgr().gameSound.PlaySound(call->sound);
   if (shown == &result_Homerun && isHomeAttack) gameMgr().PlayHomerunEffect();
 }
 
