@@ -46,6 +46,10 @@ void SeasonLevelSelectListItem::Apply(const Season::CreateBaseInfo& info, const 
 
 void SeasonLevelSelectListItem::SetSelect(bool isSelected) {
   go_SelectGroup->SetActive(isSelected);
-  TweenScale::Begin(sprite_SeasonIcon->object(), 0.15f, Vec3(isSelected ? 1 : 0.8f));
+  RefreshBackgroundEffect(isSelected);
+}
+
+void SeasonLevelSelectListItem::RefreshBackgroundEffect(bool bSelected) {
+  TweenScale::Begin(sprite_SeasonIcon->object(), 0.15f, Vec3(bSelected ? 1 : 0.8f));
   UIUtil::SetColor(sprite_SeasonIcon, isLocked ? CustomColor::Color_09 : CustomColor::Color_07);
 }

@@ -23,6 +23,7 @@ class SeasonLevelSelectListItem : public UIBase {
   bool isOpen = false;
 
  private:
+  void RefreshBackgroundEffect(bool bSelected);
   void OnClickItem() { onClick(); }
 
   Ref<Sprite> sprite_SeasonIcon, sprite_PrevSeasonIcon;

@@ -49,16 +49,21 @@ void SeasonCommonInfoUI::Apply(SeasonMainScene::Mode mode, const SeasonHomeActio
 }
 
 void SeasonCommonInfoUI::Refresh() {
-  SeasonManager& season = SeasonManager::Inst();
+  const SeasonManager& season = SeasonManager::Inst();
+  SetLeagueInfo();
+  uiMainAwardRank->Apply();
+  UIUtil::SetLabel(label_ActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
+  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.playRoster));
+}
+
+void SeasonCommonInfoUI::SetLeagueInfo() {
+  const SeasonManager& season = SeasonManager::Inst();
   int league = season.userTeamLeague;
   UIUtil::SetTexture(texture_LeagueEmblem, Season::Captions::LeagueEmblem(league));
   UIUtil::SetLabel(label_LeagueInfo, Format("{0}  [00BAFF]{1}", Season::Captions::LeagueName(league),
                                             GetDivisionString(season.userTeam()->division())));
   SeasonSeries stage = season.isPennantRace() ? SeasonSeries::PennantRace : season.seriesType();
   UIUtil::SetLabel(label_SeasonName, Season::App::Utility::GetSeasonSeriesName(stage));
-  uiMainAwardRank->Apply();
-  UIUtil::SetLabel(label_ActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
-  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.playRoster));
 }
 
 void SeasonCommonInfoUI::OnClick_RosterBoxOpen() {

@@ -18,6 +18,7 @@ class SeasonCommonInfoUI : public UIBase {
   void Refresh();
 
  private:
+  void SetLeagueInfo();
   void OnClick_RosterBoxOpen();
   void OnClick_SelectRoster(int roster);
   void OnClick_ChangeLineup();

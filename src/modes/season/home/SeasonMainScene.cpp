@@ -31,8 +31,13 @@ bool AnyCard(const std::vector<int>& uIDs, bool (*test)(const PlayerBase&)) {
   });
 }
 
-bool IsAtHisBest(const PlayerBase& card) { return card.condition == ConditionState::Best; }
-bool IsRested(const PlayerBase& card) { return card.staminaRate() > 0.99999f; }
+// Whether each of them can gain by the item.
+bool CheckPlayerCondition(const std::vector<int>& uIDs) {
+  return !AnyCard(uIDs, [](const PlayerBase& card) { return card.condition == ConditionState::Best; });
+}
+bool CheckPlayerStamina(const std::vector<int>& uIDs) {
+  return !AnyCard(uIDs, [](const PlayerBase& card) { return card.staminaRate() > 0.99999f; });
+}
 
 }  // namespace
 
@@ -190,14 +195,14 @@ void SeasonMainScene::OnClickRosterChange(int roster) {
 
 void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911189, 911190, [=, this] {
-    if (AnyCard(uIDs, IsAtHisBest)) return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
+    if (!CheckPlayerCondition(uIDs)) return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
     sceneProtocol().OnSend_R_SEASON_CONDITION(itemID, uIDs);
   });
 }
 
 void SeasonMainScene::OnRecoveryStamina(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911191, 911192, [=, this] {
-    if (AnyCard(uIDs, IsRested)) return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
+    if (!CheckPlayerStamina(uIDs)) return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
     sceneProtocol().OnSend_R_SEASON_STAMINA(itemID, uIDs);
   });
 }

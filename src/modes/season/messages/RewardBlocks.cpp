@@ -82,6 +82,7 @@ void GameEarnings::ReadPoints(PacketRead& in, bool withMvp) {
   reward.AddRewardPoint(match, active, 0);
   reward.AddRewardPointEx(mission, mvp);
   reward.AddActionPoint(action);
+  reward.AddTrainingPoint(trainingPoints);
   reward.SetPremiumBuff(buffValue, buffReward);
 }
 

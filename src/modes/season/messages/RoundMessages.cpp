@@ -63,7 +63,6 @@ Result OnRecv_A_SEASON_MATCHEND(PacketRead& in, SeasonMatchResult& info) {
   earnings.result = in.ReadByte();
   NextRound next(in);
   earnings.ReadPoints(in, /*withMvp*/ true);
-  earnings.reward.AddTrainingPoint(earnings.trainingPoints);
   uint8_t combo;
   in.Into(earnings.gold, earnings.seasonActionPoints, combo);
   earnings.ReadCards(in);

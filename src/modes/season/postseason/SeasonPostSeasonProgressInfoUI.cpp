@@ -12,7 +12,7 @@ COMPONENT(SeasonPostSeasonProgressInfoUI)
 
 namespace {
 
-void ShowBlock(const Ref<Object>& block, SeasonSeries stage, const SeasonManager& season) {
+void SetPostSeasonMatchInfo(const Ref<Object>& block, SeasonSeries stage, const SeasonManager& season) {
   auto series = season.postSeason.FindScheduleByUserMatch(stage);
   bool isDecided = series ? series->isSeriesEnding() : stage < season.seriesType();
   bool isOn = stage == season.seriesType();
@@ -34,5 +34,5 @@ void SeasonPostSeasonProgressInfoUI::Describe(Fields& f) { FIELD(go_PostSeasonIn
 
 void SeasonPostSeasonProgressInfoUI::Apply(const SeasonManager& seasonMgr) {
   int stage = ToInt(SeasonSeries::PostSeason_S) - Count(go_PostSeasonInfo);
-  for (const Ref<Object>& block : go_PostSeasonInfo) ShowBlock(block, SeasonSeries{++stage}, seasonMgr);
+  for (const Ref<Object>& block : go_PostSeasonInfo) SetPostSeasonMatchInfo(block, SeasonSeries{++stage}, seasonMgr);
 }

@@ -29,6 +29,7 @@ constexpr int kRoundsPerPage = 10;
 
 SeasonManager& season() { return SeasonManager::Inst(); }
 int PageOf(int round) { return (round - 1) / kRoundsPerPage + 1; }
+float Share(int round, int lastRound) { return float(round) / float(std::max(1, lastRound)); }
 
 }  // namespace
 
@@ -61,12 +62,15 @@ void SeasonScheduleUI::ApplyPennantRace() {
   pageUI->SetPage(PageOf(season().roundNumber()));
   ShowPage(pageUI->CurrentIndex);
 
-  auto share = [&](int round) { return float(round) / float(std::max(1, lastRound)); };
   UIUtil::SetLabel(label_lastRound, std::to_string(lastRound));
-  UIUtil::SetProgressBar(slider_match, share(race.roundNumber()));
+  UIUtil::SetProgressBar(slider_match, Share(race.roundNumber(), lastRound));
   HrDerby->SetActive(race.bHomerunDerby);
-  if (race.bHomerunDerby)
-    HrDerby->box.wish[0] = {Extent::Kind::Fraction, share(Season::Utility::GetSeasonHomerunDerbyRoundIndex())};
+  if (race.bHomerunDerby) SetHrDerbyPos(lastRound);
+}
+
+void SeasonScheduleUI::SetHrDerbyPos(int lastRound) {
+  float share = Share(Season::Utility::GetSeasonHomerunDerbyRoundIndex(), lastRound);
+  HrDerby->box.wish[0] = {Extent::Kind::Fraction, share};
 }
 
 void SeasonScheduleUI::OnPageAction(int page) {
@@ -91,14 +95,17 @@ void SeasonScheduleUI::ShowPage(int page) {
   }
 }
 
-void SeasonScheduleUI::ApplySeries() {
-  if (auto* row = Season::Utility::GetPostSeasonMatchData(season().seriesType())) {
+void SeasonScheduleUI::ApplySeriesState(SeasonSeries series) {
+  if (auto* row = Season::Utility::GetPostSeasonMatchData(series)) {
     sprite_PostSeasonEmblem->atlas = AppAtlas::Utility::GetSeasonEmblemAtlas();
     UIUtil::SetSprite(sprite_PostSeasonEmblem, row->emblemName);
   } else {
-    Log::Warning("PostSeasonMatchData is NULL...!!! Season Series Type : {0}", season().seriesType());
+    Log::Warning("PostSeasonMatchData is NULL...!!! Season Series Type : {0}", series);
   }
+}
 
+void SeasonScheduleUI::ApplySeries() {
+  ApplySeriesState(season().seriesType());
   auto series = season().postSeason.FindScheduleByUserMatch(season().seriesType());
   for (int i = 0; i < Count(Itemlist); ++i) {
     if (series && i < series->matchSchedule.matchCount()) {

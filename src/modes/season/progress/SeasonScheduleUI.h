@@ -2,6 +2,7 @@
 
 #include "engine/scene/Component.h"
 
+enum class SeasonSeries : int;
 class CommonPageUI;
 class GameObjectPool;
 class Grid;
@@ -20,6 +21,8 @@ class SeasonScheduleUI : public Component {
  private:
   void ApplyPennantRace();
   void ApplySeries();
+  void ApplySeriesState(SeasonSeries series);
+  void SetHrDerbyPos(int lastRound);
   void ShowPage(int page);
   void OnPageAction(int page);
   void OnOpenMatchTeamBox(int roundNumber);

@@ -45,10 +45,10 @@ void AwardRaceItemUI::Apply(const std::string& title, const Season::PlayerPoints
   std::vector<AwardRacer> racers;
   for (const auto& player : players)
     racers.push_back({player->record, Count(racers) + 1, player->point, player->userTeam});
-  Show(title, racers);
+  SetPlayerListInfo(title, racers);
 }
 
-void AwardRaceItemUI::Show(const std::string& title, const std::vector<AwardRacer>& racers) {
+void AwardRaceItemUI::SetPlayerListInfo(const std::string& title, const std::vector<AwardRacer>& racers) {
   UIUtil::SetLabel(label_Title, title);
   go_RankingListGroup->SetActive(!racers.empty());
   go_RankingEmptyGroup->SetActive(racers.empty());
@@ -73,5 +73,5 @@ void SeasonAwardRankItemUI::Apply(UnitEnum::PlayerRecord recordType, const Seaso
     racers.push_back({ranker.record, ranker.ranking, 0, ranker.isUserTeam, recordType});
   playerID = rankers.empty() ? 0 : rankers.front().record->playerUID();
   UIUtil::SetLabel(label_TopRank, GetStringFormat(900414, 1));
-  Show(GetStringFormat(911108, GetRecordName(recordType)), racers);
+  SetPlayerListInfo(GetStringFormat(911108, GetRecordName(recordType)), racers);
 }

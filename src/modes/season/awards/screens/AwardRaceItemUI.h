@@ -42,7 +42,7 @@ class AwardRaceItemUI : public UIBase {
   void Apply(const std::string& title, const Season::PlayerPoints& players);
 
  protected:
-  void Show(const std::string& title, const std::vector<AwardRacer>& racers);
+  void SetPlayerListInfo(const std::string& title, const std::vector<AwardRacer>& racers);
 
   Ref<CardUI> topCard;
 

@@ -1,6 +1,7 @@
 #include "modes/season/home/states/SeasonBreakTimeStateUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
@@ -10,10 +11,25 @@
 
 COMPONENT(SeasonBreakTimeStateUI)
 
-void SeasonBreakTimeStateUI::Describe(Fields& f) { FIELDS(label_SeasonTitle, label_RoundNumber, sprite_Emblem); }
+/// What the day brings, and whom the club meets next.
+static std::string Outlook() {
+  const SeasonManager& season = SeasonManager::Inst();
+  const Season::PennantRace& race = season.pennantRace;
+  for (int round = season.roundNumber() + 1; round <= race.maxRoundNumber(); ++round) {
+    Ptr<Season::MatchInfo> game = race.matchSchedule.GetRoundUserMatch(round);
+    if (!game) continue;
+    int rival = game->awayTeamID == season.userTeamID() ? game->homeTeamID : game->awayTeamID;
+    return Manage::Utility::GetStringFormat(
+        820209, Manage::Utility::GetTeamNameFromID(rival, UnitEnum::Language::Korean, UnitEnum::Length::Full));
+  }
+  return "";
+}
+
+void SeasonBreakTimeStateUI::Describe(Fields& f) { FIELDS(label_SeasonTitle, label_RoundNumber, label_Desc, sprite_Emblem); }
 
 void SeasonBreakTimeStateUI::Apply() {
   UIUtil::SetLabel(label_SeasonTitle, Season::App::Utility::GetSeasonSeriesName(SeasonManager::Inst().seriesType()));
   UIUtil::SetLabel(label_RoundNumber, Format("--- {0} ---", Manage::Utility::GetString(911064)));
+  UIUtil::SetLabel(label_Desc, Outlook());
   AppAtlas::Utility::SetEventEmblemAtlas(sprite_Emblem, "BG_REST");
 }

@@ -12,6 +12,6 @@ class SeasonBreakTimeStateUI : public SeasonStateInfoUI::IAction {
   void Apply() override;
 
  private:
-  Ref<Label> label_SeasonTitle, label_RoundNumber;
+  Ref<Label> label_SeasonTitle, label_RoundNumber, label_Desc;
   Ref<Sprite> sprite_Emblem;
 };

@@ -25,12 +25,14 @@ void SeasonMatchPlayingStateUI::Describe(Fields& f) {
   FIELDS(label_MatchInning, label_MatchScore, uiAwayTeam, uiHomeTeam);
 }
 
-void SeasonMatchPlayingStateUI::Refresh() {
-  SeasonManager& season = SeasonManager::Inst();
-  const Season::ResumeInfo& resume = season.resumeInfo;
+void SeasonMatchPlayingStateUI::SetResumeInfo(const Season::ResumeInfo& resume) {
   UIUtil::SetLabel(label_MatchInning, Season::App::Utility::GetSeasonInningTypeName(resume.inning, resume.inningType));
   UIUtil::SetLabel(label_MatchScore, Format("{0}:{1}", resume.awayScore, resume.homeScore));
+}
 
+void SeasonMatchPlayingStateUI::Refresh() {
+  const SeasonManager& season = SeasonManager::Inst();
+  SetResumeInfo(season.resumeInfo);
   auto game = season.GetUserMatchPlay();
   if (game) SetActiveInterLeagueInfo(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
 }

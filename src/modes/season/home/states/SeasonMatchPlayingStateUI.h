@@ -2,6 +2,9 @@
 
 #include "modes/season/home/states/SeasonMatchStateUI.h"
 
+namespace Season {
+struct ResumeInfo;
+}
 namespace Unit {
 class TeamInfoUI;
 }
@@ -13,6 +16,8 @@ class SeasonMatchPlayingStateUI : public SeasonMatchStateUI {
   void Refresh() override;
 
  private:
+  void SetResumeInfo(const Season::ResumeInfo& resume);
+
   Ref<Label> label_MatchInning, label_MatchScore;
   Ref<Unit::TeamInfoUI> uiAwayTeam, uiHomeTeam;
 };

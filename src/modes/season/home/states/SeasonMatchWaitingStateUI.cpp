@@ -35,14 +35,16 @@ void SeasonMatchWaitingTeamInfo::ApplyTeamInfo(const Ptr<Match::TeamInfo>& teamI
   UIUtil::SetLabel(label_FieldType, StringId{teamInfo->fieldType == Match::FieldType::Home ? 900413 : 900412});
   UIUtil::SetActive(uiToolTip, !teamInfo->bPlay && !Config::isQSL());
 
-  Ptr<Season::Team> team = SeasonManager::Inst().teamMgr.FindTeam(teamInfo->teamID);
-  if (!team) return;
-  const Season::TeamRankInfo& standing = *team->rankInfo;
+  if (Ptr<Season::Team> team = SeasonManager::Inst().teamMgr.FindTeam(teamInfo->teamID)) SetTeamRecordInfo(*team);
+}
+
+void SeasonMatchWaitingTeamInfo::SetTeamRecordInfo(const Season::Team& team) {
+  const Season::TeamRankInfo& standing = *team.rankInfo;
   league = standing.league;
   UIUtil::SetLabel(
       label_Rank,
       GetStringFormat(911215, GetLeagueString(league), GetDivisionString(standing.division), standing.ranking),
-      team->isUserTeam ? CustomColor::Color_12 : CustomColor::Color_07);
+      team.isUserTeam ? CustomColor::Color_12 : CustomColor::Color_07);
 }
 
 void SeasonMatchWaitingTeamInfo::ShowStarter(const Match::TeamInfo& teamInfo) {

@@ -7,6 +7,9 @@ class ToolTip;
 namespace Match {
 class TeamInfo;
 }
+namespace Season {
+class Team;
+}
 namespace Unit {
 class TeamInfoUI;
 class TeamPowerUnitUI;
@@ -23,6 +26,7 @@ class SeasonMatchWaitingTeamInfo : public Component {
 
  private:
   void ShowStarter(const Match::TeamInfo& teamInfo);
+  void SetTeamRecordInfo(const Season::Team& team);
 
   Ref<Object> goSmallCardRoot;
   Ref<Unit::TeamInfoUI> uiTeamInfo;
