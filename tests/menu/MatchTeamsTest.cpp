@@ -39,7 +39,7 @@ TEST_F(MatchTeams, TheRoundBoxColoursEachSideByItsResult) {
   SeasonManager::Inst().Cleanup();
   driver.Wait(0.4f);
   SavePictures("round-box");
-  EXPECT_TRUE(driver.Sees("Regular season") && driver.Sees("Round 12"));
+  EXPECT_TRUE(driver.Sees("Regular season") && driver.Sees("Day 12"));
 
   const Color won = Color::Bytes(80, 140, 179), lost = Color::Bytes(214, 84, 84), open = CustomColor::Color_10;
   const std::tuple<const char*, Color, Color, const char*> rows[] = {{"5   :   2", won, lost, nullptr},

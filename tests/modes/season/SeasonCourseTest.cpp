@@ -162,7 +162,7 @@ TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
   EXPECT_EQ(other->players[0]->playerEnchant, Utility::GetSeasonDifficultStrength(2).enchant);
   EXPECT_EQ(other->players[0]->playStyle, Utility::GetSeasonTeamPlayStyle(other->teamID));
   EXPECT_NE(other->players[0]->playStyle, Utility::GetSeasonTeamPlayStyle(user->teamID));
-  EXPECT_EQ(setUp.gameModeInfo->modeString(), "2026 Regular season, Round 3");
+  EXPECT_EQ(setUp.gameModeInfo->modeString(), "2026 Regular season, Day 3");
 
   EXPECT_TRUE(Utility::BuildUserStreakRecords(setUp));
   for (auto side : {Match::FieldType::Away, Match::FieldType::Home})

@@ -16,7 +16,7 @@ TEMPLATE("Season/Home/PostSeasonInfo", SeasonPostSeasonInfoUI)
 using namespace Manage::Utility;
 
 void SeasonPostSeasonInfoUI::Describe(Fields& f) {
-  FIELDS(ui_PSGameResult, label_LevelInfo, label_MatchRecord, sprite_PostSeasonEmblem);
+  FIELDS(ui_PSGameResult, label_LevelInfo, label_MatchRecord, label_Desc, sprite_PostSeasonEmblem);
 }
 
 void SeasonPostSeasonInfoUI::Apply() {
@@ -27,6 +27,7 @@ void SeasonPostSeasonInfoUI::Apply() {
   if (!series) return;
   Season::SeriesScore score(*series);
   UIUtil::SetLabel(label_MatchRecord, GetStringFormat(911221, score.own.winCount, score.other.winCount));
+  UIUtil::SetLabel(label_Desc, GetStringFormat(series->maxWinCount == 1 ? 820211 : 820210, series->maxWinCount));
   ui_PSGameResult->Apply(*series, season.roundNumber());
 }
 

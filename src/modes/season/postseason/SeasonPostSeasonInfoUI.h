@@ -16,6 +16,6 @@ class SeasonPostSeasonInfoUI : public UIBase {
   void SetSeriesEmblem();
 
   Ref<SeasonMainPSGameResultUI> ui_PSGameResult;
-  Ref<Label> label_LevelInfo, label_MatchRecord;
+  Ref<Label> label_LevelInfo, label_MatchRecord, label_Desc;
   Ref<Sprite> sprite_PostSeasonEmblem;
 };

@@ -143,7 +143,7 @@ TEST_F(SeasonHome, TheProgressBoxFetchesPastResultsWhicheverTabItOpensOn) {
   EXPECT_TRUE(driver.Sees("Next game"));
   SavePictures("season-schedule");
   driver.Tap("Nextbtn");
-  EXPECT_EQ(driver.TextOf("label_Currentseries"), "Round 11-20");
+  EXPECT_EQ(driver.TextOf("label_Currentseries"), "Day 11-20");
   EXPECT_FALSE(IsEnabled("Nextbtn"));
   Open("grid/label_score");
   EXPECT_TRUE(MainUI::IsActiveUI(UI::MatchTeamBox));
