@@ -1,5 +1,6 @@
 #include "tests/support/season/SeasonRoad.h"
 
+#include "app/frame/AppScene.h"
 #include "menu/lobby/GameModeSelectUI.h"
 #include "standin/season/Seasons.h"
 #include "ui/boxes/MessageUI.h"
@@ -12,7 +13,7 @@ SeasonRoad::SeasonRoad() {
 StandIn::RunningSeason& SeasonRoad::kept() { return peers.user.Of<StandIn::Seasons>().current; }
 
 void SeasonRoad::EnterSeason() {
-  driver.Tap("Btn_PlayMode");
+  if (AppScene::sceneType() != SceneType::GameModeScene) driver.Tap("Btn_PlayMode");
   UntilScene(SceneType::GameModeScene);
   UntilAnswered();
   driver.Tap(Format("uiGameModeItemList.{0}", ToInt(GameModeSelectUI::BTN::Season)));

@@ -15,7 +15,7 @@ class SeasonRoad : public Road {
 
   SeasonRoad();
 
-  /// From the main menu, through the lobby's tile.
+  /// From the main menu or the lobby, through its tile.
   void EnterSeason();
   /// From the main menu to the home of a new season.
   void StartSeason(int level = 1);

@@ -318,7 +318,9 @@ void SeasonSceneProtocol::OnRecv_A_SEASON_END(PacketRead& in) {
   MessageBoxUI::Open({.notiType = NotiType::Notification,
                       .title = StringId{911089},
                       .msg = StringId{911090},
-                      .onMsg = &SeasonScene::OnMoveMain});
+                      .onMsg = [](MsgID id) {
+                        if (id != MsgID::None) AppScene::Back();
+                      }});
 }
 
 void SeasonSceneProtocol::OnSend_R_SEASON_EXIT() { GProtocol::OnSend_R_SEASON_EXIT(); }

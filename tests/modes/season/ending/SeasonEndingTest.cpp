@@ -85,7 +85,7 @@ class SeasonEnding : public SeasonRoad {
     driver.Tap("button_Next");
     UntilMessageBox();
     AnswerBox();
-    UntilScene(SceneType::MainMenuScene);
+    UntilScene(SceneType::GameModeScene);
     UntilAnswered();
     EXPECT_FALSE(kept().isOn());
     const UserBase& purse = UserBase::Inst();
