@@ -66,9 +66,19 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
 
 void Peers::WhenCommitted(std::function<void()> send) { outbox_ ? outbox_->push_back(std::move(send)) : send(); }
 
+void Peers::WaitForData() {
+  constexpr int kMilliseconds = 1;  // Timers and lag are due without any data.
+  std::vector<pollfd> handles;
+  {
+    auto lock = Lock();
+    for (const Server* server : {&game, &club, &live}) server->AddHandles(handles);
+  }
+  poll(handles.data(), handles.size(), kMilliseconds);
+}
+
 void Peers::RunOnThread() {
   thread_ = std::jthread([this](std::stop_token stop) {
-    for (; !stop.stop_requested(); std::this_thread::sleep_for(std::chrono::milliseconds(1))) Poll();
+    for (; !stop.stop_requested(); WaitForData()) Poll();
   });
 }
 

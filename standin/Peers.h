@@ -67,6 +67,7 @@ class Peers {
 
  private:
   void RunDueTimers();
+  void WaitForData();
 
   int lastToken_ = 1000;
   std::optional<std::vector<std::function<void()>>> outbox_;

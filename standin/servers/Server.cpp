@@ -69,6 +69,12 @@ void Server::Flush() {
   std::erase_if(sessions_, [](const auto& session) { return !session->Flush(); });
 }
 
+void Server::AddHandles(std::vector<pollfd>& handles) const {
+  // The system passes over a listener of -1.
+  handles.push_back({.fd = listener_, .events = POLLIN, .revents = 0});
+  for (const auto& session : sessions_) handles.push_back({.fd = session->handle(), .events = POLLIN, .revents = 0});
+}
+
 Session* Server::SessionOf(int userKey) const {
   auto newest = std::find_if(sessions_.rbegin(), sessions_.rend(), [&](auto& it) { return it->userKey == userKey; });
   return newest == sessions_.rend() ? nullptr : newest->get();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <poll.h>
+
 #include "standin/servers/Faults.h"
 #include "standin/servers/Session.h"
 
@@ -36,6 +38,8 @@ class Server {
   void Poll();
   /// Only writes.
   void Flush();
+  /// Those on which data or a new connection arrives.
+  void AddHandles(std::vector<pollfd>& handles) const;
   void Handle(Session& session, MessageId id, PacketRead& in);
 
   Peers& peers;

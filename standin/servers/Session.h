@@ -47,6 +47,8 @@ class Session {
   /// The last of these alone.
   bool Flush();
 
+  int handle() const { return handle_; }
+
   Server& server;
   PacketFramer framer;
   /// Not 0 once the connect message was accepted.
