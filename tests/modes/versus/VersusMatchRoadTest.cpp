@@ -1,3 +1,4 @@
+#include "engine/ui/Button.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -204,6 +205,7 @@ TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
   UntilInRoom();
 
   Tap("toggle_AwaySp.4");
+  for (const char* name : {"btn_Inning", "btn_Ground"}) EXPECT_FALSE(driver.Get<Button>(name)->enabled()) << name;
   Net::GProtocol::OnSend_N_EXERCISE_MATCH_INFO(3, 0, 0, 9);
   Tap("btn_match");
   SavePictures("friendly_guest");

@@ -106,8 +106,6 @@ void FriendShipMatchMainUI::Apply() {
   leagueSelectGroup->SetActive(Config::isQSL());
   At(FieldGroup, Match::FieldType::Away)->SetActive(isHost);
   At(FieldGroup, Match::FieldType::Home)->SetActive(!isHost);
-  btn_Inning->SetEnabled(isHost);
-  btn_Ground->SetEnabled(isHost);
   Refresh();
 }
 
@@ -118,8 +116,9 @@ void FriendShipMatchMainUI::Refresh() {
   SwitchOn(toggle_HomeSp, room().vsMatchInfo.homeTeam.starter);
   SwitchOn(toggle_AwaySp, room().vsMatchInfo.awayTeam.starter);
   SwitchOn(toggle_Inning, GetModeTypeIndex());
-  UIUtil::SetButton(btn_Ground, true, GroundName(room().setInfo.stadiumID));
-  UIUtil::SetButton(btn_Inning, true, kKinds[GetModeTypeIndex()].name);
+  bool isHost = room().vsMatchInfo.isHost();
+  UIUtil::SetButton(btn_Ground, isHost, GroundName(room().setInfo.stadiumID));
+  UIUtil::SetButton(btn_Inning, isHost, kKinds[GetModeTypeIndex()].name);
 }
 
 void FriendShipMatchMainUI::SetGround() {
