@@ -28,7 +28,7 @@ def batting(side):
     return group(
         "BATTER", None,
         group("B_HIT_WAIT", "PlayerBatterStateHitWait",
-              loop("HIT_WAIT", "B_wait", *swing, go("B_BUNT", "bBunt", blend=.08), go("B_READY", "bReady", blend=.1), clip=f"{side}wait", playBlend=.25)),
+              loop("HIT_WAIT", "B_wait", *swing, go("B_BUNT", "bBunt", blend=.08), go("B_READY", "bReady", blend=.15), clip=f"{side}wait", playBlend=.25)),
         group("B_WAIT", "PlayerBatterStateWait",
               loop("WAIT", "B_wait", go("HIT_WAIT", "!bSwing", "!bBunt", "!bReady"), clip=f"{side}wait")),
         group("B_READY", "PlayerBatterStateReady",

@@ -20,15 +20,22 @@ FOLLOW_THROUGH = [
 
 
 def waiting(name, stance):
+    """He rocks on his feet and lets the barrel circle, once wide and once close, until the pitcher turns to him."""
     x, y, z = stance["bat"]
-    waggle = dict(hips=tuple(a + b for a, b in zip(stance["hips"], (0, -.015, -.03))), bat=at(x, y + .01, z - .04),
-                  aim=(stance["aim"][0] + 14, stance["aim"][1] + 10))
+    yaw, slope = stance["aim"]
+
+    def rocking(time, back, hands, turn, lift, heel=0):
+        hips, foot = stance["hips"], (*stance["lf"], 0)[:5]
+        return key(time, hips=(hips[0], hips[1] - abs(back) / 3, hips[2] - back), bat=at(x, y + hands, z - back), aim=(yaw + turn, slope + lift),
+                   lf=(*foot[:4], foot[4] + heel))
+
     return Take("batter", [
-        key(0.00, stance), key(0.70, waggle), key(1.40, stance),
-        key(1.61, hips=(-.04, .87, -.13), turn=(102, 20), chest=(114, 23, -3), look=(24, 5), lf=(.19, .16, .20, 88, 28), rf=STAY,
+        key(0.00, stance), rocking(.35, -.03, .03, -20, 38), rocking(.80, .05, -.02, 20, -14, 20), rocking(1.15, .03, .01, 4, 10), rocking(1.50, 0, 0, -6, 2),
+        rocking(1.85, -.02, .02, -14, 26), rocking(2.30, .035, 0, 14, -8, 12), key(2.80, stance),
+        key(3.01, hips=(-.04, .87, -.13), turn=(102, 20), chest=(114, 23, -3), look=(24, 5), lf=(.19, .16, .20, 88, 28), rf=STAY,
             bat=at(.27, 1.36, -.44), aim=(252, 62)),
-        key(1.80, LAUNCH),
-    ], {f"B_wait{name}": (0, 1.4), f"B_ready{name}": (1.4, 1.8)})
+        key(3.20, LAUNCH),
+    ], {f"B_wait{name}": (0, 2.8), f"B_ready{name}": (2.8, 3.2)})
 
 
 def swing(high):
