@@ -1,6 +1,7 @@
 #include "tests/support/season/SeasonRoad.h"
 
 #include "app/frame/AppScene.h"
+#include "engine/ui/Button.h"
 #include "menu/lobby/GameModeSelectUI.h"
 #include "standin/season/Seasons.h"
 #include "ui/boxes/MessageUI.h"
@@ -24,6 +25,7 @@ void SeasonRoad::StartSeason(int level) {
   EnterSeason();
   UntilIn(SubScene::SeasonCreate);
   if (driver.IsShown("sprite_GredeIcon")) driver.Back();
+  while (driver.Get<Button>("Btn_Easier")->enabled()) driver.Tap("Btn_Easier");
   for (int step = 1; step < level; ++step) driver.Tap("Btn_Harder");
   Open("button_Create");
   driver.Tap("Btn_Ok");

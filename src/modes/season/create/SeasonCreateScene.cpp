@@ -4,6 +4,7 @@
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/create/SeasonCreateConfirmBoxUI.h"
 #include "modes/season/create/SeasonCreateSceneUI.h"
+#include "modes/season/create/SeasonLevelSelectUI.h"
 #include "modes/season/create/SeasonNewLevelOpenBoxUI.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
@@ -33,7 +34,8 @@ void SeasonCreateScene::OnSelectSeasonLevel(int value) {
 
 void SeasonCreateScene::OnCreateSeason() {
   SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, {&scene, [this](MsgID id) {
-                                                         if (id == MsgID::Ok)
-                                                           sceneProtocol().OnSend_R_SEASON_START(setInfo);
+                                                         if (id != MsgID::Ok) return;
+                                                         SeasonLevelSelectUI::RememberLevel(setInfo.seasonLevel);
+                                                         sceneProtocol().OnSend_R_SEASON_START(setInfo);
                                                        }});
 }

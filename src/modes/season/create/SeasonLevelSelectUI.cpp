@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/services/Preferences.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CenterOnChild.h"
 #include "modes/season/CreateInfo.h"
@@ -18,6 +19,8 @@
 COMPONENT(SeasonLevelSelectUI)
 
 using namespace Season::Captions;
+
+static constexpr char kLastLevel[] = "SeasonLastLevel";
 
 void SeasonLevelSelectUI::Describe(Fields& f) {
   FIELDS(label_SeasonTitle, label_Locked, button_Prev, button_Next, uiScrollView, unit_TeamPowerUI);
@@ -45,12 +48,16 @@ void SeasonLevelSelectUI::Apply(const Season::CreateInfo& info) {
   uiScrollView->gridObject()->Get<CenterOnChild>()->CenterOn(lstItem[selected]->object(), true);
 }
 
+void SeasonLevelSelectUI::RememberLevel(int level) { Preferences::SetInt(kLastLevel, level); }
+
 int SeasonLevelSelectUI::SuggestedIndex(const Season::CreateInfo& info) const {
+  int wanted = info.isNewSeasonOpen ? info.btNewSeasonLevel : Preferences::GetInt(kLastLevel);
   int teamPower = Manage::Utility::GetTeamPower(Roster::defRosterNo, true), suggested = 0;
   for (int index = 0; index < Count(lstItem); ++index) {
     const SeasonLevelSelectListItem& card = *lstItem[index];
-    if (info.isNewSeasonOpen && card.level == info.btNewSeasonLevel) return index;
-    if (card.isOpen && SeasonSettingDifficultTBL::Find(card.level)->recommendTeamPower <= teamPower) suggested = index;
+    if (!card.isOpen) continue;
+    if (card.level == wanted) return index;
+    if (SeasonSettingDifficultTBL::Find(card.level)->recommendTeamPower <= teamPower) suggested = index;
   }
   return suggested;
 }

@@ -18,12 +18,14 @@ class SeasonLevelSelectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Season::CreateInfo& info);
+  /// Proposes that level for the next season too; kept on the device.
+  static void RememberLevel(int level);
 
   /// The level, and whether the server lets the user start it.
   Callback<int, bool> onSelectLevel;
 
  private:
-  /// The level that has just opened, else the hardest that asks for no more than the team's power.
+  /// The level that has just opened, else that of the last season; at first the hardest one within the team's power.
   int SuggestedIndex(const Season::CreateInfo& info) const;
   void Select(int index);
   void MoveTo(int index);

@@ -203,7 +203,7 @@ TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
 }
 
 TEST_F(SeasonEnding, WithoutAPlaceInThePostSeasonTheStandingsLeadToTheLastPage) {
-  for (auto [level, outlook] : {std::pair{1, "no post-season"}, {2, "Not enough for the postseason"}}) {
+  for (auto [level, outlook] : {std::pair{1, "no postseason"}, {2, "Not enough for the postseason"}}) {
     StartAtLastRound(level, level == 1);
     EndPennantRace(false);
     EXPECT_TRUE(driver.Sees(outlook));
@@ -214,6 +214,10 @@ TEST_F(SeasonEnding, WithoutAPlaceInThePostSeasonTheStandingsLeadToTheLastPage) 
     SavePictures("ending-missed");
     CloseSeason();
   }
+
+  EnterSeason();
+  UntilIn(SubScene::SeasonCreate);
+  EXPECT_TRUE(driver.IsShown("SeasonLevelSelectListItem_2/go_SelectGroup")) << "the level of the last season";
 }
 
 TEST_F(SeasonEnding, AStageThatTheServerRefusesLeadsOutOfTheSeason) {
