@@ -176,7 +176,8 @@ float GameCamera::StepAllowance() const {
 }
 
 void GameCamera::UpdateZoom() {
-  float out = InverseLerp(kWideUpTo, kNarrowFrom, Magnitude(Flat(targetPos)));
+  // A throw is on its way before the look: the lens is set for where it will be caught.
+  float out = InverseLerp(kWideUpTo, kNarrowFrom, Magnitude(Flat(PlaceOfReceiver().value_or(targetPos))));
   float goal = cameraType == CameraType::TraceCamera_01
                    ? Lerp(GameGlobal::fovAttackMax, GameGlobal::fovAttackMin, out)
                    : Lerp(GameGlobal::fovDefenseMax, GameGlobal::fovDefenseMin, out);
