@@ -8,6 +8,7 @@
 #include "match/core/Team.h"
 #include "match/presentation/banners/GameBatterAdmissionUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
+#include "tests/support/match/Listener.h"
 #include "tests/support/match/MatchScene.h"
 
 namespace {
@@ -76,7 +77,9 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil(ThrowStart);
+  match().gameSound.Initialize();
   driver.Tap("item_Time");
+  EXPECT_TRUE(Listener::Slot("SoundPlayer", "CallTime")->isPlaying()) << "the umpire calls it over a silent match";
   driver.Wait(5);
   SaveFrame("match-pause");
   EXPECT_EQ(match().GetGameState(), ThrowStart);
