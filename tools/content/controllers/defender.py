@@ -221,9 +221,9 @@ def orders():
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
         order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
         order("StartPitcherHold", "P_HOLD", blend=.15), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
-        order("LookHitBall", WAIT), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
+        order("LookHitBall", WAIT, blend=.3), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
-        order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31"),
+        order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31", blend=.4),
         order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
         *(order("StartCatch", "CATCH", f"CatchType == {value}", f"{SPEED} > 2", blend=.8 * lead)
           for value, (_, motion, lead, _) in CATCHES.items() if motion in ON_THE_SPOT),
