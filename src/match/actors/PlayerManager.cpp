@@ -59,21 +59,37 @@ void PointGloves(const GameManager& game) {
   }
 }
 
-/// A fielder stands on the mound's side of his bag, with a foot against it, and leaves the rest of it to the runner.
-void LeaveBagsToRunners(const GameManager& game) {
+/// From the bag towards the infield, and out of the way of the runner who is nearest to it. Nothing while he is there.
+std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
+  // In metres.
+  constexpr float kIsThere = 0.8f, kIsNear = 15;
+  constexpr Vec3 kMound{0, 0, 18.4f};
+  Vec3 lane{kIsNear, 0, 0};
+  for (E_PLAYER_POSITION role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+    Ref<Player> runner = players.GetPlayer(role);
+    if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
+  }
+  if (Magnitude(lane) < kIsThere) return {};
+  Vec3 side = Normalized(kMound - bag);
+  return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane))) : side;
+}
+
+/// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner.
+void LeaveBagsToRunners(const PlayerManager& players) {
   // In metres: who is this near the bag covers it, and how far from its middle he stands.
   constexpr float kCovers = 0.7f, kFootLength = 0.45f;
-  constexpr Vec3 kMound{0, 0, 18.4f};
   for (E_PLAYER_POSITION role : kFielderRoles) {
-    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
+    Ref<Player> fielder = players.GetPlayer(role);
     Ref<Elbowroom> room = fielder && fielder->playerObject ? fielder->playerObject->Get<Elbowroom>() : nullptr;
     if (!room) continue;
-    room->liking = Vec3(0);
+    Vec3 liking{0};
     for (int base = 0; base < 4; ++base) {
-      Vec3 bag = Flat(Match::Utility::GetBasePos(base)), off = fielder->GetFootStepPos() - bag;
-      Vec3 side = Normalized(kMound - bag);
-      if (Magnitude(Flat(off)) < kCovers) room->liking = side * std::max(0.f, kFootLength - glm::dot(off, side));
+      Vec3 bag = Flat(Match::Utility::GetBasePos(base)), off = Flat(fielder->GetFootStepPos() - bag);
+      if (Magnitude(off) >= kCovers) continue;
+      std::optional<Vec3> side = FreeSideOf(bag, players);
+      liking = side ? *side * std::max(0.f, kFootLength - glm::dot(off, *side)) : room->liking;
     }
+    room->liking = liking;
   }
 }
 
@@ -99,7 +115,7 @@ void PlayerManager::UpdateFixedStep() {
   UpdateJudges();
   TakeThrowBack(*Instance::gameMgr);
   PointGloves(*Instance::gameMgr);
-  LeaveBagsToRunners(*Instance::gameMgr);
+  LeaveBagsToRunners(*this);
 }
 
 void PlayerManager::UpdateRunner() {
