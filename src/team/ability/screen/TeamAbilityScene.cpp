@@ -22,10 +22,7 @@ void TeamAbilityScene::Enter() {
       .onClickRegistCard = OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL,
       .onClickManufacture = {this, &TeamAbilityScene::OnClickManufacture},
       .onClickReward = OnSend_R_TEAM_ABILITY_REWARD,
-      .onClickTeamAbilityRegist = {this,
-                                   [this](const Ptr<Roster>& roster, const TeamAbilityData& badge) {
-                                     sceneProtocol().EquipBadge(roster, badge);
-                                   }},
+      .onClickTeamAbilityRegist = {this, &TeamAbilityScene::OnClickTeamAbilityRegist},
   });
   uiScene->Apply();
 }
@@ -39,7 +36,7 @@ void TeamAbilityScene::Exit() {
 void TeamAbilityScene::Refresh() {
   if (!uiScene) return;
   TeamAbilityManager::Inst().InitTrophy();
-  if (!Roster::IsAddable() && std::exchange(awaitsRosterB_, false)) uiScene->ShowRosterB();
+  if (!Roster::IsAddable() && std::exchange(awaitsRosterB_, false)) uiScene->RefreshDeckRosterB();
   uiScene->Refresh();
 }
 
@@ -53,6 +50,10 @@ void TeamAbilityScene::OnClickRosterB() {
                                              awaitsRosterB_ = id == MsgID::Ok;
                                              TeamManage::Utility::OnMsgRosterAdd(id);
                                            }});
+}
+
+void TeamAbilityScene::OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const TeamAbilityData& badge) {
+  sceneProtocol().EquipBadge(roster, badge);
 }
 
 void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {

@@ -2,7 +2,9 @@
 
 #include "team/scene/TeamManageSubScene.h"
 
+class Roster;
 class TeamAbilitySceneUI;
+struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
 /// The badges of team management: turns what the user does on their screen into requests.
@@ -19,6 +21,7 @@ class TeamAbilityScene : public TeamManageSubScene {
 
  private:
   void OnClickRosterB();
+  void OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const TeamAbilityData& badge);
   void OnClickManufacture(const TeamAbilityMaterial& material);
 
   Ref<TeamAbilitySceneUI> uiScene;

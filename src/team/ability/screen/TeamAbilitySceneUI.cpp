@@ -62,7 +62,7 @@ void TeamAbilitySceneUI::RefreshEffect() {
   if (teamAbilityDeckUI->isActive()) teamAbilityDeckUI->RefreshEffect();
 }
 
-void TeamAbilitySceneUI::ShowRosterB() {
+void TeamAbilitySceneUI::RefreshDeckRosterB() {
   TeamAbilityManager::Inst().rosterType = TeamAbilityManager::RosterType::RosterB;
   teamAbilityDeckUI->OnClickRoster(Roster::maxRosterNo);
 }

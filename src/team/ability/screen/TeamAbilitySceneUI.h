@@ -20,7 +20,8 @@ class TeamAbilitySceneUI : public UIBase {
   void Apply();
   void Refresh();
   void RefreshEffect();
-  void ShowRosterB();
+  /// Turns to the roster that was just bought.
+  void RefreshDeckRosterB();
 
  protected:
   void OnUpdate() override;

@@ -51,9 +51,9 @@ void TeamAbilityEquipBoxUI::Describe(Fields& f) {
   METHOD(OnClickChange);
   METHOD(OnClose);
   METHOD(OnEquipClipEnd);
-  f("OnToggleCircle", this, [this] { OnToggle(Shape::Circle); });
-  f("OnToggleSquare", this, [this] { OnToggle(Shape::Square); });
-  f("OnTogglePantagon", this, [this] { OnToggle(Shape::Hexagon); });
+  f("OnToggleCircle", this, [this] { SetTeamAbilityType(Shape::Circle); });
+  f("OnToggleSquare", this, [this] { SetTeamAbilityType(Shape::Square); });
+  f("OnTogglePantagon", this, [this] { SetTeamAbilityType(Shape::Hexagon); });
   f("OnOpenFilter", this, [this] { go_Filter->SetActive(true); });
   f("OnCloseFilter", this, [this] { go_Filter->SetActive(false); });
   f("OnClickFilterAll", this, [this] { OnFilter(FilterType::All); });
@@ -105,7 +105,7 @@ void TeamAbilityEquipBoxUI::FillCell(Object& cell, int, int index) {
   item->Apply(At(lstData, index));
 }
 
-void TeamAbilityEquipBoxUI::OnToggle(Shape shape) {
+void TeamAbilityEquipBoxUI::SetTeamAbilityType(Shape shape) {
   if (std::exchange(equipType, shape) != shape) TeamAbilityManager::Inst().ClearSelection();
   OnFilter(filterType);
 }

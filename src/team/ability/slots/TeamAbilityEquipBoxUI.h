@@ -32,7 +32,7 @@ class TeamAbilityEquipBoxUI : public UIBase {
   void Refresh();
   void SetList();
   void FillCell(Object& cell, int wrapIndex, int index);
-  void OnToggle(Shape shape);
+  void SetTeamAbilityType(Shape shape);
   void OnFilter(FilterType filter);
   void OnEquipClipEnd();
 

@@ -59,7 +59,7 @@ void StaffTradeBoxUI::RefreshUI() {
   int chance = std::clamp(resultProb(), 0, kCertain);
   UIUtil::SetLabel(label_GradeUp, GetStringFormat(941027, option.increaseGrade, chance));
   bar_Chance->Set(float(chance) / kCertain);
-  UIUtil::SetLabel(label_Cost, GetMoneyText(option.CostOf(probCount)));
+  UIUtil::SetLabel(label_Cost, GetMoneyText(resultCost()));
   for (int step = 0; step < Count(option.lstIncrease); ++step)
     button_Increase[step]->SetEnabled(!CheckMaxProb(step) && chance < kCertain);
 }
@@ -82,6 +82,6 @@ void StaffTradeBoxUI::OnClickReset() {
 }
 
 void StaffTradeBoxUI::OnOk() {
-  onClickStaffTrade(probCount, option.CostOf(probCount));
+  onClickStaffTrade(probCount, resultCost());
   OnClose();
 }

@@ -21,6 +21,7 @@ class StaffTradeBoxUI : public InfoBoxUI {
  private:
   void Apply(StaffTradeKey key, int suggestCount, OfferRange grades);
   void RefreshUI();
+  int64_t resultCost() const { return option.CostOf(probCount); }
   // In whole percent.
   int resultProb() const { return defaultProb + option.AddedChance(probCount); }
   int probVal(int step) const { return WholePercent(At(option.lstIncrease, step).probVal); }

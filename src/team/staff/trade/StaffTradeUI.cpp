@@ -52,12 +52,17 @@ void StaffTradeUI::Apply(Trade::StateType type) {
   Relist();
 }
 
-void StaffTradeUI::Relist() {
+StaffTradeUI::Staffs StaffTradeUI::GetRosterStaffList() const {
   StyleFilterType filter{uiRoster->filter()};
-  listed_ = Those(rosterStaffs, [&](const auto& staff) {
+  Staffs staffs = Those(rosterStaffs, [&](const auto& staff) {
     return filter == StyleFilterType::All || ToInt(staff->staffStyle) == ToInt(filter);
   });
-  Sort(listed_, OrderOf(StaffSortType{uiRoster->sort()}));
+  Sort(staffs, OrderOf(StaffSortType{uiRoster->sort()}));
+  return staffs;
+}
+
+void StaffTradeUI::Relist() {
+  listed_ = GetRosterStaffList();
   uiRoster->Show(Count(listed_));
   ShowChoice();
 }

@@ -21,6 +21,8 @@ class StaffTradeUI : public UIBase {
  private:
   using Staffs = std::vector<Ptr<StaffBase>>;
 
+  /// The candidates that the menus leave, in their order.
+  Staffs GetRosterStaffList() const;
   void Relist();
   void FillCell(Object& cell, int index);
   void ShowChoice();
