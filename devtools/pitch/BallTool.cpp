@@ -99,7 +99,10 @@ void BallTool::LoadData() {
   if (isRead) RefreshInspectorData(ballDataMgr.GetCurBallData());
 }
 
-void BallTool::SaveData() { outcome = {ballDataMgr.SaveData() ? "Saved." : "Not saved."}; }
+void BallTool::SaveData() {
+  bool isWhole = ballDataMgr.GetCurBallData() == ballDataED;
+  outcome = {!ballDataMgr.SaveData() ? "Not saved." : isWhole ? "Saved." : "Saved without the edits: 수정(U)"};
+}
 
 void BallTool::RefreshInspectorData(const BallData& pitch) {
   ballDataED = pitch;

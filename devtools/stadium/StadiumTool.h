@@ -47,7 +47,8 @@ class StadiumTool : public Component, public Inspected {
   std::vector<StadiumColor> hashColor;
 
   Choice stadium, entry;
-  GameSetting::GrapicQuality quality = GameSetting::GrapicQuality::High;
+  /// First the one that matches are played at.
+  GameSetting::GrapicQuality quality = GameSetting::gQuality;
   CameraType camera = CameraType::Batter_View_01;
   /// From day at 0 to night at 2.
   float time = 0;

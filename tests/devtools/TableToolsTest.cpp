@@ -35,6 +35,8 @@ TEST_F(TableTools, AnEditedPitchIsWhatTheGameLoads) {
   driver.TapKey("X");
   for (int i = 0; i < 8; ++i) driver.Tap("point/next");
   driver.Type("position/value", "0.5 1 18");
+  driver.Tap("저장(S)");
+  EXPECT_THAT(driver.TextOf("outcome/value"), testing::HasSubstr("수정(U)"));
   for (auto button : {"제로위치", "수정(U)", "구질추가", "저장(S)", "던지기(T)"}) driver.Tap(button);
   driver.Wait(0.2f);
   SavePictures("PitchTool");
@@ -73,6 +75,8 @@ TEST_F(TableTools, AnEditedColourIsWhatTheGameLoads) {
   Open("colours");
   ExpectSavingToChangeNothing("SaveTable", "StadiumOptionColorTBL");
 
+  EXPECT_EQ(driver.TextOf("quality/value"), "Middle") << "the one that the game starts with";
+  driver.Tap("quality/previous");
   driver.Type("day/value", "FF4040FF");
   driver.Tap("ColorSave");
   driver.Tap("SetDefaltColor");

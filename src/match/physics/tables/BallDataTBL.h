@@ -8,6 +8,7 @@ struct BallData {
   std::vector<Vec3> PointsAt(float fRatio) const;
   /// The share of the path at which it crosses the plate.
   float GetZeroPosTime(float fRatio) const { return Lerp(outTime, inTime, fRatio); }
+  bool operator==(const BallData&) const = default;
 
   int uID = 0;
   std::string dataName;
