@@ -10,6 +10,8 @@ TEMPLATE("Homerun/HomerunUserInfoUI", HomerunUserInfoUI)
 
 using namespace Manage::Utility;
 
+constexpr StringId kNotRanked{914011}, kNoReward{912242};
+
 void HomerunUserInfoUI::Describe(Fields& f) { FIELDS(label_UserRankValue, label_UserScoreValue, uiRewards); }
 
 void HomerunUserInfoUI::ApplyUserInfo(Homerun::RankRecordInfo record) {
@@ -20,5 +22,6 @@ void HomerunUserInfoUI::ApplyUserInfo(Homerun::RankRecordInfo record) {
 void HomerunUserInfoUI::Apply(Homerun::RankRecordInfo record, std::span<const ItemUnit> rewards) {
   UIUtil::SetLabel(label_UserRankValue, record.rank > 0 ? GetStringFormat(900414, GetMoneyText(record.rank)) : "-");
   UIUtil::SetLabel(label_UserScoreValue, record.value > 0 ? GetMoneyText(record.value) : "-");
+  uiRewards->emptyId = record.rank > 0 ? kNoReward : kNotRanked;
   uiRewards->Apply(rewards);
 }

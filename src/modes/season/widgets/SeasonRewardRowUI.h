@@ -12,10 +12,12 @@ class SeasonRewardRowUI : public Component {
   /// Items that are not valid take no room.
   void Apply(std::span<const ItemUnit> items);
 
+  /// The notice.
+  StringId emptyId{911163};
+
  private:
   Ref<Object> goItems;
   /// An item cell.
   Ref<Object> cell;
   Ref<Label> label_Empty;
-  StringId emptyId{911163};
 };
