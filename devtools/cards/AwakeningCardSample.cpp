@@ -1,6 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/CardUI.h"
+#include "devtools/frame/Inspector.h"
 #include "devtools/frame/Tool.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
@@ -12,11 +13,13 @@ class AwakeningCardSample : public Component {
  public:
   void Describe(Fields& f) override {
     FIELDS(cardID, enchant, rank, skillUID, isAwakening, isLock, isCondition, condition, playStyle);
-    METHOD(OnClick);
   }
 
  private:
-  void OnCreate() override { Instantiate(UIResc("Tools/AwakeningCardSample").GetObject(), object()); }
+  void OnCreate() override {
+    Instantiate(UIResc("Tools/AwakeningCardSample").GetObject(), object());
+    Inspector::Open(object())->Add("awakened", this);
+  }
   void OnStart() override { object().Find<Button>("Btn_Show")->onClick.Add({this, &AwakeningCardSample::OnClick}); }
 
   void OnClick() {
@@ -44,4 +47,6 @@ class AwakeningCardSample : public Component {
 
 }  // namespace
 
+INSPECT_ENUM(ConditionState)
+INSPECT_ENUM(PlayStyle)
 TOOL("awakened", AwakeningCardSample, "the look of an awakened card; its fields are set in the inspector")

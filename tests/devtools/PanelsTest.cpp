@@ -29,6 +29,16 @@ TEST_F(CardsTool, ShowsAnyCardAtAnyStage) {
   EXPECT_EQ(driver.TextOf("label_State"), "Error - This item number is not correct");
 }
 
+TEST_F(CardsTool, ShowsTheCardThatTheInspectorDescribes) {
+  Open("awakened");
+  driver.Type("cardID/value", "1001");
+  driver.Tap("playStyle/next");
+  driver.Tap("isAwakening");
+  driver.Tap("Btn_Show");
+  EXPECT_EQ(driver.TextOf("frontCard/names.label_Name"), "H. Pelley");
+  SavePictures("AwakenedTool");
+}
+
 TEST_F(PanelsTool, FollowsALink) {
   Open("panels");
   driver.Tap("Btn_Fold");
