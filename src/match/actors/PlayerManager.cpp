@@ -1,14 +1,12 @@
 #include "match/actors/PlayerManager.h"
 
-#include "engine/draw/Elbowroom.h"
-#include "engine/draw/Reaching.h"
 #include "engine/scene/Object.h"
+#include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/RescLoader.h"
 #include "match/core/Team.h"
-#include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/running/AttackAIManager.h"
@@ -26,71 +24,6 @@ Ref<PlayerAIAttack> AttackOf(const Ref<Player>& player) { return player ? player
 
 void Step(const Ref<Player>& player) {
   if (player) player->UpdateFixedStep();
-}
-
-/// Between two plays the ball goes back to the pitcher.
-bool IsThrownBack(const GameManager& game) {
-  return game.ballMgr.ballType == BallType::ThrowBall &&
-         (game.defenseAIMgr.BallCatchDone || !game.defenseAIMgr.holder());
-}
-
-void TakeThrowBack(GameManager& game) {
-  // In metres: it is as good as caught so near his glove, and sails over him above this height.
-  constexpr float kWithinReach = 3, kHighestTake = 3;
-  Ref<Player> pitcher = IsThrownBack(game) ? game.playerMgr.GetPlayer(ePP_P) : nullptr;
-  if (!pitcher || !pitcher->playerGlove) return;
-  Vec3 ball = game.ballMgr.GetBallPos();
-  if (ball.y < kHighestTake && Distance(ball, pitcher->playerGlove->position()) < kWithinReach)
-    game.ballMgr.CatchTheBall(pitcher->playerGlove);
-}
-
-/// The glove of whoever means to catch the ball goes to meet it.
-void PointGloves(const GameManager& game) {
-  Ref<DefenseAI> holder = game.defenseAIMgr.holder();
-  E_PLAYER_POSITION catcher = game.ballMgr.ballType == BallType::PitchBall ? ePP_C
-                              : IsThrownBack(game)                         ? ePP_P
-                              : holder                                     ? holder->role()
-                                                                           : ePP_NONE;
-  bool isCatchable = !game.gameInfo.isHitByPitch && !(holder && holder->IsCatchFailType());
-  for (E_PLAYER_POSITION role : kFielderRoles) {
-    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
-    Ref<Reaching> reaching = fielder && fielder->playerObject ? fielder->playerObject->Get<Reaching>() : nullptr;
-    if (reaching) reaching->wanted = role == catcher && isCatchable ? game.ballMgr.ballObject : nullptr;
-  }
-}
-
-/// From the bag towards the infield, and out of the way of the runner who is nearest to it. Nothing while he is there.
-std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
-  // In metres.
-  constexpr float kIsThere = 0.8f, kIsNear = 15;
-  constexpr Vec3 kMound{0, 0, 18.4f};
-  Vec3 lane{kIsNear, 0, 0};
-  for (E_PLAYER_POSITION role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
-    Ref<Player> runner = players.GetPlayer(role);
-    if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
-  }
-  if (Magnitude(lane) < kIsThere) return {};
-  Vec3 side = Normalized(kMound - bag);
-  return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane))) : side;
-}
-
-/// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner.
-void LeaveBagsToRunners(const PlayerManager& players) {
-  // In metres: who is this near the bag covers it, and how far from its middle he stands.
-  constexpr float kCovers = 0.7f, kFootLength = 0.45f;
-  for (E_PLAYER_POSITION role : kFielderRoles) {
-    Ref<Player> fielder = players.GetPlayer(role);
-    Ref<Elbowroom> room = fielder && fielder->playerObject ? fielder->playerObject->Get<Elbowroom>() : nullptr;
-    if (!room) continue;
-    Vec3 liking{0};
-    for (int base = 0; base < 4; ++base) {
-      Vec3 bag = Flat(Match::Utility::GetBasePos(base)), off = Flat(fielder->GetFootStepPos() - bag);
-      if (Magnitude(off) >= kCovers) continue;
-      std::optional<Vec3> side = FreeSideOf(bag, players);
-      liking = side ? *side * std::max(0.f, kFootLength - glm::dot(off, *side)) : room->liking;
-    }
-    room->liking = liking;
-  }
 }
 
 }  // namespace

@@ -1,7 +1,7 @@
 #include "app/assets/AssetLoader.h"
 #include "app/assets/ResourcePathConfig.h"
 #include "match/actors/AIHeadLookAt.h"
-#include "match/actors/Footwork.h"
+#include "match/actors/Bearing.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/ResourceCacheManager.h"
@@ -19,20 +19,6 @@ Ref<Object> LoadUmpire(std::string_view path) {
   std::string quality = ResourceCacheManager::GetOptionEndofWord();
   quality.pop_back();  // It ends like a folder.
   return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
-}
-
-/// Infielders who stand by are glad of an out that ends the play.
-void CheerTheOut(const PlayerManager& players) {
-  // Values of `WaitToRestType`.
-  constexpr int kSignalOuts = 4, kHitGlove = 5;
-  if (!players.IsEnableTurnEnd()) return;
-  int outs = Instance::gameMgr->gameInfo.outCount;
-  for (auto role : {ePP_1B, ePP_2B, ePP_3B, ePP_SS}) {
-    Ref<Player> fielder = players.GetPlayer(role);
-    if (!fielder || !fielder->parameter) continue;
-    bool signals = (ToInt(role) + outs) % 2 == 0;
-    fielder->parameter->SetParameterINT(E_DEF_ANIMATOR_PARAM::WaitToRestType, signals ? kSignalOuts : kHitGlove);
-  }
 }
 
 }  // namespace

@@ -3,12 +3,11 @@
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Elbowroom.h"
-#include "engine/draw/Footing.h"
 #include "engine/draw/Reaching.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/draw/Stroll.h"
 #include "engine/scene/World.h"
-#include "match/actors/Footwork.h"
+#include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
@@ -46,14 +45,6 @@ bool SwitchSetEffect(const Ref<Player>& player, bool bActive, bool bPlay, bool b
 }
 
 }  // namespace
-
-void PlantFeet(Object& model) {
-  Ref<Footing> footing = model.Add<Footing>();
-  for (const char* side : {"L", "R"}) {
-    auto bone = [&](const char* name) { return model.Find(Format("Bip001 {0} {1}", side, name)); };
-    footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
-  }
-}
 
 bool PlayerManager::Load() {
   bool isComplete = true;

@@ -1,0 +1,21 @@
+#pragma once
+
+class Object;
+class PlayerManager;
+
+namespace Match {
+class GameManager;
+}
+
+// How the players carry themselves, where the game itself does not ask for it.
+
+/// Keeps the feet of a person's model where they stand.
+void PlantFeet(Object& model);
+/// Between two plays the pitcher catches the ball that comes back to him.
+void TakeThrowBack(Match::GameManager& game);
+/// The glove of whoever means to catch the ball goes to meet it.
+void PointGloves(const Match::GameManager& game);
+/// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner.
+void LeaveBagsToRunners(const PlayerManager& players);
+/// Infielders who stand by are glad of an out that ends the play.
+void CheerTheOut(const PlayerManager& players);
