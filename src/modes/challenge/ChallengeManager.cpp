@@ -35,8 +35,9 @@ void ChallengeManager::Initialize() {
 void ChallengeManager::Clear() { lstListInfo = lstEventListInfo = lstPrevListInfo = {}; }
 
 void ChallengeManager::SetPlayerPrefs(int season) {
-  isActivePopup = season != Preferences::GetInt(kSeasonKey);
-  if (!isActivePopup) return;
+  // The popup of a new season stays due until it has been shown.
+  if (season == Preferences::GetInt(kSeasonKey)) return;
+  isActivePopup = true;
   Preferences::SetInt(kSeasonKey, season);
   challengeSeason = season;
 }

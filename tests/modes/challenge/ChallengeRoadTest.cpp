@@ -108,6 +108,17 @@ class ChallengeRoad : public Road {
   const int formerInningLimit = Config::gameMaxInning;
 };
 
+TEST_F(ChallengeRoad, TheTeamsOfTheWeekAreShownThoughTheUserLeftTheGameModesFirst) {
+  driver.Tap("Btn_PlayMode");
+  UntilScene(SceneType::GameModeScene);
+  UntilAnswered();
+  Back();
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  Enter();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::ChallengeWeeklyChoicePopupUI));
+}
+
 TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   Enter();
   Log::Capture log;
