@@ -117,9 +117,11 @@ void Inspector::AddField(const Fields::Field& field) {
     refreshers.push_back([=, value = row->Find<Label>("value")] { value->SetText(TextOf(field)); });
   } else {
     Ref<TextInput> input = AddRow("Tools/InspectorText", field)->Find<TextInput>("value");
-    input->onChange.Add({this, [=, this] { Write(field, input->value()); }});
-    refreshers.push_back([=] {
-      if (!input->hasFocus()) input->Set(TextOf(field), false);
+    refreshers.push_back([=, this, text = input->value()]() mutable {
+      if (input->hasFocus()) return;
+      if (input->value() != text) Write(field, input->value());
+      input->Set(TextOf(field), false);
+      text = input->value();
     });
   }
 }
@@ -138,7 +140,7 @@ void Inspector::Write(const Fields::Field& field, std::string_view text) {
   try {
     field.type->read(field.address, text);
   } catch (const GameError&) {
-    return;  // Half typed; the row shows the field's value again when it loses the keys.
+    return;  // No such value; the row shows the field's own again.
   }
   if (auto* listener = dynamic_cast<Inspected*>(shown.get())) listener->OnEdited(field.name);
 }

@@ -31,6 +31,7 @@ class Inspected {
 };
 
 /// The tools' panel at the right edge: a row for each field that a component describes, and a button for each method.
+/// A typed value counts once its row no longer has the keys.
 /// A caption that ends like "(T)" gives its button that key.
 class Inspector : public UIBase {
  public:

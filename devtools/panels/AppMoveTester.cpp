@@ -5,8 +5,8 @@
 namespace {
 
 struct Link {
-  int first, second;
-  const char* title;
+  int val1, val2;
+  const char* Title;
 };
 
 // clang-format off
@@ -41,5 +41,5 @@ constexpr Link kLinks[] = {
 }  // namespace
 
 void AppMoveTester::Describe(Fields& f) {
-  for (const Link& link : kLinks) f(link.title, this, [&link] { AppMove::Action(link.first, link.second); });
+  for (const Link& link : kLinks) f(link.Title, this, [&link] { AppMove::Action(link.val1, link.val2); });
 }

@@ -53,7 +53,7 @@ void BallTool::Describe(Fields& f) {
   f("제로위치", this, [this] { ZeroPosition(); });
   f("구질추가", this, [this] { NewData(); });
   f("구질삭제", this, [this] { DeleteData(); });
-  f("포인터중심", this, [this] { throwPos = kTarget; });
+  f("포인터중심", this, [this] { ResetPointer(); });
   f("AI BALL", this, [this] { AIPointer(); });
   f("Slow motion (1)", this, [] { Time::scale = 0.1f; });
   f("Full speed (2)", this, [] { Time::scale = 1; });
@@ -161,6 +161,8 @@ void BallTool::AIPointer() {
   AimAtTheCentre(ballDataED.SPMax, ballDataED.inTime);
   AimAtTheCentre(ballDataED.SPMin, ballDataED.outTime);
 }
+
+void BallTool::ResetPointer() { throwPos = kTarget; }
 
 void BallTool::PickThrowPosition() {
   if (Input::touches().empty() || Input::touches().front().pressed) return;

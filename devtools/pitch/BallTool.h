@@ -43,6 +43,7 @@ class BallTool : public Component, public Inspected {
   void ZeroPosition();
   /// Turns both flights so that they cross the plate at its centre.
   void AIPointer();
+  void ResetPointer();
   void PickThrowPosition();
   void SetActiveCamera();
   Vec3& chosenPoint();

@@ -17,12 +17,12 @@ constexpr float kDummySpeed = 10;
 /// The lines lie this far above the grass.
 constexpr Vec3 kLift{0, 0.4f, 0};
 
-std::vector<Vec3> Curve(Vec3 from, Vec3 mid, Vec3 to) {
+std::vector<Vec3> Curve(Vec3 vP0, Vec3 vP1, Vec3 vP2) {
   constexpr int kSections = 20;
   std::vector<Vec3> points;
   for (int i = 0; i <= kSections; ++i) {
     float t = float(i) / kSections;
-    points.push_back(Lerp(Lerp(from, mid, t), Lerp(mid, to, t), t));
+    points.push_back(Lerp(Lerp(vP0, vP1, t), Lerp(vP1, vP2, t), t));
   }
   return points;
 }

@@ -21,6 +21,7 @@ void ScaleTool::Describe(Fields& f) {
   FIELDS(outcome, build, custom, bone, position, scale, mirror, clipboard, fileName);
   METHOD(SetEditObject);
   METHOD(EndEdit);
+  METHOD(ResetSolo);
   METHOD(SaveTmp);
   METHOD(LoadTmp);
   METHOD(SetReverseScale);

@@ -18,6 +18,8 @@ class ScaleTool : public Component, public Inspected {
   /// Until `EndEdit`, the chosen bone changes without its children.
   void SetEditObject();
   void EndEdit();
+  /// The chosen bone no longer counts as one that was edited alone.
+  void ResetSolo() { soloBones.erase(bone.name()); }
   /// Gives the mirror bone the scale of the chosen one.
   void SetReverseScale();
   void SaveTmp();

@@ -20,6 +20,10 @@ bool IsColourable(std::string_view material) {
   return std::ranges::any_of(Words(kColourable), [&](std::string_view part) { return HasText(material, part); });
 }
 
+bool CheckDuplicateMaterial(const BlendColors& listColor, std::string_view szGo, std::string_view szMtrl) {
+  return FindIf(listColor, [&](const BlendColor& one) { return one.szGo == szGo && one.szMtrl == szMtrl; });
+}
+
 std::string_view WithoutQuality(std::string_view material) {
   return material.ends_with("_l") || material.ends_with("_m") ? material.substr(0, material.size() - 2) : material;
 }
@@ -39,11 +43,9 @@ std::string LineOf(const BlendColor& entry) {
 void GetSearchColor(Object& stadium, BlendColors& colors) {
   for (const Ref<MeshRenderer>& part : stadium.GetAllInChildren<MeshRenderer>()) {
     const std::string& name = part->object().name;
-    for (const Ptr<Material>& material : part->materials) {
-      if (!material || !IsColourable(material->name)) continue;
-      if (FindIf(colors, [&](const BlendColor& one) { return one.szGo == name && one.szMtrl == material->name; }))
-        continue;
-      colors.push_back({name, material->name, material->color(), material->color(), material->color()});
+    for (const Ptr<Material>& mtrl : part->materials) {
+      if (!mtrl || !IsColourable(mtrl->name) || CheckDuplicateMaterial(colors, name, mtrl->name)) continue;
+      colors.push_back({name, mtrl->name, mtrl->color(), mtrl->color(), mtrl->color()});
     }
   }
 }

@@ -37,9 +37,10 @@ std::optional<std::string> ExportMaterialProperty(const Material& material, cons
 
   std::string cells = Format("{0},{1},{2},", path, material.shader, shader->valueCount);
   for (int i = 0; i < shader->valueCount; ++i) cells += Cells({material.GetFloat(At(shader->valueName, i))});
-  int textureCount = Name2MaterialType(material.name) == StadiumMaterialType::skybox ? 0 : shader->textureCount;
-  cells += Format("{0},", textureCount);
-  for (int i = 0; i < textureCount; ++i) {
+  bool isSkyBox = Name2MaterialType(material.name) == StadiumMaterialType::skybox;
+  int nTextureCnt = isSkyBox ? 0 : shader->textureCount;
+  cells += Format("{0},", nTextureCnt);
+  for (int i = 0; i < nTextureCnt; ++i) {
     const std::string& property = At(shader->textureName, i);
     Ptr<Texture> texture = material.GetTexture(property);
     if (!texture) return {};

@@ -92,10 +92,10 @@ class StadiumViewer : public Component {
     toggle->Set(false, false);
   }
 
-  void SetCamera(CameraType type) {
+  void SetCamera(CameraType cam) {
     toggle->Set(false, false);
     Toggle_UI_Active();
-    park->ActiveCamera(type);
+    park->ActiveCamera(cam);
   }
 
   void OnValueChange() {

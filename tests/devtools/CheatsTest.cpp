@@ -1,5 +1,10 @@
+#include "devtools/cheats/DevRunner.h"
+#include "devtools/cheats/HeldCheats.h"
 #include "devtools/cheats/cheat_batter.h"
+#include "devtools/cheats/cheat_pitcher.h"
+#include "devtools/cheats/cheat_runner.h"
 #include "devtools/cheats/cheat_util.h"
+#include "engine/scene/World.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
@@ -18,7 +23,7 @@ class Cheats : public WithTools<MatchScene> {
   }
 };
 
-TEST_F(Cheats, SteerTheTestMatchAndNoOther) {
+TEST_F(Cheats, SteerTheTestMatch) {
   UntilTheFirstPitch();
   GameInfo& game = match().gameInfo;
   for (auto button : {"DecInning", "IncInning", "IncStrikeCount", "DecOutCount", "IncScore home"}) driver.Tap(button);
@@ -35,11 +40,44 @@ TEST_F(Cheats, SteerTheTestMatchAndNoOther) {
   PlayUntil(StateType::PlayerStatusView);
   driver.Tap("tabs/utility");
   SavePictures("MatchTool");
+}
 
+TEST_F(Cheats, DoNothingInAMatchThatIsReported) {
+  UntilTheFirstPitch();
+  driver.Tap("tabs/runner");
+  driver.Tap("Second");
+  auto state = [] {
+    const GameInfo& game = match().gameInfo;
+    std::vector<const Player*> men{match().defenseTeam->pitcher().get()};
+    for (E_PLAYER_POSITION role : kRunnerRoles) men.push_back(match().playerMgr.GetPlayer(role).get());
+    return std::tuple(game.inning(), game.strikeCount, game.ballCount, game.outCount, game.homeScore(),
+                      game.awayScore(), men, match().GetGameState(), Time::scale);
+  };
+  auto before = state();
   auto testMatch = std::exchange(Instance::dataMgr, MakePtr<DataManager>(GameMode::Season));
-  driver.Get<cheat_util>("[Tool]")->IncScore(true);
+  driver.Get<cheat_util>("[Tool]")->stop = true;
+  for (const auto& cheat : World::Inst().Find("[Tool]")->components()) {
+    Fields described{.wantsMethods = true};
+    cheat->Describe(described);
+    for (const Fields::Method& button : described.methods) {
+      button.call();
+      EXPECT_EQ(state(), before) << button.name;
+    }
+  }
   Instance::dataMgr = testMatch;
-  EXPECT_EQ(game.homeScore(), 1);
+}
+
+TEST(Game, KnowsNoCheatClass) {
+  std::string program = *Files::Read(Files::Combine(Files::ProgramFolder(), "baseball"));
+  auto knows = [&](const std::type_info& type) {
+    return memmem(program.data(), program.size(), type.name(), std::strlen(type.name())) != nullptr;
+  };
+  EXPECT_TRUE(knows(typeid(GameManager)));
+  for (const std::type_info* cheat :
+       {&typeid(CheatManager), &typeid(cheat_pitcher), &typeid(cheat_batter), &typeid(cheat_runner),
+        &typeid(cheat_defenser), &typeid(cheat_util), &typeid(cheat_camera), &typeid(DevRunner)}) {
+    EXPECT_FALSE(knows(*cheat)) << cheat->name();
+  }
 }
 
 TEST_F(Cheats, AnExportKeepsTheSavedHits) {

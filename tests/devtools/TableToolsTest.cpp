@@ -60,7 +60,12 @@ TEST_F(TableTools, AWiderTurnIsALongerWay) {
   OverrunPathData before = *OverrunPathTBL::GetData(0, 2);
 
   driver.Tap("leg/next");
-  driver.Type("fBZAngle/value", "-35");
+  std::string length = driver.TextOf("fTotal/value");
+  driver.Type("fBZAngle/value", "-3");
+  driver.Type("5");
+  EXPECT_EQ(driver.TextOf("fTotal/value"), length) << "a value counts when its typing ends";
+  driver.PressKey(Key::Enter);
+  EXPECT_NE(driver.TextOf("fTotal/value"), length);
   driver.Tap("Save");
   driver.Tap("Play");
   driver.Wait(4);

@@ -16,7 +16,8 @@ TEST(Floors, NoIncludeRunsUpTheHouse) {
     for (std::string_view line : SplitViews(text, '\n')) {
       if (!line.starts_with("#include \"")) continue;
       std::string included(SplitViews(line, '"')[1]);
-      EXPECT_FALSE(sources.contains(included) && FloorOf(included) > FloorOf(file)) << file << " includes " << included;
+      bool isOurs = sources.contains(included) || included.starts_with("devtools/");
+      EXPECT_FALSE(isOurs && FloorOf(included) > FloorOf(file)) << file << " includes " << included;
     }
   }
 }
