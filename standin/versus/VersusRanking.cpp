@@ -40,9 +40,10 @@ VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo) {
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo) {
   std::vector<Ranker> ranking;
   for (const auto& [key, user] : users.all()) {
+    if (!user.hasTeam() || (key >= Users::kFirstKey && user.Of<VersusRecord>().weekNo != weekNo)) continue;
     VersusWeek week = WeekOf(user, mode, weekNo);
-    if (week.matchCount() >= Versus::Utility::minMatchCount() && user.hasTeam())
-      ranking.push_back({.user = &user, .lastPlace = At(week.lastPlaces, by), .figure = week.FigureOf(by)});
+    if (int figure = week.FigureOf(by); figure > 0)
+      ranking.push_back({.user = &user, .lastPlace = At(week.lastPlaces, by), .figure = figure});
   }
   std::ranges::stable_sort(ranking, std::greater(), &Ranker::figure);
   for (Ranker& ranker : ranking)

@@ -17,7 +17,7 @@ struct Ranker {
   const User* user;
   int place, lastPlace, figure;
 };
-/// Those who have played enough matches, the best first; equal figures share a place.
+/// Everybody who has come that week and has something to show, the best first; equal figures share a place.
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo);
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo);
 
