@@ -30,6 +30,7 @@ Team& SideOf(bool isAway) { return isAway ? *Hub().awayTeam : *Hub().homeTeam; }
 void BecomeMainClient(bool becomes) {
   Info().mainClient = becomes;
   Hub().OnSynchMatchState();
+  if (becomes && Hub().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
 
 /// What it means for this phone that the user of `team` does not play.

@@ -133,16 +133,11 @@ void NetPlayModule::OnUpdateControl() {
   }
 }
 
-void NetPlayModule::ReportSituations() {
-  matchProtocol.OnSend_N_MATCH_SITUATION();
-  gameMgr.sendSituation.Initialize();
-}
-
 void NetPlayModule::OnEnterTurnEnd() {
   SinglePlayModule::OnEnterTurnEnd();
   // The server places the runners; only what they remember of this play is left to forget.
   runnerMgr().bStealScene = runnerMgr().bTagupScene = false;
-  ReportSituations();
+  matchProtocol.OnSend_N_MATCH_SITUATION();
 }
 
 void NetPlayModule::OnUpdateTurnEnd() {
@@ -152,6 +147,8 @@ void NetPlayModule::OnUpdateTurnEnd() {
 
 void NetPlayModule::OnExitTurnEnd() {
   SinglePlayModule::OnExitTurnEnd();
+  // Not before: the other phone, whose part it is to tell them, may drop.
+  gameMgr.sendSituation.Initialize();
   for (Team* team : {&defenseTeam(), &attackTeam()}) {
     if (!team->isAI() || team->matchPlayerState != MatchPlayerStatus::Play) continue;
     gameInfo.mainClient = false;
@@ -161,7 +158,8 @@ void NetPlayModule::OnExitTurnEnd() {
 
 void NetPlayModule::OnEnterChangePlayer() {
   SinglePlayModule::OnEnterChangePlayer();
-  ReportSituations();
+  matchProtocol.OnSend_N_MATCH_SITUATION();
+  gameMgr.sendSituation.Initialize();
 }
 
 void NetPlayModule::OnEnterPause() {

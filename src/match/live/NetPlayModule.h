@@ -50,7 +50,6 @@ class NetPlayModule : public SinglePlayModule {
   void WatchForAbsence();
   /// Seconds for which the batter is left to get ready.
   float PitchingDelay() const;
-  void ReportSituations();
 
   /// Seconds since the last touch.
   float idleTime = 0;

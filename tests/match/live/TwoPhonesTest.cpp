@@ -71,8 +71,6 @@ class TwoPhonesTest : public GameTest {
   std::optional<StandIn::Scorebook> final;
   /// By side: the pitches before which that phone was compared with the book.
   std::array<int, 2> pitchesCompared{};
-  /// He takes with him what he has not told of his last play.
-  bool isAnybodyDropping = false;
   /// The plays that a phone saw otherwise than the book.
   std::vector<std::string> disputes;
 
@@ -126,7 +124,7 @@ class TwoPhonesTest : public GameTest {
                                book.fielding().pitcher(),
                                {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id}}));
     EXPECT_EQ(now.playByPlay, book.playByPlay.count());
-    if (!isAnybodyDropping) CheckBattingOrder(book);
+    CheckBattingOrder(book);
   }
 
   void CheckBattingOrder(StandIn::Scorebook& book) {
@@ -195,7 +193,6 @@ TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
 
 TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
   using enum StateType;
-  isAnybodyDropping = true;
   peers.Command("live lag 40 20");
   for (int seed : Seeds()) {
     Open({.rule = GameRule::FullCount, .innings = Versus::eInningType::Inning3}, seed);
