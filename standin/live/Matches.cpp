@@ -73,11 +73,13 @@ Room* Matches::MatchOf(int userKey) const {
 
 bool Matches::IsPlaying(int userKey, Versus::eModeType mode) const {
   const Room* room = MatchOf(userKey);
-  return room && room->phase() != Room::Phase::Joining && room->fixture.rules.mode() == mode;
+  return room && room->phase() != Room::Phase::Joining && room->fixture.rules.rankedMode() == mode;
 }
 
 void Matches::OfferRejoin(int userKey, Versus::eModeType mode) {
-  if (IsPlaying(userKey, mode)) Call(userKey, *MatchOf(userKey), true);
+  if (!IsPlaying(userKey, mode)) return;
+  const Room& room = *MatchOf(userKey);
+  if (!room.fixture.rules.isFriendly || askedBack_.emplace(userKey, room.id).second) Call(userKey, room, true);
 }
 
 void Matches::Join(Session& session, PacketRead& in) {
@@ -90,6 +92,7 @@ void Matches::Join(Session& session, PacketRead& in) {
     former->userKey = 0;
     former->Close();
   }
+  askedBack_.erase({user->userKey, id});
   session.SignIn(*user);
   room->Join(session);
 }

@@ -29,6 +29,7 @@ class Matches {
 
   /// The unfinished match that he has a seat in, or null.
   Room* MatchOf(int userKey) const;
+  /// In a match that the lobby of this ranked mode leads back to. Friendly ones have no lobby of their own.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks him on the game server whether he wants to go back to it.
   void OfferRejoin(int userKey, Versus::eModeType mode);
@@ -52,6 +53,8 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::unique_ptr<Room>> rooms_;
+  /// Who has been asked back to which friendly match since he was there. It must not bar him from the ranked ones.
+  std::set<std::pair<int, uint32_t>> askedBack_;
 };
 
 }  // namespace StandIn

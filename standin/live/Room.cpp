@@ -14,12 +14,13 @@ using namespace Match;
 using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
-// In seconds. Once one phone is through with a phase, the match goes on without the other after the grace.
-constexpr double kLongestPhase = 45, kLongestLoad = 120, kGrace = 20, kSimulationKept = 600, kProbeEvery = 5;
+// In seconds. Once one phone is through with a phase, the match goes on without the other after the grace; when both are
+// gone it is kept for a while.
+constexpr double kLongestPhase = 45, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
   if (phase == Phase::Pause) return GameCommonTBL::GetData(GameCommonData::PVPSubstituteLimitTime) + kGrace;
-  if (phase == Phase::Simulation || phase == Phase::Over) return kSimulationKept;
+  if (phase == Phase::Simulation || phase == Phase::Over) return kKept;
   return phase == Phase::Loading ? kLongestLoad : kLongestPhase;
 }
 
@@ -106,7 +107,7 @@ void Room::GiveUp(int userKey) {
   Seat& his = seat(fixture.away.userKey == userKey ? Side::Away : Side::Home);
   his.hasGivenUp = true;
   Drop(his);
-  isPlayedAlone() ? Finish() : Advance();
+  Advance();
 }
 
 void Room::Drop(Seat& one) {
@@ -114,7 +115,7 @@ void Room::Drop(Seat& one) {
   one.stage = Seat::Away;
   one.isPaused = false;
   SetStatus(one, Status::Disconnect);
-  deadline_ = peers_.now() + TimeSpan::FromSeconds(TimeFor(phase_));
+  RestartClock();
 }
 
 void Room::SetStatus(Seat& one, Status status) {
@@ -176,10 +177,8 @@ void Room::Attend() {
   Advance();
 }
 
-bool Room::isDone() const {
-  return phase_ == Phase::Over &&
-         std::ranges::all_of(seats_, [](const Seat& each) { return each.stage == Seat::Away; });
-}
+bool Room::isDeserted() const { return phase_ != Phase::Joining && std::ranges::none_of(seats_, &Seat::stage); }
+bool Room::isDone() const { return phase_ == Phase::Over && isDeserted(); }
 
 void Room::Probe() {
   nextProbe_ = peers_.now() + TimeSpan::FromSeconds(kProbeEvery);
@@ -192,7 +191,7 @@ void Room::Probe() {
 void Room::OnOverdue() {
   bool hasAnswer = std::ranges::any_of(seats_, [&](const Seat& each) { return IsAsked(each) && HasReported(each); });
   if (phase_ == Phase::Pause || (hasAnswer && phase_ > Phase::Start)) return LeavePhase();
-  if (phase_ == Phase::Simulation && std::ranges::none_of(seats_, &Seat::stage)) return Finish();
+  if (isDeserted() && phase_ < Phase::Over) return Finish();
 
   Side batting = book.battingSide();
   bool awaitsBatter = phase_ == Phase::Steals || (phase_ == Phase::InPlay && !turn_.isCalled);
@@ -207,22 +206,25 @@ void Room::OnOverdue() {
     Drop(each);
     if (phase_ > Phase::Readmission) break;
   }
-  deadline_ = peers_.now() + TimeSpan::FromSeconds(TimeFor(phase_));
+  RestartClock();
   if (phase_ == Phase::Joining) BeginLoading();
 }
 
 void Room::Enter(Phase phase) {
   phase_ = phase;
-  deadline_ = peers_.now() + TimeSpan::FromSeconds(TimeFor(phase));
+  RestartClock();
   for (Seat& each : seats_) {
     if (phase != Phase::TurnEnd) each.reported.clear();
     each.lastNotice = {};
   }
 }
 
+void Room::RestartClock() {
+  deadline_ = peers_.now() + TimeSpan::FromSeconds(isDeserted() ? kKept : TimeFor(phase_));
+}
+
 void Room::NoteProgress() {
-  if (std::ranges::any_of(seats_, [&](const Seat& each) { return HasReported(each); })) return;
-  deadline_ = peers_.now() + TimeSpan::FromSeconds(TimeFor(phase_));
+  if (std::ranges::none_of(seats_, [&](const Seat& each) { return HasReported(each); })) RestartClock();
 }
 
 bool Room::HasReported(const Seat& one) const {
@@ -266,8 +268,8 @@ void Room::ShowEnd(Seat& to) {
 }
 
 void Room::Advance() {
-  bool isDeserted = std::ranges::none_of(seats_, &Seat::stage);
-  if (isDeserted && phase_ != Phase::Joining && phase_ < Phase::Simulation) return Finish();
+  bool hasPlayers = std::ranges::any_of(kSides, [&](Side side) { return Awaits(fixture.of(side).userKey); });
+  if (!hasPlayers && phase_ < Phase::Over) return Finish();
   for (Prompt(); IsPhaseOver(); Prompt()) LeavePhase();
 }
 

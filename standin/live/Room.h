@@ -111,6 +111,9 @@ class Room {
 
   // The course of the match.
   void Enter(Phase phase);
+  void RestartClock();
+  /// With both gone it goes on to the next batter, and is kept there for them.
+  bool isDeserted() const;
   void Advance();
   /// Tells those whom this phase waits for, unless they know.
   void Prompt();

@@ -11,6 +11,7 @@
 #include "tests/support/VersusRoad.h"
 #include "tests/support/match/PlayedGame.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -96,6 +97,17 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
+TEST_F(VersusMatchRoad, ALiveServerThatDoesNotAnswerIsGivenUp) {
+  Enter();
+  driver.Tap("buttonEx_InGameStart");
+  Until([&] { return peers.matches().MatchOf(peers.user.userKey); }, "an opponent");
+  peers.live.faults.mute = true;
+  driver.Wait(1);
+  EXPECT_TRUE(WaitingUI::main->isActive());
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_FALSE(WaitingUI::main->isActive());
+}
+
 TEST_F(VersusMatchRoad, AMatchThatTheServerNeverStartsIsGivenUp) {
   Enter();
   driver.Tap("buttonEx_InGameStart");
@@ -162,6 +174,33 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(std::tuple(versus.status, record().tickets, record().weeks[0].matchCount()),
             std::tuple(eStatus::None, tickets, 0));
+}
+
+TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToItsOwnResult) {
+  InviteTheLeader();
+  UntilInRoom();
+  driver.Wait(3);
+  Tap("btn_match");
+  UntilScene(SceneType::GamePlayScene);
+  PlayUntil([] {
+    return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::ThrowWait;
+  });
+  peers.live.Cut();
+  UntilScene(SceneType::LoginScene);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+
+  Enter();
+  UntilMessageBox();
+  SavePictures("friendly_rejoin");
+  AnswerBox();
+  PlayToTheResult();
+  driver.Wait(1);
+  EXPECT_TRUE(driver.Sees(versus.matchDataMgr->teamMgr->awayTeam()->teamName));
+  SavePictures("friendly_rejoined_result");
+  PickACard();
+  driver.Tap("go_RewardView/button_Next");
+  UntilScene(SceneType::MainMenuScene);
 }
 
 TEST_F(VersusMatchRoad, ASimulatedFriendlyMatchPlaysByItselfInTheHostsBallpark) {

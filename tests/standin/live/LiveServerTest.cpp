@@ -55,8 +55,8 @@ class LiveServerTest : public testing::Test {
     for (Person* person : {&visitor, &host}) person->live->Tell(id, uint8_t(values)...);
   }
 
-  void PlayBall() {
-    uint32_t id = peers.matches().Open({{.innings = Versus::eInningType::Inning1}, {visitor.key}, {host.key}});
+  void PlayBall(const StandIn::MatchRules& rules = {.innings = Versus::eInningType::Inning1}) {
+    uint32_t id = peers.matches().Open({rules, {visitor.key}, {host.key}});
     room = peers.matches().MatchOf(host.key);
     for (Person* person : {&visitor, &host}) Join(*person, id);
     BothSay(N_MATCH_BUFFITEM);
@@ -199,9 +199,29 @@ TEST_F(LiveServerTest, WhoFallsSilentIsReplacedAndWhoStaysAwayHasLost) {
 
   visitor.live.reset();
   Wait(0);
+  EXPECT_EQ(room->phase(), Room::Phase::Readmission);
+  Wait(500);
+  EXPECT_TRUE(peers.matches().IsPlaying(visitor.key, Versus::eModeType::Action)) << "it is kept for them";
+  Wait(200);
   for (Person* person : {&visitor, &host}) {
     EXPECT_FALSE(peers.matches().MatchOf(person->key));
     EXPECT_EQ(StandIn::VersusRecordOf(peers, person->key).weeks[0].losses, 1);
+  }
+}
+
+TEST_F(LiveServerTest, AFriendlyMatchIsOfferedOnceMoreAndDoesNotBarTheRankedOnes) {
+  PlayBall({.innings = Versus::eInningType::Inning1, .isFriendly = true, .stadiumID = 1});
+  uint32_t id = room->id;
+  auto enterLobby = [&] {
+    host.game->Ask(PROTOCOL_TYPE::R_VERSUS_INFO, uint8_t{0});
+    return host.game->Heard();
+  };
+  for (int drops = 0; drops < 2; ++drops) {
+    host.live.reset();
+    Wait(0);
+    EXPECT_THAT(enterLobby(), ElementsAre("E_VERSUS_MATCHING"));
+    EXPECT_THAT(enterLobby(), IsEmpty());
+    EXPECT_EQ(Join(host, id), 0);
   }
 }
 

@@ -3,6 +3,9 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "match/core/DataManager.h"
+#include "match/core/TeamInfo.h"
+#include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
@@ -17,9 +20,11 @@ void FriendShipMatchResultSceneUI::Describe(Fields& f) {
 }
 
 void FriendShipMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
-  const auto& [away, home] = VersusManager::Inst().vsFriendly().vsMatchInfo;
+  // The room is forgotten by one who has restarted the game in between.
+  const Match::TeamManager& teams = *VersusManager::Inst().matchDataMgr->teamMgr;
+  Ptr<Match::TeamInfo> away = teams.awayTeam(), home = teams.homeTeam();
   title.ApplyMainTitle(Manage::Utility::GetString(912200), CustomColor::Color_08);
-  title.ApplySubTitle(away.teamName, away.nation, home.teamName, home.nation);
+  title.ApplySubTitle(away->teamName, away->countryCode, home->teamName, home->countryCode);
 }
 
 void FriendShipMatchResultSceneUI::ApplyRewardView() {

@@ -16,6 +16,7 @@
 #include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
 #include "user/results/MatchResults.h"
 
@@ -48,10 +49,12 @@ void VersusSceneProtocol::OnEnterVersus(MsgID id) {
   NetworkManager& network = NetworkManager::Inst();
   network.UpdateServerInfo(SERVER_TYPE::ASERVER, versus.matchNetIP, versus.matchNetPort);
   network.CallBackRecvAx({this, &VersusSceneProtocol::OnRecvMessageAX});
+  WaitingUI::Active(true);
   network.ConnectToServerEx({this, &VersusSceneProtocol::OnSend_R_USER_JOIN}, SERVER_TYPE::ASERVER);
 }
 
 void VersusSceneProtocol::OnSend_R_USER_JOIN(const NetworkResult& result) {
+  WaitingUI::Active(false);
   if (!result.bResult) {
     Log::Error("##Network connect failed!!");
     MessageUI::Active(StringId{912104});
