@@ -24,12 +24,14 @@ std::vector<Record> ValuesOf(
 
 void SendGameInfo(Session& session) {
   const User& user = session.user();
-  constexpr int kNoticeBytes = 41 * 2, kAttendanceBytes = 16;
+  constexpr int kNoticeBytes = 41 * 2;
+  // Who is new finds the main menu's guide; the programme for new users itself is over.
+  constexpr uint8_t kNewUser = 1;
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Zeros(kNoticeBytes),
-               /*collections*/ kNone, Zeros(kAttendanceBytes), uint8_t(user.Of<Tutorials>().completed.size()),
-               user.trainingPoints,
+               /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
+               uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }

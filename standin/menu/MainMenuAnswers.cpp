@@ -7,7 +7,8 @@ namespace {
 
 constexpr uint8_t kNone = 0;
 
-auto NoProgramme() { return Zeros(13); }
+// A new user's, with nothing left to do in it.
+void WriteProgramme(PacketWriter& out) { out.Write(/*new user*/ uint8_t{1}, Zeros(12)); }
 
 // In the layout of the main list: a pack for gold, without a tag or a limit.
 void WritePack(PacketWriter& out, uint8_t category, int itemID, int price) {
@@ -20,12 +21,12 @@ void WritePack(PacketWriter& out, uint8_t category, int itemID, int price) {
 
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   constexpr int kNoEvent = -1;
-  session.Reply(/*a new day*/ false, Zeros(4), NoProgramme(), /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
+  session.Reply(/*a new day*/ false, Zeros(4), &WriteProgramme, /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
                 0.0,
                 /*days left*/ 27.0, false, false, /*banners*/ kNone, /*first login*/ false);
 }
 
-ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(NoProgramme()); }
+ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(&WriteProgramme); }
 ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
 ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
 ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) { session.Reply(kNone, kNone); }

@@ -14,7 +14,7 @@ bool IsGuideOpen() { return MainUI::IsActiveUI(UI::GuideView); }
 
 struct Guides : Road {
   Guides() {
-    peers.user.guidesRead.clear();
+    peers.user.guidesRead = {{ToInt(SceneType::MainMenuScene), 0}};
     SignIn();
     UntilAnswered();
   }
@@ -52,7 +52,7 @@ TEST_F(Guides, AreReadToTheEndOnceAndThenOnlyOnDemand) {
   int endings = 0;
   GuideViewUI::endEff = [&] { ++endings; };
   ReadOn("lobby");
-  Until([&] { return !peers.user.guidesRead.empty(); });
+  Until([&] { return peers.user.guidesRead.size() > 1; });
 
   SignIn();
   UntilAnswered();
@@ -70,12 +70,17 @@ TEST_F(Guides, AreReadToTheEndOnceAndThenOnlyOnDemand) {
 }
 
 TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
-  driver.Tap("Btn_Guide");
-  EXPECT_FALSE(IsGuideOpen());
-  UserBase::Inst().newDailyData.userCase = 1;
-  driver.Tap("Btn_Guide");
+  peers.user.guidesRead.clear();
+  SignIn();
+  Until(IsGuideOpen);
   EXPECT_TRUE(driver.Sees("Welcome to the Harborview Anchors! I'm coach Walt."));
   ReadOn("menu");
+  driver.Tap("Btn_Guide");
+  EXPECT_TRUE(IsGuideOpen());
+  ReadOn("menu");
+  UserBase::Inst().newDailyData.userCase = 0;
+  driver.Tap("Btn_Guide");
+  EXPECT_FALSE(IsGuideOpen());
   AppScene::Load(SceneType::TeamManageScene, 3, true);
   UntilScene(SceneType::TeamManageScene);
   UntilAnswered();
