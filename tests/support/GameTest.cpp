@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "app/tables/strings/StringGuideTBL.h"
+#include "app/text/TextUtility.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/services/Preferences.h"
 #include "engine/ui/Screen.h"
@@ -12,6 +13,14 @@
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
+
+using GameSetting::LANGUAGE;
+
+/// TEXTS=JPN PICTURES=folder saves the small pictures, where texts are most likely cut off, in that language.
+static std::optional<LANGUAGE> WantedTexts() {
+  const char* language = std::getenv("TEXTS");
+  return language ? ParseEnum<LANGUAGE>(language) : std::nullopt;
+}
 
 /// A seed decides a match only together with these, and an earlier test may have tapped any of them.
 static void ResetPlayOptions() {
@@ -27,7 +36,8 @@ GameTest::GameTest() {
   LoadTables();
   ResetPlayOptions();
   CustomColor::Refresh();
-  GameSetting::Language = GameSetting::LANGUAGE::ENG;
+  GameSetting::Language = WantedTexts().value_or(LANGUAGE::ENG);
+  Manage::Utility::ChangeFontByLanguage(GameSetting::Language);
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
@@ -50,6 +60,7 @@ void GameTest::SavePictures(std::string_view name) {
     driver.Resize(size.x, size.y);
     driver.Wait(0.25f);
     Screenshot(Format("{0}/{1}-{2}.png", folder, name, size.x));
+    if (WantedTexts()) break;
   }
   driver.Resize(before.x, before.y);
 }

@@ -3,6 +3,7 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
+#include "app/frame/GameSetting.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "engine/Frame.h"
 #include "engine/services/Preferences.h"
@@ -44,6 +45,7 @@ Road::Road() {
   Files::SetDataFolder(device.path());
   Preferences::UseMemory();
   Platform::Inst().systemLanguage = SystemLanguage::English;
+  GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
 
   Ref<Object> servers = Object::Create("[StandIn]");
