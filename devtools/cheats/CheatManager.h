@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Object.h"
+#include "devtools/frame/Inspector.h"
 
 class CheatManager;
 class cheat_batter;
@@ -19,12 +19,18 @@ GAME_ENUM(cheatType, int, none = -1, pitcher, batter, runner, defenser, utility,
 /// The running match, if it is the test match: one that is reported for rewards is out of every cheat's reach.
 Match::GameManager* TestMatch();
 
+/// Stands above the settings that are only for experiments.
+inline constexpr const char* kHeldOnly = "The match reads none of these:";
+
 /// One page of cheats.
 class cheatBase : public Component {
  public:
   virtual void Initialize(CheatManager& manager);
 
   Ref<CheatManager> mgr;
+
+ protected:
+  Remark held{kHeldOnly};
 };
 
 /// Holds the cheats of a match.

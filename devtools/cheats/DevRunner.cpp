@@ -20,9 +20,9 @@ AttackAIManager& Runners() { return *TestMatch()->playerMgr.runnerMgr; }
 }  // namespace
 
 void DevRunner::Describe(Fields& f) {
-  FIELDS(bActive1B, bActive2B, bActive3B, nBaseNum, m_defResult, bCatchSuccess, bSteal1to2, bSteal2to3, bSteal3toH,
-         bStealAll, bRunBack2to1, bRunBack3to2, bRunBackHto3, bRunBackALL, bHalfway1B, bHalfway2B, bHalfway3B,
-         bHalfwayALL, bSafe, m_nLeadLevel);
+  FIELDS(bActive1B, bActive2B, bActive3B, nBaseNum, m_defResult, bCatchSuccess, held, bSteal1to2, bSteal2to3,
+         bSteal3toH, bStealAll, bRunBack2to1, bRunBack3to2, bRunBackHto3, bRunBackALL, bHalfway1B, bHalfway2B,
+         bHalfway3B, bHalfwayALL, bSafe, m_nLeadLevel);
   f("ActiveRunner 1B", this, [this] { ActiveRunner(ePP_RUNNER_1B); });
   f("SetBaseRun 1B", this, [this] { SetBaseRun(ePP_RUNNER_1B, nBaseNum); });
   f("ActiveRunner 2B", this, [this] { ActiveRunner(ePP_RUNNER_2B); });

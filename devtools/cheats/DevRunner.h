@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Object.h"
+#include "devtools/cheats/CheatManager.h"
 #include "match/core/MatchTypes.h"
 #include "match/fielding/DefenseTypes.h"
 
@@ -31,4 +31,7 @@ class DevRunner : public Component {
   bool bHalfway1B = false, bHalfway2B = false, bHalfway3B = false, bHalfwayALL = false;
   bool showUI = false, bSafe = false;
   int m_nLeadLevel = 0;
+
+ private:
+  Remark held{kHeldOnly};
 };

@@ -6,10 +6,11 @@
 INSPECT_ENUM(DEFENSE_PLAY_TEST_TYPE)
 
 void cheat_defenser::Describe(Fields& f) {
-  FIELDS(FumbleError, MufError, ThrowError, TunnelError, JuggleError, DefensePlayTest, DefenseTestType, FenceCatchTry,
-         FeneCatchcFail, FenceCatchGiveup);
+  FIELDS(held, FumbleError, MufError, ThrowError, TunnelError, JuggleError, DefensePlayTest, DefenseTestType,
+         FenceCatchTry, FeneCatchcFail, FenceCatchGiveup);
 }
 
 void cheat_camera::Describe(Fields& f) {
-  FIELDS(active, shakeCount, shakeIntensity, limitAngleX, moveCameraY, fovSpeedMin, fovSpeedMax, fovAttack, fovDefense);
+  FIELDS(held, active, shakeCount, shakeIntensity, limitAngleX, moveCameraY, fovSpeedMin, fovSpeedMax, fovAttack,
+         fovDefense);
 }

@@ -48,7 +48,7 @@ void cheat_batter::Initialize(CheatManager& mod) {
 }
 
 void cheat_batter::Describe(Fields& f) {
-  FIELDS(outcome, entryName, saved, logged, current, hitPosAccept, hitSliceDefault, showHitBlendDeadZone, hitMiss,
+  FIELDS(outcome, entryName, saved, logged, current, held, hitPosAccept, hitSliceDefault, showHitBlendDeadZone, hitMiss,
          buntSwing, hitByPitch, ForceBaseReachMotionAccept, hitDelayTime);
   f("ExportHitpos", this,
     [this] { outcome = {ExportHitpos(entryName) ? "Saved." : "Not saved: check name and file."}; });

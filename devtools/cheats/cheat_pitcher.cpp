@@ -27,7 +27,8 @@ bool Substitute(GameManager& match, Team& team, const Ptr<Player>& in, const Ref
 }  // namespace
 
 void cheat_pitcher::Describe(Fields& f) {
-  FIELDS(reliever, pitchReleaseAccept, pitchRelease, pitchID, ballSpeedRate, pitchPosX, pitchPosY, holdBase, aimPow);
+  FIELDS(reliever, held, pitchReleaseAccept, pitchRelease, pitchID, ballSpeedRate, pitchPosX, pitchPosY, holdBase,
+         aimPow);
   f("ChangePitcher", this, [this] { ChangePitcher(reliever); });
 }
 

@@ -11,8 +11,9 @@ using namespace Match;
 INSPECT_ENUM(IngameDirectionType)
 
 void cheat_util::Describe(Fields& f) {
-  FIELDS(stop, aboutStop, ingameDirection, speedAccept, AISimulationSpeed, staticOverall, overallAway, overallHome,
-         forceLack, LackCount, randomBallCount, useForceAdmission, batterAdmissionNO, pitcherAdmissionNO, useActive);
+  FIELDS(now, stop, aboutStop, ingameDirection, held, speedAccept, AISimulationSpeed, staticOverall, overallAway,
+         overallHome, forceLack, LackCount, randomBallCount, useForceAdmission, batterAdmissionNO, pitcherAdmissionNO,
+         useActive);
   METHOD(DecInning);
   METHOD(IncInning);
   METHOD(DecStrikeCount);
@@ -84,5 +85,11 @@ void cheat_util::SetEffAlwaysShow(bool bShow) {
 }
 
 void cheat_util::OnUpdate() {
-  if (stop && TestMatch()) Time::scale = 0;
+  GameManager* match = TestMatch();
+  if (!match) return;
+  if (stop) Time::scale = 0;
+  const GameInfo& game = match->gameInfo;
+  now.text =
+      Format("{0} of inning {1}, away {2}, home {3}\n{4} balls, {5} strikes, {6} outs", NameOf(game.inningType()),
+             game.inning(), game.awayScore(), game.homeScore(), game.ballCount, game.strikeCount, game.outCount);
 }

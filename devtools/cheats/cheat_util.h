@@ -50,5 +50,6 @@ class cheat_util : public cheatBase {
   static void Change(const std::function<void(Match::GameInfo&)>& change);
   static void AddScore(bool bHome, int runs);
 
+  Remark now;
   Remark aboutStop{"After stop is cleared, the match stands until it next leaves a pause."};
 };
