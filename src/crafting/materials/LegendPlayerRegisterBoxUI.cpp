@@ -23,9 +23,9 @@ void LegendPlayerRegisterBoxUI::Open(const PlayerMaterial& material, Callback<co
 void LegendPlayerRegisterBoxUI::FixRegisterUI::Describe(Fields& f) { FIELDS(go_FixRegsterGroup, frontCardUI); }
 
 void LegendPlayerRegisterBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(registerPossibleGroupUI, fixRegisterUI, conditionRegisterUI, go_ButtonGetPlayer);
   METHOD(OnClickGetPlayer);
-  METHOD(OnClose);
 }
 
 void LegendPlayerRegisterBoxUI::Init() {
@@ -49,11 +49,6 @@ void LegendPlayerRegisterBoxUI::Apply(const PlayerMaterial& material) {
   if (Ptr<PlayerBase> card = material.BuildCard()) fixRegisterUI.frontCardUI->Apply(card);
 }
 
-bool LegendPlayerRegisterBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
-
 void LegendPlayerRegisterBoxUI::OnClickRegister(int playerUID) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   OnClose();
@@ -71,9 +66,4 @@ void LegendPlayerRegisterBoxUI::OnClickGoTeamManagement() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   OnClose();
   isFixed() ? TeamManage::App::Utility::OnRosterMove() : AppMove::Action(200, 0);
-}
-
-void LegendPlayerRegisterBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

@@ -1,26 +1,24 @@
 #pragma once
 
 #include "cards/PlayerMaterial.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class FrontCardItem;
 class LegendPossibleRegisterGroupUI;
 class MaterialPlayerConditionRegisterUI;
 
 /// Lets the user pick the card for a player slot of a recipe, or shows what he lacks for it.
-class LegendPlayerRegisterBoxUI : public UIBase {
+class LegendPlayerRegisterBoxUI : public PopupUI {
  public:
   /// The callback gets the slot with the chosen card in its `playerUID`.
   static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnClickRegister(int playerUID);
   void OnClickGetPlayer();
   void OnClickGoTeamManagement();
-  void OnClose();
 
  private:
   /// The very card that the slot asks for.

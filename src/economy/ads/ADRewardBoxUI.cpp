@@ -58,29 +58,19 @@ Ref<ADRewardBoxUI> ADRewardBoxUI::Open(int itemUID, Callback<> onClickAD) {
 }
 
 void ADRewardBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELD(scrollView);
   FIELD(grid);
   FIELD(row);
   METHOD(OnOk);
-  METHOD(OnClose);
 }
 
 void ADRewardBoxUI::Init() {
   if (!pool) pool = GameObjectPool::MakeComponent(object(), row, 4, 1);
 }
 
-bool ADRewardBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
-
 void ADRewardBoxUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickAD();
-}
-
-void ADRewardBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

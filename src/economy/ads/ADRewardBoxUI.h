@@ -1,6 +1,7 @@
 #pragma once
 
 #include "economy/items/ItemUnit.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;
@@ -23,16 +24,14 @@ class ADRewardItem : public UIBase {
 };
 
 /// Lists what a view will earn, and asks whether to watch it.
-class ADRewardBoxUI : public UIBase {
+class ADRewardBoxUI : public PopupUI {
  public:
   static Ref<ADRewardBoxUI> Open(int itemUID, Callback<> onClickAD);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnOk();
-  void OnClose();
 
  private:
   Ref<ScrollView> scrollView;

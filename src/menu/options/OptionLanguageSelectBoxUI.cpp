@@ -21,10 +21,10 @@ Ref<OptionLanguageSelectBoxUI> OptionLanguageSelectBoxUI::Open(Callback<> onChan
 }
 
 void OptionLanguageSelectBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(stringUIs, Toggle_Language, Toggle_NameLanguage);
   METHOD(OnChangeLanguage);
   METHOD(OnChangeNameLanguage);
-  METHOD(OnClose);
 }
 
 void OptionLanguageSelectBoxUI::Apply() {
@@ -54,14 +54,4 @@ void OptionLanguageSelectBoxUI::OnChangeLanguage() {
 
 void OptionLanguageSelectBoxUI::OnChangeNameLanguage() {
   Choose(Toggle_NameLanguage, GameSetting::Name_Language, ChangeNameLanguageAction);
-}
-
-void OptionLanguageSelectBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool OptionLanguageSelectBoxUI::Shuts() {
-  OnClose();
-  return true;
 }

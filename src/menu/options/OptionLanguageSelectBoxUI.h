@@ -1,19 +1,18 @@
 #pragma once
 
 #include "app/frame/GameSetting.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/text/StringUIs.h"
 
 class Toggle;
 
 /// Lets the user choose the language of the game and that of the players' names.
-class OptionLanguageSelectBoxUI : public UIBase {
+class OptionLanguageSelectBoxUI : public PopupUI {
  public:
   /// Each is called once the choice stands in `GameSetting`, and has to store it.
   static Ref<OptionLanguageSelectBoxUI> Open(Callback<> onChangeLanguage, Callback<> onChangeNameLanguage);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   using Choices = std::array<Ref<Toggle>, ToInt(GameSetting::LANGUAGE::MAX)>;
@@ -23,7 +22,6 @@ class OptionLanguageSelectBoxUI : public UIBase {
   void SetString();
   void OnChangeLanguage();
   void OnChangeNameLanguage();
-  void OnClose();
 
   Unit::StringUIs stringUIs;
   Choices Toggle_Language, Toggle_NameLanguage;

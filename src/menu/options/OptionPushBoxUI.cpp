@@ -32,9 +32,9 @@ Ref<OptionPushBoxUI> OptionPushBoxUI::Open(Callback<int> onClickOK) {
 }
 
 void OptionPushBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELD(lstOptionItem);
   METHOD(OnClickOK);
-  METHOD(OnClose);
 }
 
 void OptionPushBoxUI::Apply() {
@@ -79,14 +79,4 @@ void OptionPushBoxUI::OnClickOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   onClickOK(gamePushFlag);
   SetActive(false);
-}
-
-void OptionPushBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool OptionPushBoxUI::Shuts() {
-  OnClose();
-  return true;
 }

@@ -1,24 +1,22 @@
 #pragma once
 
 #include "shell/push/LocalPush.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class OptionPushBoxItemUI;
 
 /// Lets the user choose the kinds of the game's own notifications.
-class OptionPushBoxUI : public UIBase {
+class OptionPushBoxUI : public PopupUI {
  public:
   /// `onClickOK` gets the chosen bits; the box itself stores nothing.
   static Ref<OptionPushBoxUI> Open(Callback<int> onClickOK);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply();
   void OnClickToggle(PushType type, bool isActive);
   void OnClickOK();
-  void OnClose();
 
   bool IsSet(PushType type) const { return gamePushFlag & 1 << ToInt(type); }
   void SetPushOption(PushType type, bool isActive);

@@ -15,7 +15,7 @@ void SeasonMatchRecordBoxUI::Open(const Match::GameResult& result, bool isHome, 
 }
 
 void SeasonMatchRecordBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELD(uiTabs);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class GameRecordTabsUI;
 namespace Match {
@@ -8,7 +8,7 @@ class GameResult;
 }
 
 /// The full record of the user's match, over its result. It serves every mode.
-class SeasonMatchRecordBoxUI : public InfoBoxUI {
+class SeasonMatchRecordBoxUI : public PopupUI {
  public:
   /// `isHome` is the user's side. A result without its play-by-play opens nothing.
   static void Open(const Match::GameResult& result, bool isHome, const std::string& awayTeam,

@@ -34,7 +34,7 @@ void SeasonMatchSeasonMyPlayerPointBoxUI::Open(const Match::MyPlayerPlayPointMan
 }
 
 void SeasonMatchSeasonMyPlayerPointBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   METHOD(OnOk);
   FIELDS(uiList, label_None, toolTip);
 }

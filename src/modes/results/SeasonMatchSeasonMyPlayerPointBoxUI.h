@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class MatchLimitPointToolTipUI;
@@ -25,7 +25,7 @@ class SeasonMatchSeasonMyPlayPointItemUI : public Component {
 };
 
 /// Who has earned the play points of a match, and with what.
-class SeasonMatchSeasonMyPlayerPointBoxUI : public InfoBoxUI {
+class SeasonMatchSeasonMyPlayerPointBoxUI : public PopupUI {
  public:
   static constexpr int kSeason = 1, kVersus = 2;
 

@@ -22,18 +22,13 @@ void TrophyRewardResultBoxUI::Open(const std::vector<TrophyRoomManager::Entry>& 
 }
 
 void TrophyRewardResultBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELD(sv);
   METHOD(OnClickTrophyRoom);
-  METHOD(OnClose);
 }
 
 void TrophyRewardResultBoxUI::Init() {
   pool = GameObjectPool::MakeComponent(object(), LoadTemplate("Mission/TrophyInfoItemUI"), 20, 10);
-}
-
-bool TrophyRewardResultBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TrophyRewardResultBoxUI::ComeToFront() {
@@ -50,9 +45,4 @@ void TrophyRewardResultBoxUI::OnClickTrophyRoom() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   AppMove::Action(kMissionLink, kTrophyRoomLink);
-}
-
-void TrophyRewardResultBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

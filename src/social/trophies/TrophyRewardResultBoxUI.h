@@ -2,6 +2,7 @@
 
 #include "social/trophies/TrophyFace.h"
 #include "social/trophies/TrophyRoomManager.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;
@@ -18,18 +19,16 @@ class TrophyInfoItemUI : public UIBase {
 };
 
 /// The trophies of an awarding, over everything else.
-class TrophyRewardResultBoxUI : public UIBase {
+class TrophyRewardResultBoxUI : public PopupUI {
  public:
   static void Open(const std::vector<TrophyRoomManager::Entry>& lstTrophyData);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   void ComeToFront();
   void OnClickTrophyRoom();
-  void OnClose();
 
   Ref<ScrollView> sv;
   Ref<GameObjectPool> pool;

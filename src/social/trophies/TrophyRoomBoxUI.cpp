@@ -26,18 +26,13 @@ void TrophyRoomBoxUI::Open(int uid, Ranking lstRankData) {
 }
 
 void TrophyRoomBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(trophyDetailUI, trophyRankUI);
   METHOD(OnClickGetTrophy);
-  METHOD(OnClose);
 }
 
 void TrophyRoomBoxUI::Init() {
   trophyRankUI.pool = GameObjectPool::MakeComponent(object(), LoadTemplate("Mission/TrophyRoomBoxRankItemUI"), 20, 10);
-}
-
-bool TrophyRoomBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TrophyRoomBoxUI::OnClickGetTrophy() {
@@ -52,11 +47,6 @@ void TrophyRoomBoxUI::OnClickLineUpView(const Trophy::TrophyRoomRankData& row) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(row.userKey, row.division);
   OnClose();
-}
-
-void TrophyRoomBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }
 
 void TrophyRoomBoxUI::TrophyRoomBoxDetailUI::Describe(Fields& f) {

@@ -3,12 +3,12 @@
 #include "engine/ui/ScrollView.h"
 #include "social/trophies/TrophyFace.h"
 #include "social/trophies/TrophyRoomManager.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class GameObjectPool;
 
 /// One trophy: what it is for, what the user has of it, and who has won it most often.
-class TrophyRoomBoxUI : public UIBase {
+class TrophyRoomBoxUI : public PopupUI {
  public:
   using Ranking = std::vector<Trophy::TrophyRoomRankData>;
 
@@ -17,7 +17,6 @@ class TrophyRoomBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   struct TrophyRoomBoxDetailUI {
@@ -38,7 +37,6 @@ class TrophyRoomBoxUI : public UIBase {
 
   void OnClickGetTrophy();
   void OnClickLineUpView(const Trophy::TrophyRoomRankData& row);
-  void OnClose();
 
   TrophyRoomBoxDetailUI trophyDetailUI;
   TrophyRoomBoxRankUI trophyRankUI;

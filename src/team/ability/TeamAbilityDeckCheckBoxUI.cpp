@@ -46,15 +46,10 @@ Ref<TeamAbilityDeckCheckBoxUI> TeamAbilityDeckCheckBoxUI::Show(const Text& title
 }
 
 void TeamAbilityDeckCheckBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_Title, label_Desc, label_Ability, go_TwoButton, go_OneButton);
   METHOD(OnClickOK);
   METHOD(OnClickMove);
-  METHOD(OnClose);
-}
-
-bool TeamAbilityDeckCheckBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TeamAbilityDeckCheckBoxUI::OnClickOK() {
@@ -66,9 +61,4 @@ void TeamAbilityDeckCheckBoxUI::OnClickMove() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   OnClose();
   AppMove::Action(200, 10);
-}
-
-void TeamAbilityDeckCheckBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

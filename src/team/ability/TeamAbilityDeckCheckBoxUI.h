@@ -1,13 +1,13 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class PlayerBase;
 struct TeamAbilityData;
 
 /// Lists the deck badges that a lineup would lose, or has lost. Without any it does not open.
-class TeamAbilityDeckCheckBoxUI : public UIBase {
+class TeamAbilityDeckCheckBoxUI : public PopupUI {
  public:
   using Badges = std::vector<const TeamAbilityData*>;
 
@@ -17,11 +17,9 @@ class TeamAbilityDeckCheckBoxUI : public UIBase {
   static void Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
   void OnClickOK();
   void OnClickMove();
-  void OnClose();
 
  private:
   static Ref<TeamAbilityDeckCheckBoxUI> Show(const Text& title, StringId desc, const std::vector<std::string>& rows,

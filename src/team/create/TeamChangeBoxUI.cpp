@@ -19,19 +19,14 @@ Ref<TeamChangeBoxUI> TeamChangeBoxUI::Open(int userTeamNo, Callback<int> onChang
 }
 
 void TeamChangeBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(goRoot, uiSceneUnit);
-  METHOD(OnClose);
 }
 
 void TeamChangeBoxUI::Init() {
   if (uiSceneUnit) uiSceneUnit->Apply();
   uiSelect = MakeUI<TeamSelectUI>(goRoot, TeamSelectSceneUI_QSL::kPath);
   if (uiSelect) uiSelect->TeamSelectAction = {this, &TeamChangeBoxUI::OnTeamChange};
-}
-
-bool TeamChangeBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TeamChangeBoxUI::Apply(int userTeamNo, Callback<int> onChangeTeam) {
@@ -58,10 +53,5 @@ void TeamChangeBoxUI::OnTeamChange(int teamNo) {
 void TeamChangeBoxUI::OnConfirm(MsgID id) {
   if (id != MsgID::Ok) return;
   onChange(selTeamNo);
-  SetActive(false);
-}
-
-void TeamChangeBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
   SetActive(false);
 }

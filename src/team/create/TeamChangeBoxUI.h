@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class TeamSelectUI;
 namespace Unit {
@@ -9,20 +9,18 @@ class SceneUnitUI;
 }
 
 /// The club carousel for a user who moves his team to another club.
-class TeamChangeBoxUI : public UIBase {
+class TeamChangeBoxUI : public PopupUI {
  public:
   /// The callback gets the team number of the club that the user has confirmed.
   static Ref<TeamChangeBoxUI> Open(int userTeamNo, Callback<int> onChangeTeam);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   void Apply(int userTeamNo, Callback<int> onChangeTeam);
   void OnTeamChange(int teamNo);
   void OnConfirm(MsgID id);
-  void OnClose();
 
   Ref<Object> goRoot;
   Ref<Unit::SceneUnitUI> uiSceneUnit;

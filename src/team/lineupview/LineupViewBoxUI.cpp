@@ -21,6 +21,7 @@
 using namespace Manage::Utility;
 
 void LineupViewBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(button_Roster, uiRosterSelectBox, unit_TeamInfo, unit_TeamPower, uiLineupList, lstTeamAbility, uiToggleGroup);
   METHOD(OnClickPitcher);
   METHOD(OnClickBatter);
@@ -28,12 +29,6 @@ void LineupViewBoxUI::Describe(Fields& f) {
   METHOD(OnClick_DHx);
   METHOD(OnClickRoster);
   METHOD(OnClickMoveChangeLineup);
-  METHOD(OnClose);
-}
-
-bool LineupViewBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 Ptr<Roster> LineupViewBoxUI::shownRoster() const {
@@ -142,9 +137,4 @@ void LineupViewBoxUI::OnClick_SelectRoster(int rosterNo) {
 void LineupViewBoxUI::OnClickMoveChangeLineup() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   onChangeLineup();
-}
-
-void LineupViewBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

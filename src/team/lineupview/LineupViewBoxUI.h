@@ -4,7 +4,7 @@
 #include "team/lineupview/LineupToggleGroupUI.h"
 #include "team/roster/LineupBoxSetInfo.h"
 #include "team/roster/Roster.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class LineupViewPlayerListUI;
@@ -18,10 +18,9 @@ class TeamPowerUnitUI;
 
 /// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. Their
 /// layouts take the style `lineupBox` and place "TeamManage/LineupView/Lineup"; their `Init` makes `setInfo`.
-class LineupViewBoxUI : public UIBase {
+class LineupViewBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  bool Shuts() override;
   /// Also called when the other roster is chosen.
   virtual void Apply(int rosterNo);
 
@@ -35,7 +34,6 @@ class LineupViewBoxUI : public UIBase {
   void RefreshPlayers();
   /// Without figures, unless a box has some.
   virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
-  virtual void OnClose();
 
   std::optional<LineupBoxSetInfo> setInfo;
   /// Empty for the user's own team.

@@ -17,28 +17,8 @@ Ref<TeamPowerChangeBoxUI> TeamPowerChangeBoxUI::Open(int roster, int prevPoint, 
 }
 
 void TeamPowerChangeBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiTeamPowerInfo, uiTweenNumber, go_TeamLevelAni, go_EffUp);
-  METHOD(OnClose);
-}
-
-bool TeamPowerChangeBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
-
-void TeamPowerChangeBoxUI::OnClose() {
-  if (!isActiveAni) SetActive(false);
-}
-
-void TeamPowerChangeBoxUI::SetAniExpireTime(bool isActive, float time) {
-  timer.Active(time);
-  isActiveAni = isActive;
-}
-
-void TeamPowerChangeBoxUI::OnUpdate() {
-  if (!isActiveAni || !timer.isExpire()) return;
-  isActiveAni = false;
-  OnClose();
 }
 
 void TeamPowerChangeBoxUI::OnDisable() { AppSound::StopUISound(UIEffectSound::TeamPower_Increase); }

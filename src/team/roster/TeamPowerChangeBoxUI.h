@@ -1,7 +1,6 @@
 #pragma once
 
-#include "app/helpers/ExpireTimer.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class ClipPlayer;
 class UITweenNumber;
@@ -10,18 +9,14 @@ class TeamPowerUnitUI;
 }
 
 /// Tells that a roster's power has changed, counting from the old value to the new.
-class TeamPowerChangeBoxUI : public UIBase {
+class TeamPowerChangeBoxUI : public PopupUI {
  public:
   static Ref<TeamPowerChangeBoxUI> Open(int roster, int prevPoint, int changePoint);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
-  void OnClose();
-  /// While active, the box refuses to close; when the time is up it closes by itself.
-  void SetAniExpireTime(bool isActive, float time);
+  void OnClose() override { SetActive(false); }
 
  protected:
-  void OnUpdate() override;
   void OnDisable() override;
 
  private:
@@ -31,6 +26,4 @@ class TeamPowerChangeBoxUI : public UIBase {
   Ref<UITweenNumber> uiTweenNumber;
   Ref<Object> go_EffUp;
   Ref<ClipPlayer> go_TeamLevelAni;
-  bool isActiveAni = false;
-  ExpireTimer timer;
 };

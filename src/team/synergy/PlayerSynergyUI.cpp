@@ -18,7 +18,7 @@ Ref<PlayerSynergyUI> PlayerSynergyUI::Open(int rosterNo) {
 }
 
 void PlayerSynergyUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(uiFilterBox, uiScrollView, uiWrapContent, uiSynergyDetail);
 }
 

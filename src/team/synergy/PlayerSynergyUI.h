@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/synergy/SynergyUtility.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class PlayerListMenu;
 class ScrollView;
@@ -9,7 +9,7 @@ class SynergyDetailInfoUI;
 class WrapContent;
 
 /// Every synergy with how far one of the user's rosters completes it, and the members of the chosen one.
-class PlayerSynergyUI : public InfoBoxUI {
+class PlayerSynergyUI : public PopupUI {
  public:
   static Ref<PlayerSynergyUI> Open(int rosterNo);
 

@@ -47,7 +47,7 @@ Ref<PlayerTradePopupUI> PlayerTradePopupUI::Open(const Trade::Appraisal& worth, 
 }
 
 void PlayerTradePopupUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(toggle_offerUp, toggle_overallUp, toggle_league, toggle_division, LockGroup, label_OfferCnt, label_Overall,
          label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star);
   METHOD(Refresh);
@@ -91,5 +91,5 @@ void PlayerTradePopupUI::Refresh() {
 
 void PlayerTradePopupUI::OnOk() {
   onClickTrade(options());
-  InfoBoxUI::OnOk();
+  PopupUI::OnOk();
 }

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "economy/trade/TradeRules.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class Toggle;
 
 /// The last step of a trade of players: the options that can be bought for it, and their price.
-class PlayerTradePopupUI : public InfoBoxUI {
+class PlayerTradePopupUI : public PopupUI {
  public:
   static Ref<PlayerTradePopupUI> Open(const Trade::Appraisal& worth, Callback<const TradeOptions&> onTrade);
 

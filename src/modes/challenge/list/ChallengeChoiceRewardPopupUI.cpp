@@ -50,7 +50,7 @@ Ref<ChallengeChoiceRewardPopupUI> ChallengeChoiceRewardPopupUI::Open() {
 }
 
 void ChallengeChoiceRewardPopupUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(toggle_Action, label_RewardTitle, unit_ScrollViewUI);
   METHOD(OnClickTab);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/challenge/ChallengeTypes.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class Toggle;
@@ -10,7 +10,7 @@ class ScrollViewUI;
 }
 
 /// What a user gets whose team is chosen as a challenge: a row for each place, a column for each day.
-class ChallengeChoiceRewardPopupUI : public InfoBoxUI {
+class ChallengeChoiceRewardPopupUI : public PopupUI {
  public:
   static Ref<ChallengeChoiceRewardPopupUI> Open();
 

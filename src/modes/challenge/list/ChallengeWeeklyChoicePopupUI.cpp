@@ -75,7 +75,7 @@ Ref<ChallengeWeeklyChoicePopupUI> ChallengeWeeklyChoicePopupUI::Open() {
 }
 
 void ChallengeWeeklyChoicePopupUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(weeklyChoiceTeam_Action, weeklyChoiceTeam_Simul);
   METHOD(OnOk);
 }

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class ChallengeWeeklyChoiceUI;
 
 /// Announces the teams of the week: those of the action challenges beside those of the simulated ones.
-class ChallengeWeeklyChoicePopupUI : public InfoBoxUI {
+class ChallengeWeeklyChoicePopupUI : public PopupUI {
  public:
   static Ref<ChallengeWeeklyChoicePopupUI> Open();
 

@@ -30,7 +30,7 @@ void HomerunRankRewardBoxUI::OpenDialog(Homerun::RankRecordInfo mine) {
 }
 
 void HomerunRankRewardBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(uiRewardList, uiInfo);
 }
 

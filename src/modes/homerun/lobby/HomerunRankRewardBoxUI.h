@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/homerun/HomerunRecords.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class HomerunUserInfoUI;
 class Label;
@@ -25,7 +25,7 @@ class HomerunRankRewardListItem : public UIBase {
 };
 
 /// What each rank earns when the week closes, and where the user stands.
-class HomerunRankRewardBoxUI : public InfoBoxUI {
+class HomerunRankRewardBoxUI : public PopupUI {
  public:
   static void OpenDialog(Homerun::RankRecordInfo mine);
 

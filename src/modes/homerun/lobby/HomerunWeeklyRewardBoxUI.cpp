@@ -18,7 +18,7 @@ void HomerunWeeklyRewardBoxUI::OpenDialog() {
 }
 
 void HomerunWeeklyRewardBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(label_Week, uiInfo);
   METHOD(OnOk);
 }

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class HomerunUserInfoUI;
 class Label;
 
 /// How the week that has closed ended for the user, and the items that it brought him.
-class HomerunWeeklyRewardBoxUI : public InfoBoxUI {
+class HomerunWeeklyRewardBoxUI : public PopupUI {
  public:
   static void OpenDialog();
 

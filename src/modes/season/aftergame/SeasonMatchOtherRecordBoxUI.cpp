@@ -42,7 +42,7 @@ void SeasonMatchOtherRecordBoxUI::Open(const std::vector<Ptr<Season::MatchPlay>>
 }
 
 void SeasonMatchOtherRecordBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   METHOD(OnOk);
   FIELDS(label_Games, uiList);
 }

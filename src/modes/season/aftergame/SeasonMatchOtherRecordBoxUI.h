@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/FieldList.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class Sprite;
@@ -33,7 +33,7 @@ class SeasonMatchOtherRecordListItemUI : public Component {
 };
 
 /// The other games of a round.
-class SeasonMatchOtherRecordBoxUI : public InfoBoxUI {
+class SeasonMatchOtherRecordBoxUI : public PopupUI {
  public:
   static void Open(const std::vector<Ptr<Season::MatchPlay>>& games, int roundNo);
 

@@ -17,7 +17,7 @@ void SeasonMatchResultMVPBoxUI::Open(const Ptr<PlayerBase>& player, int round, b
 }
 
 void SeasonMatchResultMVPBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   METHOD(OnOk);
   FIELDS(frontCard, label_Desc);
 }

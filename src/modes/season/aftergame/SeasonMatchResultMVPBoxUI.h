@@ -1,13 +1,13 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class CardUI;
 class Label;
 class PlayerBase;
 
 /// Hails the user's player who was the best of his game.
-class SeasonMatchResultMVPBoxUI : public InfoBoxUI {
+class SeasonMatchResultMVPBoxUI : public PopupUI {
  public:
   /// Only the OK button calls `onClick`.
   static void Open(const Ptr<PlayerBase>& player, int round, bool isAllStar, Callback<> onClick);

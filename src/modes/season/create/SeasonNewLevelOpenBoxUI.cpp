@@ -18,8 +18,8 @@ Ref<SeasonNewLevelOpenBoxUI> SeasonNewLevelOpenBoxUI::Open(int level) {
 }
 
 void SeasonNewLevelOpenBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(sprite_GredeIcon, sprite_GredeIcon_Eff, label_Desc);
-  METHOD(OnClose);
 }
 
 void SeasonNewLevelOpenBoxUI::Apply(int seasonLevel) {
@@ -28,14 +28,4 @@ void SeasonNewLevelOpenBoxUI::Apply(int seasonLevel) {
     AppAtlas::Utility::SetGradeEmblemAtlas(emblem, row ? row->difficultIconName : "", IconSize::IconSize_128);
   UIUtil::SetLabel(label_Desc, Manage::Utility::GetStringFormat(911006, Season::Captions::LevelName(seasonLevel)));
   AppSound::PlayUISound(UIEffectSound::UnLock);
-}
-
-bool SeasonNewLevelOpenBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
-
-void SeasonNewLevelOpenBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

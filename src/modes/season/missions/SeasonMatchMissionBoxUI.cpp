@@ -15,7 +15,7 @@ void SeasonMatchMissionBoxUI::Open(Type type, const Season::MatchMission& matchM
 }
 
 void SeasonMatchMissionBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(target, label_MissionDesc, label_Reward, sprite_Achieve, texture_Reward, uiCombo);
 }
 

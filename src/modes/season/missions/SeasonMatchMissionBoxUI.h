@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/season/missions/MissionTarget.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class Picture;
@@ -9,7 +9,7 @@ class SeasonMatchMissionComboUI;
 class Sprite;
 
 /// A game's mission and the rewards for a run of them.
-class SeasonMatchMissionBoxUI : public InfoBoxUI {
+class SeasonMatchMissionBoxUI : public PopupUI {
  public:
   /// The mission to come, or the one just played.
   NESTED_ENUM(Type, int, View, Result)

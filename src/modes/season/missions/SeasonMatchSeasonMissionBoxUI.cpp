@@ -33,7 +33,7 @@ void SeasonMatchSeasonMissionBoxUI::Open(const Season::MissionManager& missionMg
 }
 
 void SeasonMatchSeasonMissionBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   METHOD(OnOk);
   FIELDS(uiList, label_None);
 }

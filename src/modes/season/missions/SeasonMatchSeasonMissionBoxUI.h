@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 namespace Season {
@@ -24,7 +24,7 @@ class SeasonMatchSeasonMissionItemUI : public Component {
 };
 
 /// The missions of the season that the last game has cleared.
-class SeasonMatchSeasonMissionBoxUI : public InfoBoxUI {
+class SeasonMatchSeasonMissionBoxUI : public PopupUI {
  public:
   static void Open(const Season::MissionManager& missionMgr);
 

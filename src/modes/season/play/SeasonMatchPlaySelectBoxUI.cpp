@@ -39,7 +39,8 @@ int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); 
 int GamesLeft() {
   const SeasonManager& season = SeasonManager::Inst();
   if (season.isPennantRace())
-    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount - season.userTeam()->rankInfo->gameCount();
+    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount -
+           season.userTeam()->rankInfo->gameCount();
   auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
   return series ? series->matchSchedule.matchCount() + 1 - season.roundNumber() : 1;
 }
@@ -73,6 +74,7 @@ Ref<SeasonMatchPlaySelectBoxUI> SeasonMatchPlaySelectBoxUI::Open(dgMsgInvoke onM
 void SeasonMatchPlaySelectBoxUI::Close() { MainUI::InactiveUI(UI::SeasonMatchPlaySelectBoxUI); }
 
 void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiToggle, slider_ticket, slider_inning, label_ticket, label_inning, label_Count, label_TypeDesc,
          label_PlayDesc, label_BtnAD, sprite_Color, sprite_BtnAD, go_BtnOk, btn_AD);
   METHOD(OnClickPlayAllTab);
@@ -84,7 +86,6 @@ void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
   METHOD(OnClick2ndBtn);
   METHOD(OnClickAD);
   METHOD(OnClickQuickTicketAdd);
-  METHOD(OnClose);
 }
 
 void SeasonMatchPlaySelectBoxUI::Init() {
@@ -94,11 +95,6 @@ void SeasonMatchPlaySelectBoxUI::Init() {
 }
 
 void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
-
-bool SeasonMatchPlaySelectBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
 
 void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
   onMessage = std::move(onMsg);
@@ -211,11 +207,6 @@ void SeasonMatchPlaySelectBoxUI::OnClick2ndBtn() {
 void SeasonMatchPlaySelectBoxUI::OnClickQuickTicketAdd() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   ShopPopUp::Open(GoodsCategory::Item);
-}
-
-void SeasonMatchPlaySelectBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }
 
 void SeasonMatchPlaySelectBoxUI::OnMessage(MsgID msgID) {

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class Label;
@@ -13,7 +13,7 @@ class SliderSelectUI;
 }
 
 /// Asks how the next game is to be played. Only OK makes the choice the season's.
-class SeasonMatchPlaySelectBoxUI : public UIBase {
+class SeasonMatchPlaySelectBoxUI : public PopupUI {
  public:
   NESTED_ENUM(TogType, int, Play_All, Play_Attack, Play_Defense, Auto_Simul, Auto_Quick, MAX)
 
@@ -23,7 +23,6 @@ class SeasonMatchPlaySelectBoxUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
-  bool Shuts() override;
 
  private:
   void Apply(dgMsgInvoke onMsg);
@@ -47,7 +46,6 @@ class SeasonMatchPlaySelectBoxUI : public UIBase {
   void OnClick2ndBtn();
   void OnClickAD();
   void OnClickQuickTicketAdd();
-  void OnClose();
   void Confirm(bool isPaidByAdvert);
   void OnMessage(MsgID msgID);
 

@@ -21,22 +21,17 @@ Ref<SeasonProgressBoxUI> SeasonProgressBoxUI::Open(Type type) {
 }
 
 void SeasonProgressBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(toggle, RankUI, scheduleUI, ActionPointUI, initUI);
   METHOD(OnRank);
   METHOD(OnSchedule);
   METHOD(OnActionPoint);
   METHOD(OnSeasonExit);
-  METHOD(OnClose);
 }
 
 void SeasonProgressBoxUI::Init() {
   initUI->onSeasonInit = {this, [this] { onSeasonExit(); }};
   initUI->onCancel = {this, [this] { SetState(toggleState); }};
-}
-
-bool SeasonProgressBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void SeasonProgressBoxUI::Apply(Type type) {
@@ -64,9 +59,4 @@ void SeasonProgressBoxUI::Choose(Type type) {
 void SeasonProgressBoxUI::OnSeasonExit() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetState(Type::SeasonInit);
-}
-
-void SeasonProgressBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class SeasonActionPointInfoUI;
 class SeasonInitUI;
@@ -9,7 +9,7 @@ class SeasonScheduleUI;
 class Toggle;
 
 /// The season at a glance: standings, schedule and action points, and the way to give the season up.
-class SeasonProgressBoxUI : public UIBase {
+class SeasonProgressBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Rank, Schedule, ActionPoint, SeasonInit)
 
@@ -17,7 +17,6 @@ class SeasonProgressBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   Callback<> onSeasonExit;
 
@@ -29,7 +28,6 @@ class SeasonProgressBoxUI : public UIBase {
   void OnSchedule() { Choose(Type::Schedule); }
   void OnActionPoint() { Choose(Type::ActionPoint); }
   void OnSeasonExit();
-  void OnClose();
 
   std::vector<Ref<Toggle>> toggle;
   Ref<SeasonProgressRankUI> RankUI;

@@ -19,7 +19,7 @@ void TurnVersusGradeInfoBoxUI::Open() {
 }
 
 void TurnVersusGradeInfoBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(week, toggle_grade, grade, reward, activePoint);
   METHOD(OnToggle);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/turnversus/grades/WeeklyRewardBlock.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Toggle;
 class TurnVersusActiveInfo;
@@ -9,7 +9,7 @@ class TurnVersusGradeInfo;
 class TurnVersusRewardInfo;
 
 /// The user's grade and reward of this week, beside three tabs: his points, all grades, and the items of a match.
-class TurnVersusGradeInfoBoxUI : public InfoBoxUI {
+class TurnVersusGradeInfoBoxUI : public PopupUI {
  public:
   static void Open();
 

@@ -36,7 +36,7 @@ void TurnVersusHistoryBoxUI::Open(const TurnVersus::MatchInfoEx& match) {
 }
 
 void TurnVersusHistoryBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(toggle_Info, uiMatchinfo, uiSituationRec, uiPitcherRec, uiBatterRec);
   METHOD(OnToggle);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class MatchEndMiddleScoreboardUI;
 class MatchPlayMiddleScoreboardUI;
@@ -27,7 +27,7 @@ class TurnVersusMatchInfoUI : public Component {
 };
 
 /// One match on four pages: its score, its story, and the user's pitchers and batters.
-class TurnVersusHistoryBoxUI : public InfoBoxUI {
+class TurnVersusHistoryBoxUI : public PopupUI {
  public:
   static void Open(const TurnVersus::MatchInfoEx& match);
 

@@ -9,7 +9,7 @@
 #include "ui/screens/UIUtil.h"
 
 void VersusModeBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(frame, label_MinMatchCount);
 }
 

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "modes/versus/VersusTypes.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class BaseFrameUI;
 class Label;
 struct VersusInfo;
 
 /// A popup about one ranked mode, which its title names. It may count the matches that the weekly reward asks for.
-class VersusModeBoxUI : public InfoBoxUI {
+class VersusModeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
 

@@ -32,18 +32,13 @@ void TeamAbilityBadgeSelectBoxUI::Open(TeamBadgeLevels::Badges lstInfo, TeamBadg
 }
 
 void TeamAbilityBadgeSelectBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(scrollViewUI, uiWrapContent, label_Desc, button_OK);
   METHOD(OnRegisterInfo);
-  METHOD(OnClose);
 }
 
 void TeamAbilityBadgeSelectBoxUI::Init() {
   uiWrapContent->onFill = {this, &TeamAbilityBadgeSelectBoxUI::SetWrapContent};
-}
-
-bool TeamAbilityBadgeSelectBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TeamAbilityBadgeSelectBoxUI::SetWrapContent(Object& cell, int, int realIndex) {
@@ -73,9 +68,4 @@ void TeamAbilityBadgeSelectBoxUI::SetDesc() {
 void TeamAbilityBadgeSelectBoxUI::OnRegisterInfo() {
   onRegisterInfo(*selectInfo);
   OnClose();
-}
-
-void TeamAbilityBadgeSelectBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/ability/deck/TeamBadgeLevels.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class Label;
@@ -9,7 +9,7 @@ class ScrollView;
 class WrapContent;
 
 /// Lets the user choose the club of a team badge.
-class TeamAbilityBadgeSelectBoxUI : public UIBase {
+class TeamAbilityBadgeSelectBoxUI : public PopupUI {
  public:
   /// `selectInfo` is the first choice; a badge without a club cannot be confirmed.
   static void Open(TeamBadgeLevels::Badges lstInfo, TeamBadgeLevels::TeamCounts dicMyTeam,
@@ -17,10 +17,8 @@ class TeamAbilityBadgeSelectBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnRegisterInfo();
-  void OnClose();
 
  private:
   void SetWrapContent(Object& cell, int wrapIndex, int realIndex);

@@ -9,8 +9,8 @@
 COMPONENT(EventInfoUI)
 
 void EventInfoUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(grid, cellTemplate);
-  METHOD(Close);
 }
 
 void EventInfoUI::Open() {
@@ -24,15 +24,4 @@ void EventInfoUI::Open() {
     UIUtil::SetLabel(cell, "label_AddExpRate", rate == 0 ? "-" : Format("{0}%", rate));
   }
   SetActive(true);
-}
-
-void EventInfoUI::Close() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool EventInfoUI::Shuts() {
-  if (!isActive()) return false;
-  Close();
-  return true;
 }

@@ -1,14 +1,12 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 /// Lists by how much the running events raise the awakening experience of each kind of card.
-class EventInfoUI : public UIBase {
+class EventInfoUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  bool Shuts() override;
   void Open();
-  void Close();
 
  private:
   Ref<Object> grid, cellTemplate;

@@ -24,9 +24,9 @@ Ref<EnchantIntoExpBoxUI> EnchantIntoExpBoxUI::Open(const CardList& lstSrcPlayer,
 }
 
 void EnchantIntoExpBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(go_PlayerInfo, label_Warning, unit_Player, label_PlayerName, label_PlayerDesc);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
@@ -42,15 +42,4 @@ void EnchantIntoExpBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickOk.CallOnce();
-}
-
-void EnchantIntoExpBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool EnchantIntoExpBoxUI::Shuts() {
-  if (!isActive()) return false;
-  OnClose();
-  return true;
 }

@@ -1,23 +1,21 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class CardUI;
 class Label;
 
 /// Asks once more before materials are turned into experience.
-class EnchantIntoExpBoxUI : public UIBase {
+class EnchantIntoExpBoxUI : public PopupUI {
  public:
   static Ref<EnchantIntoExpBoxUI> Open(const CardList& lstSrcPlayer, Callback<> onClickOk);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply(const CardList& lstSrcPlayer);
   void OnClickOk();
-  void OnClose();
 
   Ref<Object> go_PlayerInfo, label_Warning;
   Ref<CardUI> unit_Player;

@@ -26,9 +26,9 @@ Ref<UseEnchantExpBoxUI> UseEnchantExpBoxUI::Open(const MaterialChoice& choice, s
 }
 
 void UseEnchantExpBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(scroll, go_ItemPrefab, label_Total);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void UseEnchantExpBoxUI::ApplyItems(std::vector<Ptr<ItemData>> items) {
@@ -61,15 +61,4 @@ void UseEnchantExpBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   selectItems(choice_.lstSelectItems);
-}
-
-void UseEnchantExpBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool UseEnchantExpBoxUI::Shuts() {
-  if (!isActive()) return false;
-  OnClose();
-  return true;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/growth/materials/MaterialChoice.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class EnchantExpItem;
 class Label;
@@ -9,7 +9,7 @@ class ScrollView;
 struct ItemData;
 
 /// Lets the user say how many of each experience item go into a charge.
-class UseEnchantExpBoxUI : public UIBase {
+class UseEnchantExpBoxUI : public PopupUI {
  public:
   using SelectItems = Callback<const MaterialChoice::Items&>;
 
@@ -18,14 +18,12 @@ class UseEnchantExpBoxUI : public UIBase {
                                       SelectItems selectItems);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void ApplyItems(std::vector<Ptr<ItemData>> items);
   void ChangeUseCount(int itemID, int selectCount);
   void ShowCounts();
   void OnClickOk();
-  void OnClose();
 
   Ref<ScrollView> scroll;
   Ref<EnchantExpItem> go_ItemPrefab;

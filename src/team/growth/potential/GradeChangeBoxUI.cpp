@@ -23,9 +23,9 @@ RepeatOptionsUI::Option GoalOption(PotentialGrade grade, const PlayerBase& playe
 }  // namespace
 
 void GradeChangeBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(lstGrade, lstCount, price);
   METHOD(OnOk);
-  METHOD(OnCancel);
 }
 
 void GradeChangeBoxUI::Apply(const PlayerBase& player) {
@@ -54,15 +54,4 @@ void GradeChangeBoxUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClick(PotentialGrade(lstGrade->value()), lstCount->value());
-}
-
-void GradeChangeBoxUI::OnCancel() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool GradeChangeBoxUI::Shuts() {
-  if (!isActive()) return false;
-  SetActive(false);
-  return true;
 }

@@ -25,10 +25,10 @@ void TicketBoxUI::Open(UI slot, const Terms& terms, OnOk onOk) {
 }
 
 void TicketBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem, label_NeedItemCount,
          texture_Ticket);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void TicketBoxUI::Apply(const Terms& terms) {
@@ -50,17 +50,6 @@ void TicketBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onOk_(isVaild);
-}
-
-void TicketBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool TicketBoxUI::Shuts() {
-  if (!isActive()) return false;
-  OnClose();
-  return true;
 }
 
 void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential) {

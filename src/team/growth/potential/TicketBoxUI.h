@@ -1,8 +1,8 @@
 #pragma once
 
 #include "economy/items/ItemTypes.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UI.h"
-#include "ui/screens/UIBase.h"
 
 class Label;
 class Picture;
@@ -11,7 +11,7 @@ struct PotentialExpansionData;
 struct PotentialRefreshData;
 
 /// Asks before tickets are spent, and shows how many the user has and needs.
-class TicketBoxUI : public UIBase {
+class TicketBoxUI : public PopupUI {
  public:
   /// Is told whether the user has enough.
   using OnOk = Callback<bool>;
@@ -26,12 +26,10 @@ class TicketBoxUI : public UIBase {
   static void Open(UI slot, const Terms& terms, OnOk onOk);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply(const Terms& terms);
   void OnClickOk();
-  void OnClose();
 
   Ref<Label> label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem,
       label_NeedItemCount;

@@ -30,10 +30,10 @@ Ref<RankupItemBoxUI> RankupItemBoxUI::Open(const RankUpTerms& terms, int selectI
 }
 
 void RankupItemBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(grid, itemTemplate);
   METHOD(OnClickOk);
   METHOD(OnClickMoveShop);
-  METHOD(OnClose);
 }
 
 void RankupItemBoxUI::Init() {
@@ -72,15 +72,4 @@ void RankupItemBoxUI::OnClickOk() {
 void RankupItemBoxUI::OnClickMoveShop() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   ShopPopUp::Open(GoodsCategory::Item);
-}
-
-void RankupItemBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool RankupItemBoxUI::Shuts() {
-  if (!isActive()) return false;
-  OnClose();
-  return true;
 }

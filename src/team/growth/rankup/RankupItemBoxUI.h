@@ -1,10 +1,10 @@
 #pragma once
 
 #include "team/growth/rankup/RankUpTerms.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 /// Lets the user choose an item in place of a rank-up's material player.
-class RankupItemBoxUI : public UIBase {
+class RankupItemBoxUI : public PopupUI {
  public:
   /// Item id 0 is none.
   static Ref<RankupItemBoxUI> Open(const RankUpTerms& terms, int selectItemID, Callback<int> onClickOk);
@@ -12,14 +12,12 @@ class RankupItemBoxUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
-  bool Shuts() override;
 
  private:
   void ApplyItemList();
   void OnClickItem(int itemID);
   void OnClickOk();
   void OnClickMoveShop();
-  void OnClose();
 
   Ref<Object> grid, itemTemplate;
   std::vector<Ref<Object>> lstItemUI;

@@ -15,13 +15,13 @@
 COMPONENT(StatsTransferBoxUI)
 
 void StatsTransferBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiCard, obj_oneCost, obj_duoCost, label_Cost, label_DuoCost_A, label_DuoCost_B, toggle_Select, label_Toggles,
          btn_OK);
   METHOD(OnClickTransCount_A);
   METHOD(OnClickTransCount_B);
   METHOD(OnClickTransCount_C);
   METHOD(OnClickOK);
-  METHOD(OnClose);
 }
 
 void StatsTransferBoxUI::Apply(const Ptr<PlayerBase>& resource, bool isSameKind) {
@@ -57,15 +57,4 @@ void StatsTransferBoxUI::OnClickOK() {
 
 bool StatsTransferBoxUI::CanPay() const {
   return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) >= cost_;
-}
-
-void StatsTransferBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool StatsTransferBoxUI::Shuts() {
-  if (!isActive()) return false;
-  OnClose();
-  return true;
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class CardUI;
@@ -9,12 +9,11 @@ class PlayerBase;
 class Toggle;
 
 /// Takes the number of stats to transfer, and shows what that costs.
-class StatsTransferBoxUI : public UIBase {
+class StatsTransferBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
   /// Opens it.
   void Apply(const Ptr<PlayerBase>& resource, bool isSameKind);
-  bool Shuts() override;
 
   /// Gets the count, once the user has been found able to pay.
   Callback<int> onClickOK;
@@ -26,7 +25,6 @@ class StatsTransferBoxUI : public UIBase {
   void OnClickTransCount_B() { OnSetInfo(2); }
   void OnClickTransCount_C() { OnSetInfo(3); }
   void OnClickOK();
-  void OnClose();
 
   Ref<CardUI> uiCard;
   Ref<Object> obj_oneCost, obj_duoCost;

@@ -25,7 +25,7 @@ void StaffTradeBoxUI::Open(StaffTradeKey key, int suggestCount, OfferRange grade
 }
 
 void StaffTradeBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(label_SuggestCount, label_Grade, label_GradeUp, label_Desc, label_Cost, go_Steps, bar_Chance, button_Increase,
          label_Button, label_StepCost);
   f("OnClick_FirstButton", this, [this] { CalcValue(0); });

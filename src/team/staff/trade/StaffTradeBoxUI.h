@@ -1,14 +1,14 @@
 #pragma once
 
 #include "team/staff/trade/StaffTradeTables.h"
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class Label;
 class ProgressBar;
 
 /// The last step of a staff trade: steps can be bought that raise the chance of one grade.
-class StaffTradeBoxUI : public InfoBoxUI {
+class StaffTradeBoxUI : public PopupUI {
  public:
   using Purchases = StaffTradeOptionData::Purchases;
   /// The steps bought and their price.

@@ -17,7 +17,7 @@ void SeasonAwardBoxUI::Open() {
 }
 
 void SeasonAwardBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(toggle, AwardPage, GoldenGlove);
   METHOD(OnClickTab);
 }

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class SeasonGoldenGloveUI;
 class SeasonResultPlayerAwardPageUI;
 class Toggle;
 
 /// The races for the season's awards. It keeps the tab last chosen.
-class SeasonAwardBoxUI : public InfoBoxUI {
+class SeasonAwardBoxUI : public PopupUI {
  public:
   static void Open();
 

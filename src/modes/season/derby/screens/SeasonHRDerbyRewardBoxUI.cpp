@@ -23,7 +23,7 @@ void SeasonHRDerbyRewardBoxUI::Open() {
 }
 
 void SeasonHRDerbyRewardBoxUI::Describe(Fields& f) {
-  InfoBoxUI::Describe(f);
+  PopupUI::Describe(f);
   FIELDS(frame_rewards, sv_slots);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 class MatchRewardViewFrameUI;
 namespace Unit {
@@ -8,7 +8,7 @@ class ScrollViewUI;
 }
 
 /// What the derby can bring at the season's level: by the place, and by the number of home runs.
-class SeasonHRDerbyRewardBoxUI : public InfoBoxUI {
+class SeasonHRDerbyRewardBoxUI : public PopupUI {
  public:
   static void Open();
 

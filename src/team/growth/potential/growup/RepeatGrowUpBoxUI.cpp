@@ -11,9 +11,9 @@
 COMPONENT(RepeatGrowUpBoxUI)
 
 void RepeatGrowUpBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(stepUIs, btn_OK);
   METHOD(OnRepeatGrowUp);
-  METHOD(OnCancel);
 }
 
 void RepeatGrowUpBoxUI::Open(const PotentialAddStat& record, Callback<int> onStartRepeat) {
@@ -42,15 +42,4 @@ void RepeatGrowUpBoxUI::OnRepeatGrowUp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onStartRepeatGrowUp(destStep);
-}
-
-void RepeatGrowUpBoxUI::OnCancel() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool RepeatGrowUpBoxUI::Shuts() {
-  if (!isActive()) return false;
-  SetActive(false);
-  return true;
 }

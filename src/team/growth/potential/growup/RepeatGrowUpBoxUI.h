@@ -1,22 +1,20 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class PotentialAddStat;
 class RepeatStepUI;
 
 /// Lets the user choose the step at which a repeated grow-up ends.
-class RepeatGrowUpBoxUI : public UIBase {
+class RepeatGrowUpBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
   void Open(const PotentialAddStat& record, Callback<int> onStartRepeat);
-  bool Shuts() override;
 
  private:
   void OnSelect(RepeatStepUI& cell);
   void OnRepeatGrowUp();
-  void OnCancel();
 
   std::vector<Ref<RepeatStepUI>> stepUIs;
   Ref<Button> btn_OK;

@@ -2,14 +2,14 @@
 
 #include "ui/screens/UIBase.h"
 
-/// A popup that only shows something: its OK, its X and the back key all hide it.
-class InfoBoxUI : public UIBase {
+/// A popup that its X and the back key hide. So does its OK, unless the box does more with it.
+class PopupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   bool Shuts() override;
+  virtual void OnClose();
 
  protected:
   /// A box that has the button describes it.
   virtual void OnOk();
-  void OnClose();
 };

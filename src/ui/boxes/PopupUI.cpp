@@ -1,21 +1,22 @@
-#include "ui/boxes/InfoBoxUI.h"
+#include "ui/boxes/PopupUI.h"
 
 #include "app/sound/AppSound.h"
 #include "engine/scene/Fields.h"
 
-void InfoBoxUI::Describe(Fields& f) { METHOD(OnClose); }
+void PopupUI::Describe(Fields& f) { METHOD(OnClose); }
 
-bool InfoBoxUI::Shuts() {
+bool PopupUI::Shuts() {
+  if (!isActive()) return false;
   OnClose();
   return true;
 }
 
-void InfoBoxUI::OnOk() {
+void PopupUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
 }
 
-void InfoBoxUI::OnClose() {
+void PopupUI::OnClose() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   SetActive(false);
 }
