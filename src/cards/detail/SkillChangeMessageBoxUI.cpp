@@ -1,11 +1,9 @@
 #include "cards/detail/SkillChangeMessageBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/SkillGradeTBL.h"
 #include "cards/tables/SkillListTBL.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/ClipPlayer.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -30,41 +28,18 @@ Ref<SkillChangeMessageBoxUI> SkillChangeMessageBoxUI::Open(int newSkillUID, int 
 }
 
 void SkillChangeMessageBoxUI::Describe(Fields& f) {
-  FIELDS(ani_Skill, label_PrevSkill, sprite_PrevSkill, label_NewSkill, sprite_NewSkill, label_Desc);
-  METHOD(OnClose);
+  RevealBoxUI::Describe(f);
+  FIELDS(label_PrevSkill, sprite_PrevSkill, label_NewSkill, sprite_NewSkill, label_Desc);
 }
 
 void SkillChangeMessageBoxUI::Init() {
+  RevealBoxUI::Init();
   UIUtil::SetLabel(label_Desc, StringId{925251});
   sprite_PrevSkill->atlas = sprite_NewSkill->atlas = Card::Utility::GetPlayerCardIconAtlas();
-  SetAniState(false);
-}
-
-bool SkillChangeMessageBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void SkillChangeMessageBoxUI::Apply(int newSkillUID, int prevSkillUID) {
   ShowSkill(prevSkillUID, label_PrevSkill, sprite_PrevSkill, false);
   ShowSkill(newSkillUID, label_NewSkill, sprite_NewSkill, true);
-  timer.Active(2.2);
-  SetAniState(true);
-  AppSound::PlayUISound(UIEffectSound::Enchant_Restore);
-}
-
-void SkillChangeMessageBoxUI::OnClose() {
-  if (!isActiveAni) SetActive(false);
-}
-
-void SkillChangeMessageBoxUI::OnUpdate() {
-  if (!isActiveAni || !timer.isExpire()) return;
-  SetAniState(false);
-  OnClose();
-}
-
-void SkillChangeMessageBoxUI::SetAniState(bool isActive) {
-  if (!ani_Skill || !ani_Skill->Get<ClipPlayer>()) return;
-  isActiveAni = isActive;
-  ani_Skill->SetActive(isActive);
+  Reveal();
 }
