@@ -3,7 +3,7 @@
 #include "economy/ads/ADTypes.h"
 #include "ui/boxes/MessageBoxUI.h"
 
-class Button;
+class ADButtonUI;
 
 /// A message box whose cost can also be paid by watching an advert.
 class ADMessageBoxUI : public MessageBoxUI {
@@ -17,19 +17,12 @@ class ADMessageBoxUI : public MessageBoxUI {
 
   void Describe(Fields& f) override;
 
-  /// Draws the advert's button, which counts down while its placement waits.
-  void ApplyTimerAD(ADCategory adCategory, Callback<> onSuccess, Callback<> onCancel);
-  void Refresh(ADCategory adCategory);
   void PlayAnimation();
   void StopAnimation();
   void OnClickAD();
 
  private:
-  Routine CountDelayDown(ExpireTimer timer);
-
-  Ref<Button> btn_AD;
-  Ref<Sprite> sprite_AD;
-  Ref<Label> label_AD;
+  Ref<ADButtonUI> btn_AD;
   ADCategory category = ADCategory::None;
   Callback<> onSuccessAD, onCancelAD;
 };

@@ -4,9 +4,8 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/widgets/CardUI.h"
-#include "economy/ads/AdManager.h"
+#include "economy/ads/ADButtonUI.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "engine/ui/Button.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/effects/GrowthSummaryUI.h"
 #include "team/growth/enchant/EnchantTables.h"
@@ -19,10 +18,6 @@
 TEMPLATE("EffectUI/EffectPlayerEnchant", EffectPlayerEnchant)
 
 using Manage::Utility::GetStringFormat;
-
-namespace {
-Ptr<const ADCountLimitData> AdvertLimit() { return AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::EnchantRestore); }
-}  // namespace
 
 Ref<EffectPlayerEnchant> EffectPlayerEnchant::Open(const Ptr<PlayerBase>& pb_prev, const Ptr<PlayerBase>& pb_cur,
                                                    int trainingPoint, bool success, EnchantFollowUps followUps) {
@@ -43,7 +38,7 @@ Ref<EffectPlayerEnchant> EffectPlayerEnchant::Open(const Ptr<PlayerBase>& pb_pre
 void EffectPlayerEnchant::Describe(Fields& f) {
   GrowthEffect::Describe(f);
   FIELDS(card_Player, card_New, mark_Old, mark_New, group_Success, group_Fail, label_EnchantResult, label_Notice,
-         label_TrainingPointValue, label_Evt_TP, goTraining, goRestore, restoreCost, btn_AD, sprite_BtnAD, label_BtnAD);
+         label_TrainingPointValue, label_Evt_TP, goTraining, goRestore, restoreCost, btn_AD);
   METHOD(OnFinish_EnchantStartAni);
   METHOD(OnClick_Action);
   METHOD(OnClick_Close);
@@ -73,31 +68,9 @@ void EffectPlayerEnchant::ShowOffers() {
   goRestore->SetActive(band && followUps_.action);
   if (band) restoreCost->Apply(band->costCash, band->GetCost(followUps_.evtRate), followUps_.evtRate, StringId{925620});
 
-  Stop("Timer");
-  bool offersAdvert = hasLostLevel && followUps_.onClickAD && AdvertLimit() && AdvertLimit()->canShow();
-  UIUtil::SetActive(btn_AD, offersAdvert);
-  if (!offersAdvert) return;
-  if (!AdvertLimit()->isDelay()) {
+  if (!hasLostLevel || !followUps_.onClickAD) return btn_AD->Hide();
+  if (btn_AD->Apply(ADCOUNTLIMIT::EnchantRestore, StringId{965004}))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
-  }
-  Start(SetTimer(), "Timer");
-}
-
-void EffectPlayerEnchant::ApplyADBtn() {
-  Ptr<const ADCountLimitData> limit = AdvertLimit();
-  const ExpireTimer& wait = limit->delayTimer;
-  UIUtil::SetLabel(label_BtnAD, limit->isDelay() ? GetStringFormat(965028, wait.hours(), wait.minutes(), wait.seconds())
-                                                 : GetStringFormat(965004, limit->curCount, limit->maxCount));
-  UIUtil::SetSprite(sprite_BtnAD, limit->isDelay() ? "ad_icon_off" : "ad_icon_on");
-  btn_AD->SetEnabled(!limit->isDelay());
-}
-
-Routine EffectPlayerEnchant::SetTimer() {
-  while (AdvertLimit()->isDelay()) {
-    ApplyADBtn();
-    co_await RealSeconds{1};
-  }
-  ApplyADBtn();
 }
 
 void EffectPlayerEnchant::OnFinish_EnchantStartAni() {

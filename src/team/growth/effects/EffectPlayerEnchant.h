@@ -2,13 +2,12 @@
 
 #include "team/growth/effects/GrowthEffect.h"
 
-class Button;
+class ADButtonUI;
 class CardUI;
 class EnchantMarkUI;
 class EventPriceUI;
 class Label;
 class PlayerBase;
-class Sprite;
 
 /// What the user may do after an enchant; a button without its callback is not offered.
 struct EnchantFollowUps {
@@ -34,8 +33,6 @@ class EffectPlayerEnchant : public GrowthEffect {
  private:
   void ShowVerdict(int trainingPoint);
   void ShowOffers();
-  void ApplyADBtn();
-  Routine SetTimer();
 
   void OnFinish_EnchantStartAni();
   void OnClick_Action() { Leave(followUps_.action); }
@@ -46,11 +43,10 @@ class EffectPlayerEnchant : public GrowthEffect {
   Ref<CardUI> card_Player, card_New;
   Ref<EnchantMarkUI> mark_Old, mark_New;
   std::vector<Ref<Object>> group_Success, group_Fail;
-  Ref<Label> label_EnchantResult, label_Notice, label_TrainingPointValue, label_Evt_TP, label_BtnAD;
+  Ref<Label> label_EnchantResult, label_Notice, label_TrainingPointValue, label_Evt_TP;
   Ref<Object> goTraining, goRestore;
   Ref<EventPriceUI> restoreCost;
-  Ref<Button> btn_AD;
-  Ref<Sprite> sprite_BtnAD;
+  Ref<ADButtonUI> btn_AD;
   bool isSuccess = false;
   EnchantFollowUps followUps_;
 };

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "economy/ads/ADTypes.h"
+
+class Label;
+class Sprite;
+
+/// A button that offers an advert, with how often it may be watched; while its placement waits it counts down.
+class ADButtonUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  /// Shows what the placement offers, if anything; true when it can be watched now. `countText` takes the views so far
+  /// and the most.
+  bool Apply(ADCOUNTLIMIT type, StringId countText);
+  void Hide() { object().SetActive(false); }
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void ShowLimit();
+
+  Ref<Sprite> sprite_BtnAD;
+  Ref<Label> label_BtnAD;
+  ADCOUNTLIMIT type_ = ADCOUNTLIMIT::None;
+  StringId countText_;
+  bool isWaiting_ = false;
+};
