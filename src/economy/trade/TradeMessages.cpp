@@ -4,7 +4,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/collection/CollectionManager.h"
 #include "net/Request.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -27,12 +27,6 @@ struct Deal {
     offers = ReadOffers(in);
   }
 
-  void Pay() const {
-    UserBase::Inst().InitPrevExchange();
-    UserBase::Inst().Point_Change(gold);
-    UserBase::Inst().Cash_Change(cash);
-  }
-
   int64_t gold = 0, cash = 0;
   std::vector<TradeSuggestData> offers;
 };
@@ -49,7 +43,7 @@ Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers) {
   Deal deal(in);
   for (int uID : in.ReadList([&] { return in.ReadInt32(); }))
     Manage::Utility::RemovePlayerCard(Manage::Utility::FindPlayerCard(uID));
-  deal.Pay();
+  ApplyBalances(deal.gold, deal.cash);
   offers = {.list = deal.offers};
   return Result::OK;
 }
@@ -66,8 +60,7 @@ Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in) {
   auto style = in.ReadEnum<PlayStyle>();
   uint8_t rank = in.ReadByte();
 
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
   if (offerType != kCard && offerType != kCardAndGold) return Result::OK;
   if (Ptr<PlayerBase> card = CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank)) {
     card->skillUID = skillUID;
@@ -83,7 +76,7 @@ Result OnSend_R_TEAMCARD_TRADE_REOFFER(bool isCash) { return Request(R_TEAMCARD_
 Result OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in, PlayerOffers& offers) {
   if (Result result = Answer(R_TEAMCARD_TRADE_REOFFER, in); !result.isOK()) return result;
   Deal deal(in);
-  deal.Pay();
+  ApplyBalances(deal.gold, deal.cash);
   offers = {.list = deal.offers, .isReOffer = true};
   return Result::OK;
 }

@@ -10,7 +10,7 @@
 #include "team/ability/production/TeamAbilityRewardMessageUI.h"
 #include "team/roster/RosterManager.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -102,8 +102,7 @@ Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in) {
   int64_t cash;
   in.Into(id, rewardType, paid, cash);
 
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Cash_Change(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   if (TeamAbilityInfo* info = FindOrLog(id)) {
     info->state = TeamAbilityState::Complete;
     TeamAbilityRewardMessageUI::Open(info->data());

@@ -1,7 +1,7 @@
 #include "team/scene/InventoryMessages.h"
 
 #include "net/Request.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -12,8 +12,7 @@ Result ReadExtension(PROTOCOL_TYPE request, PacketRead& in, int& invenCount) {
   int size = in.ReadInt32();
   int64_t cash = in.ReadInt64();
   invenCount = size;
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Cash_Change(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   return Result::OK;
 }
 

@@ -26,4 +26,9 @@ inline void ApplyBalance(E_GAME_MONEY type, int64_t total) {
   UserBase::Inst().SetMoney(type, total);
 }
 
+inline void ApplyBalances(int64_t point, int64_t cash) {
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, point);
+  UserBase::Inst().Cash_Change(cash);
+}
+
 }  // namespace Net

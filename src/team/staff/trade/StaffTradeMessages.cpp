@@ -2,7 +2,7 @@
 
 #include "net/Request.h"
 #include "team/staff/StaffManager.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -42,12 +42,6 @@ std::vector<TradeStaffSuggestData> ReadOffers(PacketRead& in, PROTOCOL_TYPE answ
   return offers;
 }
 
-void Pay(int64_t gold, int64_t cash) {
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
-  UserBase::Inst().Cash_Change(cash);
-}
-
 }  // namespace
 
 Result OnSend_R_TEAMSTAFF_TRADE(const StaffTradeOrder& order) {
@@ -63,7 +57,7 @@ Result OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in, StaffOffers& offers) {
   in.Into(gold, cash);
   offers = {.list = list, .kind = in.ReadEnum<Trade::StateType>()};
   for (int uID : given) StaffManager::Inst().RemoveCard(uID);
-  Pay(gold, cash);
+  ApplyBalances(gold, cash);
   return Result::OK;
 }
 
@@ -94,7 +88,7 @@ Result OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in, StaffOffers& offers) {
   auto list = ReadOffers(in, A_TEAMSTAFF_TRADE);
   int64_t gold, cash;
   in.Into(gold, cash);
-  Pay(gold, cash);
+  ApplyBalances(gold, cash);
   offers = {.list = list, .isReOffer = true};
   return Result::OK;
 }
