@@ -16,13 +16,9 @@ class ListTypePlayerCardUI : public CardUI {
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
   using CardComparer = Manage::Utility::CardComparer;
 
-  // Low first, but for the play style.
-  static CardComparer CompareByPlayerID, CompareByTeam, CompareByYear, CompareByName, CompareByOverRall,
-      CompareByEnchant, CompareByRankup, CompareByPosition, CompareByPlayStyle, CompareBySkill, CompareByLocked,
-      CompareByUniqueID, CompareByPrice, CompareByEquipCount, CompareByTrainingCount;
   /// Highest overall, rank and enchant, then by name, then the newest.
   static CardComparer CompareToPriorityUnits;
-  // The orders of the list: those above the other way round, and ties by priority.
+  // The orders of the list: high first, ties by priority; the play styles in their own order.
   static CardComparer AscCompareByPlayerID, AscCompareByTeam, AscCompareByYear, AscCompareByName, AscCompareByOverRall,
       AscCompareByEnchant, AscCompareByPosition, AscCompareByPlayStyle, AscCompareBySkill, AscCompareByLocked,
       AscCompareByPrice, AscCompareByEquipCount, AscCompareByTrainingCount;
