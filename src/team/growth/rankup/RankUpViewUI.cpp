@@ -60,7 +60,7 @@ void RankUpViewUI::Initialize(const RankUpModel& model) {
 void RankUpViewUI::UpdateTargetPlayer() {
   dualCardItem->Apply(model_->targetPlayer);
   UpdateConditionDesc();
-  UpdateBonusDesc();
+  UpdateRankUpBonus();
 }
 
 void RankUpViewUI::UpdateConditionDesc() {
@@ -72,7 +72,7 @@ void RankUpViewUI::UpdateConditionDesc() {
                                                                       GetString(terms.isPitcher ? 910010 : 910009)));
 }
 
-void RankUpViewUI::UpdateBonusDesc() {
+void RankUpViewUI::UpdateRankUpBonus() {
   const auto* next = ManageRankUpStatUpTBL::GetData(model_->targetPlayer->rank + 1);
   if (!next) return;
   UIUtil::SetLabel(label_Rank, std::to_string(next->rank));

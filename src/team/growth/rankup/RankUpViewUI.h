@@ -41,7 +41,7 @@ class RankUpViewUI : public Component {
   };
 
   void UpdateConditionDesc();
-  void UpdateBonusDesc();
+  void UpdateRankUpBonus();
   void UpdateSlots();
   void UpdateRate();
   void Update_RankUp_Enable();
