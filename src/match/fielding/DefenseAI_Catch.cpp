@@ -12,6 +12,8 @@ constexpr float kBlendTime = 0.1f;
 /// The glove is this far beside the line of his run.
 constexpr float kGloveOffset = 0.25f;
 constexpr int kChaseRounds = 3;
+/// He takes a rebound that comes nearer than this standing: a catch on the run would carry him past it.
+constexpr float kNoStep = 1;
 
 constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {
   return motion >= first && motion <= last;
@@ -144,7 +146,8 @@ void DefenseAI::SetUpGroundCatch() {
 
 void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
   if (GetBallCatchHeight(fCatchTime) != BALL_CATCH_HEIGHT::Ground) return Set_CatchType(NORMAL4, fCatchTime);
-  if (ReachTime < fCatchTime - 0.5f) return Set_CatchType(NORMAL1, fCatchTime);
+  bool comesToHim = bReverseDir && Magnitude(way()) < kNoStep;
+  if (comesToHim || ReachTime < fCatchTime - 0.5f) return Set_CatchType(NORMAL1, fCatchTime);
 
   bool isForehand = IsForehand(way());
   if (!IsInFielder()) return Set_CatchType(isForehand != bReverseDir ? STEP2 : STEP3, fCatchTime);

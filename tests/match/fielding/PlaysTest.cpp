@@ -100,6 +100,14 @@ TEST_F(Plays, AFlyThatBouncesOverTheWallIsADoubleUnlessSomebodyGetsUnderIt) {
   Expect(field->Hit({"1-3"}, towering), {"", 0, 1, "-23"});
 }
 
+TEST_F(Plays, AnOutfielderRobsTheBatterOfWhatHeCanReachAtTheWall) {
+  TableText sure = Retuned({{Key::FENCE_CATCH_SUCCESS_MIN, 100}, {Key::FENCE_CATCH_SUCCESS_MAX, 100}});
+  Expect(field->Hit({}, {35, 38, 0}), {"8", 1, 0, "---"});
+  EXPECT_TRUE(Saw("eDR_FENCE_JUMP_CATCH ")) << field->diary;
+  Expect(field->Hit({}, {35.3f, 38, 0}), {"", 0, 1, "---"});
+  EXPECT_TRUE(Saw("eDR_FENCE_JUMP_CATCH_FAIL")) << field->diary;
+}
+
 TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
   auto play = field->Hit({.bases = "--3", .isSuddenDeath = true}, {33, 15, 0});
   EXPECT_EQ(play.runs, 1);
