@@ -16,11 +16,11 @@ using GameSetting::GrapicQuality;
 class StadiumViewer : public Component {
  public:
   void Describe(Fields& f) override {
-    FIELDS(main, ingame, grid, graphicBG, grid_IG, camList, toggle, toggle_Color, colorBlend, slider, blend);
+    FIELDS(main, ingame, grid, graphicBG, Btn_Back, grid_IG, camList, toggle, toggle_Color, colorBlend, slider, blend);
     f("OnClick_H", this, [this] { SetQuality(GrapicQuality::High); });
     f("OnClick_M", this, [this] { SetQuality(GrapicQuality::Middle); });
     f("OnClick_L", this, [this] { SetQuality(GrapicQuality::Low); });
-    f("OnClick_Back", this, [this] { ShowStadium(isLoad); });
+    f("OnClick_Back", this, [this] { ShowStadium(true); });
     f("OnClick_Menu", this, [this] { ShowStadium(false); });
     f("OnKey_Q", this, [this] { Load(StadiumTBL::Rows().front().uID); });
     METHOD(Toggle_UI_Active);
@@ -72,12 +72,14 @@ class StadiumViewer : public Component {
 
   void Load(int stadiumID) {
     park->Load(stadiumID);
+    OnValueChange();
     ShowStadium(isLoad = true);
   }
 
   void ShowStadium(bool isShown) {
     main->SetActive(!isShown);
     ingame->SetActive(isShown);
+    Btn_Back->SetActive(isLoad);
   }
 
   void Toggle_UI_Active() {
@@ -103,7 +105,7 @@ class StadiumViewer : public Component {
     park->SetTimeOfDay(2 * slider->value());
   }
 
-  Ref<Object> main, ingame, grid, grid_IG, camList, colorBlend;
+  Ref<Object> main, ingame, grid, grid_IG, camList, colorBlend, Btn_Back;
   std::array<Ref<Sprite>, 3> graphicBG;
   Ref<Toggle> toggle, toggle_Color;
   Ref<Slider> slider;

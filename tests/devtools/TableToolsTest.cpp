@@ -111,7 +111,6 @@ TEST_F(TableTools, TheExportedOptionsDressTheStadiumAsBefore) {
 
 TEST_F(TableTools, TheViewerShowsAStadiumAtNight) {
   Open("stadium");
-  driver.Tap("Btn_Back");
   SavePictures("StadiumList");
   driver.Tap("Foxfire Field");
   driver.Tap("toggle");
