@@ -133,8 +133,9 @@ void SinglePlayModule::PlayReleaseEffect() {
 }
 
 void SinglePlayModule::OnUpdateThrow() {
-  bool isOver =
-      !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 || ballMgr.GetBallPos().z < kCatchersDepth;
+  // In the mitt it may have to wait for the other phone's call.
+  bool isOver = !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 ||
+                ballMgr.GetBallPos().z < kCatchersDepth || ballMgr.ballType == BallType::CatchBall;
   if (!isOver) {
     MovePitch();
   } else if (!gameInfo.isHit) {
