@@ -127,8 +127,6 @@ void ApplyRunner(const xRunnerData& base) {
 
 void ResumeSimulation(const Msg::MatchInfo& body) {
   GameManager& match = Hub();
-  match.gameRecorder.awayTeam.RefreshRecords();
-  match.gameRecorder.homeTeam.RefreshRecords();
   match.SynchRunner({body.runners[0].runner, body.runners[1].runner, body.runners[2].runner});
   std::ranges::for_each(body.runners, ApplyRunner);
   if (Info().IsGameEnd()) return match.SetGameState(StateType::GameEnd);
@@ -164,6 +162,8 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
   SetRecords<BatterRecord::Type>(home, body.records.homeBatters);
   SetRecords<PitcherRecord::Type>(away, body.records.awayPitchers);
   SetRecords<BatterRecord::Type>(away, body.records.awayBatters);
+  match.gameRecorder.awayTeam.RefreshRecords();
+  match.gameRecorder.homeTeam.RefreshRecords();
   if (IsSimulated()) ResumeSimulation(body);
   auto [win, lose, save] = body.pitchersOfRecord;
   match.gameRecorder.ApplyPitchers(win, lose, save, 0, 0);

@@ -33,7 +33,8 @@ bool NetPlayModule::ReportLoading() {
 
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
-  WatchForAbsence();
+  // Whoever waits to come back, or for the end of a time-out, has nothing to touch.
+  if (state != StateType::Wait && state != StateType::Pause) WatchForAbsence();
 }
 
 void NetPlayModule::WatchForAbsence() {

@@ -72,6 +72,7 @@ TEST_F(MatchProtocolTest, TakesUpAMatchUnderWay) {
   EXPECT_EQ(std::tuple(info.outCount, info.strikeCount, info.ballCount), std::tuple(2, 1, 3));
   EXPECT_EQ(match.attackTeam->curBatter()->playerID(), batter);
   EXPECT_EQ(match.attackTeam->curBatter()->recorder->GetRecord(BatterRecord::Type::Hit2), 3);
+  EXPECT_EQ(info.gameScore->homeRecord.hits, 3);
   EXPECT_EQ(match.defenseTeam->pitcher()->playerID(), reliever);
   EXPECT_EQ(match.defenseTeam->pitcher()->playerBase->pitchCount, 12);
   EXPECT_TRUE(match.awayTeam->changeList.empty());

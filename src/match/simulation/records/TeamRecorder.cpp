@@ -76,12 +76,9 @@ void TeamRecorder::RefreshRecords() {
   if (!record) return;
   record->Reset();
   for (const auto& player : playerRecorders) {
-    if (const BatterRecord& batting = *player->batterRecord; batting.isGamePlay()) {
-      AddHits(batting.HIT());
-      AddBaseOnBalls(batting.BSD());
-      AddError(batting.GetRecord(Batting::BError));
-    }
-    if (player->pitcherRecord->isGamePlay()) AddError(player->GetRecord(Pitching::PError));
+    AddHits(player->batterRecord->HIT());
+    AddBaseOnBalls(player->batterRecord->BSD());
+    AddError(player->GetRecord(Batting::BError) + player->GetRecord(Pitching::PError));
   }
 }
 
