@@ -5,6 +5,7 @@
 #include "match/core/loading/TeamSections.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
+#include "modes/turnversus/TurnVersusUtility.h"
 #include "net/Request.h"
 #include "team/roster/TeamPowerManager.h"
 #include "user/UserBase.h"
@@ -85,7 +86,10 @@ Result OnRecv_A_CHALLENGE_MATCHSTART(PacketRead& in) {
   data.rules.gameLevel = GameLevel::VeryHard;
   data.rules.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(data.homeTeamData.teamID);
   DataManager& setUp = ChallengeManager::matchDataMgr();
-  return data.ApplyMatchData(setUp) && setUp.ApplyGameLoader(game) ? Result::OK : Result::Failed;
+  if (!data.ApplyMatchData(setUp) || !setUp.ApplyGameLoader(game)) return Result::Failed;
+  for (auto side : {Match::FieldType::Away, Match::FieldType::Home})
+    TurnVersus::Utility::BuildRealPlayerRecords(setUp, side);
+  return Result::OK;
 }
 
 }  // namespace Net::GProtocol
