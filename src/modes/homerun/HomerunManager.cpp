@@ -60,7 +60,7 @@ int HomerunManager::GetBuffItemCost(E_GAME_MONEY moneyType) const {
   return cost;
 }
 
-bool HomerunManager::CanAfford(E_GAME_MONEY moneyType, int price) const {
+bool HomerunManager::CheckBuffCostEnough(E_GAME_MONEY moneyType, int price) const {
   return price <= 0 || UserBase::Inst().GetMoney(moneyType) >= GetBuffItemCost(moneyType) + price;
 }
 

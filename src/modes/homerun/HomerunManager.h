@@ -24,7 +24,7 @@ class HomerunManager : public Singleton<HomerunManager> {
   /// Of all buffs that are on.
   int GetBuffItemCost(E_GAME_MONEY moneyType) const;
   /// Whether his money reaches for that price on top of the buffs that are on.
-  bool CanAfford(E_GAME_MONEY moneyType, int price) const;
+  bool CheckBuffCostEnough(E_GAME_MONEY moneyType, int price) const;
   void SetSpecialBallGroupID(int specialBallGroupID);
 
   /// Sets up the match that the game-play scene is to play.

@@ -25,7 +25,7 @@ inline bool IsMyTurn(Match::InningType inningType, bool isMyHome) {
 }
 MatchState GetMatchState(const MatchInfo& info);
 struct StateTexts {
-  StringId title, desc;
+  StringId stateTitle, stateDesc;
 };
 /// Nothing for `None`.
 std::optional<StateTexts> GetStringByMatchState(MatchState state);

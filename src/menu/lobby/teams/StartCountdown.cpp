@@ -6,7 +6,7 @@
 #include "ui/boxes/MessageUI.h"
 
 void StartCountdown::Begin() {
-  secondsLeft_ = 5;
+  currStartTime = 5;
   MainBottomUI::SetBtnLock(true);
   MainTopUI::SetTopRightGroup(false);
   MainTopUI::SetGuideButton(false);
@@ -17,7 +17,7 @@ void StartCountdown::End() {
   MainTopUI::SetTopRightGroup(true);
 }
 
-bool StartCountdown::Tick() { return secondsLeft_ > 0 && (secondsLeft_ -= Time::delta) <= 0; }
+bool StartCountdown::Tick() { return currStartTime > 0 && (currStartTime -= Time::delta) <= 0; }
 
 void StartCountdown::RefuseToLeave(StringId notice) {
   AppSound::PlayUISound(UIEffectSound::Cancel);

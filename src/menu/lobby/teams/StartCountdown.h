@@ -11,8 +11,8 @@ class StartCountdown {
   /// For the back key.
   static void RefuseToLeave(StringId notice = {912031});
 
-  float secondsLeft() const { return secondsLeft_; }
+  float secondsLeft() const { return currStartTime; }
 
  private:
-  float secondsLeft_ = 0;
+  float currStartTime = 0;
 };

@@ -16,9 +16,10 @@ void ChallengeMatchEndScene::Enter() {
   ChallengeSubScene::Enter();
   MainTopUI::Active(true, kGameModes, Challenge::kMatchTitle);
   MainBottomUI::Active();
-  auto ui = scene.sceneUI->Active<ChallengeMatchEndSceneUI>(ToInt(sceneType), "Challenge/ChallengeMatchEndSceneUI");
-  ui->onLeave = {this, [this] { scene.sceneMgr.Change(Type::Main); }};
-  ui->ActiveResultView();
+  auto matchEndUI =
+      scene.sceneUI->Active<ChallengeMatchEndSceneUI>(ToInt(sceneType), "Challenge/ChallengeMatchEndSceneUI");
+  matchEndUI->onLeave = {this, [this] { scene.sceneMgr.Change(Type::Main); }};
+  matchEndUI->ActiveResultView();
   ResultPagesUI::LockBars(true);
 }
 

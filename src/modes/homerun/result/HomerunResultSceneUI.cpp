@@ -27,10 +27,18 @@ void HomerunResultSceneUI::Init() {
 
 void HomerunResultSceneUI::Refresh(const Homerun::ResultInfo& game, int formerBest, const Homerun::RewardInfo& paid) {
   go_Result->SetActive(true);
+  ApplyGameInfo(game);
+  SetNewRecord(game.point > formerBest);
+  uiRewardInfo->ApplyRewardInfo(HomerunGameResultRewardTBL::GetRewardItemData(game.point), paid.lstRewardItem);
+}
+
+void HomerunResultSceneUI::ApplyGameInfo(const Homerun::ResultInfo& game) {
   label_ResultPoint->Set(0, game.point, true);
   UIUtil::SetLabel(label_ResultHomerun, std::to_string(game.hrCount));
   UIUtil::SetLabel(label_ResultCombo, std::to_string(game.combo));
   UIUtil::SetLabel(label_ResultDistance, std::to_string(TruncToInt(game.distance)));
-  for (const Ref<Object>& cheer : {sprite_NewRecordPoint, go_Confetti}) cheer->SetActive(game.point > formerBest);
-  uiRewardInfo->ApplyRewardInfo(HomerunGameResultRewardTBL::GetRewardItemData(game.point), paid.lstRewardItem);
+}
+
+void HomerunResultSceneUI::SetNewRecord(bool isRecord) {
+  for (const Ref<Object>& cheer : {sprite_NewRecordPoint, go_Confetti}) cheer->SetActive(isRecord);
 }

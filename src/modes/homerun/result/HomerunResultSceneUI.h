@@ -18,6 +18,9 @@ class HomerunResultSceneUI : public UIBase {
   Callback<> onClickResultOK;
 
  private:
+  void ApplyGameInfo(const Homerun::ResultInfo& game);
+  void SetNewRecord(bool isRecord);
+
   Ref<MatchTopTitleUI> uiTitle;
   Ref<Object> go_Result, sprite_NewRecordPoint, go_Confetti;
   Ref<UITweenNumber> label_ResultPoint;

@@ -55,7 +55,7 @@ void HomerunSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
     case A_HOMERUNMODE_INFO:
       OnRecv_A_HOMERUNMODE_INFO(in);
-      if (auto* lobby = scene->subScene<HomerunMainScene>()) lobby->ApplyMainUI();
+      if (auto* mainScene = scene->subScene<HomerunMainScene>()) mainScene->ApplyMainUI();
       return;
     case A_HOMERUNMODE_TICKET:
       OnRecv_A_HOMERUNMODE_TICKET(in);
@@ -85,7 +85,7 @@ void HomerunSceneProtocol::OnStartAnswered(Net::Result result) {
     case kNoMoney:
       return MessageUI::Active(StringId{914044});
     case kOutOfDate:
-      return TellAndGoToLobby(NotiType::Notification, StringId{914045});
+      return Tell(NotiType::Notification, StringId{914045}, {this, &HomerunSceneProtocol::OnGoToHomerunMainScene});
     default:
       return Tell(NotiType::Alert, GetStringFormat(kFailedWithCode, result.ToString()));
   }
@@ -94,13 +94,12 @@ void HomerunSceneProtocol::OnStartAnswered(Net::Result result) {
 void HomerunSceneProtocol::OnEndAnswered(Net::Result result) {
   constexpr int kLastMildRefusal = 2;
   if (!result.isOK())
-    return TellAndGoToLobby(result.server() <= kLastMildRefusal ? NotiType::Question : NotiType::Alert,
-                            GetStringFormat(kFailedWithCode, result.server()));
+    return Tell(result.server() <= kLastMildRefusal ? NotiType::Question : NotiType::Alert,
+                GetStringFormat(kFailedWithCode, result.server()),
+                {this, &HomerunSceneProtocol::OnGoToHomerunMainScene});
   MainTopUI::RefreshMyMoney();
   AppSound::PlayUISound(UIEffectSound::Celebrate);
-  if (auto* page = scene->subScene<HomerunResultScene>()) page->Refresh();
+  if (auto* resultScene = scene->subScene<HomerunResultScene>()) resultScene->Refresh();
 }
 
-void HomerunSceneProtocol::TellAndGoToLobby(NotiType notiType, const Text& message) {
-  Tell(notiType, message, {this, [this](MsgID) { scene->Go(Homerun::HomerunState::Main); }});
-}
+void HomerunSceneProtocol::OnGoToHomerunMainScene(MsgID) { scene->Go(Homerun::HomerunState::Main); }

@@ -15,7 +15,7 @@ class HomerunSceneProtocol : public IProtocol {
  private:
   void OnStartAnswered(Net::Result result);
   void OnEndAnswered(Net::Result result);
-  void TellAndGoToLobby(NotiType notiType, const Text& message);
+  void OnGoToHomerunMainScene(MsgID id);
 
   Ref<HomerunScene> scene;
 };

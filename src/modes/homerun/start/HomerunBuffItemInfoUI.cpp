@@ -22,12 +22,20 @@ void HomerunBuffListItem::Describe(Fields& f) {
 
 void HomerunBuffListItem::Apply(const HomerunBuffItemData& buff) {
   buffData = buff;
-  bool isGold = buff.buffMoney > 0;
-  UIUtil::SetSprite(sprite_BuffIcon, buff.buffIcon);
-  UIUtil::SetLabel(label_BuffEffect, StringId{buff.buffNameStringID});
+  SetBuffInfo();
+  SetCostInfo();
+}
+
+void HomerunBuffListItem::SetBuffInfo() {
+  UIUtil::SetSprite(sprite_BuffIcon, buffData.buffIcon);
+  UIUtil::SetLabel(label_BuffEffect, StringId{buffData.buffNameStringID});
+}
+
+void HomerunBuffListItem::SetCostInfo() {
+  bool isGold = buffData.buffMoney > 0;
   UIUtil::SetSprite(sprite_CostIcon, isGold ? "CASH_GOLD_001" : "CASH_GOLD_002");
-  UIUtil::SetActive(sprite_CostIcon, isGold || buff.buffCash > 0);
-  UIUtil::SetLabel(label_CostValue, Manage::Utility::GetMoneyText(isGold ? buff.buffMoney : buff.buffCash));
+  UIUtil::SetActive(sprite_CostIcon, isGold || buffData.buffCash > 0);
+  UIUtil::SetLabel(label_CostValue, Manage::Utility::GetMoneyText(isGold ? buffData.buffMoney : buffData.buffCash));
 }
 
 void HomerunBuffListItem::OnClickSelectBuff() {
@@ -37,14 +45,14 @@ void HomerunBuffListItem::OnClickSelectBuff() {
 
 bool HomerunBuffListItem::CheckMoney() const {
   const HomerunManager& homerunMgr = HomerunManager::Inst();
-  if (!homerunMgr.CanAfford(E_GAME_MONEY::eGM_CASH, buffData.buffCash)) {
+  if (!homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_CASH, buffData.buffCash)) {
     MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                         .notiType = NotiType::Question,
                         .msg = StringId{900305},
                         .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
     return false;
   }
-  if (homerunMgr.CanAfford(E_GAME_MONEY::eGM_POINT, buffData.buffMoney)) return true;
+  if (homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_POINT, buffData.buffMoney)) return true;
   MessageUI::Active(StringId{914044});
   return false;
 }

@@ -17,6 +17,8 @@ class HomerunBuffListItem : public UIBase {
   Callback<bool> onClickSelectBuff;
 
  private:
+  void SetBuffInfo();
+  void SetCostInfo();
   void OnClickSelectBuff();
   /// Says what he lacks.
   bool CheckMoney() const;

@@ -34,7 +34,7 @@ void TurnVersusGradeInfo::Apply(const TurnVersus::WeeklyInfo& week) {
 void TurnVersusGradeInfo::Article::Apply(int index, int count) const {
   const auto& kinds = TurnVersusActivePointTBL::Rows();
   const TurnVersusActivePoint* kind = HasIndex(kinds, index) ? &kinds[index] : nullptr;
-  root->SetActive(!kind || kind->ActivePoint > 0);
+  go_ActivePoint->SetActive(!kind || kind->ActivePoint > 0);
   UIUtil::SetLabel(
       label_articleTitle,
       kind ? Format("{0} ({1}p)", TurnVersusActivePointTBL::GetTypeString(kind->type), kind->ActivePoint) : "-");

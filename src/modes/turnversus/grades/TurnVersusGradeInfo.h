@@ -18,9 +18,9 @@ class TurnVersusGradeInfo : public Component {
   struct Article {
     void Apply(int index, int count) const;
 
-    Ref<Object> root;
+    Ref<Object> go_ActivePoint;
     Ref<Label> label_articleTitle, label_articleValue;
-    RECORD_FIELDS(root, label_articleTitle, label_articleValue)
+    RECORD_FIELDS(go_ActivePoint, label_articleTitle, label_articleValue)
   };
 
   RankGradeIconUI uiCurrent, uiNext;

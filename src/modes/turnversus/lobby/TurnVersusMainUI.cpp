@@ -23,7 +23,7 @@ using namespace Manage::Utility;
 using TurnVersus::MatchInfo;
 using enum TurnVersusDefineTBL::Type;
 
-static TurnVersusManager& turnVs() { return TurnVersusManager::Inst(); }
+static TurnVersusManager& tVsMgr() { return TurnVersusManager::Inst(); }
 
 void TurnVersusMainUI::Describe(Fields& f) {
   FIELDS(toggle_match, button_SelectType, button_Roster, uiComboBox, uiRosterSelectBox, uiScrollView_List, uiGrade);
@@ -43,26 +43,38 @@ void TurnVersusMainUI::Init() {
 }
 
 void TurnVersusMainUI::Apply() {
-  SetWeek();
+  SetBaseInfoGroup();
+  SetUserMatchInfo();
+  SetUserProgressMatch();
+  SetUserWeeklyPlayMatchCount();
   SetMatchList();
   SetRoaster();
 }
 
-void TurnVersusMainUI::SetWeek() {
-  UIUtil::SetLabel(label_weekly, GetStringFormat(915030, turnVs().weeklyNo()));
+void TurnVersusMainUI::SetBaseInfoGroup() {
+  UIUtil::SetLabel(label_weekly, GetStringFormat(915030, tVsMgr().weeklyNo()));
   UIUtil::SetLabel(label_remainTime,
-                   GetRemainTimeText(turnVs().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
-  TurnVersus::Utility::ShowGrade(uiGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs().gradePoint()));
-  UIUtil::SetLabel(label_point, GetStringFormat(912019, turnVs().gradePoint()));
-  UIUtil::SetLabel(label_ProgressMatchCount, std::to_string(turnVs().matchList.size()));
+                   GetRemainTimeText(tVsMgr().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
+}
+
+void TurnVersusMainUI::SetUserMatchInfo() {
+  TurnVersus::Utility::ShowGrade(uiGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(tVsMgr().gradePoint()));
+  UIUtil::SetLabel(label_point, GetStringFormat(912019, tVsMgr().gradePoint()));
+}
+
+void TurnVersusMainUI::SetUserProgressMatch() {
+  UIUtil::SetLabel(label_ProgressMatchCount, std::to_string(tVsMgr().matchList.size()));
   UIUtil::SetLabel(label_ProgressMatchMaxCount, Format(" / {0}", TurnVersusDefineTBL::GetData(Max_MyTurn)));
+}
+
+void TurnVersusMainUI::SetUserWeeklyPlayMatchCount() {
   int needed = TurnVersusDefineTBL::GetData(Min_Play_Turn);
   UIUtil::SetLabel(label_WeeklyPlayMatchCount,
-                   Format("{0} / {1}", std::min(turnVs().weeklyPlayTurnCount, needed), needed));
+                   Format("{0} / {1}", std::min(tVsMgr().weeklyPlayTurnCount, needed), needed));
 }
 
 std::vector<MatchInfo> TurnVersusMainUI::FilteredOpenMatches() const {
-  std::vector<MatchInfo> matches = turnVs().matchList;
+  std::vector<MatchInfo> matches = tVsMgr().matchList;
   std::erase_if(matches, [&](const MatchInfo& match) {
     return currFilterType == (match.isMyTurn ? TurnVersusFilterType::OtherTurn : TurnVersusFilterType::UserTurn);
   });
@@ -72,27 +84,37 @@ std::vector<MatchInfo> TurnVersusMainUI::FilteredOpenMatches() const {
 }
 
 void TurnVersusMainUI::SetMatchList() {
-  constexpr std::array kFilterNames{915061, 915003, 915004};
-  bool showsOpen = toggle_match->value();
-  std::vector<MatchInfo> matches = showsOpen ? FilteredOpenMatches() : turnVs().historyList;
+  bool isOpen = toggle_match->value();
+  UpdateList(isOpen ? FilteredOpenMatches() : tVsMgr().historyList, isOpen);
+  SetMatchProgressInfo(isOpen);
+  SetSelectItemType(isOpen);
+}
+
+void TurnVersusMainUI::UpdateList(const std::vector<MatchInfo>& list, bool bPlay) {
   uiScrollView_List->RemoveAll();
-  for (const MatchInfo& match : matches)
-    uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, showsOpen, rowActions);
+  for (const MatchInfo& match : list)
+    uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, bPlay, rowActions);
   uiScrollView_List->Reposition();
   uiScrollView_List->ResetPosition();
+  UIUtil::SetLabel(label_Empty, StringId{bPlay ? 992026 : 992027});
+  UIUtil::SetActive(label_Empty, list.empty());
+}
 
-  UIUtil::SetLabel(label_Empty, StringId{showsOpen ? 992026 : 992027});
-  UIUtil::SetActive(label_Empty, matches.empty());
+void TurnVersusMainUI::SetMatchProgressInfo(bool isOpen) {
   UIUtil::SetLabel(label_MatchProgressInfo,
-                   showsOpen ? Format("{0} / {1}", Count(turnVs().matchList), TurnVersusDefineTBL::GetData(Max_MyTurn))
-                             : std::to_string(matches.size()));
-  UIUtil::SetActive(button_SelectType, showsOpen);
+                   isOpen ? Format("{0} / {1}", Count(tVsMgr().matchList), TurnVersusDefineTBL::GetData(Max_MyTurn))
+                          : std::to_string(tVsMgr().historyList.size()));
+}
+
+void TurnVersusMainUI::SetSelectItemType(bool isOpen) {
+  constexpr std::array kFilterNames{915061, 915003, 915004};
+  UIUtil::SetActive(button_SelectType, isOpen);
   UIUtil::SetButton(button_SelectType, true, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
   uiComboBox->OnClose();
 }
 
 void TurnVersusMainUI::SetRoaster() {
-  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(turnVs().playRoster));
+  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(tVsMgr().playRoster));
 }
 
 void TurnVersusMainUI::OnToggle_List() {
@@ -123,22 +145,22 @@ void TurnVersusMainUI::OnClick_GradeInfo() {
 
 void TurnVersusMainUI::OnClick_LineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, turnVs().playRoster);
-  box->onChangeLineup = [] { Versus::AskToChangeLineup(turnVs().playRoster); };
+  auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, tVsMgr().playRoster);
+  box->onChangeLineup = [] { Versus::AskToChangeLineup(tVsMgr().playRoster); };
 }
 
 void TurnVersusMainUI::OnClick_RosterBoxOpen() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  uiRosterSelectBox->Apply(turnVs().playRoster);
+  uiRosterSelectBox->Apply(tVsMgr().playRoster);
   uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
 }
 
 void TurnVersusMainUI::OnClick_SelectRoster(int roster) {
   uiRosterSelectBox->OnClose();
-  if (roster != turnVs().playRoster) Versus::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
+  if (roster != tVsMgr().playRoster) Versus::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
 }
 
 void TurnVersusMainUI::OnApplyPlayRoster() {
-  turnVs().ApplyPlayRoster(GetChangeRoster(turnVs().playRoster));
+  tVsMgr().ApplyPlayRoster(GetChangeRoster(tVsMgr().playRoster));
   SetRoaster();
 }

@@ -24,8 +24,14 @@ class TurnVersusMainUI : public UIBase {
   TurnVersusMatchItemUI::Actions rowActions;
 
  private:
-  void SetWeek();
+  void SetBaseInfoGroup();
+  void SetUserMatchInfo();
+  void SetUserProgressMatch();
+  void SetUserWeeklyPlayMatchCount();
   void SetMatchList();
+  void UpdateList(const std::vector<TurnVersus::MatchInfo>& list, bool bPlay);
+  void SetMatchProgressInfo(bool isOpen);
+  void SetSelectItemType(bool isOpen);
   /// The user's turns first, and of those the matches that are furthest on.
   std::vector<TurnVersus::MatchInfo> FilteredOpenMatches() const;
   void SetRoaster();

@@ -72,9 +72,9 @@ void TurnVersusMatchItemUI::SetMatchState() {
   auto texts = go_MatchGroup->activeSelf() ? GetStringByMatchState(GetMatchState(info)) : std::nullopt;
   UIUtil::SetActive(tooltip_MatchState, texts.has_value());
   if (!texts) return;
-  UIUtil::SetLabel(Label_MatchState, texts->title);
+  UIUtil::SetLabel(Label_MatchState, texts->stateTitle);
   tooltip_MatchState->Load();
-  tooltip_MatchState->SetString(texts->desc);
+  tooltip_MatchState->SetString(texts->stateDesc);
 }
 
 void TurnVersusMatchItemUI::SetItemButton() {

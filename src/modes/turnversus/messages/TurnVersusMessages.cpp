@@ -177,8 +177,8 @@ Result OnRecv_A_TURNVERSUS_MATCH_INFO(PacketRead& in, uint32_t& matchIDx) {
   return Result::OK;
 }
 
-Result OnSend_R_TURNVERSUS_MATCH_PLAY(bool isMatching, uint8_t rosterNo, uint32_t matchIDx) {
-  return Request(R_TURNVERSUS_MATCH_PLAY, isMatching, rosterNo, matchIDx);
+Result OnSend_R_TURNVERSUS_MATCH_PLAY(bool btIsMatching, uint8_t btRosterNo, uint32_t matchIDx) {
+  return Request(R_TURNVERSUS_MATCH_PLAY, btIsMatching, btRosterNo, matchIDx);
 }
 
 Result OnRecv_A_TURNVERSUS_MATCH_PLAY(PacketRead& in, uint32_t& matchIDx) {

@@ -20,8 +20,8 @@ Result OnRecv_A_TURNVERSUS_MATCH_PUSH(PacketRead& in);
 Result OnSend_R_TURNVERSUS_MATCH_INFO(uint32_t matchIDx);
 /// Gives the manager its details.
 Result OnRecv_A_TURNVERSUS_MATCH_INFO(PacketRead& in, uint32_t& matchIDx);
-/// `isMatching` asks for a new opponent; the match id is then 0.
-Result OnSend_R_TURNVERSUS_MATCH_PLAY(bool isMatching, uint8_t rosterNo, uint32_t matchIDx);
+/// `btIsMatching` asks for a new opponent; the match id is then 0.
+Result OnSend_R_TURNVERSUS_MATCH_PLAY(bool btIsMatching, uint8_t btRosterNo, uint32_t matchIDx);
 /// Sets the user's turn up.
 Result OnRecv_A_TURNVERSUS_MATCH_PLAY(PacketRead& in, uint32_t& matchIDx);
 

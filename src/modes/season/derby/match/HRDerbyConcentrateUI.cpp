@@ -23,11 +23,15 @@ bool HRDerbyConcentrateUI::IsShownIn(StateType state) const {
 }
 
 void HRDerbyConcentrateUI::Apply() {
-  constexpr float kLow = 0.5f;
   object().SetPosition(Match::GameUtil::WorldToUIWorld({0, GameConfigTBL::GetData(GameConfigType::StrikeZonePosY), 0}));
   float share =
       1.f * HRDerbyScreen::derby().info.concentrate / SeasonHomerunDefineTBL::GetData(SeasonHomerunDefine::Focus_Max);
-  goWarningGroup->SetActive(share <= kLow);
-  UIUtil::SetSprite(sprite_Foreground, share <= kLow ? "HOMERUN_GAUGE_RED" : "HOMERUN_GAUGE_GREEN");
+  SetWarningActive(share);
   UIUtil::SetProgressBar(progress_Concentrate, share);
+}
+
+void HRDerbyConcentrateUI::SetWarningActive(float per) {
+  constexpr float kLow = 0.5f;
+  goWarningGroup->SetActive(per <= kLow);
+  UIUtil::SetSprite(sprite_Foreground, per <= kLow ? "HOMERUN_GAUGE_RED" : "HOMERUN_GAUGE_GREEN");
 }

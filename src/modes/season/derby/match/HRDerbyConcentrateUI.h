@@ -13,6 +13,7 @@ class HRDerbyConcentrateUI : public PlayScreen {
  private:
   bool IsShownIn(StateType state) const override;
   void Apply() override;
+  void SetWarningActive(float per);
 
   Ref<ProgressBar> progress_Concentrate;
   Ref<Sprite> sprite_Foreground;

@@ -20,10 +20,14 @@ void HRDerbyRecordUI::HRPlayerInfo::Apply(const Match::HRDerbyPlayerEx& side) {
   UIUtil::SetLabel(label_UserType, StringId{side.isUserCtrl() ? 910106 : 910107});
   UIUtil::SetColor(sprite_Mask, ContentsColorTBL::GetColor(side.isUserCtrl() ? kUsersColor : kRivalsColor));
   HRDerbyScreen::ShowCard(card, side);
-  for (const auto& label : {label_Count, label_EffCount}) UIUtil::SetLabel(label, std::to_string(side.totalCount));
-  UIUtil::SetLabel(label_CurrDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(side.curDistance)));
-  UIUtil::SetLabel(label_BestDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(side.maxDistance)));
-  if (std::exchange(shownCount, side.totalCount) < side.totalCount) label_EffCount->object().Get<ClipPlayer>()->Play();
+  RefreshUserRecord(side.totalCount, side.curDistance, side.maxDistance);
+}
+
+void HRDerbyRecordUI::HRPlayerInfo::RefreshUserRecord(int hrCount, float currDist, float bestDist) {
+  for (const auto& label : {label_Count, label_EffCount}) UIUtil::SetLabel(label, std::to_string(hrCount));
+  UIUtil::SetLabel(label_CurrDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(currDist)));
+  UIUtil::SetLabel(label_BestDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(bestDist)));
+  if (std::exchange(shownCount, hrCount) < hrCount) label_EffCount->object().Get<ClipPlayer>()->Play();
 }
 
 void HRDerbyRecordUI::Describe(Fields& f) { FIELDS(userInfo, otherInfo); }

@@ -15,6 +15,7 @@ class HRDerbyRecordUI : public PlayScreen {
   struct HRPlayerInfo {
     void Describe(Fields& f);
     void Apply(const Match::HRDerbyPlayerEx& side);
+    void RefreshUserRecord(int hrCount, float currDist, float bestDist);
 
     Ref<CardUI> card;
     Ref<Sprite> sprite_Mask;

@@ -49,10 +49,14 @@ void HRDerbyMatchResultUI::Apply() {
   int lead = round->GetUserPlayer()->totalCount - round->GetAIPlayer()->totalCount;
   awayTeam.Apply(*round->GetUserPlayer(), lead);
   homeTeam.Apply(*round->GetAIPlayer(), -lead);
+  SetResultIcon(lead);
+  UIUtil::SetLabel(label_RoundNo, GetStringFormat(910105, round->noRound));
+}
+
+void HRDerbyMatchResultUI::SetResultIcon(int lead) {
   UIUtil::SetActive(sprite_Win, lead > 0);
   UIUtil::SetActive(sprite_Lose, lead < 0);
   UIUtil::SetActive(sprite_Draw, lead == 0);
-  UIUtil::SetLabel(label_RoundNo, GetStringFormat(910105, round->noRound));
 }
 
 void HRDerbyScheduleUI::Describe(Fields& f) { FIELDS(label_RoundNo, label_NextRoundNo, uiRoundUIs); }

@@ -22,6 +22,9 @@ class HRDerbyMatchResultUI : public UIBase {
     Ref<Label> label_Result, label_Score;
   };
 
+  /// With the user's lead.
+  void SetResultIcon(int lead);
+
   TeamScore awayTeam, homeTeam;
   Ref<Label> label_RoundNo;
   Ref<Sprite> sprite_Win, sprite_Lose, sprite_Draw;

@@ -59,12 +59,20 @@ void HRDerbyRewardUI::Apply() {
   if (gameMgr().GetGameState() != StateType::PitchAndSteal || !round || !round->isValid()) return;
   const Match::HRDerbyPlayerEx& user = *round->GetUserPlayer();
   bool isRematch = derby.info.isDrawRound;
-  for (const auto& step : steps) step->SetRecv(derby.info.homerunCount + (isRematch ? 0 : user.totalCount));
+  RefreshRewardList(derby.info.homerunCount + (isRematch ? 0 : user.totalCount));
+  RefreshDistRecord(user.curDistance, user.maxDistance);
   gameObject_RewardComplete->SetActive(!isRematch && !steps.empty() && steps.back()->isRecv);
   gameObject_Rematch->SetActive(isRematch);
-  auto metres = [](float distance) { return Manage::Utility::GetStringFormat(910109, TruncToInt(distance)); };
-  UIUtil::SetLabel(label_DistanceInfo, Format("{0}({1})", metres(user.curDistance), metres(user.maxDistance)));
+}
+
+void HRDerbyRewardUI::RefreshRewardList(int accHrCount) {
+  for (const auto& step : steps) step->SetRecv(accHrCount);
   isResetPos = true;
+}
+
+void HRDerbyRewardUI::RefreshDistRecord(float currDist, float bestDist) {
+  auto metres = [](float distance) { return Manage::Utility::GetStringFormat(910109, TruncToInt(distance)); };
+  UIUtil::SetLabel(label_DistanceInfo, Format("{0}({1})", metres(currDist), metres(bestDist)));
 }
 
 void HRDerbyRewardUI::OnLateUpdate() {

@@ -40,6 +40,8 @@ class HRDerbyRewardUI : public PlayScreen {
     return IsBetween(state, StateType::PitchAndSteal, StateType::Score);
   }
   void Apply() override;
+  void RefreshRewardList(int accHrCount);
+  void RefreshDistRecord(float currDist, float bestDist);
   void OnLateUpdate() override;
   void OnCenter();
 
