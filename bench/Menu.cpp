@@ -4,6 +4,7 @@
 #include "menu/lobby/GameModeScene.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
+#include "net/PacketChecker.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 #include "user/results/GameModeLobbyInfo.h"
@@ -12,6 +13,8 @@ namespace {
 
 struct Menu : GameTest {
   explicit Menu(SceneType scene) {
+    // Nobody answers its requests.
+    PacketChecker::Refresh(std::numeric_limits<float>::infinity());
     AppScene::Load(scene, true);
     driver.Frames(3);
   }
