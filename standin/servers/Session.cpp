@@ -6,6 +6,7 @@
 #include <climits>
 #include <random>
 
+#include "engine/services/Files.h"
 #include "net/PacketRead.h"
 #include "standin/Peers.h"
 
@@ -13,6 +14,14 @@ namespace StandIn {
 namespace {
 
 constexpr double kLongestJoinSeconds = 0.25;
+
+/// As `tools/fuzz/Parsers.cpp` reads it; one file for each id and length.
+void Keep(std::string_view folder, MessageId id, std::span<const uint8_t> body) {
+  PacketWriter message;
+  message.Write(id.value, uint16_t(body.size())).WriteBytes(body);
+  const std::vector<uint8_t>& bytes = message.body();
+  Files::Write(Format("{0}/{1}-{2}", folder, id.name(), body.size()), std::string(bytes.begin(), bytes.end()));
+}
 
 bool WouldBlock() { return errno == EAGAIN || errno == EINTR; }
 
@@ -78,6 +87,8 @@ void Session::SendBody(MessageId id, std::span<const uint8_t> body) {
 }
 
 void Session::Queue(MessageId id, std::span<const uint8_t> body) {
+  static const char* const kept = std::getenv("MESSAGES");
+  if (kept) Keep(kept, id, body);
   using enum Faults::Mishap::Kind;
   auto& mishap = server.faults.mishap;
   if (mishap && !isSilent_ && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL && mishap->messagesBefore-- == 0) {

@@ -29,6 +29,7 @@ class GamePlaySceneUI : public UIManager, public Match::IGameStateUI {
 
   bool isActive() const final { return UIManager::isActive(); }
   void OnEnter(Match::StateType state) override { gameStateUI.OnEnter(state); }
+  using UIManager::OnUpdate;
   void OnUpdate(Match::StateType state) override { gameStateUI.OnUpdate(state); }
   void OnExit(Match::StateType state) override { gameStateUI.OnExit(state); }
 
