@@ -130,6 +130,15 @@ void ReadSeasonRecords(PacketRead& in, xTeamLoadInfo& team) {
   }
 }
 
+void OnRead_A_USER_JOIN_SEASON_RECORD(PacketRead& in, xTeamLoadInfo& team) {
+  ReadSeasonRecords<BatterRecord>(in, team);
+  ReadSeasonRecords<PitcherRecord>(in, team);
+}
+
+std::vector<xMyPlayerData> OnRead_A_USER_JOIN_MP_LIST(PacketRead& in) {
+  return in.ReadList([&] { return ReadMyPlayer(in); });
+}
+
 JoinAnswer ReadJoinAnswer(PacketRead& in) {
   JoinAnswer answer;
   auto userSide = FieldType(in.ReadByte());
@@ -145,14 +154,11 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   }
   for (Side* side : sides) side->data.players = OnRead_A_USER_JOIN_P_LIST(in);
   for (Side* side : sides) side->info.changeDatas = ReadNumberedChanges(in);
-  for (Side* side : sides) {
-    ReadSeasonRecords<BatterRecord>(in, side->info);
-    ReadSeasonRecords<PitcherRecord>(in, side->info);
-  }
+  for (Side* side : sides) OnRead_A_USER_JOIN_SEASON_RECORD(in, side->info);
   // What the staff have learnt does not count in versus.
   for (size_t side = 0; side < sides.size(); ++side) OnRead_A_STAFF_STAT(in, {});
   answer.isClubWar = in.ReadByte() == 1;
-  for (Side* side : sides) side->data.myPlayers = in.ReadList([&] { return ReadMyPlayer(in); });
+  for (Side* side : sides) side->data.myPlayers = OnRead_A_USER_JOIN_MP_LIST(in);
   for (Side* side : sides) side->data.lstAbilityBonusStat = OnRead_TeamAbility_BONUS_STAT(in);
   return answer;
 }

@@ -8,6 +8,9 @@ namespace Unit {
 class ScrollViewUI;
 }
 
+/// Gets a user's key and division.
+using dgOnUserLineupView = Callback<int, uint8_t>;
+
 /// A user in a ranking, whose lineup a tap asks for; or a class with its range of points.
 class VersusRankListItemUI : public Component {
  public:
@@ -15,7 +18,7 @@ class VersusRankListItemUI : public Component {
   void Apply(const Versus::UserRankInfo& info, bool isUser);
   void Apply(const VersusUserGroupPointData& grade);
 
-  Callback<int, uint8_t> onLineupView;
+  dgOnUserLineupView onLineupView;
 
  private:
   void OnClickLineupView();
@@ -33,8 +36,7 @@ class VersusHistoryRankListUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply(Versus::eRankKind kind, const Versus::UserRankList& list);
 
-  /// Gets a user's key and division.
-  Callback<int, uint8_t> onLineupView;
+  dgOnUserLineupView onLineupView;
 
  private:
   Ref<Label> label_RankTitle, label_NameTitle, label_RecordTitle;

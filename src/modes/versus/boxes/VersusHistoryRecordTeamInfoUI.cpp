@@ -102,8 +102,10 @@ void VersusHistoryRecordTeamInfoUI::Apply(const VersusInfo& info) {
   std::vector<std::string> figures = FiguresOf(info);
   figures.resize(label_Value.size(), info.matchTotalCount() < 1 ? "-" : "0");
   for (int cell = 0; cell < Count(figures); ++cell) UIUtil::SetLabel(label_Value[cell], figures[cell]);
+  SetRecentGamesList(info.vsHistory.matchResultPoints);
+}
 
-  const auto& matches = info.vsHistory.matchResultPoints;
+void VersusHistoryRecordTeamInfoUI::SetRecentGamesList(const std::vector<Versus::MatchPoint>& matches) {
   uiList->RemoveAll();
   for (int row = 0; row < kLatestMatches; ++row)
     uiList->AddItem<VersusLatesMatchListItemUI>()->Apply(HasIndex(matches, row) ? &matches[row] : nullptr);

@@ -32,6 +32,8 @@ class VersusHistoryRecordTeamInfoUI : public UIBase {
   void Apply(const VersusInfo& info);
 
  private:
+  void SetRecentGamesList(const std::vector<Versus::MatchPoint>& matches);
+
   Ref<Label> label_TeamName, label_SeasonPoint;
   /// Wins, losses, draws, rate and streak; then the batters' four figures and the pitchers' three.
   std::vector<Ref<Label>> label_Value;

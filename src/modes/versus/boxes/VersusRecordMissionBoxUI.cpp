@@ -40,9 +40,9 @@ void VersusRecordMissionButton::ShowSelection(int selectedType) {
   UIUtil::SetActive(sprite_Select, selectedType == nMissionType);
 }
 
-void VersusRecordMissionBoxUI::OpenRecord(Versus::eModeType modeType, dgChangeInvoke onChange) {
+void VersusRecordMissionBoxUI::OpenRecord(Versus::eModeType modeType, dgChangeInvoke dgMissionChange) {
   auto box = MainUI::ActiveUI<VersusRecordMissionBoxUI>(UI::VersusRecordMissionBox, "Versus/VersusRecordMissionBoxUI");
-  box->onClickMissionChange = std::move(onChange);
+  box->onClickMissionChange = std::move(dgMissionChange);
   if (box->ApplyMode(modeType)) box->Refresh();
 }
 

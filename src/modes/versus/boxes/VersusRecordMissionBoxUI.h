@@ -34,7 +34,7 @@ class VersusRecordMissionBoxUI : public VersusModeBoxUI {
   /// Gets the season, the mode, the current mission and the changes so far.
   using dgChangeInvoke = Callback<int, uint8_t, uint8_t, uint8_t>;
 
-  static void OpenRecord(Versus::eModeType modeType, dgChangeInvoke onChange);
+  static void OpenRecord(Versus::eModeType modeType, dgChangeInvoke dgMissionChange);
   /// Shows the missions anew once the effect of a change has ended.
   static void StartRefresh();
 

@@ -11,12 +11,15 @@
 using namespace Net::GProtocol;
 
 void VersusLobbyScene::Execute() {
+  UpdateTicketInfo();
+  if (uiTopBarBox) uiTopBarBox->Apply(VersusManager::Inst().vsDescInfo);
+}
+
+void VersusLobbyScene::UpdateTicketInfo() {
   VersusDescInfo& desc = VersusManager::Inst().vsDescInfo;
-  if (desc.Refill()) {
-    OnSene_R_VERSUS_TICKET(desc.ticketCount);
-    OnTicketRefilled();
-  }
-  if (uiTopBarBox) uiTopBarBox->Apply(desc);
+  if (!desc.Refill()) return;
+  OnSene_R_VERSUS_TICKET(desc.ticketCount);
+  OnTicketRefilled();
 }
 
 void VersusLobbyScene::Exit() {
@@ -37,7 +40,11 @@ void VersusLobbyScene::OnMatchJoin(VersusInfo& info, bool isAD) {
 
   info.setInfo.isAD = isAD;
   versus.SetModeType(info.modeType());
-  auto join = info.modeType() == Versus::eModeType::Simulation ? OnSend_R_VERSUS_AI_JOIN : OnSend_R_VERSUS_JOIN;
-  auto box = VersusMatchWaitingBoxUI::Open([join, choices = info.setInfo] { join(choices); });
+  OnStartMatch(info.setInfo);
+}
+
+void VersusLobbyScene::OnStartMatch(const VersusSetInfo& choices) {
+  auto join = choices.modeType == Versus::eModeType::Simulation ? OnSend_R_VERSUS_AI_JOIN : OnSend_R_VERSUS_JOIN;
+  auto box = VersusMatchWaitingBoxUI::Open([=] { join(choices); });
   box->onCancelEvent = [] { OnSend_R_VERSUS_CANCEL(); };
 }

@@ -4,6 +4,7 @@
 
 class VersusTopbarBoxUI;
 struct VersusInfo;
+struct VersusSetInfo;
 
 /// A sub-scene from which ranked matches start: its top bar counts down to the season's end and to the next ticket.
 class VersusLobbyScene : public VersusSubScene {
@@ -16,9 +17,14 @@ class VersusLobbyScene : public VersusSubScene {
  protected:
   /// False, and he is told so, while the user may not play.
   static bool CheckPenalty(const VersusInfo& info);
-  /// Opens the box in which he waits for an opponent, if he may play and can pay.
+  /// Starts the search for an opponent if he may play and can pay.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;
+
+ private:
+  /// Opens the box in which he waits.
+  static void OnStartMatch(const VersusSetInfo& choices);
+  void UpdateTicketInfo();
 };

@@ -44,9 +44,9 @@ void VersusModeScene::Enter() {
   uiTopBarBox = versusModeUI->uiTopBarBox;
   Bind(*versusModeUI);
   Refresh();
-  if (!std::exchange(isSendPacket, true)) RequestInfo();
+  if (!std::exchange(isSendPacket, true)) OnSend_R_VERSUS_INFO(vsInfo.modeType());
 
-  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::RequestInfo});
+  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::OnRefreshVersusTicket});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &VersusModeScene::Refresh_ClubWarEvent});
   DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
 }
@@ -64,14 +64,9 @@ void VersusModeScene::Bind(VersusModeSceneUI& screen) {
   screen.onClickMode = {this, &VersusModeScene::OnClickTab};
   screen.onClickAD = {this, &VersusModeScene::OnClickAD};
   screen.onInGameStart = [this] { OnMatchJoin(vsInfo, false); };
-  screen.uiModeDetailInfo->onHistory = [this] { OnSend_R_VERSUS_HISTORY(vsInfo.modeType()); };
-  screen.uiModeDetailInfo->onClickRecodeMission = [this] {
-    OnSend_R_VERSUS_RECORD_MISSION_INFO(VersusManager::Inst().seasonNo(), ToInt(vsInfo.modeType()));
-  };
-  screen.uiModeRankList->onRankHistory = [this] {
-    scene.sceneProtocol.OnSene_R_VERSUS_RANKING_USER(vsInfo.playType(), Versus::eRankType::RankPoint,
-                                                     ToInt(Versus::eRankKind::UserRank));
-  };
+  screen.uiModeDetailInfo->onHistory = {this, &VersusModeScene::OnClickRecordHistory};
+  screen.uiModeDetailInfo->onClickRecodeMission = {this, &VersusModeScene::OnClickRecordMission};
+  screen.uiModeRankList->onRankHistory = {this, &VersusModeScene::OnClickRankHistory};
 }
 
 void VersusModeScene::Refresh() {
@@ -87,7 +82,7 @@ void VersusModeScene::SendComercialInfo() const {
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdvertFor(vsInfo.modeType()));
 }
 
-void VersusModeScene::RequestInfo() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
+void VersusModeScene::OnRefreshVersusTicket() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
 
 void VersusModeScene::Refresh_ClubWarEvent() {
   if (versusModeUI) versusModeUI->uiModeDetailInfo->SetClubWarState();
@@ -98,6 +93,17 @@ void VersusModeScene::OnClickTab(eModeType mode) {
   if (mode == eModeType::Friendly) return MessageUI::Active(StringId{822203}, {.activeTime = 3});
   if (scene.sceneMgr.ChangeState(LobbyOf(mode)))
     MainTopUI::SetGuideButton(ToInt(SceneType::VersusScene), ToInt(LobbyOf(mode)));
+}
+
+void VersusModeScene::OnClickRankHistory() {
+  scene.sceneProtocol.OnSene_R_VERSUS_RANKING_USER(vsInfo.playType(), Versus::eRankType::RankPoint,
+                                                   ToInt(Versus::eRankKind::UserRank));
+}
+
+void VersusModeScene::OnClickRecordHistory() { OnSend_R_VERSUS_HISTORY(vsInfo.modeType()); }
+
+void VersusModeScene::OnClickRecordMission() {
+  OnSend_R_VERSUS_RECORD_MISSION_INFO(VersusManager::Inst().seasonNo(), ToInt(vsInfo.modeType()));
 }
 
 void VersusModeScene::OnClickAD() {

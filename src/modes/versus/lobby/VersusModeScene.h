@@ -19,10 +19,14 @@ class VersusModeScene : public VersusLobbyScene {
 
  private:
   void Bind(VersusModeSceneUI& screen);
-  void RequestInfo();
+  /// The user may have bought tickets.
+  void OnRefreshVersusTicket();
   void Refresh_ClubWarEvent();
   void OnTicketRefilled() override { RefreshADInfo(); }
   void OnClickTab(Versus::eModeType mode);
+  void OnClickRankHistory();
+  void OnClickRecordHistory();
+  void OnClickRecordMission();
   void OnClickAD();
 
   VersusInfo& vsInfo;

@@ -57,7 +57,7 @@ void VersusModeSceneUI::OnUpdate() {
   UIUtil::SetLabel(label_BtnAD, GetStringFormat(965028, left.hours(), left.minutes(), left.seconds()));
 }
 
-void VersusModeSceneUI::OnClickMode(Versus::eModeType mode) {
+void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {
   AppSound::PlayUISound(mode == Versus::eModeType::Friendly ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
   // The sub-scene that this enters binds the callback anew.
   auto action = onClickMode;

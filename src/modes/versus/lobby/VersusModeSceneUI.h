@@ -30,10 +30,10 @@ class VersusModeSceneUI : public UIBase {
  private:
   /// Counts down to the next advert.
   void OnUpdate() override;
-  void OnClickMode(Versus::eModeType mode);
-  void OnClickAction() { OnClickMode(Versus::eModeType::Action); }
-  void OnClickSimul() { OnClickMode(Versus::eModeType::Simulation); }
-  void OnClickMoveFriendly() { OnClickMode(Versus::eModeType::Friendly); }
+  void OnClickMoveMode(Versus::eModeType mode);
+  void OnClickAction() { OnClickMoveMode(Versus::eModeType::Action); }
+  void OnClickSimul() { OnClickMoveMode(Versus::eModeType::Simulation); }
+  void OnClickMoveFriendly() { OnClickMoveMode(Versus::eModeType::Friendly); }
   void OnClickTrophyRoom();
   void OnClickInGameStart();
   void OnClickAD() { onClickAD(); }

@@ -20,13 +20,17 @@ void VersusTopbarBoxUI::Describe(Fields& f) {
   FIELDS(label_DateTitle, label_TimeHour, label_TimeMinute, label_TimeSec, label_TicketCount, label_TicketTime,
          go_TimeGroup);
   METHOD(OnClickFriend);
-  METHOD(OnClickTicket);
+  METHOD(OnClickVerusTicket);
 }
 
 void VersusTopbarBoxUI::Apply(const VersusDescInfo& desc) {
+  ApplyDateInfo(desc);
+  ApplyTicketInfo(desc);
+}
+
+void VersusTopbarBoxUI::ApplyDateInfo(const VersusDescInfo& desc) {
   UIUtil::SetLabel(label_DateTitle, Versus::GetSeasonTitle(desc.seasonNo));
   UpdateTime(TimeLeft(desc.seasonExpireTime));
-  ApplyTicketInfo(desc);
 }
 
 void VersusTopbarBoxUI::UpdateTime(TimeSpan remain) {
@@ -46,7 +50,7 @@ void VersusTopbarBoxUI::ApplyTicketInfo(const VersusDescInfo& desc) {
 
 void VersusTopbarBoxUI::OnClickFriend() { AppScene::Load(SceneType::FriendScene); }
 
-void VersusTopbarBoxUI::OnClickTicket() {
+void VersusTopbarBoxUI::OnClickVerusTicket() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   ShopPopUp::Open(GoodsCategory::Item);
 }

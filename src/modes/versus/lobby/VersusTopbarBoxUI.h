@@ -13,10 +13,11 @@ class VersusTopbarBoxUI : public UIBase {
   void Apply(const VersusDescInfo& desc);
 
  private:
+  void ApplyDateInfo(const VersusDescInfo& desc);
   void UpdateTime(TimeSpan remain);
   void ApplyTicketInfo(const VersusDescInfo& desc);
   void OnClickFriend();
-  void OnClickTicket();
+  void OnClickVerusTicket();
 
   Ref<Label> label_DateTitle, label_TimeHour, label_TimeMinute, label_TimeSec, label_TicketCount, label_TicketTime;
   Ref<Object> go_TimeGroup;

@@ -14,7 +14,7 @@ void VersusMainScene::Enter() {
   for (const auto& item : versusMainUI->items) {
     item->onHistory = {this, &VersusMainScene::OnClickRankHistory};
     item->onPrevResult = {this, &VersusMainScene::OnClickPrevResult};
-    item->onMatchJoin = [](VersusInfo& info) { OnMatchJoin(info, false); };
+    item->onMatchJoin = &VersusMainScene::OnClickMatchJoin;
   }
   Refresh();
 }
@@ -27,6 +27,8 @@ void VersusMainScene::OnClickRankHistory(VersusInfo& info) {
                                                    ToInt(Versus::eRankKind::UserClass));
   Net::GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
 }
+
+void VersusMainScene::OnClickMatchJoin(VersusInfo& info) { OnMatchJoin(info, false); }
 
 void VersusMainScene::OnClickPrevResult(VersusInfo& info) {
   info.isPrevResultValid = false;

@@ -14,6 +14,7 @@ class VersusMainScene : public VersusLobbyScene {
 
  private:
   void OnClickRankHistory(VersusInfo& info);
+  static void OnClickMatchJoin(VersusInfo& info);
   void OnClickPrevResult(VersusInfo& info);
 
   Ref<VersusMainSceneUI> versusMainUI;

@@ -6,9 +6,11 @@ void PointGaugeValue::SetPoint(int min, int a, int b, int max) {
   std::tie(point_min, point_a, point_b, point_max) = std::tie(min, a, b, max);
   point_a_none = a == min;
   point_b_none = b == max;
-  // The top class has no promotion zone and hardly an end: an invented mark keeps its bar moving.
-  if (point_b_none && !point_a_none && value_a > 0 && value_b > 0)
-    point_b = std::min(max, min + 2 * TruncToInt(value_b * (a - min) / value_a));
+  if (point_b_none && !point_a_none && value_a > 0 && value_b > 0) AdjustPointB();
+}
+
+void PointGaugeValue::AdjustPointB() {
+  point_b = std::min(point_max, point_min + 2 * TruncToInt(value_b * (point_a - point_min) / value_a));
 }
 
 void PointGaugeValue::SetPoint(const VersusUserGroupPointData& grade) {

@@ -18,5 +18,8 @@ class PointGaugeValue {
   bool point_a_none = true, point_b_none = true;
 
  private:
+  /// The top class has no promotion zone and hardly an end: an invented mark keeps its bar moving.
+  void AdjustPointB();
+
   int point_min = 0, point_a = 0, point_b = 0, point_max = 0;
 };
