@@ -90,6 +90,6 @@ void cheat_util::OnUpdate() {
   if (stop) Time::scale = 0;
   const GameInfo& game = match->gameInfo;
   now.text =
-      Format("{0} of inning {1}, away {2}, home {3}\n{4} balls, {5} strikes, {6} outs", NameOf(game.inningType()),
+      Format("{0} of inning {1}, away {2}, home {3}\nBalls {4}, strikes {5}, outs {6}", NameOf(game.inningType()),
              game.inning(), game.awayScore(), game.homeScore(), game.ballCount, game.strikeCount, game.outCount);
 }
