@@ -20,10 +20,10 @@ std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {pl
 struct Rearrangement {
   /// Follows the men who make room for `in`, each to his new place, and gives the place of the first; -1 when one of
   /// them has none. A chain is found from its end, so each change goes to the front.
-  int Resolve(int place, MatchId in) {
+  int FindChangedPlayers(int place, MatchId in) {
     int next = std::ranges::find(wanted, live[place]) - wanted.begin();
     if (next == Count(wanted)) return -1;
-    int from = live[next] == in ? next : Resolve(next, in);
+    int from = live[next] == in ? next : FindChangedPlayers(next, in);
     if (from < 0) return -1;
     changes.insert(changes.begin(), {live[from], live[place]});
     std::swap(live[next], live[place]);
@@ -141,7 +141,7 @@ ChangeList MatchChangeManager::DefenseChanges() const {
   field.live[kMound] = newPitcher;
 
   for (int place = 0; place < Count(field.live); ++place) {
-    if (field.wanted[place] != field.live[place]) field.Resolve(place, field.wanted[place]);
+    if (field.wanted[place] != field.live[place]) field.FindChangedPlayers(place, field.wanted[place]);
   }
   if (newPitcher != oldPitcher) field.changes.insert(field.changes.begin(), {newPitcher, oldPitcher});
   return field.changes;

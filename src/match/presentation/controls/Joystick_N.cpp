@@ -44,8 +44,12 @@ void Joystick_N::Follow(const Touch& touch) {
 
 void Joystick_N::Measure(Vec2 position) {
   result.inputPosition = position;
-  result.deltaPosition = glm::clamp((position - centerPosition) * magnification, -reach_, reach_);
+  result.deltaPosition = GetDeltaPosition();
   result.direction = GetCurrDirection();
+}
+
+Vec2 Joystick_N::GetDeltaPosition() const {
+  return glm::clamp((result.inputPosition - centerPosition) * magnification, -reach_, reach_);
 }
 
 StickDirections Joystick_N::GetCurrDirection() const {

@@ -37,6 +37,7 @@ class Joystick_N {
   void Begin(const Touch& touch);
   void Follow(const Touch& touch);
   void Measure(Vec2 position);
+  Vec2 GetDeltaPosition() const;
   StickDirections GetCurrDirection() const;
 
   Result result;

@@ -67,12 +67,16 @@ void MatchBallPickerUI::ShowFlight() {
 }
 
 void MatchBallPickerUI::ShowCall() {
-  const Match::GameManager& match = gameMgr();
   for (const Ref<Sprite>& mark : {sprite_Timing, sprite_Picker, sprite_BattingGuide}) UIUtil::SetActive(mark, false);
   object_Result->SetActive(true);
-  UIUtil::SetLabel(label_BallType, Match::PitchName(match.gameInfo.pitchID));
-  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(GameUtil::CalcPitchSpeedForUI(match.gameInfo.ballSpeed)));
-  Mark(match.ballMgr.splineZeroPos, CustomColor::Color_15);
+  SetBall();
+  Mark(gameMgr().ballMgr.splineZeroPos, CustomColor::Color_15);
+}
+
+void MatchBallPickerUI::SetBall() {
+  const Match::GameInfo& info = gameMgr().gameInfo;
+  UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitchID));
+  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(GameUtil::CalcPitchSpeedForUI(info.ballSpeed)));
 }
 
 void MatchBallPickerUI::OnUpdate(StateType state) {

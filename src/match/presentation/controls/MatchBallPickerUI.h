@@ -18,6 +18,8 @@ class MatchBallPickerUI : public PlayScreen {
   void ShowDelivery();
   void ShowFlight();
   void ShowCall();
+  /// Tells what pitch it was, and how fast.
+  void SetBall();
   /// A perfect pitch gives away its true place only in the second half of its flight.
   void SlideToPlate();
   void SetBattingGuide();

@@ -63,7 +63,7 @@ void MatchGameMenuUI::Describe(Fields& f) {
 
 void MatchGameMenuUI::Init() {
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnChangeSimulation, this,
-                                         [this] { item_ReserveManual.OnReserve(false); });
+                                         &MatchGameMenuUI::OnChangeSimulModule);
 }
 
 bool MatchGameMenuUI::IsShownIn(StateType state) const {
@@ -102,20 +102,19 @@ void MatchGameMenuUI::Apply() {
   item_ChangePlayer.button_Object->SetActive(buttons & kChange && isBeforePitch && pauseCount > 0);
   item_Time.button_Object->SetActive(buttons & kTime);
 
-  if (buttons & kCamera) ShowCameraNO();
+  if (buttons & kCamera) UIUtil::SetLabel(item_ChangeCamera.label_Desc, GetCameraNO());
   if (buttons & kChange) {
-    UIUtil::SetLabel(item_ChangePlayer.label_Desc,
-                     Format("{0}/{1}", pauseCount, GameCommonTBL::GetData(GameCommonData::PVPSubstitueLimitCount)));
+    int maxPauseCount = GameCommonTBL::GetData(GameCommonData::PVPSubstitueLimitCount);
+    UIUtil::SetLabel(item_ChangePlayer.label_Desc, Format("{0}/{1}", pauseCount, maxPauseCount));
   }
   if (gameMgr().gameModule.nextModuleType != gameMgr().curModuleType()) return;
   for (const ButtonItem* item : {&item_ReserveSimul, &item_ReserveView, &item_ReserveManual}) item->OnReserve(false);
 }
 
-void MatchGameMenuUI::ShowCameraNO() {
+Text MatchGameMenuUI::GetCameraNO() {
   constexpr int kNumberedCameras = 10;
   int number = gameMgr().gameCamera.curCameraNO + 1;
-  UIUtil::SetLabel(item_ChangeCamera.label_Desc,
-                   number <= kNumberedCameras ? Text(std::to_string(number)) : StringId{910082});
+  return number <= kNumberedCameras ? Text(std::to_string(number)) : StringId{910082};
 }
 
 bool MatchGameMenuUI::ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce) {
@@ -141,5 +140,5 @@ void MatchGameMenuUI::OnReserve_Manual() {
 
 void MatchGameMenuUI::OnCameraChagne() {
   gameMgr().gameInterface.OnViewCamChange();
-  ShowCameraNO();
+  UIUtil::SetLabel(item_ChangeCamera.label_Desc, GetCameraNO());
 }

@@ -28,8 +28,9 @@ class MatchGameMenuUI : public PlayScreen {
   void Apply() override;
   /// False when the press took a reservation back.
   bool ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce);
-  void ShowCameraNO();
+  static Text GetCameraNO();
 
+  void OnChangeSimulModule() { item_ReserveManual.OnReserve(false); }
   void OnReserve_Simul();
   void OnReserve_View();
   void OnReserve_Manual();

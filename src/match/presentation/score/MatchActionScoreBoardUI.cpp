@@ -40,11 +40,17 @@ void MatchActionScoreBoardUI::OtherTeamInfoUI::Describe(Fields& f) {
 }
 
 void MatchActionScoreBoardUI::OtherTeamInfoUI::Apply(const Match::Team& team) const {
-  bool isGone = !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::Disconnect;
-  bool isWatching = !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::View;
-  UIUtil::SetActive(sprite_DisconnectMark, isGone);
-  UIUtil::SetActive(sprite_ViewMark, isWatching);
-  UIUtil::SetActive(label_AI, isGone || isWatching);
+  UIUtil::SetActive(sprite_DisconnectMark, IsDisconnectMark(team));
+  UIUtil::SetActive(sprite_ViewMark, IsViewMark(team));
+  UIUtil::SetActive(label_AI, IsDisconnectMark(team) || IsViewMark(team));
+}
+
+bool MatchActionScoreBoardUI::OtherTeamInfoUI::IsDisconnectMark(const Match::Team& team) {
+  return !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::Disconnect;
+}
+
+bool MatchActionScoreBoardUI::OtherTeamInfoUI::IsViewMark(const Match::Team& team) {
+  return !team.bPlay && team.matchPlayerState == Match::MatchPlayerStatus::View;
 }
 
 void MatchActionScoreBoardUI::TeamScore::Describe(Fields& f) { FIELDS(unit_TeamInfo, label_Score, uiOtherTeamInfo); }

@@ -25,6 +25,8 @@ class MatchActionScoreBoardUI : public PlayScreen {
   struct OtherTeamInfoUI {
     void Describe(Fields& f);
     void Apply(const Match::Team& team) const;
+    static bool IsDisconnectMark(const Match::Team& team);
+    static bool IsViewMark(const Match::Team& team);
 
     Ref<Sprite> sprite_DisconnectMark, sprite_ViewMark;
     Ref<Label> label_AI;

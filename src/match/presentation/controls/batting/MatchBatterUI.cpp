@@ -29,7 +29,7 @@ void MatchBatterUI::Init() {
   button_Swing->onPress = {this, &MatchBatterUI::OnSwing};
   button_Swing->onActive = CanSwingIn;
   button_ZoneBatting = buttons->Item(1);
-  button_ZoneBatting->onClick = [this] { SetZoneBatting(!gameMgr().isAutoTracking()); };
+  button_ZoneBatting->onClick = {this, &MatchBatterUI::OnZoneBattingSet};
   button_ZoneBatting->onActive = [this](StateType state) { return CanSwitchAimIn(state); };
   button_ZoneBatting->SetLit(gameMgr().isAutoTracking());
   BindBunt(*buttons->Item(2), BuntType::Left);
@@ -41,11 +41,8 @@ void MatchBatterUI::Init() {
 void MatchBatterUI::BindStick() {
   joystickUI->isReleaseReset = true;
   joystickUI->sprite_StrikcZone = strikeZoneUI->sprite_StrikeZone;
-  joystickUI->onBeginEvent = [this](const Joystick_N::Result& stick) {
-    button_ZoneBatting->SetActive(false);
-    batterPointUI->Refresh(stick.deltaPosition);
-  };
-  joystickUI->onMoveEvent = [this](const Joystick_N::Result& stick) { batterPointUI->Refresh(stick.deltaPosition); };
+  joystickUI->onBeginEvent = {this, &MatchBatterUI::OnStickPressed};
+  joystickUI->onMoveEvent = {this, &MatchBatterUI::OnStickDragging};
   joystickUI->onEndEvent = [this](const auto&) { OnStickReleased(); };
 }
 
@@ -94,6 +91,13 @@ void MatchBatterUI::OnCamChange() {
   if (isActive()) batterPointUI->Reposition();
 }
 
+void MatchBatterUI::OnStickPressed(const Joystick_N::Result& stick) {
+  button_ZoneBatting->SetActive(false);
+  OnStickDragging(stick);
+}
+
+void MatchBatterUI::OnStickDragging(const Joystick_N::Result& stick) { batterPointUI->Refresh(stick.deltaPosition); }
+
 void MatchBatterUI::OnStickReleased() {
   button_ZoneBatting->SetActive(gameMgr().GetGameState());
   joystickUI->MoveStick({0, 0});
@@ -113,6 +117,8 @@ void MatchBatterUI::SetZoneBatting(bool value) {
   GameSetting::UpdateSetting(SettingType::PlayOptionAutoTracking, value);
   OnZoneBattingChange();
 }
+
+void MatchBatterUI::OnZoneBattingSet() { SetZoneBatting(!gameMgr().isAutoTracking()); }
 
 void MatchBatterUI::OnZoneBattingChange() {
   bool isZoneBatting = gameMgr().isAutoTracking();

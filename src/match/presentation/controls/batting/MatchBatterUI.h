@@ -1,5 +1,6 @@
 #pragma once
 
+#include "match/presentation/controls/Joystick_N.h"
 #include "match/presentation/controls/PlateControls.h"
 
 class MatchBatterPointUI;
@@ -24,7 +25,10 @@ class MatchBatterUI : public PlateControls {
   static bool CanSwingIn(StateType state);
   bool CanSwitchAimIn(StateType state) const;
 
+  void OnStickPressed(const Joystick_N::Result& stick);
+  void OnStickDragging(const Joystick_N::Result& stick);
   void OnStickReleased();
   void OnSwing();
+  void OnZoneBattingSet();
   void OnZoneBattingChange();
 };

@@ -39,10 +39,7 @@ void MatchPitcherUI::Init() {
 }
 
 void MatchPitcherUI::BindStick() {
-  joystickUI->onBeginEvent = [this](const Joystick_N::Result& stick) {
-    button_CatcherLead->SetActive(false);
-    OnDragStick(stick);
-  };
+  joystickUI->onBeginEvent = {this, &MatchPitcherUI::OnPressStick};
   joystickUI->onMoveEvent = {this, &MatchPitcherUI::OnDragStick};
   joystickUI->onEndEvent = [this](const auto&) { OnReleseStick(); };
   pitchSelecterUI->onTap = [this] { joystickUI->onEndEvent({}); };
@@ -56,7 +53,7 @@ void MatchPitcherUI::BindButtons() {
   button_Pitch->onActive = [](StateType) { return false; };
   button_Balls->onClick = {this, &MatchPitcherUI::OnBalls};
   button_Balls->onActive = isBeforePitch;
-  button_CatcherLead->onClick = [this] { SetCatcherLead(!gameMgr().isCatcherLead()); };
+  button_CatcherLead->onClick = {this, &MatchPitcherUI::OnSetCatcherLead};
   button_CatcherLead->onActive = isBeforePitch;
 }
 
@@ -80,6 +77,8 @@ void MatchPitcherUI::SetCatcherLead(bool lead) {
   GameSetting::UpdateSetting(SettingType::PlayOptionCatcherLead, lead);
   OnCatcherLead();
 }
+
+void MatchPitcherUI::OnSetCatcherLead() { SetCatcherLead(!gameMgr().isCatcherLead()); }
 
 void MatchPitcherUI::OnCatcherLead() {
   bool isLead = gameMgr().isCatcherLead();
@@ -118,6 +117,18 @@ void MatchPitcherUI::ShowStep(PitchStep step) {
   joystickUI->MoveStick({0, 0});
 }
 
+void MatchPitcherUI::EnterPitchStart() {
+  pitchStep = PitchStep::Pitching;
+  joystickUI->SetEnable(false);
+  pitchGaugeUI->StartSweep();
+  pitchPointUI->OnPitch();
+}
+
+void MatchPitcherUI::OnPressStick(const Joystick_N::Result& stick) {
+  button_CatcherLead->SetActive(false);
+  OnDragStick(stick);
+}
+
 void MatchPitcherUI::OnDragStick(const Joystick_N::Result& stick) {
   if (pitchStep == PitchStep::CourseSelect) pitchPointUI->Refresh(stick.deltaPosition);
   if (pitchStep == PitchStep::PitchSelect) pitchSelecterUI->OnSeletected(ToInt(stick.direction));
@@ -130,10 +141,7 @@ void MatchPitcherUI::OnReleseStick() {
 }
 
 void MatchPitcherUI::OnPressPitching() {
-  pitchStep = PitchStep::Pitching;
-  joystickUI->SetEnable(false);
-  pitchGaugeUI->StartSweep();
-  pitchPointUI->OnPitch();
+  EnterPitchStart();
   gameMgr().gameInterface.OnPitchStart();
 }
 

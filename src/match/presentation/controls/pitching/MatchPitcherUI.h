@@ -35,8 +35,11 @@ class MatchPitcherUI : public PlateControls {
 
   void EnterPitchSelect();
   void EnterCourseSelect();
+  void EnterPitchStart();
   void ShowStep(PitchStep step);
+  void OnPressStick(const Joystick_N::Result& stick);
   void OnDragStick(const Joystick_N::Result& stick);
+  void OnSetCatcherLead();
   void OnCatcherLead();
   void OnPressPitching();
   /// The button is held for the pitch that is due, not since an earlier one.
