@@ -79,7 +79,8 @@ bool Matches::IsPlaying(int userKey, Versus::eModeType mode) const {
 void Matches::OfferRejoin(int userKey, Versus::eModeType mode) {
   if (!IsPlaying(userKey, mode)) return;
   const Room& room = *MatchOf(userKey);
-  if (!room.fixture.rules.isFriendly || askedBack_.emplace(userKey, room.id).second) Call(userKey, room, true);
+  bool mayDecline = room.fixture.rules.isFriendly || room.isDeserted();
+  if (askedBack_.emplace(userKey, room.id).second || !mayDecline) Call(userKey, room, true);
 }
 
 void Matches::Join(Session& session, PacketRead& in) {

@@ -34,6 +34,8 @@ class Room {
   /// A connection is lost, or something has taken too long.
   bool needsAttention() const;
   void Attend();
+  /// With both gone it goes on to the next batter, and is kept there for them.
+  bool isDeserted() const;
   /// Over, and nobody is left to be told.
   bool isDone() const;
 
@@ -112,8 +114,6 @@ class Room {
   // The course of the match.
   void Enter(Phase phase);
   void RestartClock();
-  /// With both gone it goes on to the next batter, and is kept there for them.
-  bool isDeserted() const;
   void Advance();
   /// Tells those whom this phase waits for, unless they know.
   void Prompt();

@@ -209,20 +209,25 @@ TEST_F(LiveServerTest, WhoFallsSilentIsReplacedAndWhoStaysAwayHasLost) {
   }
 }
 
-TEST_F(LiveServerTest, AFriendlyMatchIsOfferedOnceMoreAndDoesNotBarTheRankedOnes) {
-  PlayBall({.innings = Versus::eInningType::Inning1, .isFriendly = true, .stadiumID = 1});
-  uint32_t id = room->id;
-  auto enterLobby = [&] {
+TEST_F(LiveServerTest, OnlyARankedMatchAgainstAPersonCannotBeDeclined) {
+  auto isOffered = [&] {
     host.game->Ask(PROTOCOL_TYPE::R_VERSUS_INFO, uint8_t{0});
-    return host.game->Heard();
+    return !host.game->Heard().empty();
   };
-  for (int drops = 0; drops < 2; ++drops) {
-    host.live.reset();
-    Wait(0);
-    EXPECT_THAT(enterLobby(), ElementsAre("E_VERSUS_MATCHING"));
-    EXPECT_THAT(enterLobby(), IsEmpty());
-    EXPECT_EQ(Join(host, id), 0);
+  for (bool isFriendly : {true, false}) {
+    PlayBall({.innings = Versus::eInningType::Inning1, .isFriendly = isFriendly, .stadiumID = 1});
+    for (int drops = 0; drops < 2; ++drops) {
+      host.live.reset();
+      Wait(0);
+      EXPECT_TRUE(isOffered());
+      EXPECT_EQ(isOffered(), !isFriendly);
+      EXPECT_EQ(Join(host, room->id), 0);
+    }
   }
+  for (Person* person : {&visitor, &host}) person->live.reset();
+  Wait(0);
+  EXPECT_TRUE(isOffered());
+  EXPECT_FALSE(isOffered()) << "nobody waits for him";
 }
 
 }  // namespace
