@@ -3,7 +3,7 @@ from clubs import CLUBS
 
 from . import cards, crests, items, portraits, props, stadium
 from .atlas import Atlas
-from .canvas import Canvas, linear
+from .canvas import HEADLINE, Canvas, linear
 from .palette import GOLD, GOLD_METAL, INK, NIGHT, WHITE, alpha, dark, light, shaded
 
 
@@ -86,10 +86,14 @@ def play():
     return shade_caption(c)
 
 
-def banner(c, color, subject, headline, line):
+def homer(c):
+    c.place(0, 0, 1.25, props.flying_ball, turn=-20)
+
+
+def banner(c, color, subject, headline, line, font=HEADLINE, size=1):
     scene(c, color, subject, 186, 0.38)
-    c.text(headline, 12, 31, 32, fit=120, slant=0.18, align=0).stroke(INK, 3).fill([WHITE, light(GOLD, 0.2)])
-    c.text(line, 11, 57, 17, fit=120, slant=0.18, align=0).fill()
+    c.text(headline, 12, 31, 32 * size, font, fit=120, slant=0.18, align=0).stroke(INK, 3).fill([WHITE, light(GOLD, 0.2)])
+    c.text(line, 11, 57, 17 * size, font, fit=120, slant=0.18, align=0).fill()
     return c
 
 
@@ -97,6 +101,16 @@ TILES = {"Team": ("1673E0", team), "Shop": ("E08A12", shop), "Scout": ("11A596",
          "Club": ("C62B4E", club), "Mission": ("2E9E4F", mission)}
 BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season": ("1673E0", team, "Play ball!", "A new season opens"),
            "shop": ("D9531E", shop, "Big deals", "Packs, gold and gems")}
+
+# The main menu's, in the order of the languages.
+LETTERING = {"KOR": ("Noto Sans CJK KR", 0.75), "ENG": (HEADLINE, 1), "JPN": ("Noto Sans CJK JP", 0.75), "CHI": ("Noto Sans CJK SC", 0.75), "SPA": (HEADLINE, 1)}
+MAIN_BANNERS = {
+    "season": ("1673E0", team, ("플레이 볼!", "새 시즌이 시작됩니다"), ("Play ball!", "A new season opens"), ("プレイボール！", "新シーズン開幕"),
+               ("开球！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),
+    "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
+                ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
+    "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化とトレーニング"),
+               ("球员养成", "强化与训练"), ("Mejora tu equipo", "Entrena a tus cartas"))}
 
 
 def field():
@@ -128,5 +142,10 @@ def make(out):
     atlas = Atlas()
     for name, design in BANNERS.items():
         banner(atlas.add(f"banner_{name}", 240, 80), *design).save(out, f"Texture/Banner/banner_{name}")
-    for name in ("A_MAINBANNER", "A_EVENTBANNER", "A_SPACIAL_SHOP"):
+    for name in ("A_EVENTBANNER", "A_SPACIAL_SHOP"):
         atlas.save(out, f"UIBanner/{name}")
+    atlas = Atlas()
+    for name, (color, subject, *texts) in MAIN_BANNERS.items():
+        for (language, letters), lines in zip(LETTERING.items(), texts):
+            banner(atlas.add(f"banner_{name}_{language}", 240, 80), color, subject, *lines, *letters)
+    atlas.save(out, "UIBanner/A_MAINBANNER")
