@@ -74,10 +74,11 @@ void PayClosedWeek(Session& session, int weekNo) {
   if (const auto* range = HomerunWeeklyResultRewardTBL::GetRewardItemData(his.place)) {
     for (ItemUnit unit : range->rewards()) paid.Give(user, unit);
   }
-  session.Send(PROTOCOL_TYPE::E_HOMERUNMODE_REWARD, weekNo, Standing(his), paid.gold, [&](PacketWriter& out) {
-    if (paid.gold > 0) out.Write(user.gold);
-    paid.WriteItems(out);
-  });
+  session.Send(PROTOCOL_TYPE::E_HOMERUNMODE_REWARD, WeekOfSeason(weekNo), Standing(his), paid.gold,
+               [&](PacketWriter& out) {
+                 if (paid.gold > 0) out.Write(user.gold);
+                 paid.WriteItems(out);
+               });
 }
 
 bool TakeTicket(User& user, HomerunRecord& record) {
@@ -94,7 +95,7 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_INFO) {
   std::vector<HomerunRanker> ranking = HomerunRankingOf(session.peers().users, WeekNo());
   HomerunRanker his = StandingIn(ranking, session.user());
   ranking.resize(std::min(Count(ranking), kMostRankers));
-  session.Reply(WeekNo(), SecondsLeftInWeek(), Standing(his), EventGroup(),
+  session.Reply(WeekOfSeason(), SecondsLeftInWeek(), Standing(his), EventGroup(),
                 std::string(EventGroup() ? "Gold rush" : ""), EventGroup() ? SecondsLeftInWeek() : 0,
                 Counted<uint8_t>(ranking, WriteRanker));
 

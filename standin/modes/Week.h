@@ -12,6 +12,8 @@ inline TimeSpan SinceFirstWeek() { return DateTime::UtcNow() - DateTime(2024, 1,
 inline int DayNo() { return SinceFirstWeek().days(); }
 /// From 1.
 inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }
+/// What the users are told: each year has a season of 52 weeks. 0 stays 0.
+inline int WeekOfSeason(int weekNo = WeekNo()) { return (weekNo - 1) % 52 + 1; }
 inline int SecondsLeftInWeek() {
   return TruncToInt((TimeSpan::FromDays(WeekNo() * kDaysInWeek) - SinceFirstWeek()).totalSeconds());
 }

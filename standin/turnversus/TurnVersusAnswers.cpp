@@ -30,7 +30,7 @@ void WriteCounts(PacketWriter& out, const PlayCounts& counts) {
 
 auto Week(const TurnVersusRecord::Week& week) {
   return [week](PacketWriter& out) {
-    WriteCounts(out.Write(week.number, week.points), week.plays);
+    WriteCounts(out.Write(WeekOfSeason(week.number), week.points), week.plays);
     out.Write(week.turns);
   };
 }

@@ -108,7 +108,8 @@ void PayClosedWeek(Session& session, eModeType mode, const VersusRecord::ClosedW
   auto writeItem = [](PacketWriter& out, const RewardInfo::RewardItemEx& reward) {
     out.Write(reward.item.itemID, int(reward.item.itemCount), uint8_t(reward.type));
   };
-  session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_REWARD, week.weekNo, uint8_t(mode), week.points, week.matchCount,
+  session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_REWARD, WeekOfSeason(week.weekNo), uint8_t(mode), week.points,
+               week.matchCount,
                /*unused*/ 0, Each(week.places), Counted<uint8_t>(rewards.rewardItems, writeItem), user.gold,
                Counted<uint8_t>(rewards.trophyRewards));
 }
@@ -131,7 +132,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
   eModeType mode = ReadMode(in);
   VersusRecord& record = RecordOf(session);
   const VersusWeek& week = At(record.weeks, mode);
-  session.Reply(uint8_t(mode), WeekNo(), SecondsLeftInWeek(), record.tickets, record.secondsToNextTicket(),
+  session.Reply(uint8_t(mode), WeekOfSeason(), SecondsLeftInWeek(), record.tickets, record.secondsToNextTicket(),
                 CurrentMission(week), /*all done*/ week.mission == 0, week.points,
                 Each(PlacesOf(session.peers().users, session.userKey, mode, WeekNo())), Each(week.lastPlaces),
                 week.wins, week.draws, week.losses, week.streak, week.bestStreak, week.homeruns, week.strikeOuts,
@@ -175,7 +176,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_PLAYER_RECORD) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_INFO) {
-  if (in.ReadInt32() != WeekNo()) return session.Reply(int{kRefused});
+  if (in.ReadInt32() != WeekOfSeason()) return session.Reply(int{kRefused});
   eModeType mode = ReadMode(in);
   session.Reply(int{kOK}, uint8_t(mode), AllMissions(At(RecordOf(session).weeks, mode)), WriteMissionSteps);
 }
@@ -186,7 +187,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_CHANGE) {
   uint8_t mission = in.ReadByte(), changes = in.ReadByte();
   User& user = session.user();
   int cost = VersusRecordMissionChargeTBL::GetDataCost(changes + 1);
-  bool isCurrent = weekNo == WeekNo() && mission == week.mission && changes == week.missionChanges;
+  bool isCurrent = weekNo == WeekOfSeason() && mission == week.mission && changes == week.missionChanges;
   bool canPay = changes < VersusRecordMissionChargeTBL::GetCostCount() && user.cash >= cost;
   if (!isCurrent || !canPay || !Missions::Draw(session.peers(), week)) return session.Reply(int{kRefused});
 
