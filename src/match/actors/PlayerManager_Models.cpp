@@ -210,12 +210,9 @@ void PlayerManager::ExceptActiveParts(Role role) {
 
   for (const auto& part : At(parts.listParts, PartsType::Catcher)) Show(part.goParts, isSeen);
   for (const auto& part : At(parts.listParts, PartsType::Common)) {
-    if (part.eParts == PlayerEquipParts::glass) {
-      parts.ToggleDisplayGoggle();
-    } else {
-      Show(part.goParts, isSeen || part.eParts == PlayerEquipParts::spike);
-    }
+    Show(part.goParts, isSeen || part.eParts == PlayerEquipParts::spike);
   }
+  if (isSeen) parts.ToggleDisplayGoggle();
   bool throwsLeft = Utility::IsLeftHand(true, catcher->playerBase->batterHand());
   if (catcher->isMyPlayer()) parts.ActiveParts(PartsType::Def, PlayerEquipParts::handL, isSeen && throwsLeft);
   parts.ActiveParts(PartsType::Def, PlayerEquipParts::handR, isSeen && !throwsLeft);

@@ -4,10 +4,12 @@
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
 #include "engine/scene/World.h"
+#include "engine/services/Preferences.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
+#include "match/physics/GameCamera.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
@@ -51,6 +53,25 @@ TEST_F(DressedMatch, ASwitchHitterTurnsHisHelmetAndHisOwnBatToThePitcher) {
   ASSERT_EQ(Count(Worn(batter, "IT_helmet")), 1);
   EXPECT_TRUE(Worn(batter, "IT_helmet")[0].ends_with("_L"));
   EXPECT_FALSE(game.log.Has("missing"));
+}
+
+TEST_F(DressedMatch, ACatcherOutOfTheBattersViewLeavesNoGogglesInTheAir) {
+  constexpr int kGoggles = 4015, kBatters = 9;
+  Preferences::SetInt("InGame_Display_Goggle", 1);
+  for (int i = 0; i < kBatters; ++i) {
+    setUp->teamMgr->homeTeam()->GetLineupBatter(i)->OnEquip(EquipType::BatterGoggles, kGoggles);
+  }
+  PlayedGame game(setUp, 1);
+  ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
+  Match::GameManager& match = game.match();
+  Match::Player& catcher = *match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
+  const auto* goggles = catcher.parts->GetEquipPartsData(PartsType::Common, PlayerEquipParts::glass);
+  ASSERT_TRUE(goggles);
+  for (bool isSeen : {false, true}) {
+    match.gameCamera.cameraSetter.isActiveCatcherArm = isSeen;
+    match.playerMgr.ExceptActiveParts(E_PLAYER_POSITION::ePP_C);
+    EXPECT_EQ(goggles->goParts->activeSelf(), isSeen);
+  }
 }
 
 TEST_F(DressedMatch, AFullFieldStaysWithinItsDrawCallsAndTriangles) {
