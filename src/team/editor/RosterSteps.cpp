@@ -94,14 +94,14 @@ void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
 
 void RosterWaitStepUI::SetPower(const Lineup& lineup, PowerRankingType kind, const std::string& side) {
   int power = GetLineupPower(lineup);
-  UIUtil::SetLabel(label_PowerDesc, Format("{0} {1}", side, GetString(818000)));
+  UIUtil::SetLabel(label_PowerDesc, GetStringFormat(818000, side));
   UIUtil::SetLabel(label_PowerValue, Format("{0} ({1:n0})", GetString_PowerGrade(kind, power), power));
 }
 
 void RosterWaitStepUI::SetLineupPrice(const Lineup& lineup, const std::string& side) {
   int64_t price = 0;
   for (const LineupSlot& slot : lineup) price += slot.playerBase->price;
-  UIUtil::SetLabel(label_LineuPriceDesc, Format("{0} {1}", side, GetString(925238)));
+  UIUtil::SetLabel(label_LineuPriceDesc, GetStringFormat(925238, side));
   UIUtil::SetLabel(label_LineupPrice, GetMoneyText(price));
 }
 
