@@ -37,6 +37,9 @@ GameTest::GameTest() {
   ResetPlayOptions();
   CustomColor::Refresh();
   GameSetting::Language = WantedTexts().value_or(LANGUAGE::ENG);
+  GameSetting::Name_Language = LANGUAGE::ENG;
+  Preferences::SetInt(NameOf(SettingType::Language), ToInt(GameSetting::Language));
+  Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
   Manage::Utility::ChangeFontByLanguage(GameSetting::Language);
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
