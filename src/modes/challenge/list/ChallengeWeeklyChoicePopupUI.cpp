@@ -43,11 +43,19 @@ class ChallengeWeeklyChoiceUI : public UIBase {
   void Describe(Fields& f) override { FIELDS(label_Title, sprite_Title, sprite_Category, unit_ScrollViewUI); }
 
   void Apply(ActionType actionType) {
+    SetActionType(actionType);
+    SetList(actionType);
+  }
+
+ private:
+  void SetActionType(ActionType actionType) {
     bool isAction = actionType == ActionType::Action;
     UIUtil::SetLabel(label_Title, StringId{isAction ? 943027 : 943028});
     UIUtil::SetColor16(sprite_Title, isAction ? "0B1629" : "0E2319");
     UIUtil::SetColor16(sprite_Category, isAction ? "131720" : "121018");
+  }
 
+  void SetList(ActionType actionType) {
     auto entries = ChallengeManager::Inst().GetListInfosByActionType(actionType);
     Sort(entries, [](auto& left, auto& right) { return Manage::Utility::CompareChallengeRank(*left, *right); });
     unit_ScrollViewUI->MakeGameObjectPool(5, 1);
@@ -56,7 +64,6 @@ class ChallengeWeeklyChoiceUI : public UIBase {
     unit_ScrollViewUI->Reposition();
   }
 
- private:
   Ref<Label> label_Title;
   Ref<Sprite> sprite_Title, sprite_Category;
   Ref<Unit::ScrollViewUI> unit_ScrollViewUI;

@@ -29,13 +29,10 @@ void TurnVersusMatchItemUI::Describe(Fields& f) {
 void TurnVersusMatchItemUI::Apply(const TurnVersus::MatchInfo& match, bool bPlay, Actions newActions) {
   info = match;
   actions = std::move(newActions);
-  go_MatchGroup->SetActive(bPlay);
-  go_HistoryGroup->SetActive(!bPlay);
   SetTeamInfo();
   SetScore();
-  SetInningInfo();
-  SetMatchState();
-  SetItemButton();
+  SetMatchGroup(bPlay);
+  SetHistoryGroup(!bPlay);
 }
 
 void TurnVersusMatchItemUI::OnUpdate() {
@@ -56,6 +53,17 @@ void TurnVersusMatchItemUI::SetScore() {
   UIUtil::SetLabel(label_HomeScore, std::to_string(info.homeTeamScore));
   UIUtil::SetActive(sprite_AwayTeam, !info.isMyHome);
   UIUtil::SetActive(sprite_HomeTeam, info.isMyHome);
+}
+
+void TurnVersusMatchItemUI::SetMatchGroup(bool isActive) {
+  go_MatchGroup->SetActive(isActive);
+  SetInningInfo();
+  SetMatchState();
+  SetItemButton();
+}
+
+void TurnVersusMatchItemUI::SetHistoryGroup(bool isActive) {
+  go_HistoryGroup->SetActive(isActive);
   UIUtil::SetSprite(sprite_ResultImage,
                     MatchResultBoardUI::GameResultUI::GetResultSprite(info.myScore(), info.otherScore()));
 }

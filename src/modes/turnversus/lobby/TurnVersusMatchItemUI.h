@@ -24,6 +24,8 @@ class TurnVersusMatchItemUI : public Component {
   void OnUpdate() override;
   void SetTeamInfo();
   void SetScore();
+  void SetMatchGroup(bool isActive);
+  void SetHistoryGroup(bool isActive);
   void SetInningInfo();
   void SetMatchState();
   void SetItemButton();
