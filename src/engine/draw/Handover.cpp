@@ -8,6 +8,8 @@ namespace {
 constexpr float kSlowest = 5, kFastest = 45;
 /// In metres; within the second it may come from any side, and beyond that from so many degrees off its heading.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
+/// In metres a second, and metres above the straight line for each metre of it.
+constexpr float kTossSpeed = 24, kTossHeight = 0.06f;
 
 int drawing = 0;
 
@@ -21,6 +23,17 @@ std::vector<Handover*>& Shown() {
 void Handover::OnEnable() { Shown().push_back(this); }
 void Handover::OnDisable() { std::erase(Shown(), this); }
 
+void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) { toss_ = {from, hand}; }
+
+void Handover::FollowToss(Vec3 place) {
+  auto& [from, hand, progress] = *toss_;
+  Vec3 goal = hand ? hand->position() : place;
+  float way = Distance(from, goal);
+  progress += kTossSpeed * Time::delta / std::max(way, kAtHand);
+  behind_ = Lerp(from, goal, progress) + 4 * kTossHeight * way * progress * (1 - progress) * kAxisUp - place;
+  if (progress >= 1) toss_.reset();
+}
+
 void Handover::Follow(bool isCut) {
   Vec3 place = object().position(), way = place - std::exchange(place_, place);
   Ref<Object> holder = object().parent();
@@ -29,8 +42,10 @@ void Handover::Follow(bool isCut) {
   if (isCut || !wasShown) {
     behind_ = Vec3(0);
     speed_ = 0;
+    toss_.reset();
     return;
   }
+  if (toss_) return FollowToss(place);
   if (isHandedOver) {
     behind_ -= way;
     // What was not on its way there is another of its kind.

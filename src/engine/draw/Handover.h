@@ -7,10 +7,21 @@ class Handover : public Component {
   /// Calls `draw`, once a frame, with every such thing where its flight has brought it.
   static void WhileOnTheWay(bool isCut, const std::function<void()>& draw);
 
+  /// Shows another of its kind on its way to that hand, whatever becomes of this one meanwhile.
+  void SendAnother(Vec3 from, const Ref<Object>& hand);
+
  private:
+  struct Toss {
+    Vec3 from;
+    Ref<Object> hand;
+    /// From 0 to 1.
+    float progress = 0;
+  };
+
   void OnEnable() override;
   void OnDisable() override;
   void Follow(bool isCut);
+  void FollowToss(Vec3 place);
 
   /// Of the drawings, the last in which it was shown.
   int drawing_ = 0;
@@ -20,4 +31,5 @@ class Handover : public Component {
   // As it came; the speed is in metres a second.
   Vec3 heading_{0};
   float speed_ = 0;
+  std::optional<Toss> toss_;
 };

@@ -4,6 +4,9 @@
 
 COMPONENT(Trail)
 
+/// In metres.
+constexpr float kFarthestBehind = 3;
+
 void Trail::Describe(Fields& f) {
   FIELD(material), FIELD(seconds), FIELD(thickness), FIELD(leastSize), FIELD(color), FIELD(endColor);
 }
@@ -26,8 +29,9 @@ void Trail::Draw(SceneList& list) {
     float aged;
   };
   auto rungAt = [&](int i) -> Rung {
-    // The object may be drawn a little behind where it is.
-    Vec3 at = i == 0 ? object().position() : points_[i].position;
+    // The object may be drawn a little behind where it is, or as another one.
+    bool isHead = i == 0 && Distance(object().position(), points_[0].position) < kFarthestBehind;
+    Vec3 at = isHead ? object().position() : points_[i].position;
     Vec3 along = points_[std::max(i - 1, 0)].position - points_[std::min(i + 1, Count(points_) - 1)].position;
     float aged = Clamp01((Time::game - points_[i].time) / seconds);
     float half = std::max(thickness / 2, leastSize / list.SizeInView({at, 1})) * (1 - aged);

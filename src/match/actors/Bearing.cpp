@@ -60,6 +60,11 @@ void TakeThrowBack(GameManager& game) {
     game.ballMgr.CatchTheBall(pitcher->playerGlove);
 }
 
+void ThrowNewBall(const PlayerManager& players) {
+  Ref<Player> catcher = players.GetPlayer(ePP_C);
+  if (catcher && catcher->parameter) catcher->parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bCatcherCatchEnd, true);
+}
+
 void PointGloves(const GameManager& game) {
   Ref<DefenseAI> holder = game.defenseAIMgr.holder();
   E_PLAYER_POSITION catcher = game.ballMgr.ballType == BallType::PitchBall ? ePP_C

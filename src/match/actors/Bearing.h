@@ -13,6 +13,8 @@ class GameManager;
 void PlantFeet(Object& model);
 /// Between two plays the pitcher catches the ball that comes back to him.
 void TakeThrowBack(Match::GameManager& game);
+/// After a foul the catcher gets up and throws another ball to the pitcher.
+void ThrowNewBall(const PlayerManager& players);
 /// The glove of whoever means to catch the ball goes to meet it.
 void PointGloves(const Match::GameManager& game);
 /// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner.

@@ -4,6 +4,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
 #include "engine/scene/Object.h"
+#include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
@@ -272,6 +273,7 @@ void SinglePlayModule::CallFoul() {
   gameInterface.OnTurnResult(TurnResult::Foul);
   commentaryMgr.PlayCommentary(Comment::Foul);
   gameSound.PlaySound(Sound::CallFoul);
+  ThrowNewBall(playerMgr);
   if (gameInfo.strikeCount >= 2) return;
   gameInfo.IncStrikeCount();
   gameInterface.OnRefreshScoreBoard();

@@ -25,4 +25,26 @@ TEST_F(EngineTest, ABallThatIsPutIntoAHandIsSeenToFlyThereAsFastAsItCame) {
   EXPECT_EQ(drawn, hand->position());
 }
 
+TEST_F(EngineTest, AnotherBallIsSeenToComeWhereverTheOldOneHasGone) {
+  Object::Create("camera")->Add<SceneCamera>();
+  Ref<Object> ball = Object::Create("ball"), hand = Object::Create("hand");
+  Ref<Handover> handover = ball->Add<Handover>();
+  hand->localPosition = {0, 1.5f, 18};
+  Vec3 from{0, 1.5f, 0}, drawn = from;
+  float step = 0;
+  for (int frame = 0; frame < 70; ++frame) {
+    if (frame < 20) ball->SetPosition({40, 20, 2.f * frame});
+    if (frame == 8) handover->SendAnother(from, hand);
+    if (frame == 20) {
+      ball->SetParent(hand);
+      ball->localPosition = Vec3(0);
+    }
+    Vec3 before = drawn;
+    RunFrame(1 / 60.f, [&] { drawn = ball->position(); });
+    if (frame >= 8) step = std::max(step, frame == 8 ? Distance(from, drawn) : Distance(before, drawn));
+  }
+  EXPECT_LT(step, 0.5f);
+  EXPECT_EQ(drawn, hand->position());
+}
+
 }  // namespace

@@ -1,6 +1,7 @@
 // The catcher between pitches. The pitcher's delivery chooses and starts his catch.
 
 #include "engine/anim/Animator.h"
+#include "engine/draw/Handover.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerStateMachineBase.h"
@@ -43,6 +44,7 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!isInMatch() || !m_Player->aiDefense()) return;
+    if (gameMgr->gameInfo.isFoul) return returns.Has(state) ? SendNewBall() : void();
     if (transfers.Has(state)) TellFielders();
     if (transfers.Has(state) || pickUps.Has(state)) gameMgr->ballMgr.CatchTheBall(hand());
     if (returns.Has(state)) Throw(kAxisForward, kToPitcher);
@@ -64,6 +66,13 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
 
   void Throw(Vec3 direction, Toss toss) {
     if (hand()) gameMgr->ballMgr.MakeThrowBall(hand()->position(), direction, toss.angle, toss.speed, true);
+  }
+
+  /// The umpire has given him another one. The game still follows the old one, until the pitcher has the ball again.
+  void SendNewBall() {
+    Ref<Player> pitcher = gameMgr->playerMgr.pitcher();
+    Ref<Handover> ball = gameMgr->ballMgr.ballObject->Get<Handover>();
+    if (pitcher && ball && hand()) ball->SendAnother(hand()->position(), pitcher->playerThrowHand);
   }
 
   static void TellFielders() {
