@@ -97,6 +97,8 @@ bool Animator::isOnGaits() const { return machine_ && machine_->playing.back().c
 
 bool Animator::isAtEase() const { return machine_ && machine_->playing.back().loop; }
 
+Quat Animator::twist() const { return AngleAxis(rig_->twist, kAxisUp); }
+
 void Animator::CenterPelvis() {
   Ref<Object> pelvis = rig_->pelvis();
   if (!machine_ || !pelvis) return;

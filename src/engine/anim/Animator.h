@@ -61,6 +61,8 @@ class Animator : public Component, private Poser {
   bool isOnGaits() const;
   /// A loop plays: he waits or gets along, and is not in the middle of anything.
   bool isAtEase() const;
+  /// How his body still stands to the object, which may have been turned at once.
+  Quat twist() const;
 
   /// Where this frame's root motion would put the object.
   Vec3 rootPosition() const { return rootPosition_; }

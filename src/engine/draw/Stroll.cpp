@@ -98,7 +98,7 @@ void Stroll::Walk(Vec3 way, bool begins) {
   }
   if (!gaits_) return;
   if (begins) gaits_.emplace(controller->gaits);
-  gaits_->Advance(Time::delta, glm::conjugate(object().rotation()) * way / Time::delta);
+  gaits_->Advance(Time::delta, glm::conjugate(object().rotation() * animator->twist()) * way / Time::delta);
 }
 
 void Stroll::PutOnTheWay() {
@@ -108,10 +108,13 @@ void Stroll::PutOnTheWay() {
   if (walking_ == 0 || !gaits_ || !bones_.front()) return;
   bones_.front()->PoseBones();
   float share = glm::smoothstep(0.f, 1.f, walking_);
+  Ref<Animator> animator = object().Get<Animator>();
+  Quat twist = animator ? animator->twist() : kNoRotation;
   for (int bone = 0; bone < Count(bones_); ++bone) {
     if (!bones_[bone]) continue;
     Keep(bones_[bone]);
-    bones_[bone]->localRotation = Lerp(bones_[bone]->localRotation, gaits_->Rotation(bone), share);
+    Quat turn = bone == 0 ? twist * gaits_->Rotation(bone) : gaits_->Rotation(bone);
+    bones_[bone]->localRotation = Lerp(bones_[bone]->localRotation, turn, share);
   }
   bones_.front()->localPosition.y = Lerp(bones_.front()->localPosition.y, gaits_->Pelvis().y, share);
 }

@@ -66,9 +66,10 @@ struct PlayerRunnerStateRun : AttackerState {
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     ShadowUpdateChecker();
-    if (!sprint.Has(state) || !ai()) return;
-    ShowDust(true);
-    m_Player->LookAt(GetBasePos(ai()->targetBase));
+    if (!ai()) return;
+    if (sprint.Has(state)) ShowDust(true);
+    // The first step out of a lead crosses over, and so turns him already.
+    if (sprint.Has(state) || crossover.Has(state)) m_Player->LookAt(GetBasePos(ai()->targetBase));
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
@@ -79,7 +80,7 @@ struct PlayerRunnerStateRun : AttackerState {
       ai()->SetActionStatus(AttackStatus::runStop);
   }
 
-  const States sprint = Named({"RUN_FAST"});
+  const States sprint = Named({"RUN_FAST"}), crossover = Named({"RUN_CAST"});
   const States moving = Named({"R_run_stop_ready", "RUN_STOP", "RUN_STOP_RETURN", "RUN_SLOW"});
 };
 
