@@ -22,4 +22,10 @@ void SingleViewPlayModule::OnUpdatePitchAndSteal() {
   gameMgr.SetGameState(StateType::ThrowWait);
 }
 
+void SingleViewPlayModule::OnUpdateThrowWait() {
+  // In seconds: the ball has yet to come back to the pitcher, and he looks in for the sign.
+  constexpr float kGetsSet = 0.9f;
+  if (HasWaited(kGetsSet)) SinglePlayModule::OnUpdateThrowWait();
+}
+
 }  // namespace Match

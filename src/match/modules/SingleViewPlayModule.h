@@ -13,6 +13,7 @@ class SingleViewPlayModule : public SinglePlayModule {
  protected:
   void OnUpdatePlayerStatusView() override;
   void OnUpdatePitchAndSteal() override;
+  void OnUpdateThrowWait() override;
 };
 
 }  // namespace Match
