@@ -6,6 +6,8 @@ class SmoothLookAt;
 
 namespace Match {
 
+class Player;
+
 /// The one camera of a match: puts it into a set-up, and moves, aims and zooms it in those that follow something.
 /// Without a camera in the scene it only remembers what it is told.
 class GameCamera {
@@ -79,6 +81,8 @@ class GameCamera {
   void TakeInRunner();
   /// After a cut the shot need not open slowly.
   void OpenToReceiver();
+  /// When a watched play is over the shot closes on whoever made it.
+  void CloseOnHero();
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
   void TakeIn(std::span<const Vec3> points, float room);
   /// How far it may glide, or zoom, in this step.
@@ -93,6 +97,9 @@ class GameCamera {
   /// The shot reaches `runnerShare` of the way from the look point to `runnerSpot`.
   Vec3 runnerSpot{0};
   float runnerShare = 0;
+  Ref<Player> hero;
+  /// How far the shot has closed on him, from 0 to 1.
+  float closeness = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
 };
 

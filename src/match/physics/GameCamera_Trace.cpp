@@ -34,6 +34,8 @@ constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
+/// In metres, from bottom to top of the shot, and the seconds in which it closes.
+constexpr float kCloseUpHeight = 7, kClosingTime = 1.5f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
 constexpr float kFarthestShared = 90;
 /// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
@@ -54,19 +56,36 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
   return {};
 }
 
-/// Once a hit has come to rest: where the batter is safe, else where the man is whom he brought in.
-std::optional<Vec3> PlaceOfSuccess() {
+/// Once a hit has come to rest: the batter if he is safe, else the man whom he brought in.
+Ref<PlayerAIAttack> HeroOfHit() {
   const GameManager& game = *Instance::gameMgr;
   if (!game.gameInfo.isHit || game.gameInfo.isThreeOuts() || !game.defenseAIMgr.BallCatchDone ||
       !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
     return {};
   }
-  Ref<PlayerAIAttack> hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
-  if (!hero) hero = LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
+  return batter ? batter : LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+}
+
+/// Else it is the fielder who has ended the play.
+Ref<Player> HeroOfPlay() {
+  if (Ref<PlayerAIAttack> runner = HeroOfHit()) return runner->m_Player;
+  bool isOver = Instance::gameMgr->playerMgr.IsEnableTurnEnd() && Ball().ballType == BallType::CatchBall;
+  Ref<DefenseAI> fielder = isOver ? Instance::gameMgr->defenseAIMgr.holder() : nullptr;
+  return fielder ? fielder->m_Player : nullptr;
+}
+
+/// Where the high camera can look at him.
+Vec3 PlaceInShot(Vec3 man) {
+  Vec3 place = AtHeight(man, 0);
+  bool isHigh = Instance::gameMgr->gameCamera.cameraType == CameraType::TraceCamera_02;
+  return isHigh ? Vec3(place.x, place.y, std::max(place.z, kShallowestLook)) : place;
+}
+
+std::optional<Vec3> PlaceOfSuccess() {
+  Ref<PlayerAIAttack> hero = HeroOfHit();
   if (!hero) return {};
-  Vec3 place = AtHeight(hero->position(), 0);
-  if (game.gameCamera.cameraType == CameraType::TraceCamera_02) place.z = std::max(place.z, kShallowestLook);
-  return place;
+  return PlaceInShot(hero->position());
 }
 
 std::optional<Vec3> PlaceOfRunnerBoundForHome() {
@@ -130,6 +149,7 @@ void GameCamera::UpdateTrace() {
   if (actionType != CameraActionType::BatterLink && !isTraceBall) UpdateZoom();
   TakeInFlight();
   TakeInRunner();
+  CloseOnHero();
 }
 
 Vec3 GameCamera::NextLookPoint() const {
@@ -208,6 +228,23 @@ void GameCamera::TakeInRunner() {
   float share = glm::smoothstep(0.f, 1.f, runnerShare);
   float room = glm::degrees(std::atan2(kRoomRoundRunner, Distance(goCamera->position(), runnerSpot)));
   if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * room);
+}
+
+void GameCamera::CloseOnHero() {
+  const GameManager& game = *Instance::gameMgr;
+  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsPlay || !game.isViewGame() || Ball().ballType == BallType::HitBall) return;
+  if (game.GetGameState() == StateType::Control) hero = HeroOfPlay();
+  closeness = MoveTowards(closeness, hero ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
+  if (!hero) return;
+
+  float share = glm::smoothstep(0.f, 1.f, closeness);
+  Vec3 way = PlaceInShot(hero->GetFootStepPos()) - goCamera->position();
+  float lens = 2 * glm::degrees(std::atan2(kCloseUpHeight / 2, Magnitude(way)));
+  float change = share * std::min(lens - camera()->fieldOfView, 0.f);
+  widening += change;
+  camera()->fieldOfView += change;
+  goCamera->SetRotation(Slerp(goCamera->rotation(), LookRotation(way), share));
 }
 
 void GameCamera::OpenToReceiver() {
