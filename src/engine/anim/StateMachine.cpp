@@ -118,7 +118,8 @@ void StateMachine::Play(int state) {
     askedFor_ = state;
     return;
   }
-  Begin(state, NodeAt(state).playBlend);
+  bool isUnseen = playing.size() == 1 && playing.back().age == 0;
+  Begin(state, isUnseen ? 0 : NodeAt(state).playBlend);
   notifying_ = true;
   for (Playback& playback : playing) Exit(playback);
   notifying_ = false;

@@ -134,6 +134,7 @@ void PlayerManager::CreateDefender() {
     RegistPlayer(role, fielder);
     bool isPlaced = fielder && _CreatePlayer(*fielder, role);
     if (!isPlaced && role == ePP_C) return;
+    if (role == ePP_C) fielder->PlayAnimationState(StatePath::kCatcherWait);
     if (isPlaced && !game.isHomerun()) ChooseShadow(*fielder);
   }
 }

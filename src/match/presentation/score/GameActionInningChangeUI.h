@@ -14,6 +14,10 @@ class Player;
 class GameActionInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
+  /// It stays up until the next half begins.
+  void OnEnter(StateType state) override {
+    if (state != StateType::ChangeInningEnd) PlayScreen::OnEnter(state);
+  }
   void Apply() override;
 
  private:

@@ -15,6 +15,10 @@ class TeamInfoUI;
 class GameSimulInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
+  /// It stays up until the next half begins.
+  void OnEnter(StateType state) override {
+    if (state != StateType::ChangeInningEnd) PlayScreen::OnEnter(state);
+  }
 
  protected:
   void ShowDueUp(const Match::Team& team);
