@@ -1,6 +1,7 @@
 #include "match/modules/SingleViewPlayModule.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "engine/services/Platform.h"
 #include "match/core/Team.h"
 
 namespace Match {
@@ -23,9 +24,9 @@ void SingleViewPlayModule::OnUpdatePitchAndSteal() {
 }
 
 void SingleViewPlayModule::OnUpdateThrowWait() {
-  // In seconds: the ball has yet to come back to the pitcher, and he looks in for the sign.
+  // In seconds, for the eye alone: the ball has yet to come back to the pitcher, and he looks in for the sign.
   constexpr float kGetsSet = 0.9f;
-  if (HasWaited(kGetsSet)) SinglePlayModule::OnUpdateThrowWait();
+  if (HasWaited(kGetsSet) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateThrowWait();
 }
 
 }  // namespace Match
