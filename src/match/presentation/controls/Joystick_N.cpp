@@ -49,14 +49,14 @@ void Joystick_N::Measure(Vec2 position) {
 }
 
 Vec2 Joystick_N::GetDeltaPosition() const {
-  return glm::clamp((result.inputPosition - centerPosition) * magnification, -reach_, reach_);
+  return glm::clamp((result.inputPosition - centerPosition) * sensitivity, -reach_, reach_);
 }
 
 StickDirections Joystick_N::GetCurrDirection() const {
   constexpr float kDeadShareOfReach = 0.1f, kSector = 45;
   constexpr int kSectors = 8;
   Vec2 way = result.inputPosition - centerPosition;
-  if (Magnitude(way) * magnification <= kDeadShareOfReach * reach_.x) return StickDirections::None;
+  if (Magnitude(way) * sensitivity <= kDeadShareOfReach * reach_.x) return StickDirections::None;
   int fromRight = TruncToInt(std::floor(glm::degrees(std::atan2(way.y, way.x)) / kSector + 0.5f));
   return StickDirections((ToInt(StickDirections::Right) - fromRight + kSectors) % kSectors);
 }

@@ -25,7 +25,7 @@ class Joystick_N {
   /// Where a drag may begin.
   Rect inputArea;
   /// Units of offset for each unit that the finger travels.
-  float magnification = 1;
+  float sensitivity = 1;
   bool isAvailable = true;
   /// A finger has come down there and will drag; the place to choose the centre.
   Callback<Vec2> onInit;

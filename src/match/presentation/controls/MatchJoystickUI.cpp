@@ -14,7 +14,7 @@ void MatchJoystickUI::Init() {
   using enum GameCommonData;
   isSticked = GameCommonTBL::GetData(STICK_CONTROL_ON_OFF) == 1;
   if (GameCommonTBL::GetData(eGCOM_BATTING_CONTROL_SENSITIVITY_OPTION) == 1) {
-    joystick.magnification = 1 + GameCommonTBL::GetData(eGCOM_BATTING_CONTROL_SENSITIVITY_VALUE) / 100.f;
+    joystick.sensitivity = 1 + GameCommonTBL::GetData(eGCOM_BATTING_CONTROL_SENSITIVITY_VALUE) / 100.f;
   }
   joystick.onInit = {this, &MatchJoystickUI::OnInitStickEvent};
   joystick.onBegin = [this](const auto& result) {

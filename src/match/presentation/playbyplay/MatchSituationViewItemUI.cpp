@@ -27,12 +27,10 @@ void MatchSituationViewItemUI::Describe(Fields& f) {
 }
 
 void MatchSituationViewItemUI::Apply(const Half& half) {
-  constexpr UIColor kOngoing{14, 160, 238}, kAtRest{71, 76, 84};
   UIUtil::SetLabel(label_Title, GetStringFormat(half.type == Match::InningType::Top ? 910975 : 910976, half.inning));
   UIUtil::SetLabel(label_Team, half.team);
   UIUtil::SetLabel(label_Record, half.progress == Play::Yet ? "-" : TeamLine(half.plays));
-  UIUtil::SetColor(sprite_Title, half.progress == Play::Ongoing ? kOngoing : kAtRest);
-  UIUtil::SetActive(sprite_CurrInning, half.progress == Play::Ongoing);
+  SetColorUIsByOngoing(half.progress);
 
   lstSituationData = half.plays;
   wrapContent->onFill = {this, [this](Object& row, int, int index) {
@@ -40,4 +38,10 @@ void MatchSituationViewItemUI::Apply(const Half& half) {
                          }};
   wrapContent->SetCount(Count(lstSituationData));
   sv->ResetPosition();
+}
+
+void MatchSituationViewItemUI::SetColorUIsByOngoing(Play type) {
+  constexpr UIColor kOngoing{14, 160, 238}, kAtRest{71, 76, 84};
+  UIUtil::SetColor(sprite_Title, type == Play::Ongoing ? kOngoing : kAtRest);
+  UIUtil::SetActive(sprite_CurrInning, type == Play::Ongoing);
 }

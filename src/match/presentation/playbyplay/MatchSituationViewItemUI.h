@@ -24,6 +24,8 @@ class MatchSituationViewItemUI : public UIBase {
   void Apply(const Half& half);
 
  private:
+  void SetColorUIsByOngoing(Play type);
+
   Ref<Label> label_Title, label_Team, label_Record;
   Ref<Sprite> sprite_Title, sprite_CurrInning;
   Ref<ScrollView> sv;

@@ -30,6 +30,11 @@ void CacheData::Reset() {
   changeMgr().Clear();
 }
 
+void CacheData::ChangeReset() {
+  changeMgr().Reset();
+  ResetPlayer();
+}
+
 void CacheData::ResetPlayer() {
   outPlayerData = isOffenceTeam() ? &changeMgr().mainPlayers.back() : &changeMgr().mainPlayers.front();
   inPlayerData = nullptr;

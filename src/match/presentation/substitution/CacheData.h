@@ -15,6 +15,8 @@ class CacheData {
   void SelectPlayer(const Slot& slot);
   /// Back to the batter at the plate, or the pitcher.
   void ResetPlayer();
+  /// Takes back every change that was tried.
+  void ChangeReset();
 
   static Match::MatchChangeManager& changeMgr();
   static bool isOffenceTeam();

@@ -87,8 +87,7 @@ void MatchChangePlayerChangingUI::OnChange() {
 }
 
 void MatchChangePlayerChangingUI::OnChangeReset() {
-  CacheData::changeMgr().Reset();
-  cacheData.ResetPlayer();
+  cacheData.ChangeReset();
   Refresh();
 }
 

@@ -16,10 +16,12 @@ void MatchPlayerChangeUI::Describe(Fields& f) {
 
 void MatchPlayerChangeUI::Init() {
   changeUI->SetActive(false);
-  changeUI->onChangeCompelte = {this, [this](const Match::ChangeList& changes) {
-                                  ChangeState(gameMgr().gameInfo.isOtherPause ? Waiting : None);
-                                  gameMgr().gameInterface.OnPlayerChange(changes);
-                                }};
+  changeUI->onChangeCompelte = {this, &MatchPlayerChangeUI::OnChangeComplete};
+}
+
+void MatchPlayerChangeUI::OnChangeComplete(const Match::ChangeList& changes) {
+  ChangeState(gameMgr().gameInfo.isOtherPause ? Waiting : None);
+  gameMgr().gameInterface.OnPlayerChange(changes);
 }
 
 void MatchPlayerChangeUI::Apply() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "match/core/ChangeData.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
 namespace MatchPlayerChange {
@@ -24,6 +25,7 @@ class MatchPlayerChangeUI : public PlayScreen {
   bool IsShownIn(StateType state) const override { return state == StateType::Pause; }
   void Apply() override;
   void AskToChangeToo();
+  void OnChangeComplete(const Match::ChangeList& changes);
   void OnClose();
 
   Ref<MatchPlayerChange::MatchChangePlayerChangingUI> changeUI;

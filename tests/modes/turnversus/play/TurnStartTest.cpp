@@ -26,6 +26,8 @@ TEST_F(TurnStartTest, TellsTheLastHalfAndWhoIsDueUp) {
   auto sceneUI = driver.Get<Component>("GamePlaySceneUI(Clone)");
   Instantiate(LoadTemplate("GamePlay/TurnVersusPlayUI"), sceneUI->object());
   auto start = driver.Get<GameTurnVersusStartUI>("TurnVersusPlayUI(Clone)/StartUI");
+  for (const char* later : {"ResultUI", "TurnResultUI"})
+    driver.Get<UIBase>(Format("TurnVersusPlayUI(Clone)/{0}", later))->SetActive(false);
   start->OnEnter(StateType::MatchInfo);
   driver.Wait(0.5f);
   SaveFrame("turn_start");
