@@ -45,6 +45,7 @@ Road::Road() {
   Files::SetDataFolder(device.path());
   Preferences::UseMemory();
   Platform::Inst().systemLanguage = SystemLanguage::English;
+  Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
   GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
 
