@@ -26,8 +26,8 @@ void Store(const BattedBall& ball, std::optional<BallSlice> slice) {
   info.LRValue = ball.LR;
   info.hitForce = ball.force;
   info.hitSlice = slice.has_value();
-  info.sliceAngle = slice ? slice->angle : 0;
-  info.slicePoint = slice ? slice->point : 0;
+  info.sliceAngle = slice ? slice->m_fSliceAngle : 0;
+  info.slicePoint = slice ? slice->m_fSlicePoint : 0;
   info.isHit = info.isAttackThrowEnd = true;
 }
 

@@ -124,7 +124,7 @@ void DefenseAI::SetAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTim
   bool isStillDown = !IsInFielder() && CurAction == eDR_DIVING_MISS && beforeAction != eDR_DIVING_MISS;
   if (isStillDown && action == eDR_OUTFIELDER_JUST_FOLLOW) return;
 
-  if (CurAction == eDR_OUTFIELDER_JUST_FOLLOW) ResetMove();
+  OnExitAction();
   ResetValue();
   PushNextAction(eDR_NONE, Vec3{0}, kNoEnd);
   CurAction = action;
@@ -178,6 +178,10 @@ bool DefenseAI::TryThrowAction() {
   SetAction(ThrowAction, ThrowTargetPos, ThrowTime, CurAction);
   PushThrowAction(eDR_NONE, Vec3{0}, ThrowTargetBase, 0);
   return true;
+}
+
+void DefenseAI::OnExitAction() {
+  if (CurAction == eDR_OUTFIELDER_JUST_FOLLOW) ResetMove();
 }
 
 void DefenseAI::OnEnterAction() {
@@ -335,8 +339,7 @@ void DefenseAI::OnEnterAction() {
 
     // After the play.
     case eDR_END_RETURN:
-      SetNumber(Param::SituationEndType, 1);
-      return Fire(Trigger::SituationEnd);
+      return SetUpEndReturn();
     case eDR_GO_DUGOUT:
       return EnterGoDugout();
     case eDR_1B_SITUATION_END_THROW:

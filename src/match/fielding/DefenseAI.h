@@ -18,7 +18,7 @@ class DefenseAI : public PlayerAI {
   using Base = DEFENSE_ACTION_BASE;
 
   /// An action that takes over from whatever he does once the clock has passed `startTime`.
-  struct ForcedAction {
+  struct ForcedNextAction {
     DEFENSE_ACTION action = DEFENSE_ACTION::eDR_NONE;
     Vec3 targetPos{0};
     float startTime = kNoEnd;
@@ -43,7 +43,7 @@ class DefenseAI : public PlayerAI {
   /// Follows the current action, when a motion or a rule ends that.
   void PushNextAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime);
   bool TryNextAction();
-  void ForceNextAction(const ForcedAction& action) { forced = action; }
+  void ForceNextAction(const ForcedNextAction& action) { forced = action; }
   void PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime);
   bool TryThrowAction();
   /// The steps that follow a throw.
@@ -85,6 +85,8 @@ class DefenseAI : public PlayerAI {
   float FencePlayDelay() const;
   /// In metres a second.
   float DefenseRunSpeed() const;
+  /// With which he goes after a ball that he cannot get.
+  float SlowMoveSpeed() const { return DefenseRunSpeed() * 0.8f; }
   float fThrowSpeed() const;
   /// The farthest that he throws without a relay.
   float directThrowLimit() const;
@@ -105,6 +107,7 @@ class DefenseAI : public PlayerAI {
   void BodyRotation_Home() { LookAtPosition(Vec3{0}); }
   void BodyRotation_TargetPos() { LookAtPosition(TargetPosition); }
   void BodyRotation_180TargetPos();
+  void BodyRotation_BallOrCatcher() { LookAtPosition(BallOrHolderPos()); }
 
   // His animation controller.
   void SetNumber(E_DEF_ANIMATOR_PARAM name, int value);
@@ -140,7 +143,7 @@ class DefenseAI : public PlayerAI {
   DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
   Vec3 NextTargetPos{0};
   float NextTime = 0;
-  ForcedAction forced;
+  ForcedNextAction forced;
   DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
   Vec3 ThrowTargetPos{0};
   float ThrowTime = 0;
@@ -164,6 +167,7 @@ class DefenseAI : public PlayerAI {
 
  private:
   float now() const;
+  void OnExitAction();
   void OnEnterAction();
   void OnUpdateAction();
   void Update_ReserveAction();
@@ -193,7 +197,7 @@ class DefenseAI : public PlayerAI {
   void MoveAccelerated();
   void RunTrigger(RunMotion motion);
   void StartRun(bool bFrontRun = false);
-  void StartRunAndStop(std::optional<RunMotion> motion = {});
+  void StartRunAndStop(std::optional<RunMotion> runType = {});
   void StartWalk();
   void StartStep(StepMotion motion);
   void StopRun(StopMotion motion, bool alone = false);
@@ -231,6 +235,9 @@ class DefenseAI : public PlayerAI {
   void SetUpJumpCatch();
   void StartRunAndCatch_GoFirst();
   void EnterDivingCatch();
+  /// On which hand the ball passes him, and whether it comes right at him, in front.
+  BALL_CATCH_DIRECTION GetBallCatchLR(float fTime) const;
+  BALL_CATCH_DIRECTION GetBallCatchLRCenter(float fTime) const;
   void EnterLineDriveCatch();
   void EnterRunningGroundCatch();
   void EnterDivingMiss();
@@ -295,6 +302,7 @@ class DefenseAI : public PlayerAI {
   void UpdateThrowCatch();
 
   // Leaving the field.
+  void SetUpEndReturn();
   void EnterGoDugout();
   void AimAtDugout();
   void WalkOff(E_DEF_ANIMATOR_TRIGGER trigger, int motion);

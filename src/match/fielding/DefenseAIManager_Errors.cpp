@@ -25,8 +25,8 @@ void SetBootMotion(DefenseAI& fielder, bool getsPastHim) {
 }
 
 /// He goes after the loose ball, or only towards it, from `startTime` on.
-DefenseAI::ForcedAction Chase(const DefenseAIManager& planner, DEFENSE_ACTION action, float startTime,
-                              Base base = Base::None) {
+DefenseAI::ForcedNextAction Chase(const DefenseAIManager& planner, DEFENSE_ACTION action, float startTime,
+                                  Base base = Base::None) {
   return {action, Flat(planner.BallCatchTargetPosition()), startTime, planner.CatchTargetTime, base};
 }
 
@@ -186,12 +186,13 @@ void DefenseAIManager::SettingAfterFumbleBall() {
 }
 
 void DefenseAIManager::CreateMufBall() {
-  matchBall().Deflect(CatchErrorTargetTime, kMuffAngle, info().LRValue + 180, kMuffForce);
+  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, kMuffAngle, info().LRValue + 180, kMuffForce);
 }
 
 void DefenseAIManager::CreateFumbleBall() {
-  matchBall().Deflect(CatchErrorTargetTime, info().errorLHDegeree, info().LRValue + 180 + info().errorLRDegeree,
-                      info().hitForce * (1 - info().errorPower / 100.f));
+  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, info().errorLHDegeree,
+                                    info().LRValue + 180 + info().errorLRDegeree,
+                                    info().hitForce * (1 - info().errorPower / 100.f));
 }
 
 void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {

@@ -15,13 +15,13 @@ float CalcDistReachTime(float speed, float degrees, float time) {
   return (speed * std::cos(degrees * cfRadian) - cfAirResist / 2 * time) * time;
 }
 
-/// Makes the throw drop by `fall` metres on its way over `distance`.
-void CalculateBoundThrow(float fall, float levelSpeed, float distance, Throw& flight) {
-  float time = GetDistanceTime(distance, 0, levelSpeed);
+/// Makes the throw drop by `fThrowHeight` metres on its way over `fBaseDist`.
+void CalculateBoundThrow(float fThrowHeight, float fSpeed, float fBaseDist, Throw& flight) {
+  float time = GetDistanceTime(fBaseDist, 0, fSpeed);
   if (!(time > 0)) return;
-  float rise = (cfGravity_ThrowBall / 2 * time * time - fall) / time;
-  flight.fThrowSpeed = std::hypot(levelSpeed, rise);
-  flight.fTargetAngle = std::atan2(rise, levelSpeed) * cfRad2Angle;
+  float rise = (cfGravity_ThrowBall / 2 * time * time - fThrowHeight) / time;
+  flight.fThrowSpeed = std::hypot(fSpeed, rise);
+  flight.fTargetAngle = std::atan2(rise, fSpeed) * cfRad2Angle;
 }
 
 /// He has left his base, and nobody is coming there.

@@ -257,18 +257,27 @@ void DefenseAI::EnterDivingCatch() {
   MoveAccelerated();
 }
 
+Side DefenseAI::GetBallCatchLR(float fTime) const {
+  // He faces home plate, so a ball farther towards first base is on his left.
+  bool isOnHisLeft = matchBall().GetPosition(fTime).x > OrigPosition.x;
+  return isOnHisLeft != isLeftHand() ? Side::ForeHand : Side::BackHand;
+}
+
+Side DefenseAI::GetBallCatchLRCenter(float fTime) const {
+  return std::abs(matchBall().GetPosition(fTime).x - OrigPosition.x) <= 0.4f ? Side::Front : GetBallCatchLR(fTime);
+}
+
 void DefenseAI::EnterLineDriveCatch() {
   TargetPosition = OrigPosition;
-  // He faces home plate, so a ball farther towards first base is on his left.
-  float left = matchBall().GetPosition(ReachTime).x - OrigPosition.x;
-  bool isForehand = (left > 0) != isLeftHand(), isAtHim = std::abs(left) <= 0.4f;
+  const Side side = GetBallCatchLRCenter(ReachTime);
+  const bool isAtHim = side == Side::Front, isForehand = side == Side::ForeHand;
   switch (GetBallCatchHeight(ReachTime)) {
     case BALL_CATCH_HEIGHT::Ground:
       Set_CatchType(isAtHim ? LINEDRIVE7 : isForehand ? LINEDRIVE3 : LINEDRIVE6, ReachTime);
       break;
     case BALL_CATCH_HEIGHT::Low:
     case BALL_CATCH_HEIGHT::Front:
-      Set_CatchType(isForehand ? LINEDRIVE2 : LINEDRIVE5, ReachTime);
+      Set_CatchType(GetBallCatchLR(ReachTime) == Side::ForeHand ? LINEDRIVE2 : LINEDRIVE5, ReachTime);
       break;
     default:
       Set_CatchType(isAtHim ? LINEDRIVE8 : isForehand ? LINEDRIVE1 : LINEDRIVE4, ReachTime);

@@ -8,8 +8,8 @@ namespace {
 
 // On the first-base side: the ends of the dugout's steps, and where the catcher goes in.
 constexpr Vec3 kDugoutNear{25, 0, 5}, kDugoutFar{30, 0, 10}, kCatcherExit{18, 0, -10};
-/// The two plain ways to jog off, as `SituationEndType`.
-constexpr int kJogOff = 12, kTrotOff = 13;
+/// As `SituationEndType`: back to his place, and the two plain ways to jog off.
+constexpr int kReturn = 1, kJogOff = 12, kTrotOff = 13;
 /// As the catcher's `nCommonType`.
 constexpr int kLeaveAfterStrikeOut = 3;
 
@@ -74,6 +74,11 @@ std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) co
   }
   if (!bCallOnSpecialEnd) return {};
   return JoyTime(CatchType).value_or(Const::Go_Dugout_Catch_Player_Time);
+}
+
+void DefenseAI::SetUpEndReturn() {
+  SetNumber(Param::SituationEndType, kReturn);
+  Fire(Trigger::SituationEnd);
 }
 
 void DefenseAI::AimAtDugout() {

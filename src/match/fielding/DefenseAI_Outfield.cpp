@@ -5,8 +5,6 @@ using namespace Fielding;
 
 namespace {
 
-/// The share of his speed with which a fielder goes after a ball that he cannot get.
-constexpr float kJogShare = 0.8f;
 /// The seconds from leaving the ground at the fence to the top of the jump.
 constexpr float kFenceJumpTime = 0.8f, kFenceTakeOffDistance = 1.5f;
 constexpr float kBackupDistance = 10;
@@ -41,7 +39,7 @@ void DefenseAI::EnterHomerunFollow() {
     distance = std::max(GroundDistance(OrigPosition, wall) - 3, 0.f);
     TargetPosition = SetVectorDist(OrigPosition, wall, distance);
   }
-  float reach = std::max(ReachTime - StartTime, 0.f) * DefenseRunSpeed() * kJogShare;
+  float reach = std::max(ReachTime - StartTime, 0.f) * SlowMoveSpeed();
   if (distance > reach) TargetPosition = SetVectorDist(OrigPosition, TargetPosition, reach);
   StartRun();
   MotionStartTime = ReachTime - 0.8f;

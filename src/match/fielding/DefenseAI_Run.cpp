@@ -98,9 +98,9 @@ void DefenseAI::StartRun(bool bFrontRun) {
   RunTrigger(RunMotion(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way())));
 }
 
-void DefenseAI::StartRunAndStop(std::optional<RunMotion> motion) {
+void DefenseAI::StartRunAndStop(std::optional<RunMotion> runType) {
   MotionStartTime = ReachTime - kStopTime;
-  RunTrigger(motion.value_or(RunMotion(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way()))));
+  RunTrigger(runType.value_or(RunMotion(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way()))));
 }
 
 /// He backs up to his base, so that he keeps the play in sight.

@@ -232,7 +232,7 @@ void DefenseAI::UpdateThrowCatch() {
   switch (CurAction) {
     case eDR_CATCH_THROW_BALL:
       if (IsCatchDue()) {
-        LookAtPosition(BallOrHolderPos());
+        BodyRotation_BallOrCatcher();
         FireAlone(Trigger::StartBaseCatch);
       } else if (now() > BaseReachTime && !GetValue(Flag::Catch) && FirstTime(Flag::Stop)) {
         FaceThrower();

@@ -18,35 +18,41 @@ constexpr int kMostHeightSamples = 999;
 bool BallBounceItem::AddForce(const BallLaunch& launch, int BounceIdx) {
   *this = {};
   launch_ = launch;
-  m_bIsThrowNoBoundBall = launch.isThrow && BounceIdx == 0;
+  m_bIsThrowNoBoundBall = launch.bIsThrowBall && BounceIdx == 0;
   m_fGravity = m_bIsThrowNoBoundBall ? cfGravity_ThrowBall : cfGravity;
-  forwardSpeed_ = launch.force / cfBallMass * std::cos(launch.LH * cfRadian);
-  upwardSpeed_ = launch.force / cfBallMass * std::sin(launch.LH * cfRadian);
+  forwardSpeed_ = launch.m_fForce / cfBallMass * std::cos(launch.m_fLHDegree * cfRadian);
+  upwardSpeed_ = launch.m_fForce / cfBallMass * std::sin(launch.m_fLHDegree * cfRadian);
   m_fMaxTime = upwardSpeed_ / m_fGravity;
 
-  float groundTime = CalcImpactTime(launch.pos.y, cfBallImpactY);
-  bool staysDown = TruncToInt(launch.pos.y * 100) <= 2 && launch.LH <= 0;
-  if (staysDown || groundTime < 0.000001f) {
+  if (!CalcGroundImpactPos()) {
     launch_.slice.reset();
-    contact_.point = m_v3ImpactPos = launch.pos;
-    m_fImpactLRDegree = launch.LR;
-    m_fEndTime = launch.time;
+    contact_.point = m_v3ImpactPos = launch.m_v3StartPos;
+    m_fImpactLRDegree = launch.m_fLRDegree;
+    m_fEndTime = launch.m_fStartTime;
     return m_bUse = true;
   }
-  if (!std::isfinite(groundTime)) return false;
+  if (!std::isfinite(m_fGroundImpactTime)) return false;
 
-  m_fImpactTime = m_fGroundImpactTime = groundTime;
-  // The air may stop a lob, but must not blow it back.
-  if (m_bIsThrowNoBoundBall) launch_.airResist = std::min(launch.airResist, forwardSpeed_ / groundTime);
-  m_v3ImpactPos = CalcPosition(groundTime);
   HomeRunWallCheck();
   if (auto contact = BallCollisionCheck()) {
     EndAt(*contact);
   } else if (!EndOnGround()) {
     return false;
   }
-  m_fEndTime = launch.time + m_fImpactTime;
+  m_fEndTime = launch.m_fStartTime + m_fImpactTime;
   return m_bUse = m_fImpactTime > 0;
+}
+
+/// False for a ball that stays down.
+bool BallBounceItem::CalcGroundImpactPos() {
+  const float groundTime = CalcImpactTime(launch_.m_v3StartPos.y, cfBallImpactY);
+  bool staysDown = TruncToInt(launch_.m_v3StartPos.y * 100) <= 2 && launch_.m_fLHDegree <= 0;
+  if (staysDown || groundTime < 0.000001f) return false;
+  m_fImpactTime = m_fGroundImpactTime = groundTime;
+  // The air may stop a lob, but must not blow it back.
+  if (m_bIsThrowNoBoundBall) launch_.m_fAirResist = std::min(launch_.m_fAirResist, forwardSpeed_ / groundTime);
+  m_v3ImpactPos = CalcPosition(groundTime);
+  return true;
 }
 
 void BallBounceItem::CutAt(float fTime) {
@@ -56,22 +62,23 @@ void BallBounceItem::CutAt(float fTime) {
 }
 
 Vec3 BallBounceItem::CalcNoWind(float fTime) const {
-  return {0, (upwardSpeed_ - m_fGravity / 2 * fTime) * fTime, (forwardSpeed_ - launch_.airResist / 2 * fTime) * fTime};
+  return {0, (upwardSpeed_ - m_fGravity / 2 * fTime) * fTime,
+          (forwardSpeed_ - launch_.m_fAirResist / 2 * fTime) * fTime};
 }
 
 Vec3 BallBounceItem::CalcPosition(float fTime) const {
   Vec3 arc = CalcNoWind(fTime);
-  float yaw = YawAt(fTime) * cfRadian, y = launch_.pos.y + arc.y;
+  float yaw = CalcSlice(fTime) * cfRadian, y = launch_.m_v3StartPos.y + arc.y;
   if (fTime > m_fMaxTime) y = std::max(y, m_v3ImpactPos.y);
-  return {launch_.pos.x + std::sin(yaw) * arc.z, y, launch_.pos.z + std::cos(yaw) * arc.z};
+  return {launch_.m_v3StartPos.x + std::sin(yaw) * arc.z, y, launch_.m_v3StartPos.z + std::cos(yaw) * arc.z};
 }
 
-float BallBounceItem::YawAt(float fTime) const {
-  if (!launch_.slice) return launch_.LR;
-  float start = m_fGroundImpactTime * launch_.slice->point;
-  if (fTime <= start || m_fGroundImpactTime <= start) return launch_.LR;
+float BallBounceItem::CalcSlice(float fTime) const {
+  if (!launch_.slice) return launch_.m_fLRDegree;
+  float start = m_fGroundImpactTime * launch_.slice->m_fSlicePoint;
+  if (fTime <= start || m_fGroundImpactTime <= start) return launch_.m_fLRDegree;
   float progress = std::min((fTime - start) / (m_fGroundImpactTime - start), 1.f);
-  return launch_.LR + (launch_.LR < 0 ? -1 : 1) * launch_.slice->angle * progress * progress;
+  return launch_.m_fLRDegree + (launch_.m_fLRDegree < 0 ? -1 : 1) * launch_.slice->m_fSliceAngle * progress * progress;
 }
 
 float BallBounceItem::CalcImpactTime(float fStartY, float fTargetY) const {
@@ -79,55 +86,55 @@ float BallBounceItem::CalcImpactTime(float fStartY, float fTargetY) const {
 }
 
 float BallBounceItem::GetZPosTime(float fZPos) const {
-  float air = launch_.airResist;
+  float air = launch_.m_fAirResist;
   if (air <= 0) return fZPos / forwardSpeed_;
   return (forwardSpeed_ - std::sqrt(forwardSpeed_ * forwardSpeed_ - 2 * air * fZPos)) / air;
 }
 
 Vec3 BallBounceItem::GetYPos(float fY, float& fTime) const {
-  fTime = CalcImpactTime(launch_.pos.y, fY);
+  fTime = CalcImpactTime(launch_.m_v3StartPos.y, fY);
   return CalcPosition(fTime);
 }
 
 float BallBounceItem::GetMaxY() const { return CalcPosition(std::clamp(m_fMaxTime, 0.f, m_fImpactTime)).y; }
 
-bool BallBounceItem::GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const {
-  start1 = start2 = 0;
-  end1 = end2 = m_fImpactTime;
-  if (fHeight > GetMaxY()) return true;
-
+bool BallBounceItem::GetYPosTime(float yPos, float& fTime1, float& fTime2) const {
   auto firstSample = [&](float from, float to, bool isAbove) -> std::optional<float> {
     for (int i = 1; i <= kMostHeightSamples; ++i) {
       float time = std::min(to, from + kHeightSampleTime * i), y = CalcPosition(time).y;
-      if (isAbove ? y > fHeight : y < fHeight) return time;
+      if (isAbove ? y > yPos : y < yPos) return time;
       if (time == to) break;
     }
     return {};
   };
   auto rising = firstSample(0, m_fMaxTime, true), falling = firstSample(m_fMaxTime, m_fImpactTime, false);
-  if (!rising || !falling) {
-    start1 = start2 = -1;
-    end1 = end2 = std::numeric_limits<float>::max();
-    return false;
-  }
-  end1 = *rising;
-  start2 = *falling;
-  return true;
+  fTime1 = rising.value_or(-1);
+  fTime2 = falling.value_or(-1);
+  return rising && falling;
+}
+
+bool BallBounceItem::GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const {
+  start1 = start2 = 0;
+  end1 = end2 = m_fImpactTime;
+  if (fHeight > GetMaxY() || GetYPosTime(fHeight, end1, start2)) return true;
+  start1 = start2 = -1;
+  end1 = end2 = std::numeric_limits<float>::max();
+  return false;
 }
 
 /// By the distance over the ground.
 float BallBounceItem::TimeToReach(Vec3 point, float otherwise) const {
-  float time = GetZPosTime(std::hypot(point.x - launch_.pos.x, point.z - launch_.pos.z));
+  float time = GetZPosTime(std::hypot(point.x - launch_.m_v3StartPos.x, point.z - launch_.m_v3StartPos.z));
   return std::isfinite(time) && time >= 0 ? time : otherwise;
 }
 
 /// Casts along the chords of the arc, then along short pieces of the first chord that hits.
-std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int mask, float span) const {
-  const float step = span / kChords;
+std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int Mask, float fImpactTime) const {
+  const float step = fImpactTime / kChords;
   Vec3 to = CalcPosition(0);
   for (int i = 0; i < kChords; ++i) {
     Vec3 from = std::exchange(to, CalcPosition((i + 1) * step));
-    auto hit = IsBallCollideToObject(mask, from, to);
+    auto hit = IsBallCollideToObject(Mask, from, to);
     if (!hit) continue;
 
     Vec3 chord = to - from;
@@ -156,7 +163,7 @@ void BallBounceItem::HomeRunWallCheck() {
 }
 
 std::optional<BallBounceItem::Contact> BallBounceItem::BallCollisionCheck() const {
-  if (!launch_.isThrow) {
+  if (!launch_.bIsThrowBall) {
     auto floor = CollisionCheck(MakeLayer(SceneLayer::Floor), m_fGroundImpactTime);
     if (floor && floor->hit.surface == MeshAttribute::MD_Mound) return floor;
   }
@@ -184,10 +191,10 @@ bool BallBounceItem::EndOnGround() {
   return true;
 }
 
-void BallBounceItem::CalcReflectDir(Vec3 direction, Vec3 normal, bool bGroundReflect) {
-  Vec3 out = glm::reflect(glm::normalize(direction), normal);
+void BallBounceItem::CalcReflectDir(Vec3 v3Direction, Vec3 v3Normal, bool bGroundReflect) {
+  Vec3 out = glm::reflect(glm::normalize(v3Direction), v3Normal);
   float level = std::hypot(out.x, out.z), rise = out.y;
-  if (bGroundReflect && !launch_.isThrow) {
+  if (bGroundReflect && !launch_.bIsThrowBall) {
     level *= DefenseConst_No_TBL::Ground_Bound_Angle_Correction_X;
     rise *= DefenseConst_No_TBL::Ground_Bound_Angle_Correction_Y;
   }

@@ -2,21 +2,21 @@
 
 #include "match/physics/FieldRays.h"
 
-/// How a batted ball curves: by `angle` degrees away from centre field, once `point` of its flight is over.
+/// How a batted ball curves: by so many degrees away from centre field, once that share of its flight is over.
 struct BallSlice {
-  float angle = 0, point = 0;
+  float m_fSliceAngle = 0, m_fSlicePoint = 0;
 };
 
 /// How the ball leaves the bat, the hand, the ground or a wall.
 struct BallLaunch {
-  Vec3 pos{0};
-  float LH = 0, LR = 0;
+  Vec3 m_v3StartPos{0};
+  float m_fLHDegree = 0, m_fLRDegree = 0;
   /// Converted.
-  float force = 0;
+  float m_fForce = 0;
   /// Since the ball was hit or thrown.
-  float time = 0;
-  float airResist = 0;
-  bool isThrow = false;
+  float m_fStartTime = 0;
+  float m_fAirResist = 0;
+  bool bIsThrowBall = false;
   /// It has met a fence in fair territory before.
   bool afterFence = false;
   std::optional<BallSlice> slice;
@@ -37,23 +37,25 @@ class BallBounceItem {
   float CalcImpactTime(float fStartY, float fTargetY) const;
   /// When it has come this far forward; not a number when the air stops it before.
   float GetZPosTime(float fZPos) const;
-  float GetImpactZPos() const { return CalcNoWind(m_fEndTime - launch_.time).z; }
+  float GetImpactZPos() const { return CalcNoWind(m_fEndTime - launch_.m_fStartTime).z; }
   Vec3 GetYPos(float fY, float& fTime) const;
   float GetMaxY() const;
+  /// When it first is above a height, and when below it again; false when it never is one of them.
+  bool GetYPosTime(float yPos, float& fTime1, float& fTime2) const;
   /// The two spans in which the ball is below a height, rising and falling; false when it ends above it.
   bool GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const;
 
   // On the ball's clock.
-  float GetStartTime() const { return launch_.time; }
+  float GetStartTime() const { return launch_.m_fStartTime; }
   float GetEndTime() const { return m_fEndTime; }
-  float GetOverFenceTime() const { return launch_.time + m_HomeRunTime; }
-  bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.time <= fTime && fTime <= m_fEndTime; }
+  float GetOverFenceTime() const { return launch_.m_fStartTime + m_HomeRunTime; }
+  bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.m_fStartTime <= fTime && fTime <= m_fEndTime; }
 
   bool GetUsedItem() const { return m_bUse; }
-  Vec3 GetStartPos() const { return launch_.pos; }
-  float GetLHDegree() const { return launch_.LH; }
-  float GetLRDegree() const { return launch_.LR; }
-  float GetForce() const { return launch_.force; }
+  Vec3 GetStartPos() const { return launch_.m_v3StartPos; }
+  float GetLHDegree() const { return launch_.m_fLHDegree; }
+  float GetLRDegree() const { return launch_.m_fLRDegree; }
+  float GetForce() const { return launch_.m_fForce; }
   bool AfterFence() const { return launch_.afterFence; }
   bool IsThrowNoBoundBall() const { return m_bIsThrowNoBoundBall; }
   /// Of the apex; negative for a ball that starts downwards.
@@ -85,14 +87,16 @@ class BallBounceItem {
     Vec3 direction;
   };
 
-  float YawAt(float fTime) const;
+  /// Which way it flies by then.
+  float CalcSlice(float fTime) const;
+  bool CalcGroundImpactPos();
   float TimeToReach(Vec3 point, float otherwise) const;
-  std::optional<Contact> CollisionCheck(int mask, float span) const;
+  std::optional<Contact> CollisionCheck(int Mask, float fImpactTime) const;
   void HomeRunWallCheck();
   std::optional<Contact> BallCollisionCheck() const;
   void EndAt(const Contact& contact);
   bool EndOnGround();
-  void CalcReflectDir(Vec3 direction, Vec3 normal, bool bGroundReflect);
+  void CalcReflectDir(Vec3 v3Direction, Vec3 v3Normal, bool bGroundReflect);
 
   BallLaunch launch_;
   float forwardSpeed_ = 0, upwardSpeed_ = 0, m_fGravity = 0;

@@ -68,22 +68,24 @@ void BallPhysics::Initialize() {
 
 bool BallPhysics::Hit(Vec3 pos, float LH, float LR, float rawForce, std::optional<BallSlice> slice) {
   m_fOrigForce = rawForce;
-  return Launch({.pos = pos, .LH = LH, .LR = LR, .force = ConvertForce(rawForce), .slice = slice});
+  return Launch(
+      {.m_v3StartPos = pos, .m_fLHDegree = LH, .m_fLRDegree = LR, .m_fForce = ConvertForce(rawForce), .slice = slice});
 }
 
 bool BallPhysics::Throw(Vec3 pos, Vec3 dir, float LH, float force, bool bAirResist) {
   float tilt = std::atan2(dir.y, std::hypot(dir.x, dir.z)) * cfRad2Angle;
-  return Launch({.pos = pos,
-                 .LH = LH + tilt,
-                 .LR = XZNormalAngle(Vec3(0), dir),
-                 .force = force,
-                 .airResist = bAirResist ? cfAirResist : 0,
-                 .isThrow = true});
+  return Launch({.m_v3StartPos = pos,
+                 .m_fLHDegree = LH + tilt,
+                 .m_fLRDegree = XZNormalAngle(Vec3(0), dir),
+                 .m_fForce = force,
+                 .m_fAirResist = bAirResist ? cfAirResist : 0,
+                 .bIsThrowBall = true});
 }
 
 bool BallPhysics::Launch(BallLaunch launch) {
-  bool isNumber = std::isfinite(launch.pos.x + launch.pos.y + launch.pos.z + launch.LH + launch.LR + launch.force);
-  for (int tries = 0; isNumber && tries < kMostSteeperTries; ++tries, ++launch.LH) {
+  bool isNumber = std::isfinite(launch.m_v3StartPos.x + launch.m_v3StartPos.y + launch.m_v3StartPos.z +
+                                launch.m_fLHDegree + launch.m_fLRDegree + launch.m_fForce);
+  for (int tries = 0; isNumber && tries < kMostSteeperTries; ++tries, ++launch.m_fLHDegree) {
     if (AddForce(launch)) return true;
   }
   Initialize();
@@ -100,16 +102,20 @@ bool BallPhysics::AddForce(const BallLaunch& launch) {
   return clock_.m_bActive = true;
 }
 
-void BallPhysics::Deflect(float fTime, float LH, float LR, float rawForce) {
-  BallLaunch ball{.pos = GetPosition(fTime), .LH = LH, .LR = LR, .force = ConvertForce(rawForce), .time = fTime};
+void BallPhysics::CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, float rawForce) {
+  BallLaunch ball{.m_v3StartPos = GetPosition(fErrorTime),
+                  .m_fLHDegree = fLH,
+                  .m_fLRDegree = fLR,
+                  .m_fForce = ConvertForce(rawForce),
+                  .m_fStartTime = fErrorTime};
   int index;
-  if (IsBounce(fTime, index)) {
-    m_BallBounceItem[index].CutAt(m_fLiveTime = fTime);
+  if (IsBounce(fErrorTime, index)) {
+    m_BallBounceItem[index].CutAt(m_fLiveTime = fErrorTime);
     std::fill(m_BallBounceItem.begin() + index + 1, m_BallBounceItem.end(), BallBounceItem());
     m_BallRollItem.fill({});
     if (Fly(ball, index + 1)) Roll(ball, 0);
-  } else if (IsRoll(fTime, index)) {
-    m_BallRollItem[index].CutAt(m_fLiveTime = fTime);
+  } else if (IsRoll(fErrorTime, index)) {
+    m_BallRollItem[index].CutAt(m_fLiveTime = fErrorTime);
     std::fill(m_BallRollItem.begin() + index + 1, m_BallRollItem.end(), BallRollItem());
     Roll(ball, index + 1);
   }
@@ -123,13 +129,13 @@ bool BallPhysics::Fly(BallLaunch& ball, int firstIndex) {
       flight = {};
       return false;
     }
-    ball.pos = flight.GetImpactPos();
-    ball.LH = flight.GetImpactLHDegree();
-    ball.LR = flight.GetImpactLRDegree();
-    ball.time = m_fLiveTime = flight.GetEndTime();
+    ball.m_v3StartPos = flight.GetImpactPos();
+    ball.m_fLHDegree = flight.GetImpactLHDegree();
+    ball.m_fLRDegree = flight.GetImpactLRDegree();
+    ball.m_fStartTime = m_fLiveTime = flight.GetEndTime();
     ball.slice.reset();
     if (flight.GetFenceCollision()) NoteWall(ball, flight.GetForce());
-    if (i < cfBallImpactCount - 1) ball.force = ForceAfter(flight);
+    if (i < cfBallImpactCount - 1) ball.m_fForce = ForceAfter(flight);
   }
   return true;
 }
@@ -138,19 +144,20 @@ void BallPhysics::Roll(BallLaunch ball, int firstIndex) {
   for (int i = firstIndex; i < cfBallRollCount; ++i) {
     BallRollItem& roll = m_BallRollItem[i];
     if (!roll.AddConvertForce(ball)) return;
-    ball.time = m_fLiveTime = roll.GetEndTime();
+    ball.m_fStartTime = m_fLiveTime = roll.GetEndTime();
     if (!roll.GetCollision()) return;
-    ball.pos = roll.GetImpactPos();
-    ball.LR = roll.GetImpactLRDegree();
-    ball.force = roll.GetImpactForce() * (IsPadded(roll.GetImpactMeshAttribute()) ? cfRollingFence : cfRollingNormal);
+    ball.m_v3StartPos = roll.GetImpactPos();
+    ball.m_fLRDegree = roll.GetImpactLRDegree();
+    ball.m_fForce =
+        roll.GetImpactForce() * (IsPadded(roll.GetImpactMeshAttribute()) ? cfRollingFence : cfRollingNormal);
     NoteWall(ball, roll.GetImpactForce());
   }
 }
 
 void BallPhysics::NoteWall(BallLaunch& ball, float force) {
-  m_fFenceImpactTime = ball.time;
+  m_fFenceImpactTime = ball.m_fStartTime;
   m_fFenceImpactForce = force;
-  if (std::abs(ball.pos.x) < std::abs(ball.pos.z)) ball.afterFence = true;
+  if (std::abs(ball.m_v3StartPos.x) < std::abs(ball.m_v3StartPos.z)) ball.afterFence = true;
 }
 
 void BallPhysics::MarkWhereItLeaves() {

@@ -17,8 +17,8 @@ class BallPhysics {
   bool Hit(Vec3 pos, float LH, float LR, float rawForce, std::optional<BallSlice> slice = {});
   /// `force` is the speed times the ball's mass.
   bool Throw(Vec3 pos, Vec3 dir, float LH, float force, bool bAirResist);
-  /// The ball jumps off a fielder at `fTime`; the path up to then stays.
-  void Deflect(float fTime, float LH, float LR, float rawForce);
+  /// The ball jumps off a fielder at `fErrorTime`; the path up to then stays.
+  void CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, float rawForce);
 
   void SetReportFunction(BallReportCallBack report) { m_ReportCallback = std::move(report); }
   /// Moves the ball's clock on and reports what has happened by then.

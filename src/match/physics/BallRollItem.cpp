@@ -7,39 +7,49 @@ using namespace PhysicsUtil;
 bool BallRollItem::AddConvertForce(const BallLaunch& launch) {
   *this = {};
   launch_ = launch;
-  direction_ = AngleToXZNormal(launch.LR);
-  m_fVelocity = launch.force / cfBallMass;
-  m_fAcceleration = -launch.force;
+  direction_ = AngleToXZNormal(launch.m_fLRDegree);
+  m_fVelocity = launch.m_fForce / cfBallMass;
+  m_fAcceleration = -launch.m_fForce;
   m_fImpactTime = -m_fVelocity / m_fAcceleration;
   m_v3ImpactPos = CalcPosition(m_fImpactTime);
-  if (auto wall =
-          Match::Utility::IsBallCollideToObject(MakeLayer(SceneLayer::VisCollision), launch.pos, m_v3ImpactPos)) {
-    EndAt(*wall);
-  }
+  CheckImpactWallbyIntersect();
   if (std::isnan(m_fImpactTime)) {
     *this = {};
     return false;
   }
-  m_fEndTime = launch.time + m_fImpactTime;
+  m_fEndTime = launch.m_fStartTime + m_fImpactTime;
   return m_bUse = true;
 }
 
 Vec3 BallRollItem::CalcPosition(float fTime) const {
   float distance = (m_fVelocity + m_fAcceleration / 2 * fTime) * fTime;
-  return {launch_.pos.x + direction_.x * distance, launch_.pos.y + cfBallImpactY,
-          launch_.pos.z + direction_.z * distance};
+  return {launch_.m_v3StartPos.x + direction_.x * distance, launch_.m_v3StartPos.y + cfBallImpactY,
+          launch_.m_v3StartPos.z + direction_.z * distance};
 }
 
-void BallRollItem::EndAt(const SurfaceHit& wall) {
-  float distance = glm::distance(launch_.pos, wall.point);
-  Vec3 out = glm::reflect(glm::normalize(m_v3ImpactPos - launch_.pos), wall.normal);
-  // The padding of the fence takes the glance out of a ball.
-  if (wall.surface == MeshAttribute::FS_Fence) out += 2.f * wall.normal;
+float BallRollItem::CalcTimeFromDistance(float fDistance, float& fVelocity) const {
+  fVelocity = std::sqrt(m_fVelocity * m_fVelocity + 2 * m_fAcceleration * fDistance);
+  return (fVelocity - m_fVelocity) / m_fAcceleration;
+}
 
+float BallRollItem::CalcZPosTime(float fZPos) const {
+  float speedLeft;
+  return CalcTimeFromDistance(fZPos, speedLeft);
+}
+
+void BallRollItem::CheckImpactWallbyIntersect() {
+  const Vec3 start = launch_.m_v3StartPos;
+  auto wall = Match::Utility::IsBallCollideToObject(MakeLayer(SceneLayer::VisCollision), start, m_v3ImpactPos);
+  if (!wall) return;
+  Vec3 out = glm::reflect(glm::normalize(m_v3ImpactPos - start), wall->normal);
+  // The padding of the fence takes the glance out of a ball.
+  if (wall->surface == MeshAttribute::FS_Fence) out += 2.f * wall->normal;
+
+  float speed;
   m_bCollision = true;
-  m_MAttribute = wall.surface;
-  m_v3ImpactPos = wall.point;
-  m_fImpactTime = CalcZPosTime(distance);
-  m_fImpactForce = SpeedAfter(distance) * cfBallMass;
+  m_MAttribute = wall->surface;
+  m_v3ImpactPos = wall->point;
+  m_fImpactTime = CalcTimeFromDistance(glm::distance(start, wall->point), speed);
+  m_fImpactForce = speed * cfBallMass;
   m_fImpactLRDegree = XZNormalAngle(Vec3(0), out);
 }

@@ -12,18 +12,20 @@ class BallRollItem {
 
   Vec3 CalcPosition(float fTime) const;
   /// When it has rolled this far; not a number beyond the point where it would stop.
-  float CalcZPosTime(float fZPos) const { return (SpeedAfter(fZPos) - m_fVelocity) / m_fAcceleration; }
-  float GetImpactZPos() const { return glm::distance(launch_.pos, CalcPosition(m_fEndTime - launch_.time)); }
+  float CalcZPosTime(float fZPos) const;
+  float GetImpactZPos() const {
+    return glm::distance(launch_.m_v3StartPos, CalcPosition(m_fEndTime - launch_.m_fStartTime));
+  }
 
   // On the ball's clock.
-  float GetStartTime() const { return launch_.time; }
+  float GetStartTime() const { return launch_.m_fStartTime; }
   float GetEndTime() const { return m_fEndTime; }
-  bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.time <= fTime && fTime <= m_fEndTime; }
+  bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.m_fStartTime <= fTime && fTime <= m_fEndTime; }
 
   bool GetUseItem() const { return m_bUse; }
-  Vec3 GetStartPos() const { return launch_.pos; }
-  float GetLRDegree() const { return launch_.LR; }
-  float GetForce() const { return launch_.force; }
+  Vec3 GetStartPos() const { return launch_.m_v3StartPos; }
+  float GetLRDegree() const { return launch_.m_fLRDegree; }
+  float GetForce() const { return launch_.m_fForce; }
   bool AfterFence() const { return launch_.afterFence; }
 
   float GetImpactTime() const { return m_fImpactTime; }
@@ -35,10 +37,9 @@ class BallRollItem {
   MeshAttribute GetImpactMeshAttribute() const { return m_MAttribute; }
 
  private:
-  float SpeedAfter(float distance) const {
-    return std::sqrt(m_fVelocity * m_fVelocity + 2 * m_fAcceleration * distance);
-  }
-  void EndAt(const SurfaceHit& wall);
+  /// `fVelocity` is the speed that it then has left.
+  float CalcTimeFromDistance(float fDistance, float& fVelocity) const;
+  void CheckImpactWallbyIntersect();
 
   BallLaunch launch_;
   Vec3 direction_{0, 0, 1}, m_v3ImpactPos{0};

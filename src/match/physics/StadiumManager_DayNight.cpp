@@ -24,8 +24,8 @@ void StadiumManager::SetInningDayNight(int nInning) {
   if (!blending) return;
   ActiveLensFlare(nInning);
   SetDayNightState(currDayNightState(), true);
-  bool isBottom = Instance::gameMgr && Instance::gameMgr->gameInfo.inningType() != InningType::Top;
-  SetDayNight(isBottom ? blending->inningBot : blending->inningTop);
+  bool isInningTop = !Instance::gameMgr || Instance::gameMgr->gameInfo.inningType() == InningType::Top;
+  SetDayNight(isInningTop ? blending->inningTop : blending->inningBot);
 }
 
 StadiumDayNightState StadiumManager::currDayNightState() const {
@@ -90,10 +90,10 @@ void StadiumManager::SetLightBlend(float blend) {
   const auto& to = isNightState() ? lightConfigData->nightData : lightConfigData->sunsetData;
   if (!from || !to) return;
   DirectionalLight& light = *directionLight;
-  light.skyColor = Lerp(from->skyColor, to->skyColor, blend);
-  light.equatorColor = Lerp(from->equatorColor, to->equatorColor, blend);
-  light.groundColor = Lerp(from->groundColor, to->groundColor, blend);
-  light.color = Lerp(from->lightColor, to->lightColor, blend);
+  light.skyColor = Lerp(from->skyColorData, to->skyColorData, blend);
+  light.equatorColor = Lerp(from->equatorColorData, to->equatorColorData, blend);
+  light.groundColor = Lerp(from->groundColorData, to->groundColorData, blend);
+  light.color = Lerp(from->lightColorData, to->lightColorData, blend);
   light.intensity = Lerp(from->lightIntensity, to->lightIntensity, blend);
   light.shadowStrength = Lerp(from->shadowStrength, to->shadowStrength, blend);
   light.object().SetAngles(Lerp(from->vecLightRotation, to->vecLightRotation, blend));

@@ -109,11 +109,11 @@ TEST_F(BallPhysicsTest, TheMoundStopsAHitButNotAThrow) {
 
 TEST_F(BallPhysicsTest, ARollComesBackOffTheFence) {
   BallRollItem roll;
-  ASSERT_TRUE(roll.AddConvertForce({.pos = {0.01f, 0.02f, 90}, .force = 2.9f}));
+  ASSERT_TRUE(roll.AddConvertForce({.m_v3StartPos = {0.01f, 0.02f, 90}, .m_fForce = 2.9f}));
   EXPECT_NEAR(roll.GetImpactTime(), 1.085f, 0.001f);
   EXPECT_NEAR(roll.GetImpactForce(), 2.44f, 0.01f);
   EXPECT_GT(std::abs(roll.GetImpactLRDegree()), 175);
-  EXPECT_FALSE(roll.AddConvertForce({.pos = kPlate}));
+  EXPECT_FALSE(roll.AddConvertForce({.m_v3StartPos = kPlate}));
 }
 
 TEST_F(BallPhysicsTest, ReportsEachMomentOnce) {
@@ -140,7 +140,7 @@ TEST_F(BallPhysicsTest, ADeflectionKeepsThePathUpToIt) {
   for (float time : {0.5f, 3.f}) {
     Hit(35, -5, 15);
     Vec3 before = ball.GetPosition(time / 2), glove = ball.GetPosition(time);
-    ball.Deflect(time, 20, 195, 30);
+    ball.CreateAfterError_Ball(time, 20, 195, 30);
     EXPECT_EQ(ball.GetPosition(time / 2), before);
     EXPECT_EQ(ball.GetPosition(time), glove);
     EXPECT_LT(Rest().z, glove.z - 1);

@@ -123,7 +123,7 @@ TEST_F(StadiumTest, ADomeStaysAtNightAndLowQualityByDay) {
   Load(kDome);
   SetTime(StadiumDayNightState::Day, 0.3f);
   EXPECT_TRUE(manager.isNightState());
-  EXPECT_EQ(light().color, StadiumLightTBL::GetData(kDome)->nightData->lightColor);
+  EXPECT_EQ(light().color, StadiumLightTBL::GetData(kDome)->nightData->lightColorData);
 
   Load(kOpenPark, GrapicQuality::Low);
   SetTime(StadiumDayNightState::Night, 1);

@@ -5,7 +5,7 @@
 GAME_ENUM(StadiumDayNightState, int, Day, Sunset, Night, total)
 
 struct StadiumLightData {
-  Color skyColor, equatorColor, groundColor, lightColor;
+  Color skyColorData, equatorColorData, groundColorData, lightColorData;
   float lightIntensity = 0, shadowStrength = 0;
   Vec3 vecLightRotation{0};
 };
