@@ -1,76 +1,131 @@
-// Any run of messages from the game server or the club server is handled, or dropped with a GameError.
+// Whatever the servers send to a user who is in some scene is handled, or dropped with a GameError. PLACE names the
+// scene and perhaps a sub-scene: "TeamManageScene.1".
 
+#include <fstream>
+#include <list>
+
+#include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
-#include "cards/CardMessages.h"
-#include "economy/equipment/EquipManager.h"
 #include "economy/items/ItemManager.h"
-#include "economy/shop/GoodsManager.h"
-#include "engine/Driver.h"
-#include "engine/services/Files.h"
-#include "engine/services/Preferences.h"
-#include "menu/home/MainMenuSceneProtocol.h"
-#include "shell/AppData.h"
+#include "engine/scene/Registry.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
+#include "net/PacketRead.h"
+#include "net/PacketWriter.h"
+#include "net/g_NetManager.h"
 #include "shell/Shell.h"
-#include "shell/global/DataGlobalProtocol.h"
-#include "shell/login/AccountMessages.h"
-#include "social/club/ClubManager.h"
-#include "social/club/ClubMessages.h"
-#include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
-#include "tests/support/Cards.h"
-#include "tests/support/Wire.h"
-#include "ui/screens/MainUI.h"
+#include "tests/support/season/SeasonRoad.h"
+#include "user/UserBase.h"
 
 namespace {
 
-using enum PROTOCOL_TYPE;
-using namespace Net::GProtocol;
+/// The fuzzer keeps only the last input, but what came before may have led to the fault. All messages since the user
+/// has signed in are here, which is an input too.
+constexpr const char* kHistory = "history";
+constexpr int kMostMessages = 50'000;
 
-// The main menu's protocol leads to every routed handler; the parsers that other scenes call are named here.
-void Handle(MessageId id, PacketRead& in) {
-  DataGlobalProtocol& global = DataGlobalProtocol::Inst();
-  bool flag = false;
-  CardList cards;
-  std::vector<int> ids;
-  if (id == A_TEAMCARD_RELEASE)
-    global.OnRecv_A_TEAMCARD_RELEASE(in, cards);
-  else if (id == A_TEAMSTAFF_RELEASE)
-    global.OnRecv_A_TEAMSTAFF_RELEASE(in);
-  else if (id == A_TEAMCARD_LOCK)
-    OnRecv_A_TEAMCARD_LOCK(in, flag, cards);
-  else if (id == A_TEAMSTAFF_LOCK)
-    OnRecv_A_TEAMSTAFF_LOCK(in, flag, ids);
-  else if (id == A_GAMEACCOUNT_CHECK)
-    OnRecv_A_GAMEACCOUNT_CHECK(in, flag);
-  else if (id == A_GAMEACCOUNT_LOGIN)
-    OnRecv_A_GAMEACCOUNT_LOGIN(in);
-  else if (id == A_TEAMNAME_CHECK)
-    OnRecv_A_TEAMNAME_CHECK(in);
-  else if (id == A_TEAM_CREATE)
-    OnRecv_A_TEAM_CREATE(in);
-  else if (id == A_USER_DELETE_PREPARE)
-    OnRecv_A_USER_DELETE_PREPARE(in);
-  else if (id == A_USER_DELETE)
-    OnRecv_A_USER_DELETE(in);
-  // Its handler would look up whatever host the input names.
-  else if (id == A_CLUB_CONNECT)
-    OnRecv_A_CLUB_CONNECT(in);
-  else if (id.value > ToInt(PROTOCOL_TYPE_CX::PROTOCOL_BEGIN))
-    global.OnRecvMessageCx(PROTOCOL_TYPE_CX(id.value), in);
-  else
-    MainMenuSceneProtocol().OnRecvMessage(PROTOCOL_TYPE(id.value), in);
-}
+/// What a message that is refused must not have changed.
+struct Holdings {
+  bool operator==(const Holdings&) const = default;
 
-// Those whose parser finds an empty body too short.
-std::vector<MessageId> ParsedIDs() {
-  std::vector<MessageId> ids;
-  for (int value = 7000; value < ToInt(PROTOCOL_TYPE_CX::PROTOCOL_END); ++value) {
-    PacketRead empty;
-    try {
-      Handle(MessageId(value), empty);
-    } catch (const GameError&) {
-      ids.emplace_back(value);
+  int64_t gold = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT),
+          cash = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH);
+  int cards = CardManager::Inst().cardCount(), staff = StaffManager::Inst().staffCount(),
+      items = Count(ItemManager::Inst().itemList);
+};
+
+/// A signed-in user, who then loses his servers.
+class Client : public SeasonRoad {
+ public:
+  explicit Client(const std::vector<std::string>& place)
+      : scene_(ParseEnum<SceneType>(place[0]).value()), subScene_(place.size() > 1 ? ParseInt(place[1]) : 0) {
+    if (scene_ == SceneType::GamePlayScene) {
+      PlayLive();
+    } else if (scene_ == SceneType::SeasonScene) {
+      StartSeason();
+    } else {
+      Enter();
+      UntilAnswered();
     }
+    for (StandIn::Server* server : {&peers.game, &peers.club, &peers.live}) server->Stop();
+    NetworkManager::Inst().Release();
+  }
+  ~Client() { Registration::first = registered_; }
+
+  void Receive(MessageId id, std::vector<uint8_t> body) {
+    if (id.name().starts_with("A_")) Packet::Lock(MessageId(id.value - 1));
+    g_NetManager& net = *NetworkManager::Inst().g_Network;
+    PacketRead in(std::move(body));
+    Holdings before;
+    try {
+      if (ServerOf(id) == SERVER_TYPE::CSERVER) return net.Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
+      if (ServerOf(id) == SERVER_TYPE::ASERVER) return net.Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
+      net.Callback_recv(PROTOCOL_TYPE(id.value), in);
+    } catch (const GameError& error) {
+      if (Holdings() == before) return;
+      fprintf(stderr, "%s changed something and was then refused: %s\n", id.name().c_str(), error.what());
+      std::abort();
+    }
+  }
+
+  /// False when he cannot come back to his place.
+  bool EndFrame() {
+    Packet::UnlockAll();
+    Packet::UnlockAllAX();
+    Packet::UnlockAllCX();
+    NetworkManager::Inst().ResetSendQ();
+    driver.Frames();
+    if (scene_ == SceneType::GamePlayScene) return AppScene::sceneType() == scene_ && Match::Instance::gameMgr;
+    if (AppScene::sceneType() != scene_) Enter();
+    return true;
+  }
+
+  /// A frame costs more than many messages, but a match has to go on.
+  int messagesInFrame() const { return scene_ == SceneType::GamePlayScene ? 4 : 64; }
+
+ private:
+  void TestBody() override {}
+
+  void Enter() {
+    AppScene::Load(scene_, subScene_, true);
+    driver.Frames(3);
+  }
+
+  void PlayLive() {
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    driver.Tap("Btn_PlayMode");
+    UntilScene(SceneType::GameModeScene);
+    driver.Tap("uiGameModeItemList.3");
+    UntilScene(SceneType::VersusScene);
+    driver.Tap("buttonEx_InGameStart");
+    UntilScene(SceneType::GamePlayScene);
+    driver.WaitUntil([] { return Match::Instance::gameMgr->GetGameState() == Match::StateType::PitchAndSteal; }, 600);
+    ForgetOtherScenes();
+  }
+
+  /// Many messages lead out of a match, and the way back takes long.
+  void ForgetOtherScenes() {
+    Registration::first = nullptr;
+    for (const Registration* entry = registered_; entry; entry = entry->next) {
+      if (entry->kind != Registration::Kind::Scene || entry->name == NameOf(scene_))
+        kept_.emplace_back(entry->kind, entry->name, entry->className, entry->maker);
+    }
+  }
+
+  SceneType scene_;
+  int subScene_;
+  const Registration* const registered_ = Registration::first;
+  std::list<Registration> kept_;
+};
+
+std::vector<MessageId> FromServers() {
+  std::vector<MessageId> ids;
+  for (int value = ToInt(PROTOCOL_TYPE::PROTOCOL_BEGIN); value < 0xFFFF; ++value) {
+    MessageId id(value);
+    if (id.isKnown() && (id.name().starts_with("A_") || id.name().starts_with("E_"))) ids.push_back(id);
   }
   return ids;
 }
@@ -79,46 +134,38 @@ std::vector<MessageId> ParsedIDs() {
 
 extern "C" int LLVMFuzzerInitialize(int*, char***) {
   Shell::Join();
+  Log::SetLevel(static_cast<Log::Level>(ToInt(Log::Level::Error) + 1));
   return 0;
 }
 
 extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
-  static TemporaryFolder folder;
-  static const std::vector<MessageId> ids = [] {
-    Files::SetDataFolder(folder.path());
-    Preferences::UseMemory();
-    Log::SetLevel(Log::Level::Error);
-    if (!AppData::Initialize() || !MainUI::Initialize()) std::abort();
-    return ParsedIDs();
-  }();
+  static const std::vector<MessageId> ids = FromServers();
+  // Never destroyed at the exit, when others that it needs are gone.
+  static auto& client = *new std::optional<Client>;
+  static std::ofstream history;
+  static int messages = 0;
+  if (!client) {
+    client.emplace(Split(std::getenv("PLACE"), '.'));
+    history = std::ofstream(kHistory, std::ios::binary);
+    messages = 0;
+  }
 
-  Wire wire;
-  RosterManager::Inst().Initialize();
-  RosterManager::Inst().BuildRoster(1);
-  TestCards::FillCardManager(3);
-  StaffManager::Inst().Initialize();
-  StaffManager::Inst().BuildCard(1, 1);
-  ClubManager::Inst().Initialize();
-  EquipManager::Inst().Initialize();
-  GoodsManager::Inst().Initialize();
-  ItemManager::Inst().Initialize();
-
-  // Each message is its id, its length and its body.
+  // Each message is its id, its length and its body; a body that is cut short ends in zeros, which are good values
+  // nearly everywhere.
   PacketRead input({data, data + size});
   while (input.remaining() >= 4) {
     MessageId id(input.ReadUInt16());
     if (!Contains(ids, id)) id = ids[id.value % ids.size()];
-    int length = input.ReadUInt16();
-    std::vector<uint8_t> body = input.ReadBytes(std::min(length % 1024, input.remaining()));
-    // Zeros are good values nearly everywhere, so with them a short input gets through a long message.
-    if (length >= 1024) body.resize(2048);
-    PacketRead in(std::move(body));
-    try {
-      Handle(id, in);
-    } catch (const GameError&) {
-    }
+    uint16_t length = input.ReadUInt16();
+    std::vector<uint8_t> body = input.ReadBytes(std::min<int>(length, input.remaining()));
+    body.resize(length);
+
+    PacketWriter message;
+    message.Write(id.value, length).WriteBytes(body);
+    history.write(reinterpret_cast<const char*>(message.body().data()), message.body().size()).flush();
+    client->Receive(id, std::move(body));
+    if (++messages % client->messagesInFrame() == 0 && !client->EndFrame()) messages = kMostMessages;
   }
-  // Frees what the boxes have destroyed, and changes the scene.
-  Driver().Frames();
+  if (messages >= kMostMessages) client.reset();
   return 0;
 }
