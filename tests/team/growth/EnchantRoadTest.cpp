@@ -21,7 +21,7 @@ class Enchanting : public GrowthRoad {
   ~Enchanting() override {
     using namespace Net::EVENT_INFO;
     enchantRestoreEvtRate = enchantTrainerEvtRate = enchantBaseEvtRate = enchantMaterialEvtRate = 0;
-    enchantBonusTrainingPoint = enchantExpEvtRate = 0;
+    enchantBonusTrainingPoint = enchantExpEvtRate = enchantAdditionalMaterialCount = 0;
   }
 
   Ref<PlayerEnchantUI> tab() { return hub()->uiPlayerEnchant; }
@@ -204,6 +204,12 @@ TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {
   EXPECT_FALSE(tab()->targetPlayer());
   TapCard(target);
   EXPECT_TRUE(Toasted(925663));
+}
+
+TEST_F(Enchanting, AnEventGivesNoMorePlacesThanARequestCanName) {
+  peers.growthEvents[StandIn::GrowthEvent::EnchantMaterialCount] = 1'000'000'000;
+  OpenHub();
+  EXPECT_EQ(tab()->materials().rules.maxCount, 255);
 }
 
 TEST_F(Enchanting, StalePricesSpendNothingAndAreFetchedAnew) {

@@ -4,6 +4,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/CardMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
@@ -91,8 +92,9 @@ void PlayerEnchantUI::Describe(Fields& f) {
 
 void PlayerEnchantUI::Init() {
   Clear();
-  int materialMaxCount = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT);
-  materials_.rules = {.maxCount = materialMaxCount + Events::enchantAdditionalMaterialCount,
+  int materialMaxCount =
+      GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + Events::enchantAdditionalMaterialCount;
+  materials_.rules = {.maxCount = std::min(materialMaxCount, Net::GProtocol::kMostCardsPerRequest),
                       .eventRate = Events::enchantExpEvtRate,
                       .roundsUp = true,
                       .hasEqualPlayerBonus = true};
