@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/utility/ColorUtility.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/scene/FieldList.h"
 #include "modes/homerun/lobby/HomerunUserInfoUI.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

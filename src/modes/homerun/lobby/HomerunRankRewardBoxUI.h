@@ -5,7 +5,7 @@
 
 class HomerunUserInfoUI;
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 class Sprite;
 struct HomerunWeeklyResultRewardData;
 namespace Unit {
@@ -21,7 +21,7 @@ class HomerunRankRewardListItem : public UIBase {
  private:
   Ref<Label> label_Rank;
   Ref<Sprite> sprite_RankBG, sprite_UserRank;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
 };
 
 /// What each rank earns when the week closes, and where the user stands.

@@ -1,9 +1,9 @@
 #include "modes/homerun/lobby/HomerunUserInfoUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/scene/FieldList.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Homerun/HomerunUserInfoUI", HomerunUserInfoUI)

@@ -4,7 +4,7 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 
 /// The user's rank and best score in a week, and what that earns.
 class HomerunUserInfoUI : public UIBase {
@@ -16,5 +16,5 @@ class HomerunUserInfoUI : public UIBase {
 
  private:
   Ref<Label> label_UserRankValue, label_UserScoreValue;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
 };

@@ -1,12 +1,12 @@
 #include "modes/season/create/SeasonRewardInfoUI.h"
 
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonSeries.h"
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 
 COMPONENT(SeasonRewardInfoUI)
 

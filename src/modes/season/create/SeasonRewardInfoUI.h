@@ -2,7 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
-class SeasonRewardRowUI;
+class RewardRowUI;
 
 /// What the winner of a level's pennant race gets, and its champion.
 class SeasonRewardInfoUI : public UIBase {
@@ -11,5 +11,5 @@ class SeasonRewardInfoUI : public UIBase {
   void Apply(int level);
 
  private:
-  Ref<SeasonRewardRowUI> uiPennantRace, uiPostSeason;
+  Ref<RewardRowUI> uiPennantRace, uiPostSeason;
 };

@@ -1,6 +1,7 @@
 #include "modes/season/postseason/SeasonPostSeasonProgressRankUI.h"
 
 #include "app/frame/Config.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
@@ -9,7 +10,6 @@
 #include "modes/season/postseason/SeasonResultPostSeasonTournamentUI.h"
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonProgressBoxUI/PostSeasonRankUI_ForQSL", SeasonPostSeasonProgressRankUI)

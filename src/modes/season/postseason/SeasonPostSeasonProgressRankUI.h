@@ -3,9 +3,9 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
+class RewardRowUI;
 class SeasonPostSeasonProgressInfoUI;
 class SeasonResultPostSeasonTournamentUI;
-class SeasonRewardRowUI;
 
 /// The post-season's tab of the progress box: the bracket, the user's way through it, and what the title is worth.
 class SeasonPostSeasonProgressRankUI : public UIBase {
@@ -17,5 +17,5 @@ class SeasonPostSeasonProgressRankUI : public UIBase {
   Ref<SeasonResultPostSeasonTournamentUI> tournamentUI;
   Ref<SeasonPostSeasonProgressInfoUI> uiProgress;
   Ref<Label> label_mySeries;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
 };

@@ -5,7 +5,7 @@
 
 class Label;
 class ProgressBar;
-class SeasonRewardRowUI;
+class RewardRowUI;
 class Sprite;
 struct SeasonInfo;
 
@@ -36,7 +36,7 @@ class SeasonActionPointInfoUI : public Component {
 
   Ref<Label> label_point;
   Ref<ProgressBar> slider_point;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
   std::vector<RewardStepSlotUI> uxRewardStepSlots;
   std::vector<PointInfoSlotUI> uxActionPointInfo;
 };

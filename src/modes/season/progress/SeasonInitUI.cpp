@@ -1,9 +1,9 @@
 #include "modes/season/progress/SeasonInitUI.h"
 
 #include "app/sound/AppSound.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "modes/season/SeasonInfo.h"
 #include "modes/season/progress/SeasonActionPointInfoUI.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/MainUI.h"
 
 TEMPLATE("Season/SeasonInitUI", SeasonInitUI)

@@ -2,7 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
-class SeasonRewardRowUI;
+class RewardRowUI;
 struct SeasonInfo;
 
 /// Asks whether to give the season up, and shows what its action points have earned. A box, or a page of another.
@@ -21,5 +21,5 @@ class SeasonInitUI : public UIBase {
   void OnOk();
   void OnCancel();
 
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
 };

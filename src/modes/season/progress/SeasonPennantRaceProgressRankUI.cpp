@@ -1,12 +1,12 @@
 #include "modes/season/progress/SeasonPennantRaceProgressRankUI.h"
 
 #include "app/sound/AppSound.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/progress/SeasonTeamRankUI.h"
 #include "modes/season/rewards/RewardUtility.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonProgressBoxUI/PennantRankUI_ForQSL", SeasonPennantRaceProgressRankUI)

@@ -3,7 +3,7 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 class SeasonTeamRankUI;
 
 /// The standings of any division, and what the user's place would earn.
@@ -24,7 +24,7 @@ class SeasonPennantRaceProgressRankUI : public UIBase {
   void OnToggle_WEST() { Choose(currSelLeague, 3); }
 
   Ref<Label> label_myRank;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
   Ref<SeasonTeamRankUI> TeamRankUI;
   /// The lights of the tabs.
   std::vector<Ref<Object>> toggle_LeagueBG, toggle_DivisionBG;

@@ -3,7 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"

@@ -3,7 +3,7 @@
 #include "modes/versus/widgets/RankGradeIconUI.h"
 #include "ui/screens/UIBase.h"
 
-class SeasonRewardRowUI;
+class RewardRowUI;
 struct TurnVersusPointResultItemData;
 namespace Unit {
 class ItemUnitUI;
@@ -21,7 +21,7 @@ class TurnVersusGradeInfoRewardItem : public Component {
 
  private:
   RankGradeIconUI uiGrade;
-  Ref<SeasonRewardRowUI> uiRewards, inningResultRewardItem;
+  Ref<RewardRowUI> uiRewards, inningResultRewardItem;
 };
 
 /// All grades, from the highest.

@@ -1,7 +1,7 @@
 #include "modes/turnversus/grades/WeeklyRewardBlock.h"
 
 #include "app/text/TextUtility.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"

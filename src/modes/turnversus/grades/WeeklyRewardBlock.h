@@ -2,7 +2,7 @@
 
 #include "modes/versus/widgets/RankGradeIconUI.h"
 
-class SeasonRewardRowUI;
+class RewardRowUI;
 
 /// The grade of a week with its reward, or with the turns that the reward asks for.
 struct WeeklyRewardBlock {
@@ -10,7 +10,7 @@ struct WeeklyRewardBlock {
   void Apply(int points, int turns) const;
 
   RankGradeIconUI uiGrade;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
   Ref<Object> go_TooFewTurns;
   Ref<Label> label_point, label_MinPlayTurn;
 };

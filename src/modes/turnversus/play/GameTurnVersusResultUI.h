@@ -4,7 +4,7 @@
 
 class GameActionInningChangeUI;
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 namespace TurnVersus {
 struct MatchReward;
 }
@@ -29,6 +29,6 @@ class GameTurnVersusResultUI : public PlayScreen {
   Ref<Label> label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc,
       label_NoTrophy;
   Ref<Object> go_EventGroup;
-  Ref<SeasonRewardRowUI> uiItems;
+  Ref<RewardRowUI> uiItems;
   Ref<Unit::TrophyUnitUI> uiTrophyUnit;
 };

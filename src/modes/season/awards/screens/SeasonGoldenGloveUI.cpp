@@ -1,11 +1,11 @@
 #include "modes/season/awards/screens/SeasonGoldenGloveUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/awards/screens/GoldenGloveCardInfoUI.h"
 #include "modes/season/rewards/AwardPrizes.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonGoldenGloveUI)

@@ -4,7 +4,7 @@
 
 class GoldenGloveCardInfoUI;
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 namespace Season {
 struct AwardPrize;
 }
@@ -18,5 +18,5 @@ class SeasonGoldenGloveUI : public UIBase {
  private:
   Ref<GoldenGloveCardInfoUI> uiPlayerCardInfo;
   Ref<Label> label_Title, label_rewardcount, label_rewardvalue, label_FinalMyAwardPoint;
-  Ref<SeasonRewardRowUI> uiRewardItem;
+  Ref<RewardRowUI> uiRewardItem;
 };

@@ -6,12 +6,12 @@
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "crafting/materials/MaterialTrophyItemUI.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/awards/AwardUtility.h"
 #include "modes/season/rewards/AwardPrizes.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "social/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -7,7 +7,7 @@ class CardUI;
 class IRecord;
 class Label;
 class MaterialTrophyItemUI;
-class SeasonRewardRowUI;
+class RewardRowUI;
 namespace Unit {
 class PlayerBaseUI;
 class PlayerRecordUI;
@@ -29,6 +29,6 @@ class SeasonResultMVPAwardPageUI : public SeasonResultPageUI {
   Ref<Unit::PlayerBaseUI> uiPlayerBase;
   Ref<Unit::PlayerRecordUI> uiPlayerRec;
   Ref<Label> label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty;
-  Ref<SeasonRewardRowUI> uiRewardItem;
+  Ref<RewardRowUI> uiRewardItem;
   Ref<MaterialTrophyItemUI> uiTrophyItem;
 };

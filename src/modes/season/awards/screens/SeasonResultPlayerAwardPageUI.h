@@ -7,7 +7,7 @@
 class CardUI;
 class Label;
 class Picture;
-class SeasonRewardRowUI;
+class RewardRowUI;
 class Sprite;
 
 /// A step of the podium.
@@ -32,5 +32,5 @@ class SeasonResultPlayerAwardPageUI : public UIBase {
  private:
   std::vector<Ref<AwardCardInfoUI>> uiAwardCardInfo;
   Ref<Label> label_MyPlayerBestRank;
-  Ref<SeasonRewardRowUI> uiRewardItem, uiRewardGold;
+  Ref<RewardRowUI> uiRewardItem, uiRewardGold;
 };

@@ -1,6 +1,7 @@
 #include "modes/season/ending/pages/SeasonResultFinalPageUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
@@ -11,7 +12,6 @@
 #include "modes/season/tables/SeasonPostSeasonTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 

@@ -3,8 +3,8 @@
 #include "modes/season/ending/pages/SeasonResultPageUI.h"
 
 class Label;
+class RewardRowUI;
 class SeasonManager;
-class SeasonRewardRowUI;
 class Sprite;
 
 /// The season at a glance, and what its action points have earned.
@@ -21,6 +21,6 @@ class SeasonResultFinalPageUI : public SeasonResultPageUI {
   Ref<Label> label_LevelMainValue, label_PennantRaceMainValue, label_PennantRaceSubValue, label_PostSeasonMainValue,
       label_PostSeasonSubValue, label_UserActionPointValue;
   Ref<Sprite> sprite_Level, sprite_Series;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
   Ref<Object> go_Champion;
 };

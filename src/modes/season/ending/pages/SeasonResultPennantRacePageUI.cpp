@@ -1,11 +1,11 @@
 #include "modes/season/ending/pages/SeasonResultPennantRacePageUI.h"
 
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/progress/SeasonTeamRankUI.h"
 #include "modes/season/rewards/RewardUtility.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonResultPennantRacePageUI", SeasonResultPennantRacePageUI)

@@ -3,7 +3,7 @@
 #include "modes/season/ending/pages/SeasonResultPageUI.h"
 
 class Label;
-class SeasonRewardRowUI;
+class RewardRowUI;
 class SeasonTeamRankUI;
 
 /// The final standings of the user's division, and what his place has earned.
@@ -15,7 +15,7 @@ class SeasonResultPennantRacePageUI : public SeasonResultPageUI {
  private:
   Ref<SeasonTeamRankUI> uiTeamRankList;
   Ref<Label> label_UserRank, label_PostSeasonDesc;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
   /// Shows for first place.
   Ref<Object> go_Pennant;
 };

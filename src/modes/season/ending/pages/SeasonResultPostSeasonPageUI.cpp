@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/utility/TeamUtility.h"
+#include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
@@ -10,7 +11,6 @@
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
-#include "modes/season/widgets/SeasonRewardRowUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonResultPostSeasonPageUI", SeasonResultPostSeasonPageUI)

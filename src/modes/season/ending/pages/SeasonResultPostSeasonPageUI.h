@@ -4,8 +4,8 @@
 
 class Label;
 class Picture;
+class RewardRowUI;
 class SeasonResultPostSeasonTournamentUI;
-class SeasonRewardRowUI;
 
 /// The finished bracket, how far the user came and what that has earned. For a champion it opens with a celebration.
 class SeasonResultPostSeasonPageUI : public SeasonResultPageUI {
@@ -19,7 +19,7 @@ class SeasonResultPostSeasonPageUI : public SeasonResultPageUI {
 
   Ref<SeasonResultPostSeasonTournamentUI> uiTournamentInfo;
   Ref<Label> label_UserAwardRankDesc, label_RankResultDesc;
-  Ref<SeasonRewardRowUI> uiRewards;
+  Ref<RewardRowUI> uiRewards;
 
   Ref<Object> go_Celebration, go_Confetti;
   Ref<Picture> texture_Champion;

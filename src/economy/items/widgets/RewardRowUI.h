@@ -6,7 +6,7 @@
 class Label;
 
 /// A row of reward items with their tool tips, or a notice when there is none.
-class SeasonRewardRowUI : public Component {
+class RewardRowUI : public Component {
  public:
   void Describe(Fields& f) override;
   /// Items that are not valid take no room.

@@ -1,4 +1,4 @@
-#include "modes/season/widgets/SeasonRewardRowUI.h"
+#include "economy/items/widgets/RewardRowUI.h"
 
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
@@ -6,11 +6,11 @@
 #include "engine/scene/World.h"
 #include "ui/screens/UIUtil.h"
 
-TEMPLATE("Season/Item/RewardRow", SeasonRewardRowUI)
+TEMPLATE("Item/RewardRow", RewardRowUI)
 
-void SeasonRewardRowUI::Describe(Fields& f) { FIELDS(goItems, cell, label_Empty, emptyId); }
+void RewardRowUI::Describe(Fields& f) { FIELDS(goItems, cell, label_Empty, emptyId); }
 
-void SeasonRewardRowUI::Apply(std::span<const ItemUnit> items) {
+void RewardRowUI::Apply(std::span<const ItemUnit> items) {
   for (const Ref<Object>& former : goItems->childList()) Destroy(*former);
   for (const ItemUnit& item : items) {
     if (!item.isValid()) continue;
