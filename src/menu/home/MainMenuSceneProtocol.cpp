@@ -16,21 +16,6 @@
 
 using namespace Net;
 
-bool MainMenuSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<MainMenuScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] menu scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
-void MainMenuSceneProtocol::Destroy() {
-  scene = {};
-  IProtocol::Destroy();
-}
-
 void MainMenuSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   using enum PROTOCOL_TYPE;
   using Self = MainMenuSceneProtocol;

@@ -7,10 +7,8 @@
 class MainMenuScene;
 
 /// Takes the answers about attendance, mission rewards and hot times while the main menu is the active scene.
-class MainMenuSceneProtocol : public IProtocol {
+class MainMenuSceneProtocol : public SceneProtocol<MainMenuScene> {
  public:
-  bool Initialize(IScene& obj) override;
-  void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_DAILY_UPDATE_ATTENDANCE();
@@ -33,6 +31,4 @@ class MainMenuSceneProtocol : public IProtocol {
   void MarkAttended(EventDailyData::EventData& event, int count);
   void ShowAttended(int day);
   static void OnClickGetItemOK(MsgID id);
-
-  Ref<MainMenuScene> scene;
 };

@@ -12,21 +12,6 @@
 
 using namespace Net;
 
-bool GameModeSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<GameModeScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] game mode scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
-void GameModeSceneProtocol::Destroy() {
-  scene = {};
-  IProtocol::Destroy();
-}
-
 void GameModeSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (id == PROTOCOL_TYPE::A_GAMEMODE_LOBBY_INFO) return OnRecv_A_GAMEMODE_LOBBY_INFO(in);
   if (id == PROTOCOL_TYPE::A_SEASON_REMOVE_LIMIT) return OnRecv_A_SEASON_REMOVE_LIMIT(in);

@@ -5,10 +5,8 @@
 class GameModeScene;
 
 /// Takes the user's standing in every mode, and the end of the wait for a new season, while the lobby is shown.
-class GameModeSceneProtocol : public IProtocol {
+class GameModeSceneProtocol : public SceneProtocol<GameModeScene> {
  public:
-  bool Initialize(IScene& obj) override;
-  void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_GAMEMODE_LOBBY_INFO(bool isExistSeasonData);
@@ -17,6 +15,4 @@ class GameModeSceneProtocol : public IProtocol {
  private:
   void OnRecv_A_GAMEMODE_LOBBY_INFO(PacketRead& in);
   void OnRecv_A_SEASON_REMOVE_LIMIT(PacketRead& in);
-
-  Ref<GameModeScene> scene;
 };

@@ -12,16 +12,6 @@
 
 namespace GProtocol = Net::GProtocol;
 
-bool OptionSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<OptionScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] OptionScene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void OptionSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
     case PROTOCOL_TYPE::A_USER_DELETE_PREPARE:

@@ -7,9 +7,8 @@ class DeleteBoxUI;
 class OptionScene;
 
 /// The requests to delete the account, and what the user sees of their answers.
-class OptionSceneProtocol : public IProtocol {
+class OptionSceneProtocol : public SceneProtocol<OptionScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   /// For a guest.
@@ -23,6 +22,4 @@ class OptionSceneProtocol : public IProtocol {
   void OnRecv_A_TUTORIAL_USER_INFO(PacketRead& in);
   void ShowRefusal(Net::Result result) const;
   Ref<DeleteBoxUI> deleteBox() const;
-
-  Ref<OptionScene> scene;
 };

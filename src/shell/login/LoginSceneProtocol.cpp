@@ -70,15 +70,10 @@ void LoginSceneProtocol::EnterMainMenu() {
   AppScene::Load(SceneType::MainMenuScene, true);
 }
 
-bool LoginSceneProtocol::Initialize(IScene& host) {
-  scene = dynamic_cast<LoginScene*>(&host);
-  if (!scene) {
-    Log::Error("[PROTOCOL] Login scene object failed!");
-    return false;
-  }
+void LoginSceneProtocol::Initialize(LoginScene& host) {
+  scene = &host;
   Listen();
   NetworkManager::Inst().CallBackRecvCx({this, &LoginSceneProtocol::OnRecvMessageCX});
-  return true;
 }
 
 void LoginSceneProtocol::Destroy() {

@@ -11,7 +11,7 @@ class LoginSceneProtocol : public IProtocol {
   /// The same without the club server, and says so.
   static void GiveUpClub();
 
-  bool Initialize(IScene& host) override;
+  void Initialize(LoginScene& host);
   void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
   void OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in);

@@ -10,17 +10,12 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
 
-bool TeamCreateSceneProtocol::Initialize(IScene& host) {
-  scene = dynamic_cast<TeamCreateScene*>(&host);
-  if (!scene) {
-    Log::Error("[PROTOCOL] teamcreate scene object failed!");
-    return false;
-  }
+void TeamCreateSceneProtocol::Initialize(TeamCreateScene& host) {
+  scene = &host;
   // The load events after the creation complete the login anew.
   Net::GServer::OnLogin(false);
   Net::GServer::OnLoadDataCount(0);
   Listen();
-  return true;
 }
 
 void TeamCreateSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {

@@ -7,7 +7,7 @@ class TeamCreateScene;
 /// Checks the name, creates the team, and goes to the main menu once the new team has been loaded.
 class TeamCreateSceneProtocol : public IProtocol {
  public:
-  bool Initialize(IScene& host) override;
+  void Initialize(TeamCreateScene& host);
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_TEAMNAME_CHECK(std::string_view teamName);

@@ -52,16 +52,6 @@ std::vector<int> CutOverflow(std::vector<int>& uIDs) {
 
 }  // namespace
 
-bool TeamManageSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<TeamManageScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] TeamManage scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (OnRecvEnchant(id, in) || OnRecvTraining(id, in) || OnRecvRankUp(id, in) || OnRecvAwakening(id, in) ||
       OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in) || OnRecvBadgeMessage(id, in) || OnRecvTrade(id, in)) {

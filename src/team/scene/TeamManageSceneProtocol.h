@@ -17,9 +17,8 @@ class SetInfo;
 
 /// The requests of team management, and what the user sees of their answers.
 // Partial: the messages of items and equipment are missing.
-class TeamManageSceneProtocol : public IProtocol {
+class TeamManageSceneProtocol : public SceneProtocol<TeamManageScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_TEAMCARD_SWAPLINEUP(const TeamManage::SetInfo& setInfo);
@@ -114,7 +113,6 @@ class TeamManageSceneProtocol : public IProtocol {
   void OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in);
   void OnRecv_A_TEAMSTAFF_TRADE_CHECK(PacketRead& in);
 
-  Ref<TeamManageScene> scene;
   /// Puts back what `GiveUpBadges` took off.
   Callback<> restoreBadges_;
   /// Gives a roster the badges that the server has for it.

@@ -28,14 +28,9 @@ static void OnTurnPaid(PacketRead& in) {
   MainTopUI::RefreshMyMoney();
 }
 
-bool GamePlaySceneProtocol::Initialize(IScene& scene) {
-  if (!dynamic_cast<GamePlayScene*>(&scene)) {
-    Log::Error("[PROTOCOL] gameplay scene object failed!");
-    return false;
-  }
+void GamePlaySceneProtocol::Initialize() {
   Listen();
   NetworkManager::Inst().CallBackRecvAx({this, &GamePlaySceneProtocol::OnRecvMessageAx});
-  return true;
 }
 
 void GamePlaySceneProtocol::Destroy() {

@@ -9,7 +9,7 @@ class GamePlaySceneProtocol : public IProtocol {
   /// Makes the keeper of the match that has just been built report to its mode's server.
   static void BindKeeper(Match::GameMode mode);
 
-  bool Initialize(IScene& scene) override;
+  void Initialize();
   void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
   void OnRecvMessageAx(PROTOCOL_TYPE_AX id, PacketRead& in);

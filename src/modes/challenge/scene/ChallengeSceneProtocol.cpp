@@ -38,16 +38,6 @@ void OnRecv_A_CHALLENGE_REWARD(PacketRead& in) {
 
 }  // namespace
 
-bool ChallengeSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<ChallengeScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] Challenge scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void ChallengeSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   using enum PROTOCOL_TYPE;
   switch (id) {

@@ -5,14 +5,11 @@
 class ChallengeScene;
 
 /// Turns the game server's answers into what the challenge scene shows.
-class ChallengeSceneProtocol : public IProtocol {
+class ChallengeSceneProtocol : public SceneProtocol<ChallengeScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
  private:
   void OnRecv_A_CHALLENGE_LIST(PacketRead& in);
   void OnRecv_A_CHALLENGE_MATCHSTART(PacketRead& in);
-
-  Ref<ChallengeScene> scene;
 };

@@ -40,16 +40,6 @@ void StartGame() {
 
 }  // namespace
 
-bool HomerunSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<HomerunScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] homerun scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void HomerunSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   using enum PROTOCOL_TYPE;
   switch (id) {

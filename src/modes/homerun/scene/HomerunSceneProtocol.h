@@ -7,15 +7,12 @@
 class HomerunScene;
 
 /// Turns what the game server says into what the homerun scene shows, and starts the game that it has allowed.
-class HomerunSceneProtocol : public IProtocol {
+class HomerunSceneProtocol : public SceneProtocol<HomerunScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
  private:
   void OnStartAnswered(Net::Result result);
   void OnEndAnswered(Net::Result result);
   void OnGoToHomerunMainScene(MsgID id);
-
-  Ref<HomerunScene> scene;
 };

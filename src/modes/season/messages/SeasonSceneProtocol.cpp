@@ -44,19 +44,8 @@ void OnRecoveryAnswered(Result result, const UsedItemInfo& item, const RecoveryT
 
 }  // namespace
 
-bool SeasonSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<SeasonScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] season scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void SeasonSceneProtocol::Destroy() {
-  scene = {};
-  IProtocol::Destroy();
+  SceneProtocol::Destroy();
   // No other scene takes the answers that are still on their way, so nobody may wait for them.
   for (int id = ToInt(PROTOCOL_TYPE::A_SEASON_INFO); id < ToInt(PROTOCOL_TYPE::A_SEASON_REMOVE_LIMIT); ++id) {
     if (HandlerOf(PROTOCOL_TYPE(id)) && Packet::IsAwaited(PROTOCOL_TYPE(id))) Answered(MessageId(id - 1));

@@ -10,9 +10,8 @@ enum class SeasonSeries : int;
 
 /// The season screens' door to the game server. An answer that nobody waits for is dropped, and a load step or a report
 /// that fails makes the scene give up, so that the next entry loads the season anew.
-class SeasonSceneProtocol : public IProtocol {
+class SeasonSceneProtocol : public SceneProtocol<SeasonScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
@@ -99,6 +98,4 @@ class SeasonSceneProtocol : public IProtocol {
   void OnRecv_A_SEASON_HRDERBY_END(PacketRead& in);
   void OnRecv_A_SEASON_ALLSTAR_START(PacketRead& in);
   void OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in);
-
-  Ref<SeasonScene> scene;
 };

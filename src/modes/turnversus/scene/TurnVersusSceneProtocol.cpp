@@ -31,21 +31,6 @@ void OnRecv_A_TURNVERSUS_MATCH_INFO(PacketRead& in) {
 
 }  // namespace
 
-bool TurnVersusSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<TurnVersusScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] Turnversus scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
-void TurnVersusSceneProtocol::Destroy() {
-  scene = {};
-  IProtocol::Destroy();
-}
-
 void TurnVersusSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   using enum PROTOCOL_TYPE;
   switch (id) {

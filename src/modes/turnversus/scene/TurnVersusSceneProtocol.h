@@ -5,10 +5,8 @@
 class TurnVersusScene;
 
 /// Asks the game server for the turn versus scene, and turns its answers into what the scene shows.
-class TurnVersusSceneProtocol : public IProtocol {
+class TurnVersusSceneProtocol : public SceneProtocol<TurnVersusScene> {
  public:
-  bool Initialize(IScene& obj) override;
-  void Destroy() override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_TURNVERSUS_USER_INFO();
@@ -20,7 +18,6 @@ class TurnVersusSceneProtocol : public IProtocol {
   void OnRecv_A_TURNVERSUS_MATCH_PLAY(PacketRead& in);
   void OnRecv_A_TURNVERSUS_MATCH_PUSH(PacketRead& in);
 
-  Ref<TurnVersusScene> scene;
   /// The answer to a push does not name it.
   uint32_t pushedMatch = 0;
 };

@@ -98,20 +98,9 @@ bool HasUnreadGuide() {
 
 }  // namespace
 
-bool VersusSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<VersusScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] versus scene object failed!");
-    return false;
-  }
-  Listen();
+void VersusSceneProtocol::Initialize(VersusScene& owner) {
+  SceneProtocol::Initialize(owner);
   NetworkManager::Inst().CallBackRecvAx({this, &VersusSceneProtocol::OnRecvMessageAX});
-  return true;
-}
-
-void VersusSceneProtocol::Destroy() {
-  scene = {};
-  IProtocol::Destroy();
 }
 
 void VersusSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {

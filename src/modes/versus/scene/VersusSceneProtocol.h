@@ -11,10 +11,9 @@ class VersusScene;
 
 /// Turns what the game server and the live-match server say into what the versus scene shows, and takes the user from
 /// the one to the other. A request that leaves nothing here to remember is sent through `Net::GProtocol`.
-class VersusSceneProtocol : public IProtocol {
+class VersusSceneProtocol : public SceneProtocol<VersusScene> {
  public:
-  bool Initialize(IScene& obj) override;
-  void Destroy() override;
+  void Initialize(VersusScene& owner);
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
   void OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in);
 
@@ -37,6 +36,5 @@ class VersusSceneProtocol : public IProtocol {
   void OnRecv_A_USER_JOIN(PacketRead& in);
   void OnRecv_E_MATCH_GAME_RESULT(PacketRead& in);
 
-  Ref<VersusScene> scene;
   Versus::eRankKind eKind = Versus::eRankKind::Max;
 };

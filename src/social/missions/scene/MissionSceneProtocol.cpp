@@ -8,16 +8,6 @@
 
 namespace GProtocol = Net::GProtocol;
 
-bool MissionSceneProtocol::Initialize(IScene& obj) {
-  scene = dynamic_cast<MissionScene*>(&obj);
-  if (!scene) {
-    Log::Error("[PROTOCOL] Mission scene object failed!");
-    return false;
-  }
-  Listen();
-  return true;
-}
-
 void MissionSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
     case PROTOCOL_TYPE::A_TROPHY_INFO:

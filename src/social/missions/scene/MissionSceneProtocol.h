@@ -6,9 +6,8 @@ class MissionScene;
 
 /// The requests of the mission scene, and what the user sees of their answers.
 // Partial: only those of the trophy room.
-class MissionSceneProtocol : public IProtocol {
+class MissionSceneProtocol : public SceneProtocol<MissionScene> {
  public:
-  bool Initialize(IScene& obj) override;
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_TROPHY_INFO();
@@ -17,6 +16,4 @@ class MissionSceneProtocol : public IProtocol {
  private:
   void OnRecv_A_TROPHY_INFO(PacketRead& in);
   void OnRecv_A_TROPHY_RANKING_LIST(PacketRead& in);
-
-  Ref<MissionScene> scene;
 };
