@@ -1,5 +1,6 @@
 #include "team/synergy/PlayerSynergyTBL.h"
 
+#include "app/tables/MissingRow.h"
 #include "cards/PlayerBase.h"
 
 TABLE(PlayerSynergyTBL)
@@ -23,9 +24,7 @@ void PlayerSynergyTBL::Add(SynergyData&& data) {
 }
 
 const SynergyData* PlayerSynergyTBL::GetData(int uID) {
-  const SynergyData* data = FindRow(&SynergyData::uID, uID);
-  if (!data) Log::Warning("[TBL] {0} : Synergy({1}) is not exists!", Inst().ToString(), uID);
-  return data;
+  return OrLogMissing<PlayerSynergyTBL>(FindRow(&SynergyData::uID, uID), "Synergy({0})", uID);
 }
 
 std::vector<int> PlayerSynergyTBL::yearList() {

@@ -1,6 +1,6 @@
 #include "modes/homerun/tables/HomerunPointTables.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 
 TABLE(HomerunDistancePointTBL)
 TABLE(HomerunGoalPointTBL)

@@ -1,6 +1,6 @@
 #include "modes/homerun/tables/HomerunRewardTables.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 #include "user/MoneyUtility.h"
 
 TABLE(HomerunGameResultRewardTBL)

@@ -1,6 +1,6 @@
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 
 TABLE(HomerunSpecialBallTBL)
 

@@ -1,6 +1,6 @@
 #include "modes/season/tables/SeasonHomerunTables.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 
 TABLE(SeasonHomerunDefineTBL)
 TABLE(SeasonHomerunAITBL)

@@ -1,5 +1,7 @@
 #include "modes/season/tables/SeasonMissionTables.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(SeasonMissionTBL)
 TABLE(SeasonGameMissionTBL)
 TABLE(SeasonGameMissionComboRewardTBL)
@@ -9,9 +11,7 @@ SeasonMissionData SeasonMissionTBL::ReadRow(const Row& row) {
 }
 
 const SeasonMissionData* SeasonMissionTBL::GetData(int uID) {
-  const auto* row = Find(uID);
-  if (!row) Log::Warning("[TBL] {0} : mission({1}) is not exists!", Inst().ToString(), uID);
-  return row;
+  return OrLogMissing<SeasonMissionTBL>(Find(uID), "mission({0})", uID);
 }
 
 SeasonGameMissionData::Level SeasonGameMissionData::GetLevel(int level) const {
@@ -27,9 +27,7 @@ SeasonGameMissionData SeasonGameMissionTBL::ReadRow(const Row& row) {
 }
 
 const SeasonGameMissionData* SeasonGameMissionTBL::GetData(int uID) {
-  const auto* row = Find(uID);
-  if (!row) Log::Warning("[TBL] {0} : mission({1}) is not exists!", Inst().ToString(), uID);
-  return row;
+  return OrLogMissing<SeasonGameMissionTBL>(Find(uID), "mission({0})", uID);
 }
 
 SeasonGameMissionComboRewardData SeasonGameMissionComboRewardTBL::ReadRow(const Row& row) {
@@ -37,7 +35,6 @@ SeasonGameMissionComboRewardData SeasonGameMissionComboRewardTBL::ReadRow(const 
 }
 
 const SeasonGameMissionComboRewardData* SeasonGameMissionComboRewardTBL::GetData(int level, int combo) {
-  const auto* row = Find(SeasonGameMissionComboRewardData::MakeCode(level, combo));
-  if (!row) Log::Warning("[TBL] {0} : reward({1},{2}) is not exists!", Inst().ToString(), level, combo);
-  return row;
+  return OrLogMissing<SeasonGameMissionComboRewardTBL>(Find(SeasonGameMissionComboRewardData::MakeCode(level, combo)),
+                                                       "reward({0},{1})", level, combo);
 }

@@ -1,5 +1,7 @@
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(SeasonPostSeasonRewardTBL)
 
 SeasonPostSeasonRewardData SeasonPostSeasonRewardTBL::ReadRow(const Row& row) {
@@ -8,7 +10,6 @@ SeasonPostSeasonRewardData SeasonPostSeasonRewardTBL::ReadRow(const Row& row) {
 }
 
 const SeasonPostSeasonRewardData* SeasonPostSeasonRewardTBL::GetData(int result, int difficult) {
-  const auto* row = Find(SeasonPostSeasonRewardData::MakeCode(result, difficult));
-  if (!row) Log::Warning("[TBL] {0} : reward({1},{2}) is not exists!", Inst().ToString(), result, difficult);
-  return row;
+  return OrLogMissing<SeasonPostSeasonRewardTBL>(Find(SeasonPostSeasonRewardData::MakeCode(result, difficult)),
+                                                 "reward({0},{1})", result, difficult);
 }

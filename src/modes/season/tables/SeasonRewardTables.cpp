@@ -1,6 +1,6 @@
 #include "modes/season/tables/SeasonRewardTables.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 
 TABLE(SeasonPennantRaceRewardTBL)
 TABLE(SeasonPlayerRewardTBL)

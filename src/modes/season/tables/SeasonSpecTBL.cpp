@@ -1,6 +1,6 @@
 #include "modes/season/tables/SeasonSpecTBL.h"
 
-#include "modes/season/tables/MissingRow.h"
+#include "app/tables/MissingRow.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
 
 TABLE(SeasonSpecTBL)

@@ -1,11 +1,11 @@
 #include "modes/versus/tables/VersusEmoticonTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(VersusEmoticonTBL)
 
 const EmoticonData* VersusEmoticonTBL::GetData(int id) {
-  const EmoticonData* emoticon = FindRow(&EmoticonData::ID, id);
-  if (!emoticon) Log::Warning("[TBL] {0} : data({1}) is not exists!", Inst().ToString(), id);
-  return emoticon;
+  return OrLogMissing<VersusEmoticonTBL>(FindRow(&EmoticonData::ID, id), "data({0})", id);
 }
 
 EmoticonData VersusEmoticonTBL::ReadRow(const Row& row) {
