@@ -15,7 +15,7 @@ bool ADButtonUI::Apply(ADCOUNTLIMIT type, StringId countText) {
   countText_ = countText;
   auto limit = AdManager::Inst().GetCountLimitData(type);
   bool isOffered = limit && limit->canShow();
-  object().SetActive(isOffered);
+  SetActive(isOffered);
   if (isOffered) ShowLimit();
   return isOffered && !isWaiting_;
 }

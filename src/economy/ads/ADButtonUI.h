@@ -1,18 +1,18 @@
 #pragma once
 
 #include "economy/ads/ADTypes.h"
+#include "ui/screens/UIBase.h"
 
 class Label;
 class Sprite;
 
 /// A button that offers an advert, with how often it may be watched; while its placement waits it counts down.
-class ADButtonUI : public Component {
+class ADButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   /// Shows what the placement offers, if anything; true when it can be watched now. `countText` takes the views so far
   /// and the most.
   bool Apply(ADCOUNTLIMIT type, StringId countText);
-  void Hide() { object().SetActive(false); }
 
  protected:
   void OnUpdate() override;

@@ -3,13 +3,13 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
+#include "economy/ads/ADButtonUI.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/ItemData.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/Sprite.h"
 #include "engine/ui/Toggle.h"
 #include "match/core/MatchTypes.h"
@@ -32,7 +32,7 @@ using TogType = SeasonMatchPlaySelectBoxUI::TogType;
 
 namespace {
 
-constexpr const char *kRefreshKey = "SeasonQuickTicket", *kCountdown = "countdown";
+constexpr const char* kRefreshKey = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
 /// Of the user's club at this stage, where a run ends anyway.
@@ -76,7 +76,7 @@ void SeasonMatchPlaySelectBoxUI::Close() { MainUI::InactiveUI(UI::SeasonMatchPla
 void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(uiToggle, slider_ticket, slider_inning, label_ticket, label_inning, label_Count, label_TypeDesc,
-         label_PlayDesc, label_BtnAD, sprite_Color, sprite_BtnAD, go_BtnOk, btn_AD);
+         label_PlayDesc, sprite_Color, go_BtnOk, btn_AD);
   METHOD(OnClickPlayAllTab);
   METHOD(OnClickPlayAttackTab);
   METHOD(OnClickPlayDefenseTab);
@@ -117,9 +117,8 @@ void SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs() {
 void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
   selTagType = tag;
   At(uiToggle, ToInt(tag))->Set(true);
-  Stop(kCountdown);
   go_BtnOk->SetActive(true);
-  UIUtil::SetActive(btn_AD, false);
+  btn_AD->SetActive(false);
 
   bool isAllStar = isAuto() && SeasonManager::Inst().isPlayAllStar();
   bool lacksTickets = isQuick() && getQuickCount() == 0;
@@ -150,23 +149,10 @@ void SeasonMatchPlaySelectBoxUI::ShowCountSlider(int most, int& count) {
 }
 
 void SeasonMatchPlaySelectBoxUI::ShowAdvertOffer() {
-  Ptr<const ADCountLimitData> offer = AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::SeasonPlayQuick);
-  if (!offer || !offer->canShow()) return;
+  btn_AD->Apply(ADCOUNTLIMIT::SeasonPlayQuick, StringId{965001});
+  if (!btn_AD->isActive()) return;
   selQuickCount = 1;
   go_BtnOk->SetActive(false);
-  UIUtil::SetActive(btn_AD, true);
-  UIUtil::SetButtonEnable(btn_AD, !offer->isDelay());
-  UIUtil::SetSprite(sprite_BtnAD, offer->isDelay() ? "ad_icon_off" : "ad_icon_on");
-  if (offer->isDelay()) return Start(SetTimer(offer->delayTimer), kCountdown);
-  UIUtil::SetLabel(label_BtnAD, GetStringFormat(965001, offer->curCount, offer->maxCount));
-}
-
-Routine SeasonMatchPlaySelectBoxUI::SetTimer(ExpireTimer delay) {
-  while (!delay.isExpire()) {
-    UIUtil::SetLabel(label_BtnAD, GetStringFormat(965028, delay.hours(), delay.minutes(), delay.seconds()));
-    co_await Seconds{1};
-  }
-  ShowAdvertOffer();
 }
 
 void SeasonMatchPlaySelectBoxUI::OnChangeTab(TogType tab) {

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "app/helpers/ExpireTimer.h"
 #include "ui/boxes/MessageTypes.h"
 #include "ui/boxes/PopupUI.h"
 
-class Button;
+class ADButtonUI;
 class Label;
 class Sprite;
 class Toggle;
@@ -30,7 +29,6 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
   void SetDefaultSetting(TogType tag);
   void ShowCountSlider(int most, int& count);
   void ShowAdvertOffer();
-  Routine SetTimer(ExpireTimer delay);
   bool isAuto() const { return selTagType >= TogType::Auto_Simul; }
   bool isQuick() const { return selTagType == TogType::Auto_Quick; }
 
@@ -51,10 +49,10 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
 
   std::vector<Ref<Toggle>> uiToggle;
   Ref<Unit::SliderSelectUI> slider_ticket, slider_inning;
-  Ref<Label> label_ticket, label_inning, label_Count, label_TypeDesc, label_PlayDesc, label_BtnAD;
-  Ref<Sprite> sprite_Color, sprite_BtnAD;
+  Ref<Label> label_ticket, label_inning, label_Count, label_TypeDesc, label_PlayDesc;
+  Ref<Sprite> sprite_Color;
   Ref<Object> go_BtnOk;
-  Ref<Button> btn_AD;
+  Ref<ADButtonUI> btn_AD;
 
   dgMsgInvoke onMessage;
   TogType selTagType{};

@@ -2,8 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "app/text/TextUtility.h"
-#include "economy/ads/AdManager.h"
+#include "economy/ads/ADButtonUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
 #include "modes/versus/VersusManager.h"
@@ -15,11 +14,8 @@
 
 TEMPLATE("Versus/VersusModeSceneUI", VersusModeSceneUI)
 
-using Manage::Utility::GetStringFormat;
-
 void VersusModeSceneUI::Describe(Fields& f) {
-  FIELDS(uiTopBarBox, uiModeDetailInfo, uiModeRankList, selectButton, buttonEx_InGameStart, btn_AD, sprite_BtnAD,
-         label_BtnAD);
+  FIELDS(uiTopBarBox, uiModeDetailInfo, uiModeRankList, selectButton, buttonEx_InGameStart, btn_AD);
   METHOD(OnClickAction);
   METHOD(OnClickSimul);
   METHOD(OnClickMoveFriendly);
@@ -37,24 +33,9 @@ void VersusModeSceneUI::Apply(VersusInfo& info) {
 
 void VersusModeSceneUI::ApplyADInfo() {
   const VersusDescInfo& desc = VersusManager::Inst().vsDescInfo;
-  Ptr<const ADCountLimitData> limit = AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::LiveBattle);
-  bool isOffered = limit && limit->canShow() && desc.isInitialize && !desc.hasTicket();
-  UIUtil::SetActive(btn_AD, isOffered);
-  UIUtil::SetActive(buttonEx_InGameStart, !isOffered);
-  advertDelay.reset();
-  if (!isOffered) return;
-
-  if (limit->isDelay()) advertDelay = limit->delayTimer;
-  btn_AD->SetEnabled(!advertDelay);
-  UIUtil::SetSprite(sprite_BtnAD, advertDelay ? "ad_icon_off" : "ad_icon_on");
-  UIUtil::SetLabel(label_BtnAD, GetStringFormat(965002, limit->curCount, limit->maxCount));
-}
-
-void VersusModeSceneUI::OnUpdate() {
-  if (!advertDelay) return;
-  if (advertDelay->isExpire()) return ApplyADInfo();
-  TimeSpan left = advertDelay->remainTime();
-  UIUtil::SetLabel(label_BtnAD, GetStringFormat(965028, left.hours(), left.minutes(), left.seconds()));
+  btn_AD->Apply(ADCOUNTLIMIT::LiveBattle, StringId{965002});
+  if (!desc.isInitialize || desc.hasTicket()) btn_AD->SetActive(false);
+  UIUtil::SetActive(buttonEx_InGameStart, !btn_AD->isActive());
 }
 
 void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {

@@ -1,12 +1,10 @@
 #pragma once
 
-#include "app/helpers/ExpireTimer.h"
 #include "modes/versus/VersusTypes.h"
 #include "ui/screens/UIBase.h"
 
+class ADButtonUI;
 class Button;
-class Label;
-class Sprite;
 class Toggle;
 class VersusModeDetailInfoUI;
 class VersusModeRankListUI;
@@ -28,8 +26,6 @@ class VersusModeSceneUI : public UIBase {
   Callback<> onInGameStart, onClickAD;
 
  private:
-  /// Counts down to the next advert.
-  void OnUpdate() override;
   void OnClickMoveMode(Versus::eModeType mode);
   void OnClickAction() { OnClickMoveMode(Versus::eModeType::Action); }
   void OnClickSimul() { OnClickMoveMode(Versus::eModeType::Simulation); }
@@ -40,8 +36,6 @@ class VersusModeSceneUI : public UIBase {
 
   /// By ranked mode.
   std::vector<Ref<Toggle>> selectButton;
-  Ref<Button> buttonEx_InGameStart, btn_AD;
-  Ref<Sprite> sprite_BtnAD;
-  Ref<Label> label_BtnAD;
-  std::optional<ExpireTimer> advertDelay;
+  Ref<Button> buttonEx_InGameStart;
+  Ref<ADButtonUI> btn_AD;
 };

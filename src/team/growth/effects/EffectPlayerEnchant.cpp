@@ -68,7 +68,7 @@ void EffectPlayerEnchant::ShowOffers() {
   goRestore->SetActive(band && followUps_.action);
   if (band) restoreCost->Apply(band->costCash, band->GetCost(followUps_.evtRate), followUps_.evtRate, StringId{925620});
 
-  if (!hasLostLevel || !followUps_.onClickAD) return btn_AD->Hide();
+  if (!hasLostLevel || !followUps_.onClickAD) return btn_AD->SetActive(false);
   if (btn_AD->Apply(ADCOUNTLIMIT::EnchantRestore, StringId{965004}))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
 }
