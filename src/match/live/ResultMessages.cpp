@@ -1,11 +1,10 @@
 #include "match/live/ResultMessages.h"
 
-#include "cards/CardManager.h"
-#include "crafting/myplayer/MyPlayerBase.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/modules/results/GameReward.h"
+#include "match/modules/results/PlayPointReport.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "net/NetworkManager.h"
@@ -32,9 +31,7 @@ struct GameResultPush {
   uint8_t missionType = 0, isAllClear = 0;
   int missionScore = 0;
   std::vector<int> missionTargets;
-  std::vector<MyPlayPointInfo> playPoints;
-  /// By card.
-  std::vector<std::pair<int, int64_t>> playPointTotals;
+  PlayPointReport playPoints;
   uint8_t versusLevel = 0, eventPlayPoint = 0;
 };
 
@@ -104,11 +101,8 @@ void ReadGame(PacketRead& in, GameLoader& game) {
 void ReadMyPlayers(PacketRead& in, GameResultPush& push) {
   OnRead_E_MATCH_GAME_RESULT_MP_LIST(in, push.game.awayTeamInfo.players);
   OnRead_E_MATCH_GAME_RESULT_MP_LIST(in, push.game.homeTeamInfo.players);
-  push.reward.AddPlayPoint(in.ReadInt64());
-  push.playPoints = in.ReadList([&] {
-    return MyPlayPointInfo{in.ReadInt32(), {}, in.ReadInt64(), in.ReadByte(), in.ReadInt32()};
-  });
-  push.playPointTotals = in.ReadList([&] { return std::pair<int, int64_t>{in.ReadInt32(), in.ReadInt64()}; });
+  push.playPoints.Read(in);
+  push.reward.AddPlayPoint(push.playPoints.sum);
   push.versusLevel = in.ReadByte();
   for (int skillID : in.ReadList([&] { return in.ReadInt32(); })) push.reward.SetMyPlayerBuff(skillID);
   push.eventPlayPoint = in.ReadByte();
@@ -153,20 +147,6 @@ void MoveStanding(const GameResultPush& push, VersusInfo& mode) {
   for (int target : push.missionTargets) mode.vsRecordMission.AddRecordMissionReward({.nRecordTarget = target});
 }
 
-void GivePlayPoints(const GameResultPush& push, MyPlayerPlayPointManager& earned) {
-  CardManager& cards = CardManager::Inst();
-  earned.ClearPointInfo();
-  for (const MyPlayPointInfo& entry : push.playPoints) {
-    Ptr<PlayerBase> card = cards.FindCard(entry.uniqueId);
-    if (card)
-      earned.ApplyPlayerPoint(entry.uniqueId, card->fullName(), entry.playPoint, entry.recordCategory, entry.value);
-  }
-  for (auto [uniqueID, total] : push.playPointTotals) {
-    if (Ptr<MyPlayerBase> player = cards.FindCard_MyPlayer(uniqueID)) player->playPoint = total;
-  }
-  EVENT_INFO::SetPlayPoint(push.eventPlayPoint);
-}
-
 void NameTeam(xTeamLoadInfo& info, const TeamInfo& team) {
   info.userID = team.userCode;
   info.teamID = team.teamID;
@@ -187,7 +167,8 @@ Result OnRecv_E_MATCH_GAME_RESULT(PacketRead& reader, VersusMatchResult& info) {
   versus.tempVsRecordScore = mode.vsCurrRecordMission.nRecordScore;
   versus.versusLevel = push.versusLevel;
   MoveStanding(push, mode);
-  GivePlayPoints(push, versus.myPlayerPlayPointMgr);
+  push.playPoints.Book(versus.myPlayerPlayPointMgr);
+  EVENT_INFO::SetPlayPoint(push.eventPlayPoint);
   push.game.ApplyMatchResult(record);
   push.reward.CopyTo(*record.gameReward);
 

@@ -42,6 +42,11 @@ void TrophyRoomManager::AddTrophyData(int uid, int count) {
   AddTrophyData(data);
 }
 
+void TrophyRoomManager::AddTrophies(std::span<const int> uids) {
+  for (int uid : uids) AddTrophyData(uid, 1);
+  if (!uids.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
+}
+
 void TrophyRoomManager::AddTrophyDataForReward(int uid, int count) {
   Manage::Utility::CheckNoticeMark_Trophy(true);
   bool isFirst = !GetTrophyData(uid);

@@ -55,6 +55,8 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   /// Replaces the entry of the same id.
   void AddTrophyData(const Trophy::TrophyRoomData& data);
   void AddTrophyData(int uid, int count);
+  /// One of each; also sets the trophy room's mark.
+  void AddTrophies(std::span<const int> uids);
   /// Also keeps it for the reward box.
   void AddTrophyDataForReward(int uid, int count);
   void SetTrophyInfo(int uid, int rank, int totalCount);

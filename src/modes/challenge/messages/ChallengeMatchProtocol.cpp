@@ -10,7 +10,7 @@
 #include "modes/challenge/ChallengeManager.h"
 #include "net/Packet.h"
 #include "net/Request.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 using namespace Match;
 using namespace Match::KeeperReports;
@@ -46,8 +46,7 @@ void OnRecv_A_CHALLENGE_MATCHEND(PacketRead& in) {
   int64_t gold;
   in.Into(matchPoint, activePoint, gold);
   ChallengeManager::matchDataMgr().gameReward->AddRewardPoint(matchPoint, activePoint, 0);
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
+  Net::ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
 }
 
 }  // namespace

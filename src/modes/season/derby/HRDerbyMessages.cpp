@@ -10,7 +10,7 @@
 #include "modes/season/messages/RewardBlocks.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 using namespace Match;
 using enum PROTOCOL_TYPE;
@@ -314,8 +314,7 @@ Result OnRecv_A_SEASON_HRDERBY_END(PacketRead& in, std::vector<ItemUnit>& items)
   int64_t gold = in.ReadInt64();
   int held = in.ReadByte();
   items = ReadItemUnits(in);
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
   season().SetHRDerby(held);
   season().OnStatus(SeasonStatus::HRDerbyResult);
   return Result::OK;

@@ -90,7 +90,7 @@ Result OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in) {
   if (Result result = Answer(R_SEASON_POSTSEASON_SIMULATION, in); !result.isOK()) return result;
   int next = ToInt(in.ReadEnum<SeasonSeries>()), seriesRank = in.ReadByte();
   in.ReadBytes(in.ReadByte() * kGameBytes);
-  AddTrophies(ReadTrophies(in));
+  TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
 
   auto reported = SeasonSeries(next - 1);
   if (!bracket().isValid || !bracket().IsSeriesEnable(reported) || !bracket().IsSeriesEnding(reported))

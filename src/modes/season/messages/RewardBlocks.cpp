@@ -1,13 +1,10 @@
 #include "modes/season/messages/RewardBlocks.h"
 
-#include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/items/NoticeUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "net/PacketRead.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "user/EVENT_INFO.h"
 #include "user/UserBase.h"
 
@@ -68,11 +65,6 @@ std::vector<int> ReadTrophies(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
 }
 
-void AddTrophies(std::span<const int> trophyIDs) {
-  for (int id : trophyIDs) TrophyRoomManager::Inst().AddTrophyData(id, 1);
-  if (!trophyIDs.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
-}
-
 void GameEarnings::ReadPoints(PacketRead& in, bool withMvp) {
   int rate, unused, match, active, mvp = 0, mission, action, buffValue, buffReward;
   in.Into(rate, unused, match, active);
@@ -110,28 +102,11 @@ void GameEarnings::ReadDecoys(PacketRead& in) {
 }
 
 void GameEarnings::ReadPlayPoints(PacketRead& in) {
-  reward.AddPlayPoint(in.ReadInt64());
-  playPoints = in.ReadList([&] {
-    Match::MyPlayPointInfo earned;
-    in.Into(earned.uniqueId, earned.playPoint, earned.recordCategory, earned.value);
-    return earned;
-  });
-  playPointTotals = in.ReadList([&] { return std::pair<int, int64_t>{in.ReadInt32(), in.ReadInt64()}; });
+  playPoints.Read(in);
+  reward.AddPlayPoint(playPoints.sum);
 }
 
 void GameEarnings::ReadEvents(PacketRead& in) { in.Into(eventPlayPoint, eventTrainingPoint); }
-
-void GameEarnings::BookPlayPoints() const {
-  Match::MyPlayerPlayPointManager& points = SeasonManager::Inst().myPlayerPlayPointMgr;
-  points.ClearPointInfo();
-  for (const Match::MyPlayPointInfo& it : playPoints) {
-    if (Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(it.uniqueId))
-      points.ApplyPlayerPoint(it.uniqueId, card->fullName(), it.playPoint, it.recordCategory, it.value);
-  }
-  for (auto [uniqueID, total] : playPointTotals) {
-    if (Ptr<MyPlayerBase> player = CardManager::Inst().FindCard_MyPlayer(uniqueID)) player->playPoint = total;
-  }
-}
 
 void GameEarnings::Book(SeasonMatchResult& info) const {
   // First, because a time that cannot be throws.
@@ -139,7 +114,7 @@ void GameEarnings::Book(SeasonMatchResult& info) const {
   info.result = result;
   info.rewardInfo = MakePtr<Match::GameReward>(reward);
   ApplyCardForms(cards);
-  BookPlayPoints();
+  playPoints.Book(SeasonManager::Inst().myPlayerPlayPointMgr);
   EVENT_INFO::SetPlayPoint(eventPlayPoint);
   EVENT_INFO::SetSeasonTrainingPoint(eventTrainingPoint);
 

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerEnums.h"
 #include "match/modules/results/GameReward.h"
-#include "match/modules/results/MyPlayerPlayPointManager.h"
+#include "match/modules/results/PlayPointReport.h"
 #include "modes/season/missions/MatchMission.h"
 #include "user/results/MatchResults.h"
 
@@ -39,8 +39,6 @@ void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
 std::vector<ItemUnit> ReadItemUnits(PacketRead& in);
 std::vector<int> ReadTrophies(PacketRead& in);
-/// Also sets the trophy room's mark.
-void AddTrophies(std::span<const int> trophyIDs);
 
 /// What the user's game has brought, be it of the pennant race, of the post-season or the all-star game.
 class GameEarnings {
@@ -66,12 +64,9 @@ class GameEarnings {
   int seasonActionPoints = 0;
 
  private:
-  void BookPlayPoints() const;
-
   std::vector<CardForm> cards;
   double startTime = 0, endTime = 0;
-  std::vector<Match::MyPlayPointInfo> playPoints;
-  std::vector<std::pair<int, int64_t>> playPointTotals;
+  Match::PlayPointReport playPoints;
   uint8_t eventPlayPoint = 0, eventTrainingPoint = 0;
 };
 

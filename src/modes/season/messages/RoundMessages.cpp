@@ -5,6 +5,7 @@
 #include "modes/season/messages/RewardBlocks.h"
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "net/Request.h"
+#include "social/trophies/TrophyRoomManager.h"
 
 using enum PROTOCOL_TYPE;
 
@@ -130,7 +131,7 @@ Result OnRecv_A_SEASON_REWARD(PacketRead& in) {
   Season::ProvidedRewardInfo provided = season().rewardInfo.providedRewardInfo;
   in.Into(provided.seasonMVP, provided.seasonRank, provided.goldenGlove, provided.playerRecord);
   std::ranges::copy(ReadItemUnits(in), std::back_inserter(provided.rewardItems));
-  AddTrophies(ReadTrophies(in));
+  TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
 
   Log::Info("[SEASON] reward : {0}", provided.ToString());
   season().rewardInfo.providedRewardInfo = provided;

@@ -12,6 +12,7 @@
 #include "modes/turnversus/TurnVersusManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "social/trophies/TrophyRoomManager.h"
 #include "user/UserBase.h"
 
 using namespace Match;
@@ -98,7 +99,7 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   user.TrainingPoint_Add(reward.trainingPoint);
   user.InitPrevExchange();
   user.Point_Change(gold);
-  Net::GProtocol::AddTrophies(reward.lstTrophy);
+  TrophyRoomManager::Inst().AddTrophies(reward.lstTrophy);
   return reward;
 }
 

@@ -11,6 +11,7 @@
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 using namespace Match;
 using namespace TurnVersus;
@@ -136,8 +137,7 @@ Result OnRecv_E_TURNVERSUS_REWARD(PacketRead& in) {
   in.Into(turns, week.rewardGold, gold);
   week.rewardItems = ReadItemUnits(in);
 
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
   TurnVersusManager::Inst().preWeeklyPlayTurnCount = turns;
   TurnVersusManager::Inst().weeklyResult = std::move(week);
   return Result::OK;

@@ -3,7 +3,6 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
-#include "economy/items/NoticeUtility.h"
 #include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
@@ -11,6 +10,7 @@
 #include "net/Request.h"
 #include "social/trophies/TrophyRoomManager.h"
 #include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 using namespace Versus;
 
@@ -61,10 +61,8 @@ std::vector<int> TakeGoldAndTrophies(PacketRead& in) {
   int64_t gold = in.ReadInt64();
   std::vector<int> trophies = in.ReadList([&] { return in.ReadInt32(); });
 
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
-  for (int trophy : trophies) TrophyRoomManager::Inst().AddTrophyData(trophy, 1);
-  if (!trophies.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
+  TrophyRoomManager::Inst().AddTrophies(trophies);
   return trophies;
 }
 
@@ -244,8 +242,7 @@ Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
   RecordMission missions = info->vsRecordMission;
   ReadMissions(in, missions);
 
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Cash_Change(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   const RecordMissionRewardInfo* goal = missions.GetRecordMissionRewardInfo(missions.btCurrentMission);
   info->vsCurrRecordMission = {missions.btCurrentMission, 0, goal ? goal->nRecordTarget : 0,
                                goal ? goal->nRewardItem : 0};
