@@ -140,6 +140,19 @@ void Road::CreateTeam(int teamNo, const std::string& teamName) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+void Road::Tap(const Driver::Target& target) {
+  driver.Tap(target);
+  UntilAnswered();
+  driver.Wait(0.4f);
+}
+
+void Road::TapMode(GameModeSelectUI::BTN mode) {
+  if (AppScene::sceneType() != SceneType::GameModeScene) driver.Tap("Btn_PlayMode");
+  UntilScene(SceneType::GameModeScene);
+  UntilAnswered();
+  driver.Tap(Format("uiGameModeItemList.{0}", ToInt(mode)));
+}
+
 void Road::Until(const std::function<bool()>& done, std::string_view what) {
   using enum LoginSceneSeq;
   // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.

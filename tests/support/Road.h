@@ -2,6 +2,7 @@
 
 #include "app/frame/SceneType.h"
 #include "engine/services/Files.h"
+#include "menu/lobby/GameModeSelectUI.h"
 #include "shell/login/states/LoginState.h"
 #include "standin/Peers.h"
 #include "standin/servers/ContentServer.h"
@@ -31,6 +32,11 @@ class Road : public GameTest {
   /// The clock stands still while the settings or the address are fetched, so that what follows is the same on any
   /// machine.
   void Frames(int count = 1);
+
+  /// Taps, and waits for the answer and for what pops up.
+  void Tap(const Driver::Target& target);
+  /// From the main menu or the lobby, through the tile of that mode.
+  void TapMode(GameModeSelectUI::BTN mode);
 
   // Each throws when it has waited in vain.
   void Until(const std::function<bool()>& done, std::string_view what = "the condition");

@@ -17,19 +17,9 @@ class VersusRoad : public Road {
   }
 
   void Enter() {
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    UntilAnswered();
-    driver.Tap("uiGameModeItemList.3");
+    TapMode(GameModeSelectUI::BTN::VersusAction);
     UntilScene(SceneType::VersusScene);
     UntilAnswered();
-  }
-
-  /// Waits for the answer, and for what pops up.
-  void Tap(const char* path) {
-    driver.Tap(path);
-    UntilAnswered();
-    driver.Wait(0.4f);
   }
 
   StandIn::VersusRecord& record() { return VersusRecordOf(peers, peers.user.userKey); }

@@ -26,9 +26,8 @@ class LiveRoadTest : public Road {
   }
 
   void EnterLobby(Versus::eModeType mode) {
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    driver.Tap(mode == Versus::eModeType::Action ? "uiGameModeItemList.3" : "uiGameModeItemList.2");
+    using enum GameModeSelectUI::BTN;
+    TapMode(mode == Versus::eModeType::Action ? VersusAction : VersusSimul);
     UntilScene(SceneType::VersusScene);
   }
 

@@ -40,10 +40,7 @@ class ChallengeRoad : public Road {
   ~ChallengeRoad() override { Config::gameMaxInning = formerInningLimit; }
 
   void OpenScene() {
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    UntilAnswered();
-    driver.Tap("uiGameModeItemList.4");
+    TapMode(GameModeSelectUI::BTN::Challenge);
     UntilChallengeScene();
   }
   void Enter() {
@@ -53,11 +50,6 @@ class ChallengeRoad : public Road {
   void UntilChallengeScene() {
     PlayUntil([] { return AppScene::sceneType() == SceneType::ChallengeScene; });
     Frames(3);
-    UntilAnswered();
-    driver.Wait(0.4f);
-  }
-  void Tap(const std::string& path) {
-    driver.Tap(path);
     UntilAnswered();
     driver.Wait(0.4f);
   }

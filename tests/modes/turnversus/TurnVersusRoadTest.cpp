@@ -36,21 +36,13 @@ class TurnVersusRoad : public Road {
   ~TurnVersusRoad() override { Config::gameMaxInning = formerInningLimit; }
 
   void Enter() {
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    UntilAnswered();
-    driver.Tap("uiGameModeItemList.1");
+    TapMode(GameModeSelectUI::BTN::TurnVersus);
     UntilLobby();
   }
   void UntilLobby() {
     PlayUntil([] { return AppScene::sceneType() == SceneType::TurnVersusScene; });
     Frames(3);
     UntilAnswered();
-  }
-  void Tap(const char* path) {
-    driver.Tap(path);
-    UntilAnswered();
-    driver.Wait(0.4f);
   }
   void Back() {
     driver.Back();

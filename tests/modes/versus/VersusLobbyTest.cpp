@@ -33,10 +33,7 @@ class VersusLobby : public Road {
   }
 
   void Enter() {
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    UntilAnswered();
-    driver.Tap("uiGameModeItemList.3");
+    TapMode(GameModeSelectUI::BTN::VersusAction);
     UntilScene(SceneType::VersusScene);
     UntilAnswered();
   }

@@ -14,10 +14,7 @@ SeasonRoad::SeasonRoad() {
 StandIn::RunningSeason& SeasonRoad::kept() { return peers.user.Of<StandIn::Seasons>().current; }
 
 void SeasonRoad::EnterSeason() {
-  if (AppScene::sceneType() != SceneType::GameModeScene) driver.Tap("Btn_PlayMode");
-  UntilScene(SceneType::GameModeScene);
-  UntilAnswered();
-  driver.Tap(Format("uiGameModeItemList.{0}", ToInt(GameModeSelectUI::BTN::Season)));
+  TapMode(GameModeSelectUI::BTN::Season);
   UntilScene(SceneType::SeasonScene);
 }
 
