@@ -27,7 +27,7 @@ namespace {
 constexpr const char* kHistory = "history";
 constexpr int kMostMessages = 50'000;
 
-/// What a message that is refused must not have changed.
+/// What a message with a bad body must not have changed.
 struct Holdings {
   bool operator==(const Holdings&) const = default;
 
@@ -65,8 +65,11 @@ class Client : public SeasonRoad {
       if (ServerOf(id) == SERVER_TYPE::ASERVER) return net.Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
       net.Callback_recv(PROTOCOL_TYPE(id.value), in);
     } catch (const GameError& error) {
-      if (Holdings() == before) return;
-      fprintf(stderr, "%s changed something and was then refused: %s\n", id.name().c_str(), error.what());
+      // Anything else may come from an answer to what was never asked.
+      std::string_view reason = error.what();
+      bool isBadBody = reason.starts_with("end of data") || reason.starts_with("impossible value");
+      if (!isBadBody || Holdings() == before) return;
+      fprintf(stderr, "%s changed something before its body was read: %s\n", id.name().c_str(), error.what());
       std::abort();
     }
   }
