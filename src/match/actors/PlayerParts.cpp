@@ -118,15 +118,19 @@ void PlayerParts::SetEquipRole(const PlayerPartsData& partsData, int hairColor) 
   EquipMapping equipment = MapEquipment(&partsData);
   setList = equipment.setList;
   bool longSleeves = partsData.HasLongSleeves(card().isMyPlayer);
-  EquipOutfit(PartsType::Atk, partsData.nAtkEquip, equipment.hashAtk, longSleeves, hairColor);
-  EquipOutfit(PartsType::Def, partsData.nDefEquip, equipment.hashDef, longSleeves, hairColor);
+  auto equip = [&](PartsType list, const std::array<int, 21>& defaults, const EquipMapping::Slots& worn) {
+    EquipPartsList(list, worn, EquipDefaultPartsList(list, defaults, worn, longSleeves, hairColor));
+  };
+  equip(PartsType::Atk, partsData.nAtkEquip, equipment.hashAtk);
+  equip(PartsType::Def, partsData.nDefEquip, equipment.hashDef);
   RegEquipSetPartsList();
   FindGoggles();
   ActivePlayerRoleParts();
 }
 
-void PlayerParts::EquipOutfit(PartsType list, const std::array<int, 21>& defaults, const EquipMapping::Slots& equipment,
-                              bool longSleeves, int hairColor) {
+std::vector<PlayerEquipParts> PlayerParts::EquipDefaultPartsList(PartsType list, const std::array<int, 21>& defaults,
+                                                                 const EquipMapping::Slots& equipment, bool longSleeves,
+                                                                 int hairColor) {
   std::vector<PlayerEquipParts> replaced;
   for (int place = 0; place < Count(defaults); ++place) {
     const auto* part = PlayerDefinePartsItemTBL::Find(defaults[place]);
@@ -136,6 +140,11 @@ void PlayerParts::EquipOutfit(PartsType list, const std::array<int, 21>& default
     if (isReplaced) replaced.push_back(part->eType);
     EquipParts(list, isReplaced ? equipment.Get(part->eType) : part->nPartsID, false, hairColor);
   }
+  return replaced;
+}
+
+void PlayerParts::EquipPartsList(PartsType list, const EquipMapping::Slots& equipment,
+                                 const std::vector<PlayerEquipParts>& replaced) {
   for (const auto& [slot, partsID] : equipment) {
     if (!Contains(replaced, slot)) EquipParts(list, partsID, false, -1);
     if (slot == glass) EquipGogglePartsID = partsID;

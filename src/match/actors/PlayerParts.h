@@ -121,8 +121,13 @@ class PlayerParts {
   EquipMapping MapEquipment(const PlayerPartsData* record) const;
 
   void Begin();
-  void EquipOutfit(PartsType list, const std::array<int, 21>& defaults, const EquipMapping::Slots& equipment,
-                   bool longSleeves, int hairColor);
+  /// Gives the slots in which his equipment has replaced the usual part.
+  std::vector<PlayerEquipParts> EquipDefaultPartsList(PartsType list, const std::array<int, 21>& defaults,
+                                                      const EquipMapping::Slots& equipment, bool longSleeves,
+                                                      int hairColor);
+  /// The rest of his equipment.
+  void EquipPartsList(PartsType list, const EquipMapping::Slots& equipment,
+                      const std::vector<PlayerEquipParts>& replaced);
   void FindGoggles();
   void WearHelmet(bool left, bool faceGuard, bool alternative);
   bool IsSetPart(int partsID) const;

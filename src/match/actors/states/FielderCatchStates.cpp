@@ -50,8 +50,8 @@ struct PlayerDefenderStateCatch : FielderState {
     ShadowUpdateChecker();
     if (!ai()) return;
     ai()->AddValue(Flag::OnCatchMotion);
-    if (auto motion = reaches.Of(state)) Reach(*motion);
-    if (auto motion = transfers.Of(state)) Transfer(*motion, state.length);
+    if (auto motion = CatchActionMotion.Of(state)) Reach(*motion);
+    if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion, state.length);
   }
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
@@ -63,22 +63,22 @@ struct PlayerDefenderStateCatch : FielderState {
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> fielder = ai();
     if (!fielder) return;
-    if (transfers.Has(state)) {
+    if (CatchDelayMotion.Has(state)) {
       fielder->AddValue(Flag::OnCatchMotion, false);
       if (IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
       PullBackOnField();
     }
     bool isError =
         (planner().MufPlay || planner().FumblePlay) && IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
-    if (reaches.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
+    if (CatchActionMotion.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
     if (!ai()) return;
-    auto reach = reaches.Of(state);
+    auto reach = CatchActionMotion.Of(state);
     bool turns = endings.Has(state) || reach == FENSE_JUMP1 || reach == FENSE_JUMP2;
     if (turns) TurnPlayer(animator);
-    if (turns || transfers.Has(state) || (reach && ai()->CurAction == eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL))
+    if (turns || CatchDelayMotion.Has(state) || (reach && ai()->CurAction == eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL))
       MovePlayerInside(animator);
   }
 
@@ -116,7 +116,8 @@ struct PlayerDefenderStateCatch : FielderState {
     if (!waitsForMotion && !fielder->IsCatchFailType()) fielder->TryNextAction();
   }
 
-  const Motions<CatchMotion> reaches = FamiliesOf<CatchMotion>("_AC"), transfers = FamiliesOf<CatchMotion>("_DE");
+  const Motions<CatchMotion> CatchActionMotion = FamiliesOf<CatchMotion>("_AC"),
+                             CatchDelayMotion = FamiliesOf<CatchMotion>("_DE");
   const States failures = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT"});
   const States endings = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT", "DIVING.DIVING_DE_SPECIAL"});
   /// This catch is of a wild throw, and no throw of his own is planned after it.
@@ -131,14 +132,14 @@ struct PlayerDefenderStateRunCatchThrow : FielderState {
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     ShadowUpdateChecker();
-    if (transfers.Has(state)) TakeBall(0.7f);
+    if (CatchDelayMotion.Has(state)) TakeBall(0.7f);
   }
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     if (IsBallDue(animator, state)) TakeBall(0);
   }
   void OnStateExit(Animator&, const StateInfo& state) override {
-    if (reaches.Has(state)) TakeBall(0.1f);
-    if (!transfers.Has(state) || !ai()) return;
+    if (CatchActionMotion.Has(state)) TakeBall(0.1f);
+    if (!CatchDelayMotion.Has(state) || !ai()) return;
     ai()->AddValue(Flag::OnCatchMotion, false);
   }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
@@ -152,7 +153,7 @@ struct PlayerDefenderStateRunCatchThrow : FielderState {
     if (!planner().BallCatchDone) planner().CatchBall(true);
   }
 
-  const Motions<Motion> reaches = EachOf<Motion>("_AC"), transfers = EachOf<Motion>("_DE");
+  const Motions<Motion> CatchActionMotion = EachOf<Motion>("_AC"), CatchDelayMotion = EachOf<Motion>("_DE");
 };
 
 /// A throw that he takes at a base or as the relay man.
@@ -172,8 +173,8 @@ struct PlayerDefenderStateCatchBase : FielderState {
     ShadowUpdateChecker();
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
-    if (auto motion = transfers.Of(state)) Transfer(*motion);
-    if (ends.Has(state)) TurnTowards(kMound, 0.5f);
+    if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion);
+    if (CatchEndMotion.Has(state)) TurnTowards(kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);
@@ -194,7 +195,8 @@ struct PlayerDefenderStateCatchBase : FielderState {
     ai()->TryNextAction();
   }
 
-  const Motions<Motion> reaches = EachOf<Motion>(""), transfers = EachOf<Motion>("_DE"), ends = EachOf<Motion>("_END");
+  const Motions<Motion> reaches = EachOf<Motion>(""), CatchDelayMotion = EachOf<Motion>("_DE"),
+                        CatchEndMotion = EachOf<Motion>("_END");
   const States pumpFakes = Named({"D_throw_cancel1", "D_throw_cancel2", "D_throw_cancel3"});
 };
 
@@ -218,7 +220,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     if (!fielder) return;
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);
-    if (lastStep.Has(state)) return;
+    if (StepCatchEnd.Has(state)) return;
     if (fielder->ThrowAction == eDR_THROW_BALL) {
       TurnTowards(fielder->ThrowTargetPos, 0.5f);
     } else if (m_Player->playerRole != E_PLAYER_POSITION::ePP_C && fielder->CurAction != eDR_THROW_BALL) {
@@ -233,7 +235,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
-    if (lastStep.Has(state) && ai()) ai()->AddValue(Flag::OnCatchMotion, false);
+    if (StepCatchEnd.Has(state) && ai()) ai()->AddValue(Flag::OnCatchMotion, false);
   }
   void OnStateMachineExit(Animator&, int) override { PullBackOnField(); }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
@@ -254,7 +256,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     ai()->FireAlone(E_DEF_ANIMATOR_TRIGGER::SituationEnd);
   }
 
-  const States ready = Named({"THROW_READY"}), lastStep = Named({"STEP_CATCH_END"});
+  const States ready = Named({"THROW_READY"}), StepCatchEnd = Named({"STEP_CATCH_END"});
 };
 
 /// He recovers from a hard catch, or celebrates it.

@@ -28,21 +28,21 @@ struct PlayerDefenderStateThrow : FielderState {
   void OnStateEnter(Animator&, const StateInfo& state) override {
     ShadowUpdateChecker();
     if (!ai()) return;
-    bActionEntered = windUps.Has(state);
+    bActionEntered = ThrowStartMotion.Has(state);
     StartPos = m_Player->GetPosition();
-    if (auto motion = windUps.Of(state)) WindUp(*motion);
-    if (auto motion = releases.Of(state)) Release(*motion);
+    if (auto motion = ThrowStartMotion.Of(state)) WindUp(*motion);
+    if (auto motion = ThrowEndMotion.Of(state)) Release(*motion);
   }
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
-    ThrowMotion motion = windUps.Of(state).value_or(None);
+    ThrowMotion motion = ThrowStartMotion.Of(state).value_or(None);
     if (IsAnyOf(motion, THROW_STANDUP1, THROW_STANDUP2, THROW_SIDESTEP3, THROW_EASY2)) TurnPlayer(animator);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
     if (!m_Player) return MoveModel(animator);
     if (!ai()) return;
-    if (windUps.Has(state) || releases.Has(state)) {
+    if (ThrowStartMotion.Has(state) || ThrowEndMotion.Has(state)) {
       if (!ai()->GetValue(Flag::OnCatchMotion)) MovePlayerInside(animator);
     } else if (isTimedByMotions() && !bActionEntered) {
       RunUp(state.normalizedTime);
@@ -52,7 +52,7 @@ struct PlayerDefenderStateThrow : FielderState {
   void OnStateExit(Animator&, const StateInfo& state) override {
     if (!ai()) return;
     ai()->AddValue(Flag::Catch, false);
-    if (releases.Of(state) == THROW_STANDUP2) m_Player->RepositionFootStep(false);
+    if (ThrowEndMotion.Of(state) == THROW_STANDUP2) m_Player->RepositionFootStep(false);
   }
 
   void OnStateMachineExit(Animator&, int group) override {
@@ -81,7 +81,8 @@ struct PlayerDefenderStateThrow : FielderState {
     ai()->FireAlone(E_DEF_ANIMATOR_TRIGGER::StartThrow);
   }
 
-  const Motions<ThrowMotion> windUps = FamiliesOf<ThrowMotion>("_AC"), releases = FamiliesOf<ThrowMotion>("_END");
+  const Motions<ThrowMotion> ThrowStartMotion = FamiliesOf<ThrowMotion>("_AC"),
+                             ThrowEndMotion = FamiliesOf<ThrowMotion>("_END");
   /// The last state that he entered was a wind-up.
   bool bActionEntered = false;
   Vec3 StartPos{0};

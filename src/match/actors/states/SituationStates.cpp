@@ -182,11 +182,15 @@ struct PlayerBatterStateHRHB : TrotLeg {
   void Greet(const Ref<Player>& partner, Greeting greeting) {
     if (!partner || !partner->parameter) return;
     situationPlayer = partner;
-    PlaceOnBase(*partner, kHomeBase);
-    partner->SetActive(true);
+    SetReactPlayer();
     partner->parameter->SetParameterINT(nSituationType, E_BATTER_SITUATION::R_HR);
     partner->parameter->SetParameterINT(nSituationDetailType, greeting);
     partner->parameter->SetParameterTRIGGER(tSituation, TriggerGroup::Runner);
+  }
+
+  void SetReactPlayer() {
+    PlaceOnBase(*situationPlayer, kHomeBase);
+    situationPlayer->SetActive(true);
   }
 
   void OnStateMachineExit(Animator&, int) override {
