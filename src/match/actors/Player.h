@@ -48,7 +48,9 @@ class Player : public Tracked {
 
   /// Binds him to a model, gives him the AI of the role and puts him in his dugout. The uniform is for tool scenes.
   void Initialize(const Ref<Object>& model, Role ePosition, int uniformID = 0);
-  /// The same without a model.
+  /// Dresses the model that he will have on the field.
+  void DressAhead(const Ref<Object>& model, Role ePosition);
+  /// The same as the first without a model.
   void Initialize(Role ePosition, bool bLeft);
   /// Shows a user-created player in a menu.
   void Initialize_MyPlayer(const Ptr<MyPlayerBase>& data, const Ref<Object>& model, Role ePosition, int CostumeForm,

@@ -35,6 +35,10 @@ void PlayerManager::Initialize(bool simulator) {
   if (simulator) return;
   RescLoader::ADD(RescType::Player, [self = Ref<PlayerManager>(this)] { return self && self->Load(); });
   RescLoader::ADD(RescType::Player, [self = Ref<PlayerManager>(this)] { return self && self->LoadJudge(); });
+  for (const auto& team : {Instance::gameMgr->awayTeam, Instance::gameMgr->homeTeam}) {
+    RescLoader::ADD(RescType::Player,
+                    [self = Ref<PlayerManager>(this), team] { return self && self->DressLineup(*team); });
+  }
 }
 
 void PlayerManager::Destoy() {

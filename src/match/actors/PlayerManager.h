@@ -20,6 +20,8 @@ class PlayerManager : public Tracked {
   void Initialize(bool simulator);
   /// Makes a hidden model for every player of both teams; false without the template or a controller.
   bool Load();
+  /// Dresses the starters, which would hold up the frame in which they appear.
+  bool DressLineup(const Match::Team& team);
   void Destoy();
   /// The fielders and the umpires.
   void UpdateFixedStep();
@@ -114,6 +116,8 @@ class PlayerManager : public Tracked {
   bool PlaceRunner(Player& player, Role role);
 
   // What this class does to the umpires while it places and updates the players.
+  /// From their two models.
+  void CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& atBase);
   void UpdateJudges();
   void TellPlateUmpireOfBatter(bool isLeftHand);
   void TellPlateUmpireOfHit();

@@ -28,15 +28,17 @@ bool PlayerManager::LoadJudge() {
               atBase = LoadUmpire(ResourcePathConfig::g_JudgeBModelPath);
   if (!atPlate || !atBase) return false;
   PlayModuleType module = Instance::dataMgr->moduleType;
-  if (module == PlayModuleType::HomerunDerby || module == PlayModuleType::HomerunMode) return true;
+  if (module != PlayModuleType::HomerunDerby && module != PlayModuleType::HomerunMode) CreateJudge(atPlate, atBase);
+  return true;
+}
 
+void PlayerManager::CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& atBase) {
   for (int slot = 0; Role role : kUmpireRoles) {
     Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
     PlantFeet(*model);
     SetAnimator(*model, role, false);
     (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
   }
-  return true;
 }
 
 Ptr<Judge> PlayerManager::FindJudgeOnBase(int nBase) const {

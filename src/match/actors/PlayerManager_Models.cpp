@@ -12,6 +12,7 @@
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/tables/PlayerPartsTBL.h"
+#include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -71,6 +72,21 @@ bool PlayerManager::Load() {
   }
   game.SetOnAnimatorEventFunction(AnimatorEventType::Throw, {this, [this](Player&) { OnPitcherThrow(); }});
   game.SetOnAnimatorEventFunction(AnimatorEventType::Hit, {this, [this](Player&) { HitBall(); }});
+  return true;
+}
+
+bool PlayerManager::DressLineup(const Team& team) {
+  using enum PlayModuleType;
+  PlayModuleType module = Instance::dataMgr->moduleType;
+  if (module == HomerunDerby || module == HomerunMode) return true;
+  auto dress = [&](Player& player, Role role) {
+    Ref<Object> model = GetPlayerObject(player);
+    if (model && SetAnimator(*model, role, player.IsLeftHandAs(role))) player.DressAhead(model, role);
+  };
+  for (int slot = 0; slot < kBattingOrderLength; ++slot) {
+    if (Ptr<Player> batter = AtOrEmpty(team.batters, slot)) dress(*batter, ePP_BATTER);
+  }
+  if (Ref<Player> pitcher = team.pitcher()) dress(*pitcher, ePP_P);
   return true;
 }
 

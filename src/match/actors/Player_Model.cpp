@@ -112,6 +112,13 @@ bool Player::Dress(int uniformID) {
   return true;
 }
 
+void Player::DressAhead(const Ref<Object>& model, Role ePosition) {
+  Role role = playerRole;
+  if (BindModel(model, ePosition, IsLeftHandAs(ePosition))) Dress(0);
+  playerRole = role;
+  playerObject = nullptr;
+}
+
 PlayerPartsData Player::GetPartsData() const {
   PlayerPartsData data{.nPartUID = -1, .nYear = -1, .nTeam = teamNo()};
   data.nAtkEquip.fill(-1);
