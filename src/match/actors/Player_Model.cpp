@@ -116,7 +116,8 @@ void Player::DressAhead(const Ref<Object>& model, Role ePosition) {
   Role role = playerRole;
   if (BindModel(model, ePosition, IsLeftHandAs(ePosition))) Dress(0);
   playerRole = role;
-  playerObject = nullptr;
+  // He is not on the field yet.
+  playerObject = playerNameCard = playerBody = playerFootStep = nullptr;
 }
 
 PlayerPartsData Player::GetPartsData() const {
