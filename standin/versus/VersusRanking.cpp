@@ -53,6 +53,7 @@ std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus
 
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo) {
   Places places{};
+  if (WeekOf(users.all().at(userKey), mode, weekNo).matchCount() < Versus::Utility::minMatchCount()) return places;
   for (int by = 0; by < Count(places); ++by) {
     for (const Ranker& ranker : RankingOf(users, mode, Versus::eRankRecordType(by), weekNo)) {
       if (ranker.user->userKey == userKey) places[by] = ranker.place;

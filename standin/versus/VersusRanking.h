@@ -19,6 +19,7 @@ struct Ranker {
 };
 /// Everybody who has come that week and has something to show, the best first; equal figures share a place.
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo);
+/// None before his placement matches, though others find him in the list.
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo);
 
 }  // namespace StandIn

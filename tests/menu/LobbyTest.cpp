@@ -46,7 +46,7 @@ TEST_F(LobbyRoad, TheMainMenuLeadsToTheUsersStandingInEveryMode) {
                                                              {BTN::VersusAction, "label_Name", "Legend"},
                                                              {BTN::VersusAction, "label_Desc.0", "Rank 1"},
                                                              {BTN::VersusAction, "label_Desc.1", "9,345 pts"},
-                                                             {BTN::VersusSimul, "label_Desc.1", "800 pts"},
+                                                             {BTN::VersusSimul, "label_Desc.0", "Unranked"},
                                                              {BTN::TurnVersus, "label_Grade", "All-Star"},
                                                              {BTN::Challenge, "label_Desc.1", "10"}};
   for (auto [mode, part, text] : shown) EXPECT_EQ(driver.TextOf(Tile(mode, part)), text);

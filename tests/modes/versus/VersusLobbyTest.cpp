@@ -84,7 +84,7 @@ TEST_F(VersusLobby, ShowsTheUsersStandingAndAsksForEachModeOnce) {
   MainUI::RemoveUI(UI::GuideView);
   Tap("selectButton.1");
   SavePictures("versus_simulation");
-  EXPECT_EQ(driver.TextOf("label_NowRank"), Format("Rank {0}", versus.vsSimulation().nowRank()));
+  EXPECT_EQ(driver.TextOf("label_NowRank"), "-");
   EXPECT_FALSE(driver.IsShown("uiRule") || driver.IsShown("Degrade") || driver.IsShown("uiPrevRankGrade/sprite_Icon"));
   Tap("selectButton.0");
   EXPECT_EQ(driver.TextOf("label_NowRankPoint"), "2,460 P");
