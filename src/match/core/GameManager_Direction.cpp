@@ -28,7 +28,7 @@ using Scene = std::vector<Cue>;
 
 constexpr int kCheerChance = 30;
 
-Ref<Player> FindActor(const GameManager& match, DirectionTarget actor, E_PLAYER_POSITION given) {
+Ref<Player> GetDirectionTargetPlayer(const GameManager& match, DirectionTarget actor, E_PLAYER_POSITION given) {
   switch (actor) {
     case DirectionTarget::Pitcher:
       return match.playerMgr.GetPlayer(ePP_P);
@@ -44,7 +44,7 @@ Ref<Player> FindActor(const GameManager& match, DirectionTarget actor, E_PLAYER_
   }
 }
 
-bool Holds(const GameInfo& info, DirectionCondition condition, float value) {
+bool isDirectionCondition(const GameInfo& info, DirectionCondition condition, float value) {
   switch (condition) {
     case DirectionCondition::Always:
       return true;
@@ -68,7 +68,7 @@ bool Fits(const GameManager& match, const Cue& cue) {
   int standing = ToInt(AISituationTBL::ScoreTypeOf(lead));
   if (cue.situationID > 0 && !match.IsEqualSituation(cue.situationID, standing, lead)) return false;
   for (int i = 0; i < Count(cue.condition); ++i) {
-    if (!Holds(info, cue.condition[i], cue.conditionValue[i])) return false;
+    if (!isDirectionCondition(info, cue.condition[i], cue.conditionValue[i])) return false;
   }
   return true;
 }
@@ -80,8 +80,8 @@ int MotionNumber(const std::string& name) {
   return ToInt(*motion);
 }
 
-void PlayMotion(GameManager& match, const Cue& cue, E_PLAYER_POSITION given) {
-  Ref<Player> player = FindActor(match, cue.motionPlayer, given);
+void PlayDirectionMotion(GameManager& match, const Cue& cue, E_PLAYER_POSITION given) {
+  Ref<Player> player = GetDirectionTargetPlayer(match, cue.motionPlayer, given);
   if (!player) return;
   PlayerManager& players = match.playerMgr;
   E_PLAYER_POSITION role = player->playerRole;
@@ -110,7 +110,7 @@ float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given)
   for (const Cue& cue : scene) {
     length = std::max(length, cue.directionTime);
     if (!hasPlayer) {
-      Ref<Player> player = FindActor(match, cue.camTarget, given);
+      Ref<Player> player = GetDirectionTargetPlayer(match, cue.camTarget, given);
       hasPlayer = static_cast<bool>(player);
       subject = player                                   ? player->playerBody
                 : cue.camTarget == DirectionTarget::Ball ? match.ballMgr.ballObject
@@ -119,7 +119,7 @@ float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given)
     if (cue.camType != CameraType::Max && !std::exchange(hasShot, true)) {
       match.gameCamera.ActiveCamera(cue.camType, false, subject);
     }
-    PlayMotion(match, cue, given);
+    PlayDirectionMotion(match, cue, given);
     if (cue.nextDirection != IngameDirectionType::Max) match.gameInfo.nextDirectionType = cue.nextDirection;
   }
   return length;

@@ -16,6 +16,9 @@ namespace {
 void BuildLineup(TeamInfo& team, const xTeamLoadData& data) {
   for (const xPlayerData& player : data.players) team.players.push_back(player.BuildPlayer());
   for (const xMyPlayerData& player : data.myPlayers) team.myPlayers.push_back(player.BuildPlayer());
+}
+
+void BuildLineupStaff(TeamInfo& team, const xTeamLoadData& data) {
   for (const xStaffData& member : data.staffs) {
     Ptr<StaffBase> staff = member.BuildStaff();
     int post = staff ? ToInt(staff->staffPosition()) - ToInt(Staff::Position::Manager) : -1;
@@ -49,6 +52,7 @@ bool ApplyTeamData(DataManager& dataMgr, const xTeamLoadData& data, FieldType si
       .lstAbilityBonusStat = data.lstAbilityBonusStat,
   });
   BuildLineup(*team, data);
+  BuildLineupStaff(*team, data);
   Manage::Utility::SetUniformBuff(*team);
   TeamAbility::Utility::ApplyTeamAbility(*team);
   Staff::StaffUtility::ApplyStaff(*team);

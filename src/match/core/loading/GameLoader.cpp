@@ -19,7 +19,9 @@ void ApplyTeamPlayer(Team& team, const xTeamLoadInfo& info) {
   team.pitcher()->playerBase->pitchCount = info.pitchCount;
   team.changeList.clear();
   team.SetBattingOrder(info.batterIndex);
+}
 
+void ApplySeasonRecord(const Team& team, const xTeamLoadInfo& info) {
   for (const Ptr<IRecord>& record : info.seasonRecords) {
     Ref<Player> player = team.FindPlayer({record->isMyPlayer ? record->uID : record->subID, record->isMyPlayer});
     if (player) player->recorder->SetSeasonRecord(record);
@@ -70,12 +72,15 @@ bool GameLoader::ApplyMatchGame(GameManager& gameMgr, bool isSimul) const {
   GameRecorder::OnGameStart();
   ApplyTeamPlayer(*gameMgr.awayTeam, awayTeamInfo);
   ApplyTeamPlayer(*gameMgr.homeTeam, homeTeamInfo);
+  ApplySeasonRecord(*gameMgr.awayTeam, awayTeamInfo);
+  ApplySeasonRecord(*gameMgr.homeTeam, homeTeamInfo);
   if (isNetMode) return true;
 
   ApplyTeamRecord(*gameMgr.awayTeam, awayTeamInfo);
   ApplyTeamRecord(*gameMgr.homeTeam, homeTeamInfo);
   ApplyGameInning(gameMgr, isSimul);
   for (int base = 0; base < Count(runners); ++base) ApplyGameRunner(gameMgr, runners[base], kRunnerRoles[base]);
+  ApplyGameSituation(gameMgr);
   ApplyGameRecord(gameMgr);
   gameMgr.SetGameState(StateToResumeIn(gameMgr));
   return true;
@@ -129,10 +134,12 @@ void GameLoader::ApplyGameInning(GameManager& gameMgr, bool isSimul) const {
   gameMgr.defenseAIMgr.SetDefensePlayer();
 }
 
+void GameLoader::ApplyGameSituation(GameManager& gameMgr) const {
+  if (!gameSituation) return;
+  for (const GameSituationInfo& entry : gameSituation->lstInfo) gameMgr.gameSituation.Happend(entry);
+}
+
 void GameLoader::ApplyGameRecord(GameManager& gameMgr) const {
-  if (gameSituation) {
-    for (const GameSituationInfo& entry : gameSituation->lstInfo) gameMgr.gameSituation.Happend(entry);
-  }
   auto idOf = [](const GameResultPitcherInfo& info) { return MatchId{info.pitcherUID, info.IsMyPlayerPitcher}; };
   GameRecorder& recorder = gameMgr.gameRecorder;
   recorder.awayTeam.RefreshRecords();

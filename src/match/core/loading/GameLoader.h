@@ -73,6 +73,7 @@ class GameLoader {
   /// What makes it impossible in that match, or nothing.
   std::string FindFault(const GameManager& gameMgr) const;
   void ApplyGameInning(GameManager& gameMgr, bool isSimul) const;
+  void ApplyGameSituation(GameManager& gameMgr) const;
   void ApplyGameRecord(GameManager& gameMgr) const;
   StateType StateToResumeIn(const GameManager& gameMgr) const;
 };

@@ -6,11 +6,11 @@
 namespace Match {
 namespace {
 
-PlayerPosition ToPosition(int number) {
+PlayerPosition GetPlayerPosition(int number) {
   return number >= 0 && number <= ToInt(PlayerPosition::Max) ? PlayerPosition(number) : PlayerPosition::None;
 }
 
-int ToSlot(int number) { return number >= 0 && number < UINT8_MAX ? number : -1; }
+int GetPlayerLineup(int number) { return number >= 0 && number < UINT8_MAX ? number : -1; }
 
 void AddTo(StatUnit& layer, const AddedStats& stats) {
   for (int i = 0; i < Count(stats); ++i) layer.Add(PlayerAddStat(i), stats[i]);
@@ -18,10 +18,10 @@ void AddTo(StatUnit& layer, const AddedStats& stats) {
 
 /// What cards of both kinds have.
 void Dress(PlayerBase& card, const xPlayerData& data, StatUnit& addedStats) {
-  card.batterPosition = ToPosition(data.batter_pos);
-  card.batterIndex = ToSlot(data.batter_idx);
-  card.pitcherPosition = ToPosition(data.pitcher_pos);
-  card.pitcherIndex = ToSlot(data.pitcher_idx);
+  card.batterPosition = GetPlayerPosition(data.batter_pos);
+  card.batterIndex = GetPlayerLineup(data.batter_idx);
+  card.pitcherPosition = GetPlayerPosition(data.pitcher_pos);
+  card.pitcherIndex = GetPlayerLineup(data.pitcher_idx);
   card.SetRentalState(data.isRental);
   card.playStyle = data.playStyle;
   card.skillUID = data.skillID;

@@ -66,12 +66,15 @@ void GamePlayScene::OnStart() {
   sceneUI = MainUI::ActiveUI<GamePlaySceneUI>(UI::GamePlayScene, "GamePlay/GamePlaySceneUI");
   Instantiate(LoadTemplate("Match/GamePlayWorld"));
   if (!loadScene.emplace(*this).Enter()) return RefuseMatch();
+  ApplyContentsEvent();
+  MainUI::ApplyCameraClear(ClearFlags::Depth);
+}
 
+void GamePlayScene::ApplyContentsEvent() {
   GameInterface& events = Instance::gameMgr->gameInterface;
   events.AddDelegate(UIEvent::OnPlayerChange, this, &GamePlayScene::OnPlayerChange);
   events.AddDelegate(UIEvent::OnGameEnd, this, &GamePlayScene::OnGameEnd);
   events.AddDelegate(UIEvent::OnGameExit, this, &GamePlayScene::OnGameExit);
-  MainUI::ApplyCameraClear(ClearFlags::Depth);
 }
 
 void GamePlayScene::OnDestroy() {
@@ -88,7 +91,7 @@ void GamePlayScene::OnDestroy() {
 
 bool GamePlayScene::isPlaying() const { return !loadScene && Instance::gameMgr; }
 
-void GamePlayScene::FinishLoading() {
+void GamePlayScene::OnLoadFinish() {
   loadScene.reset();
   if (Instance::rescLoader->hasFailed) RefuseMatch();
 }
@@ -102,7 +105,7 @@ void GamePlayScene::RefuseMatch() {
 }
 
 void GamePlayScene::OnUpdate() {
-  if (loadScene && loadScene->Execute()) FinishLoading();
+  if (loadScene && loadScene->Execute()) OnLoadFinish();
   // The opponent's phone and the server do not wait for a slow one.
   World::Inst().keepsPace = isPlaying() && Instance::gameMgr->isNetworkGame();
   if (!isPlaying()) return;

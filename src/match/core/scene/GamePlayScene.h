@@ -26,7 +26,9 @@ class GamePlayScene : public Component, public IScene {
 
  private:
   bool isPlaying() const;
-  void FinishLoading();
+  /// Listens to what leads out of the match.
+  void ApplyContentsEvent();
+  void OnLoadFinish();
   void RefuseMatch();
   void RunGuarded(void (*step)());
   void PauseUnlessLive();

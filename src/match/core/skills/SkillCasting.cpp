@@ -41,7 +41,7 @@ void Refresh(Player& player, const PlayerSkills& sideSkills, const PlayerSkills&
   player.playerStatus->RefreshStatus();
 }
 
-void SwitchOff(const Ref<Player>& player) {
+void ReSetPlayerSkill(const Ref<Player>& player) {
   if (!player) return;
   player->skillCaster.ApplyResetTo(*player);
   player->playerStatus->RefreshStatus();
@@ -68,9 +68,9 @@ void SkillCasting::RefreshGamePlayers() {
 
 void SkillCasting::ResetGamePlayers() {
   const GameManager& game = *Instance::gameMgr;
-  SwitchOff(game.attackTeam->curBatter());
-  for (auto role : kRunnerRoles) SwitchOff(game.playerMgr.GetPlayer(role));
-  for (const auto& fielder : game.defenseTeam->defender) SwitchOff(fielder);
+  ReSetPlayerSkill(game.attackTeam->curBatter());
+  for (auto role : kRunnerRoles) ReSetPlayerSkill(game.playerMgr.GetPlayer(role));
+  for (const auto& fielder : game.defenseTeam->defender) ReSetPlayerSkill(fielder);
 }
 
 PlayerSkills SkillCasting::SetDebuffSkill(const Ref<Player>& player) {

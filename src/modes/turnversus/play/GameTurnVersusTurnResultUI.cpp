@@ -67,12 +67,12 @@ Routine GameTurnVersusTurnResultUI::Fill(float seconds) {
     int from = TruncToInt(curValue), nextItem = Tiers::GetData(from)->accumPoint;
     curValue = std::min<float>(curValue + pointsASecond * Time::realDelta, std::min(sumValue, nextItem));
     Refresh(from);
-    if (curValue == nextItem) co_await ReceiveItem();
+    if (curValue == nextItem) co_await OnGetRewardItem();
     co_await NextFrame{};
   }
 }
 
-Routine GameTurnVersusTurnResultUI::ReceiveItem() {
+Routine GameTurnVersusTurnResultUI::OnGetRewardItem() {
   gameMgr().gameSound.PlaySound(EffectSoundType::Get_Reward);
   co_await Play(animation_RewardItem, "Eff_TurnResultUI_Item_Get");
   if (curValue >= Tiers::maxPoint()) co_return;

@@ -25,7 +25,7 @@ class GameTurnVersusTurnResultUI : public PlayScreen {
   Routine CountUp(std::vector<TurnVersusActivePoint> earned);
   /// Up to `sumValue`, with a halt at each item on the way.
   Routine Fill(float seconds);
-  Routine ReceiveItem();
+  Routine OnGetRewardItem();
   Routine Close();
   static Routine Play(Ref<ClipPlayer> player, const char* clip);
   /// Gives up what is left of the count.
