@@ -11,6 +11,7 @@
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "match/simulation/records/PlayerRecRank.h"
 #include "match/simulation/records/RecordUtility.h"
+#include "match/simulation/records/StreakRecordUI.h"
 #include "modes/season/tables/SeasonStreakRecordTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
@@ -29,12 +30,11 @@ namespace {
 /// The most notable of his running streaks, if one is worth a mention.
 std::string StreakText(const Match::Player& player) {
   constexpr int kPriorities = 10;
-  constexpr std::array kTextByType{910357, 910358, 910360, 910361, 910359, 910355, 910356, 910364, 910362, 910363};
   for (int priority = 0; player.recorder && priority < kPriorities; ++priority) {
     const SeasonStreakRecordData* row = SeasonStreakRecordTBL::GetData(priority, player.isPitcher());
-    if (!row || !HasIndex(kTextByType, row->type)) continue;
+    if (!row || row->type >= StreakRecord::Type::RecordMax) continue;
     int length = player.recorder->GetRecord(row->type).ongoing;
-    if (length >= row->streakRecordCount) return Manage::Utility::GetStringFormat(At(kTextByType, row->type), length);
+    if (length >= row->streakRecordCount) return StreakRecordUI::GetText(row->type, length);
   }
   return "";
 }

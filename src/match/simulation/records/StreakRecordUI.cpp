@@ -19,6 +19,10 @@ void StreakRecordUI::Apply(const Ref<Match::Player>& player, StreakRecord::Type 
 }
 
 void StreakRecordUI::SetLabel(StreakRecord::Value value, StreakRecord::Type type) {
+  UIUtil::SetLabel(label_Record, GetText(type, value.ongoing));
+}
+
+std::string StreakRecordUI::GetText(StreakRecord::Type type, int length) {
   static constexpr std::array kTexts{910357, 910358, 910360, 910361, 910359, 910355, 910356, 910364, 910362, 910363};
-  UIUtil::SetLabel(label_Record, Manage::Utility::GetStringFormat(AtOrEmpty(kTexts, type), value.ongoing));
+  return Manage::Utility::GetStringFormat(AtOrEmpty(kTexts, type), length);
 }

@@ -17,6 +17,7 @@ class StreakRecordUI : public UIBase {
 
   void Apply(const Ref<Match::Player>& player, StreakRecord::Type type);
   void SetLabel(StreakRecord::Value value, StreakRecord::Type type);
+  static std::string GetText(StreakRecord::Type type, int length);
 
   Callback<> onClick;
 
