@@ -1,5 +1,6 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
+#include "app/frame/GameSetting.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/shop/GoodsManager.h"
@@ -28,6 +29,7 @@ namespace {
 struct PlatformRoad : Road {
   PlatformRoad() {
     Preferences::UseFile(device.path() + "/preferences");
+    GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
     Bench::Install();
     peers.user.Of<StandIn::Adverts>().waitSeconds = 0;
   }

@@ -1,5 +1,7 @@
 #include "tests/support/GameTest.h"
 
+#include <fstream>
+
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "app/tables/strings/StringGuideTBL.h"
@@ -10,13 +12,15 @@
 #include "match/core/GameData.h"
 #include "match/core/GameGlobal.h"
 #include "tests/support/Tables.h"
+#include "tests/support/TextFaults.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 using GameSetting::LANGUAGE;
 
-/// TEXTS=JPN PICTURES=folder saves the small pictures, where texts are most likely cut off, in that language.
+/// TEXTS=JPN PICTURES=folder saves the small pictures, where texts are most likely cut off, in that language, and
+/// beside each a list of the texts that look wrong.
 static std::optional<LANGUAGE> WantedTexts() {
   const char* language = std::getenv("TEXTS");
   return language ? ParseEnum<LANGUAGE>(language) : std::nullopt;
@@ -37,7 +41,7 @@ GameTest::GameTest() {
   ResetPlayOptions();
   CustomColor::Refresh();
   GameSetting::Language = WantedTexts().value_or(LANGUAGE::ENG);
-  GameSetting::Name_Language = LANGUAGE::ENG;
+  GameSetting::Name_Language = GameSetting::Language;
   Preferences::SetInt(NameOf(SettingType::Language), ToInt(GameSetting::Language));
   Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
   Manage::Utility::ChangeFontByLanguage(GameSetting::Language);
@@ -63,7 +67,10 @@ void GameTest::SavePictures(std::string_view name) {
     driver.Resize(size.x, size.y);
     driver.Wait(0.25f);
     Screenshot(Format("{0}/{1}-{2}.png", folder, name, size.x));
-    if (WantedTexts()) break;
+    if (!WantedTexts()) continue;
+    std::ofstream faults(Format("{0}/{1}.txt", folder, name));
+    for (const std::string& fault : TextFaults()) faults << fault << '\n';
+    break;
   }
   driver.Resize(before.x, before.y);
 }
