@@ -3,6 +3,7 @@
 #include "cards/PlayerMaterial.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "ui/screens/UIUtil.h"
@@ -36,7 +37,7 @@ void PlayerMaterialConditionUI::SetPlayerKind(int kind) {
   if (!ShowIfSet(info.go_PlayerKind, kind)) return;
   if (const PlayerDefineEmblemData* row = PlayerDefineEmblemTBL::Find(kind)) {
     Card::Utility::SetCardIcon(info.sprite_PlayerKind, row->emblemIcon, true);
-    UIUtil::SetLabel(info.label_PlayerKind, row->kindName);
+    UIUtil::SetLabel(info.label_PlayerKind, PlayerDefineKindTBL::GetKindNameKor(kind));
   }
 }
 

@@ -86,7 +86,8 @@ void TutorialUI::Show(int index) {
 void TutorialUI::PlaceMarkers(const TutorialStepData& step) {
   using Marker = TutorialStepData::Marker;
   Vec2 screen = World::Inst().top().box.rect().size(), stretch = screen / kPlannedSize;
-  box->localPosition = Vec3(step.typePos * stretch, 0);
+  Vec2 room = (screen - box->box.size) / 2.f;
+  box->localPosition = Vec3(glm::clamp(step.typePos * stretch, -room, room), 0);
   sprite_box->object().SetActive(
       Contains(std::array{step.markers[0].imageType, step.markers[1].imageType}, Marker::kFrame));
   for (int slot = 0; slot < Count(sprite_icon); ++slot) {

@@ -109,7 +109,7 @@ MAIN_BANNERS = {
                ("开球！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),
     "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
                 ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
-    "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化とトレーニング"),
+    "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化と練習"),
                ("球员养成", "强化与训练"), ("Mejora tu equipo", "Entrena a tus cartas"))}
 
 

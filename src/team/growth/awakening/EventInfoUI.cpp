@@ -20,7 +20,7 @@ void EventInfoUI::Open() {
   for (int place = 0; const PlayerDefineKindData* kind : kinds) {
     Ref<Object> cell = At(grid->children(), place++);
     int rate = Net::EVENT_INFO::GetAwakeningExpRate(kind->kindID);
-    UIUtil::SetLabel(cell, "label_Kind", kind->dummyName);
+    UIUtil::SetLabel(cell, "label_Kind", PlayerDefineKindTBL::GetKindNameKor(kind->kindID));
     UIUtil::SetLabel(cell, "label_AddExpRate", rate == 0 ? "-" : Format("{0}%", rate));
   }
   SetActive(true);
