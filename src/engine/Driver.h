@@ -24,6 +24,9 @@ class Driver {
     Ref<Object> object;
   };
 
+  /// It taps only what it means.
+  Driver() { Input::reactionTime = 0; }
+
   void Frames(int count = 1);
   void Wait(float seconds);
   /// False when `seconds` of the driven clock pass first. With `pause` each frame also gives peers that much real time.

@@ -42,6 +42,11 @@ struct State : Singleton<State> {
   const Touch* current = nullptr;
   Ref<Object> under;
   Ref<TouchArea> hovered;
+  struct {
+    Ref<TouchArea> area;
+    Vec2 position{0};
+    double time = -1;
+  } lastClick;
 };
 
 State& state() { return State::Inst(); }
@@ -85,6 +90,14 @@ void Tell(const Ref<TouchArea>& area, Event TouchArea::*event, const Call& call)
 Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
   Ref<TouchArea> area = object ? object->Get<TouchArea>() : nullptr;
   return area && area->isListening() ? area : nullptr;
+}
+
+/// The second tap of an impatient finger was meant for the control that the first one has replaced.
+bool IsForWhatWasThere(const Ref<TouchArea>& area, Vec2 position) {
+  constexpr float kPatience = 1, kSamePlace = 50;
+  const auto& last = state().lastClick;
+  return area && area != last.area && Time::real - area->shownSince < reactionTime &&
+         Time::real - last.time < kPatience && glm::distance(position, last.position) < kSamePlace;
 }
 
 Gesture* Ongoing(int id) {
@@ -141,7 +154,9 @@ void End(Gesture& gesture, bool lifted) {
   if (gesture.isDragging) TellOfDrag(gesture, &TouchArea::onDragEnd, [](auto& one) { one.OnDragEnd(); });
   for (const auto& listener : gesture.around) Tell(listener, [](auto& one) { one.OnPressInside(false); });
   Tell(gesture.area, &TouchArea::onRelease, [](auto& one) { one.OnPress(false); });
-  if (clicks && gesture.area && gesture.area->isListening()) Click(gesture.area);
+  if (!clicks || !gesture.area || !gesture.area->isListening()) return;
+  state().lastClick = {gesture.area, touch.position, Time::real};
+  Click(gesture.area);
 }
 
 void Begin(int id, Vec2 position) {
@@ -159,8 +174,9 @@ void Begin(int id, Vec2 position) {
   bool isSwallowed = false;
   for (const auto& listener : gesture.around)
     Tell(listener, [&](auto& one) { isSwallowed |= one.OnPressInside(true); });
-  if (isSwallowed || gesture.isOver()) return;
-  gesture.area = ListeningArea(object);
+  Ref<TouchArea> area = ListeningArea(object);
+  if (isSwallowed || gesture.isOver() || IsForWhatWasThere(area, position)) return;
+  gesture.area = area;
   Tell(gesture.area, &TouchArea::onPress, [](auto& one) { one.OnPress(true); });
 }
 

@@ -46,4 +46,7 @@ void CancelTouches();
 /// Forgets all touches, keys and the focus.
 void Reset();
 
+/// In seconds: nobody sees a new control and taps it any faster.
+inline float reactionTime = 0.3f;
+
 }  // namespace Input

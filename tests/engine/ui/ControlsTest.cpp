@@ -115,6 +115,25 @@ TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
   EXPECT_THAT(heard, testing::IsEmpty());
 }
 
+TEST_F(ControlsTest, AnImpatientSecondTapDoesNotPressWhatHasTakenTheButtonsPlace) {
+  Input::reactionTime = 0.3f;
+  Ref<Object> page = Show(
+      R"(<Object name="Page"><Button name="Next" size="100 40"/><Button name="Pay" size="100 40" active="false"/></Object>)");
+  int paid = 0;
+  page->Find("Next")->Get<Button>()->onClick.Add([&] {
+    page->Find("Next")->SetActive(false);
+    page->Find("Pay")->SetActive(true);
+  });
+  page->Find("Pay")->Get<Button>()->onClick.Add([&] { ++paid; });
+  driver.TapAt({0, 0});
+  driver.TapAt({0, 0});
+  EXPECT_EQ(paid, 0);
+  driver.Wait(0.3f);
+  driver.TapAt({0, 0});
+  EXPECT_EQ(paid, 1);
+  Input::reactionTime = 0;
+}
+
 TEST_F(ControlsTest, AToggleGroupKeepsOneOnAndEndsAtItsScreen) {
   auto root = Show(R"(<Row>
     <Panel share="1" flow="Column">
