@@ -114,8 +114,9 @@ void GameModeItemUI::SetSeasonMode() {
 }
 
 void GameModeItemUI::SetSeasonGrade(const Season::SeasonLobbyInfo& season) {
-  bool isOver = season.series() == SeasonSeries::SeasonEnd;
-  const SeasonSettingDifficult* level = isOver ? nullptr : SeasonSettingDifficultTBL::GetData(season.btLevel);
+  constexpr int kNoSeasonYet = 0;
+  bool isOver = season.series() == SeasonSeries::SeasonEnd, hasLevel = !isOver && season.btLevel != kNoSeasonYet;
+  const SeasonSettingDifficult* level = hasLevel ? SeasonSettingDifficultTBL::GetData(season.btLevel) : nullptr;
   UIUtil::SetLabel(label_Grade, level ? StringId{level->nameStringID} : kNewSeason);
   if (level || isOver) UIUtil::SetActive(label_Grade, true);
   SetGradeIcon(level ? level->difficultIconName : kNoGradeIcon);
