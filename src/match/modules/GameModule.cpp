@@ -16,7 +16,10 @@
 namespace Match {
 
 Ptr<Module> GameModule::Create(PlayModuleType type) {
-  Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && type != PlayModuleType::SingleAI;
+  // A relay has nobody on the field.
+  bool isRelay =
+      type == PlayModuleType::SingleAI || type == PlayModuleType::NetworkAI || type == PlayModuleType::ChallengeAI;
+  Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && !isRelay;
   switch (type) {
     case PlayModuleType::Single:
       return MakePtr<SinglePlayModule>();

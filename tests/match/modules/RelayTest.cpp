@@ -1,6 +1,8 @@
 #include <random>
 
+#include "app/frame/GameSetting.h"
 #include "app/tables/constants/GlobalConstTBL.h"
+#include "engine/draw/Shadows.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Team.h"
 #include "match/modules/GameModule.h"
@@ -99,6 +101,16 @@ TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {
     EXPECT_EQ(match().gameInfo.inningType(), each.half);
     EXPECT_EQ(GlobalConstTBL::level, GlobalConstLevel::Hard);
   }
+}
+
+TEST_F(Relay, OnlyAPlayedGameDrawsThePlayersShadowsInFull) {
+  Start(0);
+  GameSetting::IsRealTimeShadowDrawing = true;
+  for (PlayModuleType type : {Single, SingleAI, NetworkAI, ChallengeAI}) {
+    GameModule::Create(type);
+    EXPECT_EQ(Shadows::areRealTime, type == Single) << NameOf(type);
+  }
+  GameSetting::IsRealTimeShadowDrawing = Shadows::areRealTime = false;
 }
 
 }  // namespace
