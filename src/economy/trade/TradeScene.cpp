@@ -48,7 +48,7 @@ void BuyStaffReOffer(const StaffTradeCountData& terms) {
 
 void TradeScene::Enter() {
   TeamManageSubScene::Enter();
-  uiTradeScene = sceneUI() ? sceneUI()->ActivePlayerTradeUI() : nullptr;
+  uiTradeScene = sceneUI() ? sceneUI()->ActiveTradeUI() : nullptr;
   if (!uiTradeScene) return;
   TradeSceneUI& screen = *uiTradeScene;
   screen.uiPlayerTrade->onClickTrade = &GProtocol::OnSend_R_TEAMCARD_TRADE;
@@ -65,7 +65,7 @@ void TradeScene::Exit() {
   playerOffers = {};
   staffOffers = {};
   uiTradeScene = nullptr;
-  if (sceneUI()) sceneUI()->InactivePlayerTradeUI();
+  if (sceneUI()) sceneUI()->InactiveTradeUI();
 }
 
 void TradeScene::Refresh() {

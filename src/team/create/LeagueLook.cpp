@@ -10,7 +10,7 @@ using namespace Manage::Utility;
 
 void LeagueLook::Describe(Fields& f) { FIELDS(texture_League, sprite_LeagueColor, label_League, label_Division); }
 
-void LeagueLook::Apply(int league, int division) {
+void LeagueLook::ApplyLeagueUI(int league, int division) {
   bool isEL = league == kLeagueEL;
   UIUtil::SetTexture(texture_League, GetTeamEmblemTexture(isEL ? "EL_256x256" : "WL_256x256"));
   UIUtil::SetLabel(label_League, StringId{isEL ? 920001 : 920002});

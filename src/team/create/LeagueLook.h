@@ -10,7 +10,7 @@ constexpr int kLeagueEL = 1, kLeagueWL = 2;
 /// A league's emblem, name and colour, and a division of it, in whichever of these widgets a screen has.
 struct LeagueLook {
   void Describe(Fields& f);
-  void Apply(int league, int division);
+  void ApplyLeagueUI(int league, int division);
 
   Ref<Picture> texture_League;
   Ref<Sprite> sprite_LeagueColor;

@@ -19,5 +19,5 @@ void TeamCreateFinalSceneUI::Apply() {
   teaminfo->SetTeamColorFromTeamNO(choice.teamNo, 0.4f);
   teaminfo->SetUserNation(choice.nation, true);
   teaminfo->SetUserName(choice.teamName);
-  if (auto* club = TeamGroupTBL::GetData(choice.teamNo)) leagueLook.Apply(club->teamLeague, club->teamDivision);
+  if (auto* club = TeamGroupTBL::GetData(choice.teamNo)) leagueLook.ApplyLeagueUI(club->teamLeague, club->teamDivision);
 }

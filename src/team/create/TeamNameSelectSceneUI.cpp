@@ -78,7 +78,7 @@ void TeamNameSelectSceneUI::LeagueInfoUI::Describe(Fields& f) {
 }
 
 void TeamNameSelectSceneUI::LeagueInfoUI::Apply(const TeamGroupData& group) {
-  LeagueLook::Apply(group.teamLeague, group.teamDivision);
+  ApplyLeagueUI(group.teamLeague, group.teamDivision);
   goPool->Remove(uiScroll->content());
   for (const TeamGroupData* club : TeamGroupTBL::GetTeamListByLeagueDivision(group.teamLeague, group.teamDivision)) {
     const TeamListData* team = TeamListTBL::GetDataFromTeamNO(club->teamGroupNo);

@@ -77,7 +77,7 @@ void TeamSelectSceneUI_QSL::OpenLeague(int wanted) {
 
 void TeamSelectSceneUI_QSL::RefreshTeam(int wanted) {
   league = wanted;
-  leagueLook.Apply(league, 0);
+  leagueLook.ApplyLeagueUI(league, 0);
   At(toggle_league, league - 1)->Set(true, false);
   RefreshTeamList();
 }
@@ -91,6 +91,10 @@ void TeamSelectSceneUI_QSL::RefreshTeamList() {
     item->Apply(*club, {this, &TeamSelectSceneUI_QSL::OnSelectTeam}, row.teamlogo);
   }
   for (const auto& label : {label_league, label_Year, label_LeagueGrade, label_History}) UIUtil::SetLabel(label, "");
+  SelectDefaultTeam();
+}
+
+void TeamSelectSceneUI_QSL::SelectDefaultTeam() {
   if (grid->object().childCount() > 0) grid->CenterOn(grid->object().Child(0), true);
 }
 

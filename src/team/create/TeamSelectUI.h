@@ -60,6 +60,7 @@ class TeamSelectSceneUI_QSL : public TeamSelectUI {
   void OpenLeague(int wanted);
   void RefreshTeam(int wanted);
   void RefreshTeamList();
+  void SelectDefaultTeam();
   void RefreshTeamInfo(int teamNo);
   void OnCenter();
   void OnSelectTeam(int teamNo) { TeamSelectAction(teamNo); }

@@ -65,13 +65,13 @@ void RosterChoiceBoxUI::Close() {
   onCloseEvent();
 }
 
-Text RosterChoiceBoxUI::NameOfSort(PlayerSortType type) { return CaptionOf(type); }
+Text RosterChoiceBoxUI::GetSortName(PlayerSortType type) { return CaptionOf(type); }
 
-void RosterChoiceBoxUI::OpenSort(PlayerSortType& chosen, const std::vector<PlayerSortType>& keys) {
+void RosterChoiceBoxUI::OpenSortUI(PlayerSortType& chosen, const std::vector<PlayerSortType>& keys) {
   Open(chosen, keys);
 }
 
-void RosterChoiceBoxUI::OpenSort(SetInfo& setInfo) {
+void RosterChoiceBoxUI::OpenSortUI(SetInfo& setInfo) {
   using enum PlayerSortType;
   using enum StaffSortType;
   if (!setInfo.isPlayer()) return Open(setInfo.staffSortType, {HighGrade, LowGrade, NewStaff, OldStaff});
@@ -80,7 +80,7 @@ void RosterChoiceBoxUI::OpenSort(SetInfo& setInfo) {
   Open(setInfo.sortType, keys);
 }
 
-void RosterChoiceBoxUI::OpenFilter(SetInfo& setInfo) {
+void RosterChoiceBoxUI::OpenFilterUI(SetInfo& setInfo) {
   using enum PositionFilterType;
   using enum StyleFilterType;
   if (!setInfo.isPlayer()) return Open(setInfo.staffFilterType, {All, RED, BLUE, GREEN, YELLOW});

@@ -6,15 +6,15 @@
 /// The drop-down in which the order or the filter of an inventory is chosen.
 class RosterChoiceBoxUI : public UIBase {
  public:
-  static Text NameOfSort(TeamManage::PlayerSortType type);
+  static Text GetSortName(TeamManage::PlayerSortType type);
 
   void Describe(Fields& f) override;
 
   // Each offers what suits the inventory shown, marks what is in force, and writes the choice into `setInfo`.
-  void OpenSort(TeamManage::SetInfo& setInfo);
-  void OpenFilter(TeamManage::SetInfo& setInfo);
+  void OpenSortUI(TeamManage::SetInfo& setInfo);
+  void OpenFilterUI(TeamManage::SetInfo& setInfo);
   /// For a list with orders of its own.
-  void OpenSort(TeamManage::PlayerSortType& chosen, const std::vector<TeamManage::PlayerSortType>& keys);
+  void OpenSortUI(TeamManage::PlayerSortType& chosen, const std::vector<TeamManage::PlayerSortType>& keys);
   void Close();
 
   Callback<> onChosen, onCloseEvent;

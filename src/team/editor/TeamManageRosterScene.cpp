@@ -73,8 +73,8 @@ void TeamManageRosterScene::Bind(TeamManageRosterSceneUI& screen) {
   screen.onPreview = {this, [this] { PreviewBoxUI::Open(setInfo.roster(), setInfo.isDH()); }};
   screen.onAutoLineup = {this, &Self::OnClickAutoLineup};
   screen.onClickSwap = {this, &Self::OnClickSwap};
-  screen.onClickSort = {this, [this] { rosterUI->uiChoiceBox->OpenSort(setInfo); }};
-  screen.onClickFilter = {this, [this] { rosterUI->uiChoiceBox->OpenFilter(setInfo); }};
+  screen.onClickSort = {this, [this] { rosterUI->uiChoiceBox->OpenSortUI(setInfo); }};
+  screen.onClickFilter = {this, [this] { rosterUI->uiChoiceBox->OpenFilterUI(setInfo); }};
   screen.uiChoiceBox->onChosen = {this, [this] {
                                     ApplyInventory();
                                     Adjust();

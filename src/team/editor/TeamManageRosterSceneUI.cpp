@@ -46,16 +46,18 @@ void TeamManageRosterSceneUI::Describe(Fields& f) {
 void TeamManageRosterSceneUI::Init() {
   uiInvenGroup->Init();
   uiStaffInvenGroup->Init();
-  uiChoiceBox->onCloseEvent = {this, [this] {
-                                 sprite_SortSelectBG->SetActive(false);
-                                 sprite_FilterSelectBG->SetActive(false);
-                               }};
+  uiChoiceBox->onCloseEvent = {this, &TeamManageRosterSceneUI::OnSortFilterCloseEvent};
   stateMgr.Add(StepType::Wait, *uiWaitStep);
   stateMgr.Add(StepType::Select, *uiSelectStep);
   stateMgr.Add(StepType::Change, *uiChangeStep);
   stateMgr.Add(StepType::Staff, *uiChangeStaffStep);
   stateMgr.ChangeState(StepType::Wait, true);
   SetSkillEvent();
+}
+
+void TeamManageRosterSceneUI::OnSortFilterCloseEvent() {
+  sprite_SortSelectBG->SetActive(false);
+  sprite_FilterSelectBG->SetActive(false);
 }
 
 void TeamManageRosterSceneUI::SetSkillEvent() {
@@ -88,11 +90,15 @@ void TeamManageRosterSceneUI::SetTopGroupUI(const SetInfo& setInfo) {
 
 void TeamManageRosterSceneUI::SetInvenGroup(const SetInfo& setInfo) {
   bool isPlayer = setInfo.isPlayer();
-  sprite_Player->SetActive(isPlayer);
-  sprite_Staff->SetActive(!isPlayer);
+  SetSwapSprite(isPlayer);
   uiInvenGroup->SetActive(isPlayer);
   uiStaffInvenGroup->SetActive(!isPlayer);
   isPlayer ? uiInvenGroup->RefreshFilter(setInfo) : uiStaffInvenGroup->Apply(setInfo);
+}
+
+void TeamManageRosterSceneUI::SetSwapSprite(bool isPlayerLineup) {
+  sprite_Player->SetActive(isPlayerLineup);
+  sprite_Staff->SetActive(!isPlayerLineup);
 }
 
 void TeamManageRosterSceneUI::SetLimitCount(const SetInfo& setInfo) {

@@ -34,7 +34,9 @@ class TeamManageRosterSceneUI : public UIBase {
   void SetTopGroupUI(const TeamManage::SetInfo& setInfo);
   void SetLimitCount(const TeamManage::SetInfo& setInfo);
   void SetInvenGroup(const TeamManage::SetInfo& setInfo);
+  void SetSwapSprite(bool isPlayerLineup);
   void SetSkillEvent();
+  void OnSortFilterCloseEvent();
 
   TStateManager<TeamManage::StepType> stateMgr;
   Ref<Toggle> toggle_Pitcher, toggle_Batter, toggle_DH;

@@ -31,7 +31,7 @@ void LineupViewCardItemUI::SetLineupInfo(const PlayerBase& card, bool isPitcherV
   UIUtil::SetLabel(label_LineupPosition,
                    card.isPitcher()
                        ? TeamManage::Utility::GetLineupItemPitcherName(card.pitcherIndex)
-                       : TeamManage::Utility::GetLineupItemName({card.batterIndex, card.batterPosition, nullptr}));
+                       : TeamManage::Utility::GetLineupItemBatterPositionName(card.batterPosition));
 }
 
 void LineupViewCardItemUI::SetNameDeco(const PlayerBase& card) {

@@ -5,7 +5,6 @@
 #include "cards/widgets/SmallCardItem.h"
 #include "engine/scene/FieldList.h"
 #include "team/ability/TeamAbilityTBL.h"
-#include "team/roster/LineupSlot.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffUtility.h"
 #include "team/staff/widgets/StaffCardUI.h"
@@ -20,7 +19,7 @@ namespace {
 
 std::string PlaceOf(const Ptr<PlayerBase>& player) {
   if (player->isPitcher()) return TeamManage::Utility::GetLineupItemPitcherName(player->pitcherIndex);
-  return TeamManage::Utility::GetLineupItemName({player->batterIndex, player->batterPosition, player});
+  return TeamManage::Utility::GetLineupItemBatterPositionName(player->batterPosition);
 }
 
 Color ColorOf(const TeamAbilityData* ability) {

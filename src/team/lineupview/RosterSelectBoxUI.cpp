@@ -3,13 +3,10 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "team/roster/ManageRosterAddTBL.h"
 #include "team/roster/RosterManager.h"
-#include "team/roster/RosterMessages.h"
-#include "ui/boxes/MessageBoxUI.h"
+#include "team/scene/TeamManageUtility.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 #include "user/UserRosterInfo.h"
 
 COMPONENT(RosterSelectListItem)
@@ -56,34 +53,9 @@ void RosterSelectBoxUI::ShowRows(int playroaster, const RosterList& rosters, con
 
 void RosterSelectBoxUI::OnClick_SelectRoster(int roster) {
   if (roster == Roster::defRosterNo || RosterManager::Inst().IsValidRoster(roster)) return onSelectRoster(roster);
-  const ManageRosterAddData* price = ManageRosterAddTBL::GetData(roster);
-  if (!price) return;
-  rosterAddCashCost = price->rosterAddCash != 0 ? price->rosterAddCash : -1;
-  rosterAddMoneyCost = price->rosterAddMoney != 0 ? price->rosterAddMoney : -1;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .title = StringId{925001},
-                      .msg = StringId{925237},
-                      .onMsg = {this, &RosterSelectBoxUI::OnMsgRosterAdd}},
-                     {.nCash = rosterAddCashCost, .nGold = rosterAddMoneyCost});
-  OnClose();
+  if (TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd})) OnClose();
 }
 
 void RosterSelectBoxUI::OnClick_SelectRosterUser(int roster) {
   rosterInfo->IsValidRoster(roster) ? onSelectRoster(roster) : OnClose();
-}
-
-void RosterSelectBoxUI::OnMsgRosterAdd(MsgID id) {
-  using Manage::App::Utility::IsValidByMoney;
-  if (id == MsgID::Ok && IsValidByMoney(E_GAME_MONEY::eGM_POINT, rosterAddMoneyCost) &&
-      IsValidByMoney(E_GAME_MONEY::eGM_CASH, rosterAddCashCost)) {
-    OnClickRosterAdd();
-  }
-}
-
-void RosterSelectBoxUI::OnClickRosterAdd() {
-  if (Roster::IsAddable()) {
-    Net::GProtocol::OnSend_R_ROSTER_PURCHASE(uint8_t(RosterManager::Inst().rosterCount() + 1));
-  } else {
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
-  }
 }

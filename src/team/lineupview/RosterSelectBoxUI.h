@@ -1,6 +1,5 @@
 #pragma once
 
-#include "ui/boxes/MessageTypes.h"
 #include "ui/screens/UIBase.h"
 
 class Label;
@@ -43,11 +42,7 @@ class RosterSelectBoxUI : public UIBase {
   void ShowRows(int playroaster, const RosterList& rosters, const Callback<int>& onClick);
   void OnClick_SelectRoster(int roster);
   void OnClick_SelectRosterUser(int roster);
-  void OnMsgRosterAdd(MsgID id);
-  void OnClickRosterAdd();
 
   std::vector<Ref<RosterSelectListItem>> rows;
   Ptr<UserRosterInfo> rosterInfo;
-  /// -1 is no cost of that kind.
-  int64_t rosterAddCashCost = -1, rosterAddMoneyCost = -1;
 };

@@ -45,6 +45,6 @@ Ref<PlayerUpgradeSceneUI> TeamManageSceneUI::ActivePlayerUpgradeUI() {
   return Open<PlayerUpgradeSceneUI>(kGrowth, "TeamManage/Upgrade/PlayerUpgradeSceneUI");
 }
 
-Ref<TradeSceneUI> TeamManageSceneUI::ActivePlayerTradeUI() {
+Ref<TradeSceneUI> TeamManageSceneUI::ActiveTradeUI() {
   return Open<TradeSceneUI>(kTrade, "TeamManage/PlayerTradeSceneUI");
 }

@@ -26,8 +26,8 @@ class TeamManageSceneUI : public UIManager {
   Ref<TeamManageRosterSceneUI> ActiveRosterLineupUI();
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
   Ref<PlayerUpgradeSceneUI> ActivePlayerUpgradeUI();
-  Ref<TradeSceneUI> ActivePlayerTradeUI();
-  void InactivePlayerTradeUI() { Inactive(kTrade); }
+  Ref<TradeSceneUI> ActiveTradeUI();
+  void InactiveTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }
   void InactiveTeamAbilitySceneUI() { Inactive(kBadges); }

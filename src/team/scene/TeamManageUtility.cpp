@@ -46,6 +46,14 @@ void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
   AppScene::Load(SceneType::TeamManageScene, ToInt(type), true);
 }
 
+void OnClickRosterAdd() {
+  if (Roster::IsAddable()) {
+    Net::GProtocol::OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
+  } else {
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+  }
+}
+
 Type NextGrowth(const PlayerBase& card) {
   if (card.isAwakenable()) return Type::PlayerAwakening;
   if (card.IsAwakening()) return Type::PlayerPotential;
@@ -80,14 +88,9 @@ void Open_Buy_RosterB(dgMsgInvoke onAction) {
 void OnMsgRosterAdd(MsgID id) {
   using Manage::App::Utility::IsValidByMoney;
   auto price = GetRosterBPrice();
-  if (id != MsgID::Ok || !price || !IsValidByMoney(E_GAME_MONEY::eGM_POINT, price->money) ||
-      !IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
-    return;
-  }
-  if (Roster::IsAddable()) {
-    Net::GProtocol::OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
-  } else {
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+  if (id == MsgID::Ok && price && IsValidByMoney(E_GAME_MONEY::eGM_POINT, price->money) &&
+      IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
+    OnClickRosterAdd();
   }
 }
 
@@ -96,12 +99,16 @@ std::string GetLineupItemPitcherName(int slotIndex) {
   return isStarter ? Manage::Utility::GetString(900026) : Manage::Utility::GetLineupPositionPitcherName(slotIndex);
 }
 
+std::string GetLineupItemBatterPositionName(PlayerPosition batterpos) {
+  if (batterpos == PlayerPosition::None) return "-";
+  return batterpos == PlayerPosition::Max ? Manage::Utility::GetString(818001)
+                                          : Manage::Utility::GetPositionNameENG(batterpos);
+}
+
 std::string GetLineupItemName(const LineupSlot& slot) {
-  using namespace Manage::Utility;
   if (IsPitcherPosition(slot.position)) return GetLineupItemPitcherName(slot.index);
-  if (slot.position == PlayerPosition::None) return "-";
-  if (slot.isBench()) return GetString(818001);
-  return GetPositionNameENG(slot.playerBase && slot.playerBase->isPitcher() ? PlayerPosition::P : slot.position);
+  bool isPitchersTurn = slot.playerBase && slot.playerBase->isPitcher();
+  return GetLineupItemBatterPositionName(isPitchersTurn ? PlayerPosition::P : slot.position);
 }
 
 bool CheckRecharterAble(const std::vector<int>& uIDs) {

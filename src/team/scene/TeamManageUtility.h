@@ -1,5 +1,6 @@
 #pragma once
 
+#include "cards/PlayerEnums.h"
 #include "team/scene/TeamManageSubScene.h"
 #include "ui/boxes/MessageTypes.h"
 
@@ -25,7 +26,9 @@ void OnMsgRosterAdd(MsgID id);
 
 /// "--" outside the eleven slots.
 std::string GetLineupItemPitcherName(int slotIndex);
-/// A pitcher's role, a batter's position, or the bench.
+/// The bench has a name too; "-" for no position.
+std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
+/// Either, for whoever stands in that slot.
 std::string GetLineupItemName(const LineupSlot& slot);
 
 /// False, after a message, when one of the cards is rented.

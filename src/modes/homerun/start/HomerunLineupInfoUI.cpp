@@ -30,7 +30,7 @@ void HomerunLineupInfoUI::RefreshLineup(std::vector<Ptr<PlayerBase>> batters, in
   Sort(playerDisplayData, currSortType == RContact   ? CompareBatterRContact
                           : currSortType == LContact ? CompareBatterLContact
                                                      : CompareBatterPower);
-  UIUtil::SetLabel(label_Sort, RosterChoiceBoxUI::NameOfSort(currSortType));
+  UIUtil::SetLabel(label_Sort, RosterChoiceBoxUI::GetSortName(currSortType));
   uiGrid->DestroyChildren();
   int proposed = 0;
   for (const Ptr<PlayerBase>& batter : playerDisplayData) {
@@ -54,5 +54,5 @@ void HomerunLineupInfoUI::SetSelectCard(int uniqueID) {
 void HomerunLineupInfoUI::OnClickSort() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   uiSortBox->onChosen = {this, [this] { RefreshLineup(playerDisplayData); }};
-  uiSortBox->OpenSort(currSortType, {Power, RContact, LContact});
+  uiSortBox->OpenSortUI(currSortType, {Power, RContact, LContact});
 }
