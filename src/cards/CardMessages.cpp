@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
@@ -128,14 +129,13 @@ Result OnSend_R_TEAMCARD_SKILL_REGRANT(int pBaseUID, uint8_t isCommercial) {
 
 Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& resultInfo) {
   if (Result result = Answer(R_TEAMCARD_SKILL_REGRANT, in); !result.isOK()) return result;
-  int uID, skillID, adCurCount, adMaxCount, adRemainSecond;
+  int uID, skillID;
   int64_t cash;
-  uint8_t adEnable;
-  in.Into(uID, skillID, cash, adEnable, adCurCount, adMaxCount, adRemainSecond);
+  in.Into(uID, skillID, cash);
+  ADCountLimitData adLimit = ReadAdCountLimit(in);
 
   // The draw is paid for even when the card is gone.
-  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange,
-                                     {adEnable == 1, adCurCount, adMaxCount, adRemainSecond});
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange, adLimit);
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   resultInfo = {Manage::Utility::FindPlayerCard(uID)};
   if (!resultInfo.player) return Result::Missing;

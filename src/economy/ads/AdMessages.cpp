@@ -35,6 +35,10 @@ void TakeBoard(PacketRead& in, const Slots& slots) {
 
 }  // namespace
 
+ADCountLimitData ReadAdCountLimit(PacketRead& in) {
+  return {ReadSwitch(in), in.ReadInt32(), in.ReadInt32(), in.ReadInt32()};
+}
+
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type) { return Request(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD, type); }
 
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) {

@@ -1,11 +1,15 @@
 #pragma once
 
+#include "economy/ads/ADLimits.h"
 #include "economy/ads/ADTypes.h"
 #include "net/Result.h"
 
 class PacketRead;
 
 namespace Net::GProtocol {
+
+/// The block with which an answer says how often an advert may still be watched there.
+ADCountLimitData ReadAdCountLimit(PacketRead& in);
 
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type);
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward);

@@ -65,24 +65,9 @@ void ReadAll(PacketRead& in, auto& values) {
   for (auto& value : values) in.Into(value);
 }
 
-void ReadForm(PacketRead& in, xPlayerData& card) {
-  card.SetStaminaScaling(in.ReadUInt16());
-  card.condition = in.ReadEnum<ConditionState>();
-}
-
-void ReadPlaces(PacketRead& in, xPlayerData& card) {
-  for (int* place : {&card.pitcher_pos, &card.pitcher_idx, &card.batter_pos, &card.batter_idx}) *place = in.ReadByte();
-}
-
 std::vector<xPlayerData> OnRead_A_USER_JOIN_P_LIST(PacketRead& in) {
   return in.ReadList([&] {
-    xPlayerData card;
-    in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.rank);
-    card.playStyle = in.ReadEnum<PlayStyle>();
-    card.isAwakening = in.ReadBoolean();
-    card.potentialGrade = in.ReadEnum<PotentialGrade>();
-    card.isStatTransfer = in.ReadBoolean();
-    ReadForm(in, card);
+    xPlayerData card = ReadPlayer(in);
     ReadPlaces(in, card);
     ReadAll(in, card.addStat);
     ReadAll(in, card.equipItemIDs);
@@ -91,21 +76,15 @@ std::vector<xPlayerData> OnRead_A_USER_JOIN_P_LIST(PacketRead& in) {
 }
 
 xMyPlayerData ReadMyPlayer(PacketRead& in) {
-  xMyPlayerData player;
-  xPlayerData& card = player.xplayerData;
-  in.Into(card.uniqueID, card.enchant, card.skillID, card.rank);
-  card.playStyle = in.ReadEnum<PlayStyle>();
-  ReadForm(in, card);
-  ReadAll(in, card.equipItemIDs);
-  ReadPlaces(in, card);
-  ReadAll(in, card.addStat);
+  xMyPlayerData player{ReadMyPlayerCard(in)};
+  ReadAll(in, player.xplayerData.addStat);
   in.Into(player.pitchingForm, player.tendency);
   player.teamID = in.ReadByte();
   player.backNo = in.ReadByte();
   player.mainPosition = in.ReadEnum<PlayerPosition>();
   in.Into(player.aniForm, player.specialMotionID);
   player.hand = in.ReadByte();
-  card.playerName = in.ReadString();
+  player.xplayerData.playerName = in.ReadString();
   ReadAll(in, player.growAddStat);
   for (auto& position : player.positionGrowStat) position = {in.ReadByte(), in.ReadByte()};
   ReadAll(in, player.costumeDataValue.myPlayerCostumeData);

@@ -3,6 +3,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/MatchSections.h"
+#include "match/core/loading/TeamSections.h"
 #include "match/modules/results/GameReward.h"
 #include "match/modules/results/PlayPointReport.h"
 #include "modes/versus/VersusManager.h"
@@ -34,10 +35,6 @@ struct GameResultPush {
   PlayPointReport playPoints;
   uint8_t versusLevel = 0, eventPlayPoint = 0;
 };
-
-void ReadPlaces(PacketRead& in, xPlayerData& card) {
-  for (int* place : {&card.pitcher_pos, &card.pitcher_idx, &card.batter_pos, &card.batter_idx}) *place = in.ReadByte();
-}
 
 std::vector<xPlayerData> OnRead_E_MATCH_GAME_RESULT_P_LIST(PacketRead& in) {
   return in.ReadList([&] {

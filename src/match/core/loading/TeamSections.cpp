@@ -18,21 +18,14 @@ void ReadStat(PacketRead& in, Match::AddedStats& stats) {
 }
 
 xMyPlayerData ReadMyPlayer(PacketRead& in) {
-  xMyPlayerData player;
-  Match::xPlayerData& card = player.xplayerData;
-  in.Into(card.uniqueID, card.enchant, card.skillID, card.rank);
-  card.playStyle = in.ReadEnum<PlayStyle>();
-  card.SetStaminaScaling(in.ReadUInt16());
-  card.condition = in.ReadEnum<ConditionState>();
-  card.equipItemIDs = ReadArray<int, 6>(in);
-  for (int* place : {&card.pitcher_pos, &card.pitcher_idx, &card.batter_pos, &card.batter_idx}) *place = in.ReadByte();
+  xMyPlayerData player{ReadMyPlayerCard(in)};
   in.Into(player.pitchingForm, player.tendency);
   player.teamID = in.ReadByte();
   player.backNo = in.ReadByte();
   player.mainPosition = in.ReadEnum<PlayerPosition>();
   player.aniForm = in.ReadInt32();
   player.hand = in.ReadByte();
-  card.playerName = in.ReadString();
+  player.xplayerData.playerName = in.ReadString();
   player.costumeDataValue.myPlayerCostumeData = ReadArray<int, 10>(in);
   return player;
 }
@@ -46,27 +39,49 @@ void ReadEntries(PacketRead& in, MyPlayerList& players, const std::function<void
   }
 }
 
-Match::xPlayerData ReadPlayer(PacketRead& in) {
-  Match::xPlayerData player;
-  in.Into(player.uniqueID, player.playerID, player.enchant, player.skillID, player.rank);
-  // The computer's players have no cards.
-  if (player.uniqueID == 0) player.uniqueID = player.playerID;
-  player.playStyle = in.ReadEnum<PlayStyle>();
-  player.isAwakening = in.ReadBoolean();
-  player.potentialGrade = in.ReadEnum<PotentialGrade>();
-  player.isStatTransfer = in.ReadBoolean();
-  player.SetStaminaScaling(in.ReadUInt16());
-  player.condition = ConditionState(in.ReadInRange(0, ToInt(ConditionState::Best)));
-  player.equipItemIDs = ReadArray<int, 6>(in);
-  for (int* place : {&player.pitcher_pos, &player.pitcher_idx, &player.batter_pos, &player.batter_idx})
-    *place = in.ReadByte();
-  return player;
+void ReadForm(PacketRead& in, Match::xPlayerData& card) {
+  card.SetStaminaScaling(in.ReadUInt16());
+  card.condition = ReadCondition(in);
 }
 
 }  // namespace
 
+ConditionState ReadCondition(PacketRead& in) { return ConditionState(in.ReadInRange(0, ToInt(ConditionState::Best))); }
+
+void ReadPlaces(PacketRead& in, Match::xPlayerData& card) {
+  for (int* place : {&card.pitcher_pos, &card.pitcher_idx, &card.batter_pos, &card.batter_idx}) *place = in.ReadByte();
+}
+
+Match::xPlayerData ReadPlayer(PacketRead& in) {
+  Match::xPlayerData card;
+  in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.rank);
+  // The computer's players have no cards.
+  if (card.uniqueID == 0) card.uniqueID = card.playerID;
+  card.playStyle = in.ReadEnum<PlayStyle>();
+  card.isAwakening = in.ReadBoolean();
+  card.potentialGrade = in.ReadEnum<PotentialGrade>();
+  card.isStatTransfer = in.ReadBoolean();
+  ReadForm(in, card);
+  return card;
+}
+
+Match::xPlayerData ReadMyPlayerCard(PacketRead& in) {
+  Match::xPlayerData card{.isMyPlayer = true};
+  in.Into(card.uniqueID, card.enchant, card.skillID, card.rank);
+  card.playStyle = in.ReadEnum<PlayStyle>();
+  ReadForm(in, card);
+  card.equipItemIDs = ReadArray<int, 6>(in);
+  ReadPlaces(in, card);
+  return card;
+}
+
 std::vector<Match::xPlayerData> OnRead_PLAYER_LIST(PacketRead& in) {
-  return in.ReadList([&] { return ReadPlayer(in); });
+  return in.ReadList([&] {
+    Match::xPlayerData card = ReadPlayer(in);
+    card.equipItemIDs = ReadArray<int, 6>(in);
+    ReadPlaces(in, card);
+    return card;
+  });
 }
 
 void OnRead_PLAYER_STAT(PacketRead& in, std::span<Match::xPlayerData> players) {

@@ -11,6 +11,14 @@ struct xTeamLoadData;
 // The sections that every message which brings a team has in common. Each throws on a body that is cut short.
 namespace Net::GProtocol {
 
+ConditionState ReadCondition(PacketRead& in);
+/// His places among the pitchers and among the batters.
+void ReadPlaces(PacketRead& in, Match::xPlayerData& card);
+/// A card up to its condition; each list has its own order for the rest.
+Match::xPlayerData ReadPlayer(PacketRead& in);
+/// The card of a user-created player up to his places.
+Match::xPlayerData ReadMyPlayerCard(PacketRead& in);
+
 std::vector<Match::xPlayerData> OnRead_PLAYER_LIST(PacketRead& in);
 /// Their added stats; an entry for nobody is passed over.
 void OnRead_PLAYER_STAT(PacketRead& in, std::span<Match::xPlayerData> players);

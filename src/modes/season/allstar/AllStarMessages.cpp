@@ -1,6 +1,7 @@
 #include "modes/season/allstar/AllStarMessages.h"
 
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/TeamSections.h"
@@ -52,7 +53,7 @@ Result OnRecv_A_SEASON_ALLSTAR_START(PacketRead& in) {
   OnRead_A_SEASON_ONGAME_P_LIST(in, loader);
   OnRead_A_SEASON_ONGAME_P_STAT(in, loader);
   OnRead_MyPlayer(in, loader.awayTeamData.myPlayers, loader.homeTeamData.myPlayers);
-  ADCountLimitData adLimit = ReadQuickAdLimit(in);
+  ADCountLimitData adLimit = ReadAdCountLimit(in);
 
   UseQuickTicket(ticket);
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, adLimit);

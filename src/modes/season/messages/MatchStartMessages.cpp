@@ -1,6 +1,7 @@
 #include "modes/season/messages/MatchStartMessages.h"
 
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/MatchSections.h"
@@ -62,7 +63,7 @@ Result StartGame(PROTOCOL_TYPE request, PacketRead& in) {
   OnRead_A_SEASON_ONGAME_UNIFORM(in, loader);
   ReadBadgesAndStaff(in, loader);
   ReadCreatedPlayersAndBonus(in, loader);
-  ADCountLimitData adLimit = ReadQuickAdLimit(in);
+  ADCountLimitData adLimit = ReadAdCountLimit(in);
 
   UseQuickTicket(ticket);
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, adLimit);

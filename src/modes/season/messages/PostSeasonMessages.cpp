@@ -145,10 +145,7 @@ Result OnRecv_A_SEASON_POSTSEASON_REWARD(PacketRead& in) {
   in.Into(provided.seriesRank, provided.seriesMVP);
   std::ranges::copy(ReadItemUnits(in), std::back_inserter(provided.rewardItems));
 
-  Log::Info("[SEASON] reward : {0}", provided.ToString());
-  season().rewardInfo.providedRewardInfo = provided;
-  season().OnStatus(SeasonStatus::Result);
-  season().Next(next, 0, false);
+  EndStage(provided, next);
   return Result::OK;
 }
 

@@ -2,6 +2,7 @@
 
 #include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
+#include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/RewardBlocks.h"
 #include "net/Request.h"

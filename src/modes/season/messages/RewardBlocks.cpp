@@ -3,6 +3,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
+#include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "net/PacketRead.h"
 #include "user/EVENT_INFO.h"
@@ -25,8 +26,6 @@ Ptr<PlayerBase> AchieverOf(const MissionClearOnWire& clear) {
 }
 
 }  // namespace
-
-ConditionState ReadCondition(PacketRead& in) { return ConditionState(in.ReadInRange(0, ToInt(ConditionState::Best))); }
 
 void ApplyCardForms(std::span<const CardForm> forms) {
   for (const CardForm& form : forms) {
@@ -63,6 +62,14 @@ std::vector<ItemUnit> ReadItemUnits(PacketRead& in) {
 
 std::vector<int> ReadTrophies(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next) {
+  Log::Info("[SEASON] reward : {0}", provided.ToString());
+  SeasonManager& season = SeasonManager::Inst();
+  season.rewardInfo.providedRewardInfo = provided;
+  season.OnStatus(SeasonStatus::Result);
+  season.Next(next, 0, false);
 }
 
 void GameEarnings::ReadPoints(PacketRead& in, bool withMvp) {

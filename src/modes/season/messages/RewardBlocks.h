@@ -3,7 +3,9 @@
 #include "cards/PlayerEnums.h"
 #include "match/modules/results/GameReward.h"
 #include "match/modules/results/PlayPointReport.h"
+#include "modes/season/SeasonSeries.h"
 #include "modes/season/missions/MatchMission.h"
+#include "modes/season/rewards/RewardInfo.h"
 #include "user/results/MatchResults.h"
 
 class PacketRead;
@@ -18,7 +20,6 @@ struct CardForm {
   /// In thousandths.
   std::optional<int> stamina;
 };
-ConditionState ReadCondition(PacketRead& in);
 /// Passes over the cards that the user does not have.
 void ApplyCardForms(std::span<const CardForm> forms);
 
@@ -39,6 +40,8 @@ void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
 std::vector<ItemUnit> ReadItemUnits(PacketRead& in);
 std::vector<int> ReadTrophies(PacketRead& in);
+/// Has the result of a stage shown, and moves on to the next.
+void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 
 /// What the user's game has brought, be it of the pennant race, of the post-season or the all-star game.
 class GameEarnings {

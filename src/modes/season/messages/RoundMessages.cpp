@@ -133,10 +133,7 @@ Result OnRecv_A_SEASON_REWARD(PacketRead& in) {
   std::ranges::copy(ReadItemUnits(in), std::back_inserter(provided.rewardItems));
   TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
 
-  Log::Info("[SEASON] reward : {0}", provided.ToString());
-  season().rewardInfo.providedRewardInfo = provided;
-  season().OnStatus(SeasonStatus::Result);
-  season().Next(next, 0, false);
+  EndStage(provided, next);
   return Result::OK;
 }
 

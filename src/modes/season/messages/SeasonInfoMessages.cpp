@@ -1,5 +1,6 @@
 #include "modes/season/messages/SeasonInfoMessages.h"
 
+#include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/messages/GameOnWire.h"

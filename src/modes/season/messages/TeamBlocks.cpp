@@ -36,10 +36,6 @@ void OnRead_A_SEASON_STAFF(PacketRead& in, DataLoader& loader) {
   for (xTeamLoadData* team : TeamsOf(loader)) OnRead_A_STAFF_STAT(in, team->staffs);
 }
 
-ADCountLimitData ReadQuickAdLimit(PacketRead& in) {
-  return {in.ReadByte() == 1, in.ReadInt32(), in.ReadInt32(), in.ReadInt32()};
-}
-
 SetInfo SeasonRules(int homeTeamID, bool isAllStar) {
   using namespace Season::Utility;
   const SeasonManager& season = SeasonManager::Inst();

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "economy/ads/ADLimits.h"
 #include "match/core/loading/DataLoader.h"
 
 class PacketRead;
@@ -18,7 +17,6 @@ void OnRead_A_SEASON_ONGAME_P_STAT(PacketRead& in, Match::DataLoader& loader);
 /// Both uniforms, once the teams' ids are known.
 void OnRead_A_SEASON_ONGAME_UNIFORM(PacketRead& in, Match::DataLoader& loader);
 void OnRead_A_SEASON_STAFF(PacketRead& in, Match::DataLoader& loader);
-ADCountLimitData ReadQuickAdLimit(PacketRead& in);
 
 /// The rules of the user's game of the round, by the season's level and the user's settings.
 Match::SetInfo SeasonRules(int homeTeamID, bool isAllStar);

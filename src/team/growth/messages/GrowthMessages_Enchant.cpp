@@ -1,5 +1,6 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/growth/messages/GrowthFields.h"
@@ -83,13 +84,13 @@ Result OnSend_R_TEAMCARD_ENCHANT_RESTORE(int uniqueId, uint8_t playerEnchant, in
 
 Result OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in, CardChange& change) {
   if (Result result = Answer(R_TEAMCARD_ENCHANT_RESTORE, in); !result.isOK()) return result;
-  int uID, adCurCount, adMaxCount, adRemainSecond;
-  uint8_t level, adEnable;
+  int uID;
+  uint8_t level;
   int64_t price, cash;
-  in.Into(uID, level, price, cash, adEnable, adCurCount, adMaxCount, adRemainSecond);
+  in.Into(uID, level, price, cash);
+  ADCountLimitData adLimit = ReadAdCountLimit(in);
 
-  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::EnchantRestore,
-                                     {adEnable == 1, adCurCount, adMaxCount, adRemainSecond});
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::EnchantRestore, adLimit);
   change = Change(FindPlayerCard(uID), [&](PlayerBase& card) {
     card.SetEnchant(level);
     card.price = price;
