@@ -46,9 +46,15 @@ bool g_NetManager::Step() {
   return true;
 }
 
+bool g_NetManager::IsAnswer(MessageId id) { return id.name().starts_with("A_"); }
+
 bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in) {
   if (!id.isKnown()) {
     Log::Warning("#Network unknown message {0} from {1}", id.value, type);
+    return false;
+  }
+  if (IsAnswer(id) && !Packet::IsAwaited(id)) {
+    Log::Warning("#Network {0} comes again, or to somebody who has left", id.name());
     return false;
   }
   try {

@@ -19,8 +19,11 @@ class g_NetManager : public Component {
 
   /// One step of the transport and one event; false when there was none.
   bool Step();
-  /// An error in the receiver costs this message only, and gives false, as an unknown id does.
+  /// An error in the receiver costs this message only, and gives false. So do an unknown id and an answer that nobody
+  /// waits for: taken twice, it would pay twice or reopen a page.
   bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
+  /// Whether it answers the request whose id is one less.
+  static bool IsAnswer(MessageId id);
   void Reconnect();
   /// A no ends the offer too, since the login starts the connections afresh.
   bool isReconnectOffered() const;

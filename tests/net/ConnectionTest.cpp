@@ -14,7 +14,7 @@ using testing::IsEmpty;
 class Connection : public EngineTest {
  protected:
   Connection() {
-    game.On(R_TEAMCARD_LOCK, [](Session& session, PacketRead& in) { session.Reply(in.ReadInt32()); });
+    game.On(R_TEAMCARD_LOCK, [](Session& session, PacketRead& in) { session.Send(E_NOTICE, in.ReadInt32()); });
     net.CallBackRecv([this](PROTOCOL_TYPE, PacketRead& in) { heard.push_back(in.remaining() ? in.ReadInt32() : -1); });
   }
 

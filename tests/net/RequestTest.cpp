@@ -1,5 +1,6 @@
 #include "engine/services/Files.h"
 #include "net/PacketChecker.h"
+#include "net/g_NetManager.h"
 #include "tests/support/Wire.h"
 #include "tests/support/engine/EngineTest.h"
 
@@ -53,6 +54,23 @@ TEST_F(Requests, ABadMessageCostsOnlyItself) {
   EXPECT_TRUE(wire.Receive(E_NOTICE, 4));
   EXPECT_THAT(heard, ElementsAre(4));
   EXPECT_THAT(wire.actions.exceptions, ElementsAre(testing::HasSubstr("Exception Type : GameError")));
+}
+
+TEST_F(Requests, AnAnswerIsTakenOnceAndOnlyWhileItIsAwaited) {
+  std::vector<int> heard;
+  wire.net.CallBackRecv([&](PROTOCOL_TYPE, PacketRead& in) {
+    heard.push_back(in.ReadInt32());
+    Net::Answered(R_MAIL_LIST);
+  });
+  auto receive = [&](int copy) {
+    PacketRead in = Body(copy);
+    wire.net.g_Network->OnRecvMessage(A_MAIL_LIST, SERVER_TYPE::GSERVER, in);
+  };
+  receive(1);
+  Net::Request(R_MAIL_LIST);
+  receive(2);
+  receive(3);
+  EXPECT_THAT(heard, ElementsAre(2));
 }
 
 TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndIgnoresTheClub) {

@@ -23,6 +23,7 @@ void Wire::Reset() {
 }
 
 bool Wire::ReceiveBytes(MessageId id, std::vector<uint8_t> body) {
+  if (g_NetManager::IsAnswer(id)) Packet::Lock(MessageId(id.value - 1));
   PacketRead in(std::move(body));
   return net.g_Network->OnRecvMessage(id, ServerOf(id), in);
 }

@@ -39,7 +39,8 @@ class Wire {
   ~Wire() { Reset(); }
   Wire(const Wire&) = delete;
 
-  /// Hands a message to the receiver that is registered, as the pump would; false when that threw.
+  /// Hands a message to the receiver that is registered, as the pump would; false when that threw. An answer finds its
+  /// request under way.
   template <class... Values>
   bool Receive(MessageId id, const Values&... fields) {
     return ReceiveBytes(id, BodyBytes(fields...));

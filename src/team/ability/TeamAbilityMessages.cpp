@@ -37,9 +37,10 @@ void RegisterCard(int id, int slot, int packed) {
 
 }  // namespace
 
-Result OnSend_R_TEAM_ABILITY_INFO() { return Notify(PROTOCOL_TYPE::R_TEAM_ABILITY_INFO); }
+Result OnSend_R_TEAM_ABILITY_INFO() { return RequestWith({.waiting = false}, PROTOCOL_TYPE::R_TEAM_ABILITY_INFO); }
 
 Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in) {
+  Answered(PROTOCOL_TYPE::R_TEAM_ABILITY_INFO);
   auto entries = in.ReadList([&] {
     return std::tuple{in.ReadInt32(), in.ReadEnum<TeamAbilityState>(), TruncToInt(in.ReadDouble()),
                       ReadArray<int, Recipe::playerCount>(in)};

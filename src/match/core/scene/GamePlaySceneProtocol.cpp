@@ -63,25 +63,19 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   using enum PROTOCOL_TYPE;
   switch (id) {
     case A_SEASON_INGAME_INNING_CHANGE:
-      if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_INNING_CHANGE(in);
-      return;
+      return void(SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_INNING_CHANGE(in));
     case A_SEASON_HRDERBY_MATCHSTART:
-      if (Packet::IsAwaited(id)) HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in);
-      return;
+      return HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in);
     case A_SEASON_HRDERBY_MATCHEND:
-      if (Packet::IsAwaited(id)) HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHEND(in);
-      return;
+      return HRDerbyMatchProtocol::OnRecv_A_SEASON_HRDERBY_MATCHEND(in);
     case A_SEASON_INGAME_PLAYER_CHANGE:
-      if (Packet::IsAwaited(id)) SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(in);
-      return;
+      return void(SeasonMatchProtocol::OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(in));
     case A_TURNVERSUS_MATCH_PLAYER_CHANGE:
-      if (Packet::IsAwaited(id)) TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_PLAYER_CHANGE(in);
-      return;
+      return TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_PLAYER_CHANGE(in);
     case A_TURNVERSUS_MATCH_INNING_END:
-      if (Packet::IsAwaited(id)) OnTurnPaid(in);
-      return;
+      return OnTurnPaid(in);
     case A_TURNVERSUS_MATCH_SAVE:
-      if (Packet::IsAwaited(id) && TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_SAVE(in)) AppScene::Back(true);
+      if (TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_SAVE(in)) AppScene::Back(true);
       return;
     default:
       if (!ChallengeMatchProtocol::OnRecvMessage(id, in)) GlobalProtocol::OnRecvMessage(id, in);

@@ -8,7 +8,6 @@
 #include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
-#include "net/Packet.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 
@@ -62,13 +61,13 @@ void BindKeeper() {
 bool OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
     case A_CHALLENGE_MATCH_INNINGEND:
-      if (Packet::IsAwaited(id)) OnRecv_A_CHALLENGE_MATCH_INNINGEND(in);
+      OnRecv_A_CHALLENGE_MATCH_INNINGEND(in);
       return true;
     case A_CHALLENGE_MATCH_PLAYERCHANGE:
-      if (Packet::IsAwaited(id)) ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in);
+      ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in);
       return true;
     case A_CHALLENGE_MATCHEND:
-      if (Packet::IsAwaited(id)) OnRecv_A_CHALLENGE_MATCHEND(in);
+      OnRecv_A_CHALLENGE_MATCHEND(in);
       return true;
     default:
       return false;

@@ -51,11 +51,9 @@ void HomerunSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       OnRecv_A_HOMERUNMODE_TICKET(in);
       return;
     case A_HOMERUNMODE_START:
-      if (Packet::IsAwaited(id)) OnStartAnswered(OnRecv_A_HOMERUNMODE_START(in));
-      return;
+      return OnStartAnswered(OnRecv_A_HOMERUNMODE_START(in));
     case A_HOMERUNMODE_END:
-      if (Packet::IsAwaited(id)) OnEndAnswered(OnRecv_A_HOMERUNMODE_END(in));
-      return;
+      return OnEndAnswered(OnRecv_A_HOMERUNMODE_END(in));
     case E_HOMERUNMODE_REWARD:
       OnRecv_E_HOMERUNMODE_REWARD(in);
       MainTopUI::RefreshMyMoney();

@@ -93,7 +93,6 @@ SeasonSceneProtocol::Handler SeasonSceneProtocol::HandlerOf(PROTOCOL_TYPE id) {
 void SeasonSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   Handler handler = HandlerOf(id);
   if (!handler) return GlobalProtocol::OnRecvMessage(id, in);
-  if (!Packet::IsAwaited(id)) return Log::Warning("[SEASON] {0} was not asked for", id);
   try {
     (this->*handler)(in);
   } catch (const GameError&) {

@@ -10,6 +10,7 @@
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "net/NetworkManager.h"
+#include "net/Packet.h"
 #include "platform/ServiceModule.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
@@ -81,7 +82,8 @@ void VersusSceneProtocol::OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in) {
         GProtocol::OnSend_N_MATCH_LATENCY(time);
       return;
     case E_MATCH_GAME_RESULT:
-      return OnRecv_E_MATCH_GAME_RESULT(in);
+      if (Packet::IsLock(id)) OnRecv_E_MATCH_GAME_RESULT(in);
+      return;
     default:
       return GlobalProtocol::OnRecvMessageAx(id, in);
   }
