@@ -12,6 +12,7 @@
 #include "match/core/Instance.h"
 #include "match/core/RescLoader.h"
 #include "match/core/Team.h"
+#include "match/modules/homerun/HRDerby.h"
 
 namespace {
 
@@ -29,6 +30,17 @@ void RepairUniform(Match::Team& team, bool bHome) {
   if (!club || TeamUniformTBL::Find(UniformOf(team, bHome))) return;
   team.teamInfo->homeUniformID = club->homeUniform();
   team.teamInfo->awayUniformID = club->awayUniform();
+}
+
+/// A home run contest shows only the man who pitches, and the user's batter, who is always on the away team.
+bool IsSeen(Match::Player& player, bool bBatter, bool bHome, int slot) {
+  const Ptr<Match::HRDerby>& contest = Match::Instance::dataMgr->hrDerby;
+  if (!Match::Instance::gameMgr->isHomerun() || !contest) return true;
+  if (!bBatter) return slot == 0;
+  auto entrant = contest->players.FindUserControlPlayer();
+  if (bHome || !entrant || player.matchId() != entrant->matchId()) return false;
+  if (entrant->myPlayer) player.SetMyPlayerBase(entrant->myPlayer);
+  return true;
 }
 
 }  // namespace
@@ -86,11 +98,12 @@ void ResourceCacheManager::PreLoadTeamResource(Match::Team& team, bool bHome) {
   PreLoadUniform(TeamUniformTBL::GetData(UniformOf(team, bHome)));
 }
 
-// Partial: a homerun contest needs only its batter and one pitcher, whom its records will name; now all are loaded.
 void ResourceCacheManager::PreLoadPlayerResource(Match::Team& team, bool bBatter, bool bHome) {
   using Slots = std::span<const Ptr<Match::Player>>;
-  for (const auto& player : bBatter ? Slots(team.batters) : Slots(team.pitchers)) {
-    if (player) LoadPlayerResource(*player, bBatter, bHome, IsSeasonAITeam(bHome));
+  for (int slot = 0; const auto& player : bBatter ? Slots(team.batters) : Slots(team.pitchers)) {
+    if (player && IsSeen(*player, bBatter, bHome, slot))
+      LoadPlayerResource(*player, bBatter, bHome, IsSeasonAITeam(bHome));
+    ++slot;
   }
 }
 
