@@ -1,4 +1,6 @@
 #include "social/club/ClubManager.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 #include "tests/support/Tables.h"
 
 TEST(Club, BuffsGoOnlyIntoTheSlotsThatTheLevelOpens) {
@@ -13,6 +15,24 @@ TEST(Club, BuffsGoOnlyIntoTheSlotsThatTheLevelOpens) {
   ASSERT_EQ(buffs.lstBuff.size(), 2u);
   EXPECT_EQ(buffs.lstBuff[0].type, Club::BuffType::Wait);
   EXPECT_EQ(buffs.lstBuff[1].type, Club::BuffType::Use);
+}
+
+TEST(Club, ABuffGivesItsShareOrItsFixedAmountToMembersOnly) {
+  using Club::Utility::CalcBuff_Discount;
+  LoadTables();
+  TableText buffs(ClubBuffTBL::Inst(), "1,0,40,1,15,1,1,0,1,0,0\n2,0,61,1,10,1,1,0,1,0,0\n3,0,10,2,500,1,1,0,1,0,0");
+  Club::ClubUnit& club = ClubManager::Inst().userClub;
+  club = {};
+  club.buffs.Initialize(9);
+  for (int id : {1, 2, 3}) ASSERT_TRUE(club.buffs.Equip(id, id, 60));
+  EXPECT_EQ(CalcBuff_Discount(250, ClubBuffType::Homerun_RewardGold), 0) << "the user has left the club";
+  club.clubBase.clubKey = 7;
+  EXPECT_EQ(CalcBuff_Discount(250, ClubBuffType::Homerun_RewardGold), 37);
+  EXPECT_EQ(CalcBuff_Discount(5, ClubBuffType::Homerun_RewardGold), 0);
+  EXPECT_EQ(CalcBuff_Discount(5, ClubBuffType::Enchant_Satfy), 1);
+  EXPECT_EQ(CalcBuff_Discount(5, ClubBuffType::Season_WinGold), 500);
+  EXPECT_EQ(CalcBuff_Discount(5, ClubBuffType::Versus_WinGold), 0);
+  club = {};
 }
 
 TEST(Club, AMembersNameCannotColourTheNewsFeed) {

@@ -3,6 +3,8 @@
 #include "app/assets/AssetLoader.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
+#include "social/club/ClubManager.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/create/ClubEmblemBackColorTBL.h"
 #include "social/club/create/ClubEmblemBackSkinTBL.h"
 #include "social/club/create/ClubEmblemDesignTBL.h"
@@ -44,6 +46,16 @@ Ptr<Texture> GetEmblemBGSKin(int uID) {
 Color GetEmblemBGColor(int uID) {
   const EmblemBackColorData* row = ClubEmblemBackColorTBL::GetData(uID);
   return row ? row->color : Color::White();
+}
+
+int64_t CalcBuff_Discount(int64_t originVal, ClubBuffType type) {
+  constexpr int kPercentage = 1;
+  const ClubBuffData* buff =
+      ClubManager::Inst().isJoin() ? ClubManager::Inst().buffs().GetBuffSlotByType(type) : nullptr;
+  if (!buff) return 0;
+  if (buff->buffEffType != kPercentage) return buff->buffValue;
+  double share = double(originVal) * buff->buffValue * 0.01;
+  return type == ClubBuffType::Enchant_Satfy && share > 0 && share < 1 ? 1 : int64_t(share);
 }
 
 }  // namespace Club::Utility

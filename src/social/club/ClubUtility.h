@@ -5,6 +5,7 @@
 
 class Sprite;
 class Texture;
+enum class ClubBuffType : int;
 
 namespace Club::Utility {
 
@@ -19,5 +20,8 @@ void SetAuthImage(const Ref<Sprite>& sprite, ClubMemberLevel auth, bool bPixelPe
 Ptr<Texture> GetEmblemIcon(int uID);
 Ptr<Texture> GetEmblemBGSKin(int uID);
 Color GetEmblemBGColor(int uID);
+
+/// What the club's buff of that kind adds to the value, or takes off it; 0 without one.
+int64_t CalcBuff_Discount(int64_t originVal, ClubBuffType type);
 
 }  // namespace Club::Utility

@@ -3,6 +3,8 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(HomerunResultRewardInfoUI)
@@ -20,6 +22,12 @@ static void Show(const Ref<Label>& label, const Ref<Picture>& icon, const std::v
   UIUtil::SetLabel(label, lines.empty() ? GetString(914031) : lines);
 }
 
+/// With what the user's club adds to it.
+static ItemUnit AdjustBuff(ItemUnit base) {
+  base.itemCount += Club::Utility::CalcBuff_Discount(base.itemCount, ClubBuffType::Homerun_RewardGold);
+  return base;
+}
+
 std::vector<ItemUnit> HomerunResultRewardInfoUI::BonusOf(ItemUnit base, std::vector<ItemUnit> paid) {
   if (auto first = std::ranges::find(paid, base.itemID, &ItemUnit::itemID); first != paid.end())
     first->itemCount -= base.itemCount;
@@ -32,6 +40,7 @@ void HomerunResultRewardInfoUI::Describe(Fields& f) {
 }
 
 void HomerunResultRewardInfoUI::ApplyRewardInfo(ItemUnit base, const std::vector<ItemUnit>& paid) {
+  base = AdjustBuff(base);
   Show(label_BaseReward, texture_Base, {base});
   Show(label_BonusReward, texture_Bonus, BonusOf(base, paid));
 }

@@ -7,7 +7,6 @@ class Label;
 class Picture;
 
 /// The reward for the score, and all that the server has paid beyond it.
-// Partial: the club's gold buff is to raise the base line; until clubs have their buffs its share shows as a bonus.
 class HomerunResultRewardInfoUI : public UIBase {
  public:
   /// What is left of `paid` once the base reward has been taken out of the first unit of its item.

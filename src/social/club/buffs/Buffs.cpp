@@ -47,4 +47,12 @@ void Buffs::SetBuffEmptyList() {
   SetBuffType();
 }
 
+const ClubBuffData* Buffs::GetBuffSlotByType(ClubBuffType type) const {
+  for (const BuffSlot& slot : buffSlot) {
+    const ClubBuffData* buff = slot.isEqiup() ? ClubBuffTBL::GetData(slot.buffID) : nullptr;
+    if (buff && buff->buffType == type) return buff;
+  }
+  return nullptr;
+}
+
 }  // namespace Club

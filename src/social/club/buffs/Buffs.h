@@ -3,6 +3,7 @@
 #include "app/helpers/ExpireTimer.h"
 
 struct ClubBuffData;
+enum class ClubBuffType : int;
 
 namespace Club {
 
@@ -45,6 +46,9 @@ class Buffs {
   void SetBuffType();
   /// Lists the buffs in the slots of which the club has none in store.
   void SetBuffEmptyList();
+
+  /// Null unless a slot holds a buff of that kind; the lower slot counts.
+  const ClubBuffData* GetBuffSlotByType(ClubBuffType type) const;
 
   std::vector<BuffUserData> lstBuff;
   std::vector<BuffSlot> buffSlot;
