@@ -54,3 +54,8 @@ void MyPlayerBase::SetHandPitch(int handType) {
   auto form = std::ranges::find(kForms, handType);
   if (form != std::end(kForms)) playerData().handPitch = PlayerPitcherHand(form - kForms);
 }
+
+void MyPlayerBase::SetPlayerMotionPath(int formSubSection, int specialID) {
+  playerFormSubSection = formSubSection;
+  if (specialID > 0) specialMotionID = specialID;
+}

@@ -47,6 +47,9 @@ class MyPlayerBase {
   void SetPlayerHand(int option);
   /// 11 to 13 and 21 to 23: right- and left-handed, each overhand, sidearm or underhand.
   void SetHandPitch(int handType);
+  /// His form, and the special motion that was bought for him, if any.
+  void SetPlayerMotionPath(int formSubSection, int specialID = 0);
+  void SetTendencyStat(int type) { tendencyType = type; }
 
   Ptr<PlayerBase> playerBase;
   /// 1 for a pitcher, 2 for a fielder.

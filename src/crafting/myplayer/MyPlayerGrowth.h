@@ -19,9 +19,9 @@ struct MyPlayerGrowth {
   }
 
   void ApplySkills(MyPlayerBase& player, int tendency) const {
-    player.tendencyType = tendency;
     player.positionGrowStat = positions;
     player.pitchGrowStat = pitches;
+    player.SetTendencyStat(tendency);
   }
 
   void ApplyStats(PlayerBase& card) const {

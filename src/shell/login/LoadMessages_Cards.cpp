@@ -204,14 +204,13 @@ auto ReadMyPlayerSlot(PacketRead& in) {
     player->SetPlayerTeam(teamNo);
     player->playerData().backNO = backNO;
     player->SetPositionHand(isPitcher, hand, handType);
-    player->playerFormSubSection = formSubSection;
-    player->specialMotionID = specialMotionID;
+    player->SetPlayerMotionPath(formSubSection, specialMotionID);
     player->playerData().mainPosition = PlayerPosition(mainPosition);
     player->playPoint = playPoint;
     player->positionGrowStat = positions;
     player->costumeDataValue = costume;
     player->pitchGrowStat = pitches;
-    player->tendencyType = tendencyType;
+    player->SetTendencyStat(tendencyType);
   };
 }
 

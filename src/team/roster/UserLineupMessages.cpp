@@ -78,7 +78,7 @@ void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
   player->SetPlayerName(name);
   player->SetPlayerTeam(teamNo);
   player->SetPositionHand(isPitcher, hand, handType);
-  player->playerFormSubSection = form;
+  player->SetPlayerMotionPath(form);
   player->playerData().mainPosition = mainPosition;
   growth.ApplySkills(*player, tendency);
   growth.ApplyStats(*player->playerBase);

@@ -67,11 +67,10 @@ Ptr<MyPlayerBase> xMyPlayerData::BuildPlayer() const {
   player->SetPlayerName(xplayerData.playerName);
   player->playerData().backNO = backNo;
   player->SetPositionHand(player->position, hand, pitchingForm);
-  player->playerFormSubSection = aniForm;
-  player->specialMotionID = specialMotionID;
-  player->tendencyType = tendency;
+  player->SetPlayerMotionPath(aniForm, specialMotionID);
   player->pitchGrowStat = pitchGrowStat;
   player->positionGrowStat = positionGrowStat;
+  player->SetTendencyStat(tendency);
   AddTo(player->playerBase->growStatus(), growAddStat);
   player->playerBase->SetStaminaRate(xplayerData.staminaRate);
   return player;

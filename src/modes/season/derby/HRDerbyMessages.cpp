@@ -110,7 +110,6 @@ struct CreatedPlayerOnWire {
     costume = ReadArray<int, 10>(in);
   }
 
-  // Partial: his motions and the stats of his tendency are still to be derived from these values.
   void Apply() const {
     ApplyStats(growth, StatusCategory::Grow);
     Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(number);
@@ -120,11 +119,10 @@ struct CreatedPlayerOnWire {
     player.SetPlayerTeam(teamNo);
     player.playerData().backNO = backNo;
     if (mainPosition < kPositionCount) player.playerData().mainPosition = PlayerPosition(mainPosition);
-    player.tendencyType = tendency;
     player.SetPositionHand(player.playerBase->isPitcher() ? 1 : 2, hand, handType);
-    player.playerFormSubSection = formSubSection;
-    player.specialMotionID = specialMotionID;
+    player.SetPlayerMotionPath(formSubSection, specialMotionID);
     player.costumeDataValue.myPlayerCostumeData = costume;
+    player.SetTendencyStat(tendency);
   }
 
   std::vector<StatOnWire> growth;
