@@ -4,7 +4,6 @@
 #include "crafting/myplayer/MyPlayerBase.h"
 
 /// User-created players in the order in which they arrived; they are filtered by the tests of `PlayerBaseList`.
-// Partial: only what the login, the main menu and the card screens need.
 class MyPlayerBaseList {
  public:
   explicit MyPlayerBaseList(int capacity = 0) { cards_MyPlayer.reserve(std::max(3, capacity)); }

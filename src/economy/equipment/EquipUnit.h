@@ -8,7 +8,6 @@ struct EquipSetUnit;
 struct PlayerEquipData;
 
 /// One equipment slot of a card.
-// Partial: only what the login, the main menu and the card screens need.
 class EquipUnit {
  public:
   /// Without a row the slot is emptied.

@@ -3,7 +3,6 @@
 #include "economy/items/widgets/ItemUnitUI.h"
 
 /// The one box that tells what a pressed item is. It stays until `Hide`, or until its object is gone.
-// Partial: only what the login, the main menu and the card screens need.
 class ItemToolTip final : public Singleton<ItemToolTip>, public Unit::ItemUnitUI::ToolTip {
  public:
   static std::string GetItemToolTip(const ItemUnit& item);

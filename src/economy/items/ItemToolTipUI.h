@@ -7,7 +7,6 @@ class Label;
 namespace Unit {
 
 /// The box of `ItemToolTip`, which follows the object that it explains.
-// Partial: only what the login, the main menu and the card screens need.
 class ItemToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,6 @@ struct ManageInventoryTBLData {
 };
 
 /// The price in cash of each step that enlarges the inventory of cards (type 1) or of staff (type 2).
-// Partial: only the columns and look-ups that are read so far.
 class ManageInventoryTBL : public ListTable<ManageInventoryTBL, ManageInventoryTBLData> {
  public:
   /// The step that starts at exactly `num` places.

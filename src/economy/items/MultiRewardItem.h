@@ -6,7 +6,6 @@
 class SingleRewardItem;
 
 /// One reward in the list of an advert's result; that of a bingo line has a look of its own.
-// Partial: only what the login, the main menu and the card screens need.
 class MultiRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -6,7 +6,6 @@
 class Label;
 
 /// One reward of the item message box.
-// Partial: only what the login, the main menu and the card screens need.
 class RewardItemBoxItem : public UIBase {
  public:
   void Describe(Fields& f) override;

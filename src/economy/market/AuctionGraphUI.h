@@ -7,7 +7,6 @@ class Label;
 class Sprite;
 
 /// A card's market price over the last seven days, as a line between half the highest price and the highest.
-// Partial: only what the login, the main menu and the card screens need.
 class AuctionGraphUI : public UIBase {
  public:
   static constexpr int days = Auction::WeeklyPrice::days;

@@ -3,7 +3,6 @@
 namespace Auction {
 
 /// What one version of a card has cost in the market during the last seven days.
-// Partial: only what the login, the main menu and the card screens need.
 struct WeeklyPrice {
   static constexpr int days = 7;
 

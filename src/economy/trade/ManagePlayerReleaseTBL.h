@@ -7,7 +7,6 @@ struct ManagePlayerReleaseData {
 };
 
 /// The gold that releasing a player card returns.
-// Partial: only the columns and look-ups that are read so far.
 class ManagePlayerReleaseTBL : public ListTable<ManagePlayerReleaseTBL, ManagePlayerReleaseData> {
  public:
   static const ManagePlayerReleaseData* GetData(int overall);

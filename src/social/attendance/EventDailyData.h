@@ -4,7 +4,6 @@
 #include "social/attendance/DailyData.h"
 
 /// The user's attendance in the 7-day and the 14-day event.
-// Partial: only what the login, the main menu and the card screens need.
 struct EventDailyData {
   NESTED_ENUM(EventType, int, Weekly, Period, Max)
 

@@ -8,7 +8,6 @@ class Label;
 class Sprite;
 
 /// One equipment slot of a card in a list: the piece's kind and grade, and whether it counts for a set.
-// Partial: only what the login, the main menu and the card screens need.
 class EquipGradeIconItemUI : public UIBase {
  public:
   static std::string GetGradeName(int grade);

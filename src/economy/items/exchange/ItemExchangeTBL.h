@@ -11,7 +11,6 @@ struct ItemExchangeTBLData {
 };
 
 /// The standing offers of an item for up to four materials and some gold.
-// Partial: only the columns and look-ups that are read so far.
 class ItemExchangeTBL : public KeyedTable<ItemExchangeTBL, ItemExchangeTBLData, &ItemExchangeTBLData::nUID> {
   ItemExchangeTBLData ReadRow(const Row& row) override;
 };

@@ -12,7 +12,6 @@ struct RuleFutureData {
 };
 
 /// The times, limits and costs of each mega card draft.
-// Partial: only the columns and look-ups that are read so far.
 class RuleFutureTBL : public KeyedTable<RuleFutureTBL, RuleFutureData, &RuleFutureData::uID> {
   RuleFutureData ReadRow(const Row& row) override;
 };

@@ -15,7 +15,6 @@ struct RuleItemData {
 };
 
 /// The items that may come out of each random pack; the server draws.
-// Partial: only the columns and look-ups that are read so far.
 class RuleItemTBL : public KeyedTable<RuleItemTBL, RuleItemData, &RuleItemData::uID> {
   RuleItemData ReadRow(const Row& row) override;
 };

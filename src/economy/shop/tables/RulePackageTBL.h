@@ -13,7 +13,6 @@ struct RulePackageData {
 };
 
 /// The contents of each package.
-// Partial: only the columns and look-ups that are read so far.
 class RulePackageTBL : public KeyedTable<RulePackageTBL, RulePackageData, &RulePackageData::uID> {
   RulePackageData ReadRow(const Row& row) override;
 };

@@ -7,7 +7,6 @@ struct RulePlayerMarketListData {
 };
 
 /// The lists of the market's top players.
-// Partial: only the columns and look-ups that are read so far.
 class RulePlayerMarketListTBL : public ListTable<RulePlayerMarketListTBL, RulePlayerMarketListData> {
  public:
   static std::vector<const RulePlayerMarketListData*> GetData(int topType1, int topType2);

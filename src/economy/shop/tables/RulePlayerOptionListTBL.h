@@ -19,7 +19,6 @@ struct RulePlayerOptionListData {
 };
 
 /// The choices that each kind of option pack offers.
-// Partial: only the columns and look-ups that are read so far.
 class RulePlayerOptionListTBL : public CustomTable<RulePlayerOptionListTBL> {
  public:
   static const RulePlayerOptionListData* GetData(uint8_t optionType) { return Inst().dicData.Find(optionType); }

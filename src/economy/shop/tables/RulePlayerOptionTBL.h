@@ -9,7 +9,6 @@ struct RulePlayerOptionData {
 };
 
 /// The kind of options of each option pack, and the sale percentages of its filters.
-// Partial: only the columns and look-ups that are read so far.
 class RulePlayerOptionTBL : public KeyedTable<RulePlayerOptionTBL, RulePlayerOptionData, &RulePlayerOptionData::uid> {
   RulePlayerOptionData ReadRow(const Row& row) override;
 };

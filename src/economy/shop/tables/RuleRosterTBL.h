@@ -15,7 +15,6 @@ struct RuleRosterData {
 };
 
 /// The candidates of each step of a roster pack.
-// Partial: only the columns and look-ups that are read so far.
 class RuleRosterTBL : public ListTable<RuleRosterTBL, RuleRosterData> {
  public:
   static const RuleRosterData* GetData(int uID, int step);

@@ -9,7 +9,6 @@ struct RuleTeamCheckData {
 };
 
 /// The item that a product becomes for the users of each team.
-// Partial: only the columns and look-ups that are read so far.
 class RuleTeamCheckTBL : public ListTable<RuleTeamCheckTBL, RuleTeamCheckData> {
  public:
   static const RuleTeamCheckData* GetData(int ruleUID, uint8_t teamID);

@@ -7,7 +7,6 @@ struct RuleTeamItemData {
 };
 
 /// The packs, one for each team, that a team-select pack lets the user choose from.
-// Partial: only the columns and look-ups that are read so far.
 class RuleTeamItemListTBL : public ListTable<RuleTeamItemListTBL, RuleTeamItemData> {
  public:
   static std::vector<const RuleTeamItemData*> GetDataList(int groupID) {

@@ -8,7 +8,6 @@ struct EmblemBackSkinData {
 };
 
 /// The backgrounds of club emblems.
-// Partial: only the columns and look-ups that are read so far.
 class ClubEmblemBackSkinTBL : public KeyedTable<ClubEmblemBackSkinTBL, EmblemBackSkinData, &EmblemBackSkinData::uID> {
   EmblemBackSkinData ReadRow(const Row& row) override;
 };

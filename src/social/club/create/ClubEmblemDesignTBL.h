@@ -8,7 +8,6 @@ struct EmblemDesignData {
 };
 
 /// The icons of club emblems.
-// Partial: only the columns and look-ups that are read so far.
 class ClubEmblemDesignTBL : public KeyedTable<ClubEmblemDesignTBL, EmblemDesignData, &EmblemDesignData::uID> {
   EmblemDesignData ReadRow(const Row& row) override;
 };

@@ -7,7 +7,6 @@ struct ClubAddDailyGiftData {
 };
 
 /// The gift for a whole club when so many members have attended in one day.
-// Partial: only the columns and look-ups that are read so far.
 class ClubAddDailyGiftTBL : public ListTable<ClubAddDailyGiftTBL, ClubAddDailyGiftData> {
  public:
   static const ClubAddDailyGiftData* GetGiftData(int personCount) {

@@ -8,7 +8,6 @@ struct ClubBattleClassPointInfo {
 };
 
 /// The club war points that each kind of result earns in each versus class.
-// Partial: only the look-up of the result screens.
 class ClubBattlePointTBL : public ListTable<ClubBattlePointTBL, ClubBattleClassPointInfo> {
  public:
   static auto GetPointList(int userClass) { return FindRows(&ClubBattleClassPointInfo::userClass, userClass); }

@@ -4,7 +4,6 @@
 #include "social/missions/tables/MissionClubData.h"
 
 /// The daily missions of clubs.
-// Partial: only the columns and look-ups that are read so far.
 class MissionClubDailyTBL : public ListTable<MissionClubDailyTBL, MissionClubData> {
  public:
   static const MissionClubData* GetData(int uID) { return FindRow(&MissionClubData::uID, uID); }

@@ -3,7 +3,6 @@
 class Row;
 
 /// A daily or weekly mission of a club.
-// Partial: only what the login, the main menu and the card screens need.
 struct MissionClubData {
   /// From twelve cells that start at `first`.
   static MissionClubData Read(const Row& row, int first);

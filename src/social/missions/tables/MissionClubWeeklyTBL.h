@@ -9,7 +9,6 @@ struct MissionClubWeeklyData {
 };
 
 /// The weekly missions of clubs.
-// Partial: only the columns and look-ups that are read so far.
 class MissionClubWeeklyTBL : public ListTable<MissionClubWeeklyTBL, MissionClubWeeklyData> {
  public:
   static const MissionClubWeeklyData* GetData(int uID);

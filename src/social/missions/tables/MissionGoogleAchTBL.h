@@ -10,7 +10,6 @@ struct MissionGoogleAchData {
 };
 
 /// The three play-games achievements that each achievement unlocks, and at which counts.
-// Partial: only the columns and look-ups that are read so far.
 class MissionGoogleAchTBL : public KeyedTable<MissionGoogleAchTBL, MissionGoogleAchData, &MissionGoogleAchData::id> {
   MissionGoogleAchData ReadRow(const Row& row) override;
 };

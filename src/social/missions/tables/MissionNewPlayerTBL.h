@@ -13,7 +13,6 @@ struct MissionNewPlayerData {
 };
 
 /// The chain of missions for new (type 1) and returning (type 2) users, by team and term.
-// Partial: only the columns and look-ups that are read so far.
 class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlayerData> {
  public:
   static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);
