@@ -25,7 +25,7 @@ std::string GameName() {
   return game && game->isAllStar ? GetString(911810) : GetSeasonGameName(season().GetUserMatchNo());
 }
 
-StringId WayOfPlaying() {
+StringId GetStringIDByPlayType() {
   constexpr StringId kQuick{910950}, kPlayed{910951}, kRelay{910952};
   return season().playQuick ? kQuick : season().playType == Match::PlayType::Relay ? kRelay : kPlayed;
 }
@@ -42,7 +42,7 @@ void SeasonMatchResultSceneUI::Init() {
 
 void SeasonMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
   title.ApplyMainTitle(GameName(), {});
-  title.ApplySubTitle(GetString(season().isPennantRace() ? 900422 : 900423), GetString(WayOfPlaying()));
+  title.ApplySubTitle(GetString(season().isPennantRace() ? 900422 : 900423), GetString(GetStringIDByPlayType()));
 }
 
 bool SeasonMatchResultSceneUI::ApplyResultView() { return uiResultView->Apply(season()); }

@@ -14,11 +14,11 @@ void SeasonAllStarGameScene::Enter() {
   SeasonSubScene::Enter();
   MainTopUI::Active(false);
   MainBottomUI::InActive();
-  Ref<SeasonAllStarGameSceneUI> page = sceneUI().ActiveAllStarGameUI();
-  if (!page) return;
-  page->onStartGame = {&scene, [this] { OnStartAllStarGame(); }};
-  page->onBack = {&scene, [this] { OnBack(); }};
-  page->Apply(seasonMgr());
+  Ref<SeasonAllStarGameSceneUI> allStarUI = sceneUI().ActiveAllStarGameUI();
+  if (!allStarUI) return;
+  allStarUI->onStartGame = {&scene, [this] { OnStartAllStarGame(); }};
+  allStarUI->onBack = {&scene, [this] { OnBack(); }};
+  allStarUI->Apply(seasonMgr());
 }
 
 void SeasonAllStarGameScene::Exit() {

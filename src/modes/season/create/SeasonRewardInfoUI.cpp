@@ -10,12 +10,12 @@
 
 COMPONENT(SeasonRewardInfoUI)
 
-void SeasonRewardInfoUI::Describe(Fields& f) { FIELDS(uiPennantRace, uiPostSeason); }
+void SeasonRewardInfoUI::Describe(Fields& f) { FIELDS(uxPennantRaceRewardItems, uxPostSeasonRewardItems); }
 
 void SeasonRewardInfoUI::Apply(int level) {
   const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(level);
-  uiPennantRace->Apply(Season::Utility::GetTeamRankReward(1, level));
+  uxPennantRaceRewardItems->Apply(Season::Utility::GetTeamRankReward(1, level));
   bool hasTitle = row && row->isHasPostSeason;
   auto* title = hasTitle ? Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, level) : nullptr;
-  uiPostSeason->Apply(title ? title->rewardItems : std::span<const ItemUnit>());
+  uxPostSeasonRewardItems->Apply(title ? title->rewardItems : std::span<const ItemUnit>());
 }

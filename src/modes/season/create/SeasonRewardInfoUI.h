@@ -11,5 +11,5 @@ class SeasonRewardInfoUI : public UIBase {
   void Apply(int level);
 
  private:
-  Ref<RewardRowUI> uiPennantRace, uiPostSeason;
+  Ref<RewardRowUI> uxPennantRaceRewardItems, uxPostSeasonRewardItems;
 };

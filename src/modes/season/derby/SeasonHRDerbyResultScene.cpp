@@ -15,9 +15,9 @@ void SeasonHRDerbyResultScene::Enter() {
   if (!seasonMgr().hrDerbyMgr) return OnNextPage();
   MainTopUI::Active(false);
   MainBottomUI::InActive();
-  if (auto page = sceneUI().ActiveHRDerbyResultUI()) {
-    page->onAction = {&scene, [this] { OnNextPage(); }};
-    page->Apply(seasonMgr());
+  if (auto hrDerbyResultUI = sceneUI().ActiveHRDerbyResultUI()) {
+    hrDerbyResultUI->onAction = {&scene, [this] { OnNextPage(); }};
+    hrDerbyResultUI->Apply(seasonMgr());
   }
   SeasonHRDerbyResultBoxUI::Open({}, true);
 }

@@ -130,13 +130,13 @@ void SeasonMainScene::OnStart() {
     case Mode::MatchTime:
       return OnStartMatchTime();
     case Mode::BreakTime:
-      return Ask(NotiType::Notification, 911064, 911065, [] { seasonMgr().isPlayBreakTime = true; });
+      return OnStartBreakTime();
     case Mode::HRDerby:
       return OnStartHRDerby();
     case Mode::AllStar:
       return OnStartAllStar();
     case Mode::Result:
-      return sceneProtocol().OnSend_R_SEASON_REWARD();
+      return OnStartResult();
     default:
       return;
   }
@@ -147,6 +147,10 @@ void SeasonMainScene::OnStartMatchTime() {
   SeasonMatchPlaySelectBoxUI::Open({&scene, [this](MsgID id) {
                                       if (id == MsgID::Ok) SeasonMatchStart::OnStartMatchEx(scene);
                                     }});
+}
+
+void SeasonMainScene::OnStartBreakTime() {
+  Ask(NotiType::Notification, 911064, 911065, [] { seasonMgr().isPlayBreakTime = true; });
 }
 
 void SeasonMainScene::OnStartHRDerby() {
@@ -161,6 +165,8 @@ void SeasonMainScene::OnStartAllStar() {
   if (!seasonMgr().ApplyAllStarTeams()) return scene.OnAllStarBreak();
   scene.Go(Type::AllStarGame);
 }
+
+void SeasonMainScene::OnStartResult() { sceneProtocol().OnSend_R_SEASON_REWARD(); }
 
 void SeasonMainScene::AskToResume() {
   Ask(NotiType::Question, 911062, 911063, [this] { sceneProtocol().OnSend_R_SEASON_ONGAME_LOAD(); });

@@ -38,8 +38,10 @@ class SeasonMainScene : public SeasonSubScene {
 
   void OnStart();
   void OnStartMatchTime();
+  void OnStartBreakTime();
   void OnStartHRDerby();
   void OnStartAllStar();
+  void OnStartResult();
   void AskToResume();
   void OnSeasonExit();
   void OpenProgress(SeasonProgressBoxUI::Type tab);

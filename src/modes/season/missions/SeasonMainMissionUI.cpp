@@ -31,7 +31,9 @@ void SeasonMissionListItem::Apply(const Season::MissionInfo& info) {
   UIUtil::SetColor(sprite_AchieveBG, isAchieved ? UIColor(21, 180, 0) : CustomColor::Color_09);
 }
 
-void SeasonMissionListItem::RefreshSelectMark(int selectedID) { go_SelectMark->SetActive(missionID == selectedID); }
+void SeasonMissionListItem::RefreshSelectMark(int selectedMissionID) {
+  go_SelectMark->SetActive(missionID == selectedMissionID);
+}
 
 void SeasonMissionListItem::OnClickItem() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);

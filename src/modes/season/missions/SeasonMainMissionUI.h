@@ -18,7 +18,7 @@ class SeasonMissionListItem : public Component {
  public:
   void Describe(Fields& f) override;
   void Apply(const Season::MissionInfo& info);
-  void RefreshSelectMark(int selectedID);
+  void RefreshSelectMark(int selectedMissionID);
 
   Callback<int> onClickSeasonMission;
 

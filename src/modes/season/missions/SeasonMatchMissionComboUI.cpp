@@ -23,13 +23,13 @@ void ShowMissionMark(const Ref<Sprite>& sprite, MissionMark mark) {
 }
 
 void SeasonMatchMissionItemSlotUI::Describe(Fields& f) {
-  FIELDS(sprite_Arrow, sprite_Achieve, label_Round, uiRewardItem);
+  FIELDS(sprite_Arrow, sprite_Achieve, label_Round, uxRewardItem);
 }
 
 void SeasonMatchMissionItemSlotUI::Apply(const SeasonGameMissionComboRewardData& step, bool isReached,
                                          MissionMark mark) {
-  uiRewardItem->Apply(step.rewardItem, false);
-  uiRewardItem->SetToolTip(&ItemToolTip::Inst(), true);
+  uxRewardItem->Apply(step.rewardItem, false);
+  uxRewardItem->SetToolTip(&ItemToolTip::Inst(), true);
   UIUtil::SetLabel(label_Round, GetStringFormat(911034, step.missionCombo), ColorOf(isReached));
   UIUtil::SetColor(sprite_Arrow, ColorOf(isReached));
   ShowMissionMark(sprite_Achieve, mark);

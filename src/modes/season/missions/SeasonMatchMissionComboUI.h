@@ -22,7 +22,7 @@ class SeasonMatchMissionItemSlotUI : public Component {
  private:
   Ref<Sprite> sprite_Arrow, sprite_Achieve;
   Ref<Label> label_Round;
-  Ref<Unit::ItemUnitUI> uiRewardItem;
+  Ref<Unit::ItemUnitUI> uxRewardItem;
 };
 
 /// The run of fulfilled missions as a bar, with the rewards along it.

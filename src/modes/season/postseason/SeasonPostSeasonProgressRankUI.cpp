@@ -17,14 +17,14 @@ TEMPLATE("Season/SeasonProgressBoxUI/PostSeasonRankUI_ForQSL", SeasonPostSeasonP
 using namespace Season::App::Utility;
 
 void SeasonPostSeasonProgressRankUI::Describe(Fields& f) {
-  FIELDS(tournamentUI, uiProgress, label_mySeries, uiRewards);
+  FIELDS(tournamentUI, uiProgress, label_mySeries, uxRewardItems);
 }
 
 void SeasonPostSeasonProgressRankUI::Apply() {
   const SeasonManager& season = SeasonManager::Inst();
   SeasonSeries stage = season.seriesType();
   if (auto* title = Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, season.seasonLevel()))
-    uiRewards->Apply(title->rewardItems);
+    uxRewardItems->Apply(title->rewardItems);
   uiProgress->Apply(season);
   if (Config::isWSX()) return;
   tournamentUI->Apply(season.postSeason, stage);

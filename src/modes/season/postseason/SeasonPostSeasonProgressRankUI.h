@@ -17,5 +17,5 @@ class SeasonPostSeasonProgressRankUI : public UIBase {
   Ref<SeasonResultPostSeasonTournamentUI> tournamentUI;
   Ref<SeasonPostSeasonProgressInfoUI> uiProgress;
   Ref<Label> label_mySeries;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
 };

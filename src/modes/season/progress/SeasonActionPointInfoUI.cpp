@@ -34,12 +34,12 @@ void SeasonActionPointInfoUI::RewardStepSlotUI::Describe(Fields& f) {
 void SeasonActionPointInfoUI::PointInfoSlotUI::Describe(Fields& f) { FIELDS(slot_root, label_type, label_value); }
 
 void SeasonActionPointInfoUI::Describe(Fields& f) {
-  FIELDS(label_point, slider_point, uiRewards, uxRewardStepSlots, uxActionPointInfo);
+  FIELDS(label_point, slider_point, uxRewardItems, uxRewardStepSlots, uxActionPointInfo);
 }
 
 void SeasonActionPointInfoUI::Apply(const SeasonInfo& sInfo) {
   UIUtil::SetLabel(label_point, GetMoneyText(sInfo.actionPoint));
-  uiRewards->Apply(ReachedRewards(sInfo));
+  uxRewardItems->Apply(ReachedRewards(sInfo));
   SetActionPointStep(sInfo.seasonLevel(), sInfo.actionPoint);
   SetActionPointDesc();
 }

@@ -36,7 +36,7 @@ class SeasonActionPointInfoUI : public Component {
 
   Ref<Label> label_point;
   Ref<ProgressBar> slider_point;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
   std::vector<RewardStepSlotUI> uxRewardStepSlots;
   std::vector<PointInfoSlotUI> uxActionPointInfo;
 };

@@ -15,7 +15,7 @@ Ref<SeasonInitUI> SeasonInitUI::Open(const SeasonInfo& sInfo) {
 }
 
 void SeasonInitUI::Describe(Fields& f) {
-  FIELD(uiRewards);
+  FIELD(uxRewardItems);
   METHOD(OnOk);
   METHOD(OnCancel);
 }
@@ -25,7 +25,9 @@ bool SeasonInitUI::Shuts() {
   return true;
 }
 
-void SeasonInitUI::Apply(const SeasonInfo& sInfo) { uiRewards->Apply(SeasonActionPointInfoUI::ReachedRewards(sInfo)); }
+void SeasonInitUI::Apply(const SeasonInfo& sInfo) {
+  uxRewardItems->Apply(SeasonActionPointInfoUI::ReachedRewards(sInfo));
+}
 
 void SeasonInitUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);

@@ -21,5 +21,5 @@ class SeasonInitUI : public UIBase {
   void OnOk();
   void OnCancel();
 
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
 };

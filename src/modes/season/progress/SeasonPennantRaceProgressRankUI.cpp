@@ -12,7 +12,7 @@
 TEMPLATE("Season/SeasonProgressBoxUI/PennantRankUI_ForQSL", SeasonPennantRaceProgressRankUI)
 
 void SeasonPennantRaceProgressRankUI::Describe(Fields& f) {
-  FIELDS(label_myRank, uiRewards, TeamRankUI, toggle_LeagueBG, toggle_DivisionBG);
+  FIELDS(label_myRank, uxRewardItems, TeamRankUI, toggle_LeagueBG, toggle_DivisionBG);
   METHOD(OnToggle_EL);
   METHOD(OnToggle_WL);
   METHOD(OnToggle_EAST);
@@ -24,7 +24,7 @@ void SeasonPennantRaceProgressRankUI::Apply() {
   SeasonManager& season = SeasonManager::Inst();
   const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
   UIUtil::SetLabel(label_myRank, std::to_string(club.ranking));
-  uiRewards->Apply(Season::Utility::GetTeamRankReward(club.ranking, season.seasonLevel()));
+  uxRewardItems->Apply(Season::Utility::GetTeamRankReward(club.ranking, season.seasonLevel()));
   currSelLeague = club.league;
   currSelDivision = club.division;
   RefreshRankList();

@@ -24,7 +24,7 @@ class SeasonPennantRaceProgressRankUI : public UIBase {
   void OnToggle_WEST() { Choose(currSelLeague, 3); }
 
   Ref<Label> label_myRank;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
   Ref<SeasonTeamRankUI> TeamRankUI;
   /// The lights of the tabs.
   std::vector<Ref<Object>> toggle_LeagueBG, toggle_DivisionBG;

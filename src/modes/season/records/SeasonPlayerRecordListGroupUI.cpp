@@ -42,7 +42,7 @@ bool IsRequireBats(UnitEnum::PlayerRecord type) {
 
 void SeasonPlayerRecordListGroupUI::Describe(Fields& f) {
   FIELDS(isPitcher, uiSortTag, label_Team, label_Name, label_NextRecord, uiDescLabel, Sprite_Left, Sprite_Right,
-         uiList);
+         svList);
   METHOD(OnClickTeamTitle);
   METHOD(OnClickNextRecord);
 }
@@ -51,7 +51,7 @@ void SeasonPlayerRecordListGroupUI::Init() {
   sortType = columns().front().type;
   for (const auto& tag : uiSortTag)
     tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
-  uiList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
+  svList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
   UIUtil::SetLabel(label_Name, StringId{isPitcher ? 900307 : 900308});
 }
 
@@ -101,8 +101,8 @@ void SeasonPlayerRecordListGroupUI::RefreshRecordList() {
     ++rank;
     if (!isUserTeam || SeasonManager::Inst().IsUserTeam(record->teamID)) entries.push_back({rank, record});
   }
-  uiList->SetWrapContents(Count(entries));
-  uiList->ResetPosition();
+  svList->SetWrapContents(Count(entries));
+  svList->ResetPosition();
 }
 
 void SeasonPlayerRecordListGroupUI::FillRow(Object& row, int index) const {

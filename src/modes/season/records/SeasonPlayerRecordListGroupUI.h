@@ -48,7 +48,7 @@ class SeasonPlayerRecordListGroupUI : public UIBase {
   std::vector<Ref<Unit::SortRecordTagUI>> uiSortTag;
   Ref<Label> label_Team, label_Name, label_NextRecord, uiDescLabel;
   Ref<Sprite> Sprite_Left, Sprite_Right;
-  Ref<Unit::ScrollViewUI> uiList;
+  Ref<Unit::ScrollViewUI> svList;
 
   PlayerRecord sortType = PlayerRecord::None;
   bool sortLesser = false, isUserTeam = false, isNextRecord = false;

@@ -11,7 +11,7 @@
 COMPONENT(SeasonGoldenGloveUI)
 
 void SeasonGoldenGloveUI::Describe(Fields& f) {
-  FIELDS(uiPlayerCardInfo, label_Title, label_rewardcount, label_rewardvalue, label_FinalMyAwardPoint, uiRewardItem);
+  FIELDS(uiPlayerCardInfo, label_Title, label_rewardcount, label_rewardvalue, label_FinalMyAwardPoint, uxItemslot);
 }
 
 void SeasonGoldenGloveUI::Apply(const Season::AwardPrize& prize) {
@@ -21,5 +21,5 @@ void SeasonGoldenGloveUI::Apply(const Season::AwardPrize& prize) {
   UIUtil::SetLabel(label_rewardcount, std::to_string(prize.awardCount));
   UIUtil::SetLabel(label_rewardvalue, GetMoneyText(prize.gold));
   UIUtil::SetLabel(label_FinalMyAwardPoint, GetMoneyText(prize.gold));
-  uiRewardItem->Apply(std::array{prize.item});
+  uxItemslot->Apply(std::array{prize.item});
 }

@@ -18,5 +18,5 @@ class SeasonGoldenGloveUI : public UIBase {
  private:
   Ref<GoldenGloveCardInfoUI> uiPlayerCardInfo;
   Ref<Label> label_Title, label_rewardcount, label_rewardvalue, label_FinalMyAwardPoint;
-  Ref<RewardRowUI> uiRewardItem;
+  Ref<RewardRowUI> uxItemslot;
 };

@@ -52,8 +52,9 @@ std::string WonByOthers(PlayerAwardType type) {
 
 void SeasonResultMVPAwardPageUI::Describe(Fields& f) {
   SeasonResultPageUI::Describe(f);
-  FIELDS(go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_MVPTrophyInfoGroup, card, uiPlayerBase, uiPlayerRec,
-         label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty, uiRewardItem, uiTrophyItem);
+  FIELDS(go_Winner, go_MVPRewardInfoGroup, go_MVPAwardFailedGroup, go_MVPTrophyInfoGroup, card, uiPlayerBase,
+         uiPlayerRec, label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty, uxRewardItem,
+         uiTrophyItem);
 }
 
 void SeasonResultMVPAwardPageUI::ApplyResult(PlayerAwardType type) {
@@ -87,7 +88,7 @@ void SeasonResultMVPAwardPageUI::ApplyRewardInfo(PlayerAwardType type, bool isAw
   UIUtil::SetLabel(Label_MVPFailedDesc, WonByOthers(type));
   UIUtil::SetLabel(label_AwardSuccessDesc, GetStringFormat(911113, GetStringPlayerAwardTitle(type)));
   UIUtil::SetLabel(label_RewardPoint, GetMoneyText(prize.gold));
-  uiRewardItem->Apply(std::array{prize.item});
+  uxRewardItem->Apply(std::array{prize.item});
 }
 
 void SeasonResultMVPAwardPageUI::SetTrophyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {

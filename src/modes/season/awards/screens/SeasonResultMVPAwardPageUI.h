@@ -29,6 +29,6 @@ class SeasonResultMVPAwardPageUI : public SeasonResultPageUI {
   Ref<Unit::PlayerBaseUI> uiPlayerBase;
   Ref<Unit::PlayerRecordUI> uiPlayerRec;
   Ref<Label> label_AwardSuccessDesc, label_RewardPoint, Label_MVPFailedDesc, label_TrophyEmpty;
-  Ref<RewardRowUI> uiRewardItem;
+  Ref<RewardRowUI> uxRewardItem;
   Ref<MaterialTrophyItemUI> uiTrophyItem;
 };

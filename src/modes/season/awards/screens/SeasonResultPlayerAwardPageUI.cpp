@@ -34,19 +34,29 @@ void AwardCardInfoUI::Apply(int rank, const Ptr<Season::PlayerPoint>& info) {
 }
 
 void SeasonResultPlayerAwardPageUI::Describe(Fields& f) {
-  FIELDS(uiAwardCardInfo, label_MyPlayerBestRank, uiRewardItem, uiRewardGold);
+  FIELDS(uiAwardCardInfo, label_MyPlayerBestRank, uxRewardItem, uiRewardGold);
 }
 
 void SeasonResultPlayerAwardPageUI::ApplyResult(Season::PlayerAwardType type) {
+  SetAwardRankList(type);
+  SetUserPlayerBestRank(type);
+  SetRewardInfo(type);
+}
+
+void SeasonResultPlayerAwardPageUI::SetAwardRankList(Season::PlayerAwardType type) {
   Season::PlayerPoints leaders = Season::RaceLeaders(type);
   for (int index = 0; index < Count(uiAwardCardInfo); ++index)
     uiAwardCardInfo[index]->Apply(index + 1, AtOrEmpty(leaders, index));
+}
 
+void SeasonResultPlayerAwardPageUI::SetUserPlayerBestRank(Season::PlayerAwardType type) {
   const SeasonManager& season = SeasonManager::Inst();
   int bestRank = season.playerPosRanking()->GetTopPlayerRankOfTeam(season.userTeamID(), Season::RaceGroupOf(type));
   UIUtil::SetLabel(label_MyPlayerBestRank, bestRank == 0 ? GetString(911228) : std::to_string(bestRank));
+}
 
+void SeasonResultPlayerAwardPageUI::SetRewardInfo(Season::PlayerAwardType type) {
   Season::AwardPrize prize = Season::AwardPrize::Of(type);
-  uiRewardItem->Apply(std::array{prize.item});
+  uxRewardItem->Apply(std::array{prize.item});
   uiRewardGold->Apply(std::array{ItemUnit{Manage::App::Utility::GetDefaultGoldItemID(), prize.gold}});
 }

@@ -30,7 +30,11 @@ class SeasonResultPlayerAwardPageUI : public UIBase {
   void ApplyResult(Season::PlayerAwardType type);
 
  private:
+  void SetAwardRankList(Season::PlayerAwardType type);
+  void SetUserPlayerBestRank(Season::PlayerAwardType type);
+  void SetRewardInfo(Season::PlayerAwardType type);
+
   std::vector<Ref<AwardCardInfoUI>> uiAwardCardInfo;
   Ref<Label> label_MyPlayerBestRank;
-  Ref<RewardRowUI> uiRewardItem, uiRewardGold;
+  Ref<RewardRowUI> uxRewardItem, uiRewardGold;
 };

@@ -22,7 +22,7 @@ using namespace Manage::Utility;
 void SeasonResultFinalPageUI::Describe(Fields& f) {
   SeasonResultPageUI::Describe(f);
   FIELDS(label_LevelMainValue, label_PennantRaceMainValue, label_PennantRaceSubValue, label_PostSeasonMainValue,
-         label_PostSeasonSubValue, label_UserActionPointValue, sprite_Level, sprite_Series, uiRewards, go_Champion);
+         label_PostSeasonSubValue, label_UserActionPointValue, sprite_Level, sprite_Series, uxRewardItems, go_Champion);
 }
 
 void SeasonResultFinalPageUI::ApplyResult() {
@@ -31,7 +31,7 @@ void SeasonResultFinalPageUI::ApplyResult() {
   SetPennantRaceInfo(season);
   SetPostSeasonInfo(season);
   UIUtil::SetLabel(label_UserActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
-  uiRewards->Apply(SeasonActionPointInfoUI::ReachedRewards(season.seasonInfo));
+  uxRewardItems->Apply(SeasonActionPointInfoUI::ReachedRewards(season.seasonInfo));
 }
 
 void SeasonResultFinalPageUI::SetLevelInfo(const SeasonManager& season) {

@@ -21,6 +21,6 @@ class SeasonResultFinalPageUI : public SeasonResultPageUI {
   Ref<Label> label_LevelMainValue, label_PennantRaceMainValue, label_PennantRaceSubValue, label_PostSeasonMainValue,
       label_PostSeasonSubValue, label_UserActionPointValue;
   Ref<Sprite> sprite_Level, sprite_Series;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
   Ref<Object> go_Champion;
 };

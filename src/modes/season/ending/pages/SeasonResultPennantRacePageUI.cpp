@@ -12,7 +12,7 @@ TEMPLATE("Season/SeasonResultPennantRacePageUI", SeasonResultPennantRacePageUI)
 
 void SeasonResultPennantRacePageUI::Describe(Fields& f) {
   SeasonResultPageUI::Describe(f);
-  FIELDS(uiTeamRankList, label_UserRank, label_PostSeasonDesc, uiRewards, go_Pennant);
+  FIELDS(uiTeamRankList, label_UserRank, label_PostSeasonDesc, uxRewardItems, go_Pennant);
 }
 
 void SeasonResultPennantRacePageUI::ApplyResult() {
@@ -21,7 +21,7 @@ void SeasonResultPennantRacePageUI::ApplyResult() {
   Ptr<Season::Team> club = season.userTeam();
   if (!club) return;
   uiTeamRankList->Apply(club->league(), club->division());
-  uiRewards->Apply(Season::Utility::GetTeamRankReward(club->ranking(), season.seasonLevel()));
+  uxRewardItems->Apply(Season::Utility::GetTeamRankReward(club->ranking(), season.seasonLevel()));
   UIUtil::SetLabel(label_UserRank, std::to_string(club->ranking()));
   UIUtil::SetActive(go_Pennant, club->ranking() == 1);
   int outlook = season.seasonLevel() == 1 ? 911135 : season.seasonInfo.isHasPostSeason ? 911120 : 911121;

@@ -15,7 +15,7 @@ class SeasonResultPennantRacePageUI : public SeasonResultPageUI {
  private:
   Ref<SeasonTeamRankUI> uiTeamRankList;
   Ref<Label> label_UserRank, label_PostSeasonDesc;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
   /// Shows for first place.
   Ref<Object> go_Pennant;
 };

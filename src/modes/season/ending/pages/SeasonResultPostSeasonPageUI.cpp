@@ -17,7 +17,7 @@ TEMPLATE("Season/SeasonResultPostSeasonPageUI", SeasonResultPostSeasonPageUI)
 
 void SeasonResultPostSeasonPageUI::Describe(Fields& f) {
   SeasonResultPageUI::Describe(f);
-  FIELDS(uiTournamentInfo, label_UserAwardRankDesc, label_RankResultDesc, uiRewards, go_Celebration, go_Confetti,
+  FIELDS(uiTournamentInfo, label_UserAwardRankDesc, label_RankResultDesc, uxRewardItems, go_Celebration, go_Confetti,
          texture_Champion, label_Champion);
   METHOD(OnCelebrated);
 }
@@ -33,7 +33,7 @@ void SeasonResultPostSeasonPageUI::ApplyResult() {
   UIUtil::SetLabel(label_RankResultDesc, StringId{rank == kChampionRank ? 911148 : 911149});
   std::optional<int> result = Season::Utility::CheckPostSeasonResultTBLIndex();
   if (auto* row = result ? SeasonPostSeasonRewardTBL::GetData(*result, season.seasonLevel()) : nullptr)
-    uiRewards->Apply(row->rewardItems);
+    uxRewardItems->Apply(row->rewardItems);
   // Only once: the back key may lead here again.
   if (rank == kChampionRank && !go_Confetti->activeSelf()) Celebrate();
 }

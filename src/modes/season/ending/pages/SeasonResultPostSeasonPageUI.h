@@ -19,7 +19,7 @@ class SeasonResultPostSeasonPageUI : public SeasonResultPageUI {
 
   Ref<SeasonResultPostSeasonTournamentUI> uiTournamentInfo;
   Ref<Label> label_UserAwardRankDesc, label_RankResultDesc;
-  Ref<RewardRowUI> uiRewards;
+  Ref<RewardRowUI> uxRewardItems;
 
   Ref<Object> go_Celebration, go_Confetti;
   Ref<Picture> texture_Champion;
