@@ -1,18 +1,12 @@
 #include "app/tables/strings/StringList.h"
 
-namespace {
-
-void Unescape(std::string& text, GameSetting::LANGUAGE language) {
-  if (HasText(text, "\\n")) text = Replace(text, "\\n", "\n");
-  // A cell cannot hold a plain comma, so the wide one stands for it, except where the wide one is the right one.
-  if (language != GameSetting::LANGUAGE::CHI && HasText(text, "，")) text = Replace(text, "，", ", ");
-}
-
-}  // namespace
-
 LanguageTexts ReadLanguages(const Row& row, int first) {
   LanguageTexts texts;
-  for (GameSetting::LANGUAGE language : kLanguageColumns) At(texts, language) = row.Text(first++);
+  for (GameSetting::LANGUAGE language : kLanguageColumns) {
+    std::string& text = At(texts, language) = row.Text(first++);
+    // A cell cannot hold a plain comma, so the wide one stands for it, except where the wide one is the right one.
+    if (language != GameSetting::LANGUAGE::CHI && HasText(text, "，")) text = Replace(text, "，", ", ");
+  }
   return texts;
 }
 
@@ -29,7 +23,9 @@ bool StringList::Load(std::string_view path, bool res) {
 bool StringList::LoadData(TableReader& reader) {
   return reader.ReadRows([this](const Row& row) {
     StringData data{row.Int(0), ReadLanguages(row, 1)};
-    for (GameSetting::LANGUAGE language : kLanguageColumns) Unescape(At(data.szString, language), language);
+    for (std::string& text : data.szString) {
+      if (HasText(text, "\\n")) text = Replace(text, "\\n", "\n");
+    }
     if (!dicData.try_emplace(data.stringID, std::move(data)).second) row.Fail(0, "repeated key");
   });
 }

@@ -11,7 +11,7 @@ inline constexpr std::array kLanguageColumns{GameSetting::LANGUAGE::KOR, GameSet
                                              GameSetting::LANGUAGE::SPA, GameSetting::LANGUAGE::JPN,
                                              GameSetting::LANGUAGE::CHI};
 
-/// The five cells from `first` on, as they are written.
+/// The five cells from `first` on. In them the full-width comma stands for ", ".
 LanguageTexts ReadLanguages(const Row& row, int first);
 
 struct StringData {
@@ -21,7 +21,7 @@ struct StringData {
   const std::string& GetString(GameSetting::LANGUAGE language) const { return At(szString, language); }
 };
 
-/// Texts by string id. In its cells "\n" stands for a line break and the full-width comma for ", ".
+/// Texts by string id. In its cells "\n" stands for a line break.
 class StringList {
  public:
   explicit StringList(std::string name) : tblName(std::move(name)) {}
