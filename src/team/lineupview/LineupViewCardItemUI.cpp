@@ -29,9 +29,8 @@ void LineupViewCardItemUI::SetLineupInfo(const PlayerBase& card, bool isPitcherV
   int index = card.isPitcher() && isPitcherView ? card.pitcherIndex : card.batterIndex;
   UIUtil::SetLabel(label_SlotNo, std::to_string(index + 1));
   UIUtil::SetLabel(label_LineupPosition,
-                   card.isPitcher()
-                       ? TeamManage::Utility::GetLineupItemPitcherName(card.pitcherIndex)
-                       : TeamManage::Utility::GetLineupItemBatterPositionName(card.batterPosition));
+                   card.isPitcher() ? TeamManage::Utility::GetLineupItemPitcherName(card.pitcherIndex)
+                                    : TeamManage::Utility::GetLineupItemBatterPositionName(card.batterPosition));
 }
 
 void LineupViewCardItemUI::SetNameDeco(const PlayerBase& card) {
