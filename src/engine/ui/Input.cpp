@@ -92,11 +92,11 @@ Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
   return area && area->isListening() ? area : nullptr;
 }
 
-/// The second tap of an impatient finger was meant for the control that the first one has replaced.
+/// The second tap of an impatient finger was meant for the control that the first one has sent away.
 bool IsForWhatWasThere(const Ref<TouchArea>& area, Vec2 position) {
   constexpr float kPatience = 1, kSamePlace = 50;
   const auto& last = state().lastClick;
-  return area && area != last.area && Time::real - area->shownSince < reactionTime &&
+  return area && !(last.area && last.area->isActiveAndEnabled()) && Time::real - area->shownSince < reactionTime &&
          Time::real - last.time < kPatience && glm::distance(position, last.position) < kSamePlace;
 }
 

@@ -117,20 +117,23 @@ TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
 
 TEST_F(ControlsTest, AnImpatientSecondTapDoesNotPressWhatHasTakenTheButtonsPlace) {
   Input::reactionTime = 0.3f;
-  Ref<Object> page = Show(
-      R"(<Object name="Page"><Button name="Next" size="100 40"/><Button name="Pay" size="100 40" active="false"/></Object>)");
-  int paid = 0;
-  page->Find("Next")->Get<Button>()->onClick.Add([&] {
-    page->Find("Next")->SetActive(false);
-    page->Find("Pay")->SetActive(true);
-  });
-  page->Find("Pay")->Get<Button>()->onClick.Add([&] { ++paid; });
-  driver.TapAt({0, 0});
-  driver.TapAt({0, 0});
-  EXPECT_EQ(paid, 0);
-  driver.Wait(0.3f);
-  driver.TapAt({0, 0});
-  EXPECT_EQ(paid, 1);
+  for (bool isGone : {true, false}) {
+    Ref<Object> page = Show(R"(<Object><Button name="Next"/><Button name="Pay" active="false"/></Object>)");
+    int paid = 0;
+    page->Find("Next")->Get<Button>()->onClick.Add([&] {
+      page->Find("Next")->SetActive(!isGone);
+      page->Find("Pay")->SetActive(true);
+    });
+    page->Find("Pay")->Get<Button>()->onClick.Add([&] { ++paid; });
+    driver.Wait(0.3f);
+    driver.TapAt({0, 0});
+    driver.TapAt({0, 0});
+    EXPECT_EQ(paid, isGone ? 0 : 1);
+    driver.Wait(0.3f);
+    driver.TapAt({0, 0});
+    EXPECT_EQ(paid, isGone ? 1 : 2);
+    Destroy(page);
+  }
   Input::reactionTime = 0;
 }
 
