@@ -23,7 +23,9 @@ using GameSetting::LANGUAGE;
 /// beside each a list of the texts that look wrong.
 static std::optional<LANGUAGE> WantedTexts() {
   const char* language = std::getenv("TEXTS");
-  return language ? ParseEnum<LANGUAGE>(language) : std::nullopt;
+  if (!language) return {};
+  if (auto known = ParseEnum<LANGUAGE>(language)) return known;
+  throw GameError("TEXTS is one of KOR, ENG, SPA, JPN, CHI");
 }
 
 /// A seed decides a match only together with these, and an earlier test may have tapped any of them.

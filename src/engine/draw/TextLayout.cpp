@@ -12,6 +12,9 @@ constexpr float kSlack = 0.05f;
 constexpr char32_t kFirstEastAsian = 0x2E80;
 
 bool IsBlank(char32_t code) { return code == U' ' || code == U'\u3000'; }
+bool IsPause(char32_t code) {
+  return IsBlank(code) || std::u32string_view(U"・、。，：；！？").find(code) != std::u32string_view::npos;
+}
 
 /// Chinese and Japanese have no blanks between words. Korean has, and breaks there.
 bool BreaksAnywhere(char32_t code) {
@@ -80,28 +83,35 @@ size_t TextLayout::LinesWithin(float height) const {
   return std::max(0, TruncToInt(1 + (height + kSlack - style_.size) / lineStep()));
 }
 
-Vec2 TextLayout::BreakLines(float maxWidth) {
+Vec2 TextLayout::BreakLines(float maxWidth, bool atPauses) {
   if (!style_.wrap) maxWidth = kUnlimited;
   lines_.clear();
   float widest = 0;
   for (size_t begin = 0; begin <= letters_.size();) {
-    size_t end = begin, lastBreak = begin;
-    float width = 0;
+    size_t end = begin, lastBreak = begin, lastPause = begin;
+    float width = 0, widthToPause = 0;
     bool isFull = false;
     for (; end < letters_.size() && letters_[end].code != U'\n'; ++end) {
       char32_t code = letters_[end].code;
-      if (maxWidth < kUnlimited && end > begin && MayBreakBetween(letters_[end - 1].code, code)) lastBreak = end;
+      if (maxWidth < kUnlimited && end > begin && MayBreakBetween(letters_[end - 1].code, code)) {
+        lastBreak = end;
+        if (atPauses && IsPause(letters_[end - 1].code)) {
+          lastPause = end;
+          widthToPause = width;
+        }
+      }
       width += Step(end, begin);
       isFull = width > maxWidth + kSlack && end > begin && !IsBlank(code);
       if (isFull) break;
     }
-    if (isFull && lastBreak > begin) end = lastBreak;
+    bool splitsWord = isFull && lastBreak == begin;
+    if (isFull && !splitsWord) end = widthToPause > maxWidth / 2 ? lastPause : lastBreak;
     size_t next = isFull ? end : end + 1;
     if (width > maxWidth + kSlack) {
       while (end > begin && IsBlank(letters_[end - 1].code)) --end;
       width = Width(begin, end);
     }
-    lines_.push_back({begin, end, width});
+    lines_.push_back({begin, end, width, splitsWord});
     widest = std::max(widest, width);
     begin = next;
   }
@@ -117,6 +127,25 @@ Vec2 TextLayout::Measure(float maxWidth) {
 
 bool TextLayout::Fits(Vec2 room) {
   return BreakLines(room.x).x <= room.x + kSlack && lines_.size() <= LinesWithin(room.y);
+}
+
+void TextLayout::ChooseBreaks(float maxWidth) {
+  size_t count = lines_.size();
+  if (!style_.wrap || count < 2) return;
+  BreakLines(maxWidth, true);
+  bool atPauses = lines_.size() == count;
+  if (!atPauses) BreakLines(maxWidth);
+  float widest = std::ranges::max(lines_, {}, &Line::width).width;
+  if (lines_.back().width > widest / 2) return;
+
+  float tooNarrow = 0, enough = maxWidth;
+  for (int step = 0; step < 6; ++step) {
+    float width = (tooNarrow + enough) / 2;
+    BreakLines(width, atPauses);
+    bool isEnough = lines_.size() == count && std::ranges::none_of(lines_, &Line::splitsWord);
+    (isEnough ? enough : tooNarrow) = width;
+  }
+  BreakLines(enough, atPauses);
 }
 
 void TextLayout::Cut(Line& line, float maxWidth) {
@@ -143,6 +172,7 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
   Vec2 room = box.size() / scale_;
   size_t shownLines = std::max<size_t>(1, LinesWithin(room.y));
   bool losesLines = lines_.size() > shownLines;
+  if (!losesLines) ChooseBreaks(room.x);
   if (losesLines) lines_.resize(shownLines);
   for (Line& line : lines_) {
     if (line.width > room.x + kSlack || (losesLines && &line == &lines_.back())) Cut(line, room.x);

@@ -52,7 +52,7 @@ class TextLayout {
   struct Line {
     size_t begin, end;
     float width;
-    bool isCut = false;
+    bool splitsWord = false, isCut = false;
   };
   struct Placement {
     Rect box;
@@ -66,9 +66,11 @@ class TextLayout {
   float Width(size_t begin, size_t end) const;
   float lineStep() const;
   size_t LinesWithin(float height) const;
-  /// Fills `lines_` at the full font size and gives their size.
-  Vec2 BreakLines(float maxWidth);
+  /// Fills `lines_` at the full font size and gives their size. `atPauses` lets a line end early at a blank or comma.
+  Vec2 BreakLines(float maxWidth, bool atPauses = false);
   bool Fits(Vec2 room);
+  /// In as many lines as there are, breaks where a reader pauses, and leaves none with a word or less.
+  void ChooseBreaks(float maxWidth);
   void Cut(Line& line, float maxWidth);
 
   std::string text_;
