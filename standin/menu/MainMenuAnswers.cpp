@@ -34,7 +34,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) { session.Reply(kNone, kNone); }
 ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
   session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,
                 "새 시즌이 시작되었습니다. 플레이 볼!", "A new season has begun. Play ball!",
-                "新シーズン開幕！プレイボール！", "新赛季开始了。开球！",
+                "新シーズン開幕！プレイボール！", "新赛季开始了。开始比赛！",
                 "Ha comenzado una nueva temporada. ¡A jugar!");
 }
 

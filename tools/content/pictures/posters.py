@@ -106,7 +106,7 @@ BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season
 LETTERING = {"KOR": ("Noto Sans CJK KR", 0.75), "ENG": (HEADLINE, 1), "JPN": ("Noto Sans CJK JP", 0.75), "CHI": ("Noto Sans CJK SC", 0.75), "SPA": (HEADLINE, 1)}
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "새 시즌이 시작됩니다"), ("Play ball!", "A new season opens"), ("プレイボール！", "新シーズン開幕"),
-               ("开球！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),
+               ("开始比赛！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),
     "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
                 ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
     "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化と練習"),
