@@ -20,7 +20,7 @@ void Keep(std::string_view folder, MessageId id, std::span<const uint8_t> body) 
   PacketWriter message;
   message.Write(id.value, uint16_t(body.size())).WriteBytes(body);
   const std::vector<uint8_t>& bytes = message.body();
-  Files::Write(Format("{0}/{1}-{2}", folder, id.name(), body.size()), std::string(bytes.begin(), bytes.end()));
+  Files::Write(Format("{0}/{1}/{2}", folder, id.name(), body.size()), std::string(bytes.begin(), bytes.end()));
 }
 
 bool WouldBlock() { return errno == EAGAIN || errno == EINTR; }

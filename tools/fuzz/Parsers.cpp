@@ -1,5 +1,6 @@
-// Whatever the servers send to a user who is in some scene is handled, or dropped with a GameError. PLACE names the
-// scene and perhaps a sub-scene: "TeamManageScene.1".
+// Whatever the servers send to a user is handled, or dropped with a GameError, wherever he is. PLACE names one of the
+// matches in `kMatches`, or a scene and perhaps a sub-scene: "TeamManageScene.1". With a message behind it, as in
+// "SeasonScene:A_SEASON_ONGAME_LOAD", he gets no other, and the match that it sets up begins.
 
 #include <fstream>
 #include <list>
@@ -10,14 +11,18 @@
 #include "engine/scene/Registry.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "modes/season/tables/SeasonScheduleTBL.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 #include "net/g_NetManager.h"
 #include "shell/Shell.h"
+#include "standin/season/Seasons.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/season/SeasonRoad.h"
+#include "ui/lists/ScrollViewUI.h"
+#include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -40,14 +45,18 @@ struct Holdings {
 /// A signed-in user, who then loses his servers.
 class Client : public SeasonRoad {
  public:
-  explicit Client(const std::vector<std::string>& place)
-      : scene_(ParseEnum<SceneType>(place[0]).value()), subScene_(place.size() > 1 ? ParseInt(place[1]) : 0) {
-    if (scene_ == SceneType::GamePlayScene) {
-      PlayLive();
-    } else if (scene_ == SceneType::SeasonScene) {
-      StartSeason();
+  explicit Client(const std::string& place) {
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    if (auto* match = FindIf(kMatches, [&](const auto& each) { return each.first == place; })) {
+      (this->*match->second)();
+      PlayUntilPitch();
+      ForgetOtherScenes();
     } else {
-      Enter();
+      std::vector<std::string> parts = Split(place, ':'), names = Split(parts[0], '.');
+      scene_ = ParseEnum<SceneType>(names[0]).value();
+      if (names.size() > 1) subScene_ = ParseInt(names[1]);
+      if (parts.size() > 1) only = ParseEnum<PROTOCOL_TYPE>(parts[1]).value();
+      scene_ == SceneType::SeasonScene ? StartSeason() : Enter();
       UntilAnswered();
     }
     for (StandIn::Server* server : {&peers.game, &peers.club, &peers.live}) server->Stop();
@@ -56,7 +65,7 @@ class Client : public SeasonRoad {
   ~Client() { Registration::first = registered_; }
 
   void Receive(MessageId id, std::vector<uint8_t> body) {
-    if (id.name().starts_with("A_")) Packet::Lock(MessageId(id.value - 1));
+    if (g_NetManager::IsAnswer(id)) Packet::Lock(MessageId(id.value - 1));
     g_NetManager& net = *NetworkManager::Inst().g_Network;
     PacketRead in(std::move(body));
     Holdings before;
@@ -82,12 +91,18 @@ class Client : public SeasonRoad {
     NetworkManager::Inst().ResetSendQ();
     driver.Frames();
     if (scene_ == SceneType::GamePlayScene) return AppScene::sceneType() == scene_ && Match::Instance::gameMgr;
+    if (only && AppScene::sceneType() == SceneType::GamePlayScene) {
+      driver.WaitUntil([] { return !Match::Instance::isLoading(); });
+      driver.Wait(1);
+    }
     if (AppScene::sceneType() != scene_) Enter();
     return true;
   }
 
   /// A frame costs more than many messages, but a match has to go on.
-  int messagesInFrame() const { return scene_ == SceneType::GamePlayScene ? 4 : 64; }
+  int messagesInFrame() const { return only ? 1 : scene_ == SceneType::GamePlayScene ? 4 : 64; }
+
+  std::optional<MessageId> only;
 
  private:
   void TestBody() override {}
@@ -98,15 +113,57 @@ class Client : public SeasonRoad {
   }
 
   void PlayLive() {
-    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
-    driver.Tap("uiGameModeItemList.3");
+    TapMode(GameModeSelectUI::BTN::VersusAction);
     UntilScene(SceneType::VersusScene);
     driver.Tap("buttonEx_InGameStart");
+  }
+  void WatchSeasonGame() {
+    StartSeason();
+    StartGame(kWatched);
+  }
+  void BatInTheDerby() {
+    StartSeason();
+    // Without playing the rounds before it.
+    while (!kept().IsDue(&SeasonScheduleData::hrDerby, 0)) ++kept().round;
+    AppScene::Load(SceneType::MainMenuScene, true);
+    UntilScene(SceneType::MainMenuScene);
+    EnterSeason();
+    UntilIn(SubScene::SeasonMain);
+    Open("Btn_Start");
+    driver.Tap("Btn_Bat");
+  }
+  void TakeTurn() {
+    TapMode(GameModeSelectUI::BTN::TurnVersus);
+    UntilScene(SceneType::TurnVersusScene);
+    driver.Tap("Btn_NewMatch");
+  }
+  void AcceptChallenge() {
+    constexpr int kFirstPlayedByHand = 2;
+    TapMode(GameModeSelectUI::BTN::Challenge);
+    UntilScene(SceneType::ChallengeScene);
+    Tap("WeeklyChoicePopup(Clone)/Btn_Ok");
+    auto cards = MainUI::GetUI(UI::ChallengeScene)->object().GetInChildren<Unit::ScrollViewUI>()->list();
+    At(cards, kFirstPlayedByHand)->name = "Challenger";
+    Tap("Challenger/Emblem");
+    Tap("button_1Btn");
+  }
+  static constexpr std::pair<std::string_view, void (Client::*)()> kMatches[] = {
+      {"LiveMatch", &Client::PlayLive},
+      {"SeasonMatch", &Client::WatchSeasonGame},
+      {"DerbyMatch", &Client::BatInTheDerby},
+      {"TurnMatch", &Client::TakeTurn},
+      {"ChallengeMatch", &Client::AcceptChallenge}};
+
+  void PlayUntilPitch() {
+    using enum Match::StateType;
     UntilScene(SceneType::GamePlayScene);
-    driver.WaitUntil([] { return Match::Instance::gameMgr->GetGameState() == Match::StateType::PitchAndSteal; }, 600);
-    ForgetOtherScenes();
+    auto isPitch = [] {
+      Match::GameManager& match = *Match::Instance::gameMgr;
+      if (Contains(std::array{MatchInfo, PlayerStatusView, BatterAdmission, AttackLineupInfo}, match.GetGameState()))
+        match.gameInterface.OnSkip();
+      return Contains(std::array{PitchAndSteal, ThrowStart}, match.GetGameState());
+    };
+    if (!driver.WaitUntil(isPitch, 600)) throw GameError("the match does not begin");
   }
 
   /// Many messages lead out of a match, and the way back takes long.
@@ -118,8 +175,8 @@ class Client : public SeasonRoad {
     }
   }
 
-  SceneType scene_;
-  int subScene_;
+  SceneType scene_ = SceneType::GamePlayScene;
+  int subScene_ = 0;
   const Registration* const registered_ = Registration::first;
   std::list<Registration> kept_;
 };
@@ -148,7 +205,7 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
   static std::ofstream history;
   static int messages = 0;
   if (!client) {
-    client.emplace(Split(std::getenv("PLACE"), '.'));
+    client.emplace(std::getenv("PLACE"));
     history = std::ofstream(kHistory, std::ios::binary);
     messages = 0;
   }
@@ -159,6 +216,7 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
   while (input.remaining() >= 4) {
     MessageId id(input.ReadUInt16());
     if (!Contains(ids, id)) id = ids[id.value % ids.size()];
+    if (client->only) id = *client->only;
     uint16_t length = input.ReadUInt16();
     std::vector<uint8_t> body = input.ReadBytes(std::min<int>(length, input.remaining()));
     body.resize(length);

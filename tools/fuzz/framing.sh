@@ -7,7 +7,7 @@ mkdir -p $out/framing-corpus
 
 # One translation unit: the prelude is parsed once.
 printf '#include "%s"\n' src/engine/Prelude.h tools/fuzz/Framing.cpp \
-  src/net/transport/{AESCipher,MessageId,PacketFramer,PacketRead}.cpp \
+  src/net/{AESCipher,MessageId,PacketFramer,PacketRead}.cpp \
   src/engine/base/{Enum,Error,Format,Log,Strings}.cpp >$out/framing.cpp
 "${CXX:-clang++-16}" -std=c++20 -O1 -g -fwrapv -fsanitize=fuzzer,address,undefined -fno-sanitize-recover=undefined \
   -I. -Isrc $out/framing.cpp $(pkg-config --libs libcrypto icu-uc icu-i18n) -o $out/framing
