@@ -1,11 +1,11 @@
 #include "cards/CardMessages.h"
 
-#include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
 #include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/CardRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
@@ -41,11 +41,8 @@ Ptr<StaffBase> FindStaff(int uID) { return StaffManager::Inst().FindCard(uID); }
 
 template <class Record>
 Ptr<Record> BuildRecord(const PlayerBase& card, const RecordValues& values) {
-  auto record = MakePtr<Record>(card.uniqueID, card.playerID(), 0, card.isMyPlayer, card.IsAwakening(),
-                                uint8_t(card.potentialGrade()), card.isVaildStatTransfers);
+  auto record = RecordOf<Record>(card, 0);
   for (int i = 0; i < ToInt(Record::Type::RecordMax); ++i) record->SetRecord(typename Record::Type(i), values[i]);
-  record->SetBaseInfo(card.playerEnchant, card.rank, uint8_t(card.playStyle), uint8_t(card.mainPosition()),
-                      card.fullName());
   return record;
 }
 

@@ -86,11 +86,8 @@ auto ReadTrainingStat(PacketRead& in) {
 
 auto ReadLineupPlace(PacketRead& in) {
   return [place = LineupEntry::Read(in)] {
-    Ptr<Roster> roster = RosterManager::Inst().FindRoster(place.rosterNo);
-    if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", place.rosterNo);
-    Ptr<PlayerBase> card = place.uniqueID > 0 ? CardManager::Inst().FindCard(place.uniqueID) : nullptr;
-    if (place.uniqueID > 0 && !card) return Log::Warning(kNoCard, place.uniqueID);
-    roster->ApplyLineup(place.slot, place.position, card, place.isWithDH);
+    place.PlaceIn(RosterManager::Inst().FindRoster(place.rosterNo),
+                  [](int uniqueID) { return CardManager::Inst().FindCard(uniqueID); });
   };
 }
 

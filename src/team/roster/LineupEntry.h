@@ -2,6 +2,7 @@
 
 #include "cards/PlayerEnums.h"
 #include "net/PacketRead.h"
+#include "team/roster/Roster.h"
 
 namespace Net {
 
@@ -9,6 +10,15 @@ namespace Net {
 struct LineupEntry {
   static LineupEntry Read(PacketRead& in) {
     return {in.ReadByte(), in.ReadEnum<PlayerPosition, int8_t>(), in.ReadByte(), in.ReadInt32(), in.ReadBoolean()};
+  }
+
+  /// Puts the card that `find` gives for the id into the slot. What is missing is logged and changes nothing.
+  template <class Find>
+  void PlaceIn(const Ptr<Roster>& roster, Find find) const {
+    if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", rosterNo);
+    Ptr<PlayerBase> card = uniqueID > 0 ? find(uniqueID) : Ptr<PlayerBase>();
+    if (!card && uniqueID > 0) return Log::Warning("[LOAD] card({0}) find is failed!", uniqueID);
+    roster->ApplyLineup(slot, position, card, isWithDH);
   }
 
   int rosterNo;

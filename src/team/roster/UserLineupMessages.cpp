@@ -53,14 +53,6 @@ void ReadMyPlayer(PacketRead& in, UserCardInfo& cards) {
   cards.AddCard_MyPlayer(data.BuildLineUpPlayer());
 }
 
-void Place(const LineupEntry& entry, UserRosterInfo& rosters, const UserCardInfo& cards) {
-  Ptr<Roster> roster = rosters.FindRoster(entry.rosterNo);
-  if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", entry.rosterNo);
-  Ptr<PlayerBase> card = entry.uniqueID > 0 ? cards.FindCard(entry.uniqueID) : Ptr<PlayerBase>();
-  if (!card && entry.uniqueID > 0) return Log::Warning("[LOAD] card({0}) find is failed!", entry.uniqueID);
-  roster->ApplyLineup(entry.slot, entry.position, card, entry.isWithDH);
-}
-
 }  // namespace
 
 void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
@@ -106,7 +98,8 @@ Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
   for (auto read : {ReadCard, ReadMyPlayer, ReadMyPlayerDetails}) {
     for (int left = in.ReadCount(); left > 0; --left) read(in, cards);
   }
-  for (int left = in.ReadCount(); left > 0; --left) Place(LineupEntry::Read(in), *rosters, cards);
+  for (const LineupEntry& entry : in.ReadList([&] { return LineupEntry::Read(in); }))
+    entry.PlaceIn(rosters->FindRoster(entry.rosterNo), [&](int uniqueID) { return cards.FindCard(uniqueID); });
 
   auto ranks = MakePtr<UserVsRankInfo>(rosters->userIndex, rosters->userName);
   for (auto mode : {Versus::eModeType::Action, Versus::eModeType::Simulation}) {

@@ -1,22 +1,13 @@
 #include "match/simulation/records/PlayerRecorder.h"
 
 #include "app/helpers/Debug.h"
-#include "cards/PlayerBase.h"
+#include "match/simulation/records/CardRecord.h"
 #include "match/simulation/records/GameRecorder.h"
 
 namespace Match {
 namespace {
 
 constexpr int kQualityOuts = 18, kQualityRuns = 3;
-
-template <class Record>
-Ptr<Record> NewRecord(const PlayerBase& card, int teamID) {
-  auto record = MakePtr<Record>(card.uniqueID, card.playerID(), teamID, card.isMyPlayer, card.IsAwakening(),
-                                ToInt(card.potentialGrade()), card.isVaildStatTransfers);
-  record->SetBaseInfo(card.playerEnchant, card.rank, ToInt(card.playStyle), ToInt(card.mainPosition()),
-                      card.fullName());
-  return record;
-}
 
 }  // namespace
 
@@ -36,8 +27,8 @@ void PlayerRecorder::Initialize(TeamRecorder& rec, const PlayerBase& player, boo
   isAwakening = player.IsAwakening();
   potentialGrade = ToInt(player.potentialGrade());
 
-  batterRecord = NewRecord<BatterRecord>(player, rec.teamID);
-  pitcherRecord = NewRecord<PitcherRecord>(player, rec.teamID);
+  batterRecord = RecordOf<BatterRecord>(player, rec.teamID);
+  pitcherRecord = RecordOf<PitcherRecord>(player, rec.teamID);
   if (isUser)
     streakRecord = MakePtr<StreakRecord>(uniqueID, playerUID, rec.teamID, player.playerEnchant, isMyPlayer, playerName);
   totalRecord = MakePtr<TotalRecord>(uniqueID, playerUID, rec.teamID, isMyPlayer, isAwakening);

@@ -3,6 +3,7 @@
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "team/roster/LineupEntry.h"
 #include "team/roster/UserLineupMessages.h"
 #include "team/staff/StaffBase.h"
 #include "user/UserCardInfo.h"
@@ -68,13 +69,12 @@ void ReadMyPlayers(PacketRead& in, UserCardInfo& cards) {
   for (int left = count; left > 0; --left) ReadMyPlayerDetails(in, cards);
 }
 
-void ReadSlot(PacketRead& in, Roster& roster, const UserCardInfo& cards) {
-  int uniqueID = in.ReadInt32();
-  auto position = in.ReadEnum<PlayerPosition, int8_t>();
-  int slot = in.ReadByte();
-  Ptr<PlayerBase> card = uniqueID > 0 ? cards.FindCard(uniqueID) : Ptr<PlayerBase>();
-  if (!card && uniqueID > 0) Log::Warning("[LOAD] card({0}) find is failed!", uniqueID);
-  roster.ApplyLineup(slot, position, card, in.ReadBoolean());
+LineupEntry ReadSlot(PacketRead& in) {
+  LineupEntry entry{.rosterNo = Roster::defRosterNo, .uniqueID = in.ReadInt32()};
+  entry.position = in.ReadEnum<PlayerPosition, int8_t>();
+  entry.slot = in.ReadByte();
+  entry.isWithDH = in.ReadBoolean();
+  return entry;
 }
 
 }  // namespace
@@ -96,7 +96,8 @@ Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo
   for (int left = in.ReadCount(); left > 0; --left) ReadCard(in, cards);
   roster->ApplyStaffLineup(ReadStaff(in));
   ReadMyPlayers(in, cards);
-  for (int left = in.ReadCount(); left > 0; --left) ReadSlot(in, *roster, cards);
+  for (const LineupEntry& entry : in.ReadList([&] { return ReadSlot(in); }))
+    entry.PlaceIn(roster, [&](int uniqueID) { return cards.FindCard(uniqueID); });
 
   userTeamInfo = UserTeamInfo::Make(owner);
   if (userTeamInfo) return Result::OK;

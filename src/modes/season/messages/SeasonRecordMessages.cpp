@@ -1,8 +1,8 @@
 #include "modes/season/messages/SeasonRecordMessages.h"
 
-#include "cards/PlayerBase.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
+#include "match/simulation/records/CardRecord.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/messages/RewardBlocks.h"
@@ -67,10 +67,7 @@ void ApplyCardLines(RecordList<Record>& list, const std::vector<Line>& lines) {
   for (const auto& [uniqueID, values] : lines) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
     if (!card) continue;
-    auto record = MakePtr<Record>(uniqueID, card->playerID(), season().userTeamID(), card->isMyPlayer,
-                                  card->IsAwakening(), ToInt(card->potentialGrade()), card->isVaildStatTransfers);
-    record->SetBaseInfo(card->playerEnchant, card->rank, ToInt(card->playStyle), ToInt(card->mainPosition()),
-                        card->fullName());
+    auto record = RecordOf<Record>(*card, season().userTeamID());
     Fill(*record, values);
     list.Insert(record, true);
   }
