@@ -40,7 +40,7 @@ void StadiumTool::OnCreate() {
 
 void StadiumTool::LoadStadiumPrefab() {
   for (const StadiumData& data : StadiumTBL::Rows()) {
-    stadium.names.push_back(data.name);
+    stadium.names.push_back(Text(data.name).str());
     for (GrapicQuality level : kLevels) {
       StadiumColor& set = hashColor.emplace_back(StadiumColor{data.uID, level});
       Load(set);

@@ -47,7 +47,8 @@ class StadiumViewer : public Component {
   void SetList() {
     for (const StadiumData& stadium : StadiumTBL::Rows()) {
       if (!stadium.isUsed) continue;
-      AddEntry(grid, stadium.name, Format("{0}   [{1}] {2}", stadium.uID, stadium.regionName, stadium.name),
+      std::string name = Text(stadium.name).str();
+      AddEntry(grid, name, Format("{0}   [{1}] {2}", stadium.uID, stadium.regionName, name),
                {this, [this, id = stadium.uID] { Load(id); }});
     }
   }

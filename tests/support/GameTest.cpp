@@ -60,6 +60,13 @@ GameTest::~GameTest() {
   GameData::matchDataMgr = nullptr;
 }
 
+void GameTest::SaveScreen(const std::string& path) {
+  Screenshot(path + ".png");
+  if (!WantedTexts()) return;
+  std::ofstream faults(path + ".txt");
+  for (const std::string& fault : TextFaults()) faults << fault << '\n';
+}
+
 void GameTest::SavePictures(std::string_view name) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) return;
@@ -68,11 +75,8 @@ void GameTest::SavePictures(std::string_view name) {
   for (glm::ivec2 size : {glm::ivec2(800, 480), glm::ivec2(2340, 1080)}) {
     driver.Resize(size.x, size.y);
     driver.Wait(0.25f);
-    Screenshot(Format("{0}/{1}-{2}.png", folder, name, size.x));
-    if (!WantedTexts()) continue;
-    std::ofstream faults(Format("{0}/{1}.txt", folder, name));
-    for (const std::string& fault : TextFaults()) faults << fault << '\n';
-    break;
+    SaveScreen(Format("{0}/{1}-{2}", folder, name, size.x));
+    if (WantedTexts()) break;
   }
   driver.Resize(before.x, before.y);
 }

@@ -11,4 +11,6 @@ class GameTest : public EngineTest {
 
   /// With PICTURES set to a folder, saves what a person would see there, on a small and on a wide screen.
   void SavePictures(std::string_view name);
+  /// A picture of the screen now, under this path without its ending.
+  static void SaveScreen(const std::string& path);
 };

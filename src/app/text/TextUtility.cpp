@@ -5,6 +5,7 @@
 #include "app/tables/strings/AppString.h"
 #include "app/tables/strings/LanguageSettingTBL.h"
 #include "app/tables/strings/StringTipTBL.h"
+#include "engine/draw/Atlas.h"
 #include "engine/draw/Font.h"
 #include "engine/services/Preferences.h"
 #include "engine/services/Resources.h"
@@ -112,6 +113,7 @@ void ChangeFontByLanguage(LANGUAGE language) {
   auto* setting = LanguageSettingTBL::GetData(language);
   std::string name = setting ? setting->fontPrefabName : GetFontNameByType(language);
   if (Ptr<Font> font = Resources::Load<Font>("Font/" + name)) Font::SetLanguageFont(font);
+  Atlas::words = Resources::Load<Atlas>("UIAtlas/A_Words_" + NameOf(language));
 }
 
 }  // namespace Manage::Utility

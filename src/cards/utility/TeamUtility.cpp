@@ -43,7 +43,7 @@ const StadiumData* GetStadiumData(int stadiumID) { return StadiumTBL::GetData(st
 
 std::string GetStadiumName(int stadiumID) {
   auto* stadium = GetStadiumData(stadiumID);
-  return stadium ? stadium->name : "";
+  return stadium ? Text(stadium->name).str() : "";
 }
 
 int GetStadiumIDFromTeamID(int teamID) {

@@ -14,6 +14,8 @@ class Atlas {
   static Ptr<Atlas> Decode(const AssetFile& file);
   /// The one that serves every sprite whose own atlas lacks its name.
   static Ptr<Atlas> Common();
+  /// Hides those sprites of the common one that hold words, in a language that has its own.
+  static inline Ptr<Atlas> words;
 
   /// The last part of its path.
   const std::string& name() const { return name_; }

@@ -23,6 +23,7 @@ const Image* Sprite::image() {
   if (spriteName.empty() || spriteName == "-" || spriteName == "--") return nullptr;
 
   if (atlas) found_ = atlas->Find(spriteName);
+  if (!found_ && Atlas::words) found_ = Atlas::words->Find(spriteName);
   if (!found_ && Atlas::Common()) found_ = Atlas::Common()->Find(spriteName);
   if (!found_) WarnMissing("sprite", spriteName);
   return found_;

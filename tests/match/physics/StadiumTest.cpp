@@ -58,7 +58,7 @@ class StadiumTest : public GameTest {
 TEST_F(StadiumTest, EveryParkIsClosedAndAsLargeAsItsRowSays) {
   using enum MeshAttribute;
   for (const StadiumData& park : StadiumTBL::Rows()) {
-    SCOPED_TRACE(park.name);
+    SCOPED_TRACE(park.resource);
     Load(park.uID);
     for (float bearing = -179.9f; bearing < 180; bearing += 0.7f) {
       Vec3 low = kAxisUp * 0.3f, high = kAxisUp * 40.f;

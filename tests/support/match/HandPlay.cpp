@@ -9,14 +9,12 @@
 #include "tests/support/match/HandPlay.h"
 #include "tests/support/match/ScriptedBatter.h"
 
-/// Puts the options back as they are on a new phone; changing one reads all, the language too.
+/// Puts the options back as they are on a new phone.
 static void ResetOptions() {
   using namespace GameSetting;
   for (SettingType volume : {SettingType::Volume_BGM, SettingType::Volume_EFFECT, SettingType::Volume_COMMENTARY,
                              SettingType::Volume_CHEERSONG})
     UpdateSetting(volume, 1.f);
-  UpdateSetting(SettingType::Language, ToInt(LANGUAGE::ENG));
-  UpdateSetting(SettingType::NameLanguage, ToInt(LANGUAGE::ENG));
   UpdateSetting(SettingType::FailTutorialCount, 0);
   for (SettingType on : {SettingType::PlayOptionAutoTracking, SettingType::PlayOptionAutoDefShift})
     UpdateSetting(on, true);

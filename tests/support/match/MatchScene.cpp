@@ -1,7 +1,6 @@
 #include "tests/support/match/MatchScene.h"
 
 #include "app/frame/AppScene.h"
-#include "engine/draw/Screenshot.h"
 #include "match/core/Instance.h"
 #include "match/core/scene/GameLoadScene.h"
 #include "tests/support/match/PlayedGame.h"
@@ -35,5 +34,5 @@ void MatchScene::SaveFrame(std::string_view name) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) return;
   std::filesystem::create_directories(folder);
-  Screenshot(Format("{0}/{1}.png", folder, name));
+  SaveScreen(Format("{0}/{1}", folder, name));
 }

@@ -1,4 +1,5 @@
 """The stadiums' tables: what they are, and how they are lit and tinted from day to night."""
+from league.teams import FIRST_NAME_ID
 from pictures.palette import channels
 
 from . import materials
@@ -22,7 +23,7 @@ TINTS = {("LOWER_DECK", "crowd"): NEAR, ("LOWER_DECK", "steps"): NEAR, ("UPPER_D
 def stadium_row(park):
     club, is_open = park.club, bool(park.skyline)
     flares = [f"Stadium/A_Common/Prefab/LensFlare_{time}" if is_open else 0 for time in ("Day", "Night")]
-    return [club.number, park.name, club.city, f"stadium_{club.code}", 0, 0, 0, 0, club.code, park.left, park.centre, park.right, park.wall,
+    return [club.number, FIRST_NAME_ID + 10 * club.number + 4, club.city, f"stadium_{club.code}", 0, 0, 0, 0, club.code, park.left, park.centre, park.right, park.wall,
             int(park.third), club.code, 1, int(not is_open), "Effect/Eff_Stadium_Flash", "Effect/Eff_Ingame_HomeRun" if is_open else 0,
             "GamePlay/StadiumDisplayUI", "GamePlay/StadiumTimeUI", *flares, FIRST_NIGHT_INNING]
 

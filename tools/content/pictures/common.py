@@ -1,5 +1,5 @@
 """The common atlas: shapes to tint, finished panels and controls, icons."""
-from . import badges, flags, growth, icons, match_controls, props, versus
+from . import badges, flags, growth, icons, match_controls, props, versus, words
 from .atlas import Atlas
 from .canvas import PLAIN, linear
 from .palette import (DANGER, GOLD, GOLD_METAL, GOOD, INK, LINE, MUTED, NIGHT, PRIMARY, RAISED, SURFACE, WHITE, alpha, dark,
@@ -115,11 +115,8 @@ def marks(atlas):
         atlas.add(name, 20).circle(10, 10, 9).fill(shaded(DANGER)).stroke(WHITE, 1.5).text(letter, 10, 10, 12, PLAIN).fill()
     for name, color, sign in (("S_ICON_002", "1FAE66", "M22 41 L35 54 58 27"), ("S_ICON_003", DANGER, "M27 27 L53 53 M53 27 L27 53")):
         atlas.add(name, 80).circle(40, 40, 36).fill(shaded(color)).stroke(WHITE, 4).path(sign).stroke(WHITE, 9)
-    for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("sale", "9B5CF6"), ("event", "1FAE66"), ("best", PRIMARY)):
+    for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("sale", "9B5CF6"), ("best", PRIMARY)):
         atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
-    for word, color in (("WIN", PRIMARY), ("DRAW", "6B7790"), ("LOSE", DANGER)):
-        atlas.add(f"ICON_{word}", 72, 32).path("M8 0 L72 0 64 32 0 32 Z").fill(shaded(color)).text(word, 36, 16, 28, slant=0.2).fill()
-        atlas.add(f"final_{word.lower()}", 180, 80).path("M20 0 L180 0 160 80 0 80 Z").fill(shaded(color)).text(word, 90, 40, 70, slant=0.2).fill()
     atlas.add("star_on", 20).star(10, 10.8, 9).stroke("6B3F05", 1.8).fill(GOLD_METAL)
     atlas.add("star_off", 20).star(10, 10.8, 9).stroke(LINE, 1.8).fill(INK)
     for letter, color in (("SSS", "FF5FA2"), ("SS", "FF8A3D"), ("S", GOLD), ("A", "B07CFF"), ("B", "45A9FF"), ("C", GOOD),
@@ -137,6 +134,6 @@ def marks(atlas):
 def make(out):
     atlas = Atlas()
     for add in (shapes, panels, buttons, controls, marks, icons.add_to, flags.add_to, badges.add_to,
-                match_controls.add_to, versus.add_to, growth.add_to):
+                match_controls.add_to, versus.add_to, growth.add_to, words.add_to):
         add(atlas)
     atlas.save(out, "UIAtlas/A_Common")

@@ -5,6 +5,7 @@ from . import cards, crests, items, portraits, props, stadium
 from .atlas import Atlas
 from .canvas import HEADLINE, Canvas, linear
 from .palette import GOLD, GOLD_METAL, INK, NIGHT, WHITE, alpha, dark, light, shaded
+from .words import LETTERING
 
 
 def card(c, look, club, number):
@@ -103,7 +104,6 @@ BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season
            "shop": ("D9531E", shop, "Big deals", "Packs, gold and gems")}
 
 # The main menu's, in the order of the languages.
-LETTERING = {"KOR": ("Noto Sans CJK KR", 0.75), "ENG": (HEADLINE, 1), "JPN": ("Noto Sans CJK JP", 0.75), "CHI": ("Noto Sans CJK SC", 0.75), "SPA": (HEADLINE, 1)}
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "새 시즌이 시작됩니다"), ("Play ball!", "A new season opens"), ("プレイボール！", "新シーズン開幕"),
                ("开始比赛！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),

@@ -16,7 +16,7 @@ std::vector<int> StadiumTBL::GetUsableStadiumIDs() {
 
 StadiumData StadiumTBL::ReadRow(const Row& row) {
   return {.uID = row.Int(0),
-          .name = row.Text(1),
+          .name = StringId{row.Int(1)},
           .regionName = row.Text(2),
           .resource = row.Text(3),
           .icon = row.Text(8),

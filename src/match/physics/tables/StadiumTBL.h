@@ -11,7 +11,8 @@ struct StadiumLensFlareData {
 
 struct StadiumData {
   int uID = 0;
-  std::string name, regionName, resource, icon;
+  StringId name;
+  std::string regionName, resource, icon;
   /// The distances of the fence, and its height.
   float penceL = 0, penceC = 0, penceR = 0, length = 0;
   /// Other than 0 when the home team sits on the side of third base.

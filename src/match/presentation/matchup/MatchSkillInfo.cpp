@@ -33,7 +33,8 @@ void MatchSkillInfo::ApplySkill(const Match::Player& player, Look look) {
   const SkillGradeData* grade = skill ? SkillGradeTBL::Find(skill->skillGrade) : nullptr;
   bool isActive = skill && player.skillCaster.GetisSkillActive();
 
-  UIUtil::SetActive(sprite_Icon, grade != nullptr);
+  // With its icon goes the room for it.
+  UIUtil::SetActive(animation, grade != nullptr);
   if (grade) Card::Utility::SetCardIcon(sprite_Icon, grade->gradeIcon);
   UIUtil::SetAlpha(sprite_Icon, look.bAlpha && !isActive ? 0.5f : 1);
   UIUtil::SetActive(frame_ToolTip, skill != nullptr);

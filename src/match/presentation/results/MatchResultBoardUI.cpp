@@ -1,5 +1,6 @@
 #include "match/presentation/results/MatchResultBoardUI.h"
 
+#include "app/text/TextUtility.h"
 #include "match/core/GameScore.h"
 #include "match/core/TeamInfo.h"
 #include "match/presentation/widgets/TeamDisplay.h"
@@ -36,7 +37,7 @@ void MatchResultBoardUI::Apply(const Versus::MatchTeam& awayTeam, const Versus::
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultLabel(int teamScore, int otherTeamScore) {
-  return teamScore > otherTeamScore ? "W" : teamScore < otherTeamScore ? "L" : "D";
+  return Manage::Utility::GetString(teamScore > otherTeamScore ? 900153 : teamScore < otherTeamScore ? 900154 : 900155);
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultSprite(int teamScore, int otherTeamScore) {

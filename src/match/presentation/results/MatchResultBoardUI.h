@@ -10,7 +10,7 @@ class GameScore;
 class MatchResultBoardUI : public UIBase {
  public:
   struct GameResultUI {
-    /// "W", "L" or "D"
+    /// A letter: won, lost or drawn.
     static std::string GetResultLabel(int teamScore, int otherTeamScore);
     static std::string GetResultSprite(int teamScore, int otherTeamScore);
     static std::string GetUserResultSprite(int awayScore, int homeScore, bool isHomeTeam);
