@@ -52,7 +52,7 @@ int GetPostSeasonSeriseTypeNameID(SeasonSeries type, bool isShortName) {
 std::string GetPostSeasonSeriseTypeNameID(SeasonSeries type, int league) {
   if (!IsPostSeasonSeries(type)) return {};
   const std::string& name = GetString(GetPostSeasonSeriseTypeNameID(type, true));
-  return type == PostSeason_S || !Config::isQSL() ? name : Format("{0} {1}", GetLeagueString(league), name);
+  return type == PostSeason_S || !Config::isQSL() ? name : GetStringFormat(820005, GetLeagueString(league), name);
 }
 
 std::string GetUserSeriesName(SeasonSeries type) {
