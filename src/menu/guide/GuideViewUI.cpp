@@ -39,6 +39,7 @@ std::string TextOf(const StringGuideData& page) {
 }
 
 /// Where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest stretches.
+/// Columns that a frame goes around have their width in percent for it.
 Vec2 Spread(Vec2 point, Vec2 screen) {
   const Vec2 smallest{800, 480}, stretching{388, 184};
   return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - smallest) / 2.f;
