@@ -2,6 +2,7 @@
 
 #include "engine/anim/Rig.h"
 #include "engine/anim/StateMachine.h"
+#include "engine/draw/SteadyMotion.h"
 #include "engine/scene/Registry.h"
 
 COMPONENT(Animator)
@@ -99,15 +100,20 @@ bool Animator::isAtEase() const { return machine_ && machine_->playing.back().lo
 
 Quat Animator::twist() const { return AngleAxis(rig_->twist, kAxisUp); }
 
-void Animator::CenterPelvis() {
-  Ref<Object> pelvis = rig_->pelvis();
-  if (!machine_ || !pelvis) return;
+void Animator::LeaveBody(Vec3 way) {
+  if (!machine_) return;
   for (Playback& playback : machine_->playing) {
     // A state that has only just begun starts from the new place.
-    if (playback.age > 0) playback.place -= Flat(pelvis->localPosition);
+    if (playback.age > 0) playback.place -= glm::conjugate(object().localRotation) * way;
   }
-  lastPosition_ += object().localRotation * Flat(pelvis->localPosition);  // He has not walked there.
+  // He has not walked there.
+  lastPosition_ += way;
+  if (Ref<SteadyMotion> steady = object().Get<SteadyMotion>()) steady->Skip(way);
   ShowClips();
+}
+
+void Animator::CenterPelvis() {
+  if (Ref<Object> pelvis = rig_->pelvis()) LeaveBody(object().localRotation * Flat(pelvis->localPosition));
 }
 
 void Animator::LookAt(Vec3 point, float weight) {

@@ -68,7 +68,9 @@ class Animator : public Component, private Poser {
   Vec3 rootPosition() const { return rootPosition_; }
   Quat rootRotation() const { return rootRotation_; }
   bool hasRootMotion() const { return hasRootMotion_; }
-  /// Call it after moving the object under its pelvis: the body then stays where it was.
+  /// Call it after moving the object by `way`: what the body was doing stays where it was.
+  void LeaveBody(Vec3 way);
+  /// The same after moving the object under its pelvis.
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
   void LookAt(Vec3 point, float weight);

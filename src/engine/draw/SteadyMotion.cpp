@@ -9,6 +9,8 @@ namespace {
 /// In degrees: more than this in one step is a cut, not a motion.
 constexpr float kWidestTurn = 5;
 
+bool isInStep = false;
+
 std::vector<SteadyMotion*>& Shown() {
   static auto* shown = new std::vector<SteadyMotion*>;  // It outlives the world's objects.
   return *shown;
@@ -35,7 +37,12 @@ void SteadyMotion::Write(const Pose& pose) {
   if (camera_) camera_->fieldOfView = pose.fieldOfView;
 }
 
+void SteadyMotion::Skip(Vec3 way) {
+  if (isInStep) before_.position += way;
+}
+
 void SteadyMotion::BeforeStep() {
+  isInStep = true;
   for (SteadyMotion* one : Shown()) {
     one->before_ = one->Read();
     one->parent_ = one->object().parent();
@@ -43,6 +50,7 @@ void SteadyMotion::BeforeStep() {
 }
 
 void SteadyMotion::AfterStep() {
+  isInStep = false;
   for (SteadyMotion* one : Shown()) {
     Pose &before = one->before_, &after = one->after_ = one->Read();
     bool isTurnedAtOnce = Angle(before.rotation * kAxisForward, after.rotation * kAxisForward) > kWidestTurn;

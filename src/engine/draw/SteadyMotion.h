@@ -13,6 +13,9 @@ class SteadyMotion : public Component {
   /// Calls `draw` with every such object `progress` (0 to 1) of the way through its last step.
   static void WhileBetweenSteps(float progress, const std::function<void()>& draw);
 
+  /// Of its way in this step, so much was no motion: it was put there.
+  void Skip(Vec3 way);
+
   /// In metres: what goes farther in one step was put there.
   float longestStep = 1.5f;
 

@@ -1,5 +1,6 @@
 #include "match/actors/Bearing.h"
 
+#include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/Footing.h"
 #include "engine/draw/Reaching.h"
@@ -48,6 +49,14 @@ void PlantFeet(Object& model) {
     auto bone = [&](const char* name) { return model.Find(Format("Bip001 {0} {1}", side, name)); };
     footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
   }
+}
+
+void ReturnTo(Player& player, Vec3 place, bool bForce) {
+  constexpr float kStep = 0.35f;
+  Vec3 before = player.GetPosition();
+  player.SetPosition(place, bForce);
+  Vec3 way = Flat(player.GetPosition() - before);
+  if (player.animator && Magnitude(way) < kStep) player.animator->LeaveBody(way);
 }
 
 void TakeThrowBack(GameManager& game) {

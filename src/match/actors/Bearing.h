@@ -5,12 +5,15 @@ class PlayerManager;
 
 namespace Match {
 class GameManager;
-}
+class Player;
+}  // namespace Match
 
 // How the players carry themselves, where the game itself does not ask for it.
 
 /// Keeps the feet of a person's model where they stand.
 void PlantFeet(Object& model);
+/// To his place for the next pitch. If that is no more than a step away, he takes it while his motions blend.
+void ReturnTo(Match::Player& player, Vec3 place, bool bForce = false);
 /// Between two plays the pitcher catches the ball that comes back to him.
 void TakeThrowBack(Match::GameManager& game);
 /// After a foul the catcher gets up and throws another ball to the pitcher.

@@ -197,7 +197,7 @@ bool PlayerManager::PlaceRunner(Player& player, Role role) {
 void PlayerManager::ResetPosition(Player& player) {
   if (player.isDefender()) return player.LookAt(Vec3(0));
   if (!player.isBatter() && !player.isRunner()) return;
-  player.SetPosition(Utility::GetDefaultPosition(player.playerRole, player.isLeftHand));
+  ReturnTo(player, Utility::GetDefaultPosition(player.playerRole, player.isLeftHand));
   // The batter faces centre field, a runner the base that he came from.
   player.LookAt(player.isBatter() ? Vec3(0, 0, 100)
                                   : Utility::GetBasePos(ToInt(player.playerRole) - ToInt(ePP_RUNNER_1B)));

@@ -1,3 +1,4 @@
+#include "match/actors/Bearing.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -81,7 +82,7 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
     if (role == ePP_P) place.y = kMoundHeight;
     if (role == ePP_1B && formation->runner1B && playerMgr().GetPlayer(ePP_RUNNER_1B)) place = formation->positionFB;
     if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
-    fielder->m_Player->SetPosition(place, true);
+    ReturnTo(*fielder->m_Player, place, true);
     fielder->m_Player->LookAt(Vec3{0});
   }
 }

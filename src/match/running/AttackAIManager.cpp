@@ -68,7 +68,8 @@ void AttackAIManager::SettleOnBase(PlayerAIAttack& runner) {
   }
   if (auto& parts = runner.m_Player->parts) {
     parts->ActivePlayerRoleParts();
-    runner.SetDefaultPosition();
+    // The batter stays in his box.
+    if (role != Role::ePP_BATTER) runner.SetDefaultPosition();
   }
 }
 

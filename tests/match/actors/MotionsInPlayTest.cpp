@@ -70,6 +70,18 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
 }
 
+TEST_F(MotionsInPlay, TheBatterStaysInHisBoxBetweenTwoPitches) {
+  const GameManager& match = game.match();
+  auto isTaken = [&] { return match.GetGameState() == StateType::TurnEnd && !match.gameInfo.IsNextBatter(); };
+  ASSERT_TRUE(game.PlayUntil(isTaken)) << game.trouble;
+  Vec3 place = players.batter()->GetFootStepPos_YZero();
+  game.onFrame = [&] {
+    Vec3 before = std::exchange(place, players.batter()->GetFootStepPos_YZero());
+    EXPECT_LT(Distance(before, place), 0.05f) << StateOf(players.batter());
+  };
+  ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
+}
+
 TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
   players.CreateRunner(ePP_RUNNER_2B, game.match().attackTeam->batters[8]->matchId());
   game.match().gameForce.Start();  // No pick-off.

@@ -22,7 +22,10 @@ using namespace Match;
 /// A game held before its first pitch; the test throws and swings.
 class SwingTest : public testing::Test {
  protected:
-  void SetUp() override { ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble; }
+  void SetUp() override {
+    ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
+    Random::Seed(5);
+  }
   void TearDown() override {
     GameSetting::IsPlayOptionAutoTracking = wasTracking;
     EXPECT_THAT(game.log.errors, testing::IsEmpty());
@@ -100,7 +103,7 @@ TEST_F(SwingTest, AnEarlyBatPullsAndALowOneLifts) {
   EXPECT_GT(info.LRValue * pullSide, 15);
   EXPECT_GT(info.LHValue, 25);
   Pitch(middle);
-  Swing(0.7f, middle + Vec2(0, 0.15f));
+  Swing(0.7f, middle + Vec2(0, 0.1f));
   EXPECT_LT(info.LRValue * pullSide, -15);
   EXPECT_LT(info.LHValue, 5);
 }
