@@ -50,6 +50,7 @@ GAME_ENUM(E_CATCHER_CATCH_AREA, int, None, TopLeft, Top, TopRight, Left, Center,
 namespace StatePath {
 
 constexpr std::string_view kBatterWait = "ATTACKER.BATTER.B_HIT_WAIT.HIT_WAIT";
+constexpr std::string_view kBatterOpens = "ATTACKER.BATTER.B_READY.OPEN";
 constexpr std::string_view kBuntStart = "ATTACKER.BATTER.B_BUNT.START";
 constexpr std::string_view kRunnerWait = "ATTACKER.RUNNER.R_WAIT.WAIT";
 constexpr std::string_view kOutAtFirst = "ATTACKER.RUNNER.R_REACH.1B_OUT";

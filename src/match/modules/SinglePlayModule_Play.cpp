@@ -3,6 +3,7 @@
 #include "app/frame/GameSetting.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
+#include "engine/anim/Animator.h"
 #include "engine/scene/Object.h"
 #include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
@@ -31,10 +32,18 @@ using Sound = EffectSoundType;
 
 /// The ball is this far along when the pitcher lets go, in seconds.
 constexpr float kHeadStart = 0.05f;
+/// Seconds by which the computer's batter opens his hips before he swings.
+constexpr float kHipsLead = 0.1f;
 // Depths along the way from the mound, in metres from the plate.
 constexpr float kBuntDepth = 0.1f, kCatchersDepth = -1;
 
 void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
+
+/// For the eye: a swing that began with the bat would be over in three frames.
+void OpenHips(Player& batter) {
+  if (batter.animator && batter.animator->statePath() != StatePath::kBatterOpens)
+    batter.PlayAnimationState(StatePath::kBatterOpens);
+}
 
 EffectType PowderOf(const Player& pitcher) {
   return pitcher.isLeftHand ? EffectType::PitchPowderL : EffectType::PitchPowderR;
@@ -163,9 +172,13 @@ void SinglePlayModule::SwingWhenDue() {
     if (isLastChance || PitchDepthIn(GameGlobal::buntTiming) < kBuntDepth) gameInterface.OnBunt(false);
   }
   if (!attackTeam().isAI() || (!gameInfo.aiSwing && !gameInfo.aiBunt)) return;
-  float depth = PitchDepthIn(gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming);
-  float travelled = std::abs(depth - (GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1));
-  if (travelled < gameInfo.aiHitTiming && !isLastChance) return;
+  auto isDueIn = [&](float seconds) {
+    float travelled = std::abs(PitchDepthIn(seconds) - (GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1));
+    return isLastChance || travelled >= gameInfo.aiHitTiming;
+  };
+  float motionTime = gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
+  if (gameInfo.aiSwing && isDueIn(motionTime + kHipsLead)) OpenHips(batter());
+  if (!isDueIn(motionTime)) return;
   if (std::exchange(gameInfo.aiSwing, false)) return gameInterface.OnSwing(true);
   gameInfo.aiBunt = false;
   gameInterface.OnBunt(true);

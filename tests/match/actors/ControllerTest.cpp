@@ -66,7 +66,8 @@ TEST_F(ControllerTest, EveryBehaviourSitsOnItsGroupAndFindsItsStates) {
 TEST_F(ControllerTest, HasEveryStateThatTheCodePlays) {
   using namespace StatePath;
   std::vector<std::string> paths;
-  for (auto path : {kBatterWait, kBuntStart, kRunnerWait, kOutAtFirst, kCatcherWait, kPlateUmpireWait, kBaseUmpireWait})
+  for (auto path : {kBatterWait, kBatterOpens, kBuntStart, kRunnerWait, kOutAtFirst, kCatcherWait, kPlateUmpireWait,
+                    kBaseUmpireWait})
     paths.emplace_back(path);
   for (auto path : {"R_REACH.LEAD_RETURN_SLIDING", "R_REACH.LEAD_RETURN_STAND", "R_REACH.R_lead_return_ac",
                     "R_REACH.STAND_REACH_2B3B_1_END", "R_REACH.STAND_REACH_2B3B_2", "R_REACH.STAND_REACH_HB",
@@ -82,7 +83,7 @@ TEST_F(ControllerTest, HasEveryStateThatTheCodePlays) {
 TEST_F(ControllerTest, EveryStateThatEndsLeadsOn) {
   // These hold their last pose until the pitch has been judged.
   auto waits = [](std::string_view path) {
-    return path.ends_with("B_READY.READY") || path.find(".C_CATCH.") != path.npos;
+    return path.find(".B_READY.") != path.npos || path.find(".C_CATCH.") != path.npos;
   };
   for (const char* name : kControllers) {
     for (const auto& node : Load(name)->nodes) {

@@ -25,6 +25,7 @@ STARTS = [go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12), go("R_RUN.RUN_FAST", 
 def batting(side):
     # The flags of a swing are cleared only when it has blended out, so every swing ends in B_WAIT, which ignores them.
     swing = [go("B_HIT", "bSwing", blend=.03), go("B_BUNT.HIT", "tBuntHit", blend=.05)]
+    ready = [*swing, go("B_BUNT", "bBunt"), go("B_HIT_CANCEL", "bHitCancel", blend=.1)]
     return group(
         "BATTER", None,
         group("B_HIT_WAIT", "PlayerBatterStateHitWait",
@@ -32,7 +33,9 @@ def batting(side):
         group("B_WAIT", "PlayerBatterStateWait",
               loop("WAIT", "B_wait", go("HIT_WAIT", "!bSwing", "!bBunt", "!bReady"), clip=f"{side}wait")),
         group("B_READY", "PlayerBatterStateReady",
-              state("READY", "B_ready", .4, *swing, go("B_BUNT", "bBunt"), go("B_HIT_CANCEL", "bHitCancel", blend=.1), clip=f"{side}ready")),
+              state("READY", "B_ready", .5, *ready, clip=f"{side}ready"),
+              # Who knows that he will swing begins with his hips.
+              state("OPEN", "B_hit", .1, *ready, cut=(0, .024), playBlend=.04)),
         group("B_HIT_CANCEL", "PlayerBatterStateHitCancel",
               *(state(f"CANCEL_{n}", "B_relax", .9, then("B_WAIT")) for n in (1, 2)), entries=by("nHitCancelType", {2: "CANCEL_2"})),
         group("B_HIT", "PlayerBatterStateHit",
