@@ -127,12 +127,6 @@ void SinglePlayModule::OnExitChangeInning() {
   GameSound::StopBGMSound(BGMSoundType::InGameInning, kInningMusicFade);
   gameInfo.ChangeInning();
   gameMgr.ChangeInning(gameInfo.inningType(), false);
-  ballMgr.Reset();
-  attackTeam().ClearPlayer();
-  defenseTeam().ClearPlayer();
-  playerMgr.ClearRunner();
-  TakeTheField();
-  runnerMgr().DeActiveAllRunner();
 }
 
 void SinglePlayModule::OnEnterChangeInningEnd() { GameKeeper::OnSend_INGAME_INNING_CHANGE(); }
@@ -141,7 +135,14 @@ void SinglePlayModule::OnUpdateChangeInningEnd() {
   if (!GameKeeper::IsPauseInningChange()) GoOnAfter(0, StateType::BatterAdmission);
 }
 
+/// The sides change places behind the cut to the first batter.
 void SinglePlayModule::OnExitChangeInningEnd() {
+  ballMgr.Reset();
+  attackTeam().ClearPlayer();
+  defenseTeam().ClearPlayer();
+  playerMgr.ClearRunner();
+  TakeTheField();
+  runnerMgr().DeActiveAllRunner();
   if (!gameMgr.isNetworkGame()) gameMgr.RecoveryPitcherStamina();
   GameRecorder::InningPitcherRecord().Reset();
 }
