@@ -215,13 +215,15 @@ def orders():
         return go(target, trigger, *conditions, blend=blend, **options)
 
     return [
-        order("PitcherWait", "P_WAIT", blend=.25, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
+        order("PitcherWait", "P_WAIT", blend=.5, jump=True, urgent=True), order("Wait", WAIT, blend=.2, jump=True, urgent=True),
         order("tSituationP", "P_SITUATION", "nCommonType > 6", blend=0, jump=True),
         order("tSituationC", "C_SITUATION", "nCommonType == 6", blend=0, jump=True),
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
         order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
-        order("StartPitcherHold", "P_HOLD", blend=.15), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
+        order("StartPitcherHold", "P_HOLD", blend=.25), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
         order("LookHitBall", WAIT, blend=.3), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
+        # The catcher has to get up first.
+        order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
         order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31", blend=.4),
         order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
