@@ -52,7 +52,7 @@ void PlantFeet(Object& model) {
 }
 
 void ReturnTo(Player& player, Vec3 place, bool bForce) {
-  constexpr float kStep = 0.35f;
+  constexpr float kStep = 0.5f;
   Vec3 before = player.GetPosition();
   player.SetPosition(place, bForce);
   Vec3 way = Flat(player.GetPosition() - before);

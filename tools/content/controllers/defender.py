@@ -121,7 +121,7 @@ def base_catches():
         states += [state(name, f"{motion}_AC", lead, then(f"{name}_DE", blend=0), committed=True),
                    state(f"{name}_DE", f"{motion}_DE", .45, then(f"{name}_END", "BaseCatchEndMotion"), then("D_throw_cancel1", f"{DETAIL} == 1"),
                          then("CATCH_END_NORMAL")),
-                   state(f"{name}_END", "pat_glove", .75, then(HOLD))]
+                   state(f"{name}_END", "pat_glove", .45, then(HOLD), cut=(0, .6))]
     # He starts the arm and holds the throw back.
     pumps = [state(f"D_throw_cancel{n}", "throw_AC", .25, then("CATCH_END_NORMAL", blend=.3), cut=(0, .55)) for n in (1, 2, 3)]
     return group("BASE_CATCH", "PlayerDefenderStateCatchBase", *states, *pumps, state("CATCH_END_NORMAL", "hold", .4, then(HOLD)),
