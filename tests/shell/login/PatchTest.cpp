@@ -115,6 +115,21 @@ TEST_F(PatchTest, AStoredBundleThatProvesDamagedComesAgainAtTheNextLogin) {
   }
 }
 
+TEST_F(PatchTest, WithDamagedTablesTheGameSaysSoAndGetsThemAtItsNextStart) {
+  SignIn();
+  std::string file = PatchDir::BundlePath("tbl"), damaged = Files::Read(file).value();
+  damaged[damaged.size() / 2] ^= 0x40;
+  Files::Write(file, damaged);
+  Launch();
+  Until([] { return loginState() == LoginSceneSeq::Error; });
+  EXPECT_TRUE(driver.Sees("cannot start"));
+  AnswerBox();
+  EXPECT_TRUE(Platform::Inst().quitRequested);
+  Downloads();
+  SignIn();
+  EXPECT_THAT(Downloads(), testing::ElementsAre("tbl"));
+}
+
 TEST_F(PatchTest, ASpoiledDownloadLeavesNothingAndTheNextTryGoesOnFromThere) {
   Launch();
   for (Fault fault : {Fault::Damage, Fault::CutOff, Fault::Stall}) {
