@@ -104,14 +104,19 @@ Vec2 TextLayout::BreakLines(float maxWidth, bool atPauses) {
       isFull = width > maxWidth + kSlack && end > begin && !IsBlank(code);
       if (isFull) break;
     }
-    bool splitsWord = isFull && lastBreak == begin;
-    if (isFull && !splitsWord) end = widthToPause > maxWidth / 2 ? lastPause : lastBreak;
+    Ending ending = Ending::Pause;
+    if (isFull && lastBreak == begin) {
+      ending = Ending::WithinWord;
+    } else if (isFull) {
+      end = widthToPause > maxWidth / 2 ? lastPause : lastBreak;
+      if (!IsPause(letters_[end - 1].code)) ending = Ending::BetweenLetters;
+    }
     size_t next = isFull ? end : end + 1;
     if (width > maxWidth + kSlack) {
       while (end > begin && IsBlank(letters_[end - 1].code)) --end;
       width = Width(begin, end);
     }
-    lines_.push_back({begin, end, width, splitsWord});
+    lines_.push_back({begin, end, width, ending});
     widest = std::max(widest, width);
     begin = next;
   }
@@ -136,13 +141,14 @@ void TextLayout::ChooseBreaks(float maxWidth) {
   bool atPauses = lines_.size() == count;
   if (!atPauses) BreakLines(maxWidth);
   float widest = std::ranges::max(lines_, {}, &Line::width).width;
+  Ending roughest = std::ranges::max(lines_, {}, &Line::ending).ending;
   if (lines_.back().width > widest / 2) return;
 
   float tooNarrow = 0, enough = maxWidth;
   for (int step = 0; step < 6; ++step) {
     float width = (tooNarrow + enough) / 2;
     BreakLines(width, atPauses);
-    bool isEnough = lines_.size() == count && std::ranges::none_of(lines_, &Line::splitsWord);
+    bool isEnough = lines_.size() == count && std::ranges::max(lines_, {}, &Line::ending).ending <= roughest;
     (isEnough ? enough : tooNarrow) = width;
   }
   BreakLines(enough, atPauses);

@@ -49,10 +49,13 @@ class TextLayout {
   int revision() const { return revision_; }
 
  private:
+  /// Where a full line breaks, the best place first.
+  enum class Ending : uint8_t { Pause, BetweenLetters, WithinWord };
   struct Line {
     size_t begin, end;
     float width;
-    bool splitsWord = false, isCut = false;
+    Ending ending = Ending::Pause;
+    bool isCut = false;
   };
   struct Placement {
     Rect box;
