@@ -84,7 +84,7 @@ void Inspector::Add(const std::string& caption, const Ref<Component>& component)
 }
 
 void Inspector::Show(int page) {
-  tabs->Child(page)->Get<Toggle>()->Set(true, false);
+  tabs->Child(page)->Get<Toggle>()->SetQuietly(true);
   refreshers.clear();
   rows->DestroyChildren();
   buttons->DestroyChildren();
@@ -108,7 +108,7 @@ void Inspector::AddField(const Fields::Field& field) {
   if (bool* flag = As<bool>(field)) {
     Ref<Toggle> toggle = AddRow("Tools/InspectorFlag", field)->Get<Toggle>();
     toggle->onChange.Add({this, [=, this] { Write(field, TextOf(toggle->value())); }});
-    refreshers.push_back([=] { toggle->Set(*flag, false); });
+    refreshers.push_back([=] { toggle->SetQuietly(*flag); });
   } else if (As<Remark>(field) || As<Choice>(field) || Displays().at(field.type).members) {
     Ref<Object> row = AddRow(As<Remark>(field) ? "Tools/InspectorRemark" : "Tools/InspectorChoice", field);
     for (auto [name, by] : {std::pair{"previous", -1}, std::pair{"next", 1}}) {
@@ -120,7 +120,7 @@ void Inspector::AddField(const Fields::Field& field) {
     refreshers.push_back([=, this, text = input->value()]() mutable {
       if (input->hasFocus()) return;
       if (input->value() != text) Write(field, input->value());
-      input->Set(TextOf(field), false);
+      input->SetQuietly(TextOf(field));
       text = input->value();
     });
   }

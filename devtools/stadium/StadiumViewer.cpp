@@ -86,17 +86,17 @@ class StadiumViewer : public Component {
   void Toggle_UI_Active() {
     camList->SetActive(toggle->value());
     colorBlend->SetActive(false);
-    toggle_Color->Set(false, false);
+    toggle_Color->SetQuietly(false);
   }
 
   void Toggle_Color_Active() {
     colorBlend->SetActive(toggle_Color->value());
     camList->SetActive(false);
-    toggle->Set(false, false);
+    toggle->SetQuietly(false);
   }
 
   void SetCamera(CameraType cam) {
-    toggle->Set(false, false);
+    toggle->SetQuietly(false);
     Toggle_UI_Active();
     park->ActiveCamera(cam);
   }

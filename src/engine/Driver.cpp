@@ -197,7 +197,7 @@ void Driver::Type(std::string_view text) {
 
 void Driver::Type(const Target& input, std::string_view text) {
   Tap(input);
-  if (Ref<TextInput> focused = TextInput::focused()) focused->Set("", text.empty());
+  if (Ref<TextInput> focused = TextInput::focused()) text.empty() ? focused->Set("") : focused->SetQuietly("");
   Type(text);
 }
 

@@ -196,7 +196,7 @@ void PlayerDetailBoxUI::SetTitleName(Type type) {
 
 void PlayerDetailBoxUI::SetTogglePlayerGroup(Type type) {
   UIUtil::SetActive(TogglePlayerGroup, IsActiveByTogglePlayerGroup(type));
-  At(TogglePlayer, ToggleType::Compare)->Set(IsActiveByTogglePlayerGroup(type), false);
+  At(TogglePlayer, ToggleType::Compare)->SetQuietly(IsActiveByTogglePlayerGroup(type));
 }
 
 void PlayerDetailBoxUI::SetPage(ToggleType page) {

@@ -128,10 +128,10 @@ void PlayerInvenSceneUI::Adjust(const CardList& list) {
 void PlayerInvenSceneUI::Adjust(const std::vector<int>& staffUIDs) { staffGroupUI->Adjust(staffUIDs); }
 
 void PlayerInvenSceneUI::SetToggle(ListState state) {
-  toggle_RosterA->Set(state == ListState::RosterA, false);
-  toggle_RosterB->Set(state == ListState::RosterB, false);
-  toggle_NonRoster->Set(state == ListState::NonRoster, false);
-  toggle_Staff->Set(state == ListState::Staff, false);
+  toggle_RosterA->SetQuietly(state == ListState::RosterA);
+  toggle_RosterB->SetQuietly(state == ListState::RosterB);
+  toggle_NonRoster->SetQuietly(state == ListState::NonRoster);
+  toggle_Staff->SetQuietly(state == ListState::Staff);
 }
 
 void PlayerInvenSceneUI::OnBack() {

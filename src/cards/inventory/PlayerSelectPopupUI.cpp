@@ -89,9 +89,9 @@ void PlayerSelectPopupUI::ShowTab(Type tab) {
 }
 
 void PlayerSelectPopupUI::SetToggle(Type tab) {
-  toggle_RosterA->Set(tab == Type::RosterA, false);
-  toggle_RosterB->Set(tab == Type::RosterB, false);
-  toggle_NonRoster->Set(tab == Type::NonRoster, false);
+  toggle_RosterA->SetQuietly(tab == Type::RosterA);
+  toggle_RosterB->SetQuietly(tab == Type::RosterB);
+  toggle_NonRoster->SetQuietly(tab == Type::NonRoster);
 }
 
 void PlayerSelectPopupUI::OnClick_Card(int uid, bool) {

@@ -51,7 +51,7 @@ void ListTypePlayerCardUI::SetLockActive(bool isActive, bool) {
 
 void ListTypePlayerCardUI::SetCheckActive(bool isActive) {
   isChecked = isActive;
-  if (toggle_Check) toggle_Check->Set(isActive, false);
+  if (toggle_Check) toggle_Check->SetQuietly(isActive);
   UIUtil::SetActive(sprite_Select, isActive);
   for (const Ref<Label>& label : {label_Price, label_Equip, label_Skill}) {
     UIUtil::SetColor(label, look.ColorOf(isActive));

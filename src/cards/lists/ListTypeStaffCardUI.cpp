@@ -46,7 +46,7 @@ void ListTypeStaffCardUI::SetSelect(bool isSelected) {
   UIUtil::SetColor(label_Stat, look.ColorOf(bSelect));
   UIUtil::SetColor(label_TeamEffect, look.ColorOf(bSelect));
   UIUtil::SetActive(sprite_Select, bSelect);
-  if (toggle_Select) toggle_Select->Set(bSelect, false);
+  if (toggle_Select) toggle_Select->SetQuietly(bSelect);
 }
 
 void ListTypeStaffCardUI::SetInfoGroup(bool bAGroup) {

@@ -146,7 +146,7 @@ void PlayerListGroupUI::AllCheck(bool active) {
 }
 
 void PlayerListGroupUI::SetAllCheckBtnState(bool state) {
-  if (toggle_AllCheck) toggle_AllCheck->Set(state, false);
+  if (toggle_AllCheck) toggle_AllCheck->SetQuietly(state);
 }
 
 void PlayerListGroupUI::SetChildCheckBtnState(bool state) {

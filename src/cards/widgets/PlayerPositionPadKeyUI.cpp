@@ -43,5 +43,5 @@ void PlayerPositionPadKeyUI::OnClickPad() {
 }
 
 void PlayerPositionPadKeyUI::OnValuePad(bool value) {
-  if (toggle) toggle->Set(value, false);
+  if (toggle) toggle->SetQuietly(value);
 }

@@ -20,12 +20,16 @@ void ProgressBar::OnCreate() {
   ShowValue();
 }
 
-void ProgressBar::Set(float value, bool notify) {
+void ProgressBar::Set(float value) {
+  float earlier = value_;
+  SetQuietly(value);
+  if (value_ != earlier) onChange.Raise(object());
+}
+
+void ProgressBar::SetQuietly(float value) {
   value = value > 0 ? std::min(value, 1.f) : 0;
   if (steps > 1) value = std::round(value * static_cast<float>(steps - 1)) / static_cast<float>(steps - 1);
-  if (std::exchange(value_, value) == value) return;
-  ShowValue();
-  if (notify) onChange.Raise(object());
+  if (std::exchange(value_, value) != value) ShowValue();
 }
 
 void ProgressBar::ShowValue() {

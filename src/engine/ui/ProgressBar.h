@@ -13,7 +13,9 @@ class ProgressBar : public Arranger {
 
   float value() const { return value_; }
   /// Clamps, and snaps to the steps. An equal value raises nothing.
-  void Set(float value, bool notify = true);
+  void Set(float value);
+  /// Shows the value without raising anything.
+  void SetQuietly(float value);
 
   Event onChange;
   /// Children of the bar; `background` is the bar's own sprite unless the layout has one of that name.

@@ -77,14 +77,21 @@ std::u32string TextInput::Filtered(std::string_view text, size_t taken) const {
   return characterLimit > 0 ? kept.substr(0, limit - std::min(limit, taken)) : kept;
 }
 
-void TextInput::Set(std::string_view value, bool notify) {
+void TextInput::Set(std::string_view value) {
   std::u32string text = Filtered(value, 0);
-  Change(text, text.size(), notify);
+  Change(text, text.size());
+}
+
+void TextInput::SetQuietly(std::string_view value) {
+  std::u32string text = Filtered(value, 0);
+  value_ = ToUtf8(text);
+  caret_ = text.size();
+  Show();
 }
 
 void TextInput::Insert(std::string_view typed) {
   std::u32string text = ToCodePoints(value_), added = Filtered(typed, text.size());
-  Change(text.insert(caret_, added), caret_ + added.size(), true);
+  Change(text.insert(caret_, added), caret_ + added.size());
 }
 
 void TextInput::HandleKey(Key key) {
@@ -101,14 +108,14 @@ void TextInput::HandleKey(Key key) {
   if (key == Key::Right && caret < text.size()) ++caret;
   if (key == Key::Home) caret = 0;
   if (key == Key::End) caret = text.size();
-  Change(text, caret, true);
+  Change(text, caret);
 }
 
-void TextInput::Change(std::u32string_view text, size_t caret, bool notify) {
+void TextInput::Change(std::u32string_view text, size_t caret) {
   std::string earlier = std::exchange(value_, ToUtf8(text));
   caret_ = caret;
   Show();
-  if (notify && value_ != earlier) onChange.Raise(object());
+  if (value_ != earlier) onChange.Raise(object());
 }
 
 std::string TextInput::Shown(size_t count) const {

@@ -15,7 +15,9 @@ class TextInput : public Component, public TouchListener {
 
   const std::string& value() const { return value_; }
   /// Filters and cuts like typing does. An equal value raises nothing.
-  void Set(std::string_view value, bool notify = true);
+  void Set(std::string_view value);
+  /// Shows the value without raising anything.
+  void SetQuietly(std::string_view value);
   void SetPlaceholder(Text text);
 
   /// The one that takes the keys, if any.
@@ -44,7 +46,7 @@ class TextInput : public Component, public TouchListener {
 
  private:
   std::u32string Filtered(std::string_view text, size_t taken) const;
-  void Change(std::u32string_view text, size_t caret, bool notify);
+  void Change(std::u32string_view text, size_t caret);
   void Show();
   /// What the label reads for the value's first characters.
   std::string Shown(size_t count) const;

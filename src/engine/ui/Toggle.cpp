@@ -21,13 +21,13 @@ void Toggle::AddCompanions() {
   object().GetOrAdd<TouchArea>();
 }
 
-void Toggle::Set(bool value, bool notify) {
+void Toggle::Change(bool value, bool notify) {
   if (value == value_) return;
   value_ = value;
   ShowValue();
   if (value && group != 0) {
     for (const auto& other : OthersOfGroup()) {
-      if (other && value_) other->Set(false, notify);
+      if (other && value_) other->Change(false, notify);
     }
   }
   if (notify && isAlive() && value_ == value) onChange.Raise(object());

@@ -11,7 +11,9 @@ class Toggle : public Component, public TouchListener {
 
   bool value() const { return value_; }
   /// An equal value raises nothing. The group's other toggles go off, and say so, first.
-  virtual void Set(bool value, bool notify = true);
+  void Set(bool value) { Change(value, true); }
+  /// Shows the value without raising anything.
+  void SetQuietly(bool value) { Change(value, false); }
 
   Event onChange;
   /// 0 is none. A group ends at the nearest panel above, or sooner at a layout that holds two of its members.
@@ -31,6 +33,7 @@ class Toggle : public Component, public TouchListener {
   virtual void ShowValue();
 
  private:
+  void Change(bool value, bool notify);
   std::vector<Ref<Toggle>> OthersOfGroup();
 
   bool value_ = false;

@@ -53,7 +53,7 @@ void OptionEnvironmentUI::Refresh() {
   SetString();
   ShowQuality();
   for (int i = 0; i < Count(kFrameRates); ++i)
-    Toggle_Frame[i]->Set(ToInt(kFrameRates[i]) == GameSetting::framerate, false);
+    Toggle_Frame[i]->SetQuietly(ToInt(kFrameRates[i]) == GameSetting::framerate);
   Toggle_shadow->Show(GameSetting::IsRealTimeShadowDrawing);
   Toggle_vibrate->Show(GameSetting::IsVibrate);
   RefreshVolume();
@@ -70,7 +70,7 @@ void OptionEnvironmentUI::SetString() {
 void OptionEnvironmentUI::ShowQuality() {
   using namespace Manage::Utility;
   int quality = ToInt(GameSetting::gQuality);
-  At(Toggle_Graphic, quality)->Set(true, false);
+  At(Toggle_Graphic, quality)->SetQuietly(true);
   UIUtil::SetLabel(label_cpu, GetStringFormat(991033, GetString(kProcessorNeeded + quality)));
   UIUtil::SetLabel(label_ram, GetStringFormat(991034, GetString(kMemoryNeeded + quality)));
 }
@@ -78,7 +78,7 @@ void OptionEnvironmentUI::ShowQuality() {
 void OptionEnvironmentUI::RefreshVolume() {
   for (int i = 0; i < Count(kVolumes); ++i) {
     Toggle_volume[i]->Show(*kVolumes[i].value > 0);
-    Slider_volume[i]->Set(*kVolumes[i].value, false);
+    Slider_volume[i]->SetQuietly(*kVolumes[i].value);
   }
   AppSound::ApplySound();
 }

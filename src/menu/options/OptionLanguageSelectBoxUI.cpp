@@ -28,8 +28,8 @@ void OptionLanguageSelectBoxUI::Describe(Fields& f) {
 }
 
 void OptionLanguageSelectBoxUI::Apply() {
-  At(Toggle_Language, GameSetting::Language)->Set(true, false);
-  At(Toggle_NameLanguage, GameSetting::Name_Language)->Set(true, false);
+  At(Toggle_Language, GameSetting::Language)->SetQuietly(true);
+  At(Toggle_NameLanguage, GameSetting::Name_Language)->SetQuietly(true);
   SetString();
 }
 

@@ -31,7 +31,7 @@ Ref<UIBase> OptionSceneUI::ActiveUI(Type type) {
   return Active<UIBase>(ToInt(type), ::At(kScreens, type));
 }
 
-void OptionSceneUI::OnChange(Type type) { ::At(Toggle_main, type)->Set(true, false); }
+void OptionSceneUI::OnChange(Type type) { ::At(Toggle_main, type)->SetQuietly(true); }
 
 void OptionSceneUI::OnTab(Type type) {
   AppSound::PlayUISound(UIEffectSound::Ok);

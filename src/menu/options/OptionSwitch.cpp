@@ -5,7 +5,7 @@
 TEMPLATE("Option/Switch", OptionSwitch)
 
 void OptionSwitch::Show(bool isOn) {
-  Set(isOn, false);
+  SetQuietly(isOn);
   ShowValue();
 }
 

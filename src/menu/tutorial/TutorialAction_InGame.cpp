@@ -115,7 +115,7 @@ void TutorialAction_InGame::RunAtBat() {
       Game().gameInterface.OnSteal(E_PLAYER_POSITION::ePP_RUNNER_1B, true);
       screens->Get<MatchRunnerUI>(MatchScreen::Runner)
           ->stealCtrlUI->item_basePlayers[0]
-          ->toggle_Object->Set(true, false);
+          ->toggle_Object->SetQuietly(true);
       break;
     case Type::zoneAttack:
       batterUI->SetZoneBatting(true);

@@ -115,8 +115,8 @@ void TeamNameSelectSceneUI::TeamInfoUI::Switch(InfoState list) {
 void TeamNameSelectSceneUI::TeamInfoUI::RefreshGroupUI() {
   playerListGroup->SetActive(infoState != InfoState::Desc);
   detailInfoGroup->SetActive(infoState == InfoState::Desc);
-  toggle_Picher->Set(infoState == InfoState::Picher, false);
-  toggle_Batter->Set(infoState == InfoState::Batter, false);
+  toggle_Picher->SetQuietly(infoState == InfoState::Picher);
+  toggle_Batter->SetQuietly(infoState == InfoState::Batter);
   if (infoState != InfoState::Desc) ApplyPlayerListData(infoState == InfoState::Picher);
 }
 

@@ -30,7 +30,7 @@ void TeamNationSelectSceneUI::OnToggle(Continent continent) {
 
 void TeamNationSelectSceneUI::SetState(Continent continent) {
   eContinent = continent;
-  At(toggle, ToInt(continent) - 1)->Set(true, false);
+  At(toggle, ToInt(continent) - 1)->SetQuietly(true);
   pool->Remove(scroll->content());
   auto nations = TeamCreateNationTBL::GetTeamNationBycontinent(continent);
   for (const TeamNationData* nation : nations) {

@@ -78,7 +78,7 @@ void TeamSelectSceneUI_QSL::OpenLeague(int wanted) {
 void TeamSelectSceneUI_QSL::RefreshTeam(int wanted) {
   league = wanted;
   leagueLook.ApplyLeagueUI(league, 0);
-  At(toggle_league, league - 1)->Set(true, false);
+  At(toggle_league, league - 1)->SetQuietly(true);
   RefreshTeamList();
 }
 

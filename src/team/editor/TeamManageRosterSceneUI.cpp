@@ -81,9 +81,9 @@ void TeamManageRosterSceneUI::Adjust(const SetInfo& setInfo) {
 }
 
 void TeamManageRosterSceneUI::SetTopGroupUI(const SetInfo& setInfo) {
-  toggle_Pitcher->Set(setInfo.isPitcherType(), false);
-  toggle_Batter->Set(setInfo.lineupType() == LineupType::Batter, false);
-  toggle_DH->Set(setInfo.isDH(), false);
+  toggle_Pitcher->SetQuietly(setInfo.isPitcherType());
+  toggle_Batter->SetQuietly(setInfo.lineupType() == LineupType::Batter);
+  toggle_DH->SetQuietly(setInfo.isDH());
   UIUtil::SetActive(toggle_DH, Config::isWithoutDH && setInfo.lineupKind() != LineupKind::Pitcher);
   goPitcherToolTip->SetActive(setInfo.isPitcherType());
 }

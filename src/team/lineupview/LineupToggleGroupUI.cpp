@@ -10,13 +10,13 @@ void LineupToggleGroupUI::Describe(Fields& f) { FIELDS(toggle_Pitcher, toggle_Ba
 
 void LineupToggleGroupUI::Apply(const LineupBoxSetInfo& setInfo) {
   bool isPitcher = setInfo.isPitcherType();
-  toggle_Pitcher->Set(isPitcher, false);
-  toggle_Batter->Set(!isPitcher, false);
+  toggle_Pitcher->SetQuietly(isPitcher);
+  toggle_Batter->SetQuietly(!isPitcher);
   for (const auto& toggle : {toggle_DHo, toggle_DHx}) UIUtil::SetActive(toggle, !isPitcher && Config::isWithoutDH);
   SetToggleDH(setInfo.isDH());
 }
 
 void LineupToggleGroupUI::SetToggleDH(bool isDH) {
-  if (toggle_DHo) toggle_DHo->Set(isDH, false);
-  if (toggle_DHx) toggle_DHx->Set(!isDH, false);
+  if (toggle_DHo) toggle_DHo->SetQuietly(isDH);
+  if (toggle_DHx) toggle_DHx->SetQuietly(!isDH);
 }

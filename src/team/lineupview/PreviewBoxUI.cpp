@@ -140,8 +140,8 @@ void PreviewBoxUI::SetActiveAllStar(bool isUsersTeam) {
 }
 
 void PreviewBoxUI::Change_DH(bool isWithDH) {
-  toggle_DHo->Set(isWithDH, false);
-  toggle_DHx->Set(!isWithDH, false);
+  toggle_DHo->SetQuietly(isWithDH);
+  toggle_DHx->SetQuietly(!isWithDH);
   Apply_Batters(isWithDH ? roster->GetLineupBatters() : roster->GetLineupBatters(0));
   uiTeamPower->SetTeamPowerInfo(roster->rosterNo, isWithDH);
 }

@@ -151,7 +151,7 @@ TEST_F(ControlsTest, AToggleGroupKeepsOneOnAndEndsAtItsScreen) {
   driver.Tap("b");
   driver.Tap("b");
   EXPECT_FALSE(driver.IsShown("lit"));
-  a->Set(true, false);
+  a->SetQuietly(true);
   EXPECT_THAT(heard, ElementsAre("a", "b"));
   EXPECT_FALSE(b->value());
   EXPECT_TRUE(root->Find<Toggle>("other")->value());

@@ -23,7 +23,7 @@ void GameEmoticonUI::Init() {
     item->Apply(&emoticons[i]);
     item->onClickItem = {this, &GameEmoticonUI::OnSendEmoticon};
   }
-  toggle_Button->Set(true, false);
+  toggle_Button->SetQuietly(true);
   OnOpen();
   Reset();
   gameMgr().gameInterface.AddDelegate(Match::UIEvent::OnShowEmoticon, this, &GameEmoticonUI::OnShowEmoticon);

@@ -40,10 +40,10 @@ float ConfigItem::value() const {
 
 void ConfigItem::Refresh() {
   bool isOn = value() > 0;
-  toggle_Object->Set(isOn, false);
+  toggle_Object->SetQuietly(isOn);
   UIUtil::SetLabel(label_State, StringId{isOn ? 910061 : 910062});
   UIUtil::SetAlpha(button_Thumbs, isOn ? 1 : 0.4f);
-  if (slider_Object) slider_Object->Set(value(), false);
+  if (slider_Object) slider_Object->SetQuietly(value());
 }
 
 void ConfigItem::OnToggle() {

@@ -14,8 +14,8 @@ void GameSimulMenuUI::Describe(Fields& f) {
 }
 
 void GameSimulMenuUI::Apply() {
-  toggle_Lineup->Set(GameUISetting::isSimulLineup, false);
-  toggle_SimulSpeed->Set(gameMgr().gameInfo.simulaionSpeed == 0, false);
+  toggle_Lineup->SetQuietly(GameUISetting::isSimulLineup);
+  toggle_SimulSpeed->SetQuietly(gameMgr().gameInfo.simulaionSpeed == 0);
   toggle_SimulSpeed->object().SetActive(gameMgr().isLocalGame());
 }
 

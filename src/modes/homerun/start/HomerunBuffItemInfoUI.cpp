@@ -39,7 +39,7 @@ void HomerunBuffListItem::SetCostInfo() {
 }
 
 void HomerunBuffListItem::OnClickSelectBuff() {
-  if (tog_SelectBuff->value() && !CheckMoney()) return tog_SelectBuff->Set(false, false);
+  if (tog_SelectBuff->value() && !CheckMoney()) return tog_SelectBuff->SetQuietly(false);
   onClickSelectBuff(tog_SelectBuff->value());
 }
 

@@ -38,7 +38,7 @@ void VersusHistoryBoxUI::Apply(const UserRankList& list, eRankKind kind) {
   const VersusInfo* info = ApplyMode(list.modeType);
   if (!info) return;
   currentTab = ToInt(kind);
-  toggle_Rank[currentTab]->Set(true, false);
+  toggle_Rank[currentTab]->SetQuietly(true);
   UIUtil::SetLabel(label_Week, Manage::Utility::GetStringFormat(913097, VersusManager::Inst().seasonNo()));
   uiHistoryRankInfo->Apply(kind, *info);
   uiHistoryRankList->Apply(kind, list);
@@ -50,7 +50,7 @@ void VersusHistoryBoxUI::OnClickTab() {
   int tab = std::ranges::find_if(toggle_Rank, [](const auto& toggle) { return toggle->value(); }) - toggle_Rank.begin();
   if (tab == currentTab) return;
   // The tab changes with its list.
-  toggle_Rank[currentTab]->Set(true, false);
+  toggle_Rank[currentTab]->SetQuietly(true);
   onChangeRankTab(Utility::GetDefaultPlayType(modeType), eRankType(tab), tab);
 }
 

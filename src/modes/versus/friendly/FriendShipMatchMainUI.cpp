@@ -61,7 +61,7 @@ void OnTap(const std::vector<Ref<Toggle>>& toggles, Callback<int> choose) {
 }
 
 void SwitchOn(const std::vector<Ref<Toggle>>& toggles, int index) {
-  if (HasIndex(toggles, index)) toggles[index]->Set(true, false);
+  if (HasIndex(toggles, index)) toggles[index]->SetQuietly(true);
 }
 
 }  // namespace

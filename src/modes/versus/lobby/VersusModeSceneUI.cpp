@@ -27,7 +27,7 @@ void VersusModeSceneUI::Describe(Fields& f) {
 void VersusModeSceneUI::Apply(VersusInfo& info) {
   uiModeDetailInfo->Apply(info);
   uiModeRankList->Apply(info);
-  At(selectButton, info.modeType())->Set(true, false);
+  At(selectButton, info.modeType())->SetQuietly(true);
   ApplyADInfo();
 }
 

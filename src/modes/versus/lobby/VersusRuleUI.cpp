@@ -31,7 +31,7 @@ void VersusRuleUI::Apply(VersusInfo& info) {
   SetActive(info.modeType() == Versus::eModeType::Action);
   for (int choice = 0; choice < Count(kChoices); ++choice) {
     if (kChoices[choice] == std::pair(info.setInfo.ruleType, info.inningType()))
-      At(toggle_Rule, choice)->Set(true, false);
+      At(toggle_Rule, choice)->SetQuietly(true);
   }
 }
 

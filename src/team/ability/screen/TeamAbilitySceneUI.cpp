@@ -47,7 +47,7 @@ void TeamAbilitySceneUI::Apply() {
 void TeamAbilitySceneUI::Refresh() {
   TeamAbilityType tab = TeamAbilityManager::Inst().toggleType;
   bool isDeck = tab == TeamAbilityType::Team;
-  (isDeck ? toggle_Team : tab == TeamAbilityType::Batter ? toggle_Batter : toggle_Pitcher)->Set(true, false);
+  (isDeck ? toggle_Team : tab == TeamAbilityType::Batter ? toggle_Batter : toggle_Pitcher)->SetQuietly(true);
   teamAbilityPlayerGroup->SetActive(!isDeck);
   teamAbilityDeckUI->SetActive(isDeck);
   MainTopUI::SetGuideButton(!TeamAbilityManager::Inst().selectInfo());

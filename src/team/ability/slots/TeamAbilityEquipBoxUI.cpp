@@ -75,7 +75,7 @@ bool TeamAbilityEquipBoxUI::Shuts() {
 
 void TeamAbilityEquipBoxUI::Refresh() {
   if (Ref<Toggle> tab = AtOrEmpty(std::array{toggle_Circle, toggle_Square, toggle_Pentagon}, ToInt(equipType) - 1))
-    tab->Set(true, false);
+    tab->SetQuietly(true);
   SetList();
   // The two rows stand still while one flies to the other.
   if (animation_Info->IsPlaying(kEquipClip)) return button_Ok->SetEnabled(false);

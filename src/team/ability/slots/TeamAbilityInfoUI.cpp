@@ -24,7 +24,7 @@ void TeamAbilityInfoUI::Init() {
 
 void TeamAbilityInfoUI::Apply() {
   const TeamAbilityManager& manager = TeamAbilityManager::Inst();
-  (manager.rosterType == RosterType::RosterB ? toggle_RosterB : toggle_RosterA)->Set(true, false);
+  (manager.rosterType == RosterType::RosterB ? toggle_RosterB : toggle_RosterA)->SetQuietly(true);
   Ptr<Roster> roster = manager.roster();
   for (int number = 1; const auto& row : lstTeamAbility) {
     auto shape = static_cast<TEAM_ABILITY_EFFECT_CATEGORY>(number++);

@@ -78,7 +78,7 @@ void AutoMaterialPopupUI::ApplyScroll() {
     UIUtil::SetActive(UIUtil::SetSprite(icon, entry.icon), true);
     UIUtil::SetLabel(row, "label_Desc", entry.name);
     Ref<Toggle> toggle = row->Get<Toggle>();
-    toggle->Set(Contains(chosen(), entry.index), false);
+    toggle->SetQuietly(Contains(chosen(), entry.index));
     toggle->onChange.Add({this, [this, toggle, index = entry.index] { OnClickItem(index, toggle->value()); }});
   }
   scroll->ResetPosition();

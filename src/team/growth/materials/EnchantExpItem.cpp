@@ -36,7 +36,7 @@ void EnchantExpItem::Apply(const ItemUnit& owned) {
 
 void EnchantExpItem::SetSelectCount(int count) {
   selectCount = count;
-  inputField->Set(std::to_string(count), false);
+  inputField->SetQuietly(std::to_string(count));
   btn_Left->SetEnabled(count > 0);
   btn_Right->SetEnabled(count < owned_.itemCount);
 }

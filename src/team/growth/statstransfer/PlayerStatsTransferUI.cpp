@@ -121,7 +121,7 @@ void PlayerStatsTransferUI::OnClickCardReset(int /*unqID*/) { OnClickChangeStep(
 // The resource.
 
 void PlayerStatsTransferUI::ListResources() {
-  toggle_SameType->Set(true, false);
+  toggle_SameType->SetQuietly(true);
   uiPlayerList->Initialize({.cards = [this](Category) { return GetResources(); },
                             .sorts = StatSorts(targetBase->isPitcher()),
                             .fill = {this, &Self::FillCell},

@@ -129,7 +129,7 @@ bool StaffListGroupUI::CheckRosterCard() const {
 }
 
 void StaffListGroupUI::RefreshButton() {
-  toggle_All->Set(!staffs.empty() && lstSelectIdx.size() == staffs.size(), false);
+  toggle_All->SetQuietly(!staffs.empty() && lstSelectIdx.size() == staffs.size());
   onSetButton(CheckLockCard(true), CheckLockCard(false), CheckRosterCard());
 }
 
