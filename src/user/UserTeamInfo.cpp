@@ -1,6 +1,7 @@
 #include "user/UserTeamInfo.h"
 
 #include "app/assets/Cache.h"
+#include "app/frame/Assert.h"
 #include "user/UserLineupInfo.h"
 #include "user/UserRosterInfo.h"
 #include "user/UserVsRankInfo.h"
@@ -14,7 +15,7 @@ Cache<int, Ptr<UserTeamInfo>>& userCache() {
 
 Ptr<UserTeamInfo> Keep(bool isComplete, UserTeamInfo parts) {
   if (!isComplete || (parts.vsRankInfo && parts.vsRankInfo->userIndex != parts.userIndex())) {
-    Log::Error("!!!--ERROR--!!!");
+    LogMistake();
     return nullptr;
   }
   auto team = MakePtr<UserTeamInfo>(std::move(parts));

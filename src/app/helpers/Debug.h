@@ -22,8 +22,5 @@ inline void Log(std::string_view message) { LogFormat("{0}", message); }
 inline void LogWarning(std::string_view message) { LogWarningFormat("{0}", message); }
 inline void LogError(std::string_view message) { LogErrorFormat("{0}", message); }
 inline void LogException(const std::exception& ex) { LogError(ex.what()); }
-inline void Assert(bool condition, std::source_location where = std::source_location::current()) {
-  if (!condition) LogErrorFormat("Assertion failed at {0}:{1}", where.file_name(), where.line());
-}
 
 }  // namespace Debug

@@ -1,5 +1,6 @@
 #include "match/core/KeeperReports.h"
 
+#include "app/frame/Assert.h"
 #include "app/text/TextUtility.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
@@ -13,7 +14,7 @@ namespace Match::KeeperReports {
 
 GameManager* RunningGame() {
   if (Instance::gameMgr && Instance::gameMgr->gameKeeper) return Instance::gameMgr.get();
-  Log::Error("!!!--ERROR--!!!");
+  LogMistake();
   return nullptr;
 }
 

@@ -1,5 +1,6 @@
 #include "match/live/MatchProtocol.h"
 
+#include "app/frame/Assert.h"
 #include "match/actors/Player.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameKeeper.h"
@@ -39,7 +40,7 @@ auto Changes(const ChangeList& changeList) {
 }
 
 GameKeeper* Keeper() {
-  if (!Hub().gameKeeper) Log::Error("!!!--ERROR--!!!");
+  if (!Hub().gameKeeper) LogMistake();
   return Hub().gameKeeper.get();
 }
 

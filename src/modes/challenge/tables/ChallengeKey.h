@@ -1,5 +1,7 @@
 #pragma once
 
+#include "app/frame/Assert.h"
+
 /// Names one computer team of a term: its AI type in the high half, its rank in the low one.
 struct ChallengeKey {
   /// Simulation challenges have the AI types below this, action challenges those above.
@@ -7,7 +9,7 @@ struct ChallengeKey {
 
   explicit ChallengeKey(int key) : key(key) {}
   ChallengeKey(int aiType, int rank) : key(aiType << 16 | (rank & 0xFFFF)) {
-    if (unsigned(aiType) >= 0xFFFF || unsigned(rank) >= 0xFFFF) Log::Error("!!!--ERROR--!!!");
+    if (unsigned(aiType) >= 0xFFFF || unsigned(rank) >= 0xFFFF) LogMistake();
   }
 
   int first() const { return unsigned(key) >> 16; }

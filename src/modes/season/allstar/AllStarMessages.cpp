@@ -1,5 +1,6 @@
 #include "modes/season/allstar/AllStarMessages.h"
 
+#include "app/frame/Assert.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "match/core/DataManager.h"
@@ -20,7 +21,7 @@ namespace {
 SeasonManager& season() { return SeasonManager::Inst(); }
 
 Result NotReady() {
-  Log::Error("!!!--ERROR--!!!");
+  LogMistake();
   return Result::Missing;
 }
 
@@ -46,7 +47,7 @@ Result OnRecv_A_SEASON_ALLSTAR_START(PacketRead& in) {
   if (Result result = Answer(R_SEASON_ALLSTAR_START, in); !result.isOK()) return result;
   auto [ticket, homeID, awayID, userID] = ReadArray<int, 4>(in);
   const Match::TeamManager& teams = *season().matchDataMgr->teamMgr;
-  if (!teams.IsUserTeam(userID)) Log::Error("!!!--ERROR--!!!");
+  if (!teams.IsUserTeam(userID)) LogMistake();
   Ptr<Match::TeamInfo> away = teams.GetTeam(awayID), home = teams.GetTeam(homeID);
   if (!away || !home) return Result::Missing;
   Match::DataLoader loader{SeasonRules(homeID, true), IdentityOf(*away), IdentityOf(*home)};

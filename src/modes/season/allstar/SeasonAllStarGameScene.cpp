@@ -1,5 +1,6 @@
 #include "modes/season/allstar/SeasonAllStarGameScene.h"
 
+#include "app/frame/Assert.h"
 #include "app/sound/AppSound.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/allstar/SeasonAllStarGameSceneUI.h"
@@ -40,7 +41,7 @@ void SeasonAllStarGameScene::OnStartAllStarGameEx(MsgID id) {
   std::optional<int> ticket = id == MsgID::Ok ? SeasonMatchStart::TicketOrTell() : std::nullopt;
   if (!ticket) return;
   const SeasonManager& season = seasonMgr();
-  if (!season.isPlayAllStar() || !season.isPennantRace()) Log::Error("!!!--ERROR--!!!");
+  if (!season.isPlayAllStar() || !season.isPennantRace()) LogMistake();
   sceneProtocol().OnSend_R_SEASON_ALLSTAR_START({.playType = season.playType,
                                                  .playStyle = season.playStyle,
                                                  .passInning = season.passInning,

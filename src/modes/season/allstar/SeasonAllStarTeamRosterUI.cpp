@@ -1,5 +1,6 @@
 #include "modes/season/allstar/SeasonAllStarTeamRosterUI.h"
 
+#include "app/frame/Assert.h"
 #include "cards/PlayerBase.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/widgets/CardUI.h"
@@ -17,7 +18,7 @@ void SeasonAllStarPlayerItemUI::Describe(Fields& f) { FIELDS(position, goMyMark,
 void SeasonAllStarPlayerItemUI::Apply(const Ptr<PlayerBase>& player, bool isUsers) {
   using namespace Manage::Utility;
   SetActive(static_cast<bool>(player));
-  if (!player) return Log::Error("!!!--ERROR--!!!");
+  if (!player) return LogMistake();
   goMyMark->SetActive(isUsers);
   if (!playerCard->playerBase) playerCard->Init();
   playerCard->Apply(player);

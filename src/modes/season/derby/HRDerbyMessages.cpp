@@ -1,5 +1,6 @@
 #include "modes/season/derby/HRDerbyMessages.h"
 
+#include "app/frame/Assert.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "match/simulation/records/BatterRecord.h"
@@ -25,7 +26,7 @@ SeasonManager& season() { return SeasonManager::Inst(); }
 Season::HRDerbyManager& derby() { return *season().hrDerbyMgr; }
 
 Result Fail(Result result) {
-  Log::Error("!!!--ERROR--!!!");
+  LogMistake();
   return result;
 }
 
@@ -135,7 +136,7 @@ struct CreatedPlayerOnWire {
 void Replay(const HRDerbyRoundResult& past) {
   constexpr float kUnknownDistance = 100;
   Ptr<HRDerbyRound> round = derby().rounds.FindRound(past.roundNumber, past.awayNoPlayer, past.homeNoPlayer);
-  if (!round) return Log::Error("!!!--ERROR--!!!");
+  if (!round) return LogMistake();
   round->awayPlayer->SetHomerun(past.awayHRCount, kUnknownDistance);
   round->homePlayer->SetHomerun(past.homeHRCount, kUnknownDistance);
   round->OnResult();

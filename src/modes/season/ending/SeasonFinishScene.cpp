@@ -1,6 +1,6 @@
 #include "modes/season/ending/SeasonFinishScene.h"
 
-#include "app/helpers/Debug.h"
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/postseason/PlayOut.h"
 #include "modes/season/scene/SeasonScene.h"
@@ -31,20 +31,20 @@ void SeasonFinishScene::Enter() {
     default:
       break;
   }
-  Log::Error("!!!--ERROR--!!!");
+  LogMistake();
   SeasonScene::GiveUp();
 }
 
 void SeasonFinishScene::OnFinishPostSeason() {
   SeasonManager& season = seasonMgr();
-  Debug::Assert(season.isValid());
+  App::Utility::Assert(season.isValid());
   if (!season.postSeason.isValid) {
     season.teamRanking.ApplyUniqueRank();
     season.Reset(PostSeason_C, 0, SeasonMatchStatus::Waiting);
-    Debug::Assert(season.ApplyPostSeason());
+    if (!season.ApplyPostSeason()) LogMistake();
   }
   for (SeasonSeries stage : {PostSeason_C, PostSeason_B, PostSeason_A, PostSeason_S})
-    Debug::Assert(OnResultSeries(stage));
+    if (!OnResultSeries(stage)) LogMistake();
   OnSeasonResult();
 }
 

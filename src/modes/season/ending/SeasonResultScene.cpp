@@ -1,5 +1,6 @@
 #include "modes/season/ending/SeasonResultScene.h"
 
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
 #include "modes/season/scene/SeasonScene.h"
@@ -75,8 +76,7 @@ void SeasonResultScene::EndRun() {
     case PennantResult:
       return scene.OnNextRound(true);
     case SeriesResult:
-      if (SeasonSeries next = season.seasonInfo.nextSeriesType; next != SeasonResult)
-        Log::Error("!!!--ERROR--!!! : {0}", next);
+      if (SeasonSeries next = season.seasonInfo.nextSeriesType; next != SeasonResult) LogMistake(Format("{0}", next));
       season.OnStatus(SeasonStatus::Result);
       season.Reset(SeasonResult, 0, SeasonMatchStatus::Waiting);
       return scene.Go(Type::SeasonResult);

@@ -1,5 +1,6 @@
 #include "modes/season/messages/MatchStartMessages.h"
 
+#include "app/frame/Assert.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "match/core/DataManager.h"
@@ -68,7 +69,7 @@ Result StartGame(PROTOCOL_TYPE request, PacketRead& in) {
   UseQuickTicket(ticket);
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, adLimit);
   if (!SetUpNewGame(loader)) return kNotSetUp;
-  if (request == R_SEASON_MATCHSTART && !Season::Utility::BuildUserStreakRecords(setUp)) Log::Error("!!!--ERROR--!!!");
+  if (request == R_SEASON_MATCHSTART && !Season::Utility::BuildUserStreakRecords(setUp)) LogMistake();
   TellSeasonSoFar();
   return Result::OK;
 }

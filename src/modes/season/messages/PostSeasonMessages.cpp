@@ -1,5 +1,6 @@
 #include "modes/season/messages/PostSeasonMessages.h"
 
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/GameOnWire.h"
 #include "modes/season/messages/RewardBlocks.h"
@@ -25,7 +26,7 @@ struct PlayedGame {
 
 void ApplySeed(const Seed& seed) {
   Ptr<Season::Team> team = season().teamMgr.FindTeam(season().ConvertToUserTeamID(seed.teamID));
-  if (!team) return Log::Error("!!!--ERROR--!!!");
+  if (!team) return LogMistake();
   if (team->ranking() != seed.ranking)
     Log::Info("[SEASON] team({0}) ranking({1} != {2}) error!", team->teamID, seed.ranking, team->ranking());
   team->seedNo = seed.seedNo;
@@ -42,8 +43,7 @@ void EnterGame(SeasonSeries stage, const GameOnWire& game) {
     Log::Error("[SEASON] {3} round({0}) match({1} vs {2}) find is faild!", game.round, awayID, homeID, stage);
   }
   series->RefreshSeries(season().teamMgr);
-  if (bracket().IsSeriesEnding(stage) && !season().ApplyNextSeries(SeasonSeries(ToInt(stage) + 1)))
-    Log::Error("!!!--ERROR--!!!");
+  if (bracket().IsSeriesEnding(stage) && !season().ApplyNextSeries(SeasonSeries(ToInt(stage) + 1))) LogMistake();
 }
 
 }  // namespace
@@ -93,8 +93,7 @@ Result OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in) {
   TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
 
   auto reported = SeasonSeries(next - 1);
-  if (!bracket().isValid || !bracket().IsSeriesEnable(reported) || !bracket().IsSeriesEnding(reported))
-    Log::Error("!!!--ERROR--!!!");
+  if (!bracket().isValid || !bracket().IsSeriesEnable(reported) || !bracket().IsSeriesEnding(reported)) LogMistake();
   season().Result(seriesRank);
   season().Next(next > ToInt(SeasonSeries::SeriesResult) ? reported : SeasonSeries(next), 0, false);
   return Result::OK;
@@ -102,7 +101,7 @@ Result OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in) {
 
 Result OnSend_R_SEASON_POSTSEASON_MATCHEND() {
   if (!bracket().matchPlaying.IsRoundEnd()) {
-    Log::Error("!!!--ERROR--!!!");
+    LogMistake();
     return Result::Missing;
   }
   auto game = [](PacketWriter& out, const auto& play) { GameOnWire::Of(*play).Write(out); };

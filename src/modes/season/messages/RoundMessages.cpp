@@ -1,5 +1,6 @@
 #include "modes/season/messages/RoundMessages.h"
 
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/GameOnWire.h"
 #include "modes/season/messages/RewardBlocks.h"
@@ -16,7 +17,7 @@ SeasonManager& season() { return SeasonManager::Inst(); }
 const Season::MatchPlaying& round() { return season().pennantRace.matchPlaying; }
 
 bool IsRoundOver() {
-  if (!round().IsRoundEnd()) Log::Error("!!!--ERROR--!!!");
+  if (!round().IsRoundEnd()) LogMistake();
   return round().IsRoundEnd();
 }
 

@@ -1,6 +1,7 @@
 #include "modes/season/messages/SeasonSceneProtocol.h"
 
 #include "app/frame/AppScene.h"
+#include "app/frame/Assert.h"
 #include "app/frame/GameSetting.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/home/SeasonLineupViewBoxUI.h"
@@ -301,7 +302,7 @@ void SeasonSceneProtocol::OnRecv_A_SEASON_END(PacketRead& in) {
     SeasonManager::Inst().Cleanup();
     SeasonManager::Inst().OnStatus(SeasonStatus::None);
   } else {
-    Log::Error("!!!--ERROR--!!!");
+    LogMistake();
   }
   MessageBoxUI::Open({.notiType = NotiType::Notification,
                       .title = StringId{911089},

@@ -1,5 +1,6 @@
 #include "modes/season/messages/TeamBlocks.h"
 
+#include "app/frame/Assert.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
@@ -75,14 +76,14 @@ void TellSeasonSoFar() {
   DataManager& setUp = *SeasonManager::Inst().matchDataMgr;
   if (setUp.isQuickPlay()) return;
   for (auto side : {Match::FieldType::Away, Match::FieldType::Home}) {
-    if (!Season::Utility::BuildPlayerRecRankInfo(setUp, side, kShownRanks)) Log::Error("!!!--ERROR--!!!");
-    if (!Season::Utility::BuildSeasonPlayerRecords(setUp, side)) Log::Error("!!!--ERROR--!!!");
+    if (!Season::Utility::BuildPlayerRecRankInfo(setUp, side, kShownRanks)) LogMistake();
+    if (!Season::Utility::BuildSeasonPlayerRecords(setUp, side)) LogMistake();
   }
 }
 
 void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID) {
   Ptr<Season::MatchPlay> game = SeasonManager::Inst().GetUserMatchPlay();
-  if (!game || !game->isAllStar) return Log::Error("!!!--ERROR--!!!");
+  if (!game || !game->isAllStar) return LogMistake();
   game->matchInfo->ResetAwayTeamID(awayTeamID, true);
   game->matchInfo->ResetHomeTeamID(homeTeamID, true);
 }

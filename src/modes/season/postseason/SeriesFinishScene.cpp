@@ -1,5 +1,6 @@
 #include "modes/season/postseason/SeriesFinishScene.h"
 
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/postseason/PlayOut.h"
 #include "modes/season/scene/SeasonScene.h"
@@ -9,6 +10,6 @@ void SeriesFinishScene::Enter() {
   SeasonSeries stage = seasonMgr().seriesType();
   if (std::optional<int> firstRound = Season::Utility::PlayOutStage(stage))
     return sceneProtocol().OnSend_R_SEASON_POSTSEASON_SIMULATION(stage, *firstRound);
-  Log::Error("!!!--ERROR--!!! {0}", stage);
+  LogMistake(Format("{0}", stage));
   SeasonScene::GiveUp();
 }

@@ -1,5 +1,6 @@
 #include "modes/season/scene/SeasonLoadScene.h"
 
+#include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/scene/SeasonScene.h"
 
@@ -24,6 +25,6 @@ void SeasonLoadScene::LoadSchedule() {
   SeasonSeries series = seasonMgr().seriesType();
   if (series == PennantRace || series == PennantResult) return scene.OnNextRound(false);
   if (series >= PostSeason_C && series <= SeriesResult) return sceneProtocol().OnSend_R_SEASON_POSTSEASON_INFO();
-  Log::Error("!!!--ERROR--!!! : {0}", series);
+  LogMistake(Format("{0}", series));
   SeasonScene::GiveUp();
 }

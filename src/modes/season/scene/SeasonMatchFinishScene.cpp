@@ -1,5 +1,6 @@
 #include "modes/season/scene/SeasonMatchFinishScene.h"
 
+#include "app/frame/Assert.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/scene/SeasonScene.h"
@@ -14,7 +15,7 @@ void SeasonMatchFinishScene::Enter() {
   bool isBreakTime = !season.GetUserMatchPlay();
   // The post-season has no days off.
   if ((isBreakTime && !season.isPennantRace()) || !season.ApplyRoundFinish(!isBreakTime, false)) {
-    Log::Error("!!!--ERROR--!!!");
+    LogMistake();
     return SeasonScene::GiveUp();
   }
   ReportRound(isBreakTime);

@@ -1,8 +1,8 @@
 #include "modes/season/scene/SeasonScene.h"
 
 #include "app/frame/AppScene.h"
+#include "app/frame/Assert.h"
 #include "app/frame/Config.h"
-#include "app/helpers/Debug.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/tables/constants/SystemDefineTBL.h"
@@ -136,7 +136,7 @@ void SeasonScene::GoHome() {
 void SeasonScene::OnNextRound(bool isReset) {
   SeasonSeries series = season().seriesType();
   if (series == SeasonSeries::SeriesResult) return Go(Type::SeasonFinish);
-  if (series > SeasonSeries::SeriesResult) Log::Error("!!!--ERROR--!!! : {0}", series);
+  if (series > SeasonSeries::SeriesResult) LogMistake(Format("{0}", series));
   season().RefreshMissionInfo();
   season().RefreshAwardPlayers(false);
 
@@ -156,11 +156,11 @@ bool SeasonScene::MoveOn() {
   } else if (from == PennantResult && info.isHasPostSeason) {
     sceneProtocol.OnSend_R_SEASON_POSTSEASON_INFO();
   } else if (from == PennantResult || to == SeriesResult) {
-    if (from == PennantResult && to != SeasonResult) Log::Error("!!!--ERROR--!!! : {0}", to);
+    if (from == PennantResult && to != SeasonResult) LogMistake(Format("{0}", to));
     Go(Type::SeasonFinish);
   } else {
     if (from >= PostSeason_C && to <= PostSeason_S && ToInt(to) == ToInt(from) + 1) {
-      Debug::Assert(info.isHasPostSeason);
+      App::Utility::Assert(info.isHasPostSeason);
       season().ApplyNextSeries(to);
     }
     return true;
@@ -171,7 +171,7 @@ bool SeasonScene::MoveOn() {
 void SeasonScene::OpenRound() {
   if (!UserPlaysThisRound()) return Go(Type::SeriesFinish);
   if (season().ApplyNextRound()) return GoHome();
-  Log::Error("!!!--ERROR--!!!");
+  LogMistake();
   GiveUp();
 }
 
@@ -201,7 +201,7 @@ void SeasonScene::OnHRDerbyAnswer(MsgID id) {
   const auto& derby = season().hrDerbyMgr->info;
   if (derby.isWaiting()) return OnHRDerbyStart();
   if (derby.isPlaying()) return sceneProtocol.OnSend_R_SEASON_HRDERBY_LOAD();
-  Debug::Assert(false);
+  App::Utility::Assert(false);
 }
 
 void SeasonScene::OnHRDerbyStart() {

@@ -1,5 +1,6 @@
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 
+#include "app/frame/Assert.h"
 #include "cards/utility/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/DataLoader.h"
@@ -90,7 +91,7 @@ struct StoredMatch {
     data.rules.gameLevel = GameLevel::Normal;
     data.rules.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(home.teamID);
     if (data.ApplyMatchData(setUp)) return setUp.ApplyGameLoader(game);
-    Log::Error("!!!--ERROR--!!!");
+    LogMistake();
     return false;
   }
 
