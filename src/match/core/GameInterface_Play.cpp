@@ -134,10 +134,7 @@ void GameInterface::OnReleaseBunt(BuntType, bool isForce) {
 
 void GameInterface::OnBatterReady() {
   if (!gameMgr.attackTeam->isMyTeam()) return;
-  if (gameMgr.defenseTeam->isAI()) {
-    gameMgr.gameInfo.pitchID = gameMgr.defenseTeam->pitcher()->playerStatus->GetRandomPitchID();
-    gameMgr.OnSelectPitchType();
-  }
+  if (gameMgr.defenseTeam->isAI()) gameMgr.PickAIPitch();
   gameMgr.SetGameState(StateType::ThrowWait, true);
 }
 

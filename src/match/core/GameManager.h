@@ -128,6 +128,8 @@ class GameManager {
   /// The data of the chosen pitch, as the computer or as the user throws it.
   const BallData& CurrentPitch(bool isAI) const;
   void OnSelectPitchType();
+  /// The same with a pitch that the computer picks.
+  void PickAIPitch();
   void CalcAIPitchIndicatorPos();
   /// Plays the quiet pitches of an at-bat in one go and leaves the deciding one prepared.
   void CalcAIPitchAndSteal();

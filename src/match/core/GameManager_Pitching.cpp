@@ -179,6 +179,11 @@ void GameManager::OnSelectPitchType() {
   AIPlayerFunction::CalcPitching(pitcher, defenseTeam->isAI());
 }
 
+void GameManager::PickAIPitch() {
+  gameInfo.pitchID = defenseTeam->pitcher()->playerStatus->GetRandomPitchID();
+  OnSelectPitchType();
+}
+
 void GameManager::CalcAIPitchIndicatorPos() {
   Vec2 movement = CurrentPitch(true).SPMax.back() - CurrentPitch(false).SPMax.back();
   gameInfo.pitchIndicatorPos = gameInfo.pitchPos + Vec2(-movement.x, movement.y);

@@ -3,7 +3,6 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/ui/Input.h"
 #include "match/actors/Player.h"
-#include "match/actors/PlayerStatus.h"
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
@@ -71,10 +70,6 @@ void NetPlayModule::OnEnterPitchAndSteal() {
   matchProtocol.OnSend_N_MATCH_SWITCH_DEFFORM();
 }
 
-float NetPlayModule::PitchingDelay() const {
-  return Limit(runnerMgr().runnerCount() > 0 ? GamePlay_PitchingDelayTimeInRunner : GamePlay_PitchingDelayTime) / 1000;
-}
-
 void NetPlayModule::OnUpdatePitchAndSteal() {
   float limit = Limit(PVPActionLimitTime);
   gameInfo.pitchAndStealTime = limit - timer.Time;
@@ -87,10 +82,7 @@ void NetPlayModule::OnUpdatePitchAndSteal() {
   gameMgr.SetGameState(StateType::ThrowWait);
 }
 
-void NetPlayModule::CommitPitch() {
-  if (defenseTeam().isAI()) gameInfo.pitchID = pitcher().playerStatus->GetRandomPitchID();
-  gameMgr.OnSelectPitchType();
-}
+void NetPlayModule::CommitPitch() { defenseTeam().isAI() ? gameMgr.PickAIPitch() : gameMgr.OnSelectPitchType(); }
 
 void NetPlayModule::OnUpdateThrowWait() {
   if (!timer.Active()) return;

@@ -48,8 +48,6 @@ class NetPlayModule : public SinglePlayModule {
 
  private:
   void WatchForAbsence();
-  /// Seconds for which the batter is left to get ready.
-  float PitchingDelay() const;
 
   /// Seconds since the last touch.
   float idleTime = 0;

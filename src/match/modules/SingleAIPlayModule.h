@@ -5,6 +5,7 @@
 namespace Match {
 
 /// The computer plays both sides at the speed that the user chose, and only the deciding pitch of an at-bat is thrown.
+/// No match is played so at present: `PlayModuleType::SingleAI` gives the relay, which builds on this.
 class SingleAIPlayModule : public SinglePlayModule {
  public:
   bool Initialize() override;

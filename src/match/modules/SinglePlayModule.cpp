@@ -233,13 +233,18 @@ void SinglePlayModule::OnEnterPitchAndSteal() {
   if (defenseTeam().catcherLead()) LetCatcherCallThePitch();
 }
 
-void SinglePlayModule::OnUpdatePitchAndSteal() {
+float SinglePlayModule::PitchingDelay() const {
+  using enum GameCommonData;
+  bool isAnyoneOn = runnerMgr().runnerCount() > 0;
   int milliseconds =
-      GameCommonTBL::GetData(runnerMgr().runnerCount() > 0 ? GameCommonData::GamePlay_PitchingDelayTimeInRunner
-                                                           : GameCommonData::GamePlay_PitchingDelayTime);
+      GameCommonTBL::GetData(isAnyoneOn ? GamePlay_PitchingDelayTimeInRunner : GamePlay_PitchingDelayTime);
+  return static_cast<float>(milliseconds) / 1000;
+}
+
+void SinglePlayModule::OnUpdatePitchAndSteal() {
   // The user may have called time in this very step.
   bool isLeaving = gameMgr.GetNextGameState() != StateType::None;
-  if (attackTeam().isMyTeam() && HasWaited(milliseconds / 1000.f) && !isLeaving) gameInterface.OnBatterReady();
+  if (attackTeam().isMyTeam() && HasWaited(PitchingDelay()) && !isLeaving) gameInterface.OnBatterReady();
 }
 
 void SinglePlayModule::OnUpdateThrowWait() {

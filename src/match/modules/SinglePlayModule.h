@@ -111,6 +111,8 @@ class SinglePlayModule : public Module {
   void PlayCrowdBed(bool isFullCount);
   /// For the user's win, or for anything less.
   void PlayFinalTune() const;
+  /// The seconds that a batter has to get ready.
+  float PitchingDelay() const;
   void MovePitch();
   /// The flash and the sound of bat on ball.
   void PlayCrack();

@@ -18,8 +18,7 @@ void SingleViewPlayModule::OnUpdatePlayerStatusView() {
 
 void SingleViewPlayModule::OnUpdatePitchAndSteal() {
   if (!IsTimeUp(0)) return;
-  gameInfo.pitchID = pitcher().playerStatus->GetRandomPitchID();
-  gameMgr.OnSelectPitchType();
+  gameMgr.PickAIPitch();
   gameMgr.SetGameState(StateType::ThrowWait);
 }
 
