@@ -92,6 +92,8 @@ class PlayerManager : public Tracked {
   void SetDefSituation(Role role, int nType, int nDetailType);
   /// Hides what of the catcher would stand in the camera's way.
   void ExceptActiveParts(Role role);
+  /// The glow of a full set of equipment, on the batter and the pitcher: `true, true, false` starts it and
+  /// `false, true, true` ends it.
   void ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd);
   void OnWalkOff_ATK(bool isHit, bool isHomerun);
   void OnWalkOff_ATK_HOMERUN();

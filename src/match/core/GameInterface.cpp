@@ -95,7 +95,7 @@ void GameInterface::OnTime(bool bPause, bool bSoundStop) {
 void GameInterface::OnChangePlayer() {
   gameMgr.gameInfo.isMyPause = true;
   if (gameMgr.isNetworkGame()) {
-    Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true, true);
+    Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true, /*bDecease*/ true);
     gameMgr.gameSound.PlaySound(EffectSoundType::CallTime);
   }
   gameMgr.SetGameState(StateType::Pause);
@@ -103,12 +103,12 @@ void GameInterface::OnChangePlayer() {
 
 void GameInterface::OnChangePlayerCancel() {
   gameMgr.gameInfo.isMyPause = false;
-  if (gameMgr.isNetworkGame()) return Instance::matchProtocol->OnSend_N_MATCH_PAUSE(false, false);
+  if (gameMgr.isNetworkGame()) return Instance::matchProtocol->OnSend_N_MATCH_PAUSE(false);
   gameMgr.SetGameState(StateType::PitchAndSteal);
 }
 
 void GameInterface::OnChangePlayerMeToo() {
-  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true, false);
+  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true);
 }
 
 void GameInterface::OnChangePlayerComplete(const ChangeList& changeList) {

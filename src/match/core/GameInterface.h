@@ -62,7 +62,8 @@ class GameInterface {
   // Flow, pause and substitution.
   /// False when the tap belongs to a control.
   bool OnSkip();
-  void OnTime(bool bPause, bool bSoundStop);
+  /// Stops the match, or lets it go on.
+  void OnTime(bool bPause, bool bSoundStop = false);
   void OnChangePlayer();
   void OnChangePlayerCancel();
   void OnChangePlayerMeToo();

@@ -343,7 +343,7 @@ void GameManager::OnSynchMatchState() {
     case ChangePlayer:
       return repeat(MatchStatus::ChangePlayerComplete);
     case Pause:
-      if (!gameInfo.isMyPause) server.OnSend_N_MATCH_PAUSE(false, false);
+      if (!gameInfo.isMyPause) server.OnSend_N_MATCH_PAUSE(false);
       return;
     default:
       return;

@@ -84,7 +84,7 @@ bool GameManager::CheckPlayerChange() {
     ChangeList changeList = changeMgr.ChangeComplete();
     if (changeList.empty()) return false;
     if (isNetworkGame()) {
-      Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true, false);
+      Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true);
       Instance::matchProtocol->OnSend_N_MATCH_PLAYER_CHANGE(&team == awayTeam.get(), changeList);
       if (isBatting) SetGameState(StateType::Pause, true);
     } else {

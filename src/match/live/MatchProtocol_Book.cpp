@@ -299,7 +299,7 @@ void OnPlayerChange(PacketRead& in) {
     Hub().ChangePlayer(team.teamInfo->fieldType, ReadChanges(in));
     Info().isMyPause = staysPaused;
   }
-  if (team.isControl() || team.isAI()) Server().OnSend_N_MATCH_PAUSE(false, false);
+  if (team.isControl() || team.isAI()) Server().OnSend_N_MATCH_PAUSE(false);
 }
 
 void OnUserOut(uint8_t paneltyType) {

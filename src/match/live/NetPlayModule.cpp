@@ -162,7 +162,7 @@ void NetPlayModule::OnEnterPause() {
 
 void NetPlayModule::OnUpdatePause() {
   gameInfo.changePlayerTime = Limit(PVPSubstituteLimitTime) - timer.Time;
-  if (isReporting() && IsTimeUp(Limit(PVPSubstituteLimitTime))) matchProtocol.OnSend_N_MATCH_PAUSE(false, false);
+  if (isReporting() && IsTimeUp(Limit(PVPSubstituteLimitTime))) matchProtocol.OnSend_N_MATCH_PAUSE(false);
 }
 
 void NetPlayModule::OnUpdateWalkOff() {

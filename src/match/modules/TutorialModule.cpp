@@ -51,14 +51,14 @@ void TutorialModule::OnEnterPitchAndSteal() {
   SinglePlayModule::OnEnterPitchAndSteal();
   if (!tutorialAction || tutorialAction->isFreeToSwing()) return;
   tutorialUI->Play();
-  gameInterface.OnTime(tutorialAction->bTime, false);
+  gameInterface.OnTime(tutorialAction->bTime);
 }
 
 void TutorialModule::OnUpdateThrow() {
   SinglePlayModule::OnUpdateThrow();
   constexpr float kSwingDepth = 1;
   if (!tutorialAction || gameInfo.isSwing || PitchDepthIn(GameGlobal::hitMotionTime) > kSwingDepth) return;
-  if (tutorialAction->Is(Step::swingReady)) gameInterface.OnTime(true, false);
+  if (tutorialAction->Is(Step::swingReady)) gameInterface.OnTime(true);
   if (tutorialAction->isFreeToSwing() && (gameInfo.strikeCount == 2 || gameInfo.ballCount == 3)) StopForNextStep();
 }
 
@@ -96,7 +96,7 @@ void TutorialModule::OnEnterGameEnd() {
 
 void TutorialModule::StopForNextStep() {
   tutorialUI->Play();
-  gameInterface.OnTime(true, false);
+  gameInterface.OnTime(true);
 }
 
 bool TutorialModule::IsBallHeldBy(E_PLAYER_POSITION fielder) const {

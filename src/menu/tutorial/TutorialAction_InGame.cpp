@@ -34,7 +34,7 @@ namespace {
 constexpr float kOnTheBall = 0.05f;
 
 GameManager& Game() { return *Instance::gameMgr; }
-void LetTimeRun() { Game().gameInterface.OnTime(false, false); }
+void LetTimeRun() { Game().gameInterface.OnTime(false); }
 
 }  // namespace
 

@@ -98,7 +98,7 @@ TEST_F(GamePlaySceneTest, CanBeLeftInTheMiddleOfAPlayAndWhileItLoads) {
   for (StateType moment : {StateType::Throw, StateType::Control}) {
     Enter();
     ASSERT_TRUE(Reach(moment, 600));
-    gameMgr->gameInterface.OnTime(true, true);
+    gameMgr->gameInterface.OnTime(true, /*bSoundStop*/ true);
     gameMgr->gameInterface.OnGameExit(GameMode::Editor, gameMgr->curModuleType());
     MessageBoxUI::main->OnCancel();
     driver.Wait(1);

@@ -42,12 +42,12 @@ void MatchPausePopupUI::SetEnableButton(StateType state) {
 void MatchPausePopupUI::Open() {
   if (TutorialManager::Inst().IsTutorial()) return;
   SetActive(true);
-  gameMgr().gameInterface.OnTime(true, true);
+  gameMgr().gameInterface.OnTime(true, /*bSoundStop*/ true);
 }
 
 void MatchPausePopupUI::Close() {
   SetActive(false);
-  gameMgr().gameInterface.OnTime(false, true);
+  gameMgr().gameInterface.OnTime(false);
 }
 
 bool MatchPausePopupUI::Shuts() {

@@ -146,10 +146,10 @@ TEST_F(MatchSound, APauseHoldsTheCrowdItsEndTakesUpTheVolumeAndTheMatchsEndLeave
   sound.PlaySound(EffectSoundType::CrowdIdle);
   float full = crowd->volume();
   EXPECT_FLOAT_EQ(full, SoundGroupTBL::GetData(SoundGroupType::Effect) / 100.f);
-  match.gameInterface.OnTime(true, true);
+  match.gameInterface.OnTime(true, /*bSoundStop*/ true);
   EXPECT_FALSE(crowd->isPlaying());
   GameSetting::fVolume_EFFECT = 0.5f;
-  match.gameInterface.OnTime(false, false);
+  match.gameInterface.OnTime(false);
   EXPECT_TRUE(crowd->isPlaying());
   EXPECT_FLOAT_EQ(crowd->volume(), full / 2);
   sound.Destroy();
@@ -199,9 +199,9 @@ TEST_F(MatchSound, ARemarkIsSpokenLineByLineUnlessOneThatMattersAsMuchCutsIn) {
   commentary.PlayCommentary(Comment::Pitching);
   commentary.PlayCommentary(Comment::Homerun);
   EXPECT_EQ(ear->line(), "a");
-  match.gameInterface.OnTime(true, true);
+  match.gameInterface.OnTime(true, /*bSoundStop*/ true);
   Wait(2);
-  match.gameInterface.OnTime(false, false);
+  match.gameInterface.OnTime(false);
   Wait(0.5f);
   EXPECT_EQ(ear->line(), "a");
   Wait(1);

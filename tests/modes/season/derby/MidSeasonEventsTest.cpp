@@ -158,7 +158,7 @@ TEST_F(MidSeason, ADrawIsReplayedAndAnAtBatThatIsBrokenOffGoesOnAfterARestart) {
   EXPECT_GT(rivals, 0);
 
   peers.user.Load(peers.user.Save());
-  match().gameInterface.OnTime(false, true);
+  match().gameInterface.OnTime(false);
   SignIn();
   EnterSeason();
   UntilIn(SubScene::SeasonMain);
