@@ -21,7 +21,7 @@ template <class Side>
 Side SideOf(const Ptr<IRecord>& record, Side (TotalRecord::*sum)() const) {
   if (auto* side = dynamic_cast<const Side*>(record.get())) return *side;
   if (auto* total = dynamic_cast<const TotalRecord*>(record.get())) return (total->*sum)();
-  return Side(0, 0, 0, false, false, 0, false);
+  return Side(0, 0, 0);
 }
 
 std::string BattingText(const BatterRecord& record, PlayerRecord type) {

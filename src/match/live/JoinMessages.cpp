@@ -102,7 +102,7 @@ void ReadSeasonRecords(PacketRead& in, xTeamLoadInfo& team) {
     std::array<int16_t, ToInt(PitcherRecord::Type::RecordMax)> values;
     ReadAll(in, values);
     bool isMyPlayer = in.ReadBoolean(), isAwakening = in.ReadBoolean();
-    auto record = MakePtr<Record>(id, id, team.teamID, isMyPlayer, isAwakening, 0, false);
+    auto record = MakePtr<Record>(id, id, team.teamID, isMyPlayer, isAwakening);
     for (int type = 0; type < Count(record->record); ++type)
       record->SetRecord(typename Record::Type(type), values[type]);
     team.seasonRecords.push_back(record);

@@ -113,10 +113,10 @@ TEST_F(StatViews, ThePitchViewShowsExactlyThePitchesOfTheCard) {
 }
 
 TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
-  auto batting = MakePtr<BatterRecord>(1, 1, 1, false, false, 0, false);
+  auto batting = MakePtr<BatterRecord>(1, 1, 1);
   batting->SetRecord(BatterRecord::Type::Bat, 40);
   batting->SetRecord(BatterRecord::Type::Homerun, 13);
-  auto pitching = MakePtr<PitcherRecord>(1, 1, 1, false, false, 0, false);
+  auto pitching = MakePtr<PitcherRecord>(1, 1, 1);
   pitching->SetRecord(PitcherRecord::Type::Outs, 108);
   pitching->SetRecord(PitcherRecord::Type::PRuns, 13);
   pitching->SetRecord(PitcherRecord::Type::Hold, 4);

@@ -242,7 +242,7 @@ TEST_F(PlayByPlay, AFinishedMatchHasItsNotesAndAColumnForEachHalfThatWasPlayed) 
         {.inning = inning, .inningType = half, .playerID = hitter.playerID, .situation = kind, .extraValue = runs});
   }
   TeamRecord team(1, 1, true);
-  auto pitcher = team.pitcherRecords.Make(7, 7, 1, true, false, 0, false);
+  auto pitcher = team.pitcherRecords.Make(7, 7, 1, true);
   pitcher->playerName = "Ace";
   pitcher->SetRecord(PitcherRecord::Type::PStrikeOut, 4);
 

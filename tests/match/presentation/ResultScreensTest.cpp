@@ -55,7 +55,7 @@ class ResultPages : public GameTest {
   static const PlayerData& Player(int number) { return *PlayerTBL::Find(PlayerTBL::Rows()[number].playerID); }
   template <class Record>
   static Ptr<Record> Add(RecordList<Record>& list, int player, typename Record::Type type, int count) {
-    Ptr<Record> record = list.Make(player + 1, Player(player).playerID, 0, false, false, 0, false);
+    Ptr<Record> record = list.Make(player + 1, Player(player).playerID, 0);
     record->SetRecord(type, count);
     return record;
   }

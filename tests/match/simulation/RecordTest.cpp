@@ -4,7 +4,7 @@
 
 TEST(Record, BattingRatesLeaveOutWalksAndSacrifices) {
   using enum BatterRecord::Type;
-  BatterRecord record(1, 1, 1, false, false, 0, false);
+  BatterRecord record(1, 1, 1);
   EXPECT_EQ(record.OPS(), 0);
   for (auto [type, value] : {std::pair(Bat, 6), {Balls, 1}, {SacrificeHit, 1}, {Hit1, 1}, {Homerun, 1}})
     record.SetRecord(type, value);
@@ -20,7 +20,7 @@ TEST(Record, InningsAreWrittenInThirds) {
 
 TEST(Record, TheTotalFollowsTheRunningGame) {
   using enum PitcherRecord::Type;
-  auto game = MakePtr<PitcherRecord>(1, 1, 1, false, false, 0, false);
+  auto game = MakePtr<PitcherRecord>(1, 1, 1);
   auto season = MakePtr<PitcherRecord>(*game);
   TotalRecord total(1, 1, 1, false, false);
   total.SetRecord(game, season);

@@ -187,14 +187,14 @@ TEST(RecordEntries, TravelInTheirCompactForm) {
 }
 
 TEST(RecordOrder, TiesGoToWhoNeededFewerAtBatsOrPitchedLonger) {
-  BatterRecord brief(1, 1, 1, false, false, 0, false), steady = brief;
+  BatterRecord brief(1, 1, 1), steady = brief;
   brief.record = {0, 4, 0, 1, 0, 0, 1};
   steady.record = {0, 8, 0, 3, 0, 0, 1};
   EXPECT_LT(BatterRecord::CompareByAVG(brief, steady), 0);
   EXPECT_LT(BatterRecord::CompareByHomerun(brief, steady), 0);
   EXPECT_GT(BatterRecord::CompareByHIT(brief, steady), 0);
 
-  PitcherRecord reliever(1, 1, 1, false, false, 0, false), starter = reliever;
+  PitcherRecord reliever(1, 1, 1), starter = reliever;
   reliever.SetRecord(Pitching::Outs, 3);
   starter.SetRecord(Pitching::Outs, 21);
   EXPECT_LT(PitcherRecord::CompareByERA(starter, reliever), 0);

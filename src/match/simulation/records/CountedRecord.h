@@ -5,8 +5,8 @@
 /// What the batter's and the pitcher's record have in common besides their counters.
 class CountedRecord : public IRecord {
  public:
-  CountedRecord(int uID, int playerID, int teamID, bool isMyPlayer, bool isAwakening, uint8_t potentialGrade,
-                bool isStatTransfer)
+  CountedRecord(int uID, int playerID, int teamID, bool isMyPlayer = false, bool isAwakening = false,
+                uint8_t potentialGrade = 0, bool isStatTransfer = false)
       : IRecord(uID, playerID, teamID, isMyPlayer, isAwakening, potentialGrade), isStatTransfer(isStatTransfer) {}
 
   void SetBaseInfo(uint8_t newEnchant, uint8_t newRank, uint8_t newPlayStyle, uint8_t newPosition, std::string name) {

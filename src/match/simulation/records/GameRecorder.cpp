@@ -57,7 +57,7 @@ void GameRecorder::GameStart() {
 }
 
 PitcherRecord& GameRecorder::InningPitcherRecord() {
-  static PitcherRecord curInningPitcher(0, 0, 0, false, false, 0, false);
+  static PitcherRecord curInningPitcher(0, 0, 0);
   return curInningPitcher;
 }
 

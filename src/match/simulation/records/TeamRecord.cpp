@@ -43,10 +43,7 @@ Ptr<StreakRecord> TeamRecord::CopyStreakRecord(const StreakRecord& record, bool 
 }
 
 TeamTotalRecord::TeamTotalRecord(int uID, int tID)
-    : userID(uID),
-      teamID(tID),
-      batterRecords(uID, 0, tID, false, false, 0, false),
-      pitcherRecords(uID, 0, tID, false, false, 0, false) {}
+    : userID(uID), teamID(tID), batterRecords(uID, 0, tID), pitcherRecords(uID, 0, tID) {}
 
 void TeamTotalRecord::Reset() {
   batterRecords.Reset();

@@ -21,8 +21,7 @@ Made OfPitcher(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam) {
 
 template <class Record>
 Made Placeholder(int teamID, int playerID, bool userTeam) {
-  return Make(Random::Int(-100, -1), false, userTeam,
-              MakePtr<Record>(playerID, playerID, teamID, false, false, 0, false));
+  return Make(Random::Int(-100, -1), false, userTeam, MakePtr<Record>(playerID, playerID, teamID));
 }
 
 }  // namespace
