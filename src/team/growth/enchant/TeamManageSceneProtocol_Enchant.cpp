@@ -54,7 +54,7 @@ void TeamManageSceneProtocol::SyncPricesAndGoBack() {
 }
 
 void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(PacketRead& in) {
-  TEAMCARD_ENCHANT_CARD_PRICE cardPrice;
+  Net::TEAMCARD_ENCHANT_CARD_PRICE cardPrice;
   Net::Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(in, cardPrice);
   if (!result.isOK()) return TellRefusal(__func__, result, {{1, 925632}});
   if (enchantTab()) enchantTab()->Update_TargetSlot(cardPrice.destCardUID, cardPrice.basePrice);
@@ -102,7 +102,7 @@ void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in) 
 }
 
 void TeamManageSceneProtocol::OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in) {
-  std::vector<TEAMCARD_PRICE_SYNC> prices;
+  std::vector<Net::TEAMCARD_PRICE_SYNC> prices;
   GProtocol::OnRecv_A_TEAMCARD_PRICE_SYNC(in, prices);
   for (auto [uID, price] : prices) {
     if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID)) card->price = price;

@@ -3,20 +3,10 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemUnit.h"
 #include "net/Result.h"
+#include "user/results/CardResults.h"
 
 class PacketRead;
 struct TrainingResultInfo;
-
-struct TEAMCARD_ENCHANT_CARD_PRICE {
-  int destCardUID = 0, playerUID = 0;
-  uint8_t curEnchant = 0, baseEnchant = 0, nextEnchant = 0;
-  int64_t curPrice = 0, basePrice = 0, nextPrice = 0;
-};
-
-struct TEAMCARD_PRICE_SYNC {
-  int uniqueId = 0;
-  int64_t price = 0;
-};
 
 /// Copies of one card from before and after an answer; both null when the user does not hold it.
 struct CardChange {
