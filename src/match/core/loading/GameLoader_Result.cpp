@@ -2,13 +2,12 @@
 
 #include "app/frame/Config.h"
 #include "match/core/DataManager.h"
+#include "match/core/LineupData.h"
 #include "match/core/loading/GameLoader.h"
 #include "match/simulation/records/TeamRecord.h"
 
 namespace Match {
 namespace {
-
-constexpr int kRotationLength = 5;
 
 /// Replays the substitutions, so that everybody knows whom he followed in his place.
 std::vector<xPlayerData> InOrderOfAppearance(const xTeamLoadInfo& info) {
