@@ -193,21 +193,32 @@ void Room::OnOverdue() {
   if (phase_ == Phase::Pause || (hasAnswer && phase_ > Phase::Start)) return LeavePhase();
   if (isDeserted() && phase_ < Phase::Over) return Finish();
 
-  Side batting = book.battingSide();
-  bool awaitsBatter = phase_ == Phase::Steals || (phase_ == Phase::InPlay && !turn_.isCalled);
   for (Seat& each : seats_) {
-    bool isLate = phase_ == Phase::Joining       ? each.stage != Seat::Counted
-                  : phase_ <= Phase::Start       ? !HasReported(each)
-                  : phase_ == Phase::Readmission ? !each.isActive()
-                  : phase_ == Phase::Simulation  ? false
-                  : phase_ == Phase::Over        ? true
-                                                 : RunnerOf(awaitsBatter ? batting : Other(batting)) == &each;
-    if (!isLate || each.stage == Seat::Away) continue;
+    if (each.stage == Seat::Away || !HoldsUp(each)) continue;
     Drop(each);
     if (phase_ > Phase::Readmission) break;
   }
   RestartClock();
   if (phase_ == Phase::Joining) BeginLoading();
+}
+
+bool Room::HoldsUp(const Seat& one) {
+  switch (phase_) {
+    case Phase::Joining:
+      return one.stage != Seat::Counted;
+    case Phase::Loading:
+    case Phase::Start:
+      return !HasReported(one);
+    case Phase::Readmission:
+      return !one.isActive();
+    case Phase::Simulation:
+      return false;
+    case Phase::Over:
+      return true;
+    default:
+      bool awaitsBatter = phase_ == Phase::Steals || (phase_ == Phase::InPlay && !turn_.isCalled);
+      return RunnerOf(awaitsBatter ? book.battingSide() : Other(book.battingSide())) == &one;
+  }
 }
 
 void Room::Enter(Phase phase) {

@@ -123,6 +123,8 @@ class Room {
   bool IsPhaseOver();
   void LeavePhase();
   void OnOverdue();
+  /// The phase waits for him.
+  bool HoldsUp(const Seat& seat);
   void Probe();
   void BeginLoading();
   void AdmitBatter();
