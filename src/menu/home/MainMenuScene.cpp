@@ -75,12 +75,6 @@ constexpr std::pair<BTN, GoodsCategory> kShopRoutes[] = {
 constexpr const char* kRefreshKey = "MainMenu";
 constexpr int kWebEventView = 992028;
 
-uint8_t LineupOverall(int roster) {
-  using Manage::Utility::GetLineupTotalOverall;
-  return static_cast<uint8_t>(
-      TruncToInt((GetLineupTotalOverall(roster, true) + GetLineupTotalOverall(roster, false)) / 2));
-}
-
 }  // namespace
 
 Ref<MainMenuScene> MainMenuScene::Current() { return dynamic_cast<MainMenuScene*>(AppScene::scene()); }
@@ -136,7 +130,8 @@ void MainMenuScene::RegisterRefreshes() {
 
 void MainMenuScene::SendPacket() {
   DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
-  Net::GProtocol::OnSend_N_DAILY_UPDATE(LineupOverall(1), LineupOverall(2));
+  using Manage::Utility::GetLineupTotalOverall;
+  Net::GProtocol::OnSend_N_DAILY_UPDATE(uint8_t(GetLineupTotalOverall(1)), uint8_t(GetLineupTotalOverall(2)));
   if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot)) protocol.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) protocol.OnSend_R_NOTICE_BOARD();
   protocol.OnSend_R_ITEM_EXCHANGE_INFO();
