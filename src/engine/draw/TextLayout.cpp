@@ -9,6 +9,8 @@ constexpr float kLineHeight = 1.25f;
 constexpr float kUnlimited = std::numeric_limits<float>::infinity();
 /// A box that was made from the text's own size must hold it, rounding errors and all.
 constexpr float kSlack = 0.05f;
+/// Whole steps keep the glyph sizes few, and neighbours that shrink alike.
+constexpr float kShrinkStep = 0.05f, kNarrowest = 0.8f;
 constexpr char32_t kFirstEastAsian = 0x2E80;
 
 bool IsBlank(char32_t code) { return code == U' ' || code == U'\u3000'; }
@@ -134,6 +136,14 @@ bool TextLayout::Fits(Vec2 room) {
   return BreakLines(room.x).x <= room.x + kSlack && lines_.size() <= LinesWithin(room.y);
 }
 
+bool TextLayout::FitsAt(float scale, Vec2 room, float narrowest) {
+  for (float narrowing = 1; narrowing > narrowest - kShrinkStep / 2; narrowing -= kShrinkStep) {
+    scale_ = {scale * narrowing, scale};
+    if (Fits(room / scale_)) return true;
+  }
+  return false;
+}
+
 void TextLayout::ChooseBreaks(float maxWidth) {
   size_t count = lines_.size();
   if (!style_.wrap || count < 2) return;
@@ -170,10 +180,9 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
   placement_ = {box, align, smallestScale};
   ++revision_;
 
-  // Whole steps keep the glyph sizes few, and neighbours that shrink alike.
-  constexpr float kShrinkStep = 0.05f;
-  scale_ = 1;
-  while (!Fits(box.size() / scale_) && scale_ > smallestScale) scale_ = std::max(scale_ - kShrinkStep, smallestScale);
+  float narrowest = smallestScale < 1 ? kNarrowest : 1;
+  for (float scale = 1; !FitsAt(scale, box.size(), narrowest) && scale > smallestScale;)
+    scale = std::max(scale - kShrinkStep, smallestScale);
 
   Vec2 room = box.size() / scale_;
   size_t shownLines = std::max<size_t>(1, LinesWithin(room.y));
@@ -190,7 +199,7 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
   float top = room.y - spare * (spare > 0 ? 1 - pivot.y : 0.5f);
   float base = top - style_.size * (kLineHeight + kCapHeight) / 2;
   placed_.clear();
-  placedSize_ = {0, height * scale_};
+  placedSize_ = {0, height * scale_.y};
   for (const Line& line : lines_) {
     float x = (room.x - line.width) * pivot.x;
     for (size_t i = line.begin; i < line.end; ++i) {
@@ -199,7 +208,7 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
     }
     lastPen_ = box.min + Vec2(x, base) * scale_;
     if (line.isCut) placed_.push_back({&ellipsis_, lastPen_});
-    placedSize_.x = std::max(placedSize_.x, line.width * scale_);
+    placedSize_.x = std::max(placedSize_.x, line.width * scale_.x);
     base -= lineStep();
   }
 }

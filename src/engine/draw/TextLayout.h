@@ -36,7 +36,8 @@ class TextLayout {
   /// Each of these three does its work only when something has changed.
   void Set(const std::string& text, const TextStyle& style);
   Vec2 Measure(float maxWidth);
-  /// Shrinks the text down to `smallestScale` of its size, and cuts off with an ellipsis what does not fit then.
+  /// Narrows the letters a little, then shrinks the text down to `smallestScale` of its size, and cuts off with an
+  /// ellipsis what does not fit then.
   void Place(const Rect& box, Pivot align, float smallestScale);
 
   // What `Place` came to.
@@ -44,7 +45,9 @@ class TextLayout {
   /// Behind the last letter.
   Vec2 lastPen() const { return lastPen_; }
   Vec2 placedSize() const { return placedSize_; }
-  float placedFontSize() const { return style_.size * scale_; }
+  float placedFontSize() const { return style_.size * scale_.y; }
+  /// The width of a letter beside its natural one.
+  float narrowing() const { return scale_.x / scale_.y; }
   /// Changes whenever they do.
   int revision() const { return revision_; }
 
@@ -72,6 +75,8 @@ class TextLayout {
   /// Fills `lines_` at the full font size and gives their size. `atPauses` lets a line end early at a blank or comma.
   Vec2 BreakLines(float maxWidth, bool atPauses = false);
   bool Fits(Vec2 room);
+  /// At this scale, narrowed as little as it takes.
+  bool FitsAt(float scale, Vec2 room, float narrowest);
   /// In as many lines as there are, breaks where a reader pauses, and leaves none with a word or less.
   void ChooseBreaks(float maxWidth);
   void Cut(Line& line, float maxWidth);
@@ -87,6 +92,6 @@ class TextLayout {
   std::optional<Placement> placement_;
   std::vector<PlacedLetter> placed_;
   Vec2 placedSize_{0}, lastPen_{0};
-  float scale_ = 1;
+  Vec2 scale_{1};
   int revision_ = 0;
 };

@@ -58,7 +58,8 @@ void TextPrint::Print(const TextLayout& layout) {
         return PackColor(color * Lerp(look_.bottom, look_.top, part));
       };
       uint32_t top = colorAt(glyph.place.max.y), bottom = hasGradient ? colorAt(glyph.place.min.y) : top;
-      Rect rect{glyph.place.min + pen, glyph.place.max + pen};
+      Vec2 width(layout.narrowing(), 1);
+      Rect rect{glyph.place.min * width + pen, glyph.place.max * width + pen};
       bounds_ = quads_.empty() ? rect : bounds_.Union(rect);
       quads_.push_back({glyph.page, rect, glyph.source, top, bottom});
     }
