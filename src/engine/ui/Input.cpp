@@ -92,12 +92,12 @@ Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
   return area && area->isListening() ? area : nullptr;
 }
 
-/// The second tap of an impatient finger was meant for the control that the first one has sent away.
-bool IsForWhatWasThere(const Ref<TouchArea>& area, Vec2 position) {
-  constexpr float kPatience = 1, kSamePlace = 50;
+/// The second half of a double tap was meant for the control that the first has sent away.
+bool IsForWhatWasThere(Vec2 position) {
+  constexpr float kSamePlace = 50;
   const auto& last = state().lastClick;
-  return area && !(last.area && last.area->isActiveAndEnabled()) && Time::real - area->shownSince < reactionTime &&
-         Time::real - last.time < kPatience && glm::distance(position, last.position) < kSamePlace;
+  bool isGone = !last.area || !last.area->isActiveAndEnabled();
+  return isGone && Time::real - last.time < reactionTime && glm::distance(position, last.position) < kSamePlace;
 }
 
 Gesture* Ongoing(int id) {
@@ -174,9 +174,8 @@ void Begin(int id, Vec2 position) {
   bool isSwallowed = false;
   for (const auto& listener : gesture.around)
     Tell(listener, [&](auto& one) { isSwallowed |= one.OnPressInside(true); });
-  Ref<TouchArea> area = ListeningArea(object);
-  if (isSwallowed || gesture.isOver() || IsForWhatWasThere(area, position)) return;
-  gesture.area = area;
+  if (isSwallowed || gesture.isOver() || IsForWhatWasThere(position)) return;
+  gesture.area = ListeningArea(object);
   Tell(gesture.area, &TouchArea::onPress, [](auto& one) { one.OnPress(true); });
 }
 

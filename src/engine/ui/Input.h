@@ -46,7 +46,7 @@ void CancelTouches();
 /// Forgets all touches, keys and the focus.
 void Reset();
 
-/// In seconds: nobody sees a new control and taps it any faster.
-inline float reactionTime = 0.3f;
+/// In seconds: nobody takes in a new screen and taps it any faster.
+inline float reactionTime = 0.4f;
 
 }  // namespace Input

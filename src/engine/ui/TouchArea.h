@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/scene/Fields.h"
-#include "engine/scene/Time.h"
 
 /// Lets a component hear the touches of its object's `TouchArea`, before the area's own events are raised.
 class TouchListener {
@@ -35,7 +34,6 @@ class TouchArea : public Component {
   static constexpr float longPressSeconds = 0.5f, longPressSlack = 50, dragThreshold = 10;
 
   void Describe(Fields& f) override;
-  void OnEnable() override { shownSince = Time::real; }
   /// False while a control on this object is disabled.
   bool isListening() const;
 
@@ -49,6 +47,4 @@ class TouchArea : public Component {
   float reach = 0;
   /// Keeps drags from the scroll views above.
   bool keepsDrag = false;
-  /// In `Time::real`.
-  double shownSince = 0;
 };

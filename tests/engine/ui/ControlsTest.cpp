@@ -115,23 +115,24 @@ TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
   EXPECT_THAT(heard, testing::IsEmpty());
 }
 
-TEST_F(ControlsTest, AnImpatientSecondTapDoesNotPressWhatHasTakenTheButtonsPlace) {
-  Input::reactionTime = 0.3f;
+TEST_F(ControlsTest, ADoubleTapOnAButtonThatGoesDoesNotPressWhatLiesBehindIt) {
+  Input::reactionTime = 0.4f;
   for (bool isGone : {true, false}) {
-    Ref<Object> page = Show(R"(<Object><Button name="Next"/><Button name="Pay" active="false"/></Object>)");
-    int paid = 0;
-    page->Find("Next")->Get<Button>()->onClick.Add([&] {
-      page->Find("Next")->SetActive(!isGone);
-      page->Find("Pay")->SetActive(true);
-    });
+    Ref<Object> page = Show(R"(<Object><Button name="Pay"/><Button name="Next"/></Object>)");
+    int paid = 0, turned = 0;
     page->Find("Pay")->Get<Button>()->onClick.Add([&] { ++paid; });
-    driver.Wait(0.3f);
+    page->Find("Next")->Get<Button>()->onClick.Add([&] {
+      ++turned;
+      page->Find("Next")->SetActive(!isGone);
+    });
+    driver.Wait(0.4f);
     driver.TapAt({0, 0});
     driver.TapAt({0, 0});
-    EXPECT_EQ(paid, isGone ? 0 : 1);
-    driver.Wait(0.3f);
+    EXPECT_EQ(turned, isGone ? 1 : 2);
+    EXPECT_EQ(paid, 0);
+    driver.Wait(0.4f);
     driver.TapAt({0, 0});
-    EXPECT_EQ(paid, isGone ? 1 : 2);
+    EXPECT_EQ(paid, isGone ? 1 : 0);
     Destroy(page);
   }
   Input::reactionTime = 0;
