@@ -147,6 +147,7 @@ void GameCamera::CheckDefenderCamera(bool overrun) {
   SetTarget(Instance::gameMgr->ballMgr.ballObject, false);
   SetTargetPos();
   OpenToReceiver();
+  TakeInRunner();
 }
 
 void GameCamera::SetTarget(const Ref<Object>& go, bool trace) {

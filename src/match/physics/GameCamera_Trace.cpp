@@ -32,6 +32,8 @@ constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
 /// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
 constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
+/// Seconds by which a catch may come later than it was planned.
+constexpr float kLateCatch = 0.2f;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 /// In metres, from bottom to top of the shot, and the seconds in which it closes.
@@ -210,6 +212,11 @@ void GameCamera::TakeInFlight() {
   if (Ball().ballType != BallType::HitBall) return;
 
   float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
+  // What a fielder catches will not get there.
+  const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
+  if (float left = defense.CatchTargetTime - defense.CurTime; defense.CatchTargetTime > 0 && left > -kLateCatch) {
+    landing = std::min(landing, now + std::max(left, 0.f));
+  }
   std::array<Vec3, kFlightSamples + 1> path;
   for (int sample = 0; Vec3 & point : path)
     point = flight.GetPosition(Lerp(now, landing, 1.f * sample++ / kFlightSamples));
