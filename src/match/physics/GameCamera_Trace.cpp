@@ -103,7 +103,10 @@ std::optional<Vec3> PlaceOfReceiver() {
   E_PLAYER_POSITION thrower =
       Ball().ballType == BallType::ThrowBall ? defense.ThrowPlayer : defense.CatchPlayerPosition;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
-  bool isLongThrow = !Match::Utility::IsInFielder(thrower) || defense.Situation == DEFENSE_SITUATION::Runner_Steal;
+  // Once the runner has been called the ball only goes back to the pitcher.
+  bool isAfterRunner =
+      defense.Situation == DEFENSE_SITUATION::Runner_Steal && !Instance::gameMgr->playerMgr.IsEnableTurnEnd();
+  bool isLongThrow = !Match::Utility::IsInFielder(thrower) || isAfterRunner;
   if (!receiver || !isLongThrow) return {};
   return AtHeight(receiver->FootPosition(), 0);
 }
@@ -241,7 +244,11 @@ void GameCamera::CloseOnHero() {
   const GameManager& game = *Instance::gameMgr;
   bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
   if (!followsPlay || !game.isViewGame() || Ball().ballType == BallType::HitBall) return;
-  if (game.GetGameState() == StateType::Control) hero = HeroOfPlay();
+  if (game.GetGameState() == StateType::Control) {
+    Ref<Player> found = HeroOfPlay();
+    // He remains it when he has thrown the ball back.
+    if (found || !game.playerMgr.IsEnableTurnEnd()) hero = found;
+  }
   closeness = MoveTowards(closeness, hero ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
   if (!hero) return;
 
