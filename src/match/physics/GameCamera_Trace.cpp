@@ -244,12 +244,15 @@ void GameCamera::CloseOnHero() {
   const GameManager& game = *Instance::gameMgr;
   bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
   if (!followsPlay || !game.isViewGame() || Ball().ballType == BallType::HitBall) return;
+  bool isHisMoment = true;
   if (game.GetGameState() == StateType::Control) {
     Ref<Player> found = HeroOfPlay();
-    // He remains it when he has thrown the ball back.
-    if (found || !game.playerMgr.IsEnableTurnEnd()) hero = found;
+    // The shot opens again before it closes on somebody else.
+    if (closeness == 0) hero = found;
+    // It stays with him when he has thrown the ball back.
+    isHisMoment = found ? found == hero : game.playerMgr.IsEnableTurnEnd();
   }
-  closeness = MoveTowards(closeness, hero ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
+  closeness = MoveTowards(closeness, hero && isHisMoment ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
   if (!hero) return;
 
   float share = glm::smoothstep(0.f, 1.f, closeness);
