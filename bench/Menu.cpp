@@ -15,7 +15,7 @@ struct Menu : GameTest {
   explicit Menu(SceneType scene) {
     // Nobody answers its requests.
     PacketChecker::Refresh(std::numeric_limits<float>::infinity());
-    AppScene::Load(scene, true);
+    AppScene::ForceLoad(scene);
     driver.Frames(3);
   }
   void TestBody() override {}

@@ -21,7 +21,7 @@ struct TeamLobby : GameTest {
     for (const OptimizerData& slot : LineupOptimizer::AllOptimize(cards, true)) {
       roster->ApplyLineup(slot.index, slot.position, slot.playerBase, true);
     }
-    AppScene::Load(SceneType::TeamManageScene, true);
+    AppScene::ForceLoad(SceneType::TeamManageScene);
     driver.Frames(3);
     scene = dynamic_cast<TeamManageScene*>(AppScene::scene());
     auto& editor = scene->sceneMgr.Find(Type::Roster_A).As<TeamManageRosterScene>()->setInfo;

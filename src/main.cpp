@@ -33,7 +33,7 @@ bool StartMatch() {
   AppMaster::Initialize();
   GameSetting::LoadSetting();
   if (!AppData::Initialize()) return false;
-  AppScene::Load(SceneType::GamePlayScene, true);
+  AppScene::ForceLoad(SceneType::GamePlayScene);
   return true;
 }
 
@@ -66,7 +66,7 @@ int main(int count, char** arguments) {
   if (!Resources::CheckFolders() || !Window::Open("Diamond Nine")) return 1;
   Shell::Join();
   Bench::Install();
-  if (!startsWithMatch) AppScene::Load(SceneType::LogoScene, true);
+  if (!startsWithMatch) AppScene::ForceLoad(SceneType::LogoScene);
   if (startsWithMatch && !StartMatch()) return 1;
   Window::Run();
 }

@@ -20,7 +20,7 @@ class MatchTool : public Component {
     inspector->Add("running", object().Add<DevRunner>());
     inspector->Show(ToInt(cheatType::utility));
     Object::Create("FPSDisplay")->Add<FPSDisplay>();
-    AppScene::Load(SceneType::GamePlayScene, true);
+    AppScene::ForceLoad(SceneType::GamePlayScene);
   }
 };
 

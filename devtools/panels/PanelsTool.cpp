@@ -44,7 +44,7 @@ class PanelsTool : public Component {
     inspector->Add("line", graphs->GetInChildren<GraphTest>());
     inspector->Add("radar", graphs->GetInChildren<GraphTest2>());
     Object::Create("FPSDisplay")->Add<FPSDisplay>();
-    AppScene::Load(SceneType::LogoScene, true);
+    AppScene::ForceLoad(SceneType::LogoScene);
   }
 };
 

@@ -56,7 +56,7 @@ void ForceQuit() { Platform::Inst().Quit(); }
 
 void ForceRestart() {
   MessageBoxUI::DropCovered();
-  AppScene::Load(SceneType::LogoScene, true);
+  AppScene::ForceLoad(SceneType::LogoScene);
 }
 
 void OnForceQuit(MsgID msgID) {

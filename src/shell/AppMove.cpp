@@ -17,7 +17,7 @@ class MoveScene : public IAction {
       if (MainUI::IsActiveUI(UI::ShopPopup)) ShopPopUp::CloseBox();
       if (IScene* host = AppScene::scene(); host && host->OnMove(subType)) return;
     }
-    AppScene::Load(scene, subType, true);
+    AppScene::ForceLoad(scene, subType);
   }
   std::string ToString() const override { return Format("scene move : {0}/{1})", NameOf(scene), subType); }
   bool IsEqualScene(SceneType _scene, int _subType) const override { return _scene == scene && _subType == subType; }

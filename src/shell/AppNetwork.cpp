@@ -39,9 +39,9 @@ bool IsLeavingForbidden(Match::StateType state) {
 
 }  // namespace
 
-void AppNetwork::GoToMenuScene() { AppScene::Load(SceneType::MainMenuScene, true); }
+void AppNetwork::GoToMenuScene() { AppScene::ForceLoad(SceneType::MainMenuScene); }
 
-void AppNetwork::GoToLoginScene(bool) { AppScene::Load(SceneType::LoginScene, true); }
+void AppNetwork::GoToLoginScene(bool) { AppScene::ForceLoad(SceneType::LoginScene); }
 
 void AppNetwork::OnBreakGamePlay() {
   SceneType scene = AppScene::sceneType();

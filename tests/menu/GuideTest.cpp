@@ -81,7 +81,7 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
   UserBase::Inst().newDailyData.userCase = 0;
   driver.Tap("Btn_Guide");
   EXPECT_FALSE(IsGuideOpen());
-  AppScene::Load(SceneType::TeamManageScene, 3, true);
+  AppScene::ForceLoad(SceneType::TeamManageScene, 3);
   UntilScene(SceneType::TeamManageScene);
   UntilAnswered();
   EXPECT_TRUE(IsGuideOpen());
@@ -91,7 +91,7 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
 TEST_F(Guides, TheSeasonNamesItsOwnPage) {
   FakeScenes scenes{SceneType::SeasonScene};
   TableText pages(StringGuideTBL::Inst(), "7,110,30,1,0,0,0,0,0,0,2,k,,s,j,c\n8,110,30,0,0,0,0,0,0,0,2,k,e,s,j,c");
-  AppScene::Load(SceneType::SeasonScene, true);
+  AppScene::ForceLoad(SceneType::SeasonScene);
   Frames(3);
   bool hasEnded = false;
   GuideViewUI::endEff = [&] { hasEnded = true; };

@@ -68,7 +68,7 @@ struct Lobby : GameTest {
   }
 
   void Enter() {
-    AppScene::Load(GameModeScene, true);
+    AppScene::ForceLoad(GameModeScene);
     driver.Frames(3);
     toldOfSeason = wire.Take(R_GAMEMODE_LOBBY_INFO).ReadByte();
     Net::Answered(R_SERVER_EVENT_INFO);

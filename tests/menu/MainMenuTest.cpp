@@ -18,7 +18,7 @@ struct MainMenu : Road {
   }
 
   void Reenter() {
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     driver.Frames(2);
     UntilAnswered();
   }

@@ -89,7 +89,7 @@ class RestlessUser : public Road {
       if (away > 10) FindTheWayHome();
       if (area.scene != MainMenuScene && CanTap("Btn_TeamManagement")) {
         Trace("(to his area)");
-        AppScene::Load(area.scene, area.subScene, false);
+        AppScene::Load(area.scene, area.subScene);
         Frames(2);
       }
       if (Roll(12) == 0 && !area.tab.empty() && CanTap(area.tab)) Tap(area.tab);

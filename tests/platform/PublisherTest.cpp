@@ -29,7 +29,7 @@ struct PublisherTest : BenchTest {
     type == LoginType::Account ? Choose(1) : driver.Frames(2);
   }
   void GoToMenu() {
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     driver.Frames(2);
   }
   BenchPublisher& bench() { return static_cast<BenchPublisher&>(*Sdk::publisher); }

@@ -45,7 +45,7 @@ class BarsTest : public GameTest {
   }
 
   void Go(SceneType type, int subType = 0) {
-    AppScene::Load(type, subType, true);
+    AppScene::ForceLoad(type, subType);
     driver.Frames(2);
     Show(R"(<Panel depth="-1"><Picture style="backdrop" texture="Texture/Background/BG_002"/></Panel>)");
     MainTopUI::Active(true, "Team", "Player cards");
@@ -207,7 +207,7 @@ TEST_F(BarsTest, TheSaleBannerLivesAsLongAsTheSaleAndTheBar) {
   MainBottomUI::ApplySpacialShop(sale);
   EXPECT_FALSE(driver.IsShown("group_SpacialShop"));
   MainTopUI::Active(false);
-  AppScene::Load(MainMenuScene, true);
+  AppScene::ForceLoad(MainMenuScene);
   driver.Frames(2);
   MainBottomUI::Active(MainBottomUI::Type::Main);
   EXPECT_TRUE(driver.Sees("30%"));

@@ -24,12 +24,12 @@ class StoredSettings : public SeasonRoad {
   /// Through the screens that remember something.
   void LookAround() {
     for (auto subScene : {TeamManageSubSceneType::Roster_A, TeamManageSubSceneType::PlayerInven}) {
-      AppScene::Load(SceneType::TeamManageScene, ToInt(subScene), true);
+      AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(subScene));
       driver.Wait(0.5f);
       UntilAnswered();
     }
     for (auto scene : {SceneType::VersusScene, SceneType::TurnVersusScene, SceneType::MainMenuScene}) {
-      AppScene::Load(scene, true);
+      AppScene::ForceLoad(scene);
       UntilScene(scene);
       driver.Wait(0.5f);
     }

@@ -92,7 +92,7 @@ void Road::SignIn() {
 }
 
 void Road::Launch() {
-  AppScene::Load(SceneType::LogoScene, true);
+  AppScene::ForceLoad(SceneType::LogoScene);
   driver.Frames(2);
 }
 

@@ -108,7 +108,7 @@ class Client : public SeasonRoad {
   void TestBody() override {}
 
   void Enter() {
-    AppScene::Load(scene_, subScene_, true);
+    AppScene::ForceLoad(scene_, subScene_);
     driver.Frames(3);
   }
 
@@ -125,7 +125,7 @@ class Client : public SeasonRoad {
     StartSeason();
     // Without playing the rounds before it.
     while (!kept().IsDue(&SeasonScheduleData::hrDerby, 0)) ++kept().round;
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
     EnterSeason();
     UntilIn(SubScene::SeasonMain);

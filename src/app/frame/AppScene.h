@@ -15,10 +15,13 @@ class AppScene : public Singleton<AppScene> {
 
   AppScene() { Initialize(); }
 
-  /// The scene changes at the end of the frame. Without `force` the current scene is not loaded again, and further
-  /// moves are ignored until then. A scene without a `SCENE` line is refused with a toast.
-  static void Load(SceneType type, bool force = false) { Load(type, 0, force); }
-  static void Load(SceneType type, int subType, bool force) { Inst().OnNextScene(type, subType, force); }
+  /// The scene changes at the end of the frame, and further moves are ignored until then. The current scene is not
+  /// loaded again, and one without a `SCENE` line is refused with a toast.
+  static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
+  /// A flag is no sub-scene.
+  static void Load(SceneType, bool) = delete;
+  /// Also loads the current scene again, and lets another move take its place.
+  static void ForceLoad(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, true); }
   static void Back(bool force = false) { Inst().OnPrevScene(force); }
   /// Every scene host, a component that is an `IScene`, calls it with itself when it starts.
   static void Push(Component* host);

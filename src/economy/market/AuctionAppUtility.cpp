@@ -29,7 +29,7 @@ void OnAuctonMove(int playerID) {
   constexpr int kMarketSubScene = 1;
   if (playerID < 1) return;
   AuctionManager::Inst().recruitInfo.lstPlayerID = {playerID};
-  AppScene::Load(SceneType::PlayerRecruitScene, kMarketSubScene, false);
+  AppScene::Load(SceneType::PlayerRecruitScene, kMarketSubScene);
 }
 
 }  // namespace Auction::App::Utility

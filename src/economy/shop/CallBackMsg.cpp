@@ -8,7 +8,7 @@
 namespace Manage::App::CallBackMsg {
 
 void OnExtendPlayerInven(MsgID id) {
-  if (id == MsgID::Ok) AppScene::Load(SceneType::TeamManageScene, 0, true);
+  if (id == MsgID::Ok) AppScene::ForceLoad(SceneType::TeamManageScene);
 }
 
 void OnChangeItemShopScene(MsgID id) {
@@ -24,7 +24,7 @@ void OnChangeDiaShopScene(MsgID id) {
 }
 
 void OnCheckCDNDownLoad(MsgID id) {
-  if (id == MsgID::Ok) return AppScene::Load(SceneType::LogoScene, true);
+  if (id == MsgID::Ok) return AppScene::ForceLoad(SceneType::LogoScene);
   AppMaster::ForceQuit();
 }
 

@@ -154,7 +154,7 @@ void MainMenuScene::OnOption() {
 
 void MainMenuScene::OnClickAction(BTN btn, const CommonMainBannerData* banner) {
   if (auto* route = FindIf(kSceneRoutes, [&](const SceneRoute& one) { return one.button == btn; })) {
-    AppScene::Load(route->scene, route->subType, route->force);
+    route->force ? AppScene::ForceLoad(route->scene, route->subType) : AppScene::Load(route->scene, route->subType);
   }
   if (auto* route = FindIf(kShopRoutes, [&](const auto& one) { return one.first == btn; })) {
     ShopPopUp::Open(route->second);
@@ -182,7 +182,7 @@ void MainMenuScene::OnClickAction(BTN btn, const CommonMainBannerData* banner) {
       Brackwood::Social::Social::Inst().ShowAchievementsUI();
       break;
     case BTN::Club:
-      AppScene::Load(SceneType::ClubScene, ClubManager::Inst().isJoin() ? 0 : 1, false);
+      AppScene::Load(SceneType::ClubScene, ClubManager::Inst().isJoin() ? 0 : 1);
       break;
     case BTN::WebEvent:
       ServiceModule::ShowCustomView(kWebEventView);

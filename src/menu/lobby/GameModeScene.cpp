@@ -24,7 +24,7 @@ constexpr const char *kRemoveLimitKey = "Remove_Limit", *kClubWarKey = "ClubWar_
 
 void EnterVersus(VersusSubScene::Type subScene) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  AppScene::Load(SceneType::VersusScene, ToInt(subScene), false);
+  AppScene::Load(SceneType::VersusScene, ToInt(subScene));
 }
 
 }  // namespace

@@ -41,7 +41,7 @@ void GameModeSceneProtocol::OnRecv_A_SEASON_REMOVE_LIMIT(PacketRead& in) {
                         .onMsg = &Manage::App::CallBackMsg::OnChangeItemShopScene});
   } else if (result.server() == kNothingToLift) {
     MessageUI::Active(StringId{911251});
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
   } else {
     MessageUI::Active(Manage::Utility::GetStringFormat(970093, result.server()));
     Log::Error("[Season] OnRecv_A_SEASON_REMOVE_LIMIT error({0})", result.ToString());

@@ -11,7 +11,7 @@ void TutorialAction_Enchant::Run() {
   switch (Type{currentType}) {
     case Type::goTeamManagement:
       Hide();
-      return AppScene::Load(SceneType::TeamManageScene, true);
+      return AppScene::ForceLoad(SceneType::TeamManageScene);
     case Type::goEnchant:
       if (IScene* scene = AppScene::scene()) scene->OnMove(ToInt(TeamManageSubScene::Type::PlayerEnchant));
       return Stop();

@@ -17,7 +17,7 @@ void TutorialAction_Roaster::Run() {
   Type step{currentType};
   if (step == Type::goTeamManagement) {
     Hide();
-    return AppScene::Load(SceneType::TeamManageScene, true);
+    return AppScene::ForceLoad(SceneType::TeamManageScene);
   }
   if ((step == Type::goRoaster && !SetRoaster()) || !editor) return TutorialManager::Inst().End();
   Demonstrate(step);

@@ -65,5 +65,5 @@ void TutorialManager::End() {
   TutorialUI::Close();
   if (kind != TutorialKind::InGame || !HasNoTeamYet()) return AppScene::Load(SceneType::MainMenuScene);
   ApplyComplete(ToInt(kind));
-  AppScene::Load(SceneType::TeamCreateScene, ToInt(TeamCreateSubScene::Type::TeamName), false);
+  AppScene::Load(SceneType::TeamCreateScene, ToInt(TeamCreateSubScene::Type::TeamName));
 }

@@ -268,7 +268,7 @@ void MainBottomUI::OnLeftClick() {
 void MainBottomUI::OnHomeClick() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (isLockBtn) return MessageUI::Active(StringId{911232}, {.activeTime = 1});
-  AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void MainBottomUI::OnRightClick() {
@@ -289,7 +289,7 @@ void MainBottomUI::OnFriendInvite(bool bInvite) {
   } else if (IsShowingMatchResult()) {
     return MessageUI::Active(StringId{911029}, {.activeTime = 3, .isAlert = true});
   } else {
-    if (AppScene::sceneType() == SceneType::VersusScene) AppScene::Load(SceneType::MainMenuScene, true);
+    if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
     DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_JOIN(VersusManager::Inst().vsFriendly().playRoster());
   }
   UIUtil::SetActive(btn_Friend, false);

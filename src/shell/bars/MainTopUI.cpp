@@ -167,7 +167,7 @@ void MainTopUI::OnGuideClick() {
 void MainTopUI::OnClickMailBox() {
   if (isBlockedButtonClick) return;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  AppScene::Load(SceneType::MailBoxScene, true);
+  AppScene::ForceLoad(SceneType::MailBoxScene);
 }
 
 void MainTopUI::OnStarShop() {

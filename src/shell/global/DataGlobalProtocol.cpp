@@ -154,7 +154,7 @@ void DataGlobalProtocol::OnRecv_E_USER_LOGOUT(PacketRead& in) {
   MessageBoxUI::Open({.notiType = NotiType::Alert,
                       .msg = StringId{reason <= 4 ? 900924 + reason : 900926},
                       .onMsg = reason == 0 ? &AppMaster::OnForceRestart : &AppMaster::OnForceQuit});
-  AppScene::Load(SceneType::BreakScene, true);
+  AppScene::ForceLoad(SceneType::BreakScene);
 }
 
 void DataGlobalProtocol::RefreshMoney(int64_t nRemainCash, int64_t nRemainPoint, int64_t nRemainMileage,

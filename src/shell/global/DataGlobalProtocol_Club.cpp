@@ -38,7 +38,7 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   // A match does not need the club server, and is not given up for it.
   bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
   MessageUI::Active(StringId{912104}, {.isActiveBlock = !isPlaying});
-  if (!isPlaying) AppScene::Load(SceneType::MainMenuScene, true);
+  if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BUFF_INFO(); }

@@ -63,8 +63,8 @@ void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
   FriendMatchInviteBoxUI::Close();
   VersusManager::Inst().OnStatus(Versus::eStatus::FriendlyWait);
   // The current scene would not be loaded again.
-  if (AppScene::sceneType() == SceneType::VersusScene) AppScene::Load(SceneType::MainMenuScene, true);
-  AppScene::Load(SceneType::VersusScene, kFriendRoom, false);
+  if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
+  AppScene::Load(SceneType::VersusScene, kFriendRoom);
 }
 
 void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {

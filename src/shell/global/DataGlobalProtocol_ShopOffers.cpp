@@ -49,7 +49,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
   ShowResult(result, {{1, 936540}});
   if (result.server() == 2 && MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) {
     MessageUI::Active(StringId{936541});
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
   }
 }
 

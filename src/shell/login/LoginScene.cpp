@@ -30,7 +30,7 @@
 
 SCENE("LoginScene", LoginScene)
 
-void LoginScene::ReloadScene(MsgID) { AppScene::Load(SceneType::LoginScene, true); }
+void LoginScene::ReloadScene(MsgID) { AppScene::ForceLoad(SceneType::LoginScene); }
 
 bool LoginScene::RefuseInEmergency() {
   if (!VaspManager::isEmergency) return false;
@@ -52,7 +52,7 @@ void LoginScene::EnterGame() {
     if (!ClubManager::Inst().isJoin()) return LoginSceneProtocol::EnterMainMenu();
     sceneProtocol.OnSend_R_CLUB_CONNECT();
   } else if (Net::GServer::loadDataCount == 0 && !RefuseInEmergency()) {
-    AppScene::Load(SceneType::TeamCreateScene, true);
+    AppScene::ForceLoad(SceneType::TeamCreateScene);
   }
 }
 

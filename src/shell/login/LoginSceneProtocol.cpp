@@ -67,7 +67,7 @@ BoxMessage RefusalOf(Net::Result result) {
 void LoginSceneProtocol::EnterMainMenu() {
   WaitingUI::Active(false);
   UserBase::Inst().InitPrevExchange();
-  AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void LoginSceneProtocol::Initialize(LoginScene& host) {
@@ -124,7 +124,7 @@ void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
   } else {
     MessageBoxUI::Open(RefusalOf(result));
   }
-  AppScene::Load(SceneType::BreakScene, true);
+  AppScene::ForceLoad(SceneType::BreakScene);
 }
 
 void LoginSceneProtocol::OnSend_R_CLUB_CONNECT() {

@@ -107,12 +107,14 @@ void OnAuthLogin(const Sdk::Result& result, LoginType type, const Sdk::Account& 
   SetAccount(currentAccount);
   loginType = type;
   MoveLoginOn(LoginSceneSeq::AccountLogin);
-  if (AppScene::sceneType() != SceneType::LoginScene) AppScene::Load(SceneType::LoginScene, true);
+  if (AppScene::sceneType() != SceneType::LoginScene) AppScene::ForceLoad(SceneType::LoginScene);
 }
 
 void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Account&, const Sdk::Account&) {
-  // An unforced load would do nothing when the choice was made in the login scene itself.
-  if (IsSuccess(result)) AppScene::Load(SceneType::LoginScene, AppScene::sceneType() == SceneType::LoginScene);
+  if (!IsSuccess(result)) return;
+  // The choice may have been made in the login scene itself.
+  bool isThere = AppScene::sceneType() == SceneType::LoginScene;
+  isThere ? AppScene::ForceLoad(SceneType::LoginScene) : AppScene::Load(SceneType::LoginScene);
 }
 
 void Auth_Logout() {

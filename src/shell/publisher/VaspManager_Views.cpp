@@ -57,7 +57,7 @@ void onPromotionViewCB(const Sdk::Result& result, PromotionEvent) { IsSuccess(re
 void OnShowVaspDialog(const Sdk::Result& result) {
   if (result.errorCode == Sdk::ErrorCode::UserOut) {
     Sdk::publisher->Logout(OnAuthLogoutMsg);
-    AppScene::Load(SceneType::LoginScene, true);
+    AppScene::ForceLoad(SceneType::LoginScene);
   } else {
     Check(result);
   }

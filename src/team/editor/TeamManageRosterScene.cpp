@@ -98,7 +98,7 @@ void TeamManageRosterScene::BindSteps(TeamManageRosterSceneUI& screen) {
   constexpr int kRecruitLink = 210, kSellingPage = 1;
   screen.uiWaitStep->onTeamEquipEvent = {this, [this] { scene.sceneMgr.MoveTo(Type::TeamUniform, true); }};
   screen.uiWaitStep->onTeamPowerEvent = [] { AppMove::Action(kRecruitLink, 0); };
-  screen.uiWaitStep->onTeamPriceEvent = [] { AppScene::Load(SceneType::PlayerRecruitScene, kSellingPage, false); };
+  screen.uiWaitStep->onTeamPriceEvent = [] { AppScene::Load(SceneType::PlayerRecruitScene, kSellingPage); };
   screen.uiSelectStep->onSelectCancel = screen.uiChangeStep->onSelectCancel = {this, &Self::OnClickCardCancel};
   screen.uiSelectStep->onDetail = screen.uiChangeStep->onDetail = {this, &Self::OnClickPlayerDetail};
   screen.uiChangeStep->onChange = {this, &Self::OnClickPlayerChange};

@@ -43,7 +43,7 @@ void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
   if (!TeamManageSceneManager::IsOpen(type)) return ShowNotOpenYet();
   TeamManage::App::Utility::selPlayer = card;
   TeamManage::App::Utility::rosterNo = roster;
-  AppScene::Load(SceneType::TeamManageScene, ToInt(type), true);
+  AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(type));
 }
 
 void OnClickRosterAdd() {
@@ -165,6 +165,6 @@ void MoveToPassDown(int uniqueID) {
   if (CardManager::Inst().FindCard(uniqueID)) MoveWith(selPlayer, rosterNo, Type::PlayerPassDown);
 }
 
-void OnRosterMove() { AppScene::Load(SceneType::TeamManageScene, ToInt(Type::Lobby), true); }
+void OnRosterMove() { AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(Type::Lobby)); }
 
 }  // namespace TeamManage::App::Utility

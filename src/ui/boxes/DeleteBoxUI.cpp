@@ -48,7 +48,7 @@ void DeleteBoxUI::OnCancel() {
 
 void DeleteBoxUI::OnClickDeleteSuccess() {
   SetActive(false);
-  AppScene::Load(SceneType::LoginScene, true);
+  AppScene::ForceLoad(SceneType::LoginScene);
 }
 
 void DeleteBoxUI::OnCheckDelete() {

@@ -18,7 +18,7 @@ using testing::ElementsAre;
 class AppSceneTest : public GameTest {
  protected:
   void Go(SceneType type, int subType = 0) {
-    AppScene::Load(type, subType, false);
+    AppScene::Load(type, subType);
     driver.Frames(2);
   }
   std::string Place() const { return Format("{0}/{1}", World::Inst().sceneName(), AppScene::Inst().subSceneType); }
@@ -59,7 +59,7 @@ TEST_F(AppSceneTest, OnlyForceReloadsTheCurrentScene) {
   Go(MainMenuScene);
   Go(None);
   EXPECT_TRUE(host);
-  AppScene::Load(MainMenuScene, true);
+  AppScene::ForceLoad(MainMenuScene);
   driver.Frames(2);
   EXPECT_FALSE(host);
   EXPECT_EQ(changes, 1);
@@ -67,7 +67,7 @@ TEST_F(AppSceneTest, OnlyForceReloadsTheCurrentScene) {
 
 TEST_F(AppSceneTest, AMoveDuringALoadIsIgnoredWithoutATrace) {
   AppScene::Load(MainMenuScene);
-  AppScene::Load(GamePlayScene, true);
+  AppScene::ForceLoad(GamePlayScene);
   driver.Frames(2);
   EXPECT_EQ(Place(), "MainMenuScene/0");
   EXPECT_FALSE(LoadingImageUI::main);
@@ -76,7 +76,7 @@ TEST_F(AppSceneTest, AMoveDuringALoadIsIgnoredWithoutATrace) {
 TEST_F(AppSceneTest, OnlyTheLoginOvertakesALoad) {
   FakeScenes login{LoginScene};
   AppScene::Load(MainMenuScene);
-  AppScene::Load(LoginScene, true);
+  AppScene::ForceLoad(LoginScene);
   driver.Frames(2);
   EXPECT_EQ(Place(), "LoginScene/0");
 }

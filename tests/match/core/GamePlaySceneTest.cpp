@@ -28,7 +28,7 @@ class GamePlaySceneTest : public GameTest {
   }
 
   void Enter() {
-    AppScene::Load(SceneType::GamePlayScene, true);
+    AppScene::ForceLoad(SceneType::GamePlayScene);
     ASSERT_TRUE(driver.WaitUntil([] { return gameMgr && gameMgr->GetGameState() != StateType::None; }));
   }
   bool Reach(StateType state, float seconds = 120) {
@@ -109,12 +109,12 @@ TEST_F(GamePlaySceneTest, CanBeLeftInTheMiddleOfAPlayAndWhileItLoads) {
     EXPECT_FALSE(isInMatch() || gameMgr);
     EXPECT_EQ(Time::scale, 1);
   }
-  AppScene::Load(SceneType::GamePlayScene, true);
+  AppScene::ForceLoad(SceneType::GamePlayScene);
   driver.Frames(4);
   ASSERT_TRUE(Instance::isLoading());
   AppMaster::OnBack();
   World::Inst().Pause(true);
-  AppScene::Load(SceneType::BreakScene, true);
+  AppScene::ForceLoad(SceneType::BreakScene);
   driver.Frames(20);
   EXPECT_FALSE(gameMgr);
 }
@@ -124,7 +124,7 @@ TEST_F(GamePlaySceneTest, ASetUpThatCannotBePlayedSaysSoAndLeadsBack) {
     Log::Capture refusal;
     Ptr<DataManager> setUp = GameData::matchDataMgr = LeagueGame::Scheduled(1);
     lacksTeam ? setUp->teamMgr->gameTeams.pop_back() : void(setUp->moduleType = PlayModuleType::Max);
-    AppScene::Load(SceneType::GamePlayScene, true);
+    AppScene::ForceLoad(SceneType::GamePlayScene);
     ASSERT_TRUE(driver.WaitUntil([&] { return driver.Sees("cannot start"); }));
     EXPECT_FALSE(gameMgr);
     MessageBoxUI::main->OnOk();

@@ -40,7 +40,7 @@ class VersusStages : public GameTest {
 
   void Load(eStatus status, Type asked = Type::VersusMain) {
     versus.OnStatus(status);
-    AppScene::Load(SceneType::VersusScene, ToInt(asked), true);
+    AppScene::ForceLoad(SceneType::VersusScene, ToInt(asked));
     driver.Frames(3);
   }
   static Type stage() { return VersusScene::current()->sceneMgr.currentState(); }

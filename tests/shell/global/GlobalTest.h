@@ -53,7 +53,7 @@ class GlobalTest : public GameTest {
   }
 
   void Enter(SceneType scene, int subScene = 0) {
-    AppScene::Load(scene, subScene, true);
+    AppScene::ForceLoad(scene, subScene);
     driver.Frames(3);
   }
 

@@ -15,7 +15,7 @@ Match::GameManager& MatchScene::match() { return *Match::Instance::gameMgr; }
 void MatchScene::Start(Match::PlayModuleType module, uint64_t seed) {
   Random::Seed(seed);
   GameLoadScene::testModule = module;
-  AppScene::Load(SceneType::GamePlayScene, true);
+  AppScene::ForceLoad(SceneType::GamePlayScene);
   driver.Frames(2);
   PlayUntil([] { return match().GetGameState() != StateType::None; });
 }

@@ -61,7 +61,7 @@ int TradeListUI::filter() const { return menuFilter->selected(); }
 
 int TradeListUI::sort() const { return menuSort->selected(); }
 
-void TradeListUI::OnClickScout() { AppScene::Load(SceneType::PlayerRecruitScene, true); }
+void TradeListUI::OnClickScout() { AppScene::ForceLoad(SceneType::PlayerRecruitScene); }
 
 void TradeListUI::OnClickShop() {
   constexpr int kPlayerPacks = 0, kStaffPacks = 1;

@@ -50,7 +50,7 @@ StringId ExitQuestion(GameMode mode, PlayModuleType module) {
 /// A program that began with the match has no scene to go back to, and starts from the top.
 void GoBack() {
   if (AppScene::Inst().stackCount() > 1) return AppScene::Back(true);
-  AppScene::Load(SceneType::LogoScene, true);
+  AppScene::ForceLoad(SceneType::LogoScene);
 }
 
 }  // namespace
@@ -178,7 +178,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
     case TurnVersus: {
       using enum TurnVersusSubScene::Type;
       bool isOver = Instance::gameMgr->gameInfo.IsGameEnd();
-      return AppScene::Load(SceneType::TurnVersusScene, ToInt(isOver ? MatchResult : Main), false);
+      return AppScene::Load(SceneType::TurnVersusScene, ToInt(isOver ? MatchResult : Main));
     }
     case Tutorial:
       return;
@@ -187,7 +187,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
       return AppScene::Load(SceneType::HomerunScene);
     case Challenge:
     case ChallengeAI:
-      return AppScene::Load(SceneType::ChallengeScene, ToInt(ChallengeSubScene::Type::MatchResult), false);
+      return AppScene::Load(SceneType::ChallengeScene, ToInt(ChallengeSubScene::Type::MatchResult));
     default:
       Log::Error("[ GAME END ] NOT Change scene !! : {0}, {1}", mode, module);
   }
@@ -215,12 +215,12 @@ void GamePlayScene::Leave(PlayModuleType module) {
     case NetworkView:
       NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
       VersusManager::Inst().OnStatus(Versus::eStatus::None);
-      return AppScene::Load(SceneType::MainMenuScene, true);
+      return AppScene::ForceLoad(SceneType::MainMenuScene);
     case TurnVersus:
       return void(TurnVersusMatchProtocol::OnSend_R_TURNVERSUS_MATCH_SAVE());
     case HomerunMode:
       HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;
-      return AppScene::Load(SceneType::HomerunScene, true);
+      return AppScene::ForceLoad(SceneType::HomerunScene);
     case Challenge:
     case ChallengeAI:
       return AppScene::Load(SceneType::ChallengeScene);

@@ -87,6 +87,5 @@ void ChallengeLineupViewBoxUI::ShowChallenge() {
 
 void ChallengeLineupViewBoxUI::GoToRosterEditor() {
   using enum TeamManageSubSceneType;
-  AppScene::Load(SceneType::TeamManageScene, ToInt(setInfo->rosterNo() == Roster::defRosterNo ? Roster_A : Roster_B),
-                 false);
+  AppScene::Load(SceneType::TeamManageScene, ToInt(setInfo->rosterNo() == Roster::defRosterNo ? Roster_A : Roster_B));
 }

@@ -90,7 +90,7 @@ void SeasonCommonInfoUI::OnChangeLineup(MsgID id) {
   if (id != MsgID::Ok) return;
   WaitingUI::Active(true);
   // The editor's sub-scenes are numbered like the rosters.
-  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().playRoster == 1 ? 1 : 2, false);
+  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().playRoster == 1 ? 1 : 2);
 }
 
 void SeasonCommonInfoUI::OnLineupView() {

@@ -320,5 +320,5 @@ void SeasonSceneProtocol::OnRecv_A_SEASON_EXIT(PacketRead& in) {
     return;
   }
   MessageUI::Active(StringId{911143}, {.activeTime = kBriefly});
-  AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
 }

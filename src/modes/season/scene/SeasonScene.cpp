@@ -60,7 +60,7 @@ void SeasonScene::GiveUp() {
   season().OnStatus(SeasonStatus::None);
   WaitingUI::Break();
   MessageUI::Active(StringId{911211}, {.activeTime = 5, .isAlert = true, .isSkip = false});
-  AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void SeasonScene::OnMoveMain(MsgID id) {

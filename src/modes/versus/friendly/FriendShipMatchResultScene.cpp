@@ -18,7 +18,7 @@ void FriendShipMatchResultScene::Enter() {
   matchResultUI->onPickItem = [] { VersusManager::Inst().OnStatus(eStatus::FriendlyResultEx); };
   matchResultUI->onLeave = [] {
     VersusManager::Inst().OnStatus(eStatus::None);
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
   };
   matchResultUI->Begin(VersusManager::Inst().status == eStatus::FriendlyResultEx);
   MainBottomUI::Active();

@@ -47,7 +47,7 @@ void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {
 
 void VersusModeSceneUI::OnClickTrophyRoom() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  AppScene::Load(SceneType::MissionScene, ToInt(MissionSubSceneType::TrophyRoom), false);
+  AppScene::Load(SceneType::MissionScene, ToInt(MissionSubSceneType::TrophyRoom));
 }
 
 void VersusModeSceneUI::OnClickInGameStart() {

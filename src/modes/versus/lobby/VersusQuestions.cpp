@@ -24,7 +24,7 @@ void AskToChangeLineup(int roster, Callback<> onYes) {
   using enum TeamManageSubSceneType;
   Ask(NotiType::Alert, {912097}, {912098}, [roster, onYes] {
     onYes();
-    AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B), false);
+    AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B));
   });
 }
 

@@ -45,7 +45,7 @@ void VersusSceneProtocol::OnRecv_E_VERSUS_MATCHING(PacketRead& in) {
 }
 
 void VersusSceneProtocol::OnEnterVersus(MsgID id) {
-  if (id != MsgID::Ok) return AppScene::Load(SceneType::MainMenuScene, true);
+  if (id != MsgID::Ok) return AppScene::ForceLoad(SceneType::MainMenuScene);
   const VersusManager& versus = VersusManager::Inst();
   NetworkManager& network = NetworkManager::Inst();
   network.UpdateServerInfo(SERVER_TYPE::ASERVER, versus.matchNetIP, versus.matchNetPort);
@@ -59,7 +59,7 @@ void VersusSceneProtocol::OnSend_R_USER_JOIN(const NetworkResult& result) {
   if (!result.bResult) {
     Log::Error("##Network connect failed!!");
     MessageUI::Active(StringId{912104});
-    return AppScene::Load(SceneType::MainMenuScene, true);
+    return AppScene::ForceLoad(SceneType::MainMenuScene);
   }
   GProtocol::OnSend_R_USER_JOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
                                 uint8_t(BuildConfig::buildMarket()), scene->sceneMgr.IsState(Type::VersusSimul));
@@ -103,7 +103,7 @@ void VersusSceneProtocol::OnRecv_A_USER_JOIN(PacketRead& in) {
   NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
   bool isSimulationGone = result.server() == GProtocol::kNoSuchMatch && versus.curModeType == eModeType::Simulation;
   MessageUI::Active(StringId{isSimulationGone ? 912123 : 912053}, {.activeTime = 1});
-  if (isSimulationGone) return AppScene::Load(SceneType::GameModeScene, true);
+  if (isSimulationGone) return AppScene::ForceLoad(SceneType::GameModeScene);
   scene->ReturnToLobby();
 }
 

@@ -36,7 +36,7 @@ class SeasonEnding : public SeasonRoad {
 
   /// As after a restart: only the server knows the season.
   void Reload() {
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
     UntilAnswered();
     season.Cleanup();

@@ -37,7 +37,7 @@ class SeasonHome : public SeasonRoad {
   /// As after a restart: only the server knows the season.
   void Reload() {
     MessageUI::Break();
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
     UntilAnswered();
     season.Cleanup();
@@ -210,7 +210,7 @@ TEST_F(SeasonHome, LeavingAGamesResultDoesNotBringItsRoundBack) {
   StartSeason();
   AutoPlay(2);
   Until([] { return IsIn(SubScene::MatchResult); }, "the result");
-  AppScene::Load(SceneType::MainMenuScene, true);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
   UntilScene(SceneType::MainMenuScene);
   player.Stop();
   UntilAnswered();
@@ -321,7 +321,7 @@ TEST_F(SeasonHome, TheWaitForANewSeasonEndsWithItemsOnly) {
   Open("Btn_Ok");
   AnswerBox();
   Until([&] { return !season.isValid(); }, "the season's end");
-  AppScene::Load(SceneType::GameModeScene, true);
+  AppScene::ForceLoad(SceneType::GameModeScene);
   UntilScene(SceneType::GameModeScene);
   UntilAnswered();
   MessageUI::Break();

@@ -42,7 +42,7 @@ class SeasonFaults : public SeasonRoad {
 
   /// From a main menu that knows no season.
   void LoadAndPlayRound(int round) {
-    AppScene::Load(SceneType::MainMenuScene, true);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
     Frames(30);
     season.Cleanup();
