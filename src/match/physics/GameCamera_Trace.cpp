@@ -22,6 +22,8 @@ constexpr float defaultTargetY = 0.9f, kBallHeightShare = 0.7f;
 // Metres in one fixed step.
 constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep = 0.3f, kOrbitStep = 0.15f;
 constexpr float kLowestOrbit = 1;
+/// Seconds after a cut, and metres in one fixed step.
+constexpr float kAimingTime = 0.05f, kPanStep = 1.2f;
 /// How fast the look gathers pace on its way to where a hit will be fielded.
 constexpr float kHitLookPace = 1.4f;
 /// The lens is widest up to the first distance from home plate, and narrowest from the second on.
@@ -181,7 +183,10 @@ Vec3 GameCamera::LookPointOfBattedBall() const {
   HitResult result = game.gameInfo.hitResult;
   bool leavesThePark = result == HitResult::Homerun || result == HitResult::GroundDouble;
   Vec3 aim = leavesThePark ? flight.GetImpactPosition(0) : game.defenseAIMgr.CatcherTarget_For_Camera();
-  if (actionType != CameraActionType::TraceHit) return AtHeight(aim, aim.y);
+  if (actionType != CameraActionType::TraceHit) {
+    // A cut aims at once. When the ball gets past its fielder, the shot pans on to the next.
+    return traceTime < kAimingTime ? AtHeight(aim, aim.y) : MoveTowards(targetPos, AtHeight(aim, aim.y), kPanStep);
+  }
   float step = traceTime * kHitLookPace / std::max(flight.GetImpactTime(0), Time::fixedDelta);
   return MoveTowards(targetPos, AtHeight(aim, kBallHeightShare * aim.y), step);
 }
