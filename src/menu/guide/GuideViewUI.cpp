@@ -26,6 +26,10 @@ using namespace Guide::App::Utility;
 
 namespace {
 
+const Vec2 kSmallestScreen{800, 480};
+/// A frame around a bar keeps its height, and its distance from the top or bottom.
+constexpr float kTallestBar = 64;
+
 bool IsMeantForUser(SceneType scene, int subScene) {
   constexpr int kClubSearch = 1;
   if (scene == SceneType::MainMenuScene) return UserBase::Inst().newDailyData.isNewUser();
@@ -41,8 +45,8 @@ std::string TextOf(const StringGuideData& page) {
 /// Where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest stretches.
 /// Columns that a frame goes around have their width in percent for it.
 Vec2 Spread(Vec2 point, Vec2 screen) {
-  const Vec2 smallest{800, 480}, stretching{388, 184};
-  return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - smallest) / 2.f;
+  const Vec2 stretching{388, 184};
+  return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - kSmallestScreen) / 2.f;
 }
 
 }  // namespace
@@ -132,6 +136,11 @@ void GuideViewUI::PlaceHighlight() {
   Vec2 centre(page.posX, page.posY), half = Vec2(page.width, page.height) / 2.f;
   Vec2 screen = sprite_Highlight->object().parent()->box.size;
   Vec2 low = Spread(centre - half, screen), high = Spread(centre + half, screen);
+  if (page.height <= kTallestBar) {
+    float y = centre.y + std::copysign((screen.y - kSmallestScreen.y) / 2, centre.y);
+    low.y = y - half.y;
+    high.y = y + half.y;
+  }
   sprite_Highlight->object().localPosition = Vec3((low + high) / 2.f, 0);
   sprite_Highlight->SetSize(high - low);
 }
