@@ -11,14 +11,12 @@
 #include "engine/scene/Registry.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "modes/season/tables/SeasonScheduleTBL.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 #include "net/g_NetManager.h"
 #include "shell/Shell.h"
-#include "standin/season/Seasons.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/lists/ScrollViewUI.h"
@@ -123,12 +121,7 @@ class Client : public SeasonRoad {
   }
   void BatInTheDerby() {
     StartSeason();
-    // Without playing the rounds before it.
-    while (!kept().IsDue(&SeasonScheduleData::hrDerby, 0)) ++kept().round;
-    AppScene::ForceLoad(SceneType::MainMenuScene);
-    UntilScene(SceneType::MainMenuScene);
-    EnterSeason();
-    UntilIn(SubScene::SeasonMain);
+    while (!season.isPlayHRDerby()) QuickPlay();
     Open("Btn_Start");
     driver.Tap("Btn_Bat");
   }
