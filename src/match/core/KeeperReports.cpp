@@ -42,6 +42,19 @@ void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper) {
   WriteRunners(out, runners);
 }
 
+bool SendInningChange(PROTOCOL_TYPE request) {
+  GameManager* game = RunningGame();
+  return game && WasSent(request, Net::RequestWith({.waiting = false}, request, uint8_t(game->gameInfo.inningType()),
+                                                   uint8_t(game->gameInfo.inning())));
+}
+
+void CheckInning(PROTOCOL_TYPE request, PacketRead& in) {
+  int half = in.ReadByte(), inning = in.ReadByte();
+  GameManager* game = RunningGame();
+  if (game && (half != ToInt(game->gameInfo.inningType()) || inning != game->gameInfo.inning()))
+    Log::Error("[INGAME] OnRecv_{0} error!", PROTOCOL_TYPE(ToInt(request) + 1));
+}
+
 bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& changeList) {
   return WasSent(request, Net::Request(request, !isAway, [&](PacketWriter& out) { WriteChanges(out, changeList); }));
 }

@@ -25,6 +25,11 @@ bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in);
 /// What is new in the play-by-play, then who is on base.
 void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper);
 
+/// Tells the server which half inning begins.
+bool SendInningChange(PROTOCOL_TYPE request);
+/// Reads the half inning that the server has begun, and logs it when the match is in another.
+void CheckInning(PROTOCOL_TYPE request, PacketRead& in);
+
 bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& changeList);
 /// Makes the changes and gives their side. When they are refused, the match goes on without them.
 std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& in);

@@ -31,11 +31,8 @@ void WriteTurn(PacketWriter& out, const GameManager& game) {
 /// The match goes on whatever it says.
 void OnRecv_A_CHALLENGE_MATCH_INNINGEND(PacketRead& in) {
   GameKeeper::UnPauseInningChange();
-  bool isAccepted = Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK();
-  GameManager* game = RunningGame();
-  if (!game) return;
-  if (!isAccepted || in.ReadByte() != ToInt(game->gameInfo.inningType()) || in.ReadByte() != game->gameInfo.inning())
-    Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
+  if (Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK()) return CheckInning(R_CHALLENGE_MATCH_INNINGEND, in);
+  Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
 }
 
 void OnRecv_A_CHALLENGE_MATCHEND(PacketRead& in) {
@@ -82,12 +79,7 @@ bool OnSend_N_CHALLENGE_MATCH_TURNEND() {
   return true;
 }
 
-bool OnSend_R_CHALLENGE_MATCH_INNINGEND() {
-  GameManager* game = RunningGame();
-  return game && WasSent(R_CHALLENGE_MATCH_INNINGEND,
-                         Net::RequestWith({.waiting = false}, R_CHALLENGE_MATCH_INNINGEND,
-                                          uint8_t(game->gameInfo.inningType()), uint8_t(game->gameInfo.inning())));
-}
+bool OnSend_R_CHALLENGE_MATCH_INNINGEND() { return SendInningChange(R_CHALLENGE_MATCH_INNINGEND); }
 
 bool OnSend_R_CHALLENGE_MATCH_PLAYERCHANGE(bool isAway, const ChangeList& changeList) {
   return SendPlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, isAway, changeList);

@@ -80,22 +80,13 @@ bool OnSend_N_SEASON_INGAME_TURNEND() {
   return true;
 }
 
-bool OnSend_R_SEASON_INGAME_INNING_CHANGE() {
-  GameManager* game = RunningGame();
-  return game && WasSent(R_SEASON_INGAME_INNING_CHANGE,
-                         Net::RequestWith({.waiting = false}, R_SEASON_INGAME_INNING_CHANGE,
-                                          uint8_t(game->gameInfo.inningType()), uint8_t(game->gameInfo.inning())));
-}
+bool OnSend_R_SEASON_INGAME_INNING_CHANGE() { return SendInningChange(R_SEASON_INGAME_INNING_CHANGE); }
 
 bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in) {
   GameKeeper::UnPauseInningChange();
   if (!AcceptOrTell(R_SEASON_INGAME_INNING_CHANGE, in)) return false;
-  GameManager* game = RunningGame();
-  if (!game) return true;
-  int half = in.ReadByte(), inning = in.ReadByte();
-  if (half != ToInt(game->gameInfo.inningType()) || inning != game->gameInfo.inning())
-    Log::Error("[INGAME] OnRecv_A_SEASON_INGAME_INNING_CHANGE error!");
-  NoteInning(game->gameInfo);
+  CheckInning(R_SEASON_INGAME_INNING_CHANGE, in);
+  if (GameManager* game = RunningGame()) NoteInning(game->gameInfo);
   return true;
 }
 
