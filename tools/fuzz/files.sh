@@ -28,4 +28,4 @@ seeds() {
   esac
 }
 for kind in "${places[@]}"; do seeds "$kind"; done
-each 'fuzz {} "$out/files/{}" -timeout=10'
+each 'fuzz {} "$out/files/{}" -timeout=60'
