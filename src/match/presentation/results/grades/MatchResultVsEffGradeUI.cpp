@@ -24,7 +24,8 @@ void MatchResultVsEffGradeUI::Apply(const VersusInfo& info) {
 void MatchResultVsEffGradeUI::PointUI::Apply(const VersusInfo& info) {
   ClipStep::Apply(info);
   UIUtil::SetActive(aniCheck, false);
-  UIUtil::SetLabel(label_Point, Manage::Utility::GetMoneyText(info.nowRankPoint()) + "P");
+  using namespace Manage::Utility;
+  UIUtil::SetLabel(label_Point, GetStringFormat(913051, GetMoneyText(info.nowRankPoint())));
 
   Versus::eBalanceType prevBalanceType = info.GetBalance(false);
   UIUtil::SetActive(label_Desc, prevBalanceType != Rank);
