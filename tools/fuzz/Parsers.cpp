@@ -89,6 +89,9 @@ class Client : public SeasonRoad {
     NetworkManager::Inst().ResetSendQ();
     driver.Frames();
     if (scene_ == SceneType::GamePlayScene) return AppScene::sceneType() == scene_ && Match::Instance::gameMgr;
+    // The lobby shows who meets whom before.
+    if (only && scene_ == SceneType::TurnVersusScene)
+      driver.WaitUntil([this] { return AppScene::sceneType() != scene_; }, 6);
     if (only && AppScene::sceneType() == SceneType::GamePlayScene) {
       driver.WaitUntil([] { return !Match::Instance::isLoading(); });
       driver.Wait(1);
