@@ -16,7 +16,7 @@
 #include "tests/support/match/ScriptedBatter.h"
 #include "tests/support/match/SimulatedMatch.h"
 
-using Running::Hub;
+using Match::Game;
 
 namespace {
 
@@ -75,7 +75,7 @@ double CpuSeconds() { return double(std::clock()) / CLOCKS_PER_SEC; }
 
 void WritePlays(std::ostream& out, int game, const ScoreBook& book) {
   auto code = [](const Match::Team& team) { return TeamGroupTBL::GetData(team.teamInfo->teamNo)->teamIcon64; };
-  std::array clubs{code(*Hub().awayTeam), code(*Hub().homeTeam)};
+  std::array clubs{code(*Game().awayTeam), code(*Game().homeTeam)};
   for (auto& play : book.plays) {
     bool isTop = play.half == Match::InningType::Top;
     std::string result = play.result == ScoreBook::Outcome::double_ ? "double" : NameOf(play.result);

@@ -16,7 +16,6 @@ namespace {
 /// The batter's body, measured from the middle of the plate.
 constexpr float kBodyNear = 0.48f, kBodyFar = 0.98f;
 
-GameManager& Game() { return *Instance::gameMgr; }
 BallPhysics& Ball() { return Game().ballMgr.ballPhysics; }
 
 void Store(const BattedBall& ball, std::optional<BallSlice> slice) {

@@ -3,6 +3,7 @@
 #include "match/core/GameInfo.h"
 #include "match/core/GameInterface.h"
 #include "match/core/GameState.h"
+#include "match/core/Instance.h"
 
 class AIPlayerFunction;
 class BallManager;
@@ -200,5 +201,9 @@ class GameManager {
   /// Seconds until a tap may skip again.
   float skipGuard = 0;
 };
+
+/// The running match, and what is going on in it.
+inline GameManager& Game() { return *Instance::gameMgr; }
+inline GameInfo& Info() { return Game().gameInfo; }
 
 }  // namespace Match

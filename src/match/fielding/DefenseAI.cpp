@@ -104,15 +104,15 @@ void DefenseAI::ResetValue() {
 
 bool DefenseAI::FirstTime(Flag flag) { return !std::exchange(At(values, flag), true); }
 
-void DefenseAI::ShowErrorMark() { game().gameInterface.OnShowExclamationError(m_Player); }
+void DefenseAI::ShowErrorMark() { Game().gameInterface.OnShowExclamationError(m_Player); }
 
 void DefenseAI::AddCurrentTurnErrorCount() {
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId().id);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId().id);
   ++currentTurnErrorCount;
 }
 
 void DefenseAI::Update_CheckMoveRunner() {
-  const Match::Team& team = *game().defenseTeam;
+  const Match::Team& team = *Game().defenseTeam;
   if (m_Manager->Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick) return;
   m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
   if (m_Manager->ThrowTargetPlayer == ePP_NONE && ThrowAction == eDR_NONE && !runners().IsEnableTurnEnd()) {
@@ -225,8 +225,8 @@ void DefenseAI::Event_BallCatch(BALL_CATCH_TYPE catchType, HitKind hitBallCatchT
   switch (CurAction) {
     case eDR_OUTFIELDER_JUST_FOLLOW:
     case eDR_SLOW_DOWN:
-      if (isFlyOut && info().isThreeOuts()) return;
-      if (isFlyOut && game().playerMgr.GetAliveRunnerCount() == 0) return ReserveAction_AfterRandomTime(eDR_END_RETURN);
+      if (isFlyOut && Info().isThreeOuts()) return;
+      if (isFlyOut && Game().playerMgr.GetAliveRunnerCount() == 0) return ReserveAction_AfterRandomTime(eDR_END_RETURN);
       return SetAction(CurAction == eDR_SLOW_DOWN ? eDR_JUST_LOOK_THE_BALL : eDR_SLOW_DOWN_STOP);
     case eDR_OUTFIELDER_FENSEPLAY_FOLLOW:
       return GetReadyToBackUp();
@@ -235,7 +235,7 @@ void DefenseAI::Event_BallCatch(BALL_CATCH_TYPE catchType, HitKind hitBallCatchT
       if (IsCaughtInTheInfieldAir(hitBallCatchType)) Event_BaseCoverSlowDown(eDR_SLOW_MOVE_NEAR_BASE);
       return;
     default:
-      if (isFlyOut && info().isThreeOuts()) ReserveAction_AfterRandomTime(eDR_GO_DUGOUT);
+      if (isFlyOut && Info().isThreeOuts()) ReserveAction_AfterRandomTime(eDR_GO_DUGOUT);
   }
 }
 

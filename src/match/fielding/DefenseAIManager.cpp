@@ -23,7 +23,7 @@ BallManager& DefenseAIManager::ballMgr() { return gameMgr().ballMgr; }
 PlayerManager& DefenseAIManager::playerMgr() { return gameMgr().playerMgr; }
 
 bool DefenseAIManager::SIMULATION_TIME_BASE() const {
-  return IsAnyOf(game().curModuleType(), PlayModuleType::SingleAI, PlayModuleType::NetworkAI);
+  return IsAnyOf(Game().curModuleType(), PlayModuleType::SingleAI, PlayModuleType::NetworkAI);
 }
 
 void DefenseAIManager::Initialize() {
@@ -156,7 +156,7 @@ void DefenseAIManager::UpdateClockDrivenPlay() {
 }
 
 void DefenseAIManager::UpdateBaseTag() {
-  const Match::Team& team = *game().defenseTeam;
+  const Match::Team& team = *Game().defenseTeam;
   Ref<DefenseAI> tagger = TagDoPlayer;
   if (!(team.isControl() || team.isAI()) || !tagger || tagger->CurAction != eDR_TAG) return;
 
@@ -172,7 +172,7 @@ void DefenseAIManager::UpdateBaseTag() {
       tagger->ReachTime = std::max(CurTime + (runner->isBaseReach ? 0 : runner->RemainTime()), earliest);
     }
     if (tagger->ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
-      game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());
+      Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag);
     }
   } else if (CurTime >= tagger->StartTime) {

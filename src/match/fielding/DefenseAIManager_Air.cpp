@@ -99,9 +99,9 @@ bool RobsIt(const DefenseAI& fielder) {
 
 bool DefenseAIManager::CheckFenseJumpCatch(const BallPhysics& Ball) {
   const BallBounceItem& flight = Ball.GetBallBounceItem(0);
-  if (!PlansBattedBalls() || info().isFoul || !(flight.IsOverFence() || flight.GetFenceCollision())) return false;
+  if (!PlansBattedBalls() || Info().isFoul || !(flight.IsOverFence() || flight.GetFenceCollision())) return false;
   Vec3 fenceFoot;
-  float distance = PhysicsUtil::GetFenceImpactDistance(info().hitPos, info().LRValue, fenceFoot);
+  float distance = PhysicsUtil::GetFenceImpactDistance(Info().hitPos, Info().LRValue, fenceFoot);
   if (distance <= 0) return false;
   const float time = flight.IsOverFence() ? flight.GetOverFenceTime() : flight.GetImpactTime();
   const Vec3 atFence = Ball.GetPosition(flight.IsOverFence() ? Ball.GetZPosTime(distance) : time);
@@ -179,8 +179,8 @@ void DefenseAIManager::CheckJumpCatch(const BallPhysics& Ball) {
 }
 
 bool DefenseAIManager::IsEnableTryDivingFlyCatch() const {
-  int homeLead = info().homeScore() - info().awayScore();
-  int lead = info().inningType() == Match::InningType::Top ? homeLead : -homeLead;
+  int homeLead = Info().homeScore() - Info().awayScore();
+  int lead = Info().inningType() == Match::InningType::Top ? homeLead : -homeLead;
   return lead < 0 || lead >= runners().GetBaseRunnerCount();
 }
 
@@ -255,10 +255,10 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
 }
 
 void DefenseAIManager::CheckInfieldFly() {
-  bool isPopUp = !info().isFoul && info().hitResult == Match::HitResult::FlyOut &&
+  bool isPopUp = !Info().isFoul && Info().hitResult == Match::HitResult::FlyOut &&
                  IsAnyOf(HitBallCatchType, HitKind::EasyInfieldFly, HitKind::HardInfieldFly) &&
                  DistanceFromHome(BallCatchTargetPosition()) < Tuning(Key::INFIELDFLY_CALL_LENGTH) &&
                  matchBall().GetBallBounceItem(0).GetMaxY() > Tuning(Key::INFIELDFLY_CALL_HEIGHT_MIN);
   IsInfieldFly |=
-      isPopUp && info().outCount < 2 && runners().GetRunner(ePP_RUNNER_1B) && runners().GetRunner(ePP_RUNNER_2B);
+      isPopUp && Info().outCount < 2 && runners().GetRunner(ePP_RUNNER_1B) && runners().GetRunner(ePP_RUNNER_2B);
 }

@@ -114,7 +114,7 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
                              .GiveUpPlayer = cover.role(),
                              .RunAndTag = runner && !runner->isBaseCatchOutState()};
   planner.Setup_Defender_RunTo_Base(order);
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
   return true;
 }
 
@@ -143,7 +143,7 @@ DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& rec
 
 void Stage(DefenseAIManager& planner, const ThrowOrder& order) {
   planner.Setup_Defender_Throw(order);
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
 }
 
 /// Leads a receiver who is still running to his base; false when there is no place to meet him.
@@ -195,19 +195,19 @@ void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   const Match::Player& player = *catcher.m_Player;
   const bool isBatted = planner.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
   bool isBareHanded = isBatted && catcher.CatchType == CatchMotion::HAND;
-  game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
+  Game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
   if (isBatted) {
     bool dived = IsAnyOf(catcher.CurAction, eDR_DIVING_CATCH_FLY_BALL, eDR_DIVING_CATCH_GROUND_BALL);
-    game().commentaryMgr.PlayCommentary(dived ? CommentatorSoundType::Hustle
+    Game().commentaryMgr.PlayCommentary(dived ? CommentatorSoundType::Hustle
                                               : CommentatorSoundType::BallCatchByDefender);
   }
-  game().gameCamera.SetTarget(player.playerObject, false);
-  game().gameSound.PlaySound(EffectSoundType::DefenseCatch);
+  Game().gameCamera.SetTarget(player.playerObject, false);
+  Game().gameSound.PlaySound(EffectSoundType::DefenseCatch);
 }
 
 /// Before the next throw is chosen, so that it does not go to a base that the runner gives up at that moment.
 void LetRunnersThinkAgain() {
-  if (!game().isTutorial()) runners().CheckRunBack2Throw();
+  if (!Game().isTutorial()) runners().CheckRunBack2Throw();
 }
 
 void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, bool TryNextScenario) {
@@ -218,7 +218,7 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
   }
   runners().OnCatchRunnerState(true, planner.HitBallCatchType);
   if (IsCaughtInTheAir(planner.HitBallCatchType)) {
-    game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
+    Game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
   }
   LetRunnersThinkAgain();
   if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
@@ -242,7 +242,7 @@ void OnThrowCaught(DefenseAIManager& planner, DefenseAI& catcher, bool TryNextSc
 /// The throw has pulled him off his base; he gets back to it if a runner is still coming.
 void OnBadThrowCaught(DefenseAIManager& planner, DefenseAI& catcher) {
   planner.ThrowTargetPlayer = ePP_NONE;
-  if (planner.ThrowErrorPlay) game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
+  if (planner.ThrowErrorPlay) Game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
   Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(catcher.MyBase);
   if (IsAlive(runner)) {
     if (planner.CurrentThrowError == THROW_ERROR_TYPE::LeftRight)
@@ -286,11 +286,11 @@ void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
 }  // namespace
 
 void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
-  const Match::Team& team = *game().defenseTeam;
+  const Match::Team& team = *Game().defenseTeam;
   if (!team.isControl() && !team.isAI()) return;
   Ref<DefenseAI> thrower = holder();
   if (!thrower) {
-    if (info().isSteal()) Reserved_ThrowTarget = userButtonBase;
+    if (Info().isSteal()) Reserved_ThrowTarget = userButtonBase;
     return;
   }
   if (userButtonBase == Base::None) {
@@ -299,7 +299,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
     return;
   }
   ThrowTargetPlayer = ePP_NONE;
-  if (info().isThreeOuts() || info().isFoul) return;
+  if (Info().isThreeOuts() || Info().isFoul) return;
 
   Base base = ChooseBase(*this, *thrower, userButtonBase);
   if (!thrower->IsInFielder()) base = ThrowFromOutfield(*this, *thrower, base);
@@ -328,7 +328,7 @@ void DefenseAIManager::CatchBall(bool TryNextScenario, bool ifSimulTimeBase) {
     if (!catcher) return;
     TakeInGlove(*this, *catcher);
     if (m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball) {
-      if (info().isFoul && info().hitResult != Match::HitResult::FlyOut) return;
+      if (Info().isFoul && Info().hitResult != Match::HitResult::FlyOut) return;
       OnBattedBallCaught(*this, *catcher, TryNextScenario);
     } else if (m_CatchType_ForJudge == BALL_CATCH_TYPE::ThrowBall_Error) {
       OnBadThrowCaught(*this, *catcher);
@@ -363,12 +363,12 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   bool isOffLine = IsAnyOf(ThrowError, THROW_ERROR_TYPE::LeftRight, THROW_ERROR_TYPE::High);
   m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
 
-  if (game().GetGameState() == Match::StateType::Control) {
+  if (Game().GetGameState() == Match::StateType::Control) {
     Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-    game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
+    Game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
   }
-  game().gameCamera.SetTarget(ballMgr().ballObject, true);
-  game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
+  Game().gameCamera.SetTarget(ballMgr().ballObject, true);
+  Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
 
   const Base base = receiver->ActionBase;
   for (DefenseAI* other : Fielders()) {

@@ -16,7 +16,7 @@ float ErrorRate(const DefenseAI& fielder, Key least, Key most) {
 }
 
 bool MayErr(const DefenseAI& fielder) {
-  return !game().gameForce.isActive && !Match::Utility::IsErrorMaxCount(fielder.m_Player->isHomeTeam);
+  return !Game().gameForce.isActive && !Match::Utility::IsErrorMaxCount(fielder.m_Player->isHomeTeam);
 }
 
 /// `nCommonDetailType` of a fielder who has booted a ground ball.
@@ -85,17 +85,17 @@ void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const Defen
 bool DefenseAIManager::IsMuffed(const DefenseAI& fielder) const {
   float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Key::OUTFIELD_MUF_ERR_PROTAGE_MIN,
                                                         Key::OUTFIELD_MUF_ERR_PROTAGE_MAX);
-  return !fielder.IsInFielder() && info().errorFumbleChance < rate && MayErr(fielder);
+  return !fielder.IsInFielder() && Info().errorFumbleChance < rate && MayErr(fielder);
 }
 
 void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
   DefenseAI& fielder = *holder();
   const float force = Ball.GetRevertForce(CatchTargetTime);
   bool fumbles = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_1) &&
-                 info().errorFumbleChance <
+                 Info().errorFumbleChance <
                      ErrorRate<FumERRProtageCorrectionTBL>(fielder, Key::FUM_ERR_PROTAGE_MIN, Key::FUM_ERR_PROTAGE_MAX);
   bool letsItThrough = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_2) &&
-                       info().errorTunnelChance < ErrorRate<TunERRProtageCorrectionTBL>(
+                       Info().errorTunnelChance < ErrorRate<TunERRProtageCorrectionTBL>(
                                                       fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
   if (!(fumbles || letsItThrough) || Ball.CheckFenseImpact(CatchTargetTime) || !MayErr(fielder)) return;
 
@@ -186,13 +186,13 @@ void DefenseAIManager::SettingAfterFumbleBall() {
 }
 
 void DefenseAIManager::CreateMufBall() {
-  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, kMuffAngle, info().LRValue + 180, kMuffForce);
+  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, kMuffAngle, Info().LRValue + 180, kMuffForce);
 }
 
 void DefenseAIManager::CreateFumbleBall() {
-  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, info().errorLHDegeree,
-                                    info().LRValue + 180 + info().errorLRDegeree,
-                                    info().hitForce * (1 - info().errorPower / 100.f));
+  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, Info().errorLHDegeree,
+                                    Info().LRValue + 180 + Info().errorLRDegeree,
+                                    Info().hitForce * (1 - Info().errorPower / 100.f));
 }
 
 void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {

@@ -33,7 +33,7 @@ bool Beats(const DefenseAIManager& planner, const BallPhysics& ball, Candidate r
 /// The corner infielders stay at their bases when the middle infielder is nearly as quick.
 bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
   if (corner.role == ePP_1B) return corner.time + Tuning(Key::First_Defense_Time) > table.Get(ePP_2B, kNever);
-  bool mustGuardThird = corner.role == ePP_3B && info().outCount < 2 && runners().GetRunner(ePP_RUNNER_2B);
+  bool mustGuardThird = corner.role == ePP_3B && Info().outCount < 2 && runners().GetRunner(ePP_RUNNER_2B);
   return mustGuardThird && corner.time + Tuning(Key::Third_Defense_Time) > table.Get(ePP_SS, kNever);
 }
 
@@ -120,7 +120,7 @@ bool PlanFlyCatch(DefenseAIManager& planner, BallPhysics& ball) {
   } else {
     return false;
   }
-  info().hitResult = Match::HitResult::FlyOut;
+  Info().hitResult = Match::HitResult::FlyOut;
   planner.Setting_AfterCatchPlayerSelect(false);
   return true;
 }
@@ -195,30 +195,30 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   Reset();
   BallPhysics& ball = matchBall();
 
-  if (info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
+  if (Info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
     // It bounces out of the park only if it is left to land.
     CheckFlyCatch(ball);
-    if (!FlyCatchDictionary.empty()) info().hitResult = Match::HitResult::GroundBall;
+    if (!FlyCatchDictionary.empty()) Info().hitResult = Match::HitResult::GroundBall;
   }
   if (CheckFenseJumpCatch(ball)) {
     HitBallCatchType = HitKind::HardOutfieldFly;
-    info().hitResult = Match::HitResult::FlyOut;
+    Info().hitResult = Match::HitResult::FlyOut;
     return Setting_AfterCatchPlayerSelect(true);
   }
   if (IsOutOfThePark()) {
     HitBallCatchType = HitKind::HomeRun;
-    if (info().hitResult == Match::HitResult::Homerun) SetupPitcherLookHitBall();
+    if (Info().hitResult == Match::HitResult::Homerun) SetupPitcherLookHitBall();
     return DefenseAIUtility::SelectBaseCoverPlayer(ball);
   }
   if (!PlansBattedBalls()) return;
 
   FindCandidates(*this, ball);
   if (PlanFlyCatch(*this, ball)) return;
-  info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(*this, ball);
+  Info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(*this, ball);
 }
 
 bool DefenseAIManager::PlansBattedBalls() {
-  return !game().isNetworkGame() || game().attackTeam->isControl() || game().attackTeam->isAI();
+  return !Game().isNetworkGame() || Game().attackTeam->isControl() || Game().attackTeam->isAI();
 }
 
 Role DefenseAIManager::CalcBestFlyCatcher(const CatchTable& table, const BallPhysics& Ball) const {
@@ -297,7 +297,7 @@ void DefenseAIManager::SetupPitcherLookHitBall() {
   }
   enum class Look { TowardFirst = 1, TowardThird, Charge };
   // A ball popped up backwards comes down on the other side.
-  bool goesTowardThird = info().LHValue > 90 ? info().LRValue > 0 : info().LRValue < 0;
+  bool goesTowardThird = Info().LHValue > 90 ? Info().LRValue > 0 : Info().LRValue < 0;
   bool fieldsIt = IsAnyOf(pitcher->CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);
   Look look = fieldsIt ? Look::Charge : goesTowardThird ? Look::TowardThird : Look::TowardFirst;
   pitcher->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(look));
@@ -305,7 +305,7 @@ void DefenseAIManager::SetupPitcherLookHitBall() {
 }
 
 void DefenseAIManager::HomeRunDefenseSetup(Vec3 pos, float fTime) {
-  const Role secondBaseCover = info().LRValue < 0 ? ePP_2B : ePP_SS;
+  const Role secondBaseCover = Info().LRValue < 0 ? ePP_2B : ePP_SS;
   for (DefenseAI* fielder : Fielders()) {
     Role role = fielder->role();
     if (IsBattery(role)) {

@@ -57,7 +57,7 @@ Ref<PlayerAIAttack> AlertRunnerToTag(const DefenseAIManager& defense, Base base)
 /// A better out further on comes before the tag.
 bool ThrowsInsteadOfTagging(DefenseAIManager& defense) {
   defense.ThrowTargetPlayer = ePP_NONE;
-  if (!game().defenseTeam->isAI() && !game().defenseTeam->autoDefThrow()) return false;
+  if (!Game().defenseTeam->isAI() && !Game().defenseTeam->autoDefThrow()) return false;
   if (Base best = defense.CalcBestThrowTarget(defense.CatchPlayerPosition);
       IsCutOff(best) || defense.holder()->ActionBase < best) {
     defense.MakeDefenseSenario_ThrowBall();
@@ -72,7 +72,7 @@ void FinishAtFirst(DefenseAI& baseman, float now) {
     float start, end;
   };
   constexpr std::array<Toss, 2> kTosses{{{10, 0.5f, 1}, {11, 0.1f, 1.5f}}};
-  if (info().isThreeOuts()) return baseman.SetAction(eDR_1B_CATCH_GO_DUGOUT);
+  if (Info().isThreeOuts()) return baseman.SetAction(eDR_1B_CATCH_GO_DUGOUT);
   if (!runners().IsAllRunnerOutOrScore()) return;
   if (int draw = Random::Int(0, 3); HasIndex(kTosses, draw)) {
     const Toss& toss = kTosses[draw];
@@ -153,7 +153,7 @@ void DefenseAIManager::Excute_RunnerHold(Base userButtonBase) {
 }
 
 bool DefenseAIManager::SetupTag(DefenseAI& Player) {
-  if (!game().defenseTeam->isControl() && !game().defenseTeam->isAI()) return false;
+  if (!Game().defenseTeam->isControl() && !Game().defenseTeam->isAI()) return false;
   Player.ActionBase = Player.MyBase;
   Ref<PlayerAIAttack> runner = AlertRunnerToTag(*this, Player.ActionBase);
   if (!runner) return false;
@@ -172,7 +172,7 @@ void DefenseAIManager::Setup_BaseTag(Role tagPlayer, Base tagBase, BASE_TAG_TYPE
   if (!SIMULATION_TIME_BASE() && !BallCatchDone) CatchBall(false);
   Ref<DefenseAI> tagger = GetDefensePlayer(tagPlayer);
   if (!IsRealBase(tagBase) || !tagger || tagType == None) return;
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_TAG(tagPlayer, tagBase, tagType);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_TAG(tagPlayer, tagBase, tagType);
 
   auto playTag = [&](Trigger trigger) {
     tagger->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(tagger->TagType));
@@ -213,15 +213,15 @@ void DefenseAIManager::OnBaseCatchTrySenario() {
 }
 
 void DefenseAIManager::OnBaseReach(DefenseAI& tagPlayer) {
-  if (info().hitResult != Match::HitResult::Balls) {
-    game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_CATCH, tagPlayer.m_Player, &tagPlayer);
+  if (Info().hitResult != Match::HitResult::Balls) {
+    Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_CATCH, tagPlayer.m_Player, &tagPlayer);
   }
   BaseReachTargetTime = -1;
   m_baseReachDone = true;
 }
 
 void DefenseAIManager::OnRunnerOut(bool isOut) {
-  if (!isOut || !info().isThreeOuts()) return;
+  if (!isOut || !Info().isThreeOuts()) return;
   for (DefenseAI* fielder : Fielders()) {
     fielder->SetPlay(true);
     fielder->ReserveAction_AfterRandomTime(eDR_GO_DUGOUT);

@@ -147,7 +147,7 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   auto turnsTwo = [&](Base first, Base second) {
     return DoublePlayPossible(*thrower, first, second) == DOUBLE_PLAY_TRY_LEVEL::POSSIBLE;
   };
-  auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && info().outCount == outs; };
+  auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
 
   // What ends the inning comes first, then the run, then two outs, then the lead runner.
   if (isGroundBallWith(2) && getsRunnerAt(Base1)) return Base1;

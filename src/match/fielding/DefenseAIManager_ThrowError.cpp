@@ -24,7 +24,7 @@ bool HasGained(const PlayerAIAttack& runner, Base base) {
 
 bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Base TargetBase,
                                                bool bOpenBaseCatch) const {
-  if (game().gameForce.isActive || bOpenBaseCatch) return false;
+  if (Game().gameForce.isActive || bOpenBaseCatch) return false;
   if (Match::Utility::IsErrorMaxCount(ThrowPlayer.m_Player->isHomeTeam)) return false;
   if (IsAnyOf(ThrowPlayer.FastThrowMotion, ThrowMotion::THROW_EASY, ThrowMotion::THROW_EASY2)) return false;
   return Match::ThrowCalculator::Calc_TightThrow(ThrowPlayer, TargetBase) &&
@@ -59,7 +59,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType,
     order.targetPosition += Normalized(PhysicsUtil::RotateVectorToAngle(line, 90)) * kWideBy;
   }
   Setup_Defender_Throw(order);
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
 }
 
 Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner) {

@@ -21,7 +21,7 @@ bool IsGettingBackToFirst(const DefenseAIManager& defense) {
 
 Base OutfieldersTarget(DefenseAIManager& defense) {
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  if (game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->isOut) {
+  if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->isOut) {
     return Random::Float(0, 3) > 1 ? Base::None : Base::Relay;
   }
   if (Base best = defense.CalcBestThrowTarget(defense.CatchPlayerPosition); best > Base::Base1) return best;
@@ -60,7 +60,7 @@ TrailingOut TrailingOutAt(const DefenseAIManager& defense, Base base) {
 }
 
 void LookRunnerBack(DefenseAI& holder, Base target) {
-  game().ballMgr.SetParent(holder.m_Player->playerThrowHand);
+  Game().ballMgr.SetParent(holder.m_Player->playerThrowHand);
   holder.Fire(Trigger::StartCheckRunner);
   holder.Rotator->SetRotate(BasePos(target) - holder.FootPosition(), 0.3f);
 }
@@ -167,7 +167,7 @@ struct Feed {
 }  // namespace
 
 Base DefenseAIManager::DecideThrowTarget(bool bForce) {
-  const Match::Team& team = *game().defenseTeam;
+  const Match::Team& team = *Game().defenseTeam;
   if (!holder() || (!bForce && team.isControl() && !team.autoDefThrow())) return Base::None;
   return IsOutfielder(CatchPlayerPosition) ? OutfieldersTarget(*this) : InfieldersTarget(*this);
 }
@@ -210,7 +210,7 @@ void DefenseAIManager::Setting_RunTo_Base(DefenseAI& Player, Base TargetBase) {
       .fDelay = delay,
       .RunAndTag = runner && !runner->isBaseCatchOutState()};
   Setup_Defender_RunTo_Base(order);
-  if (game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
 }
 
 void DefenseAIManager::Setup_Defender_RunTo_Base(const RunToBaseOrder& order) {

@@ -47,14 +47,14 @@ Needs NeedsFor(const DefenseAIManager& planner) {
 
 bool IsIdle(const DefenseAI& fielder) { return fielder.CurAction == eDR_NONE; }
 /// Positive on the side of the field that the ball goes to.
-float BallSide(const DefenseAI& fielder) { return fielder.Position().x * info().LRValue; }
+float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().LRValue; }
 
 /// The infielders who have no job yet.
 class Infield {
  public:
   explicit Infield(const DefenseAIManager& planner) : free(planner.Fielders(ePP_P, ePP_SS)) {
     std::erase_if(free, [&](DefenseAI* ai) { return IsAnyOf(ai->role(), ePP_C, planner.CatchPlayerPosition); });
-    crossesOver = std::abs(info().LRValue) > Const::Base_Same_Side_Check_Min_Angle &&
+    crossesOver = std::abs(Info().LRValue) > Const::Base_Same_Side_Check_Min_Angle &&
                   DistanceFromHome(planner.BallCatchTargetPosition()) > Const::Base_Same_Side_Check_Min_Dist;
   }
 
@@ -127,7 +127,7 @@ void StandBy(const BallPhysics& ball, DefenseAI& fielder) {
 }
 
 void SendOutfield(const DefenseAIManager& planner, const BallPhysics& ball) {
-  const bool isHomerun = info().hitResult == Match::HitResult::Homerun;
+  const bool isHomerun = Info().hitResult == Match::HitResult::Homerun;
   for (DefenseAI* fielder : planner.Fielders(ePP_LF, ePP_RF)) {
     if (!IsIdle(*fielder) || fielder->role() == planner.CatchPlayerPosition) continue;
     if (planner.HitBallCatchType == HitKind::HomeRun) {
@@ -150,8 +150,8 @@ bool SomeoneOnBase(Base base) {
 }
 
 void SelectBaseCoverPlayer(const BallPhysics& Ball) {
-  const DefenseAIManager& planner = game().defenseAIMgr;
-  if (info().isFoul) {
+  const DefenseAIManager& planner = Game().defenseAIMgr;
+  if (Info().isFoul) {
     for (DefenseAI* fielder : planner.Fielders()) {
       if (IsAnyOf(fielder->role(), ePP_C, planner.CatchPlayerPosition)) continue;
       fielder->SetAction(fielder->role() == ePP_P ? eDR_PITCHER_LOOK_THE_BALL : eDR_JUST_LOOK_THE_BALL);

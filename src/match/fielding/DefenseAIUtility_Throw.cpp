@@ -118,7 +118,7 @@ Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 v
 }
 
 float CalcExpectedThrowTime(int nBase) {
-  const DefenseAIManager& planner = game().defenseAIMgr;
+  const DefenseAIManager& planner = Game().defenseAIMgr;
   Ref<DefenseAI> holder = planner.holder();
   if (!holder) return -1;
   const Base base = Base(nBase);

@@ -14,7 +14,7 @@ void DefenseAI::SetAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTim
     return;
   }
   BeforeAction = beforeAction;
-  if (CheckCatchFailType(beforeAction) && beforeAction != eDR_JUMP_CATCH_MISS) game().gameCamera.SetAfterError(true);
+  if (CheckCatchFailType(beforeAction) && beforeAction != eDR_JUMP_CATCH_MISS) Game().gameCamera.SetAfterError(true);
   bool isStillDown = !IsInFielder() && CurAction == eDR_DIVING_MISS && beforeAction != eDR_DIVING_MISS;
   if (isStillDown && action == eDR_OUTFIELDER_JUST_FOLLOW) return;
 
@@ -307,8 +307,8 @@ void DefenseAI::OnUpdateAction() {
       }
       break;
     case eDR_1B_SITUATION_END_THROW:
-      if (isOver && FirstTime(Flag::Ready) && game().ballMgr.ballType == BallType::CatchBall) {
-        game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
+      if (isOver && FirstTime(Flag::Ready) && Game().ballMgr.ballType == BallType::CatchBall) {
+        Game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
       }
       break;
     case eDR_1B_CATCH_GO_DUGOUT:

@@ -33,7 +33,7 @@ float LeadOf(CatchMotion motion) {
 
 /// Whether a catch may end in a celebration instead of a throw.
 bool MayCelebrate(CatchMotion motion, DEFENSE_ACTION action) {
-  if (runners().GetBaseRunnerCount() > 0 && info().outCount != 2) return false;
+  if (runners().GetBaseRunnerCount() > 0 && Info().outCount != 2) return false;
   if (IsBetween(motion, DIVING1, DIVING3)) return action == eDR_DIVING_CATCH_FLY_BALL;
   if (IsAnyOf(motion, DOUBLE_STEP5, DOUBLE_STEP6)) return action != eDR_RUNNING_CATCH_GROUND_BALL;
   return IsAnyOf(motion, STAND1, STAND2, BACK_STEP1, BACK_STEP2, SLIDING1, FENSE_JUMP1, FENSE_JUMP2);
@@ -89,7 +89,7 @@ void DefenseAI::SetUpFlyCatch() {
     Set_CatchType(PlaceForRunningFlyCatch(GetBallCatchHeight(ballTime)), ballTime);
     if (ballTime > AccelTime() && arrival < AccelTime()) ReachTime = arrival;
   } else {
-    bool expectsTagUp = !IsInFielder() && info().outCount < 2 &&
+    bool expectsTagUp = !IsInFielder() && Info().outCount < 2 &&
                         (runners().GetRunner(ePP_RUNNER_2B) || runners().GetRunner(ePP_RUNNER_3B));
     if (expectsTagUp) ShiftTargetLeft(isLeftHand() ? kGloveOffset : -kGloveOffset);
     Set_CatchType(expectsTagUp ? STAND4 : CoinToss() ? STAND1 : STAND2, ballTime);
@@ -151,7 +151,7 @@ void DefenseAI::EnterRunningGroundCatch() {
   }
 
   const float ballTime = ReachTime;
-  if (info().swingType != SwingType::BuntSwing) {
+  if (Info().swingType != SwingType::BuntSwing) {
     if (ArrivalTime() < 0.95f * ballTime && !GetValue(Flag::ErrorCatch)) {
       return SetAction(eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL, TargetPosition, ballTime);
     }

@@ -18,8 +18,8 @@ Vec3 OnHisSide(Vec3 point, const Match::Player& player) {
 }
 
 INNING_END_EMOTION_TYPE MoodOf(const Match::Player& player) {
-  return Utility::GetInningEndEmotionType(info().homeScore(), info().awayScore(), info().inningScore(),
-                                          player.isHomeTeam, info().inning());
+  return Utility::GetInningEndEmotionType(Info().homeScore(), Info().awayScore(), Info().inningScore(),
+                                          player.isHomeTeam, Info().inning());
 }
 
 /// The seconds for which a fielder enjoys a catch that ends the inning.
@@ -60,7 +60,7 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
     ReserveDirectionAction = eDR_NONE;
     return;
   }
-  if (info().hitResult == Match::HitResult::StrikeOut && IsBattery(role())) {
+  if (Info().hitResult == Match::HitResult::StrikeOut && IsBattery(role())) {
     delay = role() == ePP_P ? Const::Go_Dugout_Strike_Out_Pitcher : 0;
   }
   ReserveDirectionTime = now() + *delay;
@@ -88,7 +88,7 @@ void DefenseAI::AimAtDugout() {
 
 void DefenseAI::EnterGoDugout() {
   AimAtDugout();
-  if (info().hitResult != Match::HitResult::StrikeOut || !IsBattery(role())) return SetUpGoDugout(false);
+  if (Info().hitResult != Match::HitResult::StrikeOut || !IsBattery(role())) return SetUpGoDugout(false);
   role() == ePP_P ? SetupPitcherInningEnd() : SetupCatcherInningEnd();
 }
 
@@ -113,7 +113,7 @@ void DefenseAI::SetupPitcherInningEnd() {
   if (motion.defTrigger != Trigger::Max) {
     WalkOff(motion.defTrigger, motion.triggerType);
   } else if (motion.PitcherSituationTrigger == E_PARAMETER_DEFENDER::tSituationP) {
-    game().playerMgr.SetDefSituation(ePP_P, motion.commonType, motion.commonDetailType);
+    Game().playerMgr.SetDefSituation(ePP_P, motion.commonType, motion.commonDetailType);
   }
 }
 

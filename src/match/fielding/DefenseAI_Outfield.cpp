@@ -25,7 +25,7 @@ Vec3 RelayPoint(const DefenseAIManager& planner) {
   auto halfway = [&](Vec3 anchor, float limit) {
     return MoveTowards(anchor, Lerp(anchor, Flat(planner.BallCatchTargetPosition()), 0.5f), limit);
   };
-  if (game().playerMgr.GetAliveRunnerCount() == 0) return halfway(BasePos(Base::Base2), 10);
+  if (Game().playerMgr.GetAliveRunnerCount() == 0) return halfway(BasePos(Base::Base2), 10);
   if (planner.CatchPlayerPosition == ePP_LF) return halfway(BasePos(Base::BaseH), 50);
   return halfway(Lerp(BasePos(Base::Base3), BasePos(Base::BaseH), 0.5f), 35);
 }

@@ -228,13 +228,13 @@ void DefenseAI::UpdateStandTurn() {
 
 Vec3 DefenseAI::GetTurnTargetPos() const {
   Vec3 landing = Flat(matchBall().GetImpactPosition(0));
-  if (IsOutOfThePark() || (m_Manager->CatchPlayerPosition == ePP_NONE && info().isHit)) return landing;
+  if (IsOutOfThePark() || (m_Manager->CatchPlayerPosition == ePP_NONE && Info().isHit)) return landing;
   if (m_Manager->BallCatchDone) return Flat(m_Manager->CatcherPos());
-  return info().isFoul ? landing : Flat(m_Manager->CatcherTargetPos());
+  return Info().isFoul ? landing : Flat(m_Manager->CatcherTargetPos());
 }
 
 Vec3 DefenseAI::BallOrHolderPos() const {
-  return Flat(m_Manager->BallCatchDone ? m_Manager->CatcherPos() : game().ballMgr.GetBallPos());
+  return Flat(m_Manager->BallCatchDone ? m_Manager->CatcherPos() : Game().ballMgr.GetBallPos());
 }
 
 void DefenseAI::SetHeadLook(bool isOn) {
@@ -261,7 +261,7 @@ void DefenseAI::SetupHeadLookAt() {
 
 void DefenseAI::UpdateHeadLookAt() {
   if (!HeadLookComponent) return;
-  Vec3 ball = game().ballMgr.GetBallPos();
+  Vec3 ball = Game().ballMgr.GetBallPos();
   switch (CurAction) {
     case eDR_PITCHER_LOOK_THE_BALL:
     case eDR_FAST_MOVE_NEAR_BASE:

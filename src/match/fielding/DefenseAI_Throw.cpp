@@ -64,7 +64,7 @@ void DefenseAI::SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error) {
 }
 
 void DefenseAI::EnterThrow() {
-  game().ballMgr.SetParent(FastThrowMotion == THROW_JUGGLE1 ? m_Player->playerGlove : m_Player->playerThrowHand);
+  Game().ballMgr.SetParent(FastThrowMotion == THROW_JUGGLE1 ? m_Player->playerGlove : m_Player->playerThrowHand);
   SetNumber(Param::ThrowType, 0);
 
   Vec3 toTarget = Flat(TargetPosition - Position());
@@ -109,7 +109,7 @@ void DefenseAI::ThrowBall(float fForceTimeDiff) {
     Fire(Trigger::Wait);
     return SetAction(eDR_CATCH_BALL_DELAY_WAIT, Position(), now());
   }
-  game().gameSound.PlaySound(EffectSoundType::DefenseThrow);
+  Game().gameSound.PlaySound(EffectSoundType::DefenseThrow);
 
   Vec3 start = Position() + kAxisUp * 1.8f;
   if (m_Player->playerThrowHand) {
@@ -241,13 +241,13 @@ void DefenseAI::UpdateThrowCatch() {
       break;
     case eDR_MOVE_CATCH_THROW_ERROR_BALL:
       if (!IsCatchDue(0.1f)) break;
-      game().gameInterface.OnShowQuestionError(m_Player);
+      Game().gameInterface.OnShowQuestionError(m_Player);
       BodyRotation_TargetPos();
       FireAlone(Trigger::RunCatchThrow);
       break;
     case eDR_JUMP_CATCH_THROW_ERROR_BALL:
       if (!IsCatchDue()) break;
-      game().gameInterface.OnShowQuestionError(m_Player);
+      Game().gameInterface.OnShowQuestionError(m_Player);
       SetMove(DefenseMove::Straight(now(), ReachTime, FootPosition(), TargetPosition));
       FireAlone(Trigger::StartCatch);
       break;

@@ -122,7 +122,7 @@ void DefenseAI::UpdateStopAndCatch() {
   const bool standsStill = IsAnyOf(CatchType, NORMAL1, NORMAL4, JUMP);
   const Vec3 towardBall = ball.CheckFenseImpact(m_Manager->CatchTargetTime)
                               ? ball.GetPosition(ball.GetFenseImpactTime())
-                              : -game().ballMgr.GetBallPos();
+                              : -Game().ballMgr.GetBallPos();
 
   if (standsStill && RemainTime() < 0.4f && FirstTime(Flag::Stop)) {
     StopRun(CatchType != JUMP && IsForehand(way()) ? StopMotion::SetForeHand : StopMotion::SetBackHand, true);

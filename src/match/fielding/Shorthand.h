@@ -27,13 +27,13 @@ using Trigger = E_DEF_ANIMATOR_TRIGGER;
 using Param = E_DEF_ANIMATOR_PARAM;
 using Key = AIDefenseConstantsType;
 namespace Const = DefenseConst_No_TBL;
+using Match::Game;
+using Match::Info;
 using Match::Utility::ExtendVector;
 using Match::Utility::SetVectorDist;
 
-inline Match::GameManager& game() { return DefenseAIManager::gameMgr(); }
-inline Match::GameInfo& info() { return game().gameInfo; }
-inline BallPhysics& matchBall() { return game().ballMgr.ballPhysics; }
-inline AttackAIManager& runners() { return *game().playerMgr.runnerMgr; }
+inline BallPhysics& matchBall() { return Game().ballMgr.ballPhysics; }
+inline AttackAIManager& runners() { return *Game().playerMgr.runnerMgr; }
 
 inline float Tuning(Key key) { return AIDefenseConstTBL::GetData(key); }
 /// The value between two constants that a stat earns.
@@ -54,7 +54,7 @@ inline float StartDelay(const DefenseAI& fielder) {
 
 /// A fair ball that leaves the park, on the fly or on a bounce.
 inline bool IsOutOfThePark() {
-  return !info().isFoul && IsAnyOf(info().hitResult, Match::HitResult::Homerun, Match::HitResult::GroundDouble);
+  return !Info().isFoul && IsAnyOf(Info().hitResult, Match::HitResult::Homerun, Match::HitResult::GroundDouble);
 }
 inline HitKind OutfieldFlyKind(Vec3 catchPoint) {
   return DistanceFromHome(catchPoint) > Const::Long_Hit_Dist ? HitKind::EasyOutfieldFly_Long

@@ -89,7 +89,7 @@ bool Calc_SlowEasyThrow(const DefenseAI& throwAI, Base TargetBase, float fThrowD
   const Vec3 first = BasePos(Base::Base1);
   if (!IsAnyOf(throwAI.role(), ePP_P, ePP_1B, ePP_2B)) return false;
   if (Distance(throwAI.FootPosition(), first) < Const::Toss_Dist_New) return false;
-  if (game().playerMgr.GetAliveRunnerCount() > 0 && info().outCount < 2) return false;
+  if (Game().playerMgr.GetAliveRunnerCount() > 0 && Info().outCount < 2) return false;
 
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
   if (!batter || batter->isOut || batter->runState() != E_RUN_STATE::RunTo1B) return false;

@@ -76,7 +76,7 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
 
 void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
   defense.Situation = DEFENSE_SITUATION::In_Play;
-  defense.BuntDefense = info().isBuntReady;
+  defense.BuntDefense = Info().isBuntReady;
   defense.SetPlay(false);
   defense.Reset();
   defense.HitBallCatchType = plan.HitBallCatchType;
@@ -87,7 +87,7 @@ void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
   if (plan.misplayer.role != ePP_NONE) return StageError(defense, plan);
   if (Ref<DefenseAI> catcher = defense.holder()) {
     SendCatcher(defense, *catcher, plan.catcher);
-  } else if (!info().isFoul && IsOutOfThePark()) {
+  } else if (!Info().isFoul && IsOutOfThePark()) {
     return DefenseAIUtility::SelectBaseCoverPlayer(matchBall());
   }
   defense.Setting_AfterCatchPlayerSelect(true);

@@ -19,10 +19,7 @@ namespace {
 
 using enum PROTOCOL_TYPE_AX;
 
-GameManager& Hub() { return *Instance::gameMgr; }
-GameInfo& Info() { return Hub().gameInfo; }
-
-bool DecidesFor(const Team& team) { return Hub().isNetworkGame() && (team.isControl() || team.isAI()); }
+bool DecidesFor(const Team& team) { return Game().isNetworkGame() && (team.isControl() || team.isAI()); }
 
 template <class Body>
 void Tell(PROTOCOL_TYPE_AX id, const Body& body) {
@@ -30,8 +27,8 @@ void Tell(PROTOCOL_TYPE_AX id, const Body& body) {
 }
 
 bool IsInState(std::initializer_list<StateType> states) {
-  if (Contains(states, Hub().GetGameState())) return true;
-  Log::Warning("Send failed - Game Status : {0}", Hub().GetGameState());
+  if (Contains(states, Game().GetGameState())) return true;
+  Log::Warning("Send failed - Game Status : {0}", Game().GetGameState());
   return false;
 }
 
@@ -40,18 +37,18 @@ auto Changes(const ChangeList& changeList) {
 }
 
 GameKeeper* Keeper() {
-  if (!Hub().gameKeeper) LogMistake();
-  return Hub().gameKeeper.get();
+  if (!Game().gameKeeper) LogMistake();
+  return Game().gameKeeper.get();
 }
 
 Msg::TurnReport ReportOf(GameKeeper& keeper) {
-  const Player& pitcher = *Hub().defenseTeam->pitcher();
-  const GameRecorder& recorder = Hub().gameRecorder;
+  const Player& pitcher = *Game().defenseTeam->pitcher();
+  const GameRecorder& recorder = Game().gameRecorder;
   Msg::TurnReport report{
       .playInningScore = Info().inningScore(),
       .pitcherStamina = TruncToInt(pitcher.StaminaValue()),
       .pitchCount = pitcher.playerBase->pitchCount,
-      .batterIndex = Hub().attackTeam->curBattingOrder,
+      .batterIndex = Game().attackTeam->curBattingOrder,
       .matchID = VersusManager::Inst().matchID,
       .hitResult = Info().hitResult,
       .count = {Info().outCount, Info().strikeCount, Info().ballCount},
@@ -66,8 +63,8 @@ Msg::TurnReport ReportOf(GameKeeper& keeper) {
 
 }  // namespace
 
-bool MatchProtocol::isAttackControl() { return DecidesFor(*Hub().attackTeam); }
-bool MatchProtocol::isDefenseControl() { return DecidesFor(*Hub().defenseTeam); }
+bool MatchProtocol::isAttackControl() { return DecidesFor(*Game().attackTeam); }
+bool MatchProtocol::isDefenseControl() { return DecidesFor(*Game().defenseTeam); }
 
 bool MatchProtocol::OnRecvMessageAx(PROTOCOL_TYPE_AX pType, PacketRead& reader) {
   return OnRecvBookEvent(pType, reader) || OnRecvPlayEvent(pType, reader);
@@ -91,7 +88,7 @@ void MatchProtocol::OnSend_N_MATCH_EMOTICON(int emoticonID, bool isAttackTeam) {
 }
 
 void MatchProtocol::OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE() {
-  Hub().CheckStealToggle();
+  Game().CheckStealToggle();
   if (isAttackControl()) Tell(N_MATCH_PREPARE2THROW_BATTER_COMPLETE, Msg::Steals{Info().stealInfo});
 }
 
@@ -108,8 +105,8 @@ void MatchProtocol::OnSend_N_MATCH_SWING() {
   const GameInfo& info = Info();
   Tell(N_MATCH_SWING,
        Msg::Swing{info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitIndicatorPos, info.swingType,
-                  info.errorLRDegeree, info.errorLHDegeree, info.errorPower, info.hitResult, PlanOf(Hub().defenseAIMgr),
-                  info.hitSlice, info.sliceAngle, info.slicePoint});
+                  info.errorLRDegeree, info.errorLHDegeree, info.errorPower, info.hitResult,
+                  PlanOf(Game().defenseAIMgr), info.hitSlice, info.sliceAngle, info.slicePoint});
 }
 
 void MatchProtocol::OnSend_N_MATCH_HIT() {
@@ -122,13 +119,13 @@ void MatchProtocol::OnSend_N_MATCH_THROWEND() {
 
 void MatchProtocol::OnSend_N_MATCH_ATTACKER_CHANGE_TOBASE(Role role, E_RUN_STATE runState) {
   if (!isAttackControl() || !IsInState({StateType::Control, StateType::Throw})) return;
-  Ref<Player> runner = Hub().playerMgr.GetPlayer(role);
+  Ref<Player> runner = Game().playerMgr.GetPlayer(role);
   Vec3 position = runner && runner->playerObject ? runner->GetPosition() : Vec3{0};
   Tell(N_MATCH_ATTACKER_CHANGE_TOBASE, Msg::ChangeToBase{{Msg::IndexOf(role), runState}, position});
 }
 
 void MatchProtocol::OnSend_N_MATCH_SWITCH_DEFFORM() {
-  if (isDefenseControl()) Tell(N_MATCH_SWITCH_DEFFORM, Msg::Formation{Hub().defenseTeam->defenseForm.formationId});
+  if (isDefenseControl()) Tell(N_MATCH_SWITCH_DEFFORM, Msg::Formation{Game().defenseTeam->defenseForm.formationId});
 }
 
 void MatchProtocol::OnSend_N_MATCH_BALL_COUNT(bool decreaseStamina) {
@@ -179,7 +176,7 @@ void MatchProtocol::OnSend_N_MATCH_DEFENDER_ERROR(int errorPlayerID) {
 }
 
 void MatchProtocol::OnSend_N_MATCH_SITUATION() {
-  const GameSituation::Entries& entries = Hub().sendSituation.lstInfo;
+  const GameSituation::Entries& entries = Game().sendSituation.lstInfo;
   if (!isDefenseControl() || entries.empty()) return;
   Net::Notify(N_MATCH_SITUATION, [&](PacketWriter& out) { WriteSituations(out, entries, SituationForm::Named); });
 }

@@ -21,16 +21,14 @@ namespace {
 
 using Status = MatchPlayerStatus;
 
-GameManager& Hub() { return *Instance::gameMgr; }
-GameInfo& Info() { return Hub().gameInfo; }
 MatchProtocol& Server() { return *Instance::matchProtocol; }
-bool IsSimulated() { return Hub().curModuleType() == PlayModuleType::NetworkAI; }
-Team& SideOf(bool isAway) { return isAway ? *Hub().awayTeam : *Hub().homeTeam; }
+bool IsSimulated() { return Game().curModuleType() == PlayModuleType::NetworkAI; }
+Team& SideOf(bool isAway) { return isAway ? *Game().awayTeam : *Game().homeTeam; }
 
 void BecomeMainClient(bool becomes) {
   Info().mainClient = becomes;
-  Hub().OnSynchMatchState();
-  if (becomes && Hub().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
+  Game().OnSynchMatchState();
+  if (becomes && Game().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
 
 /// What it means for this phone that the user of `team` does not play.
@@ -43,13 +41,13 @@ void CoverFor(const Team& team, const Team& other) {
     if (others != Status::Init && others != Status::Ready) Server().OnSend_N_PLAYER_STATUS(Status::Play);
   } else if (status < Status::Play) {
     Info().mainClient |= other.isMyTeam();
-    bool waits = status == Status::Wait && team.isMyTeam() && Hub().GetGameState() == StateType::None;
-    if (waits) Hub().SetGameState(StateType::Wait, true);
+    bool waits = status == Status::Wait && team.isMyTeam() && Game().GetGameState() == StateType::None;
+    if (waits) Game().SetGameState(StateType::Wait, true);
   }
 }
 
 void OnPlayerStatus(const Msg::PlayerStatuses& body) {
-  Team &home = *Hub().homeTeam, &away = *Hub().awayTeam;
+  Team &home = *Game().homeTeam, &away = *Game().awayTeam;
   home.matchPlayerState = body.home;
   away.matchPlayerState = body.away;
   if (IsSimulated()) return;
@@ -64,7 +62,7 @@ void OnPlayerStatus(const Msg::PlayerStatuses& body) {
 }
 
 void EndMatch() {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   bool hasCeremony =
       match.IsBatterWalkOff(Info().awayScore(), Info().homeScore()) || match.IsWalkOff_Win() || match.IsWalkOff_Draw();
   hasCeremony && !match.isTutorial() ? match.SetGameState(StateType::WalkOff)
@@ -75,18 +73,18 @@ void OnMatchStatus(MatchStatus status) {
   if (Info().matchStatus == MatchStatus::Max) return;
   Info().matchStatus = status;
   if (status == MatchStatus::Start) Server().OnSend_N_MATCH_STATUS(status);
-  if (status == MatchStatus::Intro) Hub().SetGameState(StateType::MatchInfo, true);
-  if (status == MatchStatus::PlayerStatusView) Hub().SetGameState(StateType::PlayerStatusView, true);
-  if (status == MatchStatus::TurnEnd) Hub().SetGameState(StateType::TurnEnd, true);
+  if (status == MatchStatus::Intro) Game().SetGameState(StateType::MatchInfo, true);
+  if (status == MatchStatus::PlayerStatusView) Game().SetGameState(StateType::PlayerStatusView, true);
+  if (status == MatchStatus::TurnEnd) Game().SetGameState(StateType::TurnEnd, true);
   if (status == MatchStatus::End) EndMatch();
 }
 
 void TakeTheField(bool withBatter) {
-  PlayerManager& players = Hub().playerMgr;
+  PlayerManager& players = Game().playerMgr;
   players.CreatePitcher();
   if (withBatter) players.CreateBatter();
   players.CreateDefender();
-  Hub().defenseAIMgr.SetDefensePlayer();
+  Game().defenseAIMgr.SetDefensePlayer();
 }
 
 void SetCount(const Msg::Count& count) {
@@ -122,11 +120,11 @@ void CatchUp(Team& team, const std::vector<xChangeData>& changes, int pitchCount
 }
 
 void ApplyRunner(const xRunnerData& base) {
-  GameRecorder::OnEnterAtBat(Hub().attackTeam->FindBatter(base.runner), Hub().defenseTeam->FindPitcher(base.pitcher));
+  GameRecorder::OnEnterAtBat(Game().attackTeam->FindBatter(base.runner), Game().defenseTeam->FindPitcher(base.pitcher));
 }
 
 void ResumeSimulation(const Msg::MatchInfo& body) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   match.SynchRunner({body.runners[0].runner, body.runners[1].runner, body.runners[2].runner});
   std::ranges::for_each(body.runners, ApplyRunner);
   if (Info().IsGameEnd()) return match.SetGameState(StateType::GameEnd);
@@ -135,16 +133,16 @@ void ResumeSimulation(const Msg::MatchInfo& body) {
 }
 
 void ReportForMatch(const Msg::MatchInfo& body) {
-  if (body.kind == Msg::MatchInfo::kSimulated) Hub().ChangeModule(PlayModuleType::NetworkAI, true);
-  Server().OnSend_N_PLAYER_STATUS(Hub().playType() == PlayType::Play ? Status::Play : Status::View);
+  if (body.kind == Msg::MatchInfo::kSimulated) Game().ChangeModule(PlayModuleType::NetworkAI, true);
+  Server().OnSend_N_PLAYER_STATUS(Game().playType() == PlayType::Play ? Status::Play : Status::View);
   Info().matchStatus = body.matchStatus;
   if (body.matchStatus != MatchStatus::Ready) return;
   Server().OnSend_N_MATCH_STATUS(MatchStatus::Ready);
-  Hub().SetGameState(StateType::StartWait, true);
+  Game().SetGameState(StateType::StartWait, true);
 }
 
 void OnMatchInfo(const Msg::MatchInfo& body) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   Team &home = *match.homeTeam, &away = *match.awayTeam;
   ReportForMatch(body);
   CatchUp(away, body.awayChanges, body.awayPitchCount, body.awayOrder);
@@ -178,9 +176,9 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
 void FollowToHalf(const Msg::RunnerInfo& field) {
   if (field.inningType != Info().inningType()) {
     Info().ChangeInning();
-    Hub().ChangeInning(field.inningType, false);
-    Hub().awayTeam->ClearPlayer();
-    Hub().homeTeam->ClearPlayer();
+    Game().ChangeInning(field.inningType, false);
+    Game().awayTeam->ClearPlayer();
+    Game().homeTeam->ClearPlayer();
     TakeTheField(false);
   }
   Info().SetInning(field.inning);
@@ -188,11 +186,11 @@ void FollowToHalf(const Msg::RunnerInfo& field) {
 
 void OnRunnerInfo(const Msg::RunnerInfo& field) {
   FollowToHalf(field);
-  Hub().SynchRunner(field.runners);
+  Game().SynchRunner(field.runners);
 }
 
 void OnBatterAdmission(const Msg::BatterAdmission& body) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   if (match.GetGameState() == StateType::ChangeInning) match.SetGameState(StateType::ChangeInningEnd, true);
   FollowToHalf(body.field);
   match.attackTeam->SetBattingOrder(body.order);
@@ -208,7 +206,7 @@ void OnBatterAdmission(const Msg::BatterAdmission& body) {
 
 void OnBallCount(const Msg::BallCount& body) {
   SetCount(body.count);
-  Player& pitcher = *Hub().defenseTeam->pitcher();
+  Player& pitcher = *Game().defenseTeam->pitcher();
   pitcher.SetStaminaValue(body.staminaValue);
   pitcher.playerBase->pitchCount = body.pitchCount;
   pitcher.playerStatus->RefreshStatus();
@@ -219,10 +217,10 @@ void OnGameScore(const Msg::Totals& totals) {
   GameInfo& info = Info();
   int runs = info.inningType() == InningType::Bottom ? totals.home - info.homeScore() : totals.away - info.awayScore();
   info.AddScore(runs);
-  GameRecorder::OnRunsBattedIn(Hub().attackTeam->curBatter(), runs);
+  GameRecorder::OnRunsBattedIn(Game().attackTeam->curBatter(), runs);
   if (totals.away != info.awayScore()) Log::Error("diff away score");
   if (totals.home != info.homeScore()) Log::Error("diff home score");
-  Hub().SetGameState(StateType::Score, true);
+  Game().SetGameState(StateType::Score, true);
 }
 
 void OnInningChange(const Msg::InningChange& body) {
@@ -233,11 +231,11 @@ void OnInningChange(const Msg::InningChange& body) {
   score.awayRecord = body.awayRecord;
   score.homeRecord = body.homeRecord;
   SideOf(!body.isHomeOrder).SetBattingOrder(body.order);
-  Hub().SetGameState(StateType::ChangeInning, true);
+  Game().SetGameState(StateType::ChangeInning, true);
 }
 
 void OnSituations(GameSituation::Entries entries) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   for (GameSituationInfo& entry : entries) {
     Log::Info(entry.ToString());
     match.gameSituation.Happend(std::move(entry));
@@ -254,7 +252,7 @@ void SetPausesLeft(Team& team, int left) {
 }
 
 void OnPause(const Msg::Pauses& body) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   WaitingUI::Active(false);
   SetPausesLeft(*match.homeTeam, body.homePauses);
   SetPausesLeft(*match.awayTeam, body.awayPauses);
@@ -267,7 +265,7 @@ void OnPause(const Msg::Pauses& body) {
 }
 
 void EndPause(const Team& team) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   if (match.userTeam().matchPlayerState < Status::Play) {
     TakeTheField(true);
     match.awayTeam->changeList.clear();
@@ -296,28 +294,28 @@ void OnPlayerChange(PacketRead& in) {
   if (kind == Msg::ChangeKind::Made) {
     // The opponent's change does not end the user's own time-out.
     bool staysPaused = Info().isMyPause && !team.isMyTeam();
-    Hub().ChangePlayer(team.teamInfo->fieldType, ReadChanges(in));
+    Game().ChangePlayer(team.teamInfo->fieldType, ReadChanges(in));
     Info().isMyPause = staysPaused;
   }
   if (team.isControl() || team.isAI()) Server().OnSend_N_MATCH_PAUSE(false);
 }
 
 void OnUserOut(uint8_t paneltyType) {
-  Hub().gameInterface.paneltyType = paneltyType;
-  if (Hub().gameInterface.isPanelty()) Hub().gameInterface.OnViewMode(true);
+  Game().gameInterface.paneltyType = paneltyType;
+  if (Game().gameInterface.isPanelty()) Game().gameInterface.OnViewMode(true);
 }
 
 void OnInningChangeAnswer(PacketRead& in) {
   GameKeeper::UnPauseInningChange();
   if (!Net::Answer(PROTOCOL_TYPE_AX::R_VERSUS_INGAME_INNING_CHANGE, in).isOK()) return;
   int half = in.ReadByte(), inning = in.ReadByte();
-  if (Hub().gameKeeper && (half != ToInt(Info().inningType()) || inning != Info().inning())) {
+  if (Game().gameKeeper && (half != ToInt(Info().inningType()) || inning != Info().inning())) {
     Log::Error("[INGAME] Recv_A_VERSUS_INGAME_INNING_CHANGE error!");
   }
 }
 
 void MakeSimulatedChange(Team& team, const ChangeData& change) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   if (!team.ChangePlayer(change.out, change.in)) return;
   if (team.isPitcherChange) {
     const Player& pitcher = *match.defenseTeam->pitcher();
@@ -338,11 +336,11 @@ void OnPlayerChangeAnswer(PacketRead& in) {
       SideOf(isAway).changePlayerRole = E_PLAYER_POSITION::ePP_NONE;
     }
     Log::Error("[INGAME] OnRecv_A_VERSUS_INGAME_PLAYER_CHANGE error! code : {0}", code);
-    return Hub().SetGameState(StateType::TurnEnd, true);
+    return Game().SetGameState(StateType::TurnEnd, true);
   }
   Team& team = SideOf(!in.ReadBoolean());
   for (const ChangeData& change : ReadChanges(in)) MakeSimulatedChange(team, change);
-  Hub().SetGameState(StateType::ChangePlayer, true);
+  Game().SetGameState(StateType::ChangePlayer, true);
 }
 
 template <class Body>
@@ -362,7 +360,7 @@ bool MatchProtocol::OnRecvBookEvent(PROTOCOL_TYPE_AX id, PacketRead& in) {
       {E_MATCH_BATTER_ADMISSION, [](In in) { Apply(in, OnBatterAdmission); }},
       {E_MATCH_RUNNER_INFO, [](In in) { Apply(in, OnRunnerInfo); }},
       {E_MATCH_BALL_COUNT, [](In in) { Apply(in, OnBallCount); }},
-      {E_MATCH_PREPARE2THROW, [](In) { Hub().SetGameState(StateType::PitchAndSteal, true); }},
+      {E_MATCH_PREPARE2THROW, [](In) { Game().SetGameState(StateType::PitchAndSteal, true); }},
       {E_MATCH_GAME_SCORE, [](In in) { Apply(in, OnGameScore); }},
       {E_MATCH_INNING_CHANGE, [](In in) { Apply(in, OnInningChange); }},
       {E_MATCH_SITUATION, [](In in) { OnSituations(ReadSituations(in, SituationForm::Numbered)); }},

@@ -14,12 +14,9 @@
 namespace Match {
 namespace {
 
-GameManager& Hub() { return *Instance::gameMgr; }
-GameInfo& Info() { return Hub().gameInfo; }
-
 /// The other phone is still at it.
 void ReopenPlay() {
-  if (Hub().GetGameState() == StateType::ControlEnd) Hub().SetGameState(StateType::Control, true);
+  if (Game().GetGameState() == StateType::ControlEnd) Game().SetGameState(StateType::Control, true);
 }
 
 /// The base that a runner in this state runs or returns to; 0 for one who does neither.
@@ -44,18 +41,18 @@ void OnThrow(const Msg::Throw& body) {
   info.hitResult = pitch.isWalk ? HitResult::Balls : HitResult::None;
 
   if (pitch.isPickOff()) {
-    Hub().defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(pitch.holdBase) + 1));
-    return Hub().SetGameState(StateType::Hold, true);
+    Game().defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(pitch.holdBase) + 1));
+    return Game().SetGameState(StateType::Hold, true);
   }
   info.isThrow = true;
-  Hub().SetGameState(StateType::ThrowStart, true);
+  Game().SetGameState(StateType::ThrowStart, true);
 }
 
 void OnBunt(const Msg::Bunt& bunt) {
   if (Info().isSwing) return Log::Warning("already swing");
   Info().aiBunt = Info().isBuntReady = bunt.isBuntReady;
   Info().buntType = bunt.buntType;
-  GameInterface& batter = Hub().gameInterface;
+  GameInterface& batter = Game().gameInterface;
   bunt.isBuntReady ? batter.OnPressBunt(bunt.buntType) : batter.OnReleaseBunt(bunt.buntType, false);
 }
 
@@ -80,7 +77,7 @@ void TakeBattedBall(const Msg::Swing& swing) {
 }
 
 void OnSwing(const Msg::Swing& swing) {
-  GameManager& match = Hub();
+  GameManager& match = Game();
   GameInfo& info = Info();
   TakeBattedBall(swing);
   if (!info.isBuntReady) {
@@ -105,12 +102,12 @@ void OnSwing(const Msg::Swing& swing) {
 void OnThrowEnd(const Msg::Call& call) {
   Info().hitResult = call.hitResult;
   Info().isAttackThrowEnd = true;
-  Hub().SetGameState(StateType::ThrowEnd, true);
+  Game().SetGameState(StateType::ThrowEnd, true);
 }
 
 void OnBaseReach(const Msg::RunnerState& body) {
   ReopenPlay();
-  Ref<Player> player = Hub().playerMgr.GetPlayer(Msg::RunnerAt(body.index));
+  Ref<Player> player = Game().playerMgr.GetPlayer(Msg::RunnerAt(body.index));
   Ref<PlayerAIAttack> runner = player ? player->aiAttack() : nullptr;
   if (!runner) return;
   if (int base = BaseAhead(body.runState)) runner->safeBase = base;
@@ -119,7 +116,7 @@ void OnBaseReach(const Msg::RunnerState& body) {
 
 void OnChangeToBase(const Msg::ChangeToBase& body) {
   ReopenPlay();
-  AttackAIManager& runners = *Hub().playerMgr.runnerMgr;
+  AttackAIManager& runners = *Game().playerMgr.runnerMgr;
   Ref<PlayerAIAttack> runner = runners.GetRunner(Msg::RunnerAt(body.runner.index));
   int base = BaseAhead(body.runner.runState);
   if (!runner || base == 0 || body.runner.runState == E_RUN_STATE::RunTo1B) return;
@@ -129,36 +126,36 @@ void OnChangeToBase(const Msg::ChangeToBase& body) {
 
 void OnDefenderThrow(const Msg::DefenderThrow& order) {
   ReopenPlay();
-  Hub().defenseAIMgr.Setup_Defender_Throw(order);
+  Game().defenseAIMgr.Setup_Defender_Throw(order);
 }
 
 void OnRunToBase(const Msg::RunToBase& order) {
   ReopenPlay();
-  Hub().defenseAIMgr.Setup_Defender_RunTo_Base(order);
+  Game().defenseAIMgr.Setup_Defender_RunTo_Base(order);
 }
 
 void OnJudgement(const Msg::Judgement& call) {
   ReopenPlay();
-  if (Msg::IsRunnerIndex(call.index)) Hub().OnJudgeRunnerOut(Msg::RunnerAt(call.index), call.bOut);
-  if (auto culprit = Hub().defenseAIMgr.GetDefensePlayer(call.throwErrorPlayer)) culprit->AddCurrentTurnErrorCount();
+  if (Msg::IsRunnerIndex(call.index)) Game().OnJudgeRunnerOut(Msg::RunnerAt(call.index), call.bOut);
+  if (auto culprit = Game().defenseAIMgr.GetDefensePlayer(call.throwErrorPlayer)) culprit->AddCurrentTurnErrorCount();
 }
 
-void OnTag(const Msg::Tag& tag) { Hub().defenseAIMgr.Setup_BaseTag(tag.tagPlayer, tag.tagBase, tag.tagType); }
+void OnTag(const Msg::Tag& tag) { Game().defenseAIMgr.Setup_BaseTag(tag.tagPlayer, tag.tagBase, tag.tagType); }
 
 void OnLeads(const Msg::Leads& leads) {
   for (int base = 0; base < Count(kRunnerRoles); ++base) {
-    Ref<PlayerAIAttack> runner = Hub().playerMgr.runnerMgr->GetRunner(kRunnerRoles[base]);
+    Ref<PlayerAIAttack> runner = Game().playerMgr.runnerMgr->GetRunner(kRunnerRoles[base]);
     if (runner && leads.distance[base] > 0) runner->SetLeadPosition(leads.distance[base]);
   }
 }
 
 void OnFormation(const Msg::Formation& formation) {
-  Hub().defenseTeam->defenseForm.formationId = formation.formationId;
-  Hub().AdjustDefenseFormation();
-  Hub().gameInterface.OnRefreshFormShift();
+  Game().defenseTeam->defenseForm.formationId = formation.formationId;
+  Game().AdjustDefenseFormation();
+  Game().gameInterface.OnRefreshFormShift();
 }
 
-void OnEmoticon(const Msg::Emoticon& body) { Hub().gameInterface.OnShowEmoticon(body.emoticonID, body.isAttackTeam); }
+void OnEmoticon(const Msg::Emoticon& body) { Game().gameInterface.OnShowEmoticon(body.emoticonID, body.isAttackTeam); }
 
 /// The opponent must not be able to stop the match with an error box.
 template <class Body>
@@ -181,7 +178,7 @@ bool MatchProtocol::OnRecvPlayEvent(PROTOCOL_TYPE_AX id, PacketRead& in) {
   switch (id) {
     case E_MATCH_PREPARE2THROW_PITCHER_COMPLETE:
       OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
-      Hub().SetGameState(StateType::ThrowWait, true);
+      Game().SetGameState(StateType::ThrowWait, true);
       return true;
     case E_MATCH_THROW:
       return Apply(id, in, OnThrow);

@@ -85,17 +85,17 @@ float Straightened(float angle, GameConfigType oneDivisor, GameConfigType otherD
 }
 
 int BattingSideLead() {
-  int awayLead = Live().awayScore() - Live().homeScore();
-  return Live().inningType() == InningType::Top ? awayLead : -awayLead;
+  int awayLead = Info().awayScore() - Info().homeScore();
+  return Info().inningType() == InningType::Top ? awayLead : -awayLead;
 }
 
 int PitchersEdge() {
-  return Hub().defenseTeam->pitcher()->playerBase->overall() - Hub().attackTeam->curBatter()->playerBase->overall();
+  return Game().defenseTeam->pitcher()->playerBase->overall() - Game().attackTeam->curBatter()->playerBase->overall();
 }
 
 }  // namespace
 
-bool AIPlayerFunction::IsTrackingSwing() { return Hub().isAutoTracking() || Hub().attackTeam->isAI(); }
+bool AIPlayerFunction::IsTrackingSwing() { return Game().isAutoTracking() || Game().attackTeam->isAI(); }
 
 float AIPlayerFunction::ContactAgainst(const Player& pitcher, const Player& batter) {
   return batter.playerStatus->GetStatus(pitcher.isLeftHand ? PlayerStatusType::B_ContactL
@@ -144,11 +144,11 @@ bool AIPlayerFunction::CalcAISwing(PitchRelease pitchRelease, Vec2 pitchPos, flo
                         Swing_PITCHING_BEST_BALL);
   }
   chance *= ByCount(ballCount, strikeCount) * ByLocation(pitchPos, bLeft);
-  return CheckRandomPer100(chance * 100) || Hub().gameForce.isActive;
+  return CheckRandomPer100(chance * 100) || Game().gameForce.isActive;
 }
 
 bool AIPlayerFunction::CalcAIContactMiss(const Player& pitcher) {
-  const PlayerPitchStat* pitch = Live().pitchID > 0 ? pitcher.playerStatus->GetPitch(Live().pitchID) : nullptr;
+  const PlayerPitchStat* pitch = Info().pitchID > 0 ? pitcher.playerStatus->GetPitch(Info().pitchID) : nullptr;
   if (!pitch) return false;
   auto term = [](GlobalConstType best, GlobalConstType worst, float (*curve)(float), float stat) {
     return CalcStatus(best, worst, stat, Value(MissSwing_Default_Stat), GameGlobal::maxStatusLimit()) + curve(stat);
@@ -157,7 +157,7 @@ bool AIPlayerFunction::CalcAIContactMiss(const Player& pitcher) {
                  term(MissSwing_POW_MAX, MissSwing_POW_MIN, MissSwingPOWTBL::GetData, pitch->power()) +
                  term(MissSwing_CON_MAX, MissSwing_CON_MIN, MissSwingCONTBL::GetData, pitch->control()) +
                  term(MissSwing_MOV_MAX, MissSwing_MOV_MIN, MissSwingMOVTBL::GetData, pitch->move());
-  return CheckRandomPer100(chance * ByRelease(Live().pitchRelease, AIPitchControl_FAIL, AIPitchControl_Normal,
+  return CheckRandomPer100(chance * ByRelease(Info().pitchRelease, AIPitchControl_FAIL, AIPitchControl_Normal,
                                               AIPitchControl_Power, AIPitchControl_Best));
 }
 
@@ -200,7 +200,7 @@ float AIPlayerFunction::CalcContactZoneOutLRHitAngle(float hitTiming, float cont
 }
 
 float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
-  float rebound = Lerp(Value(Hit_Pitcher_Speed_Min), Value(Hit_Pitcher_Speed_Max), Live().ballSpeedRate);
+  float rebound = Lerp(Value(Hit_Pitcher_Speed_Min), Value(Hit_Pitcher_Speed_Max), Info().ballSpeedRate);
   float heaviness = Value(Hit_Pitcher_Power_Variable1) * (pitchPower - Value(Hit_Pitcher_Power_Variable2)) /
                     Value(Hit_Pitcher_Power_Variable3);
   return rebound + hitPower - heaviness;
@@ -209,7 +209,7 @@ float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
 AIPlayerFunction::Penalty AIPlayerFunction::HitPenalty(const PlayerPitchStat& pitchStat, Vec2 splineZeroPos,
                                                        float battingEye) {
   const float best = GameGlobal::maxStatusLimit();
-  float grade = ByRelease(Live().pitchRelease, Pitching_Control_Fail, Pitching_Control_Normal, Pitching_Control_Power,
+  float grade = ByRelease(Info().pitchRelease, Pitching_Control_Fail, Pitching_Control_Normal, Pitching_Control_Power,
                           Pitching_Control_Best);
   float degrees = grade * Value(PenaltyPowerConstMove) *
                   (1 - (pitchStat.move() / best + BallMoveStatRateTBL::GetData(pitchStat.move())));
@@ -231,25 +231,25 @@ bool AIPlayerFunction::CalcActiveBunt(const Player& pitcher, const Player& batte
       speed = batter.playerBase->GetStat(PlayerAddStat::B_Speed);
   int lead = BattingSideLead();
   const AIBuntConditionData* rule = AIBuntConditionTBL::FindRow([&](const AIBuntConditionData& row) {
-    return Live().inning() <= row.inning && row.contectMin <= contact && contact <= row.contectMax &&
+    return Info().inning() <= row.inning && row.contectMin <= contact && contact <= row.contectMax &&
            power <= row.power && speed >= row.speed &&
-           Hub().IsEqualSituation(row.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
+           Game().IsEqualSituation(row.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
   });
   return rule &&
          CheckRandomPer100(Lerp(rule->tryMax, rule->tryMin, InverseLerp(rule->contectMin, rule->contectMax, contact)));
 }
 
 BuntType AIPlayerFunction::CalcAIBuntLR() {
-  const PlayerManager& players = Hub().playerMgr;
+  const PlayerManager& players = Game().playerMgr;
   return players.GetPlayer(ePP_RUNNER_1B) && players.GetPlayer(ePP_RUNNER_2B) ? BuntType::Right : BuntType::Left;
 }
 
 bool AIPlayerFunction::CalcAIBuntPossible1() {
-  const GameInfo& info = Live();
-  int order = Hub().attackTeam->curBattingOrder;
+  const GameInfo& info = Info();
+  int order = Game().attackTeam->curBattingOrder;
   bool isHeartOfTheOrder = order >= 2 && order <= 4,
        isLateAndClose = info.inning() >= 6 && std::abs(BattingSideLead()) <= 2;
-  return !Hub().playerMgr.IsEmptyRunner() && info.strikeCount <= 1 && info.outCount <= 1 && !isHeartOfTheOrder &&
+  return !Game().playerMgr.IsEmptyRunner() && info.strikeCount <= 1 && info.outCount <= 1 && !isHeartOfTheOrder &&
          isLateAndClose && PitchersEdge() >= 0;
 }
 
@@ -257,6 +257,6 @@ bool AIPlayerFunction::CalcAIBuntPossible2(const Player& pitcher, const Player& 
   float bat = (ContactAgainst(pitcher, batter) + batter.playerStatus->GetStatus(PlayerStatusType::B_Power)) / 2;
   float best = GameGlobal::maxStatusLimit();
   if (PitchersEdge() > 19 || bat <= 0.6f * best) return true;
-  return bat <= 0.8f * best && Live().inning() > 5 && std::abs(BattingSideLead()) <= 1 &&
-         !Hub().playerMgr.IsEmptyRunner();
+  return bat <= 0.8f * best && Info().inning() > 5 && std::abs(BattingSideLead()) <= 1 &&
+         !Game().playerMgr.IsEmptyRunner();
 }

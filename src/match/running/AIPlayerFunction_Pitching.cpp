@@ -36,9 +36,9 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
     float spirit = pitcher.playerStatus->GetStatus(PlayerStatusType::P_Spirit);
     strength -= CalcStatus(0, Rule(GameRuleData::Mental_Tension_Const) * 0.01f, spirit);
   }
-  Live().ballSpeedRate = Random::Float(0, strength);
-  Live().SetReleaseRate(Random::Float(0, 1));
-  return AIPlayerFunction::CalcAIPitchRelease(control, Live().releaseRate());
+  Info().ballSpeedRate = Random::Float(0, strength);
+  Info().SetReleaseRate(Random::Float(0, 1));
+  return AIPlayerFunction::CalcAIPitchRelease(control, Info().releaseRate());
 }
 
 /// He wants a strike or a ball by the count, and gets it by his control.
@@ -53,11 +53,11 @@ AIPitchSideType DrawSide(float control) {
 }
 
 void ChoosePitch(const Player& pitcher) {
-  GameInfo& info = Live();
+  GameInfo& info = Info();
   float control = PitchStat(pitcher, info.pitchID, PlayerStatPitcherPitch::Control);
   info.pitchRelease = DrawRelease(pitcher, control);
   PitchCourse course = pitcher.playerStatus->GetRandomPitchCourse();
-  if (!Hub().defenseTeam->isMyTeam() && CheckRandomPer100(GlobalConstTBL::GetValue(CenterPitchingRatio))) {
+  if (!Game().defenseTeam->isMyTeam() && CheckRandomPer100(GlobalConstTBL::GetValue(CenterPitchingRatio))) {
     course = PitchCourse::Center;
   }
   float width = AIPlayerFunction::CalcAIPitcherControlWidth(info.pitchID, pitcher, info.pitchRelease);
@@ -66,7 +66,7 @@ void ChoosePitch(const Player& pitcher) {
 }
 
 void ScatterAim(const Player& pitcher) {
-  GameInfo& info = Live();
+  GameInfo& info = Info();
   float width = AIPlayerFunction::CalcAIPitcherControlWidth(info.pitchID, pitcher, info.pitchRelease);
   float leastPowerMiss = Rule(GameRuleData::PowerPitching_Miss_Min) * 0.01f;
   Vec2 draw = AIPlayerFunction::RandomInUnitCircle();
@@ -76,7 +76,7 @@ void ScatterAim(const Player& pitcher) {
 }
 
 void FollowScript(const PlayerStatus& status, const PitchForceData& script) {
-  GameInfo& info = Live();
+  GameInfo& info = Info();
   if (script.isForceRelease) info.pitchRelease = std::min(script.pitchRelease, PitchRelease::Best);
   if (!script.isForcePitch) return;
   int pitchID = status.GetPitchID(script.pitchType);
@@ -92,7 +92,7 @@ Vec2 AIPlayerFunction::RandomInUnitCircle() {
 }
 
 void AIPlayerFunction::CalcPitching(Player& pitcher, bool bAI) {
-  GameInfo& info = Live();
+  GameInfo& info = Info();
   if (info.pitchID < 1) return;
   if (bAI) {
     ChoosePitch(pitcher);
@@ -103,7 +103,7 @@ void AIPlayerFunction::CalcPitching(Player& pitcher, bool bAI) {
     info.pitchPos = Utility::strikeZoneCenter;
     info.pitchID = pitcher.playerStatus->GetFirstPitchID();
   }
-  if (Hub().gameForce.isActive) FollowScript(*pitcher.playerStatus, Hub().gameForce.pitchForce);
+  if (Game().gameForce.isActive) FollowScript(*pitcher.playerStatus, Game().gameForce.pitchForce);
   info.ballMovement = Utility::Ratio(GameGlobal::minStatusLimit(), GameGlobal::maxStatusLimit(),
                                      PitchStat(pitcher, info.pitchID, PlayerStatPitcherPitch::Movement));
   info.ballSpeed = CalcBallSpeed(pitcher, info.pitchID, info.ballSpeedRate, bAI);
@@ -136,7 +136,7 @@ AIPitchSideType AIPlayerFunction::CalcAIPitcherThrowSideType() {
       {{AIPitchingInside_First, usual, AIPitchingInside_0S2B, AIPitchingInside_0S3B},
        {usual, usual, usual, AIPitchingInside_1S3B},
        {AIPitchingInside_2S0B, usual, usual, AIPitchingInside_2S3B}}};
-  int strikes = Live().strikeCount, balls = Live().ballCount;
+  int strikes = Info().strikeCount, balls = Info().ballCount;
   bool isListed = HasIndex(byStrikesAndBalls, strikes) && HasIndex(byStrikesAndBalls[0], balls);
   float chance = GlobalConstTBL::GetValue(isListed ? byStrikesAndBalls[strikes][balls] : usual);
   return CheckRandomPer100(chance) ? AIPitchSideType::Inside : AIPitchSideType::Outside;

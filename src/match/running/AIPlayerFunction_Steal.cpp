@@ -24,28 +24,28 @@ namespace {
 /// As the table of steals counts.
 enum class StealOutlook { AlwaysRuns = -1, Close, Safe, Out };
 
-Ref<PlayerAIAttack> RunnerOn(int base) { return Hub().playerMgr.runnerMgr->GetRunner(RoleAt(base)); }
+Ref<PlayerAIAttack> RunnerOn(int base) { return Game().playerMgr.runnerMgr->GetRunner(RoleAt(base)); }
 float Scaled(AIRunnerConstType best, AIRunnerConstType worst, float stat) {
   return CalcStatus(Tuning(best), Tuning(worst), stat);
 }
 
 /// The runners go with the pitch: it can only be a walk, the third out, or a ball in play.
-bool IsFullCountWithTwoOut() { return Live().outCount == 2 && Live().ballCount == 3 && Live().strikeCount == 2; }
+bool IsFullCountWithTwoOut() { return Info().outCount == 2 && Info().ballCount == 3 && Info().strikeCount == 2; }
 
 /// From the pitcher's first move to the catcher's mitt.
 float DeliveryTime() {
   constexpr float kBeyondThePlate = 1.1f;
   float time = std::max(Utility::GetPlayerAnimationPlayTime(ePP_P, "P_throw_1"), 0.f);
-  if (Ref<Player> pitcher = Hub().playerMgr.pitcher()) {
+  if (Ref<Player> pitcher = Game().playerMgr.pitcher()) {
     int fastball = pitcher->playerStatus->GetFirstPitchID();
-    time += kBeyondThePlate * AIPlayerFunction::CalcBallSpeed(*pitcher, fastball, Live().ballSpeedRate, true);
+    time += kBeyondThePlate * AIPlayerFunction::CalcBallSpeed(*pitcher, fastball, Info().ballSpeedRate, true);
   }
   return time;
 }
 
 /// From the catcher's mitt to the tag.
 float ThrowDownTime(int base) {
-  Ref<DefenseAI> catcher = Hub().defenseAIMgr.GetDefensePlayer(ePP_C);
+  Ref<DefenseAI> catcher = Game().defenseAIMgr.GetDefensePlayer(ePP_C);
   if (!catcher) return 0;
   return Utility::GetExpectedThrowTime(catcher->FootPosition(), Utility::GetBasePos(base), catcher->fThrowSpeed(), -1) +
          DefenseConst_No_TBL::Default_Tag_Timing;
@@ -66,16 +66,16 @@ void AIPlayerFunction::CalcRunnerSteal() {
   for (int base = 3; base >= 1; --base) {
     bool isOccupied = static_cast<bool>(RunnerOn(base)),
          steals = isOccupied && isNextBaseFree && StealAICheck(RoleAt(base));
-    if (steals) Hub().SetStealToggle(RoleAt(base), true);
+    if (steals) Game().SetStealToggle(RoleAt(base), true);
     isNextBaseFree = !isOccupied || steals;
   }
 }
 
 bool AIPlayerFunction::StealAICheck(E_PLAYER_POSITION role) {
-  const AttackAIManager& runners = *Hub().playerMgr.runnerMgr;
+  const AttackAIManager& runners = *Game().playerMgr.runnerMgr;
   Ref<PlayerAIAttack> runner = runners.GetRunner(role);
   if (!runner) return false;
-  const GameInfo& info = Live();
+  const GameInfo& info = Info();
   StealOutlook outlook = OutlookOf(*runner);
   int lead = (info.homeScore() - info.awayScore()) * (runner->m_Player->isHomeTeam ? 1 : -1);
   bool scoreMatters = outlook != StealOutlook::AlwaysRuns;
@@ -92,7 +92,7 @@ void AIPlayerFunction::CalcRunnerLead() {
     CalcRunnerLeadDistance(base);
     if (Ref<PlayerAIAttack> runner = RunnerOn(base)) leads[base - 1] = runner->leadEndPosition;
   }
-  if (leads != Vec3(0) && Hub().isNetworkGame())
+  if (leads != Vec3(0) && Game().isNetworkGame())
     Instance::matchProtocol->OnSend_N_MATCH_LEAD(leads.x, leads.y, leads.z);
 }
 
@@ -100,7 +100,7 @@ void AIPlayerFunction::CalcRunnerLeadDistance(int nBase) {
   Ref<PlayerAIAttack> runner = RunnerOn(nBase);
   if (!runner) return;
   float speed = runner->speedStat(), whole = std::trunc(speed);
-  float timeToGetBack = Hub().defenseAIMgr.GetExpectedHoldTime(nBase) + Tuning(LEAD_TAGMOTION_TIME) +
+  float timeToGetBack = Game().defenseAIMgr.GetExpectedHoldTime(nBase) + Tuning(LEAD_TAGMOTION_TIME) +
                         DefenseConst_No_TBL::Default_Tag_Timing;
   float pace = Scaled(Best_LeadOff_Return_Speed, Worst_LeadOff_Return_Speed, whole) +
                LeadOffReturnSpeedCorrectionTBL::GetData(speed);

@@ -25,8 +25,8 @@ constexpr int kLastStarter = 4, kCloser = 10;
 constexpr int kFirstOnBench = 9, kLastOnBench = 13;
 
 int LeadOf(const Team& team) {
-  int homeLead = Live().homeScore() - Live().awayScore();
-  return &team == Hub().homeTeam.get() ? homeLead : -homeLead;
+  int homeLead = Info().homeScore() - Info().awayScore();
+  return &team == Game().homeTeam.get() ? homeLead : -homeLead;
 }
 
 bool HasYetToPitch(const Player& pitcher) {
@@ -45,16 +45,16 @@ bool HasRole(const Player& pitcher, int wanted) {
 bool FitsTheGame(const AIPlayerChangeData& rule) {
   using enum BaseRunnerState;
   constexpr std::array kBases{None, Base1B, Base2B, Base3B, BaseFull, Base1B2B, Base1B3B, Base2B3B};
-  if ((rule.mode == 1 && !Hub().isLocalGame()) || (rule.mode == 2 && !Hub().isNetworkGame())) return false;
-  if (!IsAnyOr(rule.inning, Live().inning()) || !IsAnyOr(rule.outCount, Live().outCount) ||
-      !IsAnyOr(rule.strikeCount, Live().strikeCount) || !IsAnyOr(rule.ballCount, Live().ballCount)) {
+  if ((rule.mode == 1 && !Game().isLocalGame()) || (rule.mode == 2 && !Game().isNetworkGame())) return false;
+  if (!IsAnyOr(rule.inning, Info().inning()) || !IsAnyOr(rule.outCount, Info().outCount) ||
+      !IsAnyOr(rule.strikeCount, Info().strikeCount) || !IsAnyOr(rule.ballCount, Info().ballCount)) {
     return false;
   }
   if (HasIndex(kBases, rule.runnerState) &&
-      kBases[rule.runnerState] != Hub().playerMgr.runnerMgr->GetBaseRunnerState()) {
+      kBases[rule.runnerState] != Game().playerMgr.runnerMgr->GetBaseRunnerState()) {
     return false;
   }
-  int lead = LeadOf(*Hub().defenseTeam);
+  int lead = LeadOf(*Game().defenseTeam);
   if (rule.lead >= 0 && rule.lead <= 2 && rule.lead != ToInt(AISituationTBL::ScoreTypeOf(lead))) return false;
   return rule.scoreGap == kAnyValue || std::abs(lead) <= rule.scoreGap;
 }
@@ -70,8 +70,8 @@ bool FitsThePitcher(const AIPlayerChangeData& rule, const Player& pitcher) {
 
 bool Applies(const AIBenchRule& rule, const Team& team) {
   int lead = LeadOf(team);
-  return Live().inning() >= rule.inning &&
-         Hub().IsEqualSituation(rule.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
+  return Info().inning() >= rule.inning &&
+         Game().IsEqualSituation(rule.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
 }
 
 /// The bench player who is best at `stat` and better than `replaced`, or with a `statType` of -1 the first who may
@@ -111,7 +111,7 @@ bool IsSlumping(const Player& batter, int hitCondition) {
 }  // namespace
 
 int AIPlayerFunction::CheckPitcherChange() {
-  const Team& team = *Hub().defenseTeam;
+  const Team& team = *Game().defenseTeam;
   const Player& pitcher = *team.pitcher();
   if (HasYetToPitch(pitcher)) return kNobody;
   auto* rule =
@@ -127,11 +127,11 @@ int AIPlayerFunction::CheckPitcherChange() {
 }
 
 int AIPlayerFunction::CheckPitcherChange_AllStar() {
-  const Team& team = *Hub().defenseTeam;
+  const Team& team = *Game().defenseTeam;
   const Player& pitcher = *team.pitcher();
   bool hasHadHisInning = pitcher.recorder->GetRecord(PitcherRecord::Type::Outs) >= Match::kOutsPerHalf;
   if (HasYetToPitch(pitcher) || (pitcher.StaminaRate() > FreshEnough() && !hasHadHisInning)) return kNobody;
-  if (Live().inning() == Match::kRegulationInnings && IsAvailable(At(team.pitchers, kCloser))) return kCloser;
+  if (Info().inning() == Match::kRegulationInnings && IsAvailable(At(team.pitchers, kCloser))) return kCloser;
   for (int slot = 1; slot <= kCloser; ++slot) {
     if (IsAvailable(At(team.pitchers, slot))) return slot;
   }
@@ -139,10 +139,10 @@ int AIPlayerFunction::CheckPitcherChange_AllStar() {
 }
 
 int AIPlayerFunction::CheckBatterChange() {
-  const Team& team = *Hub().attackTeam;
+  const Team& team = *Game().attackTeam;
   const Player& batter = *team.curBatter();
   if (!HasBatted(batter)) return kNobody;
-  bool facesLefty = Hub().defenseTeam->pitcher()->playerBase->IsLeftThrowHand(true);
+  bool facesLefty = Game().defenseTeam->pitcher()->playerBase->IsLeftThrowHand(true);
   auto contact = facesLefty ? PlayerStatusType::B_ContactL : PlayerStatusType::B_ContactR;
   for (auto& rule : AIBatterChangeConstTBL::Rows()) {
     if (rule.batter == batter.playerBase->isPitcher() || !Applies(rule, team) || !IsSlumping(batter, rule.hitCondition))
@@ -154,12 +154,12 @@ int AIPlayerFunction::CheckBatterChange() {
 }
 
 int AIPlayerFunction::CheckRunnerChange(Ref<Player>& runner) {
-  const Team& team = *Hub().attackTeam;
+  const Team& team = *Game().attackTeam;
   runner = nullptr;
   for (auto& rule : AIRunnerChangeConstTBL::Rows()) {
     if (!Applies(rule, team)) continue;
     if (rule.runnerBase >= 1 && rule.runnerBase < kHomeBase) {
-      auto onBase = Hub().playerMgr.GetPlayer(RoleAt(rule.runnerBase));
+      auto onBase = Game().playerMgr.GetPlayer(RoleAt(rule.runnerBase));
       if (!onBase) continue;
       runner = onBase.get();
     }
@@ -171,7 +171,7 @@ int AIPlayerFunction::CheckRunnerChange(Ref<Player>& runner) {
 }
 
 int AIPlayerFunction::CheckDefenderChange(PlayerPosition& position) {
-  const Team& team = *Hub().defenseTeam;
+  const Team& team = *Game().defenseTeam;
   position = PlayerPosition::Max;
   for (auto& rule : AIDefenseChangeConstTBL::Rows()) {
     if (rule.position < PlayerPosition::C || rule.position > PlayerPosition::RF || !Applies(rule, team)) continue;

@@ -36,14 +36,14 @@ void AttackAIManager::Reset() {
 void AttackAIManager::TurnEnd(bool isRelaySimul) {
   workRunner.clear();
   bStealScene = bTagupScene = false;
-  if (Live().hitResult == HitResult::Foul || Live().hitResult == HitResult::BuntOut) return;
+  if (Info().hitResult == HitResult::Foul || Info().hitResult == HitResult::BuntOut) return;
 
   // The man ahead has to leave his slot before the man behind takes it.
   for (auto& runner : LeadRunnersFirst(true)) {
     runner->m_Player->playerStatus->RefreshStatus();
     SetActiveRunEffect(runner->role(), false, true);
     SetActiveRunEffect(runner->role(), false, false);
-    if (!Live().isThreeOuts() || isRelaySimul) SettleOnBase(*runner);
+    if (!Info().isThreeOuts() || isRelaySimul) SettleOnBase(*runner);
   }
   SetRunnerEffect();
   CheckForcePlayer();
@@ -102,7 +102,7 @@ void AttackAIManager::SetRunnerPlayer(Match::Player& player) {
 void AttackAIManager::SetRunnerRole(Role eSrc, Role eDst) {
   auto from = SlotOf(eSrc), to = SlotOf(eDst);
   if (!from || eSrc == eDst || (!to && eDst != ePP_NONE)) return;
-  PlayerManager& players = Hub().playerMgr;
+  PlayerManager& players = Game().playerMgr;
   auto runner = std::exchange(m_PlayerRunner[*from], nullptr);
   if (!to) return players.DestoyPlayer(eSrc);
   m_PlayerRunner[*to] = runner;
@@ -122,7 +122,7 @@ void AttackAIManager::DestroyRunner(Role role) {
 }
 
 void AttackAIManager::ActiveRunner(Role role, bool bActive, int nOrder) {
-  PlayerManager& players = Hub().playerMgr;
+  PlayerManager& players = Game().playerMgr;
   if (!bActive) {
     players.DestoyPlayer(role);
     return CheckForcePlayer();
@@ -180,7 +180,7 @@ Ref<PlayerAIAttack> AttackAIManager::GetRunnerByCurrentTargetBase(int CurBase, b
 E_PLAYER_POSITION AttackAIManager::GetRunnerAheadToBase(int baseIdx) const {
   Role role = AtOrEmpty(m_eAheadBase, baseIdx);
   // The batter is bound for first from the moment of contact, while he is still finishing his swing.
-  if (baseIdx == 1 && role == ePP_NONE && Live().isHit && batter() && !batter()->isOut &&
+  if (baseIdx == 1 && role == ePP_NONE && Info().isHit && batter() && !batter()->isOut &&
       (batter()->runState() == E_RUN_STATE::OnBatterBox || batter()->runState() == E_RUN_STATE::RunTo1B)) {
     return ePP_BATTER;
   }
@@ -208,7 +208,7 @@ bool AttackAIManager::IsAllRunnerOutOrScore() const {
 }
 
 bool AttackAIManager::IsWorkOff() const {
-  return Hub().IsBatterWalkOff(Live().awayScore(), Live().homeScore() + GetScoreRunner());
+  return Game().IsBatterWalkOff(Info().awayScore(), Info().homeScore() + GetScoreRunner());
 }
 
 bool AttackAIManager::CheckDoublePlay() const {
@@ -259,7 +259,7 @@ void AttackAIManager::SetOnBaseRunner(int nBase, Role role, bool bIgnore, bool b
 void AttackAIManager::SetAheadBase(Role role, int baseIdx) {
   std::ranges::replace(m_eAheadBase, role, ePP_NONE);
   if (HasIndex(m_eAheadBase, baseIdx)) m_eAheadBase[baseIdx] = role;
-  if (baseIdx >= 0 && baseIdx <= kHomeBase) Hub().defenseAIMgr.Event_RunnerRun(baseIdx);
+  if (baseIdx >= 0 && baseIdx <= kHomeBase) Game().defenseAIMgr.Event_RunnerRun(baseIdx);
 }
 
 void AttackAIManager::ResetAheadBase(Role role) {

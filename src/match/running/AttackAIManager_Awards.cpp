@@ -41,9 +41,9 @@ void AttackAIManager::SetSteal(Role ePosition, bool bSteal, float fDelay) {
 }
 
 void AttackAIManager::SetHold() {
-  Hub().CheckStealToggle();
+  Game().CheckStealToggle();
   // On a full count with two outs the forced runners leave with the pitch, not with a throw to a base.
-  bool isFullCount = Live().ballCount == 3 && Live().strikeCount == 2 && Live().outCount == 2;
+  bool isFullCount = Info().ballCount == 3 && Info().strikeCount == 2 && Info().outCount == 2;
   if (isFullCount && GetBaseRunnerState() != BaseRunnerState::Base1B3B) {
     for (int base = 1; base < kHomeBase && m_PlayerRunner[base] && m_PlayerRunner[base]->isAI(); ++base) {
       StealOrder(base) = false;
@@ -88,10 +88,10 @@ void AttackAIManager::OnHomerun() {
   if (!batter()) return;
   batter()->SetActionStatus(AttackStatus::wait);
   Award(*batter(), kHomeBase);
-  if (Hub().isAIGame()) {
+  if (Game().isAIGame()) {
     batter()->m_Player->SetActive(false);
   } else if (IsWorkOff()) {
-    Hub().playerMgr.OnWalkOff_ATK_HOMERUN();
+    Game().playerMgr.OnWalkOff_ATK_HOMERUN();
   } else {
     SetSituation(ePP_BATTER, ToInt(E_BATTER_SITUATION::HR), 0, true);
   }

@@ -24,9 +24,9 @@ bool IsInfieldGrounder(HITBALL_CATCH_TYPE type) { return type == EasyInfieldGrou
 
 void AttackAIManager::OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE eDefType) {
   bStealScene = false;
-  Hub().playerMgr.SetJudgementLookat(true);
+  Game().playerMgr.SetJudgementLookat(true);
   CheckForcePlayer();
-  currOutCount = Live().outCount;
+  currOutCount = Info().outCount;
   CallOffPendingSteals();
 
   bTagupScene = currOutCount < 2 && IsCaughtInTheAir(eDefType) && eDefType != InfieldLineDrive;
@@ -87,7 +87,7 @@ bool AttackAIManager::OrderOnFlyBall(HITBALL_CATCH_TYPE type) {
     CheckTagUpMove(type);
   }
   if (!GetRunner(ePP_RUNNER_1B) && (type == EasyOutfieldFly_Long || type == HardOutfieldFly)) {
-    SetOverrunPathMove(type == HardOutfieldFly || Live().LRValue < kWideTurnAngle, ePP_BATTER);
+    SetOverrunPathMove(type == HardOutfieldFly || Info().LRValue < kWideTurnAngle, ePP_BATTER);
   }
   return isSentBack;
 }
@@ -156,7 +156,7 @@ void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE 
     bTagupScene = false;
     hitBallType = eDefCatchType;
     if (batter()) batter()->isJudgeResultWait = false;
-    if (batter() && !Live().isFoul) {
+    if (batter() && !Info().isFoul) {
       batter()->CheckOnBaseReach();
       OrderOnDrop(eDefCatchType);
     }
@@ -182,7 +182,7 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
 void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
   switch (type) {
     case EasyInfieldFly:
-      if (Hub().defenseAIMgr.IsInfieldFly) {
+      if (Game().defenseAIMgr.IsInfieldFly) {
         batter()->isJudgeResultWait = true;
         return;
       }

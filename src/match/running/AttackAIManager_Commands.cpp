@@ -84,7 +84,7 @@ void AttackAIManager::SetMoveBase(int nAddBase) {
 }
 
 void AttackAIManager::SetReturnBase(Role eType) {
-  if (Live().outCount == 2) return;
+  if (Info().outCount == 2) return;
   for (auto& runner : LeadRunnersFirst()) {
     Role role = runner->role();
     if (!CheckStealStop(role, true)) return;

@@ -40,7 +40,7 @@ bool AttackAIManager::IsEnableRun2TargetBase(Role role, int nTargetBase, bool bF
 }
 
 bool AttackAIManager::CanAdvance(PlayerAIAttack& runner, int base, bool bOverrunCheck) {
-  if (runner.isCatchRunHold || runner.bStealDelay || !runner.isEnableRun || Live().isFoul) return false;
+  if (runner.isCatchRunHold || runner.bStealDelay || !runner.isEnableRun || Info().isFoul) return false;
   if (auto ahead = _FindTargetRunner(runner.role(), true)) {
     if (Role bound = GetRunnerAheadToBase(base); bound != ePP_NONE && bound != runner.role()) {
       auto other = GetRunner(bound);
@@ -79,10 +79,10 @@ bool AttackAIManager::IsBaseTaken(Role role, int base) const {
 
 bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext,
                                         bool hitball) {
-  bool decidesHere = Hub().isNetworkGame() ? hitball || (ai.isAI() && !ai.isHalfWay) : ai.isAI();
+  bool decidesHere = Game().isNetworkGame() ? hitball || (ai.isAI() && !ai.isHalfWay) : ai.isAI();
   bool isDeep =
       catchType == HITBALL_CATCH_TYPE::EasyOutfieldFly_Long || catchType == HITBALL_CATCH_TYPE::HardOutfieldFly;
-  if (!decidesHere || Live().isFoul || !isDeep || !(ai.isBaseReach || bCheckNext)) return false;
+  if (!decidesHere || Info().isFoul || !isDeep || !(ai.isBaseReach || bCheckNext)) return false;
 
   if (ai.role() == ePP_RUNNER_2B) {
     auto third = GetRunner(ePP_RUNNER_3B);
@@ -91,8 +91,8 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
   } else if (ai.role() != ePP_RUNNER_3B) {
     return false;
   }
-  BallManager& ball = Hub().ballMgr;
-  Vec3 catchPoint = hitball ? ball.ballPhysics.GetPosition(Hub().defenseAIMgr.CatchTargetTime) : ball.GetBallPos();
+  BallManager& ball = Game().ballMgr;
+  Vec3 catchPoint = hitball ? ball.ballPhysics.GetPosition(Game().defenseAIMgr.CatchTargetTime) : ball.GetBallPos();
   float range =
       CalcStatus(Tuning(BestNextBaseRunJudgmentRange), Tuning(WorstNextBaseRunJudgmentRange), ai.speedStat()) +
       NextBaseRunJRCorrectionTBL::GetData(TruncToInt(ai.speedStat())) +
@@ -103,7 +103,7 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
 }
 
 bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const {
-  DefenseAIManager& fielders = Hub().defenseAIMgr;
+  DefenseAIManager& fielders = Game().defenseAIMgr;
   float ballArrives = fielders.GetExpectedThrowTime(nBase, false);
   // Whoever is not forced has to be tagged as well.
   float outTime = ballArrives + (ai.isForce ? 0 : DefenseConst_No_TBL::Default_Tag_Timing);
@@ -116,14 +116,14 @@ bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAtta
 
 bool AttackAIManager::IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const {
   if (!ai.isAI()) return false;
-  if (bHit && Live().swingType == SwingType::BuntSwing) return true;
+  if (bHit && Info().swingType == SwingType::BuntSwing) return true;
   if (ai.role() == ePP_RUNNER_2B) {
     auto third = GetRunner(ePP_RUNNER_3B);
     if (bHit && third && third->runState() != E_RUN_STATE::RunToH) return false;
     return IsEnableInFieldGroundBallRun(3, ai, !bHit);
   }
   if (ai.role() != ePP_RUNNER_3B) return false;
-  if (bHit && GetBaseRunnerState() == BaseRunnerState::Base1B3B && Live().outCount >= 1) return true;
+  if (bHit && GetBaseRunnerState() == BaseRunnerState::Base1B3B && Info().outCount >= 1) return true;
   return IsEnableInFieldGroundBallRun(kHomeBase, ai, !bHit);
 }
 
@@ -135,7 +135,7 @@ float AttackAIManager::GetExpectedRunTime(const PlayerAIAttack& ai, Vec3 startPo
 }
 
 bool AttackAIManager::IsEnableTurnEnd() const {
-  if (Live().hitResult == Match::HitResult::Foul || Live().hitResult == Match::HitResult::BuntOut) return true;
+  if (Info().hitResult == Match::HitResult::Foul || Info().hitResult == Match::HitResult::BuntOut) return true;
   return std::ranges::all_of(m_PlayerRunner,
                              [](auto& runner) { return !runner || (!runner->bStealDelay && IsAtRest(*runner)); });
 }

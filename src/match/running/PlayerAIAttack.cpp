@@ -35,7 +35,7 @@ void PlayerAIAttack::SetAttackerManager(AttackAIManager& manager) { m_Manager = 
 void PlayerAIAttack::UpdateFixedStep() {
   if (!m_Player || !m_Player->playerObject || !m_Player->animator) return;
   if (m_Timer.Active()) m_Timer.AddDeltaTime();
-  if (HeadLookComponent && HeadLookComponent->enabled()) HeadLookComponent->TargetPos = Hub().ballMgr.GetBallPos();
+  if (HeadLookComponent && HeadLookComponent->enabled()) HeadLookComponent->TargetPos = Game().ballMgr.GetBallPos();
   if (Rotator) Rotator->UpdateFixedStep();
   UpdateStealDelay();
   UpdateStatus();
@@ -193,7 +193,7 @@ void PlayerAIAttack::WatchBall(bool watch) {
 }
 
 void PlayerAIAttack::SetTurnEndTime_ForDefenseAI(float fTime) {
-  turnEndTimeForDefenseAI = Hub().defenseAIMgr.CurTime + fTime;
+  turnEndTimeForDefenseAI = Game().defenseAIMgr.CurTime + fTime;
 }
 
 void PlayerAIAttack::SetPlayerPosition(Vec3 pos, bool force) { m_Player->SetPosition(pos, force, false); }
@@ -241,8 +241,8 @@ E_RUN_STATE PlayerAIAttack::runState() const { return m_Player->runState; }
 Vec3 PlayerAIAttack::position() const { return m_Player->GetPosition(); }
 float PlayerAIAttack::speedStat() const { return m_Player->playerStatus->GetStatus(Match::PlayerStatusType::C_Speed); }
 float PlayerAIAttack::RemainTime() const { return reachTime - m_Timer.Time; }
-bool PlayerAIAttack::isControl() const { return Hub().attackTeam->isControl(); }
-bool PlayerAIAttack::isAI() const { return Hub().attackTeam->isAI() || Hub().attackTeam->autoBaseRun(); }
+bool PlayerAIAttack::isControl() const { return Game().attackTeam->isControl(); }
+bool PlayerAIAttack::isAI() const { return Game().attackTeam->isAI() || Game().attackTeam->autoBaseRun(); }
 
 bool PlayerAIAttack::GetFlag(E_PARAMETER_ATTACKER name) const {
   return m_Player->parameter && m_Player->parameter->GetParameterBOOL(name);

@@ -62,7 +62,7 @@ std::optional<float> FadeDistance(ReachType type, bool isTagUpReady) {
 }
 
 float BallDistanceTo(int base) {
-  return PlayerAIAttack::GetDist(Hub().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
+  return PlayerAIAttack::GetDist(Game().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
 }
 
 ReachType HeadFirstInto(int base) { return base == kHomeBase ? sld_base_touchHB : sld_head_first; }
@@ -125,7 +125,7 @@ void PlayerAIAttack::SetOut(bool out) {
 }
 
 void PlayerAIAttack::SettleHeldRuns() {
-  if (isForce && Live().outCount == 2) {
+  if (isForce && Info().outCount == 2) {
     m_Manager->CheckScoreRunner();
     m_Manager->workRunner.clear();
     return;
@@ -136,9 +136,9 @@ void PlayerAIAttack::SettleHeldRuns() {
 }
 
 void PlayerAIAttack::PlayBatterOut() {
-  HitResult result = Live().hitResult;
+  HitResult result = Info().hitResult;
   bool neverRan =
-      result == HitResult::StrikeOut || result == HitResult::BuntOut || (result == HitResult::FlyOut && Live().isFoul);
+      result == HitResult::StrikeOut || result == HitResult::BuntOut || (result == HitResult::FlyOut && Info().isFoul);
   if (!neverRan && currentBase == 0 && (DistanceTo(1) >= g_fBaseReachMotionCheckDist || isBaseReach)) {
     SetReachMotion(finish_out);
   }
@@ -157,11 +157,11 @@ void PlayerAIAttack::SetCompleteRunner() {
   }
 }
 
-void PlayerAIAttack::ReportArrival() { Hub().OnJudgeReport(AI_REPORT::eAR_ATTACKER_BASE_REACH, m_Player); }
+void PlayerAIAttack::ReportArrival() { Game().OnJudgeReport(AI_REPORT::eAR_ATTACKER_BASE_REACH, m_Player); }
 
 void PlayerAIAttack::CheckOnBaseReach() {
   if (isOut) return;
-  switch (Live().hitResult) {
+  switch (Info().hitResult) {
     case HitResult::None:
     case HitResult::Strike:
     case HitResult::Ball:
@@ -177,7 +177,7 @@ void PlayerAIAttack::CheckOnBaseReach() {
       break;
   }
   auto batter = m_Manager->GetRunner(ePP_BATTER);
-  if (!batter || Live().isThreeOuts()) return;
+  if (!batter || Info().isThreeOuts()) return;
 
   if (m_Player->isBatter()) {
     if (isJudgeResultWait || !isBaseReach) return;
@@ -193,7 +193,7 @@ void PlayerAIAttack::CheckOnBaseReach() {
 }
 
 void PlayerAIAttack::IsSuccessScore() {
-  if (currentBase < kHomeBase || isOut || Live().isThreeOuts()) return;
-  bool isWon = Hub().IsBatterWalkOff(Live().awayScore(), Live().homeScore());
+  if (currentBase < kHomeBase || isOut || Info().isThreeOuts()) return;
+  bool isWon = Game().IsBatterWalkOff(Info().awayScore(), Info().homeScore());
   if (!isWon && !m_Manager->IsInWorkRole(role())) isScore = true;
 }

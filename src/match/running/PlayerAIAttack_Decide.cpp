@@ -31,7 +31,7 @@ float DefenseTime(int base) {
 }
 
 bool IsBatterLinkCamera() {
-  auto camera = Hub().gameCamera.cameraType;
+  auto camera = Game().gameCamera.cameraType;
   return camera == CameraType::BatterLinkCamera_R || camera == CameraType::BatterLinkCamera_L;
 }
 
@@ -75,8 +75,8 @@ bool PlayerAIAttack::IsEnableRunBaseReachChecher() const {
 
 bool PlayerAIAttack::CheckHitBallType2Overrun() const {
   using enum HITBALL_CATCH_TYPE;
-  bool twoOuts = Live().outCount == 2;
-  auto isStillLoose = [&] { return !m_Manager->isCatch || Hub().ballMgr.ballPhysics.IsImpacted(); };
+  bool twoOuts = Info().outCount == 2;
+  auto isStillLoose = [&] { return !m_Manager->isCatch || Game().ballMgr.ballPhysics.IsImpacted(); };
   switch (m_Manager->hitBallType) {
     case EasyOutfieldFly_Short:
     case EasyOutfieldFly_Long:
@@ -110,7 +110,7 @@ bool PlayerAIAttack::MayTurnBack() const {
   if (runState() == E_RUN_STATE::RunTo1B || targetBase == 1 || isForce || isBaseReach || isSteal || isOut) return false;
   if (!isAI() || m_Manager->bTagupScene || m_Manager->currOutCount == 2) return false;
   // The bunt was laid down to send him over, and he is too far gone to get back.
-  if (Live().swingType == SwingType::BuntSwing && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
+  if (Info().swingType == SwingType::BuntSwing && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
   // With men on the corners and one out he goes home, so that a double play does not end the inning with him on third.
   if (role() == ePP_RUNNER_3B && m_Manager->GetBaseRunnerState() == BaseRunnerState::Base1B3B &&
       m_Manager->currOutCount == 1) {
@@ -119,7 +119,7 @@ bool PlayerAIAttack::MayTurnBack() const {
   if (DistanceTo(currentBase + 1) < kPointOfNoReturn * Distance(GetBasePos(currentBase), GetBasePos(currentBase + 1))) {
     return false;
   }
-  return Live().outCount != 2 || targetBase != startBase + 1;
+  return Info().outCount != 2 || targetBase != startBase + 1;
 }
 
 void PlayerAIAttack::IsCompete(float fThrowTime) {
@@ -133,8 +133,8 @@ void PlayerAIAttack::IsCompete(float fThrowTime) {
 
 void PlayerAIAttack::SetComepeteCamera() {
   if (IsBatterLinkCamera()) return;
-  if (targetBase == kHomeBase) Hub().PlayDirection(IngameDirectionType::Contend_home, role());
-  if (targetBase == 1) Hub().PlayDirection(IngameDirectionType::Contend_base1);
+  if (targetBase == kHomeBase) Game().PlayDirection(IngameDirectionType::Contend_home, role());
+  if (targetBase == 1) Game().PlayDirection(IngameDirectionType::Contend_base1);
 }
 
 bool PlayerAIAttack::IsEnableOverRun() const { return DistanceTo(currentBase + 1) < Tuning(Advance_Input_Length); }

@@ -87,7 +87,7 @@ void PlayerAIAttack::EnterHalfWay() {
   m_Manager->SetAheadBase(role(), currentBase + 1);
   SetTargetBase(currentBase + 1, false);
 
-  float share = HalfWayShare(Distance(position(), Hub().ballMgr.ballPhysics.GetImpactPosition(0)));
+  float share = HalfWayShare(Distance(position(), Game().ballMgr.ballPhysics.GetImpactPosition(0)));
   m_Player->goalPos = Lerp(position(), GetBasePos(targetBase), share);
   speed = CalcRunnerSpeed(false);
   SetLinearMove(position(), m_Player->goalPos);
@@ -95,7 +95,7 @@ void PlayerAIAttack::EnterHalfWay() {
 }
 
 void PlayerAIAttack::EnterMoveStop() {
-  if (Live().isFoul) return Play("R_RUN.RUN_STOP_RETURN");
+  if (Info().isFoul) return Play("R_RUN.RUN_STOP_RETURN");
   WatchBall(true);
   Play("R_RUN.RUN_STOP");
 }
@@ -138,7 +138,7 @@ void PlayerAIAttack::EnterMoveDugout() {
   // While the others are still at it, he does not cross the diamond.
   int others = m_Manager->runnerCount() + (m_Manager->GetRunner(ePP_BATTER) ? 1 : 0) - 1;
   bool isFarSide = targetBase == (goal.x < 0 ? 1 : 3);
-  if (!Live().isThreeOuts() && others > 0 && isFarSide) goal = GetBasePos(targetBase) * Vec3(1, 1, 0);
+  if (!Info().isThreeOuts() && others > 0 && isFarSide) goal = GetBasePos(targetBase) * Vec3(1, 1, 0);
   speed = kWalkPace;
   SetLinearMove(position(), goal);
   m_Timer.SetActive(true);

@@ -121,7 +121,7 @@ bool PlayerAIAttack::WantsNextBase() {
   if (isOut) return false;
   if (!GetFlag(bSteal)) return IsEnableRun();
   // He left with the pitch, so any base hit is worth another base.
-  if (targetBase == kHomeBase || !IsBaseHit(Hub().defenseAIMgr.HitBallCatchType) ||
+  if (targetBase == kHomeBase || !IsBaseHit(Game().defenseAIMgr.HitBallCatchType) ||
       !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, true, true)) {
     return false;
   }
@@ -144,8 +144,8 @@ void PlayerAIAttack::PrepareArrival() {
 }
 
 void PlayerAIAttack::EnterReach() {
-  if (Live().hitResult == HitResult::HitByPitch) return;
-  if (Live().hitResult == HitResult::Balls && isForce) return Play("R_REACH.STAND_REACH_2B3B_1_END");
+  if (Info().hitResult == HitResult::HitByPitch) return;
+  if (Info().hitResult == HitResult::Balls && isForce) return Play("R_REACH.STAND_REACH_2B3B_1_END");
 
   PlayArrival();
   for (auto flag : {bSteal, bStealReady, bMoveCast}) SetFlag(flag, false);
@@ -180,7 +180,7 @@ bool PlayerAIAttack::GoOnFromBase() {
   if (currentBase >= nextBase) return false;
   isEnableOverRun = true;
   // In a live match only the home side's computer thinks twice.
-  bool thinksTwice = isAI() && (!Hub().isNetworkGame() || m_Player->isHomeTeam);
+  bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
   if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->isBack) ||
       m_Manager->IsBaseTaken(role(), currentBase + 1)) {
@@ -200,7 +200,7 @@ bool PlayerAIAttack::GoOnFromBase() {
 
 void PlayerAIAttack::StopOnBase() {
   ClearOverrunPath();
-  bool isAwarded = Live().hitResult == HitResult::GroundDouble;
+  bool isAwarded = Info().hitResult == HitResult::GroundDouble;
   targetBase = nextBase = isAwarded ? std::min(startBase + 2, kHomeBase) : currentBase;
   SetPlayerRunState(OnBase(targetBase));
   if (targetBase == kHomeBase) IsSuccessScore();

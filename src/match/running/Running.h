@@ -9,11 +9,11 @@
 /// The vocabulary that the runners' source files share.
 namespace Running {
 
+using Match::Game;
+using Match::Info;
 using Role = E_PLAYER_POSITION;
 using enum E_PLAYER_POSITION;
 
-inline Match::GameManager& Hub() { return *Match::Instance::gameMgr; }
-inline Match::GameInfo& Live() { return Hub().gameInfo; }
 inline float Tuning(AIRunnerConstType key) { return AIRunnerConstTBL::GetData(key); }
 
 /// 0 for the batter, 1 to 3 for the runners, none for anybody else.
@@ -39,7 +39,7 @@ inline E_RUN_STATE OnBase(int base) {
 
 /// Whether the runner on base 1, 2 or 3 is ordered to steal.
 inline bool& StealOrder(int base) {
-  auto& orders = Live().stealInfo;
+  auto& orders = Info().stealInfo;
   return base == 1 ? orders.steal1Bto2B : base == 2 ? orders.steal2Bto3B : orders.steal3BtoHome;
 }
 

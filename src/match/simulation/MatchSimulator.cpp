@@ -40,16 +40,16 @@ void MatchSimulator::GameStart() {
 }
 
 void MatchSimulator::GameFinish() {
-  for (auto& team : {Hub().awayTeam, Hub().homeTeam}) KeepPitcherStamina(*team, *team->pitcher());
+  for (auto& team : {Game().awayTeam, Game().homeTeam}) KeepPitcherStamina(*team, *team->pitcher());
   GameRecorder::OnGameEnd();
-  Match::Instance::dataMgr->gameResult->GatherBy(Hub());
+  Match::Instance::dataMgr->gameResult->GatherBy(Game());
 }
 
 void MatchSimulator::InitDefender() {
-  for (auto& team : {Hub().defenseTeam, Hub().attackTeam}) {
+  for (auto& team : {Game().defenseTeam, Game().attackTeam}) {
     for (Role role : Match::kFielderRoles) {
       auto fielder = team->GetDefender(static_cast<PlayerPosition>(role));
-      bool isOnBase = fielder && fielder->isRunner() && Hub().playerMgr.GetPlayer(fielder->playerRole) == fielder;
+      bool isOnBase = fielder && fielder->isRunner() && Game().playerMgr.GetPlayer(fielder->playerRole) == fielder;
       if (fielder && !isOnBase)
         fielder->Initialize(role, Match::Utility::IsLeftHand(true, fielder->playerBase->batterHand()));
     }
@@ -61,33 +61,33 @@ void MatchSimulator::InitDefender() {
 }
 
 void MatchSimulator::InitBatter() {
-  Player& batter = *Hub().attackTeam->curBatter();
+  Player& batter = *Game().attackTeam->curBatter();
   batter.Initialize(ePP_BATTER, Match::Utility::IsLeftHand(false, batter.playerBase->batterHand()));
 }
 
 bool MatchSimulator::GameUpdate(Turn& result) {
   result = BatterCalc();
   if (result == Turn::_NEXT_BATTER || result == Turn::_SCORE) {
-    Hub().attackTeam->IncBattingOrder();
+    Game().attackTeam->IncBattingOrder();
     InitBatter();
-    Live().SetStrikeCount(0);
-    Live().SetBallCount(0);
+    Info().SetStrikeCount(0);
+    Info().SetBallCount(0);
   }
   return CloseTurn(result);
 }
 
 bool MatchSimulator::CloseTurn(Turn result) {
   if (result == Turn::_INNING_CHANGE) ChangeSides();
-  Hub().gameRecorder.ChangeScore();
+  Game().gameRecorder.ChangeScore();
   return turnCount <= kMaxTurns;
 }
 
 void MatchSimulator::ChangeSides() {
-  Hub().RecoveryPitcherStamina();
+  Game().RecoveryPitcherStamina();
   GameRecorder::InningPitcherRecord().Reset();
-  Live().ChangeInning();
-  Hub().ChangeInning(Live().inningType(), true);
-  Hub().playerMgr.ClearRunner();
+  Info().ChangeInning();
+  Game().ChangeInning(Info().inningType(), true);
+  Game().playerMgr.ClearRunner();
   InitBatter();
   bSteal = false;
 }
@@ -96,11 +96,11 @@ SimulationTurnResult MatchSimulator::BatterCalc() {
   simResult = _NONE;
   scorers.clear();
   ++turnCount;
-  if (Live().IsGameEnd()) {
+  if (Info().IsGameEnd()) {
     CalcError();
     return Turn::_GAME_END;
   }
-  if (Live().isThreeOuts()) return Turn::_INNING_CHANGE;
+  if (Info().isThreeOuts()) return Turn::_INNING_CHANGE;
   if (CheckChangePlayer()) {
     bSteal = false;  // A new batter or pitcher begins a new at-bat.
     return Turn::_CHANGE_PITCHER;
@@ -109,7 +109,7 @@ SimulationTurnResult MatchSimulator::BatterCalc() {
   ResetTurn();
   Match::TeamAbilityCasting::RefreshGamePlayers();
   onBase[0]->playerStatus->RefreshStatus();
-  Hub().defenseTeam->pitcher()->playerStatus->RefreshStatus();
+  Game().defenseTeam->pitcher()->playerStatus->RefreshStatus();
   Match::SkillCasting::RefreshGamePlayers();
 
   bSteal = CheckStealBase();
@@ -122,19 +122,19 @@ SimulationTurnResult MatchSimulator::BatterCalc() {
 }
 
 void MatchSimulator::ResetTurn() {
-  onBase[0] = Hub().attackTeam->curBatter();
-  for (int base = 1; base < kHomeBase; ++base) onBase[base] = Hub().playerMgr.GetPlayer(RoleAt(base));
+  onBase[0] = Game().attackTeam->curBatter();
+  for (int base = 1; base < kHomeBase; ++base) onBase[base] = Game().playerMgr.GetPlayer(RoleAt(base));
   isBatterOut = false;
   if (!onBase[0]->aiAttack()) InitBatter();
   if (bSteal) return;
-  Hub().playerMgr.runnerMgr->SetRunnerPlayer(*onBase[0]);
-  GameRecorder::OnEnterAtBat(onBase[0], Hub().defenseTeam->pitcher());
+  Game().playerMgr.runnerMgr->SetRunnerPlayer(*onBase[0]);
+  GameRecorder::OnEnterAtBat(onBase[0], Game().defenseTeam->pitcher());
 }
 
 SimulationTurnResult MatchSimulator::CalcAITurnEnd(bool bIncBatting) {
-  AttackAIManager& runners = *Hub().playerMgr.runnerMgr;
+  AttackAIManager& runners = *Game().playerMgr.runnerMgr;
   runners.TurnEnd(isRelay());
-  if (GetScore() > 0) Live().AddScore(GetScore());
+  if (GetScore() > 0) Info().AddScore(GetScore());
   runners.RunEnd();
   return !bIncBatting ? Turn::_STEAL_BASE : GetScore() > 0 ? Turn::_SCORE : Turn::_NEXT_BATTER;
 }
@@ -142,46 +142,46 @@ SimulationTurnResult MatchSimulator::CalcAITurnEnd(bool bIncBatting) {
 int MatchSimulator::GetPitchCount(SimulationResult result) {
   bool isWalk = result == _BALLS || result == _BALLS_1POINT, isStrikeOut = result == _STRIKE_OUT;
   auto drawnUpTo = [](int count, int limit) { return limit > count ? Random::Int(count, limit) : count; };
-  if (isWalk) Live().SetBallCount(4);
-  if (isStrikeOut) Live().SetStrikeCount(3);
-  Live().SetStrikeCount(drawnUpTo(Live().strikeCount, Random::Int(1, 3)));
-  Live().SetBallCount(drawnUpTo(Live().ballCount, Random::Int(2, 4)));
-  return Live().strikeCount + Live().ballCount + (isWalk || isStrikeOut ? 0 : 1);
+  if (isWalk) Info().SetBallCount(4);
+  if (isStrikeOut) Info().SetStrikeCount(3);
+  Info().SetStrikeCount(drawnUpTo(Info().strikeCount, Random::Int(1, 3)));
+  Info().SetBallCount(drawnUpTo(Info().ballCount, Random::Int(2, 4)));
+  return Info().strikeCount + Info().ballCount + (isWalk || isStrikeOut ? 0 : 1);
 }
 
 void MatchSimulator::DecreasePitcherStamina() {
   using enum Match::DecreaseStaminaType;
   int count = GetPitchCount(simResult);
-  Hub().defenseTeam->pitcher()->IncPitchCount(count);
-  Live().pitchRelease =
+  Game().defenseTeam->pitcher()->IncPitchCount(count);
+  Info().pitchRelease =
       static_cast<Match::PitchRelease>(TruncToInt(GameRuleTBL::GetData(GameRuleData::PITCH_RELEASE_SELECT)));
-  Live().SetReleaseRate(AISimulationDataTBL::GetData(Key::APM_PITCHING_RELEASE_RATE));
+  Info().SetReleaseRate(AISimulationDataTBL::GetData(Key::APM_PITCHING_RELEASE_RATE));
   bool isHit = simResult >= _HIT && simResult <= _HIT_3BASE_3POINT;
-  Hub().CalcPitcherStamina(simResult >= _HOMERUN_1RUNNER ? Homerun : isHit ? Hit : Throw, count);
+  Game().CalcPitcherStamina(simResult >= _HOMERUN_1RUNNER ? Homerun : isHit ? Hit : Throw, count);
 }
 
 void MatchSimulator::KeepPitcherStamina(const Match::Team& team, const Player& pitcher) {
-  if (auto& keeper = Hub().gameKeeper)
+  if (auto& keeper = Game().gameKeeper)
     keeper->AddPitcherStamina(team.userCode, pitcher.matchId(), TruncToInt(pitcher.StaminaValue()));
 }
 
 std::optional<MatchSimulator::Substitution> MatchSimulator::WantedPitcher() {
-  Match::Team& team = *Hub().defenseTeam;
+  Match::Team& team = *Game().defenseTeam;
   int slot =
-      Hub().isAllStar() ? AIPlayerFunction::CheckPitcherChange_AllStar() : AIPlayerFunction::CheckPitcherChange();
+      Game().isAllStar() ? AIPlayerFunction::CheckPitcherChange_AllStar() : AIPlayerFunction::CheckPitcherChange();
   if (slot < 0) return {};
   return Substitution{team, *team.pitcher(), *At(team.pitchers, slot)};
 }
 
 std::optional<MatchSimulator::Substitution> MatchSimulator::WantedBatter() {
-  Match::Team& team = *Hub().attackTeam;
+  Match::Team& team = *Game().attackTeam;
   int slot = AIPlayerFunction::CheckBatterChange();
   if (slot < 0) return {};
   return Substitution{team, *team.curBatter(), *At(team.batters, slot)};
 }
 
 std::optional<MatchSimulator::Substitution> MatchSimulator::WantedFielder() {
-  Match::Team& team = *Hub().defenseTeam;
+  Match::Team& team = *Game().defenseTeam;
   PlayerPosition position;
   int slot = AIPlayerFunction::CheckDefenderChange(position);
   if (slot < 0) return {};
@@ -211,8 +211,8 @@ void MatchSimulator::CalcError() {
     float most = AISimulationDataTBL::GetData(Key::APM_ERROR_COUNT_MAX);
     return TruncToInt(Random::Float(fewest, Match::Utility::CalcStatus(fewest, most + 1, RateFielders(team).defense)));
   };
-  Live().gameScore->awayRecord.errors = errorsOf(*Hub().awayTeam);
-  Live().gameScore->homeRecord.errors = errorsOf(*Hub().homeTeam);
+  Info().gameScore->awayRecord.errors = errorsOf(*Game().awayTeam);
+  Info().gameScore->homeRecord.errors = errorsOf(*Game().homeTeam);
 }
 
 void MatchSimulator::Recording() {
@@ -258,6 +258,6 @@ void MatchSimulator::RecordBatter() {
 }
 
 void MatchSimulator::OnSituation(GameSituationType type, const Ref<Player>& player, int extraValue) {
-  if (Hub().attackTeam->isMyTeam() || Hub().defenseTeam->isMyTeam())
+  if (Game().attackTeam->isMyTeam() || Game().defenseTeam->isMyTeam())
     GameRecorder::OnSituation(type, player, extraValue);
 }

@@ -59,11 +59,11 @@ void MatchSimulator::RunnerAdvance(int base, int targetBase) {
 }
 
 void MatchSimulator::RunnerOut(int base) {
-  Live().IncOutCount();
+  Info().IncOutCount();
   if (base == 0) {
     isBatterOut = true;
   } else {
-    Match::GameRecorder::OnRunnerOut(Hub().defenseTeam->pitcher());
+    Match::GameRecorder::OnRunnerOut(Game().defenseTeam->pitcher());
     onBase[base]->aiAttack()->isOut = true;
   }
 }
@@ -82,7 +82,7 @@ std::optional<bool> MatchSimulator::TryNextBase(int base, Key tryMin, float arm)
 
 bool MatchSimulator::CheckStealBase() {
   constexpr std::array kChances{APM_STEAL_1BR_TRY_PER_MIN, APM_STEAL_2BR_TRY_PER_MIN, APM_STEAL_3BR_TRY_PER_MIN};
-  float arm = GetStat(Hub().defenseTeam->catcher(), C_Throw);
+  float arm = GetStat(Game().defenseTeam->catcher(), C_Throw);
   for (int base = 3; base >= 1; --base) {
     if (!onBase[base] || AtOrEmpty(onBase, base + 1)) continue;
     if (auto isSafe = TryNextBase(base, kChances[base - 1], arm)) {
@@ -94,13 +94,13 @@ bool MatchSimulator::CheckStealBase() {
 }
 
 void MatchSimulator::ProcessPitching() {
-  const Player& pitcher = *Hub().defenseTeam->pitcher();
+  const Player& pitcher = *Game().defenseTeam->pitcher();
   const Match::PlayerStatus& arm = *pitcher.playerStatus;
   float control = arm.GetPitchControlAVG(), velocity = arm.GetPitchSpeedAVG();
   float movement = arm.GetPitchMoveAVG(), stuff = arm.GetPitchPowerAVG();
   float contact = GetStat(onBase[0], pitcher.playerBase->IsLeftThrowHand(true) ? B_ContactL : B_ContactR);
   float power = GetStat(onBase[0], B_Power), eye = GetStat(onBase[0], B_BattingEye), speed = SpeedOf(0);
-  fielding = RateFielders(*Hub().defenseTeam);
+  fielding = RateFielders(*Game().defenseTeam);
 
   // Each outcome takes its share off the roll.
   float roll = Percent();
@@ -116,7 +116,7 @@ void MatchSimulator::ProcessPitching() {
     }
     bool isGrounder = happens(APM_OUT_I_PER_MIN, (.3f * contact + .7f * power) - (.3f * control + .7f * stuff));
     simResult = isGrounder ? _INFIELD_B_OUT : _OUTFIELD_F_OUT;
-    if (Live().outCount >= 2) return RunnerOut(0);
+    if (Info().outCount >= 2) return RunnerOut(0);
     return isGrounder ? OnGroundOut() : OnFlyOut();
   }
   if (happens(APM_BB_PER_MIN, control - eye) ||
@@ -180,7 +180,7 @@ bool MatchSimulator::AdvanceForcedRunners() {
   while (AtOrEmpty(onBase, lead + 1)) ++lead;
   // The fielders go for the lead runner first, then for the man from first.
   int victim = lead > 1 && IsGDP(lead) ? lead : lead > 0 && IsGDP(1) ? 1 : 0;
-  bool endsInning = victim > 0 && Live().outCount == 1;
+  bool endsInning = victim > 0 && Info().outCount == 1;
   for (int base = lead; base >= 1; --base) {
     if (base == victim) {
       RunnerOut(base);
@@ -217,7 +217,7 @@ bool MatchSimulator::StretchHit(int base, int bases, float contact) {
 void MatchSimulator::OnSingleHitRunnerAdvance(float contact) {
   RunnerAdvance(3, kHomeBase);
   bool isThirdFree = !onBase[2] || StretchHit(2, 1, contact);
-  if (onBase[1] && isThirdFree && !Live().isThreeOuts()) {
+  if (onBase[1] && isThirdFree && !Info().isThreeOuts()) {
     StretchHit(1, 1, contact);
   } else {
     RunnerAdvance(1, 2);

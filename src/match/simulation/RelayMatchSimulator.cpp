@@ -16,7 +16,7 @@ void RelayMatchSimulator::ResetTurnCount() {
 
 bool RelayMatchSimulator::GameUpdate(SimulationTurnResult& result) {
   result = SimulationTurnResult::_NONE;
-  if (Hub().isGameStop()) return true;
+  if (Game().isGameStop()) return true;
   result = BatterCalc();
   return CloseTurn(result);
 }
@@ -26,17 +26,17 @@ bool RelayMatchSimulator::CheckChangePlayer() {
     auto change = wanted();
     if (!change) continue;
     Match::ChangeList list{{.in = change->in.matchId(), .out = change->out.matchId()}};
-    bool isAway = &change->team == Hub().awayTeam.get();
-    if (Hub().curModuleType() == Match::PlayModuleType::NetworkAI) {
+    bool isAway = &change->team == Game().awayTeam.get();
+    if (Game().curModuleType() == Match::PlayModuleType::NetworkAI) {
       Match::Instance::matchProtocol->OnSend_R_VERSUS_INGAME_PLAYER_CHANGE(isAway, list);
-    } else if (!Hub().gameKeeper || !Match::GameKeeper::OnSend_INGAME_PLAYER_CHANGE(isAway, list)) {
+    } else if (!Game().gameKeeper || !Match::GameKeeper::OnSend_INGAME_PLAYER_CHANGE(isAway, list)) {
       // Nobody would answer.
-      Hub().ChangePlayer(change->team.teamInfo->fieldType, list);
-      Hub().SetGameState(Match::StateType::ChangePlayer);
+      Game().ChangePlayer(change->team.teamInfo->fieldType, list);
+      Game().SetGameState(Match::StateType::ChangePlayer);
     }
     return true;
   }
   return false;
 }
 
-void RelayMatchSimulator::CalcError() { Live().gameScore->awayRecord.errors = Live().gameScore->homeRecord.errors = 0; }
+void RelayMatchSimulator::CalcError() { Info().gameScore->awayRecord.errors = Info().gameScore->homeRecord.errors = 0; }

@@ -33,7 +33,6 @@ namespace {
 /// In metres: the bat is on the ball.
 constexpr float kOnTheBall = 0.05f;
 
-GameManager& Game() { return *Instance::gameMgr; }
 void LetTimeRun() { Game().gameInterface.OnTime(false); }
 
 }  // namespace

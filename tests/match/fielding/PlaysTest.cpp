@@ -118,8 +118,8 @@ TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
 TEST_F(Plays, TheCatcherThrowsOnASteal) {
   float popTime = 0;
   field->onFrame = [&] {
-    bool isOnItsWay = game().ballMgr.ballType == BallType::ThrowBall && !game().defenseAIMgr.BallCatchDone;
-    if (isOnItsWay) popTime = game().defenseAIMgr.CurTime;
+    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && !Game().defenseAIMgr.BallCatchDone;
+    if (isOnItsWay) popTime = Game().defenseAIMgr.CurTime;
   };
   auto play = field->Steal({"1--"}, 1);
   Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});
@@ -155,8 +155,8 @@ TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
   // Pressed while the ball is still on its way to the shortstop.
   bool hasPressed = false;
   field->onFrame = [&] {
-    if (game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
-    game().gameInterface.OnThrow(BaseType::Base_1);
+    if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
+    Game().gameInterface.OnThrow(BaseType::Base_1);
   };
   Expect(field->Hit(manual, toShort), {"6-3", 1, 0, "-2-"});
 }
@@ -172,7 +172,7 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
     bool hasReceived = false;
     field->onFrame = [&] {
       if (std::exchange(hasReceived, true)) return;
-      DefenseAIManager& planner = game().defenseAIMgr;
+      DefenseAIManager& planner = Game().defenseAIMgr;
       auto message = [&] {
         return std::tie(planner.CatchPlayerPosition, planner.CatchTargetTime, planner.CatchErrorPlayerPosition,
                         planner.CatchErrorTargetTime, planner.HitBallCatchType);
@@ -182,9 +182,9 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
       planner.Reset();
       message() = sent;
       planner.FumblePlayer = fumbler;
-      matchBall().Hit(info().hitPos, info().LHValue, info().LRValue, info().hitForce);
+      matchBall().Hit(Info().hitPos, Info().LHValue, Info().LRValue, Info().hitForce);
       planner.Receive_Error_DefenseSenario(eDR_RUNNING_CATCH_GROUND_BALL, play.error);
-      game().ballMgr.ResetPhysics();
+      Game().ballMgr.ResetPhysics();
     };
     auto staged = field->Hit({}, play.swing);
     EXPECT_TRUE(Saw(NameOf(play.error)) && Saw("HAS THE BALL")) << field->diary;
@@ -199,11 +199,11 @@ TEST_F(Plays, WhateverIsHitEndsAndLosesNobody) {
   constexpr float kPatience = 12;
   // The user who has a side presses any button now and then, until he tires of it.
   field->onFrame = [] {
-    if (game().GetGameState() != StateType::Control || game().defenseAIMgr.CurTime > kPatience) return;
+    if (Game().GetGameState() != StateType::Control || Game().defenseAIMgr.CurTime > kPatience) return;
     if (Random::Int(0, 50) > 0) return;
     auto base = BaseType(Random::Int(0, ToInt(BaseType::Max)));
-    if (game().defenseTeam->isControl()) game().gameInterface.OnThrow(base);
-    if (game().attackTeam->isControl()) game().gameInterface.OnRun(base, Random::Int(0, 3) > 0);
+    if (Game().defenseTeam->isControl()) Game().gameInterface.OnThrow(base);
+    if (Game().attackTeam->isControl()) Game().gameInterface.OnRun(base, Random::Int(0, 3) > 0);
   };
   for (int i = 0; i < 80; ++i) {
     const ScriptedField::Situation before{

@@ -15,8 +15,8 @@ class Throws : public testing::Test {
   void Stage(std::string_view bases) {
     ASSERT_TRUE(field.game.PlayUntil(Match::StateType::PitchAndSteal)) << field.game.trouble;
     for (int i = 0; i < Count(Match::kRunnerRoles); ++i) {
-      Match::MatchId runner = game().attackTeam->batters[8 - i]->matchId();
-      if (bases[i] != '-') game().playerMgr.CreateRunner(Match::kRunnerRoles[i], runner);
+      Match::MatchId runner = Game().attackTeam->batters[8 - i]->matchId();
+      if (bases[i] != '-') Game().playerMgr.CreateRunner(Match::kRunnerRoles[i], runner);
     }
   }
   DefenseAI& fielder(Role role) { return *planner.GetDefensePlayer(role); }
@@ -101,7 +101,7 @@ TEST_F(Throws, AWildThrowGoesBesideTheBaseOrOverItButNeverIntoTheOpen) {
 TEST_F(Throws, ThePitcherHoldsTheRunnerWhoHasABaseToSteal) {
   using enum Match::BaseType;
   for (auto [bases, target] : {std::pair("--3", Max), {"1-3", Base_1}, {"12-", Base_2}, {"123", Max}}) {
-    game().playerMgr.ClearRunner();
+    Game().playerMgr.ClearRunner();
     Stage(bases);
     Ref<PlayerAIAttack> runner;
     EXPECT_EQ(AIPlayerFunction::FindRunnerHoldTarget(runner), target) << bases;
@@ -110,12 +110,12 @@ TEST_F(Throws, ThePitcherHoldsTheRunnerWhoHasABaseToSteal) {
 
 TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
   Stage("12-");
-  info().outCount = info().strikeCount = 2;
-  info().ballCount = 3;
-  info().stealInfo.Reset();
+  Info().outCount = Info().strikeCount = 2;
+  Info().ballCount = 3;
+  Info().stealInfo.Reset();
   AIPlayerFunction::CalcRunnerLead();
   AIPlayerFunction::CalcRunnerSteal();
-  EXPECT_TRUE(info().stealInfo.steal1Bto2B && info().stealInfo.steal2Bto3B);
+  EXPECT_TRUE(Info().stealInfo.steal1Bto2B && Info().stealInfo.steal2Bto3B);
   EXPECT_NEAR(runners().GetRunner(ePP_RUNNER_1B)->leadEndPosition, 3.7f, 1.3f);
   Ref<PlayerAIAttack> runner;
   EXPECT_EQ(AIPlayerFunction::FindRunnerHoldTarget(runner), Match::BaseType::Max);
@@ -123,13 +123,13 @@ TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
 
 TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
   Stage("12-");
-  info().ballCount = 3;
-  for (Role role : {ePP_RUNNER_2B, ePP_RUNNER_1B}) info().stealInfo.Set(role, true, 1);
-  info().holdBase = Match::BaseType::Max;
+  Info().ballCount = 3;
+  for (Role role : {ePP_RUNNER_2B, ePP_RUNNER_1B}) Info().stealInfo.Set(role, true, 1);
+  Info().holdBase = Match::BaseType::Max;
   ASSERT_TRUE(field.game.PlayUntil([&] {
-    info().pitchPos = {0, 1.3f};
-    info().aiSwing = info().aiBunt = false;
-    return game().GetGameState() == Match::StateType::TurnEnd;
+    Info().pitchPos = {0, 1.3f};
+    Info().aiSwing = Info().aiBunt = false;
+    return Game().GetGameState() == Match::StateType::TurnEnd;
   })) << field.game.trouble;
   // As when a substitution comes before the next batter, and nobody puts the runners back on their bases.
   runners().TurnEnd(false);

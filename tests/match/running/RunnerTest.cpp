@@ -17,9 +17,9 @@ namespace {
 
 constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13};
 
-AttackAIManager& Runners() { return *Hub().playerMgr.runnerMgr; }
+AttackAIManager& Runners() { return *Game().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
-bool IsInPlay() { return Hub().GetGameState() == StateType::Control; }
+bool IsInPlay() { return Game().GetGameState() == StateType::Control; }
 std::string Tell(const ScriptedField::Outcome& play) {
   return Format("{0} out, {1} in, {2}{3}", play.outs, play.runs, play.bases, play.faults);
 }
@@ -92,16 +92,16 @@ TEST(Runners, TheUsersRunnerGoesOnOnlyWhenToldAndCanBeCalledBack) {
   EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 0 in, 1-3") << field.diary;
 
   field.onFrame = [] {
-    if (IsInPlay() && Runner(2)->nextBase == 3) Hub().gameInterface.OnRun(BaseType::Base_H, true);
+    if (IsInPlay() && Runner(2)->nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
   };
   EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 1 in, 1--") << field.diary;
 
   bool hasTurned = false;
   field.onFrame = [&] {
     if (!IsInPlay() || hasTurned) return;
-    if (Runner(2)->nextBase == 3) Hub().gameInterface.OnRun(BaseType::Base_H, true);
+    if (Runner(2)->nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
     if (Runner(2)->currentBase == 3 && Runner(2)->m_Timer.Time > 0.4f)
-      Hub().gameInterface.OnRun(BaseType::Base_3, false);
+      Game().gameInterface.OnRun(BaseType::Base_3, false);
     hasTurned = Runner(2)->GetActionStatus() == AttackStatus::turn;
   };
   EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 0 in, 1-3") << field.diary;
@@ -154,7 +154,7 @@ TEST(RunnerManager, AwardsBasesByTheRules) {
   for (const Case& each : cases) {
     SimulatedMatch match;
     match.Stage(each.before, 0);
-    Runners().SetRunnerPlayer(*Hub().attackTeam->curBatter());
+    Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());
     each.award();
     EXPECT_EQ(Runners().GetScoreRunner(), each.runs) << each.before;
     Runners().TurnEnd(false);
@@ -165,7 +165,7 @@ TEST(RunnerManager, AwardsBasesByTheRules) {
 TEST(RunnerManager, AnOutBehindTakesTheForceOff) {
   SimulatedMatch match;
   match.Stage("1-3", 0);
-  Runners().SetRunnerPlayer(*Hub().attackTeam->curBatter());
+  Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());
   EXPECT_TRUE(Runner(0)->isForce && Runner(1)->isForce && !Runner(3)->isForce);
   Runner(0)->SetOut(true);
   EXPECT_FALSE(Runner(1)->isForce);

@@ -31,15 +31,15 @@ TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
   };
   SimulatedMatch match;
   match.Stage("123", 0);
-  Live().SetInning(7);
-  Live().gameScore->homeScore = 2;
-  Hub().homeTeam->pitcher()->SetStaminaRate(0.4f);
-  Hub().homeTeam->pitchers[5]->SetStaminaRate(0.1f);
+  Info().SetInning(7);
+  Info().gameScore->homeScore = 2;
+  Game().homeTeam->pitcher()->SetStaminaRate(0.4f);
+  Game().homeTeam->pitchers[5]->SetStaminaRate(0.1f);
   {
     TableText rules(AIPlayerChangeConstTBL::Inst(), cases[0].first);
     EXPECT_EQ(AIPlayerFunction::CheckPitcherChange(), -1) << "before his first pitch";
   }
-  Hub().homeTeam->pitcher()->IncPitchCount(1);
+  Game().homeTeam->pitcher()->IncPitchCount(1);
   for (auto& [text, slot] : cases) {
     TableText rules(AIPlayerChangeConstTBL::Inst(), text);
     EXPECT_EQ(AIPlayerFunction::CheckPitcherChange(), slot) << text;
@@ -49,12 +49,12 @@ TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
 TEST(Substitutions, AllStarsPitchAnInningEachAndTheCloserHasTheNinth) {
   SimulatedMatch match;
   match.Stage("---", 0);
-  auto pitcher = Hub().homeTeam->pitcher();
+  auto pitcher = Game().homeTeam->pitcher();
   pitcher->IncPitchCount(1);
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), -1);
   pitcher->recorder->AddRecord(PitcherRecord::Type::Outs, 3);
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), 1);
-  Live().SetInning(9);
+  Info().SetInning(9);
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), 10);
 }
 
@@ -65,7 +65,7 @@ TEST(Substitutions, OnlyABetterManComesOffTheBench) {
   TableText hitters(AIBatterChangeConstTBL::Inst(), "1,1,1,0,1,1");
   TableText runners(AIRunnerChangeConstTBL::Inst(), "1,-1,0,1,1\n2,1,0,1,1");
   TableText fielders(AIDefenseChangeConstTBL::Inst(), "7,1,0,1,1");
-  for (auto& team : {Hub().awayTeam, Hub().homeTeam}) {
+  for (auto& team : {Game().awayTeam, Game().homeTeam}) {
     for (auto& player : team->batters) {
       if (player) player->playerStatus->statusValue.fill(50);
     }
@@ -75,21 +75,21 @@ TEST(Substitutions, OnlyABetterManComesOffTheBench) {
   PlayerPosition position;
   EXPECT_EQ(AIPlayerFunction::CheckRunnerChange(runner), -1);
 
-  Hub().awayTeam->batters[10]->playerStatus->SetStatus(B_Power, 60);
-  Hub().awayTeam->batters[12]->playerStatus->SetStatus(B_Power, 70);
-  Hub().awayTeam->batters[11]->playerStatus->SetStatus(C_Speed, 51);
-  Hub().homeTeam->batters[13]->playerStatus->SetStatus(C_Defense, 51);
+  Game().awayTeam->batters[10]->playerStatus->SetStatus(B_Power, 60);
+  Game().awayTeam->batters[12]->playerStatus->SetStatus(B_Power, 70);
+  Game().awayTeam->batters[11]->playerStatus->SetStatus(C_Speed, 51);
+  Game().homeTeam->batters[13]->playerStatus->SetStatus(C_Defense, 51);
   EXPECT_EQ(AIPlayerFunction::CheckRunnerChange(runner), 11);
-  EXPECT_EQ(runner, Hub().playerMgr.GetPlayer(ePP_RUNNER_2B));
+  EXPECT_EQ(runner, Game().playerMgr.GetPlayer(ePP_RUNNER_2B));
   EXPECT_EQ(AIPlayerFunction::CheckBatterChange(), -1) << "before his first turn";
   EXPECT_EQ(AIPlayerFunction::CheckDefenderChange(position), -1) << "before his first turn";
 
-  bat(Hub().awayTeam->curBatter());
-  bat(Hub().homeTeam->GetDefender(PlayerPosition::LF));
+  bat(Game().awayTeam->curBatter());
+  bat(Game().homeTeam->GetDefender(PlayerPosition::LF));
   EXPECT_EQ(AIPlayerFunction::CheckBatterChange(), 12);
   EXPECT_EQ(AIPlayerFunction::CheckDefenderChange(position), 13);
   EXPECT_EQ(position, PlayerPosition::LF);
-  Hub().awayTeam->curBatter()->recorder->AddRecord(BatterRecord::Type::Hit1);
+  Game().awayTeam->curBatter()->recorder->AddRecord(BatterRecord::Type::Hit1);
   EXPECT_EQ(AIPlayerFunction::CheckBatterChange(), -1) << "he has a hit";
 }
 

@@ -101,13 +101,14 @@ TEST(Simulator, MovesTheRunnersAndKeepsTheBook) {
 
     bool isSteal = play.result >= _STEAL_12BASE && play.result <= _STEAL_3HBASE_FAIL;
     EXPECT_EQ(NameOf(match.simulator().simulationResult()), NameOf(play.result));
-    EXPECT_EQ(Live().outCount, play.outsAfter);
-    EXPECT_EQ(Live().isThreeOuts() ? "" : ScoreBook::Bases(), play.after);
-    EXPECT_EQ(Live().awayScore(), play.runs);
+    EXPECT_EQ(Info().outCount, play.outsAfter);
+    EXPECT_EQ(Info().isThreeOuts() ? "" : ScoreBook::Bases(), play.after);
+    EXPECT_EQ(Info().awayScore(), play.runs);
     EXPECT_EQ(ScoreBook::Totals().runs, play.runs);
     EXPECT_EQ(ScoreBook::Totals().turns, !isSteal);
-    EXPECT_EQ(Hub().attackTeam->curBattingOrder, !isSteal);
-    EXPECT_EQ(Hub().defenseTeam->pitcher()->recorder->GetRecord(PitcherRecord::Type::Outs), play.outsAfter - play.outs);
+    EXPECT_EQ(Game().attackTeam->curBattingOrder, !isSteal);
+    EXPECT_EQ(Game().defenseTeam->pitcher()->recorder->GetRecord(PitcherRecord::Type::Outs),
+              play.outsAfter - play.outs);
   }
 }
 
@@ -121,10 +122,10 @@ TEST(Simulator, PlaysSoundGamesThatLookLikeBaseball) {
     data->setInfo.isAllStar = number % 10 == 9;
     SimulatedMatch match(data);
     ASSERT_THAT(match.Play().faults, IsEmpty()) << "game " << number;
-    EXPECT_EQ(data->gameResult->homeScore(), Live().homeScore());
+    EXPECT_EQ(data->gameResult->homeScore(), Info().homeScore());
     ScoreBook::Line line = ScoreBook::Totals();
     runs += line.runs, hits += line.hits(), atBats += line.atBats();
-    pitchers += Hub().gameRecorder.homeTeam.MaxPitcherOrder();
+    pitchers += Game().gameRecorder.homeTeam.MaxPitcherOrder();
   }
   EXPECT_THAT(log.errors, IsEmpty());
   EXPECT_NEAR(runs / (2. * kGames), 4.6, 0.8);
@@ -141,7 +142,7 @@ TEST(Simulator, BetterCardsWinMoreOftenButNotAlways) {
     for (auto& card : data->teamMgr->awayTeam()->players) card->SetEnchant(10);
     SimulatedMatch match(data);
     match.simulator().Start();
-    wins += Live().awayScore() > Live().homeScore();
+    wins += Info().awayScore() > Info().homeScore();
   }
   EXPECT_THAT(double(wins) / kGames, testing::DoubleNear(.75, .17));
 }
@@ -191,7 +192,7 @@ TEST(Simulator, ABadSetUpStartsNoGameAndSaysWhy) {
 TEST(RelaySimulator, LeavesTheOrderToItsModuleAndOnlyAsksForChanges) {
   SimulatedMatch match;
   TableText odds(AISimulationDataTBL::Inst(), Certain({APM_HIT_HR_PER_MIN}));
-  Hub().gameKeeper = MakePtr<Match::GameKeeper>(Hub());
+  Game().gameKeeper = MakePtr<Match::GameKeeper>(Game());
   std::vector<Match::ChangeList> asked;
   Match::GameKeeper::hooks().onSendPlayerChange.send = [&](bool isAway, const Match::ChangeList& list) {
     EXPECT_FALSE(isAway);
@@ -200,18 +201,18 @@ TEST(RelaySimulator, LeavesTheOrderToItsModuleAndOnlyAsksForChanges) {
   };
   RelayMatchSimulator relay;
   relay.GameStart();
-  auto starter = Hub().defenseTeam->pitcher();
+  auto starter = Game().defenseTeam->pitcher();
 
   SimulationTurnResult turn;
   do {
     ASSERT_TRUE(relay.GameUpdate(turn));
     relay.InitBatter();
-    Live().ballCount = Live().strikeCount = 0;
+    Info().ballCount = Info().strikeCount = 0;
   } while (turn == SimulationTurnResult::_SCORE);
 
   EXPECT_EQ(turn, SimulationTurnResult::_CHANGE_PITCHER);
-  EXPECT_EQ(Hub().attackTeam->curBattingOrder, 0);
-  EXPECT_EQ(Hub().defenseTeam->pitcher(), starter);
+  EXPECT_EQ(Game().attackTeam->curBattingOrder, 0);
+  EXPECT_EQ(Game().defenseTeam->pitcher(), starter);
   ASSERT_EQ(asked.size(), 1);
   EXPECT_EQ(asked[0].at(0).out, starter->matchId());
 }

@@ -20,19 +20,19 @@ std::string NameOfBase(Base base) {
 }
 
 std::string Situation() {
-  return Format("{0}{1} {2}:{3} {4} out {5} {6}-{7}", info().inningType() == Match::InningType::Top ? "top" : "bot",
-                info().inning(), info().awayScore(), info().homeScore(), info().outCount, ScoreBook::Bases(),
-                info().ballCount, info().strikeCount);
+  return Format("{0}{1} {2}:{3} {4} out {5} {6}-{7}", Info().inningType() == Match::InningType::Top ? "top" : "bot",
+                Info().inning(), Info().awayScore(), Info().homeScore(), Info().outCount, ScoreBook::Bases(),
+                Info().ballCount, Info().strikeCount);
 }
 
 std::string BattedBall() {
   constexpr float kLowestLineDrive = 10, kLowestFly = 25;
-  const char* kind = info().swingType == SwingType::BuntSwing ? "bunt"
-                     : info().LHValue < kLowestLineDrive      ? "ground"
-                     : info().LHValue < kLowestFly            ? "line"
+  const char* kind = Info().swingType == SwingType::BuntSwing ? "bunt"
+                     : Info().LHValue < kLowestLineDrive      ? "ground"
+                     : Info().LHValue < kLowestFly            ? "line"
                                                               : "fly";
-  return Format("{0}{1} {2:0}m/s up{3:0} right{4:0}", info().isFoul ? "foul " : "", kind,
-                PhysicsUtil::ConvertForce(info().hitForce) / PhysicsUtil::cfBallMass, info().LHValue, info().LRValue);
+  return Format("{0}{1} {2:0}m/s up{3:0} right{4:0}", Info().isFoul ? "foul " : "", kind,
+                PhysicsUtil::ConvertForce(Info().hitForce) / PhysicsUtil::cfBallMass, Info().LHValue, Info().LRValue);
 }
 
 std::string Place(const DefenseAI& fielder) {
@@ -50,7 +50,7 @@ PlayLog::~PlayLog() {
 }
 
 void PlayLog::Watch(float frameLength) {
-  StateType state = game().GetGameState();
+  StateType state = Game().GetGameState();
   seconds.Set(state, seconds.Get(state) + frameLength);
   bool isInPlay = IsAnyOf(state, StateType::Hit, StateType::Control, StateType::Hold);
   if (std::exchange(lastState, state) != state) {
@@ -64,18 +64,18 @@ void PlayLog::Watch(float frameLength) {
 }
 
 void PlayLog::TellChanges() {
-  for (const Match::Team* team : {game().attackTeam.get(), game().defenseTeam.get()}) {
+  for (const Match::Team* team : {Game().attackTeam.get(), Game().defenseTeam.get()}) {
     for (auto& change : team->changeList) out << Situation() << " new " << NameOf(change.inPlayer->playerRole) << '\n';
   }
 }
 
 void PlayLog::Open() {
   isOpen = wasHeld = true;
-  outsBefore = info().outCount;
-  runsBefore = info().awayScore() + info().homeScore();
+  outsBefore = Info().outCount;
+  runsBefore = Info().awayScore() + Info().homeScore();
   line = Format("{0} {1}", Situation(),
-                info().isHit                              ? BattedBall()
-                : info().holdBase != Match::BaseType::Max ? "pick-off"
+                Info().isHit                              ? BattedBall()
+                : Info().holdBase != Match::BaseType::Max ? "pick-off"
                                                           : "steal");
   for (int slot = 0; slot < Count(runners); ++slot) {
     runners[slot].reset();
@@ -85,15 +85,15 @@ void PlayLog::Open() {
 
 void PlayLog::Close() {
   isOpen = false;
-  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, game().defenseAIMgr.CurTime, info().hitResult,
-                info().outCount - outsBefore, info().awayScore() + info().homeScore() - runsBefore);
+  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, Game().defenseAIMgr.CurTime, Info().hitResult,
+                Info().outCount - outsBefore, Info().awayScore() + Info().homeScore() - runsBefore);
 }
 
-void PlayLog::Note(const std::string& event) { line += Format("; {0:0.0} {1}", game().defenseAIMgr.CurTime, event); }
+void PlayLog::Note(const std::string& event) { line += Format("; {0:0.0} {1}", Game().defenseAIMgr.CurTime, event); }
 
 void PlayLog::WatchBall() {
-  const DefenseAIManager& planner = game().defenseAIMgr;
-  const bool isHeld = game().ballMgr.ballType == BallType::CatchBall;
+  const DefenseAIManager& planner = Game().defenseAIMgr;
+  const bool isHeld = Game().ballMgr.ballType == BallType::CatchBall;
   if (std::exchange(wasHeld, isHeld) == isHeld) return;
   if (Ref<DefenseAI> holder = planner.holder(); isHeld && holder) {
     Note(Format("[{0}@{1}]{2}", ToInt(holder->role()), Place(*holder),
@@ -102,7 +102,7 @@ void PlayLog::WatchBall() {
                                    : ""));
   }
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
-  if (game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
+  if (Game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
   const Base base = receiver->ActionBase;
   Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
               planner.CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",

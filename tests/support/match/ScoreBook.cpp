@@ -21,9 +21,9 @@ namespace {
 constexpr float kLowestLineDrive = 10, kLowestFly = 25;
 
 const Match::TeamRecorder& RecordsOf(bool isHome) {
-  return isHome ? Hub().gameRecorder.homeTeam : Hub().gameRecorder.awayTeam;
+  return isHome ? Game().gameRecorder.homeTeam : Game().gameRecorder.awayTeam;
 }
-int ScoreOf(bool isHome) { return isHome ? Live().homeScore() : Live().awayScore(); }
+int ScoreOf(bool isHome) { return isHome ? Info().homeScore() : Info().awayScore(); }
 
 int PitchersSum(bool isHome, PitcherRecord::Type counter) {
   int sum = 0;
@@ -35,7 +35,7 @@ ScoreBook::Ball BattedBall() {
   using enum ScoreBook::Ball;
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
-    return Live().LHValue < kLowestLineDrive ? ground : Live().LHValue < kLowestFly ? line : fly;
+    return Info().LHValue < kLowestLineDrive ? ground : Info().LHValue < kLowestFly ? line : fly;
   // The simulator says how an out was hit, but not how a hit was.
   SimulationResult result = Match::Instance::matchSimulator->simulationResult();
   return result < _OUTFIELD_F_OUT ? line : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
@@ -52,7 +52,7 @@ ScoreBook::Line& ScoreBook::Line::operator+=(const Line& other) {
   return *this;
 }
 
-ScoreBook::ScoreBook() : atBat{.inning = Live().inning(), .half = Live().inningType()} {}
+ScoreBook::ScoreBook() : atBat{.inning = Info().inning(), .half = Info().inningType()} {}
 
 void ScoreBook::Add(Line& line, const Match::TeamRecorder& team) {
   using enum BatterRecord::Type;
@@ -83,15 +83,15 @@ ScoreBook::Line ScoreBook::Totals() {
 std::string ScoreBook::Bases() {
   std::string bases = "---";
   for (int base = 1; base < kHomeBase; ++base) {
-    if (Hub().playerMgr.GetPlayer(RoleAt(base))) bases[base - 1] = '0' + base;
+    if (Game().playerMgr.GetPlayer(RoleAt(base))) bases[base - 1] = '0' + base;
   }
   return bases;
 }
 
-int ScoreBook::Errors() { return Live().gameScore->awayRecord.errors + Live().gameScore->homeRecord.errors; }
+int ScoreBook::Errors() { return Info().gameScore->awayRecord.errors + Info().gameScore->homeRecord.errors; }
 
 void ScoreBook::Watch() {
-  StateType state = Hub().GetGameState();
+  StateType state = Game().GetGameState();
   if (state == lastState) return;
   if (state == StateType::TurnEnd) CheckArrivals();
   if (std::exchange(lastState, state) == StateType::TurnEnd) AfterTurn();
@@ -110,13 +110,13 @@ ScoreBook::~ScoreBook() {
 }
 
 void ScoreBook::AfterTurn() {
-  if (Live().inning() != atBat.inning || Live().inningType() != atBat.half) OpenHalf();
+  if (Info().inning() != atBat.inning || Info().inningType() != atBat.half) OpenHalf();
   bool isHome = atBat.half == InningType::Bottom;
   Side& side = sides[isHome];
   Line line;
   Add(line, RecordsOf(isHome));
 
-  int outs = Live().outCount - std::exchange(outsInHalf, Live().outCount);
+  int outs = Info().outCount - std::exchange(outsInHalf, Info().outCount);
   Expect(outs >= 0 && outsInHalf <= kOutsPerHalf, "the outs do not add up");
   side.outsMade += outs;
   doublePlays += outs >= 2;
@@ -133,8 +133,8 @@ void ScoreBook::AfterTurn() {
 void ScoreBook::OpenHalf() {
   ExpectEqual(outsInHalf, kOutsPerHalf, "outs at the change of sides");
   bool wasTop = atBat.half == InningType::Top;
-  Expect(Live().inningType() != atBat.half && Live().inning() == atBat.inning + !wasTop, "a half was skipped");
-  atBat = {.inning = Live().inning(), .half = Live().inningType()};
+  Expect(Info().inningType() != atBat.half && Info().inning() == atBat.inning + !wasTop, "a half was skipped");
+  atBat = {.inning = Info().inning(), .half = Info().inningType()};
   outsInHalf = menOn = 0;
 }
 
@@ -142,7 +142,7 @@ void ScoreBook::Enter(const Line& line, int outs) {
   const Line& before = sides[atBat.half == InningType::Bottom].line;
   atBat.runs += line.runs - before.runs;
   bool hasBatted = line.turns > before.turns;
-  bool isCutShort = (outs > 0 && Live().isThreeOuts()) || (line.runs > before.runs && Live().IsGameEnd());
+  bool isCutShort = (outs > 0 && Info().isThreeOuts()) || (line.runs > before.runs && Info().IsGameEnd());
   if (!hasBatted && !isCutShort) return;
   if (hasBatted) atBat.result = Judge(before, line, outs);
   if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = BattedBall();
@@ -163,8 +163,8 @@ ScoreBook::Outcome ScoreBook::Judge(const Line& before, const Line& after, int o
   }
   if (outs >= 2) return double_play;
   if (outs == 0) return Errors() > errorsSoFar ? error : choice;
-  int slot = (Hub().attackTeam->curBattingOrder + Match::kBattingOrderLength - 1) % Match::kBattingOrderLength;
-  auto batter = At(Hub().attackTeam->batters, slot)->aiAttack();
+  int slot = (Game().attackTeam->curBattingOrder + Match::kBattingOrderLength - 1) % Match::kBattingOrderLength;
+  auto batter = At(Game().attackTeam->batters, slot)->aiAttack();
   return batter && !batter->isOut && batter->targetBase > 0 ? choice : out;
 }
 
@@ -175,26 +175,26 @@ void ScoreBook::CheckOrder(Side& side, const Line& line) {
     side.dueUp = (side.dueUp + 1) % Match::kBattingOrderLength;
   }
   Expect(line.turnsOf == expected, "somebody batted out of turn");
-  ExpectEqual(Hub().attackTeam->curBattingOrder, side.dueUp, "the place in the order that is due up");
-  side.dueUp = Hub().attackTeam->curBattingOrder;
+  ExpectEqual(Game().attackTeam->curBattingOrder, side.dueUp, "the place in the order that is due up");
+  side.dueUp = Game().attackTeam->curBattingOrder;
 }
 
 void ScoreBook::CheckBases() {
-  if (Live().isThreeOuts() || Live().IsGameEnd()) return;
+  if (Info().isThreeOuts() || Info().IsGameEnd()) return;
   std::set<const Match::Player*> runners;
   for (Role role : Match::kRunnerRoles) {
-    if (auto runner = Hub().playerMgr.GetPlayer(role))
+    if (auto runner = Game().playerMgr.GetPlayer(role))
       Expect(runners.insert(runner.get()).second, "one man is on two bases");
   }
-  Expect(!runners.contains(Hub().attackTeam->curBatter().get()), "the batter is on base");
+  Expect(!runners.contains(Game().attackTeam->curBatter().get()), "the batter is on base");
   ExpectEqual(Count(runners), std::exchange(menOn, Count(runners)), "men on base");
 }
 
 void ScoreBook::CheckArrivals() {
-  if (Live().isThreeOuts() || Live().IsGameEnd() || Live().isFoul) return;
+  if (Info().isThreeOuts() || Info().IsGameEnd() || Info().isFoul) return;
   int behind = -1;
   for (int slot = 0; slot < kHomeBase; ++slot) {
-    auto runner = Hub().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
+    auto runner = Game().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
     if (!runner || runner->isOut) continue;
     int base = runner->targetBase;
     Expect(base == kHomeBase || base != behind, Format("two runners are on base {0}", base));
@@ -208,7 +208,7 @@ void ScoreBook::CheckRecords(const Side& side, bool isHome) {
 }
 
 void ScoreBook::Close() {
-  Expect(Live().IsGameEnd(), "the game is not over");
+  Expect(Info().IsGameEnd(), "the game is not over");
   for (bool isHome : {false, true}) {
     int lead = ScoreOf(isHome) - ScoreOf(!isHome);
     CheckRecords(sides[isHome], isHome);

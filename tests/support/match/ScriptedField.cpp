@@ -101,18 +101,18 @@ bool ScriptedField::Arrange(const Situation& situation) {
   diary.clear();
   seen.Clear();
   if (match.GetGameState() == StateType::PitchAndSteal) match.SetGameState(StateType::BatterAdmission, true);
-  if (situation.isSuddenDeath && info().inningType() == InningType::Top) {
+  if (situation.isSuddenDeath && Info().inningType() == InningType::Top) {
     if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
-    info().outCount = kOutsPerHalf;
+    Info().outCount = kOutsPerHalf;
     match.SetGameState(StateType::ChangeInning, true);
   }
   if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
 
-  GameScore& score = *info().gameScore;
+  GameScore& score = *Info().gameScore;
   score.inning = situation.isSuddenDeath ? kRegulationInnings : 1;
   score.awayScore = score.homeScore = score.awayRecord.errors = score.homeRecord.errors = 0;
-  info().outCount = situation.outs;
-  info().ballCount = info().strikeCount = 0;
+  Info().outCount = situation.outs;
+  Info().ballCount = Info().strikeCount = 0;
   match.defenseTeam->pitcher()->SetStaminaRate(1);
   match.playerMgr.ClearRunner();
   const Team& team = *match.attackTeam;
@@ -125,7 +125,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
   match.gameForce.pitchForce.isForcePitch = true;
   match.gameForce.pitchForce.pitchPosition = Utility::strikeZoneCenter;
   if (!game.PlayUntil(isIn(StateType::ThrowWait))) return false;
-  info().stealInfo.Reset();
+  Info().stealInfo.Reset();
   return true;
 }
 
@@ -133,9 +133,9 @@ ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swin
   if (!Arrange(situation)) return {.faults = game.trouble};
   ScriptContact(game.match().gameForce, swing);
   game.PlayUntil(StateType::ThrowStart);
-  info().aiSwing = !swing.isBunt;
-  info().aiBunt = swing.isBunt;
-  if (!game.PlayUntil([] { return info().isHit; })) return {.faults = game.trouble};
+  Info().aiSwing = !swing.isBunt;
+  Info().aiBunt = swing.isBunt;
+  if (!game.PlayUntil([] { return Info().isHit; })) return {.faults = game.trouble};
   RollTheDice(game.match(), swing);
   std::optional<Takeover> defence, attack;
   if (situation.userFields) defence.emplace(*game.match().defenseTeam);
@@ -149,19 +149,19 @@ ScriptedField::Outcome ScriptedField::Steal(const Situation& situation, int base
   game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);
   game.match().gameForce.Start();
   game.PlayUntil(StateType::ThrowStart);
-  info().aiSwing = info().aiBunt = false;
+  Info().aiSwing = Info().aiBunt = false;
   return Follow();
 }
 
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base) {
   if (!Arrange(situation)) return {.faults = game.trouble};
-  info().holdBase = BaseType(base - 1);
+  Info().holdBase = BaseType(base - 1);
   return Follow();
 }
 
 ScriptedField::Outcome ScriptedField::Follow() {
   GameManager& match = game.match();
-  const int outsBefore = info().outCount;
+  const int outsBefore = Info().outCount;
   wasHeld = true;
   game.frameLength = 1 / 60.f;
   bool hasEnded = game.PlayUntil([&] {
@@ -169,9 +169,9 @@ ScriptedField::Outcome ScriptedField::Follow() {
     onFrame();
     return match.GetGameState() == StateType::TurnEnd;
   });
-  outcome.outs = info().outCount - outsBefore;
-  outcome.runs = info().awayScore() + info().homeScore();
-  outcome.errors = info().gameScore->awayRecord.errors + info().gameScore->homeRecord.errors;
+  outcome.outs = Info().outCount - outsBefore;
+  outcome.runs = Info().awayScore() + Info().homeScore();
+  outcome.errors = Info().gameScore->awayRecord.errors + Info().gameScore->homeRecord.errors;
   hasEnded = hasEnded && game.PlayUntil([&] { return match.GetGameState() != StateType::TurnEnd; });
   outcome.bases = ScoreBook::Bases();
   outcome.next = match.GetGameState();

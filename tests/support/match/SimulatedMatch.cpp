@@ -22,13 +22,13 @@ ScoreBook SimulatedMatch::Play() {
 
 void SimulatedMatch::Stage(std::string_view bases, int outs) {
   simulator().GameStart();
-  Live().SetOutCount(outs);
+  Info().SetOutCount(outs);
   for (int base = 1; base < kHomeBase; ++base) {
     if (bases[base - 1] == '-') continue;
-    Match::Player& runner = *At(Hub().attackTeam->batters, Match::kBattingOrderLength - base);
+    Match::Player& runner = *At(Game().attackTeam->batters, Match::kBattingOrderLength - base);
     runner.Initialize(RoleAt(base), false);
     runner.aiAttack()->SetActionStatus(AttackStatus::wait);
-    Hub().playerMgr.RegistPlayer(RoleAt(base), runner);
-    Hub().playerMgr.runnerMgr->SetRunnerPlayer(runner);
+    Game().playerMgr.RegistPlayer(RoleAt(base), runner);
+    Game().playerMgr.runnerMgr->SetRunnerPlayer(runner);
   }
 }

@@ -18,8 +18,6 @@ namespace {
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
-GameManager& Game() { return *Instance::gameMgr; }
-const GameInfo& Info() { return Game().gameInfo; }
 bool IsBatted() { return Game().ballMgr.ballType == BallType::HitBall; }
 bool IsWithin(float value, float low, float high) { return value >= low && value <= high; }
 
