@@ -36,6 +36,9 @@ constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
 /// Seconds by which a catch may come later than it was planned.
 constexpr float kLateCatch = 0.2f;
+/// In a watched game the shot leaves a fly at its highest point for the men below it. It gets there in the first of
+/// these seconds, and holds the last of them before the catch.
+constexpr float kComingDown = 0.8f, kLastFall = 0.55f;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 /// In metres, from bottom to top of the shot, and the seconds in which it closes.
@@ -77,6 +80,10 @@ Ref<Player> HeroOfPlay() {
   bool isOver = Instance::gameMgr->playerMgr.IsEnableTurnEnd() && Ball().ballType == BallType::CatchBall;
   Ref<DefenseAI> fielder = isOver ? Instance::gameMgr->defenseAIMgr.holder() : nullptr;
   return fielder ? fielder->m_Player : nullptr;
+}
+
+bool LeavesThePark() {
+  return IsAnyOf(Instance::gameMgr->gameInfo.hitResult, HitResult::Homerun, HitResult::GroundDouble);
 }
 
 /// Where the high camera can look at him.
@@ -180,9 +187,7 @@ Vec3 GameCamera::LookPointOnBall() const {
 Vec3 GameCamera::LookPointOfBattedBall() const {
   const GameManager& game = *Instance::gameMgr;
   const BallPhysics& flight = Ball().ballPhysics;
-  HitResult result = game.gameInfo.hitResult;
-  bool leavesThePark = result == HitResult::Homerun || result == HitResult::GroundDouble;
-  Vec3 aim = leavesThePark ? flight.GetImpactPosition(0) : game.defenseAIMgr.CatcherTarget_For_Camera();
+  Vec3 aim = LeavesThePark() ? flight.GetImpactPosition(0) : game.defenseAIMgr.CatcherTarget_For_Camera();
   if (actionType != CameraActionType::TraceHit) {
     // A cut aims at once. When the ball gets past its fielder, the shot pans on to the next.
     return traceTime < kAimingTime ? AtHeight(aim, aim.y) : MoveTowards(targetPos, AtHeight(aim, aim.y), kPanStep);
@@ -224,6 +229,9 @@ void GameCamera::TakeInFlight() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
   if (float left = defense.CatchTargetTime - defense.CurTime; defense.CatchTargetTime > 0 && left > -kLateCatch) {
     landing = std::min(landing, now + std::max(left, 0.f));
+    float top = flight.GetImpactTime(0) / 2;
+    if (Instance::gameMgr->isViewGame() && !LeavesThePark())
+      now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top, top + kComingDown, now));
   }
   std::array<Vec3, kFlightSamples + 1> path;
   for (int sample = 0; Vec3 & point : path)
