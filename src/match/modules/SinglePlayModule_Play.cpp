@@ -328,8 +328,9 @@ void SinglePlayModule::ShowStrikeOutWhenDue() {
   constexpr float kStrikeOutSceneDelay = 0.3f;
   if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
     throwEndDirection = false;
-    // The out has been counted; the last one of the game has a scene of its own.
-    if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) gameMgr.OnDirectionSO();
+    // The out has been counted; the last one of the game has a scene of its own, soon after.
+    if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
+    playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
   }
 }
 
