@@ -189,7 +189,8 @@ struct PlayerBatterStateHRHB : TrotLeg {
   }
 
   void SetReactPlayer() {
-    PlaceOnBase(*situationPlayer, kHomeBase);
+    // His motion begins in the next frame and brings him home. Until then he waits at first, behind the camera.
+    PlaceOnBase(*situationPlayer, 1);
     situationPlayer->SetActive(true);
   }
 
