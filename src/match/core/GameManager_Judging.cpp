@@ -180,6 +180,11 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
   if (Ref<PlayerAIAttack> batter = runners.GetRunner(ePP_BATTER); batter && match.gameInfo.isHit) {
     batter->safeBase = std::max(batter->safeBase, 1);
   }
+  // The game ends before the ball is there.
+  if (runner.isCompete) {
+    CallSafe(match, runner);
+    match.playerMgr.JudgeRunnerOut(false, runner.targetBase, true);
+  }
   match.SetGameState(StateType::Score, true);
 }
 
