@@ -9,21 +9,21 @@ namespace {
 /// Messages of 200 bytes there and back over loopback, enciphered both ways; the server's work is in the time too.
 void MessagesThereAndBack(benchmark::State& state) {
   constexpr int kBatch = 100;
-  constexpr auto kRequest = PROTOCOL_TYPE::R_TEAMCARD_LOCK;
+  using enum PROTOCOL_TYPE;
   const std::vector<uint8_t> body(200, 7);
   auto payload = [&](PacketWriter& writer) { writer.WriteBytes(body); };
 
   Log::Capture quiet;
   StandIn::Peers peers;
   peers.game.cipher = PACKET_ENCRYPT_TYPE::pET_AES;
-  peers.game.On(kRequest, [&](StandIn::Session& session, PacketRead&) { session.Reply(payload); });
+  peers.game.On(N_DAILY_UPDATE, [&](StandIn::Session& session, PacketRead&) { session.Send(E_DAILY_UPDATE, payload); });
   Wire wire;
   int64_t sent = 0, received = 0;
   wire.net.CallBackRecv([&](PROTOCOL_TYPE, PacketRead& in) { received += in.ReadBytes(200) == body; });
   wire.net.ConnectedToServer(peers.kHost, peers.game.port(), nullptr, SERVER_TYPE::GSERVER);
 
   for (auto _ : state) {
-    for (int i = 0; i < kBatch; ++i, ++sent) Net::Notify(kRequest, payload);
+    for (int i = 0; i < kBatch; ++i, ++sent) Net::Notify(N_DAILY_UPDATE, payload);
     while (received < sent && wire.net.SocketNetwork(SERVER_TYPE::GSERVER)) {
       if (!wire.net.g_Network->Step()) peers.Poll();
     }
