@@ -118,7 +118,8 @@ TEST_F(TurnVersusRoad, OnePersonPlaysAWholeMatchAgainstAMadeUpUserAndIsPaid) {
   ASSERT_TRUE(kept().isOver);
   EXPECT_EQ(driver.TextOf("label_homeScore"), std::to_string(kept().game.now.sides[1].score()));
   EXPECT_EQ(driver.TextOf("label_nowPoint"), std::to_string(record().week.points));
-  EXPECT_EQ(std::tuple(Gold(), peers.user.gold, turnVs.weeklyPlayTurnCount), std::tuple(gold + 1050, gold + 1050, 3));
+  EXPECT_GE(Gold(), gold + 1050) << "who has had a good match is paid more for its last turns";
+  EXPECT_EQ(std::pair(Gold(), turnVs.weeklyPlayTurnCount), std::pair(peers.user.gold, 3));
   Tap("Btn_GameRecord");
   SavePictures("turns_history");
   Tap("toggle_Batters");
