@@ -2,7 +2,7 @@
 
 #include "team/ability/TeamAbilityInfo.h"
 #include "team/ability/TeamAbilityMaterial.h"
-#include "team/scene/EquipListSettings.h"
+#include "economy/equipment/EquipOptions.h"
 
 class Roster;
 

@@ -1,4 +1,4 @@
-#include "economy/equipment/ManageUniformSpecTBL.h"
+#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
 
 TABLE(ManageUniformSpecTBL)
 

@@ -1,4 +1,4 @@
-#include "economy/equipment/TeamUniformTBL.h"
+#include "economy/equipment/uniforms/TeamUniformTBL.h"
 
 TABLE(TeamUniformTBL)
 
