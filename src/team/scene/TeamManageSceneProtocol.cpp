@@ -102,7 +102,7 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       Net::Answered(MessageId(ToInt(id) - 1));
       return ShowNotOpenYet();
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 
