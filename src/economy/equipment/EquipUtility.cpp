@@ -2,12 +2,12 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/utility/CompareUtility.h"
 #include "cards/utility/StatUtility.h"
 #include "economy/equipment/EquipGradeTBL.h"
 #include "economy/equipment/EquipKinds.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipManager.h"
-#include "economy/equipment/SetInfo.h"
 #include "economy/equipment/exchange/SetInfo.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/ui/Sprite.h"
@@ -30,11 +30,21 @@ std::string NameIn(const std::pair<Option, int> (&names)[kCount], Option option)
 
 std::string GetOptionName(EquipFilterType type) {
   using enum EquipFilterType;
-  static constexpr std::pair<EquipFilterType, int> kNames[] = {
-      {All, 929029},          {Pitcher, 929030},         {Batter, 929031},        {PitcherGoggles, 929088},
-      {PitcherBubblegum, 929089}, {PitcherNecklace, 929090}, {PitcherGlove, 929091},  {PitcherRosinbag, 929092},
-      {PitcherSpikes, 929093}, {BatterGoggles, 929094},   {Bat, 929095},           {BatterGlove, 929096},
-      {BatterDefGlove, 929097}, {BatterGuard, 929098},    {BatterSpikes, 929099}};
+  static constexpr std::pair<EquipFilterType, int> kNames[] = {{All, 929029},
+                                                               {Pitcher, 929030},
+                                                               {Batter, 929031},
+                                                               {PitcherGoggles, 929088},
+                                                               {PitcherBubblegum, 929089},
+                                                               {PitcherNecklace, 929090},
+                                                               {PitcherGlove, 929091},
+                                                               {PitcherRosinbag, 929092},
+                                                               {PitcherSpikes, 929093},
+                                                               {BatterGoggles, 929094},
+                                                               {Bat, 929095},
+                                                               {BatterGlove, 929096},
+                                                               {BatterDefGlove, 929097},
+                                                               {BatterGuard, 929098},
+                                                               {BatterSpikes, 929099}};
   return NameIn(kNames, type);
 }
 
@@ -82,22 +92,31 @@ bool IsFilter(EquipFilterType filter, const EquipBase& piece) {
   }
 }
 
-bool IsFilter(const PlayerEquipManage::SetInfo& setInfo, const EquipBase& piece) {
-  return setInfo.selPlayer() && setInfo.selPlayer()->isPitcher() == piece.isPitcher() &&
-         IsFilter(setInfo.equipFilterType, piece);
+bool IsFilter(PlayerFilterType filter, const PlayerBase& card) {
+  return filter == PlayerFilterType::PosAll || filter == GetConvertPosFilterType(card.mainPosition());
 }
 
-PieceComparer* ComparerOf(EquipSortType sort) {
-  switch (sort) {
-    case EquipSortType::High:
-      return &EquipBase::CompareHigh;
-    case EquipSortType::Low:
-      return [](const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) { return EquipBase::CompareHigh(right, left); };
-    case EquipSortType::Latest:
-      return &EquipBase::CompareLatest;
-    default:
-      return nullptr;
-  }
+PlayerFilterType GetConvertPosFilterType(PlayerPosition position) {
+  using enum PlayerFilterType;
+  using enum PlayerPosition;
+  static constexpr std::pair<PlayerPosition, PlayerFilterType> kFilters[] = {
+      {SP, PosSP}, {RP, PosRP}, {CP, PosCP}, {FB, Pos1B}, {SB, Pos2B}, {TB, Pos3B},
+      {C, PosC},   {DH, PosDH}, {SS, PosSS}, {RF, PosRF}, {CF, PosCF}, {LF, PosLF}};
+  const auto* found = FindIf(kFilters, [&](const auto& entry) { return entry.first == position; });
+  return found ? found->second : PosAll;
+}
+
+void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type) {
+  using enum EquipSortType;
+  if (type == High || type == Low) Sort(pieces, EquipBase::CompareHigh);
+  if (type == Low) std::ranges::reverse(pieces);
+  if (type == Latest) Sort(pieces, EquipBase::CompareLatest);
+}
+
+void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type) {
+  using namespace Manage::Utility;
+  Sort(cards, type == PlayerSortType::Latest ? ComparePlayerLatest : GetRosterInvenCompare);
+  if (type == PlayerSortType::LowOverall) std::ranges::reverse(cards);
 }
 
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel) {

@@ -1,15 +1,14 @@
 #pragma once
 
+#include "cards/PlayerEnums.h"
 #include "economy/equipment/EquipOptions.h"
 #include "economy/equipment/EquipType.h"
 
 class EquipBase;
+class PlayerBase;
 class Sprite;
 enum class EquipExchangeType : int;
 namespace EquipUpgrade {
-class SetInfo;
-}
-namespace PlayerEquipManage {
 class SetInfo;
 }
 
@@ -26,13 +25,14 @@ std::string GetOptionName(PlayerSortType type);
 std::string GetOptionName(RosterType type);
 
 EquipFilterType GetFilterTypeByEquipType(EquipType type);
-// Whether a list shows the piece. Beside a card it shows only what that card can wear.
+// Whether a list shows the piece or the card.
 bool IsFilter(EquipFilterType filter, const EquipBase& piece);
-bool IsFilter(const PlayerEquipManage::SetInfo& setInfo, const EquipBase& piece);
+bool IsFilter(PlayerFilterType filter, const PlayerBase& card);
+/// The filter that shows cards of that position, or `PosAll`.
+PlayerFilterType GetConvertPosFilterType(PlayerPosition position);
 
-using PieceComparer = int(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
-/// Null for an order that leaves the list as it is.
-PieceComparer* ComparerOf(EquipSortType sort);
+void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type);
+void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type);
 
 /// Shows a grade icon; a sprite without an atlas gets that of the equipment.
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel = false);

@@ -12,7 +12,7 @@ bool SetInfo::CardInfo::isSetEquip() const { return player && player->equipment-
 
 void SetInfo::SetPlayer(const Ptr<PlayerBase>& player) {
   selCardInfo.player = player;
-  playerModeEQBase = nullptr;
+  wornEQBase = nullptr;
 }
 
 void SetInfo::ResetSelPlayer() {
@@ -21,23 +21,14 @@ void SetInfo::ResetSelPlayer() {
 }
 
 void SetInfo::SetSelectEquip(const Ptr<EquipBase>& piece) {
-  playerModeEQBase = equipModeEQBase = nullptr;
+  wornEQBase = nullptr;
   equipBase = piece == equipBase ? nullptr : piece;
 }
 
-void SetInfo::SetPlayerModeItemID(int itemID) {
-  equipBase = equipModeEQBase = nullptr;
-  playerModeEQBase = OtherWorn(playerModeEQBase, itemID);
-}
-
-void SetInfo::SetEquipModeItemID(int itemID) {
-  equipBase = playerModeEQBase = nullptr;
-  equipModeEQBase = OtherWorn(equipModeEQBase, itemID);
-}
-
-Ptr<EquipBase> SetInfo::OtherWorn(const Ptr<EquipBase>& chosen, int itemID) const {
-  if (chosen && chosen->itemID() == itemID) return nullptr;
-  return EquipManager::Inst().FindPlayerEquipByItemID(itemID, selPlayerUID());
+void SetInfo::SetWornItemID(int itemID) {
+  equipBase = nullptr;
+  bool isChosen = wornEQBase && wornEQBase->itemID() == itemID;
+  wornEQBase = isChosen ? nullptr : EquipManager::Inst().FindPlayerEquipByItemID(itemID, selPlayerUID());
 }
 
 }  // namespace PlayerEquipManage

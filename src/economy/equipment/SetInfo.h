@@ -29,30 +29,26 @@ class SetInfo {
   const PlayerEquipData* eqItemData() const { return equipBase ? equipBase->equipData.get() : nullptr; }
   int eqItemID() const { return equipBase ? equipBase->itemID() : 0; }
   bool isEQData() const { return eqItemData(); }
-  bool isPlayerModeItem() const { return playerModeEQBase && playerModeEQBase->isValid(); }
-  bool isEquipModeItem() const { return equipModeEQBase && equipModeEQBase->isValid(); }
+  bool isWornItem() const { return wornEQBase && wornEQBase->isValid(); }
 
   void SetPlayer(const Ptr<PlayerBase>& player);
   /// Chooses no card, and lists the cards as at first.
   void ResetSelPlayer();
   // These choose a piece, or nothing when it is the chosen one.
+  /// In the list.
   void SetSelectEquip(const Ptr<EquipBase>& piece);
-  /// Of those that the card wears.
-  void SetPlayerModeItemID(int itemID);
-  void SetEquipModeItemID(int itemID);
+  /// On the card.
+  void SetWornItemID(int itemID);
 
   CardInfo selCardInfo;
   TeamManage::PlayerSetInfo playerSetInfo;
   /// The piece chosen in the list.
   Ptr<EquipBase> equipBase;
-  /// The worn piece chosen while the user picks a card, and that while he picks equipment.
-  Ptr<EquipBase> playerModeEQBase, equipModeEQBase;
+  /// The piece chosen on the card.
+  Ptr<EquipBase> wornEQBase;
   TeamManage::Equip::EquipSortType equipSortType = TeamManage::Equip::EquipSortType::High;
   TeamManage::Equip::EquipFilterType equipFilterType = TeamManage::Equip::EquipFilterType::All;
   StepType stepType = StepType::PlayerSelect;
-
- private:
-  Ptr<EquipBase> OtherWorn(const Ptr<EquipBase>& chosen, int itemID) const;
 };
 
 }  // namespace PlayerEquipManage

@@ -90,16 +90,6 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       GlobalProtocol::OnRecvMessage(id, in);
       return AdjustSubScene();
     case PROTOCOL_TYPE::A_ITEM_DELETE:
-    case PROTOCOL_TYPE::A_TEAMCARD_EQUIP_ITEM:
-    case PROTOCOL_TYPE::A_TEAMCARD_UNEQUIP_ITEM:
-    case PROTOCOL_TYPE::A_EQUIP_ITEM_MIX:
-    case PROTOCOL_TYPE::A_EQUIP_DELETE:
-    case PROTOCOL_TYPE::A_EQUIP_EVENT_INFO:
-    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_INFO:
-    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_UPDATE:
-    case PROTOCOL_TYPE::A_EQUIP_EXCHANGE_REWARD:
-    case PROTOCOL_TYPE::A_EQUIP_UNIFORM:
-    case PROTOCOL_TYPE::A_UNEQUIP_UNIFORM:
       Net::Answered(MessageId(ToInt(id) - 1));
       return ShowNotOpenYet();
     default:

@@ -16,7 +16,7 @@ class SetInfo;
 }
 
 /// The requests of team management, and what the user sees of their answers.
-// Partial: the messages of items and equipment are missing.
+// Partial: the messages of items are missing.
 class TeamManageSceneProtocol : public SceneProtocol<TeamManageScene> {
  public:
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;

@@ -7,10 +7,8 @@
 #include "team/roster/ManageRosterAddTBL.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterMessages.h"
-#include "team/scene/TeamManageSceneManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "user/MoneyUtility.h"
 
 namespace {
@@ -40,7 +38,6 @@ Ptr<PlayerBase> FindOrTell(int uID) {
 }
 
 void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
-  if (!TeamManageSceneManager::IsOpen(type)) return ShowNotOpenYet();
   TeamManage::App::Utility::selPlayer = card;
   TeamManage::App::Utility::rosterNo = roster;
   AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(type));

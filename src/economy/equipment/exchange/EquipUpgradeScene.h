@@ -7,6 +7,4 @@
 class EquipUpgradeScene : public TeamManageSubScene {
  public:
   explicit EquipUpgradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::EquipUpgrade, false, false) {}
-
-  void Enter() override;
 };

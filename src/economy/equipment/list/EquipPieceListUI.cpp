@@ -34,7 +34,7 @@ void EquipPieceListUI::Apply(EquipManager::Pieces pieces, EquipFilterType filter
   filter_ = filter;
   sort_ = sort;
   customDatas = Those(pieces, [&](const auto& piece) { return Equip::Utility::IsFilter(filter, *piece); });
-  if (auto* compare = Equip::Utility::ComparerOf(sort)) Sort(customDatas, compare);
+  Equip::Utility::SortPieces(customDatas, sort);
   UIUtil::SetLabel(label_CurFilterName, Equip::Utility::GetOptionName(filter));
   UIUtil::SetLabel(label_CurSortName, Equip::Utility::GetOptionName(sort));
   UIUtil::SetActive(uiNullGroup, customDatas.empty());

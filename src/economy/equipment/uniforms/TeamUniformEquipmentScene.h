@@ -8,6 +8,4 @@ class TeamUniformEquipmentScene : public TeamManageSubScene {
  public:
   explicit TeamUniformEquipmentScene(TeamManageScene& scene)
       : TeamManageSubScene(scene, Type::TeamUniform, false, false) {}
-
-  void Enter() override;
 };
