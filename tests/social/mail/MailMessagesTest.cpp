@@ -20,8 +20,8 @@ TEST_F(MailMessages, ATimedItemLastsForAsManyDaysAsItsAmount) {
   constexpr int kUniform = 302, kDays = 7;
   ItemManager::Inst().Initialize();
   auto none = [](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(5)); };
-  auto answer = Body(uint8_t{0}, 0, 0, 0, 0, int64_t{5}, int64_t{6}, int64_t{7}, 8, /*mails*/ uint8_t{0}, uint8_t{1}, 71,
-                     kUniform, kDays, true, none);
+  auto answer = Body(uint8_t{0}, 0, 0, 0, 0, int64_t{5}, int64_t{6}, int64_t{7}, 8, /*mails*/ uint8_t{0}, uint8_t{1},
+                     71, kUniform, kDays, true, none);
   MailOpenInfo info;
   ASSERT_TRUE(GProtocol::OnRecv_A_MAIL_RECV(answer, info).isOK());
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(71);
@@ -42,11 +42,8 @@ TEST_F(MailMessages, APageReplacesTheEventOfThePlayersPiecesOnlyWhenItNamesOne) 
 }
 
 TEST_F(MailMessages, TheListSaysHowLongAMailStays) {
-  for (auto [hours, text] : {std::pair{-1, "No time limit"},
-                             {12, "12h left"},
-                             {13, "Less than a day left"},
-                             {24, "1d 0h"},
-                             {49, "2d 1h"}})
+  for (auto [hours, text] :
+       {std::pair{-1, "No time limit"}, {12, "12h left"}, {13, "Less than a day left"}, {24, "1d 0h"}, {49, "2d 1h"}})
     EXPECT_EQ(MailListItem::TimeLeft(hours), text);
   for (auto [count, text] : {std::pair{0, ""}, {9999, "(9999)"}, {10000, "(9999+)"}})
     EXPECT_EQ(MailBoxSceneUI::GetCountString(count), text);

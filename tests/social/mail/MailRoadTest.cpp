@@ -48,9 +48,8 @@ class MailRoad : public Road {
 
   Mails& kept() { return peers.user.Of<Mails>(); }
   static int listed() {
-    return Count(dynamic_cast<MailBoxScene&>(*AppScene::scene())
-                     .Find<MailGroupScene>(MailBoxSubScene::Type::Mail)
-                     ->mails);
+    return Count(
+        dynamic_cast<MailBoxScene&>(*AppScene::scene()).Find<MailGroupScene>(MailBoxSubScene::Type::Mail)->mails);
   }
   static int64_t money(E_GAME_MONEY kind) { return UserBase::Inst().GetMoney(kind); }
   void ExpectSamePurse() {
