@@ -1,6 +1,7 @@
 #include <random>
 
 #include "cards/PlayerEnums.h"
+#include "economy/equipment/EquipListTBL.h"
 #include "standin/User.h"
 #include "standin/trophies/Trophies.h"
 
@@ -100,6 +101,16 @@ void HireSpareStaff(User& user) {
   }
 }
 
+/// Spare equipment: every kind plain and as a set, and a few of the other grades.
+void FillWardrobe(User& user) {
+  constexpr int kOthers[] = {2011, 3022, 5011, 6011};
+  for (int grade : {1, 4}) {
+    for (const PlayerEquipData* piece : EquipListTBL::FindRows(&PlayerEquipData::grade, grade))
+      user.AddPiece(piece->uniqueID);
+  }
+  for (int itemID : kOthers) user.AddPiece(itemID);
+}
+
 }  // namespace
 
 void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
@@ -118,6 +129,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   Collect(*this);
   Equip(*this);
   HireSpareStaff(*this);
+  FillWardrobe(*this);
   Of<Trophies>().Stock(1, 6);
 }
 

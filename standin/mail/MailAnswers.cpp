@@ -54,10 +54,7 @@ struct Contents {
     } else if (user.Earn(mail.itemID, mail.count)) {
       money[CategoryOf(mail)] += mail.count;
     } else if (CategoryOf(mail) == ITEM_EFFECT_CATEGORY::PlayerEquip) {
-      for (int left = mail.count; left > 0; --left) {
-        pieces.push_back({user.NewUniqueID(), mail.itemID});
-        user.equipment[pieces.back().uniqueID] = pieces.back();
-      }
+      for (int left = mail.count; left > 0; --left) pieces.push_back(user.AddPiece(mail.itemID));
     } else {
       items.push_back(user.AddItem(mail.itemID, mail.count));
     }
@@ -111,11 +108,13 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_LIST) {
   mails.DropExpired();
   mails.unseen = 0;
   int total = Count(mails.held), first = std::min(total, (std::max<int>(in.ReadByte(), 1) - 1) * kMailsPerPage);
-  std::vector<Mail> page(mails.held.rbegin() + first,
-                         mails.held.rbegin() + std::min(total, first + kMailsPerPage));
-  session.Reply(kOK, total, Counted<uint8_t>(page, [](PacketWriter& out, const Mail& mail) {
-                  out.Write(mail.id, mail.kind, mail.itemID, mail.count, GradeOf(mail), LooksOf(mail), HoursLeft(mail));
-                }),
+  std::vector<Mail> page(mails.held.rbegin() + first, mails.held.rbegin() + std::min(total, first + kMailsPerPage));
+  session.Reply(kOK, total,
+                Counted<uint8_t>(page,
+                                 [](PacketWriter& out, const Mail& mail) {
+                                   out.Write(mail.id, mail.kind, mail.itemID, mail.count, GradeOf(mail), LooksOf(mail),
+                                             HoursLeft(mail));
+                                 }),
                 /*the players' pieces of an event*/ 0);
 }
 
