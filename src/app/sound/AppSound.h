@@ -21,14 +21,6 @@ void PlayUISound(UIEffectSound type, bool forcePlay = true, float fadeTime = 0, 
 /// At a volume of the caller's, whatever the settings say.
 void PlayUISound(UIEffectSound type, float volume, bool forcePlay, float fadeTime, float delayTime);
 void StopUISound(UIEffectSound type, float fadeTime = 0);
-/// What a button does: the sound, then the component's event. `f("OnOk", this, AppSound::With(UIEffectSound::Ok,
-/// onOk))`
-inline auto With(UIEffectSound sound, const Callback<>& action) {
-  return [sound, &action] {
-    PlayUISound(sound);
-    action();
-  };
-}
 
 void ApplyBGMVolume(float value);
 void ApplyUIVolume(float value);

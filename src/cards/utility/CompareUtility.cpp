@@ -100,8 +100,6 @@ int ComparePitcherPower(Card a, Card b) { return CompareTargetStats(a, b, P_Powe
 int ComparePitcherControl(Card a, Card b) { return CompareTargetStats(a, b, P_Control); }
 int ComparePitcherStamina(Card a, Card b) { return CompareTargetStats(a, b, P_Stamina); }
 
-int GetRosterInvenCompare(Card a, Card b) { return Chain<CompareByOverRall, ComparePlayerLatest>(a, b); }
-
 int GetMultiCompare(Card a, Card b) {
   return Chain<CompareByOverRall, High<&PlayerBase::playerEnchant>, ComparePlayerLatest>(a, b);
 }

@@ -34,8 +34,6 @@ CardComparer ComparePitcherRecovery, ComparePitcherSpirits, ComparePitcherSpeed,
 CardComparer ComparePitcherPower, ComparePitcherControl, ComparePitcherStamina;
 int CompareTargetStats(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, PlayerAddStat statType);
 
-/// Best overall, name, newest.
-CardComparer GetRosterInvenCompare;
 /// Best overall, name, highest enchant, newest.
 CardComparer GetMultiCompare;
 /// Keeps the copies of one player together.

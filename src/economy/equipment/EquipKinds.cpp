@@ -35,7 +35,6 @@ const EquipKind* EquipKind::Find(EquipType type) {
 
 const EquipKind* EquipKind::OfSlot(int slot, bool isPitcher) {
   if (slot < 0) return nullptr;
-  return FindIf(kKinds, [&](const EquipKind& kind) {
-    return kind.slot == slot && IsPitcherKind(kind.type) == isPitcher;
-  });
+  return FindIf(kKinds,
+                [&](const EquipKind& kind) { return kind.slot == slot && IsPitcherKind(kind.type) == isPitcher; });
 }

@@ -39,9 +39,8 @@ Ptr<EquipBase> EquipManager::FindPlayerEquipByType(EquipType equipType, int play
 }
 
 Ptr<EquipBase> EquipManager::FindPlayerEquipByItemID(int itemID, int playerUniqueID) const {
-  return FirstOrEmpty(lstEquips, [&](const auto& piece) {
-    return IsWornBy(*piece, playerUniqueID) && piece->itemID() == itemID;
-  });
+  return FirstOrEmpty(lstEquips,
+                      [&](const auto& piece) { return IsWornBy(*piece, playerUniqueID) && piece->itemID() == itemID; });
 }
 
 EquipManager::Pieces EquipManager::GetNoneEquips() const {

@@ -114,8 +114,8 @@ void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type) {
 }
 
 void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type) {
-  using namespace Manage::Utility;
-  Sort(cards, type == PlayerSortType::Latest ? ComparePlayerLatest : GetRosterInvenCompare);
+  Sort(cards, Manage::Utility::ComparePlayerLatest);
+  if (type != PlayerSortType::Latest) Sort(cards, Manage::Utility::CompareByOverRall);
   if (type == PlayerSortType::LowOverall) std::ranges::reverse(cards);
 }
 

@@ -20,6 +20,11 @@ namespace {
 
 using namespace Manage::Utility;
 
+int GetRosterInvenCompare(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right) {
+  int order = CompareByOverRall(left, right);
+  return order ? order : CompareByUniqueID(right, left);
+}
+
 void SortCards(CardList& cards, PlayerSortType type) {
   constexpr CardComparer* kOrders[] = {GetRosterInvenCompare, GetRosterInvenCompare, CompareByUniqueID,
                                        CompareByUniqueID,     CompareBatterPower,    CompareBatterRContact,

@@ -1,6 +1,6 @@
 #include "team/editor/RosterSteps.h"
 
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"

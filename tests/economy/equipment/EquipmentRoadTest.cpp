@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/CardManager.h"
+#include "cards/widgets/CardUI.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipMessages.h"
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
@@ -94,7 +95,7 @@ TEST_F(EquipmentRoad, ASetIsPutOnPieceByPieceAndAReplacedPieceIsLost) {
   Ptr<PlayerBase> card = CardOf(kSecondBaseman);
   int power = card->GetStat(B_Power);
   Tap("buttonEx_NextStep");
-  for (int itemID : {1011, 4012, 4013}) PutOn(itemID);
+  for (int itemID : {2011, 4012, 4013}) PutOn(itemID);
   Tap(Piece(4011));
   SavePictures("Pieces");
   Tap("buttonEx_OnEquip");
@@ -103,7 +104,7 @@ TEST_F(EquipmentRoad, ASetIsPutOnPieceByPieceAndAReplacedPieceIsLost) {
   AnswerBox();
   UntilAnswered();
   PutOn(4014);
-  EXPECT_FALSE(IsListed(1011) || IsListed(4013)) << "both were replaced";
+  EXPECT_FALSE(IsListed(2011) || IsListed(4013)) << "both were replaced";
   EXPECT_EQ(card->equipment->GetSetCount(1), 3);
   EXPECT_EQ(card->GetStat(B_Power), power + 3 + 1);
   PutOn(4015);

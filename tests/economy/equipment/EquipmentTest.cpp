@@ -1,5 +1,7 @@
 #include "app/helpers/Lists.h"
 #include "cards/CardEquipment.h"
+#include "economy/equipment/EquipKinds.h"
+#include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/equipment/EquipMessages.h"
 #include "economy/equipment/EquipUtility.h"
@@ -20,7 +22,7 @@ using testing::IsEmpty;
 constexpr uint8_t kOK = 0;
 constexpr int kCard = 1, kBat = 1011, kProBat = 4011, kElbowGuard = 1013, kAnkleGuard = 1014, kGum = 1026;
 
-class Equipment : public testing::Test {
+class EquipmentRules : public testing::Test {
  protected:
   void SetUp() override {
     LoadTables();
@@ -57,7 +59,7 @@ class Equipment : public testing::Test {
   Ptr<PlayerBase> card;
 };
 
-TEST_F(Equipment, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
+TEST_F(EquipmentRules, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
   Give({kElbowGuard, kAnkleGuard, kBat});
   for (auto [piece, kind] :
        {std::pair{100, EquipType::ElbowGuard}, {102, EquipType::Bat}, {101, EquipType::AnkleGuard}}) {
@@ -70,7 +72,7 @@ TEST_F(Equipment, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
   EXPECT_EQ(Wear(100, EquipType::ElbowGuard).client(), 1002);
 }
 
-TEST_F(Equipment, TakingOffPaysAndStopsAtAPieceThatIsMissing) {
+TEST_F(EquipmentRules, TakingOffPaysAndStopsAtAPieceThatIsMissing) {
   Give({kBat, kElbowGuard});
   Wear(100, EquipType::Bat);
   Wear(101, EquipType::ElbowGuard);
@@ -85,7 +87,7 @@ TEST_F(Equipment, TakingOffPaysAndStopsAtAPieceThatIsMissing) {
   EXPECT_FALSE(card->IsEmptySlot(4));
 }
 
-TEST_F(Equipment, TheListIsFilteredByKindAndSortedByGradeOrAge) {
+TEST_F(EquipmentRules, TheListIsFilteredByKindAndSortedByGradeOrAge) {
   Give({kGum, kBat, kProBat, kAnkleGuard, kElbowGuard});
   using enum EquipFilterType;
   EXPECT_THAT(Listed(BatterGuard, EquipSortType::Oldest), ElementsAre(kAnkleGuard, kElbowGuard));
@@ -96,7 +98,7 @@ TEST_F(Equipment, TheListIsFilteredByKindAndSortedByGradeOrAge) {
   EXPECT_THAT(Listed(Batter, EquipSortType::Latest), ElementsAre(kElbowGuard, kAnkleGuard, kProBat, kBat));
 }
 
-TEST_F(Equipment, EveryKindHasOneSlotAFilterAndAnIcon) {
+TEST_F(EquipmentRules, EveryKindHasOneSlotAFilterAndAnIcon) {
   for (bool isPitcher : {false, true}) {
     for (int slot = 0; slot < EquipKind::kSlots; ++slot) {
       const EquipKind* kind = EquipKind::OfSlot(slot, isPitcher);
@@ -108,7 +110,7 @@ TEST_F(Equipment, EveryKindHasOneSlotAFilterAndAnIcon) {
   for (const PlayerEquipData& row : EquipListTBL::Rows()) EXPECT_TRUE(EquipKind::Find(row.enum_EquipType()));
 }
 
-TEST_F(Equipment, TheExchangeCountsItsEventAndKnowsWhenASlotIsFull) {
+TEST_F(EquipmentRules, TheExchangeCountsItsEventAndKnowsWhenASlotIsFull) {
   Give({kBat, kGum, kProBat});  // One, one and eight points.
   using enum EquipExchangeType;
   equips.lstExchangeDatas = {EquipExchangeData(Exchange_Normal, 1, 0, 0, 0),

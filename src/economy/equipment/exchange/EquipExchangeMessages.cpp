@@ -28,8 +28,8 @@ Result OnRecv_A_EQUIP_EXCHANGE_INFO(PacketRead& in) {
   EquipManager& manager = EquipManager::Inst();
   manager.lstExchangeDatas.clear();
   for (const auto& [slot, maxPoint] : slots) {
-    manager.SetExchangeData(EquipExchangeData(slot.kind, slot.index, slot.userPoint, maxPoint,
-                                              manager.equipEventZoneInfo.eventItemUID));
+    manager.SetExchangeData(
+        EquipExchangeData(slot.kind, slot.index, slot.userPoint, maxPoint, manager.equipEventZoneInfo.eventItemUID));
   }
   return Result::OK;
 }

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "economy/equipment/EquipUtility.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(EquipManageEquipmentFilterItem)
@@ -33,6 +34,13 @@ void EquipOptionItem<Option>::OnClickItem() {
 }
 
 template <class Option>
+void EquipOptionItem<Option>::SetColors() {
+  color_DefaultBG = CustomColor::Color_10;
+  color_PressBG = CustomColor::Color_20;
+  color_DefaultLabel = color_PressLabel = color_SelectLabel = CustomColor::Color_07;
+}
+
+template <class Option>
 void EquipOptionBoxUI<Option>::Describe(Fields& f) {
   METHOD(Close);
 }
@@ -58,3 +66,8 @@ void EquipOptionBoxUI<Option>::OnChoose(Option option) {
   Close();
   onChoose(option);
 }
+
+template class EquipOptionBoxUI<TeamManage::Equip::EquipFilterType>;
+template class EquipOptionBoxUI<TeamManage::Equip::EquipSortType>;
+template class EquipOptionBoxUI<TeamManage::Equip::PlayerFilterType>;
+template class EquipOptionBoxUI<TeamManage::Equip::PlayerSortType>;

@@ -11,6 +11,7 @@ class EquipOptionItem : public FrameFilterSortItem {
   using FrameFilterSortItem::Apply;
   void Apply(Option chosen);
   void OnClickItem() override;
+  void SetColors() override;
 
   Option option{};
   Callback<Option> onClick;

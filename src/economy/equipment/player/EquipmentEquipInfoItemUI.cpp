@@ -1,6 +1,6 @@
 #include "economy/equipment/player/EquipmentEquipInfoItemUI.h"
 
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "economy/equipment/EquipKinds.h"
 #include "economy/equipment/EquipSetTBL.h"
 #include "economy/equipment/EquipUnit.h"

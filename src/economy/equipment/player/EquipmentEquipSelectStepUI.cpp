@@ -1,7 +1,7 @@
 #include "economy/equipment/player/EquipmentEquipSelectStepUI.h"
 
 #include "app/helpers/Lists.h"
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "cards/PlayerBase.h"
 #include "economy/equipment/SetInfo.h"
 #include "economy/equipment/list/EquipPieceListUI.h"
@@ -22,8 +22,8 @@ void EquipmentEquipSelectStepUI::Init() { uiEquipList->Init(); }
 
 void EquipmentEquipSelectStepUI::Apply(const PlayerEquipManage::SetInfo& setInfo) {
   bool isPitcher = setInfo.selPlayer()->isPitcher();
-  uiEquipList->OnCloseBox();
   uiEquipList->uiEquipFilterBox = isPitcher ? uiEquipPitcherFilterBox : uiEquipBatterFilterBox;
+  uiEquipList->OnCloseBox();
   SetSelected(setInfo);
   uiEquipList->Apply(
       Those(EquipManager::Inst().GetNoneEquips(), [&](const auto& piece) { return piece->isPitcher() == isPitcher; }),

@@ -1,7 +1,7 @@
 #include "economy/equipment/player/EquipmentPlayerSelectStepUI.h"
 
 #include "app/helpers/Lists.h"
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "cards/lists/PlayerSelectPlayerInfoItemUI.h"
 #include "economy/equipment/EquipUtility.h"
 #include "economy/equipment/SetInfo.h"

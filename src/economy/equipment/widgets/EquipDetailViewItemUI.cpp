@@ -1,6 +1,6 @@
 #include "economy/equipment/widgets/EquipDetailViewItemUI.h"
 
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "economy/equipment/EquipBase.h"
 #include "economy/equipment/EquipSetTBL.h"
 #include "economy/equipment/EquipUtility.h"
