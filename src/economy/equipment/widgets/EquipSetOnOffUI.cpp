@@ -19,7 +19,7 @@ void EquipSetOnOffUI::Describe(Fields& f) {
 }
 
 void EquipSetOnOffUI::Apply(const Ptr<PlayerBase>& player) {
-  constexpr int kSpriteOn = 12, kSpriteOff = 8, kLabelOn = 7, kLabelOff = 10;
+  constexpr int kSpriteOn = 12, kSpriteOff = 8, kLabelOn = 7, kLabelOff = 11;
   constexpr StringId kOn{932145}, kOff{932146};
   isSetEquip = player && player->equipment->GetSetCount() > 0;
   UIUtil::SetColor(sprite_SetOnOff, ContentsColorTBL::GetColor(isSetEquip ? kSpriteOn : kSpriteOff));
