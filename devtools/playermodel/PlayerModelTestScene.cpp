@@ -1,7 +1,7 @@
 #include "devtools/frame/Inspector.h"
 #include "devtools/frame/Tool.h"
 #include "devtools/playermodel/Turntable.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "devtools/frame/Tool.h"
 #include "devtools/playermodel/ScaleTool.h"
 #include "devtools/playermodel/Turntable.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Picture.h"
 #include "match/actors/PlayerParts.h"

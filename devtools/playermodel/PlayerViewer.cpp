@@ -3,7 +3,7 @@
 #include "app/assets/ResourcePathConfig.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/services/Resources.h"

@@ -2,7 +2,7 @@
 
 #include "app/tables/TableReader.h"
 #include "devtools/frame/Checkout.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Files.h"

@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "match/core/tables/GameConfigTBL.h"
 
 int PlayerBase::GetPower(bool asPitcher) const {

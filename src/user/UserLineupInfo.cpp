@@ -1,7 +1,7 @@
 #include "user/UserLineupInfo.h"
 
 #include "cards/PlayerBase.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamLineupInfo.h"

@@ -3,7 +3,7 @@
 #include "cards/tables/PlayerPositionTBL.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipSetTBL.h"
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "match/core/tables/GameConfigTBL.h"
 #include "team/growth/awakening/ManageAwakeStatTBL.h"

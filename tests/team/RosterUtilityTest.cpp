@@ -1,5 +1,5 @@
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "match/actors/Player.h"
 #include "match/core/DataManager.h"

@@ -5,7 +5,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
 #include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "match/actors/Hands.h"
 #include "match/actors/Player.h"
 #include "match/actors/ResourceCacheManager.h"

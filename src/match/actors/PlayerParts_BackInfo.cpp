@@ -1,7 +1,7 @@
 #include "app/frame/Config.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/TeamColorTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/base/Date.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/MeshRenderer.h"

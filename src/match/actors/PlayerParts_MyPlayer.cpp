@@ -1,7 +1,7 @@
 #include "match/actors/Player.h"
 
 #include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "match/actors/Hands.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/ResourceCacheManager.h"

@@ -3,7 +3,7 @@
 #include "app/assets/AssetLoader.h"
 #include "app/frame/GameSetting.h"
 #include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/Texture.h"

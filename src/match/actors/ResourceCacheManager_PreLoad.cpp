@@ -3,7 +3,7 @@
 #include "cards/tables/TeamListTBL.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/ui/Clip.h"
 #include "match/actors/ResourceCacheManager.h"
 #include "match/actors/tables/PlayerPartsTBL.h"

@@ -2,7 +2,7 @@
 
 #include "app/frame/Config.h"
 #include "cards/utility/TeamUtility.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "engine/services/Preferences.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"

@@ -3,7 +3,7 @@
 #include "app/tables/strings/LanguageSettingTBL.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/tables/TeamListTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/draw/MeshRenderer.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"

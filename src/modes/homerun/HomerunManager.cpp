@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
 #include "match/core/GameData.h"

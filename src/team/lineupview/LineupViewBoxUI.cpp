@@ -1,7 +1,7 @@
 #include "team/lineupview/LineupViewBoxUI.h"
 
 #include "cards/utility/TeamUtility.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "match/core/TeamInfo.h"

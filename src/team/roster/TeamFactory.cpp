@@ -6,7 +6,7 @@
 #include "cards/tables/TeamListTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/LineupData.h"
 #include "match/core/TeamManager.h"

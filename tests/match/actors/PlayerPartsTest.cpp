@@ -8,7 +8,7 @@
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/base/Date.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/layout/Template.h"

@@ -1,6 +1,6 @@
 #include "economy/equipment/uniforms/UniformMessages.h"
 
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "net/Request.h"
 #include "team/roster/Roster.h"

@@ -1,7 +1,7 @@
 #include "economy/equipment/widgets/UniformInfoItemUI.h"
 
 #include "cards/tables/TeamListTBL.h"
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"

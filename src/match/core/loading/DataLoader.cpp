@@ -3,7 +3,7 @@
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/tables/TeamListTBL.h"
 #include "cards/utility/TeamUtility.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "team/ability/TeamAbilityUtility.h"

@@ -1,6 +1,6 @@
 #include "match/presentation/simulation/GameSimulToolTipItem.h"
 
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/equipment/widgets/UniformInfoItemUI.h"
 #include "engine/scene/FieldList.h"
 #include "match/core/Team.h"

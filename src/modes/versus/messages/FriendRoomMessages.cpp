@@ -3,7 +3,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Request.h"
 #include "social/friends/FriendManager.h"

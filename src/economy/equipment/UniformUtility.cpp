@@ -1,9 +1,9 @@
-#include "economy/equipment/uniforms/UniformUtility.h"
+#include "economy/equipment/UniformUtility.h"
 
 #include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/TeamListTBL.h"
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"

@@ -1,4 +1,4 @@
-#include "economy/equipment/uniforms/ManageUniformSpecTBL.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
 
 TABLE(ManageUniformSpecTBL)
 

@@ -1,4 +1,4 @@
-#include "economy/equipment/uniforms/TeamUniformTBL.h"
+#include "economy/equipment/TeamUniformTBL.h"
 
 TABLE(TeamUniformTBL)
 
