@@ -2,8 +2,6 @@
 
 #include "app/frame/AppScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
-#include "social/trophies/TrophyRoom.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("MissionScene", MissionScene)
@@ -12,10 +10,10 @@ using Type = MissionSubScene::Type;
 
 void MissionScene::OnStart() {
   AppScene::Push(this);
-  sceneMgr.Add(Type::TrophyRoom, MakePtr<TrophyRoom>(*this, false, true));
+  sceneMgr.Initialize(*this);
   sceneUI = MainUI::ActiveUI<MissionSceneUI>(UI::MissionScene, "Mission/MissionSceneUI");
   sceneProtocol.Initialize(*this);
-  OnMove(AppScene::Inst().subSceneType);
+  StateChange(Type(AppScene::Inst().subSceneType));
 }
 
 void MissionScene::OnDestroy() {
@@ -24,8 +22,14 @@ void MissionScene::OnDestroy() {
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
+bool MissionScene::OnBack() {
+  if (sceneMgr.OnBack()) return true;
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
+  StateChange(Type::Lobby);
+  return true;
+}
+
 bool MissionScene::OnMove(int subScene) {
-  if (Type(subScene) != Type::Lobby && Type(subScene) != Type::TrophyRoom) ShowNotOpenYet();
-  sceneMgr.Change(Type::TrophyRoom);
+  sceneMgr.Change(Type(subScene));
   return true;
 }

@@ -1,20 +1,19 @@
 #pragma once
 
 #include "app/frame/IScene.h"
+#include "social/missions/scene/MissionSceneManager.h"
 #include "social/missions/scene/MissionSceneProtocol.h"
-#include "social/missions/scene/MissionSubScene.h"
-
-class MissionSceneUI;
 
 /// Hosts the missions, the achievements, the collection book and the trophy room.
-// Partial: only the trophy room, which takes the place of the lobby.
 class MissionScene : public Component, public IScene {
  public:
-  bool OnBack() override { return sceneMgr.Return(); }
+  /// Also enters the current place anew.
+  void StateChange(MissionSubScene::Type type) { sceneMgr.Change(type, true); }
+  bool OnBack() override;
   bool OnMove(int subScene) override;
 
   Ref<MissionSceneUI> sceneUI;
-  TSceneManager<MissionSubScene::Type> sceneMgr;
+  MissionSceneManager sceneMgr;
   MissionSceneProtocol sceneProtocol;
 
  protected:

@@ -1,6 +1,8 @@
 #include "social/missions/scene/MissionSceneProtocol.h"
 
 #include "shell/global/GlobalProtocol.h"
+#include "social/missions/lobby/LobbyMessages.h"
+#include "social/missions/lobby/MissionLobby.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/trophies/TrophyMessages.h"
 #include "social/trophies/TrophyRoom.h"
@@ -10,6 +12,8 @@ namespace GProtocol = Net::GProtocol;
 
 void MissionSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   switch (id) {
+    case PROTOCOL_TYPE::A_MISSION_LOBBY_INFO:
+      return OnRecv_A_MISSION_LOBBY_INFO(in);
     case PROTOCOL_TYPE::A_TROPHY_INFO:
       return OnRecv_A_TROPHY_INFO(in);
     case PROTOCOL_TYPE::A_TROPHY_RANKING_LIST:
@@ -17,6 +21,12 @@ void MissionSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
     default:
       return GlobalProtocol::OnRecvMessage(id, in);
   }
+}
+
+void MissionSceneProtocol::OnRecv_A_MISSION_LOBBY_INFO(PacketRead& in) {
+  GProtocol::MissionLobbyInfo info;
+  if (GProtocol::OnRecv_A_MISSION_LOBBY_INFO(in, info).isOK())
+    scene->sceneMgr.Find(MissionSubScene::Type::Lobby).As<MissionLobby>()->Refresh(info.daily, info.achievement, info.collection);
 }
 
 void MissionSceneProtocol::OnSend_R_TROPHY_INFO() { GProtocol::OnSend_R_TROPHY_INFO(); }

@@ -14,6 +14,7 @@ class MissionSceneProtocol : public SceneProtocol<MissionScene> {
   void OnSend_R_TROPHY_RANKING_LIST(int trophyUID);
 
  private:
+  void OnRecv_A_MISSION_LOBBY_INFO(PacketRead& in);
   void OnRecv_A_TROPHY_INFO(PacketRead& in);
   void OnRecv_A_TROPHY_RANKING_LIST(PacketRead& in);
 };

@@ -5,12 +5,12 @@
 #include "ui/screens/UIManager.h"
 
 /// The screens of the mission scene, one for each of its places.
-// Partial: only the trophy room has one.
 class MissionSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override { FIELD(uiSceneUnit); }
   void Init() override;
   Ref<UIBase> ActiveUI(MissionSubScene::Type type);
+  void InActiveUI(MissionSubScene::Type type) { Inactive(ToInt(type)); }
 
  private:
   Ref<Unit::SceneUnitUI> uiSceneUnit;

@@ -1,4 +1,4 @@
-#include "social/missions/AchievementManager.h"
+#include "social/missions/achievements/AchievementManager.h"
 
 #include "social/missions/tables/MissionAchievementTBL.h"
 

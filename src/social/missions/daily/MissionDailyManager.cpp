@@ -1,4 +1,4 @@
-#include "social/missions/MissionDailyManager.h"
+#include "social/missions/daily/MissionDailyManager.h"
 
 #include "social/missions/tables/MissionDailyTBL.h"
 

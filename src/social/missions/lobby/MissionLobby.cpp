@@ -1,0 +1,28 @@
+#include "social/missions/lobby/MissionLobby.h"
+
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/missions/lobby/LobbyMessages.h"
+#include "social/missions/lobby/MissionLobbyUI.h"
+#include "social/missions/scene/MissionScene.h"
+#include "social/missions/scene/MissionSceneUI.h"
+
+void MissionLobby::Enter() {
+  MissionSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{951000});
+  ui = sceneUI()->ActiveUI(sceneType).As<MissionLobbyUI>();
+  ui->SceneChangeAction = {this, &MissionLobby::StateChange};
+  Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO();
+}
+
+void MissionLobby::Exit() {
+  sceneUI()->InActiveUI(sceneType);
+  ui = nullptr;
+}
+
+void MissionLobby::Refresh(int daily, int achievement, int collection) {
+  if (ui) ui->ApplyLobby(daily, achievement, collection);
+}
+
+void MissionLobby::StateChange(Type type) { scene.StateChange(type); }
