@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/frame/IScene.h"
+#include "net/IProtocol.h"
 #include "social/missions/scene/MissionSceneManager.h"
-#include "social/missions/scene/MissionSceneProtocol.h"
 
 /// Hosts the missions, the achievements, the collection book and the trophy room.
 class MissionScene : public Component, public IScene {
@@ -14,7 +14,7 @@ class MissionScene : public Component, public IScene {
 
   Ref<MissionSceneUI> sceneUI;
   MissionSceneManager sceneMgr;
-  MissionSceneProtocol sceneProtocol;
+  SceneProtocol<MissionScene> sceneProtocol;
 
  protected:
   void OnStart() override;

@@ -12,5 +12,3 @@ void MissionSubScene::Enter() {
 }
 
 Ref<MissionSceneUI> MissionSubScene::sceneUI() const { return scene.sceneUI; }
-
-MissionSceneProtocol& MissionSubScene::sceneProtocol() const { return scene.sceneProtocol; }

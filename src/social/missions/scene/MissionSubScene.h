@@ -4,7 +4,6 @@
 #include "social/missions/scene/MissionSubSceneType.h"
 
 class MissionScene;
-class MissionSceneProtocol;
 class MissionSceneUI;
 
 /// One of the places inside the mission scene.
@@ -23,7 +22,6 @@ class MissionSubScene : public TSceneManager<MissionSubSceneType>::IScene, publi
 
  protected:
   Ref<MissionSceneUI> sceneUI() const;
-  MissionSceneProtocol& sceneProtocol() const;
 
   MissionScene& scene;
   const Type sceneType;
