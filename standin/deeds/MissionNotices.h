@@ -31,6 +31,7 @@ class MissionNotices {
   /// For every user whom the transaction under way has changed. Who is not connected finds out when he looks.
   static void SendAll(Peers& peers);
 
+  Session& session() const { return session_; }
   User& user() const { return session_.user(); }
   /// Whether it was the latest deeds that have brought this count to its goal.
   bool HasReached(Deed deed, int count, int goal) const;

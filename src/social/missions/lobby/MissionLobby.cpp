@@ -22,15 +22,13 @@ void MissionLobby::Exit() {
 }
 
 void MissionLobby::Refresh(int daily, int achievement, int collection) {
-  if (ui) ui->ApplyLobby(daily, achievement, collection);
+  ui->ApplyLobby(daily, achievement, collection);
 }
 
 void MissionLobby::StateChange(Type type) { scene.StateChange(type); }
 
 SCENE_ANSWER(MissionScene, A_MISSION_LOBBY_INFO) {
   Net::GProtocol::MissionLobbyInfo info;
-  if (Net::GProtocol::OnRecv_A_MISSION_LOBBY_INFO(in, info).isOK())
-    scene->sceneMgr.Find(MissionSubScene::Type::Lobby)
-        .As<MissionLobby>()
-        ->Refresh(info.daily, info.achievement, info.collection);
+  Net::GProtocol::OnRecv_A_MISSION_LOBBY_INFO(in, info);
+  if (auto lobby = scene->Shown<MissionLobby>()) lobby->Refresh(info.daily, info.achievement, info.collection);
 }

@@ -1,6 +1,7 @@
 #include "social/missions/scene/MissionScene.h"
 
 #include "app/frame/AppScene.h"
+#include "social/missions/daily/DailyMission.h"
 #include "social/missions/scene/MissionSceneUI.h"
 #include "ui/screens/MainUI.h"
 
@@ -32,4 +33,8 @@ bool MissionScene::OnBack() {
 bool MissionScene::OnMove(int subScene) {
   sceneMgr.Change(Type(subScene));
   return true;
+}
+
+void MissionScene::ADRefresh() {
+  if (auto missions = Shown<DailyMission>()) missions->RecvInfo();
 }
