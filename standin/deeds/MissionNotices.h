@@ -52,7 +52,7 @@ class MissionNotices {
 }  // namespace StandIn
 
 /// Once for each file.
-#define ON_DEEDS(notices)                                         \
-  static void OnDeeds(StandIn::MissionNotices& notices);          \
-  static const StandIn::MissionNotices::Kind onDeeds{&OnDeeds};   \
+#define ON_DEEDS(notices)                                       \
+  static void OnDeeds(StandIn::MissionNotices& notices);        \
+  static const StandIn::MissionNotices::Kind onDeeds{&OnDeeds}; \
   static void OnDeeds(StandIn::MissionNotices& notices)

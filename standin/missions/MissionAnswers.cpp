@@ -22,7 +22,8 @@ auto Balances(const User& user) {
 }
 
 auto Units(const std::vector<ItemUnit>& rewards) {
-  return Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
+  return Counted<uint8_t>(rewards,
+                          [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
 }
 
 int BonusCount(User& user) { return std::min(Count(TodaysMissions(user).rewarded), kBonusGoal); }
@@ -39,9 +40,12 @@ ANSWER(PROTOCOL_TYPE::R_MISSION_LOBBY_INFO) {
 ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_INFO) {
   User& user = session.user();
   const DailyMissions& today = TodaysMissions(user);
-  session.Reply(uint8_t{0}, Counted<uint8_t>(MissionDailyTBL::Rows(), [&](PacketWriter& out, const auto& mission) {
-                  out.Write(mission.nUID, uint8_t(CountOf(user, mission)), today.rewarded.contains(mission.nUID));
-                }),
+  session.Reply(uint8_t{0},
+                Counted<uint8_t>(MissionDailyTBL::Rows(),
+                                 [&](PacketWriter& out, const auto& mission) {
+                                   out.Write(mission.nUID, uint8_t(CountOf(user, mission)),
+                                             today.rewarded.contains(mission.nUID));
+                                 }),
                 !today.hasBonus, uint8_t(kBonusGoal), uint8_t(BonusCount(user)), kBonus.itemID, int(kBonus.itemCount));
 }
 
@@ -101,7 +105,8 @@ ANSWER(PROTOCOL_TYPE::R_ACHIEVEMENT_REWARD) {
   }
   if (paid.empty()) return session.Reply(hadOne ? kAlreadyReceived : kNotCompleted);
   Pay(session, rewards, MailKind::Mission);
-  session.Reply(kOK, Counted<uint8_t>(paid, [](PacketWriter& out, auto entry) { out.Write(entry.first, entry.second); }),
+  session.Reply(kOK,
+                Counted<uint8_t>(paid, [](PacketWriter& out, auto entry) { out.Write(entry.first, entry.second); }),
                 Units(rewards), Balances(user));
   SendMissionMarks(session);
 }

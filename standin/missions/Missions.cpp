@@ -72,9 +72,8 @@ ON_DEEDS(notices) {
       ++level;
     }
     const MissionGoogleAchData* elsewhere = MissionGoogleAchTBL::Find(row.UID);
-    if (elsewhere && std::ranges::any_of(elsewhere->count, [&](int goal) {
-          return notices.HasReached(deed, CountOf(user, row), goal);
-        }))
+    if (elsewhere && std::ranges::any_of(elsewhere->count,
+                                         [&](int goal) { return notices.HasReached(deed, CountOf(user, row), goal); }))
       notices.Send(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, row.UID, CountOf(user, row));
   }
   SendMissionMarks(notices.session());

@@ -118,6 +118,9 @@ TEST_F(TrophyRoad, TheRoomShowsWhatTheServerKeepsPageByPage) {
   EXPECT_FALSE(driver.IsShown("go_RightArrow"));
 
   driver.Back();
+  Frames(40);
+  EXPECT_TRUE(driver.IsShown("MissionLobbyUI"));
+  driver.Back();
   UntilScene(SceneType::MainMenuScene);
 }
 

@@ -1,6 +1,6 @@
+#include "engine/base/Date.h"
+#include "standin/Users.h"
 #include "standin/deeds/Deeds.h"
-
-#include "standin/User.h"
 #include "tests/support/Tables.h"
 
 namespace {

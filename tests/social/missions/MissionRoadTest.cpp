@@ -29,8 +29,8 @@ class MissionRoad : public Road {
   ~MissionRoad() override { DateTime::SetNow({}); }
 
   void Open(Place place) {
-    if (AppScene::sceneType() == SceneType::None || AppScene::sceneType() == SceneType::LogoScene) SignIn();
-    AppScene::Load(SceneType::MissionScene, ToInt(place));
+    if (AppScene::sceneType() != SceneType::MainMenuScene && AppScene::sceneType() != SceneType::MissionScene) SignIn();
+    AppScene::ForceLoad(SceneType::MissionScene, ToInt(place));
     UntilScene(SceneType::MissionScene);
     UntilAnswered();
     Frames(30);
@@ -69,7 +69,7 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
     Tap(button);
     EXPECT_TRUE(driver.IsShown(screen)) << screen;
     driver.Back();
-    UntilAnswered();
+    Frames(40);
     EXPECT_TRUE(driver.IsShown("MissionLobbyUI")) << screen;
   }
   driver.Back();
@@ -96,6 +96,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   SavePictures("DailyMissionRefused");
   EXPECT_TRUE(driver.Sees("You have already received this reward."));
   EXPECT_EQ(mailedCount(), mails);
+  Until([&] { return !driver.IsShown("MessageUI"); });
 
   Did(peers.user, Deed::Game, 2);
   Did(peers.user, Deed::Win);
@@ -113,15 +114,20 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   ExpectSamePurse();
 }
 
-TEST_F(MissionRoad, ACutLinePaysOnceOrNotAtAll) {
+TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
   Win();
   Open(Place::Mission);
   int64_t gold = peers.user.gold;
-  peers.game.faults.cutAfter = 1;
+  peers.game.faults.mishap = {Faults::Mishap::Kind::Cut, 0};
   driver.Tap(Row(4).Find("button.0"));
-  Until([&] { return peers.game.ReceivedCount(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) == 1; });
-  Until([&] { return AppScene::sceneType() != SceneType::MissionScene || UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) == peers.user.gold; });
+  UntilMessageBox();
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(peers.user.gold, gold + 1000);
+  ExpectSamePurse();
+  Open(Place::Mission);
+  EXPECT_EQ(StateOf(4), MissionState::Complete);
 }
 
 TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
@@ -136,8 +142,8 @@ TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
 }
 
 TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
-  constexpr int kGames = 1;
-  Did(peers.user, Deed::Game, 20);
+  constexpr int kWins = 1;
+  Did(peers.user, Deed::Win, 20);
   Open(Place::Achievement);
   SavePictures("Achievements");
   driver.Tap("Scroll.2/AchievementItem");
@@ -147,17 +153,17 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   Tap("button_Reward");
   SavePictures("AchievementReward");
   EXPECT_EQ(peers.user.gold, gold + 2000);
-  EXPECT_TRUE(driver.Sees("Games played: 1"));
-  Tap("MessageItemBox/Btn_Ok");
-  Ptr<AchievementData> games = AchievementManager::Inst().GetAchievementData(kGames);
-  EXPECT_EQ(games->nClearLevel, 1);
+  EXPECT_TRUE(driver.Sees("Games won: 1"));
+  Tap("MessageItemBoxEx/Btn_Ok");
+  Ptr<AchievementData> wins = AchievementManager::Inst().GetAchievementData(kWins);
+  EXPECT_EQ(wins->nClearLevel, 1);
   EXPECT_TRUE(driver.IsShown("detailInfo")) << "the next level waits already";
 
   driver.Back();
   EXPECT_FALSE(driver.IsShown("detailInfo"));
   Tap("Btn_AllReceive");
-  Tap("MessageItemBox/Btn_Ok");
-  EXPECT_EQ(std::tuple(games->nClearLevel, games->state), std::tuple(3, AchievementState::Progress));
+  Tap("MessageItemBoxEx/Btn_Ok");
+  EXPECT_EQ(std::tuple(wins->nClearLevel, wins->state), std::tuple(3, AchievementState::Progress));
   ExpectSamePurse();
 }
 
@@ -165,7 +171,7 @@ class FirstGame : public SeasonClient {};
 
 TEST_F(FirstGame, CompletesThreeMissionsAndSaysSo) {
   Create(1);
-  StartGame(Match::PlayType::Simulation, true);
+  StartGame(Match::PlayType::Relay, true);
   PlayQuickly();
   FinishRound();
   int claimable = 0;

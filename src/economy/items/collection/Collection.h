@@ -6,7 +6,8 @@
 // Partial: only its place.
 class Collection : public MissionSubScene {
  public:
-  Collection(MissionScene& scene, bool isRoot, bool isBack) : MissionSubScene(scene, Type::Collection, isRoot, isBack) {}
+  Collection(MissionScene& scene, bool isRoot, bool isBack)
+      : MissionSubScene(scene, Type::Collection, isRoot, isBack) {}
 
   void Enter() override;
 };

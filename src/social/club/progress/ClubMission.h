@@ -6,7 +6,8 @@
 // Partial: only its place.
 class ClubMission : public MissionSubScene {
  public:
-  ClubMission(MissionScene& scene, bool isRoot, bool isBack) : MissionSubScene(scene, Type::ClubMission, isRoot, isBack) {}
+  ClubMission(MissionScene& scene, bool isRoot, bool isBack)
+      : MissionSubScene(scene, Type::ClubMission, isRoot, isBack) {}
 
   void Enter() override;
 };

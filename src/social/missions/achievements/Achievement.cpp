@@ -11,6 +11,7 @@
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
+#include "ui/screens/UIUtil.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -23,7 +24,8 @@ void AllReward() {
   std::vector<GProtocol::AchievementLevel> levels;
   for (const auto& [uid, achievement] : AchievementManager::Inst().m_achieveList) {
     const auto& goals = achievement->missionAchieveData->nMission_Condition;
-    for (int level = achievement->nClearLevel; HasIndex(goals, level) && achievement->nProgress >= goals[level]; ++level)
+    for (int level = achievement->nClearLevel; HasIndex(goals, level) && achievement->nProgress >= goals[level];
+         ++level)
       levels.push_back({uid, uint8_t(level)});
   }
   if (!levels.empty()) GProtocol::OnSend_R_ACHIEVEMENT_REWARD(levels);
@@ -50,10 +52,7 @@ void Achievement::Enter() {
   GProtocol::OnSend_R_ACHIEVEMENT_INFO();
 }
 
-void Achievement::Exit() {
-  sceneUI()->InActiveUI(sceneType);
-  ui = nullptr;
-}
+void Achievement::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
 
 void Achievement::Refresh() { ui->Refresh(); }
 

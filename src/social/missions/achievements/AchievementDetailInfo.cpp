@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
@@ -32,7 +33,7 @@ void AchievementDetail_Item::Apply(const AchievementData& data, int _index) {
   UIColor state = isReached ? CustomColor::Color_17 : isNext ? CustomColor::Color_21 : CustomColor::Color_09;
   for (const Ref<Sprite>& sprite : sprite_state) UIUtil::SetColor(sprite, state);
   for (const Ref<Label>& label : {label_level, label_count})
-    UIUtil::SetColor(label, isRewarded || isNext ? CustomColor::Color_07 : CustomColor::Color_10);
+    UIUtil::SetColor(label, isRewarded || isNext ? CustomColor::Color_07 : CustomColor::Color_11);
   UIUtil::SetActive(sprite_complete, isRewarded);
 }
 

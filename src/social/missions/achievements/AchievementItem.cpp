@@ -1,6 +1,7 @@
 #include "social/missions/achievements/AchievementItem.h"
 
 #include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -51,8 +51,8 @@ std::vector<Entry> AchievementManager::GetAchievementDataByGroup(ELEMENT_ACHIEVE
   std::set<int> groups;
   for (const auto& [uid, achievement] : m_achieveList) {
     const auto& own = achievement->missionAchieveData->nMission_Group;
-    bool isBeside = std::equal(own.begin(), own.begin() + ToInt(groupType),
-                               parent.missionAchieveData->nMission_Group.begin());
+    bool isBeside =
+        std::equal(own.begin(), own.begin() + ToInt(groupType), parent.missionAchieveData->nMission_Group.begin());
     if (isBeside && groups.insert(own[ToInt(groupType)]).second) entries.push_back(achievement);
   }
   return entries;

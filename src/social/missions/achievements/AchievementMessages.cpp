@@ -19,9 +19,8 @@ Result OnRecv_A_ACHIEVEMENT_INFO(PacketRead& in) {
     int uid, progress, level;
   };
   Answered(PROTOCOL_TYPE::R_ACHIEVEMENT_INFO);
-  auto entries = in.ReadList([&] {
-    return Entry{.uid = in.ReadInt32(), .progress = in.ReadInt32(), .level = in.ReadByte()};
-  });
+  auto entries =
+      in.ReadList([&] { return Entry{.uid = in.ReadInt32(), .progress = in.ReadInt32(), .level = in.ReadByte()}; });
   for (const Entry& entry : entries) achievementMgr().ApplyAchievementData(entry.uid, entry.progress, entry.level);
   achievementMgr().CheckCompleteCount();
   return Result::OK;
@@ -42,7 +41,8 @@ Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>
   in.ReadList([&] { return std::pair{in.ReadInt32(), in.ReadInt32()}; });
   Balances balances = Balances::Read(in);
 
-  std::erase_if(datalist, [](AchievementLevel level) { return !achievementMgr().GetAchievementData(level.nAchieveUID); });
+  std::erase_if(datalist,
+                [](AchievementLevel level) { return !achievementMgr().GetAchievementData(level.nAchieveUID); });
   for (auto [uid, level] : datalist) {
     achievementMgr().ApplyAchievementData(uid, achievementMgr().GetAchievementData(uid)->nProgress, level + 1);
     if (uid == kFirstSeasonInPro && level == 0) VaspManager::SendAnalyticsEvent("First_ProClear");

@@ -3,6 +3,7 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/UIUtil.h"
 
@@ -60,8 +61,9 @@ void AchievementUI::Refresh() {
     for (const auto& item : ItemsOf(type)) item->Refresh();
   }
   UIUtil::SetLabel(label_rewardablecount, std::to_string(achievements.RewardableCount));
-  UIUtil::SetLabel(label_totalcount, Manage::Utility::GetStringFormat(952008, Format("{0} / {1}", achievements.CompelteCount,
-                                                                                     achievements.TotalCount)));
+  UIUtil::SetLabel(label_totalcount,
+                   Manage::Utility::GetStringFormat(
+                       952008, Format("{0} / {1}", achievements.CompelteCount, achievements.TotalCount)));
   detailInfo->Refresh();
   if (!detailInfo->isClaimable()) detailInfo->Hide();
 }

@@ -16,6 +16,7 @@
 #include "social/missions/scene/MissionSceneUI.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -38,8 +39,7 @@ void DailyMission::Enter() {
 
 void DailyMission::Exit() {
   RefreshUI::Remove(kRefreshKey);
-  sceneUI()->InActiveUI(sceneType);
-  ui = nullptr;
+  UIUtil::SetActive(std::exchange(ui, nullptr), false);
 }
 
 void DailyMission::RecvInfo() {
@@ -97,5 +97,6 @@ SCENE_ANSWER(MissionScene, A_DAILY_MISSION_EVENT_REWARD) {
     return Net::Refuse(result, kMissionRefusals);
   MainTopUI::RefreshMyMoney();
   if (auto missions = scene->Shown<DailyMission>()) missions->RecvInfo();
-  MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Item, reward.itemID, reward.itemCount, {.title = kMissionReward});
+  MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Item, reward.itemID, reward.itemCount,
+                               {.title = kMissionReward});
 }

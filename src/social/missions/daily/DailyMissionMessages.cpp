@@ -20,9 +20,8 @@ Result OnRecv_A_DAILY_MISSION_INFO(PacketRead& in) {
   };
   Answered(PROTOCOL_TYPE::R_DAILY_MISSION_INFO);
   in.ReadByte();
-  auto entries = in.ReadList([&] {
-    return Entry{.uid = in.ReadInt32(), .count = in.ReadByte(), .isReceived = in.ReadBoolean()};
-  });
+  auto entries =
+      in.ReadList([&] { return Entry{.uid = in.ReadInt32(), .count = in.ReadByte(), .isReceived = in.ReadBoolean()}; });
   MissionDailyEventData event;
   event.bIsEvent = in.ReadBoolean();
   event.nMaxCount = in.ReadByte();

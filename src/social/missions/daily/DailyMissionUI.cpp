@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/ADTopFixItem.h"
 #include "economy/ads/AdManager.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"

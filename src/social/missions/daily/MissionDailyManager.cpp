@@ -46,6 +46,7 @@ void MissionDailyManager::SortDailyMission() {
 
 void MissionDailyManager::CheckFinishMission() {
   for (const MissionDailyData& mission : m_missionDailyList) {
-    if (mission.m_data->isFinishMission()) ApplyDailyMission(mission.m_data->nUID, GetCompleteCount(), mission.isRecieve);
+    if (mission.m_data->isFinishMission())
+      ApplyDailyMission(mission.m_data->nUID, GetCompleteCount(), mission.isRecieve);
   }
 }

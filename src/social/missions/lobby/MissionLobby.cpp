@@ -6,6 +6,7 @@
 #include "social/missions/lobby/MissionLobbyUI.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
+#include "ui/screens/UIUtil.h"
 
 void MissionLobby::Enter() {
   MissionSubScene::Enter();
@@ -16,10 +17,7 @@ void MissionLobby::Enter() {
   Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO();
 }
 
-void MissionLobby::Exit() {
-  sceneUI()->InActiveUI(sceneType);
-  ui = nullptr;
-}
+void MissionLobby::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
 
 void MissionLobby::Refresh(int daily, int achievement, int collection) {
   ui->ApplyLobby(daily, achievement, collection);

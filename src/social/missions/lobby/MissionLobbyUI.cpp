@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "economy/items/collection/CollectionTBL.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "social/missions/daily/MissionDailyManager.h"

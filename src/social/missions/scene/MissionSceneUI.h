@@ -10,7 +10,6 @@ class MissionSceneUI : public UIManager {
   void Describe(Fields& f) override { FIELD(uiSceneUnit); }
   void Init() override;
   Ref<UIBase> ActiveUI(MissionSubScene::Type type);
-  void InActiveUI(MissionSubScene::Type type) { Inactive(ToInt(type)); }
 
  private:
   Ref<Unit::SceneUnitUI> uiSceneUnit;

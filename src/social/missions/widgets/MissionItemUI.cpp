@@ -4,6 +4,7 @@
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "ui/screens/UIUtil.h"
 
