@@ -15,7 +15,9 @@ GAME_ENUM(Deed, int,
           // With his cards.
           Enchant = 21, Training, RankUp, Awakening, Trade,
           // With his purse, and with others.
-          Purchase = 31, Gift, Donation)
+          Purchase = 31, Gift, Donation,
+          // The reward of a daily mission, which the last of them counts.
+          MissionReward = 91)
 
 /// How often the user has done each deed. Every kind of mission is a view of this; nothing else counts a game.
 struct Deeds {

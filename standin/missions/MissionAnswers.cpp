@@ -4,6 +4,7 @@
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
 
@@ -26,7 +27,7 @@ auto Units(const std::vector<ItemUnit>& rewards) {
                           [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
 }
 
-int BonusCount(User& user) { return std::min(Count(TodaysMissions(user).rewarded), kBonusGoal); }
+int BonusCount(const User& user) { return std::min(user.Of<Deeds>().Today(Deed::MissionReward), kBonusGoal); }
 
 }  // namespace
 
@@ -63,10 +64,10 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) {
     rewards.push_back({mission->nReward_Item, mission->nReward_Count});
   }
   if (paid.empty()) return session.Reply(hadOne ? kAlreadyReceived : kNotCompleted);
+  Did(user, Deed::MissionReward, Count(paid));
   Pay(session, rewards, MailKind::Mission);
   session.Reply(kOK, Counted<uint8_t>(paid), Units(rewards), !today.hasBonus, uint8_t(BonusCount(user)),
                 Balances(user));
-  SendMissionMarks(session);
 }
 
 ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_EVENT_REWARD) {

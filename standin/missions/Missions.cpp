@@ -20,9 +20,7 @@ DailyMissions& TodaysMissions(User& user) {
 }
 
 int CountOf(User& user, const MissionDailyTBLData& mission) {
-  int count = mission.isFinishMission() ? Count(TodaysMissions(user).rewarded)
-                                        : user.Of<Deeds>().Today(Deed(mission.nMission_Type));
-  return std::min(count, mission.nMission_Condition);
+  return std::min(user.Of<Deeds>().Today(Deed(mission.nMission_Type)), mission.nMission_Condition);
 }
 
 bool IsClaimable(User& user, const MissionDailyTBLData& mission) {

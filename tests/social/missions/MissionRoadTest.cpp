@@ -92,6 +92,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   // The client has not heard that another device was faster.
   int mails = mailedCount();
   TodaysMissions(peers.user).rewarded.insert({3, 5, 6});
+  Did(peers.user, Deed::MissionReward, 3);
   Tap("button_Allreceive");
   SavePictures("DailyMissionRefused");
   EXPECT_TRUE(driver.Sees("You have already received this reward."));
