@@ -2,6 +2,7 @@
 #include "engine/base/Date.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
+#include "standin/Peers.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
