@@ -1,6 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
@@ -68,6 +69,7 @@ ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT) {
   bool isSuccess = session.peers().Roll(kSides) * (EnchantRates::kCertain / kSides) < chance;
   usesItem ? void(user.Spend(stackID, kItems, 1)) : Consume(user, playerID);
   user.staff.erase(staffID);
+  Did(user, Deed::RankUp);
   Card& card = user.cards.at(id);
   if (isSuccess) card.SetGrowth(card.enchant, card.rank + 1);
   session.Reply(isSuccess ? kOK : kFailed, id, playerID, staffID, card.rank, card.price, stackID, usesItem ? 1 : 0);
