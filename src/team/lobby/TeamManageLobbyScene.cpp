@@ -1,6 +1,8 @@
 #include "team/lobby/TeamManageLobbyScene.h"
 
+#include "net/Refuse.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
+#include "team/roster/RosterMessages.h"
 #include "team/roster/RosterUtility.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
@@ -25,4 +27,10 @@ void TeamManageLobbyScene::Refresh() {
 void TeamManageLobbyScene::OnChangeScene(Type type) {
   if (type != Type::Roster_B || Manage::Utility::isRosterAdd()) return scene.sceneMgr.MoveTo(type, false);
   TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
+}
+
+SCENE_ANSWER(TeamManageScene, A_MANAGE_LOBBY_INFO) {
+  constexpr StringId kTitle{925001}, kNotLoaded{925260};
+  Net::Result result = Net::GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in);
+  result.isOK() ? scene->Refresh() : RefuseInBox(result, {{Net::kAnyOther, kNotLoaded}}, kTitle);
 }
