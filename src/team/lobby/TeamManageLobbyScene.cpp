@@ -1,6 +1,5 @@
 #include "team/lobby/TeamManageLobbyScene.h"
 
-#include "net/Refuse.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
 #include "team/roster/RosterMessages.h"
 #include "team/roster/RosterUtility.h"
@@ -30,7 +29,6 @@ void TeamManageLobbyScene::OnChangeScene(Type type) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_MANAGE_LOBBY_INFO) {
-  constexpr StringId kTitle{925001}, kNotLoaded{925260};
-  Net::Result result = Net::GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in);
-  result.isOK() ? scene->Refresh() : RefuseInBox(result, {{Net::kAnyOther, kNotLoaded}}, kTitle);
+  Net::GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in);
+  scene->Refresh();
 }

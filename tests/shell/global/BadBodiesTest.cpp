@@ -150,6 +150,9 @@ TEST_F(BadBodies, NoBodyEndsTheProcess) {
     Feed(id, {});
     // The club server's address would be looked up.
     if (log.Has("nothing handles") || id == A_CLUB_CONNECT) continue;
+    // This one has no body.
+    EXPECT_EQ(log.Has("after its scene was left"), id == A_MANAGE_LOBBY_INFO)
+        << id.name() << " has to be read before its scene is used";
     for (int round = 0; round < 40; ++round) {
       Bytes body(random() % 2 ? random() % 16 : random() % 600);
       std::ranges::generate(body, someByte);
