@@ -2,6 +2,8 @@
 
 #include "cards/CardEquipment.h"
 #include "economy/equipment/EquipListTBL.h"
+#include "economy/items/ItemTBL.h"
+#include "standin/Peers.h"
 
 namespace StandIn {
 
@@ -14,6 +16,18 @@ std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID) {
       At(items, CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType())) = piece.itemID;
   }
   return items;
+}
+
+int AnyPieceLike(Peers& peers, int itemID) {
+  const PlayerEquipData* like = ItemTBL::Find(itemID)->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerEquip
+                                    ? CardEquipment::GetEquipData(itemID)
+                                    : nullptr;
+  if (!like) return itemID;
+  auto items = ItemTBL::FindRows([&](const ItemTBLData& item) {
+    return item.effectCategory() == ITEM_EFFECT_CATEGORY::PlayerEquip &&
+           CardEquipment::GetEquipData(item.uID)->grade == like->grade;
+  });
+  return items[peers.Roll(Count(items))]->uID;
 }
 
 bool IsSparePiece(const User& user, int pieceID) {

@@ -1,9 +1,9 @@
 #include <random>
 
-#include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardEquipment.h"
 #include "cards/CardManager.h"
+#include "cards/CardMessages.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipMessages.h"
@@ -14,7 +14,6 @@
 #include "engine/ui/WrapContent.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
-#include "team/scene/TeamManageScene.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -185,7 +184,7 @@ TEST_F(EquipmentRoad, WhateverTheUserDoesEverybodyAgreesWhoWearsWhat) {
         GProtocol::OnSend_R_EQUIP_DELETE({piece, anyOf(user.equipment)});
         break;
       case 4:
-        dynamic_cast<TeamManageScene*>(AppScene::scene())->sceneProtocol.OnSend_R_TEAMCARD_RELEASE({card});
+        GProtocol::OnSend_R_TEAMCARD_RELEASE({card});
         break;
       default:
         GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(card, piece);
