@@ -63,11 +63,10 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   int code = result.server();
   isRefreshMoney = code == kBought || code == kPlayersOverflowed || code == kItemMailed || code == kPlayersMailed ||
                    code == kStaffOverflowed;
-  if (isRefreshMoney) ApplyMoney(data);
-  if (code == kBought || code == kItemMailed) {
-    CountPurchase(data);
-    StoreItem(data);
-  }
+  if (!isRefreshMoney) return result;
+  ApplyMoney(data);
+  CountPurchase(data);
+  if (code == kBought || code == kItemMailed) StoreItem(data);
   return result;
 }
 

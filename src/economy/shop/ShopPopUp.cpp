@@ -124,6 +124,7 @@ void ShopPopUp::BorrowBars() {
 void ShopPopUp::RegisterRefreshes() {
   auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
   on(RefreshType::Shop_ReqeustList, {this, &ShopPopUp::DisplayShopList});
+  on(RefreshType::Shop_TodayPlayer, [] { Server().OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_Buy, {this, [this] { Server().OnSend_R_SHOP_LIST(category_); }});
   on(RefreshType::Shop_EventTag, {sceneUI.get(), &ShopPopUpUI::AdjustEventTag});
   on(RefreshType::SpacialBanner_Close, {this, [this] { sceneUI->SetSpacialShop(nullptr); }});

@@ -5,7 +5,6 @@
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
-#include "economy/shop/ShopPopUp.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
@@ -43,7 +42,6 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
                total(openInfo.remainTrainingPoint));
-  ShopPopUp::Refresh_Mileage();
 
   constexpr int kInventoryTab = 1;
   bool seesInventory =

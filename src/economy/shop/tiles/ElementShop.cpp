@@ -87,6 +87,8 @@ void ElementShop::ShowAgent() {
                : GetStringFormat(isWaiting ? kAgentReturnsIn : kAgentStaysFor, goodsData->expireTimer.ToString()));
 }
 
+int ElementShop::goodsID() const { return goodsData ? goodsData->goodsID : 0; }
+
 void ElementShop::OnUpdate() {
   if (goodsData) ShowAgent();
 }

@@ -18,6 +18,8 @@ class ElementShop : public UIBase {
  public:
   void Describe(Fields& f) override;
   void ApplyElementShop(const Ptr<GoodsData>& goods);
+  /// 0 without a product.
+  int goodsID() const;
   void OnClick_ShopElement();
   void OnClick_PlayerList();
 
