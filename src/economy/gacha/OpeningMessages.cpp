@@ -106,9 +106,10 @@ Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<Pla
   Answered(PROTOCOL_TYPE::N_CARD_SELECT);
   in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
   for (const DrawnCard& offer : in.ReadList([&] { return DrawnCard::ReadOffered(in); })) {
-    if (auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank))) {
-      selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
-    }
+    auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank));
+    if (!card) continue;
+    card->uniqueID = offer.slot;  // By which it is picked.
+    selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
   }
   CardList obtained = ReadAndCollectCards(in);
   selCard = obtained.empty() ? Ptr<PlayerBase>() : obtained.back()->Clone();

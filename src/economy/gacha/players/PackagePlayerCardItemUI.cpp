@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
 #include "cards/PlayerPriceManager.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "engine/scene/FieldList.h"

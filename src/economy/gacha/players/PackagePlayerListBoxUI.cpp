@@ -29,7 +29,7 @@ Ref<PackagePlayerListBoxUI> PackagePlayerListBoxUI::Open(int itemID, int teamNO,
       MainUI::ActiveUI<PackagePlayerListBoxUI>(UI::PackagePlayerListBoxUI, "Shop/PackagePlayerListBoxUI");
   if (!box) return {};
   box->onSelectOK = std::move(onOK);
-  box->Apply(itemID, teamNO != 0 ? teamNO : UserBase::Inst().TeamNo);
+  box->Apply(itemID, teamNO != 0 ? teamNO : UserBase::Inst().TeamNo());
   return box;
 }
 
