@@ -30,7 +30,7 @@ void SendGameInfo(Session& session) {
   constexpr uint8_t kNewUser = 1;
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
-  At(marks, NoticeType::Mail) = user.Of<Mails>().unseen;
+  At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
                /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),

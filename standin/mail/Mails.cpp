@@ -62,10 +62,8 @@ void AnnounceMails(Peers& peers) {
   for (int userKey : peers.users.edited()) {
     Session* session = peers.game.SessionOf(userKey);
     if (!session || !peers.users.all().at(userKey).Of<Mails>().hasNews) continue;
-    Mails& mails = session->user().Of<Mails>();
-    mails.hasNews = false;
-    session->Send(PROTOCOL_TYPE::E_CONTENTS_NOTIFY, uint8_t(NoticeType::Mail),
-                  uint8_t(std::min(mails.unseen, UINT8_MAX)));
+    int count = session->user().Of<Mails>().Announce();
+    session->Send(PROTOCOL_TYPE::E_CONTENTS_NOTIFY, uint8_t(NoticeType::Mail), uint8_t(std::min(count, UINT8_MAX)));
   }
 }
 

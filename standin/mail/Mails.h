@@ -25,6 +25,11 @@ struct Mail {
 
 struct Mails {
   void DropExpired();
+  /// Gives what the mark counts, for a message that tells it.
+  int Announce() {
+    hasNews = false;
+    return unseen;
+  }
 
   /// The oldest first.
   std::vector<Mail> held;

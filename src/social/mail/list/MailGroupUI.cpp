@@ -59,7 +59,7 @@ void MailGroupUI::Refresh(const MailList& list, bool fromTop) {
   wrapcontent->SetCount(Count(list));
 }
 
-void MailGroupUI::Fill(Object& row, int index) {
+void MailGroupUI::Fill(Object& row, int /*place*/, int index) {
   row.Get<MailListItem>()->Apply(At(maildatalist, index), {.receive = actions.receive, .remove = actions.remove});
   if (index == Count(maildatalist) - 1) actions.list();
 }

@@ -31,7 +31,7 @@ class MailGroupUI : public UIBase {
   void OnRecive5();
 
  private:
-  void Fill(Object& row, int index);
+  void Fill(Object& row, int place, int index);
 
   Ref<Object> label_Empty;
   Ref<Button> btn_AllRecive;

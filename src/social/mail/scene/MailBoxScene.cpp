@@ -40,5 +40,5 @@ bool MailBoxScene::OnMove(int subScene) {
 void MailBoxScene::StateChange(Type type, bool force) { sceneMgr.ChangeState(type, force); }
 
 void MailBoxScene::ADRefresh() {
-  if (sceneMgr.IsState(Type::Mail)) Find<MailGroupScene>(Type::Mail)->ADRefresh();
+  if (auto mails = Shown<MailGroupScene>()) mails->ADRefresh();
 }

@@ -19,6 +19,11 @@ class MailBoxScene : public Component, public IScene, public IAdPlacement {
   Ptr<Tab> Find(MailBoxSubScene::Type type) const {
     return sceneMgr.Find(type).template As<Tab>();
   }
+  /// Null while another tab is shown.
+  template <class Tab>
+  Ptr<Tab> Shown() const {
+    return sceneMgr.currentObject().template As<Tab>();
+  }
 
   Ref<MailBoxSceneUI> sceneUI;
 

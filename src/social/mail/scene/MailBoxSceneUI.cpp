@@ -34,15 +34,15 @@ void MailBoxSceneUI::Init() {
 
 void MailBoxSceneUI::SetTapTitle(Tab tab, int count) {
   constexpr std::array kTitles{981009, 981002, 981033};
-  UIUtil::SetLabel(At(label, tab), Manage::Utility::GetString(At(kTitles, tab)) + GetCountString(count));
+  UIUtil::SetLabel(::At(label, tab), Manage::Utility::GetString(::At(kTitles, tab)) + GetCountString(count));
 }
 
 std::string MailBoxSceneUI::PanelOf(Tab tab) {
   constexpr std::array kPanels{"MailGroupUI", "InventoryGroupUI", "ItemExchangeUI"};
-  return Format("MailBox/{0}", At(kPanels, tab));
+  return Format("MailBox/{0}", ::At(kPanels, tab));
 }
 
-void MailBoxSceneUI::Light(Tab tab) { At(toggle, tab)->SetQuietly(true); }
+void MailBoxSceneUI::Light(Tab tab) { ::At(toggle, tab)->SetQuietly(true); }
 
 void MailBoxSceneUI::OnTap(Tab tab) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
