@@ -23,6 +23,8 @@ using Manage::Utility::GetStringFormat;
 namespace {
 
 constexpr int kFirstTabName = 936301;
+constexpr std::array kTabIcons{"icon_fire",    "icon_bolt",         "icon_cards",    "icon_ticket",
+                               "icon_uniform", "icon_mileage_shop", "icon_star_shop"};
 /// By category: the names of its two sub-categories.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 
@@ -50,6 +52,7 @@ void ShopPopUpUI::Describe(Fields& f) {
 void ShopPopUpUI::Init() {
   for (int i = 0; i < Count(tabs); ++i) {
     tabs[i]->SetName(StringId{kFirstTabName + i});
+    tabs[i]->SetIcon(AtOrEmpty(kTabIcons, i));
     tabs[i]->ShowMarks(nullptr);
     tabs[i]->onClickBtn = {this, [this, i] { onClick_Toggle(GoodsCategory(i)); }};
   }

@@ -9,11 +9,13 @@
 COMPONENT(ShopTabUI)
 
 void ShopTabUI::Describe(Fields& f) {
-  FIELDS(toggle, label_Name, notice, marks);
+  FIELDS(toggle, label_Name, Icon, notice, marks);
   METHOD(OnClick_Tab);
 }
 
 void ShopTabUI::SetName(StringId name) { UIUtil::SetLabel(label_Name, name); }
+
+void ShopTabUI::SetIcon(std::string_view icon) { UIUtil::SetSprite(Icon, icon); }
 
 void ShopTabUI::Select(bool isSelected) { toggle->SetQuietly(isSelected); }
 

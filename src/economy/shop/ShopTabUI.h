@@ -3,6 +3,7 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
+class Sprite;
 class Toggle;
 struct GoodsEventInfo;
 
@@ -11,6 +12,7 @@ class ShopTabUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void SetName(StringId name);
+  void SetIcon(std::string_view icon);
   /// Shows it as chosen, without a click.
   void Select(bool isSelected);
   /// Something in it is free now.
@@ -24,6 +26,7 @@ class ShopTabUI : public UIBase {
  private:
   Ref<Toggle> toggle;
   Ref<Label> label_Name;
+  Ref<Sprite> Icon;
   Ref<Object> notice;
   /// By `EventTagType`.
   std::vector<Ref<Object>> marks;

@@ -14,8 +14,6 @@
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
-using namespace testing;
-
 namespace {
 
 /// A signed-in user in the shop, with the bench's store.
@@ -99,6 +97,7 @@ TEST_F(ShopRoad, ThePriceOnTheButtonIsCharged) {
     Tap(Format("slotList.{0}", c.slot));
     SavePictures(Format("Buy{0}", c.goodsID));
     Tap("Btn_Buy");
+    MessageUI::Break();
     EXPECT_EQ(std::tuple(goldBefore - gold(), cashBefore - cash(), mileageBefore - mileage()),
               std::tuple(c.gold, c.cash, c.mileage));
     EXPECT_EQ(std::tuple(gold(), cash(), mileage()), std::tuple(peers.user.gold, peers.user.cash, peers.user.mileage));
@@ -160,7 +159,7 @@ TEST_F(ShopRoad, TheStoreDeliversWhatTheShopSellsUnderItsCharge) {
   int64_t before = cash();
   TapGoods(602);
   SavePictures("Store");
-  Tap("Btn_Buy");
+  driver.Tap("Btn_Buy");
   Until([&] { return driver.IsShown("Choice2"); }, "the store");
   driver.Wait(0.3f);
   driver.Tap("Choice2");

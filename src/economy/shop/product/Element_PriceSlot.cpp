@@ -29,7 +29,7 @@ std::string PayBackText(const GoodsData& goods, const GoodsSlotData& slot) {
 }  // namespace
 
 void Element_PriceSlot::Describe(Fields& f) {
-  FIELDS(toggle, label_ItemCnt, label_Bonus, label_Mileage, toolTip, priceUI);
+  FIELDS(toggle, label_ItemCnt, label_Bonus, toolTip, priceUI);
   METHOD(OnClickSlot);
 }
 
@@ -40,7 +40,6 @@ void Element_PriceSlot::Apply(const Ptr<GoodsData>& goods, int slotIdx) {
   const GoodsSlotData& slot = At(goods->slotData, slotIdx);
   UIUtil::SetLabel(label_ItemCnt, AmountText(*goods, slot));
   ShowLine(label_Bonus, BonusItemText(*goods, slot));
-  ShowLine(label_Mileage, BonusMileageText(slot));
   ShowLine(toolTip, PayBackText(*goods, slot));
   priceUI->Apply(goods, slotIdx);
   toggle->SetQuietly(slotIdx == 0);

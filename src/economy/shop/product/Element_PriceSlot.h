@@ -19,7 +19,7 @@ class Element_PriceSlot : public UIBase {
 
  private:
   Ref<Toggle> toggle;
-  Ref<Label> label_ItemCnt, label_Bonus, label_Mileage, toolTip;
+  Ref<Label> label_ItemCnt, label_Bonus, toolTip;
   Ref<GoodsPriceUI> priceUI;
   int slotIdx_ = 0;
 };

@@ -43,7 +43,7 @@ void MoveAgentOn(GoodsData& goods) {
 }  // namespace
 
 void ElementShop::Describe(Fields& f) {
-  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus, label_Mileage,
+  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus,
          label_Name, agentUI, btn_PlayerList, eventUI, itemUI, priceUI, freeEventUI, stateUI);
   METHOD(OnClick_ShopElement);
   METHOD(OnClick_PlayerList);
@@ -63,7 +63,6 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
   UIUtil::SetActive(freeEventUI, isAdvert);
   isAdvert ? freeEventUI->Apply(goods) : priceUI->Apply(goods);
   ShowLine(label_Bonus, BonusItemText(*goods, slot));
-  ShowLine(label_Mileage, BonusMileageText(slot));
   stateUI->Apply(goods);
   stateUI->onTimeOver = {this, [this] { ApplyElementShop(goodsData); }};
 

@@ -33,7 +33,7 @@ class ElementShop : public UIBase {
   void ShowAgent();
 
   Ref<Sprite> sprite_Edge, sprite_Border, sprite_Effect_x;
-  Ref<Label> label_Effect, label_EffDesc, label_Bonus, label_Mileage, label_Name;
+  Ref<Label> label_Effect, label_EffDesc, label_Bonus, label_Name;
   Ref<Object> agentUI, btn_PlayerList;
   Ref<GoodsEventUI> eventUI;
   Ref<Unit::ItemUnitUI> itemUI;
