@@ -20,7 +20,8 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsItSays) {
   Peers peers;
   for (const Promise& promise : kPromises) {
     std::set<int> shown;
-    for (const auto& card : *Manage::Utility::GetMarketPlayerList(promise.item)) shown.insert(card->playerID());
+    CardList players = Manage::Utility::GetMarketPlayerList(promise.item).value();
+    for (const auto& card : players) shown.insert(card->playerID());
     int ofKind = 0;
     for (const Card& card : DrawPlayers(peers, ItemTBL::GetData(promise.item)->itemEffectValue, promise.draws)) {
       ASSERT_TRUE(shown.contains(card.playerID)) << card.playerID << " from " << promise.item;

@@ -10,7 +10,7 @@
 #include "ui/screens/UIUtil.h"
 
 void CardRevealUI::Describe(Fields& f) {
-  FIELDS(slots, eff_Scene, eff_Card_Add, Promise, pack, packTop);
+  FIELDS(slots, eff_Scene, eff_Card_Add, Promise, foil, strip);
   METHOD(OnAniEvent_Start2);
   METHOD(OnClick_Close);
 }
@@ -23,8 +23,8 @@ void CardRevealUI::TearOpen(int packItemID, bool isPromising) {
   std::string icon = Manage::Utility::GetItemIconName(packItemID);
   auto wrapper = [](std::string_view name) { return AssetLoader::LoadAsset<Texture>("Texture/Pack", name); };
   if (!wrapper(icon)) icon = "pack_gold";
-  UIUtil::SetTexture(pack, wrapper(icon));
-  UIUtil::SetTexture(packTop, wrapper(icon + "_top"));
+  UIUtil::SetTexture(foil, wrapper(icon));
+  UIUtil::SetTexture(strip, wrapper(icon + "_top"));
   UIUtil::SetActive(Promise, isPromising);
   AppSound::PlayUISound(UIEffectSound::Card_Draft_Start1);
   eff_Scene->Play("Eff_Scene_A");

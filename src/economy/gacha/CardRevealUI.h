@@ -35,7 +35,7 @@ class CardRevealUI : public UIBase {
   void OnAniEvent_Start2();
 
   Ref<Object> Promise;
-  Ref<Picture> pack, packTop;
+  Ref<Picture> foil, strip;
   std::deque<Callback<>> waiting_;
   bool isRevealing_ = false;
 };

@@ -105,11 +105,11 @@ void EffectCardDraft_SE::ShowEnd() {
                        }});
 }
 
-void EffectCardDraft_SE::OnTurnedUp(DraftSlotUI& slot) {
-  if (!seInfo.isEnd()) slot.ShowChoice(DraftSlotUI::Choice::Open);
+void EffectCardDraft_SE::OnRevealed() {
+  UIUtil::SetActive(button_Close, seInfo.isEnd());
+  if (seInfo.isEnd()) return;
+  for (const auto& slot : slots) slot->ShowChoice(DraftSlotUI::Choice::Open);
 }
-
-void EffectCardDraft_SE::OnRevealed() { UIUtil::SetActive(button_Close, seInfo.isEnd()); }
 
 bool EffectCardDraft_SE::IsClosable() const { return CardRevealUI::IsClosable() && seInfo.isEnd() && !isListing_; }
 
@@ -119,8 +119,8 @@ void EffectCardDraft_SE::OnClick_Select(int idx) {
   if (seInfo.isEnd() || idx == selIndex) slots[idx]->Flip();
   if (seInfo.isEnd()) return;
   selIndex = idx;
-  for (int index = 0; index < Count(seInfo.selectCards) && index < Count(slots); ++index)
-    slots[index]->ShowChoice(index == idx ? DraftSlotUI::Choice::Taken : DraftSlotUI::Choice::Passed);
+  for (int index = 0; const auto& slot : slots)
+    slot->ShowChoice(index++ == idx ? DraftSlotUI::Choice::Taken : DraftSlotUI::Choice::Passed);
   UIUtil::SetActive(button_Next, true);
 }
 

@@ -25,7 +25,6 @@ class EffectCardDraft_SE : public CardRevealUI {
   void ShowTexts();
   void ShowEnd();
   bool IsClosable() const override;
-  void OnTurnedUp(DraftSlotUI& slot) override;
   void OnRevealed() override;
   void OnClick_Select(int idx);
   void OnClick_Next();
