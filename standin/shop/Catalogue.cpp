@@ -47,7 +47,7 @@ constexpr Goods kGoods[] = {
     {113, Item, 0, Gold, 246, 10'000, kFew},
     {114, Item, 0, Gold, 247, 25'000, kFew},
     {115, Item, 0, Diamond, 211, 10, kFew},
-    {131, Item, 1, Gold, 202, 0, kOne, kFree, {.event = Event::Free_Item, .limit = 2, .hours = 6}},
+    {131, Item, 1, Gold, 202, 500, kOne, kFree, {.event = Event::Free_Item, .limit = 2, .hours = 6}},
     {132, Item, 1, Gold, 201, 300, kMany},
     {133, Item, 1, Gold, 202, 500, kMany},
     {134, Item, 1, Diamond, 204, 30, kOne, kPlain, kThreeADay},
@@ -58,7 +58,7 @@ constexpr Goods kGoods[] = {
     {139, Item, 1, Diamond, 207, 30, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
 
-    {201, DraftPack, 0, Gold, 101, 0, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
+    {201, DraftPack, 0, Gold, 101, 7'000, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
     {202, DraftPack, 0, Gold, 101, 7'000, kFew},
     {203, DraftPack, 0, Gold, 102, 12'000, kFew, kBlueEdge},
     {204, DraftPack, 0, Gold, 103, 24'000, kFew, kHot},
@@ -70,7 +70,7 @@ constexpr Goods kGoods[] = {
     {210, DraftPack, 0, Diamond, 117, 700, kOne, kVioletEdge},
     {211, DraftPack, 0, Diamond, 111, 450, kOne, kBlueEdge},
     {212, DraftPack, 0, Diamond, 112, 1'300, kOne, kGoldEdge},
-    {231, DraftPack, 1, Gold, 105, 0, kOne, kFree, {.event = Event::Free_Staff, .limit = 1, .hours = 7 * 24}},
+    {231, DraftPack, 1, Gold, 105, 15'000, kOne, kFree, {.event = Event::Free_Staff, .limit = 1, .hours = 7 * 24}},
     {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
 
     {301, Coupon, 0, Gold, 210, 70'000, kOne},

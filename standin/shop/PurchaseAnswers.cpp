@@ -76,6 +76,11 @@ Result RoomFor(const User& user, const Goods& goods, int count) {
   return fit == Fit::None ? kNoRoomForPlayers : kSomePlayersMailed;
 }
 
+/// A free product can be bought too, until it is free again.
+int PriceOf(ShopRecord& record, const Request& request) {
+  return request.goods->isFree() && record.IsReady(*request.goods) ? 0 : request.offer.price;
+}
+
 /// `kBought`, or what happens in its place.
 Result Judge(User& user, const Request& request) {
   if (!request.goods || request.offer.count <= 0) return kNotOnSale;
@@ -83,24 +88,22 @@ Result Judge(User& user, const Request& request) {
   ShopRecord& record = user.Of<ShopRecord>();
   if (goods.category == GoodsCategory::Chain && !IsNextInChain(record, goods)) return kLimitReached;
   if (record.IsExhausted(goods)) return kLimitReached;
-  if (goods.isFree() || goods.isAdvert()) {
-    if (record.SecondsLeft(goods) > 0) return kNotYet;
-    if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return kNotOnSale;
-  }
+  bool isOnlyFree = goods.isAdvert() || goods.deal.event == GoodsEventType::Free_Hot;
+  if (isOnlyFree && !record.IsReady(goods)) return kNotYet;
+  if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return kNotOnSale;
   int64_t* purse = PurseFor(user, goods.pays);
   if (!purse) return kNotOnSale;
-  if (*purse < request.offer.price) return kTooLittleMoney;
+  if (*purse < PriceOf(record, request)) return kTooLittleMoney;
   return RoomFor(user, goods, request.offer.count);
 }
 
 void Reply(Session& session, Result result, const Request& request, const Delivery& delivery = {}) {
   constexpr int64_t kUnchanged = -1;
-  const User& user = session.user();
-  bool isFree = request.goods && request.goods->deal.hours > 0;
+  User& user = session.user();
+  int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
   session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
                 user.mileage, /*of the club*/ kUnchanged, user.trainingPoints, delivery.item.uniqueID,
-                delivery.item.itemID, delivery.item.count, isFree ? request.goods->deal.hours * 3600 : 0,
-                delivery.isOpened);
+                delivery.item.itemID, delivery.item.count, coolDown, delivery.isOpened);
 }
 
 void GiveBonus(User& user, const Goods& goods) {
@@ -136,8 +139,9 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
   bool isPaid = result == kBought || result == kSomePlayersMailed || result == kSomeStaffMailed;
   if (!isPaid) return Reply(session, result, request);
 
-  *PurseFor(user, request.goods->pays) -= request.offer.price;
-  user.mileage += request.offer.bonusMileage;
+  int price = PriceOf(user.Of<ShopRecord>(), request);
+  *PurseFor(user, request.goods->pays) -= price;
+  if (price > 0) user.mileage += request.offer.bonusMileage;
   Delivery delivery = Deliver(user, *request.goods, request.offer.count);
   Reply(session, result, request, delivery);
   if (delivery.isOpened) OpenItem(session, request.goods->itemID, request.offer.count);

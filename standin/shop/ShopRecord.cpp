@@ -47,12 +47,16 @@ int ShopRecord::SecondsLeft(const Goods& goods) {
 }
 
 bool ShopRecord::IsExhausted(const Goods& goods) {
-  bool isCounted = goods.isFree() || goods.deal.event == GoodsEventType::TotalCount ||
-                   goods.deal.event == GoodsEventType::PersonalCount;
+  bool isCounted = goods.deal.event == GoodsEventType::TotalCount || goods.deal.event == GoodsEventType::PersonalCount;
   return isCounted && CountOf(goods) >= goods.deal.limit;
 }
 
+bool ShopRecord::IsReady(const Goods& goods) {
+  return SecondsLeft(goods) == 0 && (goods.isAdvert() || CountOf(goods) < goods.deal.limit);
+}
+
 void ShopRecord::CountPurchase(const Goods& goods) {
+  if (goods.isFree() && !IsReady(goods)) return;  // It was paid for.
   UseOf(goods);
   Use& use = uses[goods.id];
   ++use.count;

@@ -24,7 +24,10 @@ struct ShopRecord {
   int CountOf(const Goods& goods);
   /// Until the sale ends, or the next free one comes; 0 without either.
   int SecondsLeft(const Goods& goods);
+  /// Sold out, or bought as often as he may.
   bool IsExhausted(const Goods& goods);
+  /// For a product that is free from time to time.
+  bool IsReady(const Goods& goods);
   void CountPurchase(const Goods& goods);
   /// The packages of the chain that he has bought.
   int ChainSteps();

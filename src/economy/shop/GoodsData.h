@@ -22,6 +22,8 @@ struct GoodsData {
   /// Whether a free claim can be made now.
   bool GetFreeState() const { return isBelowLimit() && expireTimer.isExpire(); }
   bool isBelowLimit() const { return limitNowCount < limitCount; }
+  /// Free from time to time.
+  bool hasCoolDown() const { return IsFree() || eventType == GoodsEventType::Free_AD; }
   bool isCounted() const {
     return eventType == GoodsEventType::TotalCount || eventType == GoodsEventType::PersonalCount;
   }

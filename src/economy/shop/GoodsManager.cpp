@@ -49,8 +49,7 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
     ++goods.limitNowCount2;
   }
 
-  bool hasCoolDown = goods.IsFree() || goods.eventType == GoodsEventType::Free_AD;
-  if (!hasCoolDown || !goods.expireTimer.isExpire()) return;
+  if (!goods.hasCoolDown() || !goods.expireTimer.isExpire()) return;
   if (buyData) goods.expireTimer.Active(buyData->expireTime);
   if (!goods.IsFree()) return;
   if (goods.isBelowLimit()) ++goods.limitNowCount;

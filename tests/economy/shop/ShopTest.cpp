@@ -125,6 +125,33 @@ TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
   EXPECT_EQ(peers.user.items.size(), items);
 }
 
+TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
+  SignIn();
+  Tap("Btn_TeamManagement");
+  UntilScene(SceneType::TeamManageScene);
+  UntilAnswered();
+  std::string title = driver.TextOf("label_SubTitle");
+  Tap("MainTopUI(Clone)/Cash");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Charge);
+  EXPECT_NE(driver.TextOf("label_SubTitle"), title);
+  Tap("MainTopUI(Clone)/Mileage");
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Mileage);
+  Tap("MainTopUI(Clone)/Btn_Back");
+  EXPECT_FALSE(ShopPopUp::Inst);
+  EXPECT_EQ(driver.TextOf("label_SubTitle"), title);
+
+  // It goes with the scene below it.
+  Tap("button_QuickMenu");
+  Tap("Quick_Shop");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  UntilAnswered();
+  Tap("btn_Home");
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_FALSE(ShopPopUp::Inst);
+  EXPECT_FALSE(MainTopUI::GetState().isActive);
+}
+
 TEST_F(ShopRoad, WhoCannotBuyHearsWhyAndPaysNothing) {
   OpenShop();
   peers.user.gold = 11999;
