@@ -47,5 +47,5 @@ TEST(Shop, ALimitHoldsForADayAndAFreeProductForItsHours) {
   DateTime::MoveNow(TimeSpan::FromHours(25));
   EXPECT_FALSE(record.IsExhausted(ticket));
   EXPECT_TRUE(record.IsReady(pack));
-  DateTime::MoveNow(TimeSpan());
+  DateTime::MoveNow(TimeSpan::FromHours(-25));
 }
