@@ -31,15 +31,24 @@ void CardRevealUI::TearOpen(int packItemID, bool isPromising) {
 }
 
 void CardRevealUI::Reveal(int count, std::string_view clip) {
-  for (int index = 0; const auto& slot : slots) slot->SetActive(index++ < count);
+  for (int index = 0; const auto& slot : slots) {
+    slot->SetActive(index++ < count);
+    slot->Clear();
+  }
   eff_Card_Add->Play(clip);
   isRevealing_ = true;
   Start(TurnUp(count));
 }
 
 Routine CardRevealUI::TurnUp(int count) {
-  constexpr float kSceneTime = 1.5f, kDelay = 0.3f;
-  co_await RealSeconds{eff_Scene->IsPlaying("Eff_Scene_A") ? kSceneTime : kDelay};
+  constexpr double kSceneTime = 1.5, kDelay = 0.3;
+  double start = Time::real + (eff_Scene->IsPlaying("Eff_Scene_A") ? kSceneTime : kDelay);
+  // The faces are large; so each takes a frame of its own while the pack still shakes.
+  for (int index = 0; index < count; ++index) {
+    FillSlot(*slots[index], index);
+    co_await NextFrame{};
+  }
+  co_await RealSeconds{start - Time::real};
   for (int index = 0; index < count; ++index) {
     if (float suspense = slots[index]->TurnUp()) co_await RealSeconds{suspense};
     OnTurnedUp(*slots[index]);

@@ -22,6 +22,8 @@ class CardRevealUI : public UIBase {
   void Reveal(int count, std::string_view clip);
   bool isActiveCardOpen() const { return isRevealing_; }
 
+  /// Lays the card that belongs there, face down.
+  virtual void FillSlot(DraftSlotUI& slot, int index) = 0;
   virtual bool IsClosable() const { return !isRevealing_; }
   virtual void OnTurnedUp(DraftSlotUI& /*slot*/) {}
   virtual void OnRevealed() {}

@@ -31,6 +31,11 @@ void DraftSlotUI::Apply(const Ptr<StaffBase>& staff) {
   Lay(false, staff->isGoodCard());
 }
 
+void DraftSlotUI::Clear() {
+  UIUtil::SetActive(card, false);
+  ShowChoice(Choice::None);
+}
+
 void DraftSlotUI::Lay(bool isPlayer, bool isGood) {
   isGood_ = isGood;
   UIUtil::SetActive(playerCard, isPlayer);
@@ -38,8 +43,6 @@ void DraftSlotUI::Lay(bool isPlayer, bool isGood) {
   UIUtil::SetActive(priceGroup, isPlayer);
   UIUtil::SetActive(MaterialGroup, isPlayer);
   UIUtil::SetActive(Eff_AddEffect_Good, false);
-  UIUtil::SetActive(card, false);
-  ShowChoice(Choice::None);
 }
 
 float DraftSlotUI::TurnUp() {

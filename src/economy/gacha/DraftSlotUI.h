@@ -14,6 +14,7 @@ class DraftSlotUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
+  void Clear();
   void Apply(const Ptr<PlayerBase>& player);
   void Apply(const Ptr<StaffBase>& staff);
   /// With its sound; gives the seconds for which nothing else should steal the show.

@@ -13,13 +13,11 @@ TEMPLATE("EffectUI/EffectCardDraft", EffectCardDraft)
 
 namespace {
 
-/// Takes the first cards off the list.
-template <class Card>
-int FillSlots(const std::vector<Ref<DraftSlotUI>>& slots, std::vector<Ptr<Card>>& cards) {
-  int count = std::min(Count(slots), Count(cards));
-  for (int index = 0; index < count; ++index) slots[index]->Apply(cards[index]);
-  cards.erase(cards.begin(), cards.begin() + count);
-  return count;
+template <class List>
+auto TakeFirst(List& cards) {
+  auto first = cards.front();
+  cards.erase(cards.begin());
+  return first;
 }
 
 bool HasGoodCard(const auto& cards) {
@@ -71,7 +69,11 @@ void EffectCardDraft::ShowPage(std::string_view clip) {
   UIUtil::SetActive(button_Next, false);
   totalPrice = 0;
   Label_Auction_Price->SetForce(0);
-  Reveal(pbList.empty() ? FillSlots(slots, staffList) : FillSlots(slots, pbList), clip);
+  Reveal(std::min(Count(slots), Count(pbList) + Count(staffList)), clip);
+}
+
+void EffectCardDraft::FillSlot(DraftSlotUI& slot, int) {
+  pbList.empty() ? slot.Apply(TakeFirst(staffList)) : slot.Apply(TakeFirst(pbList));
 }
 
 void EffectCardDraft::OnTurnedUp(DraftSlotUI& slot) {

@@ -25,6 +25,7 @@ class EffectCardDraft : public CardRevealUI {
   void ShowPage(std::string_view clip);
   bool hasMore() const { return !pbList.empty() || !staffList.empty(); }
   bool IsClosable() const override { return CardRevealUI::IsClosable() && !hasMore(); }
+  void FillSlot(DraftSlotUI& slot, int index) override;
   void OnTurnedUp(DraftSlotUI& slot) override;
   void OnRevealed() override;
   void OnClick_Next();

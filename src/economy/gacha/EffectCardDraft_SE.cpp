@@ -63,20 +63,18 @@ void EffectCardDraft_SE::Active(const Net::DraftSelectInfo& info, const Ptr<Play
   ShowPicks();
   ShowTexts();
   selCard ? AppSound::PlayUISound(UIEffectSound::Card_Draft_Open) : TearOpen(seInfo.openItemID, false);
-  if (seInfo.isEnd()) return ShowEnd();
-  ShowCards(seInfo.selectCards);
+  seInfo.isEnd() ? ShowEnd() : ShowCards();
 }
 
-void EffectCardDraft_SE::ShowCards(const CardList& cards) {
-  int count = std::min(Count(slots), Count(cards));
+void EffectCardDraft_SE::ShowCards() {
+  int count = std::min(Count(slots), Count(shownCards()));
   int64_t totalPrice = 0;
-  for (int index = 0; index < count; ++index) {
-    slots[index]->Apply(cards[index]);
-    totalPrice += cards[index]->price;
-  }
+  for (const auto& card : std::span(shownCards()).first(count)) totalPrice += card->price;
   UIUtil::SetLabel(Label_Auction_Price, Manage::Utility::GetMoneyText(totalPrice));
   Reveal(count, seInfo.selectCount == 0 ? "Eff_Card_Add_SE_01" : "Eff_Card_Add_SE_02");
 }
+
+void EffectCardDraft_SE::FillSlot(DraftSlotUI& slot, int index) { slot.Apply(shownCards()[index]); }
 
 void EffectCardDraft_SE::ShowPicks() {
   bool isListed = !seInfo.isEnd() && KindOf(seInfo) == Category::PlayerPack_Select;
@@ -96,7 +94,7 @@ void EffectCardDraft_SE::ShowTexts() {
 }
 
 void EffectCardDraft_SE::ShowEnd() {
-  if (KindOf(seInfo) != Category::CardPack_Roster) return ShowCards(seInfo.obtainCards);
+  if (KindOf(seInfo) != Category::CardPack_Roster) return ShowCards();
   AppSound::PlayUISound(UIEffectSound::TeamPackage25);
   isListing_ = true;
   goResult2->ApplyData(Manage::Utility::GetItemData(seInfo.openItemID), seInfo.obtainCards, {this, [this] {

@@ -20,10 +20,13 @@ class EffectCardDraft_SE : public CardRevealUI {
 
  private:
   void Active(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard);
-  void ShowCards(const CardList& cards);
+  /// Those to pick from, and in the end those that were picked.
+  const CardList& shownCards() const { return seInfo.isEnd() ? seInfo.obtainCards : seInfo.selectCards; }
+  void ShowCards();
   void ShowPicks();
   void ShowTexts();
   void ShowEnd();
+  void FillSlot(DraftSlotUI& slot, int index) override;
   bool IsClosable() const override;
   void OnRevealed() override;
   void OnClick_Select(int idx);
