@@ -1,6 +1,7 @@
 #include "standin/Peers.h"
 
 #include "standin/live/Matches.h"
+#include "standin/mail/Mails.h"
 
 namespace StandIn {
 
@@ -52,7 +53,11 @@ void Peers::RunDueTimers() {
 Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()>& work) {
   std::string place = Format("stand-in: {0}", what);
   outbox_.emplace();
-  Outcome outcome = !Guarded(place, work)                      ? Outcome::Failed
+  auto workAndAnnounce = [&] {
+    work();
+    AnnounceMails(*this);
+  };
+  Outcome outcome = !Guarded(place, workAndAnnounce)           ? Outcome::Failed
                     : !Guarded(place, [&] { users.Commit(); }) ? Outcome::NotSaved
                                                                : Outcome::Done;
   auto sends = *std::exchange(outbox_, std::nullopt);

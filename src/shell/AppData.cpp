@@ -35,6 +35,7 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/events/BannerManager.h"
+#include "social/events/dynamic/DynamicEventManager.h"
 #include "social/missions/AchievementManager.h"
 #include "social/missions/BroadCastManager.h"
 #include "social/missions/MissionDailyManager.h"
@@ -80,6 +81,7 @@ void InitializeManagers() {
   RouletteManager::Inst().Initialize();
   MissionPackageManager::Inst().Initialize();
   NoticeMarkManager::Inst().InitNoticeMarkManager();
+  DynamicEventManager::Inst().Initialize();
   AuctionManager::Inst().Initialize();
   ScoutManager::Inst().Initialize();
   PlayerPieceManager::Inst().Initialize();
@@ -116,6 +118,7 @@ void Update() {
   BroadCastManager::Inst().Update();
   MissionNoticeManager::Inst().Update();
   ClubNoticeManager::Inst().Update();
+  DynamicEventManager::Inst().Update();
 }
 
 // The managers that are not named here are reset by their next initialisation.
@@ -131,6 +134,7 @@ void Destroy() {
   VersusManager::Inst().Destroy();
   TurnVersusManager::Inst().Destroy();
   NoticeMarkManager::Inst().Destroy();
+  DynamicEventManager::Inst().Destroy();
   GoodsManager::Inst().Destroy();
   RouletteManager::Inst().Destroy();
   MissionPackageManager::Inst().Destroy();

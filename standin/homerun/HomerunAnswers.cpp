@@ -53,16 +53,22 @@ struct Payment {
   void Give(User& user, ItemUnit unit) {
     const ItemTBLData* item = ItemTBL::Find(unit.itemID);
     if (!item || !unit.isValid()) return;
-    user.Give(unit.itemID, unit.itemCount);
-    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) return void(gold += unit.itemCount);
-    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) return void(cash += unit.itemCount);
-    items[unit.itemID] += unit.itemCount;
+    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) {
+      user.gold += unit.itemCount, gold += unit.itemCount;
+    } else if (tellsCash && item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) {
+      user.cash += unit.itemCount, cash += unit.itemCount;
+    } else {
+      user.Give(unit.itemID, unit.itemCount);
+      items[unit.itemID] += unit.itemCount;
+    }
   }
   void WriteItems(PacketWriter& out) const {
     out.WriteCount<uint8_t>(items.size());
     for (auto [itemID, count] : items) out.Write(itemID, count);
   }
 
+  /// Whether the answer has a place for diamonds.
+  bool tellsCash = false;
   int gold = 0, cash = 0;
   std::map<int, int> items;
 };
@@ -152,7 +158,7 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
 
   record.game = {};
-  Payment paid;
+  Payment paid{.tellsCash = true};
   paid.Give(user, HomerunGameResultRewardTBL::GetRewardItemData(points));
   for (int balls = std::min<int>(in.ReadByte(), homeruns); balls > 0; --balls) {
     const HomerunSpecialBallData* ball = HomerunSpecialBallTBL::Find(in.ReadInt32());

@@ -20,7 +20,7 @@ struct Outcome {
 constexpr Outcome kWin{1, 3000, 10}, kLoss{2, 1500, 5}, kDraw{3, 2000, 5};
 constexpr std::pair<UnitEnum::PlayerRecord, int> kGoldForPlay[] = {
     {B_HIT, 30}, {B_Homerun, 150}, {B_StealSuccess, 50}, {P_PStrikeOut, 30}};
-constexpr int kGoldForMvp = 500, kGoldItem = 1, kDecoys = 4;
+constexpr int kGoldForMvp = 500, kDecoys = 4;
 constexpr int kNightsRest = 220;
 
 void DrawCards(Peers& peers, const GameInProgress::Settings& settings, bool hasWon, Earnings& earnings) {
@@ -59,12 +59,9 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   it.forCombo = mission.forCombo;
 
   std::vector items{it.pick, it.forCombo, mission.forMission};
-  int pointsBefore = user.trainingPoints;
   Grant(user, items);
   user.gold += it.forResult + it.forPlay + it.forMvp;
   user.trainingPoints += it.trainingPoints;
-  // The client is told no balance of these, so the figure that it adds must hold the items' points too.
-  it.trainingPoints = user.trainingPoints - pointsBefore;
   season.actionPoints += it.actionPoints;
   return it;
 }
@@ -119,6 +116,11 @@ void WriteForms(PacketWriter& out, const User& user) {
 void Grant(User& user, std::vector<ItemUnit>& items) {
   std::erase_if(items, std::not_fn(&ItemUnit::isValid));
   for (const ItemUnit& item : items) user.Give(item.itemID, item.itemCount);
+}
+
+void GrantUntold(User& user, std::vector<ItemUnit>& items) {
+  std::erase_if(items, std::not_fn(&ItemUnit::isValid));
+  for (const ItemUnit& item : items) user.GiveUntold(item.itemID, item.itemCount);
 }
 
 void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items) {
