@@ -141,7 +141,8 @@ std::vector<int> Market::Showcase() const {
   }
   std::ranges::sort(offered);
   std::vector<int> shown;
-  for (auto [order, playerID] : offered | std::views::take(kShown)) shown.push_back(playerID);
+  if (Count(offered) > kShown) offered.resize(kShown);
+  for (auto [order, playerID] : offered) shown.push_back(playerID);
   return shown;
 }
 

@@ -23,8 +23,9 @@ void RecruitInfo::SetSearchResult(std::vector<int> playerIDs) {
 
 void RecruitInfo::SetCurrentSearchPage(int page) {
   curSearchPage = page;
-  auto found = lstFound | std::views::drop(page * searchItemCount()) | std::views::take(searchItemCount());
-  lstPlayerID.assign(found.begin(), found.end());
+  int first = std::min(page * searchItemCount(), Count(lstFound));
+  int last = std::min(first + searchItemCount(), Count(lstFound));
+  lstPlayerID.assign(lstFound.begin() + first, lstFound.begin() + last);
 }
 
 void EventSellInfo::SetCalculationCoupon(int percent) {

@@ -15,6 +15,7 @@
 #include "social/events/EventMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 using namespace Manage::Utility;

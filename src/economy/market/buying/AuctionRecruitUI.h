@@ -3,6 +3,8 @@
 #include "economy/market/buying/AuctionBuyPageUI.h"
 
 class AuctionPlayerSearchListUI;
+class Button;
+class Label;
 class TextInput;
 namespace Auction {
 struct SearchInfo;

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/market/MarketTables.h"

@@ -6,6 +6,7 @@
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "engine/scene/FieldList.h"
+#include "ui/controls/ToolTip.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
