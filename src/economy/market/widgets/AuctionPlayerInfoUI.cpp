@@ -48,7 +48,6 @@ void AuctionPlayerInfoUI::Describe(Fields& f) {
   METHOD(OnClickFavoriteSelect);
   METHOD(OnClickFavoriteClear);
   METHOD(OnClickRecruit);
-  METHOD(OnClickRecruitRecord);
   METHOD(OnClickRegistRecord);
   METHOD(OnClickRegist);
   METHOD(OnClickCompare);
@@ -134,11 +133,6 @@ void AuctionPlayerInfoUI::OnClickFavoriteClear() {
 void AuctionPlayerInfoUI::OnClickRecruit() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   onClickRecruit(playerInfo);
-}
-
-void AuctionPlayerInfoUI::OnClickRecruitRecord() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  onClickRecruitRecord();
 }
 
 void AuctionPlayerInfoUI::OnClickRegistRecord() {

@@ -35,7 +35,7 @@ class AuctionPlayerInfoUI : public UIBase {
   /// The player, and whether he is to be a favourite from now on.
   Callback<int, bool> onSelectFavorite;
   Callback<const Auction::DefaultInfo&> onClickRecruit;
-  Callback<> onClickRecruitRecord, onClickRegistRecord;
+  Callback<> onClickRegistRecord;
   /// The unique id of the card.
   Callback<int> onClickRegist;
   Callback<int> onClickCompare;
@@ -48,7 +48,6 @@ class AuctionPlayerInfoUI : public UIBase {
   void OnClickFavoriteSelect();
   void OnClickFavoriteClear();
   void OnClickRecruit();
-  void OnClickRecruitRecord();
   void OnClickRegistRecord();
   void OnClickRegist();
   void OnClickCompare();
