@@ -121,7 +121,7 @@ void PlayerRecruitAuctionScene::ApplyWeeklyPrice(const WeeklyPrice& graph) {
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_INITIAL_LIST) {
   GProtocol::OnRecv_A_AUCTION_INITIAL_LIST(in);
   // So that the first list has prices too.
-  GProtocol::OnSend_R_AUCTION_BASEPRICE(AuctionManager::Inst().recruitInfo.lstPlayerID, false);
+  if (scene) GProtocol::OnSend_R_AUCTION_BASEPRICE(AuctionManager::Inst().recruitInfo.lstPlayerID, false);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE) {

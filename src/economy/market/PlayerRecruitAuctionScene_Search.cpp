@@ -30,7 +30,8 @@ void PlayerRecruitAuctionScene::ShowFound(std::vector<int> playerIDs, const std:
 
 void PlayerRecruitAuctionScene::OnSearchNextPage() {
   Auction::RecruitInfo& market = AuctionManager::Inst().recruitInfo;
-  if (!market.hasNextPage()) return;
+  bool isUnderWay = !market.lstPlayerID.empty();
+  if (isUnderWay || !market.hasNextPage()) return;
   market.TurnPage();
   RequestPrices(market, true);
 }
