@@ -119,8 +119,6 @@ std::string Replace(std::string_view text, std::string_view from, std::string_vi
 
 bool HasText(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
-bool IsAlphanumeric(std::string_view text) { return std::ranges::all_of(ToCodePoints(text), u_isalnum); }
-
 int CharacterCount(std::string_view text) {
   int count = 0;
   for (size_t at = 0; at < text.size(); ++count) Next(text, at);

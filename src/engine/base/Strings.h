@@ -19,8 +19,6 @@ std::vector<std::string_view> Words(std::string_view text);
 std::string Join(const std::vector<std::string>& pieces, std::string_view separator);
 std::string Replace(std::string_view text, std::string_view from, std::string_view to);
 bool HasText(std::string_view text, std::string_view part);
-/// Whether it holds nothing but letters and digits, of any script.
-bool IsAlphanumeric(std::string_view text);
 
 int CharacterCount(std::string_view text);
 std::string FirstCharacters(std::string_view text, int count);

@@ -6,6 +6,7 @@
 #include "economy/market/guard/MacroCheckBoxUI.h"
 #include "economy/market/search/AuctionPlayerSearchListUI.h"
 #include "economy/market/search/TransferSearchBoxUI.h"
+#include "engine/base/Letters.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
