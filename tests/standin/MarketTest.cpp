@@ -85,7 +85,7 @@ TEST_F(MarketTest, ACheapCardFindsABuyerWithinMinutesAndADearOneComesBack) {
   ann->Heard();
   DateTime::MoveNow(TimeSpan::FromMinutes(11));
   peers->Poll();
-  ann->Ask(R_AUCTION_REGIST_COUNT);
+  peers->Poll();
   EXPECT_THAT(ann->Heard(), testing::Contains("E_AUCTION_ITEM_SOLD"));
   DateTime::MoveNow(TimeSpan::FromHours(1));
   ann->Ask(R_AUCTION_REGIST_HISTORY);
