@@ -13,8 +13,9 @@ bool AnswerBase::TakeAnywhere(MessageId id, PacketRead& in) {
 }
 
 void AnswerBase::TakeLate(MessageId id, PacketRead& in) {
-  if (g_NetManager::IsAnswer(id)) Answered(MessageId(id.value - 1));
-  const AnswerBase* answer = Find<AnswerBase>(id);
+  bool isAnswer = g_NetManager::IsAnswer(id);
+  if (isAnswer) Answered(MessageId(id.value - 1));
+  const AnswerBase* answer = isAnswer ? Find<AnswerBase>(id) : nullptr;
   if (!answer) return Log::Warning("##Network : nothing handles {0}", id.name());
   try {
     answer->TakeWithoutScene(in);

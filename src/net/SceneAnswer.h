@@ -13,7 +13,7 @@
 // `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
 //
 // An answer may come after its scene was left. It is read all the same, so that the user has what he paid for, and ends
-// quietly where it first uses `scene`: let what concerns the bars come before that.
+// quietly where it first uses `scene`: let what concerns the bars come before that. A notice to that scene is dropped.
 
 #include "net/NetworkTypes.h"
 #include "net/PacketRead.h"
@@ -28,7 +28,7 @@ class AnswerBase {
 
   /// For a message of any scene; false when nothing is registered for it.
   static bool TakeAnywhere(MessageId id, PacketRead& in);
-  /// For a message that nobody else has taken. An answer's lock is released in any case.
+  /// For a message that nobody else has taken. An answer releases its lock, and is read as its scene would.
   static void TakeLate(MessageId id, PacketRead& in);
 
  protected:
