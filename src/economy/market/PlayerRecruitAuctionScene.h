@@ -54,7 +54,7 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   // Searching.
   void OnClickSearchName(const std::string& name);
   void OnClickSearchDetail(const Auction::SearchInfo& info);
-  void OnSelectSearchList(const std::vector<int>& playerIDs);
+  void OnSelectSearchList(const std::string& name);
   void OnClickSearchClear();
   void OnSearchNextPage();
   void ShowFound(std::vector<int> playerIDs, const std::string& name);

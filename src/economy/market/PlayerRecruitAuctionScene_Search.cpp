@@ -1,5 +1,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerSearch.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
@@ -14,9 +15,9 @@ void PlayerRecruitAuctionScene::OnClickSearchDetail(const Auction::SearchInfo& i
   ShowFound(std::move(playerIDs), info.name);
 }
 
-void PlayerRecruitAuctionScene::OnSelectSearchList(const std::vector<int>& playerIDs) {
-  AuctionManager::Inst().searchInfo = {};
-  ShowFound(playerIDs, "");
+void PlayerRecruitAuctionScene::OnSelectSearchList(const std::string& name) {
+  AuctionManager::Inst().searchInfo = {.name = name};
+  ShowFound(Manage::Utility::GetPlayerListByFullName(name), name);
 }
 
 void PlayerRecruitAuctionScene::ShowFound(std::vector<int> playerIDs, const std::string& name) {

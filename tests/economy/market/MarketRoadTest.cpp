@@ -4,7 +4,7 @@
 #include "economy/market/guard/MacroBlocker.h"
 #include "economy/market/widgets/AuctionListUI.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "tests/support/GrowthRoad.h"
@@ -31,8 +31,9 @@ class MarketRoad : public GrowthRoad {
     Tap("Btn_Scout");
     UntilScene(SceneType::PlayerRecruitScene);
   }
-  const Auction::DefaultInfo& player() { return *driver.Get<AuctionListUI>("PlayerList")->selected(); }
-  const Auction::DefaultInfo& offer() { return *driver.Get<AuctionListUI>("Offers")->selected(); }
+  const Auction::DefaultInfo& player() { return *driver.Get<AuctionListUI>("uiPlayerValueList")->selected(); }
+  const Auction::DefaultInfo& offer() { return *driver.Get<AuctionListUI>("uiPlayerPriceList")->selected(); }
+  Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
   /// Leaves the question open.
   void PressBuy() { Tap("button_Recruit"); }
   void Buy() {
@@ -53,12 +54,11 @@ TEST_F(MarketRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
   Tap("padKeyUIs.8");
   Tap("label_Select.0");
   SavePictures("SearchClubs");
-  Tap("DropList/ChoiceRow");
-  Tap("TransferSearchBoxUI/label_Select.0");
+  Tap(Row("uiChoices", 2));
   SavePictures("SearchChosen");
-  Tap("TransferSearchBoxUI/label_Select.0");
-  driver.Tap("Btn_Search");
-  UntilAnswered();
+  Tap("label_Select.0");
+  Tap(Row("uiChoices", 0));
+  Tap("Btn_Search");
   SavePictures("Shortstops");
   for (const Auction::DefaultInfo& found : AuctionManager::Inst().recruitInfo.lstSortByPrice)
     EXPECT_EQ(PlayerTBL::GetData(found.playerID)->mainPosition, PlayerPosition::SS) << found.playerID;
@@ -112,7 +112,7 @@ TEST_F(MarketRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
   Tap("toggle_Page.2");
   SavePictures("Favorites");
   EXPECT_EQ(player().playerID, star);
-  Tap("Favorites/button_FavoriteSelected");
+  Tap("uiFavorite/button_FavoriteSelected");
   SavePictures("NoFavorites");
   EXPECT_TRUE(driver.IsShown("goFavoriteNone"));
   EXPECT_EQ(peers.user.Of<StandIn::MarketUser>().favorites, std::vector<int>());
@@ -124,7 +124,7 @@ TEST_F(MarketRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   driver.Type("Input_Name", FirstCharacters(wanted.fullName(), 4));
   Frames(5);
   SavePictures("Suggestions");
-  Tap("Suggestions/ChoiceRow");
+  Tap(Row("uiPlayerSearchList", 0));
   SavePictures("Suggested");
   EXPECT_TRUE(driver.IsShown("go_Found"));
   Tap("button_SearchClear");

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/market/guard/MacroCheckBoxUI.h"
 #include "economy/market/search/AuctionPlayerSearchListUI.h"
 #include "economy/market/search/TransferSearchBoxUI.h"
@@ -30,7 +29,7 @@ void AuctionRecruitUI::Describe(Fields& f) {
 void AuctionRecruitUI::Init() {
   AuctionBuyPageUI::Init();
   uiPlayerValueList->onEndReached = {this, [this] { onSearchNextPage(); }};
-  uiPlayerSearchList->onClickPlayer = {this, &AuctionRecruitUI::OnSelectSearchListName};
+  uiPlayerSearchList->onClickPlayer = {this, [this](const std::string& name) { onSelectSearchList(name); }};
   UIUtil::SetActive(button_WebView, GameCommonTBL::GetData(GameCommonData::MARKET_WEBVIEW_ON_OFF) == 1);
 }
 
@@ -70,11 +69,6 @@ void AuctionRecruitUI::OnClickSearchName() {
 void AuctionRecruitUI::OnClickDetailSearch() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   MacroCheckBoxUI::Pass({this, [this] { TransferSearchBoxUI::Open(onClickSearchDetail); }});
-}
-
-void AuctionRecruitUI::OnSelectSearchListName(const std::string& name) {
-  SetSearchName(name);
-  onSelectSearchList(Manage::Utility::GetPlayerListByFullName(name));
 }
 
 void AuctionRecruitUI::OnClickSearchClear() {

@@ -24,9 +24,9 @@ class AuctionRecruitUI : public AuctionBuyPageUI {
   void SetSearchName(const Text& name);
 
   Callback<const std::string&> onClickSearchName;
+  /// A full name that was suggested.
+  Callback<const std::string&> onSelectSearchList;
   Callback<const Auction::SearchInfo&> onClickSearchDetail;
-  /// The players of a suggested name.
-  Callback<const std::vector<int>&> onSelectSearchList;
   Callback<> onClickSearchClear, onSearchNextPage, onClickRecruitRecord;
 
  private:
@@ -35,7 +35,6 @@ class AuctionRecruitUI : public AuctionBuyPageUI {
   void OnInputName();
   void OnClickSearchName();
   void OnClickDetailSearch();
-  void OnSelectSearchListName(const std::string& name);
   void OnClickSearchClear();
   void OnClickRecruitRecord();
   void OnClickWebView();

@@ -15,7 +15,8 @@ void TextChoiceListUI::Apply(std::vector<Text> texts, int chosen) {
   chosen_ = chosen;
   rows->onFill = {this, [this](Object& row, int, int index) { Fill(row, index); }};
   rows->SetCount(Count(texts_));
-  rows->JumpTo(std::max(0, chosen));
+  constexpr int kRowsAbove = 3;
+  rows->JumpTo(std::max(0, chosen - kRowsAbove));
 }
 
 void TextChoiceListUI::Fill(Object& row, int index) {
