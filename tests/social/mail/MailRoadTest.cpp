@@ -10,6 +10,7 @@
 #include "standin/mail/Mails.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/Road.h"
+#include "tests/support/Tables.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
 
@@ -21,7 +22,10 @@ constexpr int kGold = 1, kCash = 2, kPack = 101, kTicket = 204, kCoach = 5, kPla
 
 class MailRoad : public Road {
  protected:
-  MailRoad() { peers.user.CreateTeam("Sluggers", 1, 2); }
+  MailRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+  }
 
   void Open() {
     SignIn();
@@ -72,7 +76,7 @@ TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
 
   Open();
   SavePictures("MailBox");
-  EXPECT_EQ(driver.TextOf("label.0"), "Mail(4)");
+  EXPECT_EQ(driver.TextOf("label.0"), "Mail (4)");
   TapInRow(0, "Btn_Receive");
   SavePictures("MailReceived");
   CloseSummary();

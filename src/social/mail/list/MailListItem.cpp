@@ -60,9 +60,9 @@ std::string MailListItem::TimeLeft(int hours) {
 }
 
 void MailListItem::ShowDeleted(const MailData& mail) {
-  ShowContent(mail, {.notiType = NotiType::Question,
-                     .title = GetString(981016) + " " + GetString(981017),
-                     .msg = ContentOf(mail) + " " + GetString(981019)});
+  ShowContent(
+      mail,
+      {.notiType = NotiType::Question, .title = GetString(981016) + " " + GetString(981017), .msg = StringId{981019}});
 }
 
 void MailListItem::Describe(Fields& f) {

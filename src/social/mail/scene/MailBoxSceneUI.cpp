@@ -34,7 +34,8 @@ void MailBoxSceneUI::Init() {
 
 void MailBoxSceneUI::SetTapTitle(Tab tab, int count) {
   constexpr std::array kTitles{981009, 981002, 981033};
-  UIUtil::SetLabel(::At(label, tab), Manage::Utility::GetString(::At(kTitles, tab)) + GetCountString(count));
+  std::string title = Manage::Utility::GetString(::At(kTitles, tab));
+  UIUtil::SetLabel(::At(label, tab), count < 1 ? title : title + " " + GetCountString(count));
 }
 
 std::string MailBoxSceneUI::PanelOf(Tab tab) {
