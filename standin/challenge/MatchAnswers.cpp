@@ -3,6 +3,7 @@
 #include "modes/challenge/tables/ChallengeTeamTables.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 
@@ -91,6 +92,7 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
   GameInProgress game = std::exchange(record.game, {});
   bool isWon = game.user().score() > game.opponent().score();
   record.attempts[record.gameOf].wins += isWon;
+  Did(user, {.mode = Deed::ChallengeGame, .isWon = isWon});
   int forResult = GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare);
   int forRuns = game.user().score() * kGoldPerRun;
   user.gold += forResult + forRuns;

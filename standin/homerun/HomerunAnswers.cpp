@@ -6,6 +6,7 @@
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "standin/modes/Week.h"
 
@@ -158,6 +159,7 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
 
   record.game = {};
+  Did(user, Deed::HomerunRound);
   Payment paid{.tellsCash = true};
   paid.Give(user, HomerunGameResultRewardTBL::GetRewardItemData(points));
   for (int balls = std::min<int>(in.ReadByte(), homeruns); balls > 0; --balls) {

@@ -130,8 +130,7 @@ void MainMenuScene::RegisterRefreshes() {
 
 void MainMenuScene::SendPacket() {
   DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
-  using Manage::Utility::GetLineupTotalOverall;
-  Net::GProtocol::OnSend_N_DAILY_UPDATE(uint8_t(GetLineupTotalOverall(1)), uint8_t(GetLineupTotalOverall(2)));
+  Net::GProtocol::OnSend_N_DAILY_UPDATE();
   if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot)) protocol.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) protocol.OnSend_R_NOTICE_BOARD();
   protocol.OnSend_R_ITEM_EXCHANGE_INFO();

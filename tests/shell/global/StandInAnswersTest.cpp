@@ -60,7 +60,7 @@ class StandInAnswers : public GlobalTest {
 };
 
 TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
-  OnSend_N_DAILY_UPDATE(70, 0);
+  OnSend_N_DAILY_UPDATE();
   global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   global.OnSend_R_NOTICE_BOARD();
   global.OnSend_R_ITEM_EXCHANGE_INFO();
