@@ -15,7 +15,8 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   garbage        send random bytes in place of the next packet
   refuse, mute   turn connections down; answer nothing
   behave         end all of this
-  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it)";
+  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
+  collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
     : users(setup.file),
@@ -107,6 +108,7 @@ bool Peers::Command(std::string_view line) {
       {"mute", [&] { faults.mute = true; }},
       {"behave", [&] { faults = {}; }},
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
+      {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));
   auto lock = Lock();

@@ -64,6 +64,8 @@ class Peers {
   /// What the next rolls give in place of the dice; one that is too high gives the highest.
   std::deque<int> nextRolls;
   GrowthEvents growthEvents;
+  /// Whether the next new team begins with the collection.
+  bool givesCollection = false;
 
  private:
   void RunDueTimers();
