@@ -53,6 +53,8 @@ void Peers::RunDueTimers() {
 Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()>& work) {
   std::string place = Format("stand-in: {0}", what);
   outbox_.emplace();
+  std::optional<Account> before;
+  if (onTransaction) before = user;
   Outcome outcome = !Guarded(place, work)                      ? Outcome::Failed
                     : !Guarded(place, [&] { users.Commit(); }) ? Outcome::NotSaved
                                                                : Outcome::Done;
@@ -61,6 +63,7 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
     users.RollBack();
     return outcome;
   }
+  if (before) onTransaction(what, *before);
   for (const auto& send : sends) Guarded(place, send);
   return outcome;
 }

@@ -21,7 +21,7 @@ int64_t PriceAtFirstLevel(const PlayerData& player) {
   constexpr int kUsual = 66, kStar = 80, kStats = 7;
   int overall = player.playerStatus / kStats;
   double price = 2300 * std::pow(1.2, std::min(overall, kStar) - kUsual) * std::pow(1.1, std::max(overall - kStar, 0));
-  return std::max(std::llround(price / 100) * 100, LeastPrice(player.kind));
+  return std::max(std::lround(price / 100) * 100, LeastPrice(player.kind));
 }
 
 }  // namespace

@@ -5,7 +5,7 @@ using namespace StandIn;
 
 TEST(Benefits, PromisesAddUpToTheMostThatThePricesBear) {
   static int first, second;
-  static const Promise kPromises[] = {
+  [[maybe_unused]] static const Promise kPromises[] = {
       {[](const Peers&, const User&, Benefit benefit) { return benefit == Benefit::SeasonWinGold ? first : 0; }},
       {[](const Peers&, const User&, Benefit) { return second; }}};
   Peers peers;

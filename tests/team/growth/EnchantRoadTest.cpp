@@ -55,6 +55,8 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   int target = GiveCard(TestCards::kLegendBatter, 5), twin = GiveCard(TestCards::kLegendBatter, 1);
   int locked = GiveCard(TestCards::kCatcher, 1);
   peers.user.cards[locked].isLock = true;
+  constexpr int kMasterManual = 248;
+  peers.user.Give(kMasterManual, 8);
   OpenHub();
   SavePictures("EnchantEmpty");
   Choose("menuCategory", 2);
@@ -86,7 +88,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 
   Tap("btn_UseItem");
   auto rows = driver.Find("UseEnchantExpBoxUI/ExpItem")->parent()->children();
-  driver.Type(rows[1]->Find("inputField"), "4");
+  driver.Type(rows[1]->Find("inputField"), "12");
   EXPECT_TRUE(Toasted(925304));
   Tap("UseEnchantExpBoxUI/Btn_Ok");
   Charge();
@@ -117,7 +119,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 }
 
 TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
-  for (auto event : {"EnchantRestore 41", "EnchantBase 10", "EnchantTrainer 50", "EnchantTrainingPoint 20"})
+  for (auto event : {"EnchantRestore 29", "EnchantBase 10", "EnchantTrainer 30", "EnchantTrainingPoint 20"})
     ASSERT_TRUE(peers.Command(Format("event {0}", event)));
   int target = GiveChargedCard(5);
   OpenHub();
@@ -130,22 +132,22 @@ TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
   Attempt(550'000'000);
   SavePictures("EnchantFailure");
   EXPECT_EQ(Card(target)->playerEnchant, 4);
-  EXPECT_EQ(driver.TextOf("restoreCost/label_Cost"), "35");
+  EXPECT_EQ(driver.TextOf("restoreCost/label_Cost"), "42");
 
   int64_t before = cash();
   Tap("goRestore");
   SavePictures("EnchantRestorePopup");
-  UserBase::Inst().Cash_Change(34);
+  UserBase::Inst().Cash_Change(41);
   Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
   AnswerBox(false);
-  UserBase::Inst().Cash_Change(35);
+  UserBase::Inst().Cash_Change(42);
   Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
   Tap("EffectPlayerEnchantRestore/Btn_Close");
   ASSERT_TRUE(driver.IsShown("EffectPlayerEnchantRestore"));
   driver.Wait(1.6f);
   SavePictures("EnchantRestored");
   Tap("EffectPlayerEnchantRestore/Btn_Close");
-  EXPECT_EQ(cash(), before - 35);
+  EXPECT_EQ(cash(), before - 42);
   EXPECT_EQ(tab()->targetPlayer()->playerEnchant, 5);
   EXPECT_EQ(tab()->materials().required, Card(target)->price);
 
