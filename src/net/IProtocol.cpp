@@ -2,6 +2,12 @@
 
 #include "net/NetworkManager.h"
 
-void IProtocol::Destroy() { NetworkManager::Inst().CallBackRecv(betweenScenes); }
+void IProtocol::Destroy() {
+  listening = {};
+  NetworkManager::Inst().CallBackRecv(betweenScenes);
+}
 
-void IProtocol::Listen() { NetworkManager::Inst().CallBackRecv({this, &IProtocol::OnRecvMessage}); }
+void IProtocol::Listen() {
+  listening = this;
+  NetworkManager::Inst().CallBackRecv({this, &IProtocol::OnRecvMessage});
+}

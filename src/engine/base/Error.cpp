@@ -1,6 +1,6 @@
-#include "engine/base/Error.h"
+#include "engine/base/EmptyError.h"
 
-void ThrowEmpty(const char* kind) { throw GameError(std::string("an empty ") + kind + " was used"); }
+void ThrowEmpty(const char* kind) { throw EmptyError(std::string("an empty ") + kind + " was used"); }
 
 void ThrowOutOfRange(long long index, size_t size, std::source_location where) {
   throw GameError(Format("index {0} is outside a list of {1}", index, size), where);

@@ -6,7 +6,6 @@
 #include "menu/home/MainMenuScene.h"
 #include "net/Request.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/GlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/HotTimeEvent.h"
@@ -32,7 +31,7 @@ void MainMenuSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   for (auto [routed, handler] : kRoutes) {
     if (routed == id) return (this->*handler)(in);
   }
-  GlobalProtocol::OnRecvMessage(id, in);
+  SceneProtocol::OnRecvMessage(id, in);
 }
 
 void MainMenuSceneProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE() { GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE(); }

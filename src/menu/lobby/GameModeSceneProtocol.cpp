@@ -5,7 +5,6 @@
 #include "economy/shop/CallBackMsg.h"
 #include "menu/lobby/GameModeScene.h"
 #include "menu/lobby/LobbyMessages.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/results/GameModeLobbyInfo.h"
@@ -15,7 +14,7 @@ using namespace Net;
 void GameModeSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (id == PROTOCOL_TYPE::A_GAMEMODE_LOBBY_INFO) return OnRecv_A_GAMEMODE_LOBBY_INFO(in);
   if (id == PROTOCOL_TYPE::A_SEASON_REMOVE_LIMIT) return OnRecv_A_SEASON_REMOVE_LIMIT(in);
-  GlobalProtocol::OnRecvMessage(id, in);
+  SceneProtocol::OnRecvMessage(id, in);
 }
 
 void GameModeSceneProtocol::OnSend_R_GAMEMODE_LOBBY_INFO(bool isExistSeasonData) {

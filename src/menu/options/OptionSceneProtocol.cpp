@@ -3,7 +3,6 @@
 #include "menu/options/OptionScene.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/GlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
 #include "ui/boxes/DeleteBoxUI.h"
@@ -21,7 +20,7 @@ void OptionSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
     case PROTOCOL_TYPE::A_TUTORIAL_USER_INFO:
       return OnRecv_A_TUTORIAL_USER_INFO(in);
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

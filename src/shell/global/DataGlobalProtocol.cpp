@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "menu/tutorial/TutorialMessages.h"
+#include "net/SceneAnswer.h"
 #include "shell/AppMaster.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/login/AccountMessages.h"
@@ -33,9 +34,9 @@ void To(PacketRead& in) {
 }
 
 void Dispatch(std::span<const Route> routes, MessageId id, PacketRead& in) {
+  if (AnswerBase::TakeAnywhere(id, in)) return;
   auto route = std::ranges::find(routes, id, &Route::id);
-  if (route == routes.end()) return Log::Warning("##Network : nothing handles {0}", id.name());
-  route->handle(in);
+  route == routes.end() ? AnswerBase::TakeLate(id, in) : route->handle(in);
 }
 
 }  // namespace

@@ -5,8 +5,12 @@
 #include "shell/bars/MainTopUI.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
+#include "social/trophies/TrophyMessages.h"
+#include "social/trophies/TrophyRoomBoxUI.h"
 #include "social/trophies/TrophyRoomUI.h"
 #include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
 
 void TrophyRoom::Enter() {
   MissionSubScene::Enter();
@@ -16,7 +20,7 @@ void TrophyRoom::Enter() {
   ui->onClickTrophyItem = {this, &TrophyRoom::OnClickTrophyItem};
   Apply();
   Manage::Utility::CheckNoticeMark_Trophy(false);
-  scene.sceneProtocol.OnSend_R_TROPHY_INFO();
+  GProtocol::OnSend_R_TROPHY_INFO();
 }
 
 void TrophyRoom::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
@@ -25,4 +29,16 @@ void TrophyRoom::Apply() {
   if (ui) ui->Apply();
 }
 
-void TrophyRoom::OnClickTrophyItem(int uid) { scene.sceneProtocol.OnSend_R_TROPHY_RANKING_LIST(uid); }
+void TrophyRoom::OnClickTrophyItem(int uid) { GProtocol::OnSend_R_TROPHY_RANKING_LIST(uid); }
+
+SCENE_ANSWER(MissionScene, A_TROPHY_INFO) {
+  if (GProtocol::OnRecv_A_TROPHY_INFO(in).isOK())
+    scene->sceneMgr.Find(MissionSubScene::Type::TrophyRoom).As<TrophyRoom>()->Apply();
+}
+
+SCENE_ANSWER(MissionScene, A_TROPHY_RANKING_LIST) {
+  int trophyUID = 0;
+  TrophyRoomBoxUI::Ranking ranking;
+  if (GProtocol::OnRecv_A_TROPHY_RANKING_LIST(in, trophyUID, ranking).isOK() && scene)
+    TrophyRoomBoxUI::Open(trophyUID, std::move(ranking));
+}

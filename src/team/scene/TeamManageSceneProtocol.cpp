@@ -53,6 +53,7 @@ std::vector<int> CutOverflow(std::vector<int>& uIDs) {
 }  // namespace
 
 void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
+  if (Take(id, in)) return;
   if (OnRecvEnchant(id, in) || OnRecvTraining(id, in) || OnRecvRankUp(id, in) || OnRecvAwakening(id, in) ||
       OnRecvPotential(id, in) || OnRecvStatsTransfer(id, in) || OnRecvBadgeMessage(id, in) || OnRecvTrade(id, in)) {
     return;
@@ -102,7 +103,7 @@ void TeamManageSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       Net::Answered(MessageId(ToInt(id) - 1));
       return ShowNotOpenYet();
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

@@ -9,7 +9,6 @@
 #include "modes/challenge/messages/ChallengeMatchProtocol.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/scene/ChallengeScene.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserTeamInfo.h"
@@ -54,7 +53,7 @@ void ChallengeSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       ChallengeMatchProtocol::OnRecvMessage(id, in);
       return void(scene->sceneMgr.Change(ChallengeSubScene::Type::MatchResult));
     default:
-      if (!ChallengeMatchProtocol::OnRecvMessage(id, in)) GlobalProtocol::OnRecvMessage(id, in);
+      if (!ChallengeMatchProtocol::OnRecvMessage(id, in)) SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

@@ -11,7 +11,6 @@
 #include "modes/homerun/scene/HomerunScene.h"
 #include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -59,7 +58,7 @@ void HomerunSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       MainTopUI::RefreshMyMoney();
       return HomerunWeeklyRewardBoxUI::OpenDialog();
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

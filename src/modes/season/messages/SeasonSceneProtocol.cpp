@@ -14,7 +14,6 @@
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "net/Request.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -93,7 +92,7 @@ SeasonSceneProtocol::Handler SeasonSceneProtocol::HandlerOf(PROTOCOL_TYPE id) {
 
 void SeasonSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   Handler handler = HandlerOf(id);
-  if (!handler) return GlobalProtocol::OnRecvMessage(id, in);
+  if (!handler) return SceneProtocol::OnRecvMessage(id, in);
   try {
     (this->*handler)(in);
   } catch (const GameError&) {

@@ -7,7 +7,6 @@
 #include "modes/turnversus/scene/TurnVersusScene.h"
 #include "net/Packet.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -48,7 +47,7 @@ void TurnVersusSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
     case A_TURNVERSUS_MATCH_PUSH:
       return OnRecv_A_TURNVERSUS_MATCH_PUSH(in);
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

@@ -20,7 +20,6 @@
 #include "net/NetworkManager.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -163,7 +162,7 @@ void VersusSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       return OnRoomLeft(false);
 
     default:
-      return GlobalProtocol::OnRecvMessage(id, in);
+      return SceneProtocol::OnRecvMessage(id, in);
   }
 }
 

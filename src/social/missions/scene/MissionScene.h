@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/frame/IScene.h"
-#include "social/missions/scene/MissionSceneProtocol.h"
+#include "net/IProtocol.h"
 #include "social/missions/scene/MissionSubScene.h"
 
 class MissionSceneUI;
@@ -15,7 +15,7 @@ class MissionScene : public Component, public IScene {
 
   Ref<MissionSceneUI> sceneUI;
   TSceneManager<MissionSubScene::Type> sceneMgr;
-  MissionSceneProtocol sceneProtocol;
+  SceneProtocol<MissionScene> sceneProtocol;
 
  protected:
   void OnStart() override;

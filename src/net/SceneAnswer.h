@@ -1,0 +1,98 @@
+#pragma once
+
+// What a feature does with a message stands in its own .cpp, and takes no other file:
+//
+//   SCENE_ANSWER(MailBoxScene, A_MAIL_LIST) {
+//     std::vector<Mail> mails;
+//     Result result = GProtocol::OnRecv_A_MAIL_LIST(in, mails);  // Reads the body and changes the managers.
+//     if (!result.isOK()) return Refuse(result, {{kNoMail, kTextNoMail}});
+//     scene->Refresh();
+//   }
+//
+// `ANSWER_ANYWHERE(E_NOTICE)` takes a message in whatever scene it comes. Ids of the other servers are written out:
+// `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
+//
+// An answer may come after its scene was left. It is read all the same, so that the user has what he paid for, and ends
+// quietly where it first uses `scene`: let what concerns the bars come before that. A notice to that scene is dropped.
+
+#include "net/NetworkTypes.h"
+#include "net/PacketRead.h"
+
+namespace Net {
+
+/// A function that takes one message, found by the message's id.
+class AnswerBase {
+ public:
+  AnswerBase(MessageId id) : id(id), next(first) { first = this; }
+  virtual ~AnswerBase() = default;
+
+  /// For a message of any scene; false when nothing is registered for it.
+  static bool TakeAnywhere(MessageId id, PacketRead& in);
+  /// For a message that nobody else has taken. An answer releases its lock, and is read as its scene would.
+  static void TakeLate(MessageId id, PacketRead& in);
+
+ protected:
+  template <class Kind>
+  static const Kind* Find(MessageId id) {
+    for (const AnswerBase* answer = first; answer; answer = answer->next) {
+      if (auto* found = answer->id == id ? dynamic_cast<const Kind*>(answer) : nullptr) return found;
+    }
+    return nullptr;
+  }
+
+ private:
+  virtual void TakeWithoutScene(PacketRead& in) const = 0;
+
+  MessageId id;
+  const AnswerBase* next;
+  static inline const AnswerBase* first = nullptr;
+};
+
+template <class Scene>
+class SceneAnswer : public AnswerBase {
+ public:
+  using Function = void (*)(Ref<Scene> scene, PacketRead& in);
+
+  SceneAnswer(MessageId id, Function function) : AnswerBase(id), function(function) {}
+
+  /// False when the scene has no answer to this message.
+  static bool Take(const Ref<Scene>& scene, MessageId id, PacketRead& in) {
+    auto* answer = Find<SceneAnswer>(id);
+    if (answer) answer->function(scene, in);
+    return answer != nullptr;
+  }
+
+ private:
+  void TakeWithoutScene(PacketRead& in) const override { function({}, in); }
+
+  Function function;
+};
+
+class AnswerAnywhere : public AnswerBase {
+ public:
+  using Function = void (*)(PacketRead& in);
+
+  AnswerAnywhere(MessageId id, Function function) : AnswerBase(id), function(function) {}
+
+ private:
+  void TakeWithoutScene(PacketRead& in) const override { function(in); }
+
+  Function function;
+};
+
+}  // namespace Net
+
+#define SCENE_ANSWER(Scene, id)                                                            \
+  ANSWER_ON_LINE(Net::SceneAnswer<Scene>, id, __LINE__, [[maybe_unused]] Ref<Scene> scene, \
+                 [[maybe_unused]] PacketRead& in)
+#define ANSWER_ANYWHERE(id) ANSWER_ON_LINE(Net::AnswerAnywhere, id, __LINE__, [[maybe_unused]] PacketRead& in)
+#define ANSWER_ON_LINE(...) REGISTER_ANSWER(__VA_ARGS__)
+#define REGISTER_ANSWER(Kind, id, line, ...) \
+  static void OnRecv##line(__VA_ARGS__);     \
+  static const Kind answer##line(            \
+      [] {                                   \
+        using enum PROTOCOL_TYPE;            \
+        return MessageId(id);                \
+      }(),                                   \
+      &OnRecv##line);                        \
+  static void OnRecv##line(__VA_ARGS__)
