@@ -4,6 +4,7 @@
 #include "engine/base/Date.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
+#include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
 
 Fan::Fan(int seed) : seed_(seed) {
@@ -24,6 +25,14 @@ void Fan::Must(Net::Result result, std::source_location where) {
   if (!result.isOK()) throw GameError(Format("refused: {0}, line {1}", where.file_name(), where.line()));
 }
 
+void Fan::Settle() {
+  constexpr int kFramesOnTheWay = 3;
+  do {
+    Frames(kFramesOnTheWay);
+    TellUnawaited();
+  } while (WaitingUI::main->isActive());
+}
+
 int Fan::power() { return Manage::Utility::GetTeamPower(1, true); }
 
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
@@ -39,11 +48,10 @@ Day Fan::LiveADay() {
     for (const Habit* habit = Habit::first; habit; habit = habit->next) {
       if (habit->time != time) continue;
       habit->live(*this);
-      TellUnawaited();
+      Settle();
     }
   }
   SpendGold();
-  TellUnawaited();
   CheckPurse();
   return {.earned = earned_,
           .gold = double(peers.user.gold),
@@ -64,6 +72,7 @@ void Fan::SpendGold() {
     }
     if (!best.buy) return;
     best.buy();
+    Settle();
     budget -= best.gold;
   }
 }
@@ -74,7 +83,8 @@ void Fan::CheckPurse() {
     throw GameError(
         Format("{0} gold and {1} diamonds are not booked", own.gold - booked.gold, own.diamonds - booked.diamonds));
   const UserBase& client = UserBase::Inst();
-  if (client.GetMoney(E_GAME_MONEY::eGM_POINT) != peers.user.gold ||
-      client.GetMoney(E_GAME_MONEY::eGM_CASH) != peers.user.cash)
-    throw GameError("the client shows another purse than the server has");
+  int64_t gold = client.GetMoney(E_GAME_MONEY::eGM_POINT), diamonds = client.GetMoney(E_GAME_MONEY::eGM_CASH);
+  if (gold != peers.user.gold || diamonds != peers.user.cash)
+    throw GameError(Format("the client shows {0} gold and {1} diamonds, but he has {2} and {3}", gold, diamonds,
+                           peers.user.gold, peers.user.cash));
 }

@@ -21,6 +21,8 @@ class Fan : public SeasonClient {
 
   // For his habits.
   using Road::peers;
+  /// Until all that he has sent is answered and read.
+  void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
   using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
       SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;

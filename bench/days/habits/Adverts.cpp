@@ -1,8 +1,9 @@
+#include "standin/adverts/Adverts.h"
+
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "economy/ads/AdMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "standin/adverts/Adverts.h"
 
 using namespace Net::GProtocol;
 

@@ -52,11 +52,9 @@ class Enchanting : public GrowthRoad {
 };
 
 TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
-  int target = GiveCard(TestCards::kLegendBatter, 5), twin = GiveCard(TestCards::kLegendBatter, 1);
+  int target = GiveCard(TestCards::kShortstop, 5), twin = GiveCard(TestCards::kShortstop, 1);
   int locked = GiveCard(TestCards::kCatcher, 1);
   peers.user.cards[locked].isLock = true;
-  constexpr int kMasterManual = 248;
-  peers.user.Give(kMasterManual, 8);
   OpenHub();
   SavePictures("EnchantEmpty");
   Choose("menuCategory", 2);
@@ -64,7 +62,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   SavePictures("EnchantTarget");
   Tap("btn_Select");
   EXPECT_FALSE(Contains(list()->cards(), Card(target)));
-  EXPECT_EQ(list()->cards().front()->playerID(), TestCards::kLegendBatter);
+  EXPECT_EQ(list()->cards().front()->playerID(), TestCards::kShortstop);
 
   TapCard(locked);
   EXPECT_TRUE(Toasted(925626));
@@ -88,7 +86,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 
   Tap("btn_UseItem");
   auto rows = driver.Find("UseEnchantExpBoxUI/ExpItem")->parent()->children();
-  driver.Type(rows[1]->Find("inputField"), "12");
+  driver.Type(rows[1]->Find("inputField"), "4");
   EXPECT_TRUE(Toasted(925304));
   Tap("UseEnchantExpBoxUI/Btn_Ok");
   Charge();
