@@ -4,6 +4,7 @@
 #include "modes/season/tables/SeasonRewardTables.h"
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/season/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "ui/controls/UnitEnum.h"
@@ -59,6 +60,9 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   it.forCombo = mission.forCombo;
 
   std::vector items{it.pick, it.forCombo, mission.forMission};
+  it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
+  it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
+  it.forMvp = Raised(it.forMvp, peers, user, Benefit::SeasonMvpGold);
   Grant(user, items);
   user.gold += it.forResult + it.forPlay + it.forMvp;
   user.trainingPoints += it.trainingPoints;

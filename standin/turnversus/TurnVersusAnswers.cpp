@@ -7,6 +7,7 @@
 #include "net/ReadArray.h"
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/trophies/Trophies.h"
@@ -74,7 +75,8 @@ void PayClosedWeek(Session& session) {
 struct TurnPay {
   static constexpr int kPointsToATrainingPoint = 10;
 
-  TurnPay(User& user, const TurnMatch& match) : plays(match.PlaysOf(match.game.now.half, match.game.now.inning)) {
+  TurnPay(const Peers& peers, User& user, const TurnMatch& match)
+      : plays(match.PlaysOf(match.game.now.half, match.game.now.inning)) {
     int ofMatch = PointsFor(match.PlaysOf(match.game.now.half));
     for (const auto& tier : TurnVersusPointResultItemTBL::Rows()) {
       if (tier.accumPoint > ofMatch - PointsFor(plays) && tier.accumPoint <= ofMatch)
@@ -86,7 +88,7 @@ struct TurnPay {
     const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(user.Of<TurnVersusRecord>().ThisWeek().points);
     int turn = match.game.now.inning - TurnVersusDefineTBL::GetData(Start_Match_Inning) + 1;
     if (const auto* row = grade ? TurnVersusInningResultItemTBL::Find(grade->Grade, turn) : nullptr)
-      gold = row->RewardGold;
+      gold = Raised(row->RewardGold, peers, user, Benefit::TurnVersusGold);
     const TrophyTBLData* trophy = TrophyTBL::GetDataByType(TrophyDefineType::eGCOM_TRUNBATTLE_INNING_POINT_RESULT);
     if (trophy && points >= trophy->condition) trophies.push_back(trophy->UID);
   }
@@ -183,7 +185,7 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
     return session.Reply(kRefused);
 
   User& user = session.user();
-  TurnPay pay(user, *match);
+  TurnPay pay(session.peers(), user, *match);
   pay.GiveTo(user);
   RecordOf(session).playing = 0;
   HandOver(session.peers(), *match);
