@@ -1,9 +1,10 @@
 #include <random>
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "cards/PlayerEnums.h"
-#include "standin/User.h"
+#include "cards/tables/PlayerTBL.h"
+#include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
+#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {
@@ -105,6 +106,20 @@ void HireSpareStaff(User& user) {
   }
 }
 
+/// What waits in a new team's mailbox: some gold, a star of its club and a good coach.
+void SendWelcome(User& user) {
+  constexpr int kGold = 1, kSum = 10'000, kStar = 3, kCoachGrade = 3;
+  auto stars = PlayerTBL::FindRows(
+      [&](const PlayerData& row) { return row.kind == kStar && row.playerID / 1000 == user.teamNo; });
+  auto coaches = StaffTBL::FindRows([](const StaffData& row) {
+    return row.grade == kCoachGrade && row.usable && row.position != Staff::Position::Manager;
+  });
+  auto pick = [&](const auto& rows) { return rows.at(user.userKey % rows.size()); };
+  SendMail(user, StaffCard{.staffID = pick(coaches)->staffID, .playStyle = ToInt(PlayStyle::BLUE)}, MailKind::Gift);
+  SendMail(user, Card::New(pick(stars)->playerID), MailKind::Gift);
+  SendMail(user, ItemUnit{kGold, kSum}, MailKind::Gift);
+}
+
 }  // namespace
 
 void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
@@ -131,6 +146,7 @@ void User::StartTeam(std::string name, uint8_t club, uint8_t nationNo) {
                                {kQuickTicket, 12},
                                {kManual, 3}})
     Give(itemID, count);
+  SendWelcome(*this);
 }
 
 void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
