@@ -1,5 +1,6 @@
 #include "standin/Peers.h"
 
+#include "standin/deeds/MissionNotices.h"
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 
@@ -59,6 +60,7 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
   auto workAndAnnounce = [&] {
     work();
     AnnounceMails(*this);
+    MissionNotices::SendAll(*this);
   };
   Outcome outcome = !Guarded(place, workAndAnnounce)           ? Outcome::Failed
                     : !Guarded(place, [&] { users.Commit(); }) ? Outcome::NotSaved

@@ -36,13 +36,14 @@
 #include "social/club/ClubNoticeManager.h"
 #include "social/events/BannerManager.h"
 #include "social/events/dynamic/DynamicEventManager.h"
-#include "social/missions/AchievementManager.h"
 #include "social/missions/BroadCastManager.h"
-#include "social/missions/MissionDailyManager.h"
 #include "social/missions/MissionNoticeManager.h"
 #include "social/missions/MissionPackageManager.h"
+#include "social/missions/achievements/AchievementManager.h"
+#include "social/missions/daily/MissionDailyManager.h"
 #include "social/trophies/TrophyRoomManager.h"
 #include "team/ability/TeamAbilityManager.h"
+#include "team/ability/WornBadges.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "team/staff/StaffManager.h"
@@ -66,6 +67,7 @@ void InitializeManagers() {
   CardManager::Inst().Initialize(kInvenCount);
   StaffManager::Inst().Initialize();
   RosterManager::Inst().Initialize();
+  WornBadges::Inst().Initialize();
   UserBase::Inst().Initialize();
   SeasonManager::Inst().Initialize(cfgSeason());
   VersusManager::Inst().Initialize();

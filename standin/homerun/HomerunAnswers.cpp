@@ -7,6 +7,7 @@
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "standin/modes/Week.h"
 
@@ -159,6 +160,7 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
 
   record.game = {};
+  Did(user, Deed::HomerunRound);
   Payment paid{.tellsCash = true};
   ItemUnit reward = HomerunGameResultRewardTBL::GetRewardItemData(points);
   reward.itemCount = Raised(reward.itemCount, session.peers(), user, Benefit::HomerunGold);

@@ -5,6 +5,7 @@
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/season/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "ui/controls/UnitEnum.h"
@@ -54,6 +55,11 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   for (const auto& row : SeasonActionPointTBL::Rows())
     it.actionPoints += row.actionPoint * lines.CountOf(row.actionType);
   DrawCards(peers, season.game.settings, lead > 0, it);
+  Did(user, {.mode = Deed::SeasonGame,
+             .isWon = lead > 0,
+             .hits = lines.CountOf(ToInt(B_HIT)),
+             .homeruns = lines.CountOf(ToInt(B_Homerun)),
+             .strikeouts = lines.CountOf(ToInt(P_PStrikeOut))});
 
   MissionPay mission = season.game.isAllStar() ? MissionPay() : JudgeGameMission(season);
   if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
