@@ -101,11 +101,10 @@ TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
   // One of the two cards finds room, and the other a place in the mailbox.
   peers.user.cardRoom = cards + 2;
   TapInRow(0, "Btn_Receive");
-  SavePictures("MailPack");
-  CloseSummary();
   Until([&] { return driver.IsShown("button_Close"); }, "the cards");
-  SavePictures("MailPackOpen");
+  SavePictures("MailPack");
   Tap("button_Close");
+  CloseSummary();
   EXPECT_EQ(CardManager::Inst().cardCount(), cards + 2);
   EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(1, 1));
   peers.user.cardRoom = cards + 3;
@@ -188,6 +187,23 @@ TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
   peers.Transact("a gift", sendDiamonds);
   Frames(5);
   EXPECT_EQ(mark(), 1);
+}
+
+class NewTeam : public Road {};
+
+TEST_F(NewTeam, FindsGoldAStarOfItsClubAndACoachInTheMailbox) {
+  SignInAsNewUser(3);
+  int players = CardManager::Inst().cardCount(), coaches = StaffManager::Inst().staffCount();
+  int64_t gold = peers.user.gold;
+  Tap("Btn_Mail");
+  UntilScene(SceneType::MailBoxScene);
+  SavePictures("MailWelcome");
+  Tap("btn_AllRecive");
+  SavePictures("MailWelcomeReceived");
+  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  EXPECT_EQ(CardManager::Inst().cardCount(), players + 1);
+  EXPECT_EQ(CardManager::Inst().FindCard(peers.user.cards.rbegin()->first)->teamNo(), 3);
+  EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
 }
 
 }  // namespace
