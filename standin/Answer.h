@@ -19,6 +19,13 @@ inline auto Zeros(int count) {
   return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
 }
 
+/// A list whose length both sides know.
+auto Each(const auto& numbers) {
+  return [numbers](PacketWriter& out) {
+    for (auto number : numbers) out.Write(number);
+  };
+}
+
 namespace StandIn {
 
 /// Ties a function to a message id.

@@ -1,6 +1,8 @@
 #include "standin/Peers.h"
 
+#include "standin/deeds/MissionNotices.h"
 #include "standin/live/Matches.h"
+#include "standin/mail/Mails.h"
 
 namespace StandIn {
 
@@ -55,7 +57,12 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
   outbox_.emplace();
   std::optional<Account> before;
   if (onTransaction) before = user;
-  Outcome outcome = !Guarded(place, work)                      ? Outcome::Failed
+  auto workAndAnnounce = [&] {
+    work();
+    AnnounceMails(*this);
+    MissionNotices::SendAll(*this);
+  };
+  Outcome outcome = !Guarded(place, workAndAnnounce)           ? Outcome::Failed
                     : !Guarded(place, [&] { users.Commit(); }) ? Outcome::NotSaved
                                                                : Outcome::Done;
   auto sends = *std::exchange(outbox_, std::nullopt);

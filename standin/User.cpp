@@ -2,6 +2,7 @@
 
 #include "economy/items/ItemTBL.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
 
 namespace StandIn {
 
@@ -17,31 +18,46 @@ bool User::Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count) {
   return true;
 }
 
-void User::Give(int itemID, int64_t count) {
+bool User::Earn(int itemID, int64_t count) {
   const ItemTBLData* data = ItemTBL::Find(itemID);
-  if (!data || count <= 0) return;
-  switch (data->effectCategory()) {
+  switch (data ? data->effectCategory() : ITEM_EFFECT_CATEGORY::effect_none) {
     case ITEM_EFFECT_CATEGORY::GameMoney:
-      gold += count;  // Most answers tell it.
-      break;
+      gold += count;
+      return true;
     case ITEM_EFFECT_CATEGORY::Cash:
       cash += count;
-      owesBalances = true;
-      break;
+      return true;
     case ITEM_EFFECT_CATEGORY::Mileage:
       mileage += count;
-      owesBalances = true;
-      break;
+      return true;
     case ITEM_EFFECT_CATEGORY::TrainingPoint:
       trainingPoints += count;
-      owesBalances = true;
-      break;
+      return true;
     default:
-      auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });
-      int id = stack ? stack->first : NewUniqueID();
-      items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
-      gifts.push_back({id, itemID, int(count)});
+      return false;
   }
+}
+
+void User::Give(int itemID, int64_t count) {
+  const ItemTBLData* data = ItemTBL::Find(itemID);
+  bool isGold = data && data->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney;
+  isGold ? void(Earn(itemID, count)) : GiveUntold(itemID, count);
+}
+
+void User::GiveUntold(int itemID, int64_t count) {
+  using enum ITEM_EFFECT_CATEGORY;
+  constexpr std::array kByMail{GameMoney, Cash, Mileage, TrainingPoint, UserPack, UserStaffPack};
+  const ItemTBLData* data = ItemTBL::Find(itemID);
+  if (!data || count <= 0) return;
+  if (Contains(kByMail, data->effectCategory())) return SendMail(*this, ItemUnit{itemID, count}, MailKind::Game);
+  gifts.push_back(AddItem(itemID, int(count)));
+}
+
+Item User::AddItem(int itemID, int count) {
+  auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });
+  int id = stack ? stack->first : NewUniqueID();
+  items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
+  return {id, itemID, count};
 }
 
 User::Texts User::Save() const {

@@ -52,8 +52,6 @@ struct Account {
   std::map<int, Equipment> equipment;
   /// What `Give` has added to the items and his client does not know yet; it follows the next answer.
   std::vector<Item> gifts;
-  /// His purse has changed in a way that the answer does not tell; so the balances follow it.
-  bool owesBalances = false;
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
@@ -62,7 +60,7 @@ struct Account {
   int lastUniqueID = 0;
 
   KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, gifts, owesBalances, rosterCount, lineup, staffLineups, lastUniqueID)
+       guidesRead, cards, staff, items, equipment, gifts, rosterCount, lineup, staffLineups, lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.
@@ -82,8 +80,15 @@ class User : public Account {
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// A card of that design with an id of its own.
   Card& AddCard(int playerID);
-  /// Money goes to his purse, anything else onto its stack.
+  /// Puts any kind of money into his purse, for an answer that tells that balance; false for what is no money.
+  bool Earn(int itemID, int64_t count);
+  /// What an answer shows as received. Gold goes to his purse, since most answers tell it, and items onto their stacks;
+  /// other money comes by mail.
   void Give(int itemID, int64_t count);
+  /// The same where the answer tells no balance at all: gold comes by mail too.
+  void GiveUntold(int itemID, int64_t count);
+  /// Onto the stack of its kind; gives that with the count that was added.
+  Item AddItem(int itemID, int count);
   /// Takes so many off the stack with that unique id; false, with nothing taken, for too few or another kind of item.
   bool Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count);
   /// For anything that the user owns.

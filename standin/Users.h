@@ -20,6 +20,8 @@ class Users {
   User& Edit(int userKey);
   /// An id that is new gets a user of its own.
   User& EditAccount(const std::string& accountID);
+  /// Who is part of the next `Commit`.
+  const std::set<int>& edited() const { return edited_; }
   /// Null when there is none.
   const User* Find(const std::function<bool(const User&)>& matches) const;
 

@@ -73,12 +73,7 @@ Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
 
 Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs) {
   staffs.clear();
-  if (Result result = Answer(R_TEAMSTAFF_RELEASE, in); !result.isOK()) {
-    int code = result.server();
-    const char* reason = code == 1 ? "E_INVALID_CARD" : code == 2 ? "E_ISLOCK" : code == 100 ? "E_ERROR" : nullptr;
-    if (reason) MessageUI::Active(Format(" R_TEAMSTAFF_RELEASE : {0} {1}", reason, code));
-    return result;
-  }
+  if (Result result = Answer(R_TEAMSTAFF_RELEASE, in); !result.isOK()) return result;
   std::vector<int> uIDs = ReadIDs(in);
   if (uIDs.empty()) return Result::Missing;
   int64_t point = in.ReadInt64();

@@ -35,13 +35,15 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/events/BannerManager.h"
-#include "social/missions/AchievementManager.h"
+#include "social/events/dynamic/DynamicEventManager.h"
 #include "social/missions/BroadCastManager.h"
-#include "social/missions/MissionDailyManager.h"
 #include "social/missions/MissionNoticeManager.h"
 #include "social/missions/MissionPackageManager.h"
+#include "social/missions/achievements/AchievementManager.h"
+#include "social/missions/daily/MissionDailyManager.h"
 #include "social/trophies/TrophyRoomManager.h"
 #include "team/ability/TeamAbilityManager.h"
+#include "team/ability/WornBadges.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "team/staff/StaffManager.h"
@@ -65,6 +67,7 @@ void InitializeManagers() {
   CardManager::Inst().Initialize(kInvenCount);
   StaffManager::Inst().Initialize();
   RosterManager::Inst().Initialize();
+  WornBadges::Inst().Initialize();
   UserBase::Inst().Initialize();
   SeasonManager::Inst().Initialize(cfgSeason());
   VersusManager::Inst().Initialize();
@@ -80,6 +83,7 @@ void InitializeManagers() {
   RouletteManager::Inst().Initialize();
   MissionPackageManager::Inst().Initialize();
   NoticeMarkManager::Inst().InitNoticeMarkManager();
+  DynamicEventManager::Inst().Initialize();
   AuctionManager::Inst().Initialize();
   ScoutManager::Inst().Initialize();
   PlayerPieceManager::Inst().Initialize();
@@ -116,6 +120,7 @@ void Update() {
   BroadCastManager::Inst().Update();
   MissionNoticeManager::Inst().Update();
   ClubNoticeManager::Inst().Update();
+  DynamicEventManager::Inst().Update();
 }
 
 // The managers that are not named here are reset by their next initialisation.
@@ -131,6 +136,7 @@ void Destroy() {
   VersusManager::Inst().Destroy();
   TurnVersusManager::Inst().Destroy();
   NoticeMarkManager::Inst().Destroy();
+  DynamicEventManager::Inst().Destroy();
   GoodsManager::Inst().Destroy();
   RouletteManager::Inst().Destroy();
   MissionPackageManager::Inst().Destroy();

@@ -1,8 +1,11 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/mail/Mails.h"
+#include "standin/missions/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 using namespace StandIn;
 
@@ -24,12 +27,14 @@ std::vector<Record> ValuesOf(
 
 void SendGameInfo(Session& session) {
   const User& user = session.user();
-  constexpr int kNoticeBytes = 41 * 2;
   // Who is new finds the main menu's guide; the programme for new users itself is over.
   constexpr uint8_t kNewUser = 1;
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
+  std::array<int16_t, ToInt(NoticeType::Max)> marks{};
+  At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
+  for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
-               user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Zeros(kNoticeBytes),
+               user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
                /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
                uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
@@ -216,14 +221,7 @@ uint8_t JudgeName(Session& session, const std::string& name) {
 
 void StandIn::SendGifts(Session& session) {
   const auto& users = session.peers().users.all();
-  if (!users.contains(session.userKey)) return;
-  if (users.at(session.userKey).owesBalances) {
-    session.user().owesBalances = false;
-    SendGameInfo(session);
-    // With that the client's item list begins anew.
-    session.user().gifts = ValuesOf(session.user().items);
-  }
-  if (users.at(session.userKey).gifts.empty()) return;
+  if (!users.contains(session.userKey) || users.at(session.userKey).gifts.empty()) return;
   session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(session.user().gifts, {}), WriteItem),
                /*equipment*/ kNone16, /*worn*/ kNone16, /*trophies*/ kNone16, /*more follow*/ true);
 }

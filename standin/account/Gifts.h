@@ -4,8 +4,7 @@ namespace StandIn {
 
 class Session;
 
-/// The client has no mailbox yet. So items that were won reach it as one more piece of its item list, and gems and
-/// points as its balances anew.
+/// Items that an answer showed as received reach the client as one more piece of its item list.
 void SendGifts(Session& session);
 
 }  // namespace StandIn

@@ -147,8 +147,9 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
 }
 
 Card& User::AddCard(int playerID) {
-  int id = NewUniqueID();
-  return cards[id] = {.uniqueID = id, .playerID = playerID, .playStyle = 1, .price = MarketPrice(playerID, 1, 0)};
+  Card card = Card::New(playerID);
+  card.uniqueID = NewUniqueID();
+  return cards[card.uniqueID] = card;
 }
 
 }  // namespace StandIn

@@ -36,6 +36,9 @@ struct Card {
     KEPT(open, extra, grown)
   };
 
+  /// As it comes out of a pack.
+  static Card New(int playerID);
+
   /// The price follows.
   void SetGrowth(int newEnchant, int newRank) {
     enchant = newEnchant;

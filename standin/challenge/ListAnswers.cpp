@@ -110,6 +110,6 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_REWARD) {
   User& user = session.user();
   if (!offer || !ChallengeStanding(session.peers(), user, *offer).isCleared()) return session.Reply(kNotCleared);
   if (std::exchange(user.Of<Challenges>().Edit(*offer).isRewarded, true)) return session.Reply(kAlreadyReceived);
-  for (const ItemUnit& reward : offer->rewards) user.Give(reward.itemID, reward.itemCount);
+  for (const ItemUnit& reward : offer->rewards) user.GiveUntold(reward.itemID, reward.itemCount);
   session.Reply(kOK);
 }

@@ -4,6 +4,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/challenge/Challenges.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 
@@ -92,6 +93,7 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
   GameInProgress game = std::exchange(record.game, {});
   bool isWon = game.user().score() > game.opponent().score();
   record.attempts[record.gameOf].wins += isWon;
+  Did(user, {.mode = Deed::ChallengeGame, .isWon = isWon});
   auto raised = [&](int gold) { return Raised(gold, session.peers(), user, Benefit::ChallengeGold); };
   int forResult = raised(GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare));
   int forRuns = raised(game.user().score() * kGoldPerRun);

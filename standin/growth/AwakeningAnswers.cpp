@@ -1,6 +1,7 @@
 #include "cards/PlayerEnums.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/growth/Bill.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
@@ -79,6 +80,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE) {
 
   user.staff.erase(managerID);
   user.staff.erase(coachID);
+  Did(user, Deed::Awakening);
   card.isAwakened = true;
   auto pieces = [](PacketWriter& out, const auto& used) { out.Write(used.first, used.second); };
   session.Reply(kOK, id, managerID, coachID, bill.gold, bill.cash, Counted<uint8_t>(bill.piecesOfStack, pieces));

@@ -2,6 +2,7 @@
 #include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
@@ -96,6 +97,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
   card->enchantExp = {};
   card->enchantBonus = 0;
   if (trainer) user.Spend(trainerStack, ITEM_EFFECT_CATEGORY::EnchantTrainer, 1);
+  Did(user, Deed::Enchant);
   int points = kTrainingPointsPerLevel * level * (100 + events[GrowthEvent::EnchantTrainingPoint]) / 100;
   user.trainingPoints += points;
   session.Reply(kOK, isSuccess, card->uniqueID, card->enchant, card->price, trainerStack, trainer ? 1 : 0, points);

@@ -2,6 +2,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/rankup/RankUpTerms.h"
@@ -71,6 +72,7 @@ ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT) {
   bool isSuccess = session.peers().Roll(kSides) * (EnchantRates::kCertain / kSides) < chance;
   usesItem ? void(user.Spend(stackID, kItems, 1)) : Consume(user, playerID);
   user.staff.erase(staffID);
+  Did(user, Deed::RankUp);
   Card& card = user.cards.at(id);
   if (isSuccess) card.SetGrowth(card.enchant, card.rank + 1);
   session.Reply(isSuccess ? kOK : kFailed, id, playerID, staffID, card.rank, card.price, stackID, usesItem ? 1 : 0);

@@ -1,6 +1,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "standin/growth/TrainingSeries.h"
 #include "team/growth/training/tables/ManageTrainingResultTBL.h"
@@ -98,6 +99,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRAINING) {
   const TrainingResultData& result = DrawGrade(session.peers(), user, IsPitcher(*card), phase);
   StatValues gains = DrawGains(session.peers(), result);
   Learn(*card, {ToInt(phase), ToInt(result.grade), gains});
+  Did(user, Deed::Training);
   if (isFirst) running = series;
   running.grades.push_back(ToInt(result.grade));
   session.Reply(kOK, card->uniqueID, uint8_t(phase), uint8_t(result.grade), Bytes(gains), user.trainingPoints,

@@ -7,6 +7,7 @@
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "standin/modes/Week.h"
 
@@ -54,16 +55,22 @@ struct Payment {
   void Give(User& user, ItemUnit unit) {
     const ItemTBLData* item = ItemTBL::Find(unit.itemID);
     if (!item || !unit.isValid()) return;
-    user.Give(unit.itemID, unit.itemCount);
-    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) return void(gold += unit.itemCount);
-    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) return void(cash += unit.itemCount);
-    items[unit.itemID] += unit.itemCount;
+    if (item->effectCategory() == ITEM_EFFECT_CATEGORY::GameMoney) {
+      user.gold += unit.itemCount, gold += unit.itemCount;
+    } else if (tellsCash && item->effectCategory() == ITEM_EFFECT_CATEGORY::Cash) {
+      user.cash += unit.itemCount, cash += unit.itemCount;
+    } else {
+      user.Give(unit.itemID, unit.itemCount);
+      items[unit.itemID] += unit.itemCount;
+    }
   }
   void WriteItems(PacketWriter& out) const {
     out.WriteCount<uint8_t>(items.size());
     for (auto [itemID, count] : items) out.Write(itemID, count);
   }
 
+  /// Whether the answer has a place for diamonds.
+  bool tellsCash = false;
   int gold = 0, cash = 0;
   std::map<int, int> items;
 };
@@ -153,7 +160,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
 
   record.game = {};
-  Payment paid;
+  Did(user, Deed::HomerunRound);
+  Payment paid{.tellsCash = true};
   ItemUnit reward = HomerunGameResultRewardTBL::GetRewardItemData(points);
   reward.itemCount = Raised(reward.itemCount, session.peers(), user, Benefit::HomerunGold);
   paid.Give(user, reward);

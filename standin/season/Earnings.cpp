@@ -5,6 +5,7 @@
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/season/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "ui/controls/UnitEnum.h"
@@ -21,7 +22,7 @@ struct Outcome {
 constexpr Outcome kWin{1, 3000, 10}, kLoss{2, 1500, 5}, kDraw{3, 2000, 5};
 constexpr std::pair<UnitEnum::PlayerRecord, int> kGoldForPlay[] = {
     {B_HIT, 30}, {B_Homerun, 150}, {B_StealSuccess, 50}, {P_PStrikeOut, 30}};
-constexpr int kGoldForMvp = 500, kGoldItem = 1, kDecoys = 4;
+constexpr int kGoldForMvp = 500, kDecoys = 4;
 constexpr int kNightsRest = 220;
 
 void DrawCards(Peers& peers, const GameInProgress::Settings& settings, bool hasWon, Earnings& earnings) {
@@ -54,22 +55,24 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   for (const auto& row : SeasonActionPointTBL::Rows())
     it.actionPoints += row.actionPoint * lines.CountOf(row.actionType);
   DrawCards(peers, season.game.settings, lead > 0, it);
+  Did(user, {.mode = Deed::SeasonGame,
+             .isWon = lead > 0,
+             .hits = lines.CountOf(ToInt(B_HIT)),
+             .homeruns = lines.CountOf(ToInt(B_Homerun)),
+             .strikeouts = lines.CountOf(ToInt(P_PStrikeOut))});
 
   MissionPay mission = season.game.isAllStar() ? MissionPay() : JudgeGameMission(season);
   if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
   it.forCombo = mission.forCombo;
 
-  std::vector items{it.pick, it.forCombo, mission.forMission};
   it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
   it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
   it.forMvp = Raised(it.forMvp, peers, user, Benefit::SeasonMvpGold);
 
-  int pointsBefore = user.trainingPoints;
+  std::vector items{it.pick, it.forCombo, mission.forMission};
   Grant(user, items);
   user.gold += it.forResult + it.forPlay + it.forMvp;
   user.trainingPoints += it.trainingPoints;
-  // The client is told no balance of these, so the figure that it adds must hold the items' points too.
-  it.trainingPoints = user.trainingPoints - pointsBefore;
   season.actionPoints += it.actionPoints;
   return it;
 }
@@ -124,6 +127,11 @@ void WriteForms(PacketWriter& out, const User& user) {
 void Grant(User& user, std::vector<ItemUnit>& items) {
   std::erase_if(items, std::not_fn(&ItemUnit::isValid));
   for (const ItemUnit& item : items) user.Give(item.itemID, item.itemCount);
+}
+
+void GrantUntold(User& user, std::vector<ItemUnit>& items) {
+  std::erase_if(items, std::not_fn(&ItemUnit::isValid));
+  for (const ItemUnit& item : items) user.GiveUntold(item.itemID, item.itemCount);
 }
 
 void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items) {

@@ -44,8 +44,12 @@ std::vector<int> CardsWithForm(const User& user);
 /// Their forms, as the answers to a game's report list them.
 void WriteForms(PacketWriter& out, const User& user);
 
+inline constexpr int kGoldItem = 1;
+
 /// Gives the valid ones, and leaves only those in the list.
 void Grant(User& user, std::vector<ItemUnit>& items);
+/// The same where the answer tells no balance.
+void GrantUntold(User& user, std::vector<ItemUnit>& items);
 void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items);
 /// Gives the level's trophy for that award, or for `None` the one for the title, if the level has one.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);

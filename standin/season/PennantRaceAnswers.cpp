@@ -133,8 +133,7 @@ AwardPay PayAwards(User& user, const std::vector<Award>& awards) {
     sum += season.Scaled(row->gold);
     pay.items.push_back(row->item);
   }
-  user.gold += pay.forMvp + pay.forGloves + pay.forOthers;
-  user.owesBalances = true;
+  user.GiveUntold(kGoldItem, pay.forMvp + pay.forGloves + pay.forOthers);
   return pay;
 }
 
@@ -182,7 +181,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_REWARD) {
   AwardPay pay = PayAwards(user, awards);
   if (const auto* row = SeasonPennantRaceRewardTBL::GetData(season.pennantRaceRank, season.level))
     pay.items.insert(pay.items.begin(), row->rewardItems.begin(), row->rewardItems.end());
-  Grant(user, pay.items);
+  GrantUntold(user, pay.items);
   if (!season.setting().isHasPostSeason && season.pennantRaceRank == 1) ++seasons.victories[season.level];
   season.MoveTo(season.hasQualified ? SeasonSeries::PostSeason_C : SeasonSeries::SeasonResult);
   session.Reply(

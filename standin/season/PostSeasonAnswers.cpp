@@ -116,9 +116,8 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
                         : nullptr;
   int forMvp = mvp ? season.Scaled(mvp->gold) : 0;
   if (mvp) items.push_back(mvp->item);
-  user.gold += forMvp;
-  Grant(user, items);
-  user.owesBalances = true;
+  user.GiveUntold(kGoldItem, forMvp);
+  GrantUntold(user, items);
   season.MoveTo(SeasonSeries::SeasonResult);
   session.Reply(kOK, uint8_t(season.stage), int{season.seriesRank}, forMvp,
                 [&](PacketWriter& out) { WriteItemUnits(out, items); });

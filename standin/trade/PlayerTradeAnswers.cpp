@@ -4,6 +4,7 @@
 #include "economy/trade/TradeRules.h"
 #include "economy/trade/TradeTables.h"
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "standin/trade/Trades.h"
 
@@ -132,6 +133,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
   user.gold -= gold;
   user.cash -= cash;
   for (int id : ids) Consume(user, id);
+  Did(user, Deed::Trade);
   user.Of<Trades>().players = deal;
   ReplyWithDeal(session, kOK, deal, Counted<uint8_t>(ids));
 }

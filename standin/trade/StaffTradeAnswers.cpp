@@ -1,4 +1,5 @@
 #include "standin/Answer.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/trade/Trades.h"
 #include "team/staff/StaffTBL.h"
 #include "team/staff/trade/StaffTradeTables.h"
@@ -115,6 +116,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
   if (deal.offers.empty()) return refuse(kNotAlike);
   user.gold -= cost;
   for (int id : ids) user.staff.erase(id);
+  Did(user, Deed::Trade);
   user.Of<Trades>().staff = deal;
   session.Reply(kOK, OffersOf(deal), Counted<uint8_t>(ids), user.gold, user.cash, deal.kind);
 }

@@ -8,6 +8,7 @@
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/trophies/Trophies.h"
@@ -17,6 +18,9 @@ using namespace StandIn;
 using enum TurnVersusDefineTBL::Type;
 
 namespace {
+
+/// The first counts of plays; the last of these is the home run.
+constexpr int kKindsOfHits = 4;
 
 TurnVersusRecord& RecordOf(Session& session) { return session.user().Of<TurnVersusRecord>(); }
 
@@ -187,6 +191,9 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
   User& user = session.user();
   TurnPay pay(session.peers(), user, *match);
   pay.GiveTo(user);
+  Did(user, Deed::TurnVersusTurn);
+  Did(user, Deed::Hit, std::accumulate(pay.plays.begin(), pay.plays.begin() + kKindsOfHits, 0));
+  Did(user, Deed::Homerun, At(pay.plays, kKindsOfHits - 1));
   RecordOf(session).playing = 0;
   HandOver(session.peers(), *match);
   if (endsMatch && winner != 0 && loser != 0) match->game.now.pitchersOfRecord = {winner, loser, saver};

@@ -19,9 +19,9 @@ ANSWER(PROTOCOL_TYPE::R_TUTORIAL_COMPLETE) {
   User& user = session.user();
   std::set<int>& completed = user.Of<Tutorials>().completed;
   if (completed.insert(kind).second) {
-    user.Give(tutorial->RewardItem, tutorial->RewardItemValue);
+    user.GiveUntold(tutorial->RewardItem, tutorial->RewardItemValue);
     auto* extra = TutorialCompleteRewardTBL::FindRow(&TutorialCompleteData::Count, Count(completed));
-    if (extra) user.Give(extra->RewardItem, extra->RewardItemValue);
+    if (extra) user.GiveUntold(extra->RewardItem, extra->RewardItemValue);
   }
   session.Reply(kOK, kind);
 }

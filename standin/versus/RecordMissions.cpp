@@ -4,6 +4,12 @@
 #include "match/simulation/records/PitcherRecord.h"
 #include "standin/Peers.h"
 
+using enum BatterRecord::Type;
+
+int StandIn::HitsOf(const CardCounters& batters) {
+  return TeamTotal(batters, Hit1) + TeamTotal(batters, Hit2) + TeamTotal(batters, Hit3) + TeamTotal(batters, Homerun);
+}
+
 namespace StandIn::RecordMissions {
 namespace {
 
@@ -13,15 +19,10 @@ struct Mission {
   int (*count)(const FinishedMatch&);
 };
 
-using enum BatterRecord::Type;
 using Side = const FinishedMatch&;
 
 constexpr std::array<Mission, kTypes> kMissions{{
-    {10,
-     [](Side game) {
-       return TeamTotal(game.batters, Hit1) + TeamTotal(game.batters, Hit2) + TeamTotal(game.batters, Hit3) +
-              TeamTotal(game.batters, Homerun);
-     }},
+    {10, [](Side game) { return HitsOf(game.batters); }},
     {2, [](Side game) { return TeamTotal(game.batters, Homerun); }},
     {10, [](Side game) { return TeamTotal(game.pitchers, PitcherRecord::Type::PStrikeOut); }},
     {5, [](Side game) { return game.isHome ? game.homeScore : game.awayScore; }},

@@ -11,6 +11,8 @@ int TeamTotal(const CardCounters& cards, Type type) {
   return total;
 }
 
+int HitsOf(const CardCounters& batters);
+
 /// The week's record missions, of the types that the client's table names. One of them counts at a time.
 namespace RecordMissions {
 

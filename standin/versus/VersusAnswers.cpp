@@ -24,12 +24,6 @@ constexpr int kMostRankers = 100, kLastStep = Missions::kRewards.size() - 1;
 eModeType ReadMode(PacketRead& in) { return Utility::GetModeType(in.ReadByte()); }
 VersusRecord& RecordOf(Session& session) { return VersusRecordOf(session.peers(), session.user().userKey); }
 
-auto Each(const auto& numbers) {
-  return [numbers](PacketWriter& out) {
-    for (int number : numbers) out.Write(number);
-  };
-}
-
 auto Rankers(Session& session, eModeType mode, eRankRecordType by) {
   std::vector<Ranker> ranking = RankingOf(session.peers().users, mode, by, WeekNo());
   ranking.resize(std::min(Count(ranking), kMostRankers));

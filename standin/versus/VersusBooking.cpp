@@ -6,6 +6,7 @@
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "standin/Peers.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/RecordMissions.h"
 #include "standin/versus/VersusLobby.h"
@@ -103,6 +104,11 @@ BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match) {
   std::generate_n(std::back_inserter(booked.decoys), kDecoys, drawPrize);
 
   User& user = peers.users.Edit(userKey);
+  Did(user, {.mode = Deed::VersusGame,
+             .isWon = match.result == Result::Win,
+             .hits = HitsOf(match.batters),
+             .homeruns = TeamTotal(match.batters, BatterRecord::Type::Homerun),
+             .strikeouts = TeamTotal(match.pitchers, PitcherRecord::Type::PStrikeOut)});
   user.gold += booked.gold + booked.streakGold;
   user.trainingPoints += booked.trainingPoints;
   user.Give(booked.pick.itemID, booked.pick.itemCount);

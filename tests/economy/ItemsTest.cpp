@@ -44,7 +44,7 @@ TEST(Equipment, EveryPieceInTheCatalogueCanBeOwnedOnce) {
   EXPECT_EQ(equips.lstEquips.size(), EquipListTBL::Rows().size());
 }
 
-class Collection : public testing::Test {
+class CollectionBook : public testing::Test {
  protected:
   void SetUp() override {
     LoadTables();
@@ -60,13 +60,13 @@ class Collection : public testing::Test {
   std::optional<TableText> themes, places;
 };
 
-TEST_F(Collection, LoginOffersEveryCardEvenAfterAThemeIsFull) {
+TEST_F(CollectionBook, LoginOffersEveryCardEvenAfterAThemeIsFull) {
   EXPECT_FALSE(book.GetNotice());
   book.CheckingCardLogin({cards.BuildCard(1, 1001, 3, 0), cards.BuildCard(2, 1005, 1, 0)});
   for (int theme : {1, 2}) EXPECT_EQ(StateOf(theme), CollectionSeriesData::State::NeedReward);
 }
 
-TEST_F(Collection, AGoodEnoughCopyTakesThePlaceOfACardThatLeaves) {
+TEST_F(CollectionBook, AGoodEnoughCopyTakesThePlaceOfACardThatLeaves) {
   book.CheckingCardLogin(
       {cards.BuildCard(1, 1001, 1, 0), cards.BuildCard(2, 1001, 3, 0), cards.BuildCard(3, 1001, 4, 0)});
   book.CheckingDeleteCard(cards.RemoveCard(2));

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "engine/ui/ScrollView.h"
+#include "social/missions/scene/MissionSubSceneType.h"
 #include "social/trophies/TrophyMessages.h"
 #include "social/trophies/TrophyRoomBoxUI.h"
 #include "social/trophies/TrophyRoomUI.h"
@@ -89,7 +90,7 @@ TEST_F(TrophyRoad, TheRoomShowsWhatTheServerKeepsPageByPage) {
   SignIn();
   int held = TrophyRoomManager::Inst().Held(kSeries).stackCount;
   EXPECT_EQ(held, peers.user.Of<StandIn::Trophies>().won.at(kSeries).stack);
-  AppScene::Load(SceneType::MissionScene);
+  AppScene::Load(SceneType::MissionScene, ToInt(MissionSubSceneType::TrophyRoom));
   UntilScene(SceneType::MissionScene);
   UntilAnswered();
   Frames(30);
@@ -116,6 +117,9 @@ TEST_F(TrophyRoad, TheRoomShowsWhatTheServerKeepsPageByPage) {
   EXPECT_EQ(shelves->currPage, 3);
   EXPECT_FALSE(driver.IsShown("go_RightArrow"));
 
+  driver.Back();
+  Frames(40);
+  EXPECT_TRUE(driver.IsShown("MissionLobbyUI"));
   driver.Back();
   UntilScene(SceneType::MainMenuScene);
 }

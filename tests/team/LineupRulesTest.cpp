@@ -1,12 +1,13 @@
+#include "net/IProtocol.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityTBL.h"
+#include "team/ability/WornBadges.h"
 #include "team/roster/DeckCheck.h"
 #include "team/roster/LineupBoxSetInfo.h"
 #include "team/roster/LineupOptimizer.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterMessages.h"
-#include "team/scene/TeamManageSceneProtocol.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
@@ -109,16 +110,16 @@ TEST_F(RosterAnswers, OneThatNamesWhatIsNotThereChangesNothing) {
 TEST_F(RosterAnswers, BadgesGivenUpForARefusedExchangeComeBack) {
   using enum PROTOCOL_TYPE;
   Wire wire;
-  TableText badges(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
+  TableText table(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
   auto roster = MakePtr<Roster>(1);
   roster->ApplyTeamAbility(std::array{1001, 0, 0, 7002, 0});
-  TeamManageSceneProtocol protocol;
-  protocol.GiveUpBadges(roster, {TeamAbilityTBL::Find(7002)});
+  WornBadges& badges = WornBadges::Inst();
+  badges.GiveUp(roster, {TeamAbilityTBL::Find(7002)});
   EXPECT_EQ(wire.TakeBytes(R_TEAM_ABILITY_REGIST), BodyBytes(uint8_t{1}, 1001, 0, 0, 0, 0));
 
   Net::Answered(R_TEAM_ABILITY_REGIST);
-  auto refusal = Body(uint8_t{1});
-  protocol.OnRecvMessage(A_TEAMCARD_SWAPINVEN, refusal);
+  wire.net.CallBackRecv(IProtocol::betweenScenes);
+  wire.Receive(A_TEAMCARD_SWAPINVEN, uint8_t{1});
   EXPECT_EQ(wire.TakeBytes(R_TEAM_ABILITY_REGIST), BodyBytes(uint8_t{1}, 1001, 0, 0, 7002, 0));
 }
 

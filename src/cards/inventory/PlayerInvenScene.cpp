@@ -3,18 +3,22 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/CardMessages.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/inventory/PlayerInvenSceneUI.h"
 #include "economy/items/ManageInventoryTBL.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterManager.h"
-#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
+
+namespace GProtocol = Net::GProtocol;
 
 namespace {
 
@@ -24,6 +28,14 @@ int InventorySize(bool isPlayer) { return isPlayer ? CardManager::Inst().invenCo
 
 const ManageInventoryTBLData* NextExtension(bool isPlayer) {
   return ManageInventoryTBL::GetCost(InventorySize(isPlayer), isPlayer ? 1 : 2);
+}
+
+/// Leaves as many ids as one request can name, and gives the rest.
+std::vector<int> CutOverflow(std::vector<int>& uids) {
+  auto end = uids.begin() + std::min(Count(uids), GProtocol::kMostCardsPerRequest);
+  std::vector<int> rest(end, uids.end());
+  uids.erase(end, uids.end());
+  return rest;
 }
 
 }  // namespace
@@ -121,9 +133,9 @@ void PlayerInvenScene::Check_InventoryExtend(MsgID id, bool isPlayer) {
   if (!step || UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < step->Cost) {
     MessageUI::Active(StringId{925825}, {.activeTime = 2});
   } else if (isPlayer) {
-    sceneProtocol().OnSend_R_PLAYER_INVENTORY_EXTEND(step->Num);
+    GProtocol::OnSend_R_PLAYER_INVENTORY_EXTEND(step->Num);
   } else {
-    sceneProtocol().OnSend_R_STAFF_INVENTORY_EXTEND(step->Num);
+    GProtocol::OnSend_R_STAFF_INVENTORY_EXTEND(step->Num);
   }
 }
 
@@ -134,10 +146,20 @@ void PlayerInvenScene::OnSendPlayerLock(UIDs uids, bool isLock) {
     if (card && card->isLock != isLock) lstEnablePlayer.push_back(uid);
   }
   if (lstEnablePlayer.empty()) return Apply();
-  sceneProtocol().OnSend_R_TEAMCARD_LOCK(std::move(lstEnablePlayer), isLock);
+  SendLock(std::move(lstEnablePlayer), isLock);
 }
 
-void PlayerInvenScene::OnClickRelease(UIDs uids) { sceneProtocol().OnSend_R_TEAMCARD_RELEASE(uids); }
+void PlayerInvenScene::SendLock(std::vector<int> uids, bool isLock) {
+  std::vector<int> rest = CutOverflow(uids);
+  if (GProtocol::OnSend_R_TEAMCARD_LOCK(uids, isLock).isOK()) playersToLock = std::move(rest);
+}
+
+void PlayerInvenScene::SendStaffLock(std::vector<int> uids, bool isLock) {
+  std::vector<int> rest = CutOverflow(uids);
+  if (GProtocol::OnSend_R_TEAMSTAFF_LOCK(uids, isLock).isOK()) staffToLock = std::move(rest);
+}
+
+void PlayerInvenScene::OnClickRelease(UIDs uids) { DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE(uids); }
 
 Ptr<PlayerBase> PlayerInvenScene::FindSelected(int uid) {
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
@@ -170,8 +192,6 @@ void PlayerInvenScene::OnClickPlayerDetail(int uid) {
   }
 }
 
-void PlayerInvenScene::OnClickStaffLock(bool isLock, UIDs uids) {
-  sceneProtocol().OnSend_R_TEAMSTAFF_LOCK(uids, isLock);
-}
+void PlayerInvenScene::OnClickStaffLock(bool isLock, UIDs uids) { SendStaffLock(uids, isLock); }
 
-void PlayerInvenScene::OnClickStaffRelease(UIDs uids) { sceneProtocol().OnSend_R_TEAMSTAFF_RELEASE(uids); }
+void PlayerInvenScene::OnClickStaffRelease(UIDs uids) { DataGlobalProtocol::Inst().OnSend_R_TEAMSTAFF_RELEASE(uids); }

@@ -28,6 +28,13 @@ class PlayerInvenScene : public TeamManageSubScene {
   void Apply();
   void Apply(ListState state);
 
+  /// What does not fit into one request follows its answer.
+  void SendLock(std::vector<int> uids, bool isLock);
+  void SendStaffLock(std::vector<int> uids, bool isLock);
+
+  /// Left over from the request that is under way.
+  std::vector<int> playersToLock, staffToLock;
+
  private:
   void ShowList();
   void OnClickTab(ListState state);

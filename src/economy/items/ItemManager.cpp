@@ -50,6 +50,12 @@ Ptr<ItemData> ItemManager::GetItemByItemID(int itemID) const {
   return First(itemList, [&](const ItemData& item) { return item.nItemID == itemID; });
 }
 
+int ItemManager::GetCountWithOutUniform() const {
+  return std::ranges::count_if(itemList, [](const Ptr<ItemData>& item) {
+    return item->nItemEffCategory != ToInt(ITEM_EFFECT_CATEGORY::Uniform);
+  });
+}
+
 int ItemManager::GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const {
   int count = 0;
   for (const auto& item : itemList) {

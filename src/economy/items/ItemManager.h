@@ -20,6 +20,8 @@ class ItemManager : public Singleton<ItemManager> {
 
   Ptr<ItemData> GetItemByUniqueID(int uniqueID) const;
   Ptr<ItemData> GetItemByItemID(int itemID) const;
+  /// The stacks that the inventory lists.
+  int GetCountWithOutUniform() const;
   int GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// In the order of their item ids.
   std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;

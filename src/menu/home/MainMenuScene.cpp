@@ -11,7 +11,6 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/services/Platform.h"
-#include "menu/home/MainMenuSceneProtocol.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "platform/ServiceModule.h"
 #include "platform/sdk/Publisher.h"
@@ -79,9 +78,6 @@ constexpr int kWebEventView = 992028;
 
 Ref<MainMenuScene> MainMenuScene::Current() { return dynamic_cast<MainMenuScene*>(AppScene::scene()); }
 
-MainMenuScene::MainMenuScene() = default;
-MainMenuScene::~MainMenuScene() = default;
-
 void MainMenuScene::OnStart() {
   AppScene::Push(this);
   AppSound::PlayRandomBGM();
@@ -91,7 +87,7 @@ void MainMenuScene::OnStart() {
 
 void MainMenuScene::OnDestroy() {
   RefreshUI::Remove(kRefreshKey);
-  if (sceneProtocol) sceneProtocol->Destroy();
+  sceneProtocol.Destroy();
   MainUI::CleanUIs();
 }
 
@@ -104,8 +100,7 @@ void MainMenuScene::Initialize() {
   MainBottomUI::Active(MainBottomUI::Type::Main, {this, &MainMenuScene::OnOption});
   MainTopUI::Active(false);
 
-  sceneProtocol = std::make_unique<MainMenuSceneProtocol>();
-  sceneProtocol->Initialize(*this);
+  sceneProtocol.Initialize(*this);
 
   if (GameSetting::loginDate != DateTime::Now().day() && !VaspManager::isEmergency) {
     Brackwood::Wrapper::LocalPush::DeleteTrainingPush();
@@ -130,8 +125,7 @@ void MainMenuScene::RegisterRefreshes() {
 
 void MainMenuScene::SendPacket() {
   DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
-  using Manage::Utility::GetLineupTotalOverall;
-  Net::GProtocol::OnSend_N_DAILY_UPDATE(uint8_t(GetLineupTotalOverall(1)), uint8_t(GetLineupTotalOverall(2)));
+  Net::GProtocol::OnSend_N_DAILY_UPDATE();
   if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot)) protocol.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) protocol.OnSend_R_NOTICE_BOARD();
   protocol.OnSend_R_ITEM_EXCHANGE_INFO();
@@ -232,7 +226,7 @@ void MainMenuScene::OnClickGames() {
   social.Authenticate([](bool succeeded) { Log::Info("[SOCIAL] Social Authenticate is {0}!!!", succeeded); });
 }
 
-void MainMenuScene::OnClick_HotTime() { sceneProtocol->OnSend_R_HOTTIME_INFO(); }
+void MainMenuScene::OnClick_HotTime() { Net::GProtocol::OnSend_R_HOTTIME_INFO(); }
 
 void MainMenuScene::Adjust_MoneyInfo() {
   if (sceneUI) sceneUI->RefreshMoneyInfo();

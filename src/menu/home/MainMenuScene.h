@@ -2,18 +2,14 @@
 
 #include "app/frame/IScene.h"
 #include "menu/home/MainMenuSceneUI.h"
+#include "net/IProtocol.h"
 #include "platform/ads/IAdPlacement.h"
-
-class MainMenuSceneProtocol;
 
 /// The host of the home screen: it asks for the day's news on entry and routes every button.
 class MainMenuScene : public Component, public IScene, public IAdPlacement {
  public:
   /// Empty while another scene is active.
   static Ref<MainMenuScene> Current();
-
-  MainMenuScene();
-  ~MainMenuScene() override;
 
   bool OnBack() override;
   bool OnMove(int /*subScene*/) override { return true; }
@@ -49,6 +45,6 @@ class MainMenuScene : public Component, public IScene, public IAdPlacement {
   void RewardAD();
   void OnClickGames();
 
-  std::unique_ptr<MainMenuSceneProtocol> sceneProtocol;
+  SceneProtocol<MainMenuScene> sceneProtocol;
   Ref<MainMenuSceneUI> sceneUI;
 };

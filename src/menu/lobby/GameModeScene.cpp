@@ -1,20 +1,25 @@
 #include "menu/lobby/GameModeScene.h"
 
 #include "app/frame/AppScene.h"
+#include "economy/shop/CallBackMsg.h"
 #include "economy/shop/DirectChargeEventBoxUI.h"
 #include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "menu/lobby/GameModeSceneUI.h"
+#include "menu/lobby/LobbyMessages.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/scene/VersusSubScene.h"
+#include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/results/GameModeLobbyInfo.h"
 
 SCENE("GameModeScene", GameModeScene)
 
@@ -50,7 +55,7 @@ void GameModeScene::Initialize() {
 
   RefreshUI::Register(kRemoveLimitKey, RefreshType::Season_Remove_Limit, {this, &GameModeScene::Refresh_RemoveLimit});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &GameModeScene::Refresh_ClubWarEvent});
-  sceneProtocol.OnSend_R_GAMEMODE_LOBBY_INFO(SeasonManager::Inst().lobbyInfo.isInitialzed);
+  Net::GProtocol::OnSend_R_GAMEMODE_LOBBY_INFO(SeasonManager::Inst().lobbyInfo.isInitialzed);
   DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
 }
 
@@ -86,8 +91,31 @@ void GameModeScene::EnterSeason() {
   AppScene::Load(SceneType::SeasonScene);
 }
 
-void GameModeScene::Refresh_RemoveLimit() { sceneProtocol.OnSend_R_SEASON_REMOVE_LIMIT(); }
+void GameModeScene::Refresh_RemoveLimit() { Net::GProtocol::OnSend_R_SEASON_REMOVE_LIMIT(); }
 
 void GameModeScene::Refresh_ClubWarEvent() {
   if (sceneUI) sceneUI->RefreshClubWarInfo();
+}
+
+SCENE_ANSWER(GameModeScene, A_GAMEMODE_LOBBY_INFO) {
+  auto info = MakePtr<Net::GameModeLobbyInfo>();
+  if (Net::GProtocol::OnRecv_A_GAMEMODE_LOBBY_INFO(in, *info).isOK()) scene->ApplyLobby(info);
+}
+
+SCENE_ANSWER(GameModeScene, A_SEASON_REMOVE_LIMIT) {
+  constexpr int kNothingToLift = 1, kTooFewItems = 3;
+  constexpr StringId kNoWaitLeft{911251}, kOfferItems{911253}, kStillWaiting{970093};
+  Net::Result result = Net::GProtocol::OnRecv_A_SEASON_REMOVE_LIMIT(in);
+  if (!scene) return;
+  if (result.isOK()) {
+    GameModeScene::EnterSeason();
+  } else if (result.server() == kTooFewItems) {
+    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                        .notiType = NotiType::Question,
+                        .msg = kOfferItems,
+                        .onMsg = &Manage::App::CallBackMsg::OnChangeItemShopScene});
+  } else {
+    Refuse(result, {{kNothingToLift, kNoWaitLeft}, {Net::kAnyOther, kStillWaiting}});
+    if (result.server() == kNothingToLift) AppScene::ForceLoad(SceneType::MainMenuScene);
+  }
 }

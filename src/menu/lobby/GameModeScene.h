@@ -1,10 +1,13 @@
 #pragma once
 
 #include "app/frame/IScene.h"
-#include "menu/lobby/GameModeSceneProtocol.h"
 #include "menu/lobby/GameModeSelectUI.h"
+#include "net/IProtocol.h"
 
 class GameModeSceneUI;
+namespace Net {
+struct GameModeLobbyInfo;
+}
 
 /// The lobby from which the user picks a way to play.
 class GameModeScene : public Component, public IScene {
@@ -26,6 +29,6 @@ class GameModeScene : public Component, public IScene {
   void Refresh_RemoveLimit();
   void Refresh_ClubWarEvent();
 
-  GameModeSceneProtocol sceneProtocol;
+  SceneProtocol<GameModeScene> sceneProtocol;
   Ref<GameModeSceneUI> sceneUI;
 };

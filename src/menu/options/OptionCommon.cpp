@@ -4,13 +4,36 @@
 #include "menu/options/OptionCommonUI.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
+#include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
 #include "shell/bars/MainTopUI.h"
+#include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
+#include "ui/boxes/DeleteBoxUI.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
-static constexpr std::string_view kRefreshKey = "UserCashInfo";
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+constexpr std::string_view kRefreshKey = "UserCashInfo";
+
+Ref<DeleteBoxUI> DeleteBox() {
+  // The user must learn how it ended, even if he has closed the box meanwhile.
+  Ref<DeleteBoxUI> box = MainUI::ActiveUI<DeleteBoxUI>(UI::DeleteBoxUI);
+  return box ? box : DeleteBoxUI::Open({});
+}
+
+void ShowRefusal(Net::Result result) {
+  constexpr int kStillInClub = 1;
+  constexpr StringId kLeaveClubFirst{991095};
+  if (result.server() != kStillInClub) return DeleteBox()->OnFailed();
+  MessageBoxUI::Open({.notiType = NotiType::Notification, .msg = kLeaveClubFirst});
+}
+
+}  // namespace
 
 void OptionCommon::Enter() {
   OptionSubScene::Enter();
@@ -42,6 +65,24 @@ void OptionCommon::OnLanguageChange() {
 }
 
 void OptionCommon::OnClickAccountDelete() {
-  if (ServiceModule::IsAccount()) return scene.sceneProtocol.OnSend_R_USER_DELETE_PREPARE();
-  scene.sceneProtocol.OnSend_R_USER_ACCOUNT_DELETE(VaspManager::account_did, VaspManager::account_accessToken);
+  // An account of the platform is deleted there.
+  if (ServiceModule::IsAccount()) return void(GProtocol::OnSend_R_USER_DELETE_PREPARE());
+  GProtocol::OnSend_R_USER_DELETE(VaspManager::account_did, VaspManager::account_accessToken);
+}
+
+SCENE_ANSWER(OptionScene, A_USER_DELETE_PREPARE) {
+  Net::Result result = GProtocol::OnRecv_A_USER_DELETE_PREPARE(in);
+  result.isOK() ? ServiceModule::ShowVasp() : ShowRefusal(result);
+}
+
+SCENE_ANSWER(OptionScene, A_USER_DELETE) {
+  Net::Result result = GProtocol::OnRecv_A_USER_DELETE(in);
+  if (!result.isOK()) return ShowRefusal(result);
+  DeleteBox()->OnSuccess();
+  if (VaspManager::isVasp()) Sdk::publisher->Logout(VaspManager::OnAuthLogoutMsg);
+}
+
+SCENE_ANSWER(OptionScene, A_TUTORIAL_USER_INFO) {
+  GProtocol::OnRecv_A_TUTORIAL_USER_INFO(in);
+  scene->Refresh();
 }

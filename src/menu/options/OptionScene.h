@@ -2,7 +2,7 @@
 
 #include "app/frame/IScene.h"
 #include "menu/options/OptionSceneManager.h"
-#include "menu/options/OptionSceneProtocol.h"
+#include "net/IProtocol.h"
 
 /// Hosts the user's settings, his account and the credits.
 class OptionScene : public Component, public IScene {
@@ -16,7 +16,7 @@ class OptionScene : public Component, public IScene {
 
   Ref<OptionSceneUI> sceneUI;
   OptionSceneManager sceneMgr;
-  OptionSceneProtocol sceneProtocol;
+  SceneProtocol<OptionScene> sceneProtocol;
 
  protected:
   void OnStart() override;

@@ -10,7 +10,6 @@
 #include "shell/login/LoadMessages.h"
 #include "social/club/ClubMessages.h"
 #include "social/missions/BroadCastMessages.h"
-#include "team/ability/TeamAbilityMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
 
@@ -63,7 +62,6 @@ void DataGlobalProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       {E_AUCTION_ITEM_SOLD, To<&Self::OnRecv_E_AUCTION_ITEM_SOLD>},
 
       {A_SHOP_BUY, To<&Self::OnRecv_A_SHOP_BUY>},
-      {A_ROSTER_PURCHASE, To<&Self::OnRecv_A_ROSTER_PURCHASE>},
       {A_SHOP_LIST, To<&Self::OnRecv_A_SHOP_LIST>},
       {A_SHOP_MONTHLY_LIST, To<GProtocol::OnRecv_A_SHOP_MONTHLY_LIST>},
       {A_SHOP_COMEBACK_LIST, To<&Self::OnRecv_A_SHOP_COMEBACK_LIST>},
@@ -122,7 +120,6 @@ void DataGlobalProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       {A_NOTICE_BOARD, To<GProtocol::OnRecv_A_NOTICE_BOARD>},
       {A_USER_CASH_INFO, To<&Self::OnRecv_A_USER_CASH_INFO>},
       {A_ITEM_EXCHANGE_INFO, To<&Self::OnRecv_A_ITEM_EXCHANGE_INFO>},
-      {A_TEAM_ABILITY_ALL_REGIST, To<GProtocol::OnRecv_A_TEAM_ABILITY_ALL_REGIST>},
       {A_SERVER_EVENT_INFO, To<&Self::OnRecv_A_SERVER_EVENT_INFO>},
       {E_ADJUST_FUNNEL_UPDATE, To<&Self::OnRecv_E_ADJUST_FUNNEL_UPDATE>},
 

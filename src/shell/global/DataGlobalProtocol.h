@@ -154,7 +154,6 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   void OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in);
   void OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in);
   void OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in);
-  void OnRecv_A_ROSTER_PURCHASE(PacketRead& in);
 
   void OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in);
   void OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in);

@@ -5,10 +5,12 @@
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/inventory/InventoryGroupScene.h"
 #include "economy/shop/ShopPopUp.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
+#include "social/mail/scene/MailBoxScene.h"
 
 using namespace Net;
 
@@ -45,13 +47,12 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
                total(openInfo.remainTrainingPoint));
   ShopPopUp::Refresh_Mileage();
 
-  constexpr int kInventoryTab = 1;
-  bool seesInventory =
-      AppScene::sceneType() == SceneType::MailBoxScene && AppScene::Inst().subSceneType == kInventoryTab;
+  auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
+  Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;
   bool hasNews = std::ranges::any_of(openInfo.obtainItems.items, [](const ItemUnitEx& unit) {
     return unit.isValid() && !GProtocol::IsCancelInvenNotice(*unit.itemData);
   });
-  if (hasNews && !seesInventory) Manage::Utility::CheckNoticeMark_Inventory(true);
+  if (hasNews) inventory ? inventory->RefreshInven() : Manage::Utility::CheckNoticeMark_Inventory(true);
   EffectItemOpen::Open(openInfo.openItemID, openInfo.obtainItems);
   Manage::Utility::CheckNoticeMark_ItemExchange();
   return true;

@@ -4,6 +4,7 @@
 #include "cards/resources/CardUtility.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/Packet.h"
+#include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
@@ -17,6 +18,8 @@ using namespace Net;
 using Manage::Utility::GetStringFormat;
 
 namespace {
+
+constexpr StringId kStaffGone{941129}, kStaffLocked{925589};
 
 // The patterns for several cards take the number of the others after the first card's name.
 std::string NameCards(const PlayerBase& first, int count, int one, int several) {
@@ -103,7 +106,10 @@ Result DataGlobalProtocol::OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in) {
   std::vector<Ptr<StaffBase>> staffs;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_RELEASE(in, staffs);
   if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), 941117, 941116));
-  if (!result.isOK()) unsentStaffUIDs_.clear();
+  if (!result.isOK()) {
+    unsentStaffUIDs_.clear();
+    Refuse(result, {{1, kStaffGone}, {2, kStaffLocked}});
+  }
   SendSome<StaffManager>(unsentStaffUIDs_, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
   return result;
 }

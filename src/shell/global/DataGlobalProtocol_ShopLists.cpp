@@ -91,9 +91,3 @@ void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in
   MainUI::InactiveUI(UI::UserPackageListUI);
   OnSend_R_SHOP_USER_PACKAGE_LIST();
 }
-
-void DataGlobalProtocol::OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
-  if (!GProtocol::OnRecv_A_ROSTER_PURCHASE(in).isOK()) return;
-  MainTopUI::RefreshMyMoney();
-  MessageUI::Active(StringId{925250}, {kBriefly});
-}

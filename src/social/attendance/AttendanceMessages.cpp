@@ -2,6 +2,7 @@
 
 #include "net/Request.h"
 #include "social/events/BannerManager.h"
+#include "team/roster/RosterUtility.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {
@@ -40,8 +41,9 @@ Result ReadEventClaim(PROTOCOL_TYPE request, PacketRead& in, uint8_t& attendance
 
 }  // namespace
 
-Result OnSend_N_DAILY_UPDATE(uint8_t btOverallA, uint8_t btOverallB) {
-  return Notify(N_DAILY_UPDATE, btOverallA, btOverallB);
+Result OnSend_N_DAILY_UPDATE() {
+  using Manage::Utility::GetLineupTotalOverall;
+  return Notify(N_DAILY_UPDATE, uint8_t(GetLineupTotalOverall(1)), uint8_t(GetLineupTotalOverall(2)));
 }
 
 Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {

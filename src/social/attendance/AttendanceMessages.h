@@ -8,8 +8,8 @@ class PacketRead;
 // The start of a day, and the claims of its attendance gifts.
 namespace Net::GProtocol {
 
-/// With the overall of each roster.
-Result OnSend_N_DAILY_UPDATE(uint8_t btOverallA, uint8_t btOverallB);
+/// Tells the overall of each roster, and asks how the day stands.
+Result OnSend_N_DAILY_UPDATE();
 Result OnRecv_E_DAILY_UPDATE(PacketRead& in);
 Result OnSend_R_ATTENDANCE_INFO();
 Result OnRecv_A_ATTENDANCE_INFO(PacketRead& in);

@@ -7,7 +7,9 @@
 #include "economy/shop/ConditionalManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "net/SceneAnswer.h"
 #include "social/club/ClubManager.h"
+#include "social/events/HotTimeEvent.h"
 #include "user/EVENT_INFO.h"
 
 namespace Net::GProtocol {
@@ -27,6 +29,21 @@ bool ReadIsOne(PacketRead& in) { return in.ReadByte() == 1; }
 
 Result OnSend_R_EVENT_POPUP_INFO(uint8_t language, uint8_t upComming) {
   return Request(R_EVENT_POPUP_INFO, upComming, language);
+}
+
+Result OnSend_R_HOTTIME_INFO() { return Request(R_HOTTIME_INFO); }
+
+Result OnRecv_A_HOTTIME_INFO(PacketRead& in) {
+  Result result = Answer(R_HOTTIME_INFO, in);
+  if (in.remaining() == 0) return result;
+  HotTimeEvent event;
+  for (int left = in.ReadCount(); left > 0; --left)
+    in.Into(event.btMode, event.btDetail, event.nExpireTime, event.btType, event.nValue);
+  for (int left = in.ReadCount(); left > 0; --left) {
+    in.Into(event.nSeq, event.btMode, event.btDetail, event.nExpireTime, event.btType, event.btPlayType,
+            event.nPlayCount, event.nMaxCount, event.nItemUID, event.nItemCount);
+  }
+  return result;
 }
 
 Result OnSend_R_SERVER_EVENT_INFO() { return Request(R_SERVER_EVENT_INFO); }
@@ -115,3 +132,5 @@ Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst) {
 }
 
 }  // namespace Net::GProtocol
+
+ANSWER_ANYWHERE(A_HOTTIME_INFO) { Net::GProtocol::OnRecv_A_HOTTIME_INFO(in); }

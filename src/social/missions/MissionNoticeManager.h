@@ -9,7 +9,6 @@ struct MissionNoticeData {
 };
 
 /// Holds the notices of completed missions until the bottom bar shows them.
-// Partial: only what the login, the main menu and the card screens need.
 class MissionNoticeManager : public Singleton<MissionNoticeManager> {
  public:
   /// The keys; the programme is that for new and returning users.

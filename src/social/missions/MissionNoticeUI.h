@@ -6,7 +6,6 @@ class Label;
 struct MissionNoticeData;
 
 /// Names the missions that were just completed, one line for each kind.
-// Partial: only what the login, the main menu and the card screens need.
 class MissionNoticeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

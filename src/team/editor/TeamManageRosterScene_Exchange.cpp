@@ -2,15 +2,19 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
+#include "team/ability/WornBadges.h"
+#include "team/editor/ExchangeMessages.h"
 #include "team/editor/ExchangeRules.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
-#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/roster/RosterMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace TeamManage::ExchangeRules;
 using TeamManage::Utility::Badges;
+
+namespace GProtocol = Net::GProtocol;
 
 namespace {
 
@@ -62,7 +66,7 @@ void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) 
 void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering) {
   if (broken.empty()) return send();
   auto giveUp = [this, broken, send] {
-    sceneProtocol().GiveUpBadges(setInfo.roster(), broken);
+    WornBadges::Inst().GiveUp(setInfo.roster(), broken);
     send();
   };
   TeamAbilityDeckCheckBoxUI::Open(broken, entering, {this, giveUp});
@@ -78,13 +82,13 @@ bool TeamManageRosterScene::HoldsBothPicks() {
 void TeamManageRosterScene::OnClickPlayerChange() {
   if (!HoldsBothPicks()) return Log::Error("[TEAMMANAGE] setInfo Player is Null");
   if (!setInfo.isSrcInLineup()) return ChangeWithInventory();
-  setInfo.isPitcherType() ? sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP(setInfo) : ChangeLineupBatter();
+  setInfo.isPitcherType() ? GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP(setInfo) : ChangeLineupBatter();
 }
 
 void TeamManageRosterScene::ChangeLineupBatter() {
   bool movesPitcher = setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher();
   if (movesPitcher && (setInfo.destSlot().isBench() || setInfo.srcSlot().isBench())) return Refuse(StringId{925236});
-  auto send = [this] { sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP(setInfo); };
+  auto send = [this] { GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP(setInfo); };
   IsPanaltyPosition(setInfo) ? Ask(StringId{925207}, StringId{925267}, send) : send();
 }
 
@@ -103,7 +107,7 @@ void TeamManageRosterScene::ChangeWithInventory() {
 void TeamManageRosterScene::SendSwapInven() {
   AfterDeckCheck(
       TeamManage::Utility::GetLineupDeckCheck(*setInfo.roster(), setInfo.destPlayer(), setInfo.srcPlayer()),
-      [this, picks = setInfo] { sceneProtocol().OnSend_R_TEAMCARD_SWAPINVEN(picks); }, setInfo.srcPlayer());
+      [this, picks = setInfo] { GProtocol::OnSend_R_TEAMCARD_SWAPINVEN(picks); }, setInfo.srcPlayer());
 }
 
 void TeamManageRosterScene::OnClickPositionChange() {
@@ -113,7 +117,7 @@ void TeamManageRosterScene::OnClickPositionChange() {
   LineupSlot dest = setInfo.destSlot(), src = setInfo.srcSlot();
   if (dest.isBench() || src.isBench()) return Refuse(StringId{925211});
   if (dest.playerBase->isPitcher() || src.playerBase->isPitcher()) return Refuse(StringId{925236});
-  auto send = [this] { sceneProtocol().OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo); };
+  auto send = [this] { GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo); };
   IsSatisfyByBatterPosition(setInfo) ? send() : Ask(StringId{925001}, StringId{925218}, send);
 }
 
@@ -154,5 +158,5 @@ void TeamManageRosterScene::OptimizeBatters() {
 }
 
 void TeamManageRosterScene::SendOptimized(const Proposal& lineup, bool isBatters) {
-  sceneProtocol().OnSend_R_LINEUP_OPTIMIZE(setInfo.rosterNo, isBatters, lineup);
+  GProtocol::OnSend_R_LINEUP_OPTIMIZE(setInfo.rosterNo, isBatters, lineup);
 }

@@ -1,9 +1,11 @@
+#include "team/editor/ExchangeMessages.h"
 #include "team/editor/ExchangeRules.h"
 #include "team/editor/TeamManageRosterScene.h"
-#include "team/scene/TeamManageSceneProtocol.h"
 #include "team/staff/StaffDetailBoxUI.h"
 #include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
+
+namespace GProtocol = Net::GProtocol;
 
 namespace {
 
@@ -58,7 +60,7 @@ void TeamManageRosterScene::OnClickStaffCancel(int staffUID) {
 void TeamManageRosterScene::OnClickStaffChange() {
   if (!setInfo.destStaff) return;
   if (TeamManage::ExchangeRules::IsSatisfyByPlayerNo_Staff(setInfo))
-    return sceneProtocol().OnSend_R_TEAMSTAFF_SWAPINVEN(setInfo);
+    return GProtocol::OnSend_R_TEAMSTAFF_SWAPINVEN(setInfo);
   MessageBoxUI::Open({.msg = StringId{925235}});
 }
 

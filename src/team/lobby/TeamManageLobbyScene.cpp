@@ -1,6 +1,7 @@
 #include "team/lobby/TeamManageLobbyScene.h"
 
 #include "team/lobby/TeamManageLobbyScreens.h"
+#include "team/roster/RosterMessages.h"
 #include "team/roster/RosterUtility.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
@@ -25,4 +26,9 @@ void TeamManageLobbyScene::Refresh() {
 void TeamManageLobbyScene::OnChangeScene(Type type) {
   if (type != Type::Roster_B || Manage::Utility::isRosterAdd()) return scene.sceneMgr.MoveTo(type, false);
   TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
+}
+
+SCENE_ANSWER(TeamManageScene, A_MANAGE_LOBBY_INFO) {
+  Net::GProtocol::OnRecv_A_MANAGE_LOBBY_INFO(in);
+  scene->Refresh();
 }

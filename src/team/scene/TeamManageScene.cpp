@@ -51,3 +51,7 @@ bool TeamManageScene::OnMove(int subScene) {
 void TeamManageScene::Refresh() {
   if (Ptr<TeamManageSubScene> current = sceneMgr.currentSubScene()) current->Refresh();
 }
+
+void TeamManageScene::Adjust() {
+  if (Ptr<TeamManageSubScene> current = sceneMgr.currentSubScene()) current->Adjust();
+}

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/frame/IScene.h"
+#include "net/IProtocol.h"
 #include "team/scene/TeamManageSceneManager.h"
-#include "team/scene/TeamManageSceneProtocol.h"
 
 /// Hosts every screen that works on the user's own team.
 class TeamManageScene : public Component, public IScene {
@@ -13,10 +13,12 @@ class TeamManageScene : public Component, public IScene {
   bool OnMove(int subScene) override;
   /// Has the current sub-scene draw itself anew.
   void Refresh();
+  /// Has it redraw the cards that have changed.
+  void Adjust();
 
   Ref<TeamManageSceneUI> sceneUI;
   TeamManageSceneManager sceneMgr;
-  TeamManageSceneProtocol sceneProtocol;
+  SceneProtocol<TeamManageScene> sceneProtocol;
 
  protected:
   void OnStart() override;

@@ -10,8 +10,6 @@
 
 Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneUI; }
 
-TeamManageSceneProtocol& TeamManageSubScene::sceneProtocol() const { return scene.sceneProtocol; }
-
 void TeamManageSubScene::EnterAs(Type place) {
   AppScene::Change(ToInt(place));
   DirectlyChargeBuyEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));

@@ -4,7 +4,6 @@
 #include "team/scene/TeamManageSubSceneType.h"
 
 class TeamManageScene;
-class TeamManageSceneProtocol;
 class TeamManageSceneUI;
 
 /// One of the places inside team management.
@@ -32,7 +31,6 @@ class TeamManageSubScene : public TSceneManager<TeamManageSubSceneType>::IScene,
   /// For a sub-scene of several screens: `place` is the one that opens first.
   void EnterAs(Type place);
   Ref<TeamManageSceneUI> sceneUI() const;
-  TeamManageSceneProtocol& sceneProtocol() const;
 
   TeamManageScene& scene;
 

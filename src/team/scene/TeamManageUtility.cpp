@@ -4,10 +4,14 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/utility/PlayerUtility.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/GlobalProtocol.h"
 #include "team/roster/ManageRosterAddTBL.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterMessages.h"
-#include "team/scene/TeamManageSceneManager.h"
+#include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/boxes/NotOpenYet.h"
@@ -168,3 +172,16 @@ void MoveToPassDown(int uniqueID) {
 void OnRosterMove() { AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(Type::Lobby)); }
 
 }  // namespace TeamManage::App::Utility
+
+ANSWER_ANYWHERE(A_ROSTER_PURCHASE) {
+  constexpr StringId kTitle{925001}, kBought{925250}, kNotBought{818002};
+  Net::Result result = Net::GProtocol::OnRecv_A_ROSTER_PURCHASE(in);
+  if (!result.isOK()) return RefuseInBox(result, {{Net::kAnyOther, kNotBought}}, kTitle);
+  MainTopUI::RefreshMyMoney();
+  MessageUI::Active(kBought, {.activeTime = kBriefly});
+}
+
+SCENE_ANSWER(TeamManageScene, A_ROSTER_PURCHASE) {
+  GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_ROSTER_PURCHASE, in);
+  scene->Refresh();
+}

@@ -278,7 +278,8 @@ TEST_F(ChallengeRoad, ARefusedStartLoadsNothingAndNoRefusalStopsAMatch) {
   Tap("button_Next");
 
   Tap(Card(kFirstWeekly, "Btn_Lineup"));
-  EXPECT_FALSE(MainUI::IsActiveUI(UI::ChallengeLineUpViewBox));
+  EXPECT_TRUE(driver.Sees("That did not work") && !MainUI::IsActiveUI(UI::ChallengeLineUpViewBox));
+  MessageUI::Break();
   Tap(Card(kFirstWeekly));
   Tap("button_1Btn");
   EXPECT_TRUE(HasMessageBox() && driver.Sees("(7/0)"));

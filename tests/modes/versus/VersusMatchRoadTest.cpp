@@ -227,6 +227,8 @@ TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
   Net::GProtocol::OnSend_N_EXERCISE_START();
   driver.Wait(0.2f);
   EXPECT_FALSE(peers.matches().MatchOf(peers.user.userKey)) << "the guest is not ready";
+  EXPECT_TRUE(driver.Sees("That did not work"));
+  MessageUI::Break();
   driver.Back();
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(versus.status, eStatus::None);

@@ -1,6 +1,5 @@
 #include <random>
 
-#include "menu/home/MainMenuSceneProtocol.h"
 #include "tests/shell/global/Bodies.h"
 #include "user/EVENT_INFO.h"
 
@@ -84,7 +83,7 @@ class BadBodies : public GlobalTest {
     PacketRead in(std::move(body));
     try {
       if (id.value < ToInt(PROTOCOL_TYPE_CX::PROTOCOL_BEGIN)) {
-        menu.OnRecvMessage(PROTOCOL_TYPE(id.value), in);
+        global.OnRecvMessage(PROTOCOL_TYPE(id.value), in);
       } else {
         global.OnRecvMessageCx(PROTOCOL_TYPE_CX(id.value), in);
       }
@@ -127,8 +126,6 @@ class BadBodies : public GlobalTest {
                             Count(marks.dataList),
                             wire.net.SendQCount()};
   }
-
-  MainMenuSceneProtocol menu;
 };
 
 TEST_F(BadBodies, ABodyThatIsCutShortChangesNothing) {
@@ -153,6 +150,9 @@ TEST_F(BadBodies, NoBodyEndsTheProcess) {
     Feed(id, {});
     // The club server's address would be looked up.
     if (log.Has("nothing handles") || id == A_CLUB_CONNECT) continue;
+    // This one has no body.
+    EXPECT_EQ(log.Has("after its scene was left"), id == A_MANAGE_LOBBY_INFO)
+        << id.name() << " has to be read before its scene is used";
     for (int round = 0; round < 40; ++round) {
       Bytes body(random() % 2 ? random() % 16 : random() % 600);
       std::ranges::generate(body, someByte);

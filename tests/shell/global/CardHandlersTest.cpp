@@ -84,7 +84,7 @@ TEST_F(CardHandlers, StaffIsReleasedAfterAsking) {
 
   PacketRead refusal = Body(u8{2}), answer = Body(u8{0}, u8{2}, 11, 12, i64{3000});
   EXPECT_EQ(global.OnRecv_A_TEAMSTAFF_RELEASE(refusal).server(), 2);
-  EXPECT_TRUE(driver.Sees("E_ISLOCK 2"));
+  EXPECT_TRUE(driver.Sees("Locked staff cannot be used"));
   EXPECT_EQ(global.OnRecv_A_TEAMSTAFF_RELEASE(answer), Result::OK);
   EXPECT_TRUE(Says(941116, name, 1));
   EXPECT_EQ(StaffManager::Inst().staffCount(), 0);

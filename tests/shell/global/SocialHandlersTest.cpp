@@ -1,6 +1,5 @@
 #include "economy/ads/AdManager.h"
 #include "economy/items/NoticeUtility.h"
-#include "menu/home/MainMenuSceneProtocol.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/BroadCastManager.h"
 #include "social/missions/MissionNoticeManager.h"
@@ -173,8 +172,6 @@ TEST_F(SocialHandlers, ServerEventsReachTheirOwners) {
 }
 
 TEST_F(SocialHandlers, TheMainMenuMarksADayOnlyForAGift) {
-  MainMenuSceneProtocol menu;
-  wire.net.CallBackRecv({&menu, &IProtocol::OnRecvMessage});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE, u8{0}, u8{6}, 0, 0, 0, 0, i64{1}, i64{2}, i64{3}, u8{9});
   wire.Receive(A_DAILY_UPDATE_COMEBACK, u8{0}, u8{6}, 99999, 1, i64{1}, i64{2}, i64{3});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, u8{0}, u8{6}, u8{1}, 101, 0, i64{1}, i64{2}, i64{3});

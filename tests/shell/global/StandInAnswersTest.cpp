@@ -1,6 +1,5 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
-#include "menu/home/MainMenuSceneProtocol.h"
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/EventMessages.h"
@@ -28,7 +27,7 @@ class StandInAnswers : public GlobalTest {
       } else if (id == A_TEAMCARD_RELEASE) {
         global.OnRecv_A_TEAMCARD_RELEASE(in, changed);
       } else {
-        menu.OnRecvMessage(id, in);
+        global.OnRecvMessage(id, in);
       }
       EXPECT_EQ(in.remaining(), 0) << NameOf(id);
       ++heard;
@@ -55,12 +54,11 @@ class StandInAnswers : public GlobalTest {
 
   StandIn::Peers peers;
   StandIn::User& server = peers.user;
-  MainMenuSceneProtocol menu;
   int heard = 0;
 };
 
 TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
-  OnSend_N_DAILY_UPDATE(70, 0);
+  OnSend_N_DAILY_UPDATE();
   global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   global.OnSend_R_NOTICE_BOARD();
   global.OnSend_R_ITEM_EXCHANGE_INFO();
@@ -68,7 +66,7 @@ TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
   global.OnSend_R_SERVER_EVENT_INFO();
   OnSend_R_EVENT_POPUP_INFO(1, 0);
   OnSend_R_ATTENDANCE_INFO();
-  menu.OnSend_R_HOTTIME_INFO();
+  OnSend_R_HOTTIME_INFO();
   global.OnSend_R_SHOP_COMEBACK_LIST();
   global.OnSend_R_SHOP_BIGSALE_LIST(14);
   global.OnSend_R_CLUB_BUFF_INFO();

@@ -15,6 +15,9 @@ class ItemBoxUI : public UIBase {
   /// The icons that stand for a card.
   static constexpr std::string_view playerIcon = "Item40600001", staffIcon = "Item40600008";
 
+  static std::string PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening);
+  static std::string StaffCardName(std::string_view shortName, int grade);
+
   void Describe(Fields& f) override;
   void Clear() override { onMessage = nullptr; }
   bool Shuts() override;
@@ -30,8 +33,6 @@ class ItemBoxUI : public UIBase {
   /// A request that still waits is dropped without an answer.
   void Apply(const BoxMessage& message);
 
-  static std::string PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening);
-  static std::string StaffCardName(std::string_view shortName, int grade);
   /// A new copy of one of the two templates.
   static Ref<Object> MakeCell(ITEM_BOX_OBJECT type, std::string_view playerPath, std::string_view itemPath);
 

@@ -78,7 +78,7 @@ void GamePlaySceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
       if (TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_SAVE(in)) AppScene::Back(true);
       return;
     default:
-      if (!ChallengeMatchProtocol::OnRecvMessage(id, in)) GlobalProtocol::OnRecvMessage(id, in);
+      GlobalProtocol::OnRecvMessage(id, in);
   }
 }
 

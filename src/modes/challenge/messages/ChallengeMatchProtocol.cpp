@@ -9,6 +9,7 @@
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "net/Request.h"
+#include "net/SceneAnswer.h"
 #include "user/results/Balances.h"
 
 using namespace Match;
@@ -28,23 +29,6 @@ void WriteTurn(PacketWriter& out, const GameManager& game) {
   }
 }
 
-/// The match goes on whatever it says.
-void OnRecv_A_CHALLENGE_MATCH_INNINGEND(PacketRead& in) {
-  GameKeeper::UnPauseInningChange();
-  if (Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK()) return CheckInning(R_CHALLENGE_MATCH_INNINGEND, in);
-  Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
-}
-
-void OnRecv_A_CHALLENGE_MATCHEND(PacketRead& in) {
-  if (!AcceptOrTell(R_CHALLENGE_MATCHEND, in)) return;
-  in.ReadBytes(sizeof(uint8_t) + sizeof(int));
-  int matchPoint, activePoint;
-  int64_t gold;
-  in.Into(matchPoint, activePoint, gold);
-  ChallengeManager::matchDataMgr().gameReward->AddRewardPoint(matchPoint, activePoint, 0);
-  Net::ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
-}
-
 }  // namespace
 
 void BindKeeper() {
@@ -53,22 +37,6 @@ void BindKeeper() {
   hooks.onSendGameEnd.send = OnSend_R_CHALLENGE_MATCHEND;
   hooks.onSendInningChange.send = OnSend_R_CHALLENGE_MATCH_INNINGEND;
   hooks.onSendPlayerChange.send = OnSend_R_CHALLENGE_MATCH_PLAYERCHANGE;
-}
-
-bool OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
-  switch (id) {
-    case A_CHALLENGE_MATCH_INNINGEND:
-      OnRecv_A_CHALLENGE_MATCH_INNINGEND(in);
-      return true;
-    case A_CHALLENGE_MATCH_PLAYERCHANGE:
-      ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in);
-      return true;
-    case A_CHALLENGE_MATCHEND:
-      OnRecv_A_CHALLENGE_MATCHEND(in);
-      return true;
-    default:
-      return false;
-  }
 }
 
 bool OnSend_N_CHALLENGE_MATCH_TURNEND() {
@@ -88,3 +56,22 @@ bool OnSend_R_CHALLENGE_MATCH_PLAYERCHANGE(bool isAway, const ChangeList& change
 bool OnSend_R_CHALLENGE_MATCHEND() { return WasSent(R_CHALLENGE_MATCHEND, Net::Request(R_CHALLENGE_MATCHEND)); }
 
 }  // namespace ChallengeMatchProtocol
+
+// The match goes on whatever it says.
+ANSWER_ANYWHERE(A_CHALLENGE_MATCH_INNINGEND) {
+  GameKeeper::UnPauseInningChange();
+  if (Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK()) return CheckInning(R_CHALLENGE_MATCH_INNINGEND, in);
+  Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
+}
+
+ANSWER_ANYWHERE(A_CHALLENGE_MATCH_PLAYERCHANGE) { ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in); }
+
+ANSWER_ANYWHERE(A_CHALLENGE_MATCHEND) {
+  if (!AcceptOrTell(R_CHALLENGE_MATCHEND, in)) return;
+  in.ReadBytes(sizeof(uint8_t) + sizeof(int));
+  int matchPoint, activePoint;
+  int64_t gold;
+  in.Into(matchPoint, activePoint, gold);
+  ChallengeManager::matchDataMgr().gameReward->AddRewardPoint(matchPoint, activePoint, 0);
+  Net::ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
+}

@@ -1,16 +1,11 @@
 #pragma once
 
 #include "match/core/ChangeData.h"
-#include "net/MessageId.h"
-
-class PacketRead;
 
 // What a running challenge match reports, and the answers. Each sender says whether its message went out.
 namespace ChallengeMatchProtocol {
 
 void BindKeeper();
-/// False for a message that is none of these answers.
-bool OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in);
 
 bool OnSend_N_CHALLENGE_MATCH_TURNEND();
 bool OnSend_R_CHALLENGE_MATCH_INNINGEND();

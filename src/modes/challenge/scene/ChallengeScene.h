@@ -1,8 +1,8 @@
 #pragma once
 
-#include "modes/challenge/scene/ChallengeSceneProtocol.h"
 #include "modes/challenge/scene/ChallengeSceneUI.h"
 #include "modes/challenge/scene/ChallengeSubScene.h"
+#include "net/IProtocol.h"
 
 using ChallengeSceneManager = TSceneManager<ChallengeSubScene::Type>;
 
@@ -27,5 +27,5 @@ class ChallengeScene : public Component, public IScene {
  private:
   Ptr<ChallengeSubScene> subScene() const { return sceneMgr.currentObject().As<ChallengeSubScene>(); }
 
-  ChallengeSceneProtocol sceneProtocol;
+  SceneProtocol<ChallengeScene> sceneProtocol;
 };

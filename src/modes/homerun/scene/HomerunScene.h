@@ -2,8 +2,8 @@
 
 #include "app/frame/IScene.h"
 #include "modes/homerun/HomerunRecords.h"
-#include "modes/homerun/scene/HomerunSceneProtocol.h"
 #include "modes/homerun/scene/HomerunSceneUI.h"
+#include "net/IProtocol.h"
 
 /// All of the homerun mode but the game itself: the lobby, the set-up and the result.
 class HomerunScene : public Component, public IScene {
@@ -26,6 +26,6 @@ class HomerunScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
-  HomerunSceneProtocol sceneProtocol;
+  SceneProtocol<HomerunScene> sceneProtocol;
   TStateManager<Homerun::HomerunState> sceneMgr;
 };

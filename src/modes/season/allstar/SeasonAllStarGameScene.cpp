@@ -3,6 +3,7 @@
 #include "app/frame/Assert.h"
 #include "app/sound/AppSound.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/allstar/SeasonAllStarGameSceneUI.h"
 #include "modes/season/play/SeasonMatchPlaySelectBoxUI.h"
 #include "modes/season/play/SeasonMatchStart.h"
@@ -42,7 +43,7 @@ void SeasonAllStarGameScene::OnStartAllStarGameEx(MsgID id) {
   if (!ticket) return;
   const SeasonManager& season = seasonMgr();
   if (!season.isPlayAllStar() || !season.isPennantRace()) LogMistake();
-  sceneProtocol().OnSend_R_SEASON_ALLSTAR_START({.playType = season.playType,
+  Net::GProtocol::OnSend_R_SEASON_ALLSTAR_START({.playType = season.playType,
                                                  .playStyle = season.playStyle,
                                                  .passInning = season.passInning,
                                                  .uItemID = *ticket,

@@ -6,6 +6,7 @@
 #include "modes/season/create/SeasonCreateSceneUI.h"
 #include "modes/season/create/SeasonLevelSelectUI.h"
 #include "modes/season/create/SeasonNewLevelOpenBoxUI.h"
+#include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
@@ -36,6 +37,6 @@ void SeasonCreateScene::OnCreateSeason() {
   SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, {&scene, [this](MsgID id) {
                                                          if (id != MsgID::Ok) return;
                                                          SeasonLevelSelectUI::RememberLevel(setInfo.seasonLevel);
-                                                         sceneProtocol().OnSend_R_SEASON_START(setInfo);
+                                                         Net::GProtocol::OnSend_R_SEASON_START(setInfo);
                                                        }});
 }

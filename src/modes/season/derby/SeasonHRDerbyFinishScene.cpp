@@ -2,11 +2,12 @@
 
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 
 void SeasonHRDerbyFinishScene::Enter() {
   SeasonSubScene::Enter();
   if (!seasonMgr().hrDerbyMgr) return SeasonScene::GiveUp();
   seasonMgr().hrDerbyMgr->PlayOut(seasonMgr().seasonLevel());
-  sceneProtocol().OnSend_R_SEASON_HRDERBY_END();
+  SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_HRDERBY_END());
 }

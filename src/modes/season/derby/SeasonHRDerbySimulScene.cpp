@@ -26,7 +26,7 @@ bool SeasonHRDerbySimulScene::ApplyPlayRound() {
   for (const auto& round : derby.GetPlayRounds(false)) {
     if (!round->isResult && !derby.Simulate(seasonMgr().seasonLevel(), *round)) return false;
   }
-  if (!playRound->isPlaying) sceneProtocol().OnSend_R_SEASON_HRDERBY_MATCHSTART();
+  if (!playRound->isPlaying) SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_HRDERBY_MATCHSTART());
   return true;
 }
 
@@ -36,7 +36,7 @@ bool SeasonHRDerbySimulScene::ApplyPlayResult() {
   for (const auto& side : {playRound->homePlayer, playRound->awayPlayer})
     Net::GProtocol::OnSend_N_SEASON_HRDERBY_HITRESULT(side == playRound->homePlayer, 1, 1, side->maxDistance,
                                                       side->totalCount);
-  sceneProtocol().OnSend_R_SEASON_HRDERBY_MATCHEND();
+  SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_HRDERBY_MATCHEND());
   return true;
 }
 

@@ -2,6 +2,7 @@
 
 #include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/messages/PostSeasonMessages.h"
 #include "modes/season/postseason/PlayOut.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "ui/boxes/MessageUI.h"
@@ -60,5 +61,5 @@ void SeasonFinishScene::OnSeasonResult() {
   if (!season.playerAwardMgr.ApplyFinalSerisMVP(champion.get()))
     Log::Warning("[SEASON] ({0}) ApplyFinalSerisMVP is failed!", season.seasonYear());
   season.Reset(SeriesResult, 0, SeasonMatchStatus::Waiting);
-  sceneProtocol().OnSend_R_SEASON_POSTSEASON_REWARD();
+  SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_POSTSEASON_REWARD());
 }

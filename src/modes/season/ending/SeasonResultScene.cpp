@@ -3,6 +3,7 @@
 #include "app/frame/Assert.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
+#include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "shell/bars/MainBottomUI.h"
@@ -82,7 +83,7 @@ void SeasonResultScene::EndRun() {
       return scene.Go(Type::SeasonResult);
     case SeasonResult:
       season.OnStatus(SeasonStatus::Ending);
-      return sceneProtocol().OnSend_R_SEASON_END();
+      return SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_END());
     default:
       return;
   }

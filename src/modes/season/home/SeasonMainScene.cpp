@@ -7,7 +7,13 @@
 #include "menu/guide/GuideViewUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/home/SeasonMainSceneUI.h"
+#include "modes/season/messages/MatchStartMessages.h"
+#include "modes/season/messages/RecoveryMessages.h"
+#include "modes/season/messages/RoundMessages.h"
+#include "modes/season/messages/SeasonInfoMessages.h"
+#include "modes/season/messages/SeasonRecordMessages.h"
 #include "modes/season/play/SeasonMatchPlaySelectBoxUI.h"
 #include "modes/season/play/SeasonMatchStart.h"
 #include "modes/season/scene/SeasonScene.h"
@@ -108,7 +114,7 @@ void SeasonMainScene::OnChangePage(Page page, bool forced) {
   currentPage = page;
   if (page == Page::MainInfo) seasonMainUI->ActiveMainInfoPage(currentMode);
   if (page == Page::Record) seasonMainUI->ActiveMainRecordPage();
-  if (page == Page::Mission && !seasonMainUI->ActiveMainMissionPage()) sceneProtocol().OnSend_R_SEASON_MISSION_LIST();
+  if (page == Page::Mission && !seasonMainUI->ActiveMainMissionPage()) Net::GProtocol::OnSend_R_SEASON_MISSION_LIST();
 
   MainTopUI::SetGuideButton(false);
   if (currentMode != Mode::MatchTime) return;
@@ -154,7 +160,7 @@ void SeasonMainScene::OnStartBreakTime() {
 }
 
 void SeasonMainScene::OnStartHRDerby() {
-  if (!seasonMgr().hrDerbyMgr) return sceneProtocol().OnSend_R_SEASON_HRDERBY_INFO();
+  if (!seasonMgr().hrDerbyMgr) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_INFO());
   if (!seasonMgr().hrDerbyMgr->info.isEnding()) return scene.OnHRDerbyOpen();
   seasonMgr().OnStatus(SeasonStatus::HRDerbyFinish);
   scene.Go(Type::HRDerbyFinish);
@@ -166,14 +172,14 @@ void SeasonMainScene::OnStartAllStar() {
   scene.Go(Type::AllStarGame);
 }
 
-void SeasonMainScene::OnStartResult() { sceneProtocol().OnSend_R_SEASON_REWARD(); }
+void SeasonMainScene::OnStartResult() { SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_REWARD()); }
 
 void SeasonMainScene::AskToResume() {
-  Ask(NotiType::Question, 911062, 911063, [this] { sceneProtocol().OnSend_R_SEASON_ONGAME_LOAD(); });
+  Ask(NotiType::Question, 911062, 911063, [this] { Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD(); });
 }
 
 void SeasonMainScene::OnSeasonExit() {
-  Ask(NotiType::Alert, 911502, 911626, [this] { sceneProtocol().OnSend_R_SEASON_EXIT(); });
+  Ask(NotiType::Alert, 911502, 911626, [this] { Net::GProtocol::OnSend_R_SEASON_EXIT(); });
 }
 
 void SeasonMainScene::OpenProgress(SeasonProgressBoxUI::Type tab) {
@@ -181,7 +187,7 @@ void SeasonMainScene::OpenProgress(SeasonProgressBoxUI::Type tab) {
   SeasonManager& season = seasonMgr();
   bool isOver = season.seriesType() == SeasonSeries::PennantResult;
   bool lacksResults = season.isPennantRace() && !season.pennantRace.matchSchedule.IsValid(season.roundNumber(), isOver);
-  if (lacksResults) return sceneProtocol().OnSend_R_SEASON_ROUND();
+  if (lacksResults) return void(Net::GProtocol::OnSend_R_SEASON_ROUND());
   RefreshMatchSchduleUI();
 }
 
@@ -202,13 +208,13 @@ void SeasonMainScene::OnClickRosterChange(int roster) {
 void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911189, 911190, [=, this] {
     if (!CheckPlayerCondition(uIDs)) return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
-    sceneProtocol().OnSend_R_SEASON_CONDITION(itemID, uIDs);
+    Net::GProtocol::OnSend_R_SEASON_CONDITION(itemID, uIDs);
   });
 }
 
 void SeasonMainScene::OnRecoveryStamina(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911191, 911192, [=, this] {
     if (!CheckPlayerStamina(uIDs)) return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
-    sceneProtocol().OnSend_R_SEASON_STAMINA(itemID, uIDs);
+    Net::GProtocol::OnSend_R_SEASON_STAMINA(itemID, uIDs);
   });
 }

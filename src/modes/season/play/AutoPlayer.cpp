@@ -6,6 +6,7 @@
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/aftergame/SeasonMatchResultScene.h"
 #include "modes/season/aftergame/SeasonMatchResultSceneUI.h"
+#include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/play/SeasonMatchStart.h"
 #include "modes/season/scene/SeasonScene.h"
 
@@ -113,7 +114,7 @@ void AutoPlayer::Execute(SeasonScene& scene) {
       if (!isHome) return;
       return SeasonMatchStart::TicketFor(isQuickPlay()) ? Next(Step::MatchStart) : StopBecause(StringId{911168});
     case Step::MatchStart:
-      if (isHome) StartMatch(scene);
+      if (isHome) StartMatch();
       return;
     case Step::MatchDoing:
       if (showsResult) Next(Step::MatchResult);
@@ -140,7 +141,7 @@ void AutoPlayer::CountGame() {
 
 void AutoPlayer::CheckRound(SeasonScene& scene) {
   if (!season().seasonInfo.isMatchWaiting()) {
-    scene.sceneProtocol.OnSend_R_SEASON_ONGAME_LOAD();
+    Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD();
     return Next(Step::MatchDoing);
   }
   if (season().GetUserMatchPlay()) return Next(Step::MatchCheck);
@@ -148,7 +149,7 @@ void AutoPlayer::CheckRound(SeasonScene& scene) {
   Next(Step::NextRound);
 }
 
-void AutoPlayer::StartMatch(SeasonScene& scene) {
+void AutoPlayer::StartMatch() {
   Match::DataManager& game = *season().matchDataMgr;
   if (game.homeTeamID() == 0 || game.awayTeamID() == 0) season().ApplyMatchStart();
   game.playType = autoCfg.playType;
@@ -157,7 +158,7 @@ void AutoPlayer::StartMatch(SeasonScene& scene) {
 
   std::optional<int> ticket = SeasonMatchStart::TicketFor(isQuickPlay());
   if (!ticket) return StopBecause(StringId{911068});
-  SeasonMatchStart::Request(scene, autoCfg.playRoster, autoCfg.playType, Match::PlayPart::All, 0, *ticket);
+  SeasonMatchStart::Request(autoCfg.playRoster, autoCfg.playType, Match::PlayPart::All, 0, *ticket);
   Next(Step::MatchDoing);
 }
 

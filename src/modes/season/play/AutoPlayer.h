@@ -73,7 +73,7 @@ class AutoPlayer : public Singleton<AutoPlayer> {
 
   void CountGame();
   void CheckRound(SeasonScene& scene);
-  void StartMatch(SeasonScene& scene);
+  void StartMatch();
   void TurnResultPage(SeasonScene& scene);
 
   Auto::Step step_ = Auto::Step::None;

@@ -5,6 +5,7 @@
 #include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/play/SeasonAutoTool.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -25,13 +26,12 @@ std::optional<int> TicketOrTell() {
   return ticket;
 }
 
-void Request(SeasonScene& scene, int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket) {
+void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket) {
   SeasonManager& season = SeasonManager::Inst();
-  auto send = season.isPennantRace() ? &SeasonSceneProtocol::OnSend_R_SEASON_MATCHSTART
-                                     : &SeasonSceneProtocol::OnSend_R_SEASON_POSTSEASON_MATCHSTART;
+  auto send = season.isPennantRace() ? Net::GProtocol::OnSend_R_SEASON_MATCHSTART
+                                     : Net::GProtocol::OnSend_R_SEASON_POSTSEASON_MATCHSTART;
   const Match::DataManager& game = *season.matchDataMgr;
-  (scene.sceneProtocol.*
-   send)({game.homeTeamID(), game.awayTeamID(), roster, type, part, passInning, ticket, season.isPlayQuickAD});
+  send({game.homeTeamID(), game.awayTeamID(), roster, type, part, passInning, ticket, season.isPlayQuickAD});
 }
 
 static void OnQuickMatchStart() {
@@ -47,7 +47,7 @@ void OnStartMatchEx(SeasonScene& scene) {
                                                 .onEvent = {&scene, [] { OnQuickMatchStart(); }}});
   }
   if (std::optional<int> ticket = TicketOrTell())
-    Request(scene, season.playRoster, season.playType, season.playStyle, season.passInning, *ticket);
+    Request(season.playRoster, season.playType, season.playStyle, season.passInning, *ticket);
 }
 
 }  // namespace SeasonMatchStart

@@ -11,7 +11,7 @@ namespace SeasonMatchStart {
 std::optional<int> TicketFor(bool isQuickPlay);
 /// The same for the user's own choice of play; a lack is told in a box.
 std::optional<int> TicketOrTell();
-void Request(SeasonScene& scene, int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket);
+void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket);
 /// As the user has chosen to play it; several automatic games in a row go to the auto player.
 void OnStartMatchEx(SeasonScene& scene);
 

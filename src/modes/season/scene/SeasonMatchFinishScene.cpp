@@ -3,6 +3,9 @@
 #include "app/frame/Assert.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/season/allstar/AllStarMessages.h"
+#include "modes/season/messages/PostSeasonMessages.h"
+#include "modes/season/messages/RoundMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -22,19 +25,19 @@ void SeasonMatchFinishScene::Enter() {
 }
 
 void SeasonMatchFinishScene::ReportRound(bool isBreakTime) {
-  if (!seasonMgr().isPennantRace()) return sceneProtocol().OnSend_R_SEASON_POSTSEASON_MATCHEND();
+  if (!seasonMgr().isPennantRace()) return SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_POSTSEASON_MATCHEND());
   if (isBreakTime) {
-    sceneProtocol().OnSend_R_SEASON_BREAKTIME();
+    SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_BREAKTIME());
   } else if (seasonMgr().isPlayAllStar()) {
-    return sceneProtocol().OnSend_R_SEASON_ALLSTAR_END();
+    return SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_ALLSTAR_END());
   } else {
-    sceneProtocol().OnSend_R_SEASON_MATCHEND();
+    SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_MATCHEND());
   }
 
   // The players' lines of the other games follow, league by league.
   std::vector<int> leagues = TeamGroupTBL::GetLeagueIDs();
   if (leagues.empty()) leagues.push_back(0);
-  for (int league : leagues) sceneProtocol().OnSend_N_SEASON_MATCHEND(league);
+  for (int league : leagues) Net::GProtocol::OnSend_N_SEASON_MATCHEND(league);
 }
 
 void SeasonMatchFinishScene::Exit() {

@@ -12,13 +12,19 @@
 #include "match/core/GameData.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
+#include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/derby/HRDerbyManager.h"
+#include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/derby/screens/SeasonHRDerbyBoxes.h"
 #include "modes/season/home/SeasonMainScene.h"
+#include "modes/season/messages/PostSeasonMessages.h"
+#include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonSceneUI.h"
+#include "net/Refuse.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
 
 SCENE("SeasonScene", SeasonScene)
 
@@ -61,6 +67,17 @@ void SeasonScene::GiveUp() {
   WaitingUI::Break();
   MessageUI::Active(StringId{911211}, {.activeTime = 5, .isAlert = true, .isSkip = false});
   AppScene::ForceLoad(SceneType::MainMenuScene);
+}
+
+bool SeasonScene::Succeeded(Net::Result answer) {
+  if (answer.isOK()) return true;
+  Log::Error("[SEASON] a message has failed with {0}", answer.ToString());
+  GiveUp();
+  return false;
+}
+
+void SeasonScene::Insist(Net::Result sent) {
+  if (sent != Net::Result::Locked) Succeeded(sent);
 }
 
 void SeasonScene::OnMoveMain(MsgID id) {
@@ -113,7 +130,7 @@ void SeasonScene::AdjustScene() {
     case Result:
       return Go(Type::SeasonResult);
     case Ending:
-      return sceneProtocol.OnSend_R_SEASON_END();
+      return Insist(Net::GProtocol::OnSend_R_SEASON_END());
     case MatchFinish:
       return Go(Type::MatchFinish);
     case MatchResult:
@@ -154,7 +171,7 @@ bool SeasonScene::MoveOn() {
     season().missionMgr.NewMissionClear();
     GoHome();
   } else if (from == PennantResult && info.isHasPostSeason) {
-    sceneProtocol.OnSend_R_SEASON_POSTSEASON_INFO();
+    Insist(Net::GProtocol::OnSend_R_SEASON_POSTSEASON_INFO());
   } else if (from == PennantResult || to == SeriesResult) {
     if (from == PennantResult && to != SeasonResult) LogMistake(Format("{0}", to));
     Go(Type::SeasonFinish);
@@ -173,6 +190,15 @@ void SeasonScene::OpenRound() {
   if (season().ApplyNextRound()) return GoHome();
   LogMistake();
   GiveUp();
+}
+
+void SeasonScene::OnStartAnswered(Net::Result result) {
+  constexpr int kNoTicket = 3;
+  constexpr StringId kNoTicketLeft{911173};
+  if (!result.isServerOK()) return RefuseInBox(result, {{kNoTicket, kNoTicketLeft}});
+  if (!Succeeded(result)) return;
+  OnMatchStart();
+  UserBase::Inst().InitPrevExchange();
 }
 
 void SeasonScene::OnMatchStart() {
@@ -200,7 +226,7 @@ void SeasonScene::OnHRDerbyAnswer(MsgID id) {
   if (id != MsgID::Ok) return;
   const auto& derby = season().hrDerbyMgr->info;
   if (derby.isWaiting()) return OnHRDerbyStart();
-  if (derby.isPlaying()) return sceneProtocol.OnSend_R_SEASON_HRDERBY_LOAD();
+  if (derby.isPlaying()) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_LOAD());
   App::Utility::Assert(false);
 }
 
@@ -214,7 +240,7 @@ void SeasonScene::OnHRDerbyStart() {
 
 void SeasonScene::OnAllStarBreak() {
   MessageUI::Active(StringId{911805}, {.activeTime = 3});
-  sceneProtocol.OnSend_N_SEASON_ALLSTAR_SKIP();
+  Net::GProtocol::OnSend_N_SEASON_ALLSTAR_SKIP();
   season().ApplyNextRound();
   Go(Type::SeasonMain);
 }

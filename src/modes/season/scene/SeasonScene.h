@@ -4,6 +4,7 @@
 #include "engine/scene/Component.h"
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
+#include "net/Result.h"
 #include "ui/boxes/MessageTypes.h"
 
 class SeasonMainScene;
@@ -18,6 +19,10 @@ class SeasonScene : public Component, public IScene {
   /// For a season that client and server may no longer agree on: forgets it, so that the next entry loads it anew,
   /// tells the user and leaves for the main menu.
   static void GiveUp();
+  /// Gives up unless the answer is a success.
+  static bool Succeeded(Net::Result answer);
+  /// For a request without whose answer the scene cannot go on.
+  static void Insist(Net::Result sent);
   static void OnMoveMain(MsgID id);
 
   bool OnBack() override;
@@ -36,6 +41,8 @@ class SeasonScene : public Component, public IScene {
   void AdjustScene();
   /// With `isReset` the season first moves on to the round that the server has named.
   void OnNextRound(bool isReset);
+  /// Starts the user's game, or says why not.
+  void OnStartAnswered(Net::Result result);
   /// The server has accepted the start of the user's game, or given back the one that was interrupted.
   void OnMatchStart();
   void OnHRDerbyOpen();
@@ -43,7 +50,6 @@ class SeasonScene : public Component, public IScene {
   /// Skips the all-star game.
   void OnAllStarBreak();
 
-  SeasonSceneProtocol sceneProtocol;
   Ref<SeasonSceneUI> sceneUI;
 
  protected:
@@ -60,5 +66,6 @@ class SeasonScene : public Component, public IScene {
   Routine GoAfterToast(SeasonSubScene::Type next);
   void OnHRDerbyAnswer(MsgID id);
 
+  SeasonSceneProtocol sceneProtocol;
   SeasonSceneManager sceneMgr_;
 };

@@ -17,5 +17,3 @@ void SeasonSubScene::ShowBars() {
 SeasonManager& SeasonSubScene::seasonMgr() { return SeasonManager::Inst(); }
 
 SeasonSceneUI& SeasonSubScene::sceneUI() const { return *scene.sceneUI; }
-
-SeasonSceneProtocol& SeasonSubScene::sceneProtocol() const { return scene.sceneProtocol; }

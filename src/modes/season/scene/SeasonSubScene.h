@@ -4,7 +4,6 @@
 
 class SeasonManager;
 class SeasonScene;
-class SeasonSceneProtocol;
 class SeasonSceneUI;
 
 /// One stage of the season's scene. An `Enter` begins with this one's.
@@ -27,7 +26,6 @@ class SeasonSubScene : public IState {
   static void ShowBars();
   static SeasonManager& seasonMgr();
   SeasonSceneUI& sceneUI() const;
-  SeasonSceneProtocol& sceneProtocol() const;
 
   /// Also the owner to give to callbacks: `{&scene, [this] { ... }}`.
   SeasonScene& scene;

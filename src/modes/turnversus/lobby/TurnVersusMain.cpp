@@ -11,7 +11,20 @@
 #include "shell/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 
+namespace GProtocol = Net::GProtocol;
 using TurnVersus::MatchInfo;
+
+namespace {
+
+constexpr uint32_t kNewMatch = 0;
+
+void SendPlay(uint32_t matchID) {
+  TurnVersusManager& turnVs = TurnVersusManager::Inst();
+  GProtocol::OnSend_R_TURNVERSUS_MATCH_PLAY(matchID == kNewMatch, turnVs.playRoster, matchID);
+  turnVs.RemoveMatchInfoEx(matchID);
+}
+
+}  // namespace
 
 void TurnVersusMain::Enter() {
   TurnVersusSubScene::Enter();
@@ -31,20 +44,19 @@ void TurnVersusMain::Refresh() { ui->Apply(); }
 
 void TurnVersusMain::OnMatch() {
   if (Count(TurnVersusManager::Inst().matchList) < TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::Max_MyTurn))
-    return scene.sceneProtocol.OnSend_R_TURNVERSUS_MATCH_PLAY(0);
+    return SendPlay(kNewMatch);
   MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{915043}});
 }
 
-void TurnVersusMain::OnPlay(const MatchInfo& info) {
-  scene.sceneProtocol.OnSend_R_TURNVERSUS_MATCH_PLAY(info.matchIDx);
-}
+void TurnVersusMain::OnPlay(const MatchInfo& info) { SendPlay(info.matchIDx); }
 
 void TurnVersusMain::OnInfo(const MatchInfo& info) {
   if (const auto* details = TurnVersusManager::Inst().GetMatchInfoEx(info.matchIDx))
     return TurnVersusHistoryBoxUI::Open(*details);
-  Net::GProtocol::OnSend_R_TURNVERSUS_MATCH_INFO(info.matchIDx);
+  GProtocol::OnSend_R_TURNVERSUS_MATCH_INFO(info.matchIDx);
 }
 
 void TurnVersusMain::OnPush(const MatchInfo& info) {
-  scene.sceneProtocol.OnSend_R_TURNVERSUS_MATCH_PUSH(info.matchIDx, ToInt(TurnVersus::Utility::GetMatchState(info)));
+  auto state = uint8_t(ToInt(TurnVersus::Utility::GetMatchState(info)));
+  if (GProtocol::OnSend_R_TURNVERSUS_MATCH_PUSH(info.matchIDx, state).isOK()) scene.pushedMatch = info.matchIDx;
 }

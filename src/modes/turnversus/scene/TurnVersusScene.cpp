@@ -6,8 +6,10 @@
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "match/core/GameData.h"
+#include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/lobby/TurnVersusMain.h"
 #include "modes/turnversus/lobby/TurnVersusStart.h"
+#include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/result/TurnVersusResult.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "ui/screens/MainUI.h"
@@ -25,7 +27,8 @@ void TurnVersusScene::OnStart() {
   sceneMgr.Add(MatchResult, MakePtr<TurnVersusResult>(*this));
   sceneUI = MainUI::ActiveUI<TurnVersusSceneUI>(UI::TurnVersusScene, "TurnVersus/TurnVersusSceneUI");
   Config::OnGameMaxInning(TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::ExtentionInningCount));
-  sceneProtocol.OnSend_R_TURNVERSUS_USER_INFO();
+  TurnVersusManager::Inst().matchInfoExList.clear();
+  Net::GProtocol::OnSend_R_TURNVERSUS_USER_INFO();
   StateChange(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main);
 }
 

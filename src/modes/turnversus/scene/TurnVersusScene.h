@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/turnversus/scene/TurnVersusSceneProtocol.h"
 #include "modes/turnversus/scene/TurnVersusSceneUI.h"
+#include "net/IProtocol.h"
 
 /// All of turn versus but the turn itself: the lobby, the start of a new match and the result of a finished one.
 class TurnVersusScene : public Component, public IScene {
@@ -14,8 +14,9 @@ class TurnVersusScene : public Component, public IScene {
   /// Hands the turn that has been set up to the match.
   void OnMatchStart();
 
-  TurnVersusSceneProtocol sceneProtocol;
   Ref<TurnVersusSceneUI> sceneUI;
+  /// Whose opponent is being reminded; the answer does not name it.
+  uint32_t pushedMatch = 0;
 
  protected:
   void OnStart() override;
@@ -23,5 +24,6 @@ class TurnVersusScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
+  SceneProtocol<TurnVersusScene> sceneProtocol;
   TStateManager<TurnVersusSubScene::Type> sceneMgr;
 };

@@ -1,9 +1,8 @@
 #include "social/missions/scene/MissionScene.h"
 
 #include "app/frame/AppScene.h"
+#include "social/missions/daily/DailyMission.h"
 #include "social/missions/scene/MissionSceneUI.h"
-#include "social/trophies/TrophyRoom.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("MissionScene", MissionScene)
@@ -12,10 +11,10 @@ using Type = MissionSubScene::Type;
 
 void MissionScene::OnStart() {
   AppScene::Push(this);
-  sceneMgr.Add(Type::TrophyRoom, MakePtr<TrophyRoom>(*this, false, true));
+  sceneMgr.Initialize(*this);
   sceneUI = MainUI::ActiveUI<MissionSceneUI>(UI::MissionScene, "Mission/MissionSceneUI");
   sceneProtocol.Initialize(*this);
-  OnMove(AppScene::Inst().subSceneType);
+  StateChange(Type(AppScene::Inst().subSceneType));
 }
 
 void MissionScene::OnDestroy() {
@@ -24,8 +23,18 @@ void MissionScene::OnDestroy() {
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
-bool MissionScene::OnMove(int subScene) {
-  if (Type(subScene) != Type::Lobby && Type(subScene) != Type::TrophyRoom) ShowNotOpenYet();
-  sceneMgr.Change(Type::TrophyRoom);
+bool MissionScene::OnBack() {
+  if (sceneMgr.OnBack()) return true;
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
+  StateChange(Type::Lobby);
   return true;
+}
+
+bool MissionScene::OnMove(int subScene) {
+  sceneMgr.Change(Type(subScene));
+  return true;
+}
+
+void MissionScene::ADRefresh() {
+  if (auto missions = Shown<DailyMission>()) missions->RecvInfo();
 }

@@ -2,19 +2,25 @@
 
 #include "app/frame/IScene.h"
 #include "net/IProtocol.h"
-#include "social/missions/scene/MissionSubScene.h"
-
-class MissionSceneUI;
+#include "platform/ads/IAdPlacement.h"
+#include "social/missions/scene/MissionSceneManager.h"
 
 /// Hosts the missions, the achievements, the collection book and the trophy room.
-// Partial: only the trophy room, which takes the place of the lobby.
-class MissionScene : public Component, public IScene {
+class MissionScene : public Component, public IScene, public IAdPlacement {
  public:
-  bool OnBack() override { return sceneMgr.Return(); }
+  /// Also enters the current place anew.
+  void StateChange(MissionSubScene::Type type) { sceneMgr.Change(type, true); }
+  bool OnBack() override;
   bool OnMove(int subScene) override;
+  void ADRefresh() override;
+  /// Null while another place is shown.
+  template <class Place>
+  Ptr<Place> Shown() const {
+    return sceneMgr.currentObject().template As<Place>();
+  }
 
   Ref<MissionSceneUI> sceneUI;
-  TSceneManager<MissionSubScene::Type> sceneMgr;
+  MissionSceneManager sceneMgr;
   SceneProtocol<MissionScene> sceneProtocol;
 
  protected:

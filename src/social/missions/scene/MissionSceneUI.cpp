@@ -9,5 +9,7 @@ void MissionSceneUI::Init() {
 }
 
 Ref<UIBase> MissionSceneUI::ActiveUI(MissionSubScene::Type type) {
-  return Active<UIBase>(ToInt(type), Format("Mission/{0}UI", type));
+  constexpr std::array kScreens{"MissionLobbyUI", "DailyMissionUI", "AchievementUI",
+                                "CollectionUI",   "ClubMissionUI",  "TrophyRoomUI"};
+  return Active<UIBase>(ToInt(type), Format("Mission/{0}", ::At(kScreens, type)));
 }

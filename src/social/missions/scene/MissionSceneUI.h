@@ -5,7 +5,6 @@
 #include "ui/screens/UIManager.h"
 
 /// The screens of the mission scene, one for each of its places.
-// Partial: only the trophy room has one.
 class MissionSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override { FIELD(uiSceneUnit); }

@@ -3,9 +3,12 @@
 #include "app/frame/AppScene.h"
 #include "economy/shop/DirectChargeEventBoxUI.h"
 #include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "social/missions/scene/MissionScene.h"
 
 void MissionSubScene::Enter() {
   AppScene::Change(ToInt(sceneType));
   DirectlyChargeBuyEventBoxUI::Open(SceneType::MissionScene, ToInt(sceneType));
   DirectChargeEventBoxUI::Open(SceneType::MissionScene, ToInt(sceneType));
 }
+
+Ref<MissionSceneUI> MissionSubScene::sceneUI() const { return scene.sceneUI; }

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "app/frame/TSceneManager.h"
+#include "social/missions/scene/MissionSubSceneType.h"
 
 class MissionScene;
-
-GAME_ENUM(MissionSubSceneType, int, Lobby, Mission, Achievement, Collection, ClubMission, TrophyRoom, Max)
+class MissionSceneUI;
 
 /// One of the places inside the mission scene.
-// Partial: only what the trophy room needs.
 class MissionSubScene : public TSceneManager<MissionSubSceneType>::IScene, public Tracked {
  public:
   using Type = MissionSubSceneType;
@@ -18,8 +17,12 @@ class MissionSubScene : public TSceneManager<MissionSubSceneType>::IScene, publi
   bool isRootScene() const override { return isRoot_; }
   bool isBackScene() const override { return isBack_; }
   void Enter() override;
+  /// True when it took the back key.
+  virtual bool OnBack() { return false; }
 
  protected:
+  Ref<MissionSceneUI> sceneUI() const;
+
   MissionScene& scene;
   const Type sceneType;
 

@@ -7,6 +7,7 @@ MissionAchievementData MissionAchievementTBL::ReadRow(const Row& row) {
           .nMission_Group = row.Ints<3>(1),
           .szMission_Small_Name = row.StringId(4),
           .szMission_Text = row.StringId(5),
+          .nMission_Type = row.Int(6),
           .nMission_Condition = row.Ints<5>(8),
           .nReward_Item = row.Ints<5>(13, 2),
           .nReward_Count = row.Ints<5>(14, 2),

@@ -8,6 +8,7 @@ struct MissionAchievementData {
   int UID;
   std::array<int, 3> nMission_Group;
   StringId szMission_Small_Name, szMission_Text;
+  int nMission_Type;
   std::array<int, maxLevel> nMission_Condition;
   std::array<int, maxLevel> nReward_Item;
   std::array<int, maxLevel> nReward_Count;

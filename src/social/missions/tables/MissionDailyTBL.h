@@ -3,6 +3,9 @@
 #include "app/tables/Table.h"
 
 struct MissionDailyTBLData {
+  /// It counts the rewards received for the others.
+  bool isFinishMission() const { return nMission_Type == 91; }
+
   int nUID;
   StringId szMission_Name, szMission_Text;
   int nMission_Type, nMission_Condition, nReward_Item, nReward_Count;
@@ -11,7 +14,6 @@ struct MissionDailyTBLData {
 };
 
 /// The daily missions.
-// Partial: only the columns and look-ups that are read so far.
 class MissionDailyTBL : public KeyedTable<MissionDailyTBL, MissionDailyTBLData, &MissionDailyTBLData::nUID> {
   MissionDailyTBLData ReadRow(const Row& row) override;
 };

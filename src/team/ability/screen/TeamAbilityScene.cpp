@@ -1,10 +1,12 @@
 #include "team/ability/screen/TeamAbilityScene.h"
 
+#include "shell/bars/MainTopUI.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
+#include "team/ability/WornBadges.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/roster/Roster.h"
-#include "team/scene/TeamManageSceneProtocol.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -53,7 +55,7 @@ void TeamAbilityScene::OnClickRosterB() {
 }
 
 void TeamAbilityScene::OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const TeamAbilityData& badge) {
-  sceneProtocol().EquipBadge(roster, badge);
+  WornBadges::Inst().Equip(roster, badge);
 }
 
 void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
@@ -62,4 +64,30 @@ void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
   };
   if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return send(MsgID::Ok);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{961060}, .onMsg = {this, send}});
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_INFO) {
+  if (OnRecv_A_TEAM_ABILITY_INFO(in).isOK()) scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_UPDATE_MATERIAL) {
+  if (OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(in).isOK()) scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_MANUFACTURE) {
+  if (OnRecv_A_TEAM_ABILITY_MANUFACTURE(in).isOK()) scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REWARD) {
+  if (!OnRecv_A_TEAM_ABILITY_REWARD(in).isOK()) return;
+  MainTopUI::RefreshMyMoney();
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REGIST) {
+  bool isAccepted = OnRecv_A_TEAM_ABILITY_REGIST(in).isOK();
+  WornBadges::Inst().OnRegistered(isAccepted);
+  auto badges = scene->sceneMgr.currentSubScene().As<TeamAbilityScene>();
+  if (isAccepted && badges) badges->RefreshEffect();
+  scene->Refresh();
 }

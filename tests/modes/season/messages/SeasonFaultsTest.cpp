@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "app/frame/AppScene.h"
+#include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/play/SeasonMatchStart.h"
 #include "standin/season/Seasons.h"
 #include "tests/support/season/SeasonRoad.h"
@@ -36,7 +37,7 @@ class SeasonFaults : public SeasonRoad {
       season.ApplyQuickCount(1);
       SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
     } else if (IsIn(SubScene::SeasonMain)) {
-      SeasonScene::Current()->sceneProtocol.OnSend_R_SEASON_ONGAME_LOAD();
+      Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD();
     }
   }
 

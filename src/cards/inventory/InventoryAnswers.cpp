@@ -1,0 +1,101 @@
+#include "cards/CardManager.h"
+#include "cards/CardMessages.h"
+#include "cards/inventory/PlayerInvenScene.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
+#include "team/scene/InventoryMessages.h"
+#include "team/scene/TeamManageScene.h"
+#include "team/staff/StaffManager.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net;
+
+namespace {
+
+constexpr StringId kTitle{925001};
+constexpr StringId kMorePlayers{925826}, kMoreStaff{941121}, kPlayersNotExtended{925261}, kStaffNotExtended{941120};
+constexpr StringId kPlayersLocked{929230}, kPlayersUnlocked{929231}, kStaffLocked{941118}, kStaffUnlocked{941119};
+constexpr StringId kPlayerGone{925013}, kNotReleasable{925014}, kOneNotReleasable{925015}, kPlayerInUse{925016},
+    kOwnPlayer{925020}, kOwnPlayerAmongThem{925021}, kPlayersNotReleased{925829};
+
+Ptr<PlayerInvenScene> InventoryOf(const Ref<TeamManageScene>& scene) {
+  return scene->sceneMgr.Find(TeamManageSubSceneType::PlayerInven).As<PlayerInvenScene>();
+}
+
+void ShortToast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
+
+}  // namespace
+
+SCENE_ANSWER(TeamManageScene, A_PLAYER_INVENTORY_EXTEND) {
+  int size = 0;
+  Result result = GProtocol::OnRecv_A_PLAYER_INVENTORY_EXTEND(in, size);
+  if (!result.isOK()) return RefuseInBox(result, {{kAnyOther, kPlayersNotExtended}}, kTitle);
+  CardManager::Inst().ResetInvenCount(size);
+  MainTopUI::RefreshMyMoney();
+  MessageUI::Active(kMorePlayers);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_STAFF_INVENTORY_EXTEND) {
+  int size = 0;
+  Result result = GProtocol::OnRecv_A_STAFF_INVENTORY_EXTEND(in, size);
+  if (!result.isOK()) return RefuseInBox(result, {{kAnyOther, kStaffNotExtended}}, kTitle);
+  StaffManager::Inst().ResetInvenCount(size);
+  MainTopUI::RefreshMyMoney();
+  MessageUI::Active(kMoreStaff);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_RELEASE) {
+  CardList released;
+  Result result = DataGlobalProtocol::Inst().OnRecv_A_TEAMCARD_RELEASE(in, released);
+  if (result.isServerOK()) return scene->Refresh();
+  Refuse(result, {{1, kPlayerGone},
+                  {2, kNotReleasable},
+                  {3, kOneNotReleasable},
+                  {4, kPlayerInUse},
+                  {5, kOwnPlayer},
+                  {6, kOwnPlayerAmongThem},
+                  {kAnyOther, kPlayersNotReleased}});
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_RELEASE) {
+  DataGlobalProtocol::Inst().OnRecv_A_TEAMSTAFF_RELEASE(in);
+  MainTopUI::RefreshMyMoney();
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_LOCK) {
+  bool isLock = false;
+  CardList changed;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_LOCK(in, isLock, changed);
+  auto inventory = InventoryOf(scene);
+  std::vector<int> rest = std::exchange(inventory->playersToLock, {});
+  if (!result.isOK()) return Refuse(result);
+  scene->Adjust();
+  rest.empty() ? ShortToast(isLock ? kPlayersLocked : kPlayersUnlocked) : inventory->SendLock(std::move(rest), isLock);
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_LOCK) {
+  bool isLock = false;
+  std::vector<int> changed;
+  Result result = GProtocol::OnRecv_A_TEAMSTAFF_LOCK(in, isLock, changed);
+  auto inventory = InventoryOf(scene);
+  std::vector<int> rest = std::exchange(inventory->staffToLock, {});
+  if (!result.isOK()) return Refuse(result);
+  inventory->Adjust(changed);
+  rest.empty() ? ShortToast(isLock ? kStaffLocked : kStaffUnlocked) : inventory->SendStaffLock(std::move(rest), isLock);
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_SKILL_REGRANT) {
+  GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_TEAMCARD_SKILL_REGRANT, in);
+  scene->Adjust();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_PLAYSTYLE_REGRANT) {
+  GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_TEAMCARD_PLAYSTYLE_REGRANT, in);
+  scene->Adjust();
+}

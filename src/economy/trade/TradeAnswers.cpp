@@ -1,0 +1,116 @@
+#include "economy/trade/TradeMessages.h"
+#include "economy/trade/TradeScene.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "team/scene/TeamManageScene.h"
+#include "team/staff/trade/StaffTradeMessages.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net;
+
+namespace {
+
+constexpr int kNoSuchOffer = 1, kNothingPending = 2;
+
+constexpr StringId kTitle{925001}, kTaken{925745}, kTakeLastFirst{925734};
+constexpr StringId kNotTradable{925262}, kOptionsNotPaid{925735}, kNoPlayerFits{925263}, kNoTradeNow{925264},
+    kPlayerInUse{925016}, kNoTrade{925739}, kTooLittleGold{925733}, kHadNewOffers{925740};
+constexpr StringId kNumberOfCards{941128}, kStaffGone{941129}, kNotOneKind{941130}, kTradeNotPaid{941033},
+    kStaffInUse{941131}, kStepsNotSold{941132}, kTakeLastStaffFirst{941133}, kNoNewOffers{941126},
+    kNewOffersNotPaid{941127}, kStaffNotTraded{941125};
+
+/// Null while another place of team management is open.
+Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) {
+  return scene->sceneMgr.currentSubScene().As<TradeScene>();
+}
+
+void Toast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
+
+}  // namespace
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE) {
+  PlayerOffers offers;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE(in, offers);
+  if (!result.isOK()) {
+    return RefuseInBox(result,
+                       {{1, kTakeLastFirst},
+                        {2, kNotTradable},
+                        {3, kNotTradable},
+                        {4, kOptionsNotPaid},
+                        {5, kNoPlayerFits},
+                        {7, kNoTradeNow},
+                        {8, kPlayerInUse}},
+                       kTitle);
+  }
+  MainTopUI::RefreshMyMoney();
+  if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList(std::move(offers));
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_SELECT) {
+  constexpr StringId kNotTakable{925746}, kOver{925747};
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE_SELECT(in);
+  bool isOver = result.server() == kNothingPending;
+  if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}});
+  MainTopUI::RefreshMyMoney();
+  Toast(isOver ? kOver : kTaken);
+  if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList({});
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_REOFFER) {
+  PlayerOffers offers;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE_REOFFER(in, offers);
+  if (!result.isOK()) return RefuseInBox(result, {{1, kNoTrade}, {2, kTooLittleGold}, {3, kHadNewOffers}});
+  MainTopUI::RefreshMyMoney();
+  if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList(std::move(offers));
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_OFFER_CHECK) {
+  PlayerOffers offers;
+  // The user has not asked for anything yet, so a refusal does not concern him.
+  if (!GProtocol::OnRecv_A_TEAMCARD_OFFER_CHECK(in, offers).isOK()) return;
+  auto trade = TradeOf(scene);
+  if (trade && !offers.list.empty()) trade->SetPlayerSuggestList(std::move(offers));
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE) {
+  StaffOffers offers;
+  Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE(in, offers);
+  if (!result.isOK()) {
+    return RefuseInBox(result,
+                       {{1, kNumberOfCards},
+                        {2, kStaffGone},
+                        {3, kNotOneKind},
+                        {4, kTradeNotPaid},
+                        {5, kStaffInUse},
+                        {6, kStepsNotSold},
+                        {7, kTakeLastStaffFirst},
+                        {kAnyOther, kStaffNotTraded}},
+                       kTitle);
+  }
+  MainTopUI::RefreshMyMoney();
+  if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList(std::move(offers));
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_SELECT) {
+  constexpr StringId kNotTakable{941124}, kOver{941123};
+  Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE_SELECT(in);
+  bool isOver = result.server() == kNothingPending;
+  if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}, {kAnyOther, kStaffNotTraded}});
+  Toast(isOver ? kOver : kTaken);
+  if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList({});
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_REOFFER) {
+  StaffOffers offers;
+  Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE_REOFFER(in, offers);
+  if (!result.isOK()) return Refuse(result, {{1, kNoNewOffers}, {2, kNewOffersNotPaid}});
+  MainTopUI::RefreshMyMoney();
+  if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList(std::move(offers));
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_CHECK) {
+  StaffOffers offers;
+  if (!GProtocol::OnRecv_A_TEAMSTAFF_TRADE_CHECK(in, offers).isOK()) return;
+  auto trade = TradeOf(scene);
+  if (trade && !offers.list.empty()) trade->SetStaffSuggestList(std::move(offers));
+}

@@ -1,0 +1,51 @@
+#include "modes/challenge/ChallengeManager.h"
+#include "modes/challenge/ChallengeTexts.h"
+#include "modes/challenge/list/ChallengeLineupViewBoxUI.h"
+#include "modes/challenge/list/ChallengeMatchPlaySelectPopupUI.h"
+#include "modes/challenge/list/ChallengeWeeklyChoicePopupUI.h"
+#include "modes/challenge/messages/ChallengeMessages.h"
+#include "modes/challenge/scene/ChallengeScene.h"
+#include "net/Refuse.h"
+#include "shell/global/GlobalProtocol.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserTeamInfo.h"
+
+using namespace Net;
+
+SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LIST) {
+  if (Result result = GProtocol::OnRecv_A_CHALLENGE_LIST(in); !result.isOK()) return Refuse(result);
+  scene->RefreshList();
+  if (std::exchange(ChallengeManager::Inst().isActivePopup, false)) ChallengeWeeklyChoicePopupUI::Open();
+}
+
+SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LINEUP) {
+  Ptr<UserTeamInfo> team;
+  Result result = GProtocol::OnRecv_A_CHALLENGE_LINEUP(in, team);
+  if (!result.isOK()) return Refuse(result);
+  if (scene) ChallengeLineupViewBoxUI::Open(team->rosterInfo);
+}
+
+SCENE_ANSWER(ChallengeScene, A_CHALLENGE_MATCHSTART) {
+  constexpr StringId kOver{943032}, kWonAlready{943033}, kAllTaken{943034}, kRosterIncomplete{943035},
+      kCannotStart{943050};
+  Result result = GProtocol::OnRecv_A_CHALLENGE_MATCHSTART(in);
+  if (result.isOK()) return void(scene->sceneMgr.Change(ChallengeSubScene::Type::MatchStart));
+  if (result.server() > 4) return RefuseInBox(result, {{kAnyOther, kCannotStart}}, Challenge::kTitle);
+  Refuse(result, {{1, kOver}, {2, kWonAlready}, {3, kAllTaken}, {4, kRosterIncomplete}});
+}
+
+SCENE_ANSWER(ChallengeScene, A_CHALLENGE_REWARD) {
+  constexpr StringId kAlreadyReceived{943045}, kRewardReceived{943046};
+  Result result = GProtocol::OnRecv_A_CHALLENGE_REWARD(in);
+  if (!result.isOK()) return Refuse(result, {{1, kAlreadyReceived}});
+  MessageUI::Active(kRewardReceived);
+  if (!scene) return;
+  ChallengeMatchPlaySelectPopupUI::Close();
+  GProtocol::OnSend_R_CHALLENGE_LIST();
+}
+
+// It was slower than the way out of the match.
+SCENE_ANSWER(ChallengeScene, A_CHALLENGE_MATCHEND) {
+  GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_CHALLENGE_MATCHEND, in);
+  scene->sceneMgr.Change(ChallengeSubScene::Type::MatchResult);
+}

@@ -1,0 +1,86 @@
+#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "modes/homerun/HomerunManager.h"
+#include "modes/homerun/HomerunMessages.h"
+#include "modes/homerun/lobby/HomerunMainScene.h"
+#include "modes/homerun/lobby/HomerunWeeklyRewardBoxUI.h"
+#include "modes/homerun/result/HomerunResultScene.h"
+#include "modes/homerun/scene/HomerunScene.h"
+#include "net/Request.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Net::GProtocol;
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+enum StartResult { kStarted, kNoTicket, kNoMoney, kOutOfDate };
+
+constexpr StringId kTitle{914000}, kBadBatter{914042}, kNoTicketLeft{914043}, kBuffsNotPaid{914044},
+    kRulesChanged{914045}, kRefused{914046};
+
+void Tell(NotiType notiType, const Text& message, dgMsgInvoke onOk = {}) {
+  MessageBoxUI::Open({.notiType = notiType, .title = kTitle, .msg = message, .onMsg = onOk});
+}
+
+dgMsgInvoke BackToLobby(const Ref<HomerunScene>& scene) {
+  return {scene.get(), [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
+}
+
+void StartGame() {
+  HomerunManager& homerunMgr = HomerunManager::Inst();
+  if (!homerunMgr.MatchStart()) return Tell(NotiType::Notification, kBadBatter);
+  homerunMgr.sceneState = Homerun::HomerunState::Playing;
+  AppSound::StopBGMSound();
+  MainTopUI::Active(false);
+  AppScene::Load(SceneType::GamePlayScene);
+}
+
+}  // namespace
+
+SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_INFO) {
+  OnRecv_A_HOMERUNMODE_INFO(in);
+  if (auto* mainScene = scene->subScene<HomerunMainScene>()) mainScene->ApplyMainUI();
+}
+
+SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_TICKET) { OnRecv_A_HOMERUNMODE_TICKET(in); }
+
+SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_START) {
+  Net::Result result = OnRecv_A_HOMERUNMODE_START(in);
+  if (!scene) return;
+  switch (result.server()) {
+    case kStarted:
+      StartGame();
+      return MainTopUI::RefreshMyMoney();
+    case kNoTicket:
+      return Tell(NotiType::Question, kNoTicketLeft);
+    case kNoMoney:
+      return MessageUI::Active(kBuffsNotPaid);
+    case kOutOfDate:
+      return Tell(NotiType::Notification, kRulesChanged, BackToLobby(scene));
+    default:
+      return Tell(NotiType::Alert, GetStringFormat(kRefused, result.ToString()));
+  }
+}
+
+SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_END) {
+  constexpr int kLastMildRefusal = 2;
+  Net::Result result = OnRecv_A_HOMERUNMODE_END(in);
+  if (!scene) return;
+  if (!result.isOK()) {
+    return Tell(result.server() <= kLastMildRefusal ? NotiType::Question : NotiType::Alert,
+                GetStringFormat(kRefused, result.server()), BackToLobby(scene));
+  }
+  MainTopUI::RefreshMyMoney();
+  AppSound::PlayUISound(UIEffectSound::Celebrate);
+  if (auto* resultScene = scene->subScene<HomerunResultScene>()) resultScene->Refresh();
+}
+
+SCENE_ANSWER(HomerunScene, E_HOMERUNMODE_REWARD) {
+  OnRecv_E_HOMERUNMODE_REWARD(in);
+  MainTopUI::RefreshMyMoney();
+  HomerunWeeklyRewardBoxUI::OpenDialog();
+}

@@ -1,0 +1,240 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "menu/guide/GuideUtility.h"
+#include "menu/guide/GuideViewUI.h"
+#include "modes/versus/VersusManager.h"
+#include "modes/versus/boxes/VersusHistoryBoxUI.h"
+#include "modes/versus/boxes/VersusRecordBoxUI.h"
+#include "modes/versus/boxes/VersusRecordMissionBoxUI.h"
+#include "modes/versus/boxes/VersusWeeklyRewardBoxUI.h"
+#include "modes/versus/friendly/FriendShipMatchMain.h"
+#include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
+#include "modes/versus/lobby/VersusModeScene.h"
+#include "modes/versus/lobby/VersusQuestions.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
+#include "modes/versus/messages/VersusMessages.h"
+#include "modes/versus/scene/VersusScene.h"
+#include "modes/versus/widgets/EffectVersusRecordMission.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
+
+using namespace Net;
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+constexpr float kGlance = 1;
+
+Versus::eModeType CurrentMode() { return VersusManager::Inst().curModeType; }
+
+void OnJoinAnswered(Result result) {
+  enum { kQueued, kInAMatch, kNoTicket, kBadRoster, kAlreadyQueued, kOffline };
+  switch (result.server()) {
+    case kQueued:
+      return;
+    case kInAMatch:
+      MessageBoxUI::Open({.msg = StringId{912041}});
+      break;
+    case kNoTicket:
+      Versus::OfferTicketShop();
+      break;
+    case kBadRoster:
+      MessageBoxUI::Open({.msg = StringId{912043}});
+      break;
+    case kAlreadyQueued:
+      MessageUI::Active(StringId{912044}, {kGlance});
+      break;
+    case kOffline:
+      MessageBoxUI::Open({.msg = StringId{912113}});
+      break;
+    default:
+      MessageBoxUI::Open({.msg = GetStringFormat(912045, result.server())});
+  }
+  VersusMatchWaitingBoxUI::Close();
+}
+
+void OnCancelAnswered(Result result) {
+  constexpr int kAlreadyPaired = 3;
+  std::string refusal = GetStringFormat(912046, result.server());
+  if (result.server() >= kAlreadyPaired) return void(MessageBoxUI::Open({.msg = refusal}));
+  VersusMatchWaitingBoxUI::Close();
+  if (!result.isOK()) MessageUI::Active(refusal, {kGlance});
+}
+
+/// Whatever the server's reason, no opponent will come.
+void OnSearchWithdrawn(Result reason) {
+  VersusMatchWaitingBoxUI::Close();
+  MessageBoxUI::Open({.msg = GetStringFormat(912051, reason.server())});
+}
+
+void ChangeMission(int season, uint8_t mode, uint8_t mission, uint8_t changeCount) {
+  GProtocol::OnSend_R_VERSUS_RECORD_MISSION_CHANGE(season, mode, mission, changeCount);
+}
+
+bool HasUnreadGuide() {
+  int scene = ToInt(AppScene::sceneType());
+  return Guide::App::Utility::IsActiveGuideByScene(scene) && !UserBase::Inst().CheckGuideScene(scene);
+}
+
+void RefreshLobby(const Ref<VersusScene>& scene) {
+  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->Refresh();
+}
+
+void OnRoomChanged(const Ref<VersusScene>& scene) {
+  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->Refresh();
+}
+
+}  // namespace
+
+// The lobby.
+
+SCENE_ANSWER(VersusScene, A_VERSUS_INFO) {
+  GProtocol::OnRecv_A_VERSUS_INFO(in);
+  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) {
+    lobby->Refresh();
+    lobby->SendComercialInfo();
+  }
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_TICKET) {
+  Result result = GProtocol::OnRecv_A_VERSUS_TICKET(in);
+  if (!result.isOK()) return Refuse(result);
+  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->RefreshADInfo();
+}
+
+SCENE_ANSWER(VersusScene, E_VERSUS_COMMERCIAL_UPDATE) {
+  GProtocol::OnRecv_E_VERSUS_COMMERCIAL_UPDATE(in);
+  RefreshLobby(scene);
+}
+
+// Results, records and rankings.
+
+SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_REWARD) {
+  Versus::eModeType mode;
+  GProtocol::OnRecv_E_VERSUS_WEEKLY_REWARD(in, mode);
+  if (VersusInfo* info = VersusManager::Inst().GetVersusInfo(mode)) {
+    VersusWeeklyRewardBoxUI::Open(*info);
+    info->isPrevResultValid = false;
+  }
+  MainTopUI::RefreshMyMoney();
+  scene->RefreshUI();
+}
+
+SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_REWARD_EX) {
+  GProtocol::OnRecv_E_VERSUS_WEEKLY_REWARD_EX(in);
+  MainTopUI::RefreshMyMoney();
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_HISTORY) {
+  // The answer to this opens the box.
+  if (GProtocol::OnRecv_A_VERSUS_HISTORY(in).isOK()) GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_PLAYER_RECORD) {
+  GProtocol::OnRecv_A_VERSUS_PLAYER_RECORD(in);
+  if (!scene) return;
+  VersusRecordBoxUI::OpenRecord(CurrentMode());
+  scene->RefreshUI();
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_RANKING_USER) {
+  Versus::UserRankList ranking;
+  GProtocol::OnRecv_A_VERSUS_RANKING_USER(in, ranking);
+  VersusSceneProtocol& protocol = scene->sceneProtocol;
+  Ref<VersusHistoryBoxUI> box = VersusHistoryBoxUI::OpenRank(ranking, protocol.eKind);
+  if (!box) return;
+  box->onChangeRankTab = {&protocol, &VersusSceneProtocol::OnSene_R_VERSUS_RANKING_USER};
+  box->onLineupView = [](int userKey, uint8_t division) {
+    DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, division);
+  };
+}
+
+// The record missions.
+
+SCENE_ANSWER(VersusScene, A_VERSUS_RECORD_MISSION_INFO) {
+  Result result = GProtocol::OnRecv_A_VERSUS_RECORD_MISSION_INFO(in);
+  if (!result.isOK()) return Refuse(result);
+  if (scene) VersusRecordMissionBoxUI::OpenRecord(CurrentMode(), &ChangeMission);
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_RECORD_MISSION_CHANGE) {
+  Result result = GProtocol::OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(in);
+  if (!result.isOK()) return Refuse(result);
+  MainTopUI::RefreshMyMoney();
+  if (!scene) return;
+  EffectVersusRecordMission::Open();
+  VersusRecordMissionBoxUI::StartRefresh();
+}
+
+SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_RECORD_MISSION_RENEW) {
+  if (!GProtocol::OnRecv_E_VERSUS_WEEKLY_RECORD_MISSION_RENEW(in).isOK()) return;
+  scene->RefreshUI();
+  if (HasUnreadGuide()) {
+    GuideViewUI::endEff = &EffectVersusRecordMission::Open;
+  } else if (!VersusManager::Inst().vsCurrent()->bIsNewWeek) {
+    EffectVersusRecordMission::Open();
+  }
+}
+
+// The search for an opponent.
+
+SCENE_ANSWER(VersusScene, A_VERSUS_AI_JOIN) {
+  Result result = GProtocol::OnRecv_A_VERSUS_AI_JOIN(in);
+  if (scene) OnJoinAnswered(result);
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_JOIN) {
+  Result result = GProtocol::OnRecv_A_VERSUS_JOIN(in);
+  if (scene) OnJoinAnswered(result);
+}
+
+SCENE_ANSWER(VersusScene, A_VERSUS_CANCEL) {
+  Result result = GProtocol::OnRecv_A_VERSUS_CANCEL(in);
+  if (scene) OnCancelAnswered(result);
+}
+
+SCENE_ANSWER(VersusScene, E_VERSUS_CANCEL) { OnSearchWithdrawn(GProtocol::OnRecv_E_VERSUS_CANCEL(in)); }
+SCENE_ANSWER(VersusScene, E_VERSUS_MATCHSTART) { GProtocol::OnRecv_E_VERSUS_MATCHSTART(in); }
+
+SCENE_ANSWER(VersusScene, E_VERSUS_MATCHING) {
+  constexpr StringId kGoOnWithMatch{912074};
+  int isUnderWay = 0;
+  GProtocol::OnRecv_E_VERSUS_MATCHING(in, isUnderWay);
+  VersusSceneProtocol& protocol = scene->sceneProtocol;
+  if (!isUnderWay) return protocol.OnEnterVersus(MsgID::Ok);
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .msg = kGoOnWithMatch, .onMsg = {&protocol, &VersusSceneProtocol::OnEnterVersus}});
+}
+
+// The room of a friendly match.
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_MATCH_INFO) {
+  if (GProtocol::OnRecv_E_EXERCISE_MATCH_INFO(in).isOK()) OnRoomChanged(scene);
+}
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_INFO) {
+  if (GProtocol::OnRecv_E_EXERCISE_PLAYER_INFO(in).isOK()) OnRoomChanged(scene);
+}
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_READY) {
+  if (GProtocol::OnRecv_E_EXERCISE_READY(in).isOK()) OnRoomChanged(scene);
+}
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_START) {
+  if (Result result = GProtocol::OnRecv_E_EXERCISE_START(in); !result.isOK()) Refuse(result);
+}
+
+SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
+  GProtocol::OnRecv_A_EXERCISE_PLAYER_EXIT(in);
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->OnExit();
+}
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->outPlayer();
+}

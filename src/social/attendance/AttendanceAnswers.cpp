@@ -1,0 +1,72 @@
+#include "economy/items/ItemTBL.h"
+#include "menu/home/MainMenuScene.h"
+#include "net/SceneAnswer.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/attendance/AttendanceMessages.h"
+#include "social/attendance/DailyCheckBox.h"
+#include "user/UserBase.h"
+
+using namespace Net;
+
+namespace {
+
+void ShowAttended(const Ref<MainMenuScene>& scene, int day) {
+  DailyCheckBox::Adjust_CheckElement(day);
+  UserBase::Inst().InitPrevExchange();
+  scene->Adjust_MoneyInfo();
+}
+
+void MarkAttended(const Ref<MainMenuScene>& scene, EventDailyData::EventData& event, int count) {
+  if (event.lstReward.empty()) return;
+  event.attendanceCount = count;
+  event.isAttendance = true;
+  ShowAttended(scene, count);
+}
+
+}  // namespace
+
+SCENE_ANSWER(MainMenuScene, A_ATTENDANCE_INFO) {
+  GProtocol::OnRecv_A_ATTENDANCE_INFO(in);
+  if (!scene) return;
+  const EventDailyData& events = UserBase::Inst().eventDailyData;
+  DataGlobalProtocol& global = DataGlobalProtocol::Inst();
+  if (events.weeklyData.bActive) global.OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_7Days);
+  if (events.periodData.bActive) global.OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_14Days);
+  DailyCheckBox::Open(DailyCheckBoxTapType::DailyCheck);
+}
+
+SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE) {
+  uint8_t count = 0;
+  std::vector<DailyReward> rewards;
+  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE(in, count, rewards).isOK() || rewards.empty()) return;
+  UserBase::Inst().dailyData.btLoginCount = count;
+  ShowAttended(scene, count);
+}
+
+SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_COMEBACK) {
+  uint8_t count = 0;
+  DailyReward reward;
+  if (!GProtocol::OnRecv_A_DAILY_UPDATE_COMEBACK(in, count, reward).isOK()) return;
+  if (!ItemTBL::Find(reward.rewardItemID)) return;
+  NewDailyData& programme = UserBase::Inst().newDailyData;
+  programme.loginCnt = programme.attend_RecvCount = count;
+  ShowAttended(scene, count);
+}
+
+SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ACCUMULATE_ATTENDANCE) {
+  std::vector<DailyReward> rewards;
+  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(in, rewards).isOK() || rewards.empty()) return;
+  ShowAttended(scene, 0);
+}
+
+SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY) {
+  uint8_t count = 0;
+  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(in, count).isOK()) return;
+  MarkAttended(scene, UserBase::Inst().eventDailyData.weeklyData, count);
+}
+
+SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY) {
+  uint8_t count = 0;
+  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(in, count).isOK()) return;
+  MarkAttended(scene, UserBase::Inst().eventDailyData.periodData, count);
+}

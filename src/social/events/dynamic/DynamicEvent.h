@@ -1,0 +1,41 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+
+/// A server event that is learned from the answers of the feature it belongs to.
+struct DynamicEvent {
+  NESTED_ENUM(Type, int, None, Enchant, PlayerPiece, Roulette, Homerun, HotTime_Season, HotTime_Versus, Max)
+
+  explicit DynamicEvent(Type type) : type(type) {}
+  virtual ~DynamicEvent() = default;
+  virtual bool IsActive() const { return true; }
+
+  const Type type;
+};
+
+/// One that is known by a number.
+struct SpecialEvent : DynamicEvent {
+  SpecialEvent(Type type, int eventNum) : DynamicEvent(type), eventNum(eventNum) {}
+  bool IsActive() const override { return eventNum > 0; }
+
+  int eventNum;
+};
+
+/// A value that holds for some time.
+struct PeriodEvent : DynamicEvent {
+  PeriodEvent(Type type, int value, int remainSecond) : DynamicEvent(type), value(value) {
+    expireTimer.Active(remainSecond);
+  }
+  bool IsActive() const override { return !expireTimer.isExpire(); }
+
+  int value;
+  ExpireTimer expireTimer;
+};
+
+struct RouletteEvent : DynamicEvent {
+  RouletteEvent(bool isEventRoulette, bool isFreeRoulette)
+      : DynamicEvent(Type::Roulette), isEventRoulette(isEventRoulette), isFreeRoulette(isFreeRoulette) {}
+  bool IsActive() const override { return isFreeRoulette || isEventRoulette; }
+
+  bool isEventRoulette, isFreeRoulette;
+};

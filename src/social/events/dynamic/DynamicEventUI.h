@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/scene/FieldList.h"
+#include "social/events/dynamic/DynamicEventManager.h"
+#include "ui/screens/UIBase.h"
+
+/// A mark that a screen shows while an event of its type runs.
+class DynamicEventUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(eventType); }
+  /// Null when there is no such event.
+  virtual void SetInfo(Ptr<DynamicEvent> data) = 0;
+  virtual void Refresh() = 0;
+
+  DynamicEvent::Type eventType = DynamicEvent::Type::None;
+
+ protected:
+  void OnStart() override { DynamicEventManager::Inst().UI_AddEventData(this); }
+  void OnDestroy() override { DynamicEventManager::Inst().UI_RemoveEventData(this); }
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "social/events/dynamic/DynamicEventUI.h"
+
+/// Says on the way to the roulette that a turn is free, or that an event runs there.
+class EventUIRoulette : public DynamicEventUI {
+ public:
+  void SetInfo(Ptr<DynamicEvent> data) override { m_data = data.As<RouletteEvent>(); }
+  void Refresh() override;
+
+ private:
+  Ptr<RouletteEvent> m_data;
+};

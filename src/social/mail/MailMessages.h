@@ -1,0 +1,21 @@
+#pragma once
+
+#include "net/Result.h"
+#include "user/results/SocialResults.h"
+
+class PacketRead;
+
+namespace Net::GProtocol {
+
+/// Pages count from 1.
+Result OnSend_R_MAIL_LIST(int page);
+/// Always applied, whatever the result says.
+Result OnRecv_A_MAIL_LIST(PacketRead& in, MailRecvInfo& recvInfo);
+/// At most 255 at once.
+Result OnSend_R_MAIL_RECV(const std::vector<Ptr<MailData>>& lstMail);
+/// Puts what the mails held into the user's collections.
+Result OnRecv_A_MAIL_RECV(PacketRead& in, MailOpenInfo& openInfo);
+Result OnSend_R_MAIL_DELETE(int mailUID);
+Result OnRecv_A_MAIL_DELETE(PacketRead& in, int& mailUID);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,77 @@
+#include "social/mail/list/MailGroupScene.h"
+
+#include "economy/ads/AdvertisingTBL.h"
+#include "economy/items/NoticeUtility.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/mail/MailData.h"
+#include "social/mail/MailMessages.h"
+#include "social/mail/list/MailGroupUI.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "social/mail/scene/MailBoxSceneUI.h"
+#include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
+
+void MailGroupScene::Enter() {
+  MailBoxSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{981000});
+  MailSceneUI = scene.sceneUI->Open<MailGroupUI>(sceneType);
+  MailSceneUI->Apply({.list = {this, &MailGroupScene::AskForMore},
+                      .receive = [](const MailList& list) { GProtocol::OnSend_R_MAIL_RECV(list); },
+                      .remove = [](int nMailUID) { GProtocol::OnSend_R_MAIL_DELETE(nMailUID); },
+                      .onClickAD = {this, &MailGroupScene::OnClickAD}});
+  Manage::Utility::CheckNoticeMark_Mail(0);
+  mails.clear();
+  totalCount = 0;
+  GProtocol::OnSend_R_MAIL_LIST(1);
+}
+
+void MailGroupScene::Exit() { UIUtil::SetActive(std::exchange(MailSceneUI, nullptr), false); }
+
+void MailGroupScene::AskForMore() {
+  if (Count(mails) < totalCount) GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
+}
+
+void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
+  totalCount = page.totalCount;
+  for (const Ptr<MailData>& mail : page.lstMail) {
+    if (!FindIf(mails, [&](const auto& held) { return held->nMailUID == mail->nMailUID; })) mails.push_back(mail);
+  }
+  std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
+  if (MailSceneUI) MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
+  scene.sceneUI->SetTapTitle(sceneType, totalCount);
+}
+
+void MailGroupScene::ReceiveMail(const std::vector<int>& openMailUIDs) {
+  for (int nMailUID : openMailUIDs) Drop(nMailUID);
+  ShowRest();
+}
+
+void MailGroupScene::RecvDeleteMail(int nMailUID) {
+  Drop(nMailUID);
+  ShowRest();
+}
+
+void MailGroupScene::Drop(int nMailUID) {
+  std::erase_if(mails, [&](const auto& mail) { return mail->nMailUID == nMailUID; });
+  --totalCount;
+}
+
+void MailGroupScene::ShowRest() {
+  if (MailSceneUI) MailSceneUI->Refresh(mails, true);
+  scene.sceneUI->SetTapTitle(sceneType, totalCount);
+  // What is left may be too short to be scrolled to its end.
+  AskForMore();
+}
+
+void MailGroupScene::OnClickAD() {
+  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::MailBox));
+}
+
+void MailGroupScene::ADRefresh() {
+  if (MailSceneUI) MailSceneUI->ApplyAD();
+  GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
+}

@@ -1,0 +1,111 @@
+#include "social/mail/list/MailListItem.h"
+
+#include "app/sound/AppSound.h"
+#include "app/tables/common/CommonMailTypeTBL.h"
+#include "app/text/TextUtility.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemToolTip.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/items/widgets/ItemUnitUI.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "social/mail/MailData.h"
+#include "team/staff/StaffTBL.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("MailBox/MailListItem", MailListItem)
+
+using namespace Manage::Utility;
+
+namespace {
+
+/// In a box with its picture; nothing for what the tables do not know.
+void ShowContent(const MailData& mail, const BoxMessage& message) {
+  const ItemTBLData* item = ItemTBL::Find(mail.nItemUID);
+  if (!item) return;
+  if (item->effectCategory() == ITEM_EFFECT_CATEGORY::UserPack) {
+    MessageItemBoxExUI::OpenDialog(mail.nItemCount, mail.btConditionValue, mail.rank(), mail.isAwakening(), message);
+  } else if (item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack) {
+    MessageItemBoxExUI::OpenStaffDialog(mail.nItemCount, mail.btConditionValue, message);
+  } else {
+    MessageItemBoxExUI::OpenDialog(mail.nItemUID, mail.nItemCount, message);
+  }
+}
+
+}  // namespace
+
+std::string MailListItem::ContentOf(const MailData& mail) {
+  switch (GetItemCategoryByID(mail.nItemUID)) {
+    case ITEM_EFFECT_CATEGORY::UserPack: {
+      const PlayerData* player = PlayerTBL::GetData(mail.nItemCount);
+      if (!player) return "";
+      return ItemBoxUI::PlayerCardName(*player, mail.btConditionValue, mail.rank(), mail.isAwakening());
+    }
+    case ITEM_EFFECT_CATEGORY::UserStaffPack: {
+      const StaffData* staff = StaffTBL::Find(mail.nItemCount);
+      return staff ? ItemBoxUI::StaffCardName(staff->shortName(), mail.btConditionValue) : "";
+    }
+    default:
+      return GetItemName(mail.nItemUID, mail.nItemCount, {.isLineBreak = true});
+  }
+}
+
+std::string MailListItem::TimeLeft(int hours) {
+  constexpr int kHoursADay = 24, kFewHours = 12;
+  if (hours < 0) return GetString(981006);
+  if (hours >= kHoursADay) return GetStringFormat(912006, hours / kHoursADay, hours % kHoursADay);
+  return hours <= kFewHours ? GetStringFormat(981004, GetStringFormat(912007, hours)) : GetString(981005);
+}
+
+void MailListItem::ShowDeleted(const MailData& mail) {
+  ShowContent(
+      mail,
+      {.notiType = NotiType::Question, .title = GetString(981016) + " " + GetString(981017), .msg = StringId{981019}});
+}
+
+void MailListItem::Describe(Fields& f) {
+  FIELDS(itemUI, texture_Player, label_Kind, label_Content, label_Time);
+  METHOD(OnReceive);
+  METHOD(OnDelete);
+}
+
+void MailListItem::Apply(Ptr<MailData> mail, Actions newActions) {
+  maildata = std::move(mail);
+  actions = std::move(newActions);
+  UIUtil::SetLabel(label_Kind, CommonMailTypeTBL::GetMailTypeName(maildata->nMailType));
+  UIUtil::SetLabel(label_Content, ContentOf(*maildata));
+  UIUtil::SetLabel(label_Time, TimeLeft(maildata->wRemainHour));
+  ShowIcon();
+}
+
+void MailListItem::ShowIcon() {
+  ITEM_EFFECT_CATEGORY category = GetItemCategoryByID(maildata->nItemUID);
+  bool isPlayer = category == ITEM_EFFECT_CATEGORY::UserPack;
+  bool isPerson = isPlayer || category == ITEM_EFFECT_CATEGORY::UserStaffPack;
+  UIUtil::SetActive(texture_Player, isPerson);
+  UIUtil::SetActive(itemUI, !isPerson && ItemTBL::Find(maildata->nItemUID));
+  if (isPerson) {
+    UIUtil::SetTexture(texture_Player, GetItemIcon(isPlayer ? ItemBoxUI::playerIcon : ItemBoxUI::staffIcon));
+  } else {
+    itemUI->SetToolTip(&ItemToolTip::Inst());
+    itemUI->Apply({maildata->nItemUID, 0}, false);
+  }
+}
+
+void MailListItem::OnReceive() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  actions.receive({maildata});
+}
+
+void MailListItem::OnDelete() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ShowContent(*maildata, {.msgType = MsgType::OkCancel,
+                          .notiType = NotiType::Question,
+                          .title = GetString(981009) + " " + GetString(981017),
+                          .msg = StringId{981021},
+                          .onMsg = {this, [this, nMailUID = maildata->nMailUID](MsgID id) {
+                                      if (id == MsgID::Ok) actions.remove(nMailUID);
+                                    }}});
+}

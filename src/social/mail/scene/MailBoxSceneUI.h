@@ -1,0 +1,43 @@
+#pragma once
+
+#include "social/mail/scene/MailBoxSubScene.h"
+#include "ui/screens/UIManager.h"
+
+class Label;
+class Toggle;
+
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// The tab bar of the mailbox scene, and a slot for the panel of each tab.
+class MailBoxSceneUI : public UIManager {
+ public:
+  using Tab = MailBoxSubScene::Type;
+
+  /// "(12)"; nothing for 0.
+  static std::string GetCountString(int count);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void SetTapTitle(Tab tab, int count);
+  /// Shows the tab's panel, and the tab as the chosen one.
+  template <class Panel>
+  Ref<Panel> Open(Tab tab) {
+    Light(tab);
+    return Active<Panel>(ToInt(tab), PanelOf(tab), &object());
+  }
+
+  /// A tab was tapped.
+  Callback<Tab> stateChangeAction;
+
+ private:
+  static std::string PanelOf(Tab tab);
+  void Light(Tab tab);
+  void OnTap(Tab tab);
+
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  std::vector<Ref<Label>> label;
+  std::vector<Ref<Toggle>> toggle;
+};

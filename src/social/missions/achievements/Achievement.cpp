@@ -1,0 +1,74 @@
+#include "social/missions/achievements/Achievement.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/missions/MissionRefusals.h"
+#include "social/missions/achievements/AchievementManager.h"
+#include "social/missions/achievements/AchievementMessages.h"
+#include "social/missions/achievements/AchievementUI.h"
+#include "social/missions/scene/MissionScene.h"
+#include "social/missions/scene/MissionSceneUI.h"
+#include "social/missions/tables/MissionAchievementTBL.h"
+#include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+void SendReward(int uid, int clearlevel) { GProtocol::OnSend_R_ACHIEVEMENT_REWARD({{uid, uint8_t(clearlevel)}}); }
+
+/// Every level that is reached and not yet rewarded, each of them for itself.
+void AllReward() {
+  std::vector<GProtocol::AchievementLevel> levels;
+  for (const auto& [uid, achievement] : AchievementManager::Inst().m_achieveList) {
+    const auto& goals = achievement->missionAchieveData->nMission_Condition;
+    for (int level = achievement->nClearLevel; HasIndex(goals, level) && achievement->nProgress >= goals[level];
+         ++level)
+      levels.push_back({uid, uint8_t(level)});
+  }
+  if (!levels.empty()) GProtocol::OnSend_R_ACHIEVEMENT_REWARD(levels);
+}
+
+void ShowReward(GProtocol::AchievementLevel rewarded) {
+  using namespace Manage::Utility;
+  const MissionAchievementData* data = MissionAchievementTBL::Find(rewarded.nAchieveUID);
+  int level = std::min<int>(rewarded.btLevel, MissionAchievementData::maxLevel - 1);
+  std::string message = GetString(data->szMission_Small_Name) + "\n" +
+                        GetStringFormat(data->szMission_Text, data->nMission_Condition[level]);
+  MessageItemBoxExUI::OpenDialog(data->nReward_Item[level], data->nReward_Count[level],
+                                 {.title = kMissionReward, .msg = message});
+}
+
+}  // namespace
+
+void Achievement::Enter() {
+  MissionSubScene::Enter();
+  ui = sceneUI()->ActiveUI(sceneType).As<AchievementUI>();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{951000}, StringId{952000});
+  ui->Apply(&SendReward, &AllReward);
+  GProtocol::OnSend_R_ACHIEVEMENT_INFO();
+}
+
+void Achievement::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+
+void Achievement::Refresh() { ui->Refresh(); }
+
+SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_INFO) {
+  GProtocol::OnRecv_A_ACHIEVEMENT_INFO(in);
+  if (auto achievements = scene->Shown<Achievement>()) achievements->Refresh();
+}
+
+SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
+  std::vector<GProtocol::AchievementLevel> rewarded;
+  if (Net::Result result = GProtocol::OnRecv_A_ACHIEVEMENT_REWARD(in, rewarded); !result.isOK())
+    return Net::RefuseInBox(result, kMissionRefusals, kMissionReward);
+  MainTopUI::RefreshMyMoney();
+  if (auto achievements = scene->Shown<Achievement>()) achievements->Refresh();
+  if (!rewarded.empty()) ShowReward(rewarded.front());
+}
+
+// Whoever looks at his achievements needs no report of them from elsewhere.
+SCENE_ANSWER(MissionScene, E_GOOGLE_ACHIEVEMENT) {}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+namespace Net::GProtocol {
+
+/// One level of an achievement, counted from 0.
+struct AchievementLevel {
+  int nAchieveUID = 0;
+  uint8_t btLevel = 0;
+};
+
+Result OnSend_R_ACHIEVEMENT_INFO();
+Result OnRecv_A_ACHIEVEMENT_INFO(PacketRead& in);
+/// More than one message can name are left for another claim.
+Result OnSend_R_ACHIEVEMENT_REWARD(const std::vector<AchievementLevel>& levels);
+/// Gives the levels that were rewarded, and applies the money.
+Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>& datalist);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "social/missions/scene/MissionSubScene.h"
+
+class DailyMissionUI;
+
+/// Today's missions as a place of the mission scene.
+class DailyMission : public MissionSubScene {
+ public:
+  DailyMission(MissionScene& scene, bool isRoot, bool isBack) : MissionSubScene(scene, Type::Mission, isRoot, isBack) {}
+
+  void Enter() override;
+  void Exit() override;
+  /// The missions have changed, or the adverts above them.
+  void RecvInfo();
+
+ private:
+  void AllReceiveAction();
+  void MissionItemAction(int nUID);
+  void OnClickAD();
+
+  Ref<DailyMissionUI> ui;
+};

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "social/missions/MissionState.h"
+
+struct MissionDailyTBLData;
+
+struct MissionDailyData {
+  using MissionDailyState = MissionState;
+
+  Ptr<const MissionDailyTBLData> m_data;
+  int nCurCount = 0;
+  bool isRecieve = false;
+  MissionDailyState eState = MissionDailyState::Doing;
+};
+
+/// A bonus for rewards received on the same day.
+struct MissionDailyEventData {
+  /// It runs, and has not been received yet.
+  bool bIsEvent = false;
+  int nCurCount = 0, nMaxCount = 0;
+  int nEventItemUID = 0, nEventItemCount = 0;
+};
+
+/// The user's progress in today's missions, as the server last told it.
+class MissionDailyManager : public Singleton<MissionDailyManager> {
+ public:
+  void InitMissionDaily();
+  void ResetMissionDaily();
+
+  /// Null for an unknown mission.
+  const MissionDailyData* GetMissionDailyData(int nUID) const;
+  int GetCompleteCount() const { return CountOf(MissionState::Complete); }
+  int GetRewardCount() const { return CountOf(MissionState::Reward); }
+
+  // False for an unknown mission.
+  bool ApplyDailyMission(int nUID, int count, bool isRecv);
+  bool CompleteDailyMission(int nUID);
+  /// The completion mission first, then those that can be claimed.
+  void SortDailyMission();
+  /// The completion mission counts the rewards received.
+  void CheckFinishMission();
+
+  std::vector<MissionDailyData> m_missionDailyList;
+  MissionDailyEventData m_EventmissionData;
+
+ private:
+  int CountOf(MissionState state) const;
+  MissionDailyData* Find(int nUID);
+};

@@ -1,0 +1,32 @@
+#include "social/missions/lobby/MissionLobby.h"
+
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/missions/lobby/LobbyMessages.h"
+#include "social/missions/lobby/MissionLobbyUI.h"
+#include "social/missions/scene/MissionScene.h"
+#include "social/missions/scene/MissionSceneUI.h"
+#include "ui/screens/UIUtil.h"
+
+void MissionLobby::Enter() {
+  MissionSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{951000});
+  ui = sceneUI()->ActiveUI(sceneType).As<MissionLobbyUI>();
+  ui->SceneChangeAction = {this, &MissionLobby::StateChange};
+  Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO();
+}
+
+void MissionLobby::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+
+void MissionLobby::Refresh(int daily, int achievement, int collection) {
+  ui->ApplyLobby(daily, achievement, collection);
+}
+
+void MissionLobby::StateChange(Type type) { scene.StateChange(type); }
+
+SCENE_ANSWER(MissionScene, A_MISSION_LOBBY_INFO) {
+  Net::GProtocol::MissionLobbyInfo info;
+  Net::GProtocol::OnRecv_A_MISSION_LOBBY_INFO(in, info);
+  if (auto lobby = scene->Shown<MissionLobby>()) lobby->Refresh(info.daily, info.achievement, info.collection);
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "social/missions/scene/MissionSubSceneType.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ProgressBar;
+
+/// The button of one place. Those that can be completed show by how much they are.
+class MissionLobbyItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void SetProgressInfo(int completed, int total);
+
+  MissionSubSceneType type = MissionSubSceneType::Max;
+  Callback<MissionSubSceneType> onClickAction;
+
+ private:
+  void OnClick();
+
+  Ref<ProgressBar> uiProgressInfo;
+  Ref<Label> label_ProgressRate;
+};
+
+/// The buttons of the mission lobby. They work once the server has told the user's progress.
+class MissionLobbyUI : public UIBase {
+ public:
+  void Describe(Fields& f) override { FIELD(uiMissionLobbyItemList); }
+  void ApplyLobby(int daily, int achievement, int collection);
+
+  Callback<MissionSubSceneType> SceneChangeAction;
+
+ private:
+  std::vector<Ref<MissionLobbyItemUI>> uiMissionLobbyItemList;
+};

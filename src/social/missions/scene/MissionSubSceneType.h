@@ -1,0 +1,4 @@
+#pragma once
+
+/// Links name these numbers.
+GAME_ENUM(MissionSubSceneType, int, Lobby, Mission, Achievement, Collection, ClubMission, TrophyRoom, Max)

@@ -1,0 +1,49 @@
+#include "team/editor/ExchangeMessages.h"
+
+#include "cards/PlayerBase.h"
+#include "team/editor/SetInfo.h"
+#include "team/roster/RosterMessages.h"
+#include "team/staff/StaffBase.h"
+
+namespace Net::GProtocol {
+
+using TeamManage::SetInfo;
+
+namespace {
+
+NamedCard Named(const PlayerBase& card) { return {card.uniqueID, card.playerID(), card.isMyPlayer}; }
+NamedCard Named(const Ptr<StaffBase>& staff) {
+  return staff ? NamedCard{staff->uniqueID, staff->staffID()} : NamedCard();
+}
+
+/// In a batting order a pitcher only stands for the pitcher's turn.
+NamedCard InLineup(const PlayerBase& card, const SetInfo& picks) {
+  NamedCard named = Named(card);
+  if (card.isPitcher() && !picks.isPitcherType()) named.uID = 0;
+  return named;
+}
+
+}  // namespace
+
+void OnSend_R_TEAMCARD_SWAPLINEUP(const SetInfo& picks) {
+  OnSend_R_TEAMCARD_SWAPLINEUP(picks.rosterNo, InLineup(*picks.destPlayer(), picks),
+                               InLineup(*picks.srcPlayer(), picks), picks.isPitcherType() || picks.isDH());
+}
+
+void OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(const SetInfo& picks) {
+  OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(picks.rosterNo, Named(*picks.destPlayer()), Named(*picks.srcPlayer()),
+                                        picks.isDH());
+}
+
+void OnSend_R_TEAMCARD_SWAPINVEN(const SetInfo& picks) {
+  OnSend_R_TEAMCARD_SWAPINVEN(picks.rosterNo, Named(*picks.destPlayer()), Named(*picks.srcPlayer()));
+}
+
+void OnSend_R_TEAMSTAFF_SWAPINVEN(const SetInfo& picks) {
+  Ptr<StaffBase> leaving = picks.destStaff, entering = picks.srcStaff;
+  if (picks.isEmptyLineup) entering = std::exchange(leaving, nullptr);
+  if (!entering) return Log::Error("OnSend_R_TEAMSTAFF_SWAPINVEN UID/ID is ERROR !!!!!");
+  OnSend_R_TEAMSTAFF_SWAPINVEN(picks.rosterNo, Named(leaving), Named(entering));
+}
+
+}  // namespace Net::GProtocol

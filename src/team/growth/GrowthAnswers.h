@@ -1,0 +1,23 @@
+#pragma once
+
+#include "team/growth/PlayerUpgradeSceneUI.h"
+#include "team/scene/TeamManageScene.h"
+
+/// What the answers of card growth have in common.
+namespace GrowthAnswers {
+
+/// Null while another place of team management is open.
+Ref<PlayerUpgradeSceneUI> HubOf(const Ref<TeamManageScene>& scene);
+
+/// Null while another tab is open.
+template <class Tab>
+Ref<Tab> TabOf(const Ref<TeamManageScene>& scene) {
+  Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
+  return hub ? hub->currentTab().As<Tab>() : nullptr;
+}
+
+void GoBackAndTell(const Ref<TeamManageScene>& scene, StringId notice);
+/// For a refusal which says that the client's prices are out of date.
+void SyncPricesAndGoBack(const Ref<TeamManageScene>& scene);
+
+}  // namespace GrowthAnswers

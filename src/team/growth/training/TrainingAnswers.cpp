@@ -1,0 +1,63 @@
+#include "app/text/TextUtility.h"
+#include "economy/shop/CallBackMsg.h"
+#include "net/Refuse.h"
+#include "team/growth/GrowthAnswers.h"
+#include "team/growth/effects/EffectTrainingResult.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "team/growth/training/PlayerTrainingPassDownUI.h"
+#include "team/growth/training/PlayerTrainingUI.h"
+#include "team/growth/training/tables/ManageTrainingStepTBL.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace GrowthAnswers;
+using namespace Net;
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING) {
+  constexpr std::array kBadTarget{2, 3};
+  constexpr StringId kNotPaid{925637}, kNotTrainable{925638};
+  TrainingPhase phase{};
+  CardChange change;
+  StatValues addStats{};
+  TrainingResultInfo info;
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING(in, phase, change, addStats, info);
+  if (Contains(kBadTarget, int{result.server()})) return GoBackAndTell(scene, kNotTrainable);
+  if (!result.isOK()) return RefuseInBox(result, {{1, kNotPaid}});
+  Ref<PlayerTrainingUI> tab = TabOf<PlayerTrainingUI>(scene);
+  if (!tab || !change) return;
+  EffectTrainingResult::Open(phase, change, addStats, info, {tab.get(), &PlayerTrainingUI::OnClickAgainTraining},
+                             {tab.get(), &PlayerTrainingUI::OnClickReset});
+  tab->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_RESET) {
+  using namespace Manage::Utility;
+  constexpr std::array kBadTarget{1, 2, 3};
+  constexpr int kNotPaid = 4;
+  constexpr StringId kNotSelectable{925639}, kTraining{925640}, kTooFewDiamonds{900305}, kWasReset{925665};
+  Ptr<PlayerBase> card;
+  TrainingPhase phase{};
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING_RESET(in, card, phase);
+  if (Contains(kBadTarget, int{result.server()})) return GoBackAndTell(scene, kNotSelectable);
+  if (result.server() == kNotPaid) {
+    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                        .notiType = NotiType::Alert,
+                        .title = kTraining,
+                        .msg = kTooFewDiamonds,
+                        .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
+    return;
+  }
+  if (!result.isOK()) return Refuse(result);
+  const TrainingStepData* step = card ? ManageTrainingStepTBL::Find(card->isPitcher(), phase) : nullptr;
+  if (step) MessageUI::Active(GetStringFormat(kWasReset, GetString(step->nameStrId)));
+  if (auto tab = TabOf<PlayerTrainingUI>(scene)) tab->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_TRANSFER) {
+  Ptr<PlayerBase> source, receiver;
+  TrainingPhase phase{};
+  Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING_TRANSFER(in, source, receiver, phase);
+  if (!result.isOK()) return Refuse(result);
+  Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
+  if (hub && hub->uiPlayerPassDown->isActive()) hub->uiPlayerPassDown->StartEffect(phase);
+}

@@ -1,0 +1,182 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
+#include "social/mail/MailData.h"
+#include "social/mail/list/MailGroupScene.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "standin/mail/Mails.h"
+#include "team/staff/StaffManager.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/notice/NoticeMarkManager.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+
+constexpr int kGold = 1, kCash = 2, kPack = 101, kTicket = 204, kCoach = 5, kPlayer = 3007;
+
+class MailRoad : public Road {
+ protected:
+  MailRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Mail");
+    UntilScene(SceneType::MailBoxScene);
+  }
+  void SendTickets(int count) {
+    for (; count > 0; --count) SendMail(peers.user, ItemUnit{kTicket, 1}, MailKind::Mission);
+  }
+  /// A button in the row of the mail that came as the n-th newest.
+  void TapInRow(int index, const char* button) {
+    Tap(driver.Get<WrapContent>("wrapcontent")->RowOf(index)->Find(button));
+  }
+  void CloseSummary() { Tap("MessageItemBox/Btn_Ok"); }
+  void ReceiveAll() {
+    Tap("btn_AllRecive");
+    CloseSummary();
+  }
+  void ScrollToEnd() {
+    driver.Get<ScrollView>("scroll")->SetDragAmount(0, 1);
+    driver.Frames(3);
+    UntilAnswered();
+  }
+
+  Mails& kept() { return peers.user.Of<Mails>(); }
+  static int listed() {
+    return Count(
+        dynamic_cast<MailBoxScene&>(*AppScene::scene()).Find<MailGroupScene>(MailBoxSubScene::Type::Mail)->mails);
+  }
+  static int64_t money(E_GAME_MONEY kind) { return UserBase::Inst().GetMoney(kind); }
+  void ExpectSamePurse() {
+    EXPECT_EQ(std::tuple(money(E_GAME_MONEY::eGM_POINT), money(E_GAME_MONEY::eGM_CASH)),
+              std::tuple(peers.user.gold, peers.user.cash));
+  }
+};
+
+TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
+  int64_t gold = peers.user.gold;
+  int cards = Count(peers.user.cards), coaches = Count(peers.user.staff), packs = 0;
+  for (const auto& [id, item] : peers.user.items) packs += item.itemID == kPack ? item.count : 0;
+  StandIn::Card card = StandIn::Card::New(kPlayer);
+  card.SetGrowth(10, 2);
+  Pay(peers.user, {{kGold, 1000}, {kPack, 2}}, MailKind::Login);
+  SendMail(peers.user, card, MailKind::Purchase);
+  SendMail(peers.user, StandIn::StaffCard{.staffID = kCoach, .playStyle = 2}, MailKind::Gift);
+  SendMail(peers.user, ItemUnit{kGold, 5000}, MailKind::Game);
+  peers.user.cardRoom = cards;
+
+  Open();
+  SavePictures("MailBox");
+  EXPECT_EQ(driver.TextOf("label.0"), "Mail (4)");
+  TapInRow(0, "Btn_Receive");
+  SavePictures("MailReceived");
+  CloseSummary();
+  EXPECT_EQ(peers.user.gold, gold + 6000);
+  ExpectSamePurse();
+
+  TapInRow(1, "Btn_Receive");
+  SavePictures("MailNoRoom");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981025)));
+  AnswerBox(false);
+  EXPECT_EQ(listed(), 3);
+  // What fits comes all the same.
+  ReceiveAll();
+  EXPECT_EQ(listed(), 1);
+  peers.user.cardRoom = cards + 1;
+  TapInRow(0, "Btn_Receive");
+  CloseSummary();
+  SavePictures("MailEmpty");
+  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(0, 0));
+
+  EXPECT_EQ(CardManager::Inst().cardCount(), cards + 1);
+  Ptr<PlayerBase> received = CardManager::Inst().FindCard(peers.user.cards.rbegin()->first);
+  EXPECT_EQ(std::tuple(received->playerID(), received->playerEnchant, received->rank), std::tuple(kPlayer, 10, 2));
+  EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
+  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kPack)->nStackCount, packs + 2);
+}
+
+TEST_F(MailRoad, ThreePagesComeAsTheUserScrollsAndAreReceivedFiftyAtATime) {
+  SendTickets(120);
+  Open();
+  EXPECT_EQ(listed(), 50);
+  for (int held : {100, 120, 120}) {
+    ScrollToEnd();
+    EXPECT_EQ(listed(), held);
+  }
+  SavePictures("MailLastPage");
+  for (int left : {70, 20, 0}) {
+    ReceiveAll();
+    EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(left, left));
+  }
+  EXPECT_EQ(driver.TextOf("label.0"), "Mail");
+  int tickets = 0;
+  for (const auto& [id, item] : peers.user.items) tickets += item.itemID == kTicket ? item.count : 0;
+  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kTicket)->nStackCount, tickets);
+}
+
+TEST_F(MailRoad, TheNextPageComesWhenAllThatWasShownIsReceived) {
+  SendTickets(60);
+  Open();
+  ReceiveAll();
+  EXPECT_EQ(listed(), 10);
+}
+
+TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSo) {
+  SendTickets(2);
+  Open();
+  TapInRow(0, "Btn_Delete");
+  SavePictures("MailDelete");
+  Tap("MessageItemBoxEx/TwoBtn/Btn_Ok");
+  SavePictures("MailDeleted");
+  Tap("MessageItemBoxEx/OneBtn/Btn_Ok");
+  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(1, 1));
+
+  kept().held[0].expiresAt = DateTime::UtcNow();
+  TapInRow(0, "Btn_Receive");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981026)));
+}
+
+TEST_F(MailRoad, ALineThatBreaksDuringTheReceiptNeitherLosesNorDoublesTheMoney) {
+  int64_t gold = peers.user.gold;
+  SendMail(peers.user, ItemUnit{kGold, 700}, MailKind::Game);
+  Open();
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
+  driver.Tap(driver.Get<WrapContent>("wrapcontent")->RowOf(0)->Find("Btn_Receive"));
+  UntilMessageBox();
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(peers.user.gold, gold + 700);
+  ExpectSamePurse();
+  Tap("Btn_Mail");
+  UntilScene(SceneType::MailBoxScene);
+  EXPECT_EQ(listed(), 0);
+}
+
+TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
+  auto mark = [] { return NoticeMarkManager::Inst().GetNotiData(NoticeType::Mail); };
+  auto sendDiamonds = [&] { SendMail(peers.users.Edit(peers.user.userKey), ItemUnit{kCash, 3}, MailKind::Gift); };
+  SendTickets(2);
+  SignIn();
+  EXPECT_EQ(mark(), 2);
+  peers.Transact("a gift", sendDiamonds);
+  Frames(5);
+  EXPECT_EQ(mark(), 3);
+  Tap("Btn_Mail");
+  UntilScene(SceneType::MailBoxScene);
+  EXPECT_EQ(mark(), 0);
+  peers.Transact("a gift", sendDiamonds);
+  Frames(5);
+  EXPECT_EQ(mark(), 1);
+}
+
+}  // namespace

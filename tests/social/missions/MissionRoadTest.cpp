@@ -1,0 +1,184 @@
+#include "app/frame/AppScene.h"
+#include "economy/items/ItemTBL.h"
+#include "engine/ui/WrapContent.h"
+#include "social/missions/achievements/AchievementManager.h"
+#include "social/missions/daily/MissionDailyManager.h"
+#include "social/missions/scene/MissionSubSceneType.h"
+#include "social/missions/tables/MissionAchievementTBL.h"
+#include "social/missions/tables/MissionDailyTBL.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/mail/Mails.h"
+#include "standin/missions/Missions.h"
+#include "tests/support/season/SeasonClient.h"
+#include "ui/notice/NoticeMarkManager.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+using Place = MissionSubSceneType;
+
+constexpr int kFinishMission = 11;
+
+class MissionRoad : public Road {
+ protected:
+  MissionRoad() {
+    DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
+    peers.user.CreateTeam("Sluggers", 1, 2);
+  }
+  ~MissionRoad() override { DateTime::SetNow({}); }
+
+  void Open(Place place) {
+    if (AppScene::sceneType() != SceneType::MainMenuScene && AppScene::sceneType() != SceneType::MissionScene) SignIn();
+    AppScene::ForceLoad(SceneType::MissionScene, ToInt(place));
+    UntilScene(SceneType::MissionScene);
+    UntilAnswered();
+    Frames(30);
+  }
+  /// As a won game reports it.
+  void Win() { Did(peers.user, {.mode = Deed::SeasonGame, .isWon = true, .hits = 9, .homeruns = 2, .strikeouts = 7}); }
+  Object& Row(int nUID) {
+    const auto& missions = MissionDailyManager::Inst().m_missionDailyList;
+    int index = std::ranges::find(missions, nUID, [](const auto& it) { return it.m_data->nUID; }) - missions.begin();
+    bool hasEvent = MissionDailyManager::Inst().m_EventmissionData.bIsEvent;
+    auto list = driver.Get<WrapContent>("DailyMissionUI/Grid");
+    list->JumpTo(index + hasEvent);
+    Frames(3);
+    return *list->RowOf(index + hasEvent);
+  }
+  static MissionState StateOf(int nUID) { return MissionDailyManager::Inst().GetMissionDailyData(nUID)->eState; }
+  int mailedCount() { return Count(peers.user.Of<Mails>().held); }
+  void ExpectSamePurse() {
+    const UserBase& user = UserBase::Inst();
+    EXPECT_EQ(std::tuple(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
+              std::tuple(peers.user.gold, peers.user.cash));
+  }
+};
+
+TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
+  Win();
+  TodaysMissions(peers.user).rewarded = {1, 4, 5};
+  peers.user.Of<Achievements>().levels = {{1, 5}, {2, 1}};
+  Open(Place::Lobby);
+  SavePictures("MissionLobby");
+  EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.0/label_ProgressRate"), "27%");
+  EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.1/label_ProgressRate"), "10%");
+  for (auto [button, screen] : {std::pair{"uiMissionLobbyItemList.0", "DailyMissionUI"},
+                                {"uiMissionLobbyItemList.1", "AchievementUI"},
+                                {"uiMissionLobbyItemList.3", "TrophyRoomUI"}}) {
+    Tap(button);
+    EXPECT_TRUE(driver.IsShown(screen)) << screen;
+    driver.Back();
+    Frames(40);
+    EXPECT_TRUE(driver.IsShown("MissionLobbyUI")) << screen;
+  }
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+}
+
+TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
+  Win();
+  Open(Place::Mission);
+  SavePictures("DailyMissions");
+  int64_t gold = peers.user.gold;
+  Tap(Row(4).Find("button.0"));
+  SavePictures("DailyMissionReward");
+  EXPECT_EQ(peers.user.gold, gold + 1000);
+  ExpectSamePurse();
+  Tap("MessageItemBox/Btn_Ok");
+  EXPECT_EQ(StateOf(4), MissionState::Complete);
+  EXPECT_EQ(StateOf(3), MissionState::Reward);
+
+  // The client has not heard that another device was faster.
+  int mails = mailedCount();
+  TodaysMissions(peers.user).rewarded.insert({3, 5, 6});
+  Did(peers.user, Deed::MissionReward, 3);
+  Tap("button_Allreceive");
+  SavePictures("DailyMissionRefused");
+  EXPECT_TRUE(driver.Sees("You have already received this reward."));
+  EXPECT_EQ(mailedCount(), mails);
+  Until([&] { return !driver.IsShown("MessageUI"); });
+
+  Did(peers.user, Deed::Game, 2);
+  Did(peers.user, Deed::Win);
+  Did(peers.user, Deed::Training, 2);
+  driver.Back();
+  Open(Place::Mission);
+  EXPECT_EQ(StateOf(kFinishMission), MissionState::Doing);
+  Tap("button_Allreceive");
+  Tap("MessageItemBox/Btn_Ok");
+  EXPECT_EQ(StateOf(kFinishMission), MissionState::Reward);
+  SavePictures("DailyMissionsDone");
+  Tap("button_Allreceive");
+  Tap("MessageItemBox/Btn_Ok");
+  EXPECT_EQ(StateOf(kFinishMission), MissionState::Complete);
+  ExpectSamePurse();
+}
+
+TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
+  Win();
+  Open(Place::Mission);
+  int64_t gold = peers.user.gold;
+  peers.game.faults.mishap = {Faults::Mishap::Kind::Cut, 0};
+  driver.Tap(Row(4).Find("button.0"));
+  UntilMessageBox();
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(peers.user.gold, gold + 1000);
+  ExpectSamePurse();
+  Open(Place::Mission);
+  EXPECT_EQ(StateOf(4), MissionState::Complete);
+}
+
+TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
+  Win();
+  Open(Place::Mission);
+  EXPECT_EQ(StateOf(4), MissionState::Reward);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  driver.Back();
+  Open(Place::Mission);
+  EXPECT_EQ(StateOf(4), MissionState::Doing);
+  EXPECT_EQ(peers.user.Of<Deeds>().InAll(Deed::Homerun), 2);
+}
+
+TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
+  constexpr int kWins = 1;
+  Did(peers.user, Deed::Win, 20);
+  Open(Place::Achievement);
+  SavePictures("Achievements");
+  driver.Tap("Scroll.2/AchievementItem");
+  Frames(20);
+  SavePictures("AchievementDetails");
+  int64_t gold = peers.user.gold;
+  Tap("button_Reward");
+  SavePictures("AchievementReward");
+  EXPECT_EQ(peers.user.gold, gold + 2000);
+  EXPECT_TRUE(driver.Sees("Games won: 1"));
+  Tap("MessageItemBoxEx/Btn_Ok");
+  Ptr<AchievementData> wins = AchievementManager::Inst().GetAchievementData(kWins);
+  EXPECT_EQ(wins->nClearLevel, 1);
+  EXPECT_TRUE(driver.IsShown("detailInfo")) << "the next level waits already";
+
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("detailInfo"));
+  Tap("Btn_AllReceive");
+  Tap("MessageItemBoxEx/Btn_Ok");
+  EXPECT_EQ(std::tuple(wins->nClearLevel, wins->state), std::tuple(3, AchievementState::Progress));
+  ExpectSamePurse();
+}
+
+class FirstGame : public SeasonClient {};
+
+TEST_F(FirstGame, CompletesThreeMissionsAndSaysSo) {
+  Create(1);
+  StartGame(Match::PlayType::Relay, true);
+  PlayQuickly();
+  FinishRound();
+  int claimable = 0;
+  for (const auto& mission : MissionDailyTBL::Rows()) claimable += IsClaimable(peers.user, mission);
+  EXPECT_GE(claimable, 3);
+  EXPECT_EQ(peers.user.Of<Deeds>().Today(Deed::SeasonGame), 1);
+}
+
+}  // namespace
