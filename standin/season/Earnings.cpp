@@ -65,10 +65,11 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
   it.forCombo = mission.forCombo;
 
-  std::vector items{it.pick, it.forCombo, mission.forMission};
   it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
   it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
   it.forMvp = Raised(it.forMvp, peers, user, Benefit::SeasonMvpGold);
+
+  std::vector items{it.pick, it.forCombo, mission.forMission};
   Grant(user, items);
   user.gold += it.forResult + it.forPlay + it.forMvp;
   user.trainingPoints += it.trainingPoints;
