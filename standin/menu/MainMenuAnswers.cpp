@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/packs/SelectDrafts.h"
 
 namespace {
 
@@ -24,6 +25,7 @@ ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   session.Reply(/*a new day*/ false, Zeros(4), &WriteProgramme, /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
                 0.0,
                 /*days left*/ 27.0, false, false, /*banners*/ kNone, /*first login*/ false);
+  StandIn::ResumeDraft(session);
 }
 
 ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(&WriteProgramme); }

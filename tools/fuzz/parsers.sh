@@ -8,7 +8,7 @@ source "$(dirname "$0")/common.sh"
 [ ${#places[@]} -gt 0 ] || places=(
   LiveMatch SeasonMatch DerbyMatch TurnMatch ChallengeMatch
   SeasonScene VersusScene TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,13}
-  MainMenuScene GameModeScene MissionScene OptionScene TeamCreateScene LoginScene
+  MainMenuScene GameModeScene MissionScene MissionScene.{1,2,5} OptionScene TeamCreateScene LoginScene
   SeasonScene:A_SEASON_ONGAME_LOAD TurnVersusScene:A_TURNVERSUS_MATCH_PLAY
 )
 if [ ! -d "$out/seeds" ]; then

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "economy/gacha/AgentMessages.h"
+#include "economy/gacha/EffectCardDraft.h"
 #include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/MegaCardDraft.h"
 #include "economy/gacha/OpeningMessages.h"
@@ -16,12 +17,12 @@ using namespace Net;
 
 void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
   CardOpenInfo info;
-  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
 void DataGlobalProtocol::OnRecv_E_STAFF_OPEN(PacketRead& in) {
   StaffCardOpenInfo info;
-  if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+  if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
 void DataGlobalProtocol::OnRecv_E_CARD_SELECT(PacketRead& in) {

@@ -20,13 +20,15 @@ using Place = MissionSubSceneType;
 
 constexpr int kFinishMission = 11;
 
+/// So that no test runs into the next day.
+struct AtNoon {
+  AtNoon() { DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0)); }
+  ~AtNoon() { DateTime::SetNow({}); }
+};
+
 class MissionRoad : public Road {
  protected:
-  MissionRoad() {
-    DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
-    peers.user.CreateTeam("Sluggers", 1, 2);
-  }
-  ~MissionRoad() override { DateTime::SetNow({}); }
+  MissionRoad() { peers.user.CreateTeam("Sluggers", 1, 2); }
 
   void Open(Place place) {
     if (AppScene::sceneType() != SceneType::MainMenuScene && AppScene::sceneType() != SceneType::MissionScene) SignIn();
@@ -53,6 +55,8 @@ class MissionRoad : public Road {
     EXPECT_EQ(std::tuple(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
               std::tuple(peers.user.gold, peers.user.cash));
   }
+
+  AtNoon noon;
 };
 
 TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
@@ -168,16 +172,21 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   ExpectSamePurse();
 }
 
-class FirstGame : public SeasonClient {};
+class FirstGame : public SeasonClient {
+  AtNoon noon;
+};
 
 TEST_F(FirstGame, CompletesThreeMissionsAndSaysSo) {
   Create(1);
   StartGame(Match::PlayType::Relay, true);
   PlayQuickly();
   FinishRound();
-  int claimable = 0;
-  for (const auto& mission : MissionDailyTBL::Rows()) claimable += IsClaimable(peers.user, mission);
-  EXPECT_GE(claimable, 3);
+  for (int told = 0; told < 3; ++told) {
+    const MissionDailyTBLData* mission = MissionDailyTBL::Find(Await(PROTOCOL_TYPE::E_DAILY_MISSION_CHECK).ReadInt32());
+    ASSERT_TRUE(mission);
+    EXPECT_TRUE(IsClaimable(peers.user, *mission));
+  }
+  Await(PROTOCOL_TYPE::E_MISSION_CHECK_COMPLETE);
   EXPECT_EQ(peers.user.Of<Deeds>().Today(Deed::SeasonGame), 1);
 }
 
