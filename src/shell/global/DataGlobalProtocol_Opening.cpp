@@ -7,7 +7,6 @@
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
-#include "economy/shop/ShopPopUp.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
@@ -46,7 +45,6 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
                total(openInfo.remainTrainingPoint));
-  ShopPopUp::Refresh_Mileage();
 
   auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
   Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;
