@@ -2,6 +2,7 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
@@ -146,7 +147,8 @@ void Send(Session& session, const CardInfo& info) {
     out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
 
   auto staff = ValuesOf(user.staff, [&](const StaffCard&) { return info.hasStaff; });
-  out.Write(/*favourites*/ kNone).WriteCount<uint8_t>(staff.size());
+  const auto& favorites = user.Of<MarketUser>().favorites;
+  out.Write(Counted<uint8_t>(info.hasStaff ? favorites : std::vector<int>())).WriteCount<uint8_t>(staff.size());
   for (const StaffCard& card : staff) out.Write(card.uniqueID, card.staffID, card.isLock, kNone, card.playStyle);
   WriteBonuses(out, staff);
   std::vector<std::tuple<uint8_t, uint8_t, int>> posts;
@@ -236,6 +238,7 @@ ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false);
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
   session.SignIn(session.peers().users.EditAccount(in.ReadStringA()));
+  for (auto& [id, card] : session.user().cards) card.SetGrowth(card.enchant, card.rank);
   bool isNewUser = !session.user().hasTeam();
   session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());
   if (!isNewUser) SendLoadEvents(session);
@@ -248,7 +251,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_CREATE) {
   uint8_t club = in.ReadInRange(1, 10), nation = in.ReadByte();
   if (session.user().hasTeam()) return session.Reply(uint8_t{2});
   if (JudgeName(session, name) != 0) return session.Reply(uint8_t{1});
-  session.user().CreateTeam(name, club, nation);
+  bool hasCollection = std::exchange(session.peers().givesCollection, false);
+  (session.user().*(hasCollection ? &User::CreateTeam : &User::StartTeam))(name, club, nation);
   session.Reply(uint8_t{0}, session.IssueTicket());
   SendLoadEvents(session);
 }
