@@ -11,13 +11,6 @@ constexpr uint8_t kNone = 0;
 // A new user's, with nothing left to do in it.
 void WriteProgramme(PacketWriter& out) { out.Write(/*new user*/ uint8_t{1}, Zeros(12)); }
 
-// In the layout of the main list: a pack for gold, without a tag or a limit.
-void WritePack(PacketWriter& out, uint8_t category, int itemID, int price) {
-  out.Write(/*goods*/ category * 1000 + itemID, category, kNone, /*gold*/ uint8_t{1}, itemID, /*charge*/ 0);
-  out.Write(/*count*/ 1, price, Zeros(4 * 4), /*other slots*/ Zeros(2 * 6 * 4));
-  out.Write(kNone, kNone, "", "", kNone, /*order*/ itemID, Zeros(1 + 3 * 4 + 4));
-}
-
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
@@ -43,19 +36,10 @@ ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
 ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   constexpr uint8_t kUsualRewards = 1;
   const StandIn::GrowthEvents& growth = session.peers().growthEvents;
+  auto& adverts = session.user().Of<StandIn::Adverts>();
+  adverts.Renew();
   session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
                 [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
-                [&](PacketWriter& out) { session.user().Of<StandIn::Adverts>().WriteLimits(out); },
+                [&](PacketWriter& out) { adverts.WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }
-
-ANSWER(PROTOCOL_TYPE::R_SHOP_LIST) {
-  uint8_t category = in.ReadByte();
-  constexpr int kPacks[] = {101, 102};
-  session.Reply(/*seconds of the mileage shop*/ 86400, Counted<uint8_t>(kPacks, [&](PacketWriter& out, int itemID) {
-                  WritePack(out, category, itemID, (itemID - 100) * 10000);
-                }));
-}
-
-ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(kNone); }
-ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }

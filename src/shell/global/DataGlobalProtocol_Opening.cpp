@@ -7,13 +7,12 @@
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
-#include "economy/shop/ShopPopUp.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
-#include "user/results/Balances.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "user/results/Balances.h"
 
 using namespace Net;
 
@@ -56,7 +55,6 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
                total(openInfo.remainTrainingPoint));
-  ShopPopUp::Refresh_Mileage();
 
   auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
   Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;
@@ -75,11 +73,13 @@ void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Pt
   GProtocol::OnSend_R_AGENT_UPDATE(goodsID, list);
 }
 
+constexpr StringId kOfferEnded{936553}, kOfferRunning{936556};
+
 void DataGlobalProtocol::OnRecv_A_AGENT_INFO(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
-  if (!result.isOK()) return ShowResult(result, {{1, 936553}});
+  if (!result.isOK()) return Refuse(result, {{1, kOfferEnded}});
   MegaCardDraft::Open(info, goods, false);
 }
 
@@ -87,7 +87,7 @@ void DataGlobalProtocol::OnRecv_A_AGENT_START(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
-  if (!result.isOK()) return ShowResult(result, {{1, 936556}, {2, 936553}});
+  if (!result.isOK()) return Refuse(result, {{1, kOfferRunning}, {2, kOfferEnded}});
   MegaCardDraft::Open(info, goods, true);
 }
 
@@ -95,8 +95,10 @@ void DataGlobalProtocol::OnRecv_A_AGENT_UPDATE(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);
-  if (!result.isOK())
-    return ShowResult(result, {{1, 936553}, {2, 936554}, {3, 936555}, {4, 936553}, {5, 970803}, {6, 936553}});
+  if (!result.isOK()) {
+    constexpr StringId kNoRedraws{936554}, kTooManyProtected{936555}, kNotPaid{970803};
+    return Refuse(result, {{2, kNoRedraws}, {3, kTooManyProtected}, {5, kNotPaid}, {kAnyOther, kOfferEnded}});
+  }
   MainTopUI::RefreshMyMoney();
   MegaCardDraft::Open(info, goods, true);
 }

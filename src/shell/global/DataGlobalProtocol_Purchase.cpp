@@ -7,15 +7,28 @@
 #include "economy/shop/ShopPopUp.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net;
 
 namespace {
+
+/// The toast that one result of a purchase leads to.
+struct ResultToast {
+  int code, text;
+  /// Negative for the standard time.
+  float seconds = -1;
+  bool blocks = true;
+};
+
+void ShowResult(Result result, std::initializer_list<ResultToast> toasts) {
+  auto toast = std::ranges::find(toasts, result.server(), &ResultToast::code);
+  if (toast != toasts.end()) MessageUI::Active(StringId{toast->text}, {toast->seconds, toast->blocks});
+}
 
 void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   using enum ITEM_EFFECT_CATEGORY;
@@ -40,8 +53,6 @@ void ShowPurchase(const GoodsBuyData& data) {
   } else {
     return;
   }
-  ShopPopUp::Check_EventGoods(data.goodsID);
-  ShopPopUp::Check_ChainGoods(data.goodsID);
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }
 
@@ -58,10 +69,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
   if (isRefreshMoney) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
-    ShopPopUp::Refresh_Mileage();
-  }
-  if (result.server() == GProtocol::kItemMailed || result.server() == GProtocol::kPlayersMailed) {
     ShopPopUp::Check_EventGoods(data.goodsID);
+    ShopPopUp::Check_ChainGoods(data.goodsID);
   }
 
   switch (result.server()) {
