@@ -7,6 +7,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 void CardRevealUI::Describe(Fields& f) {
@@ -15,7 +16,8 @@ void CardRevealUI::Describe(Fields& f) {
   METHOD(OnClick_Close);
 }
 
-void CardRevealUI::WhenFree(bool isWatched, Callback<> opening) {
+void CardRevealUI::WhenFree(Callback<> opening) {
+  bool isWatched = MainUI::IsActiveUI(UI::CardDraft) || MainUI::IsActiveUI(UI::CardDraft_SE);
   isWatched ? waiting_.push_back(std::move(opening)) : opening();
 }
 
@@ -72,6 +74,5 @@ void CardRevealUI::OnClick_Close() {
   if (waiting_.empty()) return;
   Callback<> next = std::move(waiting_.front());
   waiting_.pop_front();
-  SetActive(true);
   next();
 }
