@@ -39,6 +39,7 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
   }
   eff_Card_Add->Play(clip);
   isRevealing_ = true;
+  StopAllRoutines();  // The server may repeat a draft's step.
   Start(TurnUp(count));
 }
 
