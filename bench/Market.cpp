@@ -71,7 +71,8 @@ void Market_ScrollThrough1000Rows(benchmark::State& state) {
     auto before = std::chrono::steady_clock::now();
     view->SetOffset({0, row});
     page.driver.Frames();
-    slowest = std::max(slowest, std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
+    slowest =
+        std::max(slowest, std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
   }
   state.counters["slowest"] = slowest;
 }

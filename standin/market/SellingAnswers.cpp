@@ -74,10 +74,8 @@ int WhyNot(Session& session, const Card& card, int64_t price) {
 /// Puts a card on sale and takes the charge. Somebody who finds it cheap comes within minutes.
 int PutOnSale(Session& session, const Card& card, int64_t price) {
   Peers& peers = session.peers();
-  Listing listing{.seller = session.userKey,
-                  .card = card,
-                  .price = price,
-                  .endsAt = DateTime::Now().AddSeconds(kSecondsOnSale)};
+  Listing listing{
+      .seller = session.userKey, .card = card, .price = price, .endsAt = DateTime::Now().AddSeconds(kSecondsOnSale)};
   if (price <= PartOf(WorthOf(card), kBuyersPay)) {
     double seconds = 60.0 * (1 + peers.Roll(kSlowestBuyerMinutes));
     listing.soldAt = DateTime::Now().AddSeconds(seconds);
@@ -116,8 +114,8 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_INFO) {
   constexpr int kBarredHere = 2;
   if (WhyNot(session, card, WorthOf(card)) == kBarred) return session.Reply(kBarredHere);
   Terms terms(session, card);
-  session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual, card.rank,
-                Counted<uint8_t>(terms.offers, WriteVersion));
+  session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual,
+                card.rank, Counted<uint8_t>(terms.offers, WriteVersion));
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
@@ -167,12 +165,15 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST) {
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_HISTORY) {
   SettleListings(session.peers());
   auto own = OwnListings(session);
-  session.Reply(/*result*/ 0, OnSaleCount(session), Counted<uint8_t>(own, [](PacketWriter& out, const auto& entry) {
-                  const auto& [tradeNo, listing] = entry;
-                  int seconds = std::max(0, TruncToInt((listing.endsAt - DateTime::Now()).totalSeconds()));
-                  out.Write(int64_t{tradeNo}, listing.card.playerID, listing.card.enchant, listing.price, seconds,
-                            uint8_t(listing.state), uint8_t(listing.state != Listing::kSold), listing.card.rank);
-                }),
+  session.Reply(/*result*/ 0, OnSaleCount(session),
+                Counted<uint8_t>(
+                    own,
+                    [](PacketWriter& out, const auto& entry) {
+                      const auto& [tradeNo, listing] = entry;
+                      int seconds = std::max(0, TruncToInt((listing.endsAt - DateTime::Now()).totalSeconds()));
+                      out.Write(int64_t{tradeNo}, listing.card.playerID, listing.card.enchant, listing.price, seconds,
+                                uint8_t(listing.state), uint8_t(listing.state != Listing::kSold), listing.card.rank);
+                    }),
                 kBuysItself);
 }
 
