@@ -43,15 +43,15 @@ Day Fan::LiveADay() {
   DateTime::SetNow(kMonday + TimeSpan::FromDays(day_ - 1));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();
-  for (auto time : {Habit::Claim, Habit::Play, Habit::Open, Habit::Spend}) {
-    isEarning_ = time <= Habit::Play;
+  for (auto time : {Habit::Play, Habit::Claim, Habit::Open, Habit::Field, Habit::Grow}) {
+    isEarning_ = time <= Habit::Claim;
+    if (time == Habit::Field) SpendGold();
     for (const Habit* habit = Habit::first; habit; habit = habit->next) {
       if (habit->time != time) continue;
       habit->live(*this);
       Settle();
     }
   }
-  SpendGold();
   CheckPurse();
   return {.earned = earned_,
           .gold = double(peers.user.gold),
