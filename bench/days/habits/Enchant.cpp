@@ -20,13 +20,15 @@ CardList SpareCards() {
   return spare;
 }
 
-/// Of the lineup's cards that can still rise, the one whose next level asks least.
+/// Of the lineup's cards that can still rise, the one whose next level asks least, failures included.
 Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
   Ptr<PlayerBase> cheapest;
+  double least = std::numeric_limits<double>::max();
   for (const StandIn::LineupPlace& place : fan.peers.user.lineup) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
-    if (card && ManageEnchantPerTBL::Find(card->playerEnchant) && (!cheapest || card->price < cheapest->price))
-      cheapest = card;
+    const EnchantPerData* chance = card ? ManageEnchantPerTBL::Find(card->playerEnchant) : nullptr;
+    double cost = chance ? double(card->price) / chance->maxPerValue : least;
+    if (cost < least) least = cost, cheapest = card;
   }
   return cheapest;
 }

@@ -41,7 +41,7 @@ std::map<PlayerPosition, int> WeakestStarters(const Fan& fan) {
 
 /// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
 double PowerOf(Fan& fan, int packValue) {
-  constexpr int kDraws = 100, kGoldForAPoint = 500;
+  constexpr int kDraws = 100, kGoldForAPoint = 300;
   std::map<PlayerPosition, int> weakest = WeakestStarters(fan);
   double sum = 0;
   for (const StandIn::Card& card : StandIn::DrawPlayers(fan.peers, packValue, kDraws)) {
