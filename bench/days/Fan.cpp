@@ -1,6 +1,8 @@
 #include "bench/days/Fan.h"
 
 #include "bench/days/Habit.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
 #include "engine/base/Date.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
@@ -34,6 +36,25 @@ void Fan::Settle() {
 }
 
 int Fan::power() { return Manage::Utility::GetTeamPower(1, true); }
+
+std::map<PlayerPosition, int> Fan::WeakestStarters() const {
+  std::map<PlayerPosition, int> weakest;
+  for (const StandIn::LineupPlace& place : peers.user.lineup) {
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
+    auto position = PlayerPosition(place.position);
+    if (!card || position == PlayerPosition::Max) continue;
+    int power = card->GetPower(card->isPitcher());
+    int& least = weakest.try_emplace(position, power).first->second;
+    least = std::min(least, power);
+  }
+  return weakest;
+}
+
+bool Fan::Owns(const PlayerData& person) const {
+  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) {
+    return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
+  });
+}
 
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
 

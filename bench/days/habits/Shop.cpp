@@ -1,7 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/PurchaseMessages.h"
@@ -26,23 +25,10 @@ void Buy(Fan& fan, const StandIn::Goods& goods) {
   OnRecv_E_CARD_OPEN(cards, opened);
 }
 
-/// By position; the power that a new player there has to beat.
-std::map<PlayerPosition, int> WeakestStarters(const Fan& fan) {
-  std::map<PlayerPosition, int> weakest;
-  for (const StandIn::LineupPlace& place : fan.peers.user.lineup) {
-    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
-    auto position = PlayerPosition(place.position);
-    if (!card || position == PlayerPosition::Max) continue;
-    int power = card->GetPower(card->isPitcher());
-    weakest.try_emplace(position, power).first->second = std::min(weakest[position], power);
-  }
-  return weakest;
-}
-
 /// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
 double PowerOf(Fan& fan, int packValue) {
-  constexpr int kDraws = 100, kGoldForAPoint = 300;
-  std::map<PlayerPosition, int> weakest = WeakestStarters(fan);
+  constexpr int kDraws = 100, kGoldForAPoint = 1000;
+  std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   double sum = 0;
   for (const StandIn::Card& card : StandIn::DrawPlayers(fan.peers, packValue, kDraws)) {
     const PlayerData& player = *PlayerTBL::Find(card.playerID);
