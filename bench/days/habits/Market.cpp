@@ -1,8 +1,5 @@
-#include "standin/market/Market.h"
-
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/AuctionMessages.h"
 #include "standin/mail/Mails.h"
@@ -11,46 +8,63 @@ using namespace Net::GProtocol;
 
 namespace {
 
-void Buy(Fan& fan, const StandIn::Offer& offer) {
-  Fan::Must(OnSend_R_AUCTION_BUY({.playerID = offer.playerID,
-                                  .enchant = uint8_t(offer.enchant),
-                                  .rank = uint8_t(offer.rank),
-                                  .price = offer.price}));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BUY);
-  Auction::DefaultInfo bought;
-  Fan::Must(OnRecv_A_AUCTION_BUY(in, bought));
-}
-
 /// The starters whom nobody is on his way to replace: a bought player comes by mail, and is fielded the next day.
 std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
-  for (const auto& mail : fan.peers.user.Of<StandIn::Mails>().held) {
+  for (const StandIn::Mail& mail : fan.peers.user.Of<StandIn::Mails>().held) {
     if (const PlayerData* player = PlayerTBL::Find(mail.player.playerID)) weakest.erase(player->mainPosition);
   }
   return weakest;
 }
 
+AuctionOffers LowestPrices(Fan& fan, const std::vector<int>& playerIDs) {
+  Fan::Must(OnSend_R_AUCTION_BASEPRICE(playerIDs, false));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BASEPRICE);
+  AuctionOffers offers;
+  bool isAddList = false;
+  Fan::Must(OnRecv_A_AUCTION_BASEPRICE(in, offers, isAddList));
+  return offers;
+}
+
+void Buy(Fan& fan, const Auction::DefaultInfo& wanted) {
+  Fan::Must(OnSend_R_AUCTION_GOODS_GRAPH(wanted.playerID, 1, 0));
+  PacketRead list = fan.Await(PROTOCOL_TYPE::A_AUCTION_GOODS_GRAPH);
+  AuctionOffers offers;
+  Auction::WeeklyPrice week;
+  Fan::Must(OnRecv_A_AUCTION_GOODS_GRAPH(list, offers, week));
+  auto offer = std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price);
+  Fan::Must(OnSend_R_AUCTION_BUY(At(offers, offer - offers.begin())));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BUY);
+  Auction::DefaultInfo bought;
+  Fan::Must(OnRecv_A_AUCTION_BUY(in, bought));
+}
+
+/// The player who would improve the lineup most for his price.
 std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
+  constexpr size_t kMostInARequest = 255;
   // A smaller step is cheaper by growth, which a new player has to begin again.
-  constexpr double kLeastStep = 40;
+  constexpr int kLeastStep = 40;
   std::map<PlayerPosition, int> weakest = ToReplace(fan);
-  StandIn::Market market(fan.peers, fan.peers.user.userKey);
-  std::optional<Purchase::Offer> best;
+  std::vector<std::pair<int, int>> better;
   for (const PlayerData& player : PlayerTBL::Rows()) {
-    auto starter = weakest.find(player.mainPosition);
-    if (starter == weakest.end() || player.playerStatus <= starter->second || fan.Owns(player)) continue;
-    for (const StandIn::Offer& offer : market.OffersOf(player.playerID)) {
-      if (offer.count < 1 || offer.price > fan.peers.user.gold) continue;
-      auto card = PlayerFactory::BuildNewCard(player.playerID, offer.enchant, offer.rank);
-      double power = card->GetPower(card->isPitcher()) - starter->second;
-      if (power < kLeastStep) continue;
-      if (!best || power * best->gold > best->power * offer.price)
-        best = {double(offer.price), power, [&fan, offer] { Buy(fan, offer); }};
-    }
+    auto place = weakest.find(player.mainPosition);
+    if (place != weakest.end() && player.playerStatus >= place->second + kLeastStep && !fan.Owns(player))
+      better.emplace_back(player.playerStatus - place->second, player.playerID);
+  }
+  if (better.size() > kMostInARequest) better.resize(kMostInARequest);
+  std::vector<int> playerIDs;
+  for (auto [gain, playerID] : better) playerIDs.push_back(playerID);
+
+  std::optional<Purchase::Offer> best;
+  AuctionOffers prices = LowestPrices(fan, playerIDs);
+  for (int i = 0; i < Count(prices); ++i) {
+    double gold = prices[i].price, power = better[i].first;
+    if (gold <= 0 || gold > fan.peers.user.gold || (best && power * best->gold <= best->power * gold)) continue;
+    best = {gold, power, [&fan, offer = prices[i]] { Buy(fan, offer); }};
   }
   return best;
 }
 
-const Purchase kMarket(&FindPlayer);
+const Purchase kPlayers(&FindPlayer);
 
 }  // namespace

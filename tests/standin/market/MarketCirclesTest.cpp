@@ -1,23 +1,23 @@
 #include "cards/tables/PlayerTBL.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/market/Market.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
-using namespace StandIn;
-
-TEST(NoCirclePays, BuyingAndSellingOnTheMarket) {
+TEST(NoCirclePays, SellingACardFromTheMarket) {
+  using StandIn::MarketTerms;
   LoadTables();
-  DateTime::SetNow(DateTime(2026, 6, 1, 12));
-  Peers peers;
-  Market market(peers, peers.user.userKey);
-  double cheapest = std::numeric_limits<double>::max();
+  StandIn::Peers peers;
+  double mostBack = 0;
   for (const PlayerData& player : PlayerTBL::Rows()) {
-    for (const Offer& offer : market.OffersOf(player.playerID)) {
-      if (offer.count > 0)
-        cheapest = std::min(cheapest, double(offer.price) / MarketPrice(player.playerID, offer.enchant, offer.rank));
+    for (const StandIn::Offer& offer : StandIn::Market(peers, 0).OffersOf(player.playerID)) {
+      if (offer.count < 1) continue;
+      double worth = StandIn::MarketPrice(offer.playerID, offer.enchant, offer.rank);
+      double best = worth * std::max(MarketTerms::kBuyersPay, MarketTerms::kMarketPays) / 100;
+      int fee = MarketTerms::kFee - StandIn::MostOf(StandIn::Benefit::MarketFee);
+      mostBack = std::max(mostBack, best * (100 - fee) / 100 / offer.price);
     }
   }
-  EXPECT_GE(cheapest, Circle::kCheapestCard);
-  Circle::ExpectLoss(cheapest, Circle::kDearestSale);
-  DateTime::SetNow(std::nullopt);
+  Circle::ExpectLoss(1, mostBack);
+  EXPECT_GT(mostBack, 0);
 }
