@@ -79,8 +79,7 @@ TEST_F(MainMenu, TimedButtonsCountDownAndGo) {
 
 TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
   MonsterManager& monsters = MonsterManager::Inst();
-  monsters.monsterEventInfo.emplace().expireTimer.Active(60);
-  monsters.monsterEventPopUp.emplace();
+  monsters.SetEventInfo({1, 60});
   for (bool isFirst : {true, false}) {
     MainMenuScene::Current()->Adjust_MonsterEventUI(true);
     driver.Wait(1.5f);
@@ -88,7 +87,7 @@ TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
     driver.Wait(3);
   }
   EXPECT_TRUE(driver.IsShown("btn_Monster"));
-  monsters.monsterEventInfo.reset();
+  monsters.Destroy();
 }
 
 }  // namespace

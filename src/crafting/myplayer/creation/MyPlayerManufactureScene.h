@@ -6,7 +6,8 @@
 // Partial: only its place.
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
-  explicit MyPlayerManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
+  explicit MyPlayerManufactureScene(LegendScene& scene)
+      : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
 
   void Enter() override;
 };
