@@ -3,8 +3,10 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
 #include "engine/ui/Button.h"
+#include "standin/adverts/Adverts.h"
 #include "standin/crafting/Crafting.h"
 #include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
@@ -132,6 +134,32 @@ TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {
   Confirm();
   EXPECT_EQ(before - cash(), 15);
   EXPECT_EQ(mails().back().player.playerID, 1106);
+}
+
+TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListSeesTheEnd) {
+  OpenWorkshop();
+  FillRecipe();
+  Tap("button_Manufacture");
+  Confirm();
+  DateTime::MoveNow(TimeSpan::FromMinutes(-30));
+  auto shorten = [&] {
+    OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t(CType::Legend), kLegend);
+    UntilAnswered();
+    driver.Frames(2);
+  };
+  shorten();
+  EXPECT_EQ(driver.TextOf("label_Time"), "1 h 30 min") << "nothing was watched";
+  peers.user.Of<StandIn::Adverts>().completed = ADCategory::LegendManufacture;
+  shorten();
+  EXPECT_EQ(driver.TextOf("label_Time"), "30 min");
+
+  EXPECT_TRUE(AppScene::scene()->OnBack());
+  UntilAnswered();
+  driver.Frames(2);
+  EXPECT_EQ(driver.TextOf("grid/Entry0/label_Value"), "30 min");
+  DateTime::MoveNow(TimeSpan::FromMinutes(31));
+  driver.Frames(2);
+  EXPECT_EQ(driver.TextOf("grid/Entry0/label_Value"), "Ready to collect");
 }
 
 TEST_F(LegendRoad, ATopCardIsMadeOnceAndAHarderTrophyStandsInOnlyAfterAQuestion) {
