@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/packs/SelectDrafts.h"
 
 namespace {
 
@@ -10,13 +11,6 @@ constexpr uint8_t kNone = 0;
 // A new user's, with nothing left to do in it.
 void WriteProgramme(PacketWriter& out) { out.Write(/*new user*/ uint8_t{1}, Zeros(12)); }
 
-// In the layout of the main list: a pack for gold, without a tag or a limit.
-void WritePack(PacketWriter& out, uint8_t category, int itemID, int price) {
-  out.Write(/*goods*/ category * 1000 + itemID, category, kNone, /*gold*/ uint8_t{1}, itemID, /*charge*/ 0);
-  out.Write(/*count*/ 1, price, Zeros(4 * 4), /*other slots*/ Zeros(2 * 6 * 4));
-  out.Write(kNone, kNone, "", "", kNone, /*order*/ itemID, Zeros(1 + 3 * 4 + 4));
-}
-
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
@@ -24,6 +18,7 @@ ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   session.Reply(/*a new day*/ false, Zeros(4), &WriteProgramme, /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
                 0.0,
                 /*days left*/ 27.0, false, false, /*banners*/ kNone, /*first login*/ false);
+  StandIn::ResumeDraft(session);
 }
 
 ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(&WriteProgramme); }
@@ -46,14 +41,3 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
                 [&](PacketWriter& out) { session.user().Of<StandIn::Adverts>().WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }
-
-ANSWER(PROTOCOL_TYPE::R_SHOP_LIST) {
-  uint8_t category = in.ReadByte();
-  constexpr int kPacks[] = {101, 102};
-  session.Reply(/*seconds of the mileage shop*/ 86400, Counted<uint8_t>(kPacks, [&](PacketWriter& out, int itemID) {
-                  WritePack(out, category, itemID, (itemID - 100) * 10000);
-                }));
-}
-
-ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(kNone); }
-ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }

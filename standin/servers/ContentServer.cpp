@@ -57,11 +57,12 @@ ContentServer::ContentServer(uint16_t port, Peers& peers) : http_(std::make_uniq
             {"server_config.json", ServerConfig(peers.game.port())},
             {"app_config.json", Resources::BuiltIn().Read("app_config.json")},
             {"adTest_config.json", R"({"isAdTest": true})"},
-            {"ip_country.php", R"({"ip": "127.0.0.1", "country": "US"})"}};
+            {"ip_country.php", R"({"ip": "127.0.0.1", "country": "US"})"},
+            {"withdrawalURL.json", R"({"url": "https://www.example.com/withdrawal"})"}};
   auto serve = [this](const httplib::Request& request, httplib::Response& response) {
     Serve(AssetLoader::GetAssetName(request.path), response);
   };
-  http_->Get(R"(/api/ip_country\.php|/qsl2/(whitelist\.json|config/market_config\.json))", serve);
+  http_->Get(R"(/api/ip_country\.php|/withdrawalURL\.json|/qsl2/(whitelist\.json|config/market_config\.json))", serve);
   http_->Get(R"(/qsl2/(config/config_256|resource/resource_256)/(none|googleplay|appstore)/(bundles/)?[^/]+)", serve);
   http_->Post("/store/payments", [&peers](const httplib::Request& request, httplib::Response& response) {
     auto lock = peers.Lock();

@@ -1,54 +1,72 @@
+#include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
+#include "standin/packs/Packs.h"
+#include "standin/shop/Catalogue.h"
+#include "standin/shop/Purchases.h"
+#include "standin/shop/ShopRecord.h"
 #include "standin/store/Payments.h"
 
 using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kNothingToGrant = 2;
-constexpr int kMonth = 30 * 86400;
+constexpr uint8_t kNothingToGrant = 2, kNotOnSale = 1, kLimitReached = 2;
 
+/// A product of the store, and what the shop sells under its charge id.
 struct Product {
-  std::string_view id = {};
-  int cash = 0, item = 0, monthlyPass = 0, service = 0;
+  explicit Product(std::string_view id)
+      : charge(ChargeTBL::FindRow([&](const NewChargeData& row) { return row.productID == id; })),
+        goods(charge ? FindGoodsByCharge(charge->UID) : nullptr) {}
+
+  const NewChargeData* charge;
+  const Goods* goods;
 };
-constexpr Product kProducts[] = {
-    {.id = "qsl.diamonds_100", .cash = 100},    {.id = "qsl.diamonds_550", .cash = 550},
-    {.id = "qsl.diamonds_1200", .cash = 1200},  {.id = "qsl.monthly_pass", .cash = 200, .monthlyPass = 1},
-    {.id = "qsl.rookie_bundle", .item = 111},   {.id = "qsl.road_to_the_top"},
-    {.id = "qsl.premium_service", .service = 1}};
 
-const Product* FindProduct(std::string_view id) {
-  return FindIf(kProducts, [&](const Product& product) { return product.id == id; });
-}
+struct Grant {
+  int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
+  std::string storeKey;
+};
 
-void ReplyToCheck(Session& session, uint8_t result, const Product& product) {
+void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
   constexpr uint8_t kUnused = 0;
-  int seconds = product.monthlyPass || product.service ? kMonth : 0;
-  std::string storeKey = product.id.empty() ? "" : Replace(product.id, "qsl.", "") + ".2";
-  session.Reply(result, /*goods*/ 0, product.item, /*player, style*/ 0, 0, kUnused, 0, 0, 0, product.monthlyPass,
-                product.service, seconds, session.user().cash, kUnused, Ascii{storeKey}, Ascii{""}, /*motion*/ 0);
+  constexpr int kMonth = 30 * 86400;
+  int seconds = grant.monthlyPass || grant.service ? kMonth : 0;
+  session.Reply(result, grant.goodsID, grant.itemID, /*player, style*/ 0, 0, kUnused, 0, 0, 0, grant.monthlyPass,
+                grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey}, Ascii{""}, /*motion*/ 0);
 }
 
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   in.ReadStringA();
-  const Product* product = FindProduct(in.ReadStringA());
-  if (!product) return session.Reply(kRefused);
-  session.Reply(kOK, 0, Ascii{""}, Ascii{product->id});
+  std::string id = in.ReadStringA();
+  Product product(id);
+  if (!product.goods) return session.Reply(kNotOnSale);
+  if (session.user().Of<ShopRecord>().IsExhausted(*product.goods)) return session.Reply(kLimitReached);
+  session.Reply(kOK, 0, Ascii{""}, Ascii{id});
 }
 
 ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
   std::optional<std::string> paid = session.user().Of<Payments>().Settle();
-  const Product* product = FindProduct(paid.value_or(""));
-  if (!product) return ReplyToCheck(session, paid ? kRefused : kNothingToGrant, {});
+  Product product(paid.value_or(""));
+  if (!product.goods) return ReplyToCheck(session, paid ? kRefused : kNothingToGrant);
 
-  User& user = session.user();
-  user.cash += product->cash;
-  if (product->item) {
-    int id = user.NewUniqueID();
-    user.items[id] = {id, product->item};
+  const Goods& goods = *product.goods;
+  int count = goods.offers()[0].count;
+  Grant grant{.goodsID = goods.id, .itemID = goods.itemID, .storeKey = product.charge->itemID};
+  switch (product.charge->chargeType) {
+    case ChargeType::PremiumService:
+      grant.service = goods.charge.tag;
+      return ReplyToCheck(session, kOK, grant);
+    case ChargeType::MissionPackage:
+      return ReplyToCheck(session, kOK, grant);
+    case ChargeType::MontylyPass:
+      grant.monthlyPass = goods.charge.tag;
+      break;
+    default:
+      break;
   }
-  ReplyToCheck(session, kOK, *product);
+  Delivery delivery = Deliver(session.user(), goods, count);
+  ReplyToCheck(session, kOK, grant);
+  if (delivery.isOpened) OpenItem(session, goods.itemID, count);
 }

@@ -27,20 +27,6 @@ int DrawGrade(Peers& peers, const Deal& deal) {
   return drawn ? chances.ownGradeProb()[*drawn].grade : raised;
 }
 
-/// A point for each grade above the first, on stats of his own side of the game.
-std::vector<StandIn::StaffCard::Bonus> DrawBonuses(Peers& peers, const StaffData& row) {
-  using enum PlayerAddStat;
-  constexpr std::array kPitching{P_Control, P_Speed, P_Movement, P_Power},
-      kBatting{B_LContact, B_Power, B_Eye, B_Speed};
-  std::vector<StandIn::StaffCard::Bonus> bonuses;
-  for (int grade = 2; grade <= row.grade; ++grade) {
-    bool isPitching =
-        row.position == ::Staff::Position::Manager ? peers.Roll(2) == 0 : row.position == ::Staff::Position::Pitcher;
-    bonuses.push_back({uint8_t((isPitching ? kPitching : kBatting)[peers.Roll(Count(kBatting))]), 1});
-  }
-  return bonuses;
-}
-
 std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const Deal& deal, int count) {
   std::vector<StandIn::StaffCard> offers;
   for (; count > 0; --count) {
@@ -48,8 +34,7 @@ std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const Deal& deal, int c
       return row.grade == grade && row.usable && IsOfKind(row, deal.kind);
     });
     if (rows.empty()) continue;
-    const StaffData& row = *rows[peers.Roll(Count(rows))];
-    offers.push_back({.staffID = row.staffID, .playStyle = DrawPlayStyle(peers), .bonuses = DrawBonuses(peers, row)});
+    offers.push_back(NewStaffCard(peers, *rows[peers.Roll(Count(rows))]));
   }
   return offers;
 }

@@ -2,6 +2,8 @@
 
 #include "standin/Peers.h"
 
+struct StaffData;
+
 namespace StandIn {
 
 /// The trades whose cards the user has given and whose offer he has not taken yet.
@@ -35,6 +37,8 @@ struct Trades {
 /// The index of one of these weights, each as likely as it is large; none when all are 0.
 std::optional<int> DrawByWeight(Peers& peers, const std::vector<int>& weights);
 uint8_t DrawPlayStyle(Peers& peers);
+/// With a style and bonuses of its own, without an id.
+StaffCard NewStaffCard(Peers& peers, const StaffData& row);
 bool AreDistinct(const std::vector<int>& ids);
 
 }  // namespace StandIn

@@ -84,7 +84,7 @@ TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
   }
   icon->Apply(kPack, true);
   EXPECT_EQ(driver.TextOf("option.1/label_Type"), "");
-  EXPECT_EQ(driver.TextOf("option.1/label_Value"), "75+");
+  EXPECT_EQ(driver.TextOf("option.1/label_Value"), "72+");
 }
 
 TEST_F(ItemWidgets, APlainObjectBecomesACellOrASlotOnce) {

@@ -84,12 +84,12 @@ TEST_F(Connection, EmptyRepeatedAndUnknownMessagesDoNotJamIt) {
   game.session().Send(A_USER_CONNECT, uint8_t{0}, 0x0A0A0A0Au, uint16_t{80});
   game.session().Send(PROTOCOL_SYSTEM::NET_USER_RECONNECT_RESULT, uint8_t{1});
   game.faults.repeat = true;
-  Net::Notify(N_CARD_SELECT);
+  Net::Notify(N_SEASON_USERCARE);
   Ask({7});
   ASSERT_TRUE(Hears(3));
   EXPECT_THAT(heard, ElementsAre(-1, 7, 7));
   EXPECT_EQ(net.FindAddress(GSERVER)->IPAddress, peers.kHost);
-  EXPECT_TRUE(log.Has("has no answer to N_CARD_SELECT"));
+  EXPECT_TRUE(log.Has("has no answer to N_SEASON_USERCARE"));
   EXPECT_THAT(calls, IsEmpty());
 }
 

@@ -62,6 +62,23 @@ TEST_F(StoreTest, PricesInWonMayCarryTheSurtax) {
   LoginStateCDNCheck::appConfig.reset();
 }
 
+TEST_F(StoreTest, EveryScreenThatWaitsForThePricesHearsOfThem) {
+  std::string heard;
+  auto open = [&](char name) {
+    GoodsManager::Inst().ShopOpen([&heard, name] { heard += name; },
+                                  [&heard, name] { heard += char(name + 'A' - 'a'); });
+  };
+  open('a');
+  open('b');
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::Waiting));
+  driver.Frames(3);
+  Bench::Fail(Fault::Shop);
+  open('c');
+  driver.Frames(3);
+  EXPECT_EQ(heard, "abC");
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::Waiting));
+}
+
 TEST_F(StoreTest, GameMoneyMustCoverThePrice) {
   auto goods = MakePtr<GoodsData>();
   goods->buyMethod = GoodsBuyMethod::Gold;

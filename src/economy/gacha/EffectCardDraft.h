@@ -1,18 +1,40 @@
 #pragma once
 
-#include "economy/items/boxes/MessageItemBoxUI.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "cards/PlayerBase.h"
+#include "economy/gacha/CardRevealUI.h"
 
-/// Shows the cards that came out of a pack.
-// Partial: only the entry that other screens call.
-class EffectCardDraft {
+class Button;
+class StaffBase;
+class UITweenNumber;
+
+/// Shows the cards that came out of packs, page by page, with what the players are worth.
+class EffectCardDraft : public CardRevealUI {
  public:
-  static void Open(const std::vector<Ptr<PlayerBase>>& cards) {
-    SkipNotOpenYet();  // The opening effect.
-    MessageItemBoxUI::OpenDialog({}, cards, {}, {.msg = StringId{812001}});
-  }
-  static void Open(const std::vector<Ptr<StaffBase>>& staffCards) {
-    SkipNotOpenYet();  // The opening effect.
-    MessageItemBoxUI::OpenDialog({}, {}, staffCards, {.msg = StringId{812001}});
-  }
+  using StaffList = std::vector<Ptr<StaffBase>>;
+
+  // The pack's item decides which wrapper is torn open.
+  static Ref<EffectCardDraft> Open(const CardList& obtainCards, int openItemID = 0);
+  static Ref<EffectCardDraft> Open(const StaffList& obtainCards, int openItemID = 0);
+
+  void Describe(Fields& f) override;
+
+ private:
+  template <class List>
+  static Ref<EffectCardDraft> OpenList(const List& obtainCards, int openItemID);
+  void Begin(CardList players, StaffList staff, int openItemID);
+  void ShowPage(std::string_view clip);
+  bool hasMore() const { return !pbList.empty() || !staffList.empty(); }
+  bool IsClosable() const override { return CardRevealUI::IsClosable() && !hasMore(); }
+  void FillSlot(DraftSlotUI& slot, int index) override;
+  void OnTurnedUp(DraftSlotUI& slot) override;
+  void OnRevealed() override;
+  void OnClick_Next();
+
+  Ref<Object> AuctionGroup;
+  Ref<UITweenNumber> Label_Auction_Price;
+  Ref<Button> button_Close, button_Next;
+  /// The cards still to be shown; one of them is always empty.
+  CardList pbList;
+  StaffList staffList;
+  int64_t totalPrice = 0;
 };

@@ -1,15 +1,46 @@
 #pragma once
 
-#include "economy/gacha/EffectCardDraft.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "cards/PlayerBase.h"
+#include "economy/gacha/CardRevealUI.h"
 #include "user/results/DraftSelectInfo.h"
 
-/// Shows a pack from which the user picks.
-// Partial: only the entry that other screens call.
-class EffectCardDraft_SE {
+class Button;
+class EffectCardDraft_SE_Result2;
+class EffectCardDraft_SE_SelectList;
+class Label;
+
+/// A draft: at each step the user picks one of a few cards, until his set is complete.
+class EffectCardDraft_SE : public CardRevealUI {
  public:
-  static void Open(const Net::DraftSelectInfo& /*info*/, const Ptr<PlayerBase>& selCard) {
-    if (!selCard) return ShowNotOpenYet();
-    EffectCardDraft::Open(std::vector{selCard});
-  }
+  /// `selCard` is what the last pick brought; without it a draft begins, or is taken up again.
+  static Ref<EffectCardDraft_SE> Open(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Active(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard);
+  /// Those to pick from, and in the end those that were picked.
+  const CardList& shownCards() const { return seInfo.isEnd() ? seInfo.obtainCards : seInfo.selectCards; }
+  void ShowCards();
+  void ShowPicks();
+  void ShowTexts();
+  void ShowEnd();
+  void FillSlot(DraftSlotUI& slot, int index) override;
+  bool IsClosable() const override;
+  void OnRevealed() override;
+  void OnClick_Select(int idx);
+  void OnClick_Next();
+
+  std::vector<Ref<EffectCardDraft_SE_SelectList>> selectCards;
+  Ref<Object> goNext, goResult, goCards;
+  Ref<EffectCardDraft_SE_Result2> goResult2;
+  Ref<Label> Label_SelectPosition, Label_Step, Label_Auction_Price;
+  Ref<Button> button_Next, button_Close;
+
+  /// The draft that is shown, with all cards picked so far.
+  Net::DraftSelectInfo seInfo;
+  /// From 0; -1 is none.
+  int selIndex = -1;
+  bool isListing_ = false;
 };

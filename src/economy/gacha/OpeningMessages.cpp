@@ -2,6 +2,8 @@
 
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/tables/PlayerTBL.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
@@ -60,9 +62,18 @@ CardList ReadAndCollectCards(PacketRead& in) {
   return cards;
 }
 
+void AddGold(ItemOpenInfo& openInfo, int amount) {
+  const ItemTBLData* gold = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::GameMoney);
+  if (gold && amount > 0) openInfo.obtainItems.Add({gold->uID, amount});
+}
+
 Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; }
 
 }  // namespace
+
+Result OnSend_N_CARD_SELECT(int slot) {
+  return RequestWith({.waiting = false}, PROTOCOL_TYPE::N_CARD_SELECT, uint8_t(slot));
+}
 
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo) {
   WaitingUI::Active(false);
@@ -95,9 +106,10 @@ Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<Pla
   Answered(PROTOCOL_TYPE::N_CARD_SELECT);
   in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
   for (const DrawnCard& offer : in.ReadList([&] { return DrawnCard::ReadOffered(in); })) {
-    if (auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank))) {
-      selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
-    }
+    auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank));
+    if (!card) continue;
+    card->uniqueID = offer.slot;  // By which it is picked.
+    selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
   }
   CardList obtained = ReadAndCollectCards(in);
   selCard = obtained.empty() ? Ptr<PlayerBase>() : obtained.back()->Clone();
@@ -128,8 +140,22 @@ Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
   WaitingUI::Active(false);
   int received;
   in.Into(received, openInfo.remainPoint, openInfo.openItemID);
-  const ItemTBLData* gold = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::GameMoney);
-  if (gold && received > 0) openInfo.obtainItems.Add({gold->uID, received});
+  AddGold(openInfo, received);
+  return Delivered(openInfo.isValid());
+}
+
+Result OnRecv_E_PIECEBOX_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
+  WaitingUI::Active(false);
+  openInfo.openItemID = in.ReadInt32();
+  auto pieces = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadUInt16()}; });
+  int received;
+  in.Into(received, openInfo.remainPoint);
+  for (auto [playerID, count] : pieces) {
+    const PlayerData* player = PlayerTBL::GetData(playerID);
+    ItemUnitEx unit(player ? PlayerDefineKindTBL::GetPieceItemID(player->kind) : 0, count, playerID);
+    if (unit.isValid()) openInfo.obtainItems.Add(std::move(unit));
+  }
+  AddGold(openInfo, received);
   return Delivered(openInfo.isValid());
 }
 

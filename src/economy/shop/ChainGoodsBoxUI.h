@@ -7,6 +7,8 @@
 class ChainGoodsBoxUI {
  public:
   static void Open() { ShowNotOpenYet(); }
+  /// Acts on a box that is open.
+  static void Refresh() { SkipNotOpenYet(); }
 
   /// The user has asked not to see it again today.
   static inline bool isCheckTodayDisable = false;

@@ -8,25 +8,34 @@ struct GoodsSlotData {
   bool hasBonusItem() const { return bonusItemUID >= 1 && bonusCount > 0; }
 
   int saleCount = 0, salePrice = 0;
-  /// The price before a discount; 0 without one.
+  /// The price before a discount; 0 without one. For a store product it is the charge id of the usual price.
   int realPrice = 0;
   int bonusItemUID = 0, bonusCount = 0, bonusMileage = 0;
 };
 
 /// One product of the shop, as the server describes it.
-// Partial: only what the login, the main menu and the card screens need.
 struct GoodsData {
   static constexpr int slotMaxCount = 3;
 
   bool IsFree() const { return eventType >= GoodsEventType::Free_Player && eventType <= GoodsEventType::Free_Item; }
   bool IsAgent() const { return eventType == GoodsEventType::Agent; }
   /// Whether a free claim can be made now.
-  bool GetFreeState() const { return limitNowCount < limitCount && expireTimer.isExpire(); }
+  bool GetFreeState() const { return isBelowLimit() && expireTimer.isExpire(); }
+  bool isBelowLimit() const { return limitNowCount < limitCount; }
+  /// Free from time to time.
+  bool hasCoolDown() const { return IsFree() || eventType == GoodsEventType::Free_AD; }
+  bool isCounted() const {
+    return eventType == GoodsEventType::TotalCount || eventType == GoodsEventType::PersonalCount;
+  }
+  /// Sold out, or bought as often as this user may.
+  bool isLimitReached() const { return isCounted() && !isBelowLimit(); }
+  bool isSaleOver() const { return eventType == GoodsEventType::Period && expireTimer.isExpire(); }
 
   int goodsID = 0;
   GoodsCategory category = GoodsCategory::Max;
   int subCategory = -1;
   GoodsBuyMethod buyMethod = GoodsBuyMethod::None;
+  /// `chargeTag` is the row of a monthly pass, the picture of a special offer or the number in a big sale's title.
   int itemUID = 0, chargeID = 0, chargeTag = 0;
   GoodsTagType tagType = GoodsTagType::None;
   std::string tagText, tagTitle;

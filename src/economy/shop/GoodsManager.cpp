@@ -2,6 +2,7 @@
 
 #include "platform/store/IIAP.h"
 #include "shell/push/LocalPush.h"
+#include "ui/screens/WaitingUI.h"
 #include "user/results/ItemResults.h"
 
 void GoodsManager::Destroy() {
@@ -43,17 +44,15 @@ bool GoodsManager::IsIncludeADItem(GoodsCategory category) const {
 }
 
 void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData) {
-  using enum GoodsEventType;
-  bool isBelowLimit = goods.limitNowCount < goods.limitCount;
-  if ((goods.eventType == TotalCount || goods.eventType == PersonalCount) && isBelowLimit) {
+  if (goods.isCounted() && goods.isBelowLimit()) {
     ++goods.limitNowCount;
     ++goods.limitNowCount2;
   }
 
-  if (!(goods.IsFree() || goods.eventType == Free_AD) || !goods.expireTimer.isExpire()) return;
+  if (!goods.hasCoolDown() || !goods.expireTimer.isExpire()) return;
   if (buyData) goods.expireTimer.Active(buyData->expireTime);
   if (!goods.IsFree()) return;
-  if (isBelowLimit) ++goods.limitNowCount;
+  if (goods.isBelowLimit()) ++goods.limitNowCount;
   if (!goods.expireTimer.isExpire()) Brackwood::Wrapper::LocalPush::SendGoods(goods);
 }
 
@@ -61,9 +60,53 @@ void GoodsManager::Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* 
   if (Ptr<GoodsData> goods = GetGoodsData(goodsID)) Adjust_EventGoodsState(*goods, buyData);
 }
 
+void GoodsManager::InitIAP(Ptr<Brackwood::IAP::IIAP> iap) {
+  // The former store answers nobody any more.
+  OnShopOpen(Brackwood::Result({Sdk::ErrorCode::Canceled}));
+  appIAP = std::move(iap);
+}
+
+bool GoodsManager::IsInitializedIAP() const { return appIAP && appIAP->IsInitializedIAP(); }
+
+void GoodsManager::SetUpStore() {
+  if (!appIAP) return;
+  if (appIAP->IsInitializedIAP()) return appIAP->Remain(nullptr);
+  appIAP->Initialize([this](const Brackwood::Result& result) {
+    if (!result.IsSuccess()) return;
+    appIAP->SetInitialiedIAP(true);
+    appIAP->Remain(nullptr);
+  });
+}
+
+void GoodsManager::ShopOpen(Callback<> onOpen, Callback<> onFail) {
+  if (!appIAP) return onFail();
+  openings_.push_back({std::move(onOpen), std::move(onFail)});
+  WaitingUI::Active(true);
+  appIAP->GetProducts([this](const Brackwood::Result& result, const auto&) { OnShopOpen(result); });
+}
+
+void GoodsManager::OnShopOpen(const Brackwood::Result& result) {
+  for (const Opening& opening : std::exchange(openings_, {})) {
+    WaitingUI::Active(false);
+    result.IsSuccess() ? opening.onOpen() : opening.onFail();
+  }
+}
+
+const Brackwood::IAP::Product* GoodsManager::ProductInfo(std::string_view pid) const {
+  return appIAP ? appIAP->ProductInfo(pid) : nullptr;
+}
+
 bool GoodsManager::Purchase(const std::string& pid) {
   if (appIAP) appIAP->Purchase(pid, nullptr);
   return bool(appIAP);
+}
+
+const TodayPlayerInfo* GoodsManager::GetTodayPlayerInfoByPlayerID(int playerID) const {
+  return FindIf(todayPlayerList, [&](const auto& offer) { return offer.playerID == playerID; });
+}
+
+const TodayPlayerInfo* GoodsManager::GetTodayPlayerInfoBySlotIdx(int slotIndex) const {
+  return FindIf(todayPlayerList, [&](const auto& offer) { return offer.slotIndex == slotIndex; });
 }
 
 void GoodsManager::AddTodayPlayerInfo(TodayPlayerInfo info) {

@@ -3,15 +3,18 @@
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/TodayPlayerInfo.h"
 
+namespace Brackwood {
+struct Result;
+}
 namespace Brackwood::IAP {
 class IIAP;
-}
+struct Product;
+}  // namespace Brackwood::IAP
 namespace Net {
 struct GoodsBuyData;
 }
 
 /// The products that the server has offered, and how far the user has used their limits.
-// Partial: only what the login, the main menu and the card screens need.
 class GoodsManager : public Singleton<GoodsManager> {
  public:
   struct ChainGoodsData {
@@ -36,19 +39,33 @@ class GoodsManager : public Singleton<GoodsManager> {
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
 
-  void InitIAP(Ptr<Brackwood::IAP::IIAP> iap) { appIAP = std::move(iap); }
+  void InitIAP(Ptr<Brackwood::IAP::IIAP> iap);
+  bool IsInitializedIAP() const;
+  /// Has the server settle what was paid and not yet granted; a store that could not be set up at login is first.
+  void SetUpStore();
+  /// Fetches the store's prices under the waiting sign, and then opens the screen that shows them.
+  void ShopOpen(Callback<> onOpen, Callback<> onFail = {});
+  /// By the store's own key; null until the prices have been fetched.
+  const Brackwood::IAP::Product* ProductInfo(std::string_view pid) const;
   /// Buys at the store; false before there is one.
   bool Purchase(const std::string& pid);
 
   Ptr<GoodsData> todayplayerGoods() const { return AtOrEmpty(GetGoodsList(GoodsCategory::TodayPlayer), 0); }
+  // Null without such an offer.
+  const TodayPlayerInfo* GetTodayPlayerInfoByPlayerID(int playerID) const;
+  const TodayPlayerInfo* GetTodayPlayerInfoBySlotIdx(int slotIndex) const;
   /// Replaces the offer in the same slot.
   void AddTodayPlayerInfo(TodayPlayerInfo info);
 
   void InitChainGoods(int purchaseCount, int remainSecond);
   void NextChainGoods() { ++chainGoods.purchaseCount; }
+  /// The `order` of the package to buy next.
+  int chainGoodsPurchaseOrger() const { return chainGoods.purchaseCount + 1; }
 
   void ResetGoodsEventInfo() { goodsEventList.Clear(); }
   void AddGoodsEventInfo(const GoodsEventInfo& newInfo) { goodsEventList.Set(newInfo.category, newInfo); }
+  /// Null for a tab without markers.
+  const GoodsEventInfo* GetGoodsEventInfo(GoodsCategory category) const { return goodsEventList.Find(ToInt(category)); }
 
   std::vector<Ptr<GoodsData>> goodsList;
   std::vector<TodayPlayerInfo> todayPlayerList;
@@ -59,4 +76,14 @@ class GoodsManager : public Singleton<GoodsManager> {
   ChainGoodsData chainGoods;
   Map<int, GoodsEventInfo> goodsEventList;
   Ptr<Brackwood::IAP::IIAP> appIAP;
+
+ private:
+  struct Opening {
+    Callback<> onOpen, onFail;
+  };
+
+  void OnShopOpen(const Brackwood::Result& result);
+
+  /// Screens that wait for the prices; several may ask in one frame.
+  std::vector<Opening> openings_;
 };

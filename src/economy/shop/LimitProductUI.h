@@ -1,10 +1,49 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/UIBase.h"
 
-/// The products of a big sale.
-// Partial: only the entry that other screens call.
-class LimitProductUI {
+class GoodsPriceUI;
+class Label;
+class PackageInfoUI;
+class Picture;
+class WithdrawalButton;
+struct GoodsData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// The product of a big sale, with its contents and the time that is left.
+class LimitProductUI : public UIBase {
  public:
-  static void Open() { ShowNotOpenYet(); }
+  /// Once the store has named its prices.
+  static void Open();
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+  void OnClick_Buy();
+  void OnClick_Close() { Shuts(); }
+  void OnClick_PlayerList();
+  void OnClick_PackageList();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void Apply(const Ptr<GoodsData>& goods);
+  void ShowItem();
+  void ShowLimit();
+  void ShowContents(bool isShown);
+  void Refresh();
+  void Hide();
+
+  Ref<Picture> texture_ItemBG;
+  Ref<Label> label_Title, label_ItemName, label_Desc, label_BonusItemInfo, label_PurchaseLimit, label_Price_Desc,
+      label_TimeLimit_Time, label_PackageList;
+  Ref<Unit::ItemUnitUI> uiItem;
+  Ref<GoodsPriceUI> priceUI;
+  Ref<PackageInfoUI> goPackageGroup;
+  Ref<Object> goItemGroup, btn_PlayerList, btn_PackageList;
+  Ref<WithdrawalButton> group_Withdrawal;
+  Ptr<GoodsData> m_goodsData;
 };

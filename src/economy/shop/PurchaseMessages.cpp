@@ -38,7 +38,10 @@ void CountPurchase(const GoodsBuyData& data) {
 void StoreItem(const GoodsBuyData& data) {
   const ItemTBLData* item = ItemTBL::Find(data.itemUID);
   if (data.itemInvenUID <= 0 || !item) return;
-  ItemManager::Inst().AddItem(data.itemInvenUID, data.itemUID, data.itemCount, false, data.expireTime, 0);
+  // The time of a free product is that until the next one.
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
+  int expireTime = goods && goods->hasCoolDown() ? 0 : data.expireTime;
+  ItemManager::Inst().AddItem(data.itemInvenUID, data.itemUID, data.itemCount, false, expireTime, 0);
   if (item->effectCategory() == ITEM_EFFECT_CATEGORY::Uniform ||
       item->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerEquip)
     return;
@@ -63,11 +66,10 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   int code = result.server();
   isRefreshMoney = code == kBought || code == kPlayersOverflowed || code == kItemMailed || code == kPlayersMailed ||
                    code == kStaffOverflowed;
-  if (isRefreshMoney) ApplyMoney(data);
-  if (code == kBought || code == kItemMailed) {
-    CountPurchase(data);
-    StoreItem(data);
-  }
+  if (!isRefreshMoney) return result;
+  ApplyMoney(data);
+  CountPurchase(data);
+  if (code == kBought || code == kItemMailed) StoreItem(data);
   return result;
 }
 

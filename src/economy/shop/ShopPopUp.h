@@ -1,20 +1,49 @@
 #pragma once
 
-#include "app/frame/AppScene.h"
 #include "economy/shop/GoodsTypes.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
 
-/// The shop, which opens over any scene.
-// Partial: only the entry that other screens call.
-class ShopPopUp {
+class ShopPopUpUI;
+struct GoodsData;
+
+/// The shop, which opens over any scene but a match. It asks the server for one category at a time.
+class ShopPopUp : public Tracked {
  public:
-  static void Open(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { ShowNotOpenYet(); }
-  /// The shop does not open during a match.
-  static bool IsOpenShopBySceneType() { return AppScene::sceneType() != SceneType::GamePlayScene; }
+  /// Once the store has named its prices. A shop that is open changes to that category.
+  static void Open(GoodsCategory mainCategory, int subCategory = 0);
+  /// False during a match, where an open shop closes.
+  static bool IsOpenShopBySceneType();
   // These act on a shop that is open.
-  static void OpenCategory(GoodsCategory /*mainCategory*/, int /*subCategory*/ = 0) { SkipNotOpenYet(); }
-  static void CloseBox() { SkipNotOpenYet(); }
-  static void Check_EventGoods(int /*goodsID*/) { SkipNotOpenYet(); }
-  static void Check_ChainGoods(int /*goodsID*/) { SkipNotOpenYet(); }
-  static void Refresh_Mileage() { SkipNotOpenYet(); }
+  static void OpenCategory(GoodsCategory mainCategory, int subCategory = 0);
+  static void CloseBox();
+  /// The product's limits or times have changed.
+  static void Check_EventGoods(int goodsID);
+  static void Check_ChainGoods(int goodsID);
+
+  /// The shop went with the scene below it, whose bars are gone too.
+  static void Forget();
+
+  explicit ShopPopUp(const Ref<ShopPopUpUI>& ui);
+  GoodsCategory selGoodsCategory() const { return category_; }
+
+  /// The current one; empty while the shop is closed.
+  static inline std::unique_ptr<ShopPopUp> Inst;
+
+ private:
+  static void OnOpen(GoodsCategory mainCategory, int subCategory);
+
+  void BorrowBars();
+  void RegisterRefreshes();
+  void ChangeCategory(GoodsCategory mainCategory, int subCategory);
+  void OnClick_Toggle(GoodsCategory category);
+  void OnClick_ChildToggle(int subCategory);
+  void DisplayShopList();
+  void Close();
+
+  Ref<ShopPopUpUI> sceneUI;
+  GoodsCategory category_ = GoodsCategory::Max;
+  int subCategory_ = 0;
+  MainTopUI::State topBar_;
+  MainBottomUI::State bottomBar_;
 };

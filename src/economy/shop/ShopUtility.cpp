@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
+#include "economy/shop/tables/RulePackageTBL.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/tables/RulePlayerOptionTBL.h"
 #include "economy/shop/tables/RuleTeamCheckTBL.h"
@@ -14,16 +15,6 @@ namespace {
 
 const OptionFilterInfo* FindOption(uint8_t optionType, ShopOptionFilterType filterType, int index) {
   return AtOrEmpty(GetShopPackageOptionListByFilter(optionType, filterType), index - 1);
-}
-
-/// Null for an unknown item, and for a team-check pack that holds nothing for the user's team.
-const ItemTBLData* GoodsForUserTeam(int itemUID) {
-  auto* item = GetItemData(itemUID);
-  if (!item || item->effectCategory() != ITEM_EFFECT_CATEGORY::TeamCheckPack) return item;
-  auto* rule = RuleTeamCheckTBL::GetData(item->itemEffectValue, static_cast<uint8_t>(UserBase::Inst().TeamNo()));
-  if (!rule) return nullptr;
-  auto* goods = GetItemData(rule->itemUID);
-  return goods ? goods : item;
 }
 
 }  // namespace
@@ -76,6 +67,18 @@ std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType fi
   if (!option) return {};
   if (filterType != ShopOptionFilterType::Overall) return GetString(option->optionStringID);
   return GetStringFormat(936453, option->optionValue1, option->optionValue2);
+}
+
+const ItemTBLData* GoodsForUserTeam(int itemUID) {
+  auto* item = GetItemData(itemUID);
+  if (!item || item->effectCategory() != ITEM_EFFECT_CATEGORY::TeamCheckPack) return item;
+  return GetItemData(RuleTeamCheckTBL::GetItemID(item->itemEffectValue, uint8_t(UserBase::Inst().TeamNo())));
+}
+
+const RulePackageData* PackageForUserTeam(int itemUID) {
+  auto* item = GoodsForUserTeam(itemUID);
+  bool isPackage = item && item->effectCategory() == ITEM_EFFECT_CATEGORY::Package;
+  return isPackage ? RulePackageTBL::GetData(item->itemEffectValue) : nullptr;
 }
 
 int ExchangeTeamCheckGoodsItemUID(int orgItemUID) {

@@ -1,12 +1,14 @@
 #pragma once
 
 enum class ShopOptionFilterType : int;
+struct ItemTBLData;
 struct OptionFilterInfo;
 struct PopupImageData;
 struct RulePlayerOptionData;
+struct RulePackageData;
 struct RulePlayerOptionListData;
 
-/// Card packs whose pool the buyer narrows, and products that depend on the user's team.
+/// What products hold: contents that depend on the user's team, and card packs whose pool the buyer narrows.
 namespace Manage::Utility {
 
 /// Null for an item that is no such pack.
@@ -26,7 +28,12 @@ int64_t GetShopPackageOptionRealCost(uint8_t optionType, ShopOptionFilterType fi
 int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType, int index);
 std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index);
 
-/// What a team-check pack becomes for the user's team; any other item stays itself.
+/// What a team-check pack becomes for the user's team, and any other item itself. Null for an unknown item, and for a
+/// pack that holds nothing for this team.
+const ItemTBLData* GoodsForUserTeam(int itemUID);
+/// Its contents, when that is a package.
+const RulePackageData* PackageForUserTeam(int itemUID);
+/// The id of `GoodsForUserTeam`, or else the item's own.
 int ExchangeTeamCheckGoodsItemUID(int orgItemUID);
 const PopupImageData* HasPopupImageBySpecialProduct(int orgItemUID);
 

@@ -3,7 +3,6 @@
 class PlayerBase;
 
 /// One of the cards on offer today.
-// Partial: only what the login, the main menu and the card screens need.
 struct TodayPlayerInfo {
   void CreatePlayerBase(int newPlayerID, uint8_t newEnchant, uint8_t newRank);
 
@@ -13,4 +12,5 @@ struct TodayPlayerInfo {
   int slotIndex = 0;
   uint8_t isBuy = 0;
   Ptr<PlayerBase> playerBase;
+  bool isSelect = false;
 };

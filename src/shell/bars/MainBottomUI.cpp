@@ -98,6 +98,7 @@ void MainBottomUI::Active(Type type, Callback<> leftBtnAction, int depth) {
   main->SetDepth(depth);
   main->PlaceBanner();
   main->isLockBtn = false;
+  main->type_ = type;
 
   bool isMain = type == Type::Main;
   UIUtil::SetActive(main->btn_Left, isMain);
@@ -131,6 +132,14 @@ void MainBottomUI::InActive() {
   if (!main) return;
   UIUtil::SetActive(main->banner_Spacial, false);
   main->SetActive(false);
+}
+
+MainBottomUI::State MainBottomUI::GetState() {
+  return main ? State{main->isActive(), main->type_, main->LeftBtnAction} : State();
+}
+
+void MainBottomUI::Restore(const State& state) {
+  state.isActive ? Active(state.type, state.leftBtnAction) : InActive();
 }
 
 void MainBottomUI::ApplyQuickMenu(int depth) {

@@ -27,6 +27,14 @@ class MainBottomUI : public UIBase {
   /// Without `leftBtnAction` the left button acts as the back key. Depth -1 is that of the layout.
   static void Active(Type type = Type::Default, Callback<> leftBtnAction = {}, int depth = -1);
   static void InActive();
+  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  struct State {
+    bool isActive = false;
+    Type type = Type::Default;
+    Callback<> leftBtnAction;
+  };
+  static State GetState();
+  static void Restore(const State& state);
   static void ApplyQuickMenu(int depth);
   static void ApplyMyTeamInfo(const UserBase& userBase);
   static void RefreshClubInfo();
@@ -75,6 +83,7 @@ class MainBottomUI : public UIBase {
   Ref<QuickMenuUI> quickMenuUI;
   Ref<BannerSpacialUI> banner_Spacial;
   Ref<MissionNoticeUI> missionNotice;
+  Type type_ = Type::Default;
   int defalutDepth = -1;
   bool m_bPlayBroadCast = false, m_bPlayClubNotice = false, isLockBtn = false;
   Callback<> LeftBtnAction;

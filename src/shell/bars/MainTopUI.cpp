@@ -92,6 +92,10 @@ void MainTopUI::Active(bool bActive, const Text& mainTitle, const Text& subTitle
   SetBtnLock(false);
 }
 
+MainTopUI::State MainTopUI::GetState() {
+  return main ? State{main->isActive(), main->mainTitle_, main->subTitle_, main->onBackBtn} : State();
+}
+
 void MainTopUI::ShowItemGroups() {
   int place = AppScene::sceneType() == SceneType::TeamManageScene ? AppScene::Inst().subSceneType : 0;
   go_RecruitTicket->SetActive(false);
@@ -104,6 +108,8 @@ void MainTopUI::ShowItemGroups() {
 
 void MainTopUI::RefreshTitle(const Text& mainTitle, const Text& subTitle) {
   if (!main) return;
+  main->mainTitle_ = mainTitle.str();
+  main->subTitle_ = subTitle.str();
   // The main title is a small line above the sub-title; a title that stands alone takes the large line.
   bool both = !mainTitle.empty() && !subTitle.empty();
   UIUtil::SetActive(UIUtil::SetLabel(main->label_MainTitle, mainTitle), both);

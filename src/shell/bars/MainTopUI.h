@@ -15,6 +15,14 @@ class MainTopUI : public UIBase {
   /// Without `onBackBtn` the back button acts as the back key. Depth -1 is that of the layout.
   static void Active(bool bActive, const Text& mainTitle = {}, const Text& subTitle = {}, Callback<> onBackBtn = {},
                      int depth = -1);
+  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  struct State {
+    bool isActive = false;
+    std::string mainTitle, subTitle;
+    Callback<> onBackBtn;
+  };
+  static State GetState();
+  static void Restore(const State& state) { Active(state.isActive, state.mainTitle, state.subTitle, state.onBackBtn); }
   static void RefreshTitle(const Text& mainTitle, const Text& subTitle);
   static void RefreshMyMoney();
   /// For a scene that shows the money itself, in place of the bar.
@@ -50,6 +58,7 @@ class MainTopUI : public UIBase {
   Ref<Object> go_TopRightGroup, go_MailBox, go_RecruitTicket, go_TPGroup, go_PotentialItem, go_StatTransferItem;
   Ref<UIButtonEx> button_Guide;
   Ref<Label> label_MainTitle, label_SubTitle;
+  std::string mainTitle_, subTitle_;
   Ref<Panel> panel;
   int defalutDepth = -1;
   Callback<> onBackBtn;

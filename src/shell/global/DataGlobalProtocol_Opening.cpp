@@ -1,12 +1,12 @@
 #include "app/frame/AppScene.h"
 #include "economy/gacha/AgentMessages.h"
+#include "economy/gacha/EffectCardDraft.h"
 #include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/MegaCardDraft.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
-#include "economy/shop/ShopPopUp.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/Feedback.h"
@@ -16,12 +16,12 @@ using namespace Net;
 
 void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
   CardOpenInfo info;
-  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
 void DataGlobalProtocol::OnRecv_E_STAFF_OPEN(PacketRead& in) {
   StaffCardOpenInfo info;
-  if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards);
+  if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
 void DataGlobalProtocol::OnRecv_E_CARD_SELECT(PacketRead& in) {
@@ -45,7 +45,6 @@ bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo)
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
                total(openInfo.remainTrainingPoint));
-  ShopPopUp::Refresh_Mileage();
 
   auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
   Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;

@@ -40,8 +40,6 @@ void ShowPurchase(const GoodsBuyData& data) {
   } else {
     return;
   }
-  ShopPopUp::Check_EventGoods(data.goodsID);
-  ShopPopUp::Check_ChainGoods(data.goodsID);
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }
 
@@ -58,10 +56,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
   if (isRefreshMoney) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
-    ShopPopUp::Refresh_Mileage();
-  }
-  if (result.server() == GProtocol::kItemMailed || result.server() == GProtocol::kPlayersMailed) {
     ShopPopUp::Check_EventGoods(data.goodsID);
+    ShopPopUp::Check_ChainGoods(data.goodsID);
   }
 
   switch (result.server()) {

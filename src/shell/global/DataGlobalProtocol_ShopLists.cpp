@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/shop/ConditionalShopBoxUI.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
@@ -16,6 +17,17 @@
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net;
+
+namespace {
+
+void RefreshShop(GoodsCategory shown) {
+  bool hasTodayPlayers = shown == GoodsCategory::Hot && GoodsManager::Inst().todayplayerGoods();
+  RefreshUI::Action(hasTodayPlayers ? RefreshType::Shop_TodayPlayer : RefreshType::Shop_ReqeustList);
+  if (GoodsManager::Inst().IsIncludeADItem(shown))
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, RewardedVideoPlugin::ConvertGoodsType(shown));
+}
+
+}  // namespace
 
 void DataGlobalProtocol::OnSend_R_SHOP_LIST(GoodsCategory category) { GProtocol::OnSend_R_SHOP_LIST(category); }
 void DataGlobalProtocol::OnSend_R_SHOP_MONTHLY_LIST() { GProtocol::OnSend_R_SHOP_MONTHLY_LIST(); }
@@ -35,8 +47,7 @@ void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(
 
 void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
   GProtocol::OnRecv_A_SHOP_LIST(in);
-  if (ShopPopUp::IsOpenShopBySceneType() && MainUI::IsActiveUI(UI::ShopPopup))
-    RefreshUI::Action(RefreshType::Shop_ReqeustList);
+  if (ShopPopUp::IsOpenShopBySceneType() && ShopPopUp::Inst) RefreshShop(ShopPopUp::Inst->selGoodsCategory());
   if (AppScene::sceneType() == SceneType::PlayerRecruitScene) {
     RefreshUI::Action(GoodsManager::Inst().todayplayerGoods() ? RefreshType::Shop_TodayPlayer
                                                               : RefreshType::PlayerRecruit_HotGoods);
@@ -79,7 +90,7 @@ void DataGlobalProtocol::OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in) {
 void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
   std::vector<UserPackage::UserPackageSetInfo> list;
   GProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(in, list);
-  UserPackageBoxUI::Open(list);
+  if (!list.empty()) UserPackageBoxUI::Open(list);
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {

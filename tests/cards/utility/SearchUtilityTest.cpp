@@ -82,7 +82,7 @@ TEST_F(Search, ATeamSelectionPackHasAListOnlyWhenEveryTeamsPackHas) {
 TEST_F(Search, ProductsFollowTheUsersTeamAndTheirSale) {
   EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), kTeamCheckPack);
   UserBase::Inst().SetTeamNo(3);
-  EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), 103);
+  EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), 123);
 
   TableText options(RulePlayerOptionListTBL::Inst(),
                     "1,1,1,0,0,900402,5,0\n1,4,1,70,79,0,1000,0\n1,4,2,80,89,0,600,800");

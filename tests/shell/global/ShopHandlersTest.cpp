@@ -3,6 +3,7 @@
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/ChainGoodsBoxUI.h"
 #include "tests/shell/global/Bodies.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace {
@@ -76,8 +77,7 @@ TEST_F(ShopHandlers, ABoughtPackWaitsForItsCards) {
   Ptr<PlayerBase> card = cards.FindCard(21);
   EXPECT_EQ(std::tuple(card->playerEnchant, card->skillUID, card->price, card->playStyle),
             std::tuple(4, 340011, 800, PlayStyle::BLUE));
-  EXPECT_TRUE(Says(812001));
-  SavePictures("pack");
+  EXPECT_TRUE(MainUI::IsActiveUI(UI::CardDraft));
 }
 
 TEST_F(ShopHandlers, OnlyItemsThatTheInventoryListsRaiseItsMark) {

@@ -261,7 +261,7 @@ def make(out):
     lists, rewards = calm(), stage()
     for path, picture in {
         "Background/Stadium": ballpark(DUSK), "Background/BG_001": lobby, "Background/BG_002": lists,
-        "Background/BG_003": rewards, "Background/POPUP_BG_001": lists, "Event/DAILYEVENT_BG": rewards,
+        "Background/BG_003": rewards, "Background/POPUP_BG_001": lists, "Background/E_SHOP_BG_001": rewards, "Event/DAILYEVENT_BG": rewards,
         "Event/DAILYEVENT_7D_BG": rewards, "Loading/LOADING_PAGE_001": ballpark(DUSK),
         "Loading/LOADING_PAGE_002": ballpark(MIDNIGHT), "Loading/LOADING_PAGE_003": fly_ball(),
     }.items():

@@ -9,7 +9,6 @@ struct ChargeMonthData {
 };
 
 /// The monthly passes.
-// Partial: only the columns and look-ups that are read so far.
 class ChargeMonthTBL : public KeyedTable<ChargeMonthTBL, ChargeMonthData, &ChargeMonthData::UID> {
   ChargeMonthData ReadRow(const Row& row) override;
 };

@@ -11,12 +11,13 @@ struct NewChargeData {
 };
 
 /// The store product behind each charge id, for each store.
-// Partial: only the columns and look-ups that are read so far.
 class ChargeTBL : public ListTable<ChargeTBL, NewChargeData> {
  public:
   static const NewChargeData* GetData(int uid, int marketType);
   /// By the id that the verification of a purchase reports.
   static const NewChargeData* GetData(std::string_view itemID) { return FindRow(&NewChargeData::itemID, itemID); }
+  /// The first of its kind.
+  static const NewChargeData* GetData(ChargeType type) { return FindRow(&NewChargeData::chargeType, type); }
   static const NewChargeData* GetProductData(std::string_view productID, int marketType);
   static std::vector<const NewChargeData*> GetList(int marketType) {
     return FindRows(&NewChargeData::market, marketType);

@@ -12,6 +12,11 @@ struct RuleTeamCheckData {
 class RuleTeamCheckTBL : public ListTable<RuleTeamCheckTBL, RuleTeamCheckData> {
  public:
   static const RuleTeamCheckData* GetData(int ruleUID, uint8_t teamID);
+  /// 0 when the product holds nothing for that team.
+  static int GetItemID(int ruleUID, uint8_t teamID) {
+    const RuleTeamCheckData* rule = GetData(ruleUID, teamID);
+    return rule ? rule->itemUID : 0;
+  }
 
  private:
   RuleTeamCheckData ReadRow(const Row& row) override;

@@ -13,6 +13,12 @@ ShopDirectListData ShopDirectListTBL::ReadRow(const Row& row) {
           .missionRewardItemCount = row.Int(7)};
 }
 
+void ShopDirectListTBL::Add(ShopDirectListData&& step) {
+  bool goesOn = !lstData->empty() && lstData->back().packageUID == step.packageUID;
+  step.missionAddClearCondition = step.missionClearCondition + (goesOn ? lstData->back().missionAddClearCondition : 0);
+  ListTable::Add(std::move(step));
+}
+
 const ShopDirectListData* ShopDirectListTBL::GetMissionListData(int uid, uint8_t step) {
   return FindRow([&](const auto& row) { return row.packageUID == uid && row.missionStep == step; });
 }

@@ -9,10 +9,11 @@ struct ShopDirectListData {
   uint8_t missionTypeValue;
   StringId missionNameStringID;
   int missionClearCondition, missionRewardItemID, missionRewardItemCount;
+  /// What the package must have counted in all for this step.
+  int missionAddClearCondition = 0;
 };
 
 /// The steps of each mission package, with their rewards.
-// Partial: only the columns and look-ups that are read so far.
 class ShopDirectListTBL : public ListTable<ShopDirectListTBL, ShopDirectListData> {
  public:
   static const ShopDirectListData* GetMissionListData(int uid, uint8_t step);
@@ -21,4 +22,5 @@ class ShopDirectListTBL : public ListTable<ShopDirectListTBL, ShopDirectListData
 
  private:
   ShopDirectListData ReadRow(const Row& row) override;
+  void Add(ShopDirectListData&& step) override;
 };

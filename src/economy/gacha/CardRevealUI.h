@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/scene/Routine.h"
+#include "ui/screens/UIBase.h"
+
+class ClipPlayer;
+class DraftSlotUI;
+class Picture;
+
+/// A pack is torn open, and its cards are turned up one after another.
+class CardRevealUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// The back key closes it once everything has been seen, and never reaches what lies below.
+  bool Shuts() override;
+
+ protected:
+  /// Runs at once, or when the opening that is being watched has been closed.
+  void WhenFree(bool isWatched, Callback<> opening);
+  /// `packItemID` 0 opens a plain pack.
+  void TearOpen(int packItemID, bool isPromising);
+  void Reveal(int count, std::string_view clip);
+  bool isActiveCardOpen() const { return isRevealing_; }
+
+  /// Lays the card that belongs there, face down.
+  virtual void FillSlot(DraftSlotUI& slot, int index) = 0;
+  virtual bool IsClosable() const { return !isRevealing_; }
+  virtual void OnTurnedUp(DraftSlotUI& /*slot*/) {}
+  virtual void OnRevealed() {}
+  void OnClick_Close();
+
+  std::vector<Ref<DraftSlotUI>> slots;
+  Ref<ClipPlayer> eff_Scene, eff_Card_Add;
+
+ private:
+  Routine TurnUp(int count);
+  void OnAniEvent_Start2();
+
+  Ref<Object> Promise;
+  Ref<Picture> foil, strip;
+  std::deque<Callback<>> waiting_;
+  bool isRevealing_ = false;
+};

@@ -1,0 +1,69 @@
+#include "economy/gacha/DraftSlotUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/SearchUtility.h"
+#include "cards/widgets/DualCardItem.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ClipPlayer.h"
+#include "team/staff/StaffBase.h"
+#include "team/staff/widgets/StaffDualCardUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("EffectUI/Draft/Slot", DraftSlotUI)
+
+void DraftSlotUI::Describe(Fields& f) {
+  FIELDS(card, playerCard, staffCard, priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect,
+         EffectUnSelect, Label_Auction_Price);
+}
+
+void DraftSlotUI::Apply(const Ptr<PlayerBase>& player) {
+  playerCard->Apply(player);
+  price_ = player->price;
+  UIUtil::SetLabel(Label_Auction_Price, Manage::Utility::GetMoneyText(price_));
+  Manage::Utility::ApplyMaterialLabel(MaterialGroup, player->playerID());
+  Lay(true, player->isGoodCard());
+}
+
+void DraftSlotUI::Apply(const Ptr<StaffBase>& staff) {
+  staffCard->Apply(staff);
+  price_ = 0;
+  Lay(false, staff->isGoodCard());
+}
+
+void DraftSlotUI::Clear() {
+  UIUtil::SetActive(card, false);
+  ShowChoice(Choice::None);
+}
+
+void DraftSlotUI::Lay(bool isPlayer, bool isGood) {
+  isGood_ = isGood;
+  UIUtil::SetActive(playerCard, isPlayer);
+  UIUtil::SetActive(staffCard, !isPlayer);
+  UIUtil::SetActive(priceGroup, isPlayer);
+  UIUtil::SetActive(MaterialGroup, isPlayer);
+  UIUtil::SetActive(Eff_AddEffect_Good, false);
+}
+
+float DraftSlotUI::TurnUp() {
+  // As long as the drum rolls, and the clip holds the card back.
+  float suspense = isGood_ ? 1.2f : 0;
+  UIUtil::SetActive(card, true);
+  card->Play(isGood_ ? "TurnGood" : "Turn");
+  AppSound::PlayUISound(UIEffectSound::Card_Draft_Open, true, 0, suspense);
+  if (isGood_) AppSound::PlayUISound(UIEffectSound::Draft);
+  if (isGood_) AppSound::PlayUISound(UIEffectSound::Card_Draft_Good, true, 0, suspense);
+  return suspense;
+}
+
+void DraftSlotUI::ListenTo(Callback<int> onClick, int index) {
+  playerCard->ApplyClickEvent(std::move(onClick), index);
+}
+
+void DraftSlotUI::Flip() { playerCard->OnSwitch(); }
+
+void DraftSlotUI::ShowChoice(Choice choice) {
+  UIUtil::SetActive(EffectShow, choice == Choice::Open);
+  UIUtil::SetActive(EffectSelect, choice == Choice::Taken);
+  UIUtil::SetActive(EffectUnSelect, choice == Choice::Passed);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "app/frame/Selector.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+struct RuleTeamItemData;
+
+/// Steps through the teams of a pack that holds another one for each.
+class SelectTeamListUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Clear() override { teamSelector.Clear(); }
+
+  /// Begins with that team, or with the first one.
+  void SetTeamList(int itemID, int teamNO);
+  void OnClickLeftTeam() { Step(-1); }
+  void OnClickRightTeam() { Step(+1); }
+
+  Callback<const RuleTeamItemData*> onChange;
+
+ private:
+  void Step(int by);
+  void Show(const RuleTeamItemData* team);
+
+  Ref<Label> label_TeamName;
+  std::vector<const RuleTeamItemData*> teams_;
+  Selector<const RuleTeamItemData*> teamSelector{IndexUtil::Type::curcle};
+};

@@ -1,0 +1,78 @@
+#include "economy/shop/GoodsTap.h"
+
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/shop/GoodsData.h"
+#include "economy/shop/ShopOptionProductBoxUI.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/ShopUtility.h"
+#include "economy/shop/product/ShopProductUI.h"
+#include "platform/ServiceModule.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace {
+
+constexpr StringId kLimitReached{936350}, kSaleOver{936348}, kNotFreeYet{936256};
+constexpr StringId kFree{936324}, kWantToClaim{936358};
+
+DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
+
+std::optional<StringId> Refusal(const GoodsData& goods) {
+  if (goods.isLimitReached()) return kLimitReached;
+  if (goods.isSaleOver()) return kSaleOver;
+  if (goods.eventType == GoodsEventType::Free_Hot && !goods.GetFreeState()) return kNotFreeYet;
+  return std::nullopt;
+}
+
+void CallAgent(const GoodsData& goods) {
+  if (goods.goodsState == GoodsState::Ing) return Server().OnSend_R_AGENT_INFO(goods.goodsID);
+  const ItemTBLData* item = ItemTBL::GetData(goods.itemUID);
+  if (goods.goodsState != GoodsState::None || !item || goods.slotData.empty()) return;
+  MessageItemBoxExUI::OpenDialog(
+      goods.itemUID, goods.slotData[0].saleCount,
+      {.msgType = MsgType::OkCancel, .msg = item->itemDesc, .onMsg = [id = goods.goodsID](MsgID answer) {
+         if (answer == MsgID::Ok) Server().OnSend_R_AGENT_START(id);
+       }});
+}
+
+void PlayAdvert(const Ptr<GoodsData>& goods) {
+  ADCategory category = RewardedVideoPlugin::ConvertGoodsType(goods->category);
+  auto onReward = [=] {
+    Server().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category, goods->goodsID);
+    Server().OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption, /*isADReward*/ 1);
+  };
+  RewardedVideoPlugin::ShowRV(onReward, {}, category, goods->goodsID);
+}
+
+void OfferClaim(const GoodsData& goods) {
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = [id = goods.goodsID](MsgID answer) {
+         if (answer == MsgID::Ok) Server().OnSend_R_SHOP_BUY(id, 0);
+       }});
+}
+
+}  // namespace
+
+void TapGoods(const Ptr<GoodsData>& goods) {
+  if (!goods) return;
+  if (std::optional<StringId> refusal = Refusal(*goods)) return MessageUI::Active(*refusal);
+  switch (goods->eventType) {
+    case GoodsEventType::Agent:
+      return CallAgent(*goods);
+    case GoodsEventType::Free_AD:
+      // While it waits, its tile counts down.
+      if (goods->expireTimer.isExpire()) PlayAdvert(goods);
+      return;
+    case GoodsEventType::FreeForce:
+      ServiceModule::ShowOfferwall();
+      return ShopPopUp::CloseBox();
+    default:
+      break;
+  }
+  if (goods->IsFree() && goods->GetFreeState()) return OfferClaim(*goods);
+  if (Manage::Utility::IsShopPackageOptionProduct(goods->itemUID)) return ShopOptionProductBoxUI::Open(goods);
+  ShopProductUI::Open(goods);
+}

@@ -1,0 +1,147 @@
+#include "economy/shop/ShopPopUpUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "economy/ads/AdManager.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/ShopTabUI.h"
+#include "economy/shop/tiles/ElementShop.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
+#include "platform/ServiceModule.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/events/BannerData.h"
+#include "social/events/BannerLimitUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Shop/ShopPopUpUI", ShopPopUpUI)
+
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+constexpr int kFirstTabName = 936301;
+constexpr std::array kTabIcons{"icon_fire",    "icon_bolt",         "icon_cards",    "icon_ticket",
+                               "icon_uniform", "icon_mileage_shop", "icon_star_shop"};
+/// By category: the names of its two sub-categories.
+constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
+
+struct OffersButton {
+  const char* method;
+  GoodsCategory category;
+};
+constexpr OffersButton kOffersButtons[] = {{"OnClick_MonthlyPass", GoodsCategory::Monthly},
+                                           {"OnClick_PremiumService", GoodsCategory::PremiumService},
+                                           {"OnClick_ChainGoods", GoodsCategory::Chain},
+                                           {"OnClick_MissionPackage", GoodsCategory::MissionPackage},
+                                           {"OnClick_Special", GoodsCategory::Special}};
+
+}  // namespace
+
+void ShopPopUpUI::Describe(Fields& f) {
+  FIELDS(tabs, subTabs, sv_ShopList, grid_ShopList, label_EmptyList, label_ADBtn, btn_AD, uiLimitBanner);
+  for (const OffersButton& button : kOffersButtons)
+    f(button.method, this, [this, category = button.category] { OnClick_Offers(category); });
+  METHOD(OnClick_UserPackage);
+  METHOD(OnClick_ItemProb);
+  METHOD(OnClickBingo);
+}
+
+void ShopPopUpUI::Init() {
+  for (int i = 0; i < Count(tabs); ++i) {
+    tabs[i]->SetName(StringId{kFirstTabName + i});
+    tabs[i]->SetIcon(AtOrEmpty(kTabIcons, i));
+    tabs[i]->ShowMarks(nullptr);
+    tabs[i]->onClickBtn = {this, [this, i] { onClick_Toggle(GoodsCategory(i)); }};
+  }
+  for (int i = 0; i < Count(subTabs); ++i) subTabs[i]->onClickBtn = {this, [this, i] { onClick_ChildToggle(i); }};
+  grid_ShopList->onFill = {
+      this, [this](Object& tile, int, int index) { tile.Get<ElementShop>()->ApplyElementShop(At(goods_, index)); }};
+}
+
+void ShopPopUpUI::Clear() { ShopPopUp::Forget(); }
+
+bool ShopPopUpUI::Shuts() {
+  onClick_Close();
+  return true;
+}
+
+void ShopPopUpUI::SelectTab(GoodsCategory category) {
+  for (int i = 0; i < Count(tabs); ++i) tabs[i]->Select(i == ToInt(category));
+}
+
+void ShopPopUpUI::ShowSubTabs(GoodsCategory category, const std::set<int>& subCategories, int selected) {
+  int firstName = AtOrEmpty(kSubTabNames, category);
+  for (int i = 0; i < Count(subTabs); ++i) {
+    UIUtil::SetActive(subTabs[i], subCategories.size() > 1 && subCategories.contains(i));
+    subTabs[i]->SetName(StringId{firstName + i});
+    subTabs[i]->Select(i == selected);
+    subTabs[i]->ShowNotice(std::ranges::any_of(GoodsManager::Inst().GetGoodsList(category), [&](const auto& goods) {
+      return goods->subCategory == i && goods->IsFree() && goods->GetFreeState();
+    }));
+  }
+}
+
+void ShopPopUpUI::ShowGoods(std::vector<Ptr<GoodsData>> goods) {
+  goods_ = std::move(goods);
+  UIUtil::SetActive(label_EmptyList, goods_.empty());
+  grid_ShopList->SetCount(Count(goods_));
+  sv_ShopList->ResetPosition();
+}
+
+void ShopPopUpUI::ClearGoods() {
+  ShowGoods({});
+  UIUtil::SetActive(label_EmptyList, false);
+}
+
+void ShopPopUpUI::RefreshGoods() { grid_ShopList->Refill(); }
+
+void ShopPopUpUI::AdjustEventTag() {
+  for (int i = 0; i < Count(tabs); ++i) tabs[i]->ShowMarks(GoodsManager::Inst().GetGoodsEventInfo(GoodsCategory(i)));
+}
+
+void ShopPopUpUI::ApplyAdvertisement(bool isOffered) {
+  UIUtil::SetActive(btn_AD, isOffered && AdManager::Inst().GetBingoData().isActive());
+  ShowAdvertWait();
+}
+
+void ShopPopUpUI::ShowAdvertWait() {
+  constexpr StringId kViews{965026}, kNextView{965028};
+  const ADBingoData& bingo = AdManager::Inst().GetBingoData();
+  const ExpireTimer& wait = bingo.slotRemainTimer;
+  UIUtil::SetLabel(label_ADBtn, bingo.isEnableADBtn()
+                                    ? GetStringFormat(kViews, bingo.curCount, bingo.maxCount)
+                                    : GetStringFormat(kNextView, wait.hours(), wait.minutes(), wait.seconds()));
+}
+
+void ShopPopUpUI::OnUpdate() {
+  if (btn_AD && btn_AD->activeSelf()) ShowAdvertWait();
+}
+
+void ShopPopUpUI::SetSpacialShop(const Ptr<BannerSpacialData>& data) {
+  UIUtil::SetActive(uiLimitBanner, data && !data->expireTimer.isExpire());
+  if (uiLimitBanner) uiLimitBanner->ApplyLimitShop(data);
+}
+
+void ShopPopUpUI::OnClick_Offers(GoodsCategory category) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  onClick_Offers(category);
+}
+
+void ShopPopUpUI::OnClick_UserPackage() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+}
+
+void ShopPopUpUI::OnClick_ItemProb() {
+  constexpr int kProbabilityPage = 991068;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ServiceModule::ShowDirectBanner(kProbabilityPage);
+}
+
+void ShopPopUpUI::OnClickBingo() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BINGO_INFO();
+}

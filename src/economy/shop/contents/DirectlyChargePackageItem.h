@@ -1,0 +1,18 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One item that a package holds, or that comes with it as a bonus.
+class DirectlyChargePackageItem : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(bool isBonus, const ItemUnit& item);
+
+ private:
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Object> go_Bonus;
+};

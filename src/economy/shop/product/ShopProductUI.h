@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Element_PriceSlot;
+class Label;
+class WithdrawalButton;
+struct GoodsData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// Shows a product with its prices, and asks whether to buy it.
+class ShopProductUI : public UIBase {
+ public:
+  using OnBuy = Callback<const Ptr<GoodsData>&>;
+
+  /// `onClickBuy` gets the product with the chosen slot once the popup has closed; by default it is bought.
+  static Ref<ShopProductUI> Open(const Ptr<GoodsData>& data, OnBuy onClickBuy = {});
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Clear() override { m_goodsData = nullptr; }
+  bool Shuts() override;
+
+  void OnClick_Buy();
+  void OnClick_Cancel() { Shuts(); }
+
+ private:
+  void Apply(const Ptr<GoodsData>& goods);
+  void OnClickSlot(int slotIndex);
+
+  Ref<Label> label_ItemName, label_Desc, label_Quetion;
+  Ref<Unit::ItemUnitUI> itemUI;
+  std::vector<Ref<Element_PriceSlot>> slotList;
+  Ref<WithdrawalButton> group_Withdrawal;
+  Ptr<GoodsData> m_goodsData;
+  OnBuy onClickBuy_;
+};

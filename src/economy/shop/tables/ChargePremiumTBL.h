@@ -1,0 +1,16 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ChargePremiumTBLData {
+  int order, UID;
+  StringId itemName, desc;
+  std::string ItemIcon;
+  /// The store product, and how many days it lasts.
+  int chargeID, purchaseDay;
+};
+
+/// The premium services on sale.
+class ChargePremiumTBL : public KeyedTable<ChargePremiumTBL, ChargePremiumTBLData, &ChargePremiumTBLData::UID> {
+  ChargePremiumTBLData ReadRow(const Row& row) override;
+};

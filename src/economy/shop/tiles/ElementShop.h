@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class FreeEventUI;
+class GoodsEventUI;
+class GoodsPriceUI;
+class GoodsStateUI;
+class Label;
+class Sprite;
+struct GoodsData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// The tile of one product.
+class ElementShop : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyElementShop(const Ptr<GoodsData>& goods);
+  /// 0 without a product.
+  int goodsID() const;
+  void OnClick_ShopElement();
+  void OnClick_PlayerList();
+
+  /// `TapGoods`, unless the screen does more with it.
+  Callback<const Ptr<GoodsData>&> onClick_ShopElement;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void ShowAgent();
+
+  Ref<Sprite> sprite_Edge, sprite_Border, sprite_Effect_x;
+  Ref<Label> label_Effect, label_EffDesc, label_Bonus, label_Name;
+  Ref<Object> agentUI, btn_PlayerList;
+  Ref<GoodsEventUI> eventUI;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<GoodsPriceUI> priceUI;
+  Ref<FreeEventUI> freeEventUI;
+  Ref<GoodsStateUI> stateUI;
+  Ptr<GoodsData> goodsData;
+};

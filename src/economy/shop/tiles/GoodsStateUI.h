@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/look/UIColor.h"
+
+class Label;
+class Sprite;
+struct GoodsData;
+
+/// A badge on a product's tile: how often it can still be had, and how long its sale or its wait still lasts. When
+/// there is both to tell, it turns from one to the other.
+class GoodsStateUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ptr<GoodsData>& goods);
+
+  Callback<> onTimeOver;
+
+ protected:
+  void OnUpdate() override { Show(); }
+
+ private:
+  struct Face {
+    std::string text;
+    UIColor color;
+  };
+
+  std::optional<Face> CountFace() const;
+  std::optional<Face> TimeFace() const;
+  void Show();
+
+  Ref<Sprite> sprite_Label;
+  Ref<Label> label_Notice;
+  Ptr<GoodsData> goods;
+  bool isCountingDown = false, showsTime = false;
+};

@@ -1,0 +1,5 @@
+#include "standin/pieces/Pieces.h"
+
+#include "standin/keeping/KeptAsJson.h"
+
+USER_KEEPS(Pieces)

@@ -1,0 +1,137 @@
+#include "standin/shop/Catalogue.h"
+
+namespace StandIn {
+namespace {
+
+using enum GoodsCategory;
+using Event = GoodsEventType;
+using Tag = GoodsTagType;
+constexpr auto Gold = GoodsBuyMethod::Gold, Diamond = GoodsBuyMethod::Diamond, Miles = GoodsBuyMethod::Mileage,
+               Store = GoodsBuyMethod::Directly;
+
+constexpr std::array kOne{1, 0, 0}, kFew{1, 5, 10}, kMany{1, 10, 50}, kWeeks{7, 28, 0};
+constexpr Dress kPlain{}, kBlueEdge{.edge = 3}, kVioletEdge{.edge = 4}, kGoldEdge{.edge = 5};
+constexpr Dress kHot{Tag::Orange, "HOT", 3}, kBest{Tag::Red, "BEST", 6}, kNew{Tag::Blue, "NEW", 4},
+    kFree{Tag::Green, "FREE", 2}, kAdvert{Tag::Green, "AD", 2};
+// They bring in more gold than they cost, so nobody gets many.
+constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};
+
+// What is bought for gold never sells for as much as it cost, and neither gold nor mileage buys diamonds. One diamond
+// is worth 200 gold, one mileage 100.
+// clang-format off
+constexpr Goods kGoods[] = {
+    // id, category, tab, money, item, price of the first amount, amounts
+    {1, Hot, 0, Gold, 201, 0, kOne, kFree, {.event = Event::Free_Hot, .limit = 2, .hours = 4}},
+    {2, Hot, 0, Gold, 102, 12'000, kFew, kHot},
+    {3, Hot, 0, Diamond, 104, 500, kOne, kBest},
+    {4, Hot, 0, Gold, 103, 24'000, kFew, kGoldEdge},
+    {5, Hot, 0, Diamond, 117, 700, kOne, kNew},
+    {6, Hot, 1, Gold, 204, 0, kOne, kAdvert, {.event = Event::Free_AD, .hours = 8}},
+    {7, Hot, 1, Gold, 208, 2'700, kFew, {Tag::Red, "-18%", 6}, {.event = Event::Period, .usualPrice = 3'300}},
+    {8, Hot, 1, Gold, 105, 15'000, kOne, {Tag::Orange, "LIMITED", 3}, {.event = Event::TotalCount, .limit = 100}},
+    {9, Hot, 1, Gold, 209, 12'500, kOne, {Tag::Blue, "5 + 2", 4}, {.event = Event::PayBack, .limit = 5, .bonusItem = 208, .bonusCount = 2}},
+    {10, Hot, 1, Store, 111, 0, kOne, kNew, {}, {.id = 21}},
+
+    {101, Item, 0, Gold, 208, 3'300, kFew},
+    {102, Item, 0, Gold, 248, 27'000, kFew},
+    {103, Item, 0, Gold, 209, 12'500, kFew},
+    {104, Item, 0, Diamond, 264, 450, kOne},
+    {105, Item, 0, Gold, 249, 22'000, kFew},
+    {106, Item, 0, Diamond, 250, 550, kOne},
+    {107, Item, 0, Gold, 260, 200, kMany},
+    {108, Item, 0, Gold, 241, 500, kMany},
+    {109, Item, 0, Gold, 242, 800, kMany},
+    {110, Item, 0, Gold, 243, 1'500, kMany},
+    {111, Item, 0, Gold, 244, 2'500, kFew},
+    {112, Item, 0, Gold, 245, 5'000, kFew},
+    {113, Item, 0, Gold, 246, 10'000, kFew},
+    {114, Item, 0, Gold, 247, 25'000, kFew},
+    {115, Item, 0, Diamond, 211, 10, kFew},
+    {131, Item, 1, Gold, 202, 500, kOne, kFree, {.event = Event::Free_Item, .limit = 2, .hours = 6}},
+    {132, Item, 1, Gold, 201, 300, kMany},
+    {133, Item, 1, Gold, 202, 500, kMany},
+    {134, Item, 1, Diamond, 204, 30, kOne, kPlain, kThreeADay},
+    {135, Item, 1, Diamond, 203, 10, kOne, kPlain, kThreeADay},
+    {136, Item, 1, Diamond, 213, 10, kOne, kPlain, kThreeADay},
+    {137, Item, 1, Gold, 212, 5'000, kOne},
+    {138, Item, 1, Gold, 205, 2'000, kFew},
+    {139, Item, 1, Diamond, 207, 30, kFew},
+    {140, Item, 1, Gold, 106, 2'000, kFew},
+
+    {201, DraftPack, 0, Gold, 101, 7'000, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
+    {202, DraftPack, 0, Gold, 101, 7'000, kFew},
+    {203, DraftPack, 0, Gold, 102, 12'000, kFew, kBlueEdge},
+    {204, DraftPack, 0, Gold, 103, 24'000, kFew, kHot},
+    {205, DraftPack, 0, Diamond, 103, 120, kFew, kGoldEdge},
+    {206, DraftPack, 0, Diamond, 104, 500, kOne, kBest},
+    {207, DraftPack, 0, Gold, 114, 26'000, kOne, kGoldEdge},
+    {208, DraftPack, 0, Gold, 115, 75'000, kOne, kVioletEdge},
+    {209, DraftPack, 0, Gold, 116, 120'000, kOne, kVioletEdge},
+    {210, DraftPack, 0, Diamond, 117, 700, kOne, kVioletEdge},
+    {211, DraftPack, 0, Diamond, 111, 450, kOne, kBlueEdge},
+    {212, DraftPack, 0, Diamond, 112, 1'300, kOne, kGoldEdge},
+    {231, DraftPack, 1, Gold, 105, 15'000, kOne, kFree, {.event = Event::Free_Staff, .limit = 1, .hours = 7 * 24}},
+    {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
+
+    {301, Coupon, 0, Gold, 210, 70'000, kOne},
+    {302, Coupon, 0, Diamond, 206, 300, kOne},
+    {321, Coupon, 1, Diamond, 255, 15, kFew},
+    {322, Coupon, 1, Diamond, 261, 15, kFew},
+    {323, Coupon, 1, Diamond, 262, 50, kOne},
+    {324, Coupon, 1, Diamond, 263, 10, kFew},
+
+    {401, Uniform, 0, Gold, 301, 8'000, kWeeks},
+    {402, Uniform, 0, Diamond, 302, 100, kWeeks, kGoldEdge},
+
+    {501, Mileage, 0, Miles, 101, 70, kOne},
+    {502, Mileage, 0, Miles, 102, 120, kOne, kBlueEdge},
+    {503, Mileage, 0, Miles, 103, 240, kOne, kGoldEdge},
+    {521, Mileage, 1, Miles, 201, 3, kFew},
+    {522, Mileage, 1, Miles, 106, 20, kFew},
+    {523, Mileage, 1, Miles, 208, 33, kFew},
+    {524, Mileage, 1, Miles, 209, 125, kOne},
+
+    {601, Charge, 0, Store, 2, 0, {100}, kPlain, {}, {.id = 1}},
+    {602, Charge, 0, Store, 2, 0, {550}, {Tag::Orange, "+10%", 3}, {}, {.id = 2}},
+    {603, Charge, 0, Store, 2, 0, {1200}, {Tag::Red, "+20%", 5}, {}, {.id = 3}},
+    {621, Charge, 1, Diamond, 107, 60, kFew},
+
+    {801, Monthly, 0, Store, 2, 0, {200}, kPlain, {}, {.id = 11, .tag = 1}},
+    {901, Chain, 0, Diamond, 101, 35, kOne},
+    {902, Chain, 0, Diamond, 102, 60, kOne, kPlain, {.bonusItem = 201, .bonusCount = 3}},
+    {903, Chain, 0, Diamond, 103, 120, kOne, kPlain, {.bonusItem = 208, .bonusCount = 1}},
+    {904, Chain, 0, Diamond, 104, 500, kOne, kPlain, {.bonusItem = 209, .bonusCount = 1}},
+    {1001, MissionPackage, 0, Store, 501, 0, kOne, kPlain, {}, {.id = 31}},
+    {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
+};
+// clang-format on
+
+/// A hundredth of what is paid.
+int BonusMileage(GoodsBuyMethod pays, int price) {
+  return pays == Gold ? price / 10'000 : pays == Diamond ? price / 50 : 0;
+}
+
+}  // namespace
+
+std::array<Offer, 3> Goods::offers() const {
+  std::array<Offer, 3> list;
+  for (int i = 0; i < Count(list); ++i) {
+    int times = counts[i] / counts[0], cost = price * times;
+    int usual = charge.id != 0 ? charge.usual : deal.usualPrice * times;
+    list[i] = {counts[i], cost, usual, BonusMileage(pays, cost)};
+  }
+  return list;
+}
+
+std::span<const Goods> Catalogue() { return kGoods; }
+
+const Goods* FindGoods(int id) {
+  return FindIf(kGoods, [&](const Goods& goods) { return goods.id == id; });
+}
+
+const Goods* FindGoodsByCharge(int chargeID) {
+  return FindIf(kGoods, [&](const Goods& goods) { return goods.charge.id == chargeID; });
+}
+
+}  // namespace StandIn

@@ -1,0 +1,105 @@
+// The shop's lists. All tell the same of a product, and each leaves out other parts.
+
+#include "standin/Answer.h"
+#include "standin/modes/Week.h"
+#include "standin/shop/Catalogue.h"
+#include "standin/shop/ShopRecord.h"
+
+using namespace StandIn;
+
+namespace {
+
+struct Parts {
+  bool category = true, subCategory = false, bonusMileage = true, title = false, edge = false, state = false,
+       dateAndLevel = false, notice = false, mayBuy = false;
+};
+constexpr Parts kShop{
+    .subCategory = true, .title = true, .edge = true, .state = true, .dateAndLevel = true, .notice = true};
+constexpr Parts kSpecialOffers{.subCategory = true, .edge = true, .state = true, .dateAndLevel = true};
+constexpr Parts kBigSales{.subCategory = true, .title = true, .edge = true};
+constexpr Parts kPackages{.state = true};
+constexpr Parts kMissionPackages{.category = false, .state = true};
+constexpr Parts kPasses{.bonusMileage = false, .mayBuy = true};
+
+std::vector<const Goods*> GoodsOf(GoodsCategory category) {
+  std::vector<const Goods*> list;
+  for (const Goods& goods : Catalogue()) {
+    if (goods.category == category) list.push_back(&goods);
+  }
+  return list;
+}
+
+void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& record, const Parts& parts) {
+  constexpr uint8_t kNoState = 0, kNoClubLevel = 0, kMayBuy = 1;
+  out.Write(goods.id);
+  if (parts.category) out.Write(uint8_t(goods.category));
+  if (parts.subCategory) out.Write(uint8_t(goods.subCategory));
+  out.Write(uint8_t(goods.pays), goods.itemID, goods.charge.id);
+  for (const Offer& offer : goods.offers()) {
+    out.Write(offer.count, offer.price, offer.usualPrice, goods.deal.bonusItem, goods.deal.bonusCount);
+    if (parts.bonusMileage) out.Write(offer.bonusMileage);
+  }
+  out.Write(uint8_t(goods.charge.tag), uint8_t(goods.dress.tag), goods.dress.text);
+  if (parts.title) out.Write(goods.dress.text);
+  if (parts.edge) out.Write(goods.dress.edge);
+  out.Write(order, uint8_t(goods.deal.event), goods.deal.limit);
+  int used = record.CountOf(goods), seconds = record.SecondsLeft(goods);
+  goods.category == GoodsCategory::BigSale ? out.Write(used, seconds) : out.Write(seconds, used);
+  if (parts.state) out.Write(kNoState);
+  if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, kNoClubLevel);
+  if (parts.notice) out.Write(goods.dress.tag != GoodsTagType::None && !goods.isFree());
+  if (parts.mayBuy) out.Write(kMayBuy);
+}
+
+auto List(Session& session, GoodsCategory category, const Parts& parts) {
+  return [&session, category, &parts](PacketWriter& out) {
+    std::vector<const Goods*> list = GoodsOf(category);
+    out.WriteCount<uint8_t>(list.size());
+    for (int order = 1; const Goods* goods : list)
+      WriteGoods(out, *goods, order++, session.user().Of<ShopRecord>(), parts);
+  };
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_LIST) {
+  constexpr int kSecondsInDay = 86400;
+  session.Reply(/*until mileage is reset*/ 30 * kSecondsInDay, List(session, in.ReadEnum<GoodsCategory>(), kShop));
+}
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_MONTHLY_LIST) { session.Reply(List(session, GoodsCategory::Monthly, kPasses)); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_PREMIUM_BUFF_LIST) {
+  session.Reply(List(session, GoodsCategory::PremiumService, kPasses));
+}
+ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(List(session, GoodsCategory::BigSale, kBigSales)); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
+/// No packages of choice yet.
+ANSWER(PROTOCOL_TYPE::R_SHOP_USER_PACKAGE_LIST) { session.Reply(uint8_t{0}); }
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
+  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages), /*bought*/ uint8_t{0});
+}
+
+ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {
+  session.Reply(kOK, uint8_t(session.user().Of<ShopRecord>().ChainSteps()), SecondsLeftInWeek(),
+                List(session, GoodsCategory::Chain, kPackages));
+}
+
+/// New products, events and discounts, by what the tiles of each category say.
+ANSWER(PROTOCOL_TYPE::R_SHOP_EVENT) {
+  constexpr int kTabs = 7;
+  std::array<std::array<uint8_t, 3>, kTabs> marks{};
+  for (const Goods& goods : Catalogue()) {
+    if (ToInt(goods.category) >= kTabs) continue;
+    auto& [isNew, isEvent, isReduced] = marks[ToInt(goods.category)];
+    isNew |= goods.dress.tag == GoodsTagType::Blue;
+    isEvent |= goods.deal.event == GoodsEventType::Period;
+    isReduced |= goods.deal.usualPrice != 0;
+  }
+  session.Reply(kOK, [&](PacketWriter& out) {
+    out.WriteCount<uint8_t>(kTabs);
+    for (uint8_t category = 0; const auto& [isNew, isEvent, isReduced] : marks)
+      out.Write(category++, isNew, isEvent, isReduced);
+  });
+}

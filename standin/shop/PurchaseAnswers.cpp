@@ -1,0 +1,148 @@
+#include "economy/items/ItemTBL.h"
+#include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/mail/Mails.h"
+#include "standin/packs/Packs.h"
+#include "standin/shop/Catalogue.h"
+#include "standin/shop/Purchases.h"
+#include "standin/shop/ShopRecord.h"
+
+namespace StandIn {
+namespace {
+
+enum Result : uint8_t {
+  kBought = 0,
+  kNotOnSale = 1,
+  kTooLittleMoney = 2,
+  kSomePlayersMailed = 3,
+  kLimitReached = 5,
+  kSaleOver = 6,
+  kNotYet = 7,
+  kNoRoomForPlayers = 10,
+  kSomeStaffMailed = 15
+};
+
+struct Request {
+  explicit Request(PacketRead& in) : goods(FindGoods(in.ReadInt32())), slot(in.ReadByte()) {
+    in.ReadBytes(/*options, club level*/ 4 + 1);
+    isAdvert = in.ReadBoolean();
+    if (goods && HasIndex(goods->offers(), slot)) offer = goods->offers()[slot];
+  }
+
+  const Goods* goods;
+  uint8_t slot;
+  bool isAdvert;
+  /// Of a count above 0, or there is none.
+  Offer offer;
+};
+
+int64_t* PurseFor(User& user, GoodsBuyMethod pays) {
+  switch (pays) {
+    case GoodsBuyMethod::Gold:
+      return &user.gold;
+    case GoodsBuyMethod::Diamond:
+      return &user.cash;
+    case GoodsBuyMethod::Mileage:
+      return &user.mileage;
+    default:
+      return nullptr;
+  }
+}
+
+bool IsNextInChain(ShopRecord& record, const Goods& goods) {
+  auto next = std::ranges::find_if(Catalogue(), [&](const Goods& other) {
+    return other.category == GoodsCategory::Chain && record.UseOf(other).count == 0;
+  });
+  return next != Catalogue().end() && next->id == goods.id;
+}
+
+/// An advert pays once, for a product of the category in which it was watched.
+bool HasWatched(User& user, GoodsCategory category) {
+  using enum ADCategory;
+  constexpr std::array byGoodsCategory{Hot, Item, DraftPack, Coupon, Uniform, Mileage, Charge};
+  return std::exchange(user.Of<Adverts>().completed, None) == At(byGoodsCategory, category);
+}
+
+bool HoldsStaff(int itemID) {
+  const ItemTBLData* item = ItemTBL::Find(itemID);
+  return item && (item->effectCategory() == ITEM_EFFECT_CATEGORY::StaffPack ||
+                  item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack);
+}
+
+Result RoomFor(const User& user, const Goods& goods, int count) {
+  Fit fit = IsOpened(goods.itemID) ? FitOf(user, goods.itemID, count) : Fit::Whole;
+  if (fit == Fit::Whole) return kBought;
+  if (HoldsStaff(goods.itemID)) return kSomeStaffMailed;
+  return fit == Fit::None ? kNoRoomForPlayers : kSomePlayersMailed;
+}
+
+/// A free product can be bought too, until it is free again.
+int PriceOf(ShopRecord& record, const Request& request) {
+  return request.goods->isFree() && record.IsReady(*request.goods) ? 0 : request.offer.price;
+}
+
+/// `kBought`, or what happens in its place.
+Result Judge(User& user, const Request& request) {
+  if (!request.goods || request.offer.count <= 0) return kNotOnSale;
+  const Goods& goods = *request.goods;
+  ShopRecord& record = user.Of<ShopRecord>();
+  if (goods.category == GoodsCategory::Chain && !IsNextInChain(record, goods)) return kLimitReached;
+  if (record.IsExhausted(goods)) return kLimitReached;
+  bool isOnlyFree = goods.isAdvert() || goods.deal.event == GoodsEventType::Free_Hot;
+  if (isOnlyFree && !record.IsReady(goods)) return kNotYet;
+  if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return kNotOnSale;
+  int64_t* purse = PurseFor(user, goods.pays);
+  if (!purse) return kNotOnSale;
+  if (*purse < PriceOf(record, request)) return kTooLittleMoney;
+  return RoomFor(user, goods, request.offer.count);
+}
+
+void Reply(Session& session, Result result, const Request& request, const Delivery& delivery = {}) {
+  constexpr int64_t kUnchanged = -1;
+  User& user = session.user();
+  int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
+  session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
+                user.mileage, /*of the club*/ kUnchanged, user.trainingPoints, delivery.item.uniqueID,
+                delivery.item.itemID, delivery.item.count, coolDown, delivery.isOpened);
+}
+
+void GiveBonus(User& user, const Goods& goods) {
+  const Deal& deal = goods.deal;
+  bool isEarned = deal.event != GoodsEventType::PayBack || user.Of<ShopRecord>().CountOf(goods) % deal.limit == 0;
+  if (deal.bonusItem != 0 && isEarned) SendMail(user, ItemUnit{deal.bonusItem, deal.bonusCount}, MailKind::Purchase);
+}
+
+}  // namespace
+
+Delivery Deliver(User& user, const Goods& goods, int count) {
+  Delivery delivery{.item = {0, goods.itemID, count}};
+  if (goods.category == GoodsCategory::BigSale || goods.category == GoodsCategory::Special) {
+    SendMail(user, ItemUnit{goods.itemID, count}, MailKind::Purchase);
+  } else if (IsOpened(goods.itemID)) {
+    delivery.isOpened = true;
+  } else if (!user.Earn(goods.itemID, count)) {
+    delivery.item = user.AddItem(goods.itemID, count);
+  }
+  user.Of<ShopRecord>().CountPurchase(goods);
+  GiveBonus(user, goods);
+  return delivery;
+}
+
+}  // namespace StandIn
+
+using namespace StandIn;
+
+ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
+  Request request(in);
+  User& user = session.user();
+  Result result = Judge(user, request);
+  bool isPaid = result == kBought || result == kSomePlayersMailed || result == kSomeStaffMailed;
+  if (!isPaid) return Reply(session, result, request);
+
+  int price = PriceOf(user.Of<ShopRecord>(), request);
+  *PurseFor(user, request.goods->pays) -= price;
+  if (price > 0) user.mileage += request.offer.bonusMileage;
+  Delivery delivery = Deliver(user, *request.goods, request.offer.count);
+  Reply(session, result, request, delivery);
+  if (delivery.isOpened) OpenItem(session, request.goods->itemID, request.offer.count);
+}

@@ -1,0 +1,76 @@
+#include "standin/shop/ShopRecord.h"
+
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/modes/Week.h"
+#include "standin/shop/Catalogue.h"
+
+USER_KEEPS(ShopRecord)
+
+namespace StandIn {
+namespace {
+
+int SecondsUntil(DateTime time) {
+  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
+}
+
+DateTime Tomorrow() { return DateTime::UtcNow() + TimeSpan::FromDays(DayNo() + 1) - SinceFirstWeek(); }
+
+/// The stock of all users empties over the day, but never by others alone.
+int BoughtByOthers(const Goods& goods) {
+  double day = SinceFirstWeek().totalDays();
+  return TruncToInt(goods.deal.limit * 0.8 * (day - std::floor(day)));
+}
+
+}  // namespace
+
+const ShopRecord::Use& ShopRecord::UseOf(const Goods& goods) {
+  Use& use = uses[goods.id];
+  if (use.renewsAt <= DateTime::UtcNow()) use = {};
+  return use;
+}
+
+int ShopRecord::CountOf(const Goods& goods) {
+  int own = UseOf(goods).count;
+  if (goods.deal.event != GoodsEventType::TotalCount) return own;
+  return std::min(goods.deal.limit, own + BoughtByOthers(goods));
+}
+
+int ShopRecord::SecondsLeft(const Goods& goods) {
+  switch (goods.deal.event) {
+    case GoodsEventType::Period:
+    case GoodsEventType::TotalCount:
+    case GoodsEventType::PersonalCount:
+      return SecondsUntil(Tomorrow());
+    default:
+      return SecondsUntil(UseOf(goods).readyAt);
+  }
+}
+
+bool ShopRecord::IsExhausted(const Goods& goods) {
+  bool isCounted = goods.deal.event == GoodsEventType::TotalCount || goods.deal.event == GoodsEventType::PersonalCount;
+  return isCounted && CountOf(goods) >= goods.deal.limit;
+}
+
+bool ShopRecord::IsReady(const Goods& goods) {
+  return SecondsLeft(goods) == 0 && (goods.isAdvert() || CountOf(goods) < goods.deal.limit);
+}
+
+void ShopRecord::CountPurchase(const Goods& goods) {
+  if (goods.isFree() && !IsReady(goods)) return;  // It was paid for.
+  UseOf(goods);
+  Use& use = uses[goods.id];
+  ++use.count;
+  bool isKept = goods.deal.event == GoodsEventType::PayBack || goods.category == GoodsCategory::Chain;
+  if (!isKept) use.renewsAt = Tomorrow();
+  if (goods.deal.hours == 0) return;
+  use.readyAt = DateTime::UtcNow() + TimeSpan::FromHours(goods.deal.hours);
+  use.renewsAt = std::max(use.renewsAt, use.readyAt);
+}
+
+int ShopRecord::ChainSteps() {
+  return int(std::ranges::count_if(Catalogue(), [&](const Goods& goods) {
+    return goods.category == GoodsCategory::Chain && UseOf(goods).count > 0;
+  }));
+}
+
+}  // namespace StandIn

@@ -1,0 +1,149 @@
+#include "cards/CardManager.h"
+#include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/players/PackagePlayerListBoxUI.h"
+#include "economy/shop/tables/RuleTeamItemListTBL.h"
+#include "standin/mail/Mails.h"
+#include "standin/packs/Packs.h"
+#include "standin/packs/SelectDrafts.h"
+#include "tests/support/Road.h"
+#include "ui/screens/MainUI.h"
+
+namespace {
+
+/// A signed-in user who opens what he holds.
+class PackRoad : public Road {
+ protected:
+  static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117;
+
+  PackRoad() { Enter(); }
+
+  void Enter() {
+    SignIn();
+    UntilAnswered();
+  }
+  void OpenItem(int itemID, int count = 1) {
+    peers.Transact("opening", [&] { StandIn::OpenItem(peers.game.session(), itemID, count); });
+  }
+  void UntilShown(const char* target) {
+    Until([&] { return driver.IsShown(target); }, target);
+    driver.Wait(0.5f);
+  }
+  /// The prices of the cards that lie open, from left to right.
+  std::vector<int64_t> Prices() {
+    std::vector<int64_t> prices;
+    for (int index = 0; index < 5; ++index) {
+      std::string slot = Format("slots.{0}", index);
+      if (driver.IsShown(slot)) prices.push_back(driver.Get<DraftSlotUI>(slot)->price());
+    }
+    return prices;
+  }
+  void Pick(const char* slot) {
+    UntilShown("EffectShow");
+    driver.Tap(slot);
+    driver.Tap("button_Next");
+    UntilAnswered();
+  }
+  std::set<int> OwnedCards() {
+    std::set<int> ids;
+    for (const auto& card : CardManager::Inst().GetPlayers()) ids.insert(card->uniqueID);
+    return ids;
+  }
+  static bool Back() { return UIManager::uiMainMgr->Shuts(); }
+};
+
+TEST_F(PackRoad, ThePagesOfTwelveCardsEndWithTheDearestAndTheStaffOpenedMeanwhileFollow) {
+  int before = CardManager::Inst().cardCount();
+  OpenItem(kGoldPack, 12);
+  OpenItem(kStaffPack, 2);
+  std::vector<int64_t> prices;
+  for (size_t cards : {5, 5, 2}) {
+    UntilShown(cards == 2 ? "button_Close" : "button_Next");
+    EXPECT_EQ(Prices().size(), cards);
+    std::ranges::copy(Prices(), std::back_inserter(prices));
+    if (cards < 5) continue;
+    EXPECT_TRUE(Back() && MainUI::IsActiveUI(UI::CardDraft));
+    driver.Tap("button_Next");
+  }
+  SavePictures("PackLastPage");
+  EXPECT_TRUE(std::ranges::is_sorted(prices));
+  EXPECT_EQ(CardManager::Inst().cardCount(), before + 12);
+
+  EXPECT_TRUE(Back() && MainUI::IsActiveUI(UI::CardDraft));
+  UntilShown("button_Close");
+  SavePictures("StaffPack");
+  EXPECT_FALSE(driver.IsShown("AuctionGroup"));
+  driver.Tap("button_Close");
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::CardDraft));
+}
+
+TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
+  peers.user.cardRoom = Count(peers.user.cards) + 2;
+  EXPECT_EQ(FitOf(peers.user, kGoldPack, 2), StandIn::Fit::Whole);
+  EXPECT_EQ(FitOf(peers.user, kGoldPack, 3), StandIn::Fit::Part);
+  EXPECT_EQ(FitOf(peers.user, kSeasonStars), StandIn::Fit::None);
+  OpenItem(kGoldPack, 5);
+  UntilShown("button_Close");
+  const auto& mails = peers.user.Of<StandIn::Mails>().held;
+  ASSERT_GE(mails.size(), 3u);
+  EXPECT_LE(mails.back().player.price, Prices().front());
+  EXPECT_EQ(FitOf(peers.user, kGoldPack), StandIn::Fit::None);
+}
+
+TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
+  std::set<int> before = OwnedCards();
+  OpenItem(kSeasonStars, 2);
+  UntilShown("EffectShow");
+  EXPECT_TRUE(Back() && MainUI::IsActiveUI(UI::CardDraft_SE));
+  SavePictures("DraftStep");
+  Pick("slots.4");
+  Enter();
+  UntilShown("EffectShow");
+  EXPECT_EQ(driver.TextOf("Label_Step"), "1 / 3");
+  Pick("slots.0");
+  Pick("slots.2");
+  UntilShown("button_Close");
+  SavePictures("DraftResult");
+  EXPECT_EQ(Prices().size(), 3u);
+  std::set<int> after = OwnedCards();
+  EXPECT_EQ(after.size(), before.size() + 3);
+  EXPECT_TRUE(std::ranges::includes(after, before));
+
+  driver.Tap("button_Close");
+  UntilShown("EffectShow");
+  EXPECT_EQ(driver.TextOf("Label_Step"), "0 / 3");
+}
+
+TEST_F(PackRoad, TwelvePicksMakeATeam) {
+  int before = CardManager::Inst().cardCount();
+  OpenItem(kDreamTeam);
+  for (int pick = 0; pick < 12; ++pick) Pick("slots.1");
+  UntilShown("button_Close");
+  SavePictures("DreamTeam");
+  EXPECT_EQ(driver.Find("grid_Batter")->childCount(), 9);
+  EXPECT_EQ(driver.Find("grid_Pitcher")->childCount(), 3);
+  EXPECT_EQ(CardManager::Inst().cardCount(), before + 12);
+}
+
+TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {
+  const RuleTeamItemData* chosen = nullptr;
+  auto choose = [&](const RuleTeamItemData* team) { chosen = team; };
+  PackagePlayerListBoxUI::Open(kTeamPack, 0, choose);
+  UntilAnswered();
+  driver.Wait(0.4f);
+  SavePictures("TeamPackPlayers");
+  Tap("button_Left");
+  EXPECT_EQ(driver.TextOf("label_PlayerCount"), "25 players");
+  Tap("button_OK");
+  ASSERT_TRUE(chosen);
+  EXPECT_EQ(chosen->teamNO, 10);
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::PackagePlayerListBoxUI));
+
+  PackagePlayerListBoxUI::Open(kGoldPack);
+  UntilAnswered();
+  driver.Wait(0.4f);
+  SavePictures("PackPlayers");
+  PackagePlayerListBoxUI::Open(kStaffPack);
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::PackagePlayerListBoxUI));
+}
+
+}  // namespace

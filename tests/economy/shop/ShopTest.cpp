@@ -1,0 +1,224 @@
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/tiles/ElementShop.h"
+#include "engine/ui/WrapContent.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchStore.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "standin/adverts/Adverts.h"
+#include "tests/support/Road.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+/// A signed-in user in the shop, with the bench's store.
+class ShopRoad : public Road {
+ protected:
+  ShopRoad() { Bench::Install(); }
+
+  void OpenShop() {
+    SignIn();
+    UntilAnswered();
+    Tap("Btn_Shop");
+    Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+    UntilAnswered();
+    driver.Wait(0.3f);
+  }
+  void Choose(GoodsCategory category, int subCategory = 0) {
+    Tap(Format("tabs.{0}/Tab", ToInt(category)));
+    if (driver.IsShown(Format("subTabs.{0}", subCategory))) Tap(Format("subTabs.{0}/Tab", subCategory));
+  }
+  /// Scrolls to the product's tile and taps it.
+  void TapGoods(int goodsID) {
+    auto grid = driver.Get<WrapContent>("grid_ShopList");
+    for (int i = 0; i < grid->count(); ++i) {
+      grid->JumpTo(i);
+      driver.Frames(2);
+      Ref<ElementShop> tile = grid->RowOf(i)->GetInChildren<ElementShop>();
+      if (tile->goodsID() == goodsID) return Tap(tile->object());
+    }
+    FAIL() << "no tile of " << goodsID;
+  }
+
+  bool Says(int text) {
+    driver.Frames(2);
+    return driver.Sees(Text(StringId{text}).str());
+  }
+
+  static int Owned(int itemID) {
+    Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
+    return stack ? stack->nStackCount : 0;
+  }
+  static int64_t mileage() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_MILEAGE); }
+  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
+};
+
+TEST_F(ShopRoad, EveryCategoryHasGoods) {
+  OpenShop();
+  for (int category = 0; category <= ToInt(GoodsCategory::Charge); ++category) {
+    for (int sub : {0, 1}) {
+      SCOPED_TRACE(NameOf(GoodsCategory(category)));
+      Choose(GoodsCategory(category), sub);
+      if (sub == 1 && !driver.IsShown("subTabs.1")) continue;
+      EXPECT_GT(driver.Get<WrapContent>("grid_ShopList")->count(), 0);
+      SavePictures(Format("Shop{0}{1}", category, sub));
+    }
+  }
+  driver.Back();
+  EXPECT_FALSE(ShopPopUp::Inst);
+  EXPECT_FALSE(MainTopUI::GetState().isActive);
+}
+
+// Bought through the tile, with the amount of the last slot.
+TEST_F(ShopRoad, ThePriceOnTheButtonIsCharged) {
+  struct Case {
+    GoodsCategory category;
+    int subCategory, goodsID, slot;
+    int64_t gold, cash, mileage;
+    int itemID, count;
+  };
+  OpenShop();
+  peers.user.gold = peers.user.cash = peers.user.mileage = 100000;
+  DataGlobalProtocol::Inst().RefreshMoney(100000, 100000, 100000, -1);
+  for (const Case& c : {Case{GoodsCategory::Item, 1, 132, 1, 3000, 0, 0, 201, 10},
+                        {GoodsCategory::Coupon, 1, 324, 0, 0, 10, 0, 263, 1},
+                        {GoodsCategory::Mileage, 1, 523, 1, 0, 0, 165, 208, 5}}) {
+    SCOPED_TRACE(c.goodsID);
+    int before = Owned(c.itemID);
+    int64_t goldBefore = gold(), cashBefore = cash(), mileageBefore = mileage();
+    Choose(c.category, c.subCategory);
+    TapGoods(c.goodsID);
+    Tap(Format("slotList.{0}", c.slot));
+    SavePictures(Format("Buy{0}", c.goodsID));
+    Tap("Btn_Buy");
+    MessageUI::Break();
+    EXPECT_EQ(std::tuple(goldBefore - gold(), cashBefore - cash(), mileageBefore - mileage()),
+              std::tuple(c.gold, c.cash, c.mileage));
+    EXPECT_EQ(std::tuple(gold(), cash(), mileage()), std::tuple(peers.user.gold, peers.user.cash, peers.user.mileage));
+    EXPECT_EQ(Owned(c.itemID) - before, c.count);
+  }
+}
+
+TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
+  OpenShop();
+  TapGoods(1);
+  SavePictures("Free");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_FALSE(GoodsManager::Inst().GetGoodsData(1)->GetFreeState());
+  MessageUI::Break();
+  TapGoods(1);
+  EXPECT_TRUE(Says(936256));
+  MessageUI::Break();
+
+  // Whatever the client believes.
+  int64_t items = peers.user.items.size();
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(1, 0);
+  UntilAnswered();
+  EXPECT_TRUE(Says(936583));
+  EXPECT_EQ(peers.user.items.size(), items);
+}
+
+TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
+  SignIn();
+  Tap("Btn_TeamManagement");
+  UntilScene(SceneType::TeamManageScene);
+  UntilAnswered();
+  std::string title = driver.TextOf("label_SubTitle");
+  Tap("MainTopUI(Clone)/Cash");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Charge);
+  EXPECT_NE(driver.TextOf("label_SubTitle"), title);
+  Tap("MainTopUI(Clone)/Mileage");
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Mileage);
+  Tap("MainTopUI(Clone)/Btn_Back");
+  EXPECT_FALSE(ShopPopUp::Inst);
+  EXPECT_EQ(driver.TextOf("label_SubTitle"), title);
+
+  // It goes with the scene below it.
+  Tap("button_QuickMenu");
+  Tap("Quick_Shop");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  UntilAnswered();
+  Tap("btn_Home");
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_FALSE(ShopPopUp::Inst);
+  EXPECT_FALSE(MainTopUI::GetState().isActive);
+}
+
+TEST_F(ShopRoad, WhoCannotBuyHearsWhyAndPaysNothing) {
+  OpenShop();
+  peers.user.gold = 11999;
+  peers.user.cash = 1000;
+  auto buy = [&](int goodsID, int slot) {
+    int64_t before = peers.user.gold + peers.user.cash;
+    MessageUI::Break();
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(goodsID, slot);
+    UntilAnswered();
+    return before - peers.user.gold - peers.user.cash;
+  };
+  struct Case {
+    int goodsID, slot, text;
+  };
+  for (Case c : {Case{9999, 0, 936344}, {202, 9, 936344}, {137, 1, 936344}, {203, 0, 936345}, {601, 0, 936344}}) {
+    SCOPED_TRACE(c.goodsID);
+    EXPECT_EQ(buy(c.goodsID, c.slot), 0);
+    EXPECT_TRUE(Says(c.text));
+  }
+  for (int bought = 0; bought < 3; ++bought) EXPECT_EQ(buy(134, 0), 30);
+  EXPECT_EQ(buy(134, 0), 0);
+  EXPECT_TRUE(Says(936347));
+
+  peers.user.cardRoom = int(peers.user.cards.size());
+  EXPECT_EQ(buy(202, 0), 0);
+  EXPECT_TRUE(Says(981025));
+}
+
+TEST_F(ShopRoad, TheStoreDeliversWhatTheShopSellsUnderItsCharge) {
+  OpenShop();
+  Choose(GoodsCategory::Charge);
+  int64_t before = cash();
+  TapGoods(602);
+  SavePictures("Store");
+  driver.Tap("Btn_Buy");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  driver.Tap("Choice2");
+  ASSERT_TRUE(driver.WaitUntil([&] { return HasMessageBox(); }, 20, std::chrono::milliseconds(2)));
+  EXPECT_EQ(cash(), before + 550);
+}
+
+TEST_F(ShopRoad, AnAdvertPaysForOneProduct) {
+  auto claim = [&] {
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(6, 0, {}, 1);
+    UntilAnswered();
+  };
+  OpenShop();
+  int before = Owned(204);
+  claim();
+  EXPECT_EQ(Owned(204), before);
+  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Hot, 6);
+  claim();
+  claim();
+  EXPECT_EQ(Owned(204), before + 1);
+}
+
+TEST_F(ShopRoad, ABigSaleShowsItsContentsAndItsTime) {
+  OpenShop();
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(1);
+  Until([] { return MainUI::IsActiveUI(UI::LimitProductUI); }, "the sale");
+  driver.Wait(0.3f);
+  SavePictures("BigSale");
+  Tap("btn_PackageList");
+  SavePictures("BigSaleContents");
+  driver.Back();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::LimitProductUI));
+}
+
+}  // namespace

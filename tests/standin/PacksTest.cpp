@@ -1,0 +1,34 @@
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "standin/packs/Draws.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+using namespace StandIn;
+
+TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsItSays) {
+  LoadTables();
+  struct Promise {
+    int item, draws, kind, percent;
+  };
+  constexpr int kSeason = 3, kAllStar = 5, kGolden = 6, kLegend = 7, kMany = 20000;
+  constexpr Promise kPromises[] = {{101, kMany, kSeason, 3},    {102, kMany, kSeason, 12}, {102, kMany, kAllStar, 3},
+                                   {103, kMany, kSeason, 25},   {103, kMany, kGolden, 3},  {104, 500, kLegend, 100},
+                                   {117, 500, kSeason, 100},    {121, kMany, kGolden, 3},  {130, kMany, kAllStar, 12}};
+  Peers peers;
+  for (const Promise& promise : kPromises) {
+    std::set<int> shown;
+    CardList players = Manage::Utility::GetMarketPlayerList(promise.item).value();
+    for (const auto& card : players) shown.insert(card->playerID());
+    int ofKind = 0;
+    for (const Card& card : DrawPlayers(peers, ItemTBL::GetData(promise.item)->itemEffectValue, promise.draws)) {
+      ASSERT_TRUE(shown.contains(card.playerID)) << card.playerID << " from " << promise.item;
+      ofKind += PlayerTBL::GetData(card.playerID)->kind == promise.kind;
+    }
+    EXPECT_NEAR(100.0 * ofKind / promise.draws, promise.percent, 1) << promise.item << " of kind " << promise.kind;
+  }
+}
+
+}  // namespace

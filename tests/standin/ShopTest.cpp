@@ -1,0 +1,51 @@
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/tables/ChargeTBL.h"
+#include "standin/packs/Draws.h"
+#include "standin/shop/Catalogue.h"
+#include "standin/shop/ShopRecord.h"
+#include "tests/support/Tables.h"
+
+using namespace StandIn;
+
+TEST(Shop, APackHoldsNineTenthsOfItsPriceAtMost) {
+  constexpr int kGoldForMileage = 100, kDraws = 3000;
+  LoadTables();
+  Peers peers;
+  int packs = 0;
+  for (const Goods& goods : Catalogue()) {
+    const ItemTBLData* item = ItemTBL::Find(goods.itemID);
+    bool isPack = item && item->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerPack;
+    if (!isPack || (goods.pays != GoodsBuyMethod::Gold && goods.pays != GoodsBuyMethod::Mileage)) continue;
+    double worth = 0;
+    for (const Card& card : DrawPlayers(peers, item->itemEffectValue, kDraws)) worth += double(card.price) / kDraws;
+    int price = goods.price * (goods.pays == GoodsBuyMethod::Mileage ? kGoldForMileage : 1);
+    EXPECT_LE(worth, 0.9 * price) << goods.id;
+    ++packs;
+  }
+  EXPECT_GT(packs, 5);
+}
+
+TEST(Shop, EveryProductExistsAndHasItsOwnNumber) {
+  LoadTables();
+  std::set<int> ids;
+  for (const Goods& goods : Catalogue()) {
+    SCOPED_TRACE(goods.id);
+    EXPECT_TRUE(ids.insert(goods.id).second);
+    EXPECT_TRUE(goods.category == GoodsCategory::MissionPackage || ItemTBL::Find(goods.itemID));
+    bool isOfStore = goods.pays == GoodsBuyMethod::Directly;
+    for (int market : {1, 2}) EXPECT_EQ(ChargeTBL::GetData(goods.charge.id, market) != nullptr, isOfStore);
+  }
+}
+
+TEST(Shop, ALimitHoldsForADayAndAFreeProductForItsHours) {
+  ShopRecord record;
+  const Goods &ticket = *FindGoods(134), &pack = *FindGoods(201);
+  for (int i = 0; i < 3; ++i) record.CountPurchase(ticket);
+  record.CountPurchase(pack);
+  EXPECT_TRUE(record.IsExhausted(ticket));
+  EXPECT_FALSE(record.IsReady(pack));
+  DateTime::MoveNow(TimeSpan::FromHours(25));
+  EXPECT_FALSE(record.IsExhausted(ticket));
+  EXPECT_TRUE(record.IsReady(pack));
+  DateTime::MoveNow(TimeSpan::FromHours(-25));
+}

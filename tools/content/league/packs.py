@@ -1,0 +1,60 @@
+"""The cards that may come out of each pack, which the pack's list shows too. How likely each kind is stands in
+standin/packs/Draws.cpp, what a pack says about itself in StringTBL.csv."""
+from clubs import CLUBS
+from league.players import ALLSTAR, C, CF, CP, DH, FB, GOLDEN, LEGEND, LF, LIVE, NORMAL, RF, ROOKIE, RP, SB, SEASON, SP, SS, TB
+
+SQUAD = (NORMAL, LIVE, ROOKIE)
+# By the value of the pack's item: the least overall of the squad players, and the special kinds.
+PACKS = {101: (55, {SEASON}), 102: (65, {SEASON, ALLSTAR}), 103: (72, {SEASON, ALLSTAR, GOLDEN}), 104: (None, {LEGEND}),
+         117: (None, {SEASON})}
+# One for each club, from this one on.
+FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {SEASON, ALLSTAR, GOLDEN})
+
+# A roster pack has a step for each place: the position, the index in the lineup or the staff, the text.
+DOUBLE_PLAY, DREAM_TEAM = 115, 116
+PICK_TEXTS = 805150
+DREAM_STEPS = [*enumerate((CF, SB, RF, FB, TB, LF, SS, C, DH)), (0, SP), (5, RP), (10, CP)]
+CANDIDATES = 10
+# Whoever picks twelve times would strip the league of its stars.
+DREAM_LIMIT = 75
+
+# Cells of a row of PlayerTBL.
+KIND, CLUB, POSITION, BATTING, PITCHES, PITCHING = 2, 5, 12, slice(18, 25), 25, slice(65, 68)
+
+
+def overall(row):
+    """As the card shows it before it has grown."""
+    if row[POSITION] < SP:
+        return sum(row[BATTING]) // 7
+    slots = [row[cell + 1:cell + 5] for cell in range(PITCHES, PITCHES + 40, 5) if row[cell]]
+    return (sum(row[PITCHING]) + sum(sum(column) // len(slots) for column in zip(*slots))) // 7
+
+
+def best_first(cards):
+    return sorted(cards, key=lambda row: (-overall(row), row[0]))
+
+
+def holds(pack, row):
+    least, specials = pack
+    return row[KIND] in specials or (row[KIND] in SQUAD and least is not None and overall(row) >= least)
+
+
+def roster_step(rule, step, index, position, text, cards):
+    ids = [row[0] for row in cards][:CANDIDATES]
+    return [rule, step, index, position, text, *ids, *[0] * (CANDIDATES - len(ids))]
+
+
+def tables(cards):
+    contents = {uid: best_first(row for row in cards if holds(pack, row)) for uid, pack in PACKS.items()}
+    for club in CLUBS:
+        contents[FIRST_CLUB_PACK + club.number - 1] = best_first(row for row in cards if row[CLUB] == club.number and holds(CLUB_PACK, row))
+    regulars = [row for row in cards if row[KIND] in SQUAD]
+
+    def at(position, limit):
+        return best_first(row for row in regulars if row[POSITION] == position and overall(row) <= limit)
+
+    steps = [roster_step(DOUBLE_PLAY, step, index, position, PICK_TEXTS + position, at(position, 84)) for step, (index, position) in enumerate(((1, SB), (6, SS)))]
+    steps += [roster_step(DREAM_TEAM, step, index, position, PICK_TEXTS + position, at(position, DREAM_LIMIT)) for step, (index, position) in enumerate(DREAM_STEPS)]
+    return {"RulePlayerMarketTopTBL": [[uid, 0, 1, uid, 1] for uid in contents],
+            "RulePlayerMarketListTBL": [[1, uid, row[0], rank] for uid, rows in contents.items() for rank, row in enumerate(rows, 1)],
+            "RuleRosterTBL": steps}
