@@ -32,10 +32,10 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
   LetVisitorsIn(users, clubKey);
-  Club& club = EditClub(users, clubKey);
+  StandIn::Club& club = EditClub(users, clubKey);
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
-  session.Reply(kOK, Described(users, clubKey), club.points, /*has checked in*/ false,
-                uint8_t(Count(club.applicants)), Zeros(kSlotBytes));
+  session.Reply(kOK, Described(users, clubKey), club.points, /*has checked in*/ false, uint8_t(Count(club.applicants)),
+                Zeros(kSlotBytes));
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {

@@ -33,7 +33,8 @@ struct ClubApplicant {
   KEPT(userKey, introduction)
 };
 
-/// A club outlasts its members. Who belongs to it stands in `Account::clubKey` too: only `Join` and `Leave` change that.
+/// A club outlasts its members. Who belongs to it stands in `Account::clubKey` too: only `Join` and `Leave` change
+/// that.
 struct Club {
   const ClubMember* Find(int userKey) const;
   ClubMember* Find(int userKey) { return const_cast<ClubMember*>(std::as_const(*this).Find(userKey)); }

@@ -62,22 +62,23 @@ bool IsTaken(const Users& users, const std::string& name) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_CREATE) {
-  enum Refusal : uint8_t { kNone, kHasAClub, kMoney, kNameTaken, kLeftTooLately, kNameLength, kEmblem, kText, kWord };
+  constexpr uint8_t kNone = 0, kHasAClub = 1, kMoney = 2, kNameTaken = 3, kLeftTooLately = 4, kNameLength = 5,
+                    kEmblem = 6, kText = 7, kWord = 8;
   Users& users = session.peers().users;
   User& user = session.user();
   Wish wish = ReadWish(in);
   auto gold = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Gold));
   auto cash = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Cash));
   TimeSpan wait = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time));
-  Refusal refusal = user.clubKey != 0                                         ? kHasAClub
-                    : user.gold < gold || user.cash < cash                    ? kMoney
-                    : IsTaken(users, wish.name)                               ? kNameTaken
-                    : DateTime::UtcNow() - user.Of<ClubUser>().left < wait    ? kLeftTooLately
-                    : !IsLength(wish.name, 16)                                ? kNameLength
-                    : !IsEmblem(wish.emblem)                                  ? kEmblem
-                    : !IsLength(wish.introduction, 60)                        ? kText
-                    : HasBannedWord(wish)                                     ? kWord
-                                                                              : kNone;
+  uint8_t refusal = user.clubKey != 0                                      ? kHasAClub
+                    : user.gold < gold || user.cash < cash                 ? kMoney
+                    : IsTaken(users, wish.name)                            ? kNameTaken
+                    : DateTime::UtcNow() - user.Of<ClubUser>().left < wait ? kLeftTooLately
+                    : !IsLength(wish.name, 16)                             ? kNameLength
+                    : !IsEmblem(wish.emblem)                               ? kEmblem
+                    : !IsLength(wish.introduction, 60)                     ? kText
+                    : HasBannedWord(wish)                                  ? kWord
+                                                                           : kNone;
   if (refusal != kNone) return session.Reply(refusal, kUnchanged, kUnchanged);
 
   user.gold -= gold;
@@ -91,7 +92,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_CREATE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
-  enum Refusal : uint8_t { kNone, kNoClub, kNoRight, kEmblem, kMoney, kNameLength, kNameTaken, kOutOfDate = 8, kText, kWord };
+  constexpr uint8_t kNone = 0, kNoClub = 1, kNoRight = 2, kEmblem = 3, kMoney = 4, kNameLength = 5, kNameTaken = 6,
+                    kOutOfDate = 8, kText = 9, kWord = 10;
   using enum ClubAuthority;
   Users& users = session.peers().users;
   User& user = session.user();
@@ -99,7 +101,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
   Wish wish = ReadWish(in);
   const StandIn::Club* club = FindClub(users, user.clubKey);
   const ClubMember* member = club ? club->Find(user.userKey) : nullptr;
-  if (!member) return session.Reply(uint8_t(kNoClub));
+  if (!member) return session.Reply(kNoClub);
   auto mayNot = [&](ClubAuthority right) { return !ClubAuthorityTBL::IsAuthority(member->rank, right); };
   const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
   bool isRenamed = wish.name != club->name;
@@ -109,16 +111,16 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
                     (wish.emblem != club->emblem && mayNot(isModifyEmblem)) ||
                     (std::pair(wish.joinType, wish.accessType) != std::pair(club->joinType, club->accessType) &&
                      mayNot(IsJoinCondition));
-  Refusal refusal = ToInt(member->rank) != claimed             ? kOutOfDate
-                    : lacksRight                               ? kNoRight
-                    : !IsEmblem(wish.emblem)                   ? kEmblem
-                    : user.cash < cash || user.gold < gold     ? kMoney
-                    : !IsLength(wish.name, 16)                 ? kNameLength
-                    : isRenamed && IsTaken(users, wish.name)   ? kNameTaken
-                    : !IsLength(wish.introduction, 60)         ? kText
-                    : HasBannedWord(wish)                      ? kWord
-                                                               : kNone;
-  if (refusal != kNone) return session.Reply(uint8_t(refusal));
+  uint8_t refusal = ToInt(member->rank) != claimed           ? kOutOfDate
+                    : lacksRight                             ? kNoRight
+                    : !IsEmblem(wish.emblem)                 ? kEmblem
+                    : user.cash < cash || user.gold < gold   ? kMoney
+                    : !IsLength(wish.name, 16)               ? kNameLength
+                    : isRenamed && IsTaken(users, wish.name) ? kNameTaken
+                    : !IsLength(wish.introduction, 60)       ? kText
+                    : HasBannedWord(wish)                    ? kWord
+                                                             : kNone;
+  if (refusal != kNone) return session.Reply(refusal);
 
   user.cash -= cash;
   user.gold -= gold;
@@ -138,9 +140,10 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_TOP_RANK) {
     if ((place - 1) / kOnPage == page - 1) ranked[place] = key;
   }
   if (ranked.empty()) return session.Reply(kNobody);
-  session.Reply(kOK, Counted<uint8_t>(ranked,
-                                      [&](PacketWriter& out, const auto& entry) {
-                                        out.Write(Described(users, entry.second), /*its former place*/ entry.first);
-                                      }),
+  session.Reply(kOK,
+                Counted<uint8_t>(ranked,
+                                 [&](PacketWriter& out, const auto& entry) {
+                                   out.Write(Described(users, entry.second), /*its former place*/ entry.first);
+                                 }),
                 clubKey == 0 ? 0 : RankingOf(users, clubKey));
 }

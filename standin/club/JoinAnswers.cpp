@@ -39,7 +39,8 @@ std::vector<int> InvitedTo(const Users& users, int userKey) {
 
 /// With the buffs that are in its slots.
 auto SearchEntries(const Users& users, const std::vector<int>& keys) {
-  return Counted<uint8_t>(keys, [&users](PacketWriter& out, int key) { out.Write(Described(users, key), Zeros(5 * 4)); });
+  return Counted<uint8_t>(keys,
+                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), Zeros(5 * 4)); });
 }
 
 int64_t SortKey(const Users& users, int clubKey, int sortType) {
@@ -184,7 +185,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_SEND_CANCEL) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_SEND) {
-  enum : uint8_t { kNoClub = 1, kNobody, kHasOne, kInvitedAlready, kNoRoom };
+  constexpr uint8_t kNoClub = 1, kNobody = 2, kHasOne = 3, kInvitedAlready = 4, kNoRoom = 5;
   Users& users = session.peers().users;
   std::string name = in.ReadString();
   int clubKey = session.user().clubKey;
@@ -228,7 +229,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_CONFIRM) {
-  enum : uint8_t { kWithdrawn = 2, kHasJoinedElsewhere = 5, kNoRoom, kMemberAlready };
+  constexpr uint8_t kWithdrawn = 2, kHasJoinedElsewhere = 5, kNoRoom = 6, kMemberAlready = 7;
   Peers& peers = session.peers();
   int userKey = in.ReadInt32(), rank = in.ReadByte(), clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(peers.users, clubKey);

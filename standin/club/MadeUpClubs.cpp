@@ -1,3 +1,5 @@
+#include <random>
+
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
@@ -18,20 +20,20 @@ struct Plan {
 /// From small and new to old and full.
 constexpr Plan kPlans[kMadeUpClubs] = {
     {"Night Owls", "We play when others sleep. Everybody is welcome!", JoinType::Auto, 3, 10},
-    {"Sunday Sluggers", "A game a week，a barbecue after it.", JoinType::Auto, 2, 14},
-    {"Bunt Society", "Small ball，great company.", JoinType::Signup, 4, 22},
+    {"Sunday Sluggers", "A game a week, a barbecue after it.", JoinType::Auto, 2, 14},
+    {"Bunt Society", "Small ball, great company.", JoinType::Signup, 4, 22},
     {"Ninth Inning", "It is not over yet.", JoinType::Signup, 7, 30},
-    {"Curveball Cafe", "Coffee，cards and curveballs.", JoinType::Auto, 1, 4},
+    {"Curveball Cafe", "Coffee, cards and curveballs.", JoinType::Auto, 1, 4},
     {"Diamond Kings", "Top ten or nothing. Daily players only.", JoinType::Signup, 10, 38},
     {"서울 홈런", "매일 출석하는 분 환영합니다!", JoinType::Auto, 5, 25},
-    {"Rain Delay", "Slow，dry and friendly.", JoinType::Auto, 1, 7},
+    {"Rain Delay", "Slow, dry and friendly.", JoinType::Auto, 1, 7},
     {"Double Play", "Two outs at once.", JoinType::Signup, 6, 29},
     {"Los Jonroneros", "¡Jugamos todas las noches!", JoinType::Auto, 6, 27},
     {"Full Count", "We take our time at the plate.", JoinType::Signup, 3, 18},
     {"夜桜ナイン", "のんびり楽しく続けましょう。", JoinType::Signup, 8, 33},
     {"Iron Gloves", "Defence first.", JoinType::Reject, 9, 36},
     {"Grand Slam Club", "Four runs or bust.", JoinType::Signup, 9, 34},
-    {"Bullpen Buddies", "Relievers of the world，unite.", JoinType::Auto, 2, 12},
+    {"Bullpen Buddies", "Relievers of the world, unite.", JoinType::Auto, 2, 12},
     {"Stolen Bases", "Catch us if you can.", JoinType::Signup, 5, 28},
     {"Foul Pole", "Just fair.", JoinType::Auto, 1, 5},
     {"Legends Lounge", "Full house since the first season.", JoinType::Reject, 10, 38},

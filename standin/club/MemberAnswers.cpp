@@ -44,7 +44,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
-  enum : uint8_t { kNoClub = 1, kGone };
+  constexpr uint8_t kNoClub = 1, kGone = 2;
   Peers& peers = session.peers();
   int userKey = in.ReadInt32();
   const StandIn::Club* club = FindClub(peers.users, session.user().clubKey);
@@ -71,12 +71,13 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_SYNC) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
-  enum : uint8_t { kNoClub = 1, kGone, kNoRight, kOutOfDate };
+  constexpr uint8_t kNoClub = 1, kGone = 2, kNoRight = 3, kOutOfDate = 4;
   Users& users = session.peers().users;
   int claimed = in.ReadByte(), userKey = in.ReadInt32();
   auto rank = in.ReadEnum<ClubMemberLevel>();
   const StandIn::Club* club = FindClub(users, session.user().clubKey);
-  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr, *member = club ? club->Find(userKey) : nullptr;
+  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
+                   *member = club ? club->Find(userKey) : nullptr;
   if (!officer) return session.Reply(kNoClub);
   if (!member) return session.Reply(kGone, userKey);
   if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
@@ -92,7 +93,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
-  enum : uint8_t { kMustHandOver = 1, kNoClub, kTooSoon = 6 };
+  constexpr uint8_t kMustHandOver = 1, kNoClub = 2, kTooSoon = 6;
   Peers& peers = session.peers();
   int clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(peers.users, clubKey);
@@ -103,17 +104,17 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
   if (DateTime::UtcNow() - member->joined < shortestStay) return session.Reply(kTooSoon);
   Leave(peers.users, session.userKey, clubKey);
   session.Reply(kOK);
-  TellMembers(peers, clubKey, [&](Session& other) {
-    other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, session.userKey);
-  });
+  TellMembers(peers, clubKey,
+              [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, session.userKey); });
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
-  enum : uint8_t { kNoRight = 1, kGone, kNoClub, kOutOfDate, kDailyLimit, kTooFewPoints };
+  constexpr uint8_t kNoRight = 1, kGone = 2, kNoClub = 3, kOutOfDate = 4, kDailyLimit = 5, kTooFewPoints = 6;
   Peers& peers = session.peers();
   int userKey = in.ReadInt32(), claimed = in.ReadByte(), clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(peers.users, clubKey);
-  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr, *member = club ? club->Find(userKey) : nullptr;
+  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
+                   *member = club ? club->Find(userKey) : nullptr;
   auto price = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
   if (!officer) return session.Reply(kNoClub);
   if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);

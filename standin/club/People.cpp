@@ -15,7 +15,7 @@ constexpr const char* kIntroductions[] = {"I play every evening and check in dai
                                           "안녕하세요! 매일 출석합니다.",
                                           "毎日プレーしています。よろしくお願いします！",
                                           "Juego todas las noches. ¡Cuenten conmigo!",
-                                          "Still new，but learning fast."};
+                                          "Still new, but learning fast."};
 
 /// The same for the same numbers, and without a pattern.
 uint32_t Mix(uint32_t a, uint32_t b) {
@@ -34,8 +34,8 @@ Face FaceOf(const Users& users, int userKey) {
   constexpr int kClubs = 10, kNations = 8, kLowestPower = 9200, kSpread = 3400;
   int power = kLowestPower + Draw(userKey, 4, kSpread);
   if (IsNameOnly(userKey)) {
-    std::string name = Format("{0} {1}", kFirstWords[userKey % std::size(kFirstWords)],
-                              kLastWords[userKey % std::size(kLastWords)]);
+    std::string name =
+        Format("{0} {1}", kFirstWords[userKey % std::size(kFirstWords)], kLastWords[userKey % std::size(kLastWords)]);
     return {name, uint8_t(Draw(userKey, 1, kClubs) + 1), uint8_t(Draw(userKey, 2, kNations) + 1), power};
   }
   const User& user = users.all().at(userKey);
@@ -54,7 +54,8 @@ int SecondsAway(int userKey) {
   int64_t now = DateTime::UtcNow().ToUnixSeconds();
   for (int visit = 0; visit < kLongestAbsence; ++visit) {
     auto slot = static_cast<int>(now / kVisit) - visit;
-    if (Draw(userKey, slot, kEvery) == 0) return visit == 0 ? 0 : static_cast<int>(now % kVisit) + (visit - 1) * kVisit + 1;
+    if (Draw(userKey, slot, kEvery) == 0)
+      return visit == 0 ? 0 : static_cast<int>(now % kVisit) + (visit - 1) * kVisit + 1;
   }
   return kLongestAbsence * kVisit;
 }

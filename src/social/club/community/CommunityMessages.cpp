@@ -27,9 +27,7 @@ NewsFeeds::Feed ReadFeed(PacketRead& in) {
 
 }  // namespace
 
-Result OnSend_R_CLUB_COMMUNITY_INFO(int clubKey) {
-  return Request(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO, clubKey);
-}
+Result OnSend_R_CLUB_COMMUNITY_INFO(int clubKey) { return Request(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO, clubKey); }
 
 Result OnRecv_A_CLUB_COMMUNITY_INFO(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO, in); !result.isOK()) return result;

@@ -37,13 +37,13 @@ void OfferEntries(const Ref<PlayerListMenu>& menu, std::vector<Text> names) {
 
 void ClubCreateBoxMainUI::Describe(Fields& f) {
   FIELDS(input_Name, input_Desc, menu_Join, menu_Access, button_Emblem, button_Skin, button_Nation, unit_Emblem,
-         label_Nation, sprite_Nation);
+         object_EmblemRoot, label_Nation, sprite_Nation);
 }
 
 void ClubCreateBoxMainUI::Init() {
   using namespace Club::Utility;
-  OfferEntries(menu_Join, {GetJoinTypeName(JoinType::Signup), GetJoinTypeName(JoinType::Auto),
-                           GetJoinTypeName(JoinType::Reject)});
+  OfferEntries(menu_Join,
+               {GetJoinTypeName(JoinType::Signup), GetJoinTypeName(JoinType::Auto), GetJoinTypeName(JoinType::Reject)});
   OfferEntries(menu_Access, {GetAccessTypeName(AccessType::Public), GetAccessTypeName(AccessType::Private)});
 }
 
@@ -53,6 +53,7 @@ void ClubCreateBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBas
   input_Name->SetQuietly(club.clubName);
   input_Desc->SetQuietly(club.description);
   unit_Emblem->SetClubEmblem(club.emblem);
+  UIUtil::SetActive(object_EmblemRoot, club.emblem.iconID == 0 && club.emblem.skinID == 0);
   menu_Join->Select(club.joinType == JoinType::Max ? 0 : ToInt(club.joinType));
   menu_Access->Select(club.accessType == AccessType::Max ? 0 : ToInt(club.accessType));
   const TeamNationData* nation = TeamCreateNationTBL::Find(club.nationNO);

@@ -31,6 +31,8 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
 
  private:
   Ref<Unit::ClubBaseUI> unit_Emblem;
+  /// In place of an emblem that is not chosen yet.
+  Ref<Object> object_EmblemRoot;
   Ref<Label> label_Nation;
   Ref<Sprite> sprite_Nation;
 };

@@ -34,7 +34,8 @@ void ClubSetupBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase
   Allow(button_Emblem, isModifyEmblem);
   Allow(button_Skin, isModifyEmblem);
   bool setsRules = Club::Utility::IsAuth(IsJoinCondition);
-  for (const Ref<PlayerListMenu>& menu : {menu_Join, menu_Access}) menu->object().Get<Unit::MenuListUI>()->SetEnable(setsRules);
+  for (const Ref<PlayerListMenu>& menu : {menu_Join, menu_Access})
+    menu->object().Get<Unit::MenuListUI>()->SetEnable(setsRules);
   const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
   UIUtil::SetLabel(label_Price, price ? std::to_string(price->DiaCount) : "");
 }

@@ -39,11 +39,10 @@ void ClubMainClubCardItemUI::OnMoveSearch() {
 void ClubMainClubCardItemUI::OnQuit() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(970413, minutes),
-                      .onMsg = [](MsgID id) {
-                        if (id == MsgID::Ok) ClubInterface::OnClubQuit();
-                      }});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .msg = Manage::Utility::GetStringFormat(970413, minutes), .onMsg = [](MsgID id) {
+         if (id == MsgID::Ok) ClubInterface::OnClubQuit();
+       }});
 }
 
 void ClubMainClubCardItemUI::OnSetup() {

@@ -16,7 +16,8 @@ void ClubMainMyInfoUI::Init() {
   uiInfoList->onClickSetup = {this, [this] { onClickSetup(); }};
   uiBuffInfo->Init();
   uiMembers->Init();
-  uiMembers->onMemeberControll = {this, [this](ClubMemberControllMenuType type, int key) { onMemberControll(type, key); }};
+  uiMembers->onMemeberControll = {this,
+                                  [this](ClubMemberControllMenuType type, int key) { onMemberControll(type, key); }};
   uiBattleInfo->Init();
 }
 

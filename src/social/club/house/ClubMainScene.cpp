@@ -23,17 +23,10 @@ namespace {
 constexpr const char* kWarEventKey = "ClubMain_WarEvent";
 
 /// They speak of the house, and close with it.
-constexpr UI kHouseBoxes[] = {UI::ClubMessageBoxUI,
-                              UI::ClubMemberAuthBoxUI,
-                              UI::ClubCreateBoxUI,
-                              UI::ClubDailyCheckBoxUI,
-                              UI::ClubJoinRecvBoxUI,
-                              UI::ClubCommunityBoxUI,
-                              UI::ClubBuffShopBoxUI,
-                              UI::ClubBuffBoxUI,
-                              UI::ClubDonateBoxUI,
-                              UI::ClubDetailMemberInfoBoxUI,
-                              UI::ClubWarBoxUI};
+constexpr UI kHouseBoxes[] = {UI::ClubMessageBoxUI,          UI::ClubMemberAuthBoxUI, UI::ClubCreateBoxUI,
+                              UI::ClubDailyCheckBoxUI,       UI::ClubJoinRecvBoxUI,   UI::ClubCommunityBoxUI,
+                              UI::ClubBuffShopBoxUI,         UI::ClubBuffBoxUI,       UI::ClubDonateBoxUI,
+                              UI::ClubDetailMemberInfoBoxUI, UI::ClubWarBoxUI};
 
 }  // namespace
 

@@ -22,7 +22,8 @@ void ClubMainSceneUI::Init() {
   uiNotice->Init();
   uiMyInfo->Init();
   uiMyInfo->onClickSetup = {this, [this] { onClickSetup(); }};
-  uiMyInfo->onMemberControll = {this, [this](ClubMemberControllMenuType type, int key) { onMemberControll(type, key); }};
+  uiMyInfo->onMemberControll = {this,
+                                [this](ClubMemberControllMenuType type, int key) { onMemberControll(type, key); }};
   RefreshUI::Register(kNoticeKey, RefreshType::Club_Notice, {uiNotice.get(), &ClubMainNoticeUI::Apply});
 }
 

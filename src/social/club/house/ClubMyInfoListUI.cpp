@@ -16,7 +16,8 @@ void ClubMyInfoListUI::Describe(Fields& f) {
 
 void ClubMyInfoListUI::Init() {
   for (const Ref<IMenu>& menu : list_Menus) menu->Init();
-  if (auto card = object().GetInChildren<ClubMainClubCardItemUI>()) card->onClickSetup = {this, [this] { onClickSetup(); }};
+  if (auto card = object().GetInChildren<ClubMainClubCardItemUI>())
+    card->onClickSetup = {this, [this] { onClickSetup(); }};
 }
 
 void ClubMyInfoListUI::Apply() {

@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"

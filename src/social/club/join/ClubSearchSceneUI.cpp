@@ -39,7 +39,7 @@ void ClubSearchSceneUI::Describe(Fields& f) {
   METHOD(OnJoinSend);
   METHOD(OnInviteInfo);
   METHOD(OnTop100);
-  METHOD(OnCreate);
+  METHOD(OnClickCreate);
 }
 
 void ClubSearchSceneUI::Init() {
@@ -117,7 +117,7 @@ void ClubSearchSceneUI::OnTop100() {
   ClubTopRankBoxUI::Open();
 }
 
-void ClubSearchSceneUI::OnCreate() {
+void ClubSearchSceneUI::OnClickCreate() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (ClubManager::Inst().isJoin()) return ClubInterface::OnMoveSubScene(ClubSceneState::Main);
   ClubCreateBoxUI::Open({}, ClubCreateBoxUI::State::CreateMain);
@@ -131,8 +131,8 @@ void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
 }
 
 void ClubSearchSceneUI::OnEnterCancel(const Club::ClubBase& club) {
-  ClubMessageBoxUI::Open({.msg = GetStringFormat(970169, AsTyped(club.clubName)),
-                          .onMsg = [clubKey = club.clubKey](MsgID id) {
-                            if (id == MsgID::Ok) ClubInterface::OnClubEnterCancel(clubKey);
-                          }});
+  ClubMessageBoxUI::Open(
+      {.msg = GetStringFormat(970169, AsTyped(club.clubName)), .onMsg = [clubKey = club.clubKey](MsgID id) {
+         if (id == MsgID::Ok) ClubInterface::OnClubEnterCancel(clubKey);
+       }});
 }

@@ -31,7 +31,7 @@ class ClubSearchSceneUI : public UIBase {
   void OnInviteInfo();
   void OnTop100();
   /// Founds a club, or leads back into the user's own.
-  void OnCreate();
+  void OnClickCreate();
 
  private:
   void OnFilter(int index);

@@ -35,8 +35,7 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
 void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   GProtocol::JoinRecvPage page;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_INFO(in, page);
-  if (!result.isOK())
-    return Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
+  if (!result.isOK()) return Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
   if (!scene->Shown<ClubMainScene>()) return;
   ClubJoinRecvBoxUI::Open(page.pageNO, page.isLast);
   ClubInterface::RefreshClubPoint();

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "social/club/join/SearchInfo.h"
 #include "net/Result.h"
+#include "social/club/join/SearchInfo.h"
 
 class PacketRead;
 

@@ -14,8 +14,8 @@ TEMPLATE("Club/BoxUI/ClubDetailMemberBoxUI", ClubDetailMemberInfoBoxUI)
 using Net::GProtocol::MemberWeeklyInfo;
 
 Ref<ClubDetailMemberInfoBoxUI> ClubDetailMemberInfoBoxUI::Open(const Net::GProtocol::MemberWeeklyInfos& infos) {
-  auto box = MainUI::ActiveUI<ClubDetailMemberInfoBoxUI>(UI::ClubDetailMemberInfoBoxUI,
-                                                         "Club/BoxUI/ClubDetailMemberBoxUI");
+  auto box =
+      MainUI::ActiveUI<ClubDetailMemberInfoBoxUI>(UI::ClubDetailMemberInfoBoxUI, "Club/BoxUI/ClubDetailMemberBoxUI");
   if (box) box->Apply(infos);
   return box;
 }

@@ -9,9 +9,7 @@
 
 TEMPLATE("Club/ItemUI/MemberListItem", ClubMemeberListItemUI)
 
-void ClubMemeberListItemUI::Describe(Fields& f) {
-  FIELDS(label_Rank, label_JoinDate, label_Donate, uiMember);
-}
+void ClubMemeberListItemUI::Describe(Fields& f) { FIELDS(label_Rank, label_JoinDate, label_Donate, uiMember); }
 
 void ClubMemeberListItemUI::Apply(const Ptr<Club::User>& user) {
   SetMemberInfo(user);

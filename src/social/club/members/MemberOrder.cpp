@@ -22,9 +22,8 @@ static int64_t KeyOf(const User& member, SortType sort) {
 }
 
 void MultiCompare(Users::List& members, SortType sort, bool bReverse) {
-  std::ranges::stable_sort(members, {}, [&](const auto& member) {
-    return std::tuple(KeyOf(*member, sort), member->rank, member->userKey);
-  });
+  std::ranges::stable_sort(
+      members, {}, [&](const auto& member) { return std::tuple(KeyOf(*member, sort), member->rank, member->userKey); });
   if (bReverse) std::ranges::reverse(members);
 }
 

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
@@ -62,9 +63,8 @@ void ClubTopRankBoxUI::Describe(Fields& f) {
 }
 
 void ClubTopRankBoxUI::Init() {
-  rows->onFill = {this, [this](Object& row, int, int index) {
-                    row.Get<ClubTopRankItemUI>()->Apply(At(ranking.lstRank, index));
-                  }};
+  rows->onFill = {
+      this, [this](Object& row, int, int index) { row.Get<ClubTopRankItemUI>()->Apply(At(ranking.lstRank, index)); }};
 }
 
 bool ClubTopRankBoxUI::Shuts() {

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "social/club/ClubManager.h"
 #include "social/club/join/ClubEnterBoxUI.h"
 #include "social/club/scene/ClubInterface.h"

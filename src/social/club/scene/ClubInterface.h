@@ -6,8 +6,8 @@ namespace Club {
 struct ClubBase;
 }
 
-/// What the club's screens and boxes ask of the servers, with the user's club and rank filled in. Outside the club scene
-/// nothing is asked.
+/// What the club's screens and boxes ask of the servers, with the user's club and rank filled in. Outside the club
+/// scene nothing is asked.
 namespace ClubInterface {
 
 /// The way to the club server, which ends in `OnConnectComplete`.

@@ -3,6 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/ProgressBar.h"
 #include "social/club/ClubBase.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
@@ -13,7 +14,9 @@ TEMPLATE("Club/ClubCardUI", ClubCardUI)
 
 using namespace Manage::Utility;
 
-void ClubCardUI::Describe(Fields& f) { FIELDS(unit_ClubBase, pb_ClubLevel, label_ClubLevel, label_ClubExp, label_Ranking); }
+void ClubCardUI::Describe(Fields& f) {
+  FIELDS(unit_ClubBase, pb_ClubLevel, label_ClubLevel, label_ClubExp, label_Ranking);
+}
 
 void ClubCardUI::Apply(const Club::ClubBase& clubBase) {
   unit_ClubBase->Apply(clubBase);
