@@ -22,7 +22,7 @@ void PlayerRecruitAuctionScene::OnSelectSearchList(const std::string& name) {
 
 void PlayerRecruitAuctionScene::ShowFound(std::vector<int> playerIDs, const std::string& name) {
   int count = Count(playerIDs);
-  auctionSceneUI->uiRecruit->SetSearchName(name.empty() ? Manage::Utility::GetStringFormat(933010, count)
+  auctionSceneUI->uiRecruit->SetSearchName(name.empty() ? Manage::Utility::GetStringFormat(933044, count)
                                                         : AsTyped(name));
   Auction::RecruitInfo& market = AuctionManager::Inst().recruitInfo;
   market.SetSearchResult(std::move(playerIDs));

@@ -6,12 +6,12 @@
 #include "net/PacketRead.h"
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "shell/global/GlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 
 using namespace Net;

@@ -3,15 +3,23 @@
 #include "economy/items/NoticeUtility.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
+#include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/friends/FriendData.h"
 #include "social/friends/FriendMatchInviteBoxUI.h"
 #include "social/friends/FriendMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 
 using namespace Net;
+
+namespace {
+
+constexpr StringId kOffline{912113}, kInvitedAlready{912218}, kInAMatch{912041}, kNoLongerValid{912211},
+    kNotInvitable{912219}, kNotHandled{912208}, kNotJoined{912210};
+
+}  // namespace
 
 void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
   if (!GProtocol::OnSend_R_EXERCISE_INVITE_SEND(userIndex).isOK()) return;
@@ -30,16 +38,18 @@ void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) {
   if (result.isOK()) FriendMatchInviteBoxUI::Open(vsUserName, [this] { OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
   vsUserIndex = 0;
   vsUserName.clear();
-  ShowResult(result, {{1, 912113, kBriefly},
-                      {2, 912218, kBriefly},
-                      {3, 912041, kBriefly},
-                      {7, 912211, kBriefly},
-                      {8, 912219, kBriefly},
-                      {kAnyFailure, 912208, kBriefly}});
+  if (result.isOK()) return;
+  Refuse(result, {{1, kOffline},
+                  {2, kInvitedAlready},
+                  {3, kInAMatch},
+                  {7, kNoLongerValid},
+                  {8, kNotInvitable},
+                  {kAnyOther, kNotHandled}});
 }
 
 void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) {
-  ShowResult(GProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(in), {{kAnyFailure, 912208, kBriefly}});
+  Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(in);
+  if (!result.isOK()) Refuse(result, {{kAnyOther, kNotHandled}});
 }
 
 void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
@@ -48,7 +58,8 @@ void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) {
-  ShowResult(GProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(in), {{1, 912211, kBriefly}, {kAnyFailure, 912210, kBriefly}});
+  Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(in);
+  if (!result.isOK()) Refuse(result, {{1, kNoLongerValid}, {kAnyOther, kNotJoined}});
 }
 
 void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) {

@@ -2,9 +2,9 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
 #include "social/events/EventMessages.h"
@@ -54,7 +54,8 @@ bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {
 
 void DataGlobalProtocol::OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_TUTORIAL_COMPLETE(in);
-  ShowResult(result, {{kAnyFailure, 992003}});
+  constexpr StringId kNotSaved{992003};
+  if (!result.isOK()) Refuse(result, {{kAnyOther, kNotSaved}});
   if (result.isOK()) TutorialManager::Inst().TellReward();
   if (TutorialManager::Inst().IsTutorial()) TutorialManager::Inst().End();
 }

@@ -7,10 +7,12 @@
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "user/results/Balances.h"
 
 using namespace Net;
 
@@ -40,6 +42,14 @@ void DataGlobalProtocol::OnRecv_E_MONEYPACK_OPEN(PacketRead& in) {
   if (GProtocol::OnRecv_E_MONEYPACK_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
 }
 
+ANSWER_ANYWHERE(E_PIECEBOX_OPEN) {
+  ItemOpenInfo info;
+  if (!GProtocol::OnRecv_E_PIECEBOX_OPEN(in, info).isOK()) return;
+  if (info.remainPoint > 0) ApplyBalance(E_GAME_MONEY::eGM_POINT, info.remainPoint);
+  MainTopUI::RefreshMyMoney();
+  EffectItemOpen::Open(info.openItemID, info.obtainItems);
+}
+
 bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
   // Here 0 means unchanged too.
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
@@ -63,11 +73,13 @@ void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Pt
   GProtocol::OnSend_R_AGENT_UPDATE(goodsID, list);
 }
 
+constexpr StringId kOfferEnded{936553}, kOfferRunning{936556};
+
 void DataGlobalProtocol::OnRecv_A_AGENT_INFO(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
-  if (!result.isOK()) return ShowResult(result, {{1, 936553}});
+  if (!result.isOK()) return Refuse(result, {{1, kOfferEnded}});
   MegaCardDraft::Open(info, goods, false);
 }
 
@@ -75,7 +87,7 @@ void DataGlobalProtocol::OnRecv_A_AGENT_START(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
-  if (!result.isOK()) return ShowResult(result, {{1, 936556}, {2, 936553}});
+  if (!result.isOK()) return Refuse(result, {{1, kOfferRunning}, {2, kOfferEnded}});
   MegaCardDraft::Open(info, goods, true);
 }
 
@@ -83,8 +95,10 @@ void DataGlobalProtocol::OnRecv_A_AGENT_UPDATE(PacketRead& in) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);
-  if (!result.isOK())
-    return ShowResult(result, {{1, 936553}, {2, 936554}, {3, 936555}, {4, 936553}, {5, 970803}, {6, 936553}});
+  if (!result.isOK()) {
+    constexpr StringId kNoRedraws{936554}, kTooManyProtected{936555}, kNotPaid{970803};
+    return Refuse(result, {{2, kNoRedraws}, {3, kTooManyProtected}, {5, kNotPaid}, {kAnyOther, kOfferEnded}});
+  }
   MainTopUI::RefreshMyMoney();
   MegaCardDraft::Open(info, goods, true);
 }

@@ -7,15 +7,28 @@
 #include "economy/shop/ShopPopUp.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net;
 
 namespace {
+
+/// The toast that one result of a purchase leads to.
+struct ResultToast {
+  int code, text;
+  /// Negative for the standard time.
+  float seconds = -1;
+  bool blocks = true;
+};
+
+void ShowResult(Result result, std::initializer_list<ResultToast> toasts) {
+  auto toast = std::ranges::find(toasts, result.server(), &ResultToast::code);
+  if (toast != toasts.end()) MessageUI::Active(StringId{toast->text}, {toast->seconds, toast->blocks});
+}
 
 void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   using enum ITEM_EFFECT_CATEGORY;

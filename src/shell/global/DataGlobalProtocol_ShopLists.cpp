@@ -8,11 +8,12 @@
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/SpecialItemBoxUI.h"
 #include "economy/shop/UserPackageBoxUI.h"
+#include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/events/EventMessages.h"
 #include "team/roster/RosterMessages.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -69,7 +70,9 @@ void DataGlobalProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
-  ShowResult(GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in), {{1, 936379}});
+  constexpr StringId kNoWelcome{936379};
+  Result result = GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in);
+  if (!result.isOK()) Refuse(result, {{1, kNoWelcome}});
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in) {

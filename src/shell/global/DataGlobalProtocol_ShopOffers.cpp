@@ -8,10 +8,11 @@
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/SpecialItemBoxUI.h"
 #include "economy/shop/TodayPlayerMessages.h"
+#include "net/Refuse.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/Feedback.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -46,11 +47,12 @@ void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
   if (result.isOK() && ShopPopUp::IsOpenShopBySceneType() && (MainUI::IsActiveUI(UI::ShopPopup) || IsRecruiting())) {
     RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
   }
-  ShowResult(result, {{1, 936540}});
-  if (result.server() == 2 && MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) {
-    MessageUI::Active(StringId{936541});
+  if (result.isOK()) return;
+  constexpr int kOfferEnded = 2;
+  constexpr StringId kNotRefreshed{936540}, kTextOfferEnded{936541};
+  Refuse(result, {{1, kNotRefreshed}, {kOfferEnded, kTextOfferEnded}});
+  if (result.server() == kOfferEnded && MainUI::IsActiveUI(UI::TodayPlayerBoxUI))
     AppScene::ForceLoad(SceneType::MainMenuScene);
-  }
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(PacketRead& in) {

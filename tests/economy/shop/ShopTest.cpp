@@ -1,8 +1,11 @@
+#include "app/frame/GameSetting.h"
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tiles/ElementShop.h"
+#include "economy/shop/withdrawal/WithdrawalUI.h"
+#include "engine/services/Platform.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchStore.h"
@@ -45,6 +48,12 @@ class ShopRoad : public Road {
     FAIL() << "no tile of " << goodsID;
   }
 
+  void PayInStore() {
+    driver.Tap("Btn_Buy");
+    Until([&] { return driver.IsShown("Choice2"); }, "the store");
+    driver.Wait(0.3f);
+    driver.Tap("Choice2");
+  }
   bool Says(int text) {
     driver.Frames(2);
     return driver.Sees(Text(StringId{text}).str());
@@ -186,12 +195,39 @@ TEST_F(ShopRoad, TheStoreDeliversWhatTheShopSellsUnderItsCharge) {
   int64_t before = cash();
   TapGoods(602);
   SavePictures("Store");
-  driver.Tap("Btn_Buy");
-  Until([&] { return driver.IsShown("Choice2"); }, "the store");
-  driver.Wait(0.3f);
-  driver.Tap("Choice2");
+  PayInStore();
   ASSERT_TRUE(driver.WaitUntil([&] { return HasMessageBox(); }, 20, std::chrono::milliseconds(2)));
   EXPECT_EQ(cash(), before + 550);
+  AnswerBox();
+
+  // What a bundle holds is opened at once.
+  int drinks = Owned(201);
+  Choose(GoodsCategory::Hot, 1);
+  TapGoods(10);
+  PayInStore();
+  ASSERT_TRUE(driver.WaitUntil([&] { return Owned(201) > drinks; }, 20, std::chrono::milliseconds(2)));
+  EXPECT_EQ(gold(), peers.user.gold);
+}
+
+TEST_F(ShopRoad, TheTermsOfWithdrawalShowWhereTheLawAsksForThem) {
+  using enum GameSetting::LANGUAGE;
+  GameSetting::LANGUAGE former = GameSetting::Language;
+  OpenShop();
+  Choose(GoodsCategory::Charge);
+  for (auto language : {ENG, KOR, JPN}) {
+    GameSetting::Language = language;
+    WithdrawalUI::withdrawalURL.reset();
+    TapGoods(601);
+    EXPECT_EQ(driver.IsShown("group_Withdrawal"), language != ENG);
+    if (language != ENG) {
+      ASSERT_TRUE(
+          driver.WaitUntil([] { return WithdrawalUI::withdrawalURL.has_value(); }, 20, std::chrono::milliseconds(2)));
+      Tap("group_Withdrawal/Button");
+      EXPECT_THAT(Platform::Inst().lastOpenedUrl, testing::HasSubstr(language == KOR ? "/ko/" : "/ja/"));
+    }
+    driver.Back();
+  }
+  GameSetting::Language = former;
 }
 
 TEST_F(ShopRoad, AnAdvertPaysForOneProduct) {

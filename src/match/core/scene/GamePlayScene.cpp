@@ -62,7 +62,7 @@ void GamePlayScene::OnStart() {
   MainBottomUI::InActive();
   GuideViewUI::Close();
 
-  sceneProtocol.Initialize();
+  sceneProtocol.Initialize(*this);
   sceneUI = MainUI::ActiveUI<GamePlaySceneUI>(UI::GamePlayScene, "GamePlay/GamePlaySceneUI");
   Instantiate(LoadTemplate("Match/GamePlayWorld"));
   if (!loadScene.emplace(*this).Enter()) return RefuseMatch();

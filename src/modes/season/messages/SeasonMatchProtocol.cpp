@@ -6,6 +6,7 @@
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
+#include "match/core/scene/GamePlayScene.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/match/HRDerbyMatchProtocol.h"
@@ -82,22 +83,20 @@ bool OnSend_N_SEASON_INGAME_TURNEND() {
 
 bool OnSend_R_SEASON_INGAME_INNING_CHANGE() { return SendInningChange(R_SEASON_INGAME_INNING_CHANGE); }
 
-bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in) {
+SCENE_ANSWER(GamePlayScene, A_SEASON_INGAME_INNING_CHANGE) {
   GameKeeper::UnPauseInningChange();
-  if (!AcceptOrTell(R_SEASON_INGAME_INNING_CHANGE, in)) return false;
+  if (!AcceptOrTell(R_SEASON_INGAME_INNING_CHANGE, in)) return;
   CheckInning(R_SEASON_INGAME_INNING_CHANGE, in);
   if (GameManager* game = RunningGame()) NoteInning(game->gameInfo);
-  return true;
 }
 
 bool OnSend_R_SEASON_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList) {
   return SendPlayerChange(R_SEASON_INGAME_PLAYER_CHANGE, isAway, changeList);
 }
 
-bool OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(PacketRead& in) {
-  auto side = ReceivePlayerChange(R_SEASON_INGAME_PLAYER_CHANGE, in);
-  if (side) OnSend_N_SEASON_UPDATE_HOLD_CONDITION(side == Match::FieldType::Away);
-  return side.has_value();
+SCENE_ANSWER(GamePlayScene, A_SEASON_INGAME_PLAYER_CHANGE) {
+  if (auto side = ReceivePlayerChange(R_SEASON_INGAME_PLAYER_CHANGE, in))
+    OnSend_N_SEASON_UPDATE_HOLD_CONDITION(side == Match::FieldType::Away);
 }
 
 bool OnSend_N_SEASON_UPDATE_HOLD_CONDITION(bool isAway) {

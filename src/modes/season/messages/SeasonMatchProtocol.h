@@ -2,8 +2,6 @@
 
 #include "match/core/ChangeData.h"
 
-class PacketRead;
-
 /// Tells the server of the running season game turn by turn, so that it keeps the records and can resume the game.
 /// Each operation says whether it succeeded.
 namespace SeasonMatchProtocol {
@@ -13,9 +11,7 @@ void BindKeeper();
 
 bool OnSend_N_SEASON_INGAME_TURNEND();
 bool OnSend_R_SEASON_INGAME_INNING_CHANGE();
-bool OnRecv_A_SEASON_INGAME_INNING_CHANGE(PacketRead& in);
 bool OnSend_R_SEASON_INGAME_PLAYER_CHANGE(bool isAway, const Match::ChangeList& changeList);
-bool OnRecv_A_SEASON_INGAME_PLAYER_CHANGE(PacketRead& in);
 bool OnSend_N_SEASON_UPDATE_HOLD_CONDITION(bool isAway);
 bool OnSend_N_SEASON_PLAYTYPE(Match::PlayType type);
 

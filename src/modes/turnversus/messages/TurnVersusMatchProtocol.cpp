@@ -1,5 +1,6 @@
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
 
+#include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
@@ -7,6 +8,7 @@
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
+#include "match/core/scene/GamePlayScene.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "modes/season/messages/RewardBlocks.h"
 #include "modes/turnversus/TurnVersusManager.h"
@@ -60,7 +62,7 @@ bool OnSend_R_TURNVERSUS_MATCH_PLAYER_CHANGE(bool isAway, const ChangeList& chan
   return SendPlayerChange(R_TURNVERSUS_MATCH_PLAYER_CHANGE, isAway, changeList);
 }
 
-void OnRecv_A_TURNVERSUS_MATCH_PLAYER_CHANGE(PacketRead& in) {
+SCENE_ANSWER(GamePlayScene, A_TURNVERSUS_MATCH_PLAYER_CHANGE) {
   if (auto side = ReceivePlayerChange(R_TURNVERSUS_MATCH_PLAYER_CHANGE, in))
     SendHoldCondition(N_TURNVERSUS_MATCH_HOLD_CONDITION, side == Match::FieldType::Away);
 }
@@ -107,6 +109,8 @@ bool OnSend_R_TURNVERSUS_MATCH_SAVE() {
   return WasSent(R_TURNVERSUS_MATCH_SAVE, Net::Request(R_TURNVERSUS_MATCH_SAVE));
 }
 
-bool OnRecv_A_TURNVERSUS_MATCH_SAVE(PacketRead& in) { return AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in); }
+SCENE_ANSWER(GamePlayScene, A_TURNVERSUS_MATCH_SAVE) {
+  if (AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in)) AppScene::Back(true);
+}
 
 }  // namespace TurnVersusMatchProtocol

@@ -14,12 +14,10 @@ void BindKeeper();
 
 bool OnSend_N_TURNVERSUS_MATCH_TURN_END();
 bool OnSend_R_TURNVERSUS_MATCH_PLAYER_CHANGE(bool isAway, const Match::ChangeList& changeList);
-void OnRecv_A_TURNVERSUS_MATCH_PLAYER_CHANGE(PacketRead& in);
 bool OnSend_R_TURNVERSUS_MATCH_INNING_END();
 /// Credits the user with what it gives; nothing when refused.
 std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(PacketRead& in);
 /// For a user who leaves in the middle of his turn.
 bool OnSend_R_TURNVERSUS_MATCH_SAVE();
-bool OnRecv_A_TURNVERSUS_MATCH_SAVE(PacketRead& in);
 
 }  // namespace TurnVersusMatchProtocol

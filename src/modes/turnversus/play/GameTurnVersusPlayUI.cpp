@@ -1,7 +1,11 @@
 #include "modes/turnversus/play/GameTurnVersusPlayUI.h"
 
 #include "match/core/GameManager.h"
+#include "match/core/scene/GamePlayScene.h"
+#include "match/core/scene/GamePlaySceneUI.h"
+#include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
 #include "modes/turnversus/play/GameTurnVersusResultUI.h"
+#include "shell/bars/MainTopUI.h"
 
 TEMPLATE("GamePlay/TurnVersusPlayUI", GameTurnVersusPlayUI)
 
@@ -14,4 +18,12 @@ void GameTurnVersusPlayUI::Init() {
 
 bool GameTurnVersusPlayUI::IsShownIn(StateType state) const {
   return state <= StateType::GameExit && gameMgr().isTurnVersus();
+}
+
+SCENE_ANSWER(GamePlayScene, A_TURNVERSUS_MATCH_INNING_END) {
+  auto reward = TurnVersusMatchProtocol::OnRecv_A_TURNVERSUS_MATCH_INNING_END(in);
+  if (!reward) return;
+  MainTopUI::RefreshMyMoney();
+  if (auto screens = scene->sceneUI->Get<GameTurnVersusPlayUI>(MatchScreen::TurnVersusPlay))
+    screens->resultUI->Open(*reward);
 }

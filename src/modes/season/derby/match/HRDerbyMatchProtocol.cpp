@@ -4,6 +4,7 @@
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/scene/GamePlayScene.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyMessages.h"
 #include "net/MessageId.h"
@@ -13,6 +14,7 @@ using namespace Net;
 
 namespace HRDerbyMatchProtocol {
 
+/// A refusal leads back to the season's home, which asks anew how the derby stands.
 static void GoOn(PROTOCOL_TYPE answer, Result result, Match::StateType next) {
   if (result.isOK()) return Match::Instance::gameMgr->SetGameState(next);
   Log::Error("[Season] OnRecv_{0} error({1})", answer, result.ToString());
@@ -33,12 +35,12 @@ void BindKeeper() {
   };
 }
 
-void OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in) {
+SCENE_ANSWER(GamePlayScene, A_SEASON_HRDERBY_MATCHSTART) {
   GoOn(PROTOCOL_TYPE::A_SEASON_HRDERBY_MATCHSTART, GProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in),
        Match::StateType::MatchInfo);
 }
 
-void OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in) {
+SCENE_ANSWER(GamePlayScene, A_SEASON_HRDERBY_MATCHEND) {
   GoOn(PROTOCOL_TYPE::A_SEASON_HRDERBY_MATCHEND, GProtocol::OnRecv_A_SEASON_HRDERBY_MATCHEND(in),
        Match::StateType::GameEnd);
 }
