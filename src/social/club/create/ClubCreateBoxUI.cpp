@@ -41,7 +41,7 @@ Ref<ClubCreateBoxUI> ClubCreateBoxUI::Open(Club::ClubBase club, State state) {
   auto box = MainUI::ActiveUI<ClubCreateBoxUI>(UI::ClubCreateBoxUI, "Club/BoxUI/ClubCreateBoxUI");
   if (!box) return box;
   box->club = std::move(club);
-  if (box->club.nationNO == 0) box->club.nationNO = uint8_t(UserBase::Inst().nNation);
+  if (state == State::CreateMain) box->club.nationNO = uint8_t(UserBase::Inst().nNation);
   box->curState = State::Max;
   box->mainState = state;
   box->ChangeState(state);
