@@ -38,6 +38,9 @@ void OfferEntries(const Ref<PlayerListMenu>& menu, std::vector<Text> names) {
 void ClubCreateBoxMainUI::Describe(Fields& f) {
   FIELDS(input_Name, input_Desc, menu_Join, menu_Access, button_Emblem, button_Skin, button_Nation, unit_Emblem,
          object_EmblemRoot, label_Nation, sprite_Nation);
+  METHOD(OnClickNationGroup);
+  METHOD(OnClickEmblemGroup);
+  METHOD(OnClickImageGroup);
 }
 
 void ClubCreateBoxMainUI::Init() {

@@ -21,6 +21,10 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
   void OnExit(Club::ClubBase& club) override { Adjust(club); }
   void Adjust(Club::ClubBase& club) override;
 
+  void OnClickNationGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::Nation); }
+  void OnClickEmblemGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::Emblem); }
+  void OnClickImageGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::BackSkin); }
+
  protected:
   /// The frame's title and buttons.
   virtual void Name(ClubBoxBaseFrameUI& boxUI);

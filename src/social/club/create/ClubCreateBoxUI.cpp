@@ -59,9 +59,6 @@ void ClubCreateBoxUI::Describe(Fields& f) {
   METHOD(OnOK);
   METHOD(OnCancel);
   METHOD(OnClose);
-  METHOD(OnClickNationGroup);
-  METHOD(OnClickEmblemGroup);
-  METHOD(OnClickImageGroup);
 }
 
 void ClubCreateBoxUI::Init() {

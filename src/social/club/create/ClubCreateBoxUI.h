@@ -34,9 +34,6 @@ class ClubCreateBoxUI : public UIBase {
   void OnOK();
   void OnCancel();
   void OnClose();
-  void OnClickNationGroup() { ChangeState(State::Nation); }
-  void OnClickEmblemGroup() { ChangeState(State::Emblem); }
-  void OnClickImageGroup() { ChangeState(State::BackSkin); }
 
  private:
   void ChangeState(State state);
