@@ -4,12 +4,14 @@
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
 #include "economy/market/compare/AuctionCompareBoxUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
+#include "economy/market/selling/AuctionRegistUI.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
@@ -116,7 +118,10 @@ void PlayerRecruitAuctionScene::ApplyGoodsAndPlayerInfo(const Offers& offers, co
 }
 
 void PlayerRecruitAuctionScene::ApplyWeeklyPrice(const WeeklyPrice& graph) {
-  if (buyPage()) buyPage()->ApplyPlayerInfo(AuctionManager::Inst().recruitInfo.selectInfo, graph);
+  if (!auctionSceneUI) return;
+  const AuctionManager& market = AuctionManager::Inst();
+  if (buyPage()) return buyPage()->ApplyPlayerInfo(market.recruitInfo.selectInfo, graph);
+  if (Ptr<PlayerBase> card = FindPlayerCard(market.registUID)) auctionSceneUI->uiRegist->ApplyPlayerInfo(card, graph);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_INITIAL_LIST) {
@@ -172,5 +177,5 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {
   GProtocol::AuctionOffers prices;
   GProtocol::OnRecv_A_AUCTION_CARD_PRICE_DIFF(in, prices);
-  AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
+  if (scene) AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
 }
