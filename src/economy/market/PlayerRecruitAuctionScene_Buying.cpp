@@ -9,6 +9,7 @@
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
 #include "economy/market/compare/AuctionCompareBoxUI.h"
+#include "economy/market/compare/AuctionLineupViewBoxUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
 #include "economy/market/selling/AuctionRegistUI.h"
@@ -151,6 +152,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_WEEKLY_PRICE) {
   if (!GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK()) return;
   if (MainUI::IsActiveUI(UI::PlayerDetailBoxUI))
     return PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
+  if (MainUI::IsActiveUI(UI::AuctionLineupViewBox)) return AuctionLineupViewBoxUI::RefreshWeeklyAuctionPrice(graph);
   if (auto market = MarketOf(scene)) market->ApplyWeeklyPrice(graph);
 }
 
@@ -177,5 +179,6 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {
   GProtocol::AuctionOffers prices;
   GProtocol::OnRecv_A_AUCTION_CARD_PRICE_DIFF(in, prices);
+  if (MainUI::IsActiveUI(UI::AuctionCompareBoxUI)) return AuctionCompareBoxUI::Refresh(prices);
   if (scene) AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
 }
