@@ -102,7 +102,6 @@ void MyPlayer3DModelUI::SetCamTargetTexture(const Ptr<Texture>& texture) { uiCam
 
 void MyPlayer3DModelUI::ResetValue() {
   fingerID = selectFormSub = selectPoisition = -1;
-  movePos = Vec3(0);
   if (const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(kUsualHeight, PLAYERNAME)) {
     SetCameraPos(row->pos, row->fov);
   }
@@ -219,10 +218,6 @@ void MyPlayer3DModelUI::SetAnimationByTab(MyPlayerTabType tab) {
                 Costume(HEIGHT));
 }
 
-void MyPlayer3DModelUI::ResetByTab(MyPlayerTabType tab) {
-  if (tab != MyPlayerTabType::COSTUME) movePos = Vec3(0);
-}
-
 void MyPlayer3DModelUI::Apply3DPosRot(MyCostumeType kind, int height) {
   const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(height, kind);
   if (!row) return;
@@ -243,7 +238,8 @@ void MyPlayer3DModelUI::MoveCam(MyCostumeType type, int height, bool isOpenList)
   const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(height, isOpenList ? type : ViewAfterList(type));
   if (row) SetDefaultMotion(*row);
   Stop(kTravel);
-  if (!row || !object().activeInHierarchy() || row->pos == movePos) return Unblock();
+  bool canTravel = row && object().activeInHierarchy();
+  if (!canTravel || uiCamera->object().localPosition == row->pos) return Unblock();
   Start(Travel(row->pos, row->fov), kTravel);
 }
 
@@ -257,7 +253,6 @@ Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov) {
     uiCamera->fieldOfView = Lerp(fromFov, fov, t);
     co_await NextFrame{};
   }
-  movePos = pos;
   Unblock();
 }
 

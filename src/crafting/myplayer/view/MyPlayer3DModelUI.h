@@ -50,7 +50,8 @@ class MyPlayer3DModelUI : public UIBase {
 
   // The camera, and what he does before it.
   void SetAnimationByTab(MyPlayerTabType tab);
-  void ResetByTab(MyPlayerTabType tab);
+  // The camera knows where it is.
+  void ResetByTab(MyPlayerTabType) {}
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
   /// Goes to what the list of `type` is about, or back when it closes; then calls `setBlockCollider` with false.
@@ -95,6 +96,4 @@ class MyPlayer3DModelUI : public UIBase {
   int fingerID = -1;
   /// The motion shown last.
   int selectFormSub = -1, selectPoisition = -1;
-  /// Where the last camera move ended.
-  Vec3 movePos{0};
 };
