@@ -22,7 +22,9 @@ Ptr<MyPlayerBase> TakePlace(Match::TeamInfo& team, const Ptr<PlayerBase>& other,
   auto created = MakePtr<MyPlayerBase>(uniqueID);
   bool isPitcher = other->isPitcher();
   auto looks = [&](MyCostumeType type, int value) { created->costumeDataValue.SettingValue(type, value); };
-  auto choice = [](int kind, int index) { return MyPlayerCostumePartsDataTBL::GetDataIndex(kind, index)->subSectionUID; };
+  auto choice = [](int kind, int index) {
+    return MyPlayerCostumePartsDataTBL::GetDataIndex(kind, index)->subSectionUID;
+  };
   looks(FACE, choice(1, 1));
   looks(BEARD, MyPlayerCostumePartsDataTBL::GetDataIndex(2, choice(1, 1), 3)->subSectionUID);
   looks(HAIR, choice(3, 4));

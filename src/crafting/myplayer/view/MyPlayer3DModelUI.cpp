@@ -133,22 +133,40 @@ void MyPlayer3DModelUI::ChangeModel(MyCostumeType type, int value) {
   if (!player) return;
   PlayerParts& parts = *player->parts;
   switch (type) {
-    case TEAMNO: ChangeTeam(value); return EquipUniform(Costume(FORM_ID));
-    case BACKNO: return EquipUniform(Costume(FORM_ID));
+    case TEAMNO:
+      ChangeTeam(value);
+      return EquipUniform(Costume(FORM_ID));
+    case BACKNO:
+      return EquipUniform(Costume(FORM_ID));
     case POSITION_SIDE:
-    case FORM: return SetEquipItem(card().position);
-    case FACE: SetHandPart(); [[fallthrough]];
-    case BEARD: parts.EquipParts_MyPlayer(value); return;
-    case HAIR: parts.EquipPartsColor_MyPlayer(value, Costume(HAIR_COLOR)); return;
-    case HAIR_COLOR: parts.EquipPartsColor_MyPlayer(Costume(HAIR), value); return;
-    case HELMET: return parts.EquipHelmet_MyPlayer(value, *uniformData);
-    case CAP: return parts.EquipCap_MyPlayer(value, *uniformData);
-    case UNDER_SHIRT: return parts.EquipBody_MyPlayer(value, *uniformData);
+    case FORM:
+      return SetEquipItem(card().position);
+    case FACE:
+      SetHandPart();
+      [[fallthrough]];
+    case BEARD:
+      parts.EquipParts_MyPlayer(value);
+      return;
+    case HAIR:
+      parts.EquipPartsColor_MyPlayer(value, Costume(HAIR_COLOR));
+      return;
+    case HAIR_COLOR:
+      parts.EquipPartsColor_MyPlayer(Costume(HAIR), value);
+      return;
+    case HELMET:
+      return parts.EquipHelmet_MyPlayer(value, *uniformData);
+    case CAP:
+      return parts.EquipCap_MyPlayer(value, *uniformData);
+    case UNDER_SHIRT:
+      return parts.EquipBody_MyPlayer(value, *uniformData);
     case UNDER_STYLE:
       return parts.EquipPants_MyPlayer(PlayerParts::IsUseFatMesh(Costume(FORM_ID)), *uniformData, value);
     case HEIGHT:
-    case FORM_ID: player->LoadScaleData(value); return EquipUniform(value);
-    default: return;
+    case FORM_ID:
+      player->LoadScaleData(value);
+      return EquipUniform(value);
+    default:
+      return;
   }
 }
 
