@@ -57,6 +57,8 @@ constexpr Goods kGoods[] = {
     {138, Item, 1, Gold, 205, 2'000, kFew},
     {139, Item, 1, Diamond, 207, 30, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {141, Item, 1, Gold, 108, 5'000, kFew, kNew},
+    {142, Item, 1, Diamond, 109, 60, kFew, kGoldEdge},
 
     {201, DraftPack, 0, Gold, 101, 7'000, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
     {202, DraftPack, 0, Gold, 101, 7'000, kFew},
