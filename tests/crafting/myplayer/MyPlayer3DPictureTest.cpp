@@ -159,6 +159,9 @@ TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamer
 /// What is missing would silently not be drawn, or keep the old motion.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(SceneType::MANUFACTURE);
+  // A match was played meanwhile.
+  MyPlayerManager::Inst().ReleaseModels();
+  picture->Show(SceneType::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();
   auto choose = [&](MyCostumeType type, int value) {
     card->costumeDataValue.SettingValue(type, value);

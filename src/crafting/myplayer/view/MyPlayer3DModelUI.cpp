@@ -130,7 +130,7 @@ void MyPlayer3DModelUI::Dress(const MyPlayerBase& card) {
 }
 
 void MyPlayer3DModelUI::ChangeModel(MyCostumeType type, int value) {
-  if (!player) return;
+  if (!player || !uniformData) return;
   PlayerParts& parts = *player->parts;
   switch (type) {
     case TEAMNO:
@@ -171,7 +171,8 @@ void MyPlayer3DModelUI::ChangeModel(MyCostumeType type, int value) {
 }
 
 void MyPlayer3DModelUI::ChangeTeam(int uniformID) {
-  uniformData = TeamUniformTBL::Keep(TeamUniformTBL::GetData(uniformID));
+  // Without a club he keeps what he wears.
+  if (const auto* uniform = TeamUniformTBL::Find(uniformID)) uniformData = TeamUniformTBL::Keep(uniform);
   MyPlayerManager::Inst().resourceMgr->LoadBackNumber(uniformID);
 }
 
