@@ -5,6 +5,7 @@
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "social/friends/FriendManager.h"
+#include "social/friends/scene/FriendScene.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/friends/Friends.h"
 #include "tests/support/Road.h"
@@ -134,6 +135,23 @@ TEST_F(FriendRoad, AFriendIsInvitedToAMatchOrDeleted) {
   TapInRow(there, "btn_match");
   SavePictures("FriendInvited");
   UntilScene(SceneType::VersusScene);
+}
+
+TEST_F(FriendRoad, ALongListHasOnlyTheRowsInView) {
+  Open();
+  FriendManager::Lists lists;
+  for (int i = 0; i < 200; ++i)
+    lists[0].friends.push_back(MakePtr<FriendData>(
+        FriendData{.friendTeamNo = 1 + i % 10, .friendIndex = i, .friendName = Format("Team {0}", i), .nation = 1}));
+  FriendManager::Inst().Replace(lists);
+  auto start = std::chrono::steady_clock::now();
+  dynamic_cast<FriendScene&>(*AppScene::scene()).StateChange(FriendSubScene::Type::List);
+  driver.Frames(1);
+  std::cout << "OPENED IN " << std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count() << "\n";
+  SavePictures("Friends200");
+  auto list = driver.Get<WrapContent>("Grid");
+  EXPECT_EQ(list->count(), 200);
+  EXPECT_LT(Count(list->object().children()), 15);
 }
 
 }  // namespace

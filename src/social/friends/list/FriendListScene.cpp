@@ -12,6 +12,7 @@
 #include "social/friends/scene/FriendSceneUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
 #include "user/results/SocialResults.h"
 
 namespace GProtocol = Net::GProtocol;
@@ -52,10 +53,7 @@ void FriendListScene::Enter() {
   scene.sceneUI->RefreshFriendCount();
 }
 
-void FriendListScene::Exit() {
-  scene.sceneUI->InActiveUI(sceneType);
-  ui = {};
-}
+void FriendListScene::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
 
 void FriendListScene::Apply() {
   if (ui) ui->Apply();

@@ -5,6 +5,7 @@
 #include "social/friends/requests/FriendRelationSceneUI.h"
 #include "social/friends/scene/FriendScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
+#include "ui/screens/UIUtil.h"
 
 using namespace Net::GProtocol;
 
@@ -18,10 +19,7 @@ void FriendRelationScene::Enter() {
   Apply();
 }
 
-void FriendRelationScene::Exit() {
-  scene.sceneUI->InActiveUI(sceneType);
-  ui = {};
-}
+void FriendRelationScene::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
 
 void FriendRelationScene::Apply() {
   if (ui) ui->Apply();

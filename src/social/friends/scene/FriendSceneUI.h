@@ -26,7 +26,6 @@ class FriendSceneUI : public UIManager {
     Light(type);
     return Active<Screen>(ToInt(type), PathOf(type), &object());
   }
-  void InActiveUI(Tab type) { Inactive(ToInt(type)); }
 
   void RefreshFriendCount();
   void RefreshFriendPoint();
