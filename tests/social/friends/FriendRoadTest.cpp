@@ -144,11 +144,8 @@ TEST_F(FriendRoad, ALongListHasOnlyTheRowsInView) {
     lists[0].friends.push_back(MakePtr<FriendData>(
         FriendData{.friendTeamNo = 1 + i % 10, .friendIndex = i, .friendName = Format("Team {0}", i), .nation = 1}));
   FriendManager::Inst().Replace(lists);
-  auto start = std::chrono::steady_clock::now();
   dynamic_cast<FriendScene&>(*AppScene::scene()).StateChange(FriendSubScene::Type::List);
   driver.Frames(1);
-  std::cout << "OPENED IN " << std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count() << "\n";
-  SavePictures("Friends200");
   auto list = driver.Get<WrapContent>("Grid");
   EXPECT_EQ(list->count(), 200);
   EXPECT_LT(Count(list->object().children()), 15);
