@@ -17,7 +17,8 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   garbage        send random bytes in place of the next packet
   refuse, mute   turn connections down; answer nothing
   behave         end all of this
-  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it)";
+  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
+  collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
     : users(setup.file),
@@ -54,6 +55,8 @@ void Peers::RunDueTimers() {
 Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()>& work) {
   std::string place = Format("stand-in: {0}", what);
   outbox_.emplace();
+  std::optional<Account> before;
+  if (onTransaction) before = user;
   auto workAndAnnounce = [&] {
     work();
     AnnounceMails(*this);
@@ -67,6 +70,7 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
     users.RollBack();
     return outcome;
   }
+  if (before) onTransaction(what, *before);
   for (const auto& send : sends) Guarded(place, send);
   return outcome;
 }
@@ -114,6 +118,7 @@ bool Peers::Command(std::string_view line) {
       {"mute", [&] { faults.mute = true; }},
       {"behave", [&] { faults = {}; }},
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
+      {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));
   auto lock = Lock();

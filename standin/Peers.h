@@ -53,6 +53,8 @@ class Peers {
 
   Matches& matches() const { return *matches_; }
 
+  /// Hears of every transaction that is done, with what the first user owned before it.
+  std::function<void(std::string_view what, const Account& before)> onTransaction;
   /// For timers, time limits and lag. A test may put in one that only it moves.
   std::function<DateTime()> now = DateTime::SteadyNow;
   Users users;
@@ -64,6 +66,8 @@ class Peers {
   /// What the next rolls give in place of the dice; one that is too high gives the highest.
   std::deque<int> nextRolls;
   GrowthEvents growthEvents;
+  /// Whether the next new team begins with the collection.
+  bool givesCollection = false;
 
  private:
   void RunDueTimers();

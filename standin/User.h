@@ -74,6 +74,8 @@ class User : public Account {
   bool hasTeam() const { return teamNo != 0; }
   /// Gives him the club's players as a full lineup.
   void FieldTeam(std::string name, uint8_t club, uint8_t nationNo);
+  /// The same, with what a new user begins with.
+  void StartTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// The same, with money, items and a collection to try every screen with; always the same one.
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// A card of that design with an id of its own.

@@ -230,6 +230,7 @@ ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false);
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
   session.SignIn(session.peers().users.EditAccount(in.ReadStringA()));
+  for (auto& [id, card] : session.user().cards) card.SetGrowth(card.enchant, card.rank);
   bool isNewUser = !session.user().hasTeam();
   session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());
   if (!isNewUser) SendLoadEvents(session);
@@ -242,7 +243,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_CREATE) {
   uint8_t club = in.ReadInRange(1, 10), nation = in.ReadByte();
   if (session.user().hasTeam()) return session.Reply(uint8_t{2});
   if (JudgeName(session, name) != 0) return session.Reply(uint8_t{1});
-  session.user().CreateTeam(name, club, nation);
+  bool hasCollection = std::exchange(session.peers().givesCollection, false);
+  (session.user().*(hasCollection ? &User::CreateTeam : &User::StartTeam))(name, club, nation);
   session.Reply(uint8_t{0}, session.IssueTicket());
   SendLoadEvents(session);
 }

@@ -1,8 +1,10 @@
 #include <random>
 
-#include "cards/PlayerEnums.h"
-#include "standin/User.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "cards/tables/PlayerTBL.h"
+#include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
+#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {
@@ -64,14 +66,18 @@ void Collect(User& user) {
   }
 }
 
-void Equip(User& user) {
-  for (int staffID = 1; staffID <= 9; ++staffID) {
+/// The first three are the roster's manager and coaches.
+void HireStaff(User& user, int count) {
+  for (int staffID = 1; staffID <= count; ++staffID) {
     int id = user.NewUniqueID();
     // Those in the roster share a style, or the coaches would not count.
     bool isInRoster = HasIndex(user.staffLineups[0], staffID - 1);
     user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
     if (isInRoster) user.staffLineups[0][staffID - 1] = id;
   }
+}
+
+void Equip(User& user) {
   constexpr std::pair<int, int> kItems[] = {
       {101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1},    {201, 10}, {202, 5}, {204, 60}, {212, 3}, {213, 2},
       {206, 1}, {207, 4}, {208, 6}, {211, 3}, {241, 5},    {243, 3},  {245, 2}, {247, 1},  {248, 4}, {249, 10},
@@ -100,6 +106,20 @@ void HireSpareStaff(User& user) {
   }
 }
 
+/// What waits in a new team's mailbox: some gold, a star of its club and a good coach.
+void SendWelcome(User& user) {
+  constexpr int kGold = 1, kSum = 10'000, kStar = 3, kCoachGrade = 3;
+  auto stars = PlayerTBL::FindRows(
+      [&](const PlayerData& row) { return row.kind == kStar && row.playerID / 1000 == user.teamNo; });
+  auto coaches = StaffTBL::FindRows([](const StaffData& row) {
+    return row.grade == kCoachGrade && row.usable && row.position != Staff::Position::Manager;
+  });
+  auto pick = [&](const auto& rows) { return rows.at(user.userKey % rows.size()); };
+  SendMail(user, StaffCard{.staffID = pick(coaches)->staffID, .playStyle = ToInt(PlayStyle::BLUE)}, MailKind::Gift);
+  SendMail(user, Card::New(pick(stars)->playerID), MailKind::Gift);
+  SendMail(user, ItemUnit{kGold, kSum}, MailKind::Gift);
+}
+
 }  // namespace
 
 void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
@@ -109,6 +129,26 @@ void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
   FieldSquad(*this);
 }
 
+void User::StartTeam(std::string name, uint8_t club, uint8_t nationNo) {
+  using enum GameCommonData;
+  constexpr auto kValue = &GameCommonTBL::GetData;
+  FieldTeam(std::move(name), club, nationNo);
+  HireStaff(*this, Count(staffLineups[0]));
+  gold = kValue(DefaultUserGameMoney);
+  cash = kValue(DefaultUserCash) + kValue(DefaultUserFreeCash);
+  trainingPoints = 300;
+  cardRoom = kValue(TeamManageInvenPlayerDefault);
+  staffRoom = kValue(TEAMMANAGE_INVENTORY_STAFF_DEFAULT);
+  constexpr int kQuickTicket = 204, kManual = 208;
+  for (auto [itemID, count] : {std::pair{kValue(DefaultUserItem1Id), kValue(DefaultUserItem1Value)},
+                               {kValue(DefaultUserItem2Id), kValue(DefaultUserItem2Value)},
+                               {kValue(DefaultUserItem3Id), kValue(DefaultUserItem3Value)},
+                               {kQuickTicket, 12},
+                               {kManual, 3}})
+    Give(itemID, count);
+  SendWelcome(*this);
+}
+
 void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   FieldTeam(std::move(name), club, nationNo);
   gold = 2'500'000;
@@ -116,6 +156,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   mileage = 350;
   trainingPoints = 6000;
   Collect(*this);
+  HireStaff(*this, 9);
   Equip(*this);
   HireSpareStaff(*this);
   Of<Trophies>().Stock(1, 6);

@@ -1,5 +1,6 @@
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/modes/Week.h"
 
 using namespace StandIn;
 
@@ -18,7 +19,7 @@ auto Slots(const Adverts& adverts) {
 
 auto Board(const Adverts::Limit& limit) {
   return [&limit](PacketWriter& out) {
-    out.Write(true, limit.mostViews, limit.views, limit.secondsToWait(), Adverts::kBingoPeriod);
+    out.Write(true, limit.mostViews, limit.views, limit.secondsToWait(), SecondsLeftInWeek());
   };
 }
 
@@ -42,13 +43,15 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_INFO) {
-  const Adverts& adverts = session.user().Of<Adverts>();
+  Adverts& adverts = session.user().Of<Adverts>();
+  adverts.Renew();
   session.Reply(kOK, Slots(adverts), Board(adverts.bingo));
 }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
   User& user = session.user();
   Adverts& adverts = user.Of<Adverts>();
+  adverts.Renew();
   int slot = in.ReadInt32(), lines = 0;
   if (!adverts.IsOpen(slot) || !adverts.Spend(adverts.bingo, ADCategory::Bingo)) return session.Reply(kRefused);
   adverts.board.lstBingo[slot] = kComplete;

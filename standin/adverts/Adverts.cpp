@@ -2,6 +2,7 @@
 
 #include "net/PacketWriter.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/modes/Week.h"
 
 USER_KEEPS(Adverts)
 
@@ -11,7 +12,19 @@ int Adverts::Limit::secondsToWait() const {
   return std::max(0, TruncToInt(std::ceil((readyAt - DateTime::UtcNow()).totalSeconds())));
 }
 
+void Adverts::Renew() {
+  if (std::exchange(dayNo, DayNo()) != DayNo()) {
+    for (Limit& limit : counted) limit.views = 0;
+  }
+  if (std::exchange(weekNo, WeekNo()) != WeekNo()) {
+    for (Limit& limit : timed) limit.views = 0;
+    bingo.views = 0;
+    board = {};
+  }
+}
+
 bool Adverts::Spend(Limit& limit, ADCategory category) {
+  Renew();
   if (std::exchange(completed, ADCategory::None) != category || !limit.hasViews() || limit.secondsToWait() > 0)
     return false;
   ++limit.views;
@@ -31,7 +44,7 @@ void Adverts::WriteLimits(PacketWriter& out) const {
     out.Write(type++, true, limit.mostViews, limit.views, limit.secondsToWait());
   out.WriteCount<uint8_t>(timed.size());
   for (int type = 0; const Limit& limit : timed) out.Write(type++, limit.hasViews(), limit.secondsToWait());
-  out.Write(true, bingo.mostViews, bingo.views, kBingoPeriod, bingo.secondsToWait());
+  out.Write(true, bingo.mostViews, bingo.views, SecondsLeftInWeek(), bingo.secondsToWait());
 }
 
 }  // namespace StandIn

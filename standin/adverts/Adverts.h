@@ -20,6 +20,8 @@ struct Adverts {
     KEPT(views, readyAt)
   };
 
+  /// Once the day or the week is over, views count from 0 again; a new week has a new board.
+  void Renew();
   /// Pays for a reward with the view that was last completed; false without one, or when the limit forbids it.
   bool Spend(Limit& limit, ADCategory category);
   /// Slots open a few at a time, scattered over the board.
@@ -28,16 +30,17 @@ struct Adverts {
   /// Their part of the server-event answer.
   void WriteLimits(PacketWriter& out) const;
 
-  static constexpr int kBingoPeriod = 7 * 86400;
-
   /// Between two views of a placement.
   int waitSeconds = 30;
   ADCategory completed = ADCategory::None;
+  /// By the week, as the board's.
   std::array<Limit, ToInt(ADTIMELIMIT::Max)> timed;
+  /// By the day.
   std::array<Limit, ToInt(ADCOUNTLIMIT::Max)> counted;
   Limit bingo{ADBingoData::slotCount};
   ADBingoData board;
-  KEPT(completed, timed, counted, bingo, board.lstBingo)
+  int dayNo = 0, weekNo = 0;
+  KEPT(completed, timed, counted, bingo, board.lstBingo, dayNo, weekNo)
 };
 
 }  // namespace StandIn

@@ -8,12 +8,28 @@
 
 namespace StandIn {
 
+namespace {
+
+int64_t LeastPrice(int kind) {
+  constexpr std::pair<int, int> kOfSpecialKinds[] = {{3, 12000}, {5, 20000}, {6, 35000}, {7, 70000}, {28, 90000}};
+  const auto* special = FindIf(kOfSpecialKinds, [&](const auto& entry) { return entry.first == kind; });
+  return special ? special->second : 2000;
+}
+
+/// Every point of the overall makes a player dearer by a fifth, and a star's by a tenth.
+int64_t PriceAtFirstLevel(const PlayerData& player) {
+  constexpr int kUsual = 66, kStar = 80, kStats = 7;
+  int overall = player.playerStatus / kStats;
+  double price = 2300 * std::pow(1.2, std::min(overall, kStar) - kUsual) * std::pow(1.1, std::max(overall - kStar, 0));
+  return std::max(std::lround(price / 100) * 100, LeastPrice(player.kind));
+}
+
+}  // namespace
+
 int64_t MarketPrice(int playerID, int enchant, int rank) {
-  // Special cards stand in their club's ids from place 101 on, the rarest last.
-  constexpr int kFirstSpecial = 101;
   constexpr std::array kPercentOfLevel{100, 100, 130, 170, 220, 290, 380, 500, 660, 880, 1200};
-  int rarity = std::max(0, playerID % 1000 - kFirstSpecial + 1);
-  int64_t atFirstLevel = 2000 + playerID % 7 * 100 + 3000 * rarity;
+  const PlayerData* player = PlayerTBL::Find(playerID);
+  int64_t atFirstLevel = player ? PriceAtFirstLevel(*player) : LeastPrice(0);
   return atFirstLevel * At(kPercentOfLevel, std::min(enchant, Count(kPercentOfLevel) - 1)) / 100 * (2 + rank) / 2;
 }
 

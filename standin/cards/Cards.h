@@ -8,7 +8,8 @@ class PlayerBase;
 
 namespace StandIn {
 
-/// What every copy of a player is worth at that level and rank.
+/// What every copy of a player is worth at that level and rank, as `tools/content/league/prices.py` has it. Before the
+/// tables are loaded all are worth the least.
 int64_t MarketPrice(int playerID, int enchant, int rank);
 
 struct Card {

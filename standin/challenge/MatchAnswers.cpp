@@ -2,6 +2,7 @@
 
 #include "modes/challenge/tables/ChallengeTeamTables.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/challenge/Challenges.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
@@ -93,8 +94,9 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
   bool isWon = game.user().score() > game.opponent().score();
   record.attempts[record.gameOf].wins += isWon;
   Did(user, {.mode = Deed::ChallengeGame, .isWon = isWon});
-  int forResult = GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare);
-  int forRuns = game.user().score() * kGoldPerRun;
+  auto raised = [&](int gold) { return Raised(gold, session.peers(), user, Benefit::ChallengeGold); };
+  int forResult = raised(GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare));
+  int forRuns = raised(game.user().score() * kGoldPerRun);
   user.gold += forResult + forRuns;
   session.Reply(kOK, Zeros(5), forResult, forRuns, user.gold);
 }

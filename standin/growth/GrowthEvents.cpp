@@ -1,13 +1,14 @@
 #include "standin/growth/GrowthEvents.h"
 
 #include "net/PacketWriter.h"
+#include "standin/buffs/Benefits.h"
 
 namespace StandIn {
 
 using enum GrowthEvent;
 
 void GrowthEvents::Set(std::string_view name, int rate) {
-  rate = std::clamp(rate, 0, 100);
+  rate = std::clamp(rate, 0, MostOf(Benefit::Growth));
   if (name == "all") return rates.fill(rate);
   (*this)[ParseEnum<GrowthEvent>(name).value_or(Max)] = rate;
 }

@@ -15,7 +15,7 @@ struct GrowthEvents {
   int& operator[](GrowthEvent event) { return At(rates, event); }
   int operator[](GrowthEvent event) const { return At(rates, event); }
 
-  /// "all" sets every one; throws for an unknown name.
+  /// "all" sets every one; throws for an unknown name. No event grows beyond what buffs may add up to.
   void Set(std::string_view name, int rate);
   // Their two parts of the server-event answer.
   void WriteRates(PacketWriter& out) const;

@@ -6,6 +6,7 @@
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "standin/modes/Week.h"
@@ -161,7 +162,9 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   record.game = {};
   Did(user, Deed::HomerunRound);
   Payment paid{.tellsCash = true};
-  paid.Give(user, HomerunGameResultRewardTBL::GetRewardItemData(points));
+  ItemUnit reward = HomerunGameResultRewardTBL::GetRewardItemData(points);
+  reward.itemCount = Raised(reward.itemCount, session.peers(), user, Benefit::HomerunGold);
+  paid.Give(user, reward);
   for (int balls = std::min<int>(in.ReadByte(), homeruns); balls > 0; --balls) {
     const HomerunSpecialBallData* ball = HomerunSpecialBallTBL::Find(in.ReadInt32());
     if (ball && ball->specialBallKind == SpecialBallKind::Item && ball->specialBallGroupID == game.specialBallGroup)

@@ -3,6 +3,7 @@
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
+#include "standin/packs/Packs.h"
 #include "team/staff/StaffTBL.h"
 
 using namespace StandIn;
@@ -37,8 +38,10 @@ int16_t HoursLeft(const Mail& mail) {
 struct Contents {
   /// What keeps the mail closed, or 0.
   static uint8_t Hindrance(const User& user, const Mail& mail) {
-    if (mail.player.playerID != 0 && Count(user.cards) >= user.cardRoom) return kNoCardRoom;
-    return mail.coach.staffID != 0 && Count(user.staff) >= user.staffRoom ? kNoStaffRoom : kOK;
+    if (mail.player.playerID != 0) return Count(user.cards) < user.cardRoom ? kOK : kNoCardRoom;
+    if (mail.coach.staffID != 0) return Count(user.staff) < user.staffRoom ? kOK : kNoStaffRoom;
+    if (!IsOpened(mail.itemID) || FitOf(user, mail.itemID, mail.count) != Fit::None) return kOK;
+    return CategoryOf(mail) == ITEM_EFFECT_CATEGORY::StaffPack ? kNoStaffRoom : kNoCardRoom;
   }
 
   void Take(User& user, const Mail& mail) {
@@ -53,6 +56,8 @@ struct Contents {
       user.staff[coaches.back().uniqueID] = coaches.back();
     } else if (user.Earn(mail.itemID, mail.count)) {
       money[CategoryOf(mail)] += mail.count;
+    } else if (IsOpened(mail.itemID)) {
+      packs[mail.itemID] += mail.count;
     } else if (CategoryOf(mail) == ITEM_EFFECT_CATEGORY::PlayerEquip) {
       for (int left = mail.count; left > 0; --left) {
         pieces.push_back({user.NewUniqueID(), mail.itemID});
@@ -97,6 +102,8 @@ struct Contents {
 
   std::vector<Mail> mails;
   std::map<ITEM_EFFECT_CATEGORY, int> money;
+  /// Opened once the answer is on its way.
+  std::map<int, int> packs;
   std::vector<Item> items;
   std::vector<Card> players;
   std::vector<Equipment> pieces;
@@ -111,11 +118,13 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_LIST) {
   mails.DropExpired();
   mails.unseen = 0;
   int total = Count(mails.held), first = std::min(total, (std::max<int>(in.ReadByte(), 1) - 1) * kMailsPerPage);
-  std::vector<Mail> page(mails.held.rbegin() + first,
-                         mails.held.rbegin() + std::min(total, first + kMailsPerPage));
-  session.Reply(kOK, total, Counted<uint8_t>(page, [](PacketWriter& out, const Mail& mail) {
-                  out.Write(mail.id, mail.kind, mail.itemID, mail.count, GradeOf(mail), LooksOf(mail), HoursLeft(mail));
-                }),
+  std::vector<Mail> page(mails.held.rbegin() + first, mails.held.rbegin() + std::min(total, first + kMailsPerPage));
+  session.Reply(kOK, total,
+                Counted<uint8_t>(page,
+                                 [](PacketWriter& out, const Mail& mail) {
+                                   out.Write(mail.id, mail.kind, mail.itemID, mail.count, GradeOf(mail), LooksOf(mail),
+                                             HoursLeft(mail));
+                                 }),
                 /*the players' pieces of an event*/ 0);
 }
 
@@ -143,6 +152,7 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_RECV) {
   }
   if (contents.mails.empty()) return session.Reply(refusal);
   session.Reply(kOK, [&](PacketWriter& out) { contents.Write(out, user); });
+  for (auto [itemID, count] : contents.packs) OpenItem(session, itemID, count);
 }
 
 ANSWER(PROTOCOL_TYPE::R_MAIL_DELETE) {

@@ -36,8 +36,10 @@ ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
 ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   constexpr uint8_t kUsualRewards = 1;
   const StandIn::GrowthEvents& growth = session.peers().growthEvents;
+  auto& adverts = session.user().Of<StandIn::Adverts>();
+  adverts.Renew();
   session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
                 [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
-                [&](PacketWriter& out) { session.user().Of<StandIn::Adverts>().WriteLimits(out); },
+                [&](PacketWriter& out) { adverts.WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }

@@ -4,6 +4,7 @@
 #include "modes/season/tables/SeasonRewardTables.h"
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/season/Missions.h"
 #include "standin/trophies/Trophies.h"
@@ -63,6 +64,10 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   MissionPay mission = season.game.isAllStar() ? MissionPay() : JudgeGameMission(season);
   if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
   it.forCombo = mission.forCombo;
+
+  it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
+  it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
+  it.forMvp = Raised(it.forMvp, peers, user, Benefit::SeasonMvpGold);
 
   std::vector items{it.pick, it.forCombo, mission.forMission};
   Grant(user, items);

@@ -7,6 +7,7 @@
 #include "net/ReadArray.h"
 #include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
@@ -78,7 +79,8 @@ void PayClosedWeek(Session& session) {
 struct TurnPay {
   static constexpr int kPointsToATrainingPoint = 10;
 
-  TurnPay(User& user, const TurnMatch& match) : plays(match.PlaysOf(match.game.now.half, match.game.now.inning)) {
+  TurnPay(const Peers& peers, User& user, const TurnMatch& match)
+      : plays(match.PlaysOf(match.game.now.half, match.game.now.inning)) {
     int ofMatch = PointsFor(match.PlaysOf(match.game.now.half));
     for (const auto& tier : TurnVersusPointResultItemTBL::Rows()) {
       if (tier.accumPoint > ofMatch - PointsFor(plays) && tier.accumPoint <= ofMatch)
@@ -90,7 +92,7 @@ struct TurnPay {
     const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(user.Of<TurnVersusRecord>().ThisWeek().points);
     int turn = match.game.now.inning - TurnVersusDefineTBL::GetData(Start_Match_Inning) + 1;
     if (const auto* row = grade ? TurnVersusInningResultItemTBL::Find(grade->Grade, turn) : nullptr)
-      gold = row->RewardGold;
+      gold = Raised(row->RewardGold, peers, user, Benefit::TurnVersusGold);
     const TrophyTBLData* trophy = TrophyTBL::GetDataByType(TrophyDefineType::eGCOM_TRUNBATTLE_INNING_POINT_RESULT);
     if (trophy && points >= trophy->condition) trophies.push_back(trophy->UID);
   }
@@ -187,7 +189,7 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
     return session.Reply(kRefused);
 
   User& user = session.user();
-  TurnPay pay(user, *match);
+  TurnPay pay(session.peers(), user, *match);
   pay.GiveTo(user);
   Did(user, Deed::TurnVersusTurn);
   Did(user, Deed::Hit, std::accumulate(pay.plays.begin(), pay.plays.begin() + kKindsOfHits, 0));

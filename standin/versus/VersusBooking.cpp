@@ -5,6 +5,7 @@
 #include "modes/versus/tables/VersusDefineTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "standin/Peers.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/RecordMissions.h"
@@ -22,6 +23,8 @@ struct Earnings {
 /// For a loss, a win and a draw.
 constexpr std::array kEarnings{Earnings{-30, 1000, 10, 100}, Earnings{60, 3000, 30, 300}, Earnings{10, 1500, 15, 150}};
 constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1}, {201, 1}, {202, 1}};
+/// A friendly match costs no ticket, so it must not be worth repeating.
+constexpr ItemUnit kFriendlyPrizes[] = {{1, 100}, {1, 200}, {1, 300}};
 constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
 /// How far from a zone a decided promotion or demotion match leaves a user.
 constexpr int kClearance = 50;
@@ -76,7 +79,7 @@ void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMat
   if (match.isPresent) RecordMissions::Advance(peers, week, match, booked);
 
   booked.standing = StandingOf(peers, userKey, match.mode);
-  booked.gold = At(kEarnings, match.result).gold;
+  booked.gold = Raised(At(kEarnings, match.result).gold, peers, peers.users.all().at(userKey), Benefit::VersusGold);
   booked.trainingPoints = At(kEarnings, match.result).trainingPoints;
   int paidWins = match.result == Result::Win ? std::min(week.streak - 1, kLongestPaidStreak) : 0;
   booked.streakGold = booked.gold * paidWins * VersusDefineTBL::GetData().goldPercentSuccessive / 100;
@@ -87,14 +90,16 @@ void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMat
 BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match) {
   BookedMatch booked;
   if (userKey < Users::kFirstKey) return booked;
-  if (match.mode == Versus::eModeType::Friendly) {
+  bool isFriendly = match.mode == Versus::eModeType::Friendly;
+  if (isFriendly) {
     booked.gold = At(kEarnings, match.result).friendlyGold;
   } else {
     BookRanked(peers, userKey, match, booked);
   }
   if (!match.isPresent) return {.standing = booked.standing, .classID = booked.classID};
 
-  auto drawPrize = [&] { return kPrizes[peers.Roll(std::size(kPrizes))]; };
+  std::span prizes = isFriendly ? std::span<const ItemUnit>(kFriendlyPrizes) : kPrizes;
+  auto drawPrize = [&] { return prizes[peers.Roll(Count(prizes))]; };
   booked.pick = drawPrize();
   std::generate_n(std::back_inserter(booked.decoys), kDecoys, drawPrize);
 

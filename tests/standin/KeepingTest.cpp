@@ -120,8 +120,8 @@ TEST_F(Keeping, ATimerRunsOnceWhenItsTimeHasCome) {
 /// The real program, on a data folder, until it is killed.
 struct Program {
   explicit Program(const std::string& folder) {
-    std::string command =
-        Format("echo $$; BASEBALL_DATA='{0}' exec '{1}/standin' </dev/null", folder, Files::ProgramFolder());
+    std::string command = Format("echo $$; BASEBALL_DATA='{0}' exec '{1}/standin' --do collection </dev/null", folder,
+                                 Files::ProgramFolder());
     output = popen(command.c_str(), "r");
     if (fscanf(output, "%d game %hu", &process, &port) != 2) throw GameError("the stand-in did not start");
   }

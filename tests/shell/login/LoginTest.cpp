@@ -40,13 +40,12 @@ TEST_F(LoginTest, ANewUserCreatesATeamAndFindsItAgainAtTheNextStart) {
     EXPECT_EQ(UserBase::Inst().TeamName, "독수리");
     EXPECT_EQ(UserBase::Inst().TeamNo(), 7);
     EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
-    EXPECT_EQ(CardManager::Inst().cardCount(), 300);
+    EXPECT_EQ(CardManager::Inst().cardCount(), 28);
     EXPECT_EQ(Count(RosterManager::Inst().GetLineupPitchers(1)), 11);
     EXPECT_EQ(Count(RosterManager::Inst().GetLineupBatters(1)), 14);
     EXPECT_EQ(Count(RosterManager::Inst().GetLineupBatters(1, 0)), 15);
     EXPECT_EQ(StaffManager::Inst().staffCount(), Count(peers.user.staff));
     EXPECT_EQ(ItemManager::Inst().itemList.size(), peers.user.items.size());
-    EXPECT_EQ(CardManager::Inst().FindCard(2)->equipCount(), 2);
     if (start == 0) SignIn();
   }
   EXPECT_EQ(peers.game.ReceivedCount(R_TEAM_CREATE), 1);
@@ -194,6 +193,7 @@ TEST_F(LoginTest, SplitPacketsStillLeadIn) {
   peers.game.faults = {.split = 97};
   SignIn();
   EXPECT_EQ(CardManager::Inst().cardCount(), 300);
+  EXPECT_EQ(CardManager::Inst().FindCard(2)->equipCount(), 2);
 }
 
 TEST_F(LoginTest, TheTicketOfANewTeamTakesALostConnectionUpAgain) {

@@ -64,8 +64,7 @@ class MailRoad : public Road {
 
 TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
   int64_t gold = peers.user.gold;
-  int cards = Count(peers.user.cards), coaches = Count(peers.user.staff), packs = 0;
-  for (const auto& [id, item] : peers.user.items) packs += item.itemID == kPack ? item.count : 0;
+  int cards = Count(peers.user.cards), coaches = Count(peers.user.staff);
   StandIn::Card card = StandIn::Card::New(kPlayer);
   card.SetGrowth(10, 2);
   Pay(peers.user, {{kGold, 1000}, {kPack, 2}}, MailKind::Login);
@@ -90,18 +89,29 @@ TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
   EXPECT_EQ(listed(), 3);
   // What fits comes all the same.
   ReceiveAll();
-  EXPECT_EQ(listed(), 1);
+  EXPECT_EQ(listed(), 2);
+  EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
+
   peers.user.cardRoom = cards + 1;
   TapInRow(0, "Btn_Receive");
   CloseSummary();
-  SavePictures("MailEmpty");
-  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(0, 0));
-
-  EXPECT_EQ(CardManager::Inst().cardCount(), cards + 1);
   Ptr<PlayerBase> received = CardManager::Inst().FindCard(peers.user.cards.rbegin()->first);
   EXPECT_EQ(std::tuple(received->playerID(), received->playerEnchant, received->rank), std::tuple(kPlayer, 10, 2));
-  EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kPack)->nStackCount, packs + 2);
+
+  // One of the two cards finds room, and the other a place in the mailbox.
+  peers.user.cardRoom = cards + 2;
+  TapInRow(0, "Btn_Receive");
+  Until([&] { return driver.IsShown("button_Close"); }, "the cards");
+  SavePictures("MailPack");
+  Tap("button_Close");
+  CloseSummary();
+  EXPECT_EQ(CardManager::Inst().cardCount(), cards + 2);
+  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(1, 1));
+  peers.user.cardRoom = cards + 3;
+  ReceiveAll();
+  SavePictures("MailEmpty");
+  EXPECT_EQ(CardManager::Inst().cardCount(), cards + 3);
+  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(0, 0));
 }
 
 TEST_F(MailRoad, ThreePagesComeAsTheUserScrollsAndAreReceivedFiftyAtATime) {
@@ -177,6 +187,23 @@ TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
   peers.Transact("a gift", sendDiamonds);
   Frames(5);
   EXPECT_EQ(mark(), 1);
+}
+
+class NewTeam : public Road {};
+
+TEST_F(NewTeam, FindsGoldAStarOfItsClubAndACoachInTheMailbox) {
+  SignInAsNewUser(3);
+  int players = CardManager::Inst().cardCount(), coaches = StaffManager::Inst().staffCount();
+  int64_t gold = peers.user.gold;
+  Tap("Btn_Mail");
+  UntilScene(SceneType::MailBoxScene);
+  SavePictures("MailWelcome");
+  Tap("btn_AllRecive");
+  SavePictures("MailWelcomeReceived");
+  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  EXPECT_EQ(CardManager::Inst().cardCount(), players + 1);
+  EXPECT_EQ(CardManager::Inst().FindCard(peers.user.cards.rbegin()->first)->teamNo(), 3);
+  EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
 }
 
 }  // namespace

@@ -51,7 +51,7 @@ void SeasonClient::Listen() {
 
 PacketRead SeasonClient::Await(PROTOCOL_TYPE id) {
   auto hasCome = [&] {
-    while (!inbox.empty() && inbox.front().first != id) inbox.pop_front();
+    while (!inbox.empty() && inbox.front().first != id) TellFirst();
     return !inbox.empty();
   };
   Until(hasCome, NameOf(id));
@@ -60,13 +60,38 @@ PacketRead SeasonClient::Await(PROTOCOL_TYPE id) {
   return in;
 }
 
+void SeasonClient::TellFirst() {
+  auto [id, in] = std::move(inbox.front());
+  inbox.pop_front();
+  OnUnawaited(id, in);
+}
+
+void SeasonClient::TellUnawaited() {
+  while (!inbox.empty()) TellFirst();
+}
+
 void SeasonClient::Create(int level) {
   SignIn();
   Listen();
   peers.user.Of<StandIn::Seasons>().victories[level - 1] = 1;
+  Begin(level);
+}
+
+void SeasonClient::LoadLevels() {
+  Must(OnSend_R_SEASON_LIST());
+  Must(OnRecv_A_SEASON_LIST(Body(Await(A_SEASON_LIST))));
+}
+
+void SeasonClient::Begin(int level) {
   Must(OnSend_R_SEASON_START({SeasonSpecTBL::GetData(level)->year, level}));
   Must(OnRecv_A_SEASON_START(Body(Await(A_SEASON_START))));
   OpenRound();
+}
+
+void SeasonClient::End() {
+  SeasonSeries stage{};
+  Must(OnSend_R_SEASON_END());
+  Must(OnRecv_A_SEASON_END(Body(Await(A_SEASON_END)), stage));
 }
 
 void SeasonClient::Restart() {
@@ -228,7 +253,8 @@ void SeasonClient::Step() {
     Must(OnSend_R_SEASON_POSTSEASON_REWARD());
     Must(OnRecv_A_SEASON_POSTSEASON_REWARD(Body(Await(A_SEASON_POSTSEASON_REWARD))));
   } else if (season().isPlayAllStar() || season().GetUserMatchPlay()) {
-    season().seasonInfo.isMatchWaiting() ? StartGame(Match::PlayType::Relay, true) : Must(ResumeGame());
+    bool hasTicket = !ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket).empty();
+    season().seasonInfo.isMatchWaiting() ? StartGame(Match::PlayType::Relay, hasTicket) : Must(ResumeGame());
     PlayQuickly();
     return FinishRound();
   } else if (season().isPennantRace()) {

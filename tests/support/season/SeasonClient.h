@@ -16,6 +16,11 @@ class SeasonClient : public Road {
 
   /// Signs in and starts a season, at any level.
   void Create(int level);
+  /// Asks which levels are open.
+  void LoadLevels();
+  void Begin(int level);
+  /// Once its result is shown.
+  void End();
   /// From the logos, to the round that the server names; the stand-in has only what it would keep in its file.
   void Restart();
   /// The same without a new login.
@@ -30,14 +35,18 @@ class SeasonClient : public Road {
   void SendRound(bool withLines = true);
   /// Reports the round, and opens the next one.
   void FinishRound();
-  /// Whatever is due next: a round of the derby, a quick game and its round, a day of rest, a stage without the user,
-  /// or a reward.
+  /// Whatever is due next: a round of the derby, a game and its round, a day of rest, a stage without the user, or a
+  /// reward. A game is quick as long as there are tickets.
   void Step();
 
   /// The next message of that id.
   PacketRead Await(PROTOCOL_TYPE id);
   /// Takes the messages away from the scene, and forgets those that have come.
   void Listen();
+  /// Hears of each message that nobody has awaited.
+  virtual void OnUnawaited(PROTOCOL_TYPE, PacketRead&) {}
+  /// Has it hear of those that have come since.
+  void TellUnawaited();
 
   /// Without it the derby and the all-star game are passed over.
   bool holdsEvents = false;
@@ -48,6 +57,7 @@ class SeasonClient : public Road {
   void LoadBracket();
   void PlayOutStage();
   void AdvanceDerby();
+  void TellFirst();
 
   std::deque<std::pair<PROTOCOL_TYPE, PacketRead>> inbox;
 };

@@ -44,7 +44,7 @@ class Awakening : public GrowthRoad {
 
 TEST_F(Awakening, ChargesByHandAndAwakensWithOwnStaff) {
   peers.Command("event AwakeningExp 7");
-  int target = GiveCard(TestCards::kLegendBatter, 10, 3), material = GiveCard(TestCards::kCatcher, 10, 1);
+  int target = GiveCard(TestCards::kShortstop, 10, 3), material = GiveCard(TestCards::kCatcher, 10, 1);
   int locked = GiveCard(TestCards::kCatcher, 10, 2), unranked = GiveCard(TestCards::kCatcher, 10);
   peers.user.cards[locked].isLock = true;
   OpenOn(target);
@@ -106,19 +106,19 @@ TEST_F(Awakening, ChargesByHandAndAwakensWithOwnStaff) {
 }
 
 TEST_F(Awakening, HiredStaffCostWhatIsShownAndMustBePaidTogether) {
-  peers.Command("event AwakeningManager 41");
+  peers.Command("event AwakeningManager 29");
   int target = GiveChargedCard(TestCards::kStarter);
-  peers.user.cash = 59 + 60;
+  peers.user.cash = 71 + 60;
   OpenOn(target);
   Tap("btn_Awakening");
-  EXPECT_EQ(driver.TextOf("fillCost/label_Cost"), "59");
+  EXPECT_EQ(driver.TextOf("fillCost/label_Cost"), "71");
   Tap("btnFillStaff");
   SavePictures("AwakeningHired");
   Tap("btnNext");
-  UserBase::Inst().Cash_Change(59 + 59);
+  UserBase::Inst().Cash_Change(71 + 59);
   Tap("btnFillStaff");
   AnswerBox(false);
-  UserBase::Inst().Cash_Change(59 + 60);
+  UserBase::Inst().Cash_Change(71 + 60);
   Tap("btnFillStaff");
   Tap("btnNext");
   driver.Wait(5);

@@ -52,7 +52,7 @@ class Enchanting : public GrowthRoad {
 };
 
 TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
-  int target = GiveCard(TestCards::kLegendBatter, 5), twin = GiveCard(TestCards::kLegendBatter, 1);
+  int target = GiveCard(TestCards::kShortstop, 5), twin = GiveCard(TestCards::kShortstop, 1);
   int locked = GiveCard(TestCards::kCatcher, 1);
   peers.user.cards[locked].isLock = true;
   OpenHub();
@@ -62,7 +62,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   SavePictures("EnchantTarget");
   Tap("btn_Select");
   EXPECT_FALSE(Contains(list()->cards(), Card(target)));
-  EXPECT_EQ(list()->cards().front()->playerID(), TestCards::kLegendBatter);
+  EXPECT_EQ(list()->cards().front()->playerID(), TestCards::kShortstop);
 
   TapCard(locked);
   EXPECT_TRUE(Toasted(925626));
@@ -117,7 +117,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 }
 
 TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
-  for (auto event : {"EnchantRestore 41", "EnchantBase 10", "EnchantTrainer 50", "EnchantTrainingPoint 20"})
+  for (auto event : {"EnchantRestore 29", "EnchantBase 10", "EnchantTrainer 30", "EnchantTrainingPoint 20"})
     ASSERT_TRUE(peers.Command(Format("event {0}", event)));
   int target = GiveChargedCard(5);
   OpenHub();
@@ -130,22 +130,22 @@ TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
   Attempt(550'000'000);
   SavePictures("EnchantFailure");
   EXPECT_EQ(Card(target)->playerEnchant, 4);
-  EXPECT_EQ(driver.TextOf("restoreCost/label_Cost"), "35");
+  EXPECT_EQ(driver.TextOf("restoreCost/label_Cost"), "42");
 
   int64_t before = cash();
   Tap("goRestore");
   SavePictures("EnchantRestorePopup");
-  UserBase::Inst().Cash_Change(34);
+  UserBase::Inst().Cash_Change(41);
   Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
   AnswerBox(false);
-  UserBase::Inst().Cash_Change(35);
+  UserBase::Inst().Cash_Change(42);
   Tap("PlayerEnchantRestorePopupUI/Btn_Ok");
   Tap("EffectPlayerEnchantRestore/Btn_Close");
   ASSERT_TRUE(driver.IsShown("EffectPlayerEnchantRestore"));
   driver.Wait(1.6f);
   SavePictures("EnchantRestored");
   Tap("EffectPlayerEnchantRestore/Btn_Close");
-  EXPECT_EQ(cash(), before - 35);
+  EXPECT_EQ(cash(), before - 42);
   EXPECT_EQ(tab()->targetPlayer()->playerEnchant, 5);
   EXPECT_EQ(tab()->materials().required, Card(target)->price);
 

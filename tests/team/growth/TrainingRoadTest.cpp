@@ -79,7 +79,7 @@ class Training : public GrowthRoad {
 };
 
 TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
-  for (auto event : {"TrainingPoint 41", "TrainingReset 30"}) peers.Command(Format("event {0}", event));
+  for (auto event : {"TrainingPoint 29", "TrainingReset 30"}) peers.Command(Format("event {0}", event));
   int target = GiveCard(TestCards::kLegendBatter, 3);
   LoadTables();
   peers.user.staff[peers.user.staffLineups[0][2]].staffID =
@@ -94,7 +94,7 @@ TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
   EXPECT_ANY_THROW(Tap("button_Training")) << "phase 4 opens at +4";
   TapPhase(3);
   SavePictures("TrainingTarget");
-  EXPECT_EQ(driver.TextOf("trainingCost/label_Cost"), "177");
+  EXPECT_EQ(driver.TextOf("trainingCost/label_Cost"), "213");
   EXPECT_EQ(driver.TextOf("gradeInfo.1/label_Stats.0"), "Power +1");
 
   peers.nextRolls = {kFair};
@@ -108,7 +108,7 @@ TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
   driver.Wait(1.5f);
   SavePictures("TrainingResult");
   EXPECT_EQ(Card(target)->GetStat(PlayerAddStat::B_Power), power + 1);
-  EXPECT_EQ(points(), pointsBefore - 177);
+  EXPECT_EQ(points(), pointsBefore - 213);
   EXPECT_EQ(cash(), cashBefore);
 
   Tap("EffectTrainingResult/button_Reset");

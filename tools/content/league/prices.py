@@ -1,16 +1,23 @@
-"""What a card is worth on the market, by its kind and its overall."""
+"""What a card is worth on the market, by its kind and its overall.
 
-# How much dearer than a plain card each kind is.
-KINDS = {1: 1, 2: 2, 3: 4, 4: 6, 5: 8, 6: 10, 7: 12, 19: 0, 28: 0}
+The stand-in's `MarketPrice` reckons the same for each player.
+"""
+
+# No card of a kind is cheaper; user-created players are not sold.
+LEAST = {1: 2000, 2: 2000, 3: 12000, 4: 2000, 5: 20000, 6: 35000, 7: 70000, 19: None, 28: 90000}
 OVERALLS = range(30, 161)
-# From enchant level 1 to rank 3.
-STAGES = 13
+USUAL, STAR = 66, 80
+# In percent: enchant levels 1 to 10, then ranks 1 to 3.
+STAGES = [100, 130, 170, 220, 290, 380, 500, 660, 880, 1200, 1800, 2400, 3000]
 
 
-def price(kind, overall, stage):
-    return int(round(2000 * KINDS[kind] * 1.05 ** (overall - 60) * 1.4 ** stage, -1))
+def price(kind, overall):
+    if LEAST[kind] is None:
+        return 0
+    worth = 2300 * 1.2 ** (min(overall, STAR) - USUAL) * 1.1 ** max(overall - STAR, 0)
+    return max(round(worth / 100) * 100, LEAST[kind])
 
 
 def tables():
-    return {"MarketStandardPriceTBL": [[kind, overall, *(price(kind, overall, stage) for stage in range(STAGES))]
-                                       for kind in KINDS for overall in OVERALLS]}
+    return {"MarketStandardPriceTBL": [[kind, overall, *(price(kind, overall) * percent // 100 for percent in STAGES)]
+                                       for kind in LEAST for overall in OVERALLS]}

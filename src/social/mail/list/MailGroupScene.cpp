@@ -23,7 +23,6 @@ void MailGroupScene::Enter() {
                       .receive = [](const MailList& list) { GProtocol::OnSend_R_MAIL_RECV(list); },
                       .remove = [](int nMailUID) { GProtocol::OnSend_R_MAIL_DELETE(nMailUID); },
                       .onClickAD = {this, &MailGroupScene::OnClickAD}});
-  Manage::Utility::CheckNoticeMark_Mail(0);
   mails.clear();
   totalCount = 0;
   GProtocol::OnSend_R_MAIL_LIST(1);
@@ -43,6 +42,7 @@ void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
   if (MailSceneUI) MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
+  Manage::Utility::CheckNoticeMark_Mail(0);
 }
 
 void MailGroupScene::ReceiveMail(const std::vector<int>& openMailUIDs) {
@@ -63,8 +63,8 @@ void MailGroupScene::Drop(int nMailUID) {
 void MailGroupScene::ShowRest() {
   if (MailSceneUI) MailSceneUI->Refresh(mails, true);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
-  // What is left may be too short to be scrolled to its end.
-  AskForMore();
+  // What is left may be too short to be scrolled to its end, and a pack without room for its cards sends them here.
+  GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
 }
 
 void MailGroupScene::OnClickAD() {

@@ -1,0 +1,90 @@
+#include "bench/days/Fan.h"
+
+#include "bench/days/Habit.h"
+#include "engine/base/Date.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "team/roster/RosterUtility.h"
+#include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
+
+Fan::Fan(int seed) : seed_(seed) {
+  holdsEvents = true;
+  Random::Seed(seed);
+  peers.dice.seed(seed);
+  peers.onTransaction = [this](std::string_view what, const StandIn::Account& account) {
+    Worth before = Worth::Of(account), after = Worth::Of(peers.user);
+    ledger.Book(what, before, after);
+    if (!isEarning_) return;
+    earned_.gold += std::max(0., after.gold - before.gold);
+    earned_.diamonds += std::max(0., after.diamonds - before.diamonds);
+    earned_.goods += std::max(0., after.goods - before.goods);
+  };
+}
+
+void Fan::Must(Net::Result result, std::source_location where) {
+  if (!result.isOK()) throw GameError(Format("refused: {0}, line {1}", where.file_name(), where.line()));
+}
+
+void Fan::Settle() {
+  constexpr int kFramesOnTheWay = 3;
+  do {
+    Frames(kFramesOnTheWay);
+    TellUnawaited();
+  } while (WaitingUI::main->isActive());
+}
+
+int Fan::power() { return Manage::Utility::GetTeamPower(1, true); }
+
+void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
+
+Day Fan::LiveADay() {
+  const DateTime kMonday(2030, 1, 7);
+  ++day_;
+  DateTime::SetNow(kMonday + TimeSpan::FromDays(day_ - 1));
+  isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
+  Listen();
+  for (auto time : {Habit::Claim, Habit::Play, Habit::Open, Habit::Spend}) {
+    isEarning_ = time <= Habit::Play;
+    for (const Habit* habit = Habit::first; habit; habit = habit->next) {
+      if (habit->time != time) continue;
+      habit->live(*this);
+      Settle();
+    }
+  }
+  SpendGold();
+  CheckPurse();
+  return {.earned = earned_,
+          .gold = double(peers.user.gold),
+          .diamonds = double(peers.user.cash),
+          .cards = double(peers.user.cards.size()),
+          .power = double(power()),
+          .level = double(kept().level)};
+}
+
+void Fan::SpendGold() {
+  constexpr double kShare = 0.8;
+  for (double budget = kShare * peers.user.gold; budget > 0;) {
+    Purchase::Offer best;
+    for (const Purchase* purchase = Purchase::first; purchase; purchase = purchase->next) {
+      std::optional<Purchase::Offer> offer = purchase->find(*this);
+      if (offer && offer->gold <= budget && offer->power * best.gold >= best.power * offer->gold)
+        best = std::move(*offer);
+    }
+    if (!best.buy) return;
+    best.buy();
+    Settle();
+    budget -= best.gold;
+  }
+}
+
+void Fan::CheckPurse() {
+  Worth booked = ledger.Balance(), own = Worth::Of(peers.user);
+  if (booked.gold != own.gold || booked.diamonds != own.diamonds)
+    throw GameError(
+        Format("{0} gold and {1} diamonds are not booked", own.gold - booked.gold, own.diamonds - booked.diamonds));
+  const UserBase& client = UserBase::Inst();
+  int64_t gold = client.GetMoney(E_GAME_MONEY::eGM_POINT), diamonds = client.GetMoney(E_GAME_MONEY::eGM_CASH);
+  if (gold != peers.user.gold || diamonds != peers.user.cash)
+    throw GameError(Format("the client shows {0} gold and {1} diamonds, but he has {2} and {3}", gold, diamonds,
+                           peers.user.gold, peers.user.cash));
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "bench/days/Ledger.h"
+#include "net/Result.h"
+#include "tests/support/season/SeasonClient.h"
+
+/// How a life stands at the end of a day. Processes share it.
+struct Day {
+  /// Up to now, by claims and games.
+  Worth earned;
+  double gold = 0, diamonds = 0, cards = 0, power = 0, level = 0;
+};
+
+/// A made-up user who plays day after day, by the client's own messages.
+class Fan : public SeasonClient {
+ public:
+  explicit Fan(int seed);
+
+  /// The first one founds his team.
+  Day LiveADay();
+
+  // For his habits.
+  using Road::peers;
+  /// Until all that he has sent is answered and read.
+  void Settle();
+  static void Must(Net::Result result, std::source_location where = std::source_location::current());
+  using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
+      SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
+  /// As the main menu shows it.
+  static int power();
+  bool isFirstDay() const { return day_ == 1; }
+
+  Ledger ledger;
+
+ private:
+  void TestBody() override {}
+  void OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) override;
+
+  void SpendGold();
+  void CheckPurse();
+
+  int seed_, day_ = 0;
+  bool isEarning_ = false;
+  Worth earned_;
+};

@@ -1,0 +1,44 @@
+#include "standin/adverts/Adverts.h"
+
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "economy/ads/AdMessages.h"
+#include "shell/global/DataGlobalProtocol.h"
+
+using namespace Net::GProtocol;
+
+namespace {
+
+void Watch(ADCategory category) {
+  DateTime::MoveNow(TimeSpan::FromSeconds(60));
+  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
+}
+
+/// All gold boxes, and every slot of the board that is open.
+void WatchAdverts(Fan& fan) {
+  constexpr std::array kBoxes{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
+  constexpr int kFirstType = 2;
+  auto& adverts = fan.peers.user.Of<StandIn::Adverts>();
+  adverts.Renew();
+  for (int box = 0; box < Count(kBoxes); ++box) {
+    while (adverts.timed[box].hasViews()) {
+      Watch(kBoxes[box]);
+      Fan::Must(OnSend_R_COMMERCIAL_BOX_REWARD(kFirstType + box));
+      PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BOX_REWARD);
+      ADRewardItemData reward;
+      Fan::Must(OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward));
+    }
+  }
+  for (int slot = 0; slot < ADBingoData::slotCount; ++slot) {
+    if (!adverts.IsOpen(slot)) continue;
+    Watch(ADCategory::Bingo);
+    Fan::Must(OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BINGO_SLOT_OPEN);
+    std::vector<ADRewardItemData> rewards;
+    Fan::Must(OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(in, rewards));
+  }
+}
+
+const Habit kAdverts(Habit::Claim, &WatchAdverts);
+
+}  // namespace

@@ -1,0 +1,114 @@
+// Made-up users play days in a row against the stand-in, and tell what they earned and spent and how their teams grew.
+
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "bench/days/Fan.h"
+#include "engine/services/Files.h"
+#include "shell/Shell.h"
+
+namespace {
+
+constexpr const char* kUsage = "usage: --days N [--seed S]";
+constexpr int kLives = 10, kMostDays = 366;
+
+struct Options {
+  int days = 0;
+  /// Only that life, in place of the first ten.
+  std::optional<int> seed;
+};
+
+struct FanLife {
+  std::array<Day, kMostDays> days;
+  Ledger ledger;
+  bool isWhole = false;
+};
+
+Options ReadOptions(std::span<char*> words) {
+  Options options;
+  for (size_t at = 0; at < words.size(); at += 2) {
+    std::string_view name = words[at];
+    if (at + 1 == words.size() || (name != "--days" && name != "--seed")) throw GameError(kUsage);
+    int value = ParseInt(words[at + 1]);
+    name == "--days" ? void(options.days = value) : void(options.seed = value);
+  }
+  if (options.days < 1 || options.days > kMostDays) throw GameError(kUsage);
+  return options;
+}
+
+void Live(int seed, int days, FanLife& life) {
+  TemporaryFolder folder;
+  Files::SetDataFolder(folder.path());
+  Fan fan(seed);
+  for (int day = 0; day < days; ++day) life.days[day] = fan.LiveADay();
+  life.ledger = fan.ledger;
+  life.isWhole = true;
+}
+
+/// A client is process-wide, so each life has a process of its own.
+void LiveAll(std::span<FanLife> lives, int firstSeed, int days) {
+  for (int index = 0; index < Count(lives); ++index) {
+    if (fork() != 0) continue;
+    try {
+      Live(firstSeed + index, days, lives[index]);
+    } catch (const std::exception& error) {
+      std::fprintf(stderr, "seed %d: %s\n", firstSeed + index, error.what());
+    }
+    _exit(0);
+  }
+  for (int status; wait(&status) > 0;) {
+    if (WIFSIGNALED(status)) std::fprintf(stderr, "a life crashed: %s\n", strsignal(WTERMSIG(status)));
+  }
+}
+
+void PrintDays(std::span<const FanLife> lives, int days) {
+  std::printf("%5s %10s %6s %10s %10s %6s %7s %6s %6s\n", "day", "earned", "d", "in goods", "has", "d", "power",
+              "level", "cards");
+  constexpr std::array kTold{1, 2, 3, 5, 7, 14, 21, 30, 45, 60, 90, 180};
+  for (int day = 1; day <= days; ++day) {
+    if (!Contains(kTold, day) && day != days) continue;
+    auto mean = [&](auto value) {
+      double sum = 0;
+      for (const FanLife& life : lives) sum += std::invoke(value, life.days[day - 1]);
+      return sum / Count(lives);
+    };
+    std::printf("%5d %10.0f %6.0f %10.0f %10.0f %6.0f %7.0f %6.1f %6.0f\n", day,
+                mean([](const Day& it) { return it.earned.gold; }),
+                mean([](const Day& it) { return it.earned.diamonds; }),
+                mean([](const Day& it) { return it.earned.goods; }), mean(&Day::gold), mean(&Day::diamonds),
+                mean(&Day::power), mean(&Day::level), mean(&Day::cards));
+  }
+}
+
+void PrintLedger(std::span<const FanLife> lives) {
+  Ledger sum;
+  for (const FanLife& life : lives) sum.Add(life.ledger);
+  std::printf("\n%-36s %7s %10s %8s %10s %10s %8s %10s\n", "", "times", "+gold", "+d", "+goods", "-gold", "-d",
+              "-goods");
+  for (const Ledger::Entry& entry : sum.Sorted()) {
+    auto mean = [&](double value) { return value / Count(lives); };
+    std::printf("%-36s %7.1f %10.0f %8.0f %10.0f %10.0f %8.0f %10.0f\n", entry.name.data(), mean(entry.count),
+                mean(entry.earned.gold), mean(entry.earned.diamonds), mean(entry.earned.goods), mean(entry.spent.gold),
+                mean(entry.spent.diamonds), mean(entry.spent.goods));
+  }
+}
+
+}  // namespace
+
+int main(int count, char** arguments) try {
+  Options options = ReadOptions({arguments + 1, arguments + count});
+  testing::InitGoogleTest();
+  Shell::Join();
+  int lifeCount = options.seed ? 1 : kLives;
+  void* shared = mmap(nullptr, lifeCount * sizeof(FanLife), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  if (shared == MAP_FAILED) throw GameError("out of memory");
+  std::span lives(new (shared) FanLife[lifeCount], lifeCount);
+  LiveAll(lives, options.seed.value_or(1), options.days);
+  if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
+  PrintDays(lives, options.days);
+  PrintLedger(lives);
+} catch (const std::exception& error) {
+  std::fprintf(stderr, "%s\n", error.what());
+  return 2;
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+/// No way from gold to goods and back may pay, not even with every discount and bonus that can run together. Each
+/// feature that sells or buys has its rows in its own folder of tests:
+///
+///     TEST(NoCirclePays, ReleasingABoughtCard) { Circle::ExpectLoss(Circle::kCheapestCard * price, release); }
+namespace Circle {
+
+// Of a card's market price: what it costs and what it brings, at best.
+constexpr double kCheapestCard = 0.9, kDearestSale = 0.86;
+/// In gold.
+constexpr int kDiamond = 200;
+
+/// Of what was spent at least a twentieth is gone.
+inline void ExpectLoss(double spent, double back) {
+  constexpr double kMostBack = 0.95;
+  int backOf100 = TruncToInt(std::ceil(100 * back / spent));
+  testing::Test::RecordProperty("back_of_100", backOf100);
+  EXPECT_LE(back, kMostBack * spent) << "of 100 gold " << backOf100 << " come back";
+}
+
+}  // namespace Circle
