@@ -3,12 +3,30 @@
 #include "standin/trophies/Trophies.h"
 
 namespace StandIn {
+namespace {
+
+/// Under which a record that belongs to nobody stands in the file.
+std::string SubjectOf(const std::string& kind, int key) { return Format("{0} {1}", kind, key); }
+
+}  // namespace
 
 Users::Users(const std::string& file) : database(file) {
   for (Database::Row& row : database.ReadAll()) committed_[row.userKey][row.subject] = std::move(row.text);
-  for (const auto& [key, texts] : committed_) users_.try_emplace(key, key).first->second.Load(texts);
+  LoadCommons();
+  for (const auto& [key, texts] : committed_) {
+    if (key != kNobody) users_.try_emplace(key, key).first->second.Load(texts);
+  }
   users_.try_emplace(kFirstKey, kFirstKey);
   AddMadeUpUsers();
+}
+
+void Users::LoadCommons() {
+  for (auto* kind = CommonsBase::Kind::first; kind; kind = kind->next) commons_[kind->name] = kind->make();
+  for (const auto& [subject, text] : committed_[kNobody]) {
+    auto words = Words(subject);
+    auto kind = commons_.find(std::string(At(words, 0)));
+    if (kind != commons_.end()) kind->second->Load(ParseInt(At(words, 1)), text);
+  }
 }
 
 void Users::AddMadeUpUsers() {
@@ -55,12 +73,22 @@ void Users::Commit() {
     if (texts == committed_[key]) continue;
     for (auto& [subject, text] : texts) changed.push_back({key, subject, std::move(text)});
   }
+  for (const auto& [kind, records] : commons_) {
+    for (int key : records->edited) {
+      Database::Row row{kNobody, SubjectOf(kind, key), records->Save(key)};
+      if (row.text != committed_[kNobody][row.subject]) changed.push_back(std::move(row));
+    }
+  }
   if (!changed.empty()) database.Write(changed);
   for (Database::Row& row : changed) committed_[row.userKey][row.subject] = std::move(row.text);
   edited_.clear();
+  for (const auto& [kind, records] : commons_) records->edited.clear();
 }
 
 void Users::RollBack() {
+  for (const auto& [kind, records] : commons_) {
+    for (int key : std::exchange(records->edited, {})) records->Load(key, committed_[kNobody][SubjectOf(kind, key)]);
+  }
   for (int key : std::exchange(edited_, {})) users_.at(key).Load(committed_[key]);
 }
 

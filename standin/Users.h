@@ -1,6 +1,7 @@
 #pragma once
 
 #include "standin/User.h"
+#include "standin/keeping/Commons.h"
 #include "standin/keeping/Database.h"
 
 namespace StandIn {
@@ -25,6 +26,14 @@ class Users {
   /// Null when there is none.
   const User* Find(const std::function<bool(const User&)>& matches) const;
 
+  /// What belongs to nobody; the record's source file says `KEPT_IN_COMMON(Record)`.
+  template <class Record>
+  Commons<Record>& CommonsOf();
+  template <class Record>
+  const Commons<Record>& CommonsOf() const {
+    return const_cast<Users&>(*this).CommonsOf<Record>();
+  }
+
   /// Throws when the changes could not be written; then `RollBack` takes them back.
   void Commit();
   void RollBack();
@@ -32,9 +41,14 @@ class Users {
   Database database;
 
  private:
+  static constexpr int kNobody = 0;
+
   void AddMadeUpUsers();
+  void LoadCommons();
 
   std::map<int, User> users_;
+  /// By kind.
+  std::map<std::string, std::unique_ptr<CommonsBase>> commons_;
   std::map<int, User::Texts> committed_;
   std::set<int> edited_;
 };

@@ -2,6 +2,7 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
@@ -146,7 +147,8 @@ void Send(Session& session, const CardInfo& info) {
     out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
 
   auto staff = ValuesOf(user.staff, [&](const StaffCard&) { return info.hasStaff; });
-  out.Write(/*favourites*/ kNone).WriteCount<uint8_t>(staff.size());
+  const auto& favorites = user.Of<MarketUser>().favorites;
+  out.Write(Counted<uint8_t>(info.hasStaff ? favorites : std::vector<int>())).WriteCount<uint8_t>(staff.size());
   for (const StaffCard& card : staff) out.Write(card.uniqueID, card.staffID, card.isLock, kNone, card.playStyle);
   WriteBonuses(out, staff);
   std::vector<std::tuple<uint8_t, uint8_t, int>> posts;

@@ -77,11 +77,6 @@ void Extend(Session& session, int& room, int cost) {
   session.Reply(kOK, room, cash);
 }
 
-int DateBefore(int days) {
-  DateTime day = DateTime::Now() - TimeSpan::FromSeconds(days * 86400.0);
-  return day.year() * 10000 + day.month() * 100 + day.day();
-}
-
 // A believable line for that many games, a little different for each card.
 auto Record(int uniqueID, bool isPitcher, int games) {
   constexpr int kBatterPer100Games[18] = {100, 420, 4, 72, 21, 2, 15, 58, 55, 76, 36, 4, 12, 9, 5};
@@ -162,27 +157,4 @@ ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {
   uint8_t enchant, rank;
   in.Into(playerID, id, enchant, rank);
   session.Reply(playerID, id, enchant, StandIn::MarketPrice(playerID, enchant, rank), rank);
-}
-
-ANSWER(PROTOCOL_TYPE::R_AUCTION_WEEKLY_PRICE) {
-  int playerID;
-  uint8_t enchant, rank;
-  in.Into(playerID, enchant, rank);
-  int64_t price = StandIn::MarketPrice(playerID, enchant, rank);
-  constexpr int kDaysAgo[] = {6, 5, 4, 3, 2, 1};
-  auto day = [&](PacketWriter& out, int ago) {
-    out.Write(DateBefore(ago), price * (80 + (playerID % 1000 + ago * ago * 7) % 40) / 100);
-  };
-  session.Reply(/*result*/ 0, playerID, enchant, price, DateBefore(0), Counted<uint8_t>(kDaysAgo, day), rank);
-}
-
-ANSWER(PROTOCOL_TYPE::N_FAVORITE_ADD) {}
-ANSWER(PROTOCOL_TYPE::N_FAVORITE_REMOVE) {}
-
-ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
-  auto keys = in.ReadList<int16_t>([&] { return std::tuple{in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
-  session.Reply(Counted<int16_t>(keys, [&](PacketWriter& out, const auto& key) {
-    auto [playerID, enchant, rank] = key;
-    out.Write(playerID, enchant, StandIn::MarketPrice(playerID, enchant, rank), /*seconds*/ 600, rank);
-  }));
 }

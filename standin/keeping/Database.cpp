@@ -79,11 +79,13 @@ void Database::Write(std::span<const Row> rows) {
   try {
     Run("BEGIN");
     for (const Row& row : rows) {
-      Statement put(handle_.get(), "INSERT OR REPLACE INTO kept VALUES (?, ?, ?)");
-      put.Bind(1, row.userKey);
-      put.Bind(2, row.subject);
-      put.Bind(3, row.text);
-      put.Step();
+      bool isGone = row.text.empty();
+      Statement change(handle_.get(), isGone ? "DELETE FROM kept WHERE user = ? AND subject = ?"
+                                             : "INSERT OR REPLACE INTO kept VALUES (?, ?, ?)");
+      change.Bind(1, row.userKey);
+      change.Bind(2, row.subject);
+      if (!isGone) change.Bind(3, row.text);
+      change.Step();
     }
     Run("COMMIT");
   } catch (...) {

@@ -9,6 +9,7 @@ class Database {
  public:
   static constexpr const char* kInMemory = ":memory:";
 
+  /// Written with an empty text, it goes.
   struct Row {
     int userKey;
     std::string subject, text;

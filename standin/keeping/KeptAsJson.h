@@ -5,7 +5,7 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/base/Date.h"
-#include "standin/User.h"
+#include "standin/Users.h"
 
 template <class Record>
 requires requires(Record record) {
@@ -53,6 +53,14 @@ struct SubjectOf : Subject {
   Record record;
 };
 
+template <class Record>
+struct CommonsOf : Commons<Record> {
+  std::string Save(int key) const override { return this->Find(key) ? ToText(*this->Find(key)) : ""; }
+  void Load(int key, const std::string& text) override {
+    text.empty() ? void(this->records_.erase(key)) : void(this->records_[key] = FromText<Record>(text));
+  }
+};
+
 }  // namespace StandIn
 
 /// Gives every user a `Record`, kept under its name and reached by `user.Of<Record>()`. At global scope.
@@ -62,4 +70,13 @@ struct SubjectOf : Subject {
   template <>                                                                                              \
   StandIn::Record& StandIn::User::Of() {                                                                   \
     return static_cast<SubjectOf<Record>&>(*subjects_.at(#Record)).record;                                 \
+  }
+
+/// Keeps any number of `Record`s that belong to nobody, reached by `peers.users.CommonsOf<Record>()`. At global scope.
+#define KEPT_IN_COMMON(Record)                                                                                 \
+  static const StandIn::CommonsBase::Kind commonsOf##Record(                                                   \
+      #Record, [] { return std::unique_ptr<StandIn::CommonsBase>(new StandIn::CommonsOf<StandIn::Record>); }); \
+  template <>                                                                                                  \
+  StandIn::Commons<StandIn::Record>& StandIn::Users::CommonsOf() {                                             \
+    return static_cast<Commons<Record>&>(*commons_.at(#Record));                                               \
   }

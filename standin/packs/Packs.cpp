@@ -120,12 +120,13 @@ void OpenMoneySack(Session& session, int itemID, int count) {
   session.Send(PROTOCOL_TYPE::E_MONEYPACK_OPEN, gold, session.user().gold, itemID);
 }
 
-void OpenPieceBoxes(Session& session, int itemID, int count) {
-  constexpr int kPieces = 5, kLikePack = 102;
+/// Each holds pieces of one player, who is drawn like that of a pack.
+void OpenPieceBoxes(Session& session, const ItemTBLData& box, int count) {
+  constexpr int kPieces = 5;
   std::map<int, uint16_t> found;
-  for (const Card& card : DrawPlayers(session.peers(), kLikePack, count)) found[card.playerID] += kPieces;
+  for (const Card& card : DrawPlayers(session.peers(), box.itemEffectValue, count)) found[card.playerID] += kPieces;
   for (auto [playerID, pieces] : found) session.user().Of<Pieces>().ofPlayer[playerID] += pieces;
-  session.Send(PROTOCOL_TYPE::E_PIECEBOX_OPEN, itemID, Counted<uint8_t>(found, [](PacketWriter& out, const auto& entry) {
+  session.Send(PROTOCOL_TYPE::E_PIECEBOX_OPEN, box.uID, Counted<uint8_t>(found, [](PacketWriter& out, const auto& entry) {
                  out.Write(entry.first, entry.second);
                }),
                /*gold*/ 0, session.user().gold);
@@ -170,7 +171,7 @@ void OpenItem(Session& session, int itemID, int count) {
     case Category::GameMoneyPack:
       return OpenMoneySack(session, item->uID, count);
     case Category::PieceBox:
-      return OpenPieceBoxes(session, item->uID, count);
+      return OpenPieceBoxes(session, *item, count);
     default:
       throw GameError(Format("item {0} holds nothing", itemID));
   }

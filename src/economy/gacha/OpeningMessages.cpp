@@ -97,7 +97,8 @@ Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
     openInfo.obtainCards.push_back(std::move(staff));
   }
   for (auto [uniqueID, stat, value] : stats) {
-    if (Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID)) staff->AddStat(stat, value);
+    Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID);
+    staff ? staff->AddStat(stat, value) : Log::Error("[OnRecv_E_STAFF_OPEN] StaffCard({0}) find is failed!", uniqueID);
   }
   return Delivered(openInfo.isValid());
 }

@@ -3,33 +3,37 @@
 #include "app/frame/AppScene.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
+#include "economy/market/PlayerRecruitAuctionScene.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace Auction::App::Utility {
 
-bool IsFavorite(int playerID) {
-  return std::ranges::count(AuctionManager::Inst().favoriteInfo.lstPlayerID, playerID) > 0;
-}
+bool IsFavorite(int playerID) { return AuctionManager::Inst().IsFavorite(playerID); }
 
 bool ApplyFavoritePlayer(int playerID) {
   if (playerID < 1) return false;
-  std::vector<int>& favorites = AuctionManager::Inst().favoriteInfo.lstPlayerID;
-  bool isAdded = std::erase(favorites, playerID) == 0;
-  if (isAdded) {
-    favorites.push_back(playerID);
-    Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID);
-  } else {
-    Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  AuctionManager& market = AuctionManager::Inst();
+  bool isAdded = !market.IsFavorite(playerID);
+  if (isAdded && market.IsFavoriteCountMax()) {
+    MessageUI::Active(StringId{933081});
+    return false;
   }
+  isAdded ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
+  isAdded ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
+          : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
   MessageUI::Active(StringId{isAdded ? 933111 : 933112}, {.activeTime = kBriefly});
+  if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
+    auto shown = scene->Current<PlayerRecruitAuctionScene>();
+    if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);
+  }
   return isAdded;
 }
 
 void OnAuctonMove(int playerID) {
-  constexpr int kMarketSubScene = 1;
   if (playerID < 1) return;
   AuctionManager::Inst().recruitInfo.lstPlayerID = {playerID};
-  AppScene::Load(SceneType::PlayerRecruitScene, kMarketSubScene);
+  AppScene::Load(SceneType::PlayerRecruitScene, ToInt(PlayerRecruitScene::Type::Auction));
 }
 
 }  // namespace Auction::App::Utility

@@ -55,15 +55,20 @@ void AuctionGraphUI::Apply(const WeeklyPrice& graphData) {
     UIUtil::SetLabel(label_GoldGroup[i], GetMoneyText(marks[i] / top.staticCost()));
   }
   UIUtil::SetLabel(label_GoldDesc, GetStringFormat(925224, GetMoneyText(top.staticCost())));
-  UpdateSeries(graphData);
+  heights_ = Heights(graphData);
+  UIUtil::SetActive(series, true);
+  UpdateSeries();
 }
 
-void AuctionGraphUI::UpdateSeries(const WeeklyPrice& week) {
-  UIUtil::SetActive(series, true);
-  Vec2 size(series->width(), series->height());
-  std::array heights = Heights(week);
+void AuctionGraphUI::OnLateUpdate() {
+  // The window may have changed its size.
+  if (size_ != Vec2(series->width(), series->height())) UpdateSeries();
+}
+
+void AuctionGraphUI::UpdateSeries() {
+  size_ = {series->width(), series->height()};
   for (int day = 0; day < days; ++day) {
-    Vec3 to((Vec2((day + 0.5f) / days, heights[day]) - 0.5f) * size, 0);
+    Vec3 to((Vec2((day + 0.5f) / days, heights_[day]) - 0.5f) * size_, 0);
     points[day]->object().localPosition = to;
     if (day == 0) continue;
     Vec3 from = points[day - 1]->object().localPosition;

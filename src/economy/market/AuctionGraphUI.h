@@ -21,8 +21,11 @@ class AuctionGraphUI : public UIBase {
   /// Shows the dates and no prices.
   void Reset();
 
+ protected:
+  void OnLateUpdate() override;
+
  private:
-  void UpdateSeries(const Auction::WeeklyPrice& week);
+  void UpdateSeries();
 
   /// From the top.
   std::array<Ref<Label>, 3> label_GoldGroup;
@@ -33,4 +36,8 @@ class AuctionGraphUI : public UIBase {
   Ref<Sprite> series;
   std::array<Ref<Sprite>, days> points;
   std::array<Ref<Sprite>, days - 1> lines;
+
+  std::array<float, days> heights_{};
+  /// Of the plot when the line was drawn.
+  Vec2 size_{0};
 };

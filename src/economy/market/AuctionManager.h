@@ -1,39 +1,53 @@
 #pragma once
 
+#include "economy/market/AuctionRecords.h"
+#include "economy/market/SearchInfo.h"
+
 namespace Auction {
 
-/// The players that a list of the market is about.
-struct RecruitInfo {
-  std::vector<int> lstPlayerID;
-};
+/// All that the client knows of the market.
+struct MarketState {
+  /// The user's cards on sale, and how many may be.
+  int registCount = 0, registCountMax = 0;
+  /// The card that he is listing.
+  int registUID = 0;
+  /// The coupon for the next sale to the market itself, or 0.
+  int selectCouponUID = 0;
+  int selectComparePlayerID = 0;
 
-struct LobbyInfo {
-  /// The user's cards on sale, and those sold and not yet settled.
-  int sellCount = 0, soldCount = 0;
-};
+  EventInfo eventInfo;
+  LobbyInfo lobbyInfo;
+  /// What the search box was last set to.
+  SearchInfo searchInfo;
+  RecruitInfo recruitInfo, favoriteInfo;
 
-struct EventInfo {
-  uint8_t btEventSell = 0;
-  /// The discount on tickets, in percent.
-  uint8_t btEventTicketPer = 0;
+  struct {
+    DefaultRegistInfo selectInfo;
+    uint8_t btEventSell = 0;
+  } registInfo;
+  std::vector<DefaultInfo> recruitRecord;
+  std::vector<DefaultRegistInfo> registRecord;
+  RegistReward registReward;
+  EventSellInfo eventSellInfo;
 };
 
 }  // namespace Auction
 
-/// The user's state in the player market.
-// Partial: only what the login, the main menu and the card screens need.
-class AuctionManager : public Singleton<AuctionManager> {
+/// The user's state in the player market: the parsers write it, the screens read it.
+class AuctionManager : public Singleton<AuctionManager>, public Auction::MarketState {
  public:
   void Initialize() { Destroy(); }
-  void Destroy() {
-    recruitInfo = {};
-    registCount = 0;
-    lobbyInfo = {};
-    favoriteInfo = {};
-  }
+  void Destroy() { static_cast<MarketState&>(*this) = {}; }
 
-  int registCount = 0;
-  Auction::LobbyInfo lobbyInfo;
-  Auction::RecruitInfo recruitInfo, favoriteInfo;
-  Auction::EventInfo eventInfo;
+  bool IsFavorite(int playerID) const { return favoriteInfo.IsPlayerID(playerID); }
+  /// Once, however often it is said.
+  void AddFavorite(int playerID);
+  void RemoveFavorite(int playerID) { favoriteInfo.RemovePlayerID(playerID); }
+  bool IsFavoriteCountMax() const;
+  bool IsRegistCountMax() const { return registCount >= registCountMax; }
+
+  /// Null without such a listing.
+  const Auction::DefaultRegistInfo* GetInfoByTradeNo(int64_t tradeNo) const;
+  /// After a listing has been renewed.
+  void ReplaceListing(int64_t oldTradeNo, const Auction::DefaultRegistInfo& listing);
 };

@@ -2,25 +2,84 @@
 
 #include "cards/PlayerPriceManager.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "net/Request.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 
 using enum PROTOCOL_TYPE;
+using Auction::DefaultInfo;
+using Auction::WeeklyPrice;
+
+namespace {
+
+/// Days before the week are left out.
+void ReadDays(PacketRead& in, WeeklyPrice& graph) {
+  auto days = in.ReadList([&] { return WeeklyPrice::DayInfo{.date = in.ReadInt32(), .price = in.ReadInt64()}; });
+  for (const WeeklyPrice::DayInfo& day : days) graph.AddAuctionInfo(day);
+  graph.Sort();
+}
+
+DefaultInfo ReadLowestPrice(PacketRead& in) { return {.playerID = in.ReadInt32(), .price = in.ReadInt64()}; }
+
+}  // namespace
+
+AuctionOffers ReadVersions(PacketRead& in, int playerID) {
+  return in.ReadList([&] {
+    DefaultInfo offer{.playerID = playerID};
+    in.Into(offer.enchant, offer.price, offer.count, offer.rank);
+    return offer;
+  });
+}
+
+Result OnSend_R_AUCTION_INITIAL_LIST() { return Request(R_AUCTION_INITIAL_LIST); }
+
+Result OnRecv_A_AUCTION_INITIAL_LIST(PacketRead& in) {
+  Answered(R_AUCTION_INITIAL_LIST);
+  auto shown = in.ReadList([&] { return in.ReadInt32(); });
+  AuctionManager::Inst().recruitInfo.SetSearchResult(std::move(shown));
+  return Result::OK;
+}
+
+Result OnSend_R_AUCTION_BASEPRICE(const std::vector<int>& lstPlayerID, bool isAddList) {
+  return Request(R_AUCTION_BASEPRICE, Counted<uint8_t>(lstPlayerID), isAddList);
+}
+
+Result OnRecv_A_AUCTION_BASEPRICE(PacketRead& in, AuctionOffers& lstInfo, bool& isAddList) {
+  Answered(R_AUCTION_BASEPRICE);
+  lstInfo = in.ReadList([&] { return ReadLowestPrice(in); });
+  isAddList = in.ReadByte() == 1;
+  return Result::OK;
+}
+
+Result OnSend_R_AUCTION_GOODS_GRAPH(int playerID, uint8_t enchant, uint8_t rank) {
+  return Request(R_AUCTION_GOODS_GRAPH, playerID, enchant, rank);
+}
+
+Result OnRecv_A_AUCTION_GOODS_GRAPH(PacketRead& in, AuctionOffers& lstInfo, WeeklyPrice& graph) {
+  if (Result result = Answer<int>(R_AUCTION_GOODS_GRAPH, in); !result.isOK()) return result;
+  graph.playerID = in.ReadInt32();
+  graph.enchant = in.ReadByte();
+  in.Into(graph.todayInfo.date, graph.todayInfo.price);
+  lstInfo = ReadVersions(in, graph.playerID);
+  ReadDays(in, graph);
+  graph.rank = in.ReadByte();
+  return Result::OK;
+}
 
 Result OnSend_R_AUCTION_WEEKLY_PRICE(int playerID, uint8_t enchant, uint8_t rank) {
   return Request(R_AUCTION_WEEKLY_PRICE, playerID, enchant, rank);
 }
 
-Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, Auction::WeeklyPrice& graph) {
+Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, WeeklyPrice& graph) {
   if (Result result = Answer<int>(R_AUCTION_WEEKLY_PRICE, in); !result.isOK()) return result;
   graph.playerID = in.ReadInt32();
   graph.enchant = in.ReadByte();
   in.Into(graph.todayInfo.price, graph.todayInfo.date);
-  for (int left = in.ReadCount(); left > 0; --left) graph.AddAuctionInfo({in.ReadInt32(), in.ReadInt64()});
+  ReadDays(in, graph);
   graph.rank = in.ReadByte();
-  graph.Sort();
   Manage::Utility::RefreshPlayerPrice(graph.playerID, graph.enchant, graph.rank, graph.todayInfo.price);
   return Result::OK;
 }
@@ -44,12 +103,60 @@ Result OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo) {
-  uint8_t listed, sold;
-  in.Into(listed, tradeNo, sold);
-  AuctionManager& market = AuctionManager::Inst();
-  market.registCount = market.lobbyInfo.sellCount = listed;
-  market.lobbyInfo.soldCount = sold;
+Result OnSend_R_AUCTION_CARD_PRICE_DIFF(const std::vector<int>& lstPlayerID) {
+  return Request(R_AUCTION_CARD_PRICE_DIFF, Counted<uint8_t>(lstPlayerID));
+}
+
+Result OnRecv_A_AUCTION_CARD_PRICE_DIFF(PacketRead& in, AuctionOffers& lstInfo) {
+  Answered(R_AUCTION_CARD_PRICE_DIFF);
+  lstInfo = in.ReadList([&] { return ReadLowestPrice(in); });
+  return Result::OK;
+}
+
+Result OnSend_R_AUCTION_BUY(const DefaultInfo& offer) {
+  return Request(R_AUCTION_BUY, offer.playerID, offer.enchant, offer.price, offer.rank);
+}
+
+Result OnRecv_A_AUCTION_BUY(PacketRead& in, DefaultInfo& bought) {
+  if (Result result = Answer<int>(R_AUCTION_BUY, in); !result.isOK()) return result;
+  int64_t gold;
+  in.Into(bought.tradeNo, bought.playerID, bought.enchant, bought.price, gold, bought.rank);
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
+  return Result::OK;
+}
+
+Result OnSend_R_AUCTION_BUY_HISTORY() { return Request(R_AUCTION_BUY_HISTORY); }
+
+Result OnRecv_A_AUCTION_BUY_HISTORY(PacketRead& in, AuctionOffers& lstInfo) {
+  if (Result result = Answer<int>(R_AUCTION_BUY_HISTORY, in); !result.isOK()) return result;
+  lstInfo = in.ReadList([&] {
+    DefaultInfo bought;
+    in.Into(bought.tradeNo, bought.playerID, bought.enchant, bought.price, bought.rank);
+    return bought;
+  });
+  return Result::OK;
+}
+
+Result OnSend_R_AUCTION_BASEPRICE_FROM_DB(int playerID, uint8_t enchant, uint8_t rank) {
+  return Request(R_AUCTION_BASEPRICE_FROM_DB, playerID, enchant, rank);
+}
+
+Result OnRecv_A_AUCTION_BASEPRICE_FROM_DB(PacketRead& in, DefaultInfo& info) {
+  if (Result result = Answer(R_AUCTION_BASEPRICE_FROM_DB, in); !result.isOK()) return result;
+  in.Into(info.playerID, info.enchant, info.rank, info.price);
+  return Result::OK;
+}
+
+Result OnSend_R_MARKET_CARD_DIRECT_BUY(bool isPremium, const DefaultInfo& card, int useItemCount, int itemUID) {
+  return Request(R_MARKET_CARD_DIRECT_BUY, isPremium, card.playerID, useItemCount, card.enchant, card.rank, itemUID);
+}
+
+Result OnRecv_A_MARKET_CARD_DIRECT_BUY(PacketRead& in, DefaultInfo& taken) {
+  if (Result result = Answer(R_MARKET_CARD_DIRECT_BUY, in); !result.isOK()) return result;
+  uint8_t isPremium;
+  int ticketUID, ticketsLeft;
+  in.Into(isPremium, ticketUID, ticketsLeft, taken.playerID, taken.enchant, taken.rank);
+  ItemManager::Inst().ChangeItemCount(ticketUID, ticketsLeft);
   return Result::OK;
 }
 

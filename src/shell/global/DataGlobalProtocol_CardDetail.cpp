@@ -9,6 +9,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/market/AuctionMessages.h"
+#include "economy/market/selling/ListingMessages.h"
 #include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"

@@ -8,9 +8,11 @@
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
 #include "net/Refuse.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "user/results/Balances.h"
 
 using namespace Net;
 
@@ -38,6 +40,14 @@ void DataGlobalProtocol::OnRecv_E_PACKAGE_OPEN(PacketRead& in) {
 void DataGlobalProtocol::OnRecv_E_MONEYPACK_OPEN(PacketRead& in) {
   ItemOpenInfo info;
   if (GProtocol::OnRecv_E_MONEYPACK_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
+}
+
+ANSWER_ANYWHERE(E_PIECEBOX_OPEN) {
+  ItemOpenInfo info;
+  if (!GProtocol::OnRecv_E_PIECEBOX_OPEN(in, info).isOK()) return;
+  if (info.remainPoint > 0) ApplyBalance(E_GAME_MONEY::eGM_POINT, info.remainPoint);
+  MainTopUI::RefreshMyMoney();
+  EffectItemOpen::Open(info.openItemID, info.obtainItems);
 }
 
 bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {

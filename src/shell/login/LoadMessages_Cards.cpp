@@ -224,7 +224,7 @@ Result OnRecv_E_LOAD_CARDINFO(PacketRead& in) {
   event.Section([&] { return ReadLineupPlace(in); });
   event.Later([] { CollectionManager::Inst().CheckingCardLogin(CardManager::Inst().GetPlayers()); });
   event.Section([&] {
-    return [playerID = in.ReadInt32()] { AuctionManager::Inst().favoriteInfo.lstPlayerID.push_back(playerID); };
+    return [playerID = in.ReadInt32()] { AuctionManager::Inst().AddFavorite(playerID); };
   });
   ReadStaff(in, event);
   event.Section([&] { return ReadExperience(in, event); });

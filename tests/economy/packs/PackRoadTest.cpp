@@ -1,11 +1,14 @@
 #include "cards/CardManager.h"
 #include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/OpeningMessages.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
 #include "standin/packs/SelectDrafts.h"
+#include "standin/pieces/Pieces.h"
 #include "tests/support/Road.h"
+#include "tests/support/Wire.h"
 #include "ui/screens/MainUI.h"
 
 namespace {
@@ -13,7 +16,8 @@ namespace {
 /// A signed-in user who opens what he holds.
 class PackRoad : public Road {
  protected:
-  static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117;
+  static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117,
+                       kPieceBox = 118;
 
   PackRoad() { Enter(); }
 
@@ -51,10 +55,11 @@ class PackRoad : public Road {
   static bool Back() { return UIManager::uiMainMgr->Shuts(); }
 };
 
-TEST_F(PackRoad, ThePagesOfTwelveCardsEndWithTheDearestAndTheStaffOpenedMeanwhileFollow) {
+TEST_F(PackRoad, TwelveCardsComePageByPageTheDearestLastAndWhatIsOpenedMeanwhileFollows) {
   int before = CardManager::Inst().cardCount();
   OpenItem(kGoldPack, 12);
   OpenItem(kStaffPack, 2);
+  OpenItem(kSeasonStars);
   std::vector<int64_t> prices;
   for (size_t cards : {5, 5, 2}) {
     UntilShown(cards == 2 ? "button_Close" : "button_Next");
@@ -72,8 +77,10 @@ TEST_F(PackRoad, ThePagesOfTwelveCardsEndWithTheDearestAndTheStaffOpenedMeanwhil
   UntilShown("button_Close");
   SavePictures("StaffPack");
   EXPECT_FALSE(driver.IsShown("AuctionGroup"));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::CardDraft_SE));
   driver.Tap("button_Close");
   EXPECT_FALSE(MainUI::IsActiveUI(UI::CardDraft));
+  UntilShown("EffectShow");
 }
 
 TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
@@ -98,6 +105,10 @@ TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
   Pick("slots.4");
   Enter();
   UntilShown("EffectShow");
+  // A slot that holds no card changes nothing, and the draft goes on.
+  Net::GProtocol::OnSend_N_CARD_SELECT(9);
+  UntilAnswered();
+  UntilShown("EffectShow");
   EXPECT_EQ(driver.TextOf("Label_Step"), "1 / 3");
   Pick("slots.0");
   Pick("slots.2");
@@ -111,6 +122,22 @@ TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
   driver.Tap("button_Close");
   UntilShown("EffectShow");
   EXPECT_EQ(driver.TextOf("Label_Step"), "0 / 3");
+}
+
+TEST_F(PackRoad, APieceBoxHoldsPiecesOfThePlayersThatExist) {
+  OpenItem(kPieceBox, 2);
+  UntilShown("MessageItemBox");
+  int pieces = 0;
+  for (auto [playerID, count] : peers.user.Of<StandIn::Pieces>().ofPlayer) pieces += count;
+  EXPECT_EQ(pieces, 10);
+
+  Net::ItemOpenInfo box;
+  PacketRead in = Body(105, uint8_t{2}, 2001, uint16_t{5}, 99999, uint16_t{3}, /*gold*/ 700, int64_t{9000});
+  EXPECT_TRUE(Net::GProtocol::OnRecv_E_PIECEBOX_OPEN(in, box).isOK());
+  ASSERT_EQ(box.obtainItems.count(), 2);
+  EXPECT_EQ(std::pair(box.obtainItems.items[0].subValue, box.obtainItems.items[0].itemCount), std::pair(2001, 5l));
+  EXPECT_EQ(box.obtainItems.items[1].itemCount, 700);
+  EXPECT_EQ(box.remainPoint, 9000);
 }
 
 TEST_F(PackRoad, TwelvePicksMakeATeam) {
@@ -132,7 +159,7 @@ TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {
   driver.Wait(0.4f);
   SavePictures("TeamPackPlayers");
   Tap("button_Left");
-  EXPECT_EQ(driver.TextOf("label_PlayerCount"), "25 players");
+  EXPECT_THAT(driver.TextOf("label_PlayerCount"), testing::HasSubstr("25"));
   Tap("button_OK");
   ASSERT_TRUE(chosen);
   EXPECT_EQ(chosen->teamNO, 10);

@@ -72,7 +72,10 @@ void PackagePlayerListBoxUI::OnChange_SelectSubItem(const RuleTeamItemData* team
 void PackagePlayerListBoxUI::ShowPlayersOf(int itemID) {
   std::optional<CardList> players = Manage::Utility::GetMarketPlayerList(itemID);
   if (!players) players = Manage::Utility::GetRosterPlayerList(itemID);
-  if (!players || players->empty()) return Close();
+  if (!players || players->empty()) {
+    Log::Warning("Item {0} has no list of players", itemID);
+    return Close();
+  }
   SetTitle(itemID);
   SetPlayerList(std::move(*players));
 }

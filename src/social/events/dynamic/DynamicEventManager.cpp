@@ -11,7 +11,7 @@ void DynamicEventManager::Update() {
   for (const auto& ui : std::vector(m_eventUIList)) {
     if (!ui || !ui->object().activeInHierarchy()) continue;
     auto event = GetEventData(ui->eventType);
-    if (!event || !event->IsActive()) ui->Refresh();
+    if (!event || !event->IsActive()) Apply(*ui);
   }
 }
 
@@ -22,18 +22,17 @@ void DynamicEventManager::SetEvent(Ptr<DynamicEvent> data) {
 
 void DynamicEventManager::UI_Refresh(DynamicEvent::Type eType) {
   for (const auto& ui : std::vector(m_eventUIList)) {
-    if (!ui || ui->eventType != eType) continue;
-    ui->SetInfo(GetEventData(eType));
-    ui->Refresh();
+    if (ui && ui->eventType == eType) Apply(*ui);
   }
 }
 
 void DynamicEventManager::UI_AddEventData(const Ref<DynamicEventUI>& ui) {
   m_eventUIList.push_back(ui);
-  ui->SetInfo(GetEventData(ui->eventType));
-  ui->Refresh();
+  Apply(*ui);
 }
 
 void DynamicEventManager::UI_RemoveEventData(const Ref<DynamicEventUI>& ui) {
   std::erase_if(m_eventUIList, [&](const auto& it) { return !it || it == ui; });
 }
+
+void DynamicEventManager::Apply(DynamicEventUI& ui) const { ui.SetInfo(GetEventData(ui.eventType)); }

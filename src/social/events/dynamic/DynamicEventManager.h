@@ -9,7 +9,7 @@ class DynamicEventManager : public Singleton<DynamicEventManager> {
  public:
   void Initialize();
   void Destroy() { Initialize(); }
-  /// Refreshes the shown widgets whose event is over.
+  /// Tells the shown widgets whose event is over.
   void Update();
 
   /// Takes the place of one of the same type.
@@ -26,6 +26,8 @@ class DynamicEventManager : public Singleton<DynamicEventManager> {
   void UI_RemoveEventData(const Ref<DynamicEventUI>& ui);
 
  private:
+  void Apply(DynamicEventUI& ui) const;
+
   Map<DynamicEvent::Type, Ptr<DynamicEvent>> m_eventList;
   std::vector<Ref<DynamicEventUI>> m_eventUIList;
 };

@@ -8,9 +8,8 @@
 class DynamicEventUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(eventType); }
-  /// Null when there is no such event.
+  /// Shows or hides itself. Null when there is no such event.
   virtual void SetInfo(Ptr<DynamicEvent> data) = 0;
-  virtual void Refresh() = 0;
 
   DynamicEvent::Type eventType = DynamicEvent::Type::None;
 

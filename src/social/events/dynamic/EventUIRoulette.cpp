@@ -4,9 +4,10 @@
 
 COMPONENT(EventUIRoulette)
 
-void EventUIRoulette::Refresh() {
+void EventUIRoulette::SetInfo(Ptr<DynamicEvent> data) {
   constexpr StringId kEvent{942015}, kFree{942013};
-  bool isRunning = m_data && m_data->IsActive();
+  Ptr<RouletteEvent> roulette = data.As<RouletteEvent>();
+  bool isRunning = roulette && roulette->IsActive();
   SetActive(isRunning);
-  if (isRunning) UIUtil::SetLabel(&object(), "Label_RouletteEvent", m_data->isEventRoulette ? kEvent : kFree);
+  if (isRunning) UIUtil::SetLabel(&object(), "Label_RouletteEvent", roulette->isEventRoulette ? kEvent : kFree);
 }

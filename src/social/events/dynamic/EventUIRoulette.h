@@ -5,9 +5,5 @@
 /// Says on the way to the roulette that a turn is free, or that an event runs there.
 class EventUIRoulette : public DynamicEventUI {
  public:
-  void SetInfo(Ptr<DynamicEvent> data) override { m_data = data.As<RouletteEvent>(); }
-  void Refresh() override;
-
- private:
-  Ptr<RouletteEvent> m_data;
+  void SetInfo(Ptr<DynamicEvent> data) override;
 };

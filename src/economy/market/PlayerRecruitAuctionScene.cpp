@@ -1,0 +1,120 @@
+#include "economy/market/PlayerRecruitAuctionScene.h"
+
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/market/AuctionMessages.h"
+#include "economy/market/buying/AuctionFavoriteUI.h"
+#include "economy/market/buying/AuctionRecruitUI.h"
+#include "economy/market/guard/MacroBlocker.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/events/EventMessages.h"
+#include "ui/screens/RefreshUI.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+constexpr std::string_view kShopClosed = "Recruit_Shop_Close", kFavoriteChanged = "Auction_Favorite";
+}  // namespace
+
+void PlayerRecruitAuctionScene::Enter() {
+  PlayerRecruitSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{933093}, StringId{933094});
+  auctionSceneUI =
+      scene.sceneUI->Open<PlayerRecruitAuctionSceneUI>(sceneType, "PlayerRecruit/PlayerRecruitAuctionSceneUI");
+  if (!auctionSceneUI) return;
+  auctionSceneUI->onClickPageChange = {this, &PlayerRecruitAuctionScene::ChangeState};
+  AuctionRecruitUI& recruit = *auctionSceneUI->uiRecruit;
+  Connect(recruit);
+  Connect(*auctionSceneUI->uiFavorite);
+  recruit.onClickRecruitRecord = {this, &PlayerRecruitAuctionScene::OnClickRecruitRecord};
+  recruit.onClickSearchName = {this, &PlayerRecruitAuctionScene::OnClickSearchName};
+  recruit.onClickSearchDetail = {this, &PlayerRecruitAuctionScene::OnClickSearchDetail};
+  recruit.onSelectSearchList = {this, &PlayerRecruitAuctionScene::OnSelectSearchList};
+  recruit.onClickSearchClear = {this, &PlayerRecruitAuctionScene::OnClickSearchClear};
+  recruit.onSearchNextPage = {this, &PlayerRecruitAuctionScene::OnSearchNextPage};
+  ConnectRegistPage();
+
+  RefreshUI::Register(kShopClosed, RefreshType::Shop_Close, {this, &PlayerRecruitAuctionScene::RefreshByShopClose});
+  // A card's details have a star of their own.
+  RefreshUI::Register(kFavoriteChanged, RefreshType::Auction_Favorite, {this, [this] {
+                                                                          if (buyPage()) buyPage()->RefreshFavorite();
+                                                                        }});
+  MacroBlocker::Inst().OnActive(true);
+  ChangeState(AuctionState::Main);
+}
+
+void PlayerRecruitAuctionScene::Execute() {
+  if (currStat_ != AuctionState::Regist) MacroBlocker::Inst().OnCheck();
+}
+
+void PlayerRecruitAuctionScene::Exit() {
+  MacroBlocker::Inst().OnActive(false);
+  RefreshUI::Remove(kShopClosed);
+  RefreshUI::Remove(kFavoriteChanged);
+  auctionSceneUI = nullptr;
+  if (scene.sceneUI) scene.sceneUI->Close(sceneType);
+}
+
+bool PlayerRecruitAuctionScene::OnBack() {
+  MacroBlocker::Inst().OnActive(false);
+  return false;
+}
+
+void PlayerRecruitAuctionScene::Connect(AuctionBuyPageUI& page) {
+  page.onClickValueListItem = {this, &PlayerRecruitAuctionScene::RequestOffersOf};
+  page.onClickPriceListItem = {this, &PlayerRecruitAuctionScene::OnClickGoodsListItem};
+  page.onClickRecruitDetail = {this, [](const Auction::DefaultInfo& offer) {
+                                 PlayerDetailBoxUI::OpenOtherDetail(offer.playerID, offer.enchant, offer.rank);
+                               }};
+  page.onClickRecruit = {this, &PlayerRecruitAuctionScene::OnClickRecruit};
+  page.onClickRecruitTicketItem = {this, &PlayerRecruitAuctionScene::OnClickRecruitTicketItem};
+  page.onClickFavorite = {this, &PlayerRecruitAuctionScene::OnClickFavorite};
+  page.onClickCompare = {this, &PlayerRecruitAuctionScene::OnClickPlayerCompare};
+}
+
+Ref<AuctionBuyPageUI> PlayerRecruitAuctionScene::buyPage() const {
+  if (!auctionSceneUI || currStat_ == AuctionState::Regist) return {};
+  if (currStat_ == AuctionState::Favorite) return auctionSceneUI->uiFavorite;
+  return auctionSceneUI->uiRecruit;
+}
+
+void PlayerRecruitAuctionScene::ChangeState(AuctionState stat) {
+  if (!auctionSceneUI) return;
+  currStat_ = stat;
+  auctionSceneUI->ShowPage(stat);
+  const AuctionManager& market = AuctionManager::Inst();
+  switch (stat) {
+    case AuctionState::Main:
+      // Another scene may have sent the user here for one player.
+      return market.recruitInfo.lstPlayerID.empty() ? void(GProtocol::OnSend_R_AUCTION_INITIAL_LIST())
+                                                    : RequestPrices(market.recruitInfo);
+    case AuctionState::Favorite:
+      return market.favoriteInfo.lstPlayerID.empty() ? Refresh() : RequestPrices(market.favoriteInfo);
+    default:
+      return RefreshRegistPage();
+  }
+}
+
+void PlayerRecruitAuctionScene::RequestPrices(const Auction::RecruitInfo& wanted, bool isAddList) {
+  GProtocol::OnSend_R_AUCTION_BASEPRICE(wanted.lstPlayerID, isAddList);
+}
+
+void PlayerRecruitAuctionScene::Refresh(bool isAddItem) {
+  if (!auctionSceneUI) return;
+  const AuctionManager& market = AuctionManager::Inst();
+  switch (currStat_) {
+    case AuctionState::Main:
+      return auctionSceneUI->uiRecruit->Refresh(market.recruitInfo, isAddItem);
+    case AuctionState::Favorite:
+      return auctionSceneUI->uiFavorite->Apply(market.favoriteInfo);
+    default:
+      return RefreshRegistPage();
+  }
+}
+
+void PlayerRecruitAuctionScene::RefreshByShopClose() {
+  MainTopUI::RefreshRecruitTicket();
+  GProtocol::OnSend_R_SERVER_EVENT_INFO();
+}

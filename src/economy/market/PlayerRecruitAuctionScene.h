@@ -1,0 +1,64 @@
+#pragma once
+
+#include "economy/market/AuctionManager.h"
+#include "economy/market/PlayerRecruitAuctionSceneUI.h"
+#include "economy/market/WeeklyPrice.h"
+#include "economy/market/scene/PlayerRecruitSubScene.h"
+
+class AuctionBuyPageUI;
+
+/// The player market. What the user does on its pages becomes a request, and the answer is drawn where he is by then.
+class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
+ public:
+  using Offers = std::vector<Auction::DefaultInfo>;
+
+  explicit PlayerRecruitAuctionScene(PlayerRecruitScene& scene)
+      : PlayerRecruitSubScene(scene, Type::Auction, false, true) {}
+
+  void Enter() override;
+  void Execute() override;
+  void Exit() override;
+  bool OnBack() override;
+
+  AuctionState currStat() const { return currStat_; }
+  void ChangeState(AuctionState stat);
+  /// Draws the tab anew from what the manager holds; with `isAddItem`, a further page has joined the players.
+  void Refresh(bool isAddItem = false);
+
+  // The answers, for whatever is chosen on the current tab.
+  void ApplyBasePrices(Offers players, bool isAddList);
+  void ApplyGoodsAndPlayerInfo(const Offers& offers, const Auction::WeeklyPrice& graph);
+  void ApplyWeeklyPrice(const Auction::WeeklyPrice& graph);
+
+  void RequestOffersOf(int playerID);
+
+ private:
+  /// Null on the tab for selling.
+  Ref<AuctionBuyPageUI> buyPage() const;
+  void Connect(AuctionBuyPageUI& page);
+  static void RequestPrices(const Auction::RecruitInfo& wanted, bool isAddList = false);
+  void RefreshByShopClose();
+
+  // Selling.
+  void ConnectRegistPage();
+  void RefreshRegistPage();
+
+  // Buying.
+  void OnClickGoodsListItem(const Auction::DefaultInfo& offer);
+  void OnClickRecruit(const Auction::DefaultInfo& offer);
+  void OnClickRecruitTicketItem(const Auction::DefaultInfo& offer);
+  void OnClickFavorite(int playerID, bool isFavorite);
+  void OnClickPlayerCompare(int playerID);
+  void OnClickRecruitRecord();
+
+  // Searching.
+  void OnClickSearchName(const std::string& name);
+  void OnClickSearchDetail(const Auction::SearchInfo& info);
+  void OnSelectSearchList(const std::string& name);
+  void OnClickSearchClear();
+  void OnSearchNextPage();
+  void ShowFound(std::vector<int> playerIDs, const std::string& name);
+
+  Ref<PlayerRecruitAuctionSceneUI> auctionSceneUI;
+  AuctionState currStat_ = AuctionState::Main;
+};

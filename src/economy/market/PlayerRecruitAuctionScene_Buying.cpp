@@ -1,0 +1,176 @@
+#include "app/text/TextUtility.h"
+#include "cards/PlayerFactory.h"
+#include "cards/PlayerSearch.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
+#include "economy/market/AuctionMessages.h"
+#include "economy/market/PlayerRecruitAuctionScene.h"
+#include "economy/market/buying/AuctionRecruitUI.h"
+#include "economy/market/compare/AuctionCompareBoxUI.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/events/EventMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+using namespace Manage::Utility;
+using Auction::DefaultInfo;
+using Auction::WeeklyPrice;
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+enum BuyRefusal { kNoLongerOnSale = 1, kPriceChanged, kGoldShort };
+
+constexpr float kShort = 3;
+
+Ptr<PlayerRecruitAuctionScene> MarketOf(const Ref<PlayerRecruitScene>& scene) {
+  return scene->Current<PlayerRecruitAuctionScene>();
+}
+
+/// "★2", or "+7" below the first rank.
+std::string GradeText(const DefaultInfo& card) {
+  return card.enchant >= kMaxEnchant && card.rank != 0 ? Format("★{0}", card.rank) : Format("+{0}", card.enchant);
+}
+
+}  // namespace
+
+void PlayerRecruitAuctionScene::RequestOffersOf(int playerID) {
+  GProtocol::OnSend_R_AUCTION_GOODS_GRAPH(playerID, /*enchant*/ 1, /*rank*/ 0);
+}
+
+void PlayerRecruitAuctionScene::OnClickGoodsListItem(const DefaultInfo& offer) {
+  AuctionManager::Inst().recruitInfo.selectInfo = offer;
+  GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(offer.playerID, offer.enchant, offer.rank);
+}
+
+void PlayerRecruitAuctionScene::OnClickRecruit(const DefaultInfo& offer) {
+  const PlayerData* player = PlayerTBL::GetData(offer.playerID);
+  if (!player) return;
+  AuctionManager::Inst().recruitInfo.selectInfo = offer;
+  auto onMsg = [offer](MsgID id) {
+    if (id != MsgID::Ok) return;
+    if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < offer.price)
+      return MessageUI::Active(StringId{933089}, {.activeTime = kShort});
+    GProtocol::OnSend_R_AUCTION_BUY(offer);
+  };
+  std::string question = GetStringFormat(933088, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = StringId{933087},
+                      .msg = question,
+                      .onMsg = onMsg},
+                     {.nGold = offer.price});
+}
+
+void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offer) {
+  constexpr int kNeverForTickets = 30;
+  const PlayerData* player = PlayerTBL::GetData(offer.playerID);
+  if (!player || player->isRetired == 0 || player->kind == kNeverForTickets) return MessageUI::Active(StringId{933193});
+  GProtocol::OnSend_R_AUCTION_BASEPRICE_FROM_DB(offer.playerID, offer.enchant, offer.rank);
+}
+
+void PlayerRecruitAuctionScene::OnClickFavorite(int playerID, bool isFavorite) {
+  AuctionManager& market = AuctionManager::Inst();
+  if (isFavorite && market.IsFavoriteCountMax()) return MessageUI::Active(StringId{933081});
+  isFavorite ? GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
+             : GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
+  MessageUI::Active(GetStringFormat(isFavorite ? 933131 : 933132, GetPlayerNameText(playerID)), {.activeTime = 1});
+  if (currStat_ == AuctionState::Favorite) ChangeState(currStat_);
+}
+
+void PlayerRecruitAuctionScene::OnClickPlayerCompare(int playerID) {
+  std::vector<int> namesakes = PlayerSearch::Inst().Action(playerID);
+  if (namesakes.empty()) return;
+  AuctionManager::Inst().selectComparePlayerID = playerID;
+  GProtocol::OnSend_R_AUCTION_CARD_PRICE_DIFF(namesakes);
+}
+
+void PlayerRecruitAuctionScene::OnClickRecruitRecord() {
+  AuctionRecruitRegistPopupUI::OpenRecruit();
+  GProtocol::OnSend_R_AUCTION_BUY_HISTORY();
+}
+
+void PlayerRecruitAuctionScene::ApplyBasePrices(Offers players, bool isAddList) {
+  AuctionManager& market = AuctionManager::Inst();
+  std::ranges::stable_sort(players, std::greater(), &DefaultInfo::price);
+  bool isFavorites = currStat_ == AuctionState::Favorite;
+  Offers& shown = (isFavorites ? market.favoriteInfo : market.recruitInfo).lstSortByPrice;
+  if (!isAddList || isFavorites) shown.clear();
+  std::ranges::copy(players, std::back_inserter(shown));
+  Refresh(isAddList);
+  market.recruitInfo.lstPlayerID.clear();
+  GProtocol::OnSend_R_SERVER_EVENT_INFO();
+}
+
+void PlayerRecruitAuctionScene::ApplyGoodsAndPlayerInfo(const Offers& offers, const WeeklyPrice& graph) {
+  if (!buyPage()) return;
+  buyPage()->ApplyGoodsList(offers);
+  if (!offers.empty()) buyPage()->ApplyPlayerInfo(offers.front(), graph);
+}
+
+void PlayerRecruitAuctionScene::ApplyWeeklyPrice(const WeeklyPrice& graph) {
+  if (buyPage()) buyPage()->ApplyPlayerInfo(AuctionManager::Inst().recruitInfo.selectInfo, graph);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_INITIAL_LIST) {
+  GProtocol::OnRecv_A_AUCTION_INITIAL_LIST(in);
+  // So that the first list has prices too.
+  if (scene) GProtocol::OnSend_R_AUCTION_BASEPRICE(AuctionManager::Inst().recruitInfo.lstPlayerID, false);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE) {
+  GProtocol::AuctionOffers players;
+  bool isAddList = false;
+  GProtocol::OnRecv_A_AUCTION_BASEPRICE(in, players, isAddList);
+  if (auto market = MarketOf(scene)) market->ApplyBasePrices(std::move(players), isAddList);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_GOODS_GRAPH) {
+  GProtocol::AuctionOffers offers;
+  WeeklyPrice graph;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_GOODS_GRAPH(in, offers, graph); !result.isOK())
+    return Net::Refuse(result);
+  Auction::SortVersions(offers);
+  if (auto market = MarketOf(scene)) market->ApplyGoodsAndPlayerInfo(offers, graph);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_WEEKLY_PRICE) {
+  WeeklyPrice graph;
+  if (!GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK()) return;
+  if (MainUI::IsActiveUI(UI::PlayerDetailBoxUI))
+    return PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
+  if (auto market = MarketOf(scene)) market->ApplyWeeklyPrice(graph);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
+  DefaultInfo bought;
+  auto result = GProtocol::OnRecv_A_AUCTION_BUY(in, bought);
+  MainTopUI::RefreshMyMoney();
+  if (result.isOK()) {
+    MessageUI::Active(GetStringFormat(933122, GetPlayerYearNameText(bought.playerID)), {.activeTime = 2});
+  } else {
+    Net::Refuse(
+        result,
+        {{kNoLongerOnSale, StringId{933090}}, {kPriceChanged, StringId{933091}}, {kGoldShort, StringId{933089}}});
+  }
+  // Either way the list is out of date.
+  if (auto market = MarketOf(scene)) market->RequestOffersOf(AuctionManager::Inst().recruitInfo.selectInfo.playerID);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
+  if (GProtocol::OnRecv_A_AUCTION_BUY_HISTORY(in, AuctionManager::Inst().recruitRecord).isOK())
+    AuctionRecruitRegistPopupUI::RefreshRecruit();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {
+  GProtocol::AuctionOffers prices;
+  GProtocol::OnRecv_A_AUCTION_CARD_PRICE_DIFF(in, prices);
+  AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
+}

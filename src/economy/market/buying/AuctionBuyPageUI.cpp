@@ -1,0 +1,61 @@
+#include "economy/market/buying/AuctionBuyPageUI.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "economy/market/guard/MacroCheckBoxUI.h"
+#include "economy/market/tickets/AuctionRecruitTicketUI.h"
+#include "economy/market/widgets/AuctionPlayerInfoUI.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
+using Auction::DefaultInfo;
+
+void AuctionBuyPageUI::Describe(Fields& f) {
+  FIELDS(uiPlayerValueList, uiPlayerPriceList, uiPlayerInfo, uiTicket, goFavoritePriceListNone);
+}
+
+void AuctionBuyPageUI::Init() {
+  uiPlayerValueList->onClickItem = {this, [this](const DefaultInfo& player) { onClickValueListItem(player.playerID); }};
+  uiPlayerPriceList->onClickItem = {this, [this](const DefaultInfo& offer) { onClickPriceListItem(offer); }};
+  uiPlayerPriceList->onClickDetail = {this, [this](const DefaultInfo& offer) { onClickRecruitDetail(offer); }};
+  uiTicket->onClickItem = {this, [this](const DefaultInfo& offer) { onClickRecruitTicketItem(offer); }};
+  uiPlayerInfo->onSelectFavorite = {this, [this](int playerID, bool value) { onClickFavorite(playerID, value); }};
+  uiPlayerInfo->onClickCompare = {this, [this](int playerID) { onClickCompare(playerID); }};
+  uiPlayerInfo->onClickRecruit = {this, [this](const DefaultInfo& offer) {
+                                    // What is bought is what was shown when the button was pressed.
+                                    MacroCheckBoxUI::Pass({this, [this, offer] { onClickRecruit(offer); }});
+                                  }};
+}
+
+void AuctionBuyPageUI::ApplyValueList(const Offers& players) {
+  uiPlayerValueList->Apply(players);
+  ApplyGoodsList({});
+  UIUtil::SetActive(goFavoritePriceListNone, false);
+  if (!players.empty()) onClickValueListItem(players.front().playerID);
+}
+
+void AuctionBuyPageUI::ApplyGoodsList(const Offers& offers) {
+  uiPlayerPriceList->Apply(offers);
+  UIUtil::SetActive(goFavoritePriceListNone, offers.empty());
+  if (offers.empty()) uiPlayerInfo->Reset();
+  SetRecruitTicket(offers);
+}
+
+void AuctionBuyPageUI::ApplyPlayerInfo(const DefaultInfo& offer, const Auction::WeeklyPrice& weeklyPrice) {
+  uiPlayerInfo->Apply(offer, weeklyPrice);
+}
+
+void AuctionBuyPageUI::RefreshFavorite() { uiPlayerInfo->RefreshFavorite(); }
+
+void AuctionBuyPageUI::RefreshTickets() { uiTicket->SetLabel(); }
+
+void AuctionBuyPageUI::SetRecruitTicket(const Offers& offers) {
+  using enum GameCommonData;
+  auto isForTickets = [](const DefaultInfo& offer) {
+    return (offer.enchant != 0 && offer.enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)) ||
+           (offer.rank != 0 && offer.rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK));
+  };
+  const DefaultInfo* offer =
+      GameCommonTBL::GetData(MARKET_RECRUIT_TICKET_ON_OFF) > 0 ? FindIf(offers, isForTickets) : nullptr;
+  UIUtil::SetActive(uiTicket, offer != nullptr);
+  if (offer) uiTicket->Apply(*offer);
+}

@@ -1,0 +1,51 @@
+#include "economy/market/scene/PlayerRecruitScene.h"
+
+#include "app/frame/AppScene.h"
+#include "economy/items/pieces/PlayerRecruitPlayerPieceScene.h"
+#include "economy/market/PlayerRecruitAuctionScene.h"
+#include "economy/market/lobby/PlayerRecruitLobbyScene.h"
+#include "economy/market/scouting/PlayerRecruitScoutScene.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/MainUI.h"
+
+SCENE("PlayerRecruitScene", PlayerRecruitScene)
+
+void PlayerRecruitScene::OnStart() {
+  AppScene::Push(this);
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Add(Type::Lobby, MakePtr<PlayerRecruitLobbyScene>(*this));
+  sceneMgr.Add(Type::Auction, MakePtr<PlayerRecruitAuctionScene>(*this));
+  sceneMgr.Add(Type::Scout, MakePtr<PlayerRecruitScoutScene>(*this));
+  sceneMgr.Add(Type::PlayerPiece, MakePtr<PlayerRecruitPlayerPieceScene>(*this));
+  sceneUI = MainUI::ActiveUI<PlayerRecruitSceneUI>(UI::PlayerRecruitScene, "PlayerRecruit/PlayerRecruitSceneUI");
+  OnChange(Type(AppScene::Inst().subSceneType), true);
+}
+
+void PlayerRecruitScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  if (MainTopUI::main) MainTopUI::Active(false);
+}
+
+void PlayerRecruitScene::OnChange(Type type, bool bForce) {
+  if (!IsOpen(type)) {
+    if (type != Type::Lobby) ShowNotOpenYet();
+    type = Type::Auction;
+  }
+  sceneMgr.Change(type, bForce);
+}
+
+bool PlayerRecruitScene::OnMove(int subScene) {
+  OnChange(Type(subScene));
+  return true;
+}
+
+bool PlayerRecruitScene::OnBack() {
+  auto current = Current<PlayerRecruitSubScene>();
+  if ((current && current->OnBack()) || sceneMgr.Return()) return true;
+  // Whoever came straight from the main menu passes the lobby on his way back.
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby || !IsOpen(Type::Lobby)) return false;
+  return sceneMgr.Change(Type::Lobby, true);
+}

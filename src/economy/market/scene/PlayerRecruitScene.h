@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "economy/market/scene/PlayerRecruitSceneUI.h"
+#include "net/IProtocol.h"
+
+/// Hosts every way to new players: the market, the scouts and the player pieces, behind one lobby.
+class PlayerRecruitScene : public Component, public IScene {
+ public:
+  using Type = PlayerRecruitSubScene::Type;
+
+  /// Whether the game has that place.
+  // Partial: the lobby, the scouts and the pieces are not there yet.
+  static bool IsOpen(Type type) { return type == Type::Auction; }
+
+  bool OnBack() override;
+  bool OnMove(int subScene) override;
+  void OnChange(Type type, bool bForce = false);
+  /// The place of that class, when it is the current one.
+  template <class SubScene>
+  Ptr<SubScene> Current() const {
+    return sceneMgr.currentObject().As<SubScene>();
+  }
+
+  Ref<PlayerRecruitSceneUI> sceneUI;
+  TSceneManager<Type> sceneMgr;
+  SceneProtocol<PlayerRecruitScene> sceneProtocol;
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override { sceneMgr.Update(); }
+  void OnDestroy() override;
+};

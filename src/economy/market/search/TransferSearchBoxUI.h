@@ -1,0 +1,58 @@
+#pragma once
+
+#include "economy/market/SearchInfo.h"
+#include "ui/screens/UIBase.h"
+
+class AuctionDetailSearchPadUI;
+class AuctionPlayerSearchListUI;
+class Label;
+class TextChoiceListUI;
+class TextInput;
+class Toggle;
+
+/// The detailed search of the market; it comes back as the user left it.
+class TransferSearchBoxUI : public UIBase {
+ public:
+  NESTED_ENUM(Type, int, Team, KindType, MinYear, MaxYear, StatusType, MinStatus, MaxStatus, Max)
+
+  static Ref<TransferSearchBoxUI> Open(Callback<const Auction::SearchInfo&> onSearch);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+ private:
+  /// One criterion: what there is to choose from, and what is chosen.
+  struct Select {
+    int value() const { return AtOrEmpty(values, chosen); }
+
+    std::vector<int> values;
+    std::vector<Text> texts;
+    int chosen = 0;
+  };
+
+  static Select MakeSelect(Type type);
+  Select& SelectOf(Type type) { return At(selects_, type); }
+  void Choose(Type type, int index);
+  void ShowChoices(Type type);
+  /// Closes whatever list is open.
+  void CloseLists();
+  Auction::SearchInfo SearchInfo() const;
+
+  void OnInputName();
+  void OnClickReset();
+  void OnClickSearch();
+  void OnClose();
+
+  std::array<Ref<Label>, ToInt(Type::Max)> label_Select;
+  Ref<TextInput> uiSearchInput;
+  Ref<Toggle> toggle_OldPlayer;
+  Ref<TextChoiceListUI> uiChoices;
+  Ref<AuctionPlayerSearchListUI> uiPlayerSearchList;
+  Ref<AuctionDetailSearchPadUI> uiPad;
+
+  std::array<Select, ToInt(Type::Max)> selects_;
+  /// Whose choices are shown.
+  Type open_ = Type::Max;
+  Callback<const Auction::SearchInfo&> onClickSearch;
+};

@@ -1,0 +1,3 @@
+#include "economy/market/selling/AuctionRegistUI.h"
+
+COMPONENT(AuctionRegistUI)

@@ -1,0 +1,62 @@
+#include "economy/market/tickets/Tickets.h"
+
+#include "app/frame/AppScene.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/PlayerUtility.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/AuctionMessages.h"
+#include "economy/market/PlayerRecruitAuctionScene.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/tickets/AuctionRecruitTicketBoxUI.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "team/growth/messages/GrowthMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Manage::Utility;
+using Auction::DefaultInfo;
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+constexpr int kNotForTickets = 1, kPricesOutOfDate = 4;
+}  // namespace
+
+void Auction::TakeForTickets(bool isPremium, const DefaultInfo& card, int ticketCount) {
+  using enum ITEM_EFFECT_CATEGORY;
+  const ItemTBLData* ticket = ItemTBL::GetDataByCategory(isPremium ? PremiumTicket : RecruitTicket);
+  Ptr<ItemData> stack = ticket ? ItemManager::Inst().GetItemByItemID(ticket->uID) : nullptr;
+  if (stack) GProtocol::OnSend_R_MARKET_CARD_DIRECT_BUY(isPremium, card, ticketCount, stack->nUniqueID);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE_FROM_DB) {
+  DefaultInfo card;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_BASEPRICE_FROM_DB(in, card); !result.isOK()) {
+    AuctionRecruitTicketBoxUI::Close();
+    return Net::Refuse(result, {{kNotForTickets, StringId{925731}}});
+  }
+  AuctionRecruitTicketBoxUI::Open({.playerID = card.playerID,
+                                   .enchant = card.enchant,
+                                   .rank = card.rank,
+                                   .price = card.price,
+                                   .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP),
+                                   .eventPer = AuctionManager::Inst().eventInfo.btEventTicketPer});
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_MARKET_CARD_DIRECT_BUY) {
+  DefaultInfo taken;
+  auto result = GProtocol::OnRecv_A_MARKET_CARD_DIRECT_BUY(in, taken);
+  if (result.server() == kPricesOutOfDate) {
+    MessageBoxUI::Open({.msg = StringId{933176}});
+    GProtocol::OnSend_R_TEAMCARD_PRICE_SYNC();
+    return AppScene::ForceLoad(SceneType::MainMenuScene);
+  }
+  if (!result.isOK()) return Net::Refuse(result);
+  std::string grade = taken.rank != 0 ? GetStringFormat(933173, taken.rank) : GetStringFormat(933172, taken.enchant);
+  MessageUI::Active(GetStringFormat(933171, GetPlayerYearNameText(taken.playerID) + grade));
+  MainTopUI::RefreshRecruitTicket();
+  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "economy/market/AuctionRecords.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+
+/// The trade of one card in the user's records: its number and price, and for a listing the time left and the one thing
+/// that can be done with it.
+class AuctionDataUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Auction::DefaultRegistInfo& info);
+  void ApplyRecruit(const Auction::DefaultInfo& info);
+
+  /// Cash in, take back, list again, and sell to the market itself.
+  Ref<Button> button_Success, button_Fail, button_Reregist, button_InatantSell;
+
+ private:
+  void SetExpireTime(TimeSpan remainTime, bool isSold);
+
+  Ref<Label> label_No, label_Price, label_ExpireTime;
+};

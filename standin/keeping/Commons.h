@@ -1,0 +1,53 @@
+#pragma once
+
+namespace StandIn {
+
+/// All records of one kind that belong to nobody, so that they outlast their users: clubs, offers on the market. Each
+/// is a text of its own in the file, under the user key 0.
+class CommonsBase {
+ public:
+  /// Made by `KEPT_IN_COMMON`.
+  struct Kind {
+    using Maker = std::unique_ptr<CommonsBase> (*)();
+    Kind(const char* name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
+
+    const char* name;
+    Maker make;
+    const Kind* next;
+    static inline const Kind* first = nullptr;
+  };
+
+  virtual ~CommonsBase() = default;
+  /// Empty when there is no such record.
+  virtual std::string Save(int key) const = 0;
+  /// An empty text removes the record.
+  virtual void Load(int key, const std::string& text) = 0;
+
+  /// What the next commit looks at.
+  std::set<int> edited;
+};
+
+template <class Record>
+class Commons : public CommonsBase {
+ public:
+  /// For reading.
+  const std::map<int, Record>& all() const { return records_; }
+  const Record* Find(int key) const {
+    auto found = records_.find(key);
+    return found != records_.end() ? &found->second : nullptr;
+  }
+  /// For changing; a key that is new gets a record of its own.
+  Record& Edit(int key) {
+    edited.insert(key);
+    return records_[key];
+  }
+  void Remove(int key) {
+    edited.insert(key);
+    records_.erase(key);
+  }
+
+ protected:
+  std::map<int, Record> records_;
+};
+
+}  // namespace StandIn

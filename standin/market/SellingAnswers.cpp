@@ -1,0 +1,240 @@
+#include "app/tables/constants/GameCommonTBL.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/items/ItemTypes.h"
+#include "economy/market/MarketTables.h"
+#include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
+#include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
+
+using namespace StandIn;
+
+namespace {
+
+enum Refusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
+/// For what the user does with a listing.
+constexpr int kDoneAlready = 1;
+enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
+
+// In percent of a card's worth.
+constexpr int kLowestPrice = 50, kHighestPrice = 150;
+constexpr int kBuyersPay = MarketTerms::kBuyersPay, kMarketPays = MarketTerms::kMarketPays, kFee = MarketTerms::kFee;
+constexpr int kSecondsOnSale = 3600, kSlowestBuyerMinutes = 10;
+constexpr uint8_t kBuysItself = 1;
+
+int64_t PartOf(int64_t amount, int percent) { return amount * percent / 100; }
+
+int64_t WorthOf(const Card& card) { return MarketPrice(card.playerID, card.enchant, card.rank); }
+
+Commons<Listing>& Listings(Session& session) { return session.peers().users.CommonsOf<Listing>(); }
+
+/// Null unless it is this user's and in one of these states.
+const Listing* FindListing(Session& session, int64_t tradeNo, std::initializer_list<int> states) {
+  SettleListings(session.peers());
+  const Listing* listing = Listings(session).Find(int(tradeNo));
+  bool isFound = listing && listing->seller == session.userKey && Contains(states, listing->state);
+  return isFound ? listing : nullptr;
+}
+
+std::vector<std::pair<int, Listing>> OwnListings(Session& session) {
+  std::vector<std::pair<int, Listing>> own;
+  for (const auto& [tradeNo, listing] : Listings(session).all()) {
+    if (listing.seller == session.userKey) own.emplace_back(tradeNo, listing);
+  }
+  return own;
+}
+
+uint8_t OnSaleCount(Session& session) {
+  auto own = OwnListings(session);
+  return std::ranges::count_if(own, [](const auto& it) { return it.second.state == Listing::kOnSale; });
+}
+
+/// What a card may cost, and what others ask for the player.
+struct Terms {
+  Terms(Session& session, const Card& card)
+      : usual(WorthOf(card)), offers(Market(session.peers(), session.userKey).OffersOf(card.playerID)) {
+    std::erase_if(offers, [](const Offer& it) { return it.count < 1; });
+  }
+
+  int64_t usual, lowest = PartOf(usual, kLowestPrice), highest = PartOf(usual, kHighestPrice);
+  std::vector<Offer> offers;
+};
+
+/// 0 when the card may be listed at that price.
+int WhyNot(Session& session, const Card& card, int64_t price) {
+  const PlayerData* player = PlayerTBL::GetData(card.playerID);
+  const auto* kind = player ? PlayerDefineKindTBL::GetKindData(player->kind) : nullptr;
+  if (!kind || kind->isNoTransfer()) return kBarred;
+  int64_t worth = WorthOf(card);
+  if (price < PartOf(worth, kLowestPrice) || price > PartOf(worth, kHighestPrice)) return kBadPrice;
+  return session.user().gold < MarketCommonPriceTBL::GetChargePrice(player->kind, price) ? int{kGoldShort} : 0;
+}
+
+/// Puts a card on sale and takes the charge. Somebody who finds it cheap comes within minutes.
+int PutOnSale(Session& session, const Card& card, int64_t price) {
+  Peers& peers = session.peers();
+  Listing listing{
+      .seller = session.userKey, .card = card, .price = price, .endsAt = DateTime::Now().AddSeconds(kSecondsOnSale)};
+  if (price <= PartOf(WorthOf(card), kBuyersPay)) {
+    double seconds = 60.0 * (1 + peers.Roll(kSlowestBuyerMinutes));
+    listing.soldAt = DateTime::Now().AddSeconds(seconds);
+    peers.After(TimeSpan::FromSeconds(seconds), [&peers] { SettleListings(peers); });
+  }
+  session.user().gold -= MarketCommonPriceTBL::GetChargePrice(PlayerTBL::GetData(card.playerID)->kind, price);
+  int tradeNo = NewTradeNo(peers);
+  Listings(session).Edit(tradeNo) = listing;
+  return tradeNo;
+}
+
+/// What the market itself pays now.
+struct Quote {
+  Quote(Session& session, const Card& card, int couponPercent = 0) : price(PartOf(WorthOf(card), kMarketPays)) {
+    fee = kFee - PercentOf(session.peers(), session.user(), Benefit::MarketFee);
+    fee -= fee * couponPercent / 100;
+  }
+  int64_t paid() const { return price - PartOf(price, fee); }
+
+  int64_t price;
+  int fee = 0;
+};
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_COUNT) {
+  session.Reply(uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)), OnSaleCount(session));
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_INFO) {
+  int uniqueID = in.ReadInt32();
+  const auto& cards = session.user().cards;
+  auto found = cards.find(uniqueID);
+  if (found == cards.end()) return session.Reply(int{kNoSuchCard});
+  const Card& card = found->second;
+  constexpr int kBarredHere = 2;
+  if (WhyNot(session, card, WorthOf(card)) == kBarred) return session.Reply(kBarredHere);
+  Terms terms(session, card);
+  session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual,
+                card.rank, Counted<uint8_t>(terms.offers, WriteVersion));
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
+  int uniqueID = in.ReadInt32();
+  int64_t price = in.ReadInt64();
+  User& user = session.user();
+  if (!user.cards.contains(uniqueID)) return session.Reply(int{kNoSuchCard});
+  if (std::ranges::count(user.lineup, uniqueID, &LineupPlace::uniqueID) > 0) return session.Reply(int{kInLineup});
+  if (OnSaleCount(session) >= GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount))
+    return session.Reply(int{kTooMany});
+  if (int why = WhyNot(session, user.cards[uniqueID], price)) return session.Reply(why);
+
+  for (auto& [id, piece] : user.equipment) {
+    if (piece.wearer == uniqueID) piece.wearer = 0;
+  }
+  Card card = user.cards.extract(uniqueID).mapped();
+  card.isLock = false;
+  int tradeNo = PutOnSale(session, card, price);
+  session.Reply(/*result*/ 0, card.playerID, card.enchant, uniqueID, int64_t{tradeNo}, OnSaleCount(session), user.gold);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST_INFO) {
+  int64_t tradeNo = in.ReadInt64();
+  const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
+  if (!listing) return session.Reply(kDoneAlready);
+  const Card& card = listing->card;
+  Terms terms(session, card);
+  session.Reply(/*result*/ 0, card.playerID, card.enchant, tradeNo, listing->price, terms.lowest, terms.highest,
+                terms.usual, uint8_t(listing->state), card.rank, Counted<uint8_t>(terms.offers, WriteVersion));
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST) {
+  int64_t tradeNo, price;
+  uint8_t state, enchant;
+  int playerID;
+  in.Into(tradeNo, state, playerID, enchant, price);
+  const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
+  if (!listing) return session.Reply(kDoneAlready);
+  Card card = listing->card;
+  if (int why = WhyNot(session, card, price)) return session.Reply(why);
+  Listings(session).Remove(int(tradeNo));
+  int newTradeNo = PutOnSale(session, card, price);
+  session.Reply(/*result*/ 0, tradeNo, int64_t{newTradeNo}, kSecondsOnSale, card.playerID, card.enchant, price,
+                OnSaleCount(session), session.user().gold, card.rank);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_HISTORY) {
+  SettleListings(session.peers());
+  auto own = OwnListings(session);
+  session.Reply(/*result*/ 0, OnSaleCount(session),
+                Counted<uint8_t>(
+                    own,
+                    [](PacketWriter& out, const auto& entry) {
+                      const auto& [tradeNo, listing] = entry;
+                      int seconds = std::max(0, TruncToInt((listing.endsAt - DateTime::Now()).totalSeconds()));
+                      out.Write(int64_t{tradeNo}, listing.card.playerID, listing.card.enchant, listing.price, seconds,
+                                uint8_t(listing.state), uint8_t(listing.state != Listing::kSold), listing.card.rank);
+                    }),
+                kBuysItself);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
+  int64_t total = 0;
+  std::vector<int64_t> settled;
+  for (int64_t tradeNo : in.ReadList([&] { return in.ReadInt64(); })) {
+    const Listing* listing = FindListing(session, tradeNo, {Listing::kSold});
+    if (!listing) continue;
+    total += listing->price;
+    settled.push_back(tradeNo);
+    Listings(session).Remove(int(tradeNo));
+  }
+  if (settled.empty()) return session.Reply(kDoneAlready);
+  int bonusPercent = PercentOf(session.peers(), session.user(), Benefit::MarketFee);
+  int64_t fee = PartOf(total, kFee), bonus = PartOf(total, bonusPercent), paid = total - fee + bonus;
+  session.user().gold += paid;
+  session.Reply(/*result*/ 0, total, uint8_t{kFee}, fee, uint8_t(bonusPercent), bonus, paid, session.user().gold,
+                Counted<uint8_t>(settled));
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_FAILED_RECV) {
+  int64_t tradeNo = in.ReadInt64();
+  const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
+  if (!listing) return session.Reply(kDoneAlready);
+  Card card = listing->card;
+  Listings(session).Remove(int(tradeNo));
+  SendMail(session.user(), card, MailKind::Purchase);
+  session.Reply(/*result*/ 0, tradeNo, card.playerID, card.enchant, card.rank);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL_INFO) {
+  int64_t tradeNo = in.ReadInt64();
+  const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
+  if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
+  const Card& card = listing->card;
+  Quote quote(session, card);
+  session.Reply(kOK, tradeNo, card.playerID, card.enchant, quote.price, quote.paid(), uint8_t{kFee}, uint8_t(quote.fee),
+                /*most*/ quote.price, /*least*/ quote.paid(), card.rank);
+}
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL) {
+  int64_t tradeNo, expected;
+  int playerID, couponUID;
+  uint8_t enchant, fee, rank;
+  in.Into(tradeNo, playerID, enchant, fee, expected, rank, couponUID);
+  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(uint8_t(SaleRefusal::SoldMeanwhile));
+  const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
+  if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
+
+  User& user = session.user();
+  auto stack = user.items.find(couponUID);
+  auto* coupon = stack != user.items.end() ? MarketCouponTBL::GetData(stack->second.itemID) : nullptr;
+  Card card = listing->card;
+  Quote quote(session, card, coupon ? coupon->discountPercent : 0);
+  if (couponUID != 0 && (!coupon || coupon->basePrice < quote.price))
+    return session.Reply(uint8_t(SaleRefusal::NoCoupon));
+  if (expected > quote.paid()) return session.Reply(uint8_t(SaleRefusal::QuoteChanged));
+  int couponsLeft = coupon ? stack->second.count - 1 : 0;
+  if (coupon) user.Spend(couponUID, ITEM_EFFECT_CATEGORY::DiscountTicket, 1);
+  Listings(session).Remove(int(tradeNo));
+  user.gold += quote.paid();
+  session.Reply(kOK, tradeNo, card.playerID, card.enchant, quote.paid(), user.gold, card.rank, couponsLeft, couponUID);
+}

@@ -1,0 +1,69 @@
+#include "app/tables/constants/GameCommonTBL.h"
+#include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/items/ItemTypes.h"
+#include "economy/market/AuctionRecords.h"
+#include "economy/market/MarketTables.h"
+#include "standin/Answer.h"
+#include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
+#include "standin/trade/Trades.h"
+
+using namespace StandIn;
+
+namespace {
+
+enum Refusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
+
+bool IsForTickets(int playerID, int enchant, int rank) {
+  using enum GameCommonData;
+  const PlayerData* player = PlayerTBL::GetData(playerID);
+  return player && player->isRetired != 0 &&
+         ((enchant != 0 && enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)) ||
+          (rank != 0 && rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK)));
+}
+
+/// 0 when no table has a price for him.
+int PremiumTickets(int playerID, int enchant, int rank) {
+  int overall = PlayerFactory::BuildNewCard(playerID, enchant, rank)->overall();
+  auto* band = MarketPremiumTBL::FindRow(
+      [&](const auto& row) { return row.nPlayerOvrMin <= overall && overall <= row.nPlayerOvrMax; });
+  return band ? band->nItemValue : 0;
+}
+
+int UsualTickets(int playerID, int enchant, int rank) {
+  return Auction::RecruitTicketInfo{.price = MarketPrice(playerID, enchant, rank),
+                                    .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP)}
+      .GetNeedCount();
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_FROM_DB) {
+  int playerID;
+  uint8_t enchant, rank;
+  in.Into(playerID, enchant, rank);
+  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(kRefused);
+  session.Reply(kOK, playerID, enchant, rank, MarketPrice(playerID, enchant, rank));
+}
+
+ANSWER(PROTOCOL_TYPE::R_MARKET_CARD_DIRECT_BUY) {
+  bool isPremium;
+  int playerID, count, ticketUID;
+  uint8_t enchant, rank;
+  in.Into(isPremium, playerID, count, enchant, rank, ticketUID);
+  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(uint8_t{kNotForTickets});
+  int needed = (isPremium ? PremiumTickets : UsualTickets)(playerID, enchant, rank);
+  if (needed < 1) return session.Reply(uint8_t{kNotOnSale});
+  if (count != needed) return session.Reply(uint8_t{kPricesOutOfDate});
+  using enum ITEM_EFFECT_CATEGORY;
+  User& user = session.user();
+  if (!user.Spend(ticketUID, isPremium ? PremiumTicket : RecruitTicket, needed))
+    return session.Reply(uint8_t{kTooFewTickets});
+  Card card{.playerID = playerID, .playStyle = DrawPlayStyle(session.peers())};
+  card.SetGrowth(enchant, rank);
+  SendMail(user, card, MailKind::Purchase);
+  auto stack = user.items.find(ticketUID);
+  session.Reply(kOK, isPremium, ticketUID, stack != user.items.end() ? stack->second.count : 0, playerID, enchant,
+                rank);
+}

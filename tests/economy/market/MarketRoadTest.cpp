@@ -1,0 +1,165 @@
+#include "app/text/TextUtility.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/guard/MacroBlocker.h"
+#include "economy/market/widgets/AuctionListUI.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/WrapContent.h"
+#include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
+#include "tests/support/GrowthRoad.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using StandIn::Offer;
+
+class MarketRoad : public GrowthRoad {
+ protected:
+  MarketRoad() {
+    DateTime::SetNow(DateTime(2026, 6, 1, 12, 10));
+    peers.user.gold = 10'000'000;
+  }
+  ~MarketRoad() override {
+    DateTime::SetNow(std::nullopt);
+    MacroBlocker::Inst().OnReset();
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Scout");
+    UntilScene(SceneType::PlayerRecruitScene);
+  }
+  const Auction::DefaultInfo& player() { return *driver.Get<AuctionListUI>("uiPlayerValueList")->selected(); }
+  const Auction::DefaultInfo& offer() { return *driver.Get<AuctionListUI>("uiPlayerPriceList")->selected(); }
+  Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
+  /// Leaves the question open.
+  void PressBuy() { Tap("button_Recruit"); }
+  void Buy() {
+    PressBuy();
+    AnswerBox();
+    UntilAnswered();
+  }
+  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+  std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
+};
+
+TEST_F(MarketRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
+  Open();
+  SavePictures("Market");
+  EXPECT_GT(player().price, 0);
+  Tap("button_SearchDetail");
+  SavePictures("Search");
+  Tap("padKeyUIs.8");
+  Tap("label_Select.0");
+  SavePictures("SearchClubs");
+  Tap(Row("uiChoices", 2));
+  SavePictures("SearchChosen");
+  Tap("label_Select.0");
+  Tap(Row("uiChoices", 0));
+  Tap("Btn_Search");
+  SavePictures("Shortstops");
+  for (const Auction::DefaultInfo& found : AuctionManager::Inst().recruitInfo.lstSortByPrice)
+    EXPECT_EQ(PlayerTBL::GetData(found.playerID)->mainPosition, PlayerPosition::SS) << found.playerID;
+
+  Auction::DefaultInfo wanted = offer();
+  int64_t before = gold();
+  PressBuy();
+  SavePictures("BuyQuestion");
+  AnswerBox();
+  UntilAnswered();
+  SavePictures("Bought");
+  EXPECT_TRUE(Toasted(933122));
+  EXPECT_EQ(before - gold(), wanted.price);
+  ASSERT_EQ(mails().size(), 1u);
+  EXPECT_EQ(mails()[0].player.playerID, wanted.playerID);
+  ExpectSameAfterRestart();
+}
+
+TEST_F(MarketRoad, WhatIsGoneOrDearerOrTooDearIsNotBought) {
+  Open();
+  int64_t before = gold();
+  Auction::DefaultInfo wanted = offer();
+  // Somebody else buys all copies while the question is open.
+  PressBuy();
+  for (int copy = 0; copy < wanted.count; ++copy) {
+    StandIn::Market(peers, 0).Take({.playerID = wanted.playerID, .enchant = wanted.enchant, .price = wanted.price});
+  }
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_TRUE(Toasted(933091) || Toasted(933090));
+  EXPECT_FALSE(offer().price == wanted.price && offer().count > 0);
+
+  peers.user.gold = 1;
+  Buy();
+  EXPECT_TRUE(Toasted(933089));
+  UserBase::Inst().Point_Change(1);
+  PressBuy();
+  AnswerBox();
+  EXPECT_TRUE(Toasted(933089));
+  EXPECT_EQ(gold(), 1);
+  EXPECT_TRUE(mails().empty());
+  EXPECT_GT(before, 1);
+}
+
+TEST_F(MarketRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
+  Open();
+  int star = player().playerID;
+  Tap("button_Favorite");
+  EXPECT_TRUE(Toasted(933131));
+  Open();
+  Tap("toggle_Page.2");
+  SavePictures("Favorites");
+  EXPECT_EQ(player().playerID, star);
+  Tap("uiFavorite/button_FavoriteSelected");
+  SavePictures("NoFavorites");
+  EXPECT_TRUE(driver.IsShown("goFavoriteNone"));
+  EXPECT_EQ(peers.user.Of<StandIn::MarketUser>().favorites, std::vector<int>());
+}
+
+TEST_F(MarketRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
+  Open();
+  const PlayerData& wanted = PlayerTBL::Rows()[7];
+  driver.Type("Input_Name", wanted.firstName());
+  Frames(5);
+  SavePictures("Suggestions");
+  Tap(Row("uiPlayerSearchList", 0));
+  SavePictures("Suggested");
+  EXPECT_TRUE(driver.IsShown("go_Found"));
+  Tap("button_SearchClear");
+  EXPECT_FALSE(driver.IsShown("go_Found"));
+  driver.Type("Input_Name", "?!");
+  Tap("button_SearchName");
+  EXPECT_TRUE(Toasted(933062));
+  driver.Type("Input_Name", "Zzyzx");
+  Tap("button_SearchName");
+  EXPECT_TRUE(Toasted(933083));
+}
+
+TEST_F(MarketRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {
+  Open();
+  for (int tap = 0; tap < 30; ++tap) MacroBlocker::Inst().Check({10, 10});
+  PressBuy();
+  SavePictures("FourDigits");
+  EXPECT_FALSE(HasMessageBox());
+  std::string code;
+  for (int i = 0; i < 4; ++i) code += driver.TextOf(Format("label_CheckNo.{0}", i));
+  auto type = [&](char digit) {
+    for (int key = 0; key < 12; ++key) {
+      std::string name = Format("keys.{0}", key);
+      if (driver.TextOf(name) == std::string(1, digit)) return Tap(name);
+    }
+  };
+  for (char digit : {code[3], code[2], code[1], code[0]}) type(digit);
+  Tap("keys.11");
+  EXPECT_TRUE(Toasted(933129));
+  code.clear();
+  for (int i = 0; i < 4; ++i) code += driver.TextOf(Format("label_CheckNo.{0}", i));
+  for (char digit : code) type(digit);
+  Tap("keys.11");
+  EXPECT_TRUE(HasMessageBox());
+  EXPECT_FALSE(MacroBlocker::Inst().IsMacro());
+}
+
+}  // namespace
