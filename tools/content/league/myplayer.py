@@ -38,7 +38,7 @@ SOLD = [(PITCHER, 1, 701, "P_1/P00000101", 1, "ball"), (PITCHER, 2, 702, "P_1/P0
         (FIELDER, 1, 703, "B_1/B00000101", 1, "bat"), (FIELDER, 2, 704, "B_1/B00000102", 0, "bat")]
 
 # The first of the items that teach a pitch, and of those that teach a position.
-PITCH_ITEMS, POSITION_ITEMS = 270, 280
+PITCH_ITEMS, POSITION_ITEMS = 550, 560
 SLOT_PRICES = [(GOLD, 0), (GOLD, 200_000), (CASH, 300)]
 RESET_PRICE, HIGHEST_STEP = (GOLD, 30_000), 100
 
