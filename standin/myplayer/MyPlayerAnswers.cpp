@@ -39,7 +39,7 @@ bool IsFielded(const User& user, int uniqueID) {
 /// Whether the tables offer such a player. Returns the price of his tendency, or null.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
-  int position = player.isPitcher ? 1 : 2, length = Utf8Length(player.name);
+  int position = player.isPitcher ? 1 : 2, length = CharacterCount(player.name);
   const ChargeFormData* motion = ChargeFormTBL::GetData(player.motionUID);
   bool isOffered = length >= kShortest && length <= kLongest && player.hand >= 1 && player.hand <= kHands &&
                    player.backNO <= kLastNumber && TeamListTBL::GetDataFromTeamNO(player.teamNo) &&

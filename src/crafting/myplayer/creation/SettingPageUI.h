@@ -1,6 +1,7 @@
 #pragma once
 
 #include "crafting/myplayer/creation/MyPlayerCostumeBoxUI.h"
+#include "engine/scene/FieldList.h"
 
 class ScrollView;
 

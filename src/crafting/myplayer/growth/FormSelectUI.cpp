@@ -12,6 +12,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/tables/ChargeTBL.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
@@ -43,7 +44,7 @@ Text StateOf(const ChargeFormData& form, const MyPlayerBase& player, bool isAllT
   bool isOwned = MyPlayerManager::Inst().CheckHaveMotion(form.formUID);
   if (isAllTab && isOwned) return kOwned;
   if (!IsOfHisStyle(form, player)) return kOtherStyle;
-  if (isAllTab) return Manage::Utility::GetStorePrice(form.productID);
+  if (isAllTab) return GetStorePrice(form.productID);
   if (form.formUID == player.specialMotionID) return kWorn;
   return WearerOf(form, player) ? kWornByOther : kReady;
 }

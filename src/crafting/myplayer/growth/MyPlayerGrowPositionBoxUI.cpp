@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "crafting/myplayer/growth/MyPlayerGrowSubStatUI.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/MainUI.h"

@@ -68,7 +68,7 @@ void MyPlayerGrowUpScene::Refresh(GroupUI groupUI) {
 }
 
 void MyPlayerGrowUpScene::OnClick_GrowthOK(const GrowthStep& step) {
-  uint8_t position(player().playerBase->mainPosition()), stat(step.stat);
+  uint8_t position = ToInt(player().playerBase->mainPosition()), stat = ToInt(step.stat);
   if (step.pitchType > 0) {
     GProtocol::OnSend_R_MYPLAYERCARD_GROWTHPITCHING(UniqueID(), position, step.pitchType, stat, step.grown,
                                                     step.needPoint);

@@ -6,6 +6,7 @@
 #include "crafting/myplayer/growth/MyPlayerGrowCardInfoUI.h"
 #include "crafting/myplayer/growth/MyPlayerGrowInfoPopupUI.h"
 #include "crafting/myplayer/growth/MyPlayerGrowUpStatGroupUI.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "ui/screens/UIUtil.h"
 

@@ -12,6 +12,7 @@
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
