@@ -169,11 +169,14 @@ void Send(Session& session, const CardInfo& info) {
 }
 
 void WriteItem(PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); }
+void WritePiece(PacketWriter& out, const Equipment& it) {
+  out.Write(it.uniqueID, it.itemID, /*experience*/ 0, /*transcended*/ kNone);
+}
 
 void SendItemInfo(Session& session) {
   User& user = session.user();
   user.gifts.clear();
-  auto piece = [](PacketWriter& out, const Equipment& it) { out.Write(it.uniqueID, it.itemID, 0, kNone); };
+  user.giftPieces.clear();
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
   auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
   auto trophies = [&](PacketWriter& out) {
@@ -181,7 +184,7 @@ void SendItemInfo(Session& session) {
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
   };
   session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), WriteItem),
-               Counted<int16_t>(ValuesOf(user.equipment), piece),
+               Counted<int16_t>(ValuesOf(user.equipment), WritePiece),
                Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
 
@@ -219,9 +222,12 @@ uint8_t JudgeName(Session& session, const std::string& name) {
 
 void StandIn::SendGifts(Session& session) {
   const auto& users = session.peers().users.all();
-  if (!users.contains(session.userKey) || users.at(session.userKey).gifts.empty()) return;
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(session.user().gifts, {}), WriteItem),
-               /*equipment*/ kNone16, /*worn*/ kNone16, /*trophies*/ kNone16, /*more follow*/ true);
+  auto found = users.find(session.userKey);
+  if (found == users.end() || (found->second.gifts.empty() && found->second.giftPieces.empty())) return;
+  User& user = session.user();
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(user.gifts, {}), WriteItem),
+               Counted<int16_t>(std::exchange(user.giftPieces, {}), WritePiece), /*worn*/ kNone16,
+               /*trophies*/ kNone16, /*more follow*/ true);
 }
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }

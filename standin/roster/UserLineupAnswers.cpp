@@ -1,6 +1,6 @@
-#include "economy/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/equipment/Wardrobe.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/VersusRanking.h"
 
@@ -9,7 +9,7 @@ namespace {
 using StandIn::User;
 
 constexpr uint8_t kDivision = 0, kNone = 0;
-constexpr int kStats = 14, kEquipmentSlots = 6;
+constexpr int kStats = 14;
 
 void WriteRosters(PacketWriter& out, const User& user) {
   out.Write(user.rosterCount);
@@ -22,16 +22,6 @@ void WriteRosters(PacketWriter& out, const User& user) {
   }
 }
 
-void WriteEquipment(PacketWriter& out, const User& user, int wearer) {
-  std::map<int, int> itemOfType;
-  for (const auto& [id, piece] : user.equipment) {
-    const PlayerEquipData* data = EquipListTBL::Find(piece.itemID);
-    if (data && piece.wearer == wearer) itemOfType[data->equipType] = piece.itemID;
-  }
-  for (auto [type, itemID] : itemOfType) out.Write(itemID);
-  out.Write(Zeros((kEquipmentSlots - Count(itemOfType)) * 4));
-}
-
 void WriteCards(PacketWriter& out, const User& user) {
   std::set<int> fielded;
   for (const auto& place : user.lineup) {
@@ -41,7 +31,7 @@ void WriteCards(PacketWriter& out, const User& user) {
   for (int id : fielded) {
     const StandIn::Card& card = user.cards.at(id);
     out.Write(card.uniqueID, card.playerID, card.enchant);
-    WriteEquipment(out, user, id);
+    for (int itemID : StandIn::WornBy(user, id)) out.Write(itemID);
     for (uint8_t added : card.AddedStats()) out.Write(added);
     out.Write(card.playStyle, card.rank, card.isAwakened, card.potentialGrade);
     for (int stat = 0; stat < kStatCount; ++stat)

@@ -57,6 +57,8 @@ constexpr Goods kGoods[] = {
     {138, Item, 1, Gold, 205, 2'000, kFew},
     {139, Item, 1, Diamond, 207, 30, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {141, Item, 1, Gold, 108, 5'000, kFew, kNew},
+    {142, Item, 1, Diamond, 109, 60, kFew, kGoldEdge},
     {151, Item, 1, Gold, 571, 2'000, kMany},
     {152, Item, 1, Diamond, 572, 80, kFew},
     {153, Item, 1, Gold, 551, 10'000, kOne},

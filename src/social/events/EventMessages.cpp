@@ -62,8 +62,9 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   uint8_t warEntry;
   Auction::EventInfo market;
   in.Into(warSeason, warSeconds, warEntry, market.btEventTicketPer, market.btEventSell);
-  EquipEventInfo equipBonus{in.ReadInt32(), in.ReadUInt16(), ReadTimer(in)};
-  EquipEventZoneInfo equipZone{in.ReadInt32(), in.ReadUInt16(), ReadTimer(in)};
+  int equipBonus, equipBonusSeconds, equipZone, equipZoneSeconds;
+  uint16_t equipBonusPercent, equipZonePoints;
+  in.Into(equipBonus, equipBonusPercent, equipBonusSeconds, equipZone, equipZonePoints, equipZoneSeconds);
   MonsterEventInfo monster{in.ReadInt32(), ReadTimer(in)};
   auto skills = in.ReadList([&] { return SkillEvent{in.ReadEnum<SkillEventType>(), in.ReadInt16()}; });
   auto growthRates = ReadArray<int, std::size(kGrowthRates)>(in);
@@ -83,8 +84,10 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   war.warBaseInfo.SetClubWarBaseInfo(warSeason, 0, warSeconds);
   war.warEnterInfo.SetEnterInfo(warEntry);
   AuctionManager::Inst().eventInfo = market;
-  EquipManager::Inst().equipEventInfo = equipBonus;
-  EquipManager::Inst().equipEventZoneInfo = equipZone;
+  constexpr int kItemFollows = 0;
+  EquipManager::Inst().equipEventInfo = EquipEventInfo::Of(equipBonus, equipBonusPercent, equipBonusSeconds);
+  EquipManager::Inst().SetEventZoneInfo(
+      EquipEventZoneInfo::Of(equipZone, kItemFollows, equipZonePoints, equipZoneSeconds));
   MonsterManager& monsters = MonsterManager::Inst();
   monsters.monsterEventInfo = monster.eventNumber < 0 ? MonsterEventInfo() : monster;
   // The first stays, so that the event is announced only once.

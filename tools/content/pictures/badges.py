@@ -1,5 +1,5 @@
 """Badges of team abilities, ranks, club roles and equipment grades; club marks and trophies."""
-from . import cards, crests, items, props
+from . import cards, crests, icons, items, portraits, props
 from .atlas import Atlas
 from .canvas import Canvas, polar, stamp
 from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, dark, light, shaded
@@ -8,6 +8,14 @@ SHAPES = [lambda c, r: c.rect(-r * 0.88, -r * 0.88, r * 1.76, r * 1.76, r / 4), 
           lambda c, r: c.regular(0, 0, r, 6), lambda c, r: c.regular(0, 4, r * 1.04, 5)]
 METALS = [BRONZE_METAL, SILVER_METAL, GOLD_METAL] + [[light(c, 0.75), c, dark(c, 0.35)] for c in
                                                      ("3FD9B8", "45A9FF", "B07CFF", "FF5F75", "FF9F1C")]
+EQUIPMENT_GRADES = [("C", "865145"), ("B", "7C8BA8"), ("A", "B9962A"), ("S", "1082C8"), ("SS", "D8504A"), ("SSS", "B012C4")]
+# Of each grade from S on, the batters' set and the pitchers'.
+EQUIPMENT_SETS = ["F0A012", "1E90FF", "E8394F", "25BE6E", "8E4FF0", "F0568C"]
+
+
+def set_mark(c, number):
+    c.regular(0, 0, 46, 6).fill(EQUIPMENT_SETS[number - 1]).stroke(WHITE, 6)
+    c.place(0, 0, 0.6, icons.ball if number % 2 == 0 else icons.bat)
 
 
 def rank(c, number):
@@ -74,8 +82,12 @@ def make(out):
     stamp(Canvas(260, 260), items.trophy, GOLD_METAL, "crown").save(out, "Texture/Trophy/Champions")
     for number, role in enumerate([("E09A14", "crown"), ("9B5CF6", "star"), ("1E90FF", "shield"), ("62759C", "account")], 1):
         stamp(roles.add(f"auth_{number}", 40), props.token, *role)
-    for number, (letter, color) in enumerate(cards.GRADES, 1):
+    for number, (letter, color) in enumerate(EQUIPMENT_GRADES, 1):
         cards.tag(grades.add(f"equip_grade_{number}", 24, 20), color, letter)
+    for number in range(1, len(EQUIPMENT_SETS) + 1):
+        stamp(grades.add(f"equip_set_{number}", 24), set_mark, number)
+    for name, is_pitcher in (("TM_Playerbatter", False), ("TM_Playerpitcher", True)):
+        grades.add(name, 128, 150).place(64, 0, 0.5, portraits.silhouette, is_pitcher, WHITE)
     for number, (letter, color) in zip((5, 4, 3, 2), cards.GRADES[1:]):  # The trainers' badges.
         cards.tag(grades.add(f"EQUIP_ICON_0{number}", 24, 20), color, letter)
     for atlas, name in ((abilities, "A_TeamAbilityIcon"), (ranks, "GredeEmblem"), (ranks, "A_SeasonEmblem"),
