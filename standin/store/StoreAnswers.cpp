@@ -28,8 +28,9 @@ struct Product {
 };
 
 struct Grant {
-  int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0, motion = 0;
+  int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
   std::string storeKey;
+  int motion = 0;
 };
 
 void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
