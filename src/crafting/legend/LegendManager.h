@@ -53,8 +53,9 @@ class LegendManager : public Singleton<LegendManager> {
  private:
   template <class List>
   static auto Find(List& list, int cardType, int legendUID) -> decltype(list.data()) {
-    auto found = std::ranges::find_if(
-        list, [&](const auto& info) { return info.legendUID == legendUID && static_cast<int>(info.cardType) == cardType; });
+    auto found = std::ranges::find_if(list, [&](const auto& info) {
+      return info.legendUID == legendUID && static_cast<int>(info.cardType) == cardType;
+    });
     return found == list.end() ? nullptr : &*found;
   }
 };

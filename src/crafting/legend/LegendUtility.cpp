@@ -35,7 +35,8 @@ Legends GetLegendPlayerTBLDataByIndex(int index) {
 bool CheckLegendMaterialRegist(int legendUID) {
   auto* card = LegendManager::Inst().FindCard(legendUID);
   auto* material = LegendManager::Inst().FindMaterial(legendUID);
-  return card && card->cardState == Legend::CardState::None && material && Production::HasNamedCard(material->lstPlayer);
+  return card && card->cardState == Legend::CardState::None && material &&
+         Production::HasNamedCard(material->lstPlayer);
 }
 
 bool CheckLegendMaterialRegist(Legend::FilterType type, int index) {

@@ -55,7 +55,9 @@ int CountSlots(std::span<const PlayerMaterial> slots) {
   return std::ranges::count_if(slots, [](const PlayerMaterial& slot) { return !slot.data.isValid(); });
 }
 
-int CountFilled(std::span<const PlayerMaterial> slots) { return std::ranges::count_if(slots, &PlayerMaterial::bRegister); }
+int CountFilled(std::span<const PlayerMaterial> slots) {
+  return std::ranges::count_if(slots, &PlayerMaterial::bRegister);
+}
 
 bool HasNamedCard(std::span<const PlayerMaterial> slots) {
   return std::ranges::any_of(slots, [](const PlayerMaterial& slot) {

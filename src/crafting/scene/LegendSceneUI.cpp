@@ -9,8 +9,11 @@ void LegendSceneUI::Init() {
 }
 
 Ref<UIBase> LegendSceneUI::ActiveUI(LegendSubScene::Type type) {
-  constexpr std::array kScreens{"ProductionSelectSceneUI",      "LegendMainSceneUI",
-                                "LegendManufactureSceneUI",     "MyPlayer/MyPlayerLobbySceneUI",
-                                "MyPlayer/MyPlayerManufactureSceneUI", "MyPlayer/MyPlayerGrowUpSceneUI"};
+  constexpr std::array kScreens{"ProductionSelectSceneUI",
+                                "LegendMainSceneUI",
+                                "LegendManufactureSceneUI",
+                                "MyPlayer/MyPlayerLobbySceneUI",
+                                "MyPlayer/MyPlayerManufactureSceneUI",
+                                "MyPlayer/MyPlayerGrowUpSceneUI"};
   return Active<UIBase>(ToInt(type), Format("Legend/{0}", ::At(kScreens, type)));
 }

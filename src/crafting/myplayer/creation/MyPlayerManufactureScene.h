@@ -7,7 +7,8 @@ class MyPlayerManufactureSceneUI;
 /// Where the user makes a player of his own, in the slot that he chose in the lobby.
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
-  explicit MyPlayerManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
+  explicit MyPlayerManufactureScene(LegendScene& scene)
+      : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
 
   void Enter() override;
   void Exit() override;
