@@ -4,6 +4,7 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/creation/MyPlayerClubSelectBoxUI.h"
 #include "crafting/myplayer/creation/MyPlayerNameBtnUI.h"
+#include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/MyPlayer/BasicSettingUI", BasicSettingUI)

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "crafting/myplayer/creation/MyPlayerConvertUtility.h"
+#include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerCostumeBoxUI", MyPlayerCostumeBoxUI)

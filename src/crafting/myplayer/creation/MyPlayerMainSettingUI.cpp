@@ -4,6 +4,7 @@
 #include "crafting/myplayer/creation/BasicSettingUI.h"
 #include "crafting/myplayer/creation/CostumeSettingUI.h"
 #include "crafting/myplayer/creation/PositionSettingUI.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerMainSettingUI", MyPlayerMainSettingUI)

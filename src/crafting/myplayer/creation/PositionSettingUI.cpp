@@ -4,6 +4,7 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/creation/MyPlayerTendencyBoxUI.h"
 #include "crafting/myplayer/tables/MyPlayerPositionTables.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,10 @@
 #include "crafting/myplayer/creation/SettingPageUI.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/UIUtil.h"
+
+void SettingPageUI::Describe(Fields& f) { FIELDS(costumeItems, uiScroll); }
 
 void SettingPageUI::Init() {
   for (const Ref<MyPlayerCostumeBoxUI>& box : costumeItems) {

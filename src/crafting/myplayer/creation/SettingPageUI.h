@@ -1,14 +1,13 @@
 #pragma once
 
 #include "crafting/myplayer/creation/MyPlayerCostumeBoxUI.h"
-#include "engine/scene/FieldList.h"
 
 class ScrollView;
 
 /// A tab of the creation screen: choices below each other, of which at most one is open.
 class SettingPageUI : public UIBase {
  public:
-  void Describe(Fields& f) override { FIELDS(costumeItems, uiScroll); }
+  void Describe(Fields& f) override;
   void Init() override;
 
   /// Takes the start choices anew.

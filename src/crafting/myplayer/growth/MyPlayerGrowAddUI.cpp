@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"

@@ -4,6 +4,7 @@
 #include "cards/widgets/BackCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/boxes/MessageBoxUI.h"
 
