@@ -12,6 +12,7 @@
 #include "economy/items/ItemManager.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/GrowthRoad.h"
+#include "ui/boxes/MessageUI.h"
 
 namespace {
 
@@ -49,8 +50,11 @@ class MyPlayerRoad : public GrowthRoad {
 
   /// On the creation screen.
   void Create(const std::string& name, const std::string& number) {
+    // The camera moves to what is being chosen, and takes no touches meanwhile.
     driver.Type("inputPlayerName/uiInput", name);
+    Frames(40);
     driver.Type("inputPlayerBackNum/uiInput", number);
+    Frames(40);
     Tap("Btn_Club");
     Tap("MyPlayerClubSelectBoxUI/leagues.0/MyPlayerTeamIconUI");
     Tap("MyPlayerClubSelectBoxUI/button_OK");
@@ -118,6 +122,7 @@ class GrowthAtRandom : public MyPlayerRoad {
  protected:
   GrowthAtRandom() {
     for (int lesson : {551, 552, 553, 554, 555, 556, 562, 563, 564, 565, 566, 567, 568, 569}) peers.user.AddItem(lesson, 30);
+    peers.user.AddItem(571, 900);
     peers.user.gold = 10'000'000;
   }
 
@@ -173,6 +178,7 @@ class GrowthAtRandom : public MyPlayerRoad {
   void ExpectSameAfterLogin() {
     std::vector<std::vector<std::string>> before;
     for (int slot = 1; slot <= 3; ++slot) before.push_back(Skills(*InSlot(slot)));
+    MessageUI::Break();
     SignIn();
     for (int slot = 1; slot <= 3; ++slot) EXPECT_EQ(Skills(*InSlot(slot)), before[slot - 1]);
     OpenLobby();
