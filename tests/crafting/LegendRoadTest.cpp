@@ -11,6 +11,7 @@
 #include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
 #include "tests/support/Road.h"
+#include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -126,6 +127,7 @@ TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {
   Confirm();
   EXPECT_EQ(state(), CardState::Manufacture);
   if (HasMessageBox()) AnswerBox(false);
+  MessageUI::Break();
   UserBase::Inst().Cash_Change(before);
 
   // Nearly an hour costs 30, and half of it, once the question was read, 15.
@@ -141,7 +143,7 @@ TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListSeesTheEnd) {
   FillRecipe();
   Tap("button_Manufacture");
   Confirm();
-  DateTime::MoveNow(TimeSpan::FromMinutes(-30));
+  DateTime::MoveNow(TimeSpan::FromMinutes(-30.5));
   auto shorten = [&] {
     OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t(CType::Legend), kLegend);
     UntilAnswered();

@@ -1,9 +1,11 @@
-#include "crafting/myplayer/view/MyPlayer3DPicture.h"
-
+#include "cards/tables/PlayerDefinePartsItemTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/myplayer/tables/ChargeFormTBL.h"
+#include "crafting/myplayer/tables/MyPlayerBasicPartsDataTBL.h"
 #include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
 #include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
+#include "crafting/myplayer/view/MyPlayer3DPicture.h"
 #include "crafting/myplayer/view/MyPlayerCameraDataTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/SceneCamera.h"
@@ -12,7 +14,9 @@
 #include "match/actors/Player.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/ResourceCacheManager.h"
+#include "match/actors/tables/ScaleDataTBL.h"
 #include "tests/support/GameTest.h"
+#include "ui/look/ContentsColorTBL.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -95,6 +99,24 @@ TEST_F(MyPlayer3DPictureTest, PicturesOfAllLooks) {
   }
 }
 
+TEST_F(MyPlayer3DPictureTest, PicturesOfAllForms) {
+  for (int position : {MyPlayerBase::kPitcher, MyPlayerBase::kFielder}) {
+    for (int hand : {1, 5}) {
+      card->SetPosition(position);
+      card->SetPlayerHand(hand);
+      card->SetHandPitch(hand == 1 ? 11 : 21);
+      card->SetIsLeftHand(position, card->playerBase->batterHand());
+      for (int form = 0; form < 2; ++form) {
+        TakeForm(position, form);
+        picture->Show(SceneType::GROW);
+        for (int frame = 0; frame < 8; ++frame) Save(Format("Form_{0}_{1}_{2}_{3}", position, hand, form, frame));
+      }
+      picture->view()->Apply3DPosRot(POSITION, 180);
+      Save(Format("Form_{0}_{1}_trade", position, hand));
+    }
+  }
+}
+
 TEST_F(MyPlayer3DPictureTest, AFingerOnThePictureTurnsHim) {
   picture->Show(SceneType::MANUFACTURE);
   driver.Frames(2);
@@ -125,7 +147,7 @@ TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamer
   EXPECT_EQ(unblocked, 1);
   const MyPlayerCameraData& head = *MyPlayerCameraDataTBL::GetDicByHeight(180, HAIR);
   EXPECT_NEAR(Distance(view.uiCamera->object().localPosition, head.pos), 0, 0.001);
-  view.MoveCam(FACE, 180, true);
+  view.MoveCam(HAIR_COLOR, 180, true);
   EXPECT_EQ(unblocked, 2) << "it is there already";
   view.MoveCam(HAIR, 999, true);
   EXPECT_EQ(unblocked, 3) << "no view of such a man";
@@ -134,27 +156,39 @@ TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamer
   EXPECT_EQ(unblocked, 4) << "hidden on the way";
 }
 
-TEST_F(MyPlayer3DPictureTest, EveryChoiceShowsAtOnce) {
+/// What is missing would silently not be drawn, or keep the old motion.
+TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(SceneType::MANUFACTURE);
-  driver.Frames(2);
+  // A match was played meanwhile.
+  MyPlayerManager::Inst().ReleaseModels();
+  picture->Show(SceneType::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();
-  std::map<std::string, std::array<double, 2>> slowest;
-  for (int round = 0; round < 2; ++round) {
-    auto choose = [&](MyCostumeType type, int value) {
-      auto start = std::chrono::steady_clock::now();
-      card->costumeDataValue.SettingValue(type, value);
-      view.ChangeModel(type, value);
-      double ms = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
-      double& worst = slowest[std::string(NameOf(type))][round];
-      worst = std::max(worst, ms);
-    };
-    for (const auto& row : MyPlayerCostumePartsDataTBL::Rows()) choose(MyCostumeType(row.costumeType + 9), row.subSectionUID);
-    for (const auto& row : MyPlayerCostumeTeamPartsDataTBL::Rows()) choose(MyCostumeType(row.costumeType + 3), row.subSection);
-    for (const auto& row : MyPlayerCostumeFormDataTBL::Rows()) {
-      for (const auto& build : row.formData) choose(FORM_ID, build.formID);
+  auto choose = [&](MyCostumeType type, int value) {
+    card->costumeDataValue.SettingValue(type, value);
+    view.ChangeModel(type, value);
+  };
+  auto wears = [&](int partsID) { return view.player->parts->GetEquipPartsData(partsID); };
+  for (const auto& row : MyPlayerCostumePartsDataTBL::Rows()) {
+    choose(MyCostumeType(row.costumeType + 9), row.subSectionUID);
+    bool isThere = row.costumeType == kHairColors ? ContentsColorTBL::Find(row.subSectionUID) != nullptr
+                                                  : static_cast<bool>(wears(row.subSectionUID));
+    EXPECT_TRUE(isThere) << row.subSectionUID;
+  }
+  for (const auto& part : MyPlayerBasicPartsDataTBL::Rows()) EXPECT_TRUE(PlayerDefinePartsItemTBL::Find(part.partUID));
+  for (const auto& row : MyPlayerCostumeFormDataTBL::Rows()) {
+    for (const auto& build : row.formData) EXPECT_TRUE(ScaleDataTBL::GetData(build.formID)) << build.formID;
+    for (int kind = ToInt(PLAYERNAME); kind < ToInt(MAX); ++kind) {
+      bool hasView = kind != ToInt(TEAMNO) && kind != ToInt(BACKNO);
+      EXPECT_EQ(MyPlayerCameraDataTBL::GetDicByHeight(row.height, MyCostumeType(kind)) != nullptr, hasView) << kind;
     }
   }
-  for (auto& [name, ms] : slowest) std::cout << Format("{0}: {1:0.0} ms, then {2:0.0} ms\n", name, ms[0], ms[1]);
+  const ResourceCacheManager& cache = *MyPlayerManager::Inst().resourceMgr;
+  for (const auto& form : MyPlayerPositionFormDataTBL::Rows()) {
+    EXPECT_TRUE(cache.GetSpecialMotion(form.subSectionID)) << form.subSectionID;
+  }
+  for (const auto& form : ChargeFormTBL::Rows()) {
+    EXPECT_TRUE(cache.GetSpecialMotion(form.formMotionPathR) && cache.GetSpecialMotion(form.formMotionPathL));
+  }
 }
 
 }  // namespace

@@ -22,7 +22,9 @@ Ptr<MyPlayerBase> TakePlace(Match::TeamInfo& team, const Ptr<PlayerBase>& other,
   auto created = MakePtr<MyPlayerBase>(uniqueID);
   bool isPitcher = other->isPitcher();
   auto looks = [&](MyCostumeType type, int value) { created->costumeDataValue.SettingValue(type, value); };
-  auto choice = [](int kind, int index) { return MyPlayerCostumePartsDataTBL::GetDataIndex(kind, index)->subSectionUID; };
+  auto choice = [](int kind, int index) {
+    return MyPlayerCostumePartsDataTBL::GetDataIndex(kind, index)->subSectionUID;
+  };
   looks(FACE, choice(1, 1));
   looks(BEARD, MyPlayerCostumePartsDataTBL::GetDataIndex(2, choice(1, 1), 3)->subSectionUID);
   looks(HAIR, choice(3, 4));
@@ -68,13 +70,14 @@ TEST_F(MyPlayerOnFieldTest, LooksAsHeWasMade) {
     }
     EXPECT_TRUE(worn.contains("IT_hair_long") && worn.contains("IT_sleeves_long")) << player->uniqueId();
     if (!folder) continue;
-    Object& camera = game.match().gameCamera.camera()->object();
+    SceneCamera& eye = *game.match().gameCamera.camera();
+    eye.nearClip = 0.3f, eye.fieldOfView = 34;
+    Object& camera = eye.object();
     Vec3 chest = player->playerBody->position() + Vec3(0, 0.25f, 0);
     int side = 0;
     for (Vec3 way : {Vec3(0.4f, 0.2f, 1), Vec3(-0.7f, 0.2f, -1)}) {
       camera.SetPosition(chest + glm::normalize(way) * 4.f);
       camera.LookAt(chest);
-      game.match().gameCamera.camera()->fieldOfView = 34;
       Screenshot(Format("{0}/Field_{1}_{2}.png", folder, player->uniqueId(), side++));
     }
   }

@@ -3,7 +3,7 @@ from collections import namedtuple
 
 import numpy as np
 from models.shapes import loft, sheet
-from models.space import Y, ramp
+from models.space import X, ramp
 
 from .skin import on_head
 
@@ -34,5 +34,5 @@ def haircut(name):
     pieces = [sheet("hair", grid)]
     if name == "ponytail":
         pieces.append(loft("hair", [(0, 1.728, -.098, .004), (0, 1.722, -.116, .014), (0, 1.700, -.140, .021), (0, 1.650, -.152, .025),
-                                    (0, 1.590, -.146, .023), (0, 1.550, -.139, .014), (0, 1.538, -.137, 0)], 8, front=Y, up=None))
+                                    (0, 1.590, -.146, .023), (0, 1.550, -.139, .014), (0, 1.538, -.137, 0)], 8, front=X, up=None))
     return on_head(*pieces)

@@ -47,9 +47,7 @@ class MyPlayerCostumeTeamPartsDataTBL
   static const MyPlayerCostumeTeamPartsData* GetDataIndex(int costumeType, int index);
 
  private:
-  MyPlayerCostumeTeamPartsData ReadRow(const Row& row) override {
-    return {row.Int(0), row.Int(1), row.StringId(2)};
-  }
+  MyPlayerCostumeTeamPartsData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.StringId(2)}; }
 };
 
 struct MyPlayerCostumeFormDataBodyType {

@@ -30,6 +30,8 @@ namespace {
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
+/// Towards the camera, and so that his hair shows below the cap.
+constexpr float kFacing = 180, kHairSide = 65;
 
 /// Round the player, not through him.
 Vec3 Slerp(Vec3 from, Vec3 to, float t) {
@@ -102,7 +104,6 @@ void MyPlayer3DModelUI::SetCamTargetTexture(const Ptr<Texture>& texture) { uiCam
 
 void MyPlayer3DModelUI::ResetValue() {
   fingerID = selectFormSub = selectPoisition = -1;
-  movePos = Vec3(0);
   if (const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(kUsualHeight, PLAYERNAME)) {
     SetCameraPos(row->pos, row->fov);
   }
@@ -131,30 +132,49 @@ void MyPlayer3DModelUI::Dress(const MyPlayerBase& card) {
 }
 
 void MyPlayer3DModelUI::ChangeModel(MyCostumeType type, int value) {
-  if (!player) return;
+  if (!player || !uniformData) return;
   PlayerParts& parts = *player->parts;
   switch (type) {
-    case TEAMNO: ChangeTeam(value); return EquipUniform(Costume(FORM_ID));
-    case BACKNO: return EquipUniform(Costume(FORM_ID));
+    case TEAMNO:
+      ChangeTeam(value);
+      return EquipUniform(Costume(FORM_ID));
+    case BACKNO:
+      return EquipUniform(Costume(FORM_ID));
     case POSITION_SIDE:
-    case FORM: return SetEquipItem(card().position);
-    case FACE: SetHandPart(); [[fallthrough]];
-    case BEARD: parts.EquipParts_MyPlayer(value); return;
-    case HAIR: parts.EquipPartsColor_MyPlayer(value, Costume(HAIR_COLOR)); return;
-    case HAIR_COLOR: parts.EquipPartsColor_MyPlayer(Costume(HAIR), value); return;
-    case HELMET: return parts.EquipHelmet_MyPlayer(value, *uniformData);
-    case CAP: return parts.EquipCap_MyPlayer(value, *uniformData);
-    case UNDER_SHIRT: return parts.EquipBody_MyPlayer(value, *uniformData);
+    case FORM:
+      return SetEquipItem(card().position);
+    case FACE:
+      SetHandPart();
+      [[fallthrough]];
+    case BEARD:
+      parts.EquipParts_MyPlayer(value);
+      return;
+    case HAIR:
+      parts.EquipPartsColor_MyPlayer(value, Costume(HAIR_COLOR));
+      return;
+    case HAIR_COLOR:
+      parts.EquipPartsColor_MyPlayer(Costume(HAIR), value);
+      return;
+    case HELMET:
+      return parts.EquipHelmet_MyPlayer(value, *uniformData);
+    case CAP:
+      return parts.EquipCap_MyPlayer(value, *uniformData);
+    case UNDER_SHIRT:
+      return parts.EquipBody_MyPlayer(value, *uniformData);
     case UNDER_STYLE:
       return parts.EquipPants_MyPlayer(PlayerParts::IsUseFatMesh(Costume(FORM_ID)), *uniformData, value);
     case HEIGHT:
-    case FORM_ID: player->LoadScaleData(value); return EquipUniform(value);
-    default: return;
+    case FORM_ID:
+      player->LoadScaleData(value);
+      return EquipUniform(value);
+    default:
+      return;
   }
 }
 
 void MyPlayer3DModelUI::ChangeTeam(int uniformID) {
-  uniformData = TeamUniformTBL::Keep(TeamUniformTBL::GetData(uniformID));
+  // Without a club he keeps what he wears.
+  if (const auto* uniform = TeamUniformTBL::Find(uniformID)) uniformData = TeamUniformTBL::Keep(uniform);
   MyPlayerManager::Inst().resourceMgr->LoadBackNumber(uniformID);
 }
 
@@ -219,10 +239,6 @@ void MyPlayer3DModelUI::SetAnimationByTab(MyPlayerTabType tab) {
                 Costume(HEIGHT));
 }
 
-void MyPlayer3DModelUI::ResetByTab(MyPlayerTabType tab) {
-  if (tab != MyPlayerTabType::COSTUME) movePos = Vec3(0);
-}
-
 void MyPlayer3DModelUI::Apply3DPosRot(MyCostumeType kind, int height) {
   const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(height, kind);
   if (!row) return;
@@ -243,11 +259,15 @@ void MyPlayer3DModelUI::MoveCam(MyCostumeType type, int height, bool isOpenList)
   const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(height, isOpenList ? type : ViewAfterList(type));
   if (row) SetDefaultMotion(*row);
   Stop(kTravel);
-  if (!row || !object().activeInHierarchy() || row->pos == movePos) return Unblock();
-  Start(Travel(row->pos, row->fov), kTravel);
+  if (!row || !goModel || !object().activeInHierarchy()) return Unblock();
+  float yaw = isOpenList && (type == HAIR || type == HAIR_COLOR) ? kHairSide : kFacing;
+  bool isTurned = std::abs(DeltaAngle(goModel->localAngles().y, yaw)) < 0.1f;
+  if (isTurned && Distance(uiCamera->object().localPosition, row->pos) < 0.001f) return Unblock();
+  Start(Travel(row->pos, row->fov, yaw), kTravel);
 }
 
-Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov) {
+Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov, float yaw) {
+  Quat turn = goModel->localRotation;
   Vec3 from = uiCamera->object().localPosition;
   float fromFov = uiCamera->fieldOfView;
   for (float elapsed = 0; elapsed < kTravelSeconds;) {
@@ -255,9 +275,9 @@ Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov) {
     float t = Clamp01(elapsed / kTravelSeconds);
     uiCamera->object().localPosition = Slerp(from, pos, t);
     uiCamera->fieldOfView = Lerp(fromFov, fov, t);
+    goModel->localRotation = Slerp(turn, FromAngles({0, yaw, 0}), t);
     co_await NextFrame{};
   }
-  movePos = pos;
   Unblock();
 }
 
@@ -299,7 +319,7 @@ void MyPlayer3DModelUI::SetBoolParameter() {
 
 void MyPlayer3DModelUI::ResetModelRotation() {
   if (!goModel) return;
-  goModel->SetLocalAngles({0, 180, 0});
+  goModel->SetLocalAngles({0, kFacing, 0});
   goModel->localPosition = Vec3(0);
 }
 

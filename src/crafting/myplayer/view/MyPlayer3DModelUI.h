@@ -50,10 +50,12 @@ class MyPlayer3DModelUI : public UIBase {
 
   // The camera, and what he does before it.
   void SetAnimationByTab(MyPlayerTabType tab);
-  void ResetByTab(MyPlayerTabType tab);
+  // The camera knows where it is.
+  void ResetByTab(MyPlayerTabType) {}
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
-  /// Goes to what the list of `type` is about, or back when it closes; then calls `setBlockCollider` with false.
+  /// Goes to what the list of `type` is about, or back when it closes, and turns him so that it shows; then calls
+  /// `setBlockCollider` with false.
   void MoveCam(MyCostumeType type, int height, bool isOpenList);
   /// Shows a motion of the cache.
   void SetAnimator(const std::string& path, MOTIONTYPE motionType);
@@ -85,7 +87,7 @@ class MyPlayer3DModelUI : public UIBase {
 
   void SetDefaultMotion(const MyPlayerCameraData& row);
   void SetBoolParameter();
-  Routine Travel(Vec3 pos, float fov);
+  Routine Travel(Vec3 pos, float fov, float yaw);
   void Unblock();
 
   SceneType sceneType = SceneType::MANUFACTURE;
@@ -95,6 +97,4 @@ class MyPlayer3DModelUI : public UIBase {
   int fingerID = -1;
   /// The motion shown last.
   int selectFormSub = -1, selectPoisition = -1;
-  /// Where the last camera move ended.
-  Vec3 movePos{0};
 };

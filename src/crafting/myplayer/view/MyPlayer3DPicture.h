@@ -5,14 +5,14 @@
 class Picture;
 
 /// The user's own player in 3D, as large as its box; a finger on it turns him. All pictures of a scene share one view,
-/// which belongs to the one that showed it last. In a layout: `<MyPlayer3DPicture name="texture_3DArea" size="300 400"/>`
+/// which belongs to the one that showed it last.
 class MyPlayer3DPicture : public Component {
  public:
   using SceneType = MyPlayer3DModelUI::SceneType;
 
   void AddCompanions() override;
 
-  /// Shows the working card of `MyPlayerManager` as it is now. Call it whenever the screen is shown or its card replaced.
+  /// Shows the working card of `MyPlayerManager` as it is now: once more whenever that card is replaced.
   void Show(SceneType sceneType);
   /// Also done when this picture is hidden.
   void Hide();
