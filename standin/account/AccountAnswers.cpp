@@ -1,6 +1,7 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/club/Clubs.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
@@ -40,13 +41,6 @@ void SendGameInfo(Session& session) {
                uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
-}
-
-void SendClubInfo(Session& session) {
-  constexpr int kEmblem = 0x01010101, kBuffBytes = 5 * 8, kWarBytes = 18;
-  constexpr uint8_t kLevel = 3, kMembers = 12, kMostMembers = 20, kAthlete = 30, kDivision = 1;
-  session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, int64_t{4200}, "Night Owls", kEmblem, kLevel, kMembers, kMostMembers,
-               Zeros(kBuffBytes), kAthlete, int64_t{150}, 86400, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
 }
 
 /// The sections of one card message that the stand-in fills.
@@ -264,4 +258,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
   if (!Contains(session.user().guidesRead, guide)) session.user().guidesRead.push_back(guide);
 }
 
-ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}

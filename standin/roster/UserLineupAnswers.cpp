@@ -1,5 +1,6 @@
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/club/People.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/VersusRanking.h"
@@ -45,12 +46,13 @@ void WriteCards(PacketWriter& out, const User& user) {
 ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) {
   in.ReadByte();
   int userKey = in.ReadInt32();
-  const User* user =
-      session.peers().users.Find([&](const User& one) { return one.userKey == userKey && one.hasTeam(); });
+  const StandIn::Users& users = session.peers().users;
+  int player = PlayerFor(users, userKey);
+  const User* user = users.Find([&](const User& one) { return one.userKey == player && one.hasTeam(); });
   if (!user) return session.Reply(0, kDivision, "", kNone, kNone);
 
   PacketWriter out;
-  out.Write(userKey, kDivision, user->teamName, user->teamNo, user->nation);
+  out.Write(userKey, kDivision, FaceOf(users, userKey).name, user->teamNo, user->nation);
   WriteRosters(out, *user);
   WriteCards(out, *user);
   out.WriteCount<uint8_t>(user->lineup.size());

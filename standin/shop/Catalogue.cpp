@@ -76,6 +76,7 @@ constexpr Goods kGoods[] = {
     {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
 
     {301, Coupon, 0, Gold, 210, 70'000, kOne},
+    {303, Coupon, 0, Gold, 214, 50'000, kOne},
     {302, Coupon, 0, Diamond, 206, 300, kOne},
     {321, Coupon, 1, Diamond, 255, 15, kFew},
     {322, Coupon, 1, Diamond, 261, 15, kFew},

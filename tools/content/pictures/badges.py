@@ -2,7 +2,7 @@
 from . import cards, crests, icons, items, portraits, props
 from .atlas import Atlas
 from .canvas import Canvas, polar, stamp
-from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, dark, light, shaded
+from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, alpha, dark, light, shaded
 
 SHAPES = [lambda c, r: c.rect(-r * 0.88, -r * 0.88, r * 1.76, r * 1.76, r / 4), lambda c, r: c.circle(0, 0, r * 0.95),
           lambda c, r: c.regular(0, 0, r, 6), lambda c, r: c.regular(0, 4, r * 1.04, 5)]
@@ -54,6 +54,25 @@ def halo(c, shape):
             shape(c, radius).fill(WHITE)
 
 
+def skin(c, number):
+    """A pattern between the colour and the icon of a club's emblem."""
+    veil = alpha(WHITE, 0.28)
+    if number == 1:
+        c.circle(32, 32, 27).fill(veil)
+    elif number == 2:
+        c.polygon((8, 36), (36, 8), (56, 8), (8, 56)).fill(veil)
+    elif number == 3:
+        for y in (14, 30, 46):
+            c.polygon((8, y), (32, y + 12), (56, y), (56, y + 7), (32, y + 19), (8, y + 7)).fill(veil)
+    elif number == 4:
+        c.rect(32, 6, 26, 52, 6).fill(veil)
+    elif number == 5:
+        for turn in range(0, 360, 45):
+            c.polygon((32, 32), polar(32, 32, 27, turn), polar(32, 32, 27, turn + 22)).fill(veil)
+    else:
+        c.circle(32, 32, 25).stroke(veil, 6)
+
+
 def add_to(atlas):
     for number, shape in enumerate(SHAPES, 1):
         stamp(atlas.add(f"T_BADGE_{number:03}", 64), lambda c: shape(c, 47).fill(["2B4170", "111C35"]))
@@ -95,6 +114,10 @@ def make(out):
         atlas.save(out, f"UIAtlas/{name}")
     for number, glyph in enumerate(["crown", "fire", "paw", "rocket", "sword", "castle", "flash", "diamond"], 1):
         Canvas(64, 64).glyph(glyph, 32, 32, 56).stroke(INK, 4).fill([WHITE, "C9D5E6"]).save(out, f"Texture/Club/Emblem/mark_{number}")
+    for number in range(1, 7):
+        picture = Canvas(64, 64)
+        skin(picture, number)
+        picture.save(out, f"Texture/Club/BackGround/skin_{number}")
     for name, metal in zip(("bronze", "silver", "gold", "jade", "sapphire", "amethyst"), METALS):
         for glyph in ("crown", "star", "fire", "flash", "security"):
             stamp(Canvas(128, 128), items.trophy, metal, glyph).save(out, f"Texture/Trophy/{name}_{glyph}")
