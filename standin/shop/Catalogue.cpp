@@ -48,6 +48,8 @@ constexpr Goods kGoods[] = {
     {114, Item, 0, Gold, 247, 25'000, kFew},
     {115, Item, 0, Diamond, 211, 10, kFew},
     {131, Item, 1, Gold, 202, 500, kOne, kFree, {.event = Event::Free_Item, .limit = 2, .hours = 6}},
+    {141, Item, 1, Gold, 108, 5'000, kFew, kNew},
+    {142, Item, 1, Diamond, 109, 60, kFew, kGoldEdge},
     {132, Item, 1, Gold, 201, 300, kMany},
     {133, Item, 1, Gold, 202, 500, kMany},
     {134, Item, 1, Diamond, 204, 30, kOne, kPlain, kThreeADay},
@@ -57,8 +59,6 @@ constexpr Goods kGoods[] = {
     {138, Item, 1, Gold, 205, 2'000, kFew},
     {139, Item, 1, Diamond, 207, 30, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
-    {141, Item, 1, Gold, 108, 5'000, kFew, kNew},
-    {142, Item, 1, Diamond, 109, 60, kFew, kGoldEdge},
 
     {201, DraftPack, 0, Gold, 101, 7'000, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
     {202, DraftPack, 0, Gold, 101, 7'000, kFew},
@@ -76,6 +76,7 @@ constexpr Goods kGoods[] = {
     {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
 
     {301, Coupon, 0, Gold, 210, 70'000, kOne},
+    {303, Coupon, 0, Gold, 214, 50'000, kOne},
     {302, Coupon, 0, Diamond, 206, 300, kOne},
     {321, Coupon, 1, Diamond, 255, 15, kFew},
     {322, Coupon, 1, Diamond, 261, 15, kFew},

@@ -76,7 +76,7 @@ void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
                            {6, StringId{970262}}});
   }
   MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(970168, AsTyped(userName)),
-                      .onMsg = {scene.get(), [scene](MsgID) { scene->RefreshUI(); }}});
+                      .onMsg = {&*scene, [scene](MsgID) { scene->RefreshUI(); }}});
 }
 
 }  // namespace
