@@ -2,6 +2,7 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/club/Clubs.h"
+#include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
@@ -35,6 +36,8 @@ void SendGameInfo(Session& session) {
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
+  StartFriendDay(session.peers().users, user.userKey);
+  At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
                /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
@@ -257,4 +260,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
   std::pair<int, int> guide{in.ReadInt32(), in.ReadInt32()};
   if (!Contains(session.user().guidesRead, guide)) session.user().guidesRead.push_back(guide);
 }
-
