@@ -1,6 +1,7 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/collection/Book.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
@@ -36,8 +37,8 @@ void SendGameInfo(Session& session) {
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
-               uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+               Counted<uint8_t>(user.Of<Book>().rewarded), /*attendance*/ Zeros(3), kNewUser,
+               /*its programme*/ Zeros(12), uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }

@@ -4,7 +4,6 @@
 #include "app/helpers/ExpireTimer.h"
 
 /// One stack of items that the user owns; a worn uniform has a count of 0.
-// Partial: only what the login, the main menu and the card screens need.
 struct ItemData {
   NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)
 
@@ -15,6 +14,8 @@ struct ItemData {
   int nUniqueID = 0, nItemID = 0, nStackCount = 0;
   // From the catalogue; 0 for an unknown item.
   int nItemFilter = 0, nItemEffCategory = 0, nItemEffValue = 0, nItemProperty = 0;
+  /// Its tab in the inventory, an `ITEM_FILTER_TYPE`; 0 for items that are on every tab.
+  int nInvenSortFilter = 0;
   bool isEquip = false;
   /// Seconds left when it was received; 0 while its time has not started.
   int nExpireTime = 0;
