@@ -64,14 +64,15 @@ void Market_ScrollThrough1000Rows(benchmark::State& state) {
   MarketPage page;
   page.market->ApplyBasePrices(Players(1000), false);
   page.driver.Frames(2);
-  auto view = page.driver.Get<ScrollView>("PlayerList/List");
+  auto view = page.driver.Get<ScrollView>("uiPlayerValueList/List");
   double slowest = 0;
   for (auto _ : state) {
     float row = view->offset().y > 40'000 ? 0 : view->offset().y + 150;
     auto before = std::chrono::steady_clock::now();
     view->SetOffset({0, row});
     page.driver.Frames();
-    slowest = std::max(slowest, std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
+    slowest =
+        std::max(slowest, std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
   }
   state.counters["slowest"] = slowest;
 }

@@ -2,8 +2,8 @@
 
 namespace StandIn {
 
-/// All records of one kind that belong to nobody, so that they outlast their users: clubs, offers on the market. Each is
-/// a text of its own in the file, under the user key 0.
+/// All records of one kind that belong to nobody, so that they outlast their users: clubs, offers on the market. Each
+/// is a text of its own in the file, under the user key 0.
 class CommonsBase {
  public:
   /// Made by `KEPT_IN_COMMON`.

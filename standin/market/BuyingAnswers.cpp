@@ -33,7 +33,8 @@ auto LowestPrices(Session& session, const std::vector<int>& playerIDs) {
   Market market(session.peers(), session.userKey);
   for (int playerID : playerIDs) prices.emplace_back(playerID, market.LowestPriceOf(playerID));
   return [prices](PacketWriter& out) {
-    out.Write(Counted<uint8_t>(prices, [](PacketWriter& it, const auto& price) { it.Write(price.first, price.second); }));
+    out.Write(
+        Counted<uint8_t>(prices, [](PacketWriter& it, const auto& price) { it.Write(price.first, price.second); }));
   };
 }
 

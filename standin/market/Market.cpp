@@ -95,7 +95,8 @@ std::vector<Offer> Market::MadeUpOffersOf(int playerID) const {
   }
   const MarketBook* book = peers_.users.CommonsOf<MarketBook>().Find(kBook);
   for (const Offer& bought : book && book->hour == hour_ ? book->bought : std::vector<Offer>()) {
-    Offer* offer = FindIf(offers, [&](const Offer& it) { return IsSameVersion(it, bought) && it.price == bought.price; });
+    Offer* offer =
+        FindIf(offers, [&](const Offer& it) { return IsSameVersion(it, bought) && it.price == bought.price; });
     if (offer) --offer->count;
   }
   std::erase_if(offers, [](const Offer& offer) { return offer.count < 1; });
@@ -112,7 +113,7 @@ std::vector<Offer> Market::OffersOf(int playerID) const {
     offers.push_back({playerID, listing.card.enchant, listing.card.rank, 1, listing.price});
   }
   for (int enchant = 1; enchant <= kHighestEnchant; ++enchant) {
-    Offer version{.playerID = playerID, .enchant = enchant, .price = MarketPrice(playerID, enchant, 0)};
+    Offer version{.playerID = playerID, .enchant = enchant, .price = RoundedUp(MarketPrice(playerID, enchant, 0))};
     if (!FindIf(offers, [&](const Offer& it) { return IsSameVersion(it, version); })) offers.push_back(version);
   }
   std::ranges::sort(offers, {}, [](const Offer& it) { return std::tuple(it.enchant, it.rank, it.price); });

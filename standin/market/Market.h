@@ -29,6 +29,11 @@ struct Listing {
   KEPT(seller, card, price, endsAt, soldAt, state)
 };
 
+/// What a seller gets: in percent of a card's worth, and the fee in percent of that.
+struct MarketTerms {
+  static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
+};
+
 /// What the market remembers besides the listings.
 struct MarketBook {
   int lastTradeNo = 0;

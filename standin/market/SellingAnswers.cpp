@@ -4,6 +4,7 @@
 #include "economy/items/ItemTypes.h"
 #include "economy/market/MarketTables.h"
 #include "standin/Answer.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 
@@ -17,9 +18,8 @@ constexpr int kDoneAlready = 1;
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
 
 // In percent of a card's worth.
-constexpr int kLowestPrice = 50, kHighestPrice = 150, kBuyersPay = 90, kMarketPays = 75;
-/// In percent of the price.
-constexpr int kFee = 10;
+constexpr int kLowestPrice = 50, kHighestPrice = 150;
+constexpr int kBuyersPay = MarketTerms::kBuyersPay, kMarketPays = MarketTerms::kMarketPays, kFee = MarketTerms::kFee;
 constexpr int kSecondsOnSale = 3600, kSlowestBuyerMinutes = 10;
 constexpr uint8_t kBuysItself = 1;
 
@@ -74,10 +74,8 @@ int WhyNot(Session& session, const Card& card, int64_t price) {
 /// Puts a card on sale and takes the charge. Somebody who finds it cheap comes within minutes.
 int PutOnSale(Session& session, const Card& card, int64_t price) {
   Peers& peers = session.peers();
-  Listing listing{.seller = session.userKey,
-                  .card = card,
-                  .price = price,
-                  .endsAt = DateTime::Now().AddSeconds(kSecondsOnSale)};
+  Listing listing{
+      .seller = session.userKey, .card = card, .price = price, .endsAt = DateTime::Now().AddSeconds(kSecondsOnSale)};
   if (price <= PartOf(WorthOf(card), kBuyersPay)) {
     double seconds = 60.0 * (1 + peers.Roll(kSlowestBuyerMinutes));
     listing.soldAt = DateTime::Now().AddSeconds(seconds);
@@ -91,12 +89,14 @@ int PutOnSale(Session& session, const Card& card, int64_t price) {
 
 /// What the market itself pays now.
 struct Quote {
-  explicit Quote(const Card& card, int couponPercent = 0)
-      : price(PartOf(WorthOf(card), kMarketPays)), fee(kFee - kFee * couponPercent / 100) {}
+  Quote(Session& session, const Card& card, int couponPercent = 0) : price(PartOf(WorthOf(card), kMarketPays)) {
+    fee = kFee - PercentOf(session.peers(), session.user(), Benefit::MarketFee);
+    fee -= fee * couponPercent / 100;
+  }
   int64_t paid() const { return price - PartOf(price, fee); }
 
   int64_t price;
-  int fee;
+  int fee = 0;
 };
 
 }  // namespace
@@ -114,8 +114,8 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_INFO) {
   constexpr int kBarredHere = 2;
   if (WhyNot(session, card, WorthOf(card)) == kBarred) return session.Reply(kBarredHere);
   Terms terms(session, card);
-  session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual, card.rank,
-                Counted<uint8_t>(terms.offers, WriteVersion));
+  session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual,
+                card.rank, Counted<uint8_t>(terms.offers, WriteVersion));
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
@@ -165,12 +165,15 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST) {
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_HISTORY) {
   SettleListings(session.peers());
   auto own = OwnListings(session);
-  session.Reply(/*result*/ 0, OnSaleCount(session), Counted<uint8_t>(own, [](PacketWriter& out, const auto& entry) {
-                  const auto& [tradeNo, listing] = entry;
-                  int seconds = std::max(0, TruncToInt((listing.endsAt - DateTime::Now()).totalSeconds()));
-                  out.Write(int64_t{tradeNo}, listing.card.playerID, listing.card.enchant, listing.price, seconds,
-                            uint8_t(listing.state), uint8_t(listing.state != Listing::kSold), listing.card.rank);
-                }),
+  session.Reply(/*result*/ 0, OnSaleCount(session),
+                Counted<uint8_t>(
+                    own,
+                    [](PacketWriter& out, const auto& entry) {
+                      const auto& [tradeNo, listing] = entry;
+                      int seconds = std::max(0, TruncToInt((listing.endsAt - DateTime::Now()).totalSeconds()));
+                      out.Write(int64_t{tradeNo}, listing.card.playerID, listing.card.enchant, listing.price, seconds,
+                                uint8_t(listing.state), uint8_t(listing.state != Listing::kSold), listing.card.rank);
+                    }),
                 kBuysItself);
 }
 
@@ -185,10 +188,10 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
     Listings(session).Remove(int(tradeNo));
   }
   if (settled.empty()) return session.Reply(kDoneAlready);
-  int64_t fee = PartOf(total, kFee);
-  session.user().gold += total - fee;
-  constexpr uint8_t kNoBonus = 0;
-  session.Reply(/*result*/ 0, total, uint8_t{kFee}, fee, kNoBonus, int64_t{0}, total - fee, session.user().gold,
+  int bonusPercent = PercentOf(session.peers(), session.user(), Benefit::MarketFee);
+  int64_t fee = PartOf(total, kFee), bonus = PartOf(total, bonusPercent), paid = total - fee + bonus;
+  session.user().gold += paid;
+  session.Reply(/*result*/ 0, total, uint8_t{kFee}, fee, uint8_t(bonusPercent), bonus, paid, session.user().gold,
                 Counted<uint8_t>(settled));
 }
 
@@ -207,7 +210,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL_INFO) {
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
   if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
   const Card& card = listing->card;
-  Quote quote(card);
+  Quote quote(session, card);
   session.Reply(kOK, tradeNo, card.playerID, card.enchant, quote.price, quote.paid(), uint8_t{kFee}, uint8_t(quote.fee),
                 /*most*/ quote.price, /*least*/ quote.paid(), card.rank);
 }
@@ -225,7 +228,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL) {
   auto stack = user.items.find(couponUID);
   auto* coupon = stack != user.items.end() ? MarketCouponTBL::GetData(stack->second.itemID) : nullptr;
   Card card = listing->card;
-  Quote quote(card, coupon ? coupon->discountPercent : 0);
+  Quote quote(session, card, coupon ? coupon->discountPercent : 0);
   if (couponUID != 0 && (!coupon || coupon->basePrice < quote.price))
     return session.Reply(uint8_t(SaleRefusal::NoCoupon));
   if (expected > quote.paid()) return session.Reply(uint8_t(SaleRefusal::QuoteChanged));

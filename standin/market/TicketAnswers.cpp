@@ -18,8 +18,9 @@ enum Refusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPrices
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;
   const PlayerData* player = PlayerTBL::GetData(playerID);
-  return player && player->isRetired != 0 && ((enchant != 0 && enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)) ||
-                                              (rank != 0 && rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK)));
+  return player && player->isRetired != 0 &&
+         ((enchant != 0 && enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)) ||
+          (rank != 0 && rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK)));
 }
 
 /// 0 when no table has a price for him.
@@ -31,9 +32,9 @@ int PremiumTickets(int playerID, int enchant, int rank) {
 }
 
 int UsualTickets(int playerID, int enchant, int rank) {
-  return Auction::RecruitTicketInfo{
-      .price = MarketPrice(playerID, enchant, rank),
-      .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP)}.GetNeedCount();
+  return Auction::RecruitTicketInfo{.price = MarketPrice(playerID, enchant, rank),
+                                    .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP)}
+      .GetNeedCount();
 }
 
 }  // namespace
@@ -63,5 +64,6 @@ ANSWER(PROTOCOL_TYPE::R_MARKET_CARD_DIRECT_BUY) {
   card.SetGrowth(enchant, rank);
   SendMail(user, card, MailKind::Purchase);
   auto stack = user.items.find(ticketUID);
-  session.Reply(kOK, isPremium, ticketUID, stack != user.items.end() ? stack->second.count : 0, playerID, enchant, rank);
+  session.Reply(kOK, isPremium, ticketUID, stack != user.items.end() ? stack->second.count : 0, playerID, enchant,
+                rank);
 }

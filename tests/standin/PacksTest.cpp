@@ -1,7 +1,14 @@
+#include <numeric>
+#include <ranges>
+
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/shop/tables/RuleRosterTBL.h"
 #include "standin/packs/Draws.h"
+#include "standin/packs/SelectDrafts.h"
+#include "standin/shop/Catalogue.h"
+#include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
 namespace {
@@ -29,6 +36,36 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsItSays) {
     }
     EXPECT_NEAR(100.0 * ofKind / promise.draws, promise.percent, 1) << promise.item << " of kind " << promise.kind;
   }
+}
+
+/// Of each pick, the dearest candidate.
+std::vector<int64_t> BestPicks(const ItemTBLData& item) {
+  std::vector<int64_t> best;
+  auto price = [](int playerID) { return MarketPrice(playerID, 1, 0); };
+  for (const RuleRosterData* step : RuleRosterTBL::FindRows(&RuleRosterData::uID, item.itemEffectValue)) {
+    std::span candidates = std::span(step->playerID).first(step->playerCount());
+    best.push_back(std::ranges::max(candidates | std::views::transform(price)));
+  }
+  if (!best.empty()) return best;
+  for (int playerID : PlayersIn(item.itemEffectValue)) best.push_back(price(playerID));
+  std::ranges::sort(best, std::greater());
+  best.resize(PicksOf(item.uID));
+  return best;
+}
+
+TEST(NoCirclePays, SellingTheBestPicksOfADraft) {
+  LoadTables();
+  int drafts = 0;
+  for (const Goods& goods : Catalogue()) {
+    if (PicksOf(goods.itemID) == 0) continue;
+    ++drafts;
+    SCOPED_TRACE(goods.id);
+    int worthOfMoney = goods.pays == GoodsBuyMethod::Diamond ? Circle::kDiamond : 1;
+    std::vector<int64_t> picks = BestPicks(*ItemTBL::GetData(goods.itemID));
+    Circle::ExpectLoss(goods.price * worthOfMoney,
+                       Circle::kDearestSale * std::reduce(picks.begin(), picks.end()));
+  }
+  EXPECT_GE(drafts, 3);
 }
 
 }  // namespace

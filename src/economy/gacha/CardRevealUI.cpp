@@ -7,6 +7,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 void CardRevealUI::Describe(Fields& f) {
@@ -15,7 +16,8 @@ void CardRevealUI::Describe(Fields& f) {
   METHOD(OnClick_Close);
 }
 
-void CardRevealUI::WhenFree(bool isWatched, Callback<> opening) {
+void CardRevealUI::WhenFree(Callback<> opening) {
+  bool isWatched = MainUI::IsActiveUI(UI::CardDraft) || MainUI::IsActiveUI(UI::CardDraft_SE);
   isWatched ? waiting_.push_back(std::move(opening)) : opening();
 }
 
@@ -37,6 +39,7 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
   }
   eff_Card_Add->Play(clip);
   isRevealing_ = true;
+  StopAllRoutines();  // The server may repeat a draft's step.
   Start(TurnUp(count));
 }
 
@@ -72,6 +75,5 @@ void CardRevealUI::OnClick_Close() {
   if (waiting_.empty()) return;
   Callback<> next = std::move(waiting_.front());
   waiting_.pop_front();
-  SetActive(true);
   next();
 }

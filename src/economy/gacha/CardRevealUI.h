@@ -11,12 +11,13 @@ class Picture;
 class CardRevealUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  void Clear() override { waiting_.clear(); }
   /// The back key closes it once everything has been seen, and never reaches what lies below.
   bool Shuts() override;
 
  protected:
-  /// Runs at once, or when the opening that is being watched has been closed.
-  void WhenFree(bool isWatched, Callback<> opening);
+  /// Runs at once, or when the opening that is being watched has been closed, be it cards or a draft.
+  static void WhenFree(Callback<> opening);
   /// `packItemID` 0 opens a plain pack.
   void TearOpen(int packItemID, bool isPromising);
   void Reveal(int count, std::string_view clip);
@@ -38,6 +39,6 @@ class CardRevealUI : public UIBase {
 
   Ref<Object> Promise;
   Ref<Picture> foil, strip;
-  std::deque<Callback<>> waiting_;
+  static inline std::deque<Callback<>> waiting_;
   bool isRevealing_ = false;
 };

@@ -14,7 +14,7 @@ TEMPLATE("EffectUI/Draft/Slot", DraftSlotUI)
 
 void DraftSlotUI::Describe(Fields& f) {
   FIELDS(card, playerCard, staffCard, priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect,
-         EffectUnSelect, Label_Auction_Price);
+         EffectUnSelect, Label_Auction_Price, Edge, lights, kindColors);
 }
 
 void DraftSlotUI::Apply(const Ptr<PlayerBase>& player) {
@@ -23,12 +23,14 @@ void DraftSlotUI::Apply(const Ptr<PlayerBase>& player) {
   UIUtil::SetLabel(Label_Auction_Price, Manage::Utility::GetMoneyText(price_));
   Manage::Utility::ApplyMaterialLabel(MaterialGroup, player->playerID());
   Lay(true, player->isGoodCard());
+  Tint(player->cardKind());
 }
 
 void DraftSlotUI::Apply(const Ptr<StaffBase>& staff) {
   staffCard->Apply(staff);
   price_ = 0;
   Lay(false, staff->isGoodCard());
+  Tint(0);
 }
 
 void DraftSlotUI::Clear() {
@@ -43,6 +45,13 @@ void DraftSlotUI::Lay(bool isPlayer, bool isGood) {
   UIUtil::SetActive(priceGroup, isPlayer);
   UIUtil::SetActive(MaterialGroup, isPlayer);
   UIUtil::SetActive(Eff_AddEffect_Good, false);
+}
+
+void DraftSlotUI::Tint(int cardKind) {
+  Color glow = kindColors[HasIndex(kindColors, cardKind) ? cardKind : 0];
+  UIUtil::SetActive(Edge, isGood_ || glow.a > 0);
+  if (glow.a == 0) glow = kindColors[0];
+  for (const auto& light : lights) light->color = {glow.r, glow.g, glow.b, light->color.a};
 }
 
 float DraftSlotUI::TurnUp() {

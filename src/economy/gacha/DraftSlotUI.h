@@ -8,6 +8,7 @@ class Label;
 class PlayerBase;
 class StaffBase;
 class StaffDualCardUI;
+class Widget;
 
 /// A card that lies face down until it is turned up, with its market price below.
 class DraftSlotUI : public UIBase {
@@ -31,12 +32,18 @@ class DraftSlotUI : public UIBase {
 
  private:
   void Lay(bool isPlayer, bool isGood);
+  /// Even face down, a card of a special kind can be told by its light.
+  void Tint(int cardKind);
 
   Ref<ClipPlayer> card;
   Ref<DualCardItem> playerCard;
   Ref<StaffDualCardUI> staffCard;
   Ref<Object> priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect, EffectUnSelect;
   Ref<Label> Label_Auction_Price;
+  Ref<Widget> Edge;
+  std::vector<Ref<Widget>> lights;
+  /// By kind of card; the first is for all others, and a clear one for kinds without a light.
+  std::vector<Color> kindColors;
   int64_t price_ = 0;
   bool isGood_ = false;
 };

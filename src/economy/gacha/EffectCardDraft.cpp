@@ -26,27 +26,20 @@ bool HasGoodCard(const auto& cards) {
 
 }  // namespace
 
-template <class List>
-Ref<EffectCardDraft> EffectCardDraft::OpenList(const List& obtainCards, int openItemID) {
-  bool isWatched = MainUI::IsActiveUI(UI::CardDraft);
-  auto effect = MainUI::ActiveUI<EffectCardDraft>(UI::CardDraft, "EffectUI/EffectCardDraft");
-  if (!effect) return {};
-  effect->WhenFree(isWatched, [effect, obtainCards, openItemID] {
-    if constexpr (std::is_same_v<List, CardList>) {
-      effect->Begin(obtainCards, {}, openItemID);
-    } else {
-      effect->Begin({}, obtainCards, openItemID);
-    }
-  });
-  return effect;
-}
-
 Ref<EffectCardDraft> EffectCardDraft::Open(const CardList& obtainCards, int openItemID) {
-  return OpenList(obtainCards, openItemID);
+  return Open(obtainCards, {}, openItemID);
 }
 
 Ref<EffectCardDraft> EffectCardDraft::Open(const StaffList& obtainCards, int openItemID) {
-  return OpenList(obtainCards, openItemID);
+  return Open({}, obtainCards, openItemID);
+}
+
+Ref<EffectCardDraft> EffectCardDraft::Open(const CardList& players, const StaffList& staff, int openItemID) {
+  WhenFree([players, staff, openItemID] {
+    auto effect = MainUI::ActiveUI<EffectCardDraft>(UI::CardDraft, "EffectUI/EffectCardDraft");
+    if (effect) effect->Begin(players, staff, openItemID);
+  });
+  return MainUI::GetUI<EffectCardDraft>(UI::CardDraft);
 }
 
 void EffectCardDraft::Describe(Fields& f) {

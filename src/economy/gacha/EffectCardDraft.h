@@ -19,8 +19,7 @@ class EffectCardDraft : public CardRevealUI {
   void Describe(Fields& f) override;
 
  private:
-  template <class List>
-  static Ref<EffectCardDraft> OpenList(const List& obtainCards, int openItemID);
+  static Ref<EffectCardDraft> Open(const CardList& players, const StaffList& staff, int openItemID);
   void Begin(CardList players, StaffList staff, int openItemID);
   void ShowPage(std::string_view clip);
   bool hasMore() const { return !pbList.empty() || !staffList.empty(); }

@@ -25,13 +25,14 @@ Category KindOf(const Net::DraftSelectInfo& draft) { return Manage::Utility::Get
 }  // namespace
 
 Ref<EffectCardDraft_SE> EffectCardDraft_SE::Open(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard) {
-  bool isOpen = MainUI::IsActiveUI(UI::CardDraft_SE);
-  auto effect = MainUI::ActiveUI<EffectCardDraft_SE>(UI::CardDraft_SE, "EffectUI/EffectCardDraft_SE");
-  if (!effect) return {};
-  // The next draft waits until the result of this one has been seen.
-  bool isWatched = isOpen && !selCard && effect->seInfo.isEnd();
-  effect->WhenFree(isWatched, [effect, info, selCard] { effect->Active(info, selCard); });
-  return effect;
+  auto show = [info, selCard] {
+    auto effect = MainUI::ActiveUI<EffectCardDraft_SE>(UI::CardDraft_SE, "EffectUI/EffectCardDraft_SE");
+    if (effect) effect->Active(info, selCard);
+  };
+  auto shown = MainUI::IsActiveUI(UI::CardDraft_SE) ? MainUI::GetUI<EffectCardDraft_SE>(UI::CardDraft_SE) : nullptr;
+  bool isNextStep = shown && (selCard || !shown->seInfo.isEnd());
+  isNextStep ? show() : WhenFree(show);
+  return MainUI::GetUI<EffectCardDraft_SE>(UI::CardDraft_SE);
 }
 
 void EffectCardDraft_SE::Describe(Fields& f) {

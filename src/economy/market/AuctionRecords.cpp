@@ -33,9 +33,7 @@ void EventSellInfo::SetCalculationCoupon(int percent) {
   priceDiscountCommision = priceScout - priceScout * discountCommisionPer / 100;
 }
 
-int RecruitTicketInfo::GetNeedCount() const {
-  return GPVal > 0 ? static_cast<int>((price + GPVal - 1) / GPVal) : 0;
-}
+int RecruitTicketInfo::GetNeedCount() const { return GPVal > 0 ? static_cast<int>((price + GPVal - 1) / GPVal) : 0; }
 
 int RecruitTicketInfo::GetEventCount() const { return std::max(1, GetNeedCount() * (100 - eventPer) / 100); }
 

@@ -13,9 +13,8 @@ MarketCommonPriceData MarketCommonPriceTBL::ReadRow(const Row& row) {
 }
 
 int64_t MarketCommonPriceTBL::GetChargePrice(int playerKind, int64_t price) {
-  auto* found = FindRow([&](const auto& row) {
-    return row.playerKind == playerKind && row.minPrice <= price && price <= row.maxPrice;
-  });
+  auto* found = FindRow(
+      [&](const auto& row) { return row.playerKind == playerKind && row.minPrice <= price && price <= row.maxPrice; });
   if (!found) TableManager::LogError("{0} : data({1},{2}) is not exists!", Inst().ToString(), playerKind, price);
   return found ? found->chargePrice : 0;
 }
@@ -25,10 +24,7 @@ MarketCouponTBLData MarketCouponTBL::ReadRow(const Row& row) {
 }
 
 MarketPremiumTBLData MarketPremiumTBL::ReadRow(const Row& row) {
-  return {.nPlayerOvrMin = row.Int(0),
-          .nPlayerOvrMax = row.Int(1),
-          .nItemUID = row.Int(2),
-          .nItemValue = row.Int(3)};
+  return {.nPlayerOvrMin = row.Int(0), .nPlayerOvrMax = row.Int(1), .nItemUID = row.Int(2), .nItemValue = row.Int(3)};
 }
 
 MarketSalePriceRangeData MarketSalePriceRangeTBL::ReadRow(const Row& row) {

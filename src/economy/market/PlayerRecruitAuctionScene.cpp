@@ -21,8 +21,8 @@ void PlayerRecruitAuctionScene::Enter() {
   PlayerRecruitSubScene::Enter();
   MainBottomUI::Active();
   MainTopUI::Active(true, StringId{933093}, StringId{933094});
-  auctionSceneUI = scene.sceneUI->Open<PlayerRecruitAuctionSceneUI>(
-      sceneType, "PlayerRecruit/PlayerRecruitAuctionSceneUI");
+  auctionSceneUI =
+      scene.sceneUI->Open<PlayerRecruitAuctionSceneUI>(sceneType, "PlayerRecruit/PlayerRecruitAuctionSceneUI");
   if (!auctionSceneUI) return;
   auctionSceneUI->onClickPageChange = {this, &PlayerRecruitAuctionScene::ChangeState};
   AuctionRecruitUI& recruit = *auctionSceneUI->uiRecruit;

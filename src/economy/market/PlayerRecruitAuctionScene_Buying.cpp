@@ -78,7 +78,8 @@ void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offe
 void PlayerRecruitAuctionScene::OnClickFavorite(int playerID, bool isFavorite) {
   AuctionManager& market = AuctionManager::Inst();
   if (isFavorite && market.IsFavoriteCountMax()) return MessageUI::Active(StringId{933081});
-  isFavorite ? GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID) : GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  isFavorite ? GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
+             : GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
   isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
   MessageUI::Active(GetStringFormat(isFavorite ? 933131 : 933132, GetPlayerNameText(playerID)), {.activeTime = 1});
   if (currStat_ == AuctionState::Favorite) ChangeState(currStat_);
@@ -155,9 +156,9 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
   if (result.isOK()) {
     MessageUI::Active(GetStringFormat(933122, GetPlayerYearNameText(bought.playerID)), {.activeTime = 2});
   } else {
-    Net::Refuse(result, {{kNoLongerOnSale, StringId{933090}},
-                         {kPriceChanged, StringId{933091}},
-                         {kGoldShort, StringId{933089}}});
+    Net::Refuse(
+        result,
+        {{kNoLongerOnSale, StringId{933090}}, {kPriceChanged, StringId{933091}}, {kGoldShort, StringId{933089}}});
   }
   // Either way the list is out of date.
   if (auto market = MarketOf(scene)) market->RequestOffersOf(AuctionManager::Inst().recruitInfo.selectInfo.playerID);

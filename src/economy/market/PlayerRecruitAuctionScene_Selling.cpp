@@ -5,4 +5,7 @@
 
 void PlayerRecruitAuctionScene::ConnectRegistPage() {}
 
-void PlayerRecruitAuctionScene::RefreshRegistPage() { ShowNotOpenYet(); }
+void PlayerRecruitAuctionScene::RefreshRegistPage() {
+  ShowNotOpenYet();
+  ChangeState(AuctionState::Main);
+}

@@ -121,7 +121,7 @@ TEST_F(MarketRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
 TEST_F(MarketRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   Open();
   const PlayerData& wanted = PlayerTBL::Rows()[7];
-  driver.Type("Input_Name", FirstCharacters(wanted.fullName(), 4));
+  driver.Type("Input_Name", wanted.firstName());
   Frames(5);
   SavePictures("Suggestions");
   Tap(Row("uiPlayerSearchList", 0));

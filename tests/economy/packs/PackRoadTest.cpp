@@ -55,10 +55,11 @@ class PackRoad : public Road {
   static bool Back() { return UIManager::uiMainMgr->Shuts(); }
 };
 
-TEST_F(PackRoad, ThePagesOfTwelveCardsEndWithTheDearestAndTheStaffOpenedMeanwhileFollow) {
+TEST_F(PackRoad, TwelveCardsComePageByPageTheDearestLastAndWhatIsOpenedMeanwhileFollows) {
   int before = CardManager::Inst().cardCount();
   OpenItem(kGoldPack, 12);
   OpenItem(kStaffPack, 2);
+  OpenItem(kSeasonStars);
   std::vector<int64_t> prices;
   for (size_t cards : {5, 5, 2}) {
     UntilShown(cards == 2 ? "button_Close" : "button_Next");
@@ -76,8 +77,10 @@ TEST_F(PackRoad, ThePagesOfTwelveCardsEndWithTheDearestAndTheStaffOpenedMeanwhil
   UntilShown("button_Close");
   SavePictures("StaffPack");
   EXPECT_FALSE(driver.IsShown("AuctionGroup"));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::CardDraft_SE));
   driver.Tap("button_Close");
   EXPECT_FALSE(MainUI::IsActiveUI(UI::CardDraft));
+  UntilShown("EffectShow");
 }
 
 TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {

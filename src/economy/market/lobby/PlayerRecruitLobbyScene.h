@@ -6,8 +6,7 @@
 // Partial: it has no screen yet.
 class PlayerRecruitLobbyScene : public PlayerRecruitSubScene {
  public:
-  explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene)
-      : PlayerRecruitSubScene(scene, Type::Lobby, true, true) {}
+  explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Lobby, true, true) {}
 
   /// Shows what the server has told of the market and the scouts.
   void ApplyLobby() {}

@@ -24,11 +24,6 @@ class PlayerRecruitSubScene : public TSceneManager<PlayerRecruitSubSceneType>::I
   const Type sceneType;
 
  protected:
-  /// This place's screen, in its own slot; logged when it cannot be opened.
-  template <class Screen>
-  Ref<Screen> OpenScreen(const char* path);
-  void CloseScreen();
-
   PlayerRecruitScene& scene;
 
  private:

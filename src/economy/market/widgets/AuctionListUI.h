@@ -27,9 +27,7 @@ class AuctionListUI : public UIBase {
   Callback<> onEndReached;
 
  private:
-  const Auction::DefaultInfo* FindAt(int index) const {
-    return HasIndex(offers_, index) ? &offers_[index] : nullptr;
-  }
+  const Auction::DefaultInfo* FindAt(int index) const { return HasIndex(offers_, index) ? &offers_[index] : nullptr; }
   void Fill(Object& row, int index);
   void Select(int index);
 

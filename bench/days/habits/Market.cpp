@@ -1,0 +1,76 @@
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/market/AuctionMessages.h"
+#include "standin/mail/Mails.h"
+
+using namespace Net::GProtocol;
+
+namespace {
+
+/// By position, the power that a new player has to beat. Whoever is still in the mail plays there already.
+std::map<PlayerPosition, int> WeakestStarters(const Fan& fan) {
+  std::map<PlayerPosition, int> weakest;
+  for (const StandIn::LineupPlace& place : fan.peers.user.lineup) {
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
+    if (!card || PlayerPosition(place.position) == PlayerPosition::Max) continue;
+    int power = card->GetPower(card->isPitcher());
+    int& least = weakest.try_emplace(PlayerPosition(place.position), power).first->second;
+    least = std::min(least, power);
+  }
+  for (const StandIn::Mail& mail : fan.peers.user.Of<StandIn::Mails>().held) {
+    if (const PlayerData* player = PlayerTBL::Find(mail.player.playerID)) weakest.erase(player->mainPosition);
+  }
+  return weakest;
+}
+
+AuctionOffers LowestPrices(Fan& fan, const std::vector<int>& playerIDs) {
+  Fan::Must(OnSend_R_AUCTION_BASEPRICE(playerIDs, false));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BASEPRICE);
+  AuctionOffers offers;
+  bool isAddList = false;
+  Fan::Must(OnRecv_A_AUCTION_BASEPRICE(in, offers, isAddList));
+  return offers;
+}
+
+void Buy(Fan& fan, const Auction::DefaultInfo& wanted) {
+  Fan::Must(OnSend_R_AUCTION_GOODS_GRAPH(wanted.playerID, 1, 0));
+  PacketRead list = fan.Await(PROTOCOL_TYPE::A_AUCTION_GOODS_GRAPH);
+  AuctionOffers offers;
+  Auction::WeeklyPrice week;
+  Fan::Must(OnRecv_A_AUCTION_GOODS_GRAPH(list, offers, week));
+  auto offer = std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price);
+  Fan::Must(OnSend_R_AUCTION_BUY(At(offers, offer - offers.begin())));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BUY);
+  Auction::DefaultInfo bought;
+  Fan::Must(OnRecv_A_AUCTION_BUY(in, bought));
+}
+
+/// The player who would improve the lineup most for his price.
+std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
+  constexpr size_t kMostInARequest = 255;
+  std::map<PlayerPosition, int> weakest = WeakestStarters(fan);
+  std::vector<std::pair<int, int>> better;
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    auto place = weakest.find(player.mainPosition);
+    if (place != weakest.end() && player.playerStatus > place->second)
+      better.emplace_back(player.playerStatus - place->second, player.playerID);
+  }
+  if (better.size() > kMostInARequest) better.resize(kMostInARequest);
+  std::vector<int> playerIDs;
+  for (auto [gain, playerID] : better) playerIDs.push_back(playerID);
+
+  std::optional<Purchase::Offer> best;
+  AuctionOffers prices = LowestPrices(fan, playerIDs);
+  for (int i = 0; i < Count(prices); ++i) {
+    double gold = prices[i].price, power = better[i].first;
+    if (gold <= 0 || gold > fan.peers.user.gold || (best && power * best->gold <= best->power * gold)) continue;
+    best = {gold, power, [&fan, offer = prices[i]] { Buy(fan, offer); }};
+  }
+  return best;
+}
+
+const Purchase kPlayers(&FindPlayer);
+
+}  // namespace

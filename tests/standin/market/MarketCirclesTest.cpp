@@ -1,0 +1,23 @@
+#include "cards/tables/PlayerTBL.h"
+#include "standin/buffs/Benefits.h"
+#include "standin/market/Market.h"
+#include "tests/support/Circle.h"
+#include "tests/support/Tables.h"
+
+TEST(NoCirclePays, SellingACardFromTheMarket) {
+  using StandIn::MarketTerms;
+  LoadTables();
+  StandIn::Peers peers;
+  double mostBack = 0;
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    for (const StandIn::Offer& offer : StandIn::Market(peers, 0).OffersOf(player.playerID)) {
+      if (offer.count < 1) continue;
+      double worth = StandIn::MarketPrice(offer.playerID, offer.enchant, offer.rank);
+      double best = worth * std::max(MarketTerms::kBuyersPay, MarketTerms::kMarketPays) / 100;
+      int fee = MarketTerms::kFee - StandIn::MostOf(StandIn::Benefit::MarketFee);
+      mostBack = std::max(mostBack, best * (100 - fee) / 100 / offer.price);
+    }
+  }
+  Circle::ExpectLoss(1, mostBack);
+  EXPECT_GT(mostBack, 0);
+}
