@@ -65,9 +65,7 @@ float DraftSlotUI::TurnUp() {
   return suspense;
 }
 
-void DraftSlotUI::ListenTo(Callback<int> onClick, int index) {
-  playerCard->ApplyClickEvent(std::move(onClick), index);
-}
+void DraftSlotUI::ListenTo(Callback<int> onClick, int index) { playerCard->ApplyClickEvent(std::move(onClick), index); }
 
 void DraftSlotUI::Flip() { playerCard->OnSwitch(); }
 

@@ -17,11 +17,10 @@ TEMPLATE("EffectUI/EffectItemOpen", EffectItemOpen)
 using namespace Manage::Utility;
 
 void EffectItemOpen::Open(int itemID, const ItemUnitsEx& itemUnits) {
-  bool isWatched = MainUI::IsActiveUI(UI::ItemOpen);
-  auto screen = MainUI::ActiveUI<EffectItemOpen>(UI::ItemOpen, "EffectUI/EffectItemOpen");
-  if (!screen) return;
-  Opening opening{itemID, itemUnits.items};
-  isWatched ? screen->waiting_.push_back(std::move(opening)) : screen->Apply(std::move(opening));
+  Openings::WhenFree([itemID, units = itemUnits.items] {
+    auto screen = MainUI::ActiveUI<EffectItemOpen>(UI::ItemOpen, "EffectUI/EffectItemOpen");
+    if (screen) screen->Apply(itemID, units);
+  });
 }
 
 void EffectItemOpen::Describe(Fields& f) {
@@ -31,11 +30,11 @@ void EffectItemOpen::Describe(Fields& f) {
   METHOD(OnClick_Close);
 }
 
-void EffectItemOpen::Apply(Opening opening) {
+void EffectItemOpen::Apply(int itemID, std::vector<ItemUnitEx> units) {
   AppSound::PlayUISound(UIEffectSound::Get_Random);
-  itemList = std::move(opening.units);
-  UIUtil::SetTexture(textureItem, GetItemIcon(opening.itemID));
-  UIUtil::SetLabel(label_Title, GetItemName(opening.itemID, 0, {.isLineBreak = true}));
+  itemList = std::move(units);
+  UIUtil::SetTexture(textureItem, GetItemIcon(itemID));
+  UIUtil::SetLabel(label_Title, GetItemName(itemID, 0, {.isLineBreak = true}));
   RefreshList();
   UIUtil::SetActive(eff_Result, false);
   eff_Scene->Play();
@@ -76,11 +75,7 @@ void EffectItemOpen::OnClick_Next() {
 void EffectItemOpen::OnClick_Close() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   SetActive(false);
-  if (waiting_.empty()) return;
-  Opening next = std::move(waiting_.front());
-  waiting_.pop_front();
-  SetActive(true);
-  Apply(std::move(next));
+  Openings::ShowNext();
 }
 
 bool EffectItemOpen::Shuts() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "economy/gacha/Openings.h"
 #include "economy/items/ItemUnit.h"
 #include "ui/screens/UIBase.h"
 
@@ -18,17 +19,12 @@ class EffectItemOpen : public UIBase {
   static void Open(int itemID, const ItemUnitsEx& itemUnits);
 
   void Describe(Fields& f) override;
-  void Clear() override { waiting_.clear(); }
+  void Clear() override { Openings::Forget(); }
   /// The back key closes it once everything has been seen, and never reaches what lies below.
   bool Shuts() override;
 
  private:
-  struct Opening {
-    int itemID = 0;
-    std::vector<ItemUnitEx> units;
-  };
-
-  void Apply(Opening opening);
+  void Apply(int itemID, std::vector<ItemUnitEx> units);
   void RefreshList();
   void EndAnimation();
   void OnClick_Next();
@@ -41,5 +37,4 @@ class EffectItemOpen : public UIBase {
   std::vector<Ref<Unit::ItemUnitUI>> cells;
   /// What has not been shown yet.
   std::vector<ItemUnitEx> itemList;
-  std::deque<Opening> waiting_;
 };
