@@ -90,8 +90,9 @@ std::vector<Ptr<ItemData>> ItemManager::GatherItemByEffCategory(ITEM_EFFECT_CATE
 }
 
 std::vector<Ptr<ItemData>> ItemManager::GatherItem4MailboxEx(int fliter) const {
-  std::vector<Ptr<ItemData>> items = Filter(itemList, [&](const Ptr<ItemData>& item) {
-    return item->nItemEffCategory != ToInt(ITEM_EFFECT_CATEGORY::Uniform) && (item->nInvenSortFilter & ~fliter) == 0;
+  std::vector<Ptr<ItemData>> items = itemList;
+  std::erase_if(items, [&](const Ptr<ItemData>& item) {
+    return item->nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) || (item->nInvenSortFilter & ~fliter) != 0;
   });
   std::ranges::stable_sort(items, {}, [](const Ptr<ItemData>& item) { return item->nInvenSortFilter; });
   return items;
