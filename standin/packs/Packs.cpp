@@ -66,8 +66,8 @@ void OpenStaff(Session& session, int itemID, int count) {
 std::vector<ItemUnit> ContentsOf(Peers& peers, const ItemTBLData& item, int count) {
   std::vector<ItemUnit> units;
   auto add = [&](int itemID, int64_t amount) {
-    ItemUnit more{itemID, amount};
-    if (std::ranges::none_of(units, [&](ItemUnit& unit) { return unit.AddCount(more); })) units.push_back(more);
+    ItemUnit* same = FindIf(units, [&](const ItemUnit& unit) { return unit.itemID == itemID; });
+    same ? void(same->itemCount += amount) : units.push_back({itemID, amount});
   };
   if (item.effectCategory() == Category::Package) {
     for (const auto& content : RulePackageTBL::GetData(item.itemEffectValue)->lstDetailsItem)

@@ -3,6 +3,9 @@
 #include "app/helpers/BitFlag.h"
 #include "app/helpers/ExpireTimer.h"
 
+/// The tabs of the inventory, as a bit set.
+GAME_ENUM(ITEM_FILTER_TYPE, int, Package = 1, RandomPack, Item = 4, MoneyPack = 8, Max)
+
 /// One stack of items that the user owns; a worn uniform has a count of 0.
 struct ItemData {
   NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)

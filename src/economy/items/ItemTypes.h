@@ -4,9 +4,6 @@
 GAME_ENUM(ITEM_FILTER, int, RandomPack = 1, Package, Equip, Skill, Item, MoneyPack, GameMoney = 101, Cash, Mileage,
           UserPack)
 
-/// The tabs of the inventory, as a bit set.
-GAME_ENUM(ITEM_FILTER_TYPE, int, Package = 1, RandomPack, Item = 4, MoneyPack = 8, Max)
-
 /// What an item is; it gives the item's effect value its meaning.
 GAME_ENUM(ITEM_EFFECT_CATEGORY, int, PlayerPack = 1, SkillPack, GameMoneyPack, Package, Uniform, TeamEquip, PlayerEquip,
           Skill, Condition = 10, StaminaItem, ExpItem, VersusTicket, SimulTicket, QuickTicket, RouletteGoldItem,

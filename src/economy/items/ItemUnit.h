@@ -3,15 +3,10 @@
 struct ItemTBLData;
 
 /// An amount of one item: a reward, a cost, the contents of a pack.
+// Partial: only what the login, the main menu and the card screens need.
 struct ItemUnit {
   bool isValid() const { return itemID >= 1 && itemCount > 0; }
   bool operator==(const ItemUnit&) const = default;
-  /// False, with nothing added, unless it is more of the same item.
-  bool AddCount(const ItemUnit& more) {
-    if (more.itemID != itemID || more.itemCount <= 0) return false;
-    itemCount += more.itemCount;
-    return true;
-  }
 
   int itemID = 0;
   int64_t itemCount = 0;

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "economy/items/ItemTypes.h"
+#include "economy/items/ItemData.h"
 #include "social/mail/scene/MailBoxSubScene.h"
 
 class InventoryGroupUI;
-struct ItemData;
 
 /// The inventory as a tab of the mailbox scene: packs are opened here, and tickets lead to where they are spent.
 class InventoryGroupScene : public MailBoxSubScene {

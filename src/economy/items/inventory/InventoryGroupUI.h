@@ -1,13 +1,12 @@
 #pragma once
 
-#include "economy/items/ItemTypes.h"
+#include "economy/items/ItemData.h"
 #include "ui/screens/UIBase.h"
 
 class Button;
 class Label;
 class ScrollView;
 class WrapContent;
-struct ItemData;
 
 namespace Unit {
 class ItemUnitUI;
