@@ -65,7 +65,9 @@ float DraftSlotUI::TurnUp() {
   return suspense;
 }
 
-void DraftSlotUI::ListenTo(Callback<int> onClick, int index) { playerCard->ApplyClickEvent(std::move(onClick), index); }
+void DraftSlotUI::ListenTo(Callback<int> onClick, int index) {
+  playerCard->ApplyClickEvent(std::move(onClick), index);
+}
 
 void DraftSlotUI::Flip() { playerCard->OnSwitch(); }
 

@@ -89,9 +89,9 @@ void EffectCardDraft_SE::ShowTexts() {
   bool isRoster = KindOf(seInfo) == Category::CardPack_Roster, isFree = KindOf(seInfo) == Category::PlayerPack_Select;
   const RuleRosterData* step = isRoster ? RuleRosterTBL::GetData(item->itemEffectValue, seInfo.selectCount) : nullptr;
   UIUtil::SetLabel(Label_SelectPosition, step ? Text(step->desc) : isFree ? Text(kPickAny) : Text(""));
-  UIUtil::SetLabel(Label_Step, isRoster || isFree
-                                   ? Manage::Utility::GetStringFormat(936544, seInfo.selectCount, seInfo.openItemCount)
-                                   : "");
+  UIUtil::SetLabel(Label_Step, isRoster || isFree ? Manage::Utility::GetStringFormat(936544, seInfo.selectCount,
+                                                                                     seInfo.openItemCount)
+                                                  : "");
 }
 
 void EffectCardDraft_SE::ShowEnd() {
@@ -99,10 +99,9 @@ void EffectCardDraft_SE::ShowEnd() {
   AppSound::PlayUISound(UIEffectSound::TeamPackage25);
   isListing_ = true;
   goResult2->ApplyData(Manage::Utility::GetItemData(seInfo.openItemID), seInfo.obtainCards, {this, [this] {
-                                                                                               isListing_ = false;
-                                                                                               UIUtil::SetActive(
-                                                                                                   button_Close, true);
-                                                                                             }});
+                         isListing_ = false;
+                         UIUtil::SetActive(button_Close, true);
+                       }});
 }
 
 void EffectCardDraft_SE::OnRevealed() {
