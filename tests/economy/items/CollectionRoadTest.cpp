@@ -37,7 +37,7 @@ TEST_F(CollectionRoad, AThemeThatIsCompletePaysOnceAndStaysInTheBook) {
   Tap(driver.Get<ScrollView>("themaScroll")->content()->Child(0));
   SavePictures("CollectionTheme");
   size_t mails = peers.user.Of<StandIn::Mails>().held.size();
-  Tap("CollectionDetailBoxUI(Clone)/buttonObject");
+  Tap("Btn_Reward");
   AnswerBox();
   SavePictures("CollectionRewarded");
   EXPECT_EQ(state(), CollectionSeriesData::State::Complete);

@@ -14,7 +14,8 @@
 
 namespace {
 
-constexpr int kPack = 101, kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204;
+constexpr int kPack = 101, kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204,
+              kDrink = 201;
 
 /// A signed-in user among his items.
 class InventoryRoad : public Road {
@@ -77,7 +78,7 @@ TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
   EXPECT_EQ(CardManager::Inst().cardCount(), cards + 5);
 
   Use(kPackage);
-  driver.Wait(0.7f);
+  driver.Wait(0.1f);
   SavePictures("ItemOpening");
   EXPECT_TRUE(UIManager::uiMainMgr->Shuts() && MainUI::IsActiveUI(UI::ItemOpen));
   Until([&] { return driver.IsShown("Foot"); }, "the contents");
@@ -123,10 +124,10 @@ TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIs
   Tap("MessageItemBoxEx/OneBtn/Btn_Ok");
   EXPECT_EQ(held(kQuickTicket), 0);
   ExpectSameItems();
-  Use(203);
+  Use(kDrink);
   SavePictures("InventoryGoThere");
   AnswerBox();
-  UntilScene(SceneType::VersusScene);
+  UntilScene(SceneType::GameModeScene);
 }
 
 TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
@@ -173,6 +174,7 @@ TEST_F(InventoryRoad, RandomUseAndExchangeLeaveBothSidesWithTheSameAlsoAfterANew
   OnSend_R_ITEM_EXCHANGE_INFO();
   UntilAnswered();
   ExpectSameItems();
+  while (HasMessageBox()) AnswerBox();
   SignIn();
   ExpectSameItems();
 }

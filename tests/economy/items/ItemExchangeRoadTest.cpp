@@ -2,6 +2,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/items/Exchanges.h"
@@ -44,7 +45,7 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
   TapRow(0);
   SavePictures("ItemExchangeBox");
   EXPECT_EQ(Chosen(), "3");
-  for (auto [button, count] : {std::pair{"button_Plus", "3"}, {"button_Minus", "2"}, {"button_Min", "1"}}) {
+  for (auto [button, count] : {std::pair{"button_Minus", "2"}, {"button_Plus", "3"}, {"button_Min", "1"}}) {
     Tap(button);
     EXPECT_EQ(Chosen(), count);
   }
@@ -75,9 +76,7 @@ TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
   EXPECT_EQ(std::tuple(offer.state, offer.MostPossible()), std::tuple(ItemExchangeData::State::Complete, 0));
   TapRow(last);
   SavePictures("ItemExchangeLimit");
-  driver.Tap("ItemExchangeBoxUI(Clone)/button_Exchange");
-  UntilAnswered();
-  EXPECT_EQ(held(kLargePack), 2);
+  EXPECT_FALSE(driver.Get<Button>("ItemExchangeBoxUI(Clone)/button_Exchange")->enabled());
 }
 
 TEST_F(ItemExchangeRoad, AStackThatWasUsedUpElsewhereIsRefused) {

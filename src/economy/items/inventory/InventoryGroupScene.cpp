@@ -5,6 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/items/ItemUtility.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/inventory/InventoryGroupUI.h"
@@ -12,6 +13,7 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/dynamic/DynamicEventManager.h"
+#include "social/mail/MailMessages.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
 #include "team/create/TeamChangeBoxUI.h"
@@ -23,6 +25,10 @@
 namespace GProtocol = Net::GProtocol;
 using namespace Manage::Utility;
 
+static Ptr<SpecialEvent> PieceEvent() {
+  return DynamicEventManager::Inst().GetEventData<SpecialEvent>(DynamicEvent::Type::PlayerPiece);
+}
+
 void InventoryGroupScene::Enter() {
   MailBoxSubScene::Enter();
   MainBottomUI::Active();
@@ -33,6 +39,9 @@ void InventoryGroupScene::Enter() {
                            .remove = {this, &InventoryGroupScene::SendDeleteInven}});
   RefreshInven();
   CheckNoticeMark_Inventory(false);
+  // Only the list of mails tells whose pieces are in the boxes now.
+  bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
+  if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(1);
 }
 
 void InventoryGroupScene::Exit() { UIUtil::SetActive(std::exchange(InventorySceneUI, nullptr), false); }
@@ -73,7 +82,7 @@ void InventoryGroupScene::UseItem(const Ptr<ItemData>& item) {
 
 void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
   constexpr StringId kOnlyGold{981020};
-  auto event = DynamicEventManager::Inst().GetEventData<SpecialEvent>(DynamicEvent::Type::PlayerPiece);
+  Ptr<SpecialEvent> event = PieceEvent();
   if (event && event->eventNum == item->nItemEffValue) {
     int mostAtOnce = ItemUse::Of(ITEM_EFFECT_CATEGORY::PieceBox).mostAtOnce;
     return void(GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, std::min(item->nStackCount, mostAtOnce)));
