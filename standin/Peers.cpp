@@ -18,6 +18,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   refuse, mute   turn connections down; answer nothing
   behave         end all of this
   event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
+  monsters N     let monster cards be made for N more minutes; 0 ends it
   collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
@@ -118,6 +119,7 @@ bool Peers::Command(std::string_view line) {
       {"mute", [&] { faults.mute = true; }},
       {"behave", [&] { faults = {}; }},
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
+      {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
       {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));

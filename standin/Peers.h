@@ -6,6 +6,7 @@
 
 #include "engine/base/Date.h"
 #include "standin/Users.h"
+#include "standin/crafting/MonsterEvent.h"
 #include "standin/growth/GrowthEvents.h"
 #include "standin/servers/Server.h"
 
@@ -66,6 +67,7 @@ class Peers {
   /// What the next rolls give in place of the dice; one that is too high gives the highest.
   std::deque<int> nextRolls;
   GrowthEvents growthEvents;
+  MonsterEvent monsterEvent;
   /// Whether the next new team begins with the collection.
   bool givesCollection = false;
 

@@ -50,7 +50,8 @@ void User::GiveUntold(int itemID, int64_t count) {
   const ItemTBLData* data = ItemTBL::Find(itemID);
   if (!data || count <= 0) return;
   if (Contains(kByMail, data->effectCategory())) return SendMail(*this, ItemUnit{itemID, count}, MailKind::Game);
-  gifts.push_back(AddItem(itemID, int(count)));
+  if (data->effectCategory() != PlayerEquip) return gifts.push_back(AddItem(itemID, int(count)));
+  for (; count > 0; --count) giftPieces.push_back(AddPiece(itemID));
 }
 
 Item User::AddItem(int itemID, int count) {
@@ -58,6 +59,11 @@ Item User::AddItem(int itemID, int count) {
   int id = stack ? stack->first : NewUniqueID();
   items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
   return {id, itemID, count};
+}
+
+Equipment User::AddPiece(int itemID) {
+  int id = NewUniqueID();
+  return equipment[id] = {id, itemID};
 }
 
 User::Texts User::Save() const {

@@ -50,8 +50,9 @@ struct Account {
   std::map<int, StaffCard> staff;
   std::map<int, Item> items;
   std::map<int, Equipment> equipment;
-  /// What `Give` has added to the items and his client does not know yet; it follows the next answer.
+  // What `Give` has added and his client does not know yet; it follows the next answer.
   std::vector<Item> gifts;
+  std::vector<Equipment> giftPieces;
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
@@ -60,7 +61,7 @@ struct Account {
   int lastUniqueID = 0;
 
   KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, gifts, rosterCount, lineup, staffLineups, lastUniqueID)
+       guidesRead, cards, staff, items, equipment, gifts, giftPieces, rosterCount, lineup, staffLineups, lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.
@@ -89,6 +90,8 @@ class User : public Account {
   void GiveUntold(int itemID, int64_t count);
   /// Onto the stack of its kind; gives that with the count that was added.
   Item AddItem(int itemID, int count);
+  /// A piece of equipment, which has no stack.
+  Equipment AddPiece(int itemID);
   /// Takes so many off the stack with that unique id; false, with nothing taken, for too few or another kind of item.
   bool Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count);
   /// For anything that the user owns.

@@ -1,5 +1,6 @@
 #include "standin/Users.h"
 
+#include "standin/club/Clubs.h"
 #include "standin/trophies/Trophies.h"
 
 namespace StandIn {
@@ -38,6 +39,7 @@ void Users::AddMadeUpUsers() {
     if (isNew) {
       entry->second.FieldTeam(name, club, club);
       entry->second.Of<Trophies>().Stock(club, 14);
+      entry->second.clubKey = kNightOwls;
     }
     ++club;
   }

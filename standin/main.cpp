@@ -56,6 +56,7 @@ int Run(std::span<char*> arguments) {
   if (!opened) return 1;
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
+  peers.monsterEvent.Run(TimeSpan::FromDays(14));
   StandIn::ContentServer content(ports["--content-port"], peers);
   auto obey = [&](const std::string& line) {
     if (peers.Command(line) || content.Command(line)) return;

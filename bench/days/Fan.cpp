@@ -1,6 +1,8 @@
 #include "bench/days/Fan.h"
 
 #include "bench/days/Habit.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
 #include "engine/base/Date.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
@@ -35,6 +37,25 @@ void Fan::Settle() {
 
 int Fan::power() { return Manage::Utility::GetTeamPower(1, true); }
 
+std::map<PlayerPosition, int> Fan::WeakestStarters() const {
+  std::map<PlayerPosition, int> weakest;
+  for (const StandIn::LineupPlace& place : peers.user.lineup) {
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
+    auto position = PlayerPosition(place.position);
+    if (!card || position == PlayerPosition::Max) continue;
+    int power = card->GetPower(card->isPitcher());
+    int& least = weakest.try_emplace(position, power).first->second;
+    least = std::min(least, power);
+  }
+  return weakest;
+}
+
+bool Fan::Owns(const PlayerData& person) const {
+  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) {
+    return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
+  });
+}
+
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
 
 Day Fan::LiveADay() {
@@ -43,15 +64,15 @@ Day Fan::LiveADay() {
   DateTime::SetNow(kMonday + TimeSpan::FromDays(day_ - 1));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();
-  for (auto time : {Habit::Claim, Habit::Play, Habit::Open, Habit::Spend}) {
-    isEarning_ = time <= Habit::Play;
+  for (auto time : {Habit::Play, Habit::Claim, Habit::Open, Habit::Field, Habit::Grow}) {
+    isEarning_ = time <= Habit::Claim;
+    if (time == Habit::Field) SpendGold();
     for (const Habit* habit = Habit::first; habit; habit = habit->next) {
       if (habit->time != time) continue;
       habit->live(*this);
       Settle();
     }
   }
-  SpendGold();
   CheckPurse();
   return {.earned = earned_,
           .gold = double(peers.user.gold),

@@ -4,6 +4,8 @@
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
+struct PlayerData;
+
 /// How a life stands at the end of a day. Processes share it.
 struct Day {
   /// Up to now, by claims and games.
@@ -28,6 +30,10 @@ class Fan : public SeasonClient {
       SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.
   static int power();
+  /// By position: the power that a new player there has to beat.
+  std::map<PlayerPosition, int> WeakestStarters() const;
+  /// Whether he has a card of that person, who cannot stand in a lineup twice.
+  bool Owns(const PlayerData& person) const;
   bool isFirstDay() const { return day_ == 1; }
 
   Ledger ledger;

@@ -6,8 +6,9 @@ class Fan;
 ///
 ///     static const Habit kOpensPacks(Habit::Open, [](Fan& fan) { ... });
 struct Habit {
-  /// In the order of his day. Only what he claims and plays for counts as earned.
-  enum Time { Claim, Play, Open, Spend };
+  /// In the order of his day; he goes shopping before he fields his team. Only what he plays and claims for counts as
+  /// earned.
+  enum Time { Play, Claim, Open, Field, Grow };
   using Function = void (*)(Fan& fan);
 
   Habit(Time time, Function live) : time(time), live(live), next(std::exchange(first, this)) {}

@@ -2,20 +2,23 @@
 
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
+#include "standin/shop/Catalogue.h"
 
 namespace {
 
 constexpr double Worth::*kParts[] = {&Worth::gold, &Worth::diamonds, &Worth::goods};
 
-/// What a shop asks for one, in gold.
+/// What the shop asks for one, in gold; 0 for what it does not sell.
 double PriceOf(int itemID) {
-  static const std::map<int, double> kPrices{
-      {101, 7000},  {102, 12000},  {103, 24000}, {104, 100000}, {105, 15000},  {106, 2000},  {107, 12000},
-      {111, 90000}, {112, 260000}, {115, 75000}, {201, 300},    {202, 500},    {203, 2000},  {204, 6000},
-      {205, 2000},  {206, 60000},  {207, 6000},  {208, 3300},   {209, 12500},  {210, 70000}, {211, 2000},
-      {212, 5000},  {213, 2000},   {241, 500},   {242, 800},    {243, 1500},   {244, 2500},  {245, 5000},
-      {246, 10000}, {247, 25000},  {248, 27000}, {249, 22000},  {250, 110000}, {255, 3000},  {260, 200},
-      {261, 3000},  {262, 10000},  {263, 2000},  {264, 90000},  {301, 8000},   {302, 20000}};
+  static const std::map<int, double> kPrices = [] {
+    std::map<int, double> prices;
+    for (const StandIn::Goods& goods : StandIn::Catalogue()) {
+      bool isForGold = goods.pays == GoodsBuyMethod::Gold, isForDiamonds = goods.pays == GoodsBuyMethod::Diamond;
+      double price = double(goods.price) / std::max(1, goods.counts[0]) * (isForGold ? 1 : Worth::kDiamond);
+      if (price > 0 && (isForGold || isForDiamonds)) prices.try_emplace(goods.itemID, price);
+    }
+    return prices;
+  }();
   auto price = kPrices.find(itemID);
   return price == kPrices.end() ? 0 : price->second;
 }

@@ -62,6 +62,12 @@ void LiveAll(std::span<FanLife> lives, int firstSeed, int days) {
   }
 }
 
+double MeanOf(std::span<const FanLife> lives, const std::function<double(const FanLife&)>& value) {
+  double sum = 0;
+  for (const FanLife& life : lives) sum += value(life);
+  return sum / Count(lives);
+}
+
 void PrintDays(std::span<const FanLife> lives, int days) {
   std::printf("%5s %10s %6s %10s %10s %6s %7s %6s %6s\n", "day", "earned", "d", "in goods", "has", "d", "power",
               "level", "cards");
@@ -69,9 +75,7 @@ void PrintDays(std::span<const FanLife> lives, int days) {
   for (int day = 1; day <= days; ++day) {
     if (!Contains(kTold, day) && day != days) continue;
     auto mean = [&](auto value) {
-      double sum = 0;
-      for (const FanLife& life : lives) sum += std::invoke(value, life.days[day - 1]);
-      return sum / Count(lives);
+      return MeanOf(lives, [&](const FanLife& life) { return std::invoke(value, life.days[day - 1]); });
     };
     std::printf("%5d %10.0f %6.0f %10.0f %10.0f %6.0f %7.0f %6.1f %6.0f\n", day,
                 mean([](const Day& it) { return it.earned.gold; }),
@@ -79,6 +83,34 @@ void PrintDays(std::span<const FanLife> lives, int days) {
                 mean([](const Day& it) { return it.earned.goods; }), mean(&Day::gold), mean(&Day::diamonds),
                 mean(&Day::power), mean(&Day::level), mean(&Day::cards));
   }
+}
+
+/// What the mean of the first lives should have earned and reached after so many days.
+struct Aim {
+  int day;
+  std::pair<double, double> gold, diamonds, power;
+};
+constexpr Aim kAims[]{{1, {100e3, 150e3}, {25, 60}, {10100, 10700}},
+                      {7, {600e3, 850e3}, {350, 550}, {10900, 11500}},
+                      {60, {6e6, 8.5e6}, {2300, 3500}, {12200, 13300}}};
+
+/// False when a figure is outside its aim; says which.
+bool MeetAims(std::span<const FanLife> lives, int days) {
+  bool isMet = true;
+  for (const Aim& aim : kAims) {
+    if (aim.day > days) continue;
+    auto check = [&](const char* what, std::pair<double, double> range, auto value) {
+      double mean = MeanOf(lives, [&](const FanLife& life) { return std::invoke(value, life.days[aim.day - 1]); });
+      if (range.first <= mean && mean <= range.second) return;
+      std::printf("after day %d: %s should be %.0f to %.0f, not %.0f\n", aim.day, what, range.first, range.second,
+                  mean);
+      isMet = false;
+    };
+    check("earned gold", aim.gold, [](const Day& day) { return day.earned.gold; });
+    check("earned diamonds", aim.diamonds, [](const Day& day) { return day.earned.diamonds; });
+    check("power", aim.power, &Day::power);
+  }
+  return isMet;
 }
 
 void PrintLedger(std::span<const FanLife> lives) {
@@ -108,6 +140,7 @@ int main(int count, char** arguments) try {
   if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
   PrintDays(lives, options.days);
   PrintLedger(lives);
+  return options.seed || MeetAims(lives, options.days) ? 0 : 1;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());
   return 2;

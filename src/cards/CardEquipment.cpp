@@ -2,22 +2,14 @@
 
 #include "cards/StatUnit.h"
 #include "cards/utility/StatUtility.h"
+#include "economy/equipment/EquipKinds.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipSetTBL.h"
 #include "economy/items/ItemUtility.h"
 
 int CardEquipment::ConvertTypeToIndex(EquipType type) {
-  using enum EquipType;
-  static const Map<EquipType, int> slots = {
-      {BatterGoggles, 0},    {Bat, 1},
-      {BatterGlove, 2},      {BatterDefGlove, 3},
-      {ElbowGuard, 4},       {AnkleGuard, 4},
-      {BatterSpikes, 5},     {PitcherGoggles, 0},
-      {PitcherBubblegum, 1}, {PitcherNecklace, 2},
-      {PitcherGlove, 3},     {PitcherRosinbag, 4},
-      {PitcherSpikes, 5},
-  };
-  return slots.Get(type, -1);
+  const EquipKind* kind = EquipKind::Find(type);
+  return kind ? kind->slot : EquipKind::kNoSlot;
 }
 
 AddStatType CardEquipment::convertStat(PlayerAddStat stat) { return Manage::Utility::GetAddStatType(stat); }

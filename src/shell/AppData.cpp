@@ -79,6 +79,7 @@ void InitializeManagers() {
   AchievementManager::Inst().InitAchievementList();
   TrophyRoomManager::Inst().Initialize();
   LegendManager::Inst().Initialize();
+  MyPlayerManager::Inst().Initialize();
   GoodsManager::Inst().Initialize();
   RouletteManager::Inst().Initialize();
   MissionPackageManager::Inst().Initialize();

@@ -4,6 +4,7 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/ExceptionParser.h"
+#include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "match/core/GameGlobal.h"
 #include "net/IProtocol.h"
@@ -40,6 +41,11 @@ void AddBars() {
   MainUI::AddFixed<MainTopUI>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
 }
 
+void ShowWayToMatch() {
+  MyPlayerManager::Inst().ReleaseModels();
+  LoadingImageUI::Open();
+}
+
 }  // namespace
 
 void Shell::Join() {
@@ -47,7 +53,7 @@ void Shell::Join() {
   ExceptionParser::playerId = [] { return std::string(ServiceModule::GetPID()); };
   AppScene::covers = {.showWaiting = [] { WaitingUI::Active(true); },
                       .endWaiting = &WaitingUI::Break,
-                      .showLoading = &LoadingImageUI::Open,
+                      .showLoading = &ShowWayToMatch,
                       .showMissing = &ShowNotOpenYet};
   MainUI::addBars = &AddBars;
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;

@@ -1,6 +1,7 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/club/Clubs.h"
 #include "standin/collection/Book.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -41,13 +42,6 @@ void SendGameInfo(Session& session) {
                /*its programme*/ Zeros(12), uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
-}
-
-void SendClubInfo(Session& session) {
-  constexpr int kEmblem = 0x01010101, kBuffBytes = 5 * 8, kWarBytes = 18;
-  constexpr uint8_t kLevel = 3, kMembers = 12, kMostMembers = 20, kAthlete = 30, kDivision = 1;
-  session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, int64_t{4200}, "Night Owls", kEmblem, kLevel, kMembers, kMostMembers,
-               Zeros(kBuffBytes), kAthlete, int64_t{150}, 86400, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
 }
 
 /// The sections of one card message that the stand-in fills.
@@ -169,11 +163,14 @@ void Send(Session& session, const CardInfo& info) {
 }
 
 void WriteItem(PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); }
+void WritePiece(PacketWriter& out, const Equipment& it) {
+  out.Write(it.uniqueID, it.itemID, /*experience*/ 0, /*transcended*/ kNone);
+}
 
 void SendItemInfo(Session& session) {
   User& user = session.user();
   user.gifts.clear();
-  auto piece = [](PacketWriter& out, const Equipment& it) { out.Write(it.uniqueID, it.itemID, 0, kNone); };
+  user.giftPieces.clear();
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
   auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
   auto trophies = [&](PacketWriter& out) {
@@ -181,7 +178,7 @@ void SendItemInfo(Session& session) {
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
   };
   session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), WriteItem),
-               Counted<int16_t>(ValuesOf(user.equipment), piece),
+               Counted<int16_t>(ValuesOf(user.equipment), WritePiece),
                Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
 
@@ -224,9 +221,12 @@ uint8_t JudgeName(Session& session, const std::string& name) {
 
 void StandIn::SendGifts(Session& session) {
   const auto& users = session.peers().users.all();
-  if (!users.contains(session.userKey) || users.at(session.userKey).gifts.empty()) return;
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(session.user().gifts, {}), WriteItem),
-               /*equipment*/ kNone16, /*worn*/ kNone16, /*trophies*/ kNone16, /*more follow*/ true);
+  auto found = users.find(session.userKey);
+  if (found == users.end() || (found->second.gifts.empty() && found->second.giftPieces.empty())) return;
+  User& user = session.user();
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(user.gifts, {}), WriteItem),
+               Counted<int16_t>(std::exchange(user.giftPieces, {}), WritePiece), /*worn*/ kNone16,
+               /*trophies*/ kNone16, /*more follow*/ true);
 }
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
@@ -259,4 +259,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
   if (!Contains(session.user().guidesRead, guide)) session.user().guidesRead.push_back(guide);
 }
 
-ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {}

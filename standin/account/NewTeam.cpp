@@ -2,6 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/equipment/EquipListTBL.h"
 #include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
 #include "team/staff/StaffTBL.h"
@@ -106,6 +107,16 @@ void HireSpareStaff(User& user) {
   }
 }
 
+/// Spare equipment: every kind plain and as a set, and a few of the other grades.
+void FillWardrobe(User& user) {
+  constexpr int kOthers[] = {2011, 3022, 5011, 6011};
+  for (int grade : {1, 4}) {
+    for (const PlayerEquipData* piece : EquipListTBL::FindRows(&PlayerEquipData::grade, grade))
+      user.AddPiece(piece->uniqueID);
+  }
+  for (int itemID : kOthers) user.AddPiece(itemID);
+}
+
 /// What waits in a new team's mailbox: some gold, a star of its club and a good coach.
 void SendWelcome(User& user) {
   constexpr int kGold = 1, kSum = 10'000, kStar = 3, kCoachGrade = 3;
@@ -146,6 +157,7 @@ void User::StartTeam(std::string name, uint8_t club, uint8_t nationNo) {
                                {kQuickTicket, 12},
                                {kManual, 3}})
     Give(itemID, count);
+  for (int itemID : {1011, 1012, 1017, 1022, 1023, 1025}) AddPiece(itemID);
   SendWelcome(*this);
 }
 
@@ -159,6 +171,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   HireStaff(*this, 9);
   Equip(*this);
   HireSpareStaff(*this);
+  FillWardrobe(*this);
   Of<Trophies>().Stock(1, 6);
 }
 

@@ -1,10 +1,9 @@
 #include "cards/PlayerFactory.h"
 #include "crafting/materials/Production.h"
 #include "net/ReadArray.h"
-#include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
-#include "standin/trophies/Trophies.h"
+#include "standin/crafting/Recipes.h"
 #include "team/ability/TeamAbilityBMTBL.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
@@ -29,10 +28,6 @@ Ptr<PlayerBase> Build(const StandIn::Card& card) {
   return built;
 }
 
-int Packed(const StandIn::Card& card) {
-  return card.playerID * 100 + (card.isAwakened ? 14 : card.enchant + card.rank);
-}
-
 TimeSpan TimeLeft(const Badges::Work& work) { return std::max(work.end - DateTime::UtcNow(), TimeSpan()); }
 
 TeamAbilityState StateOf(const Badges::Work& work) {
@@ -46,27 +41,9 @@ Badges::Work WorkOn(const User& user, int id) {
   return works.contains(id) ? works.at(id) : Badges::Work();
 }
 
-bool IsSpare(const User& user, int uniqueID) {
-  return user.cards.contains(uniqueID) && !user.cards.at(uniqueID).isLock &&
-         std::ranges::count(user.lineup, uniqueID, &StandIn::LineupPlace::uniqueID) == 0;
-}
-
 bool HasAllCards(const Recipe& recipe, const Badges::Work& work) {
   for (int slot = 0; slot < Recipe::playerCount; ++slot) {
     if (!recipe.playerDatas[slot].isValid() && work.cards[slot] == 0) return false;
-  }
-  return true;
-}
-
-/// Takes them from `won`; false when they are not what the recipe asks, or too few.
-bool PayTrophies(const Recipe& recipe, std::span<const TrophyMaterial> offered, auto& won) {
-  for (int slot = 0; slot < Recipe::trophyCount; ++slot) {
-    const TrophyTBLData* wanted = TrophyTBL::GetData(recipe.trophyDatas[slot].trophyUID);
-    const TrophyTBLData* given = TrophyTBL::GetData(offered[slot].trophyUID);
-    if (!wanted && !given) continue;
-    if (!wanted || !given || given->kind != wanted->kind || given->difficulty < wanted->difficulty) return false;
-    if (offered[slot].value != recipe.trophyDatas[slot].value) return false;
-    if ((won[given->UID].stack -= offered[slot].value) < 0) return false;
   }
   return true;
 }
@@ -121,15 +98,9 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL) {
   in.Into(id, slot, uniqueID, overall);
   const Recipe* recipe = TeamAbilityCreateTBL::Find(id);
   if (!recipe || slot >= Recipe::playerCount || WorkOn(user, id).cards[slot] != 0) return session.Reply(kBadSlot);
-  Ptr<PlayerBase> card = IsSpare(user, uniqueID) ? Build(user.cards[uniqueID]) : nullptr;
-  // Equipment and training, which the client counts in, are not built here.
-  PlayerMaterialData asked = recipe->playerDatas[slot];
-  bool isGoodEnough = overall >= std::exchange(asked.overall, std::min(asked.overall, 0));
-  if (!card || !isGoodEnough || !PlayerMaterial(asked).Accepts(*card)) return session.Reply(kBadMaterial);
+  if (!StandIn::Fits(user, uniqueID, recipe->playerDatas[slot], overall)) return session.Reply(kBadMaterial);
 
-  int packed = user.Of<Badges>().works[id].cards[slot] = Packed(user.cards[uniqueID]);
-  user.cards.erase(uniqueID);
-  std::erase_if(user.equipment, [&](const auto& piece) { return piece.second.wearer == uniqueID; });
+  int packed = user.Of<Badges>().works[id].cards[slot] = StandIn::GiveUp(user, uniqueID);
   session.Reply(kOK, id, slot, uniqueID, packed);
 }
 
@@ -145,7 +116,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE) {
   auto isMissing = [&](int parent) { return parent != Recipe::kNoBadge && !badges.Owns(parent); };
   if (WorkOn(user, id).isStarted || std::ranges::any_of(recipe->parentID, isMissing)) return session.Reply(kBadState);
   auto won = user.Of<StandIn::Trophies>().won;
-  if (!HasAllCards(*recipe, WorkOn(user, id)) || !PayTrophies(*recipe, offered, won))
+  if (!HasAllCards(*recipe, WorkOn(user, id)) || !StandIn::PayTrophies(recipe->trophyDatas, offered, won))
     return session.Reply(kBadMaterial);
 
   user.Of<StandIn::Trophies>().won = won;

@@ -1,4 +1,9 @@
+// The way to the club server, and what the house shows first.
+
 #include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+
+using namespace StandIn;
 
 namespace {
 constexpr uint8_t kInNoClub = 1;
@@ -6,7 +11,7 @@ constexpr uint8_t kInNoClub = 1;
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {
   if (session.user().clubKey == 0) return session.Reply(kInNoClub);
-  session.Reply(kOK, Ascii{StandIn::Peers::kHost}, session.peers().club.port());
+  session.Reply(kOK, Ascii{Peers::kHost}, session.peers().club.port());
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
@@ -15,13 +20,35 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   in.ReadByte();     // and the store.
   int clubKey = in.ReadInt32();
   auto* member = session.peers().users.Find(
-      [&](const StandIn::User& user) { return user.accountID == accountID && user.clubKey == clubKey; });
+      [&](const User& user) { return user.accountID == accountID && user.clubKey == clubKey; });
   if (!member || clubKey == 0) return session.Reply(kInNoClub);
   session.SignIn(*member);
   session.Reply(kOK);
 }
 
+ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
+  constexpr int kSlotBytes = 5 * 8;
+  Users& users = session.peers().users;
+  int clubKey = session.user().clubKey;
+  if (clubKey == 0) return session.Reply(kInNoClub);
+  LetVisitorsIn(users, clubKey);
+  StandIn::Club& club = EditClub(users, clubKey);
+  club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
+  session.Reply(kOK, Described(users, clubKey), club.points, /*has checked in*/ false, uint8_t(Count(club.applicants)),
+                Zeros(kSlotBytes));
+}
+
+ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
+  if (session.user().clubKey != in.ReadInt32()) return session.Reply(kInNoClub);
+  session.Reply(kOK, /*notices*/ uint8_t{0}, /*chat*/ uint8_t{0}, /*events*/ uint8_t{0});
+}
+
 ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
   if (session.user().clubKey == 0) return session.Reply(kInNoClub);
   session.Reply(kOK, /*owned*/ uint8_t{0}, /*in use*/ uint8_t{0});
+}
+
+ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {
+  int pitchers = in.ReadInt32(), batters = in.ReadInt32();
+  session.user().Of<ClubUser>().teamPower = pitchers + batters;
 }

@@ -7,10 +7,10 @@ namespace StandIn {
 /// Up to `RankUpBonus` in the order of the server-event answer.
 GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, EnchantRestore, EnchantTrainer, EnchantBase,
           EnchantMaterial, EnchantMaterialCount, EnchantCost, EnchantTrainingPoint, EnchantExp, RankUpBase, RankUpBonus,
-          AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, Max)
+          AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, EquipPoints, EquipSlot, Max)
 
-/// The discounts and boosts of card growth that run for everybody, mostly in percent. A client hears of them in the
-/// main menu.
+/// The discounts and boosts of card growth and of the equipment exchange that run for everybody, mostly in percent. A
+/// client hears of them in the main menu.
 struct GrowthEvents {
   int& operator[](GrowthEvent event) { return At(rates, event); }
   int operator[](GrowthEvent event) const { return At(rates, event); }

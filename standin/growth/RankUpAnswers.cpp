@@ -1,8 +1,8 @@
 #include "cards/PlayerBase.h"
-#include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/equipment/Wardrobe.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/rankup/RankUpTerms.h"
@@ -27,10 +27,7 @@ std::optional<RankUpTerms> TermsFor(const User& user, int id) {
 std::optional<int> BonusOfPlayer(const User& user, const RankUpTerms& terms, int id) {
   if (!IsSpare(user, id)) return {};
   Ptr<PlayerBase> card = user.cards.at(id).Build();
-  for (const auto& [pieceID, piece] : user.equipment) {
-    const PlayerEquipData* data = piece.wearer == id ? EquipListTBL::Find(piece.itemID) : nullptr;
-    if (data) card->OnEquip(data->enum_EquipType(), piece.itemID);
-  }
+  for (int slot = 0; int itemID : WornBy(user, id)) card->OnEquip(slot++, itemID);
   return terms.Accepts(*card) ? std::optional(terms.BonusOfOverall(card->overall())) : std::nullopt;
 }
 

@@ -41,6 +41,8 @@ class Commons : public CommonsBase {
     edited.insert(key);
     return records_[key];
   }
+  /// For a record that can be worked out anew at any time: it enters the file only once it is edited.
+  void Offer(int key, Record record) { records_.try_emplace(key, std::move(record)); }
   void Remove(int key) {
     edited.insert(key);
     records_.erase(key);

@@ -60,10 +60,7 @@ struct Contents {
     } else if (IsOpened(mail.itemID)) {
       packs[mail.itemID] += mail.count;
     } else if (CategoryOf(mail) == ITEM_EFFECT_CATEGORY::PlayerEquip) {
-      for (int left = mail.count; left > 0; --left) {
-        pieces.push_back({user.NewUniqueID(), mail.itemID});
-        user.equipment[pieces.back().uniqueID] = pieces.back();
-      }
+      for (int left = mail.count; left > 0; --left) pieces.push_back(user.AddPiece(mail.itemID));
     } else {
       items.push_back(user.AddItem(mail.itemID, mail.count));
     }

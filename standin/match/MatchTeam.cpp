@@ -4,7 +4,6 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/TeamUtility.h"
-#include "economy/equipment/EquipListTBL.h"
 #include "match/core/TeamInfo.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
@@ -12,6 +11,7 @@
 #include "modes/season/tables/SeasonUpStatTables.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/equipment/Wardrobe.h"
 #include "team/roster/LineupSlot.h"
 
 namespace StandIn {
@@ -48,13 +48,8 @@ MatchPlayer MatchPlayer::OfCard(const User& user, const Card& card) {
                      .potentialGrade = card.potentialGrade,
                      .isAwakened = card.isAwakened,
                      .isStatTransfer = !card.transferred.empty(),
+                     .equipment = WornBy(user, card.uniqueID),
                      .addedStats = card.AddedStats()};
-  std::map<int, int> itemOfType;
-  for (const auto& [id, piece] : user.equipment) {
-    const PlayerEquipData* data = piece.wearer == card.uniqueID ? EquipListTBL::Find(piece.itemID) : nullptr;
-    if (data) itemOfType[data->equipType] = piece.itemID;
-  }
-  for (int slot = 0; auto [type, itemID] : itemOfType) At(player.equipment, slot++) = itemID;
   return player;
 }
 

@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/equipment/EquipExchange.h"
 #include "standin/packs/SelectDrafts.h"
 
 namespace {
@@ -37,8 +38,10 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   const StandIn::GrowthEvents& growth = session.peers().growthEvents;
   auto& adverts = session.user().Of<StandIn::Adverts>();
   adverts.Renew();
-  session.Reply(/*club war, market, equipment, monster cards*/ Zeros(9 + 2 + 20 + 8), /*skills*/ kNone,
-                [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2),
-                [&](PacketWriter& out) { adverts.WriteLimits(out); },
+  const StandIn::MonsterEvent& monsters = session.peers().monsterEvent;
+  session.Reply(/*club war, market*/ Zeros(9 + 2),
+                [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
+                monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
+                kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }

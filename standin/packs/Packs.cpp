@@ -7,6 +7,7 @@
 #include "economy/shop/tables/RuleTeamCheckTBL.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
 #include "standin/Answer.h"
+#include "standin/equipment/Wardrobe.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Draws.h"
 #include "standin/packs/SelectDrafts.h"
@@ -76,7 +77,8 @@ std::vector<ItemUnit> ContentsOf(Peers& peers, const ItemTBLData& item, int coun
   std::vector<int> weights;
   for (const auto& content : chances) weights.push_back(int(content.percent));
   for (; count > 0; --count) {
-    if (std::optional<int> drawn = DrawByWeight(peers, weights)) add(chances[*drawn].uID, chances[*drawn].itemCount);
+    if (std::optional<int> drawn = DrawByWeight(peers, weights))
+      add(AnyPieceLike(peers, chances[*drawn].uID), chances[*drawn].itemCount);
   }
   return units;
 }
@@ -94,10 +96,7 @@ void OpenPackage(Session& session, const ItemTBLData& item, int count) {
       stacks.push_back(user.AddItem(unit.itemID, int(unit.itemCount)));
       continue;
     }
-    for (int64_t left = unit.itemCount; left > 0; --left) {
-      pieces.push_back({user.NewUniqueID(), unit.itemID});
-      user.equipment[pieces.back().uniqueID] = pieces.back();
-    }
+    for (int64_t left = unit.itemCount; left > 0; --left) pieces.push_back(user.AddPiece(unit.itemID));
   }
   session.Send(
       PROTOCOL_TYPE::E_PACKAGE_OPEN, /*type*/ uint8_t{0},

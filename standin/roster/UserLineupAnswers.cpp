@@ -1,6 +1,7 @@
-#include "economy/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/club/People.h"
+#include "standin/equipment/Wardrobe.h"
 #include "standin/modes/Week.h"
 #include "standin/versus/VersusRanking.h"
 
@@ -9,7 +10,7 @@ namespace {
 using StandIn::User;
 
 constexpr uint8_t kDivision = 0, kNone = 0;
-constexpr int kStats = 14, kEquipmentSlots = 6;
+constexpr int kStats = 14;
 
 void WriteRosters(PacketWriter& out, const User& user) {
   out.Write(user.rosterCount);
@@ -22,16 +23,6 @@ void WriteRosters(PacketWriter& out, const User& user) {
   }
 }
 
-void WriteEquipment(PacketWriter& out, const User& user, int wearer) {
-  std::map<int, int> itemOfType;
-  for (const auto& [id, piece] : user.equipment) {
-    const PlayerEquipData* data = EquipListTBL::Find(piece.itemID);
-    if (data && piece.wearer == wearer) itemOfType[data->equipType] = piece.itemID;
-  }
-  for (auto [type, itemID] : itemOfType) out.Write(itemID);
-  out.Write(Zeros((kEquipmentSlots - Count(itemOfType)) * 4));
-}
-
 void WriteCards(PacketWriter& out, const User& user) {
   std::set<int> fielded;
   for (const auto& place : user.lineup) {
@@ -41,7 +32,7 @@ void WriteCards(PacketWriter& out, const User& user) {
   for (int id : fielded) {
     const StandIn::Card& card = user.cards.at(id);
     out.Write(card.uniqueID, card.playerID, card.enchant);
-    WriteEquipment(out, user, id);
+    for (int itemID : StandIn::WornBy(user, id)) out.Write(itemID);
     for (uint8_t added : card.AddedStats()) out.Write(added);
     out.Write(card.playStyle, card.rank, card.isAwakened, card.potentialGrade);
     for (int stat = 0; stat < kStatCount; ++stat)
@@ -55,12 +46,13 @@ void WriteCards(PacketWriter& out, const User& user) {
 ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) {
   in.ReadByte();
   int userKey = in.ReadInt32();
-  const User* user =
-      session.peers().users.Find([&](const User& one) { return one.userKey == userKey && one.hasTeam(); });
+  const StandIn::Users& users = session.peers().users;
+  int player = PlayerFor(users, userKey);
+  const User* user = users.Find([&](const User& one) { return one.userKey == player && one.hasTeam(); });
   if (!user) return session.Reply(0, kDivision, "", kNone, kNone);
 
   PacketWriter out;
-  out.Write(userKey, kDivision, user->teamName, user->teamNo, user->nation);
+  out.Write(userKey, kDivision, FaceOf(users, userKey).name, user->teamNo, user->nation);
   WriteRosters(out, *user);
   WriteCards(out, *user);
   out.WriteCount<uint8_t>(user->lineup.size());

@@ -16,7 +16,11 @@ constexpr int kSocketFlags = SOCK_NONBLOCK | SOCK_CLOEXEC;
 /// A result byte that no answer gives a meaning of its own.
 constexpr uint8_t kNotSaved = 255;
 
-bool AwaitsAnswer(MessageId id) { return id.name().starts_with("R_") || id == PROTOCOL_SYSTEM::NET_USER_RECONNECT; }
+bool AwaitsAnswer(MessageId id) {
+  // One list of the shop is asked for by a notice.
+  return id.name().starts_with("R_") || id == PROTOCOL_SYSTEM::NET_USER_RECONNECT ||
+         id == PROTOCOL_TYPE::N_SHOP_CHAIN_LIST;
+}
 
 void SwitchOn(int handle, int level, int option) {
   int on = 1;

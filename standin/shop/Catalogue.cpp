@@ -58,6 +58,8 @@ constexpr Goods kGoods[] = {
     {139, Item, 1, Diamond, 207, 30, kFew},
     {145, Item, 1, Diamond, 215, 10, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {141, Item, 1, Gold, 108, 5'000, kFew, kNew},
+    {142, Item, 1, Diamond, 109, 60, kFew, kGoldEdge},
 
     {201, DraftPack, 0, Gold, 101, 7'000, kOne, kFree, {.event = Event::Free_Player, .limit = 1, .hours = 24}},
     {202, DraftPack, 0, Gold, 101, 7'000, kFew},
@@ -75,6 +77,7 @@ constexpr Goods kGoods[] = {
     {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
 
     {301, Coupon, 0, Gold, 210, 70'000, kOne},
+    {303, Coupon, 0, Gold, 214, 50'000, kOne},
     {302, Coupon, 0, Diamond, 206, 300, kOne},
     {321, Coupon, 1, Diamond, 255, 15, kFew},
     {322, Coupon, 1, Diamond, 261, 15, kFew},

@@ -9,7 +9,6 @@
 #include "shell/AppMaster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/Cards.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
@@ -97,9 +96,6 @@ TEST_F(CardInventory, TabsSplitTheCardsAndBackLeadsToTheMenu) {
   driver.Drag("List", {0, 200});
   SavePictures("inventory-reserves");
 
-  EXPECT_TRUE(AppScene::scene()->OnMove(ToInt(TeamManageSubSceneType::EquipManage)));  // Not open yet.
-  EXPECT_TRUE(driver.IsShown("playerGroupUI"));
-  MessageUI::Break();
   AppMaster::OnBack();
   EXPECT_TRUE(driver.IsShown("Btn_Roster_A"));
   AppMaster::OnBack();

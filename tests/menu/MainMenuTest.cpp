@@ -35,8 +35,7 @@ TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
 }
 
 TEST_F(MainMenu, PlacesThatAreNotOpenSaySoAndChangeNothing) {
-  for (const char* button :
-       {"Btn_Legend", "Btn_Club", "Btn_Friend", "button_Capsule", "Btn_Roulette", "Btn_Attendance"}) {
+  for (const char* button : {"Btn_Friend", "button_Capsule", "Btn_Roulette", "Btn_Attendance"}) {
     SCOPED_TRACE(button);
     driver.Tap(Format("MainMenuSceneUI(Clone)/{0}", button));
     UntilAnswered();
@@ -79,8 +78,7 @@ TEST_F(MainMenu, TimedButtonsCountDownAndGo) {
 
 TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
   MonsterManager& monsters = MonsterManager::Inst();
-  monsters.monsterEventInfo.emplace().expireTimer.Active(60);
-  monsters.monsterEventPopUp.emplace();
+  monsters.SetEventInfo({1, 60});
   for (bool isFirst : {true, false}) {
     MainMenuScene::Current()->Adjust_MonsterEventUI(true);
     driver.Wait(1.5f);
@@ -88,7 +86,7 @@ TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
     driver.Wait(3);
   }
   EXPECT_TRUE(driver.IsShown("btn_Monster"));
-  monsters.monsterEventInfo.reset();
+  monsters.Destroy();
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
 #include "team/scene/TeamManageSubSceneType.h"
+#include "standin/club/Clubs.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -319,7 +320,7 @@ class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {
 
 /// RESTLESS_ROUNDS keeps him at it for longer.
 TEST_P(InAnArea, BreaksNothingAndEndsWithTheServersCards) {
-  peers.user.clubKey = 1;
+  Join(peers.users, peers.user, StandIn::kNightOwls);
   SignIn();
   for (int round = 0; round < Setting("RESTLESS_ROUNDS", 1) && !HasFailure(); ++round) {
     SCOPED_TRACE(round);

@@ -2,6 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "economy/equipment/EquipManager.h"
+#include "economy/equipment/EquipUnit.h"
 #include "economy/items/ItemManager.h"
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/WrapContent.h"
@@ -80,11 +82,16 @@ std::vector<std::string> GrowthRoad::Holdings() {
     if (card->isAwakenable()) line += Format(", awakening exp {0}", card->Get_AwakeningEXP());
     for (const auto& [phase, trained] : card->training.dic) line += Format(", {0} {1}", phase, trained.grade);
     if (card->IsAwakening()) line += Format(", potential {0}", card->potentialGrade());
+    for (int slot = 0; slot < card->equipSlotCount(); ++slot) {
+      if (!card->IsEmptySlot(slot)) line += Format(", wears {0} in {1}", card->GetEquip(slot)->itemID(), slot);
+    }
     for (const auto& it : card->potentialStats)
       line += Format(" {0}+{1}/{2}+{3}", it.grownStep, it.growExSlot, it.openStep, it.openEXSlot);
     lines.push_back(line);
   }
   for (const auto& staff : StaffManager::Inst().GetStaffs()) lines.push_back(Format("staff {0}", staff->uniqueID));
+  for (const auto& piece : EquipManager::Inst().lstEquips)
+    lines.push_back(Format("piece {0}: {1}, worn by {2}", piece->uniqueID, piece->itemID(), piece->playerUniqueID));
   for (const auto& item : ItemManager::Inst().itemList)
     lines.push_back(Format("item {0}: {1}", item->nItemID, item->nStackCount));
   std::ranges::sort(lines);

@@ -8,7 +8,7 @@ class PlayerBase;
 /// A user with the starting collection on his way into the growth hub.
 class GrowthRoad : public Road {
  public:
-  /// What the client holds of cards, items and money, one line each.
+  /// What the client holds of cards, equipment, items and money, one line each.
   static std::vector<std::string> Holdings();
 
  protected:

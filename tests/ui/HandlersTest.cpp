@@ -19,7 +19,6 @@ const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardChec
                                                 "PlayerDetailStateUI.OnEnchant_Roster",
                                                 "PlayerDetailStateUI.OnTraining_Roster",
                                                 "PlayerDetailUI.OnDefault",
-                                                "ScrollFilterUI.OnCloseFilter",
                                                 "SeasonPennantRaceProgressRankUI.OnToggle_CENTRAL",
                                                 "SeasonPennantRaceProgressRankUI.OnToggle_EAST",
                                                 "SeasonPennantRaceProgressRankUI.OnToggle_WEST",

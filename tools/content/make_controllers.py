@@ -6,7 +6,7 @@ from controllers.attacker import attacker
 from controllers.defender import defender
 from controllers.plan import clip_list, save
 from controllers.umpire import umpire
-from controllers.viewer import viewer
+from controllers.viewer import maker, viewer
 
 COMMON = {"Attack/Animator_Attacker_R2": attacker(left=False), "Attack/Animator_Attacker_L2": attacker(left=True),
           "Defence/Animator_DEF": defender(left_handed_catcher=False), "Defence/Animator_DEF_L": defender(left_handed_catcher=True),
@@ -19,15 +19,28 @@ def delivery(arm, left):
     return clip_list(left=motions) if left else clip_list(right=motions)
 
 
-def stance(name):
-    return clip_list({f"B_R_{part}": f"B_{part}_{name}" for part in ("wait", "ready")},
-                     {f"B_L_{part}": f"B_{part}_{name}" for part in ("wait", "ready")})
+def stance(name=""):
+    return clip_list({f"B_R_{part}": f"B_{part}{name}" for part in ("wait", "ready")},
+                     {f"B_L_{part}": f"B_{part}{name}" for part in ("wait", "ready")})
 
 
 SPECIAL = {"Common/P11000001": delivery("P_side", False), "Common/P11000002": delivery("P_under", False), "Common/P_L": delivery("P", True),
            "Common/P11000004": delivery("P_side", True), "Common/P11000005": delivery("P_under", True),
-           "B_1/B00000001": stance("open"), "B_1/B00000002": stance("crouch"), "B_1/B00000003": stance("high")}
+           "B_1/B00000001": stance("_open"), "B_1/B00000002": stance("_crouch"), "B_1/B00000003": stance("_high")}
 
-for folder, plans in ("PlayerCommon", COMMON), ("PlayerSpecial", SPECIAL):
+# What is chosen or bought for a player of the user's own; the usual delivery and stance have to be named for him too.
+SPECIAL |= {"Common/P11000000": delivery("P", False), "P_1/P00000101": delivery("P_kick", False), "P_1/P00000102": delivery("P_tornado", False),
+            "B_1/B00000000": stance(), "B_1/B00000101": stance("_kick"), "B_1/B00000102": stance("_waggle")}
+
+
+def idle(name, motion):
+    """The view finds its clips by what their names hold."""
+    return clip_list({f"MYP_{name}_R": motion}, {f"MYP_{name}_L": motion})
+
+
+MY_PLAYER = {"Common/MyPlayerMaking": maker(), "Common/Idle": idle("wait_001", "pose"), "Common/Greet": idle("wait_002", "greet")}
+SPECIAL |= {"MyPlayer/P_wait": idle("P_wait", "P_wait_2"), "MyPlayer/B_wait": idle("B_wait", "B_wait")}
+
+for folder, plans in ("PlayerCommon", COMMON), ("PlayerSpecial", SPECIAL), ("MyPlayer", MY_PLAYER):
     for name, plan in plans.items():
         save(plan, Path(sys.argv[1]) / "Animator" / folder / name)

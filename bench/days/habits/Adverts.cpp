@@ -14,23 +14,23 @@ void Watch(ADCategory category) {
   DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
 }
 
-/// All gold boxes, and every slot of the board that is open.
+/// Nobody watches more than a few in a row: a day has one for each gold box, and some for the board.
 void WatchAdverts(Fan& fan) {
   constexpr std::array kBoxes{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
-  constexpr int kFirstType = 2;
+  constexpr int kFirstType = 2, kSlotsADay = 4;
   auto& adverts = fan.peers.user.Of<StandIn::Adverts>();
   adverts.Renew();
   for (int box = 0; box < Count(kBoxes); ++box) {
-    while (adverts.timed[box].hasViews()) {
-      Watch(kBoxes[box]);
-      Fan::Must(OnSend_R_COMMERCIAL_BOX_REWARD(kFirstType + box));
-      PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BOX_REWARD);
-      ADRewardItemData reward;
-      Fan::Must(OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward));
-    }
+    if (!adverts.timed[box].hasViews()) continue;
+    Watch(kBoxes[box]);
+    Fan::Must(OnSend_R_COMMERCIAL_BOX_REWARD(kFirstType + box));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BOX_REWARD);
+    ADRewardItemData reward;
+    Fan::Must(OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward));
   }
-  for (int slot = 0; slot < ADBingoData::slotCount; ++slot) {
+  for (int slot = 0, left = kSlotsADay; left > 0 && slot < ADBingoData::slotCount; ++slot) {
     if (!adverts.IsOpen(slot)) continue;
+    --left;
     Watch(ADCategory::Bingo);
     Fan::Must(OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot));
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BINGO_SLOT_OPEN);

@@ -1,29 +1,27 @@
-#include "social/mail/MailMessages.h"
-
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
+#include "social/mail/MailMessages.h"
 
 using namespace Net::GProtocol;
 
 namespace {
 
-/// Until the mailbox is empty, or holds only cards for which he has no room.
-void ReceiveMails(Fan& fan) {
-  while (true) {
+/// As much as there is room for, page by page.
+void TakeMail(Fan& fan) {
+  for (bool hasTaken = true; std::exchange(hasTaken, false);) {
     Fan::Must(OnSend_R_MAIL_LIST(1));
     PacketRead list = fan.Await(PROTOCOL_TYPE::A_MAIL_LIST);
-    Net::MailRecvInfo page;
-    Fan::Must(OnRecv_A_MAIL_LIST(list, page));
-    if (page.lstMail.empty()) return;
-
-    Fan::Must(OnSend_R_MAIL_RECV(page.lstMail));
-    PacketRead answer = fan.Await(PROTOCOL_TYPE::A_MAIL_RECV);
-    Net::MailOpenInfo opened;
-    if (!OnRecv_A_MAIL_RECV(answer, opened).isOK()) return;
-    fan.Settle();
+    Net::MailRecvInfo mails;
+    OnRecv_A_MAIL_LIST(list, mails);
+    if (mails.lstMail.empty()) return;
+    Fan::Must(OnSend_R_MAIL_RECV(mails.lstMail));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_MAIL_RECV);
+    Net::MailOpenInfo taken;
+    OnRecv_A_MAIL_RECV(in, taken);
+    hasTaken = !taken.openMailUIDs.empty();
   }
 }
 
-const Habit kMails(Habit::Claim, &ReceiveMails);
+const Habit kMail(Habit::Claim, &TakeMail);
 
 }  // namespace

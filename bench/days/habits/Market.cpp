@@ -1,7 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "standin/mail/Mails.h"
 
@@ -9,16 +8,9 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// By position, the power that a new player has to beat. Whoever is still in the mail plays there already.
-std::map<PlayerPosition, int> WeakestStarters(const Fan& fan) {
-  std::map<PlayerPosition, int> weakest;
-  for (const StandIn::LineupPlace& place : fan.peers.user.lineup) {
-    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
-    if (!card || PlayerPosition(place.position) == PlayerPosition::Max) continue;
-    int power = card->GetPower(card->isPitcher());
-    int& least = weakest.try_emplace(PlayerPosition(place.position), power).first->second;
-    least = std::min(least, power);
-  }
+/// The starters whom nobody is on his way to replace: a bought player comes by mail, and is fielded the next day.
+std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
+  std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   for (const StandIn::Mail& mail : fan.peers.user.Of<StandIn::Mails>().held) {
     if (const PlayerData* player = PlayerTBL::Find(mail.player.playerID)) weakest.erase(player->mainPosition);
   }
@@ -50,11 +42,13 @@ void Buy(Fan& fan, const Auction::DefaultInfo& wanted) {
 /// The player who would improve the lineup most for his price.
 std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   constexpr size_t kMostInARequest = 255;
-  std::map<PlayerPosition, int> weakest = WeakestStarters(fan);
+  // A smaller step is cheaper by growth, which a new player has to begin again.
+  constexpr int kLeastStep = 40;
+  std::map<PlayerPosition, int> weakest = ToReplace(fan);
   std::vector<std::pair<int, int>> better;
   for (const PlayerData& player : PlayerTBL::Rows()) {
     auto place = weakest.find(player.mainPosition);
-    if (place != weakest.end() && player.playerStatus > place->second)
+    if (place != weakest.end() && player.playerStatus >= place->second + kLeastStep && !fan.Owns(player))
       better.emplace_back(player.playerStatus - place->second, player.playerID);
   }
   if (better.size() > kMostInARequest) better.resize(kMostInARequest);

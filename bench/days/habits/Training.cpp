@@ -32,6 +32,6 @@ void Train(Fan& fan) {
   }
 }
 
-const Habit kTraining(Habit::Spend, &Train);
+const Habit kTraining(Habit::Grow, &Train);
 
 }  // namespace

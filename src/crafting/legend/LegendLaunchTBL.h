@@ -8,7 +8,6 @@ struct LegendLaunchTBLData {
 };
 
 /// The releases in which craftable cards came out.
-// Partial: only the columns and look-ups that are read so far.
 class LegendLaunchTBL : public ListTable<LegendLaunchTBL, LegendLaunchTBLData> {
  public:
   /// Of the selected card type.

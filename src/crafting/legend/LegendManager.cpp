@@ -1,9 +1,74 @@
 #include "crafting/legend/LegendManager.h"
 
 #include "cards/CardManager.h"
+#include "crafting/legend/LegendMaterialTBL.h"
+#include "crafting/legend/LegendPlayerListTBL.h"
+#include "crafting/materials/Production.h"
+
+using namespace Legend;
 
 CardList LegendManager::GetRegisterPossibleList(const PlayerMaterial& material) {
   CardList cards = CardManager::Inst().GetPlayers_Player();
   std::erase_if(cards, [&](const Ptr<PlayerBase>& card) { return !material.Accepts(*card); });
   return cards;
+}
+
+void LegendManager::InitializeCard() {
+  lstCardInfo.clear();
+  for (const LegendPlayerTBLData& legend : LegendPlayerListTBL::Rows())
+    lstCardInfo.push_back({.cardType = CType(legend.cardType), .legendUID = legend.legendUID});
+}
+
+void LegendManager::InitializeMaterial() {
+  lstMaterialInfo.clear();
+  for (const LegendMaterialTBLData& recipe : LegendMaterialTBL::Rows()) {
+    MaterialInfo& info = lstMaterialInfo.emplace_back();
+    info = {.cardType = recipe.type,
+            .legendUID = recipe.legendUID,
+            .lstTrophy = Production::OfferTrophies(recipe.lstTrophyData),
+            .itemID = recipe.itemID};
+    for (uint8_t index = 0; const PlayerMaterialData& slot : recipe.lstPlayerData)
+      info.lstPlayer.emplace_back(slot).slotIndex = index++;
+  }
+}
+
+void LegendManager::SetManufactureInfo(int legendUID, int remainTime) {
+  CardInfo* card = Find(lstCardInfo, selectCardType, legendUID);
+  if (!card) return;
+  card->timer.Active(remainTime);
+  card->cardState = CardState::Manufacture;
+}
+
+void LegendManager::RemoveLegendPlayer(int legendUID) {
+  CardInfo* card = Find(lstCardInfo, selectCardType, legendUID);
+  if (!card) return;
+  card->cardState = CardState::None;
+  for (MaterialInfo& info : lstMaterialInfo) {
+    if (info.legendUID == legendUID) std::ranges::for_each(info.lstPlayer, &PlayerMaterial::RemovePlayer);
+  }
+}
+
+void LegendManager::AddCard(const CardInfo& info) {
+  CardInfo* known = Find(lstCardInfo, ToInt(info.cardType), info.legendUID);
+  known ? void(*known = info) : lstCardInfo.push_back(info);
+}
+
+void LegendManager::AddMaterialPlayer(int cardType, int legendUID, int slotIndex, int packed) {
+  MaterialInfo* info = Find(lstMaterialInfo, cardType, legendUID);
+  if (info && packed != 0 && HasIndex(info->lstPlayer, slotIndex)) info->lstPlayer[slotIndex].Register(packed);
+}
+
+bool LegendManager::CompleteExpired() {
+  bool isAny = false;
+  for (CardInfo& card : lstCardInfo) {
+    if (card.cardState != CardState::Manufacture || !card.timer.isExpire()) continue;
+    card.cardState = CardState::Complete;
+    isAny = true;
+  }
+  return isAny;
+}
+
+bool LegendManager::IsUseUpperTrophyMaterial(const MaterialInfo& info) {
+  const LegendMaterialTBLData* recipe = LegendMaterialTBL::Find(info.cardType, info.legendUID);
+  return recipe && Production::SpendsHarderTrophy(recipe->lstTrophyData, info.lstTrophy);
 }

@@ -4,6 +4,10 @@
 
 TABLE(LegendMaterialTBL)
 
+const Legend::LegendMaterialTBLData* LegendMaterialTBL::Find(int cardType, int legendUID) {
+  return FindRow([&](const auto& recipe) { return recipe.type == cardType && recipe.legendUID == legendUID; });
+}
+
 const Legend::LegendMaterialTBLData* LegendMaterialTBL::GetDataByPlayerID(int playerID) {
   return FindRow([&](const auto& recipe) {
     return FindIf(recipe.lstPlayerData, [&](const PlayerMaterialData& slot) { return slot.playerID == playerID; });
@@ -11,5 +15,11 @@ const Legend::LegendMaterialTBLData* LegendMaterialTBL::GetDataByPlayerID(int pl
 }
 
 Legend::LegendMaterialTBLData LegendMaterialTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), ReadPlayerMaterials(row, 4 + 2 * TROPHY_MAX, PLAYER_MAX)};
+  constexpr int kFirstTrophy = 4, kFirstSlot = kFirstTrophy + 2 * TROPHY_MAX;
+  Legend::LegendMaterialTBLData data{
+      .type = row.Int(0), .legendUID = row.Int(1), .completeTime = row.Int(2), .itemID = row.Int(3)};
+  for (int cell = kFirstTrophy; cell < kFirstSlot; cell += 2)
+    data.lstTrophyData.push_back({.trophyUID = row.Int(cell), .value = row.Int(cell + 1)});
+  data.lstPlayerData = ReadPlayerMaterials(row, kFirstSlot, PLAYER_MAX);
+  return data;
 }

@@ -5,6 +5,12 @@
 
 TABLE(LegendPlayerListTBL)
 
+const LegendPlayerTBLData* LegendPlayerListTBL::GetData(int legendUID) {
+  return FindRow([&](const auto& row) {
+    return row.legendUID == legendUID && LegendManager::Inst().IsSelectCardType(row.cardType);
+  });
+}
+
 std::vector<const LegendPlayerTBLData*> LegendPlayerListTBL::GetDataListByReleaseNo(int releaseNo) {
   return FindRows([&](const auto& row) {
     return row.releaseNo == releaseNo && LegendManager::Inst().IsSelectCardType(row.cardType);

@@ -17,10 +17,10 @@ struct LegendPlayerTBLData {
 };
 
 /// The cards that can be crafted, with the honours of their players.
-// Partial: only the columns and look-ups that are read so far.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
-  /// Of the selected card type.
+  // Of the selected card type.
+  static const LegendPlayerTBLData* GetData(int legendUID);
   static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
   /// The card whose recipe asks for this player.
   static const LegendPlayerTBLData* GetDataByPlayerMaterial(int playerMaterialID);

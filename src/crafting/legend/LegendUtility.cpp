@@ -4,6 +4,7 @@
 #include "crafting/legend/LegendLaunchTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
+#include "crafting/materials/Production.h"
 
 namespace Manage::Utility {
 namespace {
@@ -34,11 +35,8 @@ Legends GetLegendPlayerTBLDataByIndex(int index) {
 bool CheckLegendMaterialRegist(int legendUID) {
   auto* card = LegendManager::Inst().FindCard(legendUID);
   auto* material = LegendManager::Inst().FindMaterial(legendUID);
-  if (!card || card->cardState != Legend::CardState::None || !material) return false;
-  return std::ranges::any_of(material->lstPlayer, [](const PlayerMaterial& slot) {
-    return slot.cardType() == PlayerMaterial::CardType::FixEnchant &&
-           slot.registerState() == PlayerMaterial::RegisterState::Possible;
-  });
+  return card && card->cardState == Legend::CardState::None && material &&
+         Production::HasNamedCard(material->lstPlayer);
 }
 
 bool CheckLegendMaterialRegist(Legend::FilterType type, int index) {

@@ -1,30 +1,41 @@
 #include "crafting/materials/LegendPlayerRegisterBoxUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "crafting/materials/LegendPossibleRegisterGroupUI.h"
 #include "crafting/materials/MaterialPlayerConditionRegisterUI.h"
 #include "economy/market/AuctionAppUtility.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "shell/AppMove.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/LegendPlayerRegisterBoxUI", LegendPlayerRegisterBoxUI)
 
-void LegendPlayerRegisterBoxUI::Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister) {
+static constexpr StringId kGetPlayers{940025}, kShop{925257}, kNotOwned{940029}, kNotForSale{940683};
+
+void LegendPlayerRegisterBoxUI::Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister,
+                                     bool isForMonster) {
   auto box =
       MainUI::ActiveUI<LegendPlayerRegisterBoxUI>(UI::LegendPlayerRegisterBoxUI, "Legend/LegendPlayerRegisterBoxUI");
   if (!box) return;
   box->onClickRegister = std::move(onClickRegister);
+  using enum LegendPossibleRegisterGroupUI::Type;
+  box->registerPossibleGroupUI->type = isForMonster ? Monster : Legend;
   box->Apply(material);
 }
 
-void LegendPlayerRegisterBoxUI::FixRegisterUI::Describe(Fields& f) { FIELDS(go_FixRegsterGroup, frontCardUI); }
+void LegendPlayerRegisterBoxUI::FixRegisterUI::Describe(Fields& f) {
+  FIELDS(go_FixRegsterGroup, frontCardUI, label_Desc);
+}
 
 void LegendPlayerRegisterBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELDS(registerPossibleGroupUI, fixRegisterUI, conditionRegisterUI, go_ButtonGetPlayer);
+  FIELDS(registerPossibleGroupUI, fixRegisterUI, conditionRegisterUI, go_ButtonGetPlayer, label_ButtonName);
   METHOD(OnClickGetPlayer);
 }
 
@@ -45,8 +56,15 @@ void LegendPlayerRegisterBoxUI::Apply(const PlayerMaterial& material) {
   conditionRegisterUI->SetActive(!isPossible && !isFixed());
   go_ButtonGetPlayer->SetActive(!isPossible);
   if (isPossible) return registerPossibleGroupUI->Apply(material);
+  UIUtil::SetLabel(label_ButtonName, isUntradeable() ? kShop : kGetPlayers);
   if (!isFixed()) return conditionRegisterUI->Apply(material);
+  UIUtil::SetLabel(fixRegisterUI.label_Desc, isUntradeable() ? kNotForSale : kNotOwned);
   if (Ptr<PlayerBase> card = material.BuildCard()) fixRegisterUI.frontCardUI->Apply(card);
+}
+
+bool LegendPlayerRegisterBoxUI::isUntradeable() const {
+  const PlayerData* player = isFixed() ? PlayerTBL::GetData(playerMaterial.data.playerID) : nullptr;
+  return player && Manage::Utility::GetNonMarketRegister(*player);
 }
 
 void LegendPlayerRegisterBoxUI::OnClickRegister(int playerUID) {
@@ -59,6 +77,7 @@ void LegendPlayerRegisterBoxUI::OnClickRegister(int playerUID) {
 void LegendPlayerRegisterBoxUI::OnClickGetPlayer() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   OnClose();
+  if (isUntradeable()) return ShopPopUp::Open(GoodsCategory::Hot);
   isFixed() ? Auction::App::Utility::OnAuctonMove(playerMaterial.data.playerID) : AppMove::Action(210, 1);
 }
 

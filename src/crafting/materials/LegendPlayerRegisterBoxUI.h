@@ -4,6 +4,7 @@
 #include "ui/boxes/PopupUI.h"
 
 class FrontCardItem;
+class Label;
 class LegendPossibleRegisterGroupUI;
 class MaterialPlayerConditionRegisterUI;
 
@@ -11,7 +12,8 @@ class MaterialPlayerConditionRegisterUI;
 class LegendPlayerRegisterBoxUI : public PopupUI {
  public:
   /// The callback gets the slot with the chosen card in its `playerUID`.
-  static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister);
+  static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister,
+                   bool isForMonster = false);
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -27,9 +29,12 @@ class LegendPlayerRegisterBoxUI : public PopupUI {
 
     Ref<Object> go_FixRegsterGroup;
     Ref<FrontCardItem> frontCardUI;
+    Ref<Label> label_Desc;
   };
 
   void Apply(const PlayerMaterial& material);
+  /// The slot names a player whom the market does not sell.
+  bool isUntradeable() const;
   bool isFixed() const { return playerMaterial.cardType() == PlayerMaterial::CardType::FixEnchant; }
 
   Callback<const PlayerMaterial&> onClickRegister;
@@ -38,4 +43,5 @@ class LegendPlayerRegisterBoxUI : public PopupUI {
   FixRegisterUI fixRegisterUI;
   Ref<MaterialPlayerConditionRegisterUI> conditionRegisterUI;
   Ref<Object> go_ButtonGetPlayer;
+  Ref<Label> label_ButtonName;
 };

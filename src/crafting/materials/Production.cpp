@@ -2,6 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
+#include "cards/PlayerMaterial.h"
 #include "social/trophies/TrophyRoomManager.h"
 #include "social/trophies/TrophyTBL.h"
 
@@ -30,12 +31,14 @@ std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked)
   return offered;
 }
 
-bool HoldsTrophies(std::span<const TrophyMaterial> offered) {
+int CountHeld(std::span<const TrophyMaterial> offered) {
   std::map<int, int> needed;
-  return std::ranges::all_of(offered, [&](const TrophyMaterial& trophy) {
+  return std::ranges::count_if(offered, [&](const TrophyMaterial& trophy) {
     return trophy.stackCount() >= (needed[trophy.trophyUID] += trophy.value);
   });
 }
+
+bool HoldsTrophies(std::span<const TrophyMaterial> offered) { return CountHeld(offered) == Count(offered); }
 
 bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered) {
   for (int slot = 0; slot < std::min(Count(asked), Count(offered)); ++slot) {
@@ -46,6 +49,21 @@ bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const T
       return true;
   }
   return false;
+}
+
+int CountSlots(std::span<const PlayerMaterial> slots) {
+  return std::ranges::count_if(slots, [](const PlayerMaterial& slot) { return !slot.data.isValid(); });
+}
+
+int CountFilled(std::span<const PlayerMaterial> slots) {
+  return std::ranges::count_if(slots, &PlayerMaterial::bRegister);
+}
+
+bool HasNamedCard(std::span<const PlayerMaterial> slots) {
+  return std::ranges::any_of(slots, [](const PlayerMaterial& slot) {
+    return slot.cardType() == PlayerMaterial::CardType::FixEnchant &&
+           slot.registerState() == PlayerMaterial::RegisterState::Possible;
+  });
 }
 
 }  // namespace Production

@@ -2,6 +2,7 @@
 
 #include "engine/base/Date.h"
 
+class PlayerMaterial;
 struct TrophyMaterial;
 
 /// What the crafting of cards and of badges have in common.
@@ -13,9 +14,16 @@ int CashToFinish(TimeSpan timeLeft);
 
 /// The recipe's trophies, each replaced by the easiest one held that may stand in for it.
 std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked);
-/// Entries that draw on the same stack add up.
+/// How many of the entries the user can pay; those that draw on the same stack add up.
+int CountHeld(std::span<const TrophyMaterial> offered);
 bool HoldsTrophies(std::span<const TrophyMaterial> offered);
 /// Whether one of the offered trophies was harder to win than the recipe asks.
 bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered);
+
+/// The slots that ask for a card, and those that have one.
+int CountSlots(std::span<const PlayerMaterial> slots);
+int CountFilled(std::span<const PlayerMaterial> slots);
+/// Whether the user has the very card that some open slot names.
+bool HasNamedCard(std::span<const PlayerMaterial> slots);
 
 }  // namespace Production

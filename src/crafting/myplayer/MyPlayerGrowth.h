@@ -6,7 +6,6 @@
 namespace Net {
 
 /// What another user's created player has learnt, as lineups and friendly rooms carry it.
-// Partial: only what the login, the main menu and the card screens need.
 struct MyPlayerGrowth {
   static MyPlayerGrowth Read(PacketRead& in) {
     MyPlayerGrowth growth;
@@ -18,10 +17,10 @@ struct MyPlayerGrowth {
     return growth;
   }
 
-  void ApplySkills(MyPlayerBase& player, int tendency) const {
+  /// To be called before `Fill`.
+  void ApplySkills(MyPlayerBase& player) const {
     player.positionGrowStat = positions;
     player.pitchGrowStat = pitches;
-    player.SetTendencyStat(tendency);
   }
 
   void ApplyStats(PlayerBase& card) const {

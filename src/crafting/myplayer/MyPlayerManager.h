@@ -2,18 +2,34 @@
 
 #include "crafting/myplayer/MyPlayerBase.h"
 
-/// The user's slots for user-created players, and the special motions bought for them.
-// Partial: only what the login, the main menu and the card screens need.
+class ResourceCacheManager;
+
+/// The user's slots for user-created players, the one who is being made or grown, and the special motions he may wear.
 class MyPlayerManager : public Singleton<MyPlayerManager> {
  public:
-  void Destroy() {
-    myplayerSlotData.clear();
-    haveMotions.clear();
-  }
-  void SetHaveMotion(int UID) {
-    if (!Contains(haveMotions, UID)) haveMotions.push_back(UID);
-  }
+  MyPlayerManager();
+  ~MyPlayerManager();
 
+  void Initialize();
+  void Destroy();
+  /// Before a match, which needs the room.
+  void ReleaseModels();
+
+  /// Makes the player to be designed, unless there is one.
+  void InitMyPlayer();
+  void DelectMyPlayer() { myplayer = nullptr; }
+  void Clear();
+  /// Loads one part of a model into the cache; nothing for an unknown part.
+  void LoadData(int ID);
+
+  void SetHaveMotion(int UID);
+  bool CheckHaveMotion(int UID) const { return Contains(myplayerSpecialData, UID); }
+  void SetSlotDataBySlotNo(int slotNo, bool isLock, bool isEmpty);
+
+  /// What the models of the 3D view are made of.
+  std::unique_ptr<ResourceCacheManager> resourceMgr;
+  /// Never a card of the collection itself: a new design, or a copy that each answer replaces.
+  Ptr<MyPlayerBase> myplayer;
   std::vector<MyPlayerSlot> myplayerSlotData;
-  std::vector<int> haveMotions;
+  std::vector<int> myplayerSpecialData;
 };

@@ -10,9 +10,9 @@ COMPONENT(ADButtonUI)
 
 void ADButtonUI::Describe(Fields& f) { FIELDS(sprite_BtnAD, label_BtnAD); }
 
-bool ADButtonUI::Apply(ADCOUNTLIMIT type, StringId countText) {
+bool ADButtonUI::Apply(ADCOUNTLIMIT type, const Text& countText) {
   type_ = type;
-  countText_ = countText;
+  countText_ = countText.str();
   auto limit = AdManager::Inst().GetCountLimitData(type);
   bool isOffered = limit && limit->canShow();
   SetActive(isOffered);
@@ -32,5 +32,5 @@ void ADButtonUI::ShowLimit() {
   UIUtil::SetButtonEnable(object().Get<Button>(), !isWaiting_);
   UIUtil::SetSprite(sprite_BtnAD, isWaiting_ ? "ad_icon_off" : "ad_icon_on");
   UIUtil::SetLabel(label_BtnAD, isWaiting_ ? GetStringFormat(965028, wait.hours(), wait.minutes(), wait.seconds())
-                                           : GetStringFormat(countText_, limit->curCount, limit->maxCount));
+                                           : Format(countText_, limit->curCount, limit->maxCount));
 }

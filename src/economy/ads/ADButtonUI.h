@@ -12,7 +12,7 @@ class ADButtonUI : public UIBase {
   void Describe(Fields& f) override;
   /// Shows what the placement offers, if anything; true when it can be watched now. `countText` takes the views so far
   /// and the most.
-  bool Apply(ADCOUNTLIMIT type, StringId countText);
+  bool Apply(ADCOUNTLIMIT type, const Text& countText);
 
  protected:
   void OnUpdate() override;
@@ -23,6 +23,6 @@ class ADButtonUI : public UIBase {
   Ref<Sprite> sprite_BtnAD;
   Ref<Label> label_BtnAD;
   ADCOUNTLIMIT type_ = ADCOUNTLIMIT::None;
-  StringId countText_;
+  std::string countText_;
   bool isWaiting_ = false;
 };

@@ -17,6 +17,10 @@ class EquipSetEffectTBL : public KeyedTable<EquipSetEffectTBL, EquipSetEffectDat
   static const EquipSetEffectData* GetData_ItemUID(int setUID, int partsUID) {
     return FindRow([&](const auto& row) { return setUID > 0 && row.setUID == setUID && row.partsUID == partsUID; });
   }
+  /// Of any set.
+  static const EquipSetEffectData* GetData_ItemUID(int partsUID) {
+    return FindRow([&](const auto& row) { return row.setUID > 0 && row.partsUID == partsUID; });
+  }
 
  private:
   EquipSetEffectData ReadRow(const Row& row) override;

@@ -21,7 +21,6 @@ struct EquipSetData {
 };
 
 /// The sets of equipment, each with two steps of bonuses.
-// Partial: only the columns and look-ups that are read so far.
 class EquipSetTBL : public KeyedTable<EquipSetTBL, EquipSetData, &EquipSetData::uID> {
  public:
   /// The highest step that `count` worn pieces reach, or empty.

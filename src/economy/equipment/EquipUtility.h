@@ -1,10 +1,53 @@
 #pragma once
 
-class Sprite;
+#include "cards/PlayerEnums.h"
+#include "economy/equipment/EquipOptions.h"
+#include "economy/equipment/EquipType.h"
 
+class EquipBase;
+class PlayerBase;
+class Sprite;
+enum class EquipExchangeType : int;
+namespace EquipUpgrade {
+class SetInfo;
+}
+
+/// What the equipment screens share.
 namespace Equip::Utility {
+
+using namespace TeamManage::Equip;
+
+// The name of an option of a filter or a sort; empty for one that is never offered.
+std::string GetOptionName(EquipFilterType type);
+std::string GetOptionName(EquipSortType type);
+std::string GetOptionName(PlayerFilterType type);
+std::string GetOptionName(PlayerSortType type);
+std::string GetOptionName(RosterType type);
+
+EquipFilterType GetFilterTypeByEquipType(EquipType type);
+// Whether a list shows the piece or the card.
+bool IsFilter(EquipFilterType filter, const EquipBase& piece);
+bool IsFilter(PlayerFilterType filter, const PlayerBase& card);
+/// The filter that shows cards of that position, or `PosAll`.
+PlayerFilterType GetConvertPosFilterType(PlayerPosition position);
+
+void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type);
+void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type);
 
 /// Shows a grade icon; a sprite without an atlas gets that of the equipment.
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel = false);
+/// Empty for an unknown grade.
+std::string GetEquipGradeName(int equipGrade);
+/// The bonuses of an item of equipment on one line.
+std::string GetBonusText(int itemID);
+
+/// What the chosen pieces give to the exchange, before any event.
+int GetEquipExchangePointByList(const EquipUpgrade::SetInfo& setInfo);
+/// The same with the event that runs.
+int GetExchangePointWithEvent(const EquipUpgrade::SetInfo& setInfo);
+/// Whether they fill the slot.
+bool IsExchangePointMax(EquipExchangeType slotKind, int slotNo, const EquipUpgrade::SetInfo& setInfo);
+/// The chosen piece of the highest grade, the first among equals.
+Ptr<EquipBase> GetBestEquipBaseBySetInfo(const EquipUpgrade::SetInfo& setInfo);
 
 }  // namespace Equip::Utility

@@ -1,26 +1,54 @@
 #pragma once
 
 #include "economy/equipment/EquipBase.h"
+#include "economy/equipment/EquipOptions.h"
 
 class PlayerBase;
 
 namespace PlayerEquipManage {
 
-/// What is chosen on the equipment page.
-// Partial: only what the login, the main menu and the card screens need.
-struct SetInfo {
+GAME_ENUM(StepType, int, PlayerSelect, EquipSelect, Max)
+
+/// What is chosen on the page that dresses a card. Only one piece of equipment is chosen at a time: in the list, or
+/// among those that the card wears.
+class SetInfo {
+ public:
   struct CardInfo {
+    int uID() const;
+    bool isValid() const { return uID() > 0; }
+    /// Whether the card has reached the effect of a set.
+    bool isSetEquip() const;
+
     Ptr<PlayerBase> player;
   };
 
   const Ptr<PlayerBase>& selPlayer() const { return selCardInfo.player; }
+  int selPlayerUID() const { return selCardInfo.uID(); }
+  bool isSelPlayer() const { return selCardInfo.isValid(); }
+  bool isSetEquip() const { return selCardInfo.isSetEquip(); }
   const PlayerEquipData* eqItemData() const { return equipBase ? equipBase->equipData.get() : nullptr; }
   int eqItemID() const { return equipBase ? equipBase->itemID() : 0; }
   bool isEQData() const { return eqItemData(); }
+  bool isWornItem() const { return wornEQBase && wornEQBase->isValid(); }
+
+  void SetPlayer(const Ptr<PlayerBase>& player);
+  /// Chooses no card, and lists the cards as at first.
+  void ResetSelPlayer();
+  // These choose a piece, or nothing when it is the chosen one.
+  /// In the list.
+  void SetSelectEquip(const Ptr<EquipBase>& piece);
+  /// On the card.
+  void SetWornItemID(int itemID);
 
   CardInfo selCardInfo;
+  TeamManage::PlayerSetInfo playerSetInfo;
   /// The piece chosen in the list.
   Ptr<EquipBase> equipBase;
+  /// The piece chosen on the card.
+  Ptr<EquipBase> wornEQBase;
+  TeamManage::Equip::EquipSortType equipSortType = TeamManage::Equip::EquipSortType::High;
+  TeamManage::Equip::EquipFilterType equipFilterType = TeamManage::Equip::EquipFilterType::All;
+  StepType stepType = StepType::PlayerSelect;
 };
 
 }  // namespace PlayerEquipManage

@@ -120,3 +120,21 @@ int ItemManager::GetUnifomItemIDByRosterNo(int rosterNo) const {
   Ptr<ItemData> uniform = GetUniformItemByRosterNo(rosterNo);
   return uniform ? uniform->nItemID : 0;
 }
+
+void ItemManager::OnEquipUniform(int rosterNo, int itemInvenID, int expireTime) {
+  Ptr<ItemData> uniform = GetItemByUniqueID(itemInvenID);
+  if (!uniform) return Log::Warning("[OnEquipUniform ERROR] ID  :{0}", itemInvenID);
+  uniform->nEquipSlot = Bit32Flag::Attach(uniform->nEquipSlot, rosterNo);
+  uniform->isEquip = true;
+  uniform->nStackCount = 0;
+  uniform->nExpireTime = expireTime;
+  uniform->nExpireTimer.Active(expireTime);
+}
+
+void ItemManager::UnEquipUniform(int rosterNo, int itemInvenID) {
+  Ptr<ItemData> uniform = itemInvenID > 0 ? GetItemByUniqueID(itemInvenID) : GetUniformItemByRosterNo(rosterNo);
+  if (!uniform) return;
+  uniform->nEquipSlot = Bit32Flag::Detach(uniform->nEquipSlot, rosterNo);
+  uniform->isEquip = uniform->nEquipSlot != 0;
+  uniform->nStackCount = 0;
+}

@@ -34,6 +34,10 @@ class ItemManager : public Singleton<ItemManager> {
   Ptr<ItemData> GetUniformItemByRosterNo(int rosterNo) const;
   /// 0 when the roster wears none.
   int GetUnifomItemIDByRosterNo(int rosterNo) const;
+  /// Its time runs from the first wearing on.
+  void OnEquipUniform(int rosterNo, int itemInvenID, int expireTime);
+  /// Whatever the roster wears, for an id of 0.
+  void UnEquipUniform(int rosterNo, int itemInvenID);
 
   std::vector<Ptr<ItemData>> itemList;
 };

@@ -1,6 +1,8 @@
 #include "economy/market/AuctionManager.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
+#include "user/UserBase.h"
 
 using Auction::DefaultRegistInfo;
 
@@ -10,6 +12,19 @@ void AuctionManager::AddFavorite(int playerID) {
 
 bool AuctionManager::IsFavoriteCountMax() const {
   return Count(favoriteInfo.lstPlayerID) >= GameCommonTBL::GetData(GameCommonData::Auction_FavoriteCountMax);
+}
+
+int AuctionManager::premiumListings() const {
+  return UserBase::Inst().GetPremiumServiceValue(ToInt(PremiumServiceKind::AuctionRegistIncrease));
+}
+
+std::vector<Auction::DefaultInfo> AuctionManager::SoldCards() const {
+  int most = GameCommonTBL::GetData(GameCommonData::Auction_RecvMaxCount) + premiumListings();
+  std::vector<Auction::DefaultInfo> sold;
+  for (const DefaultRegistInfo& listing : registRecord) {
+    if (listing.stat == Auction::AuctionRegistState::SaleOk && Count(sold) < most) sold.push_back(listing.defInfo);
+  }
+  return sold;
 }
 
 const DefaultRegistInfo* AuctionManager::GetInfoByTradeNo(int64_t tradeNo) const {

@@ -11,8 +11,6 @@ struct MarketState {
   int registCount = 0, registCountMax = 0;
   /// The card that he is listing.
   int registUID = 0;
-  /// The coupon for the next sale to the market itself, or 0.
-  int selectCouponUID = 0;
   int selectComparePlayerID = 0;
 
   EventInfo eventInfo;
@@ -21,10 +19,8 @@ struct MarketState {
   SearchInfo searchInfo;
   RecruitInfo recruitInfo, favoriteInfo;
 
-  struct {
-    DefaultRegistInfo selectInfo;
-    uint8_t btEventSell = 0;
-  } registInfo;
+  /// Not 0 while the market itself buys cards.
+  uint8_t btEventSell = 0;
   std::vector<DefaultInfo> recruitRecord;
   std::vector<DefaultRegistInfo> registRecord;
   RegistReward registReward;
@@ -45,6 +41,11 @@ class AuctionManager : public Singleton<AuctionManager>, public Auction::MarketS
   void RemoveFavorite(int playerID) { favoriteInfo.RemovePlayerID(playerID); }
   bool IsFavoriteCountMax() const;
   bool IsRegistCountMax() const { return registCount >= registCountMax; }
+
+  /// What the user's premium service adds to his listings.
+  int premiumListings() const;
+  /// The sold cards that can be cashed in at once.
+  std::vector<Auction::DefaultInfo> SoldCards() const;
 
   /// Null without such a listing.
   const Auction::DefaultRegistInfo* GetInfoByTradeNo(int64_t tradeNo) const;

@@ -6,6 +6,7 @@
 #include "economy/market/buying/AuctionRecruitUI.h"
 #include "economy/market/guard/MacroBlocker.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/selling/ListingMessages.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
@@ -93,6 +94,7 @@ void PlayerRecruitAuctionScene::ChangeState(AuctionState stat) {
     case AuctionState::Favorite:
       return market.favoriteInfo.lstPlayerID.empty() ? Refresh() : RequestPrices(market.favoriteInfo);
     default:
+      GProtocol::OnSend_R_AUCTION_REGIST_COUNT();
       return RefreshRegistPage();
   }
 }

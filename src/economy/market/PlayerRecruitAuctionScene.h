@@ -6,6 +6,7 @@
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 
 class AuctionBuyPageUI;
+class PlayerBase;
 
 /// The player market. What the user does on its pages becomes a request, and the answer is drawn where he is by then.
 class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
@@ -31,6 +32,8 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void ApplyWeeklyPrice(const Auction::WeeklyPrice& graph);
 
   void RequestOffersOf(int playerID);
+  /// How many cards the user has listed.
+  void AdjustRegistCount();
 
  private:
   /// Null on the tab for selling.
@@ -42,6 +45,9 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   // Selling.
   void ConnectRegistPage();
   void RefreshRegistPage();
+  void OnClickRegistListItem(const Ptr<PlayerBase>& card);
+  void OnClickRegist(int uniqueID);
+  void OnClickRegistRecord();
 
   // Buying.
   void OnClickGoodsListItem(const Auction::DefaultInfo& offer);

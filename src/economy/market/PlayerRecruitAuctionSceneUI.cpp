@@ -19,6 +19,7 @@ void PlayerRecruitAuctionSceneUI::Describe(Fields& f) {
 
 void PlayerRecruitAuctionSceneUI::Init() {
   uiRecruit->Init();
+  uiRegist->Init();
   uiFavorite->Init();
 }
 

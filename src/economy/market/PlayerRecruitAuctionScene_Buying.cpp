@@ -4,12 +4,15 @@
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
 #include "economy/market/compare/AuctionCompareBoxUI.h"
+#include "economy/market/compare/AuctionLineupViewBoxUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
+#include "economy/market/selling/AuctionRegistUI.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
@@ -116,7 +119,10 @@ void PlayerRecruitAuctionScene::ApplyGoodsAndPlayerInfo(const Offers& offers, co
 }
 
 void PlayerRecruitAuctionScene::ApplyWeeklyPrice(const WeeklyPrice& graph) {
-  if (buyPage()) buyPage()->ApplyPlayerInfo(AuctionManager::Inst().recruitInfo.selectInfo, graph);
+  if (!auctionSceneUI) return;
+  const AuctionManager& market = AuctionManager::Inst();
+  if (buyPage()) return buyPage()->ApplyPlayerInfo(market.recruitInfo.selectInfo, graph);
+  if (Ptr<PlayerBase> card = FindPlayerCard(market.registUID)) auctionSceneUI->uiRegist->ApplyPlayerInfo(card, graph);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_INITIAL_LIST) {
@@ -146,6 +152,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_WEEKLY_PRICE) {
   if (!GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK()) return;
   if (MainUI::IsActiveUI(UI::PlayerDetailBoxUI))
     return PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
+  if (MainUI::IsActiveUI(UI::AuctionLineupViewBox)) return AuctionLineupViewBoxUI::RefreshWeeklyAuctionPrice(graph);
   if (auto market = MarketOf(scene)) market->ApplyWeeklyPrice(graph);
 }
 
@@ -172,5 +179,6 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {
   GProtocol::AuctionOffers prices;
   GProtocol::OnRecv_A_AUCTION_CARD_PRICE_DIFF(in, prices);
-  AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
+  if (MainUI::IsActiveUI(UI::AuctionCompareBoxUI)) return AuctionCompareBoxUI::Refresh(prices);
+  if (scene) AuctionCompareBoxUI::Open(AuctionManager::Inst().selectComparePlayerID, prices);
 }

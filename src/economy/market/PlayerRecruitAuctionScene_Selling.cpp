@@ -1,11 +1,93 @@
+#include "cards/CardManager.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+#include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
+#include "economy/market/selling/AuctionRegistUI.h"
+#include "economy/market/selling/ListingMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 
-// Partial: the page for selling is empty.
+using Auction::DefaultInfo;
+using Auction::DefaultRegistInfo;
+namespace GProtocol = Net::GProtocol;
 
-void PlayerRecruitAuctionScene::ConnectRegistPage() {}
+namespace {
+
+void RequestRegistInfo(const PlayerBase& card) {
+  GProtocol::OnSend_R_AUCTION_REGIST_INFO(card.uniqueID, card.playerID(), card.playerEnchant, card.rank);
+}
+
+void CashIn(const std::vector<DefaultInfo>& sold) {
+  std::vector<int64_t> tradeNos;
+  for (const DefaultInfo& card : sold) tradeNos.push_back(card.tradeNo);
+  GProtocol::OnSend_R_AUCTION_SOLD_RECV(tradeNos);
+}
+
+void AskToCashInAll() {
+  std::vector<DefaultInfo> sold = AuctionManager::Inst().SoldCards();
+  PlayerRecruitCommonPopupUI::OpenRecvAll(sold, [sold](MsgID id) {
+    if (id == MsgID::Ok) CashIn(sold);
+  });
+}
+
+}  // namespace
+
+void PlayerRecruitAuctionScene::ConnectRegistPage() {
+  AuctionRegistUI& page = *auctionSceneUI->uiRegist;
+  page.onClickRegistItem = {this, &PlayerRecruitAuctionScene::OnClickRegistListItem};
+  page.onClickDetail = {this, [](const Ptr<PlayerBase>& card) {
+                          PlayerDetailBoxUI::OpenDetail(card, PlayerDetailBoxUI::Type::Defalut,
+                                                        ToInt(PlayerDetailStateUI::btnType::Max));
+                        }};
+  page.onClickFavorite = {this, &PlayerRecruitAuctionScene::OnClickFavorite};
+  page.onClickRegist = {this, &PlayerRecruitAuctionScene::OnClickRegist};
+  page.onClickRegistRecord = {this, &PlayerRecruitAuctionScene::OnClickRegistRecord};
+}
 
 void PlayerRecruitAuctionScene::RefreshRegistPage() {
-  ShowNotOpenYet();
-  ChangeState(AuctionState::Main);
+  AdjustRegistCount();
+  auctionSceneUI->uiRegist->Apply(CardManager::Inst().GetUnAuctionPlayers_Player());
+}
+
+void PlayerRecruitAuctionScene::AdjustRegistCount() {
+  const AuctionManager& market = AuctionManager::Inst();
+  if (auctionSceneUI) auctionSceneUI->uiRegist->AdjustRegistCount(market.registCount, market.registCountMax);
+}
+
+void PlayerRecruitAuctionScene::OnClickRegistListItem(const Ptr<PlayerBase>& card) {
+  AuctionManager::Inst().registUID = card->uniqueID;
+  GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(card->playerID(), card->playerEnchant, card->rank);
+}
+
+void PlayerRecruitAuctionScene::OnClickRegist(int uniqueID) {
+  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID);
+  if (!card) return;
+  if (card->isRentalCard()) return MessageUI::Active(StringId{933116});
+  if (!card->isLock) return RequestRegistInfo(*card);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = StringId{933117},
+                      .msg = StringId{933115},
+                      .onMsg = [card](MsgID id) {
+                        if (id == MsgID::Ok) RequestRegistInfo(*card);
+                      }});
+}
+
+void PlayerRecruitAuctionScene::OnClickRegistRecord() {
+  AuctionRecruitRegistPopupUI::Open({
+      .onClickSuccess = [](const DefaultRegistInfo& listing) { CashIn({listing.defInfo}); },
+      .onClickFail =
+          [](const DefaultRegistInfo& listing) { GProtocol::OnSend_R_AUCTION_FAILED_RECV(listing.defInfo.tradeNo); },
+      .onClickReregist =
+          [](const DefaultRegistInfo& listing) { GProtocol::OnSend_R_AUCTION_REREGIST_INFO(listing.defInfo.tradeNo); },
+      .onClickEventSell =
+          [](const DefaultRegistInfo& listing) {
+            GProtocol::OnSend_R_AUCTION_EVENT_SELL_INFO(listing.defInfo.tradeNo);
+          },
+      .onRecvAll = &AskToCashInAll,
+  });
+  GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }

@@ -54,13 +54,13 @@ void PlayerParts::EquipHelmet_MyPlayer(int type, const TeamUniformData& uniform)
 }
 
 void PlayerParts::EquipBody_MyPlayer(int bodyType, const TeamUniformData& uniform) {
+  using enum PlayerEquipParts;
+  for (auto sleeves : {armL, armR, underShirtHalf}) DeleteParts(PartsType::Common, sleeves);
   if (bodyType == 2) {
     EquipParts_MyPlayer(PartsType::Common, uniform.nUnderShirtLongL);
     EquipParts_MyPlayer(PartsType::Common, uniform.nUnderShirtLongR);
   } else if (bodyType == 1) {
     EquipParts_MyPlayer(PartsType::Common, uniform.nUnderShirtHalf);
-  } else {
-    DeleteParts(PartsType::Common, PlayerEquipParts::underShirtHalf);
   }
 }
 

@@ -170,15 +170,14 @@ void MainMenuSceneUI::SetNewUserInfo() {
   });
 }
 
-bool MainMenuSceneUI::SetActiveMonsterBtn() {
-  const MonsterManager& monsters = MonsterManager::Inst();
-  if (!monsters.monsterEventInfo || !monsters.monsterEventPopUp) return false;
-  SetTimer(btn_Monster, {}, [timer = monsters.monsterEventInfo->expireTimer] { return timer.remainTime(); });
-  return true;
+void MainMenuSceneUI::SetActiveMonsterBtn() {
+  SetTimer(btn_Monster, {},
+           [timer = MonsterManager::Inst().monsterEventInfo.expireTimer] { return timer.remainTime(); });
 }
 
 void MainMenuSceneUI::SetActiveMonsterUI(bool isAfter) {
-  if (SetActiveMonsterBtn() && !IsRunning("MonsterPopup")) Start(UpdateMonsterPopup(isAfter), "MonsterPopup");
+  SetActiveMonsterBtn();
+  if (!IsRunning("MonsterPopup")) Start(UpdateMonsterPopup(isAfter), "MonsterPopup");
 }
 
 void MainMenuSceneUI::SetAdvertisementBtn() {
@@ -210,8 +209,8 @@ Routine MainMenuSceneUI::CountDown(Ref<Object> shown, Ref<Label> label, std::fun
 
 Routine MainMenuSceneUI::UpdateMonsterPopup(bool isAfter) {
   MonsterManager& monsters = MonsterManager::Inst();
-  MonsterEventPopUp popUp = *monsters.monsterEventPopUp;
-  if (monsters.monsterEventInfo->expireTimer.isExpire() || popUp.isActive || (!isAfter && popUp.isSkip())) co_return;
+  MonsterEventPopUp popUp = monsters.monsterEventPopUp;
+  if (!monsters.isMonsterEvent() || popUp.isActive || (!isAfter && popUp.isSkip())) co_return;
 
   go_MonsterBlockCol->SetActive(true);
   co_await Seconds{1};
@@ -220,7 +219,7 @@ Routine MainMenuSceneUI::UpdateMonsterPopup(bool isAfter) {
   AppSound::PlayUISound(UIEffectSound::Monster_Alarm);
   co_await Seconds{popUp.waitTime};
 
-  if (monsters.monsterEventPopUp) monsters.monsterEventPopUp->isActive = true;
+  monsters.monsterEventPopUp.isActive = true;
   go_MonsterPopUp->SetActive(false);
   DataGlobalProtocol::OnOpenDirectBox();
 }

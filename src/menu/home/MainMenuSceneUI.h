@@ -43,11 +43,11 @@ class MainMenuSceneUI : public UIBase {
 
   void SetNewUserInfo();
   /// False when there is no monster event.
-  bool SetActiveMonsterBtn();
+  void SetActiveMonsterBtn();
   void SetActiveMonsterUI(bool isAfter);
   void SetAdvertisementBtn();
-  /// The adverts' limits come with the server's events, after the daily update.
-  void OnServerEvents() { SetWebEvent(), SetAdvertisementBtn(); }
+  /// Some come only after the daily update.
+  void OnServerEvents() { SetWebEvent(), SetAdvertisementBtn(), SetActiveMonsterBtn(); }
   void SetLimitShopInfo(const Ptr<BannerSpacialData>& data);
 
   /// Only `Banner` comes with a banner.

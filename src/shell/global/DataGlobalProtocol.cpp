@@ -9,6 +9,7 @@
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoadMessages.h"
 #include "social/club/ClubMessages.h"
+#include "social/club/members/MemberMessages.h"
 #include "social/missions/BroadCastMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"

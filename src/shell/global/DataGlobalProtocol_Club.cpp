@@ -17,7 +17,8 @@
 using namespace Net;
 
 void DataGlobalProtocol::OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
-  if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in))) GProtocol::OnSend_R_CLUB_CONNECT();
+  int clubKey;
+  if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
 void DataGlobalProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {

@@ -27,8 +27,8 @@ void QueueNotice(MissionNoticeManager::Kind type, std::string text, bool isNotTo
   MissionNoticeManager::Inst().Add(type, {std::move(text), isNotToast});
 }
 
-// Each popup hands on to the next; the offers come last. False while the server has not told its events.
-bool OpenDailyPopups(const Ref<MainMenuScene>& menu) {
+// Each popup hands on to the next; the offers come last.
+void OpenDailyPopups(const Ref<MainMenuScene>& menu) {
   const UserBase& user = UserBase::Inst();
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
@@ -40,14 +40,10 @@ bool OpenDailyPopups(const Ref<MainMenuScene>& menu) {
     NewComBackMissionUI::OpenAfterGuide();
   } else {
     const MonsterManager& monsters = MonsterManager::Inst();
-    const auto& event = monsters.monsterEventInfo;
-    const auto& popup = monsters.monsterEventPopUp;
-    if (!event && !popup) return false;
-    bool isWaiting = event && !event->expireTimer.isExpire() && !(popup && popup->isActive);
+    bool isWaiting = monsters.isMonsterEvent() && !monsters.monsterEventPopUp.isActive;
     if (menu) menu->Adjust_MonsterEventUI(false);
     if (!isWaiting) DataGlobalProtocol::OnOpenDirectBox();
   }
-  return true;
 }
 
 }  // namespace
@@ -58,7 +54,7 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   // None while the menu is still being loaded.
   Ref<MainMenuScene> menu = MainMenuScene::Current();
   if (menu) menu->Adjest_DailyUpdate();
-  if (!OpenDailyPopups(menu)) return;
+  OpenDailyPopups(menu);
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }

@@ -197,17 +197,20 @@ auto ReadMyPlayerSlot(PacketRead& in) {
     Ptr<MyPlayerBase> player = uniqueID > 0 ? CardManager::Inst().FindCard_MyPlayer(uniqueID) : nullptr;
     if (!player) return;
     player->slotNo = slotNo;
-    player->SetPlayerName(name);
-    player->SetPlayerTeam(teamNo);
-    player->playerData().backNO = backNO;
-    player->SetPositionHand(isPitcher, hand, handType);
-    player->SetPlayerMotionPath(formSubSection, specialMotionID);
-    player->playerData().mainPosition = PlayerPosition(mainPosition);
     player->playPoint = playPoint;
     player->positionGrowStat = positions;
     player->costumeDataValue = costume;
     player->pitchGrowStat = pitches;
-    player->SetTendencyStat(tendencyType);
+    player->Fill({.name = name,
+                  .teamNo = teamNo,
+                  .backNO = backNO,
+                  .isPitcher = isPitcher == 1,
+                  .hand = hand,
+                  .handType = handType,
+                  .formSubSection = formSubSection,
+                  .specialMotionID = specialMotionID,
+                  .mainPosition = PlayerPosition(mainPosition),
+                  .tendencyType = tendencyType});
   };
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "social/club/ClubTypes.h"
 #include "user/GameMoney.h"
 
 namespace Club {
@@ -10,12 +11,13 @@ struct Emblem {
   /// The ids as the bytes of one number, the icon lowest.
   int emblemKey() const { return iconID | designID << 8 | designColorID << 16 | skinID << 24; }
   void SetEmblemKey(int key) { *this = {uint8_t(key), uint8_t(key >> 8), uint8_t(key >> 16), uint8_t(key >> 24)}; }
+  /// The skin stays.
+  void Reset() { *this = {.skinID = skinID}; }
 
   uint8_t iconID = 0, designID = 0, designColorID = 0, skinID = 0;
 };
 
 /// One club.
-// Partial: only what the login, the main menu and the card screens need.
 struct ClubBase {
   bool isJoin() const { return clubKey > 0; }
   int64_t clubPoint() const { return clubMoney.current(); }
@@ -23,9 +25,18 @@ struct ClubBase {
     clubMoney.SetPreviousValue();
     clubMoney.SetValue(value);
   }
+  void AddClubPoint(int64_t delta) { SetClubPoint(clubPoint() + delta); }
+
+  void Clear();
+  /// The figures of a club that is just being founded by the user.
+  void SetDefault();
+  /// A copy to edit; its last change of points is forgotten.
+  ClubBase Clone() const;
 
   int clubKey = 0;
   std::string clubName, description;
+  JoinType joinType = JoinType::Signup;
+  AccessType accessType = AccessType::Public;
   uint8_t level = 0;
   int teampower = 0;
   uint32_t curMemberCnt = 0, maxMemberCnt = 0;
@@ -36,6 +47,7 @@ struct ClubBase {
   uint8_t nationNO = 0;
   /// Below 1 for an unranked club.
   int ranking = 0;
+  int division = 0;
 };
 
 }  // namespace Club

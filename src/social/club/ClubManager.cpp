@@ -2,14 +2,21 @@
 
 void ClubManager::Initialize() {
   OnLeaveClub();
+  sceneState = ClubSceneState::Main;
   connectState = ConnectState::None;
+  searchInfo = {};
+  waitingUsers = {};
+  mainInfo = {};
   clubWarInfo = {};
   myMemberInfo = MakePtr<Club::User>();
   isExpel = false;
+  joinRecvCount = 0;
 }
 
 bool ClubManager::OnLeaveClub() {
-  userClub = Club::ClubUnit();
-  community = Community();
+  userClub = {};
+  dailyCheck = {};
+  community = {};
+  mission = {};
   return true;
 }

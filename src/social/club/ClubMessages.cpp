@@ -7,19 +7,51 @@
 
 namespace Net::GProtocol {
 
-Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
-  Result result(in.ReadByte());
-  if (!HasJoinedClub(result)) return result;
-  ClubManager::Inst().clubBase().clubKey = in.ReadInt32();
-  ClubManager::Inst().myMemberInfo->authLevel = ClubMemberLevel::Athlete;
-  return result;
+void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club) {
+  uint8_t members, memberLimit;
+  int emblemKey;
+  in.Into(club.clubKey, club.clubName, emblemKey, club.nationNO, club.level, members, memberLimit, club.teampower,
+          club.clubExp, club.actionPoint, club.description);
+  club.emblem.SetEmblemKey(emblemKey);
+  club.curMemberCnt = members;
+  club.maxMemberCnt = memberLimit;
+  club.description = Replace(club.description, "\\n", "\n");
+  club.createTime = Club::Utility::GetLocalTime(in.ReadInt32());
+  club.joinType = in.ReadEnum<Club::JoinType>();
+  club.accessType = in.ReadEnum<Club::AccessType>();
+  club.ranking = in.ReadInt32();
 }
 
-Result OnRecv_E_CLUB_EXPELLED(PacketRead& in) {
-  in.ReadInt32();
-  ClubManager::Inst().OnLeaveClub();
-  ClubManager::Inst().OnExpelClub(true);
+Result OnSend_R_CLUB_MYCLUB_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO); }
+
+Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in) {
+  constexpr int kSlots = 5;
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO, in); !result.isOK()) return result;
+  ClubManager& clubs = ClubManager::Inst();
+  Club::ClubBase club = clubs.clubBase();
+  OnRead_ClubDetail(in, club);
+  club.SetClubPoint(in.ReadInt64());
+  bool hasCheckedIn = in.ReadBoolean();
+  uint8_t applicants = in.ReadByte();
+  std::array<std::pair<int, int>, kSlots> equipped;
+  for (auto& [buffID, seconds] : equipped) in.Into(buffID, seconds);
+
+  clubs.clubBase() = club;
+  clubs.dailyCheck.isCheck = hasCheckedIn;
+  clubs.joinRecvCount = applicants;
+  clubs.buffs().Initialize(club.level);
+  for (int slot = 0; auto [buffID, seconds] : equipped) clubs.buffs().Equip(slot++, buffID, seconds);
   return Result::OK;
+}
+
+Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey) {
+  constexpr int kWaits = 4;
+  Result result(in.ReadByte());
+  if (HasJoinedClub(result) || result.server() == kWaits) clubKey = in.ReadInt32();
+  if (!HasJoinedClub(result)) return result;
+  ClubManager::Inst().clubBase().clubKey = clubKey;
+  ClubManager::Inst().myMemberInfo->authLevel = ClubMemberLevel::Athlete;
+  return result;
 }
 
 Result OnSend_R_CLUB_CONNECT() { return RequestWith({.waiting = false}, PROTOCOL_TYPE::R_CLUB_CONNECT); }

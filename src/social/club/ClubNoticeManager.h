@@ -3,7 +3,6 @@
 #include "social/Ticker.h"
 
 /// Feeds the club's ticker on the bottom bar.
-// Partial: only what the login, the main menu and the card screens need.
 class ClubNoticeManager : public Singleton<ClubNoticeManager> {
  public:
   void Add(std::string szTitle) { m_NotiList.Add(std::move(szTitle)); }

@@ -1,6 +1,7 @@
 #include "social/club/ClubUtility.h"
 
 #include "app/assets/AssetLoader.h"
+#include "app/text/TextUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
 #include "social/club/ClubManager.h"
@@ -9,12 +10,19 @@
 #include "social/club/create/ClubEmblemBackSkinTBL.h"
 #include "social/club/create/ClubEmblemDesignTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
+#include "social/club/progress/ClubLevelUpTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Club::Utility {
 
 DateTime GetLocalTime(int seconds) { return DateTime::Now() - TimeSpan::FromSeconds(seconds); }
+
+bool IsAuth(ClubAuthority authType, ClubMemberLevel level) { return ClubAuthorityTBL::IsAuthority(level, authType); }
+
+bool IsAuth(ClubAuthority authType) { return IsAuth(authType, ClubManager::Inst().myMemberInfo->authLevel); }
+
+int GetAuthMemberCount(ClubMemberLevel level) { return ClubManager::Inst().members().GetAuthLevelCount(level); }
 
 std::string GetAuthName(ClubMemberLevel auth) {
   const ClubAuthData* rank = ClubAuthorityTBL::GetData(auth);
@@ -46,6 +54,32 @@ Ptr<Texture> GetEmblemBGSKin(int uID) {
 Color GetEmblemBGColor(int uID) {
   const EmblemBackColorData* row = ClubEmblemBackColorTBL::GetData(uID);
   return row ? row->color : Color::White();
+}
+
+std::string GetJoinTypeName(JoinType type) {
+  constexpr std::array kNames{970013, 970014, 970257};
+  return HasIndex(kNames, ToInt(type)) ? Manage::Utility::GetString(At(kNames, type)) : "";
+}
+
+std::string GetAccessTypeName(AccessType type) {
+  constexpr std::array kNames{970030, 970031};
+  return HasIndex(kNames, ToInt(type)) ? Manage::Utility::GetString(At(kNames, type)) : "";
+}
+
+std::string GetPageText(int page, int pageCount) { return Format("[E6E6E6]{0}[-][828799]/{1}[-]", page, pageCount); }
+
+std::string GetRankingText(int ranking) {
+  return ranking < 1 ? Manage::Utility::GetString(970501) : Manage::Utility::GetStringFormat(970146, ranking);
+}
+
+int64_t GetExpForNextLevel(int curLevel) {
+  const ClubLevelUpData* next = ClubLevelUpTBL::Find(curLevel + 1);
+  return next ? next->levelUpExp : 0;
+}
+
+int64_t GetExpInLevel(const ClubBase& club) {
+  const ClubLevelUpData* level = ClubLevelUpTBL::Find(club.level);
+  return club.clubExp - (level ? level->accLevelupExp : 0);
 }
 
 int64_t CalcBuff_Discount(int64_t originVal, ClubBuffType type) {

@@ -5,9 +5,15 @@
 
 namespace Club {
 
-/// One member of a club.
-// Partial: only what the login, the main menu and the card screens need.
+/// One member of a club, or somebody who asks to become one.
 struct User {
+  /// Whether he belongs to the signed-in user's club.
+  bool IsMyInfo() const;
+  bool IsTodayJoin() const { return (DateTime::Now() - joinDate).days() < 1; }
+  /// From how many seconds ago he was last there.
+  void SetLastLogin(int secondsAgo) { lastLogin = DateTime::SteadyNow() - TimeSpan::FromSeconds(secondsAgo); }
+  TimeSpan sinceLastLogin() const { return DateTime::SteadyNow() - lastLogin; }
+
   int clubKey = 0, userKey = 0, divisionNo = 0;
   std::string userName;
   uint8_t teamNO = 0, nationNO = 0;
@@ -16,9 +22,11 @@ struct User {
   int64_t accExp = 0, weekEXP = 0, prevWeekExp = 0;
   bool isLogin = false;
   DateTime joinDate = DateTime::Now();
+  /// Among those with whom he came; 0 for none.
   int rank = 0;
   std::string introduce;
-  ExpireTimer lastExpireTime;
+  /// By the clock for deadlines, so that it ages with the list.
+  DateTime lastLogin = DateTime::SteadyNow();
   int teamPower = 0;
   int64_t donateMoney = 0;
   bool isFriend = false;
@@ -26,10 +34,25 @@ struct User {
 
 /// A list of members.
 struct Users {
-  void Add(Ptr<User> member) { lstUsers.push_back(std::move(member)); }
-  int length() const { return Count(lstUsers); }
+  using List = std::vector<Ptr<User>>;
 
-  std::vector<Ptr<User>> lstUsers;
+  int length() const { return Count(lstUsers); }
+  void Add(Ptr<User> member) { lstUsers.push_back(std::move(member)); }
+  /// Null when there is none.
+  Ptr<User> Find(int userKey) const;
+  void Remove(int userKey);
+  /// Keeps only these.
+  void Clean(const std::vector<int>& userKeys);
+  void Clear() { lstUsers.clear(); }
+
+  int GetAuthLevelCount(ClubMemberLevel level) const;
+  /// False when nobody has the key.
+  bool AuthLevelChange(int userKey, ClubMemberLevel level);
+  int CalcAvgTeamPower() const;
+  /// The lowest first.
+  void SortByAccPointAsc();
+
+  List lstUsers;
 };
 
 }  // namespace Club

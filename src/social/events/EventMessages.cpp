@@ -62,9 +62,10 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   uint8_t warEntry;
   Auction::EventInfo market;
   in.Into(warSeason, warSeconds, warEntry, market.btEventTicketPer, market.btEventSell);
-  EquipEventInfo equipBonus{in.ReadInt32(), in.ReadUInt16(), ReadTimer(in)};
-  EquipEventZoneInfo equipZone{in.ReadInt32(), in.ReadUInt16(), ReadTimer(in)};
-  MonsterEventInfo monster{in.ReadInt32(), ReadTimer(in)};
+  int equipBonus, equipBonusSeconds, equipZone, equipZoneSeconds;
+  uint16_t equipBonusPercent, equipZonePoints;
+  in.Into(equipBonus, equipBonusPercent, equipBonusSeconds, equipZone, equipZonePoints, equipZoneSeconds);
+  MonsterEventInfo monster{in.ReadInt32(), in.ReadInt32()};
   auto skills = in.ReadList([&] { return SkillEvent{in.ReadEnum<SkillEventType>(), in.ReadInt16()}; });
   auto growthRates = ReadArray<int, std::size(kGrowthRates)>(in);
   auto [playFactor, trainingFactor, scoutA, scoutB] = ReadArray<uint8_t, 4>(in);
@@ -83,12 +84,11 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   war.warBaseInfo.SetClubWarBaseInfo(warSeason, 0, warSeconds);
   war.warEnterInfo.SetEnterInfo(warEntry);
   AuctionManager::Inst().eventInfo = market;
-  EquipManager::Inst().equipEventInfo = equipBonus;
-  EquipManager::Inst().equipEventZoneInfo = equipZone;
-  MonsterManager& monsters = MonsterManager::Inst();
-  monsters.monsterEventInfo = monster.eventNumber < 0 ? MonsterEventInfo() : monster;
-  // The first stays, so that the event is announced only once.
-  if (!monsters.monsterEventPopUp) monsters.monsterEventPopUp = MonsterEventPopUp{monster.eventNumber};
+  constexpr int kItemFollows = 0;
+  EquipManager::Inst().equipEventInfo = EquipEventInfo::Of(equipBonus, equipBonusPercent, equipBonusSeconds);
+  EquipManager::Inst().SetEventZoneInfo(
+      EquipEventZoneInfo::Of(equipZone, kItemFollows, equipZonePoints, equipZoneSeconds));
+  MonsterManager::Inst().SetEventInfo(monster);
 
   // Placements are only keys, so one that this version does not know does no harm.
   AdManager& ads = AdManager::Inst();

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "economy/equipment/EquipOptions.h"
 #include "team/ability/TeamAbilityInfo.h"
 #include "team/ability/TeamAbilityMaterial.h"
-#include "team/scene/EquipListSettings.h"
 
 class Roster;
 

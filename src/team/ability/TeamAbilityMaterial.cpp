@@ -17,18 +17,10 @@ void TeamAbilityMaterial::InitTrophyMaterial(const TeamAbilityCreateData& data) 
   lstTrophy = Production::OfferTrophies(data.trophyDatas);
 }
 
-int TeamAbilityMaterial::GetPlayerMaterialCount() const {
-  return std::ranges::count_if(lstPlayer, [](const PlayerMaterial& slot) { return !slot.data.isValid(); });
-}
+int TeamAbilityMaterial::GetPlayerMaterialCount() const { return Production::CountSlots(lstPlayer); }
 
-int TeamAbilityMaterial::GetPlayerRegistCount() const {
-  return std::ranges::count_if(lstPlayer, &PlayerMaterial::bRegister);
-}
+int TeamAbilityMaterial::GetPlayerRegistCount() const { return Production::CountFilled(lstPlayer); }
 
 bool TeamAbilityMaterial::IsPossibleRegist() const { return std::ranges::any_of(lstPlayer, CanBeFilled); }
 
-bool TeamAbilityMaterial::IsPossibleFixRegist() const {
-  return std::ranges::any_of(lstPlayer, [](const PlayerMaterial& slot) {
-    return slot.cardType() == PlayerMaterial::CardType::FixEnchant && CanBeFilled(slot);
-  });
-}
+bool TeamAbilityMaterial::IsPossibleFixRegist() const { return Production::HasNamedCard(lstPlayer); }

@@ -1,6 +1,6 @@
 #include "team/editor/RosterSteps.h"
 
-#include "app/sound/AppSound.h"
+#include "app/sound/WithSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
@@ -33,13 +33,6 @@ using TeamManage::SetInfo;
 
 namespace {
 
-auto WithSound(UIEffectSound sound, const Callback<>& action) {
-  return [sound, &action] {
-    AppSound::PlayUISound(sound);
-    action();
-  };
-}
-
 UIColor ColorOfOverall(int overall) {
   if (overall > 110) return CustomColor::Color_15;
   if (overall > 90) return CustomColor::Color_16;
@@ -71,9 +64,9 @@ void TeamManagePositionGradeItem::Apply(const LineupSlot& slot) {
 void RosterWaitStepUI::Describe(Fields& f) {
   FIELDS(label_TeamEquip, label_PowerDesc, label_PowerValue, label_LineuPriceDesc, label_LineupPrice,
          texture_TeamEmblem, uiGraph, itemPrefab);
-  f("OnClickTeamEquip", this, WithSound(UIEffectSound::MenuSelect, onTeamEquipEvent));
-  f("OnClickTeamPower", this, WithSound(UIEffectSound::MenuSelect, onTeamPowerEvent));
-  f("OnClickTeamPrice", this, WithSound(UIEffectSound::MenuSelect, onTeamPriceEvent));
+  f("OnClickTeamEquip", this, AppSound::With(UIEffectSound::MenuSelect, onTeamEquipEvent));
+  f("OnClickTeamPower", this, AppSound::With(UIEffectSound::MenuSelect, onTeamPowerEvent));
+  f("OnClickTeamPrice", this, AppSound::With(UIEffectSound::MenuSelect, onTeamPriceEvent));
 }
 
 void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
@@ -132,8 +125,8 @@ void RosterChangeStepUI::Describe(Fields& f) {
          go_OutOfPosition, button_PositionChange);
   DescribeCard(f, "OnClickDestCancel", "OnClickDestDetail", currDestUID);
   DescribeCard(f, "OnClickSrcCancel", "OnClickSrcDetail", currSrcUID);
-  f("OnClickPlayerChange", this, WithSound(UIEffectSound::Ok, onChange));
-  f("OnClickPositionChange", this, WithSound(UIEffectSound::Ok, onPositionChangeEvent));
+  f("OnClickPlayerChange", this, AppSound::With(UIEffectSound::Ok, onChange));
+  f("OnClickPositionChange", this, AppSound::With(UIEffectSound::Ok, onPositionChangeEvent));
 }
 
 void RosterChangeStepUI::Apply(const SetInfo& setInfo) {
@@ -161,7 +154,7 @@ void RosterChangeStaffStepUI::Describe(Fields& f) {
   FIELDS(staffBoxUI_Dest, staffBoxUI_Src, statUI_Dest, statUI_Src, label_Empty, button_StaffChange);
   DescribeCard(f, "OnClickDestCancel", "OnClickDestDetail", currDestUID);
   DescribeCard(f, "OnClickSrcCancel", "OnClickSrcDetail", currSrcUID);
-  f("OnClickStaffChange", this, WithSound(UIEffectSound::Ok, onChange));
+  f("OnClickStaffChange", this, AppSound::With(UIEffectSound::Ok, onChange));
 }
 
 void RosterChangeStaffStepUI::Apply(const SetInfo& setInfo) {

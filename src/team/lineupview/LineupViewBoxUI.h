@@ -32,6 +32,7 @@ class LineupViewBoxUI : public PopupUI {
   virtual void RefreshUI();
   /// Ends the selection.
   void RefreshPlayers();
+  virtual void OnClickPlayer(int uID);
   /// Without figures, unless a box has some.
   virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
 
@@ -56,7 +57,6 @@ class LineupViewBoxUI : public PopupUI {
   void OnClickBatter() { ShowLineup(LineupBoxSetInfo::LineupType::Batter); }
   void OnClick_DHo() { ShowDH(true); }
   void OnClick_DHx() { ShowDH(false); }
-  void OnClickPlayer(int uID);
   void OnClickRoster();
   void OnClick_SelectRoster(int rosterNo);
   void OnClickMoveChangeLineup();

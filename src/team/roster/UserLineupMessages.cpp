@@ -67,12 +67,15 @@ void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards) {
 
   Ptr<MyPlayerBase> player = cards.FindCard_MyPlayer(uniqueID);
   if (!player) return Log::Warning("[LOAD] mycard({0}) find is failed!", uniqueID);
-  player->SetPlayerName(name);
-  player->SetPlayerTeam(teamNo);
-  player->SetPositionHand(isPitcher, hand, handType);
-  player->SetPlayerMotionPath(form);
-  player->playerData().mainPosition = mainPosition;
-  growth.ApplySkills(*player, tendency);
+  growth.ApplySkills(*player);
+  player->Fill({.name = name,
+                .teamNo = teamNo,
+                .isPitcher = isPitcher == 1,
+                .hand = hand,
+                .handType = handType,
+                .formSubSection = form,
+                .mainPosition = mainPosition,
+                .tendencyType = tendency});
   growth.ApplyStats(*player->playerBase);
 }
 

@@ -1,17 +1,12 @@
 #include "team/scene/TeamManageSceneManager.h"
 
 #include "cards/inventory/PlayerInvenScene.h"
+#include "economy/equipment/scene/EquipManageScene.h"
 #include "economy/trade/TradeScene.h"
 #include "team/ability/screen/TeamAbilityScene.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/lobby/TeamManageLobbyScene.h"
-#include "ui/boxes/NotOpenYet.h"
-
-bool TeamManageSceneManager::IsOpen(Type type) {
-  return (type >= Type::Lobby && type <= Type::PlayerTrade) || type == Type::Badge ||
-         Contains(PlayerUpgradeScene::kTypes, type);
-}
 
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::Lobby, MakePtr<TeamManageLobbyScene>(scene));
@@ -21,10 +16,11 @@ void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::PlayerTrade, MakePtr<TradeScene>(scene));
   auto growth = MakePtr<PlayerUpgradeScene>(scene, false, false);
   for (Type type : PlayerUpgradeScene::kTypes) Add(type, growth);
+  auto equipment = MakePtr<EquipManageScene>(scene);
+  for (Type type : EquipManageScene::kTypes) Add(type, equipment);
 }
 
 void TeamManageSceneManager::MoveTo(Type type, bool forced) {
-  if (!IsOpen(type)) ShowNotOpenYet();
   if (!Change(type, forced) && !currentObject()) Change(Type::Lobby, true);
 }
 

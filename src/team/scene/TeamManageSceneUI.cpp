@@ -1,6 +1,8 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "economy/equipment/player/PlayerEquipmentSceneUI.h"
+#include "economy/equipment/scene/EquipManageSceneUI.h"
 #include "economy/trade/TradeSceneUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
@@ -47,4 +49,12 @@ Ref<PlayerUpgradeSceneUI> TeamManageSceneUI::ActivePlayerUpgradeUI() {
 
 Ref<TradeSceneUI> TeamManageSceneUI::ActiveTradeUI() {
   return Open<TradeSceneUI>(kTrade, "TeamManage/PlayerTradeSceneUI");
+}
+
+Ref<EquipManageSceneUI> TeamManageSceneUI::ActiveEquipManageUI() {
+  return Open<EquipManageSceneUI>(kEquipment, "Equipment/EquipManageSceneUI");
+}
+
+Ref<PlayerEquipmentSceneUI> TeamManageSceneUI::ActivePlayerEquipmentSceneUI() {
+  return Open<PlayerEquipmentSceneUI>(kPlayerEquipment, "Equipment/PlayerEquipmentSceneUI");
 }

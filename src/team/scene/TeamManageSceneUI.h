@@ -2,6 +2,8 @@
 
 #include "ui/screens/UIManager.h"
 
+class EquipManageSceneUI;
+class PlayerEquipmentSceneUI;
 class PlayerInvenSceneUI;
 class PlayerUpgradeSceneUI;
 class TeamAbilitySceneUI;
@@ -13,10 +15,9 @@ class SceneUnitUI;
 }
 
 /// The background of team management and a slot for the screen of each sub-scene.
-// Partial: equipment has no screen yet.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kTrade, kGrowth, kBadges, kSlotCount };
+  enum Slot { kLobby, kRoster, kInventory, kTrade, kGrowth, kBadges, kEquipment, kPlayerEquipment, kSlotCount };
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -27,6 +28,10 @@ class TeamManageSceneUI : public UIManager {
   Ref<PlayerInvenSceneUI> ActivePlayerInventoryUI();
   Ref<PlayerUpgradeSceneUI> ActivePlayerUpgradeUI();
   Ref<TradeSceneUI> ActiveTradeUI();
+  Ref<EquipManageSceneUI> ActiveEquipManageUI();
+  Ref<PlayerEquipmentSceneUI> ActivePlayerEquipmentSceneUI();
+  void InactiveEquipManageUI() { Inactive(kEquipment); }
+  void InactivePlayerEquipmentSceneUI() { Inactive(kPlayerEquipment); }
   void InactiveTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }

@@ -14,7 +14,6 @@
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "user/MoneyUtility.h"
 
 namespace {
@@ -44,7 +43,6 @@ Ptr<PlayerBase> FindOrTell(int uID) {
 }
 
 void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
-  if (!TeamManageSceneManager::IsOpen(type)) return ShowNotOpenYet();
   TeamManage::App::Utility::selPlayer = card;
   TeamManage::App::Utility::rosterNo = roster;
   AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(type));

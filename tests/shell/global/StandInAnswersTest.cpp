@@ -4,6 +4,7 @@
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/EventMessages.h"
 #include "standin/Peers.h"
+#include "standin/club/Clubs.h"
 #include "tests/shell/global/GlobalTest.h"
 
 namespace {
@@ -97,8 +98,8 @@ TEST_F(StandInAnswers, BothSidesHoldTheSameCardsAfterwards) {
 
 TEST_F(StandInAnswers, ANewMemberJoinsTheClubServer) {
   server.accountID = ServiceModule::GetPID();
-  server.clubKey = 7;
-  peers.game.session().Send(E_CLUB_JOIN_FINISH, u8{0}, 7);
+  Join(peers.users, server, StandIn::kNightOwls);
+  peers.game.session().Send(E_CLUB_JOIN_FINISH, u8{0}, StandIn::kNightOwls);
   EXPECT_TRUE(Until([&] { return log.Has("CServer Connected"); }));
 }
 

@@ -126,7 +126,7 @@ TEST_F(LoadMessagesTest, AUserCreatedPlayerIsFilledFromItsSlot) {
   EXPECT_EQ(player->playerBase->pitcherHand(), PlayerPitcherHand::L_Side);
   EXPECT_EQ(player->playerBase->growStatus().Get(PlayerAddStat::P_Stamina), 6);
   EXPECT_TRUE(At(MyPlayerManager::Inst().myplayerSlotData, 2).isEmpty);
-  EXPECT_THAT(MyPlayerManager::Inst().haveMotions, testing::Contains(301));
+  EXPECT_THAT(MyPlayerManager::Inst().myplayerSpecialData, testing::Contains(301));
 }
 
 TEST_F(LoadMessagesTest, FreeCashComesBeforePaidCash) {

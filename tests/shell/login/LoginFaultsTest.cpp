@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
 #include "net/Packet.h"
+#include "standin/club/Clubs.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -48,7 +49,7 @@ TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
     SCOPED_TRACE(before);
     peers.user.Load({});
     if (isClubMember) peers.user.FieldTeam("Sluggers", 1, 1);
-    peers.user.clubKey = isClubMember;
+    if (isClubMember) Join(peers.users, peers.user, StandIn::kNightOwls);
     peers.game.faults.mishap = Mishap{kind, before};
     int messages = PersevereToTheMenu();
     EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
@@ -66,7 +67,7 @@ INSTANTIATE_TEST_SUITE_P(LoginFaults, AtEveryMessage,
 
 TEST_F(LoginFaults, AClubServerThatRefusesOrHangsUpCostsOnlyTheClub) {
   peers.user.FieldTeam("Sluggers", 1, 1);
-  peers.user.clubKey = 1;
+  Join(peers.users, peers.user, StandIn::kNightOwls);
   peers.club.On(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, [](StandIn::Session& session, PacketRead&) { session.Close(); });
   for (bool refuses : {true, false}) {
     peers.club.faults.refuse = refuses;

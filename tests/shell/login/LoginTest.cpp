@@ -14,6 +14,7 @@
 #include "social/club/ClubManager.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
+#include "standin/club/Clubs.h"
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
 
@@ -218,7 +219,7 @@ TEST_F(LoginTest, InEmergencyOnlyAUserWithATeamGetsIn) {
 }
 
 TEST_F(LoginTest, AMemberJoinsTheClubServerOrGoesOnWithoutIt) {
-  peers.user.clubKey = 12;
+  Join(peers.users, peers.user, StandIn::kNightOwls);
   SignIn();
   EXPECT_EQ(ClubManager::Inst().clubBase().clubName, "Night Owls");
   EXPECT_EQ(ClubManager::Inst().members().length(), 1);

@@ -6,6 +6,7 @@ from enum import IntEnum
 from clubs import CLUBS
 from pictures.portraits import SKINS, face_of
 
+from .hair import HAIRCUTS
 from .outfit import shows_on_white
 
 Slot = IntEnum("Slot", "head face glass body pants UnUsed handL handR batL batR armBandL armBandR elbowGuardL elbowGuardR footGuardL "
@@ -15,6 +16,8 @@ TEAM_SLOTS = Slot.head, Slot.body, Slot.pants, Slot.C_body, Slot.C_footGuard
 CLOTH, SKIN, LEATHER, WOOD, PLASTIC, LACQUER = range(1, 7)
 # Of TeamColorTBL.
 WHITE, INK = 1, 2
+# The first of six in ContentsColorTBL.
+HAIR_COLORS = 6001
 
 # `paint` is the name of a function in outfit.py and its arguments.
 Part = namedtuple("Part", "slot mesh finish texture paint")
@@ -42,6 +45,11 @@ def add_face(club, number):
 
 FACES = {(club, number): add_face(club, number) for club in CLUBS for number in range(1, 7)}
 HANDS = [add_pair(30_600_000 + 10 * tone, "hand", "hand", SKIN, f"hand_{tone}", "hand", skin) for tone, skin in enumerate(SKINS)]
+# For a player of the user's own: each tone of skin in four cuts of beard, of which the first is none.
+OWN_BEARDS = None, "moustache", "goatee", "full"
+OWN_FACES = [[add(21_000_000 + 10 * tone + beard, Slot.face, f"face_{'BACBAC'[tone]}", SKIN, f"own_face_{tone}_{beard}", "own_face", tone, cut)
+              for beard, cut in enumerate(OWN_BEARDS)] for tone in range(len(SKINS))]
+OWN_HAIR = [add(22_000_000 + style, Slot.hair, f"hair_{name}", CLOTH, f"hair_{name}", "hair", name) for style, name in enumerate(HAIRCUTS, 1)]
 # The game knows these four by number; a card's look type picks one.
 for look, tone in enumerate((0, 2, 3, 5), 1):
     PARTS[30_700_000 + look] = PARTS[HANDS[tone]["R"]]
@@ -102,7 +110,9 @@ UNIFORMS = {(club, home): add_uniform(club, home) for club in CLUBS for home in 
 
 
 def part_row(number, part):
-    option = [1, f"SHD_0{part.finish}", 0, 0, "01_texture", part.texture, 0] + [0] * 6
+    # Hair has a colour of its own choice; this one stands in for it.
+    color = HAIR_COLORS if part.slot == Slot.hair else 0
+    option = [1, f"SHD_0{part.finish}", 0, 0, "01_texture", part.texture, color] + [0] * 6
     return [number, part.texture, int(part.slot), 0, part.mesh] + [cell for quality in range(3) for cell in (quality, *option)]
 
 

@@ -4,7 +4,7 @@ from functools import cache, partial
 from clubs import CLUBS
 from pictures.portraits import face_of
 
-from . import body, gear, outfit
+from . import body, gear, hair, outfit
 from .sheets import Sheet
 from .skin import other_side
 
@@ -19,6 +19,7 @@ MESHES = {
     **{f"face_{name}": partial(body.face, jaw) for name, jaw in zip("ABC", (-.10, 0, .10))},
     **{f"pants_{build}_{name}": partial(body.pants, name == "B", weight) for build, weight in BUILDS.items() for name in "AB"},
     "sleeves_long": partial(body.undershirt, .55), "sleeves_half": partial(body.undershirt, .40), "spikes": partial(body.shoes, .004),
+    **{f"hair_{name}": partial(hair.haircut, name) for name in hair.HAIRCUTS},
     "cap": gear.cap, "cap_flat": partial(gear.cap, .092, .010), "helmet_double": partial(gear.helmet, "LR"),
     # A batter's flap is on the ear that he turns to the pitcher.
     "helmet_R": partial(gear.helmet, "L"), "helmet_L": partial(gear.helmet, "R"),

@@ -2,6 +2,8 @@
 
 Each function for a part gives the pictures of its meshes by material, always in the same sizes.
 """
+import random
+
 from pictures import crests, portraits
 from pictures.canvas import Canvas
 from pictures.palette import INK, WHITE, alpha, dark, light, mix
@@ -33,7 +35,7 @@ def cloth(width, height, scale, color, stripe):
     return c
 
 
-def face_picture(face):
+def face_picture(face, has_hair=True):
     """In the units of the card portraits, whose eyes, brows, mouth and beard it shares."""
     c = Canvas(320, 145, 1.6).box().fill(face.skin)
     shade = portraits.shade_of(face.skin)
@@ -46,7 +48,7 @@ def face_picture(face):
                 c.path("M0 147 Q14 145 22 152 Q40 158 56 140 L62 116 72 116 Q76 160 110 195 L0 195 Z")
                 c.fill(alpha(face.hair, .95 if face.beard == "full" else .26))
             c.path(f"M-1 40 L-1 84 46 86 Q58 100 59 128 L68 128 71 108 Q92 104 98 134 Q120 {168 if face.long_hair else 152} 161 160 L161 40 Z")
-            c.fill(face.hair)
+            c.fill(face.hair if has_hair else alpha(shade, .35))
         if face.beard == "full":
             c.ellipse(0, 163, 16, 7).fill(face.skin)
         elif face.beard != "stubble":
@@ -60,11 +62,32 @@ def tanned(skin):
     return mix(skin, "B06A48", .24)
 
 
-def face(looks):
+def face(looks, has_hair=True):
     looks = looks._replace(skin=tanned(looks.skin))
     shade = portraits.shade_of(looks.skin)
-    return {"face": face_picture(looks), "skin": plain(looks.skin), "neck": plain([shade, mix(shade, looks.skin, .5), looks.skin]),
+    return {"face": face_picture(looks, has_hair), "skin": plain(looks.skin), "neck": plain([shade, mix(shade, looks.skin, .5), looks.skin]),
             "arm": plain([(0, shade), (.3, looks.skin), (1, looks.skin)])}
+
+
+def own_face(tone, beard):
+    """Without hair, which he wears as a part."""
+    looks = portraits.Face(portraits.SKINS[tone], portraits.HAIRS[(3, 2, 0, 1, 0, 0)[tone]], 36, 188, (9, 11, 10, 9, 12, 10)[tone],
+                           (1, 4, 2, 0, 3, 2)[tone], beard, (1, 0, 1, 0, 1, 0)[tone], None, False, 0)
+    return face(looks, has_hair=False)
+
+
+def hair(style):
+    """In greys that the game dyes: strands, or curls."""
+    c = Canvas(64, 32, 4).box().fill(["F4F4F4", "C8C8C8"])
+    dice = random.Random(style)
+    for _ in range(900 if style == "curly" else 150):
+        x, y, length = dice.uniform(-2, 66), dice.uniform(-4, 30), dice.uniform(5, 14)
+        paint = alpha(dice.choice(("FFFFFF", "707070", "909090")), .45)
+        if style == "curly":
+            c.circle(x, y, dice.uniform(.4, .9)).stroke(paint, .4)
+        else:
+            c.path(f"M{x} {y} Q{x + 1} {y + length / 2} {x + dice.uniform(-1, 1)} {y + length}").stroke(paint, .5)
+    return {"hair": c}
 
 
 def hand(skin):

@@ -19,20 +19,23 @@ FOLLOW_THROUGH = [
     key(.555, chest=(-74, -3, 12), bat=at(-.34, 1.49, -.04), aim=(-210, -28))]
 
 
-def waiting(name, stance):
-    """He rocks on his feet and lets the barrel circle, once wide and once close, until the pitcher turns to him."""
+def waiting(name, stance, circle=1, lift=.16):
+    """He rocks on his feet and lets the barrel circle, once wide and once close, until the pitcher turns to him.
+
+    `lift` is the height of the foot that he then strides with.
+    """
     x, y, z = stance["bat"]
     yaw, slope = stance["aim"]
 
-    def rocking(time, back, hands, turn, lift, heel=0):
+    def rocking(time, back, hands, turn, rise, heel=0):
         hips, foot = stance["hips"], (*stance["lf"], 0)[:5]
-        return key(time, hips=(hips[0], hips[1] - abs(back) / 3, hips[2] - back), bat=at(x, y + hands, z - back), aim=(yaw + turn, slope + lift),
+        return key(time, hips=(hips[0], hips[1] - abs(back) / 3, hips[2] - back), bat=at(x, y + hands, z - back), aim=(yaw + circle * turn, slope + circle * rise),
                    lf=(*foot[:4], foot[4] + heel))
 
     return Take("batter", [
         key(0.00, stance), rocking(.35, -.03, .03, -20, 38), rocking(.80, .05, -.02, 20, -14, 20), rocking(1.15, .03, .01, 4, 10), rocking(1.50, 0, 0, -6, 2),
         rocking(1.85, -.02, .02, -14, 26), rocking(2.30, .035, 0, 14, -8, 12), key(2.80, stance),
-        key(3.01, hips=(-.04, .87, -.13), turn=(102, 20), chest=(114, 23, -3), look=(24, 5), lf=(.19, .16, .20, 88, 28), rf=STAY,
+        key(3.01, hips=(-.04, .87, -.13), turn=(102, 20), chest=(114, 23, -3), look=(24, 5), lf=(.19, lift, .20, 88, 28), rf=STAY,
             bat=at(.27, 1.36, -.44), aim=(252, 62)),
         key(3.20, LAUNCH),
     ], {f"B_wait{name}": (0, 2.8), f"B_ready{name}": (2.8, 3.2)})
@@ -97,6 +100,9 @@ STRUCK_OUT = Take("batter", [key(0, BEATEN, look=(20, 0)), key(.7, BEATEN, chest
 RELAX = Take("batter", [key(0, LAUNCH), key(.25, hips=(-.04, .83, .03), turn=(82, 24), chest=(98, 25), look=(62, 16)),
                         *step(.3, .7, .05, lf=STANCE["lf"]), key(.9, STANCE)], {"B_relax": (0, .9)})
 
+AFTER_HIT = Take("batter", [key(0, hit("", 0).keys[-1][1], free=1, rh=(-.20, -.10, .26), rf=(.17, 0, -.35, 10, 74), lf=(.14, 0, .68, 36)),
+                            *back_in_the_box(.1, 1.2)], {"B_back": (0, 1.2)})
+
 UPRIGHT = dict(STANCE, hips=(-.02, .935, 0), turn=(86, 10), chest=(84, 8), look=(60, 6), bat=at(.36, 1.14, .02), aim=(120, 66), re=(.6, -1, -.3))
 PRACTICE_SWING = Take("batter", [
     key(0.0, UPRIGHT),
@@ -140,5 +146,6 @@ BUNT = Take("batter", [
 
 # The box lies this much closer to the plate than the keys have it.
 TAKES = [take._replace(keys=shifted(take.keys, x=-.08, z=-.04)) for take in (
-    *(waiting(*stance) for stance in STANCES.items()), hit("B_hit", 0), hit("B_hit_high", 1), hit("B_hit_low", -1),
-    ADMIRE, FOUL, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT)]
+    *(waiting(*stance) for stance in STANCES.items()), waiting("_kick", STANCE, lift=.52), waiting("_waggle", STANCES["_open"], circle=1.9),
+    hit("B_hit", 0), hit("B_hit_high", 1), hit("B_hit_low", -1),
+    ADMIRE, FOUL, AFTER_HIT, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT)]

@@ -46,4 +46,15 @@ CLAP = Take("runner", [key(0, STAND), *(key(.34 + .24 * n, APPLAUSE) for n in ra
 
 DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
 
-TAKES = [CHEER, FIST_PUMP, SET_CAP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
+# At ease before the mirror: he shifts his weight, and now and then lifts a hand to his cap for the stands.
+AT_EASE = dict(STAND, hips=(.02, .96, 0), turn=(0, 2, -1), lf=(-.20, 0, .18, -14), rf=(.16, 0, .08, 16))
+POSING = sway("runner", "pose", 4, AT_EASE, dict(hips=(.025, .957, 0), chest=(4, 4, 1), look=(6, 2)),
+              dict(hips=(.015, .962, 0), chest=(-4, 2, 0), look=(-8, -2)))
+GREETING = Take("runner", [
+    key(0.00, AT_EASE), key(0.45, rh=(-.05, .22, .22), re=(1, -.4, .4), rw=(20, 30, .4), look=(0, 6), chest=(4, 3)),
+    key(0.85, rh=(-.04, .225, .23), look=(0, 10)), key(1.25, rh=(.20, .40, .16), re=(1, -.3, .2), rw=(80, 10, 0), look=(-6, -6), chest=(0, 0)),
+    key(1.50, rh=(.28, .38, .14), rw=(80, 10, 0)), key(1.75, rh=(.18, .41, .16)), key(2.00, rh=(.28, .38, .14)), key(2.25, rh=(.20, .40, .16), look=(6, -4)),
+    key(2.90, AT_EASE), key(4.50, AT_EASE),
+], {"greet": (0, 4.5)})
+
+TAKES = [POSING, GREETING, CHEER, FIST_PUMP, SET_CAP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]

@@ -21,6 +21,12 @@ WIND_UP = [
     key(1.02, TOGETHER, hips=(.03, .975, .09), turn=(114, -8), chest=(102, 8), look=(14, 4), lf=(.40, .60, .06, 112, 30),
         lh=(-.07, -.04, .26), rh=(-.08, -.05, .20)),
     key(1.14, TOGETHER, hips=(.01, .93, .19), lf=(.40, .44, .20, 108, 22))]
+# The knee goes up to his chin; or he turns his back on the batter first.
+HIGH_KICK = [key(0.80, lf=(.16, .34, .20, 74, 36)), key(1.02, hips=(.04, .985, .04), turn=(112, -14), chest=(104, -4), lf=(.38, .98, .16, 108, 6)),
+             key(1.14, hips=(.02, .95, .14), lf=(.44, .74, .40, 100, 4))]
+TORNADO = [key(0.80, turn=(98, 0), chest=(104, 6), lf=(.22, .28, .16, 96, 36)),
+           key(1.02, hips=(.05, .965, .05), turn=(158, 2), chest=(168, 12), look=(62, 2), lf=(.44, .58, -.14, 150, 28)),
+           key(1.14, hips=(.03, .93, .15), turn=(146, 4), chest=(156, 12), look=(44, 2), lf=(.44, .46, .02, 138, 22))]
 STRETCH = [
     key(0.00, SET),
     key(0.16, hips=(.01, .945, -.06), lf=(.15, 0, .25, 80, 18)),
@@ -58,9 +64,9 @@ SUBMARINE = [
     key(0.26, turn=(-38, 28), chest=(-68, 26, 16), rh=(-.36, .10, .30), rf=(.58, .28, .80, -30, 115))]
 
 
-def deliveries(prefix, slot):
+def deliveries(prefix, slot, lift=()):
     drive = DRIVE + slot + [key(1, FINISH)]
-    return [Take("fielder", WIND_UP + shifted(drive, 1.6), {f"{prefix}_throw_2": (0, 1.6), f"{prefix}_throw_end": (1.6, 2.6)}, True, rate=60),
+    return [Take("fielder", WIND_UP + [*lift] + shifted(drive, 1.6), {f"{prefix}_throw_2": (0, 1.6), f"{prefix}_throw_end": (1.6, 2.6)}, True, rate=60),
             Take("fielder", STRETCH + shifted(drive, 1.1, z=STRETCH_SETBACK), {f"{prefix}_throw_1": (0, 1.1)}, True, rate=60)]
 
 
@@ -76,4 +82,5 @@ RETURN = Take("fielder", [
 
 TAKES = [sway("fielder", "P_wait_1", 3, SET, dict(hips=(0, .943, -.01), chest=(86, 10), lh=(-.07, -.15, .28), rh=(-.08, -.15, .22))),
          sway("fielder", "P_wait_2", 3, ON_RUBBER, dict(hips=(.012, .97, 0), chest=(8, 5), look=(0, 7), lh=(-.08, -.06, .27), rh=(-.09, -.08, .21))),
-         *deliveries("P", []), *deliveries("P_side", SIDEARM), *deliveries("P_under", SUBMARINE), RETURN]
+         *deliveries("P", []), *deliveries("P_side", SIDEARM), *deliveries("P_under", SUBMARINE), *deliveries("P_kick", [], HIGH_KICK),
+         *deliveries("P_tornado", [], TORNADO), RETURN]

@@ -1,13 +1,21 @@
 """Badges of team abilities, ranks, club roles and equipment grades; club marks and trophies."""
-from . import cards, crests, items, props
+from . import cards, crests, icons, items, portraits, props
 from .atlas import Atlas
 from .canvas import Canvas, polar, stamp
-from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, dark, light, shaded
+from .palette import BRONZE_METAL, DANGER, GOLD_METAL, INK, SILVER_METAL, WHITE, alpha, dark, light, shaded
 
 SHAPES = [lambda c, r: c.rect(-r * 0.88, -r * 0.88, r * 1.76, r * 1.76, r / 4), lambda c, r: c.circle(0, 0, r * 0.95),
           lambda c, r: c.regular(0, 0, r, 6), lambda c, r: c.regular(0, 4, r * 1.04, 5)]
 METALS = [BRONZE_METAL, SILVER_METAL, GOLD_METAL] + [[light(c, 0.75), c, dark(c, 0.35)] for c in
                                                      ("3FD9B8", "45A9FF", "B07CFF", "FF5F75", "FF9F1C")]
+EQUIPMENT_GRADES = [("C", "865145"), ("B", "7C8BA8"), ("A", "B9962A"), ("S", "1082C8"), ("SS", "D8504A"), ("SSS", "B012C4")]
+# Of each grade from S on, the batters' set and the pitchers'.
+EQUIPMENT_SETS = ["F0A012", "1E90FF", "E8394F", "25BE6E", "8E4FF0", "F0568C"]
+
+
+def set_mark(c, number):
+    c.regular(0, 0, 46, 6).fill(EQUIPMENT_SETS[number - 1]).stroke(WHITE, 6)
+    c.place(0, 0, 0.6, icons.ball if number % 2 == 0 else icons.bat)
 
 
 def rank(c, number):
@@ -46,6 +54,25 @@ def halo(c, shape):
             shape(c, radius).fill(WHITE)
 
 
+def skin(c, number):
+    """A pattern between the colour and the icon of a club's emblem."""
+    veil = alpha(WHITE, 0.28)
+    if number == 1:
+        c.circle(32, 32, 27).fill(veil)
+    elif number == 2:
+        c.polygon((8, 36), (36, 8), (56, 8), (8, 56)).fill(veil)
+    elif number == 3:
+        for y in (14, 30, 46):
+            c.polygon((8, y), (32, y + 12), (56, y), (56, y + 7), (32, y + 19), (8, y + 7)).fill(veil)
+    elif number == 4:
+        c.rect(32, 6, 26, 52, 6).fill(veil)
+    elif number == 5:
+        for turn in range(0, 360, 45):
+            c.polygon((32, 32), polar(32, 32, 27, turn), polar(32, 32, 27, turn + 22)).fill(veil)
+    else:
+        c.circle(32, 32, 25).stroke(veil, 6)
+
+
 def add_to(atlas):
     for number, shape in enumerate(SHAPES, 1):
         stamp(atlas.add(f"T_BADGE_{number:03}", 64), lambda c: shape(c, 47).fill(["2B4170", "111C35"]))
@@ -74,8 +101,12 @@ def make(out):
     stamp(Canvas(260, 260), items.trophy, GOLD_METAL, "crown").save(out, "Texture/Trophy/Champions")
     for number, role in enumerate([("E09A14", "crown"), ("9B5CF6", "star"), ("1E90FF", "shield"), ("62759C", "account")], 1):
         stamp(roles.add(f"auth_{number}", 40), props.token, *role)
-    for number, (letter, color) in enumerate(cards.GRADES, 1):
+    for number, (letter, color) in enumerate(EQUIPMENT_GRADES, 1):
         cards.tag(grades.add(f"equip_grade_{number}", 24, 20), color, letter)
+    for number in range(1, len(EQUIPMENT_SETS) + 1):
+        stamp(grades.add(f"equip_set_{number}", 24), set_mark, number)
+    for name, is_pitcher in (("TM_Playerbatter", False), ("TM_Playerpitcher", True)):
+        grades.add(name, 128, 150).place(64, 0, 0.5, portraits.silhouette, is_pitcher, WHITE)
     for number, (letter, color) in zip((5, 4, 3, 2), cards.GRADES[1:]):  # The trainers' badges.
         cards.tag(grades.add(f"EQUIP_ICON_0{number}", 24, 20), color, letter)
     for atlas, name in ((abilities, "A_TeamAbilityIcon"), (ranks, "GredeEmblem"), (ranks, "A_SeasonEmblem"),
@@ -83,6 +114,10 @@ def make(out):
         atlas.save(out, f"UIAtlas/{name}")
     for number, glyph in enumerate(["crown", "fire", "paw", "rocket", "sword", "castle", "flash", "diamond"], 1):
         Canvas(64, 64).glyph(glyph, 32, 32, 56).stroke(INK, 4).fill([WHITE, "C9D5E6"]).save(out, f"Texture/Club/Emblem/mark_{number}")
+    for number in range(1, 7):
+        picture = Canvas(64, 64)
+        skin(picture, number)
+        picture.save(out, f"Texture/Club/BackGround/skin_{number}")
     for name, metal in zip(("bronze", "silver", "gold", "jade", "sapphire", "amethyst"), METALS):
         for glyph in ("crown", "star", "fire", "flash", "security"):
             stamp(Canvas(128, 128), items.trophy, metal, glyph).save(out, f"Texture/Trophy/{name}_{glyph}")

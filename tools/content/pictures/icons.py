@@ -94,7 +94,7 @@ ALIASES = {
     "icon_play_mode": "icon_ball", "Q_ICON_012": "icon_right", "ICON_008": "icon_lock", "ICON_011": "icon_unlock",
     "TM_ICON_001": "icon_glasses", "TM_ICON_002": "icon_batting_glove", "TM_ICON_003": "icon_guard",
     "TM_ICON_004": "icon_bat", "TM_ICON_005": "icon_rosin", "TM_ICON_006": "icon_glove", "TM_ICON_007": "icon_shoe",
-    "TM_ICON_009": "icon_gum", "TM_ICON_010": "icon_necklace",
+    "TM_ICON_009": "icon_gum", "TM_ICON_010": "icon_necklace", "BTN_04_05": "switch_off", "BTN_05_05": "switch_on",
     "CASH_GOLD_001": "money_gold", "CASH_GOLD_002": "money_cash", "CASH_GOLD_003": "money_mileage", "MILEAGE": "money_mileage",
 }
 MONEY = {

@@ -73,9 +73,9 @@ def capsule(c):
         c.arc(0, 0, 41, 90, 270).fill(shaded(VIOLET)).rect(-43, -2, 86, 7, 3).fill(light(VIOLET, 0.4)).arc(0, 0, 33, 295, 335).stroke(WHITE, 4)
 
 
-def contract(c):
+def contract(c, paper=("FFFBEE", "E3D5B0")):
     with c.at(turn=6):
-        c.rect(-31, -42, 62, 84, 4).stroke(INK, 3).fill(["FFFBEE", "E3D5B0"]).line((-12, -29), (12, -29)).stroke(INK, 4)
+        c.rect(-31, -42, 62, 84, 4).stroke(INK, 3).fill(list(paper)).line((-12, -29), (12, -29)).stroke(INK, 4)
         for y in (-16, -7, 2, 11):
             c.line((-21, y), (21, y)).stroke("A89B7C", 2.5)
         c.star(15, 28, 14, 12, 0.8).fill(shaded(RED)).path("M-22 30 Q-16 16 -14 28 Q-8 22 -4 29").stroke(BLUE, 2)
@@ -141,12 +141,14 @@ ITEMS = {
     "stone_red": (stone, RED), "stone_green": (stone, GREEN), "stone_violet": (stone, VIOLET),
     "stone_blue": (stone, BLUE), "stone_gold": (stone, AMBER), "elixir": (symbol, "flask", VIOLET),
     "ticket_redraw": (ticket, "11998E", "refresh"), "transfer": (symbol, "swap-horizontal", "FF8A3D"),
-    "capsule": (capsule,), "contract": (contract,), "trophy": (trophy,), "piece": (symbol, "puzzle", "3CCBFF"),
+    "capsule": (capsule,), "contract": (contract,), "contract_top": (contract, ("E4F0FF", "9CC0F0")), "trophy": (trophy,), "piece": (symbol, "puzzle", "3CCBFF"),
     "key": (symbol, "key", GOLD), "protect": (symbol, "security", BLUE), "training": (symbol, "dumbbell", "A9B8D0"),
     "uniform": (symbol, "tshirt-crew", BLUE), "glasses": (symbol, "sunglasses", "FF8A3D"),
     "ball": (lambda c: c.place(0, 0, 0.9, props.ball),), "bat": (lambda c: c.place(0, 0, 1.02, props.bat, turn=45),),
     "glove": (painted, icons.glove, "C47C42"), "cap": (painted, icons.cap, BLUE), "shoe": (painted, icons.shoe, RED),
-    "necklace": (painted, icons.necklace, GOLD), "Premium_1": (symbol, "crown", GOLD),
+    "necklace": (painted, icons.necklace, GOLD), "batting_glove": (painted, icons.batting_glove, "E8EDF6"),
+    "elbow_guard": (painted, icons.guard, BLUE), "ankle_guard": (painted, icons.guard, GREEN),
+    "rosin": (painted, icons.rosin, "C9D2E2"), "gum": (painted, icons.gum, "F0568C"), "Premium_1": (symbol, "crown", GOLD),
     **{f"trainer_{grade}": (trainer, color, 2 - grade % 2)
        for grade, color in enumerate(["1FAE66", "1FAE66", BLUE, BLUE, "9B5CF6", "9B5CF6", GOLD], 1)},
 }

@@ -9,3 +9,18 @@ MyPlayerAddPitchData MyPlayerAddPitchTBL::ReadRow(const Row& row) {
 const MyPlayerAddPitchData* MyPlayerAddPitchTBL::GetPitchingData(int form, int pitchingType) {
   return FindRow([&](const auto& data) { return data.form == form && data.pitchingType == pitchingType; });
 }
+
+int MyPlayerAddPitchTBL::GetPitchingID(int form, int pitchingType) {
+  const auto* data = GetPitchingData(form, pitchingType);
+  return data ? data->pitchingID : 0;
+}
+
+int MyPlayerAddPitchTBL::GetPitchingType(int form, int pitchingID) {
+  const auto* data = FindRow([&](const auto& row) { return row.form == form && row.pitchingID == pitchingID; });
+  return data ? data->pitchingType : 0;
+}
+
+bool MyPlayerAddPitchTBL::GetIsEnableAdd(int form, int pitchingType) {
+  const auto* data = GetPitchingData(form, pitchingType);
+  return data && data->isAdd();
+}

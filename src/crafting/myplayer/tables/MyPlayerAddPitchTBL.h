@@ -3,6 +3,8 @@
 #include "app/tables/Table.h"
 
 struct MyPlayerAddPitchData {
+  bool isAdd() const { return isAddData == 1; }
+
   /// The card's `handPitch` plus 1.
   int form = 0;
   int pitchingType = 0, pitchingID = 0, isAddData = 0;
@@ -10,10 +12,13 @@ struct MyPlayerAddPitchData {
 };
 
 /// The pitch that each pitching type becomes for each pitching form of a user-created player.
-// Partial: only the columns and look-ups that are read so far.
 class MyPlayerAddPitchTBL : public ListTable<MyPlayerAddPitchTBL, MyPlayerAddPitchData> {
  public:
   static const MyPlayerAddPitchData* GetPitchingData(int form, int pitchingType);
+  /// 0 for an unknown one.
+  static int GetPitchingID(int form, int pitchingType);
+  static int GetPitchingType(int form, int pitchingID);
+  static bool GetIsEnableAdd(int form, int pitchingType);
 
  private:
   MyPlayerAddPitchData ReadRow(const Row& row) override;

@@ -7,23 +7,18 @@ struct MyPlayerBasicPartsData {
               RIGHT_BATTINGGLOVE, LEFT_GLOVE, RIGHT_GLOVE)
 
   TYPE partType = TYPE::LEFT_HAND;
+  int subSection = 0;
   /// -1 for gear, which does not follow the colour of the face.
   int faceType = -1;
   int partUID = 0;
 };
 
-// Partial: it has no rows yet, and is not loaded.
-/// The hands, arms, bats and gloves of user-created players.
+/// The hands, bats and gloves of user-created players.
 class MyPlayerBasicPartsDataTBL : public ListTable<MyPlayerBasicPartsDataTBL, MyPlayerBasicPartsData> {
  public:
   /// -1 for none.
-  static int GetPartUID(MyPlayerBasicPartsData::TYPE type, int faceType) {
-    auto* part = FindRow([&](const auto& row) { return row.partType == type && row.faceType == faceType; });
-    return part ? part->partUID : -1;
-  }
+  static int GetPartUID(MyPlayerBasicPartsData::TYPE type, int faceType);
 
  private:
-  MyPlayerBasicPartsData ReadRow(const Row& row) override {
-    return {row.Enum<MyPlayerBasicPartsData::TYPE>(1), row.Int(3), row.Int(4)};
-  }
+  MyPlayerBasicPartsData ReadRow(const Row& row) override;
 };

@@ -15,6 +15,33 @@ StringId MyPlayerPlaypointTBL::GetStringID(int modeType, int recordType) {
   return {pitching >= 0 && pitching < pitchingKinds ? firstName + kBattingKinds + pitching : -1};
 }
 
+std::vector<int> MyPlayerPlaypointTBL::GetLevel(int modeType) {
+  std::vector<int> levels;
+  int previous = 0;
+  for (const auto& row : Rows()) {
+    if (row.modeType == modeType && row.level != previous) levels.push_back(row.level);
+    previous = row.level;
+  }
+  return levels;
+}
+
+std::vector<int> MyPlayerPlaypointTBL::GetRecordTypeInfo(int modeType, int recordType) {
+  std::vector<int> points;
+  for (const auto& row : Rows()) {
+    if (row.modeType == modeType && row.recordType == recordType) points.push_back(row.playPoint);
+  }
+  return points;
+}
+
+std::vector<int> MyPlayerPlaypointTBL::GetRecordTypes(int modeType) {
+  const auto* first = FindRow(&MyPlayerPlaypointData::modeType, modeType);
+  std::vector<int> kinds;
+  if (first) {
+    for (const auto* row : GetRecord(modeType, first->level)) kinds.push_back(row->recordType);
+  }
+  return kinds;
+}
+
 MyPlayerPlaypointData MyPlayerPlaypointTBL::ReadRow(const Row& row) {
   return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), row.Int(4)};
 }

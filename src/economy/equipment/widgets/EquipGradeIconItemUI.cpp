@@ -1,5 +1,6 @@
 #include "economy/equipment/widgets/EquipGradeIconItemUI.h"
 
+#include "economy/equipment/EquipKinds.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/look/ContentsColorTBL.h"
@@ -29,25 +30,7 @@ Color EquipGradeIconItemUI::GetGradeColor(int grade) { return LookOf(grade).colo
 Color EquipGradeIconItemUI::GetDecoColor(int grade) { return LookOf(grade).deco; }
 
 std::string EquipGradeIconItemUI::GetIconSprite(EquipType type) {
-  using enum EquipType;
-  static constexpr std::pair<EquipType, const char*> kIcons[] = {{BatterGoggles, "TM_ICON_001"},
-                                                                 {PitcherGoggles, "TM_ICON_001"},
-                                                                 {BatterGlove, "TM_ICON_002"},
-                                                                 {ElbowGuard, "TM_ICON_003"},
-                                                                 {AnkleGuard, "TM_ICON_003"},
-                                                                 {BatterGuard, "TM_ICON_003"},
-                                                                 {Bat, "TM_ICON_004"},
-                                                                 {PitcherRosinbag, "TM_ICON_005"},
-                                                                 {BatterDefGlove, "TM_ICON_006"},
-                                                                 {PitcherGlove, "TM_ICON_006"},
-                                                                 {BatterSpikes, "TM_ICON_007"},
-                                                                 {PitcherSpikes, "TM_ICON_007"},
-                                                                 {BatterNecklace, "TM_ICON_010"},
-                                                                 {PitcherBubblegum, "TM_ICON_009"},
-                                                                 {PitcherNecklace, "TM_ICON_010"}};
-  for (auto [kind, icon] : kIcons) {
-    if (kind == type) return icon;
-  }
+  if (const EquipKind* kind = EquipKind::Find(type)) return kind->icon;
   Log::Error("ERROR  getIconSprite{0}", NameOf(type));
   return {};
 }

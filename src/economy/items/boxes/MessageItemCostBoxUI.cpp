@@ -2,9 +2,8 @@
 
 #include "app/assets/AppResc.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/StatUtility.h"
 #include "economy/equipment/EquipBase.h"
-#include "economy/equipment/EquipListTBL.h"
+#include "economy/equipment/EquipUtility.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
@@ -44,14 +43,7 @@ void MessageItemCostBoxUI::SetItemInfo(int itemID, int itemCount) {
 }
 
 void MessageItemCostBoxUI::SetItemStat(int itemID) {
-  std::string text;
-  if (const PlayerEquipData* equip = GetEquipData(itemID)) {
-    for (const AddStatData& bonus : equip->addStat) {
-      if (!bonus.isValid()) continue;
-      text += (text.empty() ? "" : " / ") + GetStringFormat(932152, GetAddStatName(bonus.statType), bonus.statValue);
-    }
-  }
-  UIUtil::SetLabel(label_ItemStat, text);
+  UIUtil::SetLabel(label_ItemStat, Equip::Utility::GetBonusText(itemID));
 }
 
 void MessageItemCostBoxUI::SetCostInfo(int64_t cash, int64_t gold, int64_t mileage) {

@@ -1,12 +1,35 @@
 #pragma once
 
+#include "cards/PlayerBase.h"
 #include "economy/market/AuctionRecords.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "ui/boxes/PopupUI.h"
 
-/// Two cards of the same person side by side.
-// Partial: only the entry that the market calls.
-class AuctionCompareBoxUI {
+class AuctionComparePlayerUI;
+class TeamManagePlayerStatCompareUI;
+
+/// Two players side by side. It opens on one of the market; the other is found by name, or is the user's own man.
+class AuctionCompareBoxUI : public PopupUI {
  public:
+  using Offers = std::vector<Auction::DefaultInfo>;
+
   /// With the lowest price of every card of that person.
-  static void Open(int /*playerID*/, const std::vector<Auction::DefaultInfo>& /*prices*/) { ShowNotOpenYet(); }
+  static void Open(int selectPlayerID, const Offers& prices);
+  /// The prices of somebody whom the user has found by name.
+  static void Refresh(const Offers& prices);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(int selectPlayerID, const Offers& prices);
+  void ShowStats();
+  void SearchName(AuctionComparePlayerUI& side, const std::string& name);
+  void ShowOwnMan(AuctionComparePlayerUI& side);
+  void ToggleFavorite(const AuctionComparePlayerUI& side);
+
+  /// The left one comes first.
+  std::array<Ref<AuctionComparePlayerUI>, 2> players;
+  Ref<TeamManagePlayerStatCompareUI> statCompareUI;
+  /// Only players of one role are compared.
+  bool isPitcher = false;
 };

@@ -1,10 +1,27 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "team/lineupview/LineupViewBoxUI.h"
 
-/// The user's lineup beside a card of the market.
-// Partial: only the entry that the market calls.
-class AuctionLineupViewBoxUI {
+class AuctionGraphUI;
+namespace Auction {
+struct WeeklyPrice;
+}
+
+/// The user's lineup beside a card of the market, with the week's prices of the player whom he taps.
+class AuctionLineupViewBoxUI : public LineupViewBoxUI {
  public:
-  static void Open() { ShowNotOpenYet(); }
+  static void Open();
+  static void RefreshWeeklyAuctionPrice(const Auction::WeeklyPrice& data);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void RefreshUI() override;
+  void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) override;
+  void OnClickPlayer(int uID) override;
+  void GoToRosterEditor();
+
+  Ref<AuctionGraphUI> uiAuctionGraph;
+  Ref<Object> sprite_UnAuction;
 };

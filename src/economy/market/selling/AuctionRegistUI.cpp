@@ -1,3 +1,32 @@
 #include "economy/market/selling/AuctionRegistUI.h"
 
+#include "economy/market/selling/AuctionRegistListUI.h"
+#include "economy/market/widgets/AuctionPlayerInfoUI.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
 COMPONENT(AuctionRegistUI)
+
+void AuctionRegistUI::Describe(Fields& f) { FIELDS(uiPlayerInfo, uiRegistList, goInvenNone); }
+
+void AuctionRegistUI::Init() {
+  uiRegistList->onClickRegistItem = {this, [this](const Ptr<PlayerBase>& card) { onClickRegistItem(card); }};
+  uiRegistList->onClickDetail = {this, [this](const Ptr<PlayerBase>& card) { onClickDetail(card); }};
+  uiPlayerInfo->onSelectFavorite = {this, [this](int playerID, bool value) { onClickFavorite(playerID, value); }};
+  uiPlayerInfo->onClickRegistRecord = {this, [this] { onClickRegistRecord(); }};
+  uiPlayerInfo->onClickRegist = {this, [this](int uniqueID) { onClickRegist(uniqueID); }};
+}
+
+void AuctionRegistUI::Apply(const CardList& cards) {
+  UIUtil::SetActive(goInvenNone, cards.empty());
+  if (cards.empty()) uiPlayerInfo->Reset();
+  uiRegistList->Apply(cards);
+}
+
+void AuctionRegistUI::ApplyPlayerInfo(const Ptr<PlayerBase>& card, const Auction::WeeklyPrice& weeklyPrice) {
+  uiPlayerInfo->ApplyRegist(card, weeklyPrice);
+}
+
+void AuctionRegistUI::AdjustRegistCount(int currCount, int maxCount) {
+  uiPlayerInfo->SetRegistRecordButtonInfo(currCount, maxCount);
+}

@@ -99,7 +99,7 @@ Result OnRecv_A_AUCTION_REGIST_HISTORY(PacketRead& in, AuctionListings& listings
     in.Into(listing.btEventSell, card.rank);
     return listing;
   });
-  AuctionManager::Inst().registInfo.btEventSell = in.ReadByte();
+  AuctionManager::Inst().btEventSell = in.ReadByte();
   AuctionManager::Inst().registCount = listed;
   return Result::OK;
 }

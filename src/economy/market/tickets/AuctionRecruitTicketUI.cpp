@@ -3,7 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "economy/items/ItemManager.h"
+#include "economy/market/tickets/Tickets.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
@@ -25,12 +25,8 @@ void AuctionRecruitTicketUI::Apply(const Auction::DefaultInfo& offer) {
 }
 
 void AuctionRecruitTicketUI::SetLabel() {
-  using enum ITEM_EFFECT_CATEGORY;
-  auto count = [](ITEM_EFFECT_CATEGORY ticket) {
-    return std::to_string(ItemManager::Inst().GetItemCountByEffCategory(ticket));
-  };
-  UIUtil::SetLabel(label_FATicket, count(RecruitTicket));
-  UIUtil::SetLabel(label_PremiumTicket, count(PremiumTicket));
+  UIUtil::SetLabel(label_FATicket, std::to_string(Auction::TicketsHeld(/*isPremium*/ false)));
+  UIUtil::SetLabel(label_PremiumTicket, std::to_string(Auction::TicketsHeld(/*isPremium*/ true)));
 }
 
 void AuctionRecruitTicketUI::OnClickItem() {

@@ -22,12 +22,21 @@ using Auction::DefaultInfo;
 namespace GProtocol = Net::GProtocol;
 
 namespace {
+
 constexpr int kNotForTickets = 1, kPricesOutOfDate = 4;
+
+ITEM_EFFECT_CATEGORY CategoryOf(bool isPremium) {
+  return isPremium ? ITEM_EFFECT_CATEGORY::PremiumTicket : ITEM_EFFECT_CATEGORY::RecruitTicket;
+}
+
 }  // namespace
 
+int Auction::TicketsHeld(bool isPremium) {
+  return ItemManager::Inst().GetItemCountByEffCategory(CategoryOf(isPremium));
+}
+
 void Auction::TakeForTickets(bool isPremium, const DefaultInfo& card, int ticketCount) {
-  using enum ITEM_EFFECT_CATEGORY;
-  const ItemTBLData* ticket = ItemTBL::GetDataByCategory(isPremium ? PremiumTicket : RecruitTicket);
+  const ItemTBLData* ticket = ItemTBL::GetDataByCategory(CategoryOf(isPremium));
   Ptr<ItemData> stack = ticket ? ItemManager::Inst().GetItemByItemID(ticket->uID) : nullptr;
   if (stack) GProtocol::OnSend_R_MARKET_CARD_DIRECT_BUY(isPremium, card, ticketCount, stack->nUniqueID);
 }

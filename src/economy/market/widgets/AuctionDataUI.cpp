@@ -11,12 +11,18 @@ COMPONENT(AuctionDataUI)
 using namespace Manage::Utility;
 
 void AuctionDataUI::Describe(Fields& f) {
-  FIELDS(label_No, label_Price, label_ExpireTime, button_Success, button_Fail, button_Reregist, button_InatantSell);
+  FIELDS(label_No, label_Price, label_ExpireTime, go_Listing, button_Success, button_Fail, button_Reregist,
+         button_InatantSell);
+  METHOD(OnClickSuccess);
+  METHOD(OnClickFail);
+  METHOD(OnClickReregist);
+  METHOD(OnClickEventSell);
 }
 
 void AuctionDataUI::Apply(const Auction::DefaultRegistInfo& info) {
   using enum Auction::AuctionRegistState;
   ApplyRecruit(info.defInfo);
+  UIUtil::SetActive(go_Listing, true);
   SetExpireTime(info.expireTimer.remainTime(), info.stat == SaleOk);
   UIUtil::SetActive(button_Success, info.stat == SaleOk);
   UIUtil::SetActive(button_Fail, info.stat == SaleFail);
@@ -27,6 +33,7 @@ void AuctionDataUI::Apply(const Auction::DefaultRegistInfo& info) {
 void AuctionDataUI::ApplyRecruit(const Auction::DefaultInfo& info) {
   UIUtil::SetLabel(label_No, Format("No.{0}", info.tradeNo));
   UIUtil::SetLabel(label_Price, GetMoneyText(info.price));
+  UIUtil::SetActive(go_Listing, false);
 }
 
 void AuctionDataUI::SetExpireTime(TimeSpan remainTime, bool isSold) {
@@ -36,5 +43,5 @@ void AuctionDataUI::SetExpireTime(TimeSpan remainTime, bool isSold) {
     if (remainTime.hours() > 0) return GetStringFormat(kHours, remainTime.hours());
     return remainTime.minutes() > 0 ? GetStringFormat(kMinutes, remainTime.minutes()) : GetStringFormat(kHours, 0);
   };
-  UIUtil::SetLabel(label_ExpireTime, text(), isSold ? CustomColor::Color_13 : CustomColor::Color_08);
+  UIUtil::SetLabel(label_ExpireTime, text(), isSold ? CustomColor::Color_13 : CustomColor::Color_07);
 }

@@ -15,10 +15,16 @@ class AuctionDataUI : public UIBase {
   void ApplyRecruit(const Auction::DefaultInfo& info);
 
   /// Cash in, take back, list again, and sell to the market itself.
-  Ref<Button> button_Success, button_Fail, button_Reregist, button_InatantSell;
+  Callback<> onClickSuccess, onClickFail, onClickReregist, onClickEventSell;
 
  private:
   void SetExpireTime(TimeSpan remainTime, bool isSold);
+  void OnClickSuccess() { onClickSuccess(); }
+  void OnClickFail() { onClickFail(); }
+  void OnClickReregist() { onClickReregist(); }
+  void OnClickEventSell() { onClickEventSell(); }
 
   Ref<Label> label_No, label_Price, label_ExpireTime;
+  Ref<Object> go_Listing;
+  Ref<Button> button_Success, button_Fail, button_Reregist, button_InatantSell;
 };

@@ -8,8 +8,8 @@ COMPONENT(AuctionListUI)
 
 void AuctionListUI::Describe(Fields& f) { FIELDS(uiScrollView); }
 
-void AuctionListUI::Apply(Offers offers) {
-  selected_ = 0;
+void AuctionListUI::Apply(Offers offers, int selected) {
+  selected_ = selected;
   Refresh(std::move(offers));
   uiScrollView->ResetPosition();
 }

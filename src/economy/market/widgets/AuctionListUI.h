@@ -13,8 +13,8 @@ class AuctionListUI : public UIBase {
 
   void Describe(Fields& f) override;
 
-  /// Starts at the top with the first row chosen, which nobody is told.
-  void Apply(Offers offers);
+  /// Starts at the top with that row chosen, which nobody is told; -1 chooses none.
+  void Apply(Offers offers, int selected = 0);
   /// Takes a longer list of the same beginning, and stays where it is.
   void Refresh(Offers offers);
   /// Null in an empty list.

@@ -13,11 +13,9 @@
 #include "economy/market/AuctionGraphUI.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/compare/AuctionLineupViewBoxUI.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
 
 COMPONENT(AuctionPlayerInfoUI)
 
@@ -31,12 +29,6 @@ Bit32Flag MarketLayers() {
   for (StatusCategory layer : {StatusCategory::Base, StatusCategory::Enchant, StatusCategory::Rank})
     layers.Active(ToInt(layer));
   return layers;
-}
-
-/// What the user's premium service adds to his listings.
-int MoreListings() {
-  constexpr int kAuctionRegistIncrease = 2;
-  return UserBase::Inst().GetPremiumServiceValue(kAuctionRegistIncrease);
 }
 
 }  // namespace
@@ -93,7 +85,7 @@ void AuctionPlayerInfoUI::SetPriceGraph(const Auction::WeeklyPrice& weeklyPrice)
 }
 
 void AuctionPlayerInfoUI::SetPremiumInfo() {
-  int more = MoreListings();
+  int more = AuctionManager::Inst().premiumListings();
   UIUtil::SetActive(go_PremiumGroup, more != 0);
   UIUtil::SetLabel(label_PremiumDesc, GetStringFormat(933155, more));
   UIUtil::SetLabel(label_PremiumVal, Format("+{0}", more));
@@ -104,6 +96,7 @@ void AuctionPlayerInfoUI::Reset() {
   uniqueID = 0;
   UIUtil::SetActive(go_Player, false);
   for (const Ref<Button>& button : {button_Recruit, button_Regist}) UIUtil::SetButtonEnable(button, false);
+  for (const Ref<Button>& button : {button_Favorite, button_FavoriteSelected}) UIUtil::SetActive(button, false);
 }
 
 void AuctionPlayerInfoUI::RefreshFavorite() {
@@ -114,8 +107,9 @@ void AuctionPlayerInfoUI::RefreshFavorite() {
 
 void AuctionPlayerInfoUI::SetRegistRecordButtonInfo(int registCount, int maxCount) {
   std::string most = std::to_string(maxCount);
+  bool isRaised = AuctionManager::Inst().premiumListings() != 0;
   UIUtil::SetLabel(label_RegistRecord,
-                   GetStringFormat(933057, registCount, MoreListings() != 0 ? Format("[FFA000]{0}[-]", most) : most));
+                   GetStringFormat(933057, registCount, isRaised ? Format("[FFA000]{0}[-]", most) : most));
 }
 
 void AuctionPlayerInfoUI::OnClickFavoriteSelect() {

@@ -2,6 +2,9 @@
 
 #include "app/tables/Table.h"
 
+/// The benefits that the market asks for, by their types in the table.
+GAME_ENUM(PremiumServiceKind, int, AuctionSellDiscount = 1, AuctionRegistIncrease)
+
 struct ChargePremiumServicesTBLData {
   int UID;
   std::array<int, 5> type;

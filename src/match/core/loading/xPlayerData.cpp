@@ -63,14 +63,18 @@ Ptr<MyPlayerBase> xMyPlayerData::BuildLineUpPlayer() const {
 Ptr<MyPlayerBase> xMyPlayerData::BuildPlayer() const {
   Ptr<MyPlayerBase> player = BuildLineUpPlayer();
   player->costumeDataValue = costumeDataValue;
-  player->SetPlayerTeam(teamID);
-  player->SetPlayerName(xplayerData.playerName);
-  player->playerData().backNO = backNo;
-  player->SetPositionHand(player->position, hand, pitchingForm);
-  player->SetPlayerMotionPath(aniForm, specialMotionID);
   player->pitchGrowStat = pitchGrowStat;
   player->positionGrowStat = positionGrowStat;
-  player->SetTendencyStat(tendency);
+  player->Fill({.name = xplayerData.playerName,
+                .teamNo = teamID,
+                .backNO = backNo,
+                .isPitcher = player->isPitcher(),
+                .hand = hand,
+                .handType = pitchingForm,
+                .formSubSection = aniForm,
+                .specialMotionID = specialMotionID,
+                .mainPosition = mainPosition,
+                .tendencyType = tendency});
   AddTo(player->playerBase->growStatus(), growAddStat);
   player->playerBase->SetStaminaRate(xplayerData.staminaRate);
   return player;

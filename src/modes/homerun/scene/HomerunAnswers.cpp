@@ -27,7 +27,7 @@ void Tell(NotiType notiType, const Text& message, dgMsgInvoke onOk = {}) {
 }
 
 dgMsgInvoke BackToLobby(const Ref<HomerunScene>& scene) {
-  return {scene.get(), [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
+  return {&*scene, [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
 }
 
 void StartGame() {

@@ -26,10 +26,7 @@ Ptr<PlayerBase> NewEntrantCard(bool isUsers, int uniqueID, int playerID, uint8_t
 
 Ptr<MyPlayerBase> NewCreatedEntrant(bool isUsers, int uniqueID) {
   Ptr<MyPlayerBase> owned = isUsers ? CardManager::Inst().FindCard_MyPlayer(uniqueID) : nullptr;
-  if (!owned) return PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
-  auto copy = MakePtr<MyPlayerBase>(*owned);
-  copy->playerBase = owned->playerBase->Clone();
-  return copy;
+  return owned ? owned->Clone() : PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
 }
 
 HRDerbyManager::Simulated HRDerbyManager::GetSimulResult(int difficult, const HRDerbyPlayer& player, bool rematch) {

@@ -116,14 +116,18 @@ struct CreatedPlayerOnWire {
     Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(number);
     if (!entrant || !entrant->myPlayer) return;
     MyPlayerBase& player = *entrant->myPlayer;
-    player.SetPlayerName(name);
-    player.SetPlayerTeam(teamNo);
-    player.playerData().backNO = backNo;
-    if (mainPosition < kPositionCount) player.playerData().mainPosition = PlayerPosition(mainPosition);
-    player.SetPositionHand(player.playerBase->isPitcher() ? 1 : 2, hand, handType);
-    player.SetPlayerMotionPath(formSubSection, specialMotionID);
+    PlayerPosition main = mainPosition < kPositionCount ? PlayerPosition(mainPosition) : player.playerBase->mainPosition();
     player.costumeDataValue.myPlayerCostumeData = costume;
-    player.SetTendencyStat(tendency);
+    player.Fill({.name = name,
+                 .teamNo = teamNo,
+                 .backNO = backNo,
+                 .isPitcher = IsPitcherPosition(main),
+                 .hand = hand,
+                 .handType = handType,
+                 .formSubSection = formSubSection,
+                 .specialMotionID = specialMotionID,
+                 .mainPosition = main,
+                 .tendencyType = tendency});
   }
 
   std::vector<StatOnWire> growth;

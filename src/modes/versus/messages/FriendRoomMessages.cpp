@@ -41,11 +41,13 @@ void ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
 
   if (isMyPlayer) {
     Ptr<MyPlayerBase> player = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
-    player->SetPlayerName(name);
-    player->playerData().mainPosition = mainPosition;
-    player->SetPlayerTeam(teamNo);
-    player->SetPositionHand(1, hand, handType);
-    growth.ApplySkills(*player, tendency);
+    growth.ApplySkills(*player);
+    player->Fill({.name = name,
+                  .teamNo = teamNo,
+                  .hand = hand,
+                  .handType = handType,
+                  .mainPosition = mainPosition,
+                  .tendencyType = tendency});
     team.pitcher = player->playerBase;
   } else {
     team.pitcher = team.userKey != 0 ? PlayerFactory::BuildNewCard(playerID) : nullptr;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/base/Date.h"
+#include "social/club/community/Board.h"
 
 /// What has happened in the club lately, newest first.
 // Partial: only what the login, the main menu and the card screens need.
@@ -27,6 +27,9 @@ class NewsFeeds {
 };
 
 struct Community {
+  /// Line 0 is the main notice.
+  Board notice;
+  Board chatting;
   NewsFeeds newsfeed;
   /// The entry received last.
   NewsFeeds::Feed mainfeed;

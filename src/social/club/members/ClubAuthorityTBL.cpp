@@ -9,3 +9,8 @@ ClubAuthData ClubAuthorityTBL::ReadRow(const Row& row) {
           .limitCount = row.Int(3),
           .authority = row.Ints<ToInt(ClubAuthority::Max)>(4)};
 }
+
+bool ClubAuthorityTBL::IsAuthority(ClubMemberLevel uID, ClubAuthority authority) {
+  const ClubAuthData* rank = Find(uID);
+  return rank && At(rank->authority, authority) > 0;
+}

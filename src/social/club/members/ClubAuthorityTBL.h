@@ -7,12 +7,17 @@ struct ClubAuthData {
   ClubMemberLevel uID;
   StringId nameID;
   std::string iconName;
+  /// How many members may hold it; below 1 any number.
   int limitCount;
   std::array<int, ToInt(ClubAuthority::Max)> authority;
 };
 
 /// The ranks in a club, with their names, icons and rights.
-// Partial: only the columns and look-ups that are read so far.
 class ClubAuthorityTBL : public KeyedTable<ClubAuthorityTBL, ClubAuthData, &ClubAuthData::uID> {
+ public:
+  /// False for an unknown rank.
+  static bool IsAuthority(ClubMemberLevel uID, ClubAuthority authority);
+
+ private:
   ClubAuthData ReadRow(const Row& row) override;
 };

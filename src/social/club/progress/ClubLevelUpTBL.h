@@ -3,18 +3,28 @@
 #include "app/tables/Table.h"
 
 struct ClubLevelUpData {
+  struct RewardData {
+    int itemID, itemCount;
+  };
+
   int level;
+  /// From the level before.
   int64_t levelUpExp;
-  int memberCount, buffSlotCount;
+  int memberCount;
+  RewardData reward;
+  int buffSlotCount;
+  /// From level 1; the table adds it up.
+  int64_t accLevelupExp = 0;
 };
 
 /// What each club level takes and what it opens.
-// Partial: only the columns and look-ups that are read so far.
 class ClubLevelUpTBL : public KeyedTable<ClubLevelUpTBL, ClubLevelUpData, &ClubLevelUpData::level> {
  public:
+  static int maxLevel();
   /// The most buff slots of any level.
   static int maxSlotCount();
 
  private:
   ClubLevelUpData ReadRow(const Row& row) override;
+  void Add(ClubLevelUpData&& data) override;
 };

@@ -1,39 +1,17 @@
 #include "app/text/TextUtility.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/AuctionManager.h"
-#include "economy/market/guard/MacroBlocker.h"
 #include "economy/market/widgets/AuctionListUI.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/WrapContent.h"
-#include "standin/mail/Mails.h"
-#include "standin/market/Market.h"
-#include "tests/support/GrowthRoad.h"
+#include "tests/economy/market/MarketFixture.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "user/UserBase.h"
 
 namespace {
 
-using StandIn::Offer;
-
-class MarketRoad : public GrowthRoad {
+class BuyingRoad : public MarketRoad {
  protected:
-  MarketRoad() {
-    DateTime::SetNow(DateTime(2026, 6, 1, 12, 10));
-    peers.user.gold = 10'000'000;
-  }
-  ~MarketRoad() override {
-    DateTime::SetNow(std::nullopt);
-    MacroBlocker::Inst().OnReset();
-  }
-
-  void Open() {
-    SignIn();
-    Tap("Btn_Scout");
-    UntilScene(SceneType::PlayerRecruitScene);
-  }
   const Auction::DefaultInfo& player() { return *driver.Get<AuctionListUI>("uiPlayerValueList")->selected(); }
   const Auction::DefaultInfo& offer() { return *driver.Get<AuctionListUI>("uiPlayerPriceList")->selected(); }
-  Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
   /// Leaves the question open.
   void PressBuy() { Tap("button_Recruit"); }
   void Buy() {
@@ -41,11 +19,9 @@ class MarketRoad : public GrowthRoad {
     AnswerBox();
     UntilAnswered();
   }
-  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
-  std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
 };
 
-TEST_F(MarketRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
+TEST_F(BuyingRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
   Open();
   SavePictures("Market");
   EXPECT_GT(player().price, 0);
@@ -77,7 +53,7 @@ TEST_F(MarketRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(MarketRoad, WhatIsGoneOrDearerOrTooDearIsNotBought) {
+TEST_F(BuyingRoad, WhatIsGoneOrDearerOrTooDearIsNotBought) {
   Open();
   int64_t before = gold();
   Auction::DefaultInfo wanted = offer();
@@ -103,7 +79,7 @@ TEST_F(MarketRoad, WhatIsGoneOrDearerOrTooDearIsNotBought) {
   EXPECT_GT(before, 1);
 }
 
-TEST_F(MarketRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
+TEST_F(BuyingRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
   Open();
   int star = player().playerID;
   Tap("button_Favorite");
@@ -118,7 +94,7 @@ TEST_F(MarketRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
   EXPECT_EQ(peers.user.Of<StandIn::MarketUser>().favorites, std::vector<int>());
 }
 
-TEST_F(MarketRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
+TEST_F(BuyingRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   Open();
   const PlayerData& wanted = PlayerTBL::Rows()[7];
   driver.Type("Input_Name", wanted.firstName());
@@ -137,7 +113,7 @@ TEST_F(MarketRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   EXPECT_TRUE(Toasted(933083));
 }
 
-TEST_F(MarketRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {
+TEST_F(BuyingRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {
   Open();
   for (int tap = 0; tap < 30; ++tap) MacroBlocker::Inst().Check({10, 10});
   PressBuy();

@@ -1,0 +1,71 @@
+#include <benchmark/benchmark.h>
+
+#include "app/frame/AppScene.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "economy/equipment/EquipManager.h"
+#include "economy/equipment/list/EquipPieceListUI.h"
+#include "engine/ui/Button.h"
+#include "net/PacketChecker.h"
+#include "team/scene/TeamManageScene.h"
+#include "tests/support/Cards.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Wire.h"
+
+namespace {
+
+using namespace TeamManage::Equip;
+
+/// The equipment page of a user with 1,000 spare pieces, who has chosen a batter.
+struct Wardrobe : GameTest {
+  Wardrobe() {
+    PacketChecker::Refresh(std::numeric_limits<float>::infinity());  // Nobody answers its requests.
+    TestCards::FillCardManager(50);
+    EquipManager::Inst().Initialize();
+    for (int piece = 1; piece <= 1000; ++piece) {
+      const auto& rows = EquipListTBL::Rows();
+      EquipManager::Inst().AddEquip(piece, rows[piece * 7 % rows.size()].uniqueID, 0, 0);
+    }
+    AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(TeamManageSubSceneType::PlayerEquip));
+    driver.Frames(3);
+    driver.Tap("uiRosterFilterItems.0");
+    driver.Tap("buttonEx_NextStep");
+    list = driver.Get<EquipPieceListUI>("uiEquipList");
+  }
+  ~Wardrobe() override { EquipManager::Inst().Clear(); }
+  void TestBody() override {}
+
+  using GameTest::driver;
+  Wire wire;
+  Ref<EquipPieceListUI> list;
+};
+
+void Equipment_OpenListOf1000(benchmark::State& state) {
+  Wardrobe wardrobe;
+  for (auto _ : state) {
+    dynamic_cast<TeamManageScene*>(AppScene::scene())->Refresh();
+    wardrobe.driver.Frames();
+  }
+}
+BENCHMARK(Equipment_OpenListOf1000)->Unit(benchmark::kMillisecond);
+
+void Equipment_FilterListOf1000(benchmark::State& state) {
+  Wardrobe wardrobe;
+  for (auto filter = EquipFilterType::Bat; auto _ : state) {
+    wardrobe.list->onFilterType(filter);
+    filter = filter == EquipFilterType::Bat ? EquipFilterType::All : EquipFilterType::Bat;
+    wardrobe.driver.Frames();
+  }
+}
+BENCHMARK(Equipment_FilterListOf1000)->Unit(benchmark::kMillisecond);
+
+void Equipment_SortListOf1000(benchmark::State& state) {
+  Wardrobe wardrobe;
+  for (auto sort = EquipSortType::Low; auto _ : state) {
+    wardrobe.list->onSortType(sort);
+    sort = sort == EquipSortType::Low ? EquipSortType::Latest : EquipSortType::Low;
+    wardrobe.driver.Frames();
+  }
+}
+BENCHMARK(Equipment_SortListOf1000)->Unit(benchmark::kMillisecond);
+
+}  // namespace

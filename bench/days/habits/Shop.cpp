@@ -1,0 +1,68 @@
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/gacha/OpeningMessages.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "standin/packs/Draws.h"
+#include "standin/shop/Catalogue.h"
+
+using namespace Net::GProtocol;
+
+namespace {
+
+void Buy(Fan& fan, const StandIn::Goods& goods) {
+  Fan::Must(OnSend_R_SHOP_BUY(goods.id, 0, {}, 0, 0));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_SHOP_BUY);
+  Net::GoodsBuyData bought;
+  bool hasPaid = false;
+  OnRecv_A_SHOP_BUY(in, bought, hasPaid);
+  if (!hasPaid) throw GameError(Format("product {0} was refused", goods.id));
+  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
+  PacketRead cards = fan.Await(PROTOCOL_TYPE::E_CARD_OPEN);
+  Net::CardOpenInfo opened;
+  OnRecv_E_CARD_OPEN(cards, opened);
+}
+
+/// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
+double PowerOf(Fan& fan, int packValue) {
+  constexpr int kDraws = 100, kGoldForAPoint = 1000;
+  std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
+  double sum = 0;
+  for (const StandIn::Card& card : StandIn::DrawPlayers(fan.peers, packValue, kDraws)) {
+    const PlayerData& player = *PlayerTBL::Find(card.playerID);
+    double inLineup = player.playerStatus - weakest[player.mainPosition];
+    sum += std::max(inLineup, double(card.price) / kGoldForAPoint);
+  }
+  return sum / kDraws;
+}
+
+std::optional<Purchase::Offer> FindPack(Fan& fan) {
+  StandIn::User& user = fan.peers.user;
+  std::optional<Purchase::Offer> best;
+  if (Count(user.cards) >= user.cardRoom) return best;
+  for (const StandIn::Goods& goods : StandIn::Catalogue()) {
+    const ItemTBLData* item = ItemTBL::Find(goods.itemID);
+    if (goods.pays != GoodsBuyMethod::Gold || goods.deal.event != GoodsEventType::None || !item ||
+        item->effectCategory() != ITEM_EFFECT_CATEGORY::PlayerPack)
+      continue;
+    double power = PowerOf(fan, item->itemEffectValue);
+    if (!best || power * best->gold > best->power * goods.price)
+      best = {double(goods.price), power, [&fan, &goods] { Buy(fan, goods); }};
+  }
+  return best;
+}
+
+/// A legend for each 500 diamonds.
+void BuyLegends(Fan& fan) {
+  constexpr int kLegends = 206;
+  const StandIn::Goods& goods = *StandIn::FindGoods(kLegends);
+  const StandIn::User& user = fan.peers.user;
+  while (user.cash >= goods.price && Count(user.cards) < user.cardRoom) Buy(fan, goods);
+}
+
+const Purchase kPacks(&FindPack);
+const Habit kLegends(Habit::Open, &BuyLegends);
+
+}  // namespace

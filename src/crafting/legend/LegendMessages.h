@@ -1,0 +1,28 @@
+#pragma once
+
+#include "crafting/legend/LegendTypes.h"
+#include "net/Result.h"
+
+class PacketRead;
+class PlayerBase;
+
+/// Legends and top cards speak the same language, under ids of their own.
+namespace Net::GProtocol {
+
+using LegendType = Legend::CType;
+
+Result OnSend_R_LEGEND_INFO(LegendType type);
+Result OnRecv_A_LEGEND_INFO(PacketRead& in, LegendType type);
+
+/// The slot with the chosen card in its `playerUID`.
+Result OnSend_R_LEGEND_UPDATE_MATERIAL(LegendType type, int legendUID, const PlayerMaterial& material);
+Result OnRecv_A_LEGEND_UPDATE_MATERIAL(PacketRead& in, LegendType type);
+
+Result OnSend_R_LEGEND_MANUFACTURE(LegendType type, const Legend::MaterialInfo& info);
+Result OnRecv_A_LEGEND_MANUFACTURE(PacketRead& in, LegendType type);
+
+Result OnSend_R_LEGEND_REWARD(LegendType type, int legendUID, Legend::RewardType rewardType, int costCash);
+/// The card comes by mail; `player` is to be shown.
+Result OnRecv_A_LEGEND_REWARD(PacketRead& in, LegendType type, Ptr<PlayerBase>& player);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,189 @@
+#include "crafting/legend/workshop/LegendManufactureScene.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/CardManager.h"
+#include "crafting/legend/LegendManager.h"
+#include "crafting/legend/LegendMessages.h"
+#include "crafting/legend/workshop/LegendManufactureSceneUI.h"
+#include "crafting/materials/EffectCardManufacture.h"
+#include "crafting/materials/LegendPlayerRegisterBoxUI.h"
+#include "crafting/scene/LegendScene.h"
+#include "crafting/scene/LegendSceneUI.h"
+#include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
+
+namespace GProtocol = Net::GProtocol;
+using namespace Legend;
+
+namespace {
+
+constexpr std::string_view kRefreshKey = "LegendContract";
+constexpr StringId kAskToCraft{940045}, kAskToFinish{940046}, kAskHarderTrophy{961060}, kRegistered{940041},
+    kNotSpare{940066};
+
+ADCategory AdOf(const CardInfo& card) {
+  return card.cardType == CType::Legend ? ADCategory::LegendManufacture : ADCategory::PrimeLegendManufacture;
+}
+
+}  // namespace
+
+void LegendManufactureScene::Enter() {
+  LegendSubScene::Enter();
+  // Links lead here without a card.
+  if (!material() || !card()) return scene.StateChange(Type::Main);
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{940001}, StringId{940049});
+  ui = sceneUI()->ActiveUI(sceneType).As<LegendManufactureSceneUI>();
+  ui->onCompleted = {this, &LegendManufactureScene::Apply};
+  ManufactureMaterialUI& recipe = *ui->materialUI;
+  recipe.onClickMaterialCard = {this, &LegendManufactureScene::OnClickMaterialCard};
+  recipe.onClickManufacture = {this, &LegendManufactureScene::OnClickManufacture};
+  recipe.onClickComplete = {this, [this] {
+                              AppSound::PlayUISound(UIEffectSound::Ok);
+                              card()->cardState == CardState::Manufacture ? OnClickFinishNow() : Collect();
+                            }};
+  recipe.onClickAD = {this, &LegendManufactureScene::OnClickAD};
+  if (card()->cardState == CardState::Manufacture &&
+      AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LegendManufacture))
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
+  Apply();
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &LegendManufactureScene::Apply});
+}
+
+void LegendManufactureScene::Exit() {
+  RefreshUI::Remove(kRefreshKey);
+  UIUtil::SetActive(std::exchange(ui, nullptr), false);
+}
+
+bool LegendManufactureScene::OnBack() {
+  scene.StateChange(Type::Main);
+  return true;
+}
+
+void LegendManufactureScene::Apply() {
+  if (material() && card()) ui->Apply(*material(), *card());
+}
+
+const MaterialInfo* LegendManufactureScene::material() const {
+  return LegendManager::Inst().FindMaterial(LegendManager::Inst().selectLegendUID);
+}
+
+const CardInfo* LegendManufactureScene::card() const {
+  return LegendManager::Inst().FindCard(LegendManager::Inst().selectLegendUID);
+}
+
+void LegendManufactureScene::OnClickMaterialCard(const PlayerMaterial& slot) {
+  LegendPlayerRegisterBoxUI::Open(slot, {this, &LegendManufactureScene::OnClickRegister});
+}
+
+void LegendManufactureScene::OnClickRegister(const PlayerMaterial& slot) {
+  Ptr<PlayerBase> chosen = CardManager::Inst().FindCard(slot.playerUID);
+  if (!chosen || !card()) return;
+  if (chosen->isLock) return MessageUI::Active(kNotSpare);
+  GProtocol::OnSend_R_LEGEND_UPDATE_MATERIAL(card()->cardType, card()->legendUID, slot);
+}
+
+void LegendManufactureScene::OnClickManufacture() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  auto ask = [this](StringId question, Callback<> onOk) {
+    MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = {this, [onOk](MsgID answer) {
+                                                                                   if (answer == MsgID::Ok) onOk();
+                                                                                 }}});
+  };
+  ask(kAskToCraft, {this, [this, ask] {
+                      bool isHarder = material() && LegendManager::IsUseUpperTrophyMaterial(*material());
+                      isHarder ? ask(kAskHarderTrophy, {this, &LegendManufactureScene::Manufacture}) : Manufacture();
+                    }});
+}
+
+void LegendManufactureScene::Manufacture() {
+  if (card() && material()) GProtocol::OnSend_R_LEGEND_MANUFACTURE(card()->cardType, *material());
+}
+
+void LegendManufactureScene::OnClickFinishNow() {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = kAskToFinish,
+                      .onMsg = {this,
+                                [this](MsgID answer) {
+                                  if (answer == MsgID::Ok) Collect();
+                                }}},
+                     {.nCash = card()->GetCashCount()});
+}
+
+void LegendManufactureScene::Collect() {
+  if (!card()) return;
+  // The price falls while the question is open, to nothing once the card is ready.
+  int cost = card()->GetCashCount();
+  if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost)) return;
+  RewardType rewardType = card()->cardState == CardState::Manufacture ? RewardType::Dia : RewardType::None;
+  GProtocol::OnSend_R_LEGEND_REWARD(card()->cardType, card()->legendUID, rewardType, cost);
+}
+
+void LegendManufactureScene::OnClickAD() {
+  auto shorten = [type = card()->cardType, uid = card()->legendUID] {
+    GProtocol::OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t(type), uid);
+  };
+  RewardedVideoPlugin::ShowRV({this, shorten}, {}, AdOf(*card()));
+}
+
+// ---- Answers. They number their refusals alike.
+
+namespace {
+
+constexpr int kWrongSlot = 1, kWrongState = 2, kNotReady = 3, kLocked = 4, kMissing = 5;
+
+void RefuseCrafting(Net::Result result) {
+  Net::Refuse(result, {{kWrongSlot, StringId{823711}},
+                       {kWrongState, StringId{823713}},
+                       {kNotReady, StringId{940515}},
+                       {kLocked, kNotSpare},
+                       {kMissing, StringId{823712}}});
+}
+
+void TakeMaterial(const Ref<LegendScene>& scene, PacketRead& in, CType type) {
+  if (Net::Result result = GProtocol::OnRecv_A_LEGEND_UPDATE_MATERIAL(in, type); !result.isOK())
+    return RefuseCrafting(result);
+  MessageUI::Active(kRegistered, {.activeTime = kBriefly, .isActiveBlock = false});
+  if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();
+}
+
+void TakeManufacture(const Ref<LegendScene>& scene, PacketRead& in, CType type) {
+  if (Net::Result result = GProtocol::OnRecv_A_LEGEND_MANUFACTURE(in, type); !result.isOK())
+    return RefuseCrafting(result);
+  if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();
+}
+
+void TakeReward(const Ref<LegendScene>& scene, PacketRead& in, CType type) {
+  Ptr<PlayerBase> player;
+  if (Net::Result result = GProtocol::OnRecv_A_LEGEND_REWARD(in, type, player); !result.isOK())
+    return RefuseCrafting(result);
+  MainTopUI::RefreshMyMoney();
+  if (scene->Shown<LegendManufactureScene>()) scene->OnBack();
+  using enum EffectCardManufacture::Kind;
+  EffectCardManufacture::Open(type == CType::Legend ? Legend : TopCard, player);
+}
+
+}  // namespace
+
+SCENE_ANSWER(LegendScene, A_LEGEND_UPDATE_MATERIAL) { TakeMaterial(scene, in, CType::Legend); }
+SCENE_ANSWER(LegendScene, A_TOP_CARD_UPDATE_MATERIAL) { TakeMaterial(scene, in, CType::NewCard); }
+SCENE_ANSWER(LegendScene, A_LEGEND_MANUFACTURE) { TakeManufacture(scene, in, CType::Legend); }
+SCENE_ANSWER(LegendScene, A_TOP_CARD_MANUFACTURE) { TakeManufacture(scene, in, CType::NewCard); }
+SCENE_ANSWER(LegendScene, A_LEGEND_REWARD) { TakeReward(scene, in, CType::Legend); }
+SCENE_ANSWER(LegendScene, A_TOP_CARD_REWARD) { TakeReward(scene, in, CType::NewCard); }
+
+SCENE_ANSWER(LegendScene, A_COMMERCIAL_MANUFACTURE_TIME_DECREASE) {
+  if (Net::Result result = GProtocol::OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(in); !result.isOK())
+    return Net::Refuse(result);
+  if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();
+}

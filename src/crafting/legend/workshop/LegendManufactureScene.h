@@ -1,0 +1,36 @@
+#pragma once
+
+#include "crafting/scene/LegendSubScene.h"
+
+class LegendManufactureSceneUI;
+class PlayerMaterial;
+namespace Legend {
+struct CardInfo;
+struct MaterialInfo;
+}  // namespace Legend
+
+/// The workshop of the card that was chosen from the list.
+class LegendManufactureScene : public LegendSubScene {
+ public:
+  explicit LegendManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::Manufacture, false, true) {}
+
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+  void Apply();
+
+ private:
+  const Legend::MaterialInfo* material() const;
+  const Legend::CardInfo* card() const;
+
+  void OnClickMaterialCard(const PlayerMaterial& slot);
+  void OnClickRegister(const PlayerMaterial& slot);
+  void OnClickManufacture();
+  void OnClickFinishNow();
+  void OnClickAD();
+
+  void Manufacture();
+  void Collect();
+
+  Ref<LegendManufactureSceneUI> ui;
+};

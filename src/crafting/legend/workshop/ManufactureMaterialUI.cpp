@@ -1,0 +1,91 @@
+#include "crafting/legend/workshop/ManufactureMaterialUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "crafting/legend/LegendManager.h"
+#include "crafting/legend/LegendMaterialTBL.h"
+#include "crafting/legend/LegendUtility.h"
+#include "crafting/materials/MaterialPlayerItemUIs.h"
+#include "crafting/materials/MaterialTrophyItemUI.h"
+#include "crafting/materials/Production.h"
+#include "economy/ads/ADButtonUI.h"
+#include "economy/ads/AdvertisingTBL.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(ManufactureMaterialUI)
+
+using namespace Manage::Utility;
+using Legend::CardState;
+
+namespace {
+
+constexpr StringId kStillNeeded{823701}, kPlayerCards{823702}, kTrophies{823703}, kContract{823704}, kAllThere{823705};
+
+/// What the recipe still lacks, in words; empty when everything is there.
+std::string Missing(const Legend::MaterialInfo& material) {
+  std::vector<std::string> parts;
+  if (int cards = Production::CountSlots(material.lstPlayer) - Production::CountFilled(material.lstPlayer); cards > 0)
+    parts.push_back(GetStringFormat(kPlayerCards, cards));
+  if (int trophies = Count(material.lstTrophy) - Production::CountHeld(material.lstTrophy); trophies > 0)
+    parts.push_back(GetStringFormat(kTrophies, trophies));
+  if (material.itemStackCount() < material.itemValue) parts.push_back(GetString(kContract));
+  return Join(parts, "  ·  ");
+}
+
+}  // namespace
+
+void ManufactureMaterialUI::Describe(Fields& f) {
+  FIELDS(go_MaterialGroup, go_ManufactureGroup, go_CompleteGroup, label_Duration, label_Need, label_Time,
+         label_CashCount, lstTrophyUI, itemUI, playerItems, button_Manufacture, button_Shop, go_Notice, btn_AD);
+  METHOD(OnClickShop);
+  f("OnClickManufacture", this, [this] { onClickManufacture(); });
+  f("OnClickComplete", this, [this] { onClickComplete(); });
+  f("OnClickAD", this, [this] { onClickAD(); });
+}
+
+void ManufactureMaterialUI::Apply(const Legend::MaterialInfo& material, const Legend::CardInfo& card) {
+  legendUID = card.legendUID;
+  go_MaterialGroup->SetActive(card.cardState == CardState::None);
+  go_ManufactureGroup->SetActive(card.cardState == CardState::Manufacture);
+  go_CompleteGroup->SetActive(card.cardState == CardState::Complete);
+  if (card.cardState == CardState::None) ApplyRecipe(material);
+  if (card.cardState != CardState::Manufacture) return;
+  ShowTimeLeft(card);
+  // The button fills in the two counts.
+  int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);
+  btn_AD->Apply(ADCOUNTLIMIT::LegendManufacture, GetStringFormat(965006, minutes, "{0}", "{1}"));
+}
+
+void ManufactureMaterialUI::ApplyRecipe(const Legend::MaterialInfo& material) {
+  for (int slot = 0; slot < Count(lstTrophyUI); ++slot) lstTrophyUI[slot]->Apply(&At(material.lstTrophy, slot));
+  itemUI->Apply(material.itemID, material.itemValue, material.itemStackCount());
+  playerItems->Apply(onClickMaterialCard, material.lstPlayer);
+
+  if (auto* recipe = LegendMaterialTBL::Find(material.cardType, material.legendUID))
+    UIUtil::SetLabel(label_Duration, Production::TimeText(TimeSpan::FromSeconds(recipe->completeTime)));
+  std::string missing = Missing(material);
+  missing.empty() ? UIUtil::SetLabel(label_Need, kAllThere, CustomColor::Color_17)
+                  : UIUtil::SetLabel(label_Need, GetStringFormat(kStillNeeded, missing), CustomColor::Color_13);
+  button_Manufacture->SetEnabled(material.GetCanRegister());
+  UIUtil::SetActive(button_Shop, material.itemStackCount() < material.itemValue);
+  go_Notice->SetActive(CheckLegendMaterialRegist(material.legendUID));
+}
+
+void ManufactureMaterialUI::OnUpdate() {
+  const Legend::CardInfo* card = LegendManager::Inst().FindCard(legendUID);
+  if (card && card->cardState == CardState::Manufacture) ShowTimeLeft(*card);
+}
+
+void ManufactureMaterialUI::ShowTimeLeft(const Legend::CardInfo& card) {
+  UIUtil::SetLabel(label_Time, Production::TimeText(card.timer.remainTime()));
+  UIUtil::SetLabel(label_CashCount, std::to_string(card.GetCashCount()));
+}
+
+void ManufactureMaterialUI::OnClickShop() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ShopPopUp::Open(GoodsCategory::Coupon);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+class Label;
+
+/// Counts down to the end of the monster event, and then leads back to the main menu.
+class MonsterClockUI : public Component {
+ public:
+  void Describe(Fields& f) override;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void Leave();
+
+  Ref<Label> label_Timer;
+  bool hasLeft_ = false;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+class PlayerBase;
+class PlayerMaterial;
+
+namespace Net::GProtocol {
+
+Result OnSend_R_MONSTER_INFO();
+Result OnRecv_A_MONSTER_INFO(PacketRead& in);
+
+/// The slot with the chosen card in its `playerUID`.
+Result OnSend_R_MONSTER_UPDATE_MATERIAL(int eventType, int monsterID, const PlayerMaterial& material);
+Result OnRecv_A_MONSTER_UPDATE_MATERIAL(PacketRead& in);
+
+Result OnSend_R_MONSTER_MANUFACTURE(int eventType, int monsterID);
+/// The card comes by mail; `player` is to be shown.
+Result OnRecv_A_MONSTER_MANUFACTURE(PacketRead& in, Ptr<PlayerBase>& player);
+
+}  // namespace Net::GProtocol

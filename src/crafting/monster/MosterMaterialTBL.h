@@ -1,0 +1,20 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "cards/PlayerMaterial.h"
+
+struct MosterMaterialData {
+  int eventType = -1, monsterID = 0;
+  std::vector<PlayerMaterialData> lstPlayerData;
+};
+
+/// The cards that go into each monster card.
+class MosterMaterialTBL : public ListTable<MosterMaterialTBL, MosterMaterialData> {
+ public:
+  static constexpr int PLAYER_MAX = 15;
+
+  static const MosterMaterialData* GetData(int eventType, int monsterID);
+
+ private:
+  MosterMaterialData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "crafting/monster/scene/MonsterSubScene.h"
+
+class MonsterMainSceneUI;
+
+/// The monster cards of the running event.
+class MonsterMainScene : public MonsterSubScene {
+ public:
+  explicit MonsterMainScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Lobby, true, true) {}
+
+  void Enter() override;
+  void Exit() override;
+  void Apply() override;
+
+ private:
+  Ref<MonsterMainSceneUI> ui;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+struct ChargeFormData {
+  bool isSold() const { return productID > 0; }
+
+  int formUID = 0;
+  StringId formName;
+  /// 1 for pitchers, 2 for fielders.
+  uint8_t formPosition = 0;
+  int formStyle = 0;
+  /// 0 for the free form of its style, else its row in `ChargeTBL`; `kNotOffered` can be owned, not bought.
+  int productID = 0;
+  std::string formMotionPathR, formMotionPathL;
+  int newForm = 0;
+  std::string motionIcon;
+};
+
+/// The special motions that a user-created player may wear.
+class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
+ public:
+  static constexpr int kNotOffered = 10000;
+
+  static const ChargeFormData* GetData(int formUID);
+  static std::string GetPathData(int formUID, bool isLeft);
+  /// Free for everybody.
+  static bool IsDefault(int formUID);
+  static std::vector<const ChargeFormData*> GetSpecialFormData();
+  /// What the store sells for a player of that position and style; a fielder may wear any.
+  static std::vector<const ChargeFormData*> GetDataList(int position, int style);
+  static const ChargeFormData* GetHaveDataList(int position, int formUID, int style, int defaultStyle);
+  /// -1 for none.
+  static int DefaultFormUID(int position, int style);
+
+ private:
+  ChargeFormData ReadRow(const Row& row) override;
+};

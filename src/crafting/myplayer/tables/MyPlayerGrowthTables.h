@@ -1,0 +1,91 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+// What the growth of user-created players costs. A position is 1 for pitchers, 2 for fielders; a cost type 0 is gold,
+// any other diamonds.
+
+struct MyPlayerPlayUPAbilityData {
+  int position = 0;
+  /// The step that raises one stat's growth from the number below to this one.
+  int count = 0;
+  int needPoint = 0;
+};
+
+/// The play points that each step of growth costs.
+class MyPlayerPlayUPAbilityTBL : public ListTable<MyPlayerPlayUPAbilityTBL, MyPlayerPlayUPAbilityData> {
+ public:
+  /// 0 where growth ends.
+  static int GetData(int position, int step);
+  /// The price of all steps up to that one.
+  static int64_t GetTotalValue(int position, int highestStep);
+
+  void Destroy() override;
+
+ private:
+  MyPlayerPlayUPAbilityData ReadRow(const Row& row) override;
+  void Add(MyPlayerPlayUPAbilityData&& data) override;
+
+  std::map<int, int> dicPitcherData, dicBatterData;
+};
+
+struct MyPlayerPlayAbilityResetData {
+  int type = 0, cost = 0;
+};
+
+/// The price of taking all growth back.
+class MyPlayerPlayAbilityResetTBL : public ListTable<MyPlayerPlayAbilityResetTBL, MyPlayerPlayAbilityResetData> {
+ public:
+  static const MyPlayerPlayAbilityResetData* GetData() { return Rows().empty() ? nullptr : &Rows().front(); }
+
+ private:
+  MyPlayerPlayAbilityResetData ReadRow(const Row& row) override;
+};
+
+struct MyplayerAddItemData {
+  int itemID = 0;
+  /// 1 teaches a pitcher a pitch, 2 a fielder a position.
+  int pitcher = 0;
+  int styleType = 0;
+  /// That pitching type or position.
+  int useType = 0;
+  /// The pitch that it becomes for each arm.
+  int pitchStringRight = 0, pitchStringLeft = 0;
+};
+
+/// The items that teach a pitch or a position.
+class MyplayerAddItemTBL : public ListTable<MyplayerAddItemTBL, MyplayerAddItemData> {
+ public:
+  static const MyplayerAddItemData* GetItemData(int itemID);
+  /// -1 for none.
+  static int GetItemIdForBatter(int addType, int pitcher);
+  static bool IsEqualToItemStyle(int itemID, int style);
+
+  std::string ToString() const override { return Format("MyplayerAddItemTBL : {0}", Count(Rows())); }
+
+ private:
+  MyplayerAddItemData ReadRow(const Row& row) override;
+};
+
+struct MyPlayerCreativeData {
+  int slotNum = 0, costType = 0, costValue = 0;
+};
+
+/// The price of each slot for a user-created player.
+class MyPlayerCreativeTBL : public ListTable<MyPlayerCreativeTBL, MyPlayerCreativeData> {
+ public:
+  static const MyPlayerCreativeData* GetData(int slotNum) { return FindRow(&MyPlayerCreativeData::slotNum, slotNum); }
+
+ private:
+  MyPlayerCreativeData ReadRow(const Row& row) override;
+};
+
+struct MyPlayerMissonData {
+  int missionID = 0, target = 0, step = 0, bigType = 0, middleType = 0, lastType = 0, goal = 0, rewardItem = 0,
+      itemValue = 0, growthType = 0, typeID = 0;
+};
+
+/// Kept for missions that no league has yet.
+class MyPlayerMissonTBL : public ListTable<MyPlayerMissonTBL, MyPlayerMissonData> {
+  MyPlayerMissonData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,31 @@
+#include "crafting/select/ProductionSelectScene.h"
+
+#include "app/sound/AppSound.h"
+#include "crafting/legend/LegendManager.h"
+#include "crafting/scene/LegendScene.h"
+#include "crafting/scene/LegendSceneUI.h"
+#include "crafting/select/ProductionSelectSceneUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/UIUtil.h"
+
+void ProductionSelectScene::Enter() {
+  LegendSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{900902});
+  ui = sceneUI()->ActiveUI(sceneType).As<ProductionSelectSceneUI>();
+  ui->onClickLegend = {this, [this] { OpenList(Legend::CType::Legend); }};
+  ui->onClickNewCard = {this, [this] { OpenList(Legend::CType::NewCard); }};
+  ui->onClickMyPlayer = {this, [this] {
+                           AppSound::PlayUISound(UIEffectSound::Ok);
+                           scene.StateChange(Type::MyPlayerLobby);
+                         }};
+}
+
+void ProductionSelectScene::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+
+void ProductionSelectScene::OpenList(Legend::CType type) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  LegendManager::Inst().SetSelectCardType(ToInt(type), true);
+  scene.StateChange(Type::Main);
+}

@@ -1,0 +1,88 @@
+#include "app/text/TextUtility.h"
+#include "economy/equipment/EquipBase.h"
+#include "economy/equipment/EquipMessages.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "team/scene/TeamManageScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/results/CardResults.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetString;
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+constexpr StringId kWear{929056}, kTakeOff{929121}, kCombine{929022}, kDelete{932141};
+constexpr int kDeleted = 981019, kSeveralDeleted = 932139;
+
+void TellDeleted(const std::vector<Ptr<EquipBase>>& pieces) {
+  if (pieces.empty()) return;
+  const EquipBase& first = *pieces.front();
+  std::string name = Text(first.nameID()).str();
+  if (Count(pieces) == 1) {
+    MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Item, first.itemID(), 1,
+                                 {.msg = Format("{0} {1}", name, GetString(kDeleted))});
+  } else {
+    MessageBoxUI::Open({.msg = GetStringFormat(kSeveralDeleted, name, Count(pieces) - 1)});
+  }
+}
+
+}  // namespace
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_EQUIP_ITEM) {
+  constexpr StringId kNoSuchCard{929055}, kNoSuchPiece{929046}, kDoesNotFit{929047}, kMustBeAwakened{929048},
+      kAlreadyWorn{929057}, kFailed{929122};
+  Net::PlayerEquipResultInfo worn;
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_EQUIP_ITEM(in, worn);
+  if (!result.isOK()) {
+    Net::RefuseInBox(result,
+                     {{1, kNoSuchCard},
+                      {2, kNoSuchPiece},
+                      {3, kDoesNotFit},
+                      {4, kMustBeAwakened},
+                      {5, kAlreadyWorn},
+                      {Net::kAnyOther, kFailed}},
+                     kWear);
+  }
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_TEAMCARD_UNEQUIP_ITEM) {
+  constexpr StringId kTooLittleGold{925733}, kTooFewDiamonds{925825}, kFailed{929122};
+  Net::PlayerEquipResultInfo takenOff;
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_UNEQUIP_ITEM(in, takenOff);
+  if (!result.isOK())
+    Net::RefuseInBox(result, {{1, kTooLittleGold}, {2, kTooFewDiamonds}, {Net::kAnyOther, kFailed}}, kTakeOff);
+  MainTopUI::RefreshMyMoney();
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_ITEM_MIX) {
+  constexpr StringId kFailed{929070};
+  Ptr<EquipBase> made;
+  Net::Result result = GProtocol::OnRecv_A_EQUIP_ITEM_MIX(in, made);
+  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kCombine);
+  MainTopUI::RefreshMyMoney();
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_DELETE) {
+  constexpr int kNotDeletable = 1;
+  constexpr StringId kCannotBeDeleted{932140}, kFailed{932142};
+  std::vector<Ptr<EquipBase>> deleted;
+  Net::Result result = GProtocol::OnRecv_A_EQUIP_DELETE(in, deleted);
+  if (result.isOK()) {
+    TellDeleted(deleted);
+  } else if (result.server() == kNotDeletable) {
+    Net::Refuse(result, {{kNotDeletable, kCannotBeDeleted}});
+  } else {
+    Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kDelete);
+  }
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_EVENT_INFO) {
+  GProtocol::OnRecv_A_EQUIPEVENT_INFO(in);
+  scene->Refresh();
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+/// The price of taking a piece of that grade off a card.
+struct EquipGradeRelieveData {
+  NESTED_ENUM(CostType, int, Gold = 1, Cash)
+
+  int gradeNo;
+  CostType gradeRelieveCostType;
+  int gradeRelieveCostValue;
+};
+
+class EquipGradeRelieveTBL
+    : public KeyedTable<EquipGradeRelieveTBL, EquipGradeRelieveData, &EquipGradeRelieveData::gradeNo> {
+  EquipGradeRelieveData ReadRow(const Row& row) override;
+};

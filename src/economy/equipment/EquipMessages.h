@@ -1,0 +1,31 @@
+#pragma once
+
+#include "net/Result.h"
+
+class EquipBase;
+class PacketRead;
+
+// Putting equipment on a card, taking it off, and what runs in the exchange. A refusal changes nothing.
+namespace Net {
+
+struct PlayerEquipResultInfo;
+
+namespace GProtocol {
+
+Result OnSend_R_TEAMCARD_EQUIP_ITEM(int pBaseUID, int eqBaseUID);
+Result OnRecv_A_TEAMCARD_EQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
+/// Costs by grade.
+Result OnSend_R_TEAMCARD_UNEQUIP_ITEM(int pBaseUID, const std::vector<int>& eqUIDs);
+Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
+
+Result OnSend_R_EQUIP_DELETE(const std::vector<int>& eqUIDs);
+Result OnRecv_A_EQUIP_DELETE(PacketRead& in, std::vector<Ptr<EquipBase>>& deleted);
+/// Makes one piece out of several.
+Result OnSend_R_EQUIP_ITEM_MIX(const std::vector<int>& eqUIDs);
+Result OnRecv_A_EQUIP_ITEM_MIX(PacketRead& in, Ptr<EquipBase>& made);
+
+Result OnSend_R_EQUIPEVENT_INFO();
+Result OnRecv_A_EQUIPEVENT_INFO(PacketRead& in);
+
+}  // namespace GProtocol
+}  // namespace Net

@@ -1,0 +1,38 @@
+#include "economy/equipment/exchange/EquipExchangeMessages.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "net/Refuse.h"
+#include "team/scene/TeamManageScene.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/RefreshUI.h"
+
+namespace GProtocol = Net::GProtocol;
+
+static constexpr StringId kExchange{929308};
+
+/// A toast for the codes that have a text of their own, a box for any other.
+static void RefuseExchange(Net::Result result, std::initializer_list<Net::Refusal> known, StringId failed) {
+  if (FindIf(known, [&](const Net::Refusal& refusal) { return refusal.code == result.server(); }))
+    return Net::Refuse(result, known);
+  Net::RefuseInBox(result, {{Net::kAnyOther, failed}}, kExchange);
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_INFO) {
+  if (GProtocol::OnRecv_A_EQUIP_EXCHANGE_INFO(in).isOK()) RefreshUI::Action(RefreshType::Equip_ExchangeInfo);
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_UPDATE) {
+  constexpr StringId kDone{929328}, kNotPossible{929317}, kFailed{929315};
+  Net::Result result = GProtocol::OnRecv_A_EQUIP_EXCHANGE_UPDATE(in);
+  if (!result.isOK()) return RefuseExchange(result, {{1, kNotPossible}, {2, kNotPossible}}, kFailed);
+  MessageUI::Active(kDone);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_REWARD) {
+  constexpr StringId kReceived{929314}, kNoSuchSlot{929311}, kTooFewPoints{929312}, kFailed{929313};
+  ItemUnitEx reward;
+  Net::Result result = GProtocol::OnRecv_A_EQUIP_EXCHANGE_REWARD(in, reward);
+  if (!result.isOK()) return RefuseExchange(result, {{1, kNoSuchSlot}, {2, kTooFewPoints}}, kFailed);
+  MessageItemBoxExUI::OpenDialog(reward.itemID, reward.itemCount, {.msg = kReceived});
+  scene->Refresh();
+}

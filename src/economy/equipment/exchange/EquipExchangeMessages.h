@@ -1,0 +1,20 @@
+#pragma once
+
+#include "economy/equipment/exchange/EquipExchangeTables.h"
+#include "economy/items/ItemUnit.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+// Giving equipment up for points, and points for a reward. A refusal changes nothing.
+namespace Net::GProtocol {
+
+Result OnSend_R_EQUIP_EXCHANGE_INFO();
+Result OnRecv_A_EQUIP_EXCHANGE_INFO(PacketRead& in);
+Result OnSend_R_EQUIP_EXCHANGE_UPDATE(EquipExchangeType kind, int index, const std::vector<int>& eqUIDs);
+Result OnRecv_A_EQUIP_EXCHANGE_UPDATE(PacketRead& in);
+Result OnSend_R_EQUIP_EXCHANGE_REWARD(EquipExchangeType kind, int index);
+/// The reward itself comes with a message of its own.
+Result OnRecv_A_EQUIP_EXCHANGE_REWARD(PacketRead& in, ItemUnitEx& rewardItem);
+
+}  // namespace Net::GProtocol

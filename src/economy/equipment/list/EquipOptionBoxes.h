@@ -1,0 +1,45 @@
+#pragma once
+
+#include "economy/equipment/EquipOptions.h"
+#include "ui/controls/FrameFilterSortItem.h"
+
+/// One option of a list's filter or sort; the layout says which.
+template <class Option>
+class EquipOptionItem : public FrameFilterSortItem {
+ public:
+  void Describe(Fields& f) override;
+  using FrameFilterSortItem::Apply;
+  void Apply(Option chosen);
+  void OnClickItem() override;
+  void SetColors() override;
+
+  Option option{};
+  Callback<Option> onClick;
+};
+
+/// The options of a list's filter or sort. A tap beside it closes it too.
+template <class Option>
+class EquipOptionBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Opens it with that option lit.
+  void Apply(Option chosen);
+  void Close() { SetActive(false); }
+
+  Callback<Option> onChoose;
+
+ private:
+  void OnChoose(Option option);
+
+  std::vector<Ref<EquipOptionItem<Option>>> items;
+};
+
+using EquipManageEquipmentFilterItem = EquipOptionItem<TeamManage::Equip::EquipFilterType>;
+using EquipManageEquipmentSortItem = EquipOptionItem<TeamManage::Equip::EquipSortType>;
+using EquipManagePlayerFilterItem = EquipOptionItem<TeamManage::Equip::PlayerFilterType>;
+using EquipManagePlayerSortItem = EquipOptionItem<TeamManage::Equip::PlayerSortType>;
+using EquipManageEquipmentFilterBoxUI = EquipOptionBoxUI<TeamManage::Equip::EquipFilterType>;
+using EquipManageEquipmentSortBoxUI = EquipOptionBoxUI<TeamManage::Equip::EquipSortType>;
+using EquipManagePlayerFilterBoxUI = EquipOptionBoxUI<TeamManage::Equip::PlayerFilterType>;
+using EquipManagePlayerSortBoxUI = EquipOptionBoxUI<TeamManage::Equip::PlayerSortType>;

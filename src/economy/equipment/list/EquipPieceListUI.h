@@ -1,0 +1,48 @@
+#pragma once
+
+#include "economy/equipment/EquipManager.h"
+#include "economy/equipment/list/EquipOptionBoxes.h"
+
+class Label;
+class ScrollView;
+class WrapContent;
+
+/// The user's spare pieces in a grid, below the buttons of its filter and its sort.
+class EquipPieceListUI : public UIBase {
+ public:
+  using EquipFilterType = TeamManage::Equip::EquipFilterType;
+  using EquipSortType = TeamManage::Equip::EquipSortType;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Lists from the top those pieces that pass the filter.
+  void Apply(EquipManager::Pieces pieces, EquipFilterType filter, EquipSortType sort);
+  /// Draws the marks anew.
+  void SetSelected();
+  void OnCloseBox();
+  const EquipManager::Pieces& shown() const { return customDatas; }
+
+  /// Which pieces bear a mark.
+  std::function<bool(const Ptr<EquipBase>&)> isSelected;
+  Callback<Ptr<EquipBase>> onSelectEquip;
+  // The user wants another filter or sort; the owner applies it.
+  Callback<EquipFilterType> onFilterType;
+  Callback<EquipSortType> onSortType;
+  /// The box that the filter button opens.
+  Ref<EquipManageEquipmentFilterBoxUI> uiEquipFilterBox;
+
+ private:
+  void FillCell(Object& cell, int place, int index);
+  void OnClickFilterBoxOpen();
+  void OnClickSortBoxOpen();
+  void OnClickMoveShop();
+
+  Ref<Label> label_CurFilterName, label_CurSortName;
+  Ref<ScrollView> uiScrollView;
+  Ref<WrapContent> uiWrapContent;
+  Ref<Object> uiNullGroup;
+  Ref<EquipManageEquipmentSortBoxUI> uiEquipSortBox;
+  EquipManager::Pieces customDatas;
+  EquipFilterType filter_ = EquipFilterType::All;
+  EquipSortType sort_ = EquipSortType::High;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class EquipUnit;
+class Label;
+class Sprite;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One equipment slot of the chosen card, with what it wears there.
+class EquipmentEquipInfoItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const EquipUnit& unit, int slotIndex, bool bPitcher);
+  void SetSelected(bool bActive);
+
+  Callback<> onClick;
+
+ private:
+  Ref<Unit::ItemUnitUI> itemUnitUX;
+  Ref<Sprite> sprite_Selected, sprite_SlotIcon, sprite_SetMark;
+  Ref<Label> label_EquipName, label_EquipStat;
+  /// All that shows only for a piece.
+  Ref<Object> goEffectRoot;
+};

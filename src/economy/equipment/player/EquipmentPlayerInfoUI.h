@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class AddStatUnitUI;
+class EquipDetailViewItemUI;
+class EquipSetOnOffUI;
+class EquipmentEquipInfoItemUI;
+class Sprite;
+namespace PlayerEquipManage {
+class SetInfo;
+}
+namespace Unit {
+class PlayerBaseUI;
+}
+
+/// The chosen card with its six slots, and beside them its stats or one worn piece in full.
+class EquipmentPlayerInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Without a card it is empty.
+  void Apply(const PlayerEquipManage::SetInfo& setInfo);
+
+  Callback<int> onClickSlot;
+  /// The user has read about the piece.
+  Callback<> onEquipDetail;
+  Callback<> onUnEquip;
+
+ private:
+  Ref<Object> goCard;
+  Ref<Unit::PlayerBaseUI> uiPlayerBase;
+  Ref<AddStatUnitUI> uiAddStatUnits;
+  Ref<EquipSetOnOffUI> uiSetOnOff;
+  std::vector<Ref<EquipmentEquipInfoItemUI>> uiEquipInfoItems;
+  Ref<EquipDetailViewItemUI> uiDetailViewItem;
+  Ref<Sprite> sprite_Shihouette;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class EquipmentEquipSelectStepUI;
+class EquipmentPlayerInfoUI;
+class EquipmentPlayerSelectStepUI;
+
+/// The chosen card, and beside it the list of the current step.
+class PlayerEquipmentSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  Ref<EquipmentPlayerInfoUI> uiPlayerInfo;
+  Ref<EquipmentPlayerSelectStepUI> uiPlayerSelect;
+  Ref<EquipmentEquipSelectStepUI> uiEquipSelect;
+};

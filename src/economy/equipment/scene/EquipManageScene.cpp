@@ -1,0 +1,56 @@
+#include "economy/equipment/scene/EquipManageScene.h"
+
+#include "economy/equipment/EquipMessages.h"
+#include "economy/equipment/exchange/EquipUpgradeScene.h"
+#include "economy/equipment/player/PlayerEquipmentScene.h"
+#include "economy/equipment/scene/EquipManageSceneUI.h"
+#include "economy/equipment/uniforms/TeamUniformEquipmentScene.h"
+#include "team/scene/TeamManageScene.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/RefreshUI.h"
+
+namespace {
+constexpr std::string_view kRefreshKey = "EquipManageScene";
+}
+
+EquipManageScene::EquipManageScene(TeamManageScene& scene)
+    : TeamManageSubScene(scene, Type::EquipManage, false, false) {
+  subSceneMgr.Add(Type::PlayerEquip, MakePtr<PlayerEquipmentScene>(scene));
+  subSceneMgr.Add(Type::EquipUpgrade, MakePtr<EquipUpgradeScene>(scene));
+  subSceneMgr.Add(Type::TeamUniform, MakePtr<TeamUniformEquipmentScene>(scene));
+}
+
+void EquipManageScene::Enter() {
+  TeamManageSubScene::Enter();
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &EquipManageScene::Adjust});
+  uiEquipManage = sceneUI() ? sceneUI()->ActiveEquipManageUI() : nullptr;
+  if (uiEquipManage) uiEquipManage->onChange = {this, &EquipManageScene::ChangePage};
+  Type asked = scene.curSceneType();
+  ChangePage(asked == Type::EquipManage ? Type::PlayerEquip : asked);
+  Net::GProtocol::OnSend_R_EQUIPEVENT_INFO();
+}
+
+void EquipManageScene::Exit() {
+  subSceneMgr.ChangeState(Type::Lobby, true);  // No page.
+  uiEquipManage = nullptr;
+  if (sceneUI()) sceneUI()->InactiveEquipManageUI();
+  RefreshUI::Remove(kRefreshKey);
+}
+
+void EquipManageScene::ChangePage(Type type) {
+  // Partial: only the first page has a screen.
+  if (std::exchange(type, Type::PlayerEquip) != Type::PlayerEquip) ShowNotOpenYet();
+  subSceneMgr.ChangeState(type);
+  if (uiEquipManage) uiEquipManage->Apply(type);
+}
+
+bool EquipManageScene::OnBack() { return page() && page()->OnBack(); }
+
+void EquipManageScene::Refresh() {
+  if (page()) page()->Refresh();
+}
+
+void EquipManageScene::Adjust() {
+  if (page()) page()->Adjust();
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "team/scene/TeamManageSubSceneType.h"
+#include "ui/screens/UIBase.h"
+
+class Toggle;
+
+/// The tabs beside the pages of equipment management.
+class EquipManageSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Lights the tab of that page.
+  void Apply(TeamManageSubSceneType page);
+
+  Callback<TeamManageSubSceneType> onChange;
+
+ private:
+  void OnChange(TeamManageSubSceneType page);
+
+  std::array<Ref<Toggle>, 3> tapList;
+};

@@ -1,0 +1,130 @@
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerFactory.h"
+#include "cards/widgets/CardUI.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/confirm/ProceedsUI.h"
+#include "economy/market/selling/SaleTerms.h"
+#include "engine/scene/FieldList.h"
+#include "engine/scene/Routine.h"
+#include "ui/boxes/BoxFrames.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("PlayerRecruit/PlayerRecruitCommonPopupUI", PlayerRecruitCommonPopupUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+constexpr StringId kListingFee{933017}, kCost{931013};
+
+Ptr<PlayerBase> CardOf(const Auction::DefaultInfo& info) {
+  return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
+}
+
+int EventPercent() { return AuctionManager::Inst().lobbyInfo.btEventPer; }
+
+}  // namespace
+
+Ref<PlayerRecruitCommonPopupUI> PlayerRecruitCommonPopupUI::Activate(StringId title, const Text& desc,
+                                                                     dgMsgInvoke onMsg) {
+  auto popup = MainUI::ActiveUI<PlayerRecruitCommonPopupUI>(UI::PlayerRecruitCommonPopupUI,
+                                                            "PlayerRecruit/PlayerRecruitCommonPopupUI");
+  for (const Ref<Object>& part : {popup->go_Card, popup->go_CardEffect, popup->go_Price, popup->go_Cost})
+    UIUtil::SetActive(part, false);
+  UIUtil::SetActive(popup->uiProceeds, false);
+  popup->uiBoxFrame->SetTitleString(title);
+  UIUtil::SetLabel(popup->label_Desc, desc);
+  popup->isEffectPopup = popup->isEffectRunning = false;
+  popup->onMessage = std::move(onMsg);
+  return popup;
+}
+
+void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& listing, dgMsgInvoke onMsg) {
+  auto popup = Activate(StringId{933020}, StringId{933019}, std::move(onMsg));
+  popup->ShowCard(CardOf(listing.defInfo));
+  UIUtil::SetActive(popup->go_Price, true);
+  UIUtil::SetLabel(popup->label_Price, GetMoneyText(listing.userPrice));
+  popup->ShowCost(kListingFee, Auction::ListingFeeOf(listing));
+}
+
+void PlayerRecruitCommonPopupUI::OpenRecruit(const Auction::DefaultInfo& sold, dgMsgInvoke onMsg) {
+  auto popup = Activate(StringId{933034}, StringId{933024}, std::move(onMsg));
+  popup->ShowCard(CardOf(sold));
+  popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
+}
+
+void PlayerRecruitCommonPopupUI::OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, dgMsgInvoke onMsg) {
+  auto popup = Activate(StringId{933026}, GetStringFormat(933154, Count(sold)), std::move(onMsg));
+  popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
+}
+
+void PlayerRecruitCommonPopupUI::OpenNewPlayer(const NewPlayer& player, dgMsgInvoke onMsg) {
+  auto popup = Activate(player.title, player.desc, std::move(onMsg));
+  popup->ShowCard(player.card);
+  popup->ShowCost(kCost, player.gold);
+  popup->isEffectPopup = true;
+}
+
+void PlayerRecruitCommonPopupUI::Describe(Fields& f) {
+  FIELDS(uiBoxFrame, card, go_Card, go_CardEffect, go_Price, go_Cost, uiProceeds, label_Price, label_CostTitle,
+         label_CostValue, label_Desc);
+  METHOD(OnClick1stBtn);
+  METHOD(OnClick2ndBtn);
+  METHOD(OnClose);
+}
+
+void PlayerRecruitCommonPopupUI::ShowCard(const Ptr<PlayerBase>& shown) {
+  UIUtil::SetActive(go_Card, static_cast<bool>(shown));
+  if (shown) card->Apply(shown);
+}
+
+void PlayerRecruitCommonPopupUI::ShowCost(StringId title, int64_t gold) {
+  UIUtil::SetActive(go_Cost, true);
+  UIUtil::SetLabel(label_CostTitle, title);
+  UIUtil::SetLabel(label_CostValue, GetMoneyText(gold));
+}
+
+void PlayerRecruitCommonPopupUI::ShowProceeds(const Auction::Proceeds& sale) {
+  UIUtil::SetActive(uiProceeds, true);
+  uiProceeds->Apply(sale);
+}
+
+void PlayerRecruitCommonPopupUI::OnClick1stBtn() {
+  if (isEffectRunning) return;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  isEffectPopup ? void(Start(ActiveCardEffect())) : OnMessage(MsgID::Ok);
+}
+
+Routine PlayerRecruitCommonPopupUI::ActiveCardEffect() {
+  isEffectRunning = true;
+  UIUtil::SetActive(go_CardEffect, true);
+  co_await Seconds{1.15};
+  OnMessage(MsgID::Ok);
+}
+
+void PlayerRecruitCommonPopupUI::OnClick2ndBtn() {
+  if (isEffectRunning) return;
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  OnMessage(MsgID::Cancel);
+}
+
+void PlayerRecruitCommonPopupUI::OnClose() {
+  if (isEffectRunning) return;
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+}
+
+bool PlayerRecruitCommonPopupUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void PlayerRecruitCommonPopupUI::OnMessage(MsgID id) {
+  isEffectRunning = false;
+  SetActive(false);
+  std::exchange(onMessage, {})(id);
+}

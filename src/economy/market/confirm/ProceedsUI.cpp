@@ -1,0 +1,28 @@
+#include "economy/market/confirm/ProceedsUI.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/market/selling/SaleTerms.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(ProceedsUI)
+
+using namespace Manage::Utility;
+
+void ProceedsUI::Describe(Fields& f) {
+  FIELDS(label_Price, label_FeeTitle, label_Fee, label_BonusTitle, label_Bonus, label_EventTitle, label_Event,
+         label_Paid, go_Bonus, go_Event);
+}
+
+void ProceedsUI::Apply(const Auction::Proceeds& sale) {
+  UIUtil::SetLabel(label_Price, GetMoneyText(sale.price));
+  UIUtil::SetLabel(label_FeeTitle, GetStringFormat(933022, sale.feePercent));
+  UIUtil::SetLabel(label_Fee, "-" + GetMoneyText(sale.fee));
+  UIUtil::SetActive(go_Bonus, sale.bonusPercent > 0);
+  UIUtil::SetLabel(label_BonusTitle, GetStringFormat(933150, sale.bonusPercent));
+  UIUtil::SetLabel(label_Bonus, "+" + GetMoneyText(sale.bonus));
+  UIUtil::SetActive(go_Event, sale.eventPercent > 0);
+  UIUtil::SetLabel(label_EventTitle, GetStringFormat(933025, sale.eventPercent));
+  UIUtil::SetLabel(label_Event, "+" + GetMoneyText(sale.eventBonus));
+  UIUtil::SetLabel(label_Paid, GetMoneyText(sale.paid()));
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "economy/market/AuctionRecords.h"
+#include "ui/screens/UIBase.h"
+
+class AuctionDataUI;
+namespace Unit {
+class PlayerBaseUI;
+}
+
+/// One card that the user has listed or bought.
+class AuctionRecruitRegistListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Auction::DefaultRegistInfo& info);
+  void ApplyRecruit(const Auction::DefaultInfo& info);
+  Ref<AuctionDataUI> data() const { return unit_AuctionData; }
+
+ private:
+  void ShowCard(const Auction::DefaultInfo& info);
+
+  Ref<Unit::PlayerBaseUI> unit_PlayerBase;
+  Ref<AuctionDataUI> unit_AuctionData;
+};

@@ -1,0 +1,92 @@
+#include "economy/market/selling/AuctionRegistBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerFactory.h"
+#include "cards/utility/SearchUtility.h"
+#include "cards/widgets/CardUI.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+#include "economy/market/selling/AuctionRegistPadUI.h"
+#include "economy/market/selling/AuctionRegistSamePlayerListUI.h"
+#include "economy/market/selling/SaleTerms.h"
+#include "engine/scene/FieldList.h"
+#include "ui/boxes/BoxFrames.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+TEMPLATE("PlayerRecruit/AuctionRegistBoxUI", AuctionRegistBoxUI)
+
+using Manage::Utility::GetMoneyText;
+
+void AuctionRegistBoxUI::Open(const Auction::DefaultRegistInfo& listing, bool isReregist, Offers offers,
+                              Complete onClickRegist) {
+  auto box = MainUI::ActiveUI<AuctionRegistBoxUI>(UI::AuctionRegistPopupUI, "PlayerRecruit/AuctionRegistBoxUI");
+  if (!box) return;
+  box->info = listing;
+  box->bReregist = isReregist;
+  box->onClickRegist = std::move(onClickRegist);
+  box->Apply(std::move(offers));
+}
+
+void AuctionRegistBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
+  FIELDS(uiBoxFrame, card, uiPad, uiSamePlayerList, label_Price, label_MinPrice, label_MaxPrice, label_PrevPrice,
+         goReregist);
+  METHOD(OnClickRegist);
+}
+
+void AuctionRegistBoxUI::Init() {
+  uiPad->Init();
+  uiPad->onClickDigit = {this, &AuctionRegistBoxUI::OnClickDigit};
+  uiPad->onClickLow = {this, [this] {
+                         price.SetLowest();
+                         ShowPrice();
+                       }};
+  uiPad->onClickHigh = {this, [this] {
+                          price.SetHighest();
+                          ShowPrice();
+                        }};
+}
+
+void AuctionRegistBoxUI::Apply(Offers offers) {
+  const Auction::DefaultInfo& listed = info.defInfo;
+  uiBoxFrame->SetTitleString(StringId{bReregist ? 933070 : 933069});
+  Ptr<PlayerBase> own = Manage::Utility::FindPlayerCard(info.uID);
+  card->Apply(own ? own : PlayerFactory::BuildNewCard(listed.playerID, listed.enchant, listed.rank));
+  price = {info.avgPrice, info.minPrice, info.maxPrice};
+  UIUtil::SetLabel(label_MinPrice, GetMoneyText(price.lowest));
+  UIUtil::SetLabel(label_MaxPrice, GetMoneyText(price.highest));
+  UIUtil::SetActive(goReregist, bReregist);
+  UIUtil::SetLabel(label_PrevPrice, GetMoneyText(info.prevPrice));
+  uiSamePlayerList->Apply(std::move(offers), listed);
+  ShowPrice();
+}
+
+void AuctionRegistBoxUI::ShowPrice() { UIUtil::SetLabel(label_Price, price.ColoredText()); }
+
+void AuctionRegistBoxUI::OnClickDigit(int digit) {
+  if (!price.Type(digit)) return MessageUI::Active(StringId{933108}, {.activeTime = 2});
+  ShowPrice();
+}
+
+void AuctionRegistBoxUI::OnClickRegist() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (price.isTooLow()) return MessageUI::Active(StringId{933084});
+  info.userPrice = price.price();
+  PlayerRecruitCommonPopupUI::OpenRegist(info, {this, &AuctionRegistBoxUI::OnClickRegistOrCancel});
+}
+
+bool AuctionRegistBoxUI::CheckCommissionOk() const {
+  return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) >= Auction::ListingFeeOf(info);
+}
+
+void AuctionRegistBoxUI::OnClickRegistOrCancel(MsgID id) {
+  if (id != MsgID::Ok) return;
+  if (!CheckCommissionOk()) return MessageUI::Active(StringId{933086});
+  if (!bReregist && AuctionManager::Inst().IsRegistCountMax()) return MessageUI::Active(StringId{933082});
+  SetActive(false);
+  onClickRegist(info);
+}

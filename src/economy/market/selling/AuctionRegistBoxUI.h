@@ -1,0 +1,47 @@
+#pragma once
+
+#include "economy/market/AuctionRecords.h"
+#include "economy/market/selling/AskedPrice.h"
+#include "ui/boxes/MessageTypes.h"
+#include "ui/boxes/PopupUI.h"
+
+class AuctionRegistPadUI;
+class AuctionRegistSamePlayerListUI;
+class BaseFrameUI;
+class CardUI;
+class Label;
+
+/// The popup in which the user says what he wants for a card, new on the market or unsold so far.
+class AuctionRegistBoxUI : public PopupUI {
+ public:
+  using Offers = std::vector<Auction::DefaultInfo>;
+  /// Gets the listing with the user's price, once he has confirmed it.
+  using Complete = Callback<const Auction::DefaultRegistInfo&>;
+
+  /// `offers` are those for the same player.
+  static void Open(const Auction::DefaultRegistInfo& listing, bool isReregist, Offers offers, Complete onClickRegist);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(Offers offers);
+  void ShowPrice();
+  void OnClickDigit(int digit);
+  void OnClickRegist();
+  void OnClickRegistOrCancel(MsgID id);
+  bool CheckCommissionOk() const;
+
+  Ref<BaseFrameUI> uiBoxFrame;
+  Ref<CardUI> card;
+  Ref<AuctionRegistPadUI> uiPad;
+  Ref<AuctionRegistSamePlayerListUI> uiSamePlayerList;
+  Ref<Label> label_Price, label_MinPrice, label_MaxPrice, label_PrevPrice;
+  /// What the card was listed for before.
+  Ref<Object> goReregist;
+
+  Auction::DefaultRegistInfo info;
+  Auction::AskedPrice price;
+  bool bReregist = false;
+  Complete onClickRegist;
+};

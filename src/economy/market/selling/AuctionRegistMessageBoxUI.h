@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/boxes/MessageTypes.h"
+#include "ui/boxes/PopupUI.h"
+
+class Label;
+
+/// Asks which of two things to do with a card on the market. Its X does neither.
+class AuctionRegistMessageBoxUI : public PopupUI {
+ public:
+  /// `Ok` stands for the first, `Cancel` for the second.
+  static void Open(StringId messageID, StringId okID, StringId cancelID, dgMsgInvoke onSelect);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Answer(MsgID id);
+  void OnClickOk() { Answer(MsgID::Ok); }
+  void OnClickCancel() { Answer(MsgID::Cancel); }
+
+  Ref<Label> label_Message, label_Ok, label_Cancel;
+  dgMsgInvoke onClickSelect;
+};

@@ -1,0 +1,28 @@
+#include "economy/market/selling/DiscountTicketListItem.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/market/MarketTables.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(DiscountTicketListItem)
+
+void DiscountTicketListItem::Describe(Fields& f) {
+  FIELDS(go_ItemIconGroup, go_CancelGroup, sprite_ItemIcon, sprite_Chosen, label_ItemPercent, label_Name,
+         label_ItemCount);
+  METHOD(OnClick);
+}
+
+void DiscountTicketListItem::Apply(const Ptr<ItemData>& coupon, bool isChosen) {
+  UIUtil::SetActive(go_CancelGroup, !coupon);
+  UIUtil::SetActive(go_ItemIconGroup, static_cast<bool>(coupon));
+  UIUtil::SetActive(sprite_Chosen, isChosen);
+  if (!coupon) return;
+  const MarketCouponTBLData& terms = *MarketCouponTBL::GetData(coupon->nItemID);
+  UIUtil::SetSprite(sprite_ItemIcon, terms.spriteName);
+  UIUtil::SetLabel(label_ItemPercent, Manage::Utility::GetStringFormat(933182, terms.discountPercent));
+  UIUtil::SetLabel(label_Name, ItemTBL::GetData(coupon->nItemID)->GetItemName());
+  UIUtil::SetLabel(label_ItemCount, Format("x{0}", coupon->nStackCount));
+}

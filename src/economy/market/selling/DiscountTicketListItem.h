@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Sprite;
+struct ItemData;
+
+/// One coupon that lowers the market's fee, or the choice to use none.
+class DiscountTicketListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// Null stands for none.
+  void Apply(const Ptr<ItemData>& coupon, bool isChosen);
+
+  Callback<> onClick;
+
+ private:
+  void OnClick() { onClick(); }
+
+  Ref<Object> go_ItemIconGroup, go_CancelGroup;
+  Ref<Sprite> sprite_ItemIcon, sprite_Chosen;
+  Ref<Label> label_ItemPercent, label_Name, label_ItemCount;
+};

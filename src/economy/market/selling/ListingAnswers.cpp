@@ -1,0 +1,168 @@
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "cards/utility/PlayerUtility.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/equipment/EquipManager.h"
+#include "economy/items/NoticeUtility.h"
+#include "economy/market/PlayerRecruitAuctionScene.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
+#include "economy/market/selling/AuctionRegistBoxUI.h"
+#include "economy/market/selling/ListingMessages.h"
+#include "economy/market/selling/PlayerRecruitImmediateSalePopupUI.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
+
+using namespace Manage::Utility;
+using Auction::DefaultInfo;
+using Auction::DefaultRegistInfo;
+using Net::Refuse;
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+enum Refusal { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
+constexpr int kDoneAlready = 1, kBarredHere = 2;
+enum SaleRefusal { kNoSuchListing = 1, kNoLongerOnSale, kClosed, kQuoteChanged, kNoCoupon, kSoldMeanwhile };
+
+constexpr StringId kTextBadPrice{933100}, kTextGoldShort{933101}, kTextListingEnded{933099}, kTextDoneAlready{933107};
+constexpr StringId kTextNoSuchListing{933146}, kTextNoLongerOnSale{933090}, kTextClosed{933147};
+
+void ShowRegistCount(const Ref<PlayerRecruitScene>& scene) {
+  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->AdjustRegistCount();
+}
+
+void Toast(int stringID, int playerID) {
+  MessageUI::Active(GetStringFormat(stringID, GetPlayerYearNameText(playerID)), {.activeTime = 2});
+}
+
+/// The market takes the card, not what it wears.
+void TakeOffEquipment(int cardID) {
+  for (const auto& piece : EquipManager::Inst().lstEquips) {
+    if (piece->playerUniqueID == cardID) piece->playerUniqueID = 0;
+  }
+}
+
+void List(const DefaultRegistInfo& listing) {
+  if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(listing.uID))
+    GProtocol::OnSend_R_AUCTION_REGIST(listing.uID, listing.userPrice, card->isLock);
+}
+
+void ListAgain(const DefaultRegistInfo& listing) { GProtocol::OnSend_R_AUCTION_REREGIST(listing); }
+
+}  // namespace
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_COUNT) {
+  GProtocol::OnRecv_A_AUCTION_REGIST_COUNT(in);
+  ShowRegistCount(scene);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, E_AUCTION_ITEM_SOLD) {
+  int64_t tradeNo = 0;
+  GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
+  CheckNoticeMark_Auction(1);
+  ShowRegistCount(scene);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_INFO) {
+  DefaultRegistInfo listing;
+  std::vector<DefaultInfo> offers;
+  auto result = GProtocol::OnRecv_A_AUCTION_REGIST_INFO(in, listing, offers);
+  if (!result.isOK()) return Refuse(result, {{kNoSuchCard, StringId{933103}}, {kBarredHere, StringId{990005}}});
+  if (scene) AuctionRegistBoxUI::Open(listing, false, offers, &List);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST_INFO) {
+  DefaultRegistInfo listing;
+  std::vector<DefaultInfo> offers;
+  auto result = GProtocol::OnRecv_A_AUCTION_REREGIST_INFO(in, listing, offers);
+  if (!result.isOK()) return Refuse(result, {{kDoneAlready, kTextListingEnded}});
+  if (scene) AuctionRegistBoxUI::Open(listing, true, offers, &ListAgain);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
+  DefaultRegistInfo listing;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_REGIST(in, listing); !result.isOK()) {
+    return Refuse(result, {{kNoSuchCard, StringId{933103}},
+                           {kBadPrice, kTextBadPrice},
+                           {kGoldShort, kTextGoldShort},
+                           {kInLineup, StringId{933104}},
+                           {kOnLoan, StringId{933106}},
+                           {kTooMany, StringId{933105}},
+                           {kBarred, StringId{933121}}});
+  }
+  TakeOffEquipment(listing.uID);
+  RemovePlayerCard(FindPlayerCard(listing.uID));
+  MainTopUI::RefreshMyMoney();
+  Toast(933130, listing.defInfo.playerID);
+  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
+  DefaultRegistInfo listing;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_REREGIST(in, listing); !result.isOK())
+    return Refuse(result,
+                  {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kGoldShort, kTextGoldShort}});
+  MainTopUI::RefreshMyMoney();
+  Toast(933130, listing.defInfo.playerID);
+  AuctionManager::Inst().ReplaceListing(listing.oldTradeNo, listing);
+  ShowRegistCount(scene);
+  AuctionRecruitRegistPopupUI::Refresh();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_HISTORY) {
+  std::vector<DefaultRegistInfo> listings;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_REGIST_HISTORY(in, listings); !result.isOK()) return Refuse(result);
+  Auction::SortListings(listings);
+  AuctionManager& market = AuctionManager::Inst();
+  market.registRecord = std::move(listings);
+  SetNoticeMarkData(NoticeType::Auction, Count(market.SoldCards()));
+  ShowRegistCount(scene);
+  AuctionRecruitRegistPopupUI::Refresh();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_SOLD_RECV) {
+  Auction::RegistReward reward;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_SOLD_RECV(in, reward); !result.isOK())
+    return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
+  AuctionManager::Inst().registReward = reward;
+  MainTopUI::RefreshMyMoney();
+  if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_FAILED_RECV) {
+  DefaultInfo card;
+  if (auto result = GProtocol::OnRecv_A_AUCTION_FAILED_RECV(in, card); !result.isOK())
+    return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
+  MessageUI::Active(StringId{933092}, {.activeTime = 3});
+  if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL_INFO) {
+  if (auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL_INFO(in); !result.isOK()) {
+    return Refuse(
+        result, {{kNoSuchListing, kTextNoSuchListing}, {kNoLongerOnSale, kTextNoLongerOnSale}, {kClosed, kTextClosed}});
+  }
+  if (scene)
+    PlayerRecruitImmediateSalePopupUI::Open(AuctionManager::Inst().eventSellInfo,
+                                            &GProtocol::OnSend_R_AUCTION_EVENT_SELL);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
+  Auction::EventSellResult sale;
+  auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL(in, sale);
+  if (result.isOK()) {
+    MainTopUI::RefreshMyMoney();
+    Toast(933145, sale.playerInfo.playerID);
+  } else {
+    Refuse(result, {{kNoSuchListing, kTextNoSuchListing},
+                    {kNoLongerOnSale, kTextNoLongerOnSale},
+                    {kClosed, kTextClosed},
+                    {kQuoteChanged, StringId{933161}},
+                    {kNoCoupon, StringId{933184}},
+                    {kSoldMeanwhile, StringId{933185}}});
+  }
+  // Either way the records may be out of date.
+  if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "economy/market/AuctionRecords.h"
+
+namespace Auction {
+
+/// What putting a card on the market costs, at the price that its owner asks.
+int64_t ListingFeeOf(const DefaultRegistInfo& listing);
+
+/// What the seller gets for sold cards.
+struct Proceeds {
+  int64_t paid() const { return price - fee + bonus + eventBonus; }
+
+  int feePercent = 0, bonusPercent = 0, eventPercent = 0;
+  int64_t price = 0;
+  int64_t fee = 0;
+  /// Of his premium service.
+  int64_t bonus = 0;
+  int64_t eventBonus = 0;
+};
+
+Proceeds ProceedsOf(const DefaultInfo& sold, int eventPercent);
+/// Here an event gives back a part of the fee, not of the price.
+Proceeds ProceedsOf(const std::vector<DefaultInfo>& sold, int eventPercent);
+
+}  // namespace Auction

@@ -1,0 +1,98 @@
+#include "economy/market/tickets/AuctionRecruitTicketBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "cards/PlayerFactory.h"
+#include "cards/utility/PlayerUtility.h"
+#include "cards/utility/SearchUtility.h"
+#include "economy/items/ItemManager.h"
+#include "economy/market/MarketTables.h"
+#include "economy/market/tickets/AuctionRecruitTicketTooltipUI.h"
+#include "economy/market/tickets/Tickets.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("PlayerRecruit/AuctionRecruitTicketBoxUI", AuctionRecruitTicketBoxUI)
+
+using namespace Manage::Utility;
+
+namespace {
+
+/// The table's last band that begins at or below the player's overall decides.
+int PremiumTicketsFor(const PlayerBase& card) {
+  int needed = 0;
+  for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) {
+    if (band.nPlayerOvrMin <= card.overall()) needed = band.nItemValue;
+  }
+  return needed;
+}
+
+}  // namespace
+
+void AuctionRecruitTicketBoxUI::Open(const Auction::RecruitTicketInfo& ticket) {
+  auto box = MainUI::ActiveUI<AuctionRecruitTicketBoxUI>(UI::AuctionRecruitTicketBoxUI,
+                                                         "PlayerRecruit/AuctionRecruitTicketBoxUI");
+  if (!box) return;
+  box->info = ticket;
+  box->Apply();
+}
+
+void AuctionRecruitTicketBoxUI::Close() { MainUI::InactiveUI(UI::AuctionRecruitTicketBoxUI); }
+
+void AuctionRecruitTicketBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
+  FIELDS(label_Title, toggle_Way, label_Held, label_Needed, button_Purchase, uiToolTip);
+  f("OnClickPremium", this, [this] { OnClickWay(Way::PremiumUI); });
+  f("OnClickFA", this, [this] { OnClickWay(Way::FAUI); });
+  METHOD(OnClickPurchase);
+}
+
+void AuctionRecruitTicketBoxUI::Apply() {
+  constexpr StringId kNotPossible{933206};
+  std::string name = GetPlayerNameText(info.playerID);
+  std::string grade =
+      info.rank != 0 ? GetStringFormat(933174, info.rank, name) : GetStringFormat(933164, info.enchant, name);
+  UIUtil::SetLabel(label_Title, GetStringFormat(933192, grade));
+
+  Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
+  bool isForFA = card && !GetNonMarketRegister(*card);
+  needed = {card ? PremiumTicketsFor(*card) : 0, !isForFA         ? 0
+                                                 : info.isEvent() ? info.GetEventCount()
+                                                                  : info.GetNeedCount()};
+  for (int way = 0; way < Count(needed); ++way) {
+    UIUtil::SetLabel(label_Held[way], std::to_string(Auction::TicketsHeld(Way(way) == Way::PremiumUI)));
+    UIUtil::SetLabel(label_Needed[way], needed[way] > 0 ? Text(GetMoneyText(needed[way])) : kNotPossible);
+  }
+  uiToolTip->Apply();
+  Choose(At(needed, Way::PremiumUI) > 0 ? Way::PremiumUI : Way::FAUI);
+}
+
+void AuctionRecruitTicketBoxUI::Choose(Way way) {
+  way_ = way;
+  At(toggle_Way, way)->SetQuietly(true);
+  button_Purchase->SetEnabled(At(needed, way) > 0);
+}
+
+void AuctionRecruitTicketBoxUI::OnClickWay(Way way) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (At(needed, way) > 0) return Choose(way);
+  Choose(way_);
+  MessageUI::Active(StringId{934020});
+}
+
+void AuctionRecruitTicketBoxUI::OnClickPurchase() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  bool isPremium = way_ == Way::PremiumUI;
+  int missing = At(needed, way_) - Auction::TicketsHeld(isPremium);
+  if (missing > 0) {
+    MessageUI::Active(GetStringFormat(isPremium ? 933200 : 933169, missing));
+  } else {
+    Auction::TakeForTickets(isPremium, {.playerID = info.playerID, .enchant = info.enchant, .rank = info.rank},
+                            At(needed, way_));
+  }
+  OnClose();
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// How many premium tickets a player costs, by his overall. It shows as long as its button is held.
+class AuctionRecruitTicketTooltipUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply();
+
+ protected:
+  void OnDisable() override { OnReleaseTip(); }
+
+ private:
+  void OnPressTip() { object_MainGroup->SetActive(true); }
+  void OnReleaseTip();
+
+  Ref<Object> object_MainGroup;
+  std::vector<Ref<Label>> label_Grade, label_Point;
+};

@@ -1,0 +1,22 @@
+#include "social/club/ClubRefusals.h"
+
+#include "social/club/members/MemberMessages.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace Club {
+
+void Refuse(Net::Result result, std::initializer_list<Reason> reasons) {
+  constexpr int kFirstShared = 95, kLastShared = 99, kTextOfFirst = 970265, kAnyOther = 970093;
+  int code = result.server();
+  auto reason = std::ranges::find(reasons, code, &Reason::code);
+  if (reason != reasons.end()) {
+    MessageUI::Active(Format(Text(reason->text).str(), reason->value));
+    if (reason->text == kRankOutOfDate) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
+  } else if (code >= kFirstShared && code <= kLastShared) {
+    MessageUI::Active(StringId{kTextOfFirst + code - kFirstShared});
+  } else {
+    MessageUI::Active(Format(Text(StringId{kAnyOther}).str(), code));
+  }
+}
+
+}  // namespace Club

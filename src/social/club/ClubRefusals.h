@@ -1,0 +1,21 @@
+#pragma once
+
+#include "net/Result.h"
+
+namespace Club {
+
+/// What one result code of a club's answer means. The text may show `value` as "{0}".
+struct Reason {
+  int code;
+  StringId text;
+  int value = 0;
+};
+
+/// The user's rank has changed without his knowledge; the ranks are then asked for anew.
+constexpr StringId kRankOutOfDate{970197};
+constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};
+
+/// Tells the user why the server refused; the codes that all answers share need no row.
+void Refuse(Net::Result result, std::initializer_list<Reason> reasons = {});
+
+}  // namespace Club

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "social/club/create/ClubCreateBoxUI.h"
+
+class WrapContent;
+struct EmblemBackColorData;
+
+namespace Unit {
+class ClubBaseUI;
+}
+
+/// Chooses the icon of a club's emblem, and one of its colours.
+class ClubCreateBoxEmblemUI : public ClubCreateBoxUI::IState {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
+  void Adjust(Club::ClubBase& club) override;
+
+ private:
+  void OnIcon(int id);
+  void OnColor(int id);
+  void Show();
+
+  Ref<WrapContent> icons, colors;
+  Ref<Unit::ClubBaseUI> unit_Emblem;
+  Club::Emblem emblemDummy;
+  std::vector<const EmblemBackColorData*> colorsOfIcon;
+};

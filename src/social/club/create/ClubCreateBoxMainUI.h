@@ -1,0 +1,42 @@
+#pragma once
+
+#include "social/club/create/ClubCreateBoxUI.h"
+
+class Label;
+class PlayerListMenu;
+class Sprite;
+class TextInput;
+
+namespace Unit {
+class ClubBaseUI;
+}
+
+/// What a new club says of itself.
+class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
+  /// What was typed survives a look at the emblems.
+  void OnExit(Club::ClubBase& club) override { Adjust(club); }
+  void Adjust(Club::ClubBase& club) override;
+
+  void OnClickNationGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::Nation); }
+  void OnClickEmblemGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::Emblem); }
+  void OnClickImageGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::BackSkin); }
+
+ protected:
+  /// The frame's title and buttons.
+  virtual void Name(ClubBoxBaseFrameUI& boxUI);
+
+  Ref<TextInput> input_Name, input_Desc;
+  Ref<PlayerListMenu> menu_Join, menu_Access;
+  Ref<Object> button_Emblem, button_Skin, button_Nation;
+
+ private:
+  Ref<Unit::ClubBaseUI> unit_Emblem;
+  /// In place of an emblem that is not chosen yet.
+  Ref<Object> object_EmblemRoot;
+  Ref<Label> label_Nation;
+  Ref<Sprite> sprite_Nation;
+};

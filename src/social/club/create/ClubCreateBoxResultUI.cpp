@@ -1,0 +1,26 @@
+#include "social/club/create/ClubCreateBoxResultUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "social/club/ClubManager.h"
+#include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "social/club/widgets/ClubCardUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/Create/Result", ClubCreateBoxResultUI)
+
+void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, label_Text); }
+
+void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
+  // Clubs are numbered from here.
+  constexpr int kBeforeFirstKey = 10000;
+  boxUI.SetTitle(StringId{970041});
+  boxUI.SetOKButtonName(StringId{900081});
+  boxUI.ChangeMode(ClubBoxBaseFrameUI::Mode::OneButton);
+  Club::ClubBase founded = club;
+  founded.SetDefault();
+  uiClubCard->Apply(founded);
+  int number = ClubManager::Inst().clubBase().clubKey - kBeforeFirstKey;
+  UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(970043, number));
+}

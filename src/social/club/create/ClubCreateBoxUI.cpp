@@ -1,0 +1,141 @@
+#include "social/club/create/ClubCreateBoxUI.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "social/club/ClubManager.h"
+#include "social/club/create/ClubChangeTBL.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "social/club/widgets/ClubMessageBoxUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+TEMPLATE("Club/BoxUI/ClubCreateBoxUI", ClubCreateBoxUI)
+
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+Ref<ClubCreateBoxUI> Shown() {
+  bool isShown = MainUI::IsActiveUI(UI::ClubCreateBoxUI);
+  return isShown ? MainUI::GetUI<ClubCreateBoxUI>(UI::ClubCreateBoxUI) : nullptr;
+}
+
+bool IsSame(const Club::ClubBase& a, const Club::ClubBase& b) {
+  auto entries = [](const Club::ClubBase& club) {
+    return std::tuple(club.clubName, club.description, club.joinType, club.accessType, club.emblem.emblemKey(),
+                      club.nationNO);
+  };
+  return entries(a) == entries(b);
+}
+
+}  // namespace
+
+Ref<ClubCreateBoxUI> ClubCreateBoxUI::Open(Club::ClubBase club, State state) {
+  auto box = MainUI::ActiveUI<ClubCreateBoxUI>(UI::ClubCreateBoxUI, "Club/BoxUI/ClubCreateBoxUI");
+  if (!box) return box;
+  box->club = std::move(club);
+  if (state == State::CreateMain) box->club.nationNO = uint8_t(UserBase::Inst().nNation);
+  box->curState = State::Max;
+  box->mainState = state;
+  box->ChangeState(state);
+  return box;
+}
+
+void ClubCreateBoxUI::Change(State state) {
+  if (auto box = Shown()) box->ChangeState(state);
+}
+
+void ClubCreateBoxUI::Close() { MainUI::InactiveUI(UI::ClubCreateBoxUI); }
+
+void ClubCreateBoxUI::Describe(Fields& f) {
+  FIELDS(uiBoxFrame, stateMachine);
+  METHOD(OnOK);
+  METHOD(OnCancel);
+  METHOD(OnClose);
+}
+
+void ClubCreateBoxUI::Init() {
+  for (const Ref<IState>& panel : stateMachine) panel->Init();
+}
+
+bool ClubCreateBoxUI::Shuts() {
+  OnClose();
+  return true;
+}
+
+void ClubCreateBoxUI::ChangeState(State state) {
+  if (curState != State::Max) At(stateMachine, ToInt(curState))->OnExit(club);
+  curState = state;
+  for (int index = 0; const Ref<IState>& panel : stateMachine) panel->SetActive(index++ == ToInt(state));
+  At(stateMachine, ToInt(state))->OnEnter(*uiBoxFrame, club);
+}
+
+void ClubCreateBoxUI::OnOK() {
+  At(stateMachine, ToInt(curState))->Adjust(club);
+  if (curState == State::CreateMain) return CheckCreateClub();
+  if (curState == State::SetupMain) return CheckSetup();
+  curState == State::Result ? OnClose() : ChangeState(mainState);
+}
+
+void ClubCreateBoxUI::OnCancel() { OnClose(); }
+
+void ClubCreateBoxUI::OnClose() {
+  if (curState != mainState && curState != State::Result) return ChangeState(mainState);
+  Close();
+  if (curState == State::Result) ClubInterface::OnMoveSubScene(ClubSceneState::Main);
+}
+
+bool ClubCreateBoxUI::CheckEntries() {
+  bool hasEmblem = club.emblem.iconID != 0 && club.emblem.skinID != 0 && club.emblem.designColorID != 0;
+  bool isComplete = !club.clubName.empty() && hasEmblem && club.joinType != Club::JoinType::Max &&
+                    club.accessType != Club::AccessType::Max;
+  if (club.description.empty()) club.description = Text(StringId{970190}).str();
+  int refusal = !isComplete                                              ? 970414
+                : CharacterCount(club.clubName) > kLongestName           ? 970158
+                : CharacterCount(club.description) > kLongestDescription ? 970156
+                                                                         : 0;
+  if (refusal != 0) MessageUI::Active(StringId{refusal});
+  return refusal == 0;
+}
+
+bool ClubCreateBoxUI::CheckMoney(int64_t cash, int64_t gold, StringId question) const {
+  bool lacksCash = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < cash;
+  bool lacksGold = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < gold;
+  if (!lacksCash && !lacksGold) return true;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = [tab = lacksCash ? 0 : 1](MsgID id) {
+                        if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Charge, tab);
+                      }});
+  return false;
+}
+
+void ClubCreateBoxUI::CheckCreateClub() {
+  auto price = [](ClubDefine type) { return static_cast<int64_t>(ClubDefineTBL::GetData(type)); };
+  if (!CheckEntries() || !CheckMoney(price(ClubDefine::Found_Cash), price(ClubDefine::Found_Gold), StringId{970434}))
+    return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = GetStringFormat(970415, AsTyped(club.clubName)),
+                      .onMsg = {this, [this](MsgID id) {
+                                  if (id == MsgID::Ok) ClubInterface::OnClubCreate(club);
+                                }}});
+}
+
+void ClubCreateBoxUI::CheckSetup() {
+  const Club::ClubBase& present = ClubManager::Inst().clubBase();
+  if (!CheckEntries()) return;
+  if (IsSame(club, present)) return Close();
+  if (club.clubName == present.clubName) return ClubInterface::OnClubInfoChange(club);
+  const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
+  if (!price || !CheckMoney(price->DiaCount, price->GoldCount, StringId{970435})) return;
+  ClubMessageBoxUI::Open({.msg = GetStringFormat(970416, AsTyped(present.clubName), AsTyped(club.clubName),
+                                                 Text(StringId{970215}).str(), price->DiaCount),
+                          .onMsg = {this, [this](MsgID id) {
+                                      if (id == MsgID::Ok) ClubInterface::OnClubInfoChange(club);
+                                    }}});
+}

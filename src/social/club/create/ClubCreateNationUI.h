@@ -1,0 +1,27 @@
+#pragma once
+
+#include "social/club/create/ClubCreateBoxUI.h"
+#include "team/create/TeamCreateNationTBL.h"
+
+class GameObjectPool;
+class ScrollView;
+class Toggle;
+
+/// Chooses the nation of a club, one continent at a time.
+class ClubCreateNationUI : public ClubCreateBoxUI::IState {
+ public:
+  void Describe(Fields& f) override;
+  void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
+  void Adjust(Club::ClubBase& club) override { club.nationNO = uint8_t(nationID); }
+  void OnToggle();
+
+ private:
+  void ShowContinent(TeamNationData::continent continent);
+  void Select(int id);
+
+  /// From `NA` on.
+  std::vector<Ref<Toggle>> toggle;
+  Ref<GameObjectPool> pool;
+  Ref<ScrollView> scroll;
+  int nationID = 0;
+};

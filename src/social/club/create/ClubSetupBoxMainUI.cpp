@@ -1,0 +1,54 @@
+#include "social/club/create/ClubSetupBoxMainUI.h"
+
+#include "engine/layout/Template.h"
+#include "engine/ui/TextInput.h"
+#include "engine/ui/TouchArea.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/create/ClubChangeTBL.h"
+#include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/lists/MenuListUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/Create/SetupMain", ClubSetupBoxMainUI)
+
+namespace {
+
+/// What he may not change stays readable, but deaf.
+void Allow(const Ref<Object>& control, ClubAuthority right) {
+  UIUtil::SetEnable(control->Get<TouchArea>(), Club::Utility::IsAuth(right));
+}
+
+}  // namespace
+
+void ClubSetupBoxMainUI::Describe(Fields& f) {
+  ClubCreateBoxMainUI::Describe(f);
+  FIELD(label_Price);
+}
+
+void ClubSetupBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
+  using enum ClubAuthority;
+  ClubCreateBoxMainUI::OnEnter(boxUI, club);
+  Allow(input_Name->object(), isModifyName);
+  Allow(input_Desc->object(), isDescription);
+  Allow(button_Emblem, isModifyEmblem);
+  Allow(button_Skin, isModifyEmblem);
+  bool setsRules = Club::Utility::IsAuth(IsJoinCondition);
+  for (const Ref<PlayerListMenu>& menu : {menu_Join, menu_Access})
+    menu->object().Get<Unit::MenuListUI>()->SetEnable(setsRules);
+  const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
+  UIUtil::SetLabel(label_Price, price ? std::to_string(price->DiaCount) : "");
+}
+
+void ClubSetupBoxMainUI::Name(ClubBoxBaseFrameUI& boxUI) {
+  boxUI.SetTitle(StringId{970410});
+  boxUI.SetOKButtonName(StringId{970411});
+  boxUI.SetCancelButtonName(StringId{900082});
+}
+
+void ClubSetupBoxMainUI::Adjust(Club::ClubBase& club) {
+  auto [name, description] = std::pair(club.clubName, club.description);
+  ClubCreateBoxMainUI::Adjust(club);
+  if (club.clubName.empty()) club.clubName = name;
+  if (club.description.empty()) club.description = description;
+}

@@ -1,0 +1,102 @@
+#include "social/club/house/ClubMainButtonUI.h"
+
+#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "shell/AppMove.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/war/ClubBattleDefineTBL.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/House/ButtonUI", ClubMainButtonUI)
+
+namespace {
+
+bool MayAccept() { return Club::Utility::IsAuth(ClubAuthority::isJoinConfirm); }
+
+void TellWarIsClosed() {
+  MessageBoxUI::Open({.msg = StringId{970568}, .onMsg = [](MsgID) { AppScene::ForceLoad(SceneType::MainMenuScene); }});
+}
+
+/// What the users of a club that takes part in an open war do.
+void InTheWar(Callback<> act) {
+  const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
+  if (!war.isOpenedClubWar()) return TellWarIsClosed();
+  if (war.isEnteredClubWar()) return act();
+  int members = static_cast<int>(ClubBattleDefineTBL::GetData(ClubBattleDefine::Join_Members));
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(970558, members)});
+}
+
+}  // namespace
+
+void ClubMainButtonUI::Describe(Fields& f) {
+  FIELDS(button_DailyCheck, button_ClubWar, button_ClubWarRanking, button_ClubWarUnabled, goClubApproveNoti);
+  METHOD(OnDonate);
+  METHOD(OnLiveTalk);
+  METHOD(OnDailyCheck);
+  METHOD(OnMission);
+  METHOD(OnClubWar);
+  METHOD(OnApprove);
+  METHOD(OnClubWarRanking);
+  METHOD(OnClubWarUnabled);
+}
+
+void ClubMainButtonUI::Refresh() {
+  RefreshClubJoinState();
+  RefreshClubWarState();
+  bool isCheck = ClubManager::Inst().dailyCheck.isCheck;
+  UIUtil::SetLabel(button_DailyCheck->object(), "Label_Name", StringId{isCheck ? 970103 : 970102});
+}
+
+void ClubMainButtonUI::RefreshClubJoinState() {
+  ClubManager& clubs = ClubManager::Inst();
+  bool asksFirst = clubs.clubBase().joinType == Club::JoinType::Signup;
+  UIUtil::SetActive(goClubApproveNoti, MayAccept() && asksFirst && clubs.joinRecvCount > 0);
+}
+
+void ClubMainButtonUI::RefreshClubWarState() {
+  const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
+  bool isOpen = war.isOpenedClubWar(), isLeftOut = isOpen && !war.isEnteredClubWar();
+  UIUtil::SetActive(button_ClubWarUnabled, isLeftOut);
+  for (const Ref<Button>& button : {button_ClubWar, button_ClubWarRanking}) {
+    UIUtil::SetActive(button, !isLeftOut);
+    UIUtil::SetButton(button, isOpen);
+  }
+}
+
+// Partial: donations, talk, attendance and the war's ranking have no boxes yet.
+void ClubMainButtonUI::OnDonate() { ShowNotOpenYet(); }
+void ClubMainButtonUI::OnLiveTalk() { ShowNotOpenYet(); }
+void ClubMainButtonUI::OnDailyCheck() { ShowNotOpenYet(); }
+
+void ClubMainButtonUI::OnMission() {
+  constexpr int kMissions = 300, kOfTheClub = 5;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  AppMove::Action(kMissions, kOfTheClub);
+}
+
+void ClubMainButtonUI::OnClubWar() {
+  constexpr int kRankedMatches = 1;
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  InTheWar([] { AppScene::Load(SceneType::VersusScene, kRankedMatches); });
+}
+
+void ClubMainButtonUI::OnClubWarRanking() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  InTheWar([] { ShowNotOpenYet(); });
+}
+
+void ClubMainButtonUI::OnClubWarUnabled() { OnClubWar(); }
+
+void ClubMainButtonUI::OnApprove() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  MayAccept() ? ClubInterface::OnClubJoinRecvList(0) : MessageUI::Active(StringId{970162});
+}

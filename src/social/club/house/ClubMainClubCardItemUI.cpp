@@ -1,0 +1,51 @@
+#include "social/club/house/ClubMainClubCardItemUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/widgets/ClubCardUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/House/ClubCardItem", ClubMainClubCardItemUI)
+
+void ClubMainClubCardItemUI::Describe(Fields& f) {
+  FIELDS(clubCardUI, button_Setup);
+  METHOD(OnMoveSearch);
+  METHOD(OnQuit);
+  METHOD(OnSetup);
+}
+
+void ClubMainClubCardItemUI::Apply() {
+  using enum ClubAuthority;
+  clubCardUI->Apply(ClubManager::Inst().clubBase());
+  bool maySetUp = false;
+  for (ClubAuthority right : {isModifyName, IsJoinCondition, isDescription, isModifyEmblem})
+    maySetUp |= Club::Utility::IsAuth(right);
+  UIUtil::SetActive(button_Setup, maySetUp);
+}
+
+void ClubMainClubCardItemUI::OnMoveSearch() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ClubInterface::OnMoveSubScene(ClubSceneState::Search);
+}
+
+void ClubMainClubCardItemUI::OnQuit() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .msg = Manage::Utility::GetStringFormat(970413, minutes), .onMsg = [](MsgID id) {
+         if (id == MsgID::Ok) ClubInterface::OnClubQuit();
+       }});
+}
+
+void ClubMainClubCardItemUI::OnSetup() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  onClickSetup();
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "social/club/house/ClubMyInfoListUI.h"
+
+class Button;
+class ClubCardUI;
+
+/// The card of the user's own club, with the ways to its settings, to other clubs and out of it.
+class ClubMainClubCardItemUI : public ClubMyInfoListUI::IMenu {
+ public:
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+  void OnMoveSearch();
+  void OnQuit();
+  void OnSetup();
+
+  Callback<> onClickSetup;
+
+ private:
+  Ref<ClubCardUI> clubCardUI;
+  Ref<Button> button_Setup;
+};

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "social/club/ClubTypes.h"
+#include "ui/screens/UIBase.h"
+
+class ClubBattleInfoUI;
+class ClubMainBuffInfoUI;
+class ClubMainMemberUI;
+class ClubMyInfoListUI;
+
+/// The panels of the house that show the club itself: its card, buffs, members and war.
+class ClubMainMyInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+
+  void Apply();
+  void RefreshList();
+  void RefreshBuffInfo();
+  void RefreshBattleInfo();
+
+  Callback<> onClickSetup;
+  Callback<ClubMemberControllMenuType, int> onMemberControll;
+
+ private:
+  Ref<ClubMyInfoListUI> uiInfoList;
+  Ref<ClubMainBuffInfoUI> uiBuffInfo;
+  Ref<ClubMainMemberUI> uiMembers;
+  Ref<ClubBattleInfoUI> uiBattleInfo;
+};

@@ -1,0 +1,95 @@
+#include "social/club/house/ClubMainScene.h"
+
+#include "net/NetworkManager.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/create/ClubCreateBoxUI.h"
+#include "social/club/house/ClubMainSceneUI.h"
+#include "social/club/members/ClubMemberAuthBoxUI.h"
+#include "social/club/members/MemberActions.h"
+#include "social/club/members/MemberMessages.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/scene/ClubScene.h"
+#include "social/club/scene/ClubSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+namespace {
+
+constexpr const char* kWarEventKey = "ClubMain_WarEvent";
+
+/// They speak of the house, and close with it.
+constexpr UI kHouseBoxes[] = {UI::ClubMessageBoxUI,          UI::ClubMemberAuthBoxUI, UI::ClubCreateBoxUI,
+                              UI::ClubDailyCheckBoxUI,       UI::ClubJoinRecvBoxUI,   UI::ClubCommunityBoxUI,
+                              UI::ClubBuffShopBoxUI,         UI::ClubBuffBoxUI,       UI::ClubDonateBoxUI,
+                              UI::ClubDetailMemberInfoBoxUI, UI::ClubWarBoxUI};
+
+}  // namespace
+
+void ClubMainScene::TellNoClub() {
+  MessageBoxUI::Open(
+      {.msg = StringId{970167}, .onMsg = [](MsgID) { ClubInterface::OnMoveSubScene(ClubSceneState::Search); }});
+}
+
+bool ClubMainScene::isBackScene() const { return ClubManager::Inst().isJoin(); }
+
+void ClubMainScene::Enter() {
+  ClubSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{970001}, StringId{970428});
+  subSceneUI = scene.sceneUI->Open<ClubMainSceneUI>(sceneType);
+  subSceneUI->onClickSetup = {this, &ClubMainScene::OnClickSetup};
+  subSceneUI->onMemberControll = {this, &ClubMainScene::OnMemberControll};
+  subSceneUI->SetActive(false);
+  loadDataCount = 0;
+  isApply = false;
+  Load();
+}
+
+void ClubMainScene::Load() {
+  if (!ClubManager::Inst().isJoin()) return TellNoClub();
+  if (!NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER)) return ClubInterface::OnConnectCServer();
+  ClubInterface::OnConnectComplete();
+  RefreshUI::Register(kWarEventKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
+  DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
+}
+
+void ClubMainScene::Exit() {
+  UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
+  RefreshUI::Remove(kWarEventKey);
+  for (UI box : kHouseBoxes) MainUI::InactiveUI(box);
+}
+
+void ClubMainScene::OnLoaded() {
+  ++loadDataCount;
+  Refresh();
+}
+
+void ClubMainScene::Refresh() {
+  if (loadDataCount < loadCompleteCount || !subSceneUI) return;
+  subSceneUI->SetActive(true);
+  subSceneUI->Refresh();
+  if (!std::exchange(isApply, true)) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
+}
+
+void ClubMainScene::OnMemberControll(ClubMemberControllMenuType menuType, int userKey) {
+  Ptr<Club::User> member = ClubManager::Inst().members().Find(userKey);
+  if (!member) return;
+  if (menuType == ClubMemberControllMenuType::Detail) {
+    Net::GProtocol::OnSend_R_CLUB_MEMBER_INFO(userKey);
+  } else {
+    Club::DoWithMember(menuType, member);
+  }
+}
+
+void ClubMainScene::OnClickSetup() {
+  ClubCreateBoxUI::Open(ClubManager::Inst().clubBase().Clone(), ClubCreateBoxUI::State::SetupMain);
+}
+
+void ClubMainScene::RefeshClubWar() {
+  if (subSceneUI) subSceneUI->RefreshBattleInfo();
+}

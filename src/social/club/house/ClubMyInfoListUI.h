@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class CenterOnChild;
+class Sprite;
+
+/// Cards of the house that one leafs through: the club, and who is online.
+class ClubMyInfoListUI : public UIBase {
+ public:
+  /// One of the cards.
+  class IMenu : public UIBase {
+   public:
+    virtual void Apply() = 0;
+  };
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// The card in view stays.
+  void Apply();
+
+  Callback<> onClickSetup;
+
+ private:
+  void OnCenter();
+
+  std::vector<Ref<IMenu>> list_Menus;
+  std::vector<Ref<Sprite>> marks;
+  Ref<CenterOnChild> pages;
+};

@@ -1,0 +1,55 @@
+#include "social/club/join/ClubEnterBoxUI.h"
+
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/TextInput.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "social/club/widgets/ClubCardUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/BoxUI/ClubEnterBoxUI", ClubEnterBoxUI)
+
+namespace {
+
+constexpr StringId kGreeting{970056};
+
+}  // namespace
+
+Ref<ClubEnterBoxUI> ClubEnterBoxUI::Open(const Club::ClubBase& clubBase) {
+  auto box = MainUI::ActiveUI<ClubEnterBoxUI>(UI::ClubEnterBoxUI, "Club/BoxUI/ClubEnterBoxUI");
+  if (box) box->Apply(clubBase);
+  return box;
+}
+
+void ClubEnterBoxUI::Close() { MainUI::InactiveUI(UI::ClubEnterBoxUI); }
+
+void ClubEnterBoxUI::Describe(Fields& f) {
+  FIELDS(frame_BoxUI, uiClubCard, label_ClubDesc, input_UserDesc);
+  METHOD(OnOK);
+  METHOD(OnClose);
+}
+
+bool ClubEnterBoxUI::Shuts() {
+  Close();
+  return true;
+}
+
+void ClubEnterBoxUI::Apply(const Club::ClubBase& clubBase) {
+  clubKey = clubBase.clubKey;
+  frame_BoxUI->SetOKButtonName(StringId{clubBase.joinType == Club::JoinType::Signup ? 970009 : 970010});
+  uiClubCard->Apply(clubBase);
+  UIUtil::SetLabel(label_ClubDesc, AsTyped(clubBase.description));
+  input_UserDesc->SetQuietly("");
+  input_UserDesc->SetPlaceholder(kGreeting);
+}
+
+void ClubEnterBoxUI::OnOK() {
+  std::string introduction = input_UserDesc->value();
+  if (introduction.empty()) introduction = Text(kGreeting).str();
+  if (CharacterCount(introduction) > kLongestIntroduction) return MessageUI::Active(StringId{970155});
+  ClubInterface::OnClubEnter(clubKey, introduction);
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "social/club/User.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class ClubBoxBaseFrameUI;
+class Label;
+class WrapContent;
+
+namespace Unit {
+class ClubMemberUI;
+}
+
+/// Those who want to join the user's club, ten to a page, and the introduction of one of them.
+class ClubJoinRecvBoxUI : public UIBase {
+ public:
+  /// Shows the manager's applicants as that page, counted from 0.
+  static Ref<ClubJoinRecvBoxUI> Open(int pageNO, bool isLastPage);
+  /// Asks for the page anew, or for the one before it when it is gone. Does nothing unless the box is open.
+  static void Refresh();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  /// From an applicant back to the list, and from there out.
+  void OnClose();
+  void OnClickNext();
+  void OnClickPrev();
+  void OnClickPageReject();
+  void OnClickConfirm();
+  void OnClickReject();
+  void OnClickLineup();
+
+ private:
+  int maxPageNO() const;
+  void Apply(int page, bool isLast);
+  void ShowList();
+  void OnIntroduce(const Ptr<Club::User>& applicant);
+  void Fill(Object& row, int place, int index);
+
+  Ref<ClubBoxBaseFrameUI> frame_BoxUI;
+  Ref<Object> go_MainGroup, go_DetailGroup, go_None;
+  Ref<WrapContent> rows;
+  Ref<Unit::ClubMemberUI> unit_MemberUI;
+  Ref<Label> label_Introduce, label_Page, label_Waiting;
+  Ref<Button> button_Prev, button_Next, button_PageReject;
+  /// Null while the list is shown.
+  Ptr<Club::User> selectedUser;
+  int pageNO = 0;
+  bool isLastPage = false;
+};

@@ -1,0 +1,31 @@
+#include "social/club/join/ClubSearchScene.h"
+
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/club/ClubManager.h"
+#include "social/club/join/ClubSearchSceneUI.h"
+#include "social/club/scene/ClubScene.h"
+#include "social/club/scene/ClubSceneUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+void ClubSearchScene::Enter() {
+  ClubSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{970001}, StringId{970429});
+  if (!ClubManager::Inst().isJoin()) MainTopUI::SetGuideButton(true);
+  subSceneUI = scene.sceneUI->Open<ClubSearchSceneUI>(sceneType);
+  ClubManager::Inst().searchInfo = {};
+  subSceneUI->Apply();
+  ClubManager::Inst().searchInfo.OnDefault();
+}
+
+void ClubSearchScene::Exit() {
+  UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
+  for (UI box : {UI::ClubEnterBoxUI, UI::ClubMemberBoxUI, UI::ClubTopRankingBoxUI, UI::ClubCreateBoxUI})
+    MainUI::InactiveUI(box);
+}
+
+void ClubSearchScene::Refresh() {
+  if (subSceneUI) subSceneUI->Refresh();
+}

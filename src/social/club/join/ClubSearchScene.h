@@ -1,0 +1,19 @@
+#pragma once
+
+#include "social/club/scene/ClubSubScene.h"
+
+class ClubSearchSceneUI;
+
+/// All clubs as a place of the club scene. Whoever has none finds or founds one here.
+class ClubSearchScene : public ClubSubScene {
+ public:
+  explicit ClubSearchScene(ClubScene& scene) : ClubSubScene(scene, Type::Search) {}
+
+  bool isBackScene() const override { return false; }
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override;
+
+ private:
+  Ref<ClubSearchSceneUI> subSceneUI;
+};

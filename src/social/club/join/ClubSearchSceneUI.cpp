@@ -1,0 +1,138 @@
+#include "social/club/join/ClubSearchSceneUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/TextInput.h"
+#include "engine/ui/Toggle.h"
+#include "engine/ui/WrapContent.h"
+#include "social/club/ClubManager.h"
+#include "social/club/create/ClubCreateBoxUI.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/join/ClubSearchListItemUI.h"
+#include "social/club/ranking/ClubTopRankBoxUI.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/widgets/ClubMessageBoxUI.h"
+#include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/ClubSearchSceneUI", ClubSearchSceneUI)
+
+using namespace Manage::Utility;
+using Club::SearchInfo;
+using State = SearchInfo::SearchState;
+
+namespace {
+
+SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
+
+}  // namespace
+
+void ClubSearchSceneUI::Describe(Fields& f) {
+  FIELDS(input_Name, menu_Filter, menu_Sort, toggle_JoinSend, toggle_Invite, button_Create, go_Empty, scroll, rows);
+  METHOD(OnDetailSearch);
+  METHOD(OnDefault);
+  METHOD(OnJoinSend);
+  METHOD(OnInviteInfo);
+  METHOD(OnTop100);
+  METHOD(OnClickCreate);
+}
+
+void ClubSearchSceneUI::Init() {
+  menu_Filter->SetEntries({StringId{970012}, StringId{970013}, StringId{970014}});
+  menu_Filter->onClick = {this, &ClubSearchSceneUI::OnFilter};
+  menu_Sort->SetEntries({StringId{970021}, StringId{970020}, StringId{970068}, StringId{970067}, StringId{970017},
+                         StringId{970016}, StringId{970019}, StringId{970018}, StringId{970565}});
+  menu_Sort->onClick = {this, &ClubSearchSceneUI::OnSort};
+  rows->onFill = {this, &ClubSearchSceneUI::Fill};
+}
+
+void ClubSearchSceneUI::Apply() {
+  UIUtil::SetButton(button_Create, true, StringId{ClubManager::Inst().isJoin() ? 970177 : 970176});
+  shown.clear();
+  rows->SetCount(0);
+  UIUtil::SetActive(go_Empty, false);
+  ShowMenus();
+}
+
+void ClubSearchSceneUI::Refresh() {
+  shown = Search().Shown();
+  UIUtil::SetActive(go_Empty, shown.empty());
+  if (std::exchange(Search().isRefresh, false)) scroll->ResetPosition();
+  rows->SetCount(Count(shown));
+  ShowMenus();
+}
+
+void ClubSearchSceneUI::ShowMenus() {
+  const SearchInfo& search = Search();
+  int mostSent = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::MaxSignUp));
+  bool isFree = !ClubManager::Inst().isJoin();
+  toggle_JoinSend->SetQuietly(search.searchState == State::JoinSend);
+  UIUtil::SetToggle(toggle_JoinSend, isFree && search.joinSendCount > 0,
+                    GetStringFormat(970135, search.joinSendCount, mostSent));
+  toggle_Invite->SetQuietly(search.searchState == State::Invite);
+  UIUtil::SetToggle(toggle_Invite, isFree && search.inviteCount > 0, GetStringFormat(970136, search.inviteCount));
+  menu_Filter->Select(ToInt(search.filterType));
+  menu_Sort->Select(ToInt(search.sortType));
+}
+
+void ClubSearchSceneUI::OnDetailSearch() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  std::string name = input_Name->value();
+  input_Name->SetQuietly("");
+  if (CharacterCount(name) == 1) return MessageUI::Active(StringId{970179});
+  Search().clubName = name;
+  Search().OnSearch();
+}
+
+void ClubSearchSceneUI::OnDefault() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  Search().OnDefault();
+}
+
+void ClubSearchSceneUI::OnFilter(int index) {
+  Search().filterType = static_cast<SearchInfo::FilterType>(index);
+  Search().OnSearch();
+}
+
+void ClubSearchSceneUI::OnSort(int index) {
+  Search().sortType = static_cast<SearchInfo::SortType>(index);
+  Search().OnSearch();
+}
+
+void ClubSearchSceneUI::OnJoinSend() { OnToggle(toggle_JoinSend, ToInt(State::JoinSend)); }
+void ClubSearchSceneUI::OnInviteInfo() { OnToggle(toggle_Invite, ToInt(State::Invite)); }
+
+void ClubSearchSceneUI::OnToggle(const Ref<Toggle>& toggle, int state) {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  toggle->value() ? Search().OnShow(State(state)) : Search().OnSearch();
+}
+
+void ClubSearchSceneUI::OnTop100() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ClubTopRankBoxUI::Open();
+}
+
+void ClubSearchSceneUI::OnClickCreate() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  if (ClubManager::Inst().isJoin()) return ClubInterface::OnMoveSubScene(ClubSceneState::Main);
+  ClubCreateBoxUI::Open({}, ClubCreateBoxUI::State::CreateMain);
+}
+
+void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
+  auto item = row.Get<ClubSearchListItemUI>();
+  item->Apply(At(shown, index));
+  item->onEnterCancel = {this, &ClubSearchSceneUI::OnEnterCancel};
+  if (index == Count(shown) - 1) Search().OnNextPage();
+}
+
+void ClubSearchSceneUI::OnEnterCancel(const Club::ClubBase& club) {
+  ClubMessageBoxUI::Open(
+      {.msg = GetStringFormat(970169, AsTyped(club.clubName)), .onMsg = [clubKey = club.clubKey](MsgID id) {
+         if (id == MsgID::Ok) ClubInterface::OnClubEnterCancel(clubKey);
+       }});
+}

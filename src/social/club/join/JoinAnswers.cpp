@@ -1,0 +1,148 @@
+// What the user sees of the answers about finding and joining a club, on either side.
+
+#include "app/text/TextUtility.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/join/ClubEnterBoxUI.h"
+#include "social/club/join/ClubJoinRecvBoxUI.h"
+#include "social/club/join/ClubSearchScene.h"
+#include "social/club/join/JoinMessages.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace GProtocol = Net::GProtocol;
+using Club::Refuse;
+
+namespace {
+
+Club::SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
+
+void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchInfo::Page page) {
+  if (!result.isOK()) return Refuse(result, {{1, Club::kHasAClub}});
+  auto place = scene->Shown<ClubSearchScene>();
+  if (!place) return;
+  Search().Take(std::move(page));
+  // Invitations may be none; without a request that waits there is nothing to come back for.
+  if (Search().lstResult.empty() && Search().searchState == Club::SearchInfo::SearchState::JoinSend)
+    return Search().OnSearch();
+  place->Refresh();
+}
+
+void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
+  GProtocol::JoinRecvPage page;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_INFO(in, page);
+  if (!result.isOK()) return Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
+  if (!scene->Shown<ClubMainScene>()) return;
+  ClubJoinRecvBoxUI::Open(page.pageNO, page.isLast);
+  ClubInterface::RefreshClubPoint();
+}
+
+void OnConfirmed(PacketRead& in) {
+  constexpr int kMemberAlready = 7;
+  int userKey;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_CONFIRM(in, userKey);
+  ClubJoinRecvBoxUI::Refresh();
+  ClubInterface::RefreshClubPoint();
+  if (result.isOK()) {
+    ClubInterface::RefreshMainScene();
+    return MessageUI::Active(StringId{970198});
+  }
+  if (result.server() == kMemberAlready) ClubInterface::OnClubOnlineMember();
+  Refuse(result, {{1, Club::kNotInAnyClub},
+                  {2, StringId{970163}},
+                  {3, StringId{970164}},
+                  {4, Club::kNoRight},
+                  {5, StringId{970191}},
+                  {6, StringId{970192}},
+                  {kMemberAlready, StringId{970193}},
+                  {8, Club::kRankOutOfDate}});
+}
+
+void OnDenied(PacketRead& in) {
+  Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_DENY(in);
+  ClubJoinRecvBoxUI::Refresh();
+  ClubInterface::RefreshClubPoint();
+  if (result.isOK()) return;
+  Refuse(result, {{1, Club::kNotInAnyClub},
+                  {2, StringId{970163}},
+                  {3, StringId{970164}},
+                  {4, Club::kNoRight},
+                  {5, Club::kRankOutOfDate},
+                  {6, Club::kHasAClub}});
+}
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_SEARCH) {
+  Club::SearchInfo::Page page;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_SEARCH(in, page);
+  if (!result.isOK()) return Refuse(result);
+  auto place = scene->Shown<ClubSearchScene>();
+  if (!place) return;
+  if (page.clubs.empty()) MessageUI::Active(StringId{970003});
+  page.clubs.empty() ? void(Search().isLastPage = page.isLast) : Search().Take(std::move(page));
+  place->Refresh();
+}
+
+SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
+  constexpr int kWaits = 4;
+  int clubKey = 0;
+  Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
+  if (GProtocol::HasJoinedClub(result)) {
+    ClubManager::Inst().OnConnectStatus(ConnectState::Enter);
+    return ClubInterface::OnConnectCServer();
+  }
+  ClubEnterBoxUI::Close();
+  Refuse(result, {{1, Club::kHasAClub},
+                  {2, StringId{970151}},
+                  {3, StringId{970152}},
+                  {kWaits, StringId{970153}},
+                  {5, StringId{970154}, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                  {6, StringId{970155}},
+                  {7, StringId{970070}},
+                  {8, StringId{970178}},
+                  {9, StringId{970161}},
+                  {11, StringId{970263}},
+                  {12, StringId{970264}}});
+  auto place = scene->Shown<ClubSearchScene>();
+  if (result.server() != kWaits || !place) return;
+  Search().OnWait(clubKey);
+  place->Refresh();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_INFO) {
+  Club::SearchInfo::Page page;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_SEND_INFO(in, page);
+  ShowOwnList(scene, result, std::move(page));
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_INVITE_RECV_INFO) {
+  Club::SearchInfo::Page page;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_INVITE_RECV_INFO(in, page);
+  ShowOwnList(scene, result, std::move(page));
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_CANCEL) {
+  constexpr int kAnsweredMeanwhile = 2;
+  int clubKey;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_SEND_CANCEL(in, clubKey);
+  if (!result.isOK()) Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, StringId{970199}}});
+  auto place = scene->Shown<ClubSearchScene>();
+  if ((!result.isOK() && result.server() != kAnsweredMeanwhile) || !place) return;
+  if (Search().OnWithdrawn(clubKey)) place->Refresh();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_JOIN_RECV_INFO) { OnApplicants(scene, in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO) { OnApplicants(scene, in); }
+
+SCENE_ANSWER(ClubScene, A_CLUB_JOIN_RECV_CONFIRM) { OnConfirmed(in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM) { OnConfirmed(in); }
+
+SCENE_ANSWER(ClubScene, A_CLUB_JOIN_RECV_DENY) { OnDenied(in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_DENY) { OnDenied(in); }
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN) { GProtocol::OnRecv_E_CLUB_NEW_MEMBERJOIN(in); }

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "social/club/ClubBase.h"
+#include "social/club/User.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ScrollView;
+class WrapContent;
+
+namespace Unit {
+class ClubBaseUI;
+}
+
+/// The members of any club, as a box.
+class ClubMemberBoxUI : public UIBase {
+ public:
+  struct SetInfo {
+    /// Without a name when the client no longer knows the club.
+    Club::ClubBase clubBase;
+    /// The lowest contribution first.
+    Club::Users::List clubUsers;
+  };
+
+  static Ref<ClubMemberBoxUI> Open(SetInfo setInfo);
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+  void OnClickClose() { Close(); }
+
+ private:
+  void Apply(SetInfo setInfo);
+  void Fill(Object& row, int place, int index);
+
+  Ref<Unit::ClubBaseUI> uiMyInfo;
+  Ref<Label> label_Count;
+  Ref<Object> goNone;
+  Ref<ScrollView> sv;
+  Ref<WrapContent> rows;
+  Club::Users::List members;
+};

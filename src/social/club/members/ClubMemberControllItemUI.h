@@ -1,0 +1,31 @@
+#pragma once
+
+#include "social/club/User.h"
+#include "ui/screens/UIBase.h"
+
+class ClubMemberControllMenuItemUI;
+class Label;
+
+namespace Unit {
+class ClubMemberUI;
+}
+
+/// A member with a menu of what the user can do with him. The menu lies over the row.
+class ClubMemberControllItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// The menu is then closed.
+  void Apply(const Ptr<Club::User>& user);
+
+  void OnOpenControllMenu();
+  void OnCloseControllMenu();
+
+  Callback<ClubMemberControllMenuType, int> onControll;
+
+ private:
+  Ref<Unit::ClubMemberUI> unit_ClubMember;
+  Ref<Object> uiControllMenu;
+  std::vector<Ref<ClubMemberControllMenuItemUI>> controllMenuItems;
+  Ref<Label> label_memberRanking, label_LoginDate;
+  Ptr<Club::User> currUser;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+namespace Club {
+struct User;
+}
+namespace Unit {
+class ClubMemberUI;
+}
+
+/// A member of any club, with his place and his contribution, or with what he has donated.
+class ClubMemeberListItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ptr<Club::User>& user);
+
+  // The donors' list uses these three alone.
+  void SetRank(const Club::User& user);
+  void SetMemberInfo(const Ptr<Club::User>& user);
+  void SetDonate(const Club::User& user);
+
+ private:
+  Ref<Label> label_Rank, label_JoinDate, label_Donate;
+  Ref<Unit::ClubMemberUI> uiMember;
+};

@@ -1,0 +1,54 @@
+#include "social/club/members/MemberActions.h"
+
+#include "app/text/TextUtility.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/members/ClubMemberAuthBoxUI.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/friends/FriendMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+using Manage::Utility::GetStringFormat;
+
+namespace Club {
+namespace {
+
+void AskToExpel(const Ptr<User>& member, Callback<> onSent) {
+  int price = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
+  std::string question = GetStringFormat(970332, AsTyped(member->userName));
+  if (price > 0) question += GetStringFormat(970261, price);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = question,
+                      .onMsg = [userKey = member->userKey, onSent](MsgID id) {
+                        if (id != MsgID::Ok) return;
+                        ClubInterface::OnClubMemberExpel(userKey);
+                        onSent();
+                      }});
+}
+
+}  // namespace
+
+void DoWithMember(ClubMemberControllMenuType type, const Ptr<User>& member, Callback<> onSent) {
+  using enum ClubMemberControllMenuType;
+  switch (type) {
+    case Detail:
+    case LineupView:
+      ClubInterface::OnUserLineup(member->userKey, member->divisionNo);
+      break;
+    case Withdraw:
+      return AskToExpel(member, std::move(onSent));
+    case ModifyAuth:
+      ClubMemberAuthBoxUI::Open(member);
+      break;
+    case FriendRequest:
+      Net::GProtocol::OnSend_R_FRIEND_REQUEST(member->userName);
+      break;
+    case FriendVersus:
+      DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(member->userKey, member->userName);
+      break;
+  }
+  onSent();
+}
+
+}  // namespace Club

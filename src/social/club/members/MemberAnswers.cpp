@@ -1,0 +1,123 @@
+// What the user sees of the answers about members.
+
+#include "app/text/TextUtility.h"
+#include "net/NetworkManager.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/join/ClubSearchScene.h"
+#include "social/club/members/ClubDetailMemberInfoBoxUI.h"
+#include "social/club/members/ClubMemberBoxUI.h"
+#include "social/club/members/MemberMessages.h"
+#include "social/club/ranking/ClubTopRankBoxUI.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace GProtocol = Net::GProtocol;
+using Club::Refuse;
+
+namespace {
+
+int Constant(ClubDefine type) { return static_cast<int>(ClubDefineTBL::GetData(type)); }
+
+/// The club of a member list, from whatever list the user has chosen it.
+Club::ClubBase ClubInView(int clubKey) {
+  if (const Club::ClubBase* ranked = ClubTopRankBoxUI::FindClub(clubKey)) return *ranked;
+  for (const auto& club : ClubManager::Inst().searchInfo.lstResult) {
+    if (club->clubKey() == clubKey) return club->clubBase;
+  }
+  return {};
+}
+
+/// The club is no longer the user's; the house closes once he has read why.
+void LeaveHouse(const Text& why) {
+  MessageBoxUI::Open({.msg = why, .onMsg = [](MsgID) {
+                        NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+                        if (Ref<ClubScene> scene = ClubScene::Active()) scene->GoTo(ClubSceneState::Search);
+                      }});
+}
+
+void OnLevelChange(const Ref<ClubScene>& scene, PacketRead& in) {
+  constexpr int kHasLeft = 2;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(in);
+  if (result.isOK()) MessageUI::Active(StringId{970242});
+  if (!result.isOK()) {
+    Refuse(result, {{1, Club::kNotInAnyClub},
+                    {kHasLeft, Club::kNoSuchMember},
+                    {3, Club::kNoRight},
+                    {4, Club::kRankOutOfDate},
+                    {5, Club::kRankOutOfDate}});
+  }
+  if (result.isOK() || result.server() == kHasLeft) scene->RefreshUI();
+}
+
+void OnQuit(PacketRead& in) {
+  Net::Result result = GProtocol::OnRecv_A_CLUB_QUIT(in);
+  if (result.isOK()) return LeaveHouse(StringId{970186});
+  Refuse(result, {{1, StringId{970165}},
+                  {2, Club::kNotInAnyClub},
+                  {3, Club::kNoSuchMember},
+                  {4, Club::kNotInAnyClub},
+                  {5, Club::kNotInAnyClub},
+                  {6, StringId{970260}, Constant(ClubDefine::LeaveWaitTime)}});
+}
+
+void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
+  std::string userName;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_EXPEL(in, userName);
+  if (!result.isOK()) {
+    return Refuse(result, {{1, Club::kNoRight},
+                           {2, Club::kNoSuchMember},
+                           {3, Club::kNotInAnyClub},
+                           {4, Club::kRankOutOfDate},
+                           {5, StringId{970259}, Constant(ClubDefine::DailyKickMax)},
+                           {6, StringId{970262}}});
+  }
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(970168, AsTyped(userName)),
+                      .onMsg = {&*scene, [scene](MsgID) { scene->RefreshUI(); }}});
+}
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LIST) {
+  GProtocol::MemberListInfo list;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list);
+  if (!result.isOK()) return Refuse(result, {{1, StringId{970070}}, {2, StringId{970094}}});
+  if (scene->Shown<ClubSearchScene>()) ClubMemberBoxUI::Open({ClubInView(list.clubKey), list.users});
+  if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_INFO) {
+  constexpr int kHasLeft = 2;
+  GProtocol::MemberWeeklyInfos history;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_INFO(in, history);
+  if (result.isOK() && scene) return void(ClubDetailMemberInfoBoxUI::Open(history));
+  Refuse(result, {{1, Club::kNotInAnyClub}, {kHasLeft, Club::kNoSuchMember}});
+  if (result.server() == kHasLeft) scene->RefreshUI();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_SYNC) {
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in);
+  if (!result.isOK()) return Refuse(result);
+  if (auto house = scene->Shown<ClubMainScene>()) house->Refresh();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LEVEL_CHANGE) { OnLevelChange(scene, in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_MEMBER_LEVEL_CHANGE) { OnLevelChange(scene, in); }
+
+SCENE_ANSWER(ClubScene, A_CLUB_QUIT) { OnQuit(in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_QUIT) { OnQuit(in); }
+
+SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_EXPEL) { OnExpel(scene, in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_MEMBER_EXPEL) { OnExpel(scene, in); }
+
+SCENE_ANSWER(ClubScene, E_CLUB_EXPELLED) {
+  GProtocol::OnRecv_E_CLUB_EXPELLED(in);
+  LeaveHouse(StringId{970236});
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL) {
+  GProtocol::OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(in);
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "net/Result.h"
+#include "social/club/User.h"
+
+class PacketRead;
+
+// Who is in a club, and what its officers do with them.
+namespace Net::GProtocol {
+
+struct MemberListInfo {
+  int clubKey = 0;
+  /// With their places by contribution, the lowest first.
+  Club::Users::List users;
+};
+/// Of any club.
+Result OnSend_R_CLUB_MEMBER_LIST(int uID);
+/// The list of the user's own club becomes that of the manager.
+Result OnRecv_A_CLUB_MEMBER_LIST(PacketRead& in, MemberListInfo& listInfo);
+
+/// One day of a member's history.
+struct MemberWeeklyInfo {
+  /// Sunday is 0.
+  int dayOfWeek() const { return DateTime(date / 10000, date / 100 % 100, date % 100).dayOfWeek(); }
+
+  /// As the digits yyyymmdd.
+  int date = 0;
+  int weekNo = 0;
+  int64_t accExp = 0, donate = 0;
+};
+struct MemberWeeklyInfos {
+  /// Empty for somebody whom the client does not know.
+  Ptr<Club::User> user = MakePtr<Club::User>();
+  std::vector<MemberWeeklyInfo> currWeeklyInfo, prevWeeklyInfo;
+};
+Result OnSend_R_CLUB_MEMBER_INFO(int userKey);
+Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos);
+
+/// Only the keys and ranks of the user's club.
+Result OnSend_R_CLUB_MEMBER_SYNC();
+Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in);
+
+Result OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(uint8_t myAuthLevel, int userKey, uint8_t authLevel);
+/// The sender's own rank may change too.
+Result OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(PacketRead& in);
+
+Result OnSend_R_CLUB_QUIT();
+Result OnRecv_A_CLUB_QUIT(PacketRead& in);
+Result OnSned_R_CLUB_MEMBER_EXPEL(int userKey, uint8_t myAuthLevel);
+/// Fails for somebody whom the client does not know.
+Result OnRecv_A_CLUB_MEMBER_EXPEL(PacketRead& in, std::string& userName);
+/// The user himself.
+Result OnRecv_E_CLUB_EXPELLED(PacketRead& in);
+Result OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,12 @@
+#include "social/club/ClubRefusals.h"
+#include "social/club/ranking/ClubTopRankBoxUI.h"
+#include "social/club/scene/ClubScene.h"
+
+SCENE_ANSWER(ClubScene, A_CLUB_TOP_RANK) {
+  constexpr int kNobodyRanked = 1;
+  Net::GProtocol::Top100Info ranking;
+  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_TOP_RANK(in, ranking);
+  if (result.isOK() || result.server() == kNobodyRanked) return ClubTopRankBoxUI::RefreshBox(std::move(ranking));
+  ClubTopRankBoxUI::Close();
+  Club::Refuse(result);
+}

@@ -1,0 +1,108 @@
+#include "social/club/scene/ClubInterface.h"
+
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "social/club/community/CommunityMessages.h"
+#include "social/club/create/CreateMessages.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/house/ClubMainSceneUI.h"
+#include "social/club/join/JoinMessages.h"
+#include "social/club/members/MemberMessages.h"
+#include "social/club/ranking/RankMessages.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace ClubInterface {
+
+using namespace Net::GProtocol;
+
+namespace {
+
+bool IsShown() { return ClubScene::Active() != nullptr; }
+int MyClub() { return ClubManager::Inst().clubBase().clubKey; }
+uint8_t MyRank() { return uint8_t(ClubManager::Inst().myMemberInfo->authLevel); }
+
+}  // namespace
+
+void OnConnectCServer() {
+  if (IsShown() && OnSend_R_CLUB_CONNECT().isOK()) WaitingUI::Active(true);
+}
+
+void OnConnectComplete() {
+  if (!IsShown()) return;
+  OnSend_R_CLUB_MYCLUB_INFO();
+  OnSend_R_CLUB_MEMBER_LIST(MyClub());
+  OnSend_R_CLUB_COMMUNITY_INFO(MyClub());
+}
+
+void OnMoveSubScene(ClubSceneState sceneState) {
+  if (Ref<ClubScene> scene = ClubScene::Active()) scene->GoTo(sceneState);
+}
+
+void RefreshMainScene() {
+  Ref<ClubScene> scene = ClubScene::Active();
+  if (auto house = scene ? scene->Shown<ClubMainScene>() : nullptr) house->Refresh();
+}
+
+void RefreshClubPoint() {
+  Ref<ClubScene> scene = ClubScene::Active();
+  auto house = scene ? scene->Shown<ClubMainScene>() : nullptr;
+  if (house && house->subSceneUI) house->subSceneUI->RefreshInfoList();
+}
+
+void OnClubCreate(const Club::ClubBase& club) {
+  if (IsShown()) OnSend_R_CLUB_CREATE(club);
+}
+
+void OnClubInfoChange(const Club::ClubBase& club) {
+  if (IsShown()) OnSend_R_CLUB_INFO_CHANGE(MyRank(), club);
+}
+
+void OnClubEnter(int clubKey, const std::string& userDesc) {
+  if (IsShown()) OnSend_N_CLUB_JOIN_SEND(clubKey, userDesc);
+}
+
+void OnClubEnterCancel(int clubKey) {
+  if (IsShown()) OnSend_R_CLUB_JOIN_SEND_CANCEL(clubKey);
+}
+
+void OnClubJoinRecvList(int pageNO) {
+  if (IsShown()) OnSend_R_CLUB_JOIN_RECV_INFO(MyRank(), uint8_t(pageNO));
+}
+
+void OnUserJoinConfirm(int userKey) {
+  if (IsShown()) OnSend_R_CLUB_JOIN_RECV_CONFIRM(userKey, MyRank());
+}
+
+void OnUserJoinReject(const std::vector<int>& userKeys) {
+  if (IsShown()) OnSend_R_CLUB_JOIN_RECV_DENY(userKeys, MyRank());
+}
+
+void OnUserLineup(int userKey, int divisionNO) {
+  if (IsShown()) DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, uint8_t(divisionNO));
+}
+
+void OnMemberView(int clubKey) {
+  if (IsShown()) OnSend_R_CLUB_MEMBER_LIST(clubKey);
+}
+
+void OnClubOnlineMember() { OnMemberView(MyClub()); }
+
+void OnClubMemberAuthLevelChange(int userKey, ClubMemberLevel authLevel) {
+  if (IsShown()) OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(MyRank(), userKey, uint8_t(authLevel));
+}
+
+void OnClubMemberExpel(int userKey) {
+  if (IsShown()) OnSned_R_CLUB_MEMBER_EXPEL(userKey, MyRank());
+}
+
+void OnClubQuit() {
+  if (IsShown()) OnSend_R_CLUB_QUIT();
+}
+
+void OnTopClubRank(int pageNO) {
+  if (IsShown()) OnSend_R_CLUB_TOP_RANK(uint8_t(pageNO));
+}
+
+}  // namespace ClubInterface

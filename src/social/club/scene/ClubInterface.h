@@ -1,0 +1,43 @@
+#pragma once
+
+#include "social/club/ClubTypes.h"
+
+namespace Club {
+struct ClubBase;
+}
+
+/// What the club's screens and boxes ask of the servers, with the user's club and rank filled in. Outside the club
+/// scene nothing is asked.
+namespace ClubInterface {
+
+/// The way to the club server, which ends in `OnConnectComplete`.
+void OnConnectCServer();
+/// Asks for all that the house shows.
+void OnConnectComplete();
+
+/// Shows that place of the scene.
+void OnMoveSubScene(ClubSceneState sceneState);
+void RefreshMainScene();
+/// Only the cards, and the mark for those who want to join.
+void RefreshClubPoint();
+
+void OnClubCreate(const Club::ClubBase& club);
+void OnClubInfoChange(const Club::ClubBase& club);
+
+void OnClubEnter(int clubKey, const std::string& userDesc);
+void OnClubEnterCancel(int clubKey);
+void OnClubJoinRecvList(int pageNO);
+void OnUserJoinConfirm(int userKey);
+void OnUserJoinReject(const std::vector<int>& userKeys);
+
+void OnUserLineup(int userKey, int divisionNO);
+/// The members of any club.
+void OnMemberView(int clubKey);
+void OnClubOnlineMember();
+void OnClubMemberAuthLevelChange(int userKey, ClubMemberLevel authLevel);
+void OnClubMemberExpel(int userKey);
+void OnClubQuit();
+
+void OnTopClubRank(int pageNO);
+
+}  // namespace ClubInterface

@@ -1,0 +1,49 @@
+#include "social/club/scene/ClubScene.h"
+
+#include "app/frame/AppScene.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/club/ClubManager.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/join/ClubSearchScene.h"
+#include "social/club/scene/ClubSceneUI.h"
+#include "ui/screens/MainUI.h"
+
+SCENE("ClubScene", ClubScene)
+
+using Type = ClubSubScene::Type;
+
+Ref<ClubScene> ClubScene::Active() { return dynamic_cast<ClubScene*>(AppScene::scene()); }
+
+void ClubScene::OnStart() {
+  AppScene::Push(this);
+  MainTopUI::Active(true, {}, StringId{900940});
+  MainBottomUI::Active();
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Add(Type::Main, MakePtr<ClubMainScene>(*this));
+  sceneMgr.Add(Type::Search, MakePtr<ClubSearchScene>(*this));
+  sceneUI = MainUI::ActiveUI<ClubSceneUI>(UI::ClubScene, "Club/ClubSceneUI");
+  GoTo(ClubManager::Inst().isJoin() ? ClubSceneState::Main : ClubSceneState::Search);
+}
+
+void ClubScene::OnDestroy() {
+  MainTopUI::Active(false);
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+void ClubScene::AdjustScene() {
+  ClubSceneState state = ClubManager::Inst().sceneState;
+  if (state == ClubSceneState::Main) sceneMgr.Change(Type::Main, true);
+  if (state == ClubSceneState::Search) sceneMgr.Change(Type::Search, true);
+}
+
+void ClubScene::GoTo(ClubSceneState state) {
+  ClubManager::Inst().OnStatus(state);
+  AdjustScene();
+}
+
+void ClubScene::RefreshUI() {
+  if (auto place = Shown<ClubSubScene>()) place->Refresh();
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "app/frame/IScene.h"
+#include "net/IProtocol.h"
+#include "social/club/ClubTypes.h"
+#include "social/club/scene/ClubSubScene.h"
+
+class ClubSceneUI;
+
+/// The house of the user's club, and the search for clubs. Where it goes stands in `ClubManager::sceneState`.
+class ClubScene : public Component, public IScene {
+ public:
+  /// Null while another scene is shown.
+  static Ref<ClubScene> Active();
+
+  bool OnBack() override { return sceneMgr.Return(); }
+  /// A link from one place to the other is no move.
+  bool OnMove(int) override { return true; }
+
+  void AdjustScene();
+  void GoTo(ClubSceneState state);
+  void RefreshUI();
+  /// Null while the other place is shown.
+  template <class Place>
+  Ptr<Place> Shown() const {
+    return sceneMgr.currentObject().template As<Place>();
+  }
+
+  Ref<ClubSceneUI> sceneUI;
+
+ protected:
+  void OnStart() override;
+  void OnDestroy() override;
+
+ private:
+  TSceneManager<ClubSubScene::Type> sceneMgr;
+  SceneProtocol<ClubScene> sceneProtocol;
+};

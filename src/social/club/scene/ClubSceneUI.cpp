@@ -1,0 +1,16 @@
+#include "social/club/scene/ClubSceneUI.h"
+
+#include "engine/layout/Template.h"
+
+TEMPLATE("Club/ClubSceneUI", ClubSceneUI)
+
+void ClubSceneUI::Init() {
+  NewBases(ToInt(ClubSubScene::Type::Max));
+  UIManager::Init();
+  if (uiSceneUnit) uiSceneUnit->Apply();
+}
+
+std::string ClubSceneUI::ScreenOf(ClubSubScene::Type type) {
+  constexpr std::array kScreens{"ClubMainSceneUI", "ClubSearchSceneUI"};
+  return Format("Club/{0}", ::At(kScreens, type));
+}

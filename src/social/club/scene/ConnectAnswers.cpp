@@ -1,0 +1,90 @@
+// The way to the club server, as the club scene takes it.
+
+#include "app/frame/AppScene.h"
+#include "app/frame/BuildConfig.h"
+#include "net/NetworkManager.h"
+#include "platform/ServiceModule.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/create/ClubCreateBoxUI.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/join/ClubEnterBoxUI.h"
+#include "social/club/join/ClubSearchScene.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/WaitingUI.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+/// The watchdog does not look after the club server's requests.
+constexpr float kRegistrationSeconds = 10;
+constexpr const char* kGiveUp = "GiveUpClubServer";
+
+/// Without it the house has nothing to show.
+void GiveUp() {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  MessageUI::Active(StringId{912104});
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+}
+
+void Register() {
+  if (GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
+                                        uint8_t(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey)
+          .isOK()) {
+    WaitingUI::Active(true);
+  }
+}
+
+void OnCServerConnectResult(const NetworkResult& result) {
+  // The callback stays installed, and hears of later connections to the other servers too.
+  Ref<ClubScene> scene = ClubScene::Active();
+  if (result.ServerType != SERVER_TYPE::CSERVER || !scene) return;
+  if (!result.bResult) return GiveUp();
+  Register();
+  scene->Invoke(kGiveUp, kRegistrationSeconds, &GiveUp);
+}
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
+  constexpr int kInNoClub = 1;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_CONNECT(in);
+  WaitingUI::Active(false);
+  if (result.server() == kInNoClub) {
+    ClubManager::Inst().OnLeaveClub();
+    return ClubMainScene::TellNoClub();
+  }
+  if (!result.isOK()) return Club::Refuse(result, {{2, StringId{970195}}});
+  if (scene) NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) {
+  Net::Result result = GProtocol::OnRecv_A_CLUB_USERJOIN(in);
+  WaitingUI::Active(false);
+  scene->CancelInvoke(kGiveUp);
+  if (!result.isOK()) {
+    // The next visit shall try again.
+    NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+    return Club::Refuse(result);
+  }
+  bool isSearching = scene->Shown<ClubSearchScene>() != nullptr;
+  switch (isSearching ? ClubManager::Inst().connectState : ConnectState::None) {
+    case ConnectState::Enter:
+      ClubEnterBoxUI::Close();
+      return scene->GoTo(ClubSceneState::Main);
+    case ConnectState::Create:
+      return ClubCreateBoxUI::Change(ClubCreateBoxUI::State::Result);
+    default:
+      ClubInterface::OnConnectComplete();
+  }
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_MYCLUB_INFO) {
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MYCLUB_INFO(in);
+  if (!result.isOK()) return Club::Refuse(result, {{1, Club::kNotInAnyClub}});
+  if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
+}

@@ -1,0 +1,172 @@
+#include "standin/club/Clubs.h"
+
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "social/club/progress/ClubLevelUpTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/People.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/modes/Week.h"
+
+KEPT_IN_COMMON(Club)
+USER_KEEPS(ClubUser)
+
+namespace StandIn {
+
+int64_t ClubMember::earned() const {
+  int64_t sum = 0;
+  for (const auto& [day, done] : days) sum += done.earned;
+  return sum;
+}
+
+int64_t ClubMember::earnedInWeek(int weekNo) const {
+  int64_t sum = 0;
+  for (const auto& [day, done] : days) sum += day / kDaysInWeek + 1 == weekNo ? done.earned : 0;
+  return sum;
+}
+
+const ClubMember* Club::Find(int userKey) const {
+  return FindIf(members, [&](const ClubMember& member) { return member.userKey == userKey; });
+}
+
+int Club::level() const {
+  int reached = 1;
+  for (const ClubLevelUpData& row : ClubLevelUpTBL::Rows()) {
+    if (experience >= row.accLevelupExp) reached = row.level;
+  }
+  return reached;
+}
+
+int Club::room() const {
+  const ClubLevelUpData* row = ClubLevelUpTBL::Find(level());
+  return row ? row->memberCount : 0;
+}
+
+int Club::CountOf(ClubMemberLevel rank) const {
+  return static_cast<int>(std::ranges::count(members, rank, &ClubMember::rank));
+}
+
+bool Club::HasRoomFor(ClubMemberLevel rank) const {
+  const ClubAuthData* data = ClubAuthorityTBL::Find(rank);
+  return data && (data->limitCount < 1 || CountOf(rank) < data->limitCount);
+}
+
+static Commons<Club>& ClubsOf(Users& users) {
+  auto& clubs = users.CommonsOf<Club>();
+  for (int key = kFirstClub; key < kFirstFoundedClub; ++key) {
+    if (!clubs.Find(key)) clubs.Offer(key, MadeUpClub(key));
+  }
+  return clubs;
+}
+
+const std::map<int, Club>& AllClubs(const Users& users) { return ClubsOf(const_cast<Users&>(users)).all(); }
+
+const Club* FindClub(const Users& users, int clubKey) { return ClubsOf(const_cast<Users&>(users)).Find(clubKey); }
+
+Club& EditClub(Users& users, int clubKey) { return ClubsOf(users).Edit(clubKey); }
+
+void Join(Users& users, User& user, int clubKey, ClubMemberLevel rank) {
+  user.clubKey = clubKey;
+  Join(users, user.userKey, clubKey);
+  EditClub(users, clubKey).Find(user.userKey)->rank = rank;
+}
+
+void Join(Users& users, int userKey, int clubKey) {
+  for (const auto& [key, club] : AllClubs(users)) {
+    bool waits = FindIf(club.applicants, [&](const auto& one) { return one.userKey == userKey; });
+    if (!waits && !Contains(club.invited, userKey)) continue;
+    Club& changed = EditClub(users, key);
+    std::erase_if(changed.applicants, [&](const ClubApplicant& one) { return one.userKey == userKey; });
+    std::erase(changed.invited, userKey);
+  }
+  Club& club = EditClub(users, clubKey);
+  DateTime now = DateTime::UtcNow();
+  if (!club.Find(userKey)) club.members.push_back({.userKey = userKey, .joined = now, .lastSeen = now});
+}
+
+void Leave(Users& users, int userKey, int clubKey) {
+  Club& club = EditClub(users, clubKey);
+  std::erase_if(club.members, [&](const ClubMember& member) { return member.userKey == userKey; });
+  if (club.members.empty()) users.CommonsOf<Club>().Remove(clubKey);
+  if (IsNameOnly(userKey)) return;
+  User& user = users.Edit(userKey);
+  user.clubKey = 0;
+  user.Of<ClubUser>().left = DateTime::UtcNow();
+}
+
+int RankingOf(const Users& users, int clubKey) {
+  const Club* club = FindClub(users, clubKey);
+  int better = 0;
+  for (const auto& [key, other] : AllClubs(users)) {
+    better += std::pair(other.experience, -key) > std::pair(club->experience, -clubKey);
+  }
+  return better + 1;
+}
+
+void LetVisitorsIn(Users& users, int clubKey) {
+  constexpr int kFirstAfter = 10, kThenEvery = 60, kMostWaiting = 30, kVisitorsEach = 400;
+  const Club* club = FindClub(users, clubKey);
+  if (!club || clubKey < kFirstFoundedClub || club->joinType == ::Club::JoinType::Reject) return;
+  double seconds = (DateTime::UtcNow() - club->founded).totalSeconds() - kFirstAfter;
+  int due = seconds < 0 ? 0 : static_cast<int>(std::min(seconds / kThenEvery + 1, double(kVisitorsEach)));
+  if (due <= club->visitors) return;
+  Club& changed = EditClub(users, clubKey);
+  int next = kFirstNameOnly + kMadeUpClubs * 40 + (clubKey - kFirstFoundedClub) * kVisitorsEach % 18000;
+  for (int visitor = changed.visitors; visitor < due; ++visitor) {
+    if (changed.isFull() || Count(changed.applicants) >= kMostWaiting) break;
+    int userKey = next + visitor;
+    changed.joinType == ::Club::JoinType::Auto ? Join(users, userKey, clubKey)
+                                               : void(changed.applicants.push_back({userKey, IntroductionOf(userKey)}));
+  }
+  changed.visitors = due;
+}
+
+std::function<void(PacketWriter&)> Described(const Users& users, int clubKey) {
+  return [&users, clubKey](PacketWriter& out) {
+    const Club& club = *FindClub(users, clubKey);
+    int64_t power = 0, thisWeek = 0;
+    for (const ClubMember& member : club.members) {
+      power += FaceOf(users, member.userKey).teamPower;
+      thisWeek += member.earnedInWeek(WeekNo());
+    }
+    out.Write(clubKey, club.name, club.emblem, club.nation, uint8_t(club.level()), uint8_t(Count(club.members)),
+              uint8_t(club.room()), static_cast<int>(power / std::max(1, Count(club.members))), club.experience,
+              thisWeek, club.introduction, static_cast<int>((DateTime::UtcNow() - club.founded).totalSeconds()),
+              uint8_t(club.joinType), uint8_t(club.accessType), RankingOf(users, clubKey));
+  };
+}
+
+void TellMembers(Peers& peers, int clubKey, const std::function<void(Session&)>& tell, int exceptUserKey) {
+  const Club* club = FindClub(peers.users, clubKey);
+  for (const ClubMember& member : club ? club->members : std::vector<ClubMember>()) {
+    Session* session = member.userKey == exceptUserKey ? nullptr : peers.club.SessionOf(member.userKey);
+    if (session) tell(*session);
+  }
+}
+
+void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
+  constexpr uint8_t kAccepted = 10;
+  Face face = FaceOf(peers.users, userKey);
+  TellMembers(
+      peers, clubKey,
+      [&](Session& session) {
+        session.Send(PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN, clubKey, userKey, face.name, face.teamNo,
+                     uint8_t(ClubMemberLevel::Athlete), face.nation);
+      },
+      exceptUserKey);
+  if (Session* session = peers.game.SessionOf(userKey))
+    session->Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, kAccepted, clubKey);
+}
+
+void SendClubInfo(Session& session) {
+  constexpr int kBuffBytes = 5 * 8, kWarBytes = 18;
+  constexpr uint8_t kNone = 0, kDivision = 0;
+  const User& user = session.user();
+  const Club& club = *FindClub(session.peers().users, user.clubKey);
+  const ClubMember& member = *club.Find(user.userKey);
+  auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
+  session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
+               uint8_t(Count(club.members)), uint8_t(club.room()), Zeros(kBuffBytes), uint8_t(member.rank),
+               member.earned(), joined, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
+}
+
+}  // namespace StandIn

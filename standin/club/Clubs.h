@@ -1,0 +1,105 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "social/club/ClubTypes.h"
+#include "standin/Users.h"
+
+namespace StandIn {
+
+class Peers;
+class Session;
+
+/// What a member has done on one day.
+struct ClubDay {
+  int64_t earned = 0, donated = 0;
+  KEPT(earned, donated)
+};
+
+struct ClubMember {
+  int64_t earned() const;
+  int64_t earnedInWeek(int weekNo) const;
+
+  int userKey = 0;
+  ClubMemberLevel rank = ClubMemberLevel::Athlete;
+  DateTime joined, lastSeen;
+  /// By the day's number, see `Week.h`.
+  std::map<int, ClubDay> days;
+  KEPT(userKey, rank, joined, lastSeen, days)
+};
+
+struct ClubApplicant {
+  int userKey = 0;
+  std::string introduction;
+  KEPT(userKey, introduction)
+};
+
+/// A club outlasts its members. Who belongs to it stands in `Account::clubKey` too: only `Join` and `Leave` change
+/// that.
+struct Club {
+  const ClubMember* Find(int userKey) const;
+  ClubMember* Find(int userKey) { return const_cast<ClubMember*>(std::as_const(*this).Find(userKey)); }
+  int level() const;
+  /// For members.
+  int room() const;
+  bool isFull() const { return Count(members) >= room(); }
+  int CountOf(ClubMemberLevel rank) const;
+  /// Whether one more may hold it.
+  bool HasRoomFor(ClubMemberLevel rank) const;
+
+  std::string name, introduction;
+  int emblem = 0;
+  uint8_t nation = 0;
+  ::Club::JoinType joinType{};
+  ::Club::AccessType accessType{};
+  DateTime founded;
+  int64_t points = 0, experience = 0;
+  std::vector<ClubMember> members;
+  std::vector<ClubApplicant> applicants;
+  std::vector<int> invited;
+  /// Of the made-up people who have found a club that a person has founded.
+  int visitors = 0;
+  int expelledOnDay = 0, expelledToday = 0;
+  KEPT(name, introduction, emblem, nation, joinType, accessType, founded, points, experience, members, applicants,
+       invited, visitors, expelledOnDay, expelledToday)
+};
+
+/// What clubs remember of a user.
+struct ClubUser {
+  DateTime left;
+  /// As his client has told.
+  int teamPower = 0;
+  KEPT(left, teamPower)
+};
+
+constexpr int kFirstClub = 10001, kMadeUpClubs = 24, kFirstFoundedClub = kFirstClub + kMadeUpClubs;
+/// The made-up users are its members, and it takes anybody.
+constexpr int kNightOwls = kFirstClub;
+
+/// The made-up ones are worked out from their keys until they change.
+const std::map<int, Club>& AllClubs(const Users& users);
+/// Null for none.
+const Club* FindClub(const Users& users, int clubKey);
+Club& EditClub(Users& users, int clubKey);
+Club MadeUpClub(int clubKey);
+
+/// Ends his other requests and invitations.
+void Join(Users& users, User& user, int clubKey, ClubMemberLevel rank = ClubMemberLevel::Athlete);
+void Join(Users& users, int userKey, int clubKey);
+/// An empty club is gone.
+void Leave(Users& users, int userKey, int clubKey);
+
+/// From 1, by experience.
+int RankingOf(const Users& users, int clubKey);
+/// By whom a person's own club has been found since it was last asked for.
+void LetVisitorsIn(Users& users, int clubKey);
+
+/// One club as lists and the club itself describe it.
+std::function<void(PacketWriter&)> Described(const Users& users, int clubKey);
+/// Sends to all members who are signed in on the club server.
+void TellMembers(Peers& peers, int clubKey, const std::function<void(Session&)>& tell, int exceptUserKey = 0);
+/// He is a member now, and hears of it wherever he is.
+void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey = 0);
+/// At his login.
+void SendClubInfo(Session& session);
+
+}  // namespace StandIn

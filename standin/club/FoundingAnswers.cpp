@@ -1,0 +1,149 @@
+// Founding a club, changing it, and the ranking of all.
+
+#include "app/tables/common/CommonClubSlangTBL.h"
+#include "social/club/create/ClubChangeTBL.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/create/ClubEmblemBackColorTBL.h"
+#include "social/club/create/ClubEmblemBackSkinTBL.h"
+#include "social/club/create/ClubEmblemDesignTBL.h"
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr int64_t kUnchanged = -1;
+
+/// What a user wants a club to say of itself.
+struct Wish {
+  std::string name, introduction;
+  int emblem;
+  ::Club::JoinType joinType;
+  ::Club::AccessType accessType;
+  uint8_t nation;
+};
+
+Wish ReadWish(PacketRead& in) {
+  return {.name = in.ReadString(),
+          .introduction = in.ReadString(),
+          .emblem = in.ReadInt32(),
+          .joinType = ::Club::JoinType(in.ReadInRange(0, ToInt(::Club::JoinType::Reject))),
+          .accessType = ::Club::AccessType(in.ReadInRange(0, ToInt(::Club::AccessType::Private))),
+          .nation = in.ReadByte()};
+}
+
+void Grant(StandIn::Club& club, const Wish& wish) {
+  club.name = wish.name;
+  club.introduction = wish.introduction;
+  club.emblem = wish.emblem;
+  club.joinType = wish.joinType;
+  club.accessType = wish.accessType;
+  club.nation = wish.nation;
+}
+
+bool IsLength(const std::string& text, int longest) { return !text.empty() && CharacterCount(text) <= longest; }
+
+bool IsEmblem(int key) {
+  const auto* color = ClubEmblemBackColorTBL::Find(key >> 16 & 0xFF);
+  int icon = key & 0xFF;
+  return ClubEmblemDesignTBL::Find(icon) && color && ClubEmblemBackSkinTBL::Find(key >> 24 & 0xFF);
+}
+
+bool HasBannedWord(const Wish& wish) {
+  return CommonClubSlangTBL::IsContain(ToLower(wish.name)) || CommonClubSlangTBL::IsContain(ToLower(wish.introduction));
+}
+
+bool IsTaken(const Users& users, const std::string& name) {
+  return FindIf(AllClubs(users), [&](const auto& entry) { return ToLower(entry.second.name) == ToLower(name); });
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_CREATE) {
+  constexpr uint8_t kNone = 0, kHasAClub = 1, kMoney = 2, kNameTaken = 3, kLeftTooLately = 4, kNameLength = 5,
+                    kEmblem = 6, kText = 7, kWord = 8;
+  Users& users = session.peers().users;
+  User& user = session.user();
+  Wish wish = ReadWish(in);
+  auto gold = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Gold));
+  auto cash = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Cash));
+  TimeSpan wait = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time));
+  uint8_t refusal = user.clubKey != 0                                      ? kHasAClub
+                    : user.gold < gold || user.cash < cash                 ? kMoney
+                    : IsTaken(users, wish.name)                            ? kNameTaken
+                    : DateTime::UtcNow() - user.Of<ClubUser>().left < wait ? kLeftTooLately
+                    : !IsLength(wish.name, 16)                             ? kNameLength
+                    : !IsEmblem(wish.emblem)                               ? kEmblem
+                    : !IsLength(wish.introduction, 60)                     ? kText
+                    : HasBannedWord(wish)                                  ? kWord
+                                                                           : kNone;
+  if (refusal != kNone) return session.Reply(refusal, kUnchanged, kUnchanged);
+
+  user.gold -= gold;
+  user.cash -= cash;
+  int clubKey = std::max(kFirstFoundedClub, AllClubs(users).rbegin()->first + 1);
+  StandIn::Club& club = EditClub(users, clubKey);
+  Grant(club, wish);
+  club.founded = DateTime::UtcNow();
+  Join(users, user, clubKey, ClubMemberLevel::Manager);
+  session.Reply(kOK, clubKey, user.gold, user.cash);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
+  constexpr uint8_t kNone = 0, kNoClub = 1, kNoRight = 2, kEmblem = 3, kMoney = 4, kNameLength = 5, kNameTaken = 6,
+                    kOutOfDate = 8, kText = 9, kWord = 10;
+  using enum ClubAuthority;
+  Users& users = session.peers().users;
+  User& user = session.user();
+  int claimed = in.ReadByte();
+  Wish wish = ReadWish(in);
+  const StandIn::Club* club = FindClub(users, user.clubKey);
+  const ClubMember* member = club ? club->Find(user.userKey) : nullptr;
+  if (!member) return session.Reply(kNoClub);
+  auto mayNot = [&](ClubAuthority right) { return !ClubAuthorityTBL::IsAuthority(member->rank, right); };
+  const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
+  bool isRenamed = wish.name != club->name;
+  int cash = isRenamed && price ? price->DiaCount : 0, gold = isRenamed && price ? price->GoldCount : 0;
+  bool lacksRight = (isRenamed && mayNot(isModifyName)) ||
+                    (wish.introduction != club->introduction && mayNot(isDescription)) ||
+                    (wish.emblem != club->emblem && mayNot(isModifyEmblem)) ||
+                    (std::pair(wish.joinType, wish.accessType) != std::pair(club->joinType, club->accessType) &&
+                     mayNot(IsJoinCondition));
+  uint8_t refusal = ToInt(member->rank) != claimed           ? kOutOfDate
+                    : lacksRight                             ? kNoRight
+                    : !IsEmblem(wish.emblem)                 ? kEmblem
+                    : user.cash < cash || user.gold < gold   ? kMoney
+                    : !IsLength(wish.name, 16)               ? kNameLength
+                    : isRenamed && IsTaken(users, wish.name) ? kNameTaken
+                    : !IsLength(wish.introduction, 60)       ? kText
+                    : HasBannedWord(wish)                    ? kWord
+                                                             : kNone;
+  if (refusal != kNone) return session.Reply(refusal);
+
+  user.cash -= cash;
+  user.gold -= gold;
+  Grant(EditClub(users, user.clubKey), wish);
+  session.Reply(kOK, cash, gold, 0, user.cash, user.gold, int64_t{0}, wish.name, wish.introduction, wish.emblem,
+                uint8_t(wish.joinType), uint8_t(wish.accessType), wish.nation);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_TOP_RANK) {
+  constexpr int kOnPage = 10;
+  constexpr uint8_t kNobody = 1;
+  const Users& users = session.peers().users;
+  int page = in.ReadInRange(1, 5), clubKey = session.user().clubKey;
+  std::map<int, int> ranked;
+  for (const auto& [key, club] : AllClubs(users)) {
+    int place = RankingOf(users, key);
+    if ((place - 1) / kOnPage == page - 1) ranked[place] = key;
+  }
+  if (ranked.empty()) return session.Reply(kNobody);
+  session.Reply(kOK,
+                Counted<uint8_t>(ranked,
+                                 [&](PacketWriter& out, const auto& entry) {
+                                   out.Write(Described(users, entry.second), /*its former place*/ entry.first);
+                                 }),
+                clubKey == 0 ? 0 : RankingOf(users, clubKey));
+}

@@ -1,0 +1,258 @@
+// How users and clubs find each other.
+
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/join/SearchInfo.h"
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+using ::Club::AccessType;
+using ::Club::JoinType;
+
+namespace {
+
+constexpr int kOnPage = 10;
+constexpr uint8_t kHasAClub = 1;
+
+std::vector<int> ClubsWith(const Users& users, const std::function<bool(const StandIn::Club&)>& test) {
+  std::vector<int> keys;
+  for (const auto& [key, club] : AllClubs(users)) {
+    if (test(club)) keys.push_back(key);
+  }
+  return keys;
+}
+
+const ClubApplicant* ApplicantOf(const StandIn::Club& club, int userKey) {
+  return FindIf(club.applicants, [&](const ClubApplicant& one) { return one.userKey == userKey; });
+}
+
+std::vector<int> Asked(const Users& users, int userKey) {
+  return ClubsWith(users, [&](const StandIn::Club& club) { return ApplicantOf(club, userKey) != nullptr; });
+}
+
+std::vector<int> InvitedTo(const Users& users, int userKey) {
+  return ClubsWith(users, [&](const StandIn::Club& club) { return Contains(club.invited, userKey); });
+}
+
+/// With the buffs that are in its slots.
+auto SearchEntries(const Users& users, const std::vector<int>& keys) {
+  return Counted<uint8_t>(keys,
+                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), Zeros(5 * 4)); });
+}
+
+int64_t SortKey(const Users& users, int clubKey, int sortType) {
+  using enum ::Club::SearchInfo::SortType;
+  const StandIn::Club& club = *FindClub(users, clubKey);
+  int64_t sum = 0;
+  switch (::Club::SearchInfo::SortType(sortType)) {
+    case APoint_Desc:
+    case APoint_Asc:
+      for (const ClubMember& member : club.members) sum += member.earnedInWeek(WeekNo());
+      return sum;
+    case Member_Desc:
+    case Member_Asc:
+      return Count(club.members);
+    case Overall_Desc:
+    case Overall_Asc:
+      for (const ClubMember& member : club.members) sum += FaceOf(users, member.userKey).teamPower;
+      return sum / std::max(1, Count(club.members));
+    default:
+      return club.experience;
+  }
+}
+
+/// The odd numbers mean the lowest first.
+void SortClubs(const Users& users, std::vector<int>& keys, int sortType) {
+  std::ranges::stable_sort(keys, std::greater(), [&](int key) { return SortKey(users, key, sortType); });
+  if (sortType % 2 == 1) std::ranges::reverse(keys);
+}
+
+enum JoinResult : uint8_t {
+  kJoined,
+  kInAClub,
+  kAskedAlready,
+  kFull,
+  kWaits,
+  kLeftTooLately,
+  kTextLength,
+  kNoSuchClub,
+  kTooManyOpen,
+  kTakesNobody
+};
+
+JoinResult Judge(const Users& users, const User& user, int clubKey, const std::string& introduction) {
+  constexpr int kLongestText = 60;
+  const StandIn::Club* club = FindClub(users, clubKey);
+  TimeSpan wait = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time));
+  std::vector<int> asked = Asked(users, user.userKey);
+  if (!club) return kNoSuchClub;
+  if (user.clubKey != 0) return kInAClub;
+  if (Contains(asked, clubKey)) return kAskedAlready;
+  if (club->isFull()) return kFull;
+  if (DateTime::UtcNow() - user.Of<ClubUser>().left < wait) return kLeftTooLately;
+  if (introduction.empty() || CharacterCount(introduction) > kLongestText) return kTextLength;
+  if (club->joinType == JoinType::Reject) return kTakesNobody;
+  if (Count(asked) >= int(ClubDefineTBL::GetData(ClubDefine::MaxSignUp))) return kTooManyOpen;
+  return club->joinType == JoinType::Auto ? kJoined : kWaits;
+}
+
+/// A made-up manager makes up his mind, or never looks.
+void AnswerLater(Peers& peers, int userKey, int clubKey) {
+  if (clubKey >= kFirstFoundedClub || peers.Roll(2) == 1) return;
+  peers.After(TimeSpan::FromSeconds(5), [&peers, userKey, clubKey] {
+    const StandIn::Club* club = FindClub(peers.users, clubKey);
+    if (!club || !ApplicantOf(*club, userKey) || club->isFull()) return;
+    Join(peers.users, peers.users.Edit(userKey), clubKey);
+    TellOfJoining(peers, userKey, clubKey);
+  });
+}
+
+/// Which of the codes for "no club", "no right" and "your rank is out of date" fits an officer, or 0.
+uint8_t JudgeOfficer(const StandIn::Club* club, int userKey, int claimedRank, std::array<uint8_t, 3> codes) {
+  const ClubMember* member = club ? club->Find(userKey) : nullptr;
+  if (!member) return codes[0];
+  if (ToInt(member->rank) != claimedRank) return codes[2];
+  return ClubAuthorityTBL::IsAuthority(member->rank, ClubAuthority::isJoinConfirm) ? 0 : codes[1];
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_SEARCH) {
+  constexpr uint8_t kLastPage = 1;
+  const Users& users = session.peers().users;
+  std::string name = ToLower(in.ReadString());
+  int level = in.ReadByte(), joinType = in.ReadByte(), sortType = in.ReadByte(), page = in.ReadByte();
+  std::vector<int> keys = ClubsWith(users, [&](const StandIn::Club& club) {
+    std::string its = ToLower(club.name);
+    // A private club is shown to those who know it.
+    bool isNamed = club.accessType == AccessType::Private ? its == name : HasText(its, name);
+    return isNamed && (level == 0 || club.level() == level) &&
+           (joinType == ToInt(JoinType::All) || ToInt(club.joinType) == joinType);
+  });
+  SortClubs(users, keys, sortType);
+  bool isLast = (page + 1) * kOnPage >= Count(keys);
+  std::vector<int> shown;
+  for (int i = page * kOnPage; i < std::min((page + 1) * kOnPage, Count(keys)); ++i) shown.push_back(keys[i]);
+  std::vector<int> asked = Asked(users, session.userKey);
+  session.Reply(isLast ? kLastPage : kOK, uint8_t(Count(InvitedTo(users, session.userKey))),
+                SearchEntries(users, shown), Counted<uint8_t>(asked));
+}
+
+ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
+  Peers& peers = session.peers();
+  int clubKey = in.ReadInt32();
+  std::string introduction = in.ReadString();
+  User& user = session.user();
+  JoinResult result = Judge(peers.users, user, clubKey, introduction);
+  if (result == kJoined) {
+    Join(peers.users, user, clubKey);
+    TellMembers(
+        peers, clubKey,
+        [&](Session& other) {
+          other.Send(PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN, clubKey, user.userKey, user.teamName, user.teamNo,
+                     uint8_t(ClubMemberLevel::Athlete), user.nation);
+        },
+        user.userKey);
+  } else if (result == kWaits) {
+    EditClub(peers.users, clubKey).applicants.push_back({user.userKey, introduction});
+    AnswerLater(peers, user.userKey, clubKey);
+  } else {
+    return session.Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, uint8_t(result));
+  }
+  session.Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, uint8_t(result), clubKey);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_SEND_INFO) {
+  const Users& users = session.peers().users;
+  if (session.user().clubKey != 0) return session.Reply(kHasAClub);
+  std::vector<int> asked = Asked(users, session.userKey);
+  session.Reply(kOK, uint8_t(Count(asked)), uint8_t(Count(InvitedTo(users, session.userKey))),
+                SearchEntries(users, asked));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_SEND_CANCEL) {
+  constexpr uint8_t kAnsweredMeanwhile = 2;
+  Users& users = session.peers().users;
+  int clubKey = in.ReadInt32();
+  if (session.user().clubKey != 0) return session.Reply(kHasAClub, clubKey);
+  if (!Contains(Asked(users, session.userKey), clubKey)) return session.Reply(kAnsweredMeanwhile, clubKey);
+  std::erase_if(EditClub(users, clubKey).applicants,
+                [&](const ClubApplicant& one) { return one.userKey == session.userKey; });
+  session.Reply(kOK, clubKey);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_SEND) {
+  constexpr uint8_t kNoClub = 1, kNobody = 2, kHasOne = 3, kInvitedAlready = 4, kNoRoom = 5;
+  Users& users = session.peers().users;
+  std::string name = in.ReadString();
+  int clubKey = session.user().clubKey;
+  const User* guest = users.Find([&](const User& user) { return user.teamName == name; });
+  if (clubKey == 0) return session.Reply(kNoClub);
+  if (!guest) return session.Reply(kNobody);
+  if (guest->clubKey != 0) return session.Reply(kHasOne);
+  if (Contains(FindClub(users, clubKey)->invited, guest->userKey)) return session.Reply(kInvitedAlready);
+  if (FindClub(users, clubKey)->isFull()) return session.Reply(kNoRoom);
+  EditClub(users, clubKey).invited.push_back(guest->userKey);
+  session.Reply(kOK, name);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_RECV_INFO) {
+  const Users& users = session.peers().users;
+  if (session.user().clubKey != 0) return session.Reply(kHasAClub);
+  std::vector<int> invited = InvitedTo(users, session.userKey);
+  session.Reply(kOK, uint8_t(Count(Asked(users, session.userKey))), uint8_t(Count(invited)),
+                SearchEntries(users, invited));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_INFO) {
+  constexpr uint8_t kLastPage = 4;
+  Users& users = session.peers().users;
+  int rank = in.ReadByte(), page = in.ReadByte(), clubKey = session.user().clubKey;
+  LetVisitorsIn(users, clubKey);
+  const StandIn::Club* club = FindClub(users, clubKey);
+  if (uint8_t refusal = JudgeOfficer(club, session.userKey, rank, {1, 2, 3})) return session.Reply(refusal);
+  std::vector<ClubApplicant> shown;
+  for (int i = page * kOnPage; i < std::min((page + 1) * kOnPage, Count(club->applicants)); ++i)
+    shown.push_back(club->applicants[i]);
+  bool isLast = (page + 1) * kOnPage >= Count(club->applicants);
+  session.Reply(isLast ? kLastPage : kOK, uint8_t(page),
+                Counted<uint8_t>(shown,
+                                 [&](PacketWriter& out, const ClubApplicant& one) {
+                                   Face face = FaceOf(users, one.userKey);
+                                   out.Write(one.userKey, /*division*/ uint8_t{0}, face.name, face.teamNo, face.nation,
+                                             one.introduction, face.teamPower);
+                                 }),
+                uint8_t(Count(club->applicants)));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_CONFIRM) {
+  constexpr uint8_t kWithdrawn = 2, kHasJoinedElsewhere = 5, kNoRoom = 6, kMemberAlready = 7;
+  Peers& peers = session.peers();
+  int userKey = in.ReadInt32(), rank = in.ReadByte(), clubKey = session.user().clubKey;
+  const StandIn::Club* club = FindClub(peers.users, clubKey);
+  if (uint8_t refusal = JudgeOfficer(club, session.userKey, rank, {1, 4, 8})) return session.Reply(refusal, userKey);
+  if (club->Find(userKey)) return session.Reply(kMemberAlready, userKey);
+  if (!ApplicantOf(*club, userKey)) return session.Reply(kWithdrawn, userKey);
+  if (!IsNameOnly(userKey) && peers.users.all().at(userKey).clubKey != 0)
+    return session.Reply(kHasJoinedElsewhere, userKey);
+  if (club->isFull()) return session.Reply(kNoRoom, userKey);
+
+  IsNameOnly(userKey) ? Join(peers.users, userKey, clubKey) : Join(peers.users, peers.users.Edit(userKey), clubKey);
+  Face face = FaceOf(peers.users, userKey);
+  session.Reply(kOK, userKey, face.name, face.teamNo, face.nation, uint8_t(ClubMemberLevel::Athlete));
+  TellOfJoining(peers, userKey, clubKey, session.userKey);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_DENY) {
+  Users& users = session.peers().users;
+  int rank = in.ReadByte(), clubKey = session.user().clubKey;
+  auto userKeys = in.ReadList([&] { return in.ReadInt32(); });
+  if (uint8_t refusal = JudgeOfficer(FindClub(users, clubKey), session.userKey, rank, {1, 4, 5}))
+    return session.Reply(refusal);
+  std::erase_if(EditClub(users, clubKey).applicants,
+                [&](const ClubApplicant& one) { return Contains(userKeys, one.userKey); });
+  session.Reply(kOK, Counted<uint8_t>(userKeys));
+}

@@ -1,0 +1,138 @@
+// Who is in a club, and what its officers do with them.
+
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kDivision = 0;
+
+int SecondsSince(DateTime time) { return static_cast<int>((DateTime::UtcNow() - time).totalSeconds()); }
+
+/// 0 while he is there.
+int SecondsAway(Peers& peers, const ClubMember& member) {
+  if (!IsPerson(member.userKey)) return StandIn::SecondsAway(member.userKey);
+  return peers.game.SessionOf(member.userKey) ? 0 : std::max(1, SecondsSince(member.lastSeen));
+}
+
+ClubMemberLevel RankBelowManager(const StandIn::Club& club) {
+  using enum ClubMemberLevel;
+  return club.HasRoomFor(HeadCoach) ? HeadCoach : club.HasRoomFor(Coach) ? Coach : Athlete;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LIST) {
+  constexpr uint8_t kNoSuchClub = 1;
+  Peers& peers = session.peers();
+  int clubKey = in.ReadInt32();
+  const StandIn::Club* club = FindClub(peers.users, clubKey);
+  if (!club) return session.Reply(kNoSuchClub);
+  session.Reply(kOK, clubKey, Counted<uint8_t>(club->members, [&](PacketWriter& out, const ClubMember& member) {
+                  Face face = FaceOf(peers.users, member.userKey);
+                  int away = SecondsAway(peers, member);
+                  out.Write(member.userKey, kDivision, face.name, face.teamNo, uint8_t(member.rank), face.nation,
+                            member.earned(), member.earnedInWeek(WeekNo()), SecondsSince(member.joined), away == 0,
+                            away, face.teamPower);
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
+  constexpr uint8_t kNoClub = 1, kGone = 2;
+  Peers& peers = session.peers();
+  int userKey = in.ReadInt32();
+  const StandIn::Club* club = FindClub(peers.users, session.user().clubKey);
+  const ClubMember* member = club ? club->Find(userKey) : nullptr;
+  if (!club) return session.Reply(kNoClub);
+  if (!member) return session.Reply(kGone, userKey);
+  Face face = FaceOf(peers.users, userKey);
+  auto writeDay = [](PacketWriter& out, const auto& entry) {
+    const auto& [dayNo, day] = entry;
+    DateTime date = DateTime(2024, 1, 1) + TimeSpan::FromDays(dayNo);
+    out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned, day.donated);
+  };
+  session.Reply(kOK, WeekNo(), /*friend*/ false, userKey, kDivision, face.name, face.teamNo, uint8_t(member->rank),
+                face.nation, member->earned(), SecondsSince(member->joined), SecondsAway(peers, *member),
+                Counted<uint8_t>(member->days, writeDay));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_SYNC) {
+  const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
+  if (!club) return session.Reply(kRefused);
+  session.Reply(kOK, Counted<uint8_t>(club->members, [](PacketWriter& out, const ClubMember& member) {
+                  out.Write(member.userKey, uint8_t(member.rank));
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
+  constexpr uint8_t kNoClub = 1, kGone = 2, kNoRight = 3, kOutOfDate = 4;
+  Users& users = session.peers().users;
+  int claimed = in.ReadByte(), userKey = in.ReadInt32();
+  auto rank = in.ReadEnum<ClubMemberLevel>();
+  const StandIn::Club* club = FindClub(users, session.user().clubKey);
+  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
+                   *member = club ? club->Find(userKey) : nullptr;
+  if (!officer) return session.Reply(kNoClub);
+  if (!member) return session.Reply(kGone, userKey);
+  if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
+  bool handsOver = rank == ClubMemberLevel::Manager && officer->rank == ClubMemberLevel::Manager;
+  if (!ClubAuthorityTBL::IsAuthority(officer->rank, ClubAuthority::isModifyAuth) || officer->rank >= member->rank ||
+      rank == ClubMemberLevel::None || (!handsOver && (rank <= officer->rank || !club->HasRoomFor(rank))))
+    return session.Reply(kNoRight);
+
+  StandIn::Club& changed = EditClub(users, session.user().clubKey);
+  changed.Find(userKey)->rank = rank;
+  if (handsOver) changed.Find(session.userKey)->rank = RankBelowManager(changed);
+  session.Reply(kOK, userKey, uint8_t(changed.Find(session.userKey)->rank), uint8_t(rank));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
+  constexpr uint8_t kMustHandOver = 1, kNoClub = 2, kTooSoon = 6;
+  Peers& peers = session.peers();
+  int clubKey = session.user().clubKey;
+  const StandIn::Club* club = FindClub(peers.users, clubKey);
+  const ClubMember* member = club ? club->Find(session.userKey) : nullptr;
+  if (!member) return session.Reply(kNoClub);
+  if (member->rank == ClubMemberLevel::Manager && Count(club->members) > 1) return session.Reply(kMustHandOver);
+  TimeSpan shortestStay = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
+  if (DateTime::UtcNow() - member->joined < shortestStay) return session.Reply(kTooSoon);
+  Leave(peers.users, session.userKey, clubKey);
+  session.Reply(kOK);
+  TellMembers(peers, clubKey,
+              [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, session.userKey); });
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
+  constexpr uint8_t kNoRight = 1, kGone = 2, kNoClub = 3, kOutOfDate = 4, kDailyLimit = 5, kTooFewPoints = 6;
+  Peers& peers = session.peers();
+  int userKey = in.ReadInt32(), claimed = in.ReadByte(), clubKey = session.user().clubKey;
+  const StandIn::Club* club = FindClub(peers.users, clubKey);
+  const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
+                   *member = club ? club->Find(userKey) : nullptr;
+  auto price = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
+  if (!officer) return session.Reply(kNoClub);
+  if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
+  if (!member) return session.Reply(kGone);
+  if (!ClubAuthorityTBL::IsAuthority(officer->rank, ClubAuthority::isWithdraw) || officer->rank >= member->rank)
+    return session.Reply(kNoRight);
+  int today = club->expelledOnDay == DayNo() ? club->expelledToday : 0;
+  if (today >= int(ClubDefineTBL::GetData(ClubDefine::DailyKickMax))) return session.Reply(kDailyLimit);
+  if (club->points < price) return session.Reply(kTooFewPoints);
+
+  StandIn::Club& changed = EditClub(peers.users, clubKey);
+  changed.expelledOnDay = DayNo();
+  changed.expelledToday = today + 1;
+  changed.points -= price;
+  Leave(peers.users, userKey, clubKey);
+  session.Reply(kOK, userKey, changed.points);
+  if (Session* his = peers.game.SessionOf(userKey)) his->Send(PROTOCOL_TYPE::E_CLUB_EXPELLED, clubKey);
+  TellMembers(
+      peers, clubKey, [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, userKey); },
+      session.userKey);
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "crafting/legend/LegendTypes.h"
+#include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
+
+namespace StandIn {
+
+/// The legends, top cards and monster cards that the user is making.
+struct Crafting {
+  /// Each as a recipe holds it; 0 for none.
+  using Slots = std::array<int, 15>;
+
+  struct Legend {
+    ::Legend::CardState state() const;
+    TimeSpan timeLeft() const { return std::max(end - DateTime::UtcNow(), TimeSpan()); }
+
+    Slots cards{};
+    bool isStarted = false;
+    /// A top card is made only once.
+    bool isOver = false;
+    DateTime end;
+    KEPT(cards, isStarted, isOver, end)
+  };
+  struct Monster {
+    Slots cards{};
+    bool isMade = false;
+    KEPT(cards, isMade)
+  };
+
+  /// By card type, and then by the card's id.
+  std::array<std::map<int, Legend>, 2> legends;
+  /// Those of the event with that number, by the card's id.
+  int monsterEvent = 0;
+  std::map<int, Monster> monsters;
+  KEPT(legends, monsterEvent, monsters)
+};
+
+}  // namespace StandIn

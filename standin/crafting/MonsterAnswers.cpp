@@ -1,0 +1,75 @@
+#include "crafting/monster/MosterMaterialTBL.h"
+#include "crafting/monster/MosterPlayerListTBL.h"
+#include "standin/Answer.h"
+#include "standin/crafting/Crafting.h"
+#include "standin/crafting/Recipes.h"
+#include "standin/growth/Materials.h"
+#include "standin/mail/Mails.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kWrongCard = 1, kMissing = 2, kEventIsOver = 3, kNotSpare = 4;
+
+/// What the user has made of the running event's cards; another event begins with nothing.
+std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
+  Crafting& crafting = session.user().Of<Crafting>();
+  int running = session.peers().monsterEvent.number;
+  if (std::exchange(crafting.monsterEvent, running) != running) crafting.monsters.clear();
+  return crafting.monsters;
+}
+
+bool IsRunning(Session& session, int eventType) {
+  const MonsterEvent& event = session.peers().monsterEvent;
+  return event.secondsLeft() > 0 && event.number == eventType;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_MONSTER_INFO) {
+  const MonsterEvent& event = session.peers().monsterEvent;
+  if (event.secondsLeft() == 0) return session.Reply(kEventIsOver);
+  session.Reply(kOK, event.number, event.secondsLeft(),
+                Counted<uint8_t>(MonstersOf(session), [&](PacketWriter& out, const auto& entry) {
+                  out.Write(entry.first, event.number, entry.second.isMade, Each(entry.second.cards));
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_MONSTER_UPDATE_MATERIAL) {
+  User& user = session.user();
+  int eventType, monsterID, uniqueID;
+  uint8_t slot;
+  in.Into(eventType, monsterID, slot, uniqueID);
+  if (!IsRunning(session, eventType)) return session.Reply(kEventIsOver);
+  const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monsterID);
+  if (!recipe || !HasIndex(recipe->lstPlayerData, slot)) return session.Reply(kWrongCard);
+  const Crafting::Monster& work = MonstersOf(session)[monsterID];
+  if (work.isMade || work.cards[slot] != 0) return session.Reply(kMissing);
+  if (!IsSpare(user, uniqueID)) return session.Reply(kNotSpare);
+  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(kWrongCard);
+
+  int packed = MonstersOf(session)[monsterID].cards[slot] = GiveUp(user, uniqueID);
+  session.Reply(kOK, eventType, monsterID, slot, packed, uniqueID);
+}
+
+ANSWER(PROTOCOL_TYPE::R_MONSTER_MANUFACTURE) {
+  User& user = session.user();
+  int eventType, monsterID;
+  in.Into(eventType, monsterID);
+  if (!IsRunning(session, eventType)) return session.Reply(kEventIsOver);
+  const MosterPlayerListData* monster = MosterPlayerListTBL::GetData(eventType, monsterID);
+  const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monsterID);
+  if (!monster || !recipe) return session.Reply(kWrongCard);
+  Crafting::Monster& work = MonstersOf(session)[monsterID];
+  bool isComplete = true;
+  for (int slot = 0; slot < Count(recipe->lstPlayerData); ++slot)
+    isComplete &= recipe->lstPlayerData[slot].isValid() || work.cards[slot] != 0;
+  if (work.isMade || !isComplete) return session.Reply(kMissing);
+
+  work.isMade = true;
+  Card card = Card::New(monster->playerID);
+  SendMail(user, card, MailKind::Purchase);
+  session.Reply(kOK, /*unused*/ 0, monsterID, /*no money*/ uint8_t{0}, 0, card.playerID, card.enchant, card.rank,
+                card.playStyle, card.price);
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/base/Date.h"
+
+namespace StandIn {
+
+/// The time in which everybody can make monster cards.
+struct MonsterEvent {
+  int secondsLeft() const { return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds()))); }
+  void Run(TimeSpan time) { end = DateTime::UtcNow() + time; }
+
+  /// By which the tables know its cards.
+  int number = 1;
+  DateTime end;
+};
+
+}  // namespace StandIn

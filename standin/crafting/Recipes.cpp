@@ -1,0 +1,36 @@
+#include "standin/crafting/Recipes.h"
+
+#include "cards/PlayerBase.h"
+#include "social/trophies/TrophyTBL.h"
+#include "standin/growth/Materials.h"
+
+namespace StandIn {
+
+int Packed(const Card& card) { return card.playerID * 100 + (card.isAwakened ? 14 : card.enchant + card.rank); }
+
+bool Fits(const User& user, int uniqueID, PlayerMaterialData slot, std::optional<int> overall) {
+  if (!IsSpare(user, uniqueID)) return false;
+  if (overall && *overall < std::exchange(slot.overall, std::min(slot.overall, 0))) return false;
+  return PlayerMaterial(slot).Accepts(*user.cards.at(uniqueID).Build());
+}
+
+int GiveUp(User& user, int uniqueID) {
+  int packed = Packed(user.cards.at(uniqueID));
+  Consume(user, uniqueID);
+  return packed;
+}
+
+bool PayTrophies(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered,
+                 std::map<int, Trophies::Won>& won) {
+  for (int slot = 0; slot < Count(asked); ++slot) {
+    const TrophyTBLData* wanted = TrophyTBL::GetData(asked[slot].trophyUID);
+    const TrophyTBLData* given = TrophyTBL::GetData(offered[slot].trophyUID);
+    if (!wanted && !given) continue;
+    if (!wanted || !given || given->kind != wanted->kind || given->difficulty < wanted->difficulty) return false;
+    if (offered[slot].value != asked[slot].value) return false;
+    if ((won[given->UID].stack -= offered[slot].value) < 0) return false;
+  }
+  return true;
+}
+
+}  // namespace StandIn

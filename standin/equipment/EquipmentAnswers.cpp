@@ -1,0 +1,84 @@
+#include "cards/CardEquipment.h"
+#include "cards/tables/PlayerTBL.h"
+#include "economy/equipment/EquipGradeRelieveTBL.h"
+#include "economy/equipment/EquipListTBL.h"
+#include "standin/Answer.h"
+#include "standin/equipment/Wardrobe.h"
+
+using namespace StandIn;
+
+namespace {
+
+std::vector<int> ReadIDs(PacketRead& in) {
+  return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+int SlotOf(const Equipment& piece) { return CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType()); }
+
+/// What keeps the piece off the card, or 0.
+uint8_t Hindrance(const User& user, int cardID, int pieceID) {
+  constexpr uint8_t kNoSuchCard = 1, kNoSuchPiece = 2, kDoesNotFit = 3, kMustBeAwakened = 4, kAlreadyWorn = 5;
+  if (!user.cards.contains(cardID)) return kNoSuchCard;
+  if (!user.equipment.contains(pieceID)) return kNoSuchPiece;
+  const Card& card = user.cards.at(cardID);
+  const Equipment& piece = user.equipment.at(pieceID);
+  const PlayerData* player = PlayerTBL::Find(card.playerID);
+  if (!player || player->isPitcher() != DataOf(piece)->isPitcher() || SlotOf(piece) < 0) return kDoesNotFit;
+  if (DataOf(piece)->isAwakening && !card.isAwakened) return kMustBeAwakened;
+  return piece.wearer != 0 ? kAlreadyWorn : kOK;
+}
+
+struct Price {
+  void Add(int grade) {
+    const EquipGradeRelieveData* row = EquipGradeRelieveTBL::Find(grade);
+    if (!row) return;
+    bool isGold = row->gradeRelieveCostType == EquipGradeRelieveData::CostType::Gold;
+    (isGold ? gold : cash) += row->gradeRelieveCostValue;
+  }
+
+  int64_t gold = 0, cash = 0;
+};
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_EQUIP_ITEM) {
+  User& user = session.user();
+  int cardID = in.ReadInt32(), pieceID = in.ReadInt32();
+  if (uint8_t refusal = Hindrance(user, cardID, pieceID)) return session.Reply(refusal);
+  Equipment& piece = user.equipment[pieceID];
+  std::erase_if(user.equipment, [&, slot = SlotOf(piece)](const auto& entry) {
+    return entry.second.wearer == cardID && SlotOf(entry.second) == slot;
+  });
+  piece.wearer = cardID;
+  session.Reply(kOK, cardID, pieceID, uint8_t(DataOf(piece)->equipType));
+}
+
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_UNEQUIP_ITEM) {
+  constexpr uint8_t kTooLittleGold = 1, kTooLittleCash = 2, kNotWorn = 3;
+  User& user = session.user();
+  int cardID = in.ReadInt32();
+  std::vector<int> ids = ReadIDs(in);
+  Price price;
+  for (int id : ids) {
+    if (!user.equipment.contains(id) || user.equipment[id].wearer != cardID || cardID == 0)
+      return session.Reply(kNotWorn);
+    price.Add(DataOf(user.equipment[id])->grade);
+  }
+  if (user.gold < price.gold) return session.Reply(kTooLittleGold);
+  if (user.cash < price.cash) return session.Reply(kTooLittleCash);
+  user.gold -= price.gold;
+  user.cash -= price.cash;
+  for (int id : ids) user.equipment[id].wearer = 0;
+  session.Reply(kOK, user.gold, user.cash, cardID, Counted<uint8_t>(ids));
+}
+
+ANSWER(PROTOCOL_TYPE::R_EQUIP_DELETE) {
+  User& user = session.user();
+  std::vector<int> ids = ReadIDs(in);
+  if (!std::ranges::all_of(ids, [&](int id) { return IsSparePiece(user, id); })) return session.Reply(kRefused);
+  for (int id : ids) user.equipment.erase(id);
+  session.Reply(kOK, Counted<uint8_t>(ids));
+}
+
+// No screen offers it.
+ANSWER(PROTOCOL_TYPE::R_EQUIP_ITEM_MIX) { session.Reply(kRefused); }

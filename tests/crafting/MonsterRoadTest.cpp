@@ -1,0 +1,93 @@
+#include "cards/CardManager.h"
+#include "crafting/monster/MonsterManager.h"
+#include "crafting/monster/MonsterMessages.h"
+#include "engine/ui/Button.h"
+#include "standin/mail/Mails.h"
+#include "tests/support/Road.h"
+
+namespace {
+
+class MonsterRoad : public Road {
+ protected:
+  MonsterRoad() {
+    StandIn::User& user = peers.user;
+    user.CreateTeam("Sluggers", 1, 1);
+    user.AddCard(2103).SetGrowth(3, 0);
+    user.AddCard(5103);
+    user.AddCard(6101);
+    peers.monsterEvent.Run(TimeSpan::FromHours(30));
+  }
+  ~MonsterRoad() override { MonsterManager::Inst().Destroy(); }
+
+  void Open() {
+    MonsterManager::Inst().monsterEventPopUp.isActive = true;
+    SignIn();
+    driver.Tap("btn_Monster");
+    UntilScene(SceneType::MonsterScene);
+    driver.Wait(0.3f);
+  }
+};
+
+TEST_F(MonsterRoad, AMonsterIsMadeOnceFromRegisteredCards) {
+  Open();
+  SavePictures("List");
+  Tap("grid/Entry0");
+  SavePictures("Recipe");
+  int cards = CardManager::Inst().cardCount(), mails = Count(peers.user.Of<StandIn::Mails>().held);
+  for (const char* slot : {"Slot0", "Slot1", "Slot2"}) {
+    EXPECT_FALSE(driver.Get<Button>("btn_Manufacture")->enabled());
+    Tap(slot);
+    if (driver.IsShown("Entry0")) Tap("Entry0");
+    Tap("button_OK");
+  }
+  SavePictures("AllThere");
+  Tap("btn_Manufacture");
+  AnswerBox();
+  UntilAnswered();
+  driver.Wait(4);
+  SavePictures("Effect");
+  driver.Tap("Btn_Close");
+  driver.Wait(3);
+  EXPECT_EQ(CardManager::Inst().cardCount(), cards - 3);
+  ASSERT_EQ(Count(peers.user.Of<StandIn::Mails>().held), mails + 1);
+  EXPECT_EQ(peers.user.Of<StandIn::Mails>().held.back().player.playerID, 2108);
+
+  Open();
+  Tap("grid/Entry0");
+  SavePictures("Made");
+  EXPECT_FALSE(driver.IsShown("btn_Manufacture"));
+  Net::GProtocol::OnSend_R_MONSTER_MANUFACTURE(1, 1);
+  UntilAnswered();
+  EXPECT_EQ(Count(peers.user.Of<StandIn::Mails>().held), mails + 1);
+}
+
+TEST_F(MonsterRoad, TheEndOfTheEventLeadsBackFromEveryScreen) {
+  std::vector<std::vector<std::string>> screens{{}, {"grid/Entry0"}, {"grid/Entry0", "Slot0"}};
+  for (const auto& taps : screens) {
+    peers.monsterEvent.Run(TimeSpan::FromHours(1));
+    Open();
+    for (const std::string& name : taps) Tap(name);
+    DateTime::MoveNow(TimeSpan::FromHours(2));
+    driver.Frames(2);
+    UntilScene(SceneType::MainMenuScene);
+    EXPECT_TRUE(driver.Sees("event is over"));
+    EXPECT_FALSE(driver.IsShown("btn_Monster"));
+  }
+}
+
+TEST_F(MonsterRoad, ACardThatCameTooLateIsNotTaken) {
+  Open();
+  PlayerMaterial slot = MonsterManager::Inst().lstData.front().lstPlayer.front();
+  CardList spare = CardManager::Inst().GetNonRosterPlayers();
+  slot.playerUID = (*FindIf(spare, [](const auto& card) { return card->playerID() == 2103; }))->uniqueID;
+  int cards = Count(peers.user.cards);
+  // The client does not know yet.
+  peers.monsterEvent.end = {};
+  Net::GProtocol::OnSend_R_MONSTER_UPDATE_MATERIAL(1, 1, slot);
+  UntilAnswered();
+  driver.Frames(2);
+  EXPECT_TRUE(driver.Sees("event is over"));
+  EXPECT_EQ(Count(peers.user.cards), cards);
+}
+
+}  // namespace

@@ -1,0 +1,94 @@
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/PlayerUtility.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/ItemTypes.h"
+#include "economy/market/AuctionAppUtility.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/compare/AuctionComparePlayerUI.h"
+#include "economy/market/tickets/Tickets.h"
+#include "tests/economy/market/MarketFixture.h"
+
+namespace {
+
+class ComparisonRoad : public MarketRoad {
+ protected:
+  /// Null while that side is empty.
+  Ptr<PlayerBase> shown(int side) { return driver.Get<AuctionComparePlayerUI>(Format("players.{0}", side))->card(); }
+  const PlayerData* FindPlayer(const std::function<bool(const PlayerData&)>& isWanted) {
+    return FindIf(PlayerTBL::Rows(), isWanted);
+  }
+  void OpenMarketOf(int playerID) {
+    SignIn();
+    Auction::App::Utility::OnAuctonMove(playerID);
+    UntilScene(SceneType::PlayerRecruitScene);
+    UntilAnswered();
+    Frames(16);
+  }
+};
+
+TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideTheUsersOwnManAndAnyOther) {
+  Open();
+  Tap("uiRecruit/button_Compare");
+  SavePictures("Compare");
+  ASSERT_TRUE(shown(0));
+  EXPECT_FALSE(shown(1));
+  Tap("players.1/button_Own");
+  SavePictures("CompareWithOwnMan");
+  ASSERT_TRUE(shown(1));
+  EXPECT_TRUE(peers.user.cards.contains(shown(1)->uniqueID));
+  PlayerPosition position = Manage::Utility::GetPlayerMainPosition(shown(0)->playerID());
+  EXPECT_EQ(shown(1)->isPitcher(), IsPitcherPosition(position));
+
+  Tap("players.0/button_Select");
+  SavePictures("CompareVersions");
+  Tap("players.0/button_Select");
+  const PlayerData* other = FindPlayer([&](const PlayerData& it) {
+    return it.mainPosition == position && it.fullName() != PlayerTBL::GetData(shown(0)->playerID())->fullName();
+  });
+  driver.Type("players.1/Input_Name", other->fullName());
+  Frames(5);
+  SavePictures("CompareSearch");
+  Tap(driver.Get<WrapContent>("players.1/uiPlayerSearchList/rows")->RowOf(0));
+  ASSERT_TRUE(shown(1));
+  EXPECT_EQ(PlayerTBL::GetData(shown(1)->playerID())->fullName(), other->fullName());
+  EXPECT_GT(shown(1)->price, 0);
+
+  Tap("players.1/btn_Favorite");
+  EXPECT_TRUE(AuctionManager::Inst().IsFavorite(shown(1)->playerID()));
+}
+
+TEST_F(ComparisonRoad, TheLineupShowsWhatTheOwnPlayersCost) {
+  Open();
+  Tap("uiRecruit/button_Lineup");
+  SavePictures("Lineup");
+  EXPECT_TRUE(driver.IsShown("AuctionLineupViewBox/uiAuctionGraph"));
+  Tap("AuctionLineupViewBox/toggle_Batter");
+  SavePictures("LineupBatters");
+  Tap("buttonEx_MoveChangeLineup");
+  AnswerBox();
+  UntilScene(SceneType::TeamManageScene);
+}
+
+TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
+  using enum ITEM_EFFECT_CATEGORY;
+  const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
+  ASSERT_TRUE(wanted);
+  peers.user.Give(ItemTBL::GetDataByCategory(PremiumTicket)->uID, 60);
+  OpenMarketOf(wanted->playerID);
+  SavePictures("TicketRow");
+  Tap("uiRecruit/uiTicket");
+  SavePictures("Tickets");
+  int held = Auction::TicketsHeld(true);
+  Tap("toggle_Way.1");
+  Tap("button_Purchase");
+  EXPECT_TRUE(Toasted(933169)) << "no usual tickets";
+  Tap("uiRecruit/uiTicket");
+  Tap("button_Purchase");
+  SavePictures("TakenForTickets");
+  EXPECT_LT(Auction::TicketsHeld(true), held);
+  ASSERT_EQ(mails().size(), 1u);
+  EXPECT_EQ(mails()[0].player.playerID, wanted->playerID);
+  ExpectSameAfterRestart();
+}
+
+}  // namespace

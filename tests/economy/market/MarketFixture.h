@@ -1,0 +1,30 @@
+#pragma once
+
+#include "economy/market/guard/MacroBlocker.h"
+#include "engine/ui/WrapContent.h"
+#include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
+#include "tests/support/GrowthRoad.h"
+#include "user/UserBase.h"
+
+/// A user with much gold on his way into the market, at ten past twelve.
+class MarketRoad : public GrowthRoad {
+ protected:
+  MarketRoad() {
+    DateTime::SetNow(DateTime(2026, 6, 1, 12, 10));
+    peers.user.gold = 10'000'000;
+  }
+  ~MarketRoad() override {
+    DateTime::SetNow(std::nullopt);
+    MacroBlocker::Inst().OnReset();
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Scout");
+    UntilScene(SceneType::PlayerRecruitScene);
+  }
+  Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
+  static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
+  std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
+};

@@ -1,0 +1,210 @@
+#include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
+#include "economy/items/ItemManager.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+#include "economy/market/selling/AskedPrice.h"
+#include "economy/market/selling/SaleTerms.h"
+#include "tests/economy/market/MarketFixture.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace {
+
+class SellingRoad : public MarketRoad {
+ protected:
+  /// Whatever the last answer said is read by then.
+  void Tap(const Driver::Target& target) {
+    MessageUI::Break();
+    Frames();
+    MarketRoad::Tap(target);
+  }
+  void OpenSelling() {
+    Open();
+    Tap("toggle_Page.1");
+  }
+  /// The card that is chosen, at the lowest or the highest price.
+  StandIn::Card Sell(const char* price = "padLow") {
+    StandIn::Card card = peers.user.cards.at(AuctionManager::Inst().registUID);
+    Tap("uiRegist/button_Regist");
+    Tap(price);
+    Tap("Btn_List");
+    Agree();
+    return card;
+  }
+  void Agree() { Tap("go_1stBtn"); }
+  void OpenRecords() { Tap("button_RegistRecord"); }
+  void Wait(int minutes) {
+    DateTime::MoveNow(TimeSpan::FromMinutes(minutes));
+    Frames(2);
+  }
+  std::string recordsButton() { return driver.TextOf("uiRegist/label_RegistRecord"); }
+  bool HasCard(int uniqueID) { return static_cast<bool>(CardManager::Inst().FindCard(uniqueID)); }
+};
+
+TEST_F(SellingRoad, ADuplicateIsListedSoldAndCashedIn) {
+  OpenSelling();
+  SavePictures("Selling");
+  Tap("uiRegist/button_Regist");
+  SavePictures("AskingPrice");
+  Tap("keys.9");
+  Tap("padLow");
+  int64_t before = gold();
+  int cardID = AuctionManager::Inst().registUID;
+  Tap("Btn_List");
+  SavePictures("ListQuestion");
+  Agree();
+  SavePictures("Listed");
+  EXPECT_FALSE(HasCard(cardID));
+  EXPECT_FALSE(peers.user.cards.contains(cardID));
+  EXPECT_LT(gold(), before);
+  EXPECT_EQ(recordsButton(), "Listings 1/10");
+
+  OpenRecords();
+  SavePictures("OnSale");
+  Tap("button_Cancel");
+  Wait(11);
+  OpenRecords();
+  SavePictures("Sold");
+  int64_t price = AuctionManager::Inst().registRecord.at(0).defInfo.price;
+  before = gold();
+  Tap("button_Success");
+  SavePictures("CashIn");
+  Agree();
+  EXPECT_EQ(gold() - before, price - price / 10);
+  EXPECT_EQ(gold(), peers.user.gold);
+  EXPECT_TRUE(driver.IsShown("label_Empty"));
+  SavePictures("CashedIn");
+  ExpectSameAfterRestart();
+}
+
+TEST_F(SellingRoad, WhatNobodyBuysIsListedAgainOrComesBackByMail) {
+  OpenSelling();
+  StandIn::Card card = Sell("padHigh");
+  Wait(61);
+  OpenRecords();
+  SavePictures("Unsold");
+  Tap("button_Fail");
+  SavePictures("UnsoldQuestion");
+  Tap("Btn_Ok");
+  SavePictures("ListAgain");
+  EXPECT_TRUE(driver.IsShown("goReregist"));
+  Tap("Btn_List");
+  Agree();
+  EXPECT_EQ(AuctionManager::Inst().registRecord.at(0).stat, Auction::AuctionRegistState::Sale);
+
+  Tap("button_Cancel");
+  Wait(61);
+  OpenRecords();
+  Tap("button_Fail");
+  Tap("Btn_Cancel");
+  EXPECT_TRUE(Toasted(933092));
+  ASSERT_EQ(mails().size(), 1u);
+  EXPECT_EQ(mails()[0].player.playerID, card.playerID);
+  EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
+}
+
+TEST_F(SellingRoad, AllSoldCardsAreCashedInAtOnce) {
+  OpenSelling();
+  Sell();
+  Sell();
+  Sell("padHigh");
+  Wait(11);
+  OpenRecords();
+  int64_t price = 0, before = gold();
+  for (const Auction::DefaultInfo& sold : AuctionManager::Inst().SoldCards()) price += sold.price;
+  Tap("button_Recv");
+  SavePictures("CashInAll");
+  Agree();
+  EXPECT_EQ(gold() - before, price - price / 10);
+  EXPECT_EQ(AuctionManager::Inst().registRecord.size(), 1u);
+}
+
+TEST_F(SellingRoad, TheMarketBuysAtOnceAndACouponLowersItsFee) {
+  constexpr int kCoupon = 274;
+  peers.user.Give(kCoupon, 2);
+  OpenSelling();
+  // It is for cheaper cards than the first.
+  Tap(Row("uiRegistList/Rows", 4));
+  StandIn::Card card = Sell("padHigh");
+  OpenRecords();
+  Tap("button_InatantSell");
+  SavePictures("SellAtOnce");
+  Tap("button_Coupon");
+  SavePictures("Coupons");
+  Tap(Row("scrollViewUI/Rows", 1));
+  SavePictures("WithCoupon");
+  int64_t before = gold(), quote = AuctionManager::Inst().eventSellInfo.priceScout;
+  Tap("PlayerRecruitImmediateSalePopupUI/button_Ok");
+  EXPECT_EQ(gold() - before, quote - quote * 5 / 100);
+  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kCoupon)->nStackCount, 1);
+  EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
+  ExpectSameAfterRestart();
+}
+
+TEST_F(SellingRoad, WhatIsLockedOrTooCheapOrWithoutFeeIsAskedOrRefused) {
+  for (auto& [id, card] : peers.user.cards) card.isLock = true;
+  OpenSelling();
+  int cardID = AuctionManager::Inst().registUID;
+  Tap("uiRegist/button_Regist");
+  ASSERT_TRUE(HasMessageBox());
+  AnswerBox();
+  UntilAnswered();
+  Tap("keys.1");
+  Tap("Btn_List");
+  EXPECT_TRUE(Toasted(933084));
+  for (int digit = 0; digit < 12; ++digit) Tap("keys.9");
+  EXPECT_TRUE(Toasted(933108));
+  Tap("padHigh");
+  UserBase::Inst().Point_Change(0);
+  Tap("Btn_List");
+  Agree();
+  EXPECT_TRUE(Toasted(933086));
+  EXPECT_TRUE(HasCard(cardID));
+  // What the client does not know yet, the server refuses.
+  UserBase::Inst().Point_Change(1'000'000);
+  peers.user.gold = 0;
+  Tap("Btn_List");
+  Agree();
+  EXPECT_TRUE(Toasted(933101));
+  EXPECT_TRUE(HasCard(cardID));
+}
+
+TEST_F(SellingRoad, ANewPlayerLightsUpBeforeTheAnswer) {
+  std::vector<MsgID> answers;
+  PlayerRecruitCommonPopupUI::OpenNewPlayer(
+      {.title = StringId{933043}, .card = PlayerFactory::BuildNewCard(1001, 1, 0), .gold = 5000, .desc = "?"},
+      [&](MsgID id) { answers.push_back(id); });
+  Frames(20);
+  driver.Tap("go_1stBtn");
+  Frames(30);
+  SavePictures("NewPlayer");
+  driver.Tap("go_2ndBtn");
+  driver.Tap("go_1stBtn");
+  EXPECT_TRUE(answers.empty());
+  Frames(60);
+  EXPECT_EQ(answers, std::vector{MsgID::Ok});
+}
+
+TEST_F(SellingRoad, TheTypedDigitsLeadAndTheUnitAddsZeros) {
+  Auction::AskedPrice price(12'345, 10'000, 99'000);
+  EXPECT_EQ(price.price(), 12'345);
+  price.Type(0);
+  EXPECT_EQ(price.price(), 12'345);
+  price.Type(5);
+  EXPECT_TRUE(price.isTooLow());
+  price.Type(3);
+  EXPECT_EQ(price.price(), 53'000);
+  EXPECT_FALSE(price.Type(0));
+  EXPECT_EQ(price.price(), 53'000);
+  price.SetLowest();
+  price.Type(2);
+  EXPECT_EQ(price.price(), 2'000);
+}
+
+TEST_F(SellingRoad, AnEventGivesBackAPartOfThePriceOrOfTheFee) {
+  Auction::DefaultInfo card{.price = 100'000};
+  EXPECT_EQ(Auction::ProceedsOf(card, 5).paid(), 95'000);
+  EXPECT_EQ(Auction::ProceedsOf(std::vector{card, card}, 5).paid(), 181'000);
+}
+
+}  // namespace

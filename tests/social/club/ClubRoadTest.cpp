@@ -1,0 +1,256 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "engine/ui/TextInput.h"
+#include "engine/ui/WrapContent.h"
+#include "social/club/ClubManager.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/join/ClubSearchScene.h"
+#include "social/club/scene/ClubScene.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+
+constexpr int kOpenClub = 10005, kClubByApproval = 10003;
+
+class ClubRoad : public Road {
+ protected:
+  ClubRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Club");
+    UntilScene(SceneType::ClubScene);
+    UntilAnswered();
+    driver.Frames(3);
+  }
+  void OpenAsMemberOf(int clubKey, ClubMemberLevel rank = ClubMemberLevel::Athlete) {
+    Join(peers.users, peers.user, clubKey, rank);
+    Open();
+  }
+  /// A button in the n-th row of the list that is shown.
+  void TapInRow(int index, const char* button) { Tap(driver.Get<WrapContent>("rows")->RowOf(index)->Find(button)); }
+  void Search(const char* name) {
+    driver.Get<TextInput>("input_Name")->Set(name);
+    Tap("Btn_Search");
+  }
+  bool Reads(int textID) { return driver.Sees(Manage::Utility::GetString(textID)); }
+  void SkipToast() {
+    driver.Wait(0.6f);
+    driver.Tap("MessageUI");
+    driver.Frames(2);
+  }
+
+  const StandIn::Club* club(int key) { return FindClub(peers.users, key); }
+  static ClubManager& mine() { return ClubManager::Inst(); }
+  static bool IsInHouse() { return ClubScene::Active()->Shown<ClubMainScene>() != nullptr; }
+  static bool IsSearching() { return ClubScene::Active()->Shown<ClubSearchScene>() != nullptr; }
+  /// The client knows of its own club what the server does.
+  void ExpectSameClub() {
+    const StandIn::Club* kept = club(peers.user.clubKey);
+    EXPECT_EQ(mine().clubBase().clubKey, peers.user.clubKey);
+    ASSERT_TRUE(kept);
+    EXPECT_EQ(mine().clubBase().clubName, kept->name);
+    std::map<int, ClubMemberLevel> shown, held;
+    for (const auto& member : mine().members().lstUsers) shown[member->userKey] = member->authLevel;
+    for (const ClubMember& member : kept->members) held[member.userKey] = member.rank;
+    EXPECT_EQ(shown, held);
+  }
+};
+
+TEST_F(ClubRoad, AUserFindsAnOpenClubAndIsAtHomeThere) {
+  Open();
+  ASSERT_TRUE(IsSearching());
+  SavePictures("ClubSearch");
+  Search("x");
+  EXPECT_TRUE(Reads(970179));
+  SkipToast();
+  Search("curveball");
+  SavePictures("ClubSearchNamed");
+  TapInRow(0, "Btn_Detail");
+  TapInRow(0, "Btn_Members");
+  SavePictures("ClubMembersOfAnother");
+  driver.Back();
+  TapInRow(0, "button_Enter");
+  SavePictures("ClubEnter");
+  Tap("ClubEnterBoxUI/go_OneBtnGroup/Button_OK");
+  Until([&] { return IsInHouse(); });
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubHouseNewMember");
+  EXPECT_EQ(peers.user.clubKey, kOpenClub);
+  ExpectSameClub();
+}
+
+TEST_F(ClubRoad, ARequestWaitsUntilTheClubAcceptsOrTheUserWithdrawsIt) {
+  Open();
+  Search("bunt society");
+  TapInRow(0, "button_Enter");
+  peers.nextRolls = {1};
+  Tap("ClubEnterBoxUI/go_OneBtnGroup/Button_OK");
+  EXPECT_TRUE(Reads(970153));
+  SkipToast();
+  EXPECT_EQ(Count(club(kClubByApproval)->applicants), 1);
+  Tap("toggle_JoinSend");
+  SavePictures("ClubRequests");
+  TapInRow(0, "button_Enter");
+  SavePictures("ClubWithdraw");
+  Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
+  EXPECT_EQ(Count(club(kClubByApproval)->applicants), 0);
+  EXPECT_EQ(mine().searchInfo.joinSendCount, 0);
+
+  Search("bunt society");
+  TapInRow(0, "button_Enter");
+  peers.nextRolls = {0};
+  Tap("ClubEnterBoxUI/go_OneBtnGroup/Button_OK");
+  driver.Wait(6);
+  Until([&] { return IsInHouse(); });
+  UntilAnswered();
+  ExpectSameClub();
+}
+
+TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
+  peers.user.gold = 60'000;
+  Open();
+  Tap("button_Create");
+  SavePictures("ClubFounding");
+  driver.Get<TextInput>("ClubCreateBoxUI/input_Name")->Set("Night Owls");
+  Tap("button_Emblem");
+  SavePictures("ClubEmblem");
+  Tap(driver.Get<WrapContent>("icons")->RowOf(2));
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  Tap("button_Skin");
+  SavePictures("ClubSkin");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  Tap("button_Nation");
+  SavePictures("ClubNation");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_Cancel");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_TRUE(Reads(970423)) << "the name is taken, and nothing is paid";
+  EXPECT_EQ(peers.user.gold, 60'000);
+  SkipToast();
+  driver.Get<TextInput>("ClubCreateBoxUI/input_Name")->Set("Moon Owls");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  AnswerBox();
+  Until([&] { return driver.IsShown("label_Text"); });
+  driver.Wait(0.5f);
+  SavePictures("ClubFounded");
+  EXPECT_EQ(peers.user.gold, 10'000);
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), 10'000);
+
+  DateTime::MoveNow(TimeSpan::FromMinutes(12));
+  Tap("ClubCreateBoxUI/go_OneBtnGroup/Button_OK");
+  Until([&] { return IsInHouse(); });
+  UntilAnswered();
+  Tap("Btn_Approve");
+  SavePictures("ClubApplicants");
+  int waiting = mine().joinRecvCount;
+  EXPECT_GE(waiting, 12);
+  TapInRow(0, "Btn_Introduce");
+  SavePictures("ClubApplicant");
+  Tap("ClubJoinRecvBoxUI/go_TwoBtnGroup/Button_OK");
+  AnswerBox();
+  UntilAnswered();
+  SkipToast();
+  EXPECT_EQ(Count(club(peers.user.clubKey)->members), 2);
+  Tap("button_PageReject");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_EQ(mine().joinRecvCount, waiting - 11);
+  ExpectSameClub();
+}
+
+TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
+  OpenAsMemberOf(kOpenClub, ClubMemberLevel::Manager);
+  SavePictures("ClubHouse");
+  ASSERT_TRUE(IsInHouse());
+  int userKey = 0;
+  for (const ClubMember& member : club(kOpenClub)->members) {
+    if (member.rank == ClubMemberLevel::Coach) userKey = member.userKey;
+  }
+  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::Detail, userKey);
+  UntilAnswered();
+  SavePictures("ClubMemberDetail");
+  driver.Back();
+  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::ModifyAuth, userKey);
+  driver.Frames(2);
+  Tap("item_AuthSelect.3");
+  SavePictures("ClubRank");
+  Tap("ClubMemberAuthBoxUI/go_TwoBtnGroup/Button_OK");
+  EXPECT_EQ(club(kOpenClub)->Find(userKey)->rank, ClubMemberLevel::Athlete);
+  SkipToast();
+  int64_t points = club(kOpenClub)->points;
+  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::Withdraw, userKey);
+  AnswerBox();
+  UntilAnswered();
+  AnswerBox();
+  EXPECT_FALSE(club(kOpenClub)->Find(userKey));
+  EXPECT_EQ(club(kOpenClub)->points, points - 20);
+  EXPECT_EQ(mine().clubBase().clubPoint(), points - 20);
+  ExpectSameClub();
+
+  Tap("button_Quit");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_TRUE(Reads(970165)) << "he has to hand over first";
+}
+
+TEST_F(ClubRoad, WhoIsExpelledOrQuitsFindsHimselfOutside) {
+  OpenAsMemberOf(kNightOwls);
+  Tap("button_Search");
+  ASSERT_TRUE(IsSearching());
+  driver.Back();
+  EXPECT_TRUE(IsInHouse());
+  UntilAnswered();
+  peers.Transact("expel", [&] {
+    Leave(peers.users, peers.user.userKey, kNightOwls);
+    peers.game.session().Send(PROTOCOL_TYPE::E_CLUB_EXPELLED, kNightOwls);
+  });
+  UntilMessageBox();
+  SavePictures("ClubExpelled");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_TRUE(IsSearching() && !mine().isJoin());
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+}
+
+TEST_F(ClubRoad, ARenamedClubIsPaidForAndKept) {
+  OpenAsMemberOf(kOpenClub, ClubMemberLevel::Manager);
+  int64_t cash = peers.user.cash;
+  Tap("button_Setup");
+  SavePictures("ClubSettings");
+  driver.Get<TextInput>("ClubCreateBoxUI/input_Name")->Set("[FF0000]Cafe");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  SavePictures("ClubRename");
+  Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
+  EXPECT_EQ(club(kOpenClub)->name, "[FF0000]Cafe");
+  EXPECT_EQ(peers.user.cash, cash - 50);
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH), cash - 50);
+  AnswerBox();
+  ExpectSameClub();
+}
+
+TEST_F(ClubRoad, TheRankingHasAPodiumAndPages) {
+  Open();
+  Tap("Btn_Top100");
+  SavePictures("ClubPodium");
+  Tap("ClubTopRankBoxUI/button_Next");
+  SavePictures("ClubRankingList");
+  for (int page = 3; page <= 6; ++page) Tap("ClubTopRankBoxUI/button_Next");
+  SavePictures("ClubRankingEnd");
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI"));
+}
+
+}  // namespace

@@ -1,0 +1,67 @@
+#include "economy/items/ItemTBL.h"
+#include "economy/shop/tables/RuleItemTBL.h"
+#include "economy/shop/tables/RulePackageTBL.h"
+#include "standin/packs/Draws.h"
+#include "standin/shop/Catalogue.h"
+#include "tests/support/Circle.h"
+#include "tests/support/Tables.h"
+
+using namespace StandIn;
+
+namespace {
+
+/// What the shop sells for gold, or for what gold brings along; in gold.
+std::vector<std::pair<const Goods*, double>> SoldForGold() {
+  constexpr double kMile = 100;
+  std::vector<std::pair<const Goods*, double>> sold;
+  for (const Goods& goods : Catalogue()) {
+    bool isForMiles = goods.pays == GoodsBuyMethod::Mileage;
+    if (goods.price > 0 && (isForMiles || goods.pays == GoodsBuyMethod::Gold))
+      sold.emplace_back(&goods, goods.price * (isForMiles ? kMile : 1));
+  }
+  return sold;
+}
+
+/// An item, or all that it may hold.
+std::vector<int> Contents(int itemID) {
+  const ItemTBLData* item = ItemTBL::Find(itemID);
+  std::vector<int> ids{itemID};
+  if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::Package) {
+    for (const auto& content : RulePackageTBL::GetData(item->itemEffectValue)->lstDetailsItem)
+      ids.push_back(content.uID);
+  } else if (item && item->effectCategory() == ITEM_EFFECT_CATEGORY::SkillPack) {
+    for (const auto& content : RuleItemTBL::GetData(item->itemEffectValue)->lstDetailsItem) ids.push_back(content.uID);
+  }
+  return ids;
+}
+
+}  // namespace
+
+TEST(NoCirclePays, SellingThePlayersOfAPack) {
+  LoadTables();
+  Peers peers;
+  for (auto [goods, price] : SoldForGold()) {
+    const ItemTBLData* item = ItemTBL::Find(goods->itemID);
+    if (item->effectCategory() != ITEM_EFFECT_CATEGORY::PlayerPack) continue;
+    constexpr int kPacks = 3000;
+    double sales = 0;
+    for (const Card& card : DrawPlayers(peers, item->itemEffectValue, kPacks))
+      sales += Circle::kDearestSale * card.price;
+    SCOPED_TRACE(goods->id);
+    Circle::ExpectLoss(price, sales / kPacks);
+  }
+}
+
+TEST(NoCirclePays, GoldBuysNothingThatHoldsDiamondsOrTicketsToPlayMore) {
+  using enum ITEM_EFFECT_CATEGORY;
+  LoadTables();
+  for (auto [goods, price] : SoldForGold()) {
+    for (int itemID : Contents(goods->itemID)) {
+      const ItemTBLData* item = ItemTBL::Find(itemID);
+      ASSERT_TRUE(item) << itemID;
+      EXPECT_FALSE(
+          Contains(std::array{Cash, CPIFreeCash, QuickTicket, VersusTicket, HomerunTicket}, item->effectCategory()))
+          << "product " << goods->id << " holds " << itemID;
+    }
+  }
+}
