@@ -10,6 +10,7 @@
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
+#include "ui/boxes/MessageUI.h"
 
 namespace {
 
@@ -27,6 +28,8 @@ struct Wardrobe : GameTest {
     }
     AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(TeamManageSubSceneType::PlayerEquip));
     driver.Frames(3);
+    wire.Receive(PROTOCOL_TYPE::A_EQUIP_EVENT_INFO, /*bonus*/ -1, uint16_t{0}, 0, /*slot*/ -1, 0, uint16_t{0}, 0);
+    MessageUI::Break();  // It says that roster A is empty.
     driver.Tap("uiRosterFilterItems.0");
     driver.Tap("buttonEx_NextStep");
     list = driver.Get<EquipPieceListUI>("uiEquipList");

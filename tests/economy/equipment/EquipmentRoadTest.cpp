@@ -10,8 +10,10 @@
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
 #include "economy/equipment/list/EquipPieceListUI.h"
 #include "economy/equipment/list/EquipSelectEquipInfoItemUI.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
+#include "platform/bench/Bench.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
 #include "tests/support/GrowthRoad.h"
@@ -26,6 +28,8 @@ using enum PlayerAddStat;
 
 class EquipmentRoad : public GrowthRoad {
  protected:
+  EquipmentRoad() { Bench::Install(); }
+
   void Open() {
     SignIn();
     Tap("Btn_TeamManagement");
@@ -117,6 +121,11 @@ TEST_F(EquipmentRoad, ASetIsPutOnPieceByPieceAndAReplacedPieceIsLost) {
   EXPECT_TRUE(driver.IsShown("uiDetailViewItem"));
   Tap("uiEquipList/Btn_Filter");
   SavePictures("Kinds");
+  Tap("uiEquipBatterFilterBox/All");
+  Tap("uiEquipList/buttonEx_OnShopMove");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  UntilAnswered();
+  SavePictures("Shop");
   ExpectAgreement();
   ExpectSameAfterRestart();
   EXPECT_EQ(CardOf(kSecondBaseman)->GetStat(B_Power), power + 5);
