@@ -2,9 +2,11 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/club/Clubs.h"
+#include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
 #include "ui/notice/NoticeMarkManager.h"
@@ -35,6 +37,8 @@ void SendGameInfo(Session& session) {
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
+  StartFriendDay(session.peers().users, user.userKey);
+  At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
                /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
@@ -181,14 +185,6 @@ void SendItemInfo(Session& session) {
                Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
 
-void SendMyPlayerInfo(Session& session) {
-  constexpr int kEmptySlotBytes = 4 + 2 + 4 + 8 + 3 + 8 + 13 * 2 + 10 * 4 + 8 * 9;
-  auto slots = [](PacketWriter& out) {
-    for (uint8_t no = 1; no <= 3; ++no) out.Write(no, /*locked*/ no > 1, Zeros(kEmptySlotBytes));
-  };
-  session.Send(PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO, kNone, slots, Zeros(5));
-}
-
 /// The client counts six steps: game, club, rosters, lineups, staff and, last of all, items.
 void SendLoadEvents(Session& session) {
   const User& user = session.user();
@@ -199,11 +195,14 @@ void SendLoadEvents(Session& session) {
   for (size_t first = 0; first < cards.size(); first += kCardsPerMessage) {
     Send(session, {.cards = std::span(cards).subspan(first, std::min(kCardsPerMessage, cards.size() - first))});
   }
-  Send(session, {.lineup = user.lineup, .counts = true});
+  std::vector<LineupPlace> lineup = user.lineup;
+  // The places of his own players go with their cards.
+  std::erase_if(lineup, [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
+  Send(session, {.lineup = lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
   session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards),
                [&](PacketWriter& out) { WriteExtraSlotsAndTransfers(out, user); });
-  SendMyPlayerInfo(session);
+  session.Send(PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO, [&](PacketWriter& out) { WriteMyPlayerInfo(out, user); });
   SendItemInfo(session);
 }
 
@@ -257,4 +256,3 @@ ANSWER(PROTOCOL_TYPE::N_GUIDE_UPDATE) {
   std::pair<int, int> guide{in.ReadInt32(), in.ReadInt32()};
   if (!Contains(session.user().guidesRead, guide)) session.user().guidesRead.push_back(guide);
 }
-

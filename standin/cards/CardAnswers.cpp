@@ -4,6 +4,7 @@
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 
@@ -22,12 +23,18 @@ bool HasAll(const auto& cards, const std::vector<int>& ids) {
   return std::ranges::all_of(ids, [&](int id) { return cards.contains(id); });
 }
 
-void Lock(Session& session, PacketRead& in, auto& cards) {
+/// `lockOf` gives the lock of a card, or null.
+void Lock(Session& session, PacketRead& in, auto lockOf) {
   std::vector<int> ids = ReadIDs(in);
   bool isLock = in.ReadInt32() != 0;
-  if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
-  for (int id : ids) cards[id].isLock = isLock;
+  if (!std::ranges::all_of(ids, lockOf)) return session.Reply(uint8_t{kNoSuchCard});
+  for (int id : ids) *lockOf(id) = isLock;
   session.Reply(kOK, isLock, Counted<uint8_t>(ids));
+}
+
+bool* LockIn(auto& cards, int id) {
+  auto card = cards.find(id);
+  return card == cards.end() ? nullptr : &card->second.isLock;
 }
 
 int WorthOf(const StandIn::Card& card) {
@@ -92,8 +99,16 @@ auto Record(int uniqueID, bool isPitcher, int games) {
 
 }  // namespace
 
-ANSWER(PROTOCOL_TYPE::R_TEAMCARD_LOCK) { Lock(session, in, session.user().cards); }
-ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) { Lock(session, in, session.user().staff); }
+ANSWER(PROTOCOL_TYPE::R_TEAMCARD_LOCK) {
+  StandIn::User& user = session.user();
+  Lock(session, in, [&](int id) {
+    bool* lock = LockIn(user.cards, id);
+    return lock ? lock : LockIn(user.Of<StandIn::MyPlayers>().players, id);
+  });
+}
+ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) {
+  Lock(session, in, [&](int id) { return LockIn(session.user().staff, id); });
+}
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
   StandIn::User& user = session.user();

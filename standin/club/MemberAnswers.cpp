@@ -6,6 +6,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
+#include "standin/friends/Friends.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
@@ -59,9 +60,9 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
     DateTime date = DateTime(2024, 1, 1) + TimeSpan::FromDays(dayNo);
     out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned, day.donated);
   };
-  session.Reply(kOK, WeekNo(), /*friend*/ false, userKey, kDivision, face.name, face.teamNo, uint8_t(member->rank),
-                face.nation, member->earned(), SecondsSince(member->joined), SecondsAway(peers, *member),
-                Counted<uint8_t>(member->days, writeDay));
+  session.Reply(kOK, WeekNo(), BondOf(peers.users, session.userKey, userKey) == Bond::Friends, userKey, kDivision,
+                face.name, face.teamNo, uint8_t(member->rank), face.nation, member->earned(),
+                SecondsSince(member->joined), SecondsAway(peers, *member), Counted<uint8_t>(member->days, writeDay));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_SYNC) {

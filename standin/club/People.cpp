@@ -49,7 +49,15 @@ int PlayerFor(const Users& users, int userKey) {
   return IsNameOnly(userKey) ? Users::kFirstMadeUpKey + FaceOf(users, userKey).teamNo - 1 : userKey;
 }
 
+/// Made-up users play in shifts, so that of two neighbours one is always there.
+static int SecondsOffShift(int userKey) {
+  constexpr int kShift = 12 * 3600;
+  auto since = static_cast<int>((DateTime::UtcNow().ToUnixSeconds() + userKey % 2 * kShift) % (2 * kShift));
+  return since < kShift ? 0 : since - kShift + 1;
+}
+
 int SecondsAway(int userKey) {
+  if (!IsNameOnly(userKey)) return SecondsOffShift(userKey);
   constexpr int kVisit = 1800, kLongestAbsence = 96, kEvery = 4;
   int64_t now = DateTime::UtcNow().ToUnixSeconds();
   for (int visit = 0; visit < kLongestAbsence; ++visit) {

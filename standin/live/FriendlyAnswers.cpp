@@ -41,8 +41,3 @@ ANSWER(PROTOCOL_TYPE::R_EXERCISE_PLAYER_EXIT) {
   RoomsOf(session).Leave(session.user().userKey);
   session.Reply(kOK);
 }
-
-ANSWER(PROTOCOL_TYPE::R_FRIEND_REQUEST) {
-  constexpr uint8_t kFriendsAlready = 3;
-  session.Reply(kFriendsAlready);
-}

@@ -17,7 +17,7 @@ struct FriendlyRoom {
   bool isAccepted = false, isGuestReady = false;
 };
 
-/// The rooms of friendly matches. All users are friends here; a made-up one accepts, and is played by the computer.
+/// The rooms of friendly matches. A made-up user accepts, and is played by the computer.
 class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}

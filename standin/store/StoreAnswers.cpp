@@ -1,5 +1,7 @@
+#include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/Purchases.h"
@@ -16,15 +18,19 @@ constexpr uint8_t kNothingToGrant = 2, kNotOnSale = 1, kLimitReached = 2;
 struct Product {
   explicit Product(std::string_view id)
       : charge(ChargeTBL::FindRow([&](const NewChargeData& row) { return row.productID == id; })),
-        goods(charge ? FindGoodsByCharge(charge->UID) : nullptr) {}
+        goods(charge ? FindGoodsByCharge(charge->UID) : nullptr),
+        form(charge ? ChargeFormTBL::FindRow(&ChargeFormData::productID, charge->UID) : nullptr) {}
 
   const NewChargeData* charge;
   const Goods* goods;
+  /// A motion for a player of the user's own, which no shelf of the shop holds.
+  const ChargeFormData* form;
 };
 
 struct Grant {
   int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
   std::string storeKey;
+  int motion = 0;
 };
 
 void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
@@ -32,7 +38,7 @@ void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
   constexpr int kMonth = 30 * 86400;
   int seconds = grant.monthlyPass || grant.service ? kMonth : 0;
   session.Reply(result, grant.goodsID, grant.itemID, /*player, style*/ 0, 0, kUnused, 0, 0, 0, grant.monthlyPass,
-                grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey}, Ascii{""}, /*motion*/ 0);
+                grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey}, Ascii{""}, grant.motion);
 }
 
 }  // namespace
@@ -41,6 +47,8 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   in.ReadStringA();
   std::string id = in.ReadStringA();
   Product product(id);
+  bool isOwned = product.form && Contains(session.user().Of<MyPlayers>().motions, product.form->formUID);
+  if (product.form) return isOwned ? session.Reply(kLimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
   if (!product.goods) return session.Reply(kNotOnSale);
   if (session.user().Of<ShopRecord>().IsExhausted(*product.goods)) return session.Reply(kLimitReached);
   session.Reply(kOK, 0, Ascii{""}, Ascii{id});
@@ -49,6 +57,10 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
 ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
   std::optional<std::string> paid = session.user().Of<Payments>().Settle();
   Product product(paid.value_or(""));
+  if (product.form) {
+    session.user().Of<MyPlayers>().Own(product.form->formUID);
+    return ReplyToCheck(session, kOK, {.storeKey = product.charge->itemID, .motion = product.form->formUID});
+  }
   if (!product.goods) return ReplyToCheck(session, paid ? kRefused : kNothingToGrant);
 
   const Goods& goods = *product.goods;

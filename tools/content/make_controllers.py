@@ -30,6 +30,7 @@ SPECIAL = {"Common/P11000001": delivery("P_side", False), "Common/P11000002": de
 
 # What is chosen or bought for a player of the user's own; the usual delivery and stance have to be named for him too.
 SPECIAL |= {"Common/P11000000": delivery("P", False), "P_1/P00000101": delivery("P_kick", False), "P_1/P00000102": delivery("P_tornado", False),
+            "P_1/P00000151": delivery("P_kick", True), "P_1/P00000152": delivery("P_tornado", True),
             "B_1/B00000000": stance(), "B_1/B00000101": stance("_kick"), "B_1/B00000102": stance("_waggle")}
 
 

@@ -34,6 +34,8 @@ void MyPlayerBase::TakeBasis(const MyPlayerBasisStatData& basis) {
   PlayerData& data = playerData();
   data.batterStat = basis.batterStat;
   data.pitcherStat = basis.pitcherStat;
+  // A design that becomes another kind of pitcher must not keep the first one's pitches.
+  data.pitchStat = {};
   for (int i = 0; i < kPitchSlotCount; ++i) {
     int place = PlaceOf(basis.pitchStatType[i]);
     if (basis.pitchStat[i].isValid() && place >= 0) At(data.pitchStat, place) = basis.pitchStat[i];

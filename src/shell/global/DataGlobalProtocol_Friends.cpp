@@ -80,9 +80,9 @@ void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
 
 void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
   Ptr<FriendData> asked;
-  int code = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked).server();
-  if (code == 0) MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(912091, AsTyped(asked->friendName))});
-  if (code >= 1 && code <= 9) MessageBoxUI::Open({.msg = StringId{961015 + code - 1}});
+  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
+  if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(912091, AsTyped(asked->friendName))});
 }
 
 void DataGlobalProtocol::OnRecv_E_FRIEND_REQUEST(PacketRead&) { Manage::Utility::CheckNoticeMark_Friend(1); }

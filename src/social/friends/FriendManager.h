@@ -2,17 +2,30 @@
 
 #include "social/friends/FriendData.h"
 
-/// The user's four friend lists.
-// Partial: only what the login, the main menu and the card screens need.
+/// The users of one kind, in the order in which they are shown.
+struct FriendList {
+  int friendCount() const { return Count(friends); }
+  Ptr<FriendData> Find(int friendIndex) const;
+  /// Gives whom it has removed.
+  Ptr<FriendData> Remove(int friendIndex);
+  void Sort(FriendSortType type);
+
+  std::vector<Ptr<FriendData>> friends;
+};
+
+/// The user's four friend lists, as the server told them last.
 class FriendManager : public Singleton<FriendManager> {
  public:
-  const std::vector<Ptr<FriendData>>& GetFriends(FriendType type) const { return At(arrFriends, type); }
-  Ptr<FriendData> GetFriend(FriendType type, int friendIndex) const;
+  using Lists = std::array<FriendList, ToInt(FriendType::Max)>;
+
+  const FriendList& GetFriends(FriendType type) const { return At(arrFriends, type); }
+  Ptr<FriendData> GetFriend(FriendType type, int friendIndex) const { return GetFriends(type).Find(friendIndex); }
   /// With `isCheckOverlap` it replaces an entry of the same user.
   void AddFriend(FriendType type, Ptr<FriendData> data, bool isCheckOverlap);
-  Ptr<FriendData> RemoveFriend(FriendType type, int friendIndex);
+  Ptr<FriendData> RemoveFriend(FriendType type, int friendIndex) { return At(arrFriends, type).Remove(friendIndex); }
+  void Replace(Lists lists) { arrFriends = std::move(lists); }
   void Clear() { arrFriends = {}; }
 
  private:
-  std::array<std::vector<Ptr<FriendData>>, ToInt(FriendType::Max)> arrFriends;
+  Lists arrFriends;
 };

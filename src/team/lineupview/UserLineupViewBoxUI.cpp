@@ -5,7 +5,6 @@
 #include "economy/equipment/widgets/UniformInfoItemUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "modes/versus/VersusManager.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/friends/FriendManager.h"
@@ -32,9 +31,6 @@ std::optional<Relation> RelationTo(int userIndex) {
     }
   } else if (AppScene::sceneType() == SceneType::FriendScene) {
     if (auto pal = FriendManager::Inst().GetFriend(FriendType::Accept, userIndex)) return Relation{true, pal->isOnline};
-  } else if (AppScene::sceneType() == SceneType::VersusScene && VersusManager::Inst().status == Versus::eStatus::None) {
-    // Partial: until there is a friend list, anyone in the lobby's rankings can be invited.
-    return Relation{false, true};
   }
   return {};
 }

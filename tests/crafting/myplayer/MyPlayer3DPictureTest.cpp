@@ -147,7 +147,7 @@ TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamer
   EXPECT_EQ(unblocked, 1);
   const MyPlayerCameraData& head = *MyPlayerCameraDataTBL::GetDicByHeight(180, HAIR);
   EXPECT_NEAR(Distance(view.uiCamera->object().localPosition, head.pos), 0, 0.001);
-  view.MoveCam(FACE, 180, true);
+  view.MoveCam(HAIR_COLOR, 180, true);
   EXPECT_EQ(unblocked, 2) << "it is there already";
   view.MoveCam(HAIR, 999, true);
   EXPECT_EQ(unblocked, 3) << "no view of such a man";

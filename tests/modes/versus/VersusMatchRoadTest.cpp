@@ -6,6 +6,7 @@
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "tests/support/VersusRoad.h"
@@ -45,10 +46,9 @@ class VersusMatchRoad : public VersusRoad {
     driver.Wait(1);
   }
 
-  void InviteTheLeader() {
-    Enter();
-    Tap("sprite_RankBG");
-    Tap("buttonEx_SendVersus");
+  void InviteAFriend() {
+    DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(StandIn::Users::kFirstMadeUpKey, "Champions");
+    UntilAnswered();
   }
 
   void UntilInRoom() {
@@ -123,7 +123,8 @@ TEST_F(VersusMatchRoad, AMatchThatTheServerNeverStartsIsGivenUp) {
 }
 
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
-  InviteTheLeader();
+  Enter();
+  InviteAFriend();
   SavePictures("friendly_invite");
   UntilInRoom();
   driver.Wait(3);
@@ -177,7 +178,8 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
 }
 
 TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToItsOwnResult) {
-  InviteTheLeader();
+  Enter();
+  InviteAFriend();
   UntilInRoom();
   driver.Wait(3);
   Tap("btn_match");
@@ -204,7 +206,8 @@ TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToI
 }
 
 TEST_F(VersusMatchRoad, ASimulatedFriendlyMatchPlaysByItselfInTheHostsBallpark) {
-  InviteTheLeader();
+  Enter();
+  InviteAFriend();
   UntilInRoom();
   driver.Wait(3);
   Tap("btn_Inning");
@@ -218,11 +221,12 @@ TEST_F(VersusMatchRoad, ASimulatedFriendlyMatchPlaysByItselfInTheHostsBallpark) 
 }
 
 TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
-  InviteTheLeader();
+  Enter();
+  InviteAFriend();
   Tap("Btn_Withdraw");
   driver.Wait(3);
   EXPECT_EQ(versus.status, eStatus::None);
-  Tap("buttonEx_SendVersus");
+  InviteAFriend();
   UntilInRoom();
   Net::GProtocol::OnSend_N_EXERCISE_START();
   driver.Wait(0.2f);

@@ -33,12 +33,12 @@ DELIVERY_MOTIONS = [("Common/P11000000", "Common/P_L"), ("Common/P11000001", "Co
 STANCE_MOTIONS = [(f"B_1/B0000000{stance}",) * 2 for stance in range(4)]
 # What the 3D view plays: standing, a gesture, and the pose of his trade.
 VIEW_MOTIONS = {PITCHER: ["Common/Idle", "Common/Greet", "MyPlayer/P_wait"], FIELDER: ["Common/Idle", "Common/Greet", "MyPlayer/B_wait"]}
-# Position, style, row of ChargeTBL, motion, whether it is new, icon.
-SOLD = [(PITCHER, 1, 701, "P_1/P00000101", 1, "ball"), (PITCHER, 2, 702, "P_1/P00000102", 0, "ball"),
-        (FIELDER, 1, 703, "B_1/B00000101", 1, "bat"), (FIELDER, 2, 704, "B_1/B00000102", 0, "bat")]
+# Position, style, row of ChargeTBL, motion of a right- and of a left-hander, whether it is new, icon.
+SOLD = [(PITCHER, 1, 701, "P_1/P00000101", "P_1/P00000151", 1, "ball"), (PITCHER, 2, 702, "P_1/P00000102", "P_1/P00000152", 0, "ball"),
+        (FIELDER, 1, 703, "B_1/B00000101", "B_1/B00000101", 1, "bat"), (FIELDER, 2, 704, "B_1/B00000102", "B_1/B00000102", 0, "bat")]
 
 # The first of the items that teach a pitch, and of those that teach a position.
-PITCH_ITEMS, POSITION_ITEMS = 270, 280
+PITCH_ITEMS, POSITION_ITEMS = 550, 560
 SLOT_PRICES = [(GOLD, 0), (GOLD, 200_000), (CASH, 300)]
 RESET_PRICE, HIGHEST_STEP = (GOLD, 30_000), 100
 
@@ -89,8 +89,8 @@ def special_forms():
     for position, motions, names, icon in ((PITCHER, DELIVERY_MOTIONS, DELIVERIES, "ball"), (FIELDER, STANCE_MOTIONS, STANCES, "bat")):
         for style, pair in enumerate(motions, 1):
             yield [position * 100 + style, names + style - 1, position, style, 0, *pair, 0, icon]
-    for place, (position, style, product, motion, is_new, icon) in enumerate(SOLD):
-        yield [301 + place, SOLD_FORMS + place, position, style, product, motion, motion, is_new, icon]
+    for place, (position, style, product, *rest) in enumerate(SOLD):
+        yield [301 + place, SOLD_FORMS + place, position, style, product, *rest]
 
 
 def tendency_rows():

@@ -2,12 +2,20 @@
 
 #include "crafting/scene/LegendSubScene.h"
 
-/// Where the user makes a player of his own.
-// Partial: only its place.
+class MyPlayerManufactureSceneUI;
+
+/// Where the user makes a player of his own, in the slot that he chose in the lobby.
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
   explicit MyPlayerManufactureScene(LegendScene& scene)
       : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
 
   void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+
+ private:
+  void OnClick_ManufactureOK(int costType, int costValue);
+
+  Ref<MyPlayerManufactureSceneUI> ui;
 };

@@ -1,9 +1,99 @@
 #include "crafting/myplayer/growth/MyPlayerGrowUpScene.h"
 
+#include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/myplayer/MyPlayerMessages.h"
+#include "crafting/myplayer/growth/FormSelectUI.h"
+#include "crafting/myplayer/growth/GrowthStep.h"
+#include "crafting/myplayer/growth/MyPlayerGrowCardInfoUI.h"
+#include "crafting/myplayer/growth/MyPlayerGrowUpStatGroupUI.h"
+#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "crafting/scene/LegendScene.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "crafting/scene/LegendSceneUI.h"
+#include "economy/shop/GoodsManager.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+constexpr std::string_view kRefreshKey = "BuyMotion";
+
+MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
+int UniqueID() { return player().playerBase->uniqueID; }
+
+}  // namespace
 
 void MyPlayerGrowUpScene::Enter() {
-  ShowNotOpenYet();
-  scene.StateChange(Type::Select);
+  constexpr StringId kMyPlayer{940517};
+  LegendSubScene::Enter();
+  // Whoever comes back by a link has not chosen a player.
+  if (!MyPlayerManager::Inst().myplayer) return scene.StateChange(Type::MyPlayerLobby);
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, kMyPlayer);
+  RefreshUI::Register(kRefreshKey, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});
+  GoodsManager::Inst().SetUpStore();
+  ui = sceneUI()->ActiveUI(sceneType).As<MyPlayerGrowUpSceneUI>();
+  BindButtons();
+  ui->Apply(player());
+  // The store's prices, for the motions that it sells.
+  GoodsManager::Inst().ShopOpen({});
+}
+
+void MyPlayerGrowUpScene::BindButtons() {
+  MyPlayerGrowUpStatGroupUI& growth = *ui->myPlayerGrowUpStatGroupUI;
+  growth.onclickOk = {this, &MyPlayerGrowUpScene::OnClick_GrowthOK};
+  growth.onclickAddOk = {this, &MyPlayerGrowUpScene::OnClick_AddItem};
+  growth.onclickAddOk_Position = {this, &MyPlayerGrowUpScene::OnClick_AddItem_Position};
+  ui->myPlayerGrowCardInfo->onClickReset = {this, &MyPlayerGrowUpScene::OnClickReset};
+  ui->formUI->onClickChangeForm = {this, &MyPlayerGrowUpScene::OnClickChangeForm};
+}
+
+void MyPlayerGrowUpScene::Exit() {
+  if (!ui) return;
+  RefreshUI::Remove(kRefreshKey);
+  UIUtil::SetActive(std::exchange(ui, nullptr), false);
+}
+
+bool MyPlayerGrowUpScene::OnBack() {
+  scene.StateChange(Type::MyPlayerLobby);
+  MyPlayerManager::Inst().DelectMyPlayer();
+  return true;
+}
+
+void MyPlayerGrowUpScene::Refresh(GroupUI groupUI) {
+  if (ui) ui->Refresh(player(), groupUI);
+}
+
+void MyPlayerGrowUpScene::OnClick_GrowthOK(const GrowthStep& step) {
+  uint8_t position = ToInt(player().playerBase->mainPosition()), stat = ToInt(step.stat);
+  if (step.pitchType > 0) {
+    GProtocol::OnSend_R_MYPLAYERCARD_GROWTHPITCHING(UniqueID(), position, step.pitchType, stat, step.grown,
+                                                    step.needPoint);
+  } else {
+    GProtocol::OnSend_R_MYPLAYERCARD_GROWTHSTAT(UniqueID(), position, stat, step.grown, step.needPoint);
+  }
+}
+
+void MyPlayerGrowUpScene::OnClick_AddItem(const std::vector<ItemDatas>& items) {
+  GProtocol::OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(player().slotNo, UniqueID(), items);
+}
+
+void MyPlayerGrowUpScene::OnClick_AddItem_Position(const ItemDatas& lessons, int taught) {
+  if (player().playerBase->isPitcher()) {
+    GProtocol::OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(player().slotNo, UniqueID(), lessons, taught);
+  } else {
+    GProtocol::OnSend_R_MYPLAYERCARD_POSITION_ADD(player().slotNo, UniqueID(), lessons, taught);
+  }
+}
+
+void MyPlayerGrowUpScene::OnClickReset() {
+  const MyPlayerPlayAbilityResetData* price = MyPlayerPlayAbilityResetTBL::GetData();
+  if (price) GProtocol::OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(player().slotNo, UniqueID(), price->type, price->cost);
+}
+
+void MyPlayerGrowUpScene::OnClickChangeForm(int formUID) {
+  GProtocol::OnSend_R_MYPLAYER_FORM_SWAP(UniqueID(), player().slotNo, player().specialMotionID, formUID);
 }

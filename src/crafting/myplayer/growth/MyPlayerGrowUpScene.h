@@ -1,12 +1,30 @@
 #pragma once
 
+#include "crafting/myplayer/growth/MyPlayerGrowUpSceneUI.h"
 #include "crafting/scene/LegendSubScene.h"
 
-/// Where the user's own player grows.
-// Partial: only its place.
+struct GrowthStep;
+struct ItemDatas;
+
+/// Where the user's own player grows. It shows a copy of his card, which each answer replaces.
 class MyPlayerGrowUpScene : public LegendSubScene {
  public:
+  using GroupUI = MyPlayerGrowUpSceneUI::GroupUI;
+
   explicit MyPlayerGrowUpScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerGrowth, true, true) {}
 
   void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+  void Refresh(GroupUI groupUI);
+
+ private:
+  void BindButtons();
+  void OnClick_GrowthOK(const GrowthStep& step);
+  void OnClick_AddItem(const std::vector<ItemDatas>& items);
+  void OnClick_AddItem_Position(const ItemDatas& lessons, int taught);
+  void OnClickReset();
+  void OnClickChangeForm(int formUID);
+
+  Ref<MyPlayerGrowUpSceneUI> ui;
 };

@@ -30,6 +30,8 @@ namespace {
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
+/// Towards the camera, and so that his hair shows below the cap.
+constexpr float kFacing = 180, kHairSide = 65;
 
 /// Round the player, not through him.
 Vec3 Slerp(Vec3 from, Vec3 to, float t) {
@@ -257,12 +259,15 @@ void MyPlayer3DModelUI::MoveCam(MyCostumeType type, int height, bool isOpenList)
   const auto* row = MyPlayerCameraDataTBL::GetDicByHeight(height, isOpenList ? type : ViewAfterList(type));
   if (row) SetDefaultMotion(*row);
   Stop(kTravel);
-  bool canTravel = row && object().activeInHierarchy();
-  if (!canTravel || uiCamera->object().localPosition == row->pos) return Unblock();
-  Start(Travel(row->pos, row->fov), kTravel);
+  if (!row || !goModel || !object().activeInHierarchy()) return Unblock();
+  float yaw = isOpenList && (type == HAIR || type == HAIR_COLOR) ? kHairSide : kFacing;
+  bool isTurned = std::abs(DeltaAngle(goModel->localAngles().y, yaw)) < 0.1f;
+  if (isTurned && Distance(uiCamera->object().localPosition, row->pos) < 0.001f) return Unblock();
+  Start(Travel(row->pos, row->fov, yaw), kTravel);
 }
 
-Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov) {
+Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov, float yaw) {
+  Quat turn = goModel->localRotation;
   Vec3 from = uiCamera->object().localPosition;
   float fromFov = uiCamera->fieldOfView;
   for (float elapsed = 0; elapsed < kTravelSeconds;) {
@@ -270,6 +275,7 @@ Routine MyPlayer3DModelUI::Travel(Vec3 pos, float fov) {
     float t = Clamp01(elapsed / kTravelSeconds);
     uiCamera->object().localPosition = Slerp(from, pos, t);
     uiCamera->fieldOfView = Lerp(fromFov, fov, t);
+    goModel->localRotation = Slerp(turn, FromAngles({0, yaw, 0}), t);
     co_await NextFrame{};
   }
   Unblock();
@@ -313,7 +319,7 @@ void MyPlayer3DModelUI::SetBoolParameter() {
 
 void MyPlayer3DModelUI::ResetModelRotation() {
   if (!goModel) return;
-  goModel->SetLocalAngles({0, 180, 0});
+  goModel->SetLocalAngles({0, kFacing, 0});
   goModel->localPosition = Vec3(0);
 }
 

@@ -54,7 +54,8 @@ class MyPlayer3DModelUI : public UIBase {
   void ResetByTab(MyPlayerTabType) {}
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
-  /// Goes to what the list of `type` is about, or back when it closes; then calls `setBlockCollider` with false.
+  /// Goes to what the list of `type` is about, or back when it closes, and turns him so that it shows; then calls
+  /// `setBlockCollider` with false.
   void MoveCam(MyCostumeType type, int height, bool isOpenList);
   /// Shows a motion of the cache.
   void SetAnimator(const std::string& path, MOTIONTYPE motionType);
@@ -86,7 +87,7 @@ class MyPlayer3DModelUI : public UIBase {
 
   void SetDefaultMotion(const MyPlayerCameraData& row);
   void SetBoolParameter();
-  Routine Travel(Vec3 pos, float fov);
+  Routine Travel(Vec3 pos, float fov, float yaw);
   void Unblock();
 
   SceneType sceneType = SceneType::MANUFACTURE;

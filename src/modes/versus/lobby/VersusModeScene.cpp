@@ -13,7 +13,6 @@
 #include "modes/versus/widgets/EffectVersusGrade.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net::GProtocol;
@@ -89,8 +88,7 @@ void VersusModeScene::Refresh_ClubWarEvent() {
 }
 
 void VersusModeScene::OnClickTab(eModeType mode) {
-  // Partial: this tab is to lead to the friend list.
-  if (mode == eModeType::Friendly) return MessageUI::Active(StringId{822203}, {.activeTime = 3});
+  if (mode == eModeType::Friendly) return AppScene::Load(SceneType::FriendScene);
   if (scene.sceneMgr.ChangeState(LobbyOf(mode)))
     MainTopUI::SetGuideButton(ToInt(SceneType::VersusScene), ToInt(LobbyOf(mode)));
 }

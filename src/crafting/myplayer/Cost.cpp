@@ -1,0 +1,14 @@
+#include "crafting/myplayer/Cost.h"
+
+#include "app/text/TextUtility.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, int64_t costValue) {
+  UIUtil::SetSprite(sprite, costType == 0 ? "CASH_GOLD_001" : "CASH_GOLD_002");
+  UIUtil::SetLabel(label, Manage::Utility::GetMoneyText(costValue));
+}
+
+bool IsValidByMoney(int costType, int64_t costValue) {
+  return UserBase::Inst().GetMoney(costType == 0 ? E_GAME_MONEY::eGM_POINT : E_GAME_MONEY::eGM_CASH) >= costValue;
+}

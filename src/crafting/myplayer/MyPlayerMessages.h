@@ -1,0 +1,41 @@
+#pragma once
+
+#include "economy/items/ItemDatas.h"
+#include "net/Result.h"
+
+class MyPlayerBase;
+class PacketRead;
+
+// Making, growing and deleting a player of one's own. Each answer changes his card in the collection, and a growth answer
+// replaces the copy that the screens show.
+namespace Net::GProtocol {
+
+/// `defaultFromUID` is the free special motion that goes with his form.
+Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
+Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_DELETE(int slotNo, int uniqueID);
+Result OnRecv_A_MYPLAYERCARD_DELETE(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_SLOTOPEN(int slotNo, uint8_t costType, int64_t costValue);
+Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
+
+/// `stat` is what the stat has grown before this step, and `usePoint` the step's price.
+Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat, int64_t usePoint);
+Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint8_t type, uint8_t category, int16_t stat,
+                                            int64_t usePoint);
+Result OnRecv_A_MYPLAYERCARD_GROWTHPITCHING(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(uint8_t slotNo, int uniqueID, const std::vector<ItemDatas>& itemDatas);
+Result OnRecv_A_MYPLAYERCARD_PLAYPOINT_ITEMUSE(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_POSITION_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData, uint8_t position);
+Result OnRecv_A_MYPLAYERCARD_POSITION_ADD(PacketRead& in);
+Result OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData,
+                                              uint8_t pitchingType);
+/// Gives the pitching type that he has learnt.
+Result OnRecv_A_MYPLAYERCARD_PITCHINGTYPE_ADD(PacketRead& in, int& pitchingType);
+Result OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(uint8_t slotNo, int uniqueID, uint8_t costType, int64_t costValue);
+Result OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(PacketRead& in);
+Result OnSend_R_MYPLAYER_FORM_SWAP(int uniqueID, int slotNo, int srcForm, int destForm);
+/// Gives his name and that of his new motion; empty without him.
+Result OnRecv_A_MYPLAYER_FORM_SWAP(PacketRead& in, std::string& playerName, StringId& formName);
+
+}  // namespace Net::GProtocol

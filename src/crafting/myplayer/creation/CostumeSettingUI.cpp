@@ -1,0 +1,3 @@
+#include "crafting/myplayer/creation/CostumeSettingUI.h"
+
+TEMPLATE("Legend/MyPlayer/CostumeSettingUI", CostumeSettingUI)

@@ -1,0 +1,75 @@
+#include "crafting/myplayer/creation/MyPlayerClubSelectBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/tables/TeamGroupTBL.h"
+#include "cards/tables/TeamListTBL.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "ui/look/AppAtlas.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Legend/MyPlayer/MyPlayerTeamIconUI", MyPlayerTeamIconUI)
+TEMPLATE("Legend/MyPlayer/MyPlayerClubSelectBoxUI", MyPlayerClubSelectBoxUI)
+
+void MyPlayerTeamIconUI::Describe(Fields& f) {
+  FIELDS(sprite_Team, sprite_Select, label_Team);
+  METHOD(OnClickItem);
+}
+
+void MyPlayerTeamIconUI::Apply(int team) {
+  teamNo = team;
+  const TeamListData* club = TeamListTBL::GetDataFromTeamNO(teamNo);
+  const TeamGroupData* names = TeamGroupTBL::GetData(teamNo);
+  if (club) UIUtil::SetSprite(AppAtlas::Utility::GetTeamSymbolAtlas_64(sprite_Team), club->teamLogo_Temp01);
+  if (names) UIUtil::SetLabel(label_Team, StringId{names->teamNameShortNo});
+}
+
+void MyPlayerTeamIconUI::SetSelectBox(int chosenNo) { UIUtil::SetActive(sprite_Select, teamNo == chosenNo); }
+
+void MyPlayerClubSelectBoxUI::Open(int teamNo, Callback<int> onClickOk) {
+  auto box =
+      MainUI::ActiveUI<MyPlayerClubSelectBoxUI>(UI::MyPlayerClubSelectBoxUI, "Legend/MyPlayer/MyPlayerClubSelectBoxUI");
+  if (!box) return;
+  box->Select(teamNo);
+  box->onClickOk = std::move(onClickOk);
+}
+
+void MyPlayerClubSelectBoxUI::Describe(Fields& f) {
+  FIELDS(leagues, button_OK);
+  METHOD(OnClickOK);
+  METHOD(OnClose);
+}
+
+void MyPlayerClubSelectBoxUI::Init() {
+  auto prefab = LoadTemplate<MyPlayerTeamIconUI>("Legend/MyPlayer/MyPlayerTeamIconUI");
+  for (int league = 1; const Ref<Object>& grid : leagues) {
+    for (const TeamGroupData* club : TeamGroupTBL::GetTeamListByLeague(league++)) {
+      icons.push_back(Instantiate(prefab, grid));
+      icons.back()->Apply(club->teamGroupNo);
+      icons.back()->onClickItem = {this, [this](int team) {
+                                     AppSound::PlayUISound(UIEffectSound::MenuSelect);
+                                     Select(team);
+                                   }};
+    }
+  }
+}
+
+void MyPlayerClubSelectBoxUI::Select(int team) {
+  teamNo = team;
+  for (const auto& icon : icons) icon->SetSelectBox(team);
+  button_OK->SetEnabled(team > 0);
+}
+
+void MyPlayerClubSelectBoxUI::OnClickOK() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  SetActive(false);
+  onClickOk(teamNo);
+}
+
+bool MyPlayerClubSelectBoxUI::Shuts() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  SetActive(false);
+  return true;
+}

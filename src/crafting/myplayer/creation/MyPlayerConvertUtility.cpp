@@ -1,0 +1,177 @@
+#include "crafting/myplayer/creation/MyPlayerConvertUtility.h"
+
+#include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
+#include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
+#include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
+#include "crafting/myplayer/tables/MyPlayerPositionTables.h"
+
+namespace MyPlayer::MyPlayerConvertUtility {
+namespace {
+
+using enum MyCostumeType;
+using Forms = MyPlayerPositionFormDataTBL;
+using Positions = MyPlayerPositionDataTBL;
+using Parts = MyPlayerCostumePartsDataTBL;
+using TeamParts = MyPlayerCostumeTeamPartsDataTBL;
+using Bodies = MyPlayerCostumeFormDataTBL;
+
+constexpr int kHandsOfAll = 1, kMiddleHeight = 2, kMiddleBuild = 1;
+
+MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
+int Look(MyCostumeType type) { return player().costumeDataValue.GetValue(type); }
+
+bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
+bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
+/// The numbers of these choices in their tables.
+int PartOf(MyCostumeType type) { return ToInt(type) - 9; }
+int TeamPartOf(MyCostumeType type) { return ToInt(type) - 3; }
+
+const MyPlayerCostumePartsData* PartAt(MyCostumeType type, int index) {
+  return type == BEARD ? Parts::GetDataIndex(PartOf(type), Look(FACE), index) : Parts::GetDataIndex(PartOf(type), index);
+}
+
+int DrawBelow(int count) { return count > 0 ? Random::Int(0, count) : 0; }
+
+bool TakeForm(int index) {
+  MyPlayerBase& he = player();
+  const auto* form = Forms::GetDataIndex(he.position, index, Forms::kFirstChoosable, he.pitcherType, he.batterType);
+  if (!form) return false;
+  he.playerFormSubSection = form->subSection;
+  he.playerMotionPath = form->subSectionID;
+  he.SetHandType(form->subSection);
+  return true;
+}
+
+/// The value of that look, or none.
+std::optional<int> LookAt(MyCostumeType type, int index) {
+  auto valueOf = [](const auto* row, auto field) { return row ? std::optional(row->*field) : std::nullopt; };
+  if (IsPart(type)) return valueOf(PartAt(type, index), &MyPlayerCostumePartsData::subSectionUID);
+  if (IsTeamPart(type))
+    return valueOf(TeamParts::GetDataIndex(TeamPartOf(type), index), &MyPlayerCostumeTeamPartsData::subSection);
+  if (type == HEIGHT) return valueOf(Bodies::GetHeightDataIndex(index), &MyPlayerCostumeFormData::height);
+  return valueOf(Bodies::GetFormDataIndex(Look(HEIGHT), index), &MyPlayerCostumeFormDataBodyType::formID);
+}
+
+bool Take(MyCostumeType type, int index) {
+  switch (type) {
+    case NONE:
+      return false;
+    case COLOR: {
+      const auto* row = MyPlayerBasicDataColorTBL::GetDataIndex(index);
+      if (row) player().playerBase->playStyle = PlayStyle(row->color);
+      return row;
+    }
+    case POSITION_OPTION: {
+      const auto* row = Positions::GetDataIndex(Positions::kPlaces, player().position, index);
+      if (row) player().SetPlayerPositionOption(row->option);
+      return row;
+    }
+    case POSITION_SIDE: {
+      const auto* row = Positions::GetDataIndex(Positions::kHands, kHandsOfAll, index);
+      if (row) player().SetPlayerHand(row->option);
+      return row;
+    }
+    case FORM:
+      return TakeForm(index);
+    default:
+      break;
+  }
+  if (type < FACE || type > FORM_ID) return true;
+  std::optional<int> value = LookAt(type, index);
+  if (value) player().costumeDataValue.SettingValue(type, *value);
+  return value.has_value();
+}
+
+}  // namespace
+
+StringId GetTitleLabelString(MyCostumeType costumeType) {
+  switch (costumeType) {
+    case COLOR:
+      return {940529};
+    case POSITION_SIDE:
+      return {940537};
+    case FORM:
+      return {player().isPitcher() ? 940538 : 940539};
+    case FACE:
+      return {940547};
+    case HAIR:
+      return {940548};
+    case HAIR_COLOR:
+      return {940549};
+    case BEARD:
+      return {940550};
+    case HEIGHT:
+      return {940552};
+    case FORM_ID:
+      return {940553};
+    case HELMET:
+      return {940554};
+    case CAP:
+      return {940555};
+    case UNDER_SHIRT:
+      return {940556};
+    case UNDER_STYLE:
+      return {940557};
+    default:
+      return {-1};
+  }
+}
+
+Options ConversionData(MyCostumeType costumeType) {
+  switch (costumeType) {
+    case COLOR:
+      return {MyPlayerBasicDataColorTBL::GetStringID()};
+    case POSITION_OPTION:
+      return {Positions::GetStringID(Positions::kPlaces, player().position), false};
+    case POSITION_SIDE:
+      return {Positions::GetStringID(Positions::kHands, kHandsOfAll)};
+    case FORM:
+      return {Forms::GetStringID(player().position)};
+    case BEARD:
+      return {Parts::GetStringID(PartOf(BEARD), Look(FACE)), false};
+    case HEIGHT:
+      return {Bodies::GetHeightStringID(), false};
+    case FORM_ID:
+      return {Bodies::GetFormStringID(Look(HEIGHT)), false};
+    default:
+      break;
+  }
+  if (IsPart(costumeType)) return {Parts::GetStringID(PartOf(costumeType))};
+  if (IsTeamPart(costumeType)) return {TeamParts::GetStringID(TeamPartOf(costumeType))};
+  return {};
+}
+
+int RandomIndex(MyCostumeType costumeType) {
+  switch (costumeType) {
+    case POSITION_OPTION:
+    case BEARD:
+      return 0;
+    case HEIGHT:
+      return kMiddleHeight;
+    case FORM_ID:
+      return kMiddleBuild;
+    case FORM:
+      return DrawBelow(Forms::GetDataCount(player().position, player().pitcherType, player().batterType));
+    default:
+      break;
+  }
+  bool hasList = costumeType == COLOR || costumeType == POSITION_SIDE || IsPart(costumeType) || IsTeamPart(costumeType);
+  return hasList ? DrawBelow(Count(ConversionData(costumeType).names)) : -1;
+}
+
+bool FindData(MyCostumeType costumeType, int index) {
+  if (Take(costumeType, index)) return true;
+  Log::Error("type {0} data is Null ref : position {1} index {2}", NameOf(costumeType), player().position, index);
+  return false;
+}
+
+StringId GetApplyString(MyCostumeType costumeType, int index) {
+  if (costumeType == POSITION_OPTION)
+    return Positions::GetChoiceStringID(Positions::kPlaces, player().position, player().positionOptionFromMyTBL);
+  if (costumeType != BEARD && costumeType != HEIGHT && costumeType != FORM_ID) return {-1};
+  std::vector<StringId> names = ConversionData(costumeType).names;
+  return HasIndex(names, index) ? names[index] : StringId{-1};
+}
+
+}  // namespace MyPlayer::MyPlayerConvertUtility

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Sprite;
+class Toggle;
+struct MyPlayerPositionTendencyData;
+
+/// What a player may be best at, with its price.
+class TendencyItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const MyPlayerPositionTendencyData& tendency, bool isChosen);
+
+  Callback<int> onClickItem;
+
+ private:
+  void OnClickItem() { onClickItem(tendencyType); }
+
+  Ref<Label> label_Title, label_Desc, label_Cost;
+  Ref<Sprite> sprite_Cost;
+  Ref<Object> toggle_CheckBox;
+  int tendencyType = 0;
+};
+
+/// Lets the user choose one.
+class MyPlayerTendencyBoxUI : public UIBase {
+ public:
+  static void Open(int position, int tendencyType, Callback<int> onClickOK);
+
+  void Describe(Fields& f) override;
+  bool Shuts() override;
+
+ private:
+  void Apply();
+  void OnClickOK();
+  void OnClose() { Shuts(); }
+
+  std::vector<Ref<TendencyItemUI>> rows;
+  Callback<int> onClickOK;
+  int position = 0, tempTendencyType = 0;
+};

@@ -1,0 +1,60 @@
+#include "crafting/myplayer/creation/PositionSettingUI.h"
+
+#include "app/sound/AppSound.h"
+#include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/myplayer/creation/MyPlayerTendencyBoxUI.h"
+#include "crafting/myplayer/tables/MyPlayerPositionTables.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Toggle.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Legend/MyPlayer/PositionSettingUI", PositionSettingUI)
+
+namespace {
+
+MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
+
+}  // namespace
+
+void PositionSettingUI::Describe(Fields& f) {
+  SettingPageUI::Describe(f);
+  FIELDS(toggle_Pitcher, toggle_Batter, label_Tendency);
+  METHOD(OnClickPitcher);
+  METHOD(OnClickBatter);
+  METHOD(OnClickOpenTendencyBox);
+}
+
+void PositionSettingUI::Apply() {
+  toggle_Pitcher->SetQuietly(player().isPitcher());
+  toggle_Batter->SetQuietly(!player().isPitcher());
+  SettingPageUI::Apply();
+  const auto* free = MyPlayerPositionTendencyDataTBL::GetDefaultType(player().position);
+  ShowTendency(free ? free->tendencyType : 0);
+}
+
+void PositionSettingUI::OnChosen(MyCostumeType type) {
+  // The other hand has other motions.
+  if (type == MyCostumeType::POSITION_SIDE) Box(MyCostumeType::FORM)->ApplyRandom();
+}
+
+void PositionSettingUI::ChangePosition(int position) {
+  if (player().position == position) return;
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  player().position = position;
+  Apply();
+  onClickPosition();
+  onCheckOpenItemList(MyCostumeType::POSITION_OPTION, false);
+}
+
+void PositionSettingUI::OnClickOpenTendencyBox() {
+  MyPlayerTendencyBoxUI::Open(player().position, player().tendencyType, {this, [this](int tendencyType) {
+                                                                            ShowTendency(tendencyType);
+                                                                            onClickTendency();
+                                                                          }});
+}
+
+void PositionSettingUI::ShowTendency(int tendencyType) {
+  player().tendencyType = tendencyType;
+  const auto* tendency = MyPlayerPositionTendencyDataTBL::Get(player().position, tendencyType);
+  UIUtil::SetLabel(label_Tendency, tendency ? Text(tendency->stringNum) : Text(""));
+}

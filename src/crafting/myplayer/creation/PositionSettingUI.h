@@ -1,0 +1,27 @@
+#pragma once
+
+#include "crafting/myplayer/creation/SettingPageUI.h"
+
+class Toggle;
+
+/// Pitcher or fielder, his place, hands, form and strength.
+class PositionSettingUI : public SettingPageUI {
+ public:
+  void Describe(Fields& f) override;
+  void Apply() override;
+
+  Callback<> onClickPosition;
+  /// He has another strength.
+  Callback<> onClickTendency;
+
+ private:
+  void OnChosen(MyCostumeType type) override;
+  void OnClickPitcher() { ChangePosition(MyPlayerBase::kPitcher); }
+  void OnClickBatter() { ChangePosition(MyPlayerBase::kFielder); }
+  void ChangePosition(int position);
+  void OnClickOpenTendencyBox();
+  void ShowTendency(int tendencyType);
+
+  Ref<Toggle> toggle_Pitcher, toggle_Batter;
+  Ref<Label> label_Tendency;
+};

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "ui/screens/UIBase.h"
+
+class DropBoxListUI;
+class Label;
+class MyPlayer3DPicture;
+class Picture;
+class ScrollView;
+class Toggle;
+class WrapContent;
+struct ChargeFormData;
+
+/// One special motion, and what he has to do with it.
+class FormSelectItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ChargeFormData& form, const MyPlayerBase& player, bool isAllTab, bool isSelected);
+
+  Callback<> onClickForm;
+
+ private:
+  void OnClickForm() { onClickForm(); }
+
+  Ref<Picture> texture_Icon;
+  Ref<Label> label_Name, label_Apply;
+  Ref<Object> sprite_NewIcon, sprite_Select;
+};
+
+/// The special motions: the user's own to be worn, and the store's to be bought. The player shows the selected one.
+class FormSelectUI : public UIBase {
+ public:
+  NESTED_ENUM(Type, int, None = -1, Have, All, Max)
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// With what he wears, on the tab of the owned motions.
+  void Apply(const Ptr<MyPlayerBase>& player);
+
+  /// Takes the motion that he shall wear.
+  Callback<int> onClickChangeForm;
+
+ private:
+  std::vector<const ChargeFormData*> GetItemData() const;
+  std::vector<StringId> StyleNames() const;
+
+  void OnClickHaveType() { SetTab(Type::Have); }
+  void OnClickAllType() { SetTab(Type::All); }
+  void OnClickDropBox();
+  void SetTab(Type type);
+  void ShowList();
+  void FillCell(Object& cell, int wrapIndex, int index);
+  void OnClickForm(const ChargeFormData& form);
+  void OnClickOK();
+  void WearForm(const ChargeFormData& form);
+  void BuyMotion(const ChargeFormData& form);
+
+  Ref<MyPlayer3DPicture> texture_3DArea;
+  std::vector<Ref<Toggle>> toggle_Type;
+  Ref<Label> label_OK, label_SelectType, label_Empty;
+  Ref<Object> go_DropList;
+  std::vector<Ref<DropBoxListUI>> lstDropList;
+  Ref<ScrollView> scroll_Form;
+  Ref<WrapContent> uiWrapContent;
+
+  Ptr<MyPlayerBase> myPlayerBase;
+  Type selectTabType = Type::Have;
+  /// The style whose motions are listed, from 0.
+  int selectIndex = 0;
+  std::vector<const ChargeFormData*> forms;
+  const ChargeFormData* selectData = nullptr;
+};

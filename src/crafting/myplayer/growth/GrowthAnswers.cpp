@@ -1,0 +1,75 @@
+#include "app/text/TextUtility.h"
+#include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/myplayer/MyPlayerMessages.h"
+#include "crafting/myplayer/growth/MyPlayerGrowUpScene.h"
+#include "crafting/scene/LegendScene.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace GProtocol = Net::GProtocol;
+using GroupUI = MyPlayerGrowUpSceneUI::GroupUI;
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+constexpr StringId kCannotLearnMore{940637}, kTooFewPoints{940648}, kTooPoor{940650}, kIsReset{940651},
+    kHasPoints{940652};
+constexpr int kHasLearnt = 940655, kWears = 940676;
+
+void Refresh(const Ref<LegendScene>& scene, GroupUI group = GroupUI::Grow) {
+  if (auto growth = scene->Shown<MyPlayerGrowUpScene>()) growth->Refresh(group);
+}
+
+}  // namespace
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHSTAT) {
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWTHSTAT(in); !result.isOK())
+    return Net::Refuse(result, {{1, kTooFewPoints}});
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHPITCHING) {
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWTHPITCHING(in); !result.isOK())
+    return Net::Refuse(result, {{1, kTooFewPoints}});
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_PLAYPOINT_ITEMUSE) {
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_PLAYPOINT_ITEMUSE(in); !result.isOK())
+    return Net::Refuse(result);
+  MessageUI::Active(kHasPoints);
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_POSITION_ADD) {
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_POSITION_ADD(in); !result.isOK())
+    return Net::Refuse(result, {{3, kCannotLearnMore}, {5, kCannotLearnMore}});
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_PITCHINGTYPE_ADD) {
+  int pitchingType = 0;
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_PITCHINGTYPE_ADD(in, pitchingType); !result.isOK())
+    return Net::Refuse(result);
+  if (const auto& player = MyPlayerManager::Inst().myplayer)
+    MessageUI::Active(GetStringFormat(kHasLearnt, player->GetPitchString(pitchingType)));
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHABILITY_RESET) {
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(in); !result.isOK())
+    return Net::Refuse(result, {{2, kTooPoor}});
+  MainTopUI::RefreshMyMoney();
+  MessageUI::Active(kIsReset);
+  Refresh(scene);
+}
+
+SCENE_ANSWER(LegendScene, A_MYPLAYER_FORM_SWAP) {
+  std::string name;
+  StringId form;
+  if (Net::Result result = GProtocol::OnRecv_A_MYPLAYER_FORM_SWAP(in, name, form); !result.isOK())
+    return Net::Refuse(result);
+  MessageUI::Active(GetStringFormat(kWears, AsTyped(name), Text(form).str()));
+  Refresh(scene, GroupUI::Form);
+}

@@ -1,0 +1,64 @@
+#include "crafting/myplayer/growth/GrowthStep.h"
+
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
+#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
+#include "match/core/GameGlobal.h"
+
+using enum PlayerAddStat;
+
+namespace {
+
+/// Growth above the highest value of a stat does not count.
+GrowthStep Priced(GrowthStep step, int position) {
+  int most = TruncToInt(GameGlobal::maxStatusLimit());
+  step.grown = std::clamp(step.grown, 0, std::max(most - step.value, 0));
+  if (step.value + step.grown < most) step.needPoint = MyPlayerPlayUPAbilityTBL::GetData(position, step.grown + 1);
+  return step;
+}
+
+}  // namespace
+
+std::vector<GrowthStep> GrowthStep::OfPlayer(const MyPlayerBase& player) {
+  constexpr std::array kPitcher{P_Stamina, P_Spirits, P_Recovery};
+  constexpr std::array kFielder{B_LContact, B_RContact, B_Power, B_Eye, B_Speed, B_Defense, B_Throw};
+  const PlayerBase& card = *player.playerBase;
+  std::span<const PlayerAddStat> stats = kFielder;
+  if (card.isPitcher()) stats = kPitcher;
+  std::vector<GrowthStep> steps;
+  for (PlayerAddStat stat : stats) {
+    GrowthStep step{.stat = stat,
+                    .value = card.GetStat(stat, card.playerStatus.unGrowFlag()),
+                    .grown = card.growStatus().Get(stat)};
+    steps.push_back(Priced(step, card.isPitcher() ? MyPlayerBase::kPitcher : MyPlayerBase::kFielder));
+  }
+  return steps;
+}
+
+std::vector<GrowthStep> GrowthStep::OfPitches(const MyPlayerBase& player) {
+  constexpr std::array kValues{P_Control, P_Movement, P_Power, P_Speed};
+  const PlayerBase& card = *player.playerBase;
+  std::vector<PitchType> slots;
+  for (int slot = 0; slot < kPitchSlotCount; ++slot) {
+    if (card.IsValidPitch(PitchType(slot))) slots.push_back(PitchType(slot));
+  }
+  std::ranges::stable_sort(slots, std::greater(), [&](PitchType slot) {
+    return std::pair(card.GetPitchAverage(slot), card.GetPitchID(slot));
+  });
+
+  std::vector<GrowthStep> steps;
+  int form = ToInt(card.pitcherHand()) + 1;
+  for (PitchType slot : slots) {
+    int pitchID = card.GetPitchID(slot);
+    GrowthStep heading{.pitchID = pitchID, .pitchType = MyPlayerAddPitchTBL::GetPitchingType(form, pitchID)};
+    steps.push_back(heading);
+    for (PlayerAddStat stat : kValues) {
+      GrowthStep step = heading;
+      step.stat = stat;
+      step.value = card.GetPitchStat(slot, stat, card.playerStatus.unGrowFlag());
+      step.grown = card.growStatus().Get(slot, stat);
+      steps.push_back(Priced(step, MyPlayerBase::kPitcher));
+    }
+  }
+  return steps;
+}

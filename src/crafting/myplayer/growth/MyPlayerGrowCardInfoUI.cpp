@@ -1,0 +1,40 @@
+#include "crafting/myplayer/growth/MyPlayerGrowCardInfoUI.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/widgets/BackCardItem.h"
+#include "cards/widgets/FrontCardItem.h"
+#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+COMPONENT(MyPlayerGrowCardInfoUI)
+
+void MyPlayerGrowCardInfoUI::Describe(Fields& f) {
+  FIELDS(frontCard, backCard, btn_Reset);
+  METHOD(OnClickReset);
+}
+
+void MyPlayerGrowCardInfoUI::Apply(const Ptr<MyPlayerBase>& card) {
+  mPlayer = card;
+  frontCard->Apply(card->playerBase);
+  backCard->Apply(card->playerBase);
+  btn_Reset->SetEnabled(card->IsGrowValue());
+}
+
+void MyPlayerGrowCardInfoUI::OnClickReset() {
+  constexpr StringId kGrowth{940566};
+  constexpr int kAskToReset = 940654;
+  const MyPlayerPlayAbilityResetData* price = MyPlayerPlayAbilityResetTBL::GetData();
+  if (!price) return;
+  bool isGold = price->type == 0;
+  std::string points = Manage::Utility::GetMoneyText(mPlayer->GetMyPlayerUsedPoint());
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .title = kGrowth,
+                      .msg = Manage::Utility::GetStringFormat(kAskToReset, points),
+                      .onMsg = {this,
+                                [this](MsgID answer) {
+                                  if (answer == MsgID::Ok) onClickReset();
+                                }}},
+                     {.nCash = isGold ? -1 : price->cost, .nGold = isGold ? price->cost : -1});
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class MyPlayerBase;
+class ScrollView;
+class Toggle;
+class WrapContent;
+
+/// A line of the table: a name and a value for each level.
+class MyPlayerGrowInfoItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const std::vector<std::string>& cells, bool isEven);
+
+ private:
+  std::vector<Ref<Label>> label_Info;
+  Ref<Object> sprite_ScoreEvenBg;
+};
+
+/// The play points that each record in a game earns, by the level of the season or of versus.
+class MyPlayerGrowInfoPopupUI : public UIBase {
+ public:
+  static void Open(const MyPlayerBase& myPlayerBase);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+ private:
+  NESTED_ENUM(GameType, int, Season = 1, Versus)
+
+  void OnClick_LiveSeason() { Show(GameType::Season); }
+  void OnClick_LiveBattle() { Show(GameType::Versus); }
+  void OnClose() { Shuts(); }
+  void Show(GameType type);
+  std::vector<std::string> HeadCells() const;
+
+  std::vector<Ref<Toggle>> toggle_Type;
+  Ref<Label> label_Point;
+  Ref<MyPlayerGrowInfoItemUI> growInfo_Head;
+  Ref<ScrollView> uiScrollView;
+  Ref<WrapContent> uiWrapContent;
+  GameType gameType = GameType::Season;
+  std::vector<int> records;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "ui/screens/UIBase.h"
+
+class FrontCardItem;
+class Label;
+class Sprite;
+namespace Unit {
+class PlayerStatUI;
+}
+
+/// One slot: locked with its price, empty, or with its player.
+class MyPlayerLobbyButtonUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const MyPlayerSlot& slot);
+
+  Callback<const MyPlayerSlot&> onClickLobbyButton;
+  /// Takes the slot's number.
+  Callback<int> onClickDelect;
+
+ private:
+  void ShowPrice();
+  void ShowPlayer();
+  void OnClickLobbyButton();
+  void OnClickDelect() { onClickDelect(slotData.slotNo); }
+
+  Ref<Object> emptyInfo, lockInfo, existInfo;
+  Ref<Sprite> sprite_CostType;
+  Ref<Label> label_CostValue, label_PlayPoint;
+  Ref<FrontCardItem> frontCard;
+  Ref<Unit::PlayerStatUI> uiPlayerStat;
+  MyPlayerSlot slotData;
+};

@@ -1,0 +1,55 @@
+#include "social/friends/list/FriendListItem.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "social/club/ClubManager.h"
+#include "social/friends/FriendData.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Friend/FriendListItem", FriendListItem)
+
+using namespace Manage::Utility;
+
+std::string FriendListItem::LoginText(const FriendData& user) {
+  constexpr int kHoursADay = 24, kLongAgo = 15 * kHoursADay;
+  int hours = user.elapsedLoginTime;
+  if (user.isOnline) return GetString(961004);
+  if (hours < 1) return GetString(961037);
+  if (hours >= kLongAgo) return GetString(961011);
+  return hours < kHoursADay ? GetStringFormat(912007, hours) : GetStringFormat(929005, hours / kHoursADay);
+}
+
+void FriendListItem::Describe(Fields& f) {
+  FriendRowUI::Describe(f);
+  FIELDS(label_login, label_onoff, sprite_onoff, btn_send, btn_receive, btn_match, btn_invite);
+  f("OnMatch", this, [this] { Do(actions.match); });
+  f("OnSend", this, [this] { Do(actions.onSend); });
+  f("OnReceive", this, [this] { Do(actions.onReceive); });
+  f("OnInvite", this, [this] { Do(actions.onInvite); });
+  f("OnUserLineupView", this, [this] { actions.onUserLineupView(data); });
+}
+
+void FriendListItem::Apply(Ptr<FriendData> user, const Actions& newActions) {
+  constexpr UIColor kHere{0, 134, 72}, kAway{72, 84, 112};
+  actions = newActions;
+  ShowUser(std::move(user));
+  UIUtil::SetLabel(label_login, LoginText(*data));
+  UIUtil::SetLabel(label_onoff, StringId{data->isOnline ? 910061 : 910062});
+  UIUtil::SetColor(sprite_onoff, data->isOnline ? kHere : kAway);
+  Refresh();
+}
+
+void FriendListItem::Refresh() {
+  btn_match->SetEnabled(data->isOnline);
+  btn_receive->SetEnabled(data->isRecvOK);
+  btn_send->SetEnabled(data->isSendOK);
+  btn_invite->SetEnabled(ClubManager::Inst().isJoin() && data->clubKey < 1);
+}
+
+void FriendListItem::Do(const Callback<Ptr<FriendData>>& action) {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  action(data);
+}

@@ -1,0 +1,95 @@
+#include "social/friends/list/FriendListScene.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "net/Refuse.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/join/JoinMessages.h"
+#include "social/friends/FriendManager.h"
+#include "social/friends/FriendMessages.h"
+#include "social/friends/list/FriendListSceneUI.h"
+#include "social/friends/scene/FriendScene.h"
+#include "social/friends/scene/FriendSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/look/CustomColor.h"
+#include "ui/screens/UIUtil.h"
+#include "user/results/SocialResults.h"
+
+namespace GProtocol = Net::GProtocol;
+
+struct FriendListScene::GiftTexts {
+  StringId ofOne, todayWithOne, patternOfMany, ofMany;
+};
+
+namespace {
+
+void AskForLineup(const Ptr<FriendData>& user) {
+  // Lineups count the divisions from 0.
+  DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(user->friendIndex, uint8_t(user->friendDivision - 1));
+}
+
+std::vector<Ptr<FriendData>> FriendsWith(bool FriendData::*flag) {
+  std::vector<Ptr<FriendData>> friends = FriendManager::Inst().GetFriends(FriendType::Accept).friends;
+  std::erase_if(friends, [&](const auto& user) { return !((*user).*flag); });
+  return friends;
+}
+
+}  // namespace
+
+void FriendListScene::Enter() {
+  FriendSubScene::Enter();
+  ui = scene.sceneUI->ActiveUI<FriendListSceneUI>(sceneType);
+  ui->actions = {.match =
+                     [](const auto& user) {
+                       DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(user->friendIndex, user->friendName);
+                     },
+                 .onSend = [](const auto& user) { GProtocol::OnSend_R_FRIEND_SEND_MILEAGE({user}); },
+                 .onReceive = [](const auto& user) { GProtocol::OnSend_R_FRIEND_RECV_MILEAGE({user}); },
+                 .onInvite = [](const auto& user) { GProtocol::OnSend_R_CLUB_INVITE_SEND(user->friendName); },
+                 .onUserLineupView = &AskForLineup};
+  ui->onSendAll = {this, &FriendListScene::OnSendAll};
+  ui->onReceiveAll = {this, &FriendListScene::OnReceiveAll};
+  Apply();
+  scene.sceneUI->RefreshFriendCount();
+}
+
+void FriendListScene::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+
+void FriendListScene::Apply() {
+  if (ui) ui->Apply();
+}
+
+void FriendListScene::ReceiveMileage(const Net::FriendsGiftInfo& gifts) {
+  ShowGifts(gifts, {StringId{961025}, StringId{961026}, StringId{961024}, StringId{961027}});
+}
+
+void FriendListScene::ReceiveSendMileage(const Net::FriendsGiftInfo& gifts) {
+  ShowGifts(gifts, {StringId{961038}, StringId{961039}, StringId{961040}, StringId{961041}});
+}
+
+void FriendListScene::ShowGifts(const Net::FriendsGiftInfo& gifts, const GiftTexts& texts) {
+  using Manage::Utility::GetString;
+  int count = Count(gifts.friends), most = GameCommonTBL::GetData(GameCommonData::FriendGiftGiveMax);
+  std::string red = CustomColor::ETC_Red.ToString();
+  ui->Refresh();
+  if (count == 0) return Net::Refuse(Net::Result::Missing);
+  std::string message = count == 1
+                            ? Format("{0}{1}\n[{2}]{3} ( {4}/{5} )",
+                                     CustomColor::Color_20.ToString(AsTyped(gifts.friends[0]->friendName)),
+                                     GetString(texts.ofOne), red, GetString(texts.todayWithOne), gifts.giftCount, most)
+                            : Manage::Utility::GetStringFormat(texts.patternOfMany, count, GetString(texts.ofMany),
+                                                               count, GetString(961028), red, gifts.giftCount, most);
+  MessageBoxUI::Open({.msg = message});
+}
+
+void FriendListScene::OnReceiveAll() {
+  auto friends = FriendsWith(&FriendData::isRecvOK);
+  if (friends.empty()) return void(MessageBoxUI::Open({.msg = StringId{961029}}));
+  GProtocol::OnSend_R_FRIEND_RECV_MILEAGE(friends);
+}
+
+void FriendListScene::OnSendAll() {
+  auto friends = FriendsWith(&FriendData::isSendOK);
+  if (friends.empty()) return void(MessageBoxUI::Open({.msg = StringId{961030}}));
+  GProtocol::OnSend_R_FRIEND_SEND_MILEAGE(friends);
+}

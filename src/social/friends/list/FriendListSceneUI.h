@@ -1,0 +1,29 @@
+#pragma once
+
+#include "social/friends/list/FriendListItem.h"
+
+class ScrollView;
+class WrapContent;
+
+/// The friends one below the other, with buttons that exchange gifts with all of them.
+class FriendListSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Apply();
+  /// The same friends, whose flags may have changed.
+  void Refresh();
+
+  FriendListItem::Actions actions;
+  Callback<> onSendAll, onReceiveAll;
+
+ private:
+  void Fill(Object& row, int place, int index);
+  void OnSendAll();
+  void OnReceiveAll();
+
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> Grid;
+  Ref<Object> label_Empty;
+};

@@ -1,0 +1,115 @@
+// What the user sees of the answers about friends.
+
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "social/club/join/JoinMessages.h"
+#include "social/friends/FriendData.h"
+#include "social/friends/FriendMessages.h"
+#include "social/friends/list/FriendListScene.h"
+#include "social/friends/scene/FriendScene.h"
+#include "social/friends/scene/FriendSceneUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "user/results/SocialResults.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetStringFormat;
+using Net::Result;
+
+namespace {
+
+/// The other user has acted meanwhile, so the lists are asked for anew.
+void RefuseAndReload(Result result) {
+  Net::Refuse(result);
+  GProtocol::OnSend_R_FRIEND_LIST();
+}
+
+/// The result of an answer that only removes somebody from a list.
+void ShowRemoval(const Ref<FriendScene>& scene, Result result) {
+  result.isOK() ? scene->Refresh() : RefuseAndReload(result);
+}
+
+}  // namespace
+
+SCENE_ANSWER(FriendScene, A_FRIEND_LIST) {
+  GProtocol::OnRecv_A_FRIEND_LIST(in);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_SEARCH) {
+  constexpr StringId kNoSuchTeam{961013}, kOwnTeam{961014};
+  std::string name;
+  Result result = GProtocol::OnRecv_A_FRIEND_SEARCH(in, name);
+  if (!result.isOK()) return Net::RefuseInBox(result, {{1, kNoSuchTeam}, {2, kOwnTeam}});
+  GProtocol::OnSend_R_FRIEND_REQUEST(name);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST) {
+  Ptr<FriendData> asked;
+  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
+  if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
+  // The list of the requests sent may lie behind another tab.
+  MessageUI::Active(GetStringFormat(912091, AsTyped(asked->friendName)), {kBriefly});
+  scene->Refresh();
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_CONFIRM) {
+  Ptr<FriendData> accepted;
+  Result result = GProtocol::OnRecv_A_FRIEND_CONFIRM(in, accepted);
+  ShowRemoval(scene, result);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST_CANCEL) {
+  Ptr<FriendData> withdrawn;
+  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST_CANCEL(in, withdrawn);
+  ShowRemoval(scene, result);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST_DENY) {
+  Ptr<FriendData> refused;
+  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST_DENY(in, refused);
+  ShowRemoval(scene, result);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_DELETE) {
+  Ptr<FriendData> former;
+  Result result = GProtocol::OnRecv_A_FRIEND_DELETE(in, former);
+  ShowRemoval(scene, result);
+  if (!result.isOK()) return;
+  MainUI::InactiveUI(UI::UserLineupViewBox);
+  if (former) MessageUI::Active(GetStringFormat(991071, AsTyped(former->friendName)), {kBriefly});
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_SEND_MILEAGE) {
+  constexpr int kListOutOfDate = 1;
+  constexpr StringId kTextListOutOfDate{961045};
+  Net::FriendsGiftInfo gifts;
+  Result result = GProtocol::OnRecv_A_FRIEND_SEND_MILEAGE(in, gifts);
+  if (!result.isOK()) Net::Refuse(result, {{kListOutOfDate, kTextListOutOfDate}});
+  if (result.server() == kListOutOfDate && scene) AppScene::ForceLoad(SceneType::MainMenuScene);
+  if (!result.isOK()) return;
+  scene->sceneUI->RefreshFriendPoint();
+  if (auto list = scene->Shown<FriendListScene>()) list->ReceiveSendMileage(gifts);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_RECV_MILEAGE) {
+  Net::FriendsGiftInfo gifts;
+  Result result = GProtocol::OnRecv_A_FRIEND_RECV_MILEAGE(in, gifts);
+  if (!result.isOK()) return RefuseAndReload(result);
+  scene->sceneUI->RefreshFriendPoint();
+  if (auto list = scene->Shown<FriendListScene>()) list->ReceiveMileage(gifts);
+}
+
+SCENE_ANSWER(FriendScene, A_CLUB_INVITE_SEND) {
+  constexpr StringId kInNoClub{970181}, kNoSuchUser{970182}, kHasAClub{970183}, kInvitedAlready{970184},
+      kClubFull{970188};
+  std::string name;
+  Result result = GProtocol::OnRecv_A_CLUB_INVITE_SEND(in, name);
+  if (!result.isOK())
+    return Net::Refuse(result,
+                       {{1, kInNoClub}, {2, kNoSuchUser}, {3, kHasAClub}, {4, kInvitedAlready}, {5, kClubFull}});
+  MessageUI::Active(GetStringFormat(970180, AsTyped(name)));
+  scene->Refresh();
+}

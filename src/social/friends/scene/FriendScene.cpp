@@ -1,0 +1,81 @@
+#include "social/friends/scene/FriendScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/attendance/AttendanceMessages.h"
+#include "social/friends/FriendMessages.h"
+#include "social/friends/list/FriendListScene.h"
+#include "social/friends/requests/FriendRelationScene.h"
+#include "social/friends/scene/FriendSceneUI.h"
+#include "social/mail/scene/MailBoxSubScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/NotOpenYet.h"
+#include "ui/screens/MainUI.h"
+
+SCENE("FriendScene", FriendScene)
+
+namespace GProtocol = Net::GProtocol;
+
+using Type = FriendSubScene::Type;
+
+void FriendScene::OnStart() {
+  AppScene::Push(this);
+  sceneProtocol.Initialize(*this);
+  sceneMgr.Add(Type::List, MakePtr<FriendListScene>(*this));
+  sceneMgr.Add(Type::relation, MakePtr<FriendRelationScene>(*this));
+  sceneUI = MainUI::ActiveUI<FriendSceneUI>(UI::FriendScene, "Friend/FriendSceneUI");
+  sceneUI->stateChange = {this, &FriendScene::StateChange};
+  sceneUI->onSearchFriend = {this, &FriendScene::OnSearchFriend};
+  sceneUI->onItemExchange = {this, &FriendScene::OnGotoItemExchange};
+  MainBottomUI::Active();
+  StateChange(Type(AppScene::Inst().subSceneType));
+  GProtocol::OnSend_R_FRIEND_LIST();
+  GProtocol::OnSend_N_DAILY_UPDATE();
+  sceneUI->RefreshFriendPoint();
+  sceneUI->RefreshFriendCount();
+}
+
+void FriendScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  sceneMgr.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+bool FriendScene::OnMove(int subScene) {
+  Enter(Type(subScene), false);
+  return true;
+}
+
+void FriendScene::StateChange(Type type) {
+  Enter(type, true);
+  MainTopUI::Active(true, {}, StringId{961000});
+}
+
+void FriendScene::Enter(Type type, bool force) {
+  if (type == Type::Invite) {
+    ShowNotOpenYet();
+    type = Type::List;
+  }
+  sceneMgr.ChangeState(type, force);
+}
+
+void FriendScene::Refresh() {
+  if (auto tab = Shown<FriendSubScene>()) tab->Apply();
+  sceneUI->RefreshFriendCount();
+  sceneUI->CheckVaspEmergencyMode();
+}
+
+void FriendScene::OnSearchFriend(const std::string& szName) {
+  if (szName.empty()) return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = Manage::Utility::GetStringFormat(913031, AsTyped(szName)),
+                      .onMsg = [szName](MsgID id) {
+                        if (id == MsgID::Ok) GProtocol::OnSend_R_FRIEND_SEARCH(szName);
+                      }});
+}
+
+void FriendScene::OnGotoItemExchange() {
+  AppScene::ForceLoad(SceneType::MailBoxScene, ToInt(MailBoxSubScene::Type::Exchange));
+}

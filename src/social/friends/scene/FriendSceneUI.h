@@ -1,0 +1,53 @@
+#pragma once
+
+#include "social/friends/scene/FriendSubScene.h"
+#include "ui/screens/UIManager.h"
+
+class Label;
+class TextInput;
+class Toggle;
+
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// What all tabs of the friend scene share: the tab bar, the counts, and the field that asks somebody by name.
+class FriendSceneUI : public UIManager {
+ public:
+  using Tab = FriendSubScene::Type;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+
+  /// Shows the tab's screen, and the tab as the chosen one.
+  template <class Screen>
+  Ref<Screen> ActiveUI(Tab type) {
+    Light(type);
+    return Active<Screen>(ToInt(type), PathOf(type), &object());
+  }
+
+  void RefreshFriendCount();
+  void RefreshFriendPoint();
+  /// Without the publisher's platform nobody can be invited.
+  void CheckVaspEmergencyMode();
+
+  Callback<Tab> stateChange;
+  Callback<const std::string&> onSearchFriend;
+  Callback<> onItemExchange;
+
+ private:
+  static std::string PathOf(Tab type);
+  void Light(Tab type);
+  void OnTab(Tab type);
+  void OnFriendInvite();
+  void OnItemExchange();
+  void OnSearchFriend();
+  void OnVasp();
+
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  std::vector<Ref<Toggle>> toggle;
+  Ref<Label> label_friend, label_FriendPoint;
+  Ref<TextInput> input_friend;
+  Ref<Object> go_vasp;
+};

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Sprite;
+
+/// Asks for the friend lists anew, and then rests for a while.
+class FriendRefreshUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void OnRefresh();
+  void ShowResting(bool isResting);
+
+  Ref<Button> btn_Refresh;
+  Ref<Sprite> sprite_refresh;
+  Ref<Label> label_Timer;
+  ExpireTimer refreshTimer;
+};

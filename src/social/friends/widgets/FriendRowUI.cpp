@@ -1,0 +1,22 @@
+#include "social/friends/widgets/FriendRowUI.h"
+
+#include "app/frame/Config.h"
+#include "cards/utility/TeamUtility.h"
+#include "engine/scene/FieldList.h"
+#include "social/friends/FriendData.h"
+#include "team/widgets/TeamMarks.h"
+#include "ui/screens/UIUtil.h"
+
+using namespace Manage::Utility;
+
+void FriendRowUI::Describe(Fields& f) { FIELDS(label_name, sprite_logo, sprite_nation, sprite_teamColor); }
+
+void FriendRowUI::ShowUser(Ptr<FriendData> user) {
+  data = std::move(user);
+  UIUtil::SetLabel(label_name, AsTyped(data->friendName));
+  Unit::TeamMarks::SetSymbol(sprite_logo, GetTeamIDFromTeamNO(data->friendTeamNo), UnitEnum::TeamSymbol::Symbol_64,
+                             false);
+  UIUtil::SetColor(sprite_teamColor, GetTeamSymbolColor(data->friendTeamNo));
+  UIUtil::SetActive(sprite_nation, Config::isQSL());
+  if (Config::isQSL()) SetNationIcon(sprite_nation, data->nation, true);
+}

@@ -1,0 +1,113 @@
+#include "standin/myplayer/MyPlayers.h"
+
+#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
+#include "crafting/myplayer/tables/MyPlayerStatTables.h"
+#include "net/PacketWriter.h"
+#include "standin/keeping/KeptAsJson.h"
+
+USER_KEEPS(MyPlayers)
+
+namespace StandIn {
+
+int& CreatedPlayer::ValueOf(Pitch& pitch, PlayerAddStat stat) {
+  using enum PlayerAddStat;
+  constexpr std::array kOrder{P_Control, P_Movement, P_Power, P_Speed};
+  return At(pitch.grown, int(std::ranges::find(kOrder, stat) - kOrder.begin()));
+}
+
+int CreatedPlayer::BaseFitness(int position) const {
+  const auto* basis = MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(isPitcher ? 1 : 2, mainPosition, handType);
+  const auto* taught = MyPlayerAddPositionTBL::Find(position);
+  if (position == mainPosition) return basis ? At(basis->position, position) : 0;
+  return taught ? taught->skill : 0;
+}
+
+void CreatedPlayer::SetBeginnings() {
+  At(positions, mainPosition) = {mainPosition, 0};
+  const auto* basis = MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(isPitcher ? 1 : 2, mainPosition, handType);
+  if (!basis) return;
+  for (int type : basis->pitchStatType) {
+    if (int slot = MyPlayerAddPitchTypeTBL::GetPitchingDirection(type)) pitches[slot - 1].type = type;
+  }
+}
+
+int64_t CreatedPlayer::ResetGrowth() {
+  int64_t points = 0;
+  for (int& grown : stats) {
+    points += MyPlayerPlayUPAbilityTBL::GetTotalValue(isPitcher ? 1 : 2, std::exchange(grown, 0));
+  }
+  for (Pitch& pitch : pitches) {
+    for (int& grown : pitch.grown) points += MyPlayerPlayUPAbilityTBL::GetTotalValue(1, std::exchange(grown, 0));
+  }
+  positions = {};
+  At(positions, mainPosition) = {mainPosition, 0};
+  playPoints += points;
+  return points;
+}
+
+void CreatedPlayer::WriteLooks(PacketWriter& out) const {
+  for (int value : looks) out.Write(value);
+}
+
+void CreatedPlayer::WriteSlot(PacketWriter& out) const {
+  out.Write(name, teamNo, backNO, isPitcher, handType, formSubSection, motionUID, tendency, hand, mainPosition,
+            playPoints);
+  for (const Position& learnt : positions) out.Write(uint8_t(learnt.position), uint8_t(learnt.grown));
+  WriteLooks(out);
+  for (const Pitch& pitch : pitches) {
+    out.Write(uint8_t(pitch.type));
+    for (int grown : pitch.grown) out.Write(int16_t(grown));
+  }
+}
+
+CreatedPlayer* MyPlayers::Find(int uniqueID) {
+  auto found = players.find(uniqueID);
+  return found == players.end() ? nullptr : &found->second;
+}
+
+CreatedPlayer* MyPlayers::InSlot(int slotNo) {
+  for (auto& [id, player] : players) {
+    if (player.slotNo == slotNo) return &player;
+  }
+  return nullptr;
+}
+
+void MyPlayers::Own(int motionUID) {
+  if (!Contains(motions, motionUID)) motions.push_back(motionUID);
+}
+
+void WriteMyPlayerInfo(PacketWriter& out, const User& user) {
+  constexpr uint8_t kNone = 0;
+  MyPlayers created = user.Of<MyPlayers>();
+  out.WriteCount<uint8_t>(created.players.size());
+  for (const auto& [id, player] : created.players) {
+    out.Write(id, /*enchant*/ kNone, player.isLock, /*skill*/ 0, /*price*/ int64_t{0}, kNone, player.playStyle,
+              /*rank*/ kNone, /*user-created*/ true);
+  }
+  for (int slot = 1; slot <= MyPlayers::kSlots; ++slot) {
+    const CreatedPlayer* player = created.InSlot(slot);
+    out.Write(uint8_t(slot), !created.IsOpen(slot), player ? player->uniqueID : 0);
+    (player ? *player : CreatedPlayer()).WriteSlot(out);
+  }
+  out.Write(/*trained stats*/ kNone);
+  std::vector<LineupPlace> fielded;
+  std::ranges::copy_if(user.lineup, std::back_inserter(fielded),
+                       [&](const LineupPlace& place) { return created.players.contains(place.uniqueID); });
+  out.WriteCount<uint8_t>(fielded.size());
+  for (const LineupPlace& place : fielded) {
+    out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);
+  }
+  out.Write(/*trained phases*/ kNone);
+  std::vector<std::tuple<int, uint8_t, uint8_t>> grown;
+  for (const auto& [id, player] : created.players) {
+    for (int stat = 0; stat < kStatCount; ++stat) {
+      if (player.stats[stat] > 0) grown.emplace_back(id, stat, player.stats[stat]);
+    }
+  }
+  out.WriteCount<uint8_t>(grown.size());
+  for (auto [id, stat, value] : grown) out.Write(id, stat, value);
+  out.WriteCount<uint8_t>(created.motions.size());
+  for (int motion : created.motions) out.Write(motion);
+}
+
+}  // namespace StandIn

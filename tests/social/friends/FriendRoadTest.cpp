@@ -1,0 +1,154 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemUtility.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
+#include "engine/ui/WrapContent.h"
+#include "social/friends/FriendManager.h"
+#include "social/friends/scene/FriendScene.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/friends/Friends.h"
+#include "tests/support/Road.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/notice/NoticeMarkManager.h"
+
+namespace {
+
+using namespace StandIn;
+
+class FriendRoad : public Road {
+ protected:
+  FriendRoad() {
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    SignIn();
+    UntilAnswered();
+  }
+
+  void Open() {
+    Tap("Btn_Friend");
+    UntilScene(SceneType::FriendScene);
+    UntilAnswered();
+  }
+  void TapInRow(int index, const char* button) { Tap(driver.Get<WrapContent>("Grid")->RowOf(index)->Find(button)); }
+  void AddByName(const std::string& name) {
+    driver.Get<TextInput>("input_friend")->Set(name);
+    Tap("Btn_Add");
+    if (HasMessageBox()) AnswerBox();
+    UntilAnswered();
+  }
+  Bond BondWith(int otherKey) { return BondOf(peers.users, peers.user.userKey, otherKey); }
+  int CountBy(Bond bond) { return Count(UsersBy(peers.users, peers.user.userKey, bond)); }
+  static int listed(FriendType type) { return FriendManager::Inst().GetFriends(type).friendCount(); }
+  static int points() { return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::FriendPoint); }
+};
+
+TEST_F(FriendRoad, ANewUserExchangesGiftsWithHisFirstFriends) {
+  EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 1);
+  Open();
+  EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 0);
+  SavePictures("Friends");
+  EXPECT_EQ(driver.TextOf("label_friend"), "Friends 2/50");
+  int before = points();
+  TapInRow(0, "btn_receive");
+  SavePictures("FriendGift");
+  AnswerBox();
+  Tap("Btn_ReceiveAll");
+  AnswerBox();
+  EXPECT_EQ(points(), before + 20);
+  Tap("Btn_SendAll");
+  SavePictures("FriendGifts");
+  EXPECT_TRUE(driver.Sees("2 gifts sent."));
+  AnswerBox();
+  EXPECT_EQ(std::tuple(points(), driver.TextOf("label_FriendPoint")),
+            std::tuple(before + 40, std::to_string(before + 40)));
+  EXPECT_EQ(peers.user.Of<Deeds>().InAll(Deed::Gift), 2);
+  for (const char* button : {"Btn_SendAll", "Btn_ReceiveAll"}) {
+    Tap(button);
+    AnswerBox();
+  }
+  EXPECT_EQ(points(), before + 40);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Tap("btn_Refresh");
+  EXPECT_FALSE(driver.Get<Button>("btn_Refresh")->enabled());
+  Tap("Btn_ReceiveAll");
+  EXPECT_EQ(points(), before + 60);
+}
+
+TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
+  User& person = peers.users.EditAccount("other");
+  person.CreateTeam("[FF0000]Red", 2, 3);
+  Open();
+  Tap("toggle.2");
+  SavePictures("FriendRequests");
+  TapInRow(0, "btn_Accept");
+  EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(3, 3));
+
+  ASSERT_EQ(AskToBeFriends(peers, person.userKey, &peers.user), 0);
+  driver.Wait(0.5f);
+  EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 1);
+  Tap("btn_Refresh");
+  TapInRow(0, "btn_Delete");
+  EXPECT_EQ(BondWith(person.userKey), Bond::None);
+
+  AddByName("nobody");
+  EXPECT_TRUE(driver.Sees("There is no team of that name."));
+  AnswerBox();
+  AddByName("[ff0000]red");
+  SavePictures("FriendAsked");
+  EXPECT_TRUE(driver.Sees("Friend request sent to [FF0000]Red."));
+  MessageUI::Break();
+  Tap("FriendRelationSceneUI/toggle.2");
+  SavePictures("FriendRequestsSent");
+  TapInRow(0, "btn_Cancel");
+  EXPECT_EQ(std::tuple(BondWith(person.userKey), listed(FriendType::Request)), std::tuple(Bond::None, 0));
+
+  // A made-up user has accepted before he is withdrawn.
+  Tap("FriendRelationSceneUI/toggle.0");
+  SavePictures("FriendsSuggested");
+  TapInRow(1, "btn_Request");
+  MessageUI::Break();
+  driver.Wait(3);
+  Tap("FriendRelationSceneUI/toggle.2");
+  TapInRow(0, "btn_Cancel");
+  MessageUI::Break();
+  EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(4, 4));
+}
+
+TEST_F(FriendRoad, AFriendIsInvitedToAMatchOrDeleted) {
+  Open();
+  TapInRow(0, "Btn_Lineup");
+  SavePictures("FriendLineup");
+  Tap("buttonEx_FriendDelete");
+  SavePictures("FriendDeleted");
+  MessageUI::Break();
+  TapInRow(0, "Btn_Lineup");
+  Tap("buttonEx_FriendDelete");
+  MessageUI::Break();
+  SavePictures("FriendsNone");
+  EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(0, 0));
+
+  for (int i : {4, 5}) AskToBeFriends(peers, peers.user.userKey, &peers.users.all().at(Users::kFirstMadeUpKey + i));
+  driver.Wait(3);
+  Tap("btn_Refresh");
+  int there = FriendManager::Inst().GetFriends(FriendType::Accept).friends.at(0)->isOnline ? 0 : 1;
+  EXPECT_THROW(TapInRow(1 - there, "btn_match"), std::exception) << "he is away";
+  TapInRow(there, "btn_match");
+  SavePictures("FriendInvited");
+  UntilScene(SceneType::VersusScene);
+}
+
+TEST_F(FriendRoad, ALongListHasOnlyTheRowsInView) {
+  Open();
+  FriendManager::Lists lists;
+  for (int i = 0; i < 200; ++i)
+    lists[0].friends.push_back(MakePtr<FriendData>(
+        FriendData{.friendTeamNo = 1 + i % 10, .friendIndex = i, .friendName = Format("Team {0}", i), .nation = 1}));
+  FriendManager::Inst().Replace(lists);
+  dynamic_cast<FriendScene&>(*AppScene::scene()).StateChange(FriendSubScene::Type::List);
+  driver.Frames(1);
+  auto list = driver.Get<WrapContent>("Grid");
+  EXPECT_EQ(list->count(), 200);
+  EXPECT_LT(Count(list->object().children()), 15);
+}
+
+}  // namespace
