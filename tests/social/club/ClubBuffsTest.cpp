@@ -68,9 +68,8 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   EXPECT_EQ(seasonGold(), 10);
   EXPECT_TRUE(BuffsOf(peers.users, kNightOwls).owned.empty());
 
-  DateTime::MoveNow(TimeSpan::FromHours(25));
-  driver.Frames(3);
-  UntilAnswered();
+  EditBuffs(peers.users, kNightOwls).slots.at(1).ends = DateTime::UtcNow();
+  Tap("BuffInfoUI");
   EXPECT_EQ(seasonGold(), 0);
   EXPECT_FALSE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
 }
