@@ -22,7 +22,7 @@ Ref<ClubBuffShopBoxUI> ClubBuffShopBoxUI::Open(const Ptr<GoodsData>& goods) {
 void ClubBuffShopBoxUI::Close() { MainUI::InactiveUI(UI::ClubBuffShopBoxUI); }
 
 void ClubBuffShopBoxUI::Describe(Fields& f) {
-  FIELDS(uiBuffInfo, uiSlotItem);
+  FIELDS(uiFrame, uiBuffInfo, uiSlotItem);
   METHOD(OnClickBuy);
   METHOD(OnClickClose);
 }
@@ -35,9 +35,8 @@ bool ClubBuffShopBoxUI::Shuts() {
 void ClubBuffShopBoxUI::Apply(const Ptr<GoodsData>& product) {
   goods = product;
   slotIdx = -1;
-  auto frame = object().GetInChildren<ClubBoxBaseFrameUI>();
-  frame->SetOKButtonName(StringId{970080});
-  frame->SetCancelButtonName(StringId{970097});
+  uiFrame->SetOKButtonName(StringId{970080});
+  uiFrame->SetCancelButtonName(StringId{970097});
   uiBuffInfo->Apply(goods);
   for (int index = 0; const Ref<ClubClickListItemUI>& item : uiSlotItem) {
     bool isSold = HasIndex(goods->slotData, index) && goods->slotData[index].saleCount > 0;
@@ -59,7 +58,7 @@ void ClubBuffShopBoxUI::OnClickBuy() {
 Text ClubBuffShopBoxUI::Objection() const {
   const Club::ClubBase& club = ClubManager::Inst().clubBase();
   if (slotIdx < 0) return StringId{970209};
-  if (club.clubPoint() < At(goods->slotData, slotIdx).salePrice) return StringId{970210};
+  if (slotIdx > 0 && club.clubPoint() < At(goods->slotData, slotIdx).salePrice) return StringId{970210};
   if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return StringId{970240};
   if (club.level < goods->clubLevel) return StringId{970185};
   return {};

@@ -3,6 +3,7 @@
 #include "economy/shop/GoodsData.h"
 #include "ui/screens/UIBase.h"
 
+class ClubBoxBaseFrameUI;
 class ClubBuffListItemUI;
 class ClubClickListItemUI;
 
@@ -22,6 +23,7 @@ class ClubBuffShopBoxUI : public UIBase {
   /// What stands against the purchase; empty when nothing does.
   Text Objection() const;
 
+  Ref<ClubBoxBaseFrameUI> uiFrame;
   Ref<ClubBuffListItemUI> uiBuffInfo;
   std::vector<Ref<ClubClickListItemUI>> uiSlotItem;
   Ptr<GoodsData> goods;
