@@ -23,7 +23,7 @@ class ClubBuffsRoad : public Road {
     UntilScene(SceneType::ClubScene);
     UntilAnswered();
     driver.Frames(3);
-    Tap("BuffInfoUI");
+    Tap("uiBuffInfo");
   }
   void TapInRow(int index, const char* button) {
     Tap(driver.Get<WrapContent>("ClubBuffBoxUI/rows")->RowOf(index)->Find(button));
@@ -69,7 +69,7 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   EXPECT_TRUE(BuffsOf(peers.users, kNightOwls).owned.empty());
 
   EditBuffs(peers.users, kNightOwls).slots.at(1).ends = DateTime::UtcNow();
-  Tap("BuffInfoUI");
+  Tap("uiBuffInfo");
   EXPECT_EQ(seasonGold(), 0);
   EXPECT_FALSE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
 }
