@@ -27,10 +27,10 @@ class AttendanceRoad : public Road {
     Tap("Btn_Attendance");
   }
   /// Until the stamp has landed and the gifts are shown.
-  void TakeGifts(const char* picture) {
-    Until([&] { return driver.IsShown("MessageItemBox"); }, "the gifts");
-    SavePictures(picture);
-    Tap("MessageItemBox/Btn_Ok");
+  void TakeGifts(const char* picture, std::string box = "MessageItemBoxExtend") {
+    Until([&] { return driver.IsShown(box); }, "the gifts");
+    if (*picture) SavePictures(picture);
+    Tap(box + "/Btn_Ok");
   }
   void ExpectSamePurse() {
     const UserBase& user = UserBase::Inst();
@@ -52,7 +52,7 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
   SavePictures("AttendanceLogins");
   EXPECT_EQ(std::tuple(peers.user.gold, peers.user.cash), std::tuple(gold, cash + 10));
   Tap("toggleGroup.2");
-  TakeGifts("AttendanceWelcomeGift");
+  TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
   SavePictures("AttendanceWelcome");
   EXPECT_EQ(peers.user.gold, gold + 10'000);
   ExpectSamePurse();
@@ -61,7 +61,7 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
   Tap("Btn_Attendance");
   for (const char* tab : {"toggleGroup.1", "toggleGroup.2", "toggleGroup.0"}) Tap(tab);
   Frames(60);
-  EXPECT_FALSE(driver.IsShown("MessageItemBox"));
+  EXPECT_FALSE(driver.IsShown("MessageItemBoxExtend") || driver.IsShown("MessageItemBoxEx"));
   EXPECT_EQ(std::tuple(kept().calendar.taken, kept().logins.taken, kept().inARow, kept().programme.taken),
             std::tuple(14, 21, 7, 1));
   EXPECT_EQ(peers.user.gold, gold + 10'000);
