@@ -2,6 +2,7 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/club/Clubs.h"
+#include "standin/collection/Book.h"
 #include "standin/days/Days.h"
 #include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
@@ -41,9 +42,9 @@ void SendGameInfo(Session& session) {
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               /*collections*/ kNone, &WriteCalendar,
-               uint8_t(DaysOf(user).calendar.taken), [&](PacketWriter& out) { WriteProgramme(out, user); },
-               uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+               Counted<uint8_t>(user.Of<Book>().rewarded), &WriteCalendar, uint8_t(DaysOf(user).calendar.taken),
+               [&](PacketWriter& out) { WriteProgramme(out, user); }, uint8_t(user.Of<Tutorials>().completed.size()),
+               user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }

@@ -3,7 +3,9 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
 
@@ -86,7 +88,11 @@ void Join(Users& users, int userKey, int clubKey) {
 void Leave(Users& users, int userKey, int clubKey) {
   Club& club = EditClub(users, clubKey);
   std::erase_if(club.members, [&](const ClubMember& member) { return member.userKey == userKey; });
-  if (club.members.empty()) users.CommonsOf<Club>().Remove(clubKey);
+  if (club.members.empty()) {
+    users.CommonsOf<Club>().Remove(clubKey);
+    users.CommonsOf<ClubTalk>().Remove(clubKey);
+    users.CommonsOf<ClubBuffs>().Remove(clubKey);
+  }
   if (IsNameOnly(userKey)) return;
   User& user = users.Edit(userKey);
   user.clubKey = 0;
@@ -114,8 +120,12 @@ void LetVisitorsIn(Users& users, int clubKey) {
   for (int visitor = changed.visitors; visitor < due; ++visitor) {
     if (changed.isFull() || Count(changed.applicants) >= kMostWaiting) break;
     int userKey = next + visitor;
-    changed.joinType == ::Club::JoinType::Auto ? Join(users, userKey, clubKey)
-                                               : void(changed.applicants.push_back({userKey, IntroductionOf(userKey)}));
+    if (changed.joinType == ::Club::JoinType::Auto) {
+      Join(users, userKey, clubKey);
+      Remember(users, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
+    } else {
+      changed.applicants.push_back({userKey, IntroductionOf(userKey)});
+    }
   }
   changed.visitors = due;
 }
@@ -153,19 +163,20 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
                      uint8_t(ClubMemberLevel::Athlete), face.nation);
       },
       exceptUserKey);
+  TellNews(peers, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
   if (Session* session = peers.game.SessionOf(userKey))
     session->Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, kAccepted, clubKey);
 }
 
 void SendClubInfo(Session& session) {
-  constexpr int kBuffBytes = 5 * 8, kWarBytes = 18;
+  constexpr int kWarBytes = 18;
   constexpr uint8_t kNone = 0, kDivision = 0;
   const User& user = session.user();
   const Club& club = *FindClub(session.peers().users, user.clubKey);
   const ClubMember& member = *club.Find(user.userKey);
   auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
   session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
-               uint8_t(Count(club.members)), uint8_t(club.room()), Zeros(kBuffBytes), uint8_t(member.rank),
+               uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(session.peers().users, user.clubKey), uint8_t(member.rank),
                member.earned(), joined, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
 }
 

@@ -4,8 +4,10 @@
 #include "social/club/join/SearchInfo.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
@@ -40,7 +42,7 @@ std::vector<int> InvitedTo(const Users& users, int userKey) {
 /// With the buffs that are in its slots.
 auto SearchEntries(const Users& users, const std::vector<int>& keys) {
   return Counted<uint8_t>(keys,
-                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), Zeros(5 * 4)); });
+                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), SlotsOf(users, key, /*with time*/ false)); });
 }
 
 int64_t SortKey(const Users& users, int clubKey, int sortType) {
@@ -156,6 +158,7 @@ ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
                      uint8_t(ClubMemberLevel::Athlete), user.nation);
         },
         user.userKey);
+    TellNews(peers, clubKey, NewsFeeds::FeedType::Member, user.userKey, kHasJoined);
   } else if (result == kWaits) {
     EditClub(peers.users, clubKey).applicants.push_back({user.userKey, introduction});
     AnswerLater(peers, user.userKey, clubKey);

@@ -2,6 +2,7 @@
 
 #include "social/club/ClubTypes.h"
 
+struct GoodsData;
 namespace Club {
 struct ClubBase;
 }
@@ -37,6 +38,20 @@ void OnClubOnlineMember();
 void OnClubMemberAuthLevelChange(int userKey, ClubMemberLevel authLevel);
 void OnClubMemberExpel(int userKey);
 void OnClubQuit();
+
+/// A line of the chat.
+void OnWriteLiveTalk(const std::string& desc);
+/// 0 is the main notice.
+void OnWriteNotice(int idx, const std::string& desc);
+/// A page of what has happened, from 0.
+void OnRecvNewsFeedInfo(int pageNO);
+
+void OnClubBuffList();
+void OnClubBuffEquip(int buffID, int slotIdx);
+/// What buffs the club can buy.
+void OnClubBuffShop();
+/// In the amount that is selected.
+void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 
