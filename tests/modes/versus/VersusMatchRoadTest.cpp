@@ -70,7 +70,7 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   SavePictures("versus_result");
   EXPECT_TRUE(driver.Sees("Ranked match") && driver.IsShown("groupVersusPointGrade.root_object"));
   Tap("Btn_Friend");
-  EXPECT_TRUE(driver.Sees("Friend request sent"));
+  EXPECT_TRUE(driver.Sees("already sent you a request"));
   AnswerBox();
   Tap("Btn_GameRecord");
   SavePictures("versus_result_record");
