@@ -1,6 +1,7 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
 #include "economy/equipment/player/PlayerEquipmentSceneUI.h"
 #include "economy/equipment/scene/EquipManageSceneUI.h"
 #include "economy/trade/TradeSceneUI.h"
@@ -57,4 +58,8 @@ Ref<EquipManageSceneUI> TeamManageSceneUI::ActiveEquipManageUI() {
 
 Ref<PlayerEquipmentSceneUI> TeamManageSceneUI::ActivePlayerEquipmentSceneUI() {
   return Open<PlayerEquipmentSceneUI>(kPlayerEquipment, "Equipment/PlayerEquipmentSceneUI");
+}
+
+Ref<EquipUpgradeSceneUI> TeamManageSceneUI::ActiveEquipUpgradeSceneUI() {
+  return Open<EquipUpgradeSceneUI>(kEquipUpgrade, "Equipment/EquipUpgradeSceneUI");
 }

@@ -3,6 +3,7 @@
 #include "ui/screens/UIManager.h"
 
 class EquipManageSceneUI;
+class EquipUpgradeSceneUI;
 class PlayerEquipmentSceneUI;
 class PlayerInvenSceneUI;
 class PlayerUpgradeSceneUI;
@@ -17,7 +18,18 @@ class SceneUnitUI;
 /// The background of team management and a slot for the screen of each sub-scene.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kTrade, kGrowth, kBadges, kEquipment, kPlayerEquipment, kSlotCount };
+  enum Slot {
+    kLobby,
+    kRoster,
+    kInventory,
+    kTrade,
+    kGrowth,
+    kBadges,
+    kEquipment,
+    kPlayerEquipment,
+    kEquipUpgrade,
+    kSlotCount
+  };
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -30,8 +42,10 @@ class TeamManageSceneUI : public UIManager {
   Ref<TradeSceneUI> ActiveTradeUI();
   Ref<EquipManageSceneUI> ActiveEquipManageUI();
   Ref<PlayerEquipmentSceneUI> ActivePlayerEquipmentSceneUI();
+  Ref<EquipUpgradeSceneUI> ActiveEquipUpgradeSceneUI();
   void InactiveEquipManageUI() { Inactive(kEquipment); }
   void InactivePlayerEquipmentSceneUI() { Inactive(kPlayerEquipment); }
+  void InactiveEquipUpgradeSceneUI() { Inactive(kEquipUpgrade); }
   void InactiveTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }

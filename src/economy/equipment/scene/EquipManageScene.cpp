@@ -39,8 +39,11 @@ void EquipManageScene::Exit() {
 }
 
 void EquipManageScene::ChangePage(Type type) {
-  // Partial: only the first page has a screen.
-  if (std::exchange(type, Type::PlayerEquip) != Type::PlayerEquip) ShowNotOpenYet();
+  // Partial: the uniforms have no screen yet.
+  if (type == Type::TeamUniform) {
+    type = Type::PlayerEquip;
+    ShowNotOpenYet();
+  }
   subSceneMgr.ChangeState(type);
   if (uiEquipManage) uiEquipManage->Apply(type);
 }
