@@ -178,11 +178,15 @@ TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
   for (const ClubMember& member : club(kOpenClub)->members) {
     if (member.rank == ClubMemberLevel::Coach) userKey = member.userKey;
   }
-  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::Detail, userKey);
-  UntilAnswered();
+  auto choose = [&](ClubMemberControllMenuType type) {
+    TapInRow(0, "Btn_Menu");
+    SavePictures("ClubMemberMenu");
+    TapInRow(0, Format("controllMenuItems.{0}", ToInt(type)).c_str());
+  };
+  choose(ClubMemberControllMenuType::Detail);
   SavePictures("ClubMemberDetail");
   driver.Back();
-  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::ModifyAuth, userKey);
+  choose(ClubMemberControllMenuType::ModifyAuth);
   driver.Frames(2);
   Tap("item_AuthSelect.3");
   SavePictures("ClubRank");
@@ -190,7 +194,7 @@ TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
   EXPECT_EQ(club(kOpenClub)->Find(userKey)->rank, ClubMemberLevel::Athlete);
   SkipToast();
   int64_t points = club(kOpenClub)->points;
-  ClubScene::Active()->Shown<ClubMainScene>()->OnMemberControll(ClubMemberControllMenuType::Withdraw, userKey);
+  choose(ClubMemberControllMenuType::Withdraw);
   AnswerBox();
   UntilAnswered();
   AnswerBox();

@@ -1,7 +1,9 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/buffs/ClubBuffTBL.h"
+#include "social/club/members/MemberMessages.h"
 #include "tests/support/Tables.h"
+#include "tests/support/Wire.h"
 
 TEST(Club, BuffsGoOnlyIntoTheSlotsThatTheLevelOpens) {
   LoadTables();
@@ -41,4 +43,23 @@ TEST(Club, AMembersNameCannotColourTheNewsFeed) {
   EXPECT_THAT(feed.GetColorString(), testing::HasSubstr(AsTyped(feed.who)));
   feed.value_1 = -1;
   EXPECT_EQ(feed.GetColorString(), "");
+}
+
+TEST(Club, MembersAreRankedByContributionAndAmongEqualsTheFirstToJoinLeads) {
+  LoadTables();
+  Wire wire;
+  constexpr int kClub = 10003;
+  auto member = [](int key, int64_t earned, int daysAgo) {
+    return [=](PacketWriter& out) {
+      out.Write(key, uint8_t{0}, Format("Member {0}", key), uint8_t{1}, uint8_t{30}, uint8_t{1}, earned, int64_t{0},
+                daysAgo * 86400, false, 60, 100);
+    };
+  };
+  auto in = Body(uint8_t{0}, kClub, uint8_t{4}, member(1, 900, 1), member(2, 0, 9), member(3, 900, 5), member(4, 500, 2));
+  Net::GProtocol::MemberListInfo list;
+  ASSERT_TRUE(Net::GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list).isOK());
+  std::vector<std::pair<int, int>> places;
+  for (const auto& user : list.users) places.emplace_back(user->userKey, user->rank);
+  EXPECT_EQ(places, (std::vector<std::pair<int, int>>{{2, 0}, {4, 3}, {1, 1}, {3, 1}}));
+  EXPECT_EQ(ClubManager::Inst().members().length(), 0) << "another club's";
 }

@@ -42,11 +42,11 @@ void AuctionCompareBoxUI::Open(int selectPlayerID, const Offers& prices) {
 void AuctionCompareBoxUI::Refresh(const Offers& prices) {
   auto box = MainUI::GetUI<AuctionCompareBoxUI>(UI::AuctionCompareBoxUI);
   if (!box || prices.empty()) return;
-  const auto& players = box->players;
-  for (int side = 0; side < Count(players); ++side) {
-    if (players[side]->playerID() != prices.front().playerID || players[side]->card()) continue;
-    players[side]->SetItemList(prices);
-    players[side]->ShowVersion(players[side]->playerID());
+  for (const Ref<AuctionComparePlayerUI>& side : box->players) {
+    if (side->card()) continue;
+    // An empty side offers them too.
+    side->SetItemList(prices);
+    if (side->playerID() == prices.front().playerID) side->ShowVersion(side->playerID());
   }
   box->ShowStats();
 }

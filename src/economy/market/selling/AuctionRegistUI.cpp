@@ -1,13 +1,19 @@
 #include "economy/market/selling/AuctionRegistUI.h"
 
+#include "app/tables/constants/GameCommonTBL.h"
 #include "economy/market/selling/AuctionRegistListUI.h"
 #include "economy/market/widgets/AuctionPlayerInfoUI.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "platform/ServiceModule.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(AuctionRegistUI)
 
-void AuctionRegistUI::Describe(Fields& f) { FIELDS(uiPlayerInfo, uiRegistList, goInvenNone); }
+void AuctionRegistUI::Describe(Fields& f) {
+  FIELDS(uiPlayerInfo, uiRegistList, goInvenNone, button_WebView);
+  METHOD(OnClickWebView);
+}
 
 void AuctionRegistUI::Init() {
   uiRegistList->onClickRegistItem = {this, [this](const Ptr<PlayerBase>& card) { onClickRegistItem(card); }};
@@ -15,6 +21,7 @@ void AuctionRegistUI::Init() {
   uiPlayerInfo->onSelectFavorite = {this, [this](int playerID, bool value) { onClickFavorite(playerID, value); }};
   uiPlayerInfo->onClickRegistRecord = {this, [this] { onClickRegistRecord(); }};
   uiPlayerInfo->onClickRegist = {this, [this](int uniqueID) { onClickRegist(uniqueID); }};
+  UIUtil::SetActive(button_WebView, GameCommonTBL::GetData(GameCommonData::MARKET_WEBVIEW_ON_OFF) == 1);
 }
 
 void AuctionRegistUI::Apply(const CardList& cards) {
@@ -30,3 +37,5 @@ void AuctionRegistUI::ApplyPlayerInfo(const Ptr<PlayerBase>& card, const Auction
 void AuctionRegistUI::AdjustRegistCount(int currCount, int maxCount) {
   uiPlayerInfo->SetRegistRecordButtonInfo(currCount, maxCount);
 }
+
+void AuctionRegistUI::OnClickWebView() { ServiceModule::ShowCustomView(992029); }

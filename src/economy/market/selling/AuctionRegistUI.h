@@ -5,6 +5,7 @@
 
 class AuctionPlayerInfoUI;
 class AuctionRegistListUI;
+class Button;
 namespace Auction {
 struct WeeklyPrice;
 }
@@ -27,7 +28,10 @@ class AuctionRegistUI : public UIBase {
   Callback<int> onClickRegist;
 
  private:
+  void OnClickWebView();
+
   Ref<AuctionPlayerInfoUI> uiPlayerInfo;
   Ref<AuctionRegistListUI> uiRegistList;
   Ref<Object> goInvenNone;
+  Ref<Button> button_WebView;
 };
