@@ -4,6 +4,7 @@
 #include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
 #include "economy/equipment/player/PlayerEquipmentSceneUI.h"
 #include "economy/equipment/scene/EquipManageSceneUI.h"
+#include "economy/equipment/uniforms/TeamUniformEquipmentSceneUI.h"
 #include "economy/trade/TradeSceneUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
@@ -62,4 +63,8 @@ Ref<PlayerEquipmentSceneUI> TeamManageSceneUI::ActivePlayerEquipmentSceneUI() {
 
 Ref<EquipUpgradeSceneUI> TeamManageSceneUI::ActiveEquipUpgradeSceneUI() {
   return Open<EquipUpgradeSceneUI>(kEquipUpgrade, "Equipment/EquipUpgradeSceneUI");
+}
+
+Ref<TeamUniformEquipmentSceneUI> TeamManageSceneUI::ActiveTeamUniformEquipmentSceneUI() {
+  return Open<TeamUniformEquipmentSceneUI>(kTeamUniform, "TeamManage/TeamUniformEquipmentSceneUI");
 }

@@ -10,6 +10,7 @@ class PlayerUpgradeSceneUI;
 class TeamAbilitySceneUI;
 class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
+class TeamUniformEquipmentSceneUI;
 class TradeSceneUI;
 namespace Unit {
 class SceneUnitUI;
@@ -28,6 +29,7 @@ class TeamManageSceneUI : public UIManager {
     kEquipment,
     kPlayerEquipment,
     kEquipUpgrade,
+    kTeamUniform,
     kSlotCount
   };
 
@@ -43,9 +45,11 @@ class TeamManageSceneUI : public UIManager {
   Ref<EquipManageSceneUI> ActiveEquipManageUI();
   Ref<PlayerEquipmentSceneUI> ActivePlayerEquipmentSceneUI();
   Ref<EquipUpgradeSceneUI> ActiveEquipUpgradeSceneUI();
+  Ref<TeamUniformEquipmentSceneUI> ActiveTeamUniformEquipmentSceneUI();
   void InactiveEquipManageUI() { Inactive(kEquipment); }
   void InactivePlayerEquipmentSceneUI() { Inactive(kPlayerEquipment); }
   void InactiveEquipUpgradeSceneUI() { Inactive(kEquipUpgrade); }
+  void InactiveTeamUniformEquipmentSceneUI() { Inactive(kTeamUniform); }
   void InactiveTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }

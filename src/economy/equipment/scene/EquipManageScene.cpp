@@ -7,7 +7,6 @@
 #include "economy/equipment/uniforms/TeamUniformEquipmentScene.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/RefreshUI.h"
 
 namespace {
@@ -39,11 +38,6 @@ void EquipManageScene::Exit() {
 }
 
 void EquipManageScene::ChangePage(Type type) {
-  // Partial: the uniforms have no screen yet.
-  if (type == Type::TeamUniform) {
-    type = Type::PlayerEquip;
-    ShowNotOpenYet();
-  }
   subSceneMgr.ChangeState(type);
   if (uiEquipManage) uiEquipManage->Apply(type);
 }
