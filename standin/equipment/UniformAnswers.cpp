@@ -32,21 +32,19 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_UNIFORM) {
   User& user = session.user();
   Uniforms::RemoveLapsed(user);
   std::vector<Wish> wishes = Wish::ReadAll(in);
-  if (!std::ranges::all_of(wishes, [&](const Wish& wish) { return wish.IsFor(user); }))
-    return session.Reply(kRefused);
+  if (!std::ranges::all_of(wishes, [&](const Wish& wish) { return wish.IsFor(user); })) return session.Reply(kRefused);
+  for (const Wish& wish : wishes) Uniforms::PutOn(user, wish.uniqueID, wish.rosterNo);
+  const auto& running = user.Of<Uniforms>().running;
   session.Reply(kOK, Counted<uint8_t>(wishes, [&](PacketWriter& out, const Wish& wish) {
-                  out.Write(wish.uniqueID, Uniforms::PutOn(user, wish.uniqueID, wish.rosterNo).secondsLeft(),
-                            wish.rosterNo);
+                  out.Write(wish.uniqueID, running.at(wish.uniqueID).secondsLeft(), wish.rosterNo);
                 }));
 }
 
 ANSWER(PROTOCOL_TYPE::R_UNEQUIP_UNIFORM) {
   User& user = session.user();
   std::vector<Wish> wishes = Wish::ReadAll(in);
-  if (!std::ranges::all_of(wishes, [&](const Wish& wish) { return Wears(user, wish); }))
-    return session.Reply(kRefused);
+  if (!std::ranges::all_of(wishes, [&](const Wish& wish) { return Wears(user, wish); })) return session.Reply(kRefused);
   for (const Wish& wish : wishes) Uniforms::TakeOff(user, wish.rosterNo);
-  session.Reply(kOK, Counted<uint8_t>(wishes, [](PacketWriter& out, const Wish& wish) {
-                  out.Write(wish.uniqueID, wish.rosterNo);
-                }));
+  session.Reply(kOK, Counted<uint8_t>(
+                         wishes, [](PacketWriter& out, const Wish& wish) { out.Write(wish.uniqueID, wish.rosterNo); }));
 }

@@ -10,7 +10,7 @@ int Uniforms::Running::secondsLeft() const {
   return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds())));
 }
 
-Uniforms::Running& Uniforms::PutOn(User& user, int uniqueID, int rosterNo) {
+void Uniforms::PutOn(User& user, int uniqueID, int rosterNo) {
   constexpr double kSecondsInADay = 86400;
   TakeOff(user, rosterNo);
   auto [place, isNew] = user.Of<Uniforms>().running.try_emplace(uniqueID);
@@ -18,7 +18,6 @@ Uniforms::Running& Uniforms::PutOn(User& user, int uniqueID, int rosterNo) {
   int days = std::exchange(user.items.at(uniqueID).count, 0);
   if (isNew) uniform.end = DateTime::UtcNow().AddSeconds(days * kSecondsInADay);
   uniform.rosters = Bit32Flag::Attach(uniform.rosters, rosterNo);
-  return uniform;
 }
 
 void Uniforms::TakeOff(User& user, int rosterNo) {

@@ -6,8 +6,8 @@
 
 namespace StandIn {
 
-/// The uniforms that have been worn. Until then the count of an item is its days; the first wearing turns them into time,
-/// which runs on whoever wears it.
+/// The uniforms that have been worn. Until then the count of an item is its days; the first wearing turns them into
+/// time, which runs on whoever wears it.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;
@@ -19,7 +19,7 @@ struct Uniforms {
   };
 
   /// Begins where it has not been worn yet.
-  static Running& PutOn(User& user, int uniqueID, int rosterNo);
+  static void PutOn(User& user, int uniqueID, int rosterNo);
   static void TakeOff(User& user, int rosterNo);
   /// Takes away those whose time has run out.
   static void RemoveLapsed(User& user);

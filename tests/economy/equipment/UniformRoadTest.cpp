@@ -19,6 +19,7 @@ class UniformRoad : public GrowthRoad {
 
   UniformRoad() {
     Bench::Install();
+    std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kClassic; });
     for (int itemID : {kClassic, kChampion}) peers.user.AddItem(itemID, /*days*/ 7);
   }
 
@@ -123,7 +124,8 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   AnswerBox();
   UntilAnswered();
   EXPECT_EQ(Rows()->count(), 1);
-  EXPECT_FALSE(std::ranges::any_of(peers.user.items, [](const auto& entry) { return entry.second.itemID == kClassic; }));
+  EXPECT_FALSE(
+      std::ranges::any_of(peers.user.items, [](const auto& entry) { return entry.second.itemID == kClassic; }));
 }
 
 }  // namespace

@@ -157,11 +157,8 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   auto onMsg = [slotKind, slotNo](MsgID id) {
     if (id == MsgID::Ok) GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo);
   };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kExchange,
-                      .msg = kAsk,
-                      .onMsg = onMsg});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .title = kExchange, .msg = kAsk, .onMsg = onMsg});
 }
 
 void EquipExchangeUI::OnClick_Delete() { GProtocol::OnSend_R_EQUIP_DELETE(IdsOf(setInfo)); }

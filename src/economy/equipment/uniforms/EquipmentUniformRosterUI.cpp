@@ -20,7 +20,8 @@ void EquipmentUniformRosterUI::Describe(Fields& f) {
 void EquipmentUniformRosterUI::Apply(int rosterNo, bool isSelect) {
   constexpr int kRoster = 929002;
   rosterNo_ = rosterNo;
-  UIUtil::SetLabel(label_Roster, Manage::Utility::GetStringFormat(kRoster, rosterNo == Roster::defRosterNo ? "A" : "B"));
+  UIUtil::SetLabel(label_Roster,
+                   Manage::Utility::GetStringFormat(kRoster, rosterNo == Roster::defRosterNo ? "A" : "B"));
   Refresh();
   RefreshRoster(isSelect);
 }
@@ -46,7 +47,8 @@ void EquipmentUniformRosterUI::SetUniform() {
   constexpr StringId kClubUniform{929054}, kNoLimit{929003}, kNoRosterB{929069};
   UIUtil::SetActive(goNone, isLock());
   UIUtil::SetLabel(label_Lock, kNoRosterB);
-  for (const Ref<Component>& part : std::initializer_list<Ref<Component>>{label_Time, label_Buff, label_Uniform, texture_Uniform})
+  for (const Ref<Component>& part :
+       std::initializer_list<Ref<Component>>{label_Time, label_Buff, label_Uniform, texture_Uniform})
     UIUtil::SetActive(part, !isLock());
   if (isLock()) return;
   UniformLook look = itemData ? UniformLook::Of(*itemData) : UniformLook::OfClub(kClubUniform);

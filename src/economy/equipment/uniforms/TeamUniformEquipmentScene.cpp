@@ -71,8 +71,7 @@ void TeamUniformEquipmentScene::UnEquipUniform(int rosterNo, int invenID) {
   if (!uniform) return;
   if (!uniform->xEquipSlot().IsActive(rosterNo))
     Debug::LogErrorFormat("roster {0} does not wear the uniform {1}", rosterNo, invenID);
-  Ask(GetStringFormat(kWear, GetString(kClubUniform)),
-      [=] { GProtocol::OnSend_R_UNEQUIP_UNIFORM(rosterNo, invenID); });
+  Ask(GetStringFormat(kWear, GetString(kClubUniform)), [=] { GProtocol::OnSend_R_UNEQUIP_UNIFORM(rosterNo, invenID); });
 }
 
 void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {

@@ -36,6 +36,8 @@ SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
   Manage::Utility::RefreshUniformToRosterAll();
   scene->Refresh();
-  std::string message = Format("{0} {1}", ItemTBL::Find(deleted.useItemID)->GetItemName(), Manage::Utility::GetString(kGone));
+  const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
+  if (!item) return;
+  std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});
 }
