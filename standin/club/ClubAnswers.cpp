@@ -38,11 +38,6 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
                 Zeros(kSlotBytes));
 }
 
-ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
-  if (session.user().clubKey != in.ReadInt32()) return session.Reply(kInNoClub);
-  session.Reply(kOK, /*notices*/ uint8_t{0}, /*chat*/ uint8_t{0}, /*events*/ uint8_t{0});
-}
-
 ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
   if (session.user().clubKey == 0) return session.Reply(kInNoClub);
   session.Reply(kOK, /*owned*/ uint8_t{0}, /*in use*/ uint8_t{0});

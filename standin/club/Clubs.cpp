@@ -4,6 +4,7 @@
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
 
@@ -86,7 +87,10 @@ void Join(Users& users, int userKey, int clubKey) {
 void Leave(Users& users, int userKey, int clubKey) {
   Club& club = EditClub(users, clubKey);
   std::erase_if(club.members, [&](const ClubMember& member) { return member.userKey == userKey; });
-  if (club.members.empty()) users.CommonsOf<Club>().Remove(clubKey);
+  if (club.members.empty()) {
+    users.CommonsOf<Club>().Remove(clubKey);
+    users.CommonsOf<ClubTalk>().Remove(clubKey);
+  }
   if (IsNameOnly(userKey)) return;
   User& user = users.Edit(userKey);
   user.clubKey = 0;
@@ -114,8 +118,12 @@ void LetVisitorsIn(Users& users, int clubKey) {
   for (int visitor = changed.visitors; visitor < due; ++visitor) {
     if (changed.isFull() || Count(changed.applicants) >= kMostWaiting) break;
     int userKey = next + visitor;
-    changed.joinType == ::Club::JoinType::Auto ? Join(users, userKey, clubKey)
-                                               : void(changed.applicants.push_back({userKey, IntroductionOf(userKey)}));
+    if (changed.joinType == ::Club::JoinType::Auto) {
+      Join(users, userKey, clubKey);
+      Remember(users, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
+    } else {
+      changed.applicants.push_back({userKey, IntroductionOf(userKey)});
+    }
   }
   changed.visitors = due;
 }
@@ -153,6 +161,7 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
                      uint8_t(ClubMemberLevel::Athlete), face.nation);
       },
       exceptUserKey);
+  TellNews(peers, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
   if (Session* session = peers.game.SessionOf(userKey))
     session->Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, kAccepted, clubKey);
 }

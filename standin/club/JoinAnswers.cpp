@@ -6,6 +6,7 @@
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
@@ -156,6 +157,7 @@ ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
                      uint8_t(ClubMemberLevel::Athlete), user.nation);
         },
         user.userKey);
+    TellNews(peers, clubKey, NewsFeeds::FeedType::Member, user.userKey, kHasJoined);
   } else if (result == kWaits) {
     EditClub(peers.users, clubKey).applicants.push_back({user.userKey, introduction});
     AnswerLater(peers, user.userKey, clubKey);

@@ -5,10 +5,12 @@
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/friends/Friends.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
+using FeedType = NewsFeeds::FeedType;
 
 namespace {
 
@@ -91,6 +93,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
   changed.Find(userKey)->rank = rank;
   if (handsOver) changed.Find(session.userKey)->rank = RankBelowManager(changed);
   session.Reply(kOK, userKey, uint8_t(changed.Find(session.userKey)->rank), uint8_t(rank));
+  TellNews(session.peers(), session.user().clubKey, FeedType::MemberLevel, userKey, 0, ToInt(rank));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
@@ -107,6 +110,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
   session.Reply(kOK);
   TellMembers(peers, clubKey,
               [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, session.userKey); });
+  TellNews(peers, clubKey, FeedType::Member, session.userKey, kHasLeft);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
@@ -136,4 +140,5 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
   TellMembers(
       peers, clubKey, [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, userKey); },
       session.userKey);
+  TellNews(peers, clubKey, FeedType::Member, userKey, kWasExpelled);
 }

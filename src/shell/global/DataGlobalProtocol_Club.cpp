@@ -11,6 +11,7 @@
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
+#include "social/club/community/CommunityMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 

@@ -120,13 +120,4 @@ Result OnRecv_E_CLUB_LEVEL_UP(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
-  NewsFeeds::Feed feed{in.ReadInt32(), in.ReadEnum<NewsFeeds::FeedType>(),         in.ReadString(), in.ReadInt32(),
-                       in.ReadInt32(), Club::Utility::GetLocalTime(in.ReadInt32())};
-  Community& community = ClubManager::Inst().community;
-  community.mainfeed = feed;
-  community.newsfeed.Add(std::move(feed));
-  return Result::OK;
-}
-
 }  // namespace Net::GProtocol

@@ -32,7 +32,5 @@ Result OnSend_R_CLUB_BUFF_INFO();
 Result OnRecv_A_CLUB_BUFF_INFO(PacketRead& in);
 Result OnRecv_E_CLUB_BUFF_CHANGE(PacketRead& in);
 Result OnRecv_E_CLUB_LEVEL_UP(PacketRead& in);
-/// The entry becomes the community's main feed.
-Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in);
 
 }  // namespace Net::GProtocol

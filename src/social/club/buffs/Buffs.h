@@ -26,8 +26,7 @@ struct BuffSlot {
   ExpireTimer expireTimer;
 };
 
-/// The buffs of one club, and the slots in which they work.
-// Partial: only what the login, the main menu and the card screens need.
+/// The buffs of one club, and the slots in which they work. What is in a slot counts until a message empties it.
 class Buffs {
  public:
   Buffs();

@@ -2,9 +2,24 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The club house's notice, newest event and last line of the chat.
-// Partial: only its place there.
+class Label;
+
+/// The club house's notice, newest event and last line of the chat; a tap opens all of them.
 class ClubMainNoticeUI : public UIBase {
  public:
-  void Apply() {}
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+
+  void Apply();
+  void OnClickNotice();
+  void OnClickNewsFeed();
+  void OnClickLiveTalk();
+
+ private:
+  void ApplyNotice();
+  void ApplyNewsfeed();
+  void ApplyTalk();
+
+  Ref<Label> label_Notice, label_NewsFeed, label_Date, label_Writer, label_Talk;
 };

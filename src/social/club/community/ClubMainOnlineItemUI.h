@@ -2,9 +2,20 @@
 
 #include "social/club/house/ClubMyInfoListUI.h"
 
+class ClubOnlineUI;
+
+namespace Unit {
+class ClubBaseUI;
+}
+
 /// Who of the club is online, as a card of the club house.
-// Partial: only its place there.
 class ClubMainOnlineItemUI : public ClubMyInfoListUI::IMenu {
  public:
-  void Apply() override {}
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply() override;
+
+ private:
+  Ref<Unit::ClubBaseUI> uiClub;
+  Ref<ClubOnlineUI> uiOnline;
 };

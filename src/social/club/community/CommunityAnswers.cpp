@@ -1,12 +1,60 @@
-// What the user sees of the club server's answers.
+// What the user sees of the club server's answers and of what others write.
 
 #include "social/club/ClubRefusals.h"
+#include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/house/ClubMainScene.h"
+#include "social/club/house/ClubMainSceneUI.h"
 #include "social/club/scene/ClubScene.h"
+#include "ui/screens/RefreshUI.h"
+
+using namespace Net;
+using Club::Refuse;
+
+static void OnNotice(PacketRead& in) {
+  Result result = GProtocol::OnRecv_A_CLUB_REGIST_NOTICE(in);
+  if (result.isOK()) return;
+  Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, StringId{970171}}, {4, StringId{970170}}});
+}
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
-  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_COMMUNITY_INFO(in);
-  if (!result.isOK()) return Club::Refuse(result);
+  Result result = GProtocol::OnRecv_A_CLUB_COMMUNITY_INFO(in);
+  if (!result.isOK()) return Refuse(result);
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_CHAT) {
+  Result result = GProtocol::OnRecv_A_CLUB_CHAT(in);
+  if (!result.isOK()) Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, StringId{970173}}});
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_CHAT) {
+  GProtocol::OnRecv_E_CLUB_CHAT(in);
+  RefreshUI::Action(RefreshType::Club_LiveTalk);
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_REGIST_NOTICE) { OnNotice(in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_REGIST_NOTICE) { OnNotice(in); }
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NOTICE) {
+  GProtocol::OnRecv_E_CLUB_NOTICE(in);
+  RefreshUI::Action(RefreshType::Club_Notice);
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
+  GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
+  RefreshUI::Action(RefreshType::Club_NewsFeed);
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_NEWSFEED_INFO) {
+  Result result = GProtocol::OnRecv_A_CLUB_NEWSFEED_INFO(in);
+  if (!GProtocol::HasNewsPage(result)) return Refuse(result);
+  RefreshUI::Action(RefreshType::Club_NewsFeed);
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_ONLINE_MEMBER) {
+  GProtocol::OnRecv_A_CLUB_ONLINE_MEMBER(in);
+  ClubCommunityBoxUI::RefreshOnline();
+  auto house = scene->Shown<ClubMainScene>();
+  if (house && house->subSceneUI) house->subSceneUI->RefreshOnline();
 }

@@ -11,4 +11,26 @@ Result OnSend_R_CLUB_COMMUNITY_INFO(int clubKey);
 /// The notices, the chat and the newest events.
 Result OnRecv_A_CLUB_COMMUNITY_INFO(PacketRead& in);
 
+/// The text comes back as an event, to the writer too.
+Result OnSend_R_CLUB_CHAT(int clubKey, uint8_t authLevel, const std::string& desc);
+Result OnRecv_A_CLUB_CHAT(PacketRead& in);
+Result OnRecv_E_CLUB_CHAT(PacketRead& in);
+
+/// Slot 0 is the main notice. It comes back as an event, too.
+Result OnSend_R_CLUB_REGIST_NOTICE(int clubKey, uint8_t userLevel, const std::string& desc, uint8_t slotIndex);
+Result OnRecv_A_CLUB_REGIST_NOTICE(PacketRead& in);
+Result OnRecv_E_CLUB_NOTICE(PacketRead& in);
+
+/// The entry becomes the community's main feed.
+Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in);
+/// Pages count from 0.
+Result OnSend_R_CLUB_NEWSFEED_INFO(int clubKey, uint8_t pageNO);
+/// Results 0 and 1 both bring a page; 1 is the last.
+Result OnRecv_A_CLUB_NEWSFEED_INFO(PacketRead& in);
+inline bool HasNewsPage(Result newsPage) { return newsPage.server() <= 1; }
+
+Result OnSend_R_CLUB_ONLINE_MEMBER();
+/// Marks those of the members who are there.
+Result OnRecv_A_CLUB_ONLINE_MEMBER(PacketRead& in);
+
 }  // namespace Net::GProtocol

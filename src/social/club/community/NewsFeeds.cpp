@@ -21,32 +21,55 @@ void NewsFeeds::Add(Feed feed) {
   std::ranges::stable_sort(lstFeed, std::greater(), &Feed::idx);
 }
 
-std::string NewsFeeds::Feed::GetColorString() const {
-  std::string name = AsTyped(who);
-  switch (feedType) {
-    case FeedType::ClubLevelUp:
-      return GetStringFormat(971001, value_1);
-    case FeedType::BuffChange: {
-      const ClubBuffData* buff = ClubBuffTBL::GetData(value_1);
-      const ItemTBLData* item = buff ? ItemTBL::GetData(buff->itemUID) : nullptr;
-      return GetStringFormat(971002, item ? item->GetItemName() : "");
+namespace {
+
+/// The same lines, with colours and without.
+struct Texts {
+  int levelUp, buffChange, donate, joined, left, expelled, attendance, newNotice, memberLevel;
+};
+constexpr Texts kPlain{971011, 971013, 971014, 971015, 971024, 971025, 971017, 971020, 971026};
+constexpr Texts kColored{971001, 971002, 971003, 971004, 971022, 971023, 971006, 971009, 971027};
+
+std::string BuffLine(int text, int buffID) {
+  const ClubBuffData* buff = ClubBuffTBL::GetData(buffID);
+  const ItemTBLData* item = buff ? ItemTBL::GetData(buff->itemUID) : nullptr;
+  return GetStringFormat(text, item ? item->GetItemName() : "");
+}
+
+std::string AttendanceLine(int text, int people) {
+  const ClubAddDailyGiftData* gift = ClubAddDailyGiftTBL::GetGiftData(people);
+  const ItemTBLData* item = gift ? ItemTBL::GetData(gift->rewardItem) : nullptr;
+  return item ? GetStringFormat(text, people, item->GetItemName(), gift->rewardItemCount) : "";
+}
+
+std::string LineOf(const NewsFeeds::Feed& feed, const Texts& texts) {
+  using enum NewsFeeds::FeedType;
+  std::string name = AsTyped(feed.who);
+  switch (feed.feedType) {
+    case ClubLevelUp:
+      return GetStringFormat(texts.levelUp, feed.value_1);
+    case BuffChange:
+      return BuffLine(texts.buffChange, feed.value_1);
+    case Donate:
+      return GetStringFormat(texts.donate, name, DonationText(feed.value_1, feed.value_2));
+    case Member: {
+      std::array lines{texts.joined, texts.joined, texts.left, texts.expelled};
+      return HasIndex(lines, feed.value_1) ? GetStringFormat(lines[feed.value_1], name) : "";
     }
-    case FeedType::Donate:
-      return GetStringFormat(971003, name, DonationText(value_1, value_2));
-    case FeedType::Member: {
-      constexpr std::array texts{971004, 971004, 971022, 971023};
-      return HasIndex(texts, value_1) ? GetStringFormat(texts[value_1], name) : "";
-    }
-    case FeedType::Attendance: {
-      const ClubAddDailyGiftData* gift = ClubAddDailyGiftTBL::GetGiftData(value_1);
-      const ItemTBLData* item = gift ? ItemTBL::GetData(gift->rewardItem) : nullptr;
-      return item ? GetStringFormat(971006, value_1, item->GetItemName(), gift->rewardItemCount) : "";
-    }
-    case FeedType::NewNotice:
-      return GetString(971009);
-    case FeedType::MemberLevel:
-      return GetStringFormat(971027, name, Club::Utility::GetAuthName(static_cast<ClubMemberLevel>(value_2)));
+    case Attendance:
+      return AttendanceLine(texts.attendance, feed.value_1);
+    case NewNotice:
+      return GetString(texts.newNotice);
+    case MemberLevel:
+      return GetStringFormat(texts.memberLevel, name,
+                             Club::Utility::GetAuthName(static_cast<ClubMemberLevel>(feed.value_2)));
     default:
       return {};
   }
 }
+
+}  // namespace
+
+std::string NewsFeeds::Feed::GetString() const { return LineOf(*this, kPlain); }
+
+std::string NewsFeeds::Feed::GetColorString() const { return LineOf(*this, kColored); }

@@ -3,14 +3,18 @@
 #include "social/club/community/Board.h"
 
 /// What has happened in the club lately, newest first.
-// Partial: only what the login, the main menu and the card screens need.
 class NewsFeeds {
  public:
   NESTED_ENUM(FeedType, uint8_t, ClubLevelUp, BuffGet, BuffChange, Donate, Member, Mission, Attendance, PlayerEnchant,
               PlayerGet, NewNotice, MemberLevel, Max)
 
   struct Feed {
-    /// Its line for the list and the ticker; empty for the kinds that are not shown.
+    /// "[12/27 18:05]".
+    std::string GetDateString() const { return regDate.ToString("[MM/dd HH:mm]"); }
+    // Both are empty for the kinds that are not shown.
+    /// Its line for the club house.
+    std::string GetString() const;
+    /// Its line for the list and the ticker, with the names and values in colour.
     std::string GetColorString() const;
 
     /// Higher is newer.
@@ -23,6 +27,9 @@ class NewsFeeds {
 
   void Add(Feed feed);
 
+  /// Counts from 0.
+  int pageNo = 0;
+  bool isLastPage = false;
   std::vector<Feed> lstFeed;
 };
 

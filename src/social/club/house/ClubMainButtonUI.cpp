@@ -9,6 +9,7 @@
 #include "shell/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
+#include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -72,10 +73,14 @@ void ClubMainButtonUI::RefreshClubWarState() {
   }
 }
 
-// Partial: donations, talk, attendance and the war's ranking have no boxes yet.
+// Partial: donations, attendance and the war's ranking have no boxes yet.
 void ClubMainButtonUI::OnDonate() { ShowNotOpenYet(); }
-void ClubMainButtonUI::OnLiveTalk() { ShowNotOpenYet(); }
 void ClubMainButtonUI::OnDailyCheck() { ShowNotOpenYet(); }
+
+void ClubMainButtonUI::OnLiveTalk() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ClubCommunityBoxUI::Open(ClubCommunityBoxUI::TabType::Chat);
+}
 
 void ClubMainButtonUI::OnMission() {
   constexpr int kMissions = 300, kOfTheClub = 5;

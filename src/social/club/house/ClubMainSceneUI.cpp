@@ -27,7 +27,10 @@ void ClubMainSceneUI::Init() {
   RefreshUI::Register(kNoticeKey, RefreshType::Club_Notice, {uiNotice.get(), &ClubMainNoticeUI::Apply});
 }
 
-void ClubMainSceneUI::Clear() { RefreshUI::Remove(kNoticeKey); }
+void ClubMainSceneUI::Clear() {
+  uiNotice->Clear();
+  RefreshUI::Remove(kNoticeKey);
+}
 
 void ClubMainSceneUI::Refresh() {
   uiButton->Refresh();

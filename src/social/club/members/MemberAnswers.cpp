@@ -4,6 +4,7 @@
 #include "net/NetworkManager.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
+#include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
@@ -86,6 +87,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LIST) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list);
   if (!result.isOK()) return Refuse(result, {{1, StringId{970070}}, {2, StringId{970094}}});
   if (scene->Shown<ClubSearchScene>()) ClubMemberBoxUI::Open({ClubInView(list.clubKey), list.users});
+  ClubCommunityBoxUI::RefreshOnline();
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
 }
 

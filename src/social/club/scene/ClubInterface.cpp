@@ -101,6 +101,18 @@ void OnClubQuit() {
   if (IsShown()) OnSend_R_CLUB_QUIT();
 }
 
+void OnWriteLiveTalk(const std::string& desc) {
+  if (IsShown() && ClubManager::Inst().isJoin()) OnSend_R_CLUB_CHAT(MyClub(), MyRank(), desc);
+}
+
+void OnWriteNotice(int idx, const std::string& desc) {
+  if (IsShown() && ClubManager::Inst().isJoin()) OnSend_R_CLUB_REGIST_NOTICE(MyClub(), MyRank(), desc, uint8_t(idx));
+}
+
+void OnRecvNewsFeedInfo(int pageNO) {
+  if (IsShown() && ClubManager::Inst().isJoin()) OnSend_R_CLUB_NEWSFEED_INFO(MyClub(), uint8_t(pageNO));
+}
+
 void OnTopClubRank(int pageNO) {
   if (IsShown()) OnSend_R_CLUB_TOP_RANK(uint8_t(pageNO));
 }

@@ -38,6 +38,13 @@ void OnClubMemberAuthLevelChange(int userKey, ClubMemberLevel authLevel);
 void OnClubMemberExpel(int userKey);
 void OnClubQuit();
 
+/// A line of the chat.
+void OnWriteLiveTalk(const std::string& desc);
+/// 0 is the main notice.
+void OnWriteNotice(int idx, const std::string& desc);
+/// A page of what has happened, from 0.
+void OnRecvNewsFeedInfo(int pageNO);
+
 void OnTopClubRank(int pageNO);
 
 }  // namespace ClubInterface

@@ -1,0 +1,16 @@
+#include "social/club/community/Board.h"
+
+#include "app/text/TextUtility.h"
+
+std::string Board::Line::GetChattingDate() const {
+  return Manage::Utility::GetStringFormat(970110, regDate.month(), regDate.day(), regDate.hour(), regDate.minute());
+}
+
+Board::Line* Board::Find(int idx) {
+  auto line = std::ranges::find(lstDesc, idx, &Line::idx);
+  return line != lstDesc.end() ? &*line : nullptr;
+}
+
+void Board::SortByIndex() { std::ranges::stable_sort(lstDesc, std::greater(), &Line::idx); }
+
+void Board::SortNotice() { std::ranges::stable_sort(lstDesc, {}, &Line::idx); }

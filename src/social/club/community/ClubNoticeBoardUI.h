@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class ClubChatItemUI;
+class Label;
+class TextInput;
+
+/// The notices of the club; an officer writes each of them anew here.
+class ClubNoticeBoardUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply();
+
+  void OnMainNotice() { Write(0); }
+  void OnNotice_1() { Write(1); }
+  void OnNotice_2() { Write(2); }
+  void OnNotice_3() { Write(3); }
+  void OnNotice_4() { Write(4); }
+
+ private:
+  void Write(int slot);
+
+  Ref<Label> label_MainNotice;
+  Ref<Object> go_None;
+  /// From notice 1.
+  std::vector<Ref<ClubChatItemUI>> item_Notices;
+  /// From the main notice, each with its button.
+  std::vector<Ref<TextInput>> input_Notice;
+  std::vector<Ref<Object>> go_Write;
+};

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "social/club/community/NewsFeeds.h"
+#include "standin/Users.h"
+
+namespace StandIn {
+
+class Peers;
+
+struct ClubLine {
+  int number = 0;
+  std::string writer, text;
+  DateTime time;
+  KEPT(number, writer, text, time)
+};
+
+/// Something that has happened in a club; what the values mean depends on its kind.
+struct ClubEvent {
+  int number = 0;
+  NewsFeeds::FeedType kind{};
+  std::string who;
+  int value1 = 0, value2 = 0;
+  DateTime time;
+  KEPT(number, kind, who, value1, value2, time)
+};
+
+/// What is said and heard in one club, under its key. It is not part of `Club`, so that a line of the chat does not
+/// write the whole club anew.
+struct ClubTalk {
+  /// By their places; 0 is the main one.
+  std::map<int, ClubLine> notices;
+  /// The oldest first.
+  std::vector<ClubLine> chat;
+  std::vector<ClubEvent> events;
+  int lastNumber = 0;
+  /// When a made-up member does something next. Nobody waits for it after a new start.
+  DateTime nextDeed;
+  KEPT(notices, chat, events, lastNumber)
+};
+
+ClubTalk TalkOf(const Users& users, int clubKey);
+ClubTalk& EditTalk(Users& users, int clubKey);
+
+/// All members on the club server hear it, the writer too.
+void Say(Peers& peers, int clubKey, int userKey, const std::string& text);
+void PutNotice(Peers& peers, int clubKey, int userKey, int slot, const std::string& text);
+
+constexpr int kHasJoined = 1, kHasLeft = 2, kWasExpelled = 3;
+/// Only writes it down.
+void Remember(Users& users, int clubKey, NewsFeeds::FeedType kind, int userKey, int value1 = 0, int value2 = 0);
+void TellNews(Peers& peers, int clubKey, NewsFeeds::FeedType kind, int userKey, int value1 = 0, int value2 = 0);
+
+/// What a made-up club has said before anybody looked.
+std::vector<ClubLine> FormerChat(const Users& users, int clubKey);
+/// While a person is on the club server, the made-up members talk now and then.
+void Liven(Peers& peers, int clubKey);
+/// One of them answers a person, unless other people are there.
+void AnswerPerson(Peers& peers, int clubKey, int userKey);
+
+}  // namespace StandIn

@@ -1,0 +1,85 @@
+// The chat, the notices and the news of a club.
+
+#include "social/club/members/ClubAuthorityTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/Talk.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr int kOnPage = 20;
+
+int SecondsSince(DateTime time) { return static_cast<int>((DateTime::UtcNow() - time).totalSeconds()); }
+
+void WriteLine(PacketWriter& out, const ClubLine& line) {
+  out.Write(line.number, line.writer, line.text, SecondsSince(line.time));
+}
+
+void WriteEvent(PacketWriter& out, const ClubEvent& event) {
+  out.Write(event.number, uint8_t(event.kind), event.who, event.value1, event.value2, SecondsSince(event.time));
+}
+
+/// Page 0 has the newest; within a page the oldest come first.
+std::vector<ClubEvent> PageOf(const std::vector<ClubEvent>& events, int page) {
+  int end = std::max(0, Count(events) - page * kOnPage), begin = std::max(0, end - kOnPage);
+  return {events.begin() + begin, events.begin() + end};
+}
+
+enum WriteResult : uint8_t { kWritten, kNoRight, kRankOutOfDate, kLength };
+
+WriteResult Judge(Session& session, int clubKey, int claimedRank, ClubAuthority right, const std::string& text) {
+  constexpr int kLongest = 60;
+  const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
+  const ClubMember* member = club && clubKey == session.user().clubKey ? club->Find(session.userKey) : nullptr;
+  if (!member) return kNoRight;
+  if (ToInt(member->rank) != claimedRank) return kRankOutOfDate;
+  if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return kNoRight;
+  int length = CharacterCount(text);
+  return length < 1 || length > kLongest ? kLength : kWritten;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
+  constexpr uint8_t kInNoClub = 1;
+  Peers& peers = session.peers();
+  int clubKey = in.ReadInt32();
+  if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
+  ClubTalk talk = TalkOf(peers.users, clubKey);
+  session.Reply(kOK,
+                Counted<uint8_t>(talk.notices, [](PacketWriter& out, const auto& notice) { WriteLine(out, notice.second); }),
+                Counted<uint8_t>(talk.chat, WriteLine), Counted<uint8_t>(PageOf(talk.events, 0), WriteEvent));
+  Liven(peers, clubKey);
+}
+
+ANSWER(PROTOCOL_TYPE_CX::R_CLUB_CHAT) {
+  int clubKey = in.ReadInt32(), rank = in.ReadByte();
+  std::string text = in.ReadString();
+  WriteResult result = Judge(session, clubKey, rank, ClubAuthority::isUseBoard, text);
+  session.Reply(uint8_t(result));
+  if (result != kWritten) return;
+  Say(session.peers(), clubKey, session.userKey, text);
+  AnswerPerson(session.peers(), clubKey, session.userKey);
+}
+
+ANSWER(PROTOCOL_TYPE_CX::R_CLUB_REGIST_NOTICE) {
+  constexpr uint8_t kNoSuchPlace = 4;
+  constexpr int kPlaces = 5;
+  int clubKey = in.ReadInt32(), rank = in.ReadByte(), slot = in.ReadByte();
+  std::string text = in.ReadString();
+  if (slot >= kPlaces) return session.Reply(kNoSuchPlace);
+  WriteResult result = Judge(session, clubKey, rank, ClubAuthority::isNotice, text);
+  session.Reply(uint8_t(result));
+  if (result == kWritten) PutNotice(session.peers(), clubKey, session.userKey, slot, text);
+}
+
+ANSWER(PROTOCOL_TYPE_CX::R_CLUB_NEWSFEED_INFO) {
+  constexpr uint8_t kLastPage = 1, kInNoClub = 2;
+  int clubKey = in.ReadInt32(), page = in.ReadByte();
+  if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
+  ClubTalk talk = TalkOf(session.peers().users, clubKey);
+  bool isLast = (page + 1) * kOnPage >= Count(talk.events);
+  session.Reply(isLast ? kLastPage : kOK, uint8_t(page), Counted<uint8_t>(PageOf(talk.events, page), WriteEvent));
+}

@@ -1,0 +1,103 @@
+#include "engine/ui/TextInput.h"
+#include "engine/ui/WrapContent.h"
+#include "social/club/ClubManager.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/Talk.h"
+#include "tests/support/Caller.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+using namespace StandIn;
+using enum PROTOCOL_TYPE_CX;
+
+constexpr auto kAthlete = uint8_t(ClubMemberLevel::Athlete);
+
+/// The user manages a club in which another person is, too.
+class ClubTalkRoad : public Road {
+ protected:
+  ClubTalkRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
+    SignIn();
+    User& ann = peers.users.EditAccount("ann");
+    ann.CreateTeam("[FF0000]Ann", 2, 3);
+    Join(peers.users, ann, kNightOwls);
+    Tap("Btn_Club");
+    UntilScene(SceneType::ClubScene);
+    UntilAnswered();
+    driver.Frames(3);
+  }
+
+  std::unique_ptr<Caller> Ann() {
+    auto ann = std::make_unique<Caller>(peers.club.port(), [this] { peers.Poll(); });
+    EXPECT_EQ(ann->Ask(R_CLUB_USERJOIN, Ascii{"ann"}, Ascii{"1"}, uint8_t{0}, kNightOwls).ReadByte(), 0);
+    return ann;
+  }
+  void Write(const char* input, const char* button, const std::string& text) {
+    driver.Get<TextInput>(input)->Set(text);
+    Tap(button);
+  }
+  static Community& community() { return ClubManager::Inst().community; }
+};
+
+TEST_F(ClubTalkRoad, TwoPeopleTalkAndTheMadeUpMembersLeaveThemAlone) {
+  SavePictures("ClubHouseTalk");
+  Tap("Btn_LiveTalk");
+  auto ann = Ann();
+  int former = Count(community().chatting.lstDesc);
+  Write("input_Chat", "Btn_Chat", "Hello Ann");
+  EXPECT_THAT(ann->Heard(), testing::Contains("E_CLUB_CHAT"));
+  EXPECT_EQ(community().chatting.lstDesc.front().desc, "Hello Ann");
+  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, kAthlete, "[00FF00]Hi, you shit").ReadByte(), 0);
+  driver.Frames(3);
+  const Board::Line& line = community().chatting.lstDesc.front();
+  EXPECT_EQ(line.writer, "[FF0000]Ann");
+  EXPECT_THAT(line.desc, testing::Not(testing::HasSubstr("shit")));
+  EXPECT_TRUE(driver.Sees("[FF0000]Ann") || driver.Sees(AsTyped("[FF0000]Ann")));
+  SavePictures("ClubChat");
+
+  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, kAthlete, std::string(61, 'x')).ReadByte(), 3);
+  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, uint8_t{1}, "I am the manager").ReadByte(), 2);
+  EXPECT_EQ(ann->Ask(R_CLUB_REGIST_NOTICE, kNightOwls, kAthlete, uint8_t{0}, "Mine").ReadByte(), 1);
+  driver.Wait(9);
+  EXPECT_EQ(Count(community().chatting.lstDesc), former + 2);
+}
+
+TEST_F(ClubTalkRoad, AMadeUpMemberAnswersAPersonWhoIsAlone) {
+  Tap("Btn_LastTalk");
+  Write("input_Chat", "Btn_Chat", "Is anybody there?");
+  driver.Wait(9);
+  EXPECT_THAT(community().chatting.lstDesc.front().desc, testing::HasSubstr("Sluggers"));
+  driver.Wait(61);
+  EXPECT_NE(community().chatting.lstDesc[1].desc, "Is anybody there?") << "they talk by themselves, too";
+}
+
+TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {
+  auto ann = Ann();
+  Tap("NoticeUI/Btn_Notice");
+  Write("input_Notice.2", "Btn_Notice.2", "Match on Sunday!");
+  SavePictures("ClubNotices");
+  EXPECT_THAT(ann->Heard(), testing::IsSupersetOf({"E_CLUB_NOTICE", "E_CLUB_NEWSFEED"}));
+  EXPECT_EQ(community().notice.Find(2)->desc, "Match on Sunday!");
+  EXPECT_EQ(TalkOf(peers.users, kNightOwls).notices.at(2).text, "Match on Sunday!");
+  EXPECT_TRUE(driver.Sees("Match on Sunday!"));
+
+  for (int number = 0; number < 25; ++number)
+    TellNews(peers, kNightOwls, NewsFeeds::FeedType::Member, peers.user.userKey, 1 + number % 3);
+  Tap("toggle_Tabs.1");
+  SavePictures("ClubNews");
+  int newest = community().newsfeed.lstFeed.front().idx;
+  Tap("uiNewsFeed/button_Next");
+  EXPECT_EQ(community().newsfeed.pageNo, 1);
+  EXPECT_TRUE(community().newsfeed.isLastPage);
+  EXPECT_EQ(community().newsfeed.lstFeed.front().idx, newest - 20);
+  Tap("uiNewsFeed/button_Prev");
+  EXPECT_EQ(community().newsfeed.lstFeed.front().idx, newest);
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("ClubCommunityBoxUI"));
+}
+
+}  // namespace
