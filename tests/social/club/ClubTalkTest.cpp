@@ -21,10 +21,10 @@ class ClubTalkRoad : public Road {
     LoadTables();
     peers.user.CreateTeam("Sluggers", 1, 2);
     Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
+    SignIn();
     User& ann = peers.users.EditAccount("ann");
     ann.CreateTeam("[FF0000]Ann", 2, 3);
     Join(peers.users, ann, kNightOwls);
-    SignIn();
     Tap("Btn_Club");
     UntilScene(SceneType::ClubScene);
     UntilAnswered();
