@@ -2,6 +2,7 @@
 #include "economy/items/ItemManager.h"
 #include "engine/base/Date.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/bench/Bench.h"
 #include "standin/equipment/Uniforms.h"

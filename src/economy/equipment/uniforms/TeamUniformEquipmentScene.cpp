@@ -8,7 +8,7 @@
 #include "economy/equipment/uniforms/UniformMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
-#include "economy/items/ItemUtility.h"
+#include "economy/items/ItemTBL.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -78,7 +78,7 @@ void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {
   constexpr int kWhole = 1;  // It goes at once, however many days it has left.
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
   if (!uniform) return;
-  const ItemTBLData* item = Manage::Utility::GetItemData(uniform->nItemID);
+  const ItemTBLData* item = ItemTBL::Find(uniform->nItemID);
   Ask(GetStringFormat(kDelete, item ? item->GetItemName() : ""),
       [=] { GProtocol::OnSend_R_ITEM_DELETE(invenID, kWhole); });
 }
