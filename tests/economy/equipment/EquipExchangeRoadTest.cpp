@@ -100,6 +100,7 @@ TEST_F(EquipExchangeRoad, AnEventRaisesThePointsAndItsSlotClosesWithIt) {
   for (int index : {0, 1, 2}) TapPiece(index);
   Tap("buttonEx_OnExchange");
   Tap("MessageItemBoxEx/TwoBtn/Btn_Ok");
+  EXPECT_TRUE(Toasted(929328));
   EXPECT_EQ(PointsOf(Exchange_Event, 1), 4) << "4.5 points, cut down";
 
   EquipManager::Inst().equipEventZoneInfo = {};

@@ -43,6 +43,10 @@ class UniformRoad : public GrowthRoad {
   static std::string NameOf(int itemID) { return itemID == kClassic ? "Classic Uniform" : "Champion Uniform"; }
   void PutOn(int itemID) {
     TapUniform(itemID);
+    Change();
+    EXPECT_TRUE(Toasted(925266));
+  }
+  void Change() {
     Tap("button_Equip");
     AnswerBox();
     UntilAnswered();
@@ -97,7 +101,7 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   Tap("uiUniformRosterB");
   AnswerBox();
   UntilAnswered();
-  Frames(16);
+  EXPECT_TRUE(Toasted(925250));
   PutOn(kChampion);
   DateTime::MoveNow(TimeSpan::FromDays(3));
   Tap("uiUniformRosterA");
@@ -108,9 +112,8 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   SavePictures("Both");
 
   Tap(Rows()->RowOf(0));
-  Tap("button_Equip");
-  AnswerBox();
-  UntilAnswered();
+  Change();
+  EXPECT_TRUE(Toasted(925265));
   ExpectWorn(1, 0);
   ExpectWorn(2, kChampion);
 
