@@ -1,6 +1,7 @@
 // The way to the club server, and what the house shows first.
 
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 
 using namespace StandIn;
@@ -27,7 +28,6 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
-  constexpr int kSlotBytes = 5 * 8;
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
@@ -35,12 +35,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   StandIn::Club& club = EditClub(users, clubKey);
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
   session.Reply(kOK, Described(users, clubKey), club.points, /*has checked in*/ false, uint8_t(Count(club.applicants)),
-                Zeros(kSlotBytes));
-}
-
-ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
-  if (session.user().clubKey == 0) return session.Reply(kInNoClub);
-  session.Reply(kOK, /*owned*/ uint8_t{0}, /*in use*/ uint8_t{0});
+                SlotsOf(users, clubKey));
 }
 
 ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {

@@ -3,6 +3,7 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
 #include "standin/keeping/KeptAsJson.h"
@@ -90,6 +91,7 @@ void Leave(Users& users, int userKey, int clubKey) {
   if (club.members.empty()) {
     users.CommonsOf<Club>().Remove(clubKey);
     users.CommonsOf<ClubTalk>().Remove(clubKey);
+    users.CommonsOf<ClubBuffs>().Remove(clubKey);
   }
   if (IsNameOnly(userKey)) return;
   User& user = users.Edit(userKey);
@@ -167,14 +169,14 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
 }
 
 void SendClubInfo(Session& session) {
-  constexpr int kBuffBytes = 5 * 8, kWarBytes = 18;
+  constexpr int kWarBytes = 18;
   constexpr uint8_t kNone = 0, kDivision = 0;
   const User& user = session.user();
   const Club& club = *FindClub(session.peers().users, user.clubKey);
   const ClubMember& member = *club.Find(user.userKey);
   auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
   session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
-               uint8_t(Count(club.members)), uint8_t(club.room()), Zeros(kBuffBytes), uint8_t(member.rank),
+               uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(session.peers().users, user.clubKey), uint8_t(member.rank),
                member.earned(), joined, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
 }
 

@@ -4,6 +4,7 @@
 #include "social/club/join/SearchInfo.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
@@ -41,7 +42,7 @@ std::vector<int> InvitedTo(const Users& users, int userKey) {
 /// With the buffs that are in its slots.
 auto SearchEntries(const Users& users, const std::vector<int>& keys) {
   return Counted<uint8_t>(keys,
-                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), Zeros(5 * 4)); });
+                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), SlotsOf(users, key, /*with time*/ false)); });
 }
 
 int64_t SortKey(const Users& users, int clubKey, int sortType) {

@@ -7,7 +7,7 @@ using enum GoodsCategory;
 using Event = GoodsEventType;
 using Tag = GoodsTagType;
 constexpr auto Gold = GoodsBuyMethod::Gold, Diamond = GoodsBuyMethod::Diamond, Miles = GoodsBuyMethod::Mileage,
-               Store = GoodsBuyMethod::Directly;
+               Store = GoodsBuyMethod::Directly, Points = GoodsBuyMethod::ClubGold;
 
 constexpr std::array kOne{1, 0, 0}, kFew{1, 5, 10}, kMany{1, 10, 50}, kWeeks{7, 28, 0};
 constexpr Dress kPlain{}, kBlueEdge{.edge = 3}, kVioletEdge{.edge = 4}, kGoldEdge{.edge = 5};
@@ -122,6 +122,9 @@ constexpr Goods kGoods[] = {
     {903, Chain, 0, Diamond, 103, 120, kOne, kPlain, {.bonusItem = 208, .bonusCount = 1}},
     {904, Chain, 0, Diamond, 104, 500, kOne, kPlain, {.bonusItem = 209, .bonusCount = 1}},
     {1001, MissionPackage, 0, Store, 501, 0, kOne, kPlain, {}, {.id = 31}},
+    {1101, GoodsCategory::Club, 0, Points, 401, 100, {1, 3, 5}},
+    {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
+    {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
     {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
 };

@@ -1,6 +1,7 @@
 // The shop's lists. All tell the same of a product, and each leaves out other parts.
 
 #include "standin/Answer.h"
+#include "standin/club/ClubBuffs.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -30,7 +31,7 @@ std::vector<const Goods*> GoodsOf(GoodsCategory category) {
 }
 
 void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& record, const Parts& parts) {
-  constexpr uint8_t kNoState = 0, kNoClubLevel = 0, kMayBuy = 1;
+  constexpr uint8_t kNoState = 0, kMayBuy = 1;
   out.Write(goods.id);
   if (parts.category) out.Write(uint8_t(goods.category));
   if (parts.subCategory) out.Write(uint8_t(goods.subCategory));
@@ -46,7 +47,7 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& re
   int used = record.CountOf(goods), seconds = record.SecondsLeft(goods);
   goods.category == GoodsCategory::BigSale ? out.Write(used, seconds) : out.Write(seconds, used);
   if (parts.state) out.Write(kNoState);
-  if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, kNoClubLevel);
+  if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, uint8_t(ClubLevelFor(goods)));
   if (parts.notice) out.Write(goods.dress.tag != GoodsTagType::None && !goods.isFree());
   if (parts.mayBuy) out.Write(kMayBuy);
 }

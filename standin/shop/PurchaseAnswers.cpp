@@ -1,6 +1,8 @@
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/club/ClubBuffs.h"
+#include "standin/club/Clubs.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
@@ -24,13 +26,16 @@ enum Result : uint8_t {
 
 struct Request {
   explicit Request(PacketRead& in) : goods(FindGoods(in.ReadInt32())), slot(in.ReadByte()) {
-    in.ReadBytes(/*options, club level*/ 4 + 1);
+    in.ReadBytes(/*options*/ 4);
+    clubRank = in.ReadByte();
     isAdvert = in.ReadBoolean();
     if (goods && HasIndex(goods->offers(), slot)) offer = goods->offers()[slot];
   }
 
   const Goods* goods;
   uint8_t slot;
+  /// Of the buyer, as he thinks.
+  int clubRank;
   bool isAdvert;
   /// Of a count above 0, or there is none.
   Offer offer;
@@ -100,9 +105,11 @@ Result Judge(User& user, const Request& request) {
 void Reply(Session& session, Result result, const Request& request, const Delivery& delivery = {}) {
   constexpr int64_t kUnchanged = -1;
   User& user = session.user();
+  bool isForClub = request.goods && request.goods->pays == GoodsBuyMethod::ClubGold && user.clubKey != 0;
+  int64_t clubPoints = isForClub ? FindClub(session.peers().users, user.clubKey)->points : kUnchanged;
   int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
   session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
-                user.mileage, /*of the club*/ kUnchanged, user.trainingPoints, delivery.item.uniqueID,
+                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID,
                 delivery.item.itemID, delivery.item.count, coolDown, delivery.isOpened);
 }
 
@@ -135,6 +142,10 @@ using namespace StandIn;
 ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
   Request request(in);
   User& user = session.user();
+  if (request.goods && request.goods->category == GoodsCategory::Club) {
+    uint8_t refusal = BuyForClub(session.peers().users, user, request.clubRank, *request.goods, request.offer);
+    return Reply(session, Result(refusal), request);
+  }
   Result result = Judge(user, request);
   bool isPaid = result == kBought || result == kSomePlayersMailed || result == kSomeStaffMailed;
   if (!isPaid) return Reply(session, result, request);

@@ -77,7 +77,7 @@ TEST_F(ClubTalkRoad, AMadeUpMemberAnswersAPersonWhoIsAlone) {
 
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {
   auto ann = Ann();
-  Tap("NoticeUI/Btn_Notice");
+  Tap("uiNotice/Btn_Notice");
   Write("input_Notice.2", "Btn_Notice.2", "Match on Sunday!");
   SavePictures("ClubNotices");
   EXPECT_THAT(ann->Heard(), testing::IsSupersetOf({"E_CLUB_NOTICE", "E_CLUB_NEWSFEED"}));

@@ -1,17 +1,61 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "economy/shop/GoodsData.h"
+#include "social/club/buffs/Buffs.h"
 #include "ui/screens/UIBase.h"
 
-/// The club's buffs.
-// Partial: only the entry that other screens call.
+class ClubBuffItemUI;
+class Label;
+class PlayerListMenu;
+class ScrollView;
+class Toggle;
+class WrapContent;
+
+/// The club's buffs: what works in its slots, what waits, and what can be bought.
 class ClubBuffBoxUI : public UIBase {
  public:
-  /// On the buff tab, unfiltered, only to look at.
-  static Ref<ClubBuffBoxUI> Open() {
-    ShowNotOpenYet();
-    return {};
-  }
+  NESTED_ENUM(Tap, int, Buff, Shop)
+  NESTED_ENUM(FilterBuff, int, All, Use, Wait)
+  /// To work with the buffs, which only the club scene can, or to look at them.
+  NESTED_ENUM(Type, int, Function, Show)
+
+  static Ref<ClubBuffBoxUI> Open(Type type = Type::Show);
   /// Acts on a box that is open.
-  static void Refresh() { SkipNotOpenYet(); }
+  static void Refresh();
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void OnBuffTab() { OnChagePage(Tap::Buff); }
+  void OnShopTab() { OnChagePage(Tap::Shop); }
+  void OnClickClose() { Close(); }
+
+ private:
+  void Apply(Type newType);
+  void RefreshTap();
+  void ShowSlots();
+  void OnChagePage(Tap page);
+  void OnFilter(int index);
+  void OnClickSlot(int index);
+  void OnClickEquip(int buffID);
+  /// What stands against putting it into the chosen slot; empty when nothing does.
+  Text Objection(const ClubBuffData* buff) const;
+  void Fill(Object& row, int place, int index);
+
+  std::vector<Ref<Toggle>> tapList;
+  std::vector<Ref<ClubBuffItemUI>> uiBuffSlot;
+  Ref<Label> label_Level, label_CP, label_ListDesc;
+  Ref<PlayerListMenu> uiBuffFilter, uiShopFilter;
+  Ref<Object> go_Tabs;
+  Ref<ScrollView> sv;
+  Ref<WrapContent> rows;
+
+  Tap tap = Tap::Buff;
+  Type type = Type::Show;
+  std::vector<Club::BuffUserData> filterUseList;
+  std::vector<Ptr<GoodsData>> filterShopList;
+  /// None chosen.
+  int slotIdx = -1;
 };

@@ -1,15 +1,36 @@
 #pragma once
 
+#include "social/club/buffs/Buffs.h"
 #include "ui/screens/UIBase.h"
 
-namespace Club {
-struct BuffSlot;
-}
+class Label;
+class Picture;
 
-/// One buff slot: what is in it, or that it is empty or closed.
-// Partial: only its place in other screens.
+/// One buff slot: what is in it and for how long, or that it is empty or closed.
 class ClubBuffItemUI : public UIBase {
  public:
+  void Describe(Fields& f) override;
   /// `idx` counts from 1.
-  void Apply(const Club::BuffSlot& /*buffSlot*/, int /*idx*/) {}
+  void Apply(const Club::BuffSlot& buffSlot, int idx);
+  /// A buff that is in no slot.
+  void Apply(int buffID);
+  void SetSelected(bool isSelected);
+  void OnClickAction();
+
+  Callback<> onAction;
+  /// The buff's time is over.
+  Callback<> onExpire;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void ShowBuff(int buffID);
+
+  Ref<Object> object_LockGroup, object_EmptyGroup, object_BuffGroup, object_Selected;
+  Ref<Picture> texture_Icon;
+  Ref<Label> label_Value, label_Time, label_Level;
+  std::optional<Club::BuffSlot> slot;
+  /// It has been told.
+  bool isExpire = false;
 };

@@ -15,3 +15,9 @@ ClubBuffData ClubBuffTBL::ReadRow(const Row& row) {
           .scene = row.Int(9),
           .subScene = row.Int(10)};
 }
+
+int ClubBuffTBL::maxLevel() {
+  int highest = 0;
+  for (const ClubBuffData& row : Rows()) highest = std::max(highest, row.needLevel);
+  return highest;
+}

@@ -17,7 +17,11 @@ struct ClubBuffData {
 };
 
 /// The buffs of clubs; effect type 1 is a percentage, any other a fixed amount.
-// Partial: only the columns and look-ups that are read so far.
 class ClubBuffTBL : public KeyedTable<ClubBuffTBL, ClubBuffData, &ClubBuffData::uID> {
+ public:
+  /// The highest club level that a buff needs.
+  static int maxLevel();
+
+ private:
   ClubBuffData ReadRow(const Row& row) override;
 };

@@ -2,9 +2,16 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The buff slots in the club house.
-// Partial: only its place there.
+class ClubBuffItemUI;
+
+/// The buff slots in the club house; a tap opens the buff box.
 class ClubMainBuffInfoUI : public UIBase {
  public:
-  void Apply() {}
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply();
+  void OnOpenBuffBox();
+
+ private:
+  std::vector<Ref<ClubBuffItemUI>> lstItems;
 };

@@ -1,8 +1,12 @@
 #include "social/club/scene/ClubInterface.h"
 
+#include "economy/shop/GoodsData.h"
+#include "economy/shop/GoodsListMessages.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
+#include "social/club/buffs/BuffMessages.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/create/CreateMessages.h"
 #include "social/club/house/ClubMainScene.h"
@@ -111,6 +115,23 @@ void OnWriteNotice(int idx, const std::string& desc) {
 
 void OnRecvNewsFeedInfo(int pageNO) {
   if (IsShown() && ClubManager::Inst().isJoin()) OnSend_R_CLUB_NEWSFEED_INFO(MyClub(), uint8_t(pageNO));
+}
+
+void OnClubBuffList() {
+  if (IsShown()) OnSend_R_CLUB_BUFF_INFO();
+}
+
+void OnClubBuffEquip(int buffID, int slotIdx) {
+  constexpr uint8_t kOne = 1;
+  if (IsShown()) OnSend_R_CLUB_BUFF_CHANGE_CONFIRM(MyRank(), uint8_t(slotIdx), buffID, kOne);
+}
+
+void OnClubBuffShop() {
+  if (IsShown()) OnSend_R_SHOP_LIST(GoodsCategory::Club);
+}
+
+void OnClubBuffBuy(const GoodsData& goods) {
+  if (IsShown()) OnSend_R_SHOP_BUY(goods.goodsID, uint8_t(goods.selSlotIndex), {}, MyRank(), 0);
 }
 
 void OnTopClubRank(int pageNO) {

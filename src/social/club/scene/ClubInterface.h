@@ -2,6 +2,7 @@
 
 #include "social/club/ClubTypes.h"
 
+struct GoodsData;
 namespace Club {
 struct ClubBase;
 }
@@ -44,6 +45,13 @@ void OnWriteLiveTalk(const std::string& desc);
 void OnWriteNotice(int idx, const std::string& desc);
 /// A page of what has happened, from 0.
 void OnRecvNewsFeedInfo(int pageNO);
+
+void OnClubBuffList();
+void OnClubBuffEquip(int buffID, int slotIdx);
+/// What buffs the club can buy.
+void OnClubBuffShop();
+/// In the amount that is selected.
+void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 

@@ -1,0 +1,167 @@
+#include "social/club/buffs/ClubBuffBoxUI.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/shop/GoodsManager.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+#include "engine/ui/WrapContent.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubUtility.h"
+#include "social/club/buffs/BuffTexts.h"
+#include "social/club/buffs/ClubBuffItemUI.h"
+#include "social/club/buffs/ClubBuffListItemUI.h"
+#include "social/club/buffs/ClubBuffShopBoxUI.h"
+#include "social/club/buffs/ClubBuffTBL.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/widgets/ClubMessageBoxUI.h"
+#include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("Club/BoxUI/ClubBuffBoxUI", ClubBuffBoxUI)
+
+using Manage::Utility::GetStringFormat;
+
+Ref<ClubBuffBoxUI> ClubBuffBoxUI::Open(Type type) {
+  auto box = MainUI::ActiveUI<ClubBuffBoxUI>(UI::ClubBuffBoxUI, "Club/BoxUI/ClubBuffBoxUI");
+  if (box) box->Apply(type);
+  return box;
+}
+
+void ClubBuffBoxUI::Refresh() {
+  auto box = MainUI::GetUI<ClubBuffBoxUI>(UI::ClubBuffBoxUI);
+  if (box && box->isActive()) box->RefreshTap();
+}
+
+void ClubBuffBoxUI::Close() { MainUI::InactiveUI(UI::ClubBuffBoxUI); }
+
+void ClubBuffBoxUI::Describe(Fields& f) {
+  FIELDS(tapList, uiBuffSlot, label_Level, label_CP, label_ListDesc, uiBuffFilter, uiShopFilter, go_Tabs, sv, rows);
+  METHOD(OnBuffTab);
+  METHOD(OnShopTab);
+  METHOD(OnClickClose);
+}
+
+void ClubBuffBoxUI::Init() {
+  uiBuffFilter->SetEntries({StringId{970077}, StringId{970076}, StringId{970078}});
+  std::vector<Text> levels{StringId{970077}};
+  for (int level = 1; level <= ClubBuffTBL::maxLevel(); ++level) levels.push_back(GetStringFormat(970082, level));
+  uiShopFilter->SetEntries(levels);
+  for (const Ref<PlayerListMenu>& menu : {uiBuffFilter, uiShopFilter})
+    menu->onClick = {this, &ClubBuffBoxUI::OnFilter};
+  rows->onFill = {this, &ClubBuffBoxUI::Fill};
+  for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
+    item->onAction = {this, [this, index] { OnClickSlot(index); }};
+    item->onExpire = {this, [] { DataGlobalProtocol::Inst().OnSend_R_CLUB_BUFF_INFO(); }};
+    ++index;
+  }
+}
+
+bool ClubBuffBoxUI::Shuts() {
+  Close();
+  return true;
+}
+
+void ClubBuffBoxUI::Apply(Type newType) {
+  type = newType;
+  tap = Tap::Buff;
+  uiBuffFilter->Select(0);
+  uiShopFilter->Select(0);
+  RefreshTap();
+}
+
+void ClubBuffBoxUI::RefreshTap() {
+  bool isShop = tap == Tap::Shop;
+  UIUtil::SetActive(go_Tabs, type == Type::Function);
+  At(tapList, ToInt(tap))->SetQuietly(true);
+  UIUtil::SetActive(uiBuffFilter, !isShop);
+  UIUtil::SetActive(uiShopFilter, isShop);
+  ShowSlots();
+
+  filterUseList.clear();
+  filterShopList.clear();
+  auto use = FilterBuff(uiBuffFilter->selected());
+  for (const Club::BuffUserData& buff : ClubManager::Inst().buffs().lstBuff) {
+    bool isInUse = buff.type == Club::BuffType::Use;
+    if (use == FilterBuff::All || (use == FilterBuff::Use) == isInUse) filterUseList.push_back(buff);
+  }
+  std::ranges::stable_sort(filterUseList, {}, &Club::BuffUserData::type);
+  for (const Ptr<GoodsData>& goods : GoodsManager::Inst().GetGoodsList(GoodsCategory::Club)) {
+    int level = uiShopFilter->selected();
+    if (level == 0 || goods->clubLevel == level) filterShopList.push_back(goods);
+  }
+  int count = isShop ? Count(filterShopList) : Count(filterUseList);
+  UIUtil::SetActive(label_ListDesc, count == 0);
+  UIUtil::SetLabel(label_ListDesc, StringId{isShop ? 970254 : 970253});
+  sv->ResetPosition();
+  rows->SetCount(count);
+}
+
+void ClubBuffBoxUI::ShowSlots() {
+  slotIdx = -1;
+  const Club::ClubUnit& club = ClubManager::Inst().userClub;
+  for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
+    item->SetActive(HasIndex(club.buffs.buffSlot, index));
+    if (HasIndex(club.buffs.buffSlot, index)) item->Apply(club.buffs.buffSlot[index], index + 1);
+    ++index;
+  }
+  UIUtil::SetLabel(label_Level, GetStringFormat(970092, club.clubBase.level));
+  UIUtil::SetLabel(label_CP, Manage::Utility::GetMoneyText(club.clubBase.clubPoint()));
+}
+
+void ClubBuffBoxUI::OnChagePage(Tap page) {
+  tap = page;
+  RefreshTap();
+  if (tap == Tap::Shop) ClubInterface::OnClubBuffShop();
+}
+
+void ClubBuffBoxUI::OnFilter(int index) {
+  (tap == Tap::Shop ? uiShopFilter : uiBuffFilter)->Select(index);
+  RefreshTap();
+}
+
+void ClubBuffBoxUI::OnClickSlot(int index) {
+  if (type == Type::Show) return;
+  slotIdx = index;
+  for (int other = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) item->SetSelected(other++ == index);
+}
+
+void ClubBuffBoxUI::OnClickEquip(int buffID) {
+  const ClubBuffData* buff = ClubBuffTBL::GetData(buffID);
+  Text objection = Objection(buff);
+  if (!objection.empty()) return MessageUI::Active(objection);
+  bool isTaken = At(ClubManager::Inst().buffs().buffSlot, slotIdx).isEqiup();
+  ClubMessageBoxUI::Open({.title = StringId{970089},
+                          .msg = GetStringFormat(isTaken ? 970252 : 970091, Club::Utility::GetBuffName(*buff)),
+                          .ok = StringId{970083},
+                          .onMsg = [buffID, slot = slotIdx](MsgID id) {
+                            if (id != MsgID::Ok) return;
+                            Close();
+                            ClubInterface::OnClubBuffEquip(buffID, slot);
+                          }});
+}
+
+Text ClubBuffBoxUI::Objection(const ClubBuffData* buff) const {
+  if (!buff) return StringId{970205};
+  if (ClubManager::Inst().clubBase().level < buff->needLevel) return StringId{970204};
+  if (slotIdx < 0) return StringId{970095};
+  if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return StringId{970239};
+  return {};
+}
+
+void ClubBuffBoxUI::Fill(Object& row, int /*place*/, int index) {
+  auto item = row.Get<ClubBuffListItemUI>();
+  if (tap == Tap::Shop) {
+    const Ptr<GoodsData>& goods = At(filterShopList, index);
+    item->Apply(goods);
+    item->onClickBuy = {this, [goods] { ClubBuffShopBoxUI::Open(goods); }};
+  } else {
+    const Club::BuffUserData& buff = At(filterUseList, index);
+    item->Apply(buff, type == Type::Show);
+    item->onClickEquip = {this, [this, buffID = buff.data->uID] { OnClickEquip(buffID); }};
+  }
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "economy/shop/GoodsData.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Toggle;
+
+/// One amount in which a product is sold, to choose from.
+class ClubClickListItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const GoodsSlotData& data);
+  void OnClickItem();
+
+  Callback<> onClickItem;
+
+ private:
+  Ref<Toggle> toggle;
+  Ref<Label> label_Count, label_Cost;
+};

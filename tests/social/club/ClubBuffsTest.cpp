@@ -1,0 +1,88 @@
+#include "app/text/TextUtility.h"
+#include "engine/ui/WrapContent.h"
+#include "social/club/ClubManager.h"
+#include "standin/buffs/Benefits.h"
+#include "standin/club/ClubBuffs.h"
+#include "standin/club/Clubs.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+using namespace StandIn;
+
+class ClubBuffsRoad : public Road {
+ protected:
+  void Open(ClubMemberLevel rank) {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    Join(peers.users, peers.user, kNightOwls, rank);
+    EditClub(peers.users, kNightOwls).points = 250;
+    SignIn();
+    Tap("Btn_Club");
+    UntilScene(SceneType::ClubScene);
+    UntilAnswered();
+    driver.Frames(3);
+    Tap("uiBuffInfo");
+  }
+  void TapInRow(int index, const char* button) {
+    Tap(driver.Get<WrapContent>("ClubBuffBoxUI/rows")->RowOf(index)->Find(button));
+  }
+  void ExpectToast(int text) {
+    EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(text))) << text;
+    driver.Wait(0.6f);
+    driver.Tap("MessageUI");
+    driver.Frames(2);
+  }
+  void Buy(const char* amount) {
+    TapInRow(0, "button_Buy");
+    Tap(amount);
+    SavePictures("ClubBuffAmounts");
+    Tap("ClubBuffShopBoxUI/go_TwoBtnGroup/Button_OK");
+  }
+  int seasonGold() { return PercentOf(peers, peers.user, Benefit::SeasonWinGold); }
+};
+
+TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
+  Open(ClubMemberLevel::Manager);
+  Tap("tapList.1");
+  SavePictures("ClubBuffShop");
+  Buy("uiSlotItem.1");
+  ExpectToast(970210);
+  Buy("uiSlotItem.0");
+  ExpectToast(970241);
+  EXPECT_EQ(FindClub(peers.users, kNightOwls)->points, 150);
+  EXPECT_EQ(ClubManager::Inst().clubBase().clubPoint(), 150);
+
+  Tap("tapList.0");
+  TapInRow(0, "button_Equip");
+  ExpectToast(970095);
+  Tap("uiBuffSlot.1");
+  SavePictures("ClubBuffs");
+  TapInRow(0, "button_Equip");
+  SavePictures("ClubBuffQuestion");
+  EXPECT_EQ(seasonGold(), 0);
+  Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
+  ExpectToast(970207);
+  SavePictures("ClubHouseBuff");
+  EXPECT_EQ(seasonGold(), 10);
+  EXPECT_TRUE(BuffsOf(peers.users, kNightOwls).owned.empty());
+
+  EditBuffs(peers.users, kNightOwls).slots.at(1).ends = DateTime::UtcNow();
+  Tap("uiBuffInfo");
+  EXPECT_EQ(seasonGold(), 0);
+  EXPECT_FALSE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
+}
+
+TEST_F(ClubBuffsRoad, APlayerMayOnlyLook) {
+  EditBuffs(peers.users, kNightOwls).owned[1] = 2;
+  Open(ClubMemberLevel::Athlete);
+  Tap("uiBuffSlot.0");
+  TapInRow(0, "button_Equip");
+  ExpectToast(970239);
+  Tap("tapList.1");
+  Buy("uiSlotItem.0");
+  ExpectToast(970240);
+}
+
+}  // namespace
