@@ -1,6 +1,8 @@
 #include "cards/tables/TeamListTBL.h"
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
+#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
+#include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "crafting/myplayer/tables/MyPlayerPositionTables.h"
 #include "crafting/myplayer/tables/MyPlayerStatTables.h"
@@ -48,6 +50,14 @@ const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   return isOffered ? MyPlayerPositionTendencyDataTBL::Get(position, player.tendency) : nullptr;
 }
 
+/// From the face to the build, as the choices of the tables.
+bool HasKnownLooks(const CreatedPlayer& player) {
+  constexpr int kHeight = 8, kBuild = 9;
+  const auto* height = MyPlayerCostumeFormDataTBL::FindRow(&MyPlayerCostumeFormData::height, player.looks[kHeight]);
+  return MyPlayerCostumePartsDataTBL::GetSubSectionFromUID(player.looks[0]) >= 0 && height &&
+         FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
+}
+
 auto Written(const CreatedPlayer::Pitch& pitch) {
   return [&pitch](PacketWriter& out) {
     out.Write(uint8_t(pitch.type));
@@ -66,18 +76,20 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_CREATE) {
   player.looks = Net::ReadArray<int, 10>(in);
 
   const auto* price = Judge(player);
-  if (!price || !created.IsOpen(player.slotNo) || created.InSlot(player.slotNo)) return session.Reply(kNotPossible);
+  if (!price || !HasKnownLooks(player) || !created.IsOpen(player.slotNo) || created.InSlot(player.slotNo))
+    return session.Reply(kNotPossible);
   if (!PayFor(user, price->costType, price->costValue)) return session.Reply(kNotPossible);
   player.uniqueID = user.NewUniqueID();
   player.SetBeginnings();
   created.Own(player.motionUID);
   created.players[player.uniqueID] = player;
   constexpr uint8_t kNone = 0;
-  session.Reply(kDone, user.gold, user.cash, uint8_t(player.slotNo), player.name, player.teamNo, player.backNO,
-                player.isPitcher, player.mainPosition, player.hand, player.handType, player.formSubSection,
-                player.motionUID, player.tendency, player.uniqueID, player.playStyle, /*enchant*/ kNone, /*rank*/ kNone,
-                kNotForSale, player.playPoints, /*skill*/ 0, [&](PacketWriter& out) { player.WriteLooks(out); },
-                /*nothing learnt*/ kNone, kNone);
+  session.Reply(
+      kDone, user.gold, user.cash, uint8_t(player.slotNo), player.name, player.teamNo, player.backNO, player.isPitcher,
+      player.mainPosition, player.hand, player.handType, player.formSubSection, player.motionUID, player.tendency,
+      player.uniqueID, player.playStyle, /*enchant*/ kNone, /*rank*/ kNone, kNotForSale, player.playPoints, /*skill*/ 0,
+      [&](PacketWriter& out) { player.WriteLooks(out); },
+      /*nothing learnt*/ kNone, kNone);
 }
 
 ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_DELETE) {
@@ -122,7 +134,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHPITCHING) {
   uint8_t type = in.ReadByte();
   auto stat = in.ReadEnum<PlayerAddStat>();
   int16_t before = in.ReadInt16();
-  auto* pitch = player && type > 0 ? FindIf(player->pitches, [&](const auto& each) { return each.type == type; }) : nullptr;
+  auto* pitch =
+      player && type > 0 ? FindIf(player->pitches, [&](const auto& each) { return each.type == type; }) : nullptr;
   if (!pitch) return session.Reply(kNotPossible);
   int& grown = CreatedPlayer::ValueOf(*pitch, stat);
   int price = MyPlayerPlayUPAbilityTBL::GetData(1, grown + 1);
@@ -149,9 +162,9 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_PLAYPOINT_ITEMUSE) {
     points += int64_t{item->itemEffectValue} * count;
   }
   player->playPoints += points;
-  session.Reply(kDone, player->uniqueID, Counted<uint8_t>(used, [&](PacketWriter& out, const auto& stack) {
-                  out.Write(stack.first, CountOf(user, stack.first));
-                }),
+  session.Reply(kDone, player->uniqueID,
+                Counted<uint8_t>(used, [&](PacketWriter& out,
+                                           const auto& stack) { out.Write(stack.first, CountOf(user, stack.first)); }),
                 player->playPoints);
 }
 
@@ -201,8 +214,9 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
   if (!player || !price) return session.Reply(kNotPossible);
   if (!PayFor(user, price->type, price->cost)) return session.Reply(kTooPoorForReset);
   player->ResetGrowth();
-  session.Reply(kDone, player->uniqueID, player->playPoints, user.gold, user.cash, kNotForSale,
-                Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { out.Write(Written(pitch)); }));
+  session.Reply(
+      kDone, player->uniqueID, player->playPoints, user.gold, user.cash, kNotForSale,
+      Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { out.Write(Written(pitch)); }));
 }
 
 /// A bought motion is worn by one player only; whoever wore it takes the other's.

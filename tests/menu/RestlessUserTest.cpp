@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "crafting/scene/LegendSubSceneType.h"
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/Arrange.h"
@@ -9,8 +10,9 @@
 #include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "standin/club/Clubs.h"
+#include "standin/myplayer/MyPlayers.h"
+#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -49,6 +51,7 @@ constexpr Area kAreas[] = {
     {"turns", TurnVersusScene},
     {"homerun", HomerunScene},
     {"challenge", ChallengeScene},
+    {"myplayer", LegendScene, ToInt(LegendSubSceneType::MyPlayerLobby)},
 };
 
 constexpr int kActsInRound = 200;
@@ -187,6 +190,9 @@ class RestlessUser : public Road {
     for (const auto& [id, card] : peers.user.cards) {
       theirs[id] = {card.playerID, card.isLock, card.skillUID, card.playStyle};
     }
+    for (const auto& [id, player] : peers.user.Of<StandIn::MyPlayers>().players) {
+      theirs[id] = {0, player.isLock, 0, player.playStyle};
+    }
     Facts unlike;
     std::ranges::set_symmetric_difference(mine, theirs, std::inserter(unlike, unlike.end()));
     EXPECT_THAT(unlike, testing::IsEmpty());
@@ -318,11 +324,40 @@ class RestlessUser : public Road {
   int errorsTraced_ = 0;
 };
 
-class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {};
+class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {
+ protected:
+  /// A pitcher and a fielder of his own, with points to grow; locked, or he would delete them.
+  void GiveCreatedPlayers() {
+    auto& created = peers.user.Of<StandIn::MyPlayers>();
+    created.openSlots = 2;
+    for (int slot : {1, 2}) {
+      bool isPitcher = slot == 1;
+      StandIn::CreatedPlayer player{.uniqueID = peers.user.NewUniqueID(),
+                                    .slotNo = slot,
+                                    .name = "Ace",
+                                    .teamNo = 1,
+                                    .isPitcher = isPitcher,
+                                    .mainPosition = uint8_t(isPitcher ? 10 : 6),
+                                    .hand = 1,
+                                    .handType = 11,
+                                    .formSubSection = 101,
+                                    .motionUID = isPitcher ? 101 : 201,
+                                    .tendency = 1,
+                                    .playStyle = 1,
+                                    .looks = {21000000, 21000000, 22000001, 6001, 0, 0, 0, 0, 180, 1200001},
+                                    .playPoints = 3000,
+                                    .isLock = true};
+      player.SetBeginnings();
+      created.Own(player.motionUID);
+      created.players[player.uniqueID] = player;
+    }
+  }
+};
 
 /// RESTLESS_ROUNDS keeps him at it for longer.
 TEST_P(InAnArea, BreaksNothingAndEndsWithTheServersCards) {
   Join(peers.users, peers.user, StandIn::kNightOwls);
+  if (GetParam().scene == LegendScene) GiveCreatedPlayers();
   SignIn();
   for (int round = 0; round < Setting("RESTLESS_ROUNDS", 1) && !HasFailure(); ++round) {
     SCOPED_TRACE(round);

@@ -170,7 +170,8 @@ bool MyPlayerBase::IsExistPitchData(int type) const {
 bool MyPlayerBase::IsGrowValue() const {
   auto isGrown = [](int value) { return value > 0; };
   return std::ranges::any_of(playerBase->growStatus().stats, isGrown) ||
-         std::ranges::any_of(pitchGrowStat, [&](const auto& pitch) { return std::ranges::any_of(pitch.pitchStat, isGrown); });
+         std::ranges::any_of(pitchGrowStat,
+                             [&](const auto& pitch) { return std::ranges::any_of(pitch.pitchStat, isGrown); });
 }
 
 int64_t MyPlayerBase::GetMyPlayerUsedPoint() const {

@@ -68,8 +68,8 @@ Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFro
   return Request(PROTOCOL_TYPE::R_MYPLAYERCARD_CREATE, uint8_t(myplayer.slotNo), TrimView(card.fullName()),
                  uint8_t(card.teamNo()), uint8_t(card.playerData->backNO), card.isPitcher(),
                  uint8_t(card.mainPosition()), uint8_t(myplayer.playerHand_MyPlayerTBL), uint8_t(myplayer.playerForm),
-                 myplayer.playerFormSubSection, defaultFromUID, uint8_t(myplayer.tendencyType),
-                 uint8_t(card.playStyle), looks, uint8_t(costType), int64_t{costValue});
+                 myplayer.playerFormSubSection, defaultFromUID, uint8_t(myplayer.tendencyType), uint8_t(card.playStyle),
+                 looks, uint8_t(costType), int64_t{costValue});
 }
 
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
@@ -157,8 +157,8 @@ Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint8_t type, uint8_t category, int16_t stat,
-                                            int64_t usePoint) {
+Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint8_t type, uint8_t category,
+                                            int16_t stat, int64_t usePoint) {
   return Request(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHPITCHING, uniqueID, position, type, category, stat, usePoint);
 }
 

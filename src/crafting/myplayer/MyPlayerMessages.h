@@ -6,8 +6,8 @@
 class MyPlayerBase;
 class PacketRead;
 
-// Making, growing and deleting a player of one's own. Each answer changes his card in the collection, and a growth answer
-// replaces the copy that the screens show.
+// Making, growing and deleting a player of one's own. Each answer changes his card in the collection, and a growth
+// answer replaces the copy that the screens show.
 namespace Net::GProtocol {
 
 /// `defaultFromUID` is the free special motion that goes with his form.
@@ -19,10 +19,11 @@ Result OnSend_R_MYPLAYERCARD_SLOTOPEN(int slotNo, uint8_t costType, int64_t cost
 Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
 /// `stat` is what the stat has grown before this step, and `usePoint` the step's price.
-Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat, int64_t usePoint);
+Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
+                                        int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);
-Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint8_t type, uint8_t category, int16_t stat,
-                                            int64_t usePoint);
+Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint8_t type, uint8_t category,
+                                            int16_t stat, int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHPITCHING(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(uint8_t slotNo, int uniqueID, const std::vector<ItemDatas>& itemDatas);
 Result OnRecv_A_MYPLAYERCARD_PLAYPOINT_ITEMUSE(PacketRead& in);

@@ -26,7 +26,8 @@ std::vector<std::string> Skills(const MyPlayerBase& player) {
   for (int i = 0; i < kStatCount; ++i) stats += Format(" {0}", card.GetStat(PlayerAddStat(i)));
   for (int i = 0; i < kPitchSlotCount; ++i) {
     pitches += Format(" {0}:{1}", card.GetPitchID(PitchType(i)), player.pitchGrowStat[i].pitchID);
-    for (PlayerAddStat stat : {PlayerAddStat::P_Control, PlayerAddStat::P_Movement, PlayerAddStat::P_Power, PlayerAddStat::P_Speed})
+    for (PlayerAddStat stat :
+         {PlayerAddStat::P_Control, PlayerAddStat::P_Movement, PlayerAddStat::P_Power, PlayerAddStat::P_Speed})
       pitches += Format(",{0}", card.GetPitchStat(PitchType(i), stat));
   }
   for (int i = 0; i < kPositionCount; ++i) positions += Format(" {0}", card.GetPositionStat(PlayerPosition(i)));
@@ -122,7 +123,8 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
 class GrowthAtRandom : public MyPlayerRoad {
  protected:
   GrowthAtRandom() {
-    for (int lesson : {551, 552, 553, 554, 555, 556, 562, 563, 564, 565, 566, 567, 568, 569}) peers.user.AddItem(lesson, 30);
+    for (int lesson : {551, 552, 553, 554, 555, 556, 562, 563, 564, 565, 566, 567, 568, 569})
+      peers.user.AddItem(lesson, 30);
     peers.user.AddItem(571, 900);
     peers.user.gold = 10'000'000;
   }
@@ -159,16 +161,19 @@ class GrowthAtRandom : public MyPlayerRoad {
     } else if (kind < 3 && card.isPitcher()) {
       constexpr std::array kPitches{2, 4, 6, 8, 10, 11};
       int pitch = Below(6);
-      GProtocol::OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(he.slotNo, card.uniqueID, {Stack(551 + pitch), 1}, kPitches[pitch]);
+      GProtocol::OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(he.slotNo, card.uniqueID, {Stack(551 + pitch), 1},
+                                                        kPitches[pitch]);
     } else if (kind < 4 && !card.isPitcher()) {
       int position = 2 + Below(8);
-      GProtocol::OnSend_R_MYPLAYERCARD_POSITION_ADD(he.slotNo, card.uniqueID, {Stack(560 + position), 1 + Below(3)}, position);
+      GProtocol::OnSend_R_MYPLAYERCARD_POSITION_ADD(he.slotNo, card.uniqueID, {Stack(560 + position), 1 + Below(3)},
+                                                    position);
     } else {
       auto steps = card.isPitcher() && kind > 5 ? GrowthStep::OfPitches(he) : GrowthStep::OfPlayer(he);
       const GrowthStep& step = steps[Below(Count(steps))];
       if (step.isHeading()) return;
       if (step.pitchType > 0) {
-        GProtocol::OnSend_R_MYPLAYERCARD_GROWTHPITCHING(card.uniqueID, main, step.pitchType, ToInt(step.stat), step.grown, step.needPoint);
+        GProtocol::OnSend_R_MYPLAYERCARD_GROWTHPITCHING(card.uniqueID, main, step.pitchType, ToInt(step.stat),
+                                                        step.grown, step.needPoint);
       } else {
         GProtocol::OnSend_R_MYPLAYERCARD_GROWTHSTAT(card.uniqueID, main, ToInt(step.stat), step.grown, step.needPoint);
       }
@@ -285,10 +290,16 @@ TEST(MyPlayerNameTest, NamesOfAllScriptsAreMeasuredAlike) {
     const char* name;
     bool isTooLong, isForbidden;
   };
-  for (auto [name, isTooLong, isForbidden] : std::initializer_list<Case>{
-           {"Al", false, false}, {"A", true, false}, {"Sixteen_Letters1", false, false}, {"Seventeen_Letters", true, false},
-           {"가나다라마바사아", false, false}, {"가나다라마바사아자", true, false}, {"Jos\u00e9", false, false},
-           {"Two words", false, true}, {"ㄱㄴ", false, true}, {"[b]x", false, true}}) {
+  for (auto [name, isTooLong, isForbidden] : std::initializer_list<Case>{{"Al", false, false},
+                                                                         {"A", true, false},
+                                                                         {"Sixteen_Letters1", false, false},
+                                                                         {"Seventeen_Letters", true, false},
+                                                                         {"가나다라마바사아", false, false},
+                                                                         {"가나다라마바사아자", true, false},
+                                                                         {"Jos\u00e9", false, false},
+                                                                         {"Two words", false, true},
+                                                                         {"ㄱㄴ", false, true},
+                                                                         {"[b]x", false, true}}) {
     EXPECT_EQ(MyPlayerNameBtnUI::IsOverLength(name), isTooLong) << name;
     EXPECT_EQ(MyPlayerNameBtnUI::IsValidByName(name) || MyPlayerNameBtnUI::IsLessKorean(name), isForbidden) << name;
   }

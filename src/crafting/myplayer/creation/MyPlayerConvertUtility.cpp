@@ -28,7 +28,8 @@ int PartOf(MyCostumeType type) { return ToInt(type) - 9; }
 int TeamPartOf(MyCostumeType type) { return ToInt(type) - 3; }
 
 const MyPlayerCostumePartsData* PartAt(MyCostumeType type, int index) {
-  return type == BEARD ? Parts::GetDataIndex(PartOf(type), Look(FACE), index) : Parts::GetDataIndex(PartOf(type), index);
+  return type == BEARD ? Parts::GetDataIndex(PartOf(type), Look(FACE), index)
+                       : Parts::GetDataIndex(PartOf(type), index);
 }
 
 int DrawBelow(int count) { return count > 0 ? Random::Int(0, count) : 0; }

@@ -24,7 +24,8 @@ void MyPlayerCostumeBoxUI::ApplyRandom() {
 
 void MyPlayerCostumeBoxUI::ShowTitle() {
   constexpr StringId kMainPosition{940534};
-  UIUtil::SetLabel(label_Title, type == MyCostumeType::POSITION_OPTION ? kMainPosition : Convert::GetTitleLabelString(type));
+  UIUtil::SetLabel(label_Title,
+                   type == MyCostumeType::POSITION_OPTION ? kMainPosition : Convert::GetTitleLabelString(type));
 }
 
 void MyPlayerCostumeBoxUI::SetDescLabel(StringId name) {

@@ -17,8 +17,8 @@ void MyPlayerMainSettingUI::Describe(Fields& f) {
 }
 
 void MyPlayerMainSettingUI::Init() {
-  for (SettingPageUI* page : std::initializer_list<SettingPageUI*>{uiBasicSetting.get(), uiPositionSetting.get(),
-                                                                   uiCostumeSetting.get()}) {
+  for (SettingPageUI* page :
+       std::initializer_list<SettingPageUI*>{uiBasicSetting.get(), uiPositionSetting.get(), uiCostumeSetting.get()}) {
     page->onClickItem = {this, [this](MyCostumeType type) { onClickItem(type); }};
     page->onCheckOpenItemList = {this, [this](MyCostumeType type, bool isOpen) { onCheckOpenItemList(type, isOpen); }};
     page->Init();

@@ -34,8 +34,9 @@ void MyPlayerManufactureBoxUI::ApplyValue() {
   const auto* tendency = MyPlayerPositionTendencyDataTBL::Get(player.position, player.tendencyType);
   UIUtil::SetLabel(label_Name, AsTyped(player.playerBase->fullName()));
   UIUtil::SetLabel(label_Team, club ? Text(StringId{club->teamNameFullNo}) : Text(""));
-  UIUtil::SetLabel(label_Position, MyPlayerPositionDataTBL::GetChoiceStringID(
-                                       MyPlayerPositionDataTBL::kPlaces, player.position, player.positionOptionFromMyTBL));
+  UIUtil::SetLabel(label_Position,
+                   MyPlayerPositionDataTBL::GetChoiceStringID(MyPlayerPositionDataTBL::kPlaces, player.position,
+                                                              player.positionOptionFromMyTBL));
   UIUtil::SetLabel(label_FormTitle, player.isPitcher() ? kDelivery : kStance);
   UIUtil::SetLabel(label_Form,
                    MyPlayerPositionFormDataTBL::GetChoiceStringID(player.position, player.playerFormSubSection));

@@ -38,7 +38,8 @@ void MyPlayerManufactureSceneUI::Init() {
 void MyPlayerManufactureSceneUI::Apply() {
   myPlayerMainSettingUI->Apply();
   texture_3DArea->Show(MyPlayer3DPicture::SceneType::MANUFACTURE);
-  if (const auto& view = texture_3DArea->view()) view->setBlockCollider = {this, &MyPlayerManufactureSceneUI::SetBlockCollider};
+  if (const auto& view = texture_3DArea->view())
+    view->setBlockCollider = {this, &MyPlayerManufactureSceneUI::SetBlockCollider};
   SetBlockCollider(false);
   SetBtnEnable();
   ApplyStat();

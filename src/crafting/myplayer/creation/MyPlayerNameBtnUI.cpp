@@ -20,8 +20,9 @@ bool IsNameLetter(char32_t letter) {
   struct Script {
     char32_t first, last;
   };
-  constexpr Script kScripts[] = {{U'a', U'z'},  {U'A', U'Z'},  {U'0', U'9'},  {0xAC00, 0xD787}, {0x3131, 0x314E},
-                                 {0x314F, 0x3163}, {0x3041, 0x3094}, {0x30A1, 0x30F4}, {0x4E00, 0x9FA5}};
+  constexpr Script kScripts[] = {{U'a', U'z'},     {U'A', U'Z'},     {U'0', U'9'},
+                                 {0xAC00, 0xD787}, {0x3131, 0x314E}, {0x314F, 0x3163},
+                                 {0x3041, 0x3094}, {0x30A1, 0x30F4}, {0x4E00, 0x9FA5}};
   constexpr std::u32string_view kOthers = U"áéíóúñüÁÉÍÓÚÑÜ_ー々〆〤";
   return kOthers.find(letter) != kOthers.npos ||
          std::ranges::any_of(kScripts, [&](Script script) { return letter >= script.first && letter <= script.last; });

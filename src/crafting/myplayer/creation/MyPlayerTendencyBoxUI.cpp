@@ -24,7 +24,8 @@ void TendencyItemUI::Apply(const MyPlayerPositionTendencyData& tendency, bool is
 }
 
 void MyPlayerTendencyBoxUI::Open(int position, int tendencyType, Callback<int> onClickOK) {
-  auto box = MainUI::ActiveUI<MyPlayerTendencyBoxUI>(UI::MyPlayerTendencyBoxUI, "Legend/MyPlayer/MyPlayerTendencyBoxUI");
+  auto box =
+      MainUI::ActiveUI<MyPlayerTendencyBoxUI>(UI::MyPlayerTendencyBoxUI, "Legend/MyPlayer/MyPlayerTendencyBoxUI");
   if (!box) return;
   box->position = position;
   box->tempTendencyType = tendencyType;

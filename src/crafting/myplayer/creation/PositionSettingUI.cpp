@@ -48,9 +48,9 @@ void PositionSettingUI::ChangePosition(int position) {
 
 void PositionSettingUI::OnClickOpenTendencyBox() {
   MyPlayerTendencyBoxUI::Open(player().position, player().tendencyType, {this, [this](int tendencyType) {
-                                                                            ShowTendency(tendencyType);
-                                                                            onClickTendency();
-                                                                          }});
+                                                                           ShowTendency(tendencyType);
+                                                                           onClickTendency();
+                                                                         }});
 }
 
 void PositionSettingUI::ShowTendency(int tendencyType) {

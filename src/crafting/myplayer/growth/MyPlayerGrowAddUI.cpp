@@ -65,7 +65,8 @@ void MyPlayerGrowAddUI::Apply(bool isPoint_, bool isPitcher, const std::vector<P
 
 std::vector<ItemDatas> MyPlayerGrowAddUI::GetChoiceItemDatas() const {
   std::vector<ItemDatas> chosen;
-  std::ranges::copy_if(choices, std::back_inserter(chosen), [](const ItemDatas& choice) { return choice.itemCount > 0; });
+  std::ranges::copy_if(choices, std::back_inserter(chosen),
+                       [](const ItemDatas& choice) { return choice.itemCount > 0; });
   return chosen;
 }
 

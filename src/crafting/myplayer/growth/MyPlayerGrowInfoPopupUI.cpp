@@ -42,13 +42,14 @@ void MyPlayerGrowInfoPopupUI::Describe(Fields& f) {
 }
 
 void MyPlayerGrowInfoPopupUI::Init() {
-  uiWrapContent->onFill = {this, [this](Object& row, int, int index) {
-                             int record = At(records, index), mode = ToInt(gameType);
-                             std::vector<std::string> cells{Text(MyPlayerPlaypointTBL::GetStringID(mode, record)).str()};
-                             for (int points : MyPlayerPlaypointTBL::GetRecordTypeInfo(mode, record))
-                               cells.push_back(std::to_string(points));
-                             row.Get<MyPlayerGrowInfoItemUI>()->Apply(cells, index % 2 == 0);
-                           }};
+  uiWrapContent->onFill = {
+      this, [this](Object& row, int, int index) {
+        int record = At(records, index), mode = ToInt(gameType);
+        std::vector<std::string> cells{Text(MyPlayerPlaypointTBL::GetStringID(mode, record)).str()};
+        for (int points : MyPlayerPlaypointTBL::GetRecordTypeInfo(mode, record))
+          cells.push_back(std::to_string(points));
+        row.Get<MyPlayerGrowInfoItemUI>()->Apply(cells, index % 2 == 0);
+      }};
 }
 
 std::vector<std::string> MyPlayerGrowInfoPopupUI::HeadCells() const {

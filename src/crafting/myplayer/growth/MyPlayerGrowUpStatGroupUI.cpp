@@ -44,8 +44,8 @@ std::vector<Ptr<ItemData>> UsableItems(const MyPlayerBase& player, bool isPoint)
 }  // namespace
 
 void MyPlayerGrowUpStatGroupUI::Describe(Fields& f) {
-  FIELDS(toggle_Menu, label_SubStat, label_AddBtn, label_Head, label_HeadPoint, go_Head, btn_Ok, btn_AddOk, playerStatUI,
-         growSubStat, addUI);
+  FIELDS(toggle_Menu, label_SubStat, label_AddBtn, label_Head, label_HeadPoint, go_Head, btn_Ok, btn_AddOk,
+         playerStatUI, growSubStat, addUI);
   METHOD(OnClick_PlayerStat);
   METHOD(OnClick_SubStat);
   METHOD(OnClick_OK);
@@ -106,10 +106,10 @@ void MyPlayerGrowUpStatGroupUI::ShowItems(bool isListing) {
   UIUtil::SetActive(go_Head, !isListing);
   UIUtil::SetLabel(label_Head, showsStats ? kAbility : kPosition);
   UIUtil::SetLabel(label_HeadPoint, showsStats ? kPoints : kLessons);
-  UIUtil::SetLabel(label_AddBtn, isListing      ? kBackToGrowth
-                                 : isAbility    ? kGetPoints
-                                 : isPitcher()  ? kLearnPitch
-                                                : kLearnPosition);
+  UIUtil::SetLabel(label_AddBtn, isListing     ? kBackToGrowth
+                                 : isAbility   ? kGetPoints
+                                 : isPitcher() ? kLearnPitch
+                                               : kLearnPosition);
   SetButtons();
 }
 
@@ -158,10 +158,10 @@ void MyPlayerGrowUpStatGroupUI::RaisePosition(const PositionStep& step) {
   }
   Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(step.itemId);
   if (owned && owned->nStackCount >= step.itemCount) {
-    MyPlayerGrowPositionBoxUI::Open(step, {this, [this, lessons = ItemDatas{owned, step.itemCount},
-                                                  position = step.position] {
-                                             onclickAddOk_Position(lessons, ToInt(position));
-                                           }});
+    MyPlayerGrowPositionBoxUI::Open(
+        step, {this, [this, lessons = ItemDatas{owned, step.itemCount}, position = step.position] {
+                 onclickAddOk_Position(lessons, ToInt(position));
+               }});
   } else if (const ItemTBLData* item = Manage::Utility::GetItemData(step.itemId)) {
     MessageUI::Active(GetStringFormat(kTooFewLessons, item->GetItemName()));
   }
@@ -191,7 +191,8 @@ void MyPlayerGrowUpStatGroupUI::AskToLearnPitch(const ItemDatas& lesson) {
   bool isLeft = myPlayerBase->playerBase->isLeftThrowHand();
   std::string pitch = Manage::Utility::GetPitchTypeString(isLeft ? taught->pitchStringLeft : taught->pitchStringRight);
   if (!myPlayerBase->IsEnableAddPitch(type)) {
-    Text form = MyPlayerPositionFormDataTBL::GetChoiceStringID(myPlayerBase->position, myPlayerBase->playerFormSubSection);
+    Text form =
+        MyPlayerPositionFormDataTBL::GetChoiceStringID(myPlayerBase->position, myPlayerBase->playerFormSubSection);
     MessageBoxUI::Open(
         {.notiType = NotiType::Alert, .title = kGrowth, .msg = GetStringFormat(kNotWithHisForm, form.str(), pitch)});
     return;

@@ -77,7 +77,8 @@ void MyPlayerLobbyScene::AskToOpen(int slotNo) {
                       .onMsg = {this,
                                 [=](MsgID answer) {
                                   if (answer == MsgID::Ok)
-                                    GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType, price->costValue);
+                                    GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType,
+                                                                              price->costValue);
                                 }}},
                      {.nCash = isGold ? -1 : price->costValue, .nGold = isGold ? price->costValue : -1});
 }

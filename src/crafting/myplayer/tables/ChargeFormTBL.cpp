@@ -45,9 +45,8 @@ std::vector<const ChargeFormData*> ChargeFormTBL::GetSpecialFormData() {
 }
 
 std::vector<const ChargeFormData*> ChargeFormTBL::GetDataList(int position, int style) {
-  return FindRows([&](const auto& form) {
-    return form.isSold() && form.productID != kNotOffered && IsFor(form, position, style);
-  });
+  return FindRows(
+      [&](const auto& form) { return form.isSold() && form.productID != kNotOffered && IsFor(form, position, style); });
 }
 
 const ChargeFormData* ChargeFormTBL::GetHaveDataList(int position, int formUID, int style, int defaultStyle) {
@@ -57,8 +56,7 @@ const ChargeFormData* ChargeFormTBL::GetHaveDataList(int position, int formUID, 
 }
 
 int ChargeFormTBL::DefaultFormUID(int position, int style) {
-  const auto* form = FindRow([&](const auto& row) {
-    return row.productID == 0 && row.formPosition == position && row.formStyle == style;
-  });
+  const auto* form = FindRow(
+      [&](const auto& row) { return row.productID == 0 && row.formPosition == position && row.formStyle == style; });
   return form ? form->formUID : -1;
 }

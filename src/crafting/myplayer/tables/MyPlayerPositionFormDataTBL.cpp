@@ -2,7 +2,9 @@
 
 TABLE(MyPlayerPositionFormDataTBL)
 
-bool MyPlayerPositionFormData::isChoosable() const { return playerForm >= MyPlayerPositionFormDataTBL::kFirstChoosable; }
+bool MyPlayerPositionFormData::isChoosable() const {
+  return playerForm >= MyPlayerPositionFormDataTBL::kFirstChoosable;
+}
 
 bool MyPlayerPositionFormData::isLeft() const {
   int hand = subSection % 100;
@@ -81,8 +83,7 @@ const MyPlayerPositionFormData* MyPlayerPositionFormDataTBL::GetMotionPath(int p
   const auto* right =
       FindRow([&](const auto& row) { return row.playerPosition == position && row.playerForm == motionType; });
   if (!right) return nullptr;
-  bool isLeft =
-      position == MyPlayerBase::kPitcher ? pitcherHand != PitcherType::RIGHT : batterHand == BatterType::LEFT;
+  bool isLeft = position == MyPlayerBase::kPitcher ? pitcherHand != PitcherType::RIGHT : batterHand == BatterType::LEFT;
   int place = right - Rows().data() + isLeft;
   return HasIndex(Rows(), place) ? &Rows()[place] : nullptr;
 }

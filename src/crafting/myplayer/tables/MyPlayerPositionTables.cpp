@@ -16,8 +16,8 @@ std::vector<StringId> MyPlayerPositionDataTBL::GetStringID(int positionType, int
 }
 
 const MyPlayerPositionData* MyPlayerPositionDataTBL::GetDataIndex(int positionType, int subSection, int index) {
-  auto rows = FindRows(
-      [&](const auto& row) { return row.positionType == positionType && row.subSection == subSection; });
+  auto rows =
+      FindRows([&](const auto& row) { return row.positionType == positionType && row.subSection == subSection; });
   return HasIndex(rows, index) ? rows[index] : nullptr;
 }
 
