@@ -157,7 +157,7 @@ void ClubBuffBoxUI::Fill(Object& row, int /*place*/, int index) {
   auto item = row.Get<ClubBuffListItemUI>();
   if (tap == Tap::Shop) {
     const Ptr<GoodsData>& goods = At(filterShopList, index);
-    item->Apply(goods);
+    item->Apply(goods, false);
     item->onClickBuy = {this, [goods] { ClubBuffShopBoxUI::Open(goods); }};
   } else {
     const Club::BuffUserData& buff = At(filterUseList, index);

@@ -31,7 +31,7 @@ void ClubBuffListItemUI::Apply(const Club::BuffUserData& buff, bool isShow) {
   ShowButton(isShow ? Ref<Button>() : buff.type == Club::BuffType::Wait ? button_Equip : button_Move);
 }
 
-void ClubBuffListItemUI::Apply(const Ptr<GoodsData>& goods) {
+void ClubBuffListItemUI::Apply(const Ptr<GoodsData>& goods, bool isShow) {
   const ItemTBLData* item = ItemTBL::GetData(goods->itemUID);
   const ClubBuffData* buff = item ? ClubBuffTBL::GetData(item->itemEffectValue) : nullptr;
   if (!buff) return;
@@ -39,7 +39,7 @@ void ClubBuffListItemUI::Apply(const Ptr<GoodsData>& goods) {
   UIUtil::SetActive(goCost, true);
   UIUtil::SetLabel(label_Desc, "");
   UIUtil::SetLabel(label_Cost, GetMoneyText(goods->slotData.empty() ? 0 : goods->slotData.front().salePrice));
-  ShowButton(button_Buy);
+  ShowButton(isShow ? Ref<Button>() : button_Buy);
 }
 
 void ClubBuffListItemUI::OnMove() {

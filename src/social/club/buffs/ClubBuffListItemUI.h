@@ -17,7 +17,7 @@ class ClubBuffListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Club::BuffUserData& buff, bool isShow);
-  void Apply(const Ptr<GoodsData>& goods);
+  void Apply(const Ptr<GoodsData>& goods, bool isShow);
 
   void OnMove();
   void OnEquip() { onClickEquip(); }

@@ -37,7 +37,7 @@ void ClubBuffShopBoxUI::Apply(const Ptr<GoodsData>& product) {
   slotIdx = -1;
   uiFrame->SetOKButtonName(StringId{970080});
   uiFrame->SetCancelButtonName(StringId{970097});
-  uiBuffInfo->Apply(goods);
+  uiBuffInfo->Apply(goods, true);
   for (int index = 0; const Ref<ClubClickListItemUI>& item : uiSlotItem) {
     bool isSold = HasIndex(goods->slotData, index) && goods->slotData[index].saleCount > 0;
     item->SetActive(isSold);
