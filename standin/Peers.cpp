@@ -1,8 +1,10 @@
 #include "standin/Peers.h"
 
+#include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
+#include "standin/modes/Week.h"
 
 namespace StandIn {
 
@@ -28,6 +30,7 @@ Peers::Peers(const Setup& setup)
       live(*this, SERVER_TYPE::ASERVER, setup.livePort),
       matches_(std::make_unique<Matches>(*this)) {
   for (const auto& [key, known] : users.all()) lastToken_ = std::max(lastToken_, known.ticket.tokenKey);
+  WatchMidnight(*this, DayNo());
 }
 
 int Peers::Roll(int count) {

@@ -3,6 +3,7 @@
 #include "standin/badges/Badges.h"
 #include "standin/club/Clubs.h"
 #include "standin/collection/Book.h"
+#include "standin/days/Days.h"
 #include "standin/equipment/Uniforms.h"
 #include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
@@ -32,19 +33,19 @@ std::vector<Record> ValuesOf(
 }
 
 void SendGameInfo(Session& session) {
-  const User& user = session.user();
-  // Who is new finds the main menu's guide; the programme for new users itself is over.
-  constexpr uint8_t kNewUser = 1;
+  User& user = session.user();
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
+  for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
   StartFriendDay(session.peers().users, user.userKey);
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               Counted<uint8_t>(user.Of<Book>().rewarded), /*attendance*/ Zeros(3), kNewUser,
-               /*its programme*/ Zeros(12), uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+               Counted<uint8_t>(user.Of<Book>().rewarded), &WriteCalendar, uint8_t(DaysOf(user).calendar.taken),
+               [&](PacketWriter& out) { WriteProgramme(out, user); }, uint8_t(user.Of<Tutorials>().completed.size()),
+               user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }

@@ -3,26 +3,9 @@
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/equipment/EquipExchange.h"
-#include "standin/packs/SelectDrafts.h"
 
-namespace {
+static constexpr uint8_t kNone = 0;
 
-constexpr uint8_t kNone = 0;
-
-// A new user's, with nothing left to do in it.
-void WriteProgramme(PacketWriter& out) { out.Write(/*new user*/ uint8_t{1}, Zeros(12)); }
-
-}  // namespace
-
-ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
-  constexpr int kNoEvent = -1;
-  session.Reply(/*a new day*/ false, Zeros(4), &WriteProgramme, /*days in all, in a row*/ 1, 1, kNoEvent, 0.0, kNoEvent,
-                0.0,
-                /*days left*/ 27.0, false, false, /*banners*/ kNone, /*first login*/ false);
-  StandIn::ResumeDraft(session);
-}
-
-ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(&WriteProgramme); }
 ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
 ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
 

@@ -5,6 +5,7 @@
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/menu/Marks.h"
 #include "standin/modes/Week.h"
 #include "ui/notice/NoticeMarkManager.h"
 
@@ -45,12 +46,7 @@ std::map<int, int> MissionMarks(User& user) {
   return {{ToInt(DailyMission), daily}, {ToInt(DailyMissionRecv), daily}, {ToInt(AchievementRecv), levels}};
 }
 
-void SendMissionMarks(Session& session) {
-  session.Send(PROTOCOL_TYPE::E_CONTENTS_NOTIFY_EX,
-               Counted<uint8_t>(MissionMarks(session.user()), [](PacketWriter& out, const auto& mark) {
-                 out.Write(uint8_t(mark.first), int16_t(mark.second));
-               }));
-}
+void SendMissionMarks(Session& session) { SendMarks(session, MissionMarks(session.user())); }
 
 }  // namespace StandIn
 

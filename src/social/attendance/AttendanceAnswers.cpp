@@ -1,5 +1,6 @@
 #include "economy/items/ItemTBL.h"
 #include "menu/home/MainMenuScene.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
@@ -9,6 +10,8 @@
 using namespace Net;
 
 namespace {
+
+constexpr std::initializer_list<Refusal> kClaimRefusals{{/*received before*/ 1, StringId{952005}}};
 
 void ShowAttended(const Ref<MainMenuScene>& scene, int day) {
   DailyCheckBox::Adjust_CheckElement(day);
@@ -38,7 +41,9 @@ SCENE_ANSWER(MainMenuScene, A_ATTENDANCE_INFO) {
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE) {
   uint8_t count = 0;
   std::vector<DailyReward> rewards;
-  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE(in, count, rewards).isOK() || rewards.empty()) return;
+  Result result = GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE(in, count, rewards);
+  if (!result.isOK()) return Refuse(result, kClaimRefusals);
+  if (rewards.empty()) return;
   UserBase::Inst().dailyData.btLoginCount = count;
   ShowAttended(scene, count);
 }
@@ -46,7 +51,8 @@ SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE) {
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_COMEBACK) {
   uint8_t count = 0;
   DailyReward reward;
-  if (!GProtocol::OnRecv_A_DAILY_UPDATE_COMEBACK(in, count, reward).isOK()) return;
+  Result result = GProtocol::OnRecv_A_DAILY_UPDATE_COMEBACK(in, count, reward);
+  if (!result.isOK()) return Refuse(result, kClaimRefusals);
   if (!ItemTBL::Find(reward.rewardItemID)) return;
   NewDailyData& programme = UserBase::Inst().newDailyData;
   programme.loginCnt = programme.attend_RecvCount = count;
@@ -55,18 +61,22 @@ SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_COMEBACK) {
 
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ACCUMULATE_ATTENDANCE) {
   std::vector<DailyReward> rewards;
-  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(in, rewards).isOK() || rewards.empty()) return;
+  Result result = GProtocol::OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(in, rewards);
+  if (!result.isOK()) return Refuse(result, kClaimRefusals);
+  if (rewards.empty()) return;
   ShowAttended(scene, 0);
 }
 
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY) {
   uint8_t count = 0;
-  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(in, count).isOK()) return;
+  Result result = GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(in, count);
+  if (!result.isOK()) return Refuse(result, kClaimRefusals);
   MarkAttended(scene, UserBase::Inst().eventDailyData.weeklyData, count);
 }
 
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY) {
   uint8_t count = 0;
-  if (!GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(in, count).isOK()) return;
+  Result result = GProtocol::OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(in, count);
+  if (!result.isOK()) return Refuse(result, kClaimRefusals);
   MarkAttended(scene, UserBase::Inst().eventDailyData.periodData, count);
 }

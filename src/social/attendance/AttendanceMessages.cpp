@@ -85,6 +85,8 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   return Result::OK;
 }
 
+Result OnSend_N_DAILY_FIRST_LOGIN() { return Notify(N_DAILY_FIRST_LOGIN); }
+
 Result OnSend_R_ATTENDANCE_INFO() { return Request(R_ATTENDANCE_INFO); }
 
 Result OnRecv_A_ATTENDANCE_INFO(PacketRead& in) {

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck, Accumulate_Attend, NewDailyCheck, /*7 days*/ Event_1, /*14 days*/ Event_2,
+          None)
 
-GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck)
+/// The box with all attendance boards, as other screens know it.
+namespace DailyCheckBox {
 
-/// The attendance boards.
-// Partial: only the entry that other screens call.
-class DailyCheckBox {
- public:
-  static void Open(DailyCheckBoxTapType /*tab*/) { ShowNotOpenYet(); }
-  static void Close() { SkipNotOpenYet(); }
-  /// Marks that day on the board that is open.
-  static void Adjust_CheckElement(int /*day*/) { SkipNotOpenYet(); }
-};
+/// On the calendar where the user has no such board.
+void Open(DailyCheckBoxTapType type);
+void Close();
+/// The gift of that day has come to the board that is open.
+void Adjust_CheckElement(int day);
+
+}  // namespace DailyCheckBox

@@ -8,7 +8,6 @@ struct NewDailyGiftTBLData {
 };
 
 /// The daily gifts for new and returning users.
-// Partial: only the columns and look-ups that are read so far.
 class NewDailyGiftTBL : public ListTable<NewDailyGiftTBL, NewDailyGiftTBLData> {
  public:
   static std::vector<const NewDailyGiftTBLData*> GetListData(int term, int userType);

@@ -1,0 +1,48 @@
+#include "social/attendance/DailyBoardUI.h"
+
+#include "app/helpers/GameObjectPool.h"
+#include "engine/scene/FieldList.h"
+
+using State = Element_Daily::State;
+
+void DailyBoardUI::Describe(Fields& f) { FIELDS(uiGrid, element_Daily); }
+
+void DailyBoardUI::Init() {
+  if (!goPool_Daily) goPool_Daily = GameObjectPool::MakeComponent(object(), element_Daily, 7, 7);
+}
+
+void DailyBoardUI::Fill(const std::vector<std::pair<int, ItemUnit>>& gifts) {
+  effectCheck = false;
+  goPool_Daily->Remove(uiGrid);
+  cells.clear();
+  for (const auto& [day, gift] : gifts) {
+    cells.push_back(goPool_Daily->AddChild(uiGrid)->Get<Element_Daily>());
+    cells.back()->Apply(day, gift);
+  }
+}
+
+void DailyBoardUI::ShowAttended(int count) {
+  for (const Ref<Element_Daily>& cell : cells)
+    cell->SetState(cell->day <= count ? State::Checked : cell->day > lastDay() ? State::Blocked : State::Open);
+}
+
+void DailyBoardUI::AdjustCheck(int nToday) {
+  today = nToday;
+  ShowAttended(today);
+  for (const Ref<Element_Daily>& cell : cells) {
+    if (cell->day != today) continue;
+    effectCheck = true;
+    cell->endCheckAnimation = {this, &DailyBoardUI::OnStamped};
+    cell->SetState(State::Checking);
+  }
+}
+
+void DailyBoardUI::OnStamped() {
+  // A day with a bonus has two stamps.
+  if (!std::exchange(effectCheck, false)) return;
+  std::vector<ItemUnit> gifts;
+  for (const Ref<Element_Daily>& cell : cells) {
+    if (cell->day == today) gifts.push_back(cell->gift);
+  }
+  EndCheckEffect(gifts);
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "social/attendance/Element_Daily.h"
+
+class GameObjectPool;
+
+/// What all attendance boards share: a grid of days, the stamps of those that were attended, and today's, which lands
+/// when its gift has come.
+class DailyBoardUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// The gift of that day has just come.
+  void AdjustCheck(int today);
+  /// Its stamp is on the way.
+  bool ActiveEffectCheck() const { return effectCheck; }
+
+ protected:
+  void Fill(const std::vector<std::pair<int, ItemUnit>>& gifts);
+  /// Stamps the days up to that one.
+  void ShowAttended(int count);
+  /// Once, when today's stamp has landed; `gifts` are those of that day.
+  virtual void EndCheckEffect(const std::vector<ItemUnit>& gifts) = 0;
+  /// No later one can be attended any more.
+  virtual int lastDay() const { return INT_MAX; }
+
+  std::vector<Ref<Element_Daily>> cells;
+
+ private:
+  void OnStamped();
+
+  Ref<Object> uiGrid, element_Daily;
+  Ref<GameObjectPool> goPool_Daily;
+  int today = 0;
+  bool effectCheck = false;
+};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "social/attendance/DailyCheckBox.h"
+#include "ui/boxes/PopupUI.h"
+
+class DailyAccum_ContinuousUI;
+class DailyCheckUI;
+class Event7DayDailyCheckUI;
+class EventDailyCheckUI;
+class Label;
+class NewDailyCheckUI;
+class Toggle;
+
+/// Each attendance board under a tab of its own.
+class DailyCheckBoxUI : public PopupUI {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Open(DailyCheckBoxTapType type);
+  void AdjustCheck(int day);
+
+ protected:
+  void OnEnable() override;
+  void OnDisable() override;
+  void OnDestroy() override;
+
+ private:
+  void OnClickTap();
+  void SetPage(DailyCheckBoxTapType type);
+  bool HasPage(DailyCheckBoxTapType type) const;
+  /// A stamp is on its way; its gift is still to be shown.
+  bool IsChecking() const;
+  Routine ShowRemainTime();
+  std::string GetNewDailyRemainTime() const;
+
+  /// By `DailyCheckBoxTapType`.
+  std::vector<Ref<Toggle>> toggleGroup;
+  Ref<Label> label_NewDailyCheck_new, label_Event_2, label_NewDailyValue;
+  Ref<DailyCheckUI> dailyCheckGroup;
+  Ref<DailyAccum_ContinuousUI> dailyAccum_ContinuousGroup;
+  Ref<NewDailyCheckUI> newDailyCheckMainGroup;
+  Ref<Event7DayDailyCheckUI> eventDailyWeekly;
+  Ref<EventDailyCheckUI> eventDailyPeriod;
+  DailyCheckBoxTapType tapType = DailyCheckBoxTapType::None;
+};

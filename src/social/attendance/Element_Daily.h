@@ -1,0 +1,32 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// A day of an attendance board with its gift.
+class Element_Daily : public UIBase {
+ public:
+  NESTED_ENUM(State, int, Open, Checked, /*being stamped*/ Checking, /*can't be attended any more*/ Blocked)
+
+  void Describe(Fields& f) override;
+  void Apply(int nDay, const ItemUnit& item);
+  void SetState(State state);
+
+  int day = 0;
+  ItemUnit gift;
+  /// The stamp has landed.
+  Callback<> endCheckAnimation;
+
+ private:
+  void End_Animation();
+
+  Ref<Label> label_Day;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Object> group_Normal, group_Animation, sprite_Block;
+};

@@ -1,0 +1,3 @@
+#include "social/attendance/Event7DayDailyCheckUI.h"
+
+COMPONENT(Event7DayDailyCheckUI)

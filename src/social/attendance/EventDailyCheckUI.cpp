@@ -1,0 +1,3 @@
+#include "social/attendance/EventDailyCheckUI.h"
+
+COMPONENT(EventDailyCheckUI)

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "social/attendance/DailyBoardUI.h"
+
+class Label;
+
+/// The days of the programme for new and returning users.
+class NewDailyCheckUI : public DailyBoardUI {
+ public:
+  void Describe(Fields& f) override;
+  /// Shows the days, and takes today's gift unless he has had it.
+  void Apply();
+
+ protected:
+  void EndCheckEffect(const std::vector<ItemUnit>& gifts) override;
+
+ private:
+  void OnMsgNewDailyReward();
+
+  Ref<Label> label_Guide;
+};

@@ -1,0 +1,88 @@
+// How the day stands, and the gifts for being there.
+
+#include "social/attendance/AccumulateGiftTBL.h"
+#include "social/attendance/DailyGiftTBL.h"
+#include "social/attendance/NewDailyGiftTBL.h"
+#include "standin/Answer.h"
+#include "standin/days/Days.h"
+#include "standin/mail/Mails.h"
+#include "standin/menu/Marks.h"
+#include "standin/modes/Week.h"
+#include "standin/packs/SelectDrafts.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kAlreadyReceived = 1;
+
+auto Balances(const User& user) {
+  return [&user](PacketWriter& out) { out.Write(user.gold, user.cash, user.mileage); };
+}
+
+void Refuse(Session& session) {
+  session.Reply(kAlreadyReceived);
+  SendMarks(session, DayMarks(session.user()));
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
+  SendDay(session);
+  ResumeDraft(session);
+}
+
+ANSWER(PROTOCOL_TYPE::N_DAILY_FIRST_LOGIN) { DaysOf(session.user()).greetedDay = DayNo(); }
+
+ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) {
+  session.Reply([&](PacketWriter& out) { WriteProgramme(out, session.user()); });
+}
+
+ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE) {
+  User& user = session.user();
+  Days::Gifts& calendar = DaysOf(user).calendar;
+  const DailyGiftData* gift = DailyGiftTBL::GetData(DateTime::UtcNow().month(), calendar.taken + 1);
+  if (calendar.hasTodays() || !gift) return Refuse(session);
+  calendar.Take();
+  std::vector<ItemUnit> rewards{{gift->nItemUID, gift->nItemValue}};
+  if (gift->nBonusItemUID > 0) rewards.push_back({gift->nBonusItemUID, gift->nBonusItemValue});
+  Pay(session, rewards, MailKind::Login);
+  session.Reply(kOK, uint8_t(calendar.taken), gift->nItemUID, gift->nItemValue, gift->nBonusItemUID,
+                gift->nBonusItemValue, Balances(user), uint8_t(DaysLeft(user)));
+  SendMarks(session, DayMarks(user));
+}
+
+ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
+  constexpr int kTerm = 1, kNewUser = 1;
+  User& user = session.user();
+  Days::Gifts& programme = DaysOf(user).programme;
+  auto gifts = NewDailyGiftTBL::GetListData(kTerm, kNewUser);
+  if (programme.hasTodays() || !HasProgramme(user) || !HasIndex(gifts, programme.taken)) return Refuse(session);
+  const NewDailyGiftTBLData& gift = *gifts[programme.taken];
+  programme.Take();
+  Pay(session, {{gift.nItemUID, gift.nItemValue}}, MailKind::Login);
+  session.Reply(kOK, uint8_t(programme.taken), gift.nItemUID, gift.nItemValue, Balances(user));
+  SendMarks(session, DayMarks(user));
+}
+
+// Asked whenever the board is shown, so that a second time is no mistake: it just brings nothing.
+ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
+  using enum AccumulateGiftData::AttendType;
+  User& user = session.user();
+  Days& days = DaysOf(user);
+  std::vector<ItemUnit> rewards;
+  if (!days.logins.hasTodays()) {
+    days.logins.Take();
+    ++days.inARow;
+    for (auto [type, count] : {std::pair{Accumulate, days.logins.taken}, {Continuous, days.inARow}}) {
+      if (const AccumulateGiftData* gift = AccumulateGiftTBL::GetData(type, count))
+        rewards.push_back({gift->rewardItem, gift->rewardItemCount});
+    }
+    Pay(session, rewards, MailKind::Login);
+  }
+  session.Reply(
+      kOK, days.logins.taken, days.inARow,
+      Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); }),
+      Balances(user));
+  SendMarks(session, DayMarks(user));
+}

@@ -1,0 +1,116 @@
+#include "standin/days/Days.h"
+#include "standin/mail/Mails.h"
+#include "standin/modes/Week.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/notice/NoticeMarkManager.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+
+class AttendanceRoad : public Road {
+ protected:
+  AttendanceRoad() {
+    LoadTables();
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    kept() = {.calendar = {13, DayNo() - 1}, .logins = {20, DayNo() - 1}, .inARow = 6, .firstDay = DayNo() - 2};
+    kept().month = 2026 * 12 + 4;
+  }
+  ~AttendanceRoad() override { DateTime::SetNow({}); }
+
+  Days& kept() { return peers.user.Of<Days>(); }
+  void Open() {
+    SignIn();
+    Tap("Btn_Attendance");
+  }
+  /// Until the stamp has landed and the gifts are shown.
+  void TakeGifts(const char* picture, std::string box = "MessageItemBoxExtend") {
+    Until([&] { return driver.IsShown(box); }, "the gifts");
+    if (*picture) SavePictures(picture);
+    Tap(box + "/Btn_Ok");
+  }
+  void ExpectSamePurse() {
+    const UserBase& user = UserBase::Inst();
+    EXPECT_EQ(std::tuple(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
+              std::tuple(peers.user.gold, peers.user.cash));
+  }
+  int mailed() { return Count(peers.user.Of<Mails>().held); }
+  static bool IsMarked(NoticeType type) { return NoticeMarkManager::Inst().GetActiveNoticeState(type); }
+};
+
+TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
+  int64_t gold = peers.user.gold, cash = peers.user.cash;
+  Open();
+  TakeGifts("AttendanceGift");
+  SavePictures("AttendanceCalendar");
+  EXPECT_EQ(std::tuple(kept().calendar.taken, mailed()), std::tuple(14, 2)) << "a ticket, and the bonus of day 14";
+  Tap("toggleGroup.1");
+  TakeGifts("AttendanceLoginGifts");
+  SavePictures("AttendanceLogins");
+  EXPECT_EQ(std::tuple(peers.user.gold, peers.user.cash), std::tuple(gold, cash + 10));
+  Tap("toggleGroup.2");
+  TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
+  SavePictures("AttendanceWelcome");
+  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  ExpectSamePurse();
+
+  driver.Back();
+  Tap("Btn_Attendance");
+  for (const char* tab : {"toggleGroup.1", "toggleGroup.2", "toggleGroup.0"}) Tap(tab);
+  Frames(60);
+  EXPECT_FALSE(driver.IsShown("MessageItemBoxExtend") || driver.IsShown("MessageItemBoxEx"));
+  EXPECT_EQ(std::tuple(kept().calendar.taken, kept().logins.taken, kept().inARow, kept().programme.taken),
+            std::tuple(14, 21, 7, 1));
+  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  EXPECT_FALSE(IsMarked(NoticeType::Attendance) || IsMarked(NoticeType::NewDailyAttend));
+}
+
+TEST_F(AttendanceRoad, AGiftThatAnotherDeviceTookIsRefusedInWords) {
+  SignIn();
+  kept().calendar.Take();
+  Tap("Btn_Attendance");
+  SavePictures("AttendanceRefused");
+  EXPECT_TRUE(driver.Sees("You have already received this reward."));
+  EXPECT_EQ(std::tuple(kept().calendar.taken, mailed()), std::tuple(14, 0));
+  EXPECT_FALSE(IsMarked(NoticeType::Attendance));
+}
+
+TEST_F(AttendanceRoad, AGiftWhoseAnswerIsLostIsPaidOnce) {
+  Open();
+  TakeGifts("");
+  int64_t cash = peers.user.cash;
+  peers.game.faults.mishap = {Faults::Mishap::Kind::Cut, 0};
+  driver.Tap("toggleGroup.1");
+  UntilMessageBox();
+  AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  Tap("Btn_Attendance");
+  Tap("toggleGroup.1");
+  EXPECT_EQ(std::tuple(peers.user.cash, kept().logins.taken), std::tuple(cash + 10, 21));
+  ExpectSamePurse();
+}
+
+TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {
+  Open();
+  TakeGifts("");
+  Tap("toggleGroup.1");
+  TakeGifts("");
+  driver.Back();
+  EXPECT_FALSE(IsMarked(NoticeType::Attendance));
+  DateTime::MoveNow(TimeSpan::FromHours(13));
+  Until([] { return IsMarked(NoticeType::Attendance); }, "midnight");
+  EXPECT_EQ(UserBase::Inst().dailyData.btContiLogin, 7);
+  DateTime::MoveNow(TimeSpan::FromDays(16));
+  Until([] { return UserBase::Inst().dailyData.btLoginMonth == 5; }, "the next month");
+  const UserBase& user = UserBase::Inst();
+  EXPECT_EQ(std::tuple(user.dailyData.btLoginCount, user.dailyData.btRemainCnt, user.dailyData.btContiLogin,
+                       user.dailyData.btAccumLogin, user.newDailyData.userCase),
+            std::tuple(0, 31, 0, 21, 0));
+}
+
+}  // namespace
