@@ -55,7 +55,10 @@ void User::GiveUntold(int itemID, int64_t count) {
 }
 
 Item User::AddItem(int itemID, int count) {
-  auto* stack = FindIf(items, [&](const auto& entry) { return entry.second.itemID == itemID; });
+  const ItemTBLData* data = ItemTBL::Find(itemID);
+  // Each uniform has a time of its own.
+  bool isStacked = !data || data->effectCategory() != ITEM_EFFECT_CATEGORY::Uniform;
+  auto* stack = FindIf(items, [&](const auto& entry) { return isStacked && entry.second.itemID == itemID; });
   int id = stack ? stack->first : NewUniqueID();
   items.try_emplace(id, Item{id, itemID, 0}).first->second.count += count;
   return {id, itemID, count};

@@ -4,6 +4,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/collection/Book.h"
 #include "standin/days/Days.h"
+#include "standin/equipment/Uniforms.h"
 #include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -167,13 +168,20 @@ void Send(Session& session, const CardInfo& info) {
   session.SendBody(PROTOCOL_TYPE::E_LOAD_CARDINFO, out.body());
 }
 
-void WriteItem(PacketWriter& out, const Item& it) { out.Write(it.uniqueID, it.itemID, it.count, false, 0, 0); }
+auto ItemOf(const User& user) {
+  return [&running = user.Of<Uniforms>().running](PacketWriter& out, const Item& it) {
+    auto uniform = running.find(it.uniqueID);
+    Uniforms::Running worn = uniform == running.end() ? Uniforms::Running() : uniform->second;
+    out.Write(it.uniqueID, it.itemID, it.count, worn.rosters != 0, worn.secondsLeft(), worn.rosters);
+  };
+}
 void WritePiece(PacketWriter& out, const Equipment& it) {
   out.Write(it.uniqueID, it.itemID, /*experience*/ 0, /*transcended*/ kNone);
 }
 
 void SendItemInfo(Session& session) {
   User& user = session.user();
+  Uniforms::RemoveLapsed(user);
   user.gifts.clear();
   user.giftPieces.clear();
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
@@ -182,7 +190,7 @@ void SendItemInfo(Session& session) {
     out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
   };
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), WriteItem),
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), ItemOf(user)),
                Counted<int16_t>(ValuesOf(user.equipment), WritePiece),
                Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
 }
@@ -224,7 +232,7 @@ void StandIn::SendGifts(Session& session) {
   auto found = users.find(session.userKey);
   if (found == users.end() || (found->second.gifts.empty() && found->second.giftPieces.empty())) return;
   User& user = session.user();
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(user.gifts, {}), WriteItem),
+  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(user.gifts, {}), ItemOf(user)),
                Counted<int16_t>(std::exchange(user.giftPieces, {}), WritePiece), /*worn*/ kNone16,
                /*trophies*/ kNone16, /*more follow*/ true);
 }

@@ -4,6 +4,8 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/TeamUtility.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
+#include "economy/items/ItemTBL.h"
 #include "match/core/TeamInfo.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
@@ -11,6 +13,7 @@
 #include "modes/season/tables/SeasonUpStatTables.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/equipment/Uniforms.h"
 #include "standin/equipment/Wardrobe.h"
 #include "team/roster/LineupSlot.h"
 
@@ -86,6 +89,7 @@ uint16_t MatchPlayer::StaminaFromPoints(int points) const {
 MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int starter) {
   MatchTeam team{.teamID = Manage::Utility::GetTeamIDFromTeamNO(user.teamNo), .starter = uint8_t(starter)};
   const Badges::Worn& worn = user.Of<Badges>().WornBy(rosterNo);
+  team.uniformItemID = Uniforms::WornBy(user, rosterNo);
   team.badges = worn.ids;
   team.pitcherBonus = worn.pitcherBonus;
   team.batterBonus = worn.batterBonus;
@@ -97,6 +101,7 @@ MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int s
     if (!user.cards.contains(place.uniqueID)) continue;
     team.players.push_back(MatchPlayer::OfCard(user, user.cards.at(place.uniqueID)));
     team.players.back().Place(position, place.index);
+    team.players.back().condition = team.ConditionOf(team.players.back().condition);
   }
   if (pitchersTurn) LetStarterBat(team, *pitchersTurn);
   for (int post = 0; int id : At(user.staffLineups, rosterNo - 1)) {
@@ -143,6 +148,13 @@ const MatchPlayer& MatchTeam::startingPitcher() const {
   const auto* found = FindIf(players, [&](const MatchPlayer& player) { return player.pitcherSlot == starter; });
   if (!found) throw GameError(Format("team {0} has no pitcher in slot {1}", teamID, starter));
   return *found;
+}
+
+uint8_t MatchTeam::ConditionOf(int condition) const {
+  const ItemTBLData* uniform = ItemTBL::Find(uniformItemID);
+  const UniformBuffData* spec = uniform ? ManageUniformSpecTBL::Find(uniform->itemEffectValue) : nullptr;
+  if (spec && spec->isCondition()) condition += spec->Value;
+  return std::min(condition, ToInt(ConditionState::Best));
 }
 
 int MatchTeam::Power(bool ofPitchers) const {

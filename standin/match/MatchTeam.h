@@ -52,6 +52,8 @@ struct MatchTeam {
   MatchPlayer* Find(int playerID);
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
   const MatchPlayer& startingPitcher() const;
+  /// In what condition a player enters the match; the uniform may better it.
+  uint8_t ConditionOf(int condition) const;
   /// Of its pitchers, or of its batting order.
   int Power(bool ofPitchers) const;
 

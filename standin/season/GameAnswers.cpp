@@ -34,7 +34,7 @@ MatchTeam FieldTeam(const User& user, int teamID, bool isWithDH) {
   if (teamID != season.teamID) return MatchTeam::OfClub(teamID, season.level, isWithDH, starter);
   MatchTeam team = MatchTeam::OfUser(user, season.rosterNo, isWithDH, starter);
   for (MatchPlayer& player : team.players) {
-    player.condition = season.FormOf(player.uniqueID).condition;
+    player.condition = team.ConditionOf(season.FormOf(player.uniqueID).condition);
     player.stamina = season.FormOf(player.uniqueID).stamina;
   }
   return team;

@@ -1,6 +1,19 @@
 #include "economy/equipment/ManageUniformSpecTBL.h"
 
+#include "economy/items/ItemTBL.h"
+
 TABLE(ManageUniformSpecTBL)
+
+std::string UniformBuffData::GetName() const {
+  const ItemTBLData* item = ItemTBL::Find(ItemID);
+  return item ? item->GetItemName() : "";
+}
+
+const UniformBuffData* ManageUniformSpecTBL::GetBuffInfo(int specID) {
+  const UniformBuffData* spec = Find(specID);
+  if (!spec) Log::Error("[TBL] {0} : ManageUniformSpecTBL :ID ({1}) is not exists!", Inst().ToString(), specID);
+  return spec;
+}
 
 UniformBuffData ManageUniformSpecTBL::ReadRow(const Row& row) {
   return {.UniqueID = row.Int(0),

@@ -2,6 +2,7 @@
 
 #include "cards/CardManager.h"
 #include "economy/equipment/EquipManager.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/collection/CollectionManager.h"
@@ -209,6 +210,7 @@ Result OnRecv_E_LOAD_ITEMINFO(PacketRead& in) {
     in.Into(trophy.UID, trophy.stackCount, trophy.totalCount);
     return [=] { TrophyRoomManager::Inst().AddTrophyData(trophy); };
   });
+  event.Later([] { Manage::Utility::RefreshUniformToRosterAll(); });
   if (in.ReadByte() == 0) event.CountStep();
   return event.Apply();
 }

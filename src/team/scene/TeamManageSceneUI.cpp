@@ -1,8 +1,10 @@
 #include "team/scene/TeamManageSceneUI.h"
 
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
 #include "economy/equipment/player/PlayerEquipmentSceneUI.h"
 #include "economy/equipment/scene/EquipManageSceneUI.h"
+#include "economy/equipment/uniforms/TeamUniformEquipmentSceneUI.h"
 #include "economy/trade/TradeSceneUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
@@ -57,4 +59,12 @@ Ref<EquipManageSceneUI> TeamManageSceneUI::ActiveEquipManageUI() {
 
 Ref<PlayerEquipmentSceneUI> TeamManageSceneUI::ActivePlayerEquipmentSceneUI() {
   return Open<PlayerEquipmentSceneUI>(kPlayerEquipment, "Equipment/PlayerEquipmentSceneUI");
+}
+
+Ref<EquipUpgradeSceneUI> TeamManageSceneUI::ActiveEquipUpgradeSceneUI() {
+  return Open<EquipUpgradeSceneUI>(kEquipUpgrade, "Equipment/EquipUpgradeSceneUI");
+}
+
+Ref<TeamUniformEquipmentSceneUI> TeamManageSceneUI::ActiveTeamUniformEquipmentSceneUI() {
+  return Open<TeamUniformEquipmentSceneUI>(kTeamUniform, "TeamManage/TeamUniformEquipmentSceneUI");
 }

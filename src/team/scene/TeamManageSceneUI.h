@@ -3,12 +3,14 @@
 #include "ui/screens/UIManager.h"
 
 class EquipManageSceneUI;
+class EquipUpgradeSceneUI;
 class PlayerEquipmentSceneUI;
 class PlayerInvenSceneUI;
 class PlayerUpgradeSceneUI;
 class TeamAbilitySceneUI;
 class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
+class TeamUniformEquipmentSceneUI;
 class TradeSceneUI;
 namespace Unit {
 class SceneUnitUI;
@@ -17,7 +19,19 @@ class SceneUnitUI;
 /// The background of team management and a slot for the screen of each sub-scene.
 class TeamManageSceneUI : public UIManager {
  public:
-  enum Slot { kLobby, kRoster, kInventory, kTrade, kGrowth, kBadges, kEquipment, kPlayerEquipment, kSlotCount };
+  enum Slot {
+    kLobby,
+    kRoster,
+    kInventory,
+    kTrade,
+    kGrowth,
+    kBadges,
+    kEquipment,
+    kPlayerEquipment,
+    kEquipUpgrade,
+    kTeamUniform,
+    kSlotCount
+  };
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -30,8 +44,12 @@ class TeamManageSceneUI : public UIManager {
   Ref<TradeSceneUI> ActiveTradeUI();
   Ref<EquipManageSceneUI> ActiveEquipManageUI();
   Ref<PlayerEquipmentSceneUI> ActivePlayerEquipmentSceneUI();
+  Ref<EquipUpgradeSceneUI> ActiveEquipUpgradeSceneUI();
+  Ref<TeamUniformEquipmentSceneUI> ActiveTeamUniformEquipmentSceneUI();
   void InactiveEquipManageUI() { Inactive(kEquipment); }
   void InactivePlayerEquipmentSceneUI() { Inactive(kPlayerEquipment); }
+  void InactiveEquipUpgradeSceneUI() { Inactive(kEquipUpgrade); }
+  void InactiveTeamUniformEquipmentSceneUI() { Inactive(kTeamUniform); }
   void InactiveTradeUI() { Inactive(kTrade); }
   void InactivePlayerEnchantUI() { Inactive(kGrowth); }
   void InactiveLobbySceneUI() { Inactive(kLobby); }

@@ -3,7 +3,7 @@ import random
 from collections import namedtuple
 from enum import IntEnum
 
-from clubs import CLUBS
+from clubs import CLUBS, Club
 from pictures.portraits import SKINS, face_of
 
 from .hair import HAIRCUTS
@@ -106,7 +106,9 @@ def add_uniform(club, home):
         *add_pair(next(numbers), "hand", "mitt", LEATHER, "mitt", "glove", "A8642A", "F0D29A").values())
 
 
-UNIFORMS = {(club, home): add_uniform(club, home) for club in CLUBS for home in (False, True)}
+# What any team can wear for a while: ManageUniformSpecTBL.csv names their uniforms. They bear the league's star.
+EDITIONS = [Club(98, "SRA", "League", "Classics", "7A1B28", "FFF1DC"), Club(99, "SSA", "League", "Champions", "16305E", "F2C14E")]
+UNIFORMS = {(club, home): add_uniform(club, home) for club in CLUBS + EDITIONS for home in (False, True)}
 
 
 def part_row(number, part):

@@ -64,5 +64,5 @@ def tables():
         "TeamListTBL": [list_row(club) for club in CLUBS] + list(lists),
         "SeasonAllStarDefineTBL": [[team_id(side) for side in ALL_STARS]],
         "TeamCreateListTBL": [history_row(club) for club in CLUBS],
-        "TeamColorTBL": [row for club in CLUBS + ALL_STARS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
+        "TeamColorTBL": [row for club in CLUBS + ALL_STARS + catalogue.EDITIONS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
     }

@@ -2,6 +2,7 @@
 import random
 
 import numpy as np
+from athletes.catalogue import EDITIONS
 from clubs import CLUBS
 from PIL import Image
 from pictures import crests
@@ -295,6 +296,7 @@ def shared():
                 "Flag/FLG01002": flag(CLUBS[0]), "Flag/FLG10001": flag(CLUBS[9]), "Dugout/DUG01002": dugout(CLUBS[0]), "Dugout/DUG08002": dugout(CLUBS[7])}
     for club in CLUBS:
         dressing |= {f"Flag/FLG_{club.code}": flag(club), f"Dugout/{club.code}": dugout(club), f"Display/DSP_{club.code}": display(club)}
+    dressing |= {f"Dugout/{club.code}": dugout(club) for club in EDITIONS}
     effects = {"ball": ball(), "glow": glow(), "streak": streak(), "ring": ring(), "puff": puff(), "ribbon": ribbon_of_light()}
     return {f"{folder}/{name}": picture for folder, pictures in (("Stadium/A_Common/Texture", surfaces), ("Texture/Stadium", dressing),
                                                                 ("Effect/Texture", effects)) for name, picture in pictures.items()}

@@ -7,7 +7,6 @@
 #include "economy/equipment/uniforms/TeamUniformEquipmentScene.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/RefreshUI.h"
 
 namespace {
@@ -39,8 +38,6 @@ void EquipManageScene::Exit() {
 }
 
 void EquipManageScene::ChangePage(Type type) {
-  // Partial: only the first page has a screen.
-  if (std::exchange(type, Type::PlayerEquip) != Type::PlayerEquip) ShowNotOpenYet();
   subSceneMgr.ChangeState(type);
   if (uiEquipManage) uiEquipManage->Apply(type);
 }

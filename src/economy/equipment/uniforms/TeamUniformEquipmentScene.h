@@ -1,11 +1,27 @@
 #pragma once
 
+#include "app/helpers/BitFlag.h"
 #include "team/scene/TeamManageSubScene.h"
 
-/// The page that dresses the rosters.
-// Partial: it has no screen yet.
+class TeamUniformEquipmentSceneUI;
+
+/// The page that dresses the rosters. It asks before it sends anything.
 class TeamUniformEquipmentScene : public TeamManageSubScene {
  public:
   explicit TeamUniformEquipmentScene(TeamManageScene& scene)
       : TeamManageSubScene(scene, Type::TeamUniform, false, false) {}
+
+  void Enter() override;
+  void Exit() override;
+  void Refresh() override;
+
+ private:
+  /// `change` tells that the roster wears another one.
+  void OnEquipUniform(Bit32Flag rosters, int invenID, bool change);
+  void UnEquipUniform(int rosterNo, int invenID);
+  void OnDeleteUniform(int invenID);
+  /// Its time has run out.
+  void OnExpireUniform(int invenID);
+
+  Ref<TeamUniformEquipmentSceneUI> uniformSceneUI;
 };

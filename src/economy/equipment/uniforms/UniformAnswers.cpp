@@ -1,7 +1,13 @@
+#include "app/text/TextUtility.h"
+#include "economy/equipment/UniformUtility.h"
 #include "economy/equipment/uniforms/UniformMessages.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/results/ItemResults.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -21,4 +27,17 @@ SCENE_ANSWER(TeamManageScene, A_UNEQUIP_UNIFORM) {
   constexpr StringId kTakenOff{925265}, kFailed{929061};
   Tell(GProtocol::OnRecv_A_UNEQUIP_UNIFORM(in), kTakenOff, kFailed);
   scene->Refresh();
+}
+
+SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
+  constexpr StringId kNotDeleted{981022}, kWhy{981029}, kGone{981019};
+  Net::ItemUseInfo deleted;
+  Net::Result result = GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
+  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
+  Manage::Utility::RefreshUniformToRosterAll();
+  scene->Refresh();
+  const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
+  if (!item) return;
+  std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
+  MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});
 }

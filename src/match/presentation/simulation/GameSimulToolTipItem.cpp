@@ -17,7 +17,7 @@ void GameSimulToolTipItem::Describe(Fields& f) {
 }
 
 void GameSimulToolTipItem::Apply(const Match::Team& team) {
-  const UniformBuffData* buff = ManageUniformSpecTBL::GetBuffInfo(team.teamInfo->teamUniformID);
+  const UniformBuffData* buff = ManageUniformSpecTBL::Find(team.teamInfo->teamUniformID);
   item_Uniform->Apply(team.teamInfo->teamID, buff ? buff->ItemID : 0);
   Match::TeamDisplay::ShowAbilities(abilityInfos, team);
   abilityInfos.back()->SetTeamAbilityBG(TEAM_ABILITY_EFFECT_CATEGORY::Pentagon_Team);

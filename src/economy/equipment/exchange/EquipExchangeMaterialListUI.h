@@ -1,0 +1,23 @@
+#pragma once
+
+#include "economy/equipment/list/EquipPieceListUI.h"
+
+class EquipExchangeToolTipUI;
+namespace EquipUpgrade {
+class SetInfo;
+}
+
+/// The spare pieces to choose from, how many are chosen, and what each grade is worth.
+class EquipExchangeMaterialListUI : public EquipPieceListUI {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Lists the spare pieces by the filter and the sort of `setInfo`.
+  void Apply(const EquipUpgrade::SetInfo& setInfo);
+  /// Draws the marks and the count anew.
+  void SetSelected(const EquipUpgrade::SetInfo& setInfo);
+
+ private:
+  Ref<Label> label_SelectEquipCount;
+  Ref<EquipExchangeToolTipUI> uiToolTip;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// Tells, while its button is held, how many points a piece of each grade gives.
+class EquipExchangeToolTipUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ protected:
+  void OnDisable() override { SetActiveInfo(false); }
+
+ private:
+  struct EquipExchangePointUI {
+    void Describe(Fields& f);
+
+    Ref<Label> label_Grade, label_Point;
+  };
+
+  void SetActiveInfo(bool bActive);
+
+  Ref<Object> object_MainGroup;
+  std::array<EquipExchangePointUI, 6> uiPointLst;
+};

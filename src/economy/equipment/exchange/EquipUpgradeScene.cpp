@@ -1,0 +1,29 @@
+#include "economy/equipment/exchange/EquipUpgradeScene.h"
+
+#include "economy/equipment/exchange/EquipExchangeMessages.h"
+#include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "ui/screens/RefreshUI.h"
+
+static constexpr std::string_view kRefreshKey = "EquipExchangeInfo";
+
+void EquipUpgradeScene::Enter() {
+  TeamManageSubScene::Enter();
+  RefreshUI::Register(kRefreshKey, RefreshType::Equip_ExchangeInfo, {this, &EquipUpgradeScene::Apply});
+  uiUpgradeScene = sceneUI() ? sceneUI()->ActiveEquipUpgradeSceneUI() : nullptr;
+  if (uiUpgradeScene) Net::GProtocol::OnSend_R_EQUIP_EXCHANGE_INFO();
+}
+
+void EquipUpgradeScene::Exit() {
+  uiUpgradeScene = nullptr;
+  if (sceneUI()) sceneUI()->InactiveEquipUpgradeSceneUI();
+  RefreshUI::Remove(kRefreshKey);
+}
+
+void EquipUpgradeScene::Apply() {
+  if (uiUpgradeScene) uiUpgradeScene->Apply();
+}
+
+void EquipUpgradeScene::Refresh() {
+  if (uiUpgradeScene) uiUpgradeScene->Refresh();
+}

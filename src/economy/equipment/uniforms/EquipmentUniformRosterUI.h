@@ -1,0 +1,43 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Panel;
+class Picture;
+struct ItemData;
+
+/// A roster and the uniform that it wears. A tap selects it, or offers roster B where the user does not have it yet.
+class EquipmentUniformRosterUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(int rosterNo, bool isSelect);
+  /// Reads anew whether there is such a roster, and what it wears.
+  void Refresh();
+  void RefreshRoster(bool isSelect);
+
+  int rosterNo() const { return rosterNo_; }
+  bool isLock() const;
+  bool isSelect() const { return isSelect_; }
+  /// 0 for the club's own uniform.
+  int wornUID() const;
+
+  Callback<int> onClickRoster;
+  /// The uniform's time has run out.
+  Callback<int> onEndItem;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void SetUniform();
+  void OnClickRoster();
+
+  Ref<Panel> panel;
+  Ref<Label> label_Roster, label_Time, label_Buff, label_Uniform, label_Lock;
+  Ref<Picture> texture_Uniform;
+  Ref<Object> go_HideBG, goNone;
+  Ptr<ItemData> itemData;
+  int rosterNo_ = 1;
+  bool isSelect_ = false;
+};

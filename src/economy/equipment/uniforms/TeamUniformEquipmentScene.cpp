@@ -1,0 +1,90 @@
+#include "economy/equipment/uniforms/TeamUniformEquipmentScene.h"
+
+#include "app/helpers/Debug.h"
+#include "app/text/TextUtility.h"
+#include "economy/equipment/UniformUtility.h"
+#include "economy/equipment/uniforms/TeamUniformEquipmentSceneUI.h"
+#include "economy/equipment/uniforms/UniformLook.h"
+#include "economy/equipment/uniforms/UniformMessages.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/ItemTBL.h"
+#include "team/scene/TeamManageSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetString;
+using Manage::Utility::GetStringFormat;
+
+namespace {
+
+constexpr std::string_view kRefreshKey = "UniformEquipment";
+constexpr int kWear = 929016, kChange = 929017, kDelete = 929019, kClubUniform = 929054;
+
+void Ask(std::string question, std::function<void()> onOk) {
+  constexpr StringId kUniform{929001};
+  auto onMsg = [onOk = std::move(onOk)](MsgID id) {
+    if (id == MsgID::Ok) onOk();
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = kUniform,
+                      .msg = std::move(question),
+                      .onMsg = onMsg});
+}
+
+}  // namespace
+
+void TeamUniformEquipmentScene::Enter() {
+  TeamManageSubScene::Enter();
+  uniformSceneUI = sceneUI() ? sceneUI()->ActiveTeamUniformEquipmentSceneUI() : nullptr;
+  if (uniformSceneUI) {
+    uniformSceneUI->onEquipUniform = {this, &TeamUniformEquipmentScene::OnEquipUniform};
+    uniformSceneUI->onUnEquipUniform = {this, &TeamUniformEquipmentScene::UnEquipUniform};
+    uniformSceneUI->onDeleteUniform = {this, &TeamUniformEquipmentScene::OnDeleteUniform};
+    uniformSceneUI->onExpireUniform = {this, &TeamUniformEquipmentScene::OnExpireUniform};
+    uniformSceneUI->Apply();
+  }
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamUniformEquipmentScene::Refresh});
+}
+
+void TeamUniformEquipmentScene::Exit() {
+  uniformSceneUI = nullptr;
+  if (sceneUI()) sceneUI()->InactiveTeamUniformEquipmentSceneUI();
+  RefreshUI::Remove(kRefreshKey);
+}
+
+void TeamUniformEquipmentScene::Refresh() {
+  if (uniformSceneUI) uniformSceneUI->Refresh();
+}
+
+void TeamUniformEquipmentScene::OnEquipUniform(Bit32Flag rosters, int invenID, bool change) {
+  Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
+  if (!uniform) return;
+  Ask(GetStringFormat(change ? kChange : kWear, UniformLook::Of(*uniform).name),
+      [=] { GProtocol::OnSend_R_EQUIP_UNIFORM(rosters, invenID); });
+}
+
+void TeamUniformEquipmentScene::UnEquipUniform(int rosterNo, int invenID) {
+  Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
+  if (!uniform) return;
+  if (!uniform->xEquipSlot().IsActive(rosterNo))
+    Debug::LogErrorFormat("roster {0} does not wear the uniform {1}", rosterNo, invenID);
+  Ask(GetStringFormat(kWear, GetString(kClubUniform)), [=] { GProtocol::OnSend_R_UNEQUIP_UNIFORM(rosterNo, invenID); });
+}
+
+void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {
+  constexpr int kWhole = 1;  // It goes at once, however many days it has left.
+  Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
+  if (!uniform) return;
+  const ItemTBLData* item = ItemTBL::Find(uniform->nItemID);
+  Ask(GetStringFormat(kDelete, item ? item->GetItemName() : ""),
+      [=] { GProtocol::OnSend_R_ITEM_DELETE(invenID, kWhole); });
+}
+
+void TeamUniformEquipmentScene::OnExpireUniform(int invenID) {
+  ItemManager::Inst().ChangeItemCount(invenID, 0);
+  Manage::Utility::RefreshUniformToRosterAll();
+  Refresh();
+}
