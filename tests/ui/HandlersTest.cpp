@@ -8,7 +8,8 @@
 namespace {
 
 /// Described for layouts that may want them, or for screens that have no way in yet.
-const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
+const std::set<std::string> kCalledByNothing = {"EquipExchangeMaterialListUI.OnClickMoveShop",
+                                                "ListTypePlayerCardUI.OnCardCheck",
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
                                                 "MainMenuSceneUI.OnMonthly",
