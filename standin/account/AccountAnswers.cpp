@@ -2,6 +2,7 @@
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
 #include "standin/club/Clubs.h"
+#include "standin/collection/Book.h"
 #include "standin/friends/Friends.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -41,8 +42,8 @@ void SendGameInfo(Session& session) {
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
                user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               /*collections*/ kNone, /*attendance*/ Zeros(3), kNewUser, /*its programme*/ Zeros(12),
-               uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+               Counted<uint8_t>(user.Of<Book>().rewarded), /*attendance*/ Zeros(3), kNewUser,
+               /*its programme*/ Zeros(12), uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
                /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
                /*offers*/ kNone, kNone);
 }

@@ -1,3 +1,4 @@
+#include "economy/items/bingo/BingoTBL.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/modes/Week.h"
@@ -6,7 +7,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr int kGoldItem = 1, kCashItem = 2, kViewGold = 5000, kSlotGold = 1000, kLineCash = 10;
+constexpr int kGoldItem = 1, kViewGold = 5000;
 constexpr auto kComplete = ADBingoData::BingoItemState::Complete;
 
 auto Slots(const Adverts& adverts) {
@@ -52,18 +53,20 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN) {
   User& user = session.user();
   Adverts& adverts = user.Of<Adverts>();
   adverts.Renew();
-  int slot = in.ReadInt32(), lines = 0;
+  int slot = in.ReadInt32();
   if (!adverts.IsOpen(slot) || !adverts.Spend(adverts.bingo, ADCategory::Bingo)) return session.Reply(kRefused);
   adverts.board.lstBingo[slot] = kComplete;
-  for (int line = 1; line <= ADBingoData::lineCount; ++line)
-    lines += Contains(ADBingoData::LineSlots(line), slot) && adverts.board.IsLineComplete(line);
-  user.gold += kSlotGold;
-  user.cash += lines * kLineCash;
-
-  auto rewards = [lines](PacketWriter& out) {
-    constexpr int kItem = ToInt(ADRewardItemData::ItemCategory::Item);
-    out.Write(uint8_t(1 + lines), /*for the slot*/ uint8_t{1}, kItem, kGoldItem, kSlotGold);
-    for (int line = 0; line < lines; ++line) out.Write(/*for a line*/ uint8_t{2}, kItem, kCashItem, kLineCash);
-  };
+  std::vector<const BingoData*> won = BingoTBL::GetBingoTypeList(BingoData::Type::BingoReward);
+  for (int line = 1; line <= ADBingoData::lineCount; ++line) {
+    if (!Contains(ADBingoData::LineSlots(line), slot) || !adverts.board.IsLineComplete(line)) continue;
+    won.push_back(BingoTBL::GetData(BingoData::Type::BingoCompleteReward, line));
+  }
+  for (const BingoData* reward : won) {
+    if (!user.Earn(reward->rewardItemID, reward->rewardItemCount))
+      user.Give(reward->rewardItemID, reward->rewardItemCount);
+  }
+  auto rewards = Counted<uint8_t>(won, [](PacketWriter& out, const BingoData* reward) {
+    out.Write(uint8_t(reward->type), ToInt(reward->itemType), reward->rewardItemID, reward->rewardItemCount);
+  });
   session.Reply(kOK, rewards, Slots(adverts), user.gold, user.cash, user.mileage, Board(adverts.bingo));
 }

@@ -4,6 +4,7 @@
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
+#include "standin/pieces/Pieces.h"
 #include "team/staff/StaffTBL.h"
 
 using namespace StandIn;
@@ -122,7 +123,7 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_LIST) {
                                    out.Write(mail.id, mail.kind, mail.itemID, mail.count, GradeOf(mail), LooksOf(mail),
                                              HoursLeft(mail));
                                  }),
-                /*the players' pieces of an event*/ 0);
+                Pieces::runningEvent);
 }
 
 ANSWER(PROTOCOL_TYPE::R_MAIL_RECV) {

@@ -25,7 +25,6 @@ ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
 ANSWER(PROTOCOL_TYPE::R_ATTENDANCE_INFO) { session.Reply(&WriteProgramme); }
 ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
 ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
-ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) { session.Reply(kNone, kNone); }
 
 ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
   session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,

@@ -58,6 +58,7 @@ constexpr Goods kGoods[] = {
     {137, Item, 1, Gold, 212, 5'000, kOne},
     {138, Item, 1, Gold, 205, 2'000, kFew},
     {139, Item, 1, Diamond, 207, 30, kFew},
+    {145, Item, 1, Diamond, 215, 10, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
     {151, Item, 1, Gold, 571, 2'000, kMany},
     {152, Item, 1, Diamond, 572, 80, kFew},

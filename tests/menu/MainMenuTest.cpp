@@ -35,7 +35,7 @@ TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
 }
 
 TEST_F(MainMenu, PlacesThatAreNotOpenSaySoAndChangeNothing) {
-  for (const char* button : {"button_Capsule", "Btn_Roulette", "Btn_Attendance"}) {
+  for (const char* button : {"button_Capsule", "Btn_Attendance"}) {
     SCOPED_TRACE(button);
     driver.Tap(Format("MainMenuSceneUI(Clone)/{0}", button));
     UntilAnswered();

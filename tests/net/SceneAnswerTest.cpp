@@ -55,8 +55,8 @@ TEST_F(SceneAnswers, AnAnswerToASceneThatWasLeftStillPaysAndFreesItsRequest) {
 
 TEST_F(SceneAnswers, AnAnswerThatNobodyTakesFreesItsRequest) {
   wire.net.CallBackRecv(IProtocol::betweenScenes);
-  EXPECT_TRUE(wire.Receive(PROTOCOL_TYPE::A_FACEBOOK_USER_INFO));
-  EXPECT_FALSE(Packet::IsLock(PROTOCOL_TYPE::R_FACEBOOK_USER_INFO));
+  EXPECT_TRUE(wire.Receive(PROTOCOL_TYPE::A_CLUB_BUFF_ADDSLOT));
+  EXPECT_FALSE(Packet::IsLock(PROTOCOL_TYPE::R_CLUB_BUFF_ADDSLOT));
 }
 
 }  // namespace

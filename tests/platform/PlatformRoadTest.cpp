@@ -6,6 +6,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/services/Preferences.h"
+#include "engine/ui/Grid.h"
 #include "net/Packet.h"
 #include "platform/ServiceModule.h"
 #include "platform/bench/Bench.h"
@@ -189,7 +190,9 @@ TEST_F(PlatformRoad, TheBingoBoardFills) {
   while (board.canShow()) {
     int slot = std::ranges::find(board.lstBingo, ADBingoData::BingoItemState::Open) - board.lstBingo.begin();
     int views = board.curCount;
-    RewardedVideoPlugin::ShowRV([&] { protocol.OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); }, {}, ADCategory::Bingo);
+    driver.Tap(driver.Get<Grid>("grid_Bingo")->object().Child(slot));
+    if (views == 8) SavePictures("BingoBoard");
+    driver.Tap("btn_AD");
     Watch();
     ASSERT_EQ(board.curCount, views + 1);
     driver.Wait(0.3f);

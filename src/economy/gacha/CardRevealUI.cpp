@@ -3,6 +3,7 @@
 #include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
 #include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/Openings.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
@@ -14,11 +15,6 @@ void CardRevealUI::Describe(Fields& f) {
   FIELDS(slots, eff_Scene, eff_Card_Add, Promise, foil, strip);
   METHOD(OnAniEvent_Start2);
   METHOD(OnClick_Close);
-}
-
-void CardRevealUI::WhenFree(Callback<> opening) {
-  bool isWatched = MainUI::IsActiveUI(UI::CardDraft) || MainUI::IsActiveUI(UI::CardDraft_SE);
-  isWatched ? waiting_.push_back(std::move(opening)) : opening();
 }
 
 void CardRevealUI::TearOpen(int packItemID, bool isPromising) {
@@ -72,8 +68,5 @@ void CardRevealUI::OnClick_Close() {
   if (!IsClosable()) return;
   AppSound::PlayUISound(UIEffectSound::Cancel);
   SetActive(false);
-  if (waiting_.empty()) return;
-  Callback<> next = std::move(waiting_.front());
-  waiting_.pop_front();
-  next();
+  Openings::ShowNext();
 }

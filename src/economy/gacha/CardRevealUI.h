@@ -1,5 +1,6 @@
 #pragma once
 
+#include "economy/gacha/Openings.h"
 #include "engine/scene/Routine.h"
 #include "ui/screens/UIBase.h"
 
@@ -11,13 +12,11 @@ class Picture;
 class CardRevealUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void Clear() override { waiting_.clear(); }
+  void Clear() override { Openings::Forget(); }
   /// The back key closes it once everything has been seen, and never reaches what lies below.
   bool Shuts() override;
 
  protected:
-  /// Runs at once, or when the opening that is being watched has been closed, be it cards or a draft.
-  static void WhenFree(Callback<> opening);
   /// `packItemID` 0 opens a plain pack.
   void TearOpen(int packItemID, bool isPromising);
   void Reveal(int count, std::string_view clip);
@@ -39,6 +38,5 @@ class CardRevealUI : public UIBase {
 
   Ref<Object> Promise;
   Ref<Picture> foil, strip;
-  static inline std::deque<Callback<>> waiting_;
   bool isRevealing_ = false;
 };

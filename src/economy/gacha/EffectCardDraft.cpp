@@ -35,7 +35,7 @@ Ref<EffectCardDraft> EffectCardDraft::Open(const StaffList& obtainCards, int ope
 }
 
 Ref<EffectCardDraft> EffectCardDraft::Open(const CardList& players, const StaffList& staff, int openItemID) {
-  WhenFree([players, staff, openItemID] {
+  Openings::WhenFree([players, staff, openItemID] {
     auto effect = MainUI::ActiveUI<EffectCardDraft>(UI::CardDraft, "EffectUI/EffectCardDraft");
     if (effect) effect->Begin(players, staff, openItemID);
   });

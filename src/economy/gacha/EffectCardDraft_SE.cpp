@@ -31,7 +31,7 @@ Ref<EffectCardDraft_SE> EffectCardDraft_SE::Open(const Net::DraftSelectInfo& inf
   };
   auto shown = MainUI::IsActiveUI(UI::CardDraft_SE) ? MainUI::GetUI<EffectCardDraft_SE>(UI::CardDraft_SE) : nullptr;
   bool isNextStep = shown && (selCard || !shown->seInfo.isEnd());
-  isNextStep ? show() : WhenFree(show);
+  isNextStep ? show() : Openings::WhenFree(show);
   return MainUI::GetUI<EffectCardDraft_SE>(UI::CardDraft_SE);
 }
 

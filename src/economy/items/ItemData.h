@@ -3,8 +3,10 @@
 #include "app/helpers/BitFlag.h"
 #include "app/helpers/ExpireTimer.h"
 
+/// The tabs of the inventory, as a bit set.
+GAME_ENUM(ITEM_FILTER_TYPE, int, Package = 1, RandomPack, Item = 4, MoneyPack = 8, Max)
+
 /// One stack of items that the user owns; a worn uniform has a count of 0.
-// Partial: only what the login, the main menu and the card screens need.
 struct ItemData {
   NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)
 
@@ -15,6 +17,8 @@ struct ItemData {
   int nUniqueID = 0, nItemID = 0, nStackCount = 0;
   // From the catalogue; 0 for an unknown item.
   int nItemFilter = 0, nItemEffCategory = 0, nItemEffValue = 0, nItemProperty = 0;
+  /// Its tab in the inventory, an `ITEM_FILTER_TYPE`; 0 for items that are on every tab.
+  int nInvenSortFilter = 0;
   bool isEquip = false;
   /// Seconds left when it was received; 0 while its time has not started.
   int nExpireTime = 0;

@@ -1,6 +1,22 @@
 #include "economy/items/ItemManager.h"
 
+#include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
+
+static int TabOf(ITEM_FILTER filter) {
+  switch (filter) {
+    case ITEM_FILTER::Package:
+      return ToInt(ITEM_FILTER_TYPE::Package);
+    case ITEM_FILTER::RandomPack:
+      return ToInt(ITEM_FILTER_TYPE::RandomPack);
+    case ITEM_FILTER::Item:
+      return ToInt(ITEM_FILTER_TYPE::Item);
+    case ITEM_FILTER::MoneyPack:
+      return ToInt(ITEM_FILTER_TYPE::MoneyPack);
+    default:
+      return 0;
+  }
+}
 
 template <class Test>
 static Ptr<ItemData> First(const std::vector<Ptr<ItemData>>& items, Test test) {
@@ -28,6 +44,7 @@ void ItemManager::AddItem(int uniqueID, int itemID, int stackCount, bool bEquip,
     item.nItemEffCategory = row->itemEffectCategory;
     item.nItemEffValue = row->itemEffectValue;
     item.nItemProperty = row->itemProperty;
+    item.nInvenSortFilter = TabOf(row->filter());
   }
 }
 
@@ -72,9 +89,30 @@ std::vector<Ptr<ItemData>> ItemManager::GatherItemByEffCategory(ITEM_EFFECT_CATE
   return items;
 }
 
+std::vector<Ptr<ItemData>> ItemManager::GatherItem4MailboxEx(int fliter) const {
+  std::vector<Ptr<ItemData>> items = itemList;
+  std::erase_if(items, [&](const Ptr<ItemData>& item) {
+    return item->nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) || (item->nInvenSortFilter & ~fliter) != 0;
+  });
+  std::ranges::stable_sort(items, {}, [](const Ptr<ItemData>& item) { return item->nInvenSortFilter; });
+  return items;
+}
+
+std::string ItemManager::GetRemainString(int uID, bool& IsEnd) const {
+  constexpr int kTimed = 2;
+  constexpr StringId kDays{929006}, kHours{929007}, kMinutes{929008};
+  Ptr<ItemData> item = GetItemByUniqueID(uID);
+  IsEnd = item && item->isExpire();
+  if (!item || item->nItemProperty != kTimed) return {};
+  TimeSpan left = item->nExpireTimer.remainTime();
+  if (left.totalMinutes() < 1) return Manage::Utility::GetStringFormat(kMinutes, 0);
+  return Manage::Utility::GetRemainTimeText(left, {kDays, kHours, kMinutes, kMinutes});
+}
+
 Ptr<ItemData> ItemManager::GetUniformItemByRosterNo(int rosterNo) const {
   return First(itemList, [&](const ItemData& item) {
-    return item.nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) && item.xEquipSlot().IsActive(rosterNo);
+    return item.nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) && item.xEquipSlot().IsActive(rosterNo) &&
+           !item.isExpire();
   });
 }
 

@@ -4,7 +4,6 @@
 #include "economy/items/ItemTypes.h"
 
 /// The items that the user owns, as the server's answers report them.
-// Partial: only what the login, the main menu and the card screens need.
 class ItemManager : public Singleton<ItemManager> {
  public:
   /// Stands for every category.
@@ -25,7 +24,13 @@ class ItemManager : public Singleton<ItemManager> {
   int GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// In the order of their item ids.
   std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
+  /// What the inventory lists on these tabs, a set of `ITEM_FILTER_TYPE`, tab by tab.
+  std::vector<Ptr<ItemData>> GatherItem4MailboxEx(int fliter) const;
 
+  /// A timed item's time in words. `IsEnd` tells that it has run out.
+  std::string GetRemainString(int uID, bool& IsEnd) const;
+
+  /// Passes over one whose time has run out.
   Ptr<ItemData> GetUniformItemByRosterNo(int rosterNo) const;
   /// 0 when the roster wears none.
   int GetUnifomItemIDByRosterNo(int rosterNo) const;

@@ -20,3 +20,7 @@ ItemTBLData ItemTBL::ReadRow(const Row& row) {
 const ItemTBLData* ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY category) {
   return FindRow(&ItemTBLData::itemEffectCategory, ToInt(category));
 }
+
+std::vector<const ItemTBLData*> ItemTBL::GetDataListByCategory(ITEM_EFFECT_CATEGORY category) {
+  return FindRows(&ItemTBLData::itemEffectCategory, ToInt(category));
+}

@@ -26,11 +26,11 @@ struct ItemTBLData {
 };
 
 /// Every item that the game knows: packs, tickets, materials, uniforms, equipment and the kinds of money.
-// Partial: only the columns and look-ups that are read so far.
 class ItemTBL : public KeyedTable<ItemTBL, ItemTBLData, &ItemTBLData::uID> {
  public:
   /// The first row of the category.
   static const ItemTBLData* GetDataByCategory(ITEM_EFFECT_CATEGORY category);
+  static std::vector<const ItemTBLData*> GetDataListByCategory(ITEM_EFFECT_CATEGORY category);
 
  private:
   ItemTBLData ReadRow(const Row& row) override;

@@ -1,11 +1,15 @@
 #pragma once
 
-/// The accounts outside the game through which the user invites people.
-// Partial: only what the login, the main menu and the card screens need.
+/// The accounts outside the game through which the user invites people, and how many he has invited.
 class FriendInviteManager : public Singleton<FriendInviteManager> {
  public:
+  /// Whether the server has the user's Facebook account on record.
+  bool fbFirstLoginState() const { return !fbAccountID.empty(); }
   void Set_FB_AccountID(std::string accountID) { fbAccountID = std::move(accountID); }
 
-  /// Empty when the server has none on record.
   std::string fbAccountID;
+  int fbInviteSuccessCnt = 0;
+  /// Whom the publisher's platform was last asked to invite.
+  std::string vaspAccountUID;
+  int vaspDailyInviteCnt = 0, vaspTotalInviteCnt = 0;
 };

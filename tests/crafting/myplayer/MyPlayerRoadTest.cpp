@@ -10,6 +10,7 @@
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/scene/LegendSubSceneType.h"
 #include "economy/items/ItemManager.h"
+#include "platform/bench/Bench.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
@@ -245,6 +246,38 @@ TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {
   UntilAnswered();
   EXPECT_FALSE(InSlot(1));
   EXPECT_TRUE(MyPlayerManager::Inst().myplayerSlotData[0].isEmpty);
+}
+
+TEST_F(GrowthAtRandom, ABoughtMotionIsWornByOnePlayerAtATime) {
+  constexpr int kLegKick = 303, kBatWaggle = 304;
+  Bench::Install();
+  peers.user.Of<StandIn::MyPlayers>().Own(kLegKick);
+  SignIn();
+  OpenLobby();
+  Make(1, MyPlayerBase::kFielder, 1);
+  Make(2, MyPlayerBase::kFielder, 2);
+  int own = InSlot(2)->specialMotionID;
+  for (int slot : {1, 2}) {
+    const MyPlayerBase& he = *InSlot(slot);
+    GProtocol::OnSend_R_MYPLAYER_FORM_SWAP(he.playerBase->uniqueID, slot, he.specialMotionID, kLegKick);
+    UntilAnswered();
+    EXPECT_EQ(InSlot(slot)->specialMotionID, kLegKick);
+  }
+  EXPECT_EQ(InSlot(1)->specialMotionID, own);
+
+  MessageUI::Break();
+  Frames();
+  Tap("slotButtons.0");
+  Tap("toggle_mainTab.1");
+  Tap("toggle_Type.1");
+  SavePictures("MyPlayerStore");
+  Tap("formUI/uiWrapContent/FormSelectItemUI");
+  driver.Tap("btn_FormOk");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  driver.Tap("Choice2");
+  EXPECT_TRUE(driver.WaitUntil([&] { return MyPlayerManager::Inst().CheckHaveMotion(kBatWaggle); }, 20,
+                               std::chrono::milliseconds(2)));
 }
 
 TEST(MyPlayerNameTest, NamesOfAllScriptsAreMeasuredAlike) {

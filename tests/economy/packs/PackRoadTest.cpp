@@ -126,7 +126,7 @@ TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
 
 TEST_F(PackRoad, APieceBoxHoldsPiecesOfThePlayersThatExist) {
   OpenItem(kPieceBox, 2);
-  UntilShown("MessageItemBox");
+  UntilShown("EffectItemOpen(Clone)");
   int pieces = 0;
   for (auto [playerID, count] : peers.user.Of<StandIn::Pieces>().ofPlayer) pieces += count;
   EXPECT_EQ(pieces, 10);

@@ -21,10 +21,10 @@ class ClubTalkRoad : public Road {
     LoadTables();
     peers.user.CreateTeam("Sluggers", 1, 2);
     Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
+    SignIn();
     User& ann = peers.users.EditAccount("ann");
     ann.CreateTeam("[FF0000]Ann", 2, 3);
     Join(peers.users, ann, kNightOwls);
-    SignIn();
     Tap("Btn_Club");
     UntilScene(SceneType::ClubScene);
     UntilAnswered();
@@ -77,7 +77,7 @@ TEST_F(ClubTalkRoad, AMadeUpMemberAnswersAPersonWhoIsAlone) {
 
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {
   auto ann = Ann();
-  Tap("NoticeUI/Btn_Notice");
+  Tap("uiNotice/Btn_Notice");
   Write("input_Notice.2", "Btn_Notice.2", "Match on Sunday!");
   SavePictures("ClubNotices");
   EXPECT_THAT(ann->Heard(), testing::IsSupersetOf({"E_CLUB_NOTICE", "E_CLUB_NEWSFEED"}));

@@ -133,7 +133,7 @@ ITEMS = {
     "Item40600001": (pack, BLUE, "account"), "Item40600008": (pack, "11998E", "tie"),
     "box_bronze": (chest, BRONZE_METAL, "7A4A26"), "box_silver": (chest, SILVER_METAL, "2B62B8"),
     "box_gold": (chest, GOLD_METAL, "B8263C"), "gift": (gift,),
-    "ticket_blue": (ticket, BLUE), "ticket_gold": (ticket, AMBER, "crown"), "ticket_red": (ticket, RED, "sword"),
+    "ticket_blue": (ticket, BLUE), "ticket_gold": (ticket, AMBER, "crown"), "ticket_red": (ticket, RED, "sword"), "ticket_violet": (ticket, VIOLET, "diamond"),
     "rename": (ticket, GREEN, "pencil"), "expand": (ticket, VIOLET, "plus-box"),
     "ticket_training": (ticket, "11998E", "dumbbell"), "ticket_homerun": (ticket, "F2711C", "fire"),
     "drink_green": (drink, GREEN), "drink_blue": (drink, BLUE), "drink_red": (drink, RED),

@@ -4,6 +4,7 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/creation/MyPlayerManufactureSceneUI.h"
+#include "crafting/myplayer/lobby/MyPlayerLobbyScene.h"
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/scene/LegendScene.h"
@@ -55,4 +56,6 @@ SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_CREATE) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_CREATE(in); !result.isOK()) return Net::Refuse(result);
   MainTopUI::RefreshMyMoney();
   if (auto creation = scene->Shown<MyPlayerManufactureScene>()) creation->OnBack();
+  // He may have gone back before the answer came.
+  if (auto lobby = scene->Shown<MyPlayerLobbyScene>()) lobby->Refresh();
 }

@@ -79,7 +79,6 @@ void MyPlayerManufactureSceneUI::OnClick_Tab(MyPlayerTabType tab) {
   if (!view) return;
   view->SetEquipHandByTab(tab);
   view->SetAnimationByTab(tab);
-  view->ResetByTab(tab);
 }
 
 void MyPlayerManufactureSceneUI::OnClickPosition() {

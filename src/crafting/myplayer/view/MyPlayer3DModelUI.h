@@ -50,8 +50,6 @@ class MyPlayer3DModelUI : public UIBase {
 
   // The camera, and what he does before it.
   void SetAnimationByTab(MyPlayerTabType tab);
-  // The camera knows where it is.
-  void ResetByTab(MyPlayerTabType) {}
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
   /// Goes to what the list of `type` is about, or back when it closes, and turns him so that it shows; then calls

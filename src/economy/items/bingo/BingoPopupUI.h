@@ -1,14 +1,47 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "economy/ads/ADBingoData.h"
+#include "engine/scene/Routine.h"
+#include "ui/boxes/PopupUI.h"
 
-struct ADBingoData;
+class BingoItem;
+class BingoRewardItem;
+class Button;
+class Label;
+class Sprite;
 
-/// The board on which the user completes slots by watching adverts.
-// Partial: only the entry that other screens call.
-class BingoPopupUI {
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// The board on which the user completes slots by watching adverts; full lines pay once more.
+class BingoPopupUI : public PopupUI {
  public:
-  static void Open(const ADBingoData& /*data*/) { ShowNotOpenYet(); }
+  static void Open(const ADBingoData& data);
   /// Acts on a board that is open.
-  static void Refresh() { SkipNotOpenYet(); }
+  static void Refresh();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(const ADBingoData& newData);
+  void ApplyBingoInfo();
+  void ApplyButton();
+  void ShowTimes();
+  void SelectSlot(int index);
+  void OnClickAD();
+  Routine Countdown();
+
+  Ref<Label> label_ADCount, label_Timer, label_ExpireTime, label_Name;
+  Ref<Unit::ItemUnitUI> itemUnitUI;
+  Ref<Object> grid_Bingo, go_ExpireAD;
+  Ref<Button> btn_AD;
+  Ref<Sprite> sprite_ADIcon;
+  std::vector<Ref<BingoItem>> items;
+  /// By line.
+  std::vector<Ref<BingoRewardItem>> bingoRewardItems;
+  ADBingoData data;
+  /// -1 for none.
+  int selectIndex = -1;
 };

@@ -1,9 +1,69 @@
 #include "economy/items/collection/Collection.h"
 
+#include "economy/items/NoticeUtility.h"
+#include "economy/items/collection/CollectionDetailBoxUI.h"
+#include "economy/items/collection/CollectionMessages.h"
+#include "economy/items/collection/CollectionUI.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/missions/MissionRefusals.h"
 #include "social/missions/scene/MissionScene.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "social/missions/scene/MissionSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+namespace GProtocol = Net::GProtocol;
 
 void Collection::Enter() {
-  ShowNotOpenYet();
-  scene.StateChange(Type::Lobby);
+  MissionSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{951000}, StringId{953000});
+  ui = sceneUI()->ActiveUI(sceneType).As<CollectionUI>();
+  ui->filterAction = {this, &Collection::FilterAction};
+  ui->SelectThemaAction = [](const CollectionData& theme) {
+    CollectionDetailBoxUI::Open(theme, [](int id) { GProtocol::OnSend_R_COLLECTION_REWARD(id); });
+  };
+  Apply();
+}
+
+void Collection::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+
+void Collection::Apply() {
+  ui->Apply(Order(CollectionManager::Inst().GetMyCollectionIDList2Group(), FilterType, UserBase::Inst().TeamNo()));
+}
+
+void Collection::Refresh() {
+  Apply();
+  CollectionDetailBoxUI::Refresh();
+}
+
+void Collection::FilterAction(LeagueOption type) {
+  FilterType ^= ToInt(type);
+  Apply();
+}
+
+std::vector<CollectionGroup> Collection::Order(std::vector<CollectionGroup> groups, int leagues, int teamNo) {
+  constexpr int kLastClub = 30;
+  std::erase_if(groups, [&](const auto& group) { return (group.front()->basicData->league & ~leagues) != 0; });
+  std::ranges::stable_sort(groups, {}, [&](const CollectionGroup& group) {
+    int no = group.front()->basicData->Group;
+    return no > kLastClub ? 0 : no == teamNo ? 1 : 2;
+  });
+  return groups;
+}
+
+SCENE_ANSWER(MissionScene, A_COLLECTION_REWARD) {
+  enum Refusal { kNotComplete = 1, kReceivedBefore = 2 };
+  constexpr StringId kSentByMail{953002};
+  Net::Result result = GProtocol::OnRecv_A_COLLECTION_REWARD(in);
+  if (!result.isOK()) {
+    return Net::RefuseInBox(result, {{kNotComplete, StringId{953003}}, {kReceivedBefore, StringId{953009}}},
+                            kMissionReward);
+  }
+  Manage::Utility::CheckNoticeMark_Collection();
+  if (auto book = scene->Shown<Collection>()) book->Refresh();
+  MessageBoxUI::Open({.title = kMissionReward, .msg = kSentByMail});
 }

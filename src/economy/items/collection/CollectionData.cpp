@@ -17,6 +17,10 @@ bool CollectionData::IsRetiredCardByCollectionPID(int playerID) {
   return card && card->isRetiredCard();
 }
 
+int CollectionData::HaveCardCount2Collection() const {
+  return int(std::ranges::count(componentList, true, &CollectionListItemData::IsActive));
+}
+
 void CollectionData::CheckingCollectionState() {
   bool isFull = !componentList.empty() && std::ranges::all_of(componentList, &CollectionListItemData::IsActive);
   State = isFull ? NeedReward : Normal;

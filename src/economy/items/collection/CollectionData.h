@@ -13,7 +13,6 @@ struct CollectionListItemData : CollectionListRow {
 };
 
 /// One theme of the user's collection book.
-// Partial: only what the login, the main menu and the card screens need.
 class CollectionData {
  public:
   CollectionData(int collectionID, bool isComplete);
@@ -23,6 +22,12 @@ class CollectionData {
   /// Opens the places that the card filled; gives the player of the last one, or 0.
   int CancleCollection2IQID(int carduID);
   const std::vector<CollectionListItemData>& GetCardInfo() const { return componentList; }
+  /// The filled places.
+  int HaveCardCount2Collection() const;
+  /// From 0 to 1.
+  float progress() const {
+    return componentList.empty() ? 0 : float(HaveCardCount2Collection()) / Count(componentList);
+  }
 
   /// A player who can no longer be had counts as collected.
   static bool IsRetiredCardByCollectionPID(int playerID);

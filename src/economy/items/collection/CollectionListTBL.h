@@ -8,7 +8,6 @@ struct CollectionListRow {
 };
 
 /// The players that each theme of the collection book asks for.
-// Partial: only the columns and look-ups that are read so far.
 class CollectionListTBL : public ListTable<CollectionListTBL, CollectionListRow> {
   CollectionListRow ReadRow(const Row& row) override;
 };

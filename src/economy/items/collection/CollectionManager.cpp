@@ -37,3 +37,33 @@ bool CollectionManager::GetNotice() const {
   return std::ranges::any_of(
       CollectionList, [](const auto& entry) { return entry.second.State == CollectionSeriesData::State::NeedReward; });
 }
+
+CollectionData* CollectionManager::GetMyCollectionInfo(int collectionID) {
+  auto theme = CollectionList.find(collectionID);
+  return theme == CollectionList.end() ? nullptr : &theme->second;
+}
+
+void CollectionManager::SettingRewardCollection(int collectionID) {
+  if (CollectionData* theme = GetMyCollectionInfo(collectionID)) theme->State = CollectionSeriesData::State::Complete;
+}
+
+std::vector<CollectionGroup> CollectionManager::GetMyCollectionIDList2Group() const {
+  auto order = [](const CollectionData* theme) {
+    using enum CollectionSeriesData::State;
+    constexpr std::array kByState{1, 0, 2};
+    bool isOpen = theme->State == Normal;
+    return std::tuple(At(kByState, theme->State), isOpen ? theme->basicData->Group : 0, isOpen ? -theme->progress() : 0,
+                      isOpen ? theme->basicData->DisplayIndex : 0, theme->UniqueID);
+  };
+  CollectionGroup themes;
+  for (const auto& [id, theme] : CollectionList) themes.push_back(&theme);
+  std::ranges::sort(themes, {}, order);
+
+  std::vector<CollectionGroup> groups;
+  for (const CollectionData* theme : themes) {
+    int no = theme->basicData->Group;
+    CollectionGroup* group = FindIf(groups, [&](const auto& it) { return it.front()->basicData->Group == no; });
+    group ? group->push_back(theme) : groups.push_back({theme});
+  }
+  return groups;
+}

@@ -2,8 +2,10 @@
 
 #include "economy/items/collection/CollectionData.h"
 
+/// Themes that belong together, in the order in which they are listed; never empty.
+using CollectionGroup = std::vector<const CollectionData*>;
+
 /// The user's collection book, kept in step with the cards that come and go.
-// Partial: only what the login, the main menu and the card screens need.
 class CollectionManager : public Singleton<CollectionManager> {
  public:
   /// Builds the book, with these themes rewarded already.
@@ -14,6 +16,12 @@ class CollectionManager : public Singleton<CollectionManager> {
   void CheckingDeleteCard(const Ptr<PlayerBase>& pBase);
   /// Whether a reward waits.
   bool GetNotice() const;
+
+  /// Null for no theme.
+  CollectionData* GetMyCollectionInfo(int collectionID);
+  void SettingRewardCollection(int collectionID);
+  /// The themes of each club or league. Those with a reward that waits come first, then those that are nearest to it.
+  std::vector<CollectionGroup> GetMyCollectionIDList2Group() const;
 
   std::map<int, CollectionData> CollectionList;
 

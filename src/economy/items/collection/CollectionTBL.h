@@ -13,7 +13,6 @@ struct CollectionSeriesData {
 };
 
 /// The themes of the collection book.
-// Partial: only the columns and look-ups that are read so far.
 class CollectionTBL : public KeyedTable<CollectionTBL, CollectionSeriesData, &CollectionSeriesData::UniqueID> {
   CollectionSeriesData ReadRow(const Row& row) override;
 };

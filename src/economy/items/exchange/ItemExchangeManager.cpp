@@ -2,6 +2,7 @@
 
 #include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
+#include "user/UserBase.h"
 #include "user/results/ItemResults.h"
 
 void ItemExchangeData::Refresh() {
@@ -15,11 +16,23 @@ void ItemExchangeData::Refresh() {
   if (ExchangeMax != 0 && CurrentCount >= ExchangeMax) state = State::Complete;
 }
 
+int ItemExchangeData::MostPossible() const {
+  int64_t most = INT16_MAX;  // What the request can say.
+  for (int slot = 0; slot < Count(MaterialUID); ++slot) {
+    if (MaterialUID[slot] == 0 || MaterailCount[slot] < 1) continue;
+    Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(MaterialUID[slot]);
+    most = std::min<int64_t>(most, owned ? owned->nStackCount / MaterailCount[slot] : 0);
+  }
+  if (Cost > 0) most = std::min(most, UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) / Cost);
+  if (ExchangeMax != 0) most = std::min<int64_t>(most, ExchangeMax - CurrentCount);
+  return int(std::max<int64_t>(most, 0));
+}
+
 void ItemExchangeManager::Apply(const Net::ExchangeInfo& info) {
   datalist.Clear();
   for (const ItemExchangeTBLData& row : ItemExchangeTBL::Rows()) {
     datalist.Add(row.nUID, {.ExchangeUID = row.nUID,
-                            .itemfilter = row.btFilter,
+                            .itemfilter = ItemExchangeFilterType(row.btFilter),
                             .RewardItem = row.nExchangeItemUID,
                             .ExchangeMax = row.nExchangeMaxCount,
                             .Cost = row.nPrice,
@@ -49,6 +62,20 @@ void ItemExchangeManager::RefreshAll() {
 }
 
 bool ItemExchangeManager::IsEnableExchangeItem() const {
-  return std::ranges::any_of(datalist,
-                             [](const auto& entry) { return entry.second.state == ItemExchangeData::State::Enable; });
+  return std::ranges::any_of(datalist, [](const auto& entry) {
+    return entry.second.state == ItemExchangeData::State::Enable && !entry.second.isOver();
+  });
+}
+
+std::vector<const ItemExchangeData*> ItemExchangeManager::Get(ItemExchangeFilterType filter) const {
+  std::vector<const ItemExchangeData*> offers;
+  for (const auto& [uid, offer] : datalist) {
+    if (offer.itemfilter == filter && !offer.isOver()) offers.push_back(&offer);
+  }
+  return offers;
+}
+
+void ItemExchangeManager::Refresh(const Net::ExchangeResultInfo& result) {
+  if (ItemExchangeData* offer = datalist.Find(result.nExchangeUID)) offer->CurrentCount += result.nExchangeCount;
+  RefreshAll();
 }

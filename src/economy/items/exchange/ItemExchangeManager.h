@@ -4,7 +4,11 @@
 
 namespace Net {
 struct ExchangeInfo;
-}
+struct ExchangeResultInfo;
+}  // namespace Net
+
+/// The lists of the item exchange.
+GAME_ENUM(ItemExchangeFilterType, uint8_t, Package = 1, Item)
 
 /// One offer of the item exchange, and whether the user can take it.
 struct ItemExchangeData {
@@ -13,11 +17,15 @@ struct ItemExchangeData {
 
   /// Checks the limit, and the materials against the user's items.
   void Refresh();
+  /// How often the user can make this exchange at once, by all materials, his gold and the limit.
+  int MostPossible() const;
+  /// An event's offer whose time has run out.
+  bool isOver() const { return type == Type::Evnet && RemainTime.isExpire(); }
 
   Type type = Type::tbl;
   State state = State::Enable;
   int ExchangeUID = 0;
-  uint8_t itemfilter = 1;
+  ItemExchangeFilterType itemfilter = ItemExchangeFilterType::Package;
   int CurrentCount = 0;
   ExpireTimer RemainTime{};
   int RewardItem = 0;
@@ -29,13 +37,16 @@ struct ItemExchangeData {
 };
 
 /// The offers of the item exchange: those of the table and those of running events.
-// Partial: only what the login, the main menu and the card screens need.
 class ItemExchangeManager : public Singleton<ItemExchangeManager> {
  public:
   /// Replaces all offers.
   void Apply(const Net::ExchangeInfo& info);
   void RefreshAll();
   bool IsEnableExchangeItem() const;
+  /// The offers of one filter; those that are over are left out.
+  std::vector<const ItemExchangeData*> Get(ItemExchangeFilterType filter) const;
+  /// An exchange was made.
+  void Refresh(const Net::ExchangeResultInfo& result);
 
   Map<int, ItemExchangeData> datalist;
 };

@@ -1,16 +1,23 @@
 #pragma once
 
+#include "economy/items/exchange/ItemExchangeManager.h"
 #include "social/mail/scene/MailBoxSubScene.h"
-#include "ui/boxes/NotOpenYet.h"
+
+class ItemExchangeUI;
 
 /// The item exchange as a tab of the mailbox scene.
-// Partial: only the tab.
 class ItemExchangeScene : public MailBoxSubScene {
  public:
   explicit ItemExchangeScene(MailBoxScene& scene) : MailBoxSubScene(scene, Type::Exchange) {}
 
-  void Enter() override {
-    MailBoxSubScene::Enter();
-    ShowNotOpenYet();
-  }
+  void Enter() override;
+  void Exit() override;
+  /// Shows the offers as they stand now.
+  void Apply();
+
+ private:
+  void OnFilterAction(ItemExchangeFilterType type);
+
+  ItemExchangeFilterType itemfilter = ItemExchangeFilterType::Package;
+  Ref<ItemExchangeUI> uiItemExchange;
 };

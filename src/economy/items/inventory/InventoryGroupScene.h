@@ -1,18 +1,29 @@
 #pragma once
 
+#include "economy/items/ItemData.h"
 #include "social/mail/scene/MailBoxSubScene.h"
-#include "ui/boxes/NotOpenYet.h"
 
-/// The inventory as a tab of the mailbox scene.
-// Partial: only the tab.
+class InventoryGroupUI;
+
+/// The inventory as a tab of the mailbox scene: packs are opened here, and tickets lead to where they are spent.
 class InventoryGroupScene : public MailBoxSubScene {
  public:
   explicit InventoryGroupScene(MailBoxScene& scene) : MailBoxSubScene(scene, Type::Inventory) {}
 
-  void Enter() override {
-    MailBoxSubScene::Enter();
-    ShowNotOpenYet();
-  }
+  void Enter() override;
+  void Exit() override;
   /// The items have changed.
-  void RefreshInven() { SkipNotOpenYet(); }
+  void RefreshInven();
+
+ private:
+  void InvenFilterAction(ITEM_FILTER_TYPE type);
+  void UseItem(const Ptr<ItemData>& item);
+  void OpenPieceBox(const Ptr<ItemData>& item);
+  void SendDeleteInven(const Ptr<ItemData>& item);
+  void OpenTeamChangeBox();
+  void OnChangeTeam(int teamNo);
+
+  /// The tabs that are on, a set of `ITEM_FILTER_TYPE`.
+  int InventoryFilterType = 0b1111;
+  Ref<InventoryGroupUI> InventorySceneUI;
 };

@@ -1,11 +1,56 @@
 #pragma once
 
-/// The user's turns at the roulette.
-// Partial: only what the login, the main menu and the card screens need.
+#include "app/helpers/ExpireTimer.h"
+#include "economy/items/ItemUnit.h"
+
+struct ItemData;
+
+namespace Roulette {
+
+/// Whose wheel it is, by the money that its tickets cost.
+GAME_ENUM(eType, uint8_t, NONE, GOLD, CASH)
+
+constexpr int kSlots = 8;
+
+struct RouletteData {
+  /// Every slot has its prize.
+  bool isValid() const { return std::ranges::all_of(items, &ItemUnitEx::isValid); }
+
+  eType type = eType::NONE;
+  std::array<ItemUnitEx, kSlots> items;
+  /// What an event adds to the chance of the first prize; 0 for none.
+  float eventRate = 0;
+};
+
+namespace App::Utility {
+
+/// The user's first stack of tickets for that wheel, or null.
+Ptr<ItemData> GetTicket(eType type);
+int GetTicketCount(eType type);
+/// The ticket's item.
+int GetTicketID(eType type);
+
+}  // namespace App::Utility
+
+}  // namespace Roulette
+
+/// The prizes of the two wheels, and the user's free spins at the golden one.
 class RouletteManager : public Singleton<RouletteManager> {
  public:
-  void Initialize() { Destroy(); }
-  void Destroy() { freeRouletteCount = 0; }
+  void Initialize() { Cleanup(); }
+  void Destroy() { Cleanup(); }
+  void Cleanup();
 
+  /// Null for no wheel.
+  Roulette::RouletteData* GetRouletteData(Roulette::eType type);
+  bool HasFreeSpin(Roulette::eType type) const { return type == Roulette::eType::GOLD && freeRouletteCount > 0; }
+
+  std::array<Roulette::RouletteData, 2> lstRoulette;
+  /// The server's number of this set of prizes.
+  int rouletteIndex = 0;
   uint8_t freeRouletteCount = 0;
+  /// Until the next free spin.
+  ExpireTimer expireTimer;
+  /// Above 0 while an event runs.
+  uint8_t eventValue = 0;
 };

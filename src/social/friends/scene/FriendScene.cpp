@@ -1,17 +1,19 @@
 #include "social/friends/scene/FriendScene.h"
 
 #include "app/frame/AppScene.h"
+#include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/friends/FriendMessages.h"
+#include "social/friends/invitations/FriendInviteScene.h"
+#include "social/friends/invitations/InviteMessages.h"
 #include "social/friends/list/FriendListScene.h"
 #include "social/friends/requests/FriendRelationScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
 #include "social/mail/scene/MailBoxSubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("FriendScene", FriendScene)
@@ -24,6 +26,7 @@ void FriendScene::OnStart() {
   AppScene::Push(this);
   sceneProtocol.Initialize(*this);
   sceneMgr.Add(Type::List, MakePtr<FriendListScene>(*this));
+  sceneMgr.Add(Type::Invite, MakePtr<FriendInviteScene>(*this));
   sceneMgr.Add(Type::relation, MakePtr<FriendRelationScene>(*this));
   sceneUI = MainUI::ActiveUI<FriendSceneUI>(UI::FriendScene, "Friend/FriendSceneUI");
   sceneUI->stateChange = {this, &FriendScene::StateChange};
@@ -32,6 +35,10 @@ void FriendScene::OnStart() {
   MainBottomUI::Active();
   StateChange(Type(AppScene::Inst().subSceneType));
   GProtocol::OnSend_R_FRIEND_LIST();
+  if (Config::isQSL()) {
+    GProtocol::OnSend_R_FACEBOOK_USER_INFO();
+    GProtocol::OnSend_R_FRIEND_VASP_INFO();
+  }
   GProtocol::OnSend_N_DAILY_UPDATE();
   sceneUI->RefreshFriendPoint();
   sceneUI->RefreshFriendCount();
@@ -44,21 +51,13 @@ void FriendScene::OnDestroy() {
 }
 
 bool FriendScene::OnMove(int subScene) {
-  Enter(Type(subScene), false);
+  sceneMgr.ChangeState(Type(subScene));
   return true;
 }
 
 void FriendScene::StateChange(Type type) {
-  Enter(type, true);
+  sceneMgr.ChangeState(type, true);
   MainTopUI::Active(true, {}, StringId{961000});
-}
-
-void FriendScene::Enter(Type type, bool force) {
-  if (type == Type::Invite) {
-    ShowNotOpenYet();
-    type = Type::List;
-  }
-  sceneMgr.ChangeState(type, force);
 }
 
 void FriendScene::Refresh() {

@@ -28,7 +28,6 @@ class FriendScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
-  void Enter(FriendSubScene::Type type, bool force);
   void OnSearchFriend(const std::string& szName);
   void OnGotoItemExchange();
 

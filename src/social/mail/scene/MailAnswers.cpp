@@ -1,10 +1,7 @@
 // What the user sees of the mailbox's answers.
 
 #include "app/tables/common/CommonMailTypeTBL.h"
-#include "app/tables/constants/GameCommonTBL.h"
-#include "app/text/TextUtility.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "economy/shop/CallBackMsg.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
@@ -14,7 +11,7 @@
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/list/MailListItem.h"
 #include "social/mail/scene/MailBoxScene.h"
-#include "ui/boxes/MessageBoxUI.h"
+#include "social/mail/scene/MoreRoom.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -26,20 +23,12 @@ Ptr<MailGroupScene> MailTab(const Ref<MailBoxScene>& scene) {
   return scene->Find<MailGroupScene>(MailBoxSubScene::Type::Mail);
 }
 
-void OfferMoreRoom(const Text& message) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = message,
-                      .onMsg = &Manage::App::CallBackMsg::OnExtendPlayerInven});
-}
-
 void ShowRefusal(Net::Result result) {
   switch (result.server()) {
     case kNoStaffRoom:
-      return OfferMoreRoom(Manage::Utility::GetStringFormat(
-          981065, GameCommonTBL::GetData(GameCommonData::TEAMMANAGE_INVENTORY_STAFF_MAX)));
+      return OfferMoreStaffRoom();
     case kNoCardRoom:
-      return OfferMoreRoom(StringId{981025});
+      return OfferMoreCardRoom();
     case kNoEquipRoom:
       return Net::Refuse(result, {{kNoEquipRoom, StringId{981066}}});
     default:

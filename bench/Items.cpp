@@ -1,0 +1,39 @@
+#include <benchmark/benchmark.h>
+
+#include "app/frame/AppScene.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/Wire.h"
+
+namespace {
+
+struct Mailbox : GameTest {
+  void TestBody() override {}
+
+  using GameTest::driver;
+  Wire wire;
+};
+
+/// From the mails to the list of what the user owns.
+void Items_InventoryOf500Opens(benchmark::State& state) {
+  Mailbox mailbox;
+  ItemManager& items = ItemManager::Inst();
+  items.Initialize();
+  for (int id = 1; id <= 500; ++id)
+    items.AddItem(id, ItemTBL::Rows()[id * 7 % ItemTBL::Rows().size()].uID, id, false, 0, 0);
+  AppScene::ForceLoad(SceneType::MailBoxScene);
+  mailbox.driver.Frames(3);
+  for (auto _ : state) {
+    AppScene::scene()->OnMove(1);
+    mailbox.driver.Frames();
+    state.PauseTiming();
+    AppScene::scene()->OnMove(0);
+    mailbox.driver.Frames();
+    state.ResumeTiming();
+  }
+  items.Initialize();
+}
+BENCHMARK(Items_InventoryOf500Opens)->Unit(benchmark::kMillisecond);
+
+}  // namespace

@@ -1,0 +1,43 @@
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/inventory/ItemUse.h"
+#include "economy/items/roulette/RouletteMessages.h"
+#include "user/results/ItemResults.h"
+
+using namespace Net::GProtocol;
+
+namespace {
+
+/// Every pack, until no card finds room.
+void OpenPacks(Fan& fan) {
+  for (const auto& item : std::vector(ItemManager::Inst().itemList)) {
+    const ItemUse& use = ItemUse::Of(ITEM_EFFECT_CATEGORY(item->nItemEffCategory));
+    while (use.way == ItemUse::Way::Open && item->nStackCount > 0) {
+      Fan::Must(OnSend_R_ITEM_USE(item->nUniqueID, std::min(item->nStackCount, use.mostAtOnce)));
+      PacketRead in = fan.Await(PROTOCOL_TYPE::A_ITEM_USE);
+      Net::ItemUseInfo used;
+      OnRecv_A_ITEM_USE(in, used);
+      if (!used.isValid()) break;
+      fan.Settle();
+    }
+  }
+}
+
+void SpinForFree(Fan& fan) {
+  Fan::Must(OnSend_R_ROULETTE_INFO());
+  PacketRead prizes = fan.Await(PROTOCOL_TYPE::A_ROULETTE_INFO);
+  Fan::Must(OnRecv_A_ROULETTE_INFO(prizes));
+  while (RouletteManager::Inst().HasFreeSpin(Roulette::eType::GOLD)) {
+    Fan::Must(OnSend_R_ROULETTE_RECV(Roulette::eType::GOLD, 0));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_ROULETTE_RECV);
+    Net::RouletteResultInfo won;
+    Fan::Must(OnRecv_A_ROULETTE_RECV(in, won));
+  }
+}
+
+const Habit kPacks(Habit::Open, &OpenPacks);
+const Habit kFreeSpin(Habit::Claim, &SpinForFree);
+
+}  // namespace

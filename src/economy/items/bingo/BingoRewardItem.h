@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Picture;
+struct BingoData;
+
+/// What a whole line of the bingo board earns, at the end of that line.
+class BingoRewardItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const BingoData& data, bool isComplete);
+  void OnShowToolTip();
+  void OnHideToolTip();
+
+ private:
+  Ref<Picture> texture;
+  Ref<Object> go_Complete;
+  std::string tooltipDesc;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app/tables/Table.h"
+#include "economy/ads/ADTypes.h"
+
+/// A reward of the bingo board.
+struct BingoData {
+  NESTED_ENUM(Type, int, None, BingoReward, BingoCompleteReward)
+
+  Type type;
+  /// Within its type; those for lines have the numbers of `ADBingoData::LineSlots`.
+  int rewardNo;
+  ADRewardItemData::ItemCategory itemType;
+  /// A player id when `itemType` is `Player`.
+  int rewardItemID;
+  int rewardItemCount;
+};
+
+class BingoTBL : public ListTable<BingoTBL, BingoData> {
+ public:
+  static const BingoData* GetData(BingoData::Type type, int rewardNo);
+  static std::vector<const BingoData*> GetBingoTypeList(BingoData::Type type) {
+    return FindRows(&BingoData::type, type);
+  }
+
+ private:
+  BingoData ReadRow(const Row& row) override;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class BandButtonUI;
+class DualCardItem;
+class Label;
+class PlayerBase;
+
+/// A card that a theme asks for; the market is one tap away while it is missing.
+class CollectionDetailCardItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ptr<PlayerBase>& playerBase, bool bHaveCard);
+  void OnMoveAuction();
+
+ private:
+  Ref<DualCardItem> item_DualCard;
+  Ref<Label> label_Price;
+  Ref<BandButtonUI> button_BandButton;
+  int playerID = 0;
+};

@@ -1,0 +1,50 @@
+#include "economy/items/collection/CollectionUI.h"
+
+#include "app/helpers/GameObjectPool.h"
+#include "economy/items/collection/CollectionItems.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+
+TEMPLATE("Mission/CollectionUI", CollectionUI)
+
+void CollectionUI::Describe(Fields& f) {
+  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_EL, toggle_WL);
+  METHOD(OnEL);
+  METHOD(OnWL);
+}
+
+void CollectionUI::Init() {
+  groupPool = GameObjectPool::MakeComponent(Object::Create("Groups", object()), groupTemplate, 12, 4);
+  themaPool = GameObjectPool::MakeComponent(Object::Create("Themes", object()), themaTemplate, 6, 4);
+}
+
+void CollectionUI::Apply(std::vector<CollectionGroup> newGroups) {
+  groups = std::move(newGroups);
+  groupPool->Remove(groupScroll->content());
+  for (const CollectionGroup& group : groups) {
+    auto item = groupPool->AddChild(groupScroll->content())->Get<CollectionGroupItem>();
+    item->Apply(group, {this, &CollectionUI::OnSelectGroup});
+  }
+  bool isListed = std::ranges::any_of(groups, [&](auto& it) { return it.front()->basicData->Group == chosenGroup; });
+  if (!isListed) groupScroll->ResetPosition();
+  if (!isListed && !groups.empty()) chosenGroup = groups.front().front()->basicData->Group;
+  OnSelectGroup(chosenGroup);
+}
+
+void CollectionUI::OnSelectGroup(int groupNo) {
+  chosenGroup = groupNo;
+  for (const auto& item : groupScroll->content()->GetAllInChildren<CollectionGroupItem>()) item->Select(groupNo);
+  themaPool->Remove(themaScroll->content());
+  const CollectionGroup* group = FindIf(groups, [&](auto& it) { return it.front()->basicData->Group == groupNo; });
+  if (!group) return;
+  for (const CollectionData* theme : *group)
+    themaPool->AddChild(themaScroll->content())->Get<CollectionThemaItem>()->Apply(*theme, SelectThemaAction);
+  themaScroll->ResetPosition();
+}
+
+void CollectionUI::Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option) {
+  // One is always on.
+  league->value() || other->value() ? filterAction(option) : league->SetQuietly(true);
+}

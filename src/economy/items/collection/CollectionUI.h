@@ -1,0 +1,34 @@
+#pragma once
+
+#include "economy/items/collection/Collection.h"
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class ScrollView;
+class Toggle;
+
+/// The clubs and leagues of the collection book, and the themes of the chosen one.
+class CollectionUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  /// The chosen group stays chosen while it is listed.
+  void Apply(std::vector<CollectionGroup> newGroups);
+
+  Callback<Collection::LeagueOption> filterAction;
+  Callback<const CollectionData&> SelectThemaAction;
+
+ private:
+  void OnSelectGroup(int groupNo);
+  void OnEL() { Switch(toggle_EL, toggle_WL, Collection::LeagueOption::EL); }
+  void OnWL() { Switch(toggle_WL, toggle_EL, Collection::LeagueOption::WL); }
+  void Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option);
+
+  Ref<ScrollView> groupScroll, themaScroll;
+  Ref<Object> groupTemplate, themaTemplate;
+  Ref<GameObjectPool> groupPool, themaPool;
+  Ref<Toggle> toggle_EL, toggle_WL;
+  std::vector<CollectionGroup> groups;
+  int chosenGroup = 0;
+};

@@ -1,0 +1,27 @@
+// What the user sees when an exchange was answered.
+
+#include "economy/items/NoticeUtility.h"
+#include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/items/exchange/ItemExchangeScene.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/results/ItemResults.h"
+
+SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
+  enum Refusal { kTooFewMaterials = 1, kTooLittleGold = 2, kLimitReached = 3 };
+  constexpr StringId kExchanged{981047};
+  Net::ExchangeResultInfo info;
+  Net::Result result = Net::GProtocol::OnRecv_A_ITEM_EXCHANGE(in, info);
+  if (!result.isOK()) {
+    return Net::RefuseInBox(
+        result,
+        {{kTooFewMaterials, StringId{981044}}, {kTooLittleGold, StringId{981045}}, {kLimitReached, StringId{981046}}});
+  }
+  MainTopUI::RefreshMyMoney();
+  Manage::Utility::CheckNoticeMark_ItemExchange();
+  scene->Find<ItemExchangeScene>(MailBoxSubScene::Type::Exchange)->Apply();
+  MessageBoxUI::Open({.notiType = NotiType::Question, .msg = kExchanged});
+}

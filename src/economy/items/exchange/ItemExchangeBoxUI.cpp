@@ -1,0 +1,65 @@
+#include "economy/items/exchange/ItemExchangeBoxUI.h"
+
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemManager.h"
+#include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+
+TEMPLATE("MailBox/ItemExchangeBoxUI", ItemExchangeBoxUI)
+
+void ItemExchangeBoxUI::Open(const ItemExchangeData& data, OnExchange onExchange) {
+  auto box = MainUI::ActiveUI<ItemExchangeBoxUI>(UI::ItemExchangeBoxUI, "MailBox/ItemExchangeBoxUI");
+  if (!box) return;
+  box->onExchangeAction = std::move(onExchange);
+  box->Apply(data);
+}
+
+void ItemExchangeBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
+  FIELDS(pair, button_Max, button_Plus, button_Minus, button_Min, button_Exchange, label_ExchangeRate,
+         label_OwnItemCount, label_ExchangeCost, input_ExchangeItemCount);
+  METHOD(OnClickMax);
+  METHOD(OnClickPlus);
+  METHOD(OnClickMinus);
+  METHOD(OnClickMin);
+  METHOD(OnSubmit);
+  METHOD(OnClickExchange);
+}
+
+void ItemExchangeBoxUI::Apply(const ItemExchangeData& data) {
+  itemExchangeData = data;
+  pair.Apply(data);
+  Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(data.MaterialUID[0]);
+  UIUtil::SetLabel(label_ExchangeRate, Format("{0}:1", data.MaterailCount[0]));
+  UIUtil::SetLabel(label_OwnItemCount, Manage::Utility::GetMoneyText(owned ? owned->nStackCount : 0));
+  most = data.MostPossible();
+  selectItemExchangeCount = 0;
+  SetExchangeItemCount(most);
+}
+
+void ItemExchangeBoxUI::SetExchangeItemCount(int value) {
+  if (value >= 1 && value <= most) selectItemExchangeCount = value;
+  input_ExchangeItemCount->SetQuietly(std::to_string(selectItemExchangeCount));
+  UIUtil::SetLabel(label_ExchangeCost,
+                   Manage::Utility::GetMoneyText(int64_t{itemExchangeData.Cost} * selectItemExchangeCount));
+  UIUtil::SetButtonEnable(button_Max, selectItemExchangeCount < most);
+  UIUtil::SetButtonEnable(button_Plus, selectItemExchangeCount < most);
+  UIUtil::SetButtonEnable(button_Min, selectItemExchangeCount > 1);
+  UIUtil::SetButtonEnable(button_Minus, selectItemExchangeCount > 1);
+  UIUtil::SetButtonEnable(button_Exchange, selectItemExchangeCount > 0);
+}
+
+void ItemExchangeBoxUI::OnSubmit() { SetExchangeItemCount(TryParseInt(input_ExchangeItemCount->value()).value_or(0)); }
+
+void ItemExchangeBoxUI::OnClickExchange() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  // What was typed last counts, submitted or not.
+  OnSubmit();
+  SetActive(false);
+  onExchangeAction(itemExchangeData, selectItemExchangeCount);
+}

@@ -1,0 +1,43 @@
+#include "economy/items/exchange/ItemExchangeScene.h"
+
+#include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/items/exchange/ItemExchangeUI.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "social/mail/scene/MailBoxSceneUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
+
+static constexpr std::string_view kRefreshKey = "ItemExchange";
+
+void ItemExchangeScene::Enter() {
+  MailBoxSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{981052});
+  RefreshUI::Register(kRefreshKey, RefreshType::ItemExchange, {this, &ItemExchangeScene::Apply});
+  uiItemExchange = scene.sceneUI->Open<ItemExchangeUI>(sceneType);
+  uiItemExchange->onFilterAction = {this, &ItemExchangeScene::OnFilterAction};
+  uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
+    GProtocol::OnSend_R_ITEM_EXCHANGE(offer, count);
+  };
+  uiItemExchange->SetSelectItemType(itemfilter);
+  Apply();
+  GProtocol::OnSend_R_ITEM_EXCHANGE_INFO();
+}
+
+void ItemExchangeScene::Exit() {
+  RefreshUI::Remove(kRefreshKey);
+  UIUtil::SetActive(std::exchange(uiItemExchange, nullptr), false);
+}
+
+void ItemExchangeScene::Apply() {
+  if (uiItemExchange) uiItemExchange->Apply(ItemExchangeManager::Inst().Get(itemfilter));
+}
+
+void ItemExchangeScene::OnFilterAction(ItemExchangeFilterType type) {
+  itemfilter = type;
+  Apply();
+}

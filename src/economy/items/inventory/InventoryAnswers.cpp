@@ -1,0 +1,58 @@
+// What the user sees when an item was used or thrown away.
+
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/ItemTBL.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/items/inventory/InventoryGroupScene.h"
+#include "modes/season/SeasonManager.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "social/mail/scene/MoreRoom.h"
+#include "team/roster/RosterMessages.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
+#include "user/results/ItemResults.h"
+
+namespace GProtocol = Net::GProtocol;
+
+static void RefreshTab(const Ref<MailBoxScene>& scene) {
+  UserBase::Inst().InitPrevExchange();
+  scene->Find<InventoryGroupScene>(MailBoxSubScene::Type::Inventory)->RefreshInven();
+}
+
+SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
+  enum Refusal { kNotNow = 1, kNoCardRoom = 2, kNoStaffRoom = 4 };
+  Net::ItemUseInfo used;
+  Net::Result result = GProtocol::OnRecv_A_ITEM_USE(in, used);
+  if (used.isValid()) return RefreshTab(scene);
+  if (result.server() == kNoCardRoom) return OfferMoreCardRoom();
+  if (result.server() == kNoStaffRoom) return OfferMoreStaffRoom();
+  Net::RefuseInBox(result, {{kNotNow, StringId{981028}}});
+}
+
+SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {
+  constexpr StringId kNotDeleted{981022}, kWhy{981029}, kGone{981019};
+  Net::ItemUseInfo deleted;
+  Net::Result result = GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
+  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
+  RefreshTab(scene);
+  const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
+  if (!item) return;
+  std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
+  MessageItemBoxExUI::OpenDialog(deleted.useItemID, deleted.useCount, {.msg = message});
+}
+
+SCENE_ANSWER(MailBoxScene, A_TEAM_CHANGE) {
+  constexpr StringId kChangeClub{920070}, kRefused{920074}, kWelcome{920075};
+  int formerTeam;
+  Net::Result result = GProtocol::OnRecv_A_TEAM_CHANGE(in, formerTeam);
+  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kRefused}}, kChangeClub);
+  // It was played as the former club.
+  SeasonManager::Inst().Cleanup();
+  SeasonManager::Inst().status = SeasonStatus::None;
+  MessageUI::Active(kWelcome, {.activeTime = 3});
+  if (scene) AppScene::Load(SceneType::MainMenuScene);
+}

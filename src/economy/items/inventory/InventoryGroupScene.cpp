@@ -1,0 +1,125 @@
+#include "economy/items/inventory/InventoryGroupScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/ItemUtility.h"
+#include "economy/items/NoticeUtility.h"
+#include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/items/inventory/InventoryGroupUI.h"
+#include "economy/items/inventory/ItemUse.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/events/dynamic/DynamicEventManager.h"
+#include "social/mail/MailMessages.h"
+#include "social/mail/scene/MailBoxScene.h"
+#include "social/mail/scene/MailBoxSceneUI.h"
+#include "team/create/TeamChangeBoxUI.h"
+#include "team/roster/RosterMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+namespace GProtocol = Net::GProtocol;
+using namespace Manage::Utility;
+
+static Ptr<SpecialEvent> PieceEvent() {
+  return DynamicEventManager::Inst().GetEventData<SpecialEvent>(DynamicEvent::Type::PlayerPiece);
+}
+
+void InventoryGroupScene::Enter() {
+  MailBoxSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{981015});
+  InventorySceneUI = scene.sceneUI->Open<InventoryGroupUI>(sceneType);
+  InventorySceneUI->Apply({.type = {this, &InventoryGroupScene::InvenFilterAction},
+                           .use = {this, &InventoryGroupScene::UseItem},
+                           .remove = {this, &InventoryGroupScene::SendDeleteInven}});
+  RefreshInven();
+  CheckNoticeMark_Inventory(false);
+  // Only the list of mails tells whose pieces are in the boxes now.
+  bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
+  if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(1);
+}
+
+void InventoryGroupScene::Exit() { UIUtil::SetActive(std::exchange(InventorySceneUI, nullptr), false); }
+
+void InventoryGroupScene::RefreshInven() {
+  ItemManager& items = ItemManager::Inst();
+  if (InventorySceneUI) InventorySceneUI->Refresh(items.GatherItem4MailboxEx(InventoryFilterType));
+  scene.sceneUI->SetTapTitle(sceneType, items.GetCountWithOutUniform());
+}
+
+void InventoryGroupScene::InvenFilterAction(ITEM_FILTER_TYPE type) {
+  InventoryFilterType ^= ToInt(type);
+  RefreshInven();
+}
+
+void InventoryGroupScene::UseItem(const Ptr<ItemData>& item) {
+  constexpr StringId kGoThere{981032}, kGo{900089};
+  const ItemUse& use = ItemUse::Of(ITEM_EFFECT_CATEGORY(item->nItemEffCategory));
+  switch (use.way) {
+    case ItemUse::Way::Open:
+      return void(GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, std::min(item->nStackCount, use.mostAtOnce)));
+    case ItemUse::Way::PieceBox:
+      return OpenPieceBox(item);
+    case ItemUse::Way::ChangeTeam:
+      return OpenTeamChangeBox();
+    case ItemUse::Way::Go:
+      return void(MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                                      .notiType = NotiType::Question,
+                                      .msg = GetStringFormat(kGoThere, GetString(use.place)),
+                                      .ok = kGo,
+                                      .onMsg = [&use](MsgID id) {
+                                        if (id == MsgID::Ok) AppScene::Load(use.scene, use.subScene);
+                                      }}));
+    case ItemUse::Way::None:
+      return Log::Error("Effect Category Error : {0}", item->nItemEffCategory);
+  }
+}
+
+void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
+  constexpr StringId kOnlyGold{981020};
+  Ptr<SpecialEvent> event = PieceEvent();
+  if (event && event->eventNum == item->nItemEffValue) {
+    int mostAtOnce = ItemUse::Of(ITEM_EFFECT_CATEGORY::PieceBox).mostAtOnce;
+    return void(GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, std::min(item->nStackCount, mostAtOnce)));
+  }
+  // Its players are gone.
+  int64_t gold = int64_t{item->nStackCount} * GameCommonTBL::GetData(GameCommonData::PieceExchangeGold);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = kOnlyGold,
+                      .onMsg =
+                          [item](MsgID id) {
+                            if (id == MsgID::Ok) GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount);
+                          }},
+                     {.nGold = gold});
+}
+
+void InventoryGroupScene::SendDeleteInven(const Ptr<ItemData>& item) {
+  MessageItemBoxExUI::OpenDialog(item->nItemID, item->nStackCount,
+                                 {.msgType = MsgType::OkCancel,
+                                  .notiType = NotiType::Question,
+                                  .title = GetString(981016) + " " + GetString(981017),
+                                  .msg = StringId{981021},
+                                  .onMsg = [item](MsgID id) {
+                                    if (id == MsgID::Ok)
+                                      GProtocol::OnSend_R_ITEM_DELETE(item->nUniqueID, item->nStackCount);
+                                  }});
+}
+
+void InventoryGroupScene::OpenTeamChangeBox() {
+  TeamChangeBoxUI::Open(UserBase::Inst().TeamNo(), {this, &InventoryGroupScene::OnChangeTeam});
+}
+
+void InventoryGroupScene::OnChangeTeam(int teamNo) {
+  constexpr StringId kChangeClub{920070}, kRefused{920074};
+  auto tickets = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::TeamChange);
+  if (!tickets.empty()) return void(GProtocol::OnSend_R_TEAM_CHANGE(uint8_t(teamNo), tickets.front()->nUniqueID));
+  MessageBoxUI::Open({.notiType = NotiType::Alert,
+                      .title = kChangeClub,
+                      .msg = GetStringFormat(kRefused, Net::Result::Missing.client())});
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "economy/items/ItemData.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class ScrollView;
+class WrapContent;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// The user's items, and the one that he has chosen, with what he can do with it.
+class InventoryGroupUI : public UIBase {
+ public:
+  using ItemList = std::vector<Ptr<ItemData>>;
+  struct Actions {
+    /// A tab was switched on or off.
+    Callback<ITEM_FILTER_TYPE> type;
+    Callback<const Ptr<ItemData>&> use, remove;
+  };
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void Apply(Actions newActions) { actions = std::move(newActions); }
+  /// The chosen item stays chosen while it is listed.
+  void Refresh(ItemList dataList);
+  void OnSelect(const Ptr<ItemData>& data);
+
+ private:
+  void Fill(Object& cell, int place, int index);
+  void Filter(ITEM_FILTER_TYPE type);
+  void OnPackage() { Filter(ITEM_FILTER_TYPE::Package); }
+  void OnPlayer() { Filter(ITEM_FILTER_TYPE::RandomPack); }
+  void OnItem() { Filter(ITEM_FILTER_TYPE::Item); }
+  void OnMoneyPack() { Filter(ITEM_FILTER_TYPE::MoneyPack); }
+  void OnUse();
+  void OnDelete();
+  void OnClick_PlayerList();
+  void OnClick_MoveEquipManage();
+
+  Ref<Object> label_Empty, SelectItemGroup, nullItemGroup;
+  Ref<Label> label_SelectItemTitle, label_SelectItemDesc;
+  Ref<Button> button_UseBtn, btn_PlayerList;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> cells;
+  Actions actions;
+  ItemList itemListDatas;
+  Ptr<ItemData> SelectedItemData;
+};

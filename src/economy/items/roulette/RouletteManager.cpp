@@ -1,0 +1,36 @@
+#include "economy/items/roulette/RouletteManager.h"
+
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
+
+using Roulette::eType;
+
+namespace Roulette::App::Utility {
+
+static ITEM_EFFECT_CATEGORY TicketOf(eType type) {
+  return type == eType::GOLD ? ITEM_EFFECT_CATEGORY::RouletteGoldItem : ITEM_EFFECT_CATEGORY::RouletteCashItem;
+}
+
+Ptr<ItemData> GetTicket(eType type) {
+  auto tickets = ItemManager::Inst().GatherItemByEffCategory(TicketOf(type));
+  return tickets.empty() ? nullptr : tickets.front();
+}
+
+int GetTicketCount(eType type) { return ItemManager::Inst().GetItemCountByEffCategory(TicketOf(type)); }
+
+int GetTicketID(eType type) {
+  const ItemTBLData* ticket = ItemTBL::GetDataByCategory(TicketOf(type));
+  return ticket ? ticket->uID : 0;
+}
+
+}  // namespace Roulette::App::Utility
+
+void RouletteManager::Cleanup() {
+  lstRoulette = {Roulette::RouletteData{.type = eType::GOLD}, {.type = eType::CASH}};
+  rouletteIndex = 0;
+  freeRouletteCount = eventValue = 0;
+}
+
+Roulette::RouletteData* RouletteManager::GetRouletteData(eType type) {
+  return FindIf(lstRoulette, [&](const auto& wheel) { return wheel.type == type; });
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "economy/items/roulette/RouletteManager.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+namespace Net {
+struct RouletteResultInfo;
+}
+
+namespace Net::GProtocol {
+
+Result OnSend_R_ROULETTE_INFO();
+Result OnRecv_A_ROULETTE_INFO(PacketRead& in);
+/// A free spin, without a ticket.
+Result OnSend_R_ROULETTE_RECV(Roulette::eType type, int ticketUID);
+Result OnRecv_A_ROULETTE_RECV(PacketRead& in, RouletteResultInfo& info);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,75 @@
+#include "economy/items/roulette/RouletteScene.h"
+
+#include "app/frame/AppScene.h"
+#include "economy/items/NoticeUtility.h"
+#include "economy/items/roulette/RouletteMessages.h"
+#include "economy/items/roulette/RouletteSceneUI.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/events/dynamic/DynamicEventManager.h"
+#include "ui/screens/MainUI.h"
+#include "user/results/ItemResults.h"
+
+SCENE("RouletteScene", RouletteScene)
+
+using Roulette::eType;
+namespace GProtocol = Net::GProtocol;
+
+static constexpr StringId kRoulette{936128};
+
+void RouletteScene::OnStart() {
+  AppScene::Push(this);
+  sceneUI = MainUI::ActiveUI<RouletteSceneUI>(UI::RouletteScene, "Roulette/RouletteSceneUI");
+  MainBottomUI::Active();
+  MainTopUI::Active(true, {}, StringId{936110});
+  sceneProtocol.Initialize(*this);
+  GProtocol::OnSend_R_ROULETTE_INFO();
+}
+
+void RouletteScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+bool RouletteScene::OnBack() { return sceneUI && sceneUI->Shuts(); }
+
+void RouletteScene::AdjustScene() {
+  auto type = eType(AppScene::Inst().subSceneType);
+  Roulette::RouletteData* wheel = RouletteManager::Inst().GetRouletteData(type);
+  wheel && wheel->isValid() ? sceneUI->ActiveGambleUI(type) : sceneUI->ActiveSelectUI();
+}
+
+SCENE_ANSWER(RouletteScene, A_ROULETTE_INFO) {
+  constexpr int kClosed = 100;
+  constexpr StringId kClosedNow{936131}, kFailed{936132};
+  Net::Result result = GProtocol::OnRecv_A_ROULETTE_INFO(in);
+  if (result.isOK()) return scene->AdjustScene();
+  Net::RefuseInBox(result, {{kClosed, kClosedNow}, {Net::kAnyOther, kFailed}}, kRoulette);
+  if (scene) AppScene::Back(true);
+}
+
+SCENE_ANSWER(RouletteScene, A_ROULETTE_RECV) {
+  enum Refusal { kNoTicket = 1, kOtherPrizes = 2, kNoFreeSpin = 3 };
+  Net::RouletteResultInfo info;
+  Net::Result result = GProtocol::OnRecv_A_ROULETTE_RECV(in, info);
+  if (!result.isOK()) {
+    Net::RefuseInBox(result,
+                     {{kNoTicket, StringId{936133}},
+                      {kOtherPrizes, StringId{936134}},
+                      {kNoFreeSpin, StringId{936135}},
+                      {Net::kAnyOther, StringId{936132}}},
+                     kRoulette);
+    if (!scene) return;
+    scene->sceneUI->OnRecvRouletteBreak();
+    if (result.server() != kNoTicket) AppScene::Back(true);
+    return;
+  }
+  if (info.usedItemID == 0) {
+    bool isFree = info.freeRouletteCount > 0;
+    DynamicEventManager::Inst().SetEvent(MakePtr<RouletteEvent>(/*event*/ false, isFree));
+  }
+  Manage::Utility::CheckNoticeMark_Roulette();
+  scene->sceneUI->OnRecvRoulettePlay(info.rouletteSlotIndex);
+}

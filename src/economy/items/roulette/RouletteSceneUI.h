@@ -1,0 +1,30 @@
+#pragma once
+
+#include "economy/items/roulette/RouletteManager.h"
+#include "ui/screens/UIBase.h"
+
+class RouletteGambleUI;
+class RouletteSelectUI;
+
+namespace Unit {
+class SceneUnitUI;
+}
+
+/// The choice between the wheels, or one of them.
+class RouletteSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+  void ActiveSelectUI();
+  void ActiveGambleUI(Roulette::eType type);
+  /// The wheel shall stop at that slot.
+  void OnRecvRoulettePlay(int slotIndex);
+  void OnRecvRouletteBreak();
+
+ private:
+  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  Ref<RouletteSelectUI> uiSelect;
+  Ref<RouletteGambleUI> uiGamble;
+};

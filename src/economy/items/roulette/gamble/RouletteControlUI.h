@@ -1,0 +1,36 @@
+#pragma once
+
+#include "economy/items/roulette/RouletteManager.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Picture;
+
+/// The user's tickets, and how many spins of a play have been made.
+class RouletteControlUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+
+  void Apply(Roulette::eType type);
+  /// A play begins: one spin, or a series as long as the tickets last.
+  void Active(bool isSeries);
+  /// One more spin was paid.
+  void Action();
+  /// No more spins after this one.
+  void StopSeries() { maxPlayCount = curPlayCount; }
+  void Break();
+  void Refresh();
+
+  bool hasNext() const { return isPlaying && isContinue && curPlayCount < maxPlayCount; }
+  int getPlayIndex() const { return curPlayCount - 1; }
+
+  bool isPlaying = false, isContinue = false;
+
+ private:
+  Ref<Picture> texture_Ticket;
+  Ref<Label> label_TicketCount;
+  Ref<Button> button_Once, button_Multi, button_Center, button_Stop;
+  Roulette::eType rouletteType = Roulette::eType::NONE;
+  int curPlayCount = 0, maxPlayCount = 0;
+};

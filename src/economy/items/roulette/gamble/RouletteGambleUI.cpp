@@ -1,0 +1,123 @@
+#include "economy/items/roulette/gamble/RouletteGambleUI.h"
+
+#include "app/sound/AppSound.h"
+#include "economy/items/ItemData.h"
+#include "economy/items/roulette/RouletteMessages.h"
+#include "economy/items/roulette/gamble/RouletteControlUI.h"
+#include "economy/items/roulette/gamble/RouletteCrankUI.h"
+#include "economy/items/roulette/gamble/RouletteResultUI.h"
+#include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/RefreshUI.h"
+
+COMPONENT(RouletteGambleUI)
+
+void RouletteGambleUI::Describe(Fields& f) {
+  FIELDS(uiCrank, uiControl, uiResultView, uiResultList);
+  METHOD(OnClickOnce);
+  METHOD(OnClickMulti);
+  METHOD(OnClickBreak);
+  METHOD(OnClickAddTicket);
+}
+
+void RouletteGambleUI::Init() {
+  uiCrank->onFinished = {this, &RouletteGambleUI::OnFinished};
+  uiResultView->onClose = {this, &RouletteGambleUI::CloseResult};
+}
+
+void RouletteGambleUI::Apply(Roulette::eType type) {
+  rouletteType = type;
+  const Roulette::RouletteData* wheel = RouletteManager::Inst().GetRouletteData(type);
+  if (!wheel) return;
+  uiCrank->Apply(*wheel);
+  uiControl->Apply(type);
+  uiResultView->SetActive(false);
+  uiResultList->ClearResult();
+}
+
+void RouletteGambleUI::Play(bool isSeries) {
+  if (uiControl->isPlaying) return;
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  StopAllRoutines();
+  CloseResult();
+  if (!OnRequest()) return;
+  uiControl->Active(isSeries);
+  uiResultList->ClearResult();
+}
+
+bool RouletteGambleUI::OnRequest() {
+  if (RouletteManager::Inst().HasFreeSpin(rouletteType))
+    return Net::GProtocol::OnSend_R_ROULETTE_RECV(rouletteType, 0).isOK();
+  Ptr<ItemData> ticket = Roulette::App::Utility::GetTicket(rouletteType);
+  if (ticket) return Net::GProtocol::OnSend_R_ROULETTE_RECV(rouletteType, ticket->nUniqueID).isOK();
+  OnClickAddTicket();
+  return false;
+}
+
+void RouletteGambleUI::Action(int slotIndex) {
+  resultItem = At(RouletteManager::Inst().GetRouletteData(rouletteType)->items, slotIndex).itemUnit();
+  uiCrank->Action(slotIndex);
+  uiControl->Action();
+}
+
+void RouletteGambleUI::OnFinished() {
+  uiResultView->ApplyResult(rouletteType, resultItem);
+  uiResultList->ApplyResult(uiControl->getPlayIndex(), resultItem);
+  uiControl->hasNext() ? Start(PlayNext()) : Break();
+}
+
+Routine RouletteGambleUI::PlayNext() {
+  co_await RealSeconds{1};
+  CloseResult();
+  if (!uiControl->hasNext() || !OnRequest()) Break();
+}
+
+void RouletteGambleUI::OnClickBreak() {
+  constexpr StringId kStopped{936119};
+  if (!uiControl->hasNext()) return;
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
+  uiControl->StopSeries();
+  // A spin that was paid is still shown to its end.
+  bool isBetweenSpins = uiResultView->isActive();
+  isBetweenSpins ? Break() : uiControl->Refresh();
+}
+
+void RouletteGambleUI::Break() {
+  StopAllRoutines();
+  uiControl->Break();
+}
+
+void RouletteGambleUI::CloseResult() {
+  uiResultView->SetActive(false);
+  MainTopUI::RefreshMyMoney();
+}
+
+void RouletteGambleUI::OnClickAddTicket() {
+  constexpr StringId kToTheShop{936120};
+  if (uiControl->isPlaying && uiCrank->isPlaying()) return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = kToTheShop,
+                      .onMsg = {this, &RouletteGambleUI::OpenShop}});
+}
+
+void RouletteGambleUI::OpenShop(MsgID id) {
+  constexpr int kTickets = 1;
+  if (id != MsgID::Ok) return;
+  RefreshUI::Register("Shop", RefreshType::Shop_Close, {uiControl.get(), &RouletteControlUI::Refresh}, true);
+  ShopPopUp::Open(GoodsCategory::Item, kTickets);
+}
+
+bool RouletteGambleUI::Shuts() {
+  if (uiControl->isPlaying) {
+    OnClickBreak();
+    return true;
+  }
+  if (!uiResultView->isActive()) return false;
+  CloseResult();
+  return true;
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "economy/items/roulette/RouletteManager.h"
+#include "ui/screens/UIBase.h"
+
+class Sprite;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// The prize of the last spin.
+class RouletteResultViewUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ApplyResult(Roulette::eType type, const ItemUnit& item);
+  void OnClose();
+
+  Callback<> onClose;
+
+ private:
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Sprite> glow;
+};
+
+/// The prizes of a whole series, spin by spin.
+class RouletteResultListUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void ClearResult();
+  void ApplyResult(int index, const ItemUnit& item);
+
+ private:
+  std::vector<Ref<Unit::ItemUnitUI>> slot_ResultItems;
+};

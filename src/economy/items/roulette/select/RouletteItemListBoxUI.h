@@ -1,0 +1,24 @@
+#pragma once
+
+#include "economy/items/roulette/RouletteManager.h"
+#include "ui/boxes/PopupUI.h"
+
+class Label;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// All prizes of a wheel.
+class RouletteItemListBoxUI : public PopupUI {
+ public:
+  static void OpenDialog(Roulette::eType type);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(const Roulette::RouletteData& wheel);
+
+  Ref<Label> label_Title;
+  std::vector<Ref<Unit::ItemUnitUI>> prizes;
+};

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "economy/items/roulette/RouletteManager.h"
+#include "engine/scene/Routine.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Picture;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One wheel with its first prize, the user's tickets and his free spins.
+class RouletteSelectSlotUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Roulette::RouletteData& data);
+  void OnClickRouletteItem();
+  void OnClickRouletteItemView();
+
+  Callback<Roulette::eType> onClickRouletteItem, onClickRouletteItemView;
+
+ private:
+  void SetEventInfo(const Roulette::RouletteData& data);
+  void SetFreeInfo();
+  Routine Refresh_FreeRemainTime();
+
+  Ref<Label> label_Title, label_TicketCount, label_Event, label_FreeRemainTime;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Picture> texture_Wheel, texture_Ticket;
+  Ref<Object> group_Event, group_Free, group_FreeUse, group_FreeNoUse;
+  Roulette::eType rouletteType = Roulette::eType::NONE;
+};

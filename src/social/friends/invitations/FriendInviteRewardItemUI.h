@@ -1,0 +1,22 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// What an invitation brings, and whether the user has it already.
+class FriendInviteRewardItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Text& name, const ItemUnit& reward, bool isComplete);
+
+ private:
+  Ref<Label> label_Name, label_Reward;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Object> sprite_Complete;
+};

@@ -1,0 +1,70 @@
+// What the user sees of the answers about invitations.
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "app/text/TextUtility.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "social/friends/FriendInviteManager.h"
+#include "social/friends/VaspFriends.h"
+#include "social/friends/invitations/InviteMessages.h"
+#include "social/friends/scene/FriendScene.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetStringFormat;
+using Net::Result;
+
+namespace {
+
+constexpr StringId kNotPossible{938014};
+
+/// The platform tells of its own faults.
+void InviteByPlatform(const std::string& vaspUID) {
+  VaspManager::InviteVaspFriend({{vaspUID}, Manage::Utility::GetString(938017)}, [vaspUID](const Sdk::Result& result) {
+    if (result.isSuccess()) GProtocol::OnSend_R_FRIEND_VASP_INVITE(vaspUID);
+  });
+}
+
+void ShowOutcome(Result result) {
+  enum { kInvited, kEnoughToday, kEnoughInAll };
+  const FriendInviteManager& counts = FriendInviteManager::Inst();
+  switch (result.server()) {
+    case kInvited:
+      return MessageUI::Active(StringId{938018});
+    case kEnoughToday:
+      return MessageUI::Active(GetStringFormat(938019, counts.vaspDailyInviteCnt,
+                                               GameCommonTBL::GetData(GameCommonData::VASP_INVITE_DAY_MAX)));
+    case kEnoughInAll:
+      return MessageUI::Active(GetStringFormat(938020, counts.vaspTotalInviteCnt,
+                                               GameCommonTBL::GetData(GameCommonData::VASP_INVITE_TOTAL_MAX)));
+    default:
+      return Net::Refuse(result, {{Net::kAnyOther, kNotPossible}});
+  }
+}
+
+}  // namespace
+
+SCENE_ANSWER(FriendScene, A_FACEBOOK_USER_INFO) {
+  GProtocol::OnRecv_A_FACEBOOK_USER_INFO(in);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(FriendScene, A_FACEBOOK_USER_UPDATE) {
+  Result result = GProtocol::OnRecv_A_FACEBOOK_USER_UPDATE(in);
+  if (!result.isOK()) Net::Refuse(result);
+  scene->Refresh();
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_VASP_INFO) { GProtocol::OnRecv_A_FRIEND_VASP_INFO(in); }
+
+SCENE_ANSWER(FriendScene, A_FRIEND_VASP_PRE_INVITE) {
+  Result result = GProtocol::OnRecv_A_FRIEND_VASP_PRE_INVITE(in);
+  if (!result.isOK()) return Net::Refuse(result, {{Net::kAnyOther, kNotPossible}});
+  InviteByPlatform(FriendInviteManager::Inst().vaspAccountUID);
+}
+
+SCENE_ANSWER(FriendScene, A_FRIEND_VASP_INVITE) {
+  Result result = GProtocol::OnRecv_A_FRIEND_VASP_INVITE(in);
+  ShowOutcome(result);
+  scene->Refresh();
+}

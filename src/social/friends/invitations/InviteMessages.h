@@ -1,0 +1,25 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+// What the server keeps of invitations through Facebook and the publisher's platform.
+namespace Net::GProtocol {
+
+Result OnSend_R_FACEBOOK_USER_INFO();
+Result OnRecv_A_FACEBOOK_USER_INFO(PacketRead& in);
+/// Registers the account, or reports whom the user has invited; only the first 200 count.
+Result OnSend_R_FACEBOOK_UPDATE(const std::string& facebookUID, std::vector<std::string> inviteFriend);
+Result OnRecv_A_FACEBOOK_USER_UPDATE(PacketRead& in);
+
+Result OnSend_R_FRIEND_VASP_INFO();
+Result OnRecv_A_FRIEND_VASP_INFO(PacketRead& in);
+/// Asks whether the person may be invited; the invitation itself is the platform's.
+Result OnSend_R_FRIEND_VASP_PRE_INVITE(const std::string& vaspUID);
+Result OnRecv_A_FRIEND_VASP_PRE_INVITE(PacketRead& in);
+/// He was invited.
+Result OnSend_R_FRIEND_VASP_INVITE(const std::string& vaspUID);
+Result OnRecv_A_FRIEND_VASP_INVITE(PacketRead& in);
+
+}  // namespace Net::GProtocol

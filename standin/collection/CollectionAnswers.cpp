@@ -1,0 +1,30 @@
+#include "economy/items/collection/CollectionData.h"
+#include "standin/Answer.h"
+#include "standin/collection/Book.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
+
+USER_KEEPS(Book)
+
+using namespace StandIn;
+
+// The cards that the request names count for nothing: the user's own are looked through.
+ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
+  constexpr uint8_t kNotComplete = 1, kReceivedBefore = 2;
+  User& user = session.user();
+  int themeID = in.ReadInt32();
+  const CollectionSeriesData* theme = CollectionTBL::Find(themeID);
+  auto places = CollectionListTBL::FindRows(&CollectionListRow::UniqueID, themeID);
+  auto isFilled = [&](const CollectionListRow* place) {
+    bool isOwned = std::ranges::any_of(user.cards, [&](const auto& entry) {
+      return entry.second.playerID == place->CardUID && entry.second.enchant >= place->CardEnchantValue;
+    });
+    return isOwned || CollectionData::IsRetiredCardByCollectionPID(place->CardUID);
+  };
+  if (!theme || places.empty() || !std::ranges::all_of(places, isFilled)) return session.Reply(kNotComplete);
+  auto& rewarded = user.Of<Book>().rewarded;
+  if (Contains(rewarded, themeID)) return session.Reply(kReceivedBefore);
+  rewarded.push_back(themeID);
+  SendMail(user, ItemUnit{theme->RewardItemID, theme->RewardItemCount}, MailKind::Gift);
+  session.Reply(kOK, themeID);
+}

@@ -1,0 +1,82 @@
+#include "standin/Answer.h"
+#include "standin/account/Gifts.h"
+#include "standin/items/Exchanges.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+
+namespace {
+
+/// The user's stack that can give so much of one material, among those that the request names.
+Item* StackFor(User& user, const std::vector<int>& stacks, int itemID, int64_t count) {
+  for (int id : stacks) {
+    auto stack = user.items.find(id);
+    if (stack != user.items.end() && stack->second.itemID == itemID && stack->second.count >= count)
+      return &stack->second;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) {
+  Exchanges& exchanges = session.user().Of<Exchanges>();
+  exchanges.Renew();
+  const ItemExchangeTBLData& weekly = Exchanges::weekly;
+  int made = exchanges.made[weekly.nUID];
+  auto materials = [&](PacketWriter& out) {
+    for (int slot = 0; slot < Count(weekly.nMaterialItemUID); ++slot)
+      out.Write(weekly.nMaterialItemUID[slot], weekly.nMaterialItemValue[slot]);
+  };
+  auto standing = exchanges.made;
+  standing.erase(weekly.nUID);
+  session.Reply(Counted<uint8_t>(standing, [](PacketWriter& out,
+                                              const auto& offer) { out.Write(offer.first, int16_t(offer.second)); }),
+                /*of events*/ uint8_t{1}, weekly.nUID, SecondsLeftInWeek(), weekly.nExchangeItemUID,
+                int16_t(weekly.nExchangeMaxCount), weekly.nPrice, int16_t(made), materials);
+}
+
+ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
+  constexpr uint8_t kTooFewMaterials = 1, kTooLittleGold = 2, kLimitReached = 3;
+  User& user = session.user();
+  Exchanges& exchanges = user.Of<Exchanges>();
+  exchanges.Renew();
+  bool isEvent = in.ReadByte() != 0;
+  int offerID = in.ReadInt32(), count = in.ReadInt16();
+  auto stacks = in.ReadList([&] { return in.ReadInt32(); });
+
+  bool isWeekly = isEvent && offerID == Exchanges::weekly.nUID;
+  const ItemExchangeTBLData* offer = isWeekly ? &Exchanges::weekly : isEvent ? nullptr : ItemExchangeTBL::Find(offerID);
+  if (!offer || count < 1) return session.Reply(kLimitReached);
+  int most = offer->nExchangeMaxCount;
+  if (most != 0 && exchanges.made[offerID] + count > most) return session.Reply(kLimitReached);
+  if (user.gold < int64_t{offer->nPrice} * count) return session.Reply(kTooLittleGold);
+
+  struct Taken {
+    int itemID, count;
+    Item* stack;
+  };
+  std::vector<Taken> materials;
+  for (int slot = 0; slot < Count(offer->nMaterialItemUID); ++slot) {
+    int itemID = offer->nMaterialItemUID[slot];
+    int64_t needed = int64_t{offer->nMaterialItemValue[slot]} * count;
+    if (itemID == 0) continue;
+    Item* stack = StackFor(user, stacks, itemID, needed);
+    if (!stack) return session.Reply(kTooFewMaterials);
+    materials.push_back({itemID, int(needed), stack});
+  }
+
+  user.gold -= int64_t{offer->nPrice} * count;
+  exchanges.made[offerID] += count;
+  std::vector<std::array<int, 3>> taken;
+  for (auto [itemID, needed, stack] : materials) {
+    int uniqueID = stack->uniqueID;
+    taken.push_back({itemID, needed, uniqueID});
+    if ((stack->count -= needed) == 0) user.items.erase(uniqueID);
+  }
+  user.Give(offer->nExchangeItemUID, count);
+  // Its list is drawn anew with the answer.
+  SendGifts(session);
+  session.Reply(kOK, offerID, int16_t(count), offer->nExchangeItemUID, user.gold,
+                Counted<uint8_t>(taken, [](PacketWriter& out, const auto& it) { out.Write(it[0], it[1], it[2]); }));
+}

@@ -1,0 +1,182 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "cards/CardManager.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/ItemMessages.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
+#include "economy/items/exchange/ItemExchangeMessages.h"
+#include "engine/ui/WrapContent.h"
+#include "standin/pieces/Pieces.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+constexpr int kPack = 101, kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204,
+              kDrink = 201;
+
+/// A signed-in user among his items.
+class InventoryRoad : public Road {
+ protected:
+  InventoryRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    peers.user.cardRoom = 400;
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Inventory");
+    UntilScene(SceneType::MailBoxScene);
+  }
+  void Choose(int itemID) {
+    auto listed = ItemManager::Inst().GatherItem4MailboxEx(0b1111);
+    int index = int(std::ranges::find(listed, itemID, [](const auto& item) { return item->nItemID; }) - listed.begin());
+    auto cells = driver.Get<WrapContent>("cells");
+    cells->JumpTo(index);
+    driver.Frames(2);
+    Tap(cells->RowOf(index));
+  }
+  void Use(int itemID) {
+    Choose(itemID);
+    Tap("button_UseBtn");
+  }
+  void CloseOpening(const char* button = "button_Close") {
+    Until([&] { return driver.IsShown(button); }, button);
+    driver.Wait(1);
+    Tap(button);
+  }
+  static int held(int itemID) {
+    Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
+    return item ? item->nStackCount : 0;
+  }
+  /// Item by item, as the client and the server have them.
+  void ExpectSameItems() {
+    std::map<int, int> here, there;
+    for (const auto& item : ItemManager::Inst().itemList) here[item->nUniqueID] = item->nStackCount;
+    for (const auto& [id, item] : peers.user.items) there[id] = item.count;
+    EXPECT_EQ(here, there);
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    EXPECT_EQ(CardManager::Inst().cardCount(), Count(peers.user.cards));
+  }
+};
+
+TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
+  for (auto [itemID, count] : {std::pair{kPack, 7}, {kPackage, 2}, {kSack, 3}, {kPieceBox, 1}})
+    peers.user.AddItem(itemID, count);
+  int cards = Count(peers.user.cards), packs = 0;
+  for (const auto& [id, item] : peers.user.items) packs += item.itemID == kPack ? item.count : 0;
+  Open();
+  SavePictures("Inventory");
+  Choose(kPack);
+  SavePictures("InventoryPack");
+  Tap("button_UseBtn");
+  CloseOpening();
+  EXPECT_EQ(held(kPack), packs - 5);
+  EXPECT_EQ(CardManager::Inst().cardCount(), cards + 5);
+
+  Use(kPackage);
+  driver.Wait(0.1f);
+  SavePictures("ItemOpening");
+  EXPECT_TRUE(UIManager::uiMainMgr->Shuts() && MainUI::IsActiveUI(UI::ItemOpen));
+  Until([&] { return driver.IsShown("Foot"); }, "the contents");
+  driver.Wait(1);
+  SavePictures("ItemOpened");
+  while (driver.IsShown("button_Next")) Tap("button_Next");
+  CloseOpening();
+  Use(kSack);
+  CloseOpening();
+  Use(kPieceBox);
+  driver.Wait(2);
+  SavePictures("PieceBoxOpened");
+  CloseOpening();
+  EXPECT_FALSE(peers.user.Of<StandIn::Pieces>().ofPlayer.empty());
+  EXPECT_EQ(held(kSack) + held(kPieceBox), 0);
+  ExpectSameItems();
+}
+
+TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSaysSo) {
+  peers.user.AddItem(kPack, 3);
+  peers.user.cardRoom = Count(peers.user.cards);
+  Open();
+  int packs = held(kPack);
+  Use(kPack);
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981025)));
+  AnswerBox(false);
+  EXPECT_EQ(held(kPack), packs);
+  ExpectSameItems();
+
+  peers.user.cardRoom += 100;
+  std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kPack; });
+  Use(kPack);
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981028)));
+}
+
+TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIsSpent) {
+  Open();
+  Choose(kQuickTicket);
+  Tap("Btn_Delete");
+  SavePictures("InventoryDelete");
+  Tap("MessageItemBoxEx/TwoBtn/Btn_Ok");
+  SavePictures("InventoryDeleted");
+  Tap("MessageItemBoxEx/OneBtn/Btn_Ok");
+  EXPECT_EQ(held(kQuickTicket), 0);
+  ExpectSameItems();
+  Use(kDrink);
+  SavePictures("InventoryGoThere");
+  AnswerBox();
+  UntilScene(SceneType::GameModeScene);
+}
+
+TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
+  peers.user.AddItem(kTeamChange, 1);
+  Open();
+  int tickets = held(kTeamChange);
+  Use(kTeamChange);
+  SavePictures("TeamChangeBox");
+  PickClub(3);
+  Tap("MessageLogoBox/Btn_Ok");
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(std::tuple(peers.user.teamNo, UserBase::Inst().TeamNo(), held(kTeamChange)), std::tuple(3, 3, tickets - 1));
+}
+
+TEST_F(InventoryRoad, RandomUseAndExchangeLeaveBothSidesWithTheSameAlsoAfterANewLogin) {
+  using namespace Net::GProtocol;
+  constexpr std::array kItems{kPackage, kSack, kPieceBox, 101, 102, 201, 208};
+  std::mt19937 random(7);
+  auto roll = [&](int n) { return int(random() % n); };
+  Open();
+  OnSend_R_ITEM_EXCHANGE_INFO();
+  UntilAnswered();
+  for (int step = 0; step < 200; ++step) {
+    if (step % 4 == 0) {
+      peers.Transact("a gift",
+                     [&] { peers.users.Edit(peers.user.userKey).Give(kItems[roll(Count(kItems))], 1 + roll(4)); });
+    }
+    const auto& items = ItemManager::Inst().itemList;
+    int id = items[roll(Count(items))]->nUniqueID;
+    const auto& offers = ItemExchangeManager::Inst().datalist;
+    switch (roll(3)) {
+      case 0:
+        OnSend_R_ITEM_USE(id, roll(4));
+        break;
+      case 1:
+        OnSend_R_ITEM_DELETE(id, roll(4) - 1);
+        break;
+      default:
+        OnSend_R_ITEM_EXCHANGE(std::next(offers.begin(), roll(Count(offers)))->second, roll(4));
+    }
+    UntilAnswered();
+  }
+  // The last gifts follow this answer.
+  OnSend_R_ITEM_EXCHANGE_INFO();
+  UntilAnswered();
+  ExpectSameItems();
+  while (HasMessageBox()) AnswerBox();
+  SignIn();
+  ExpectSameItems();
+}
+
+}  // namespace

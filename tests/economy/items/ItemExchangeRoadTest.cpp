@@ -1,0 +1,92 @@
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/items/ItemManager.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
+#include "engine/ui/WrapContent.h"
+#include "standin/items/Exchanges.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+constexpr int kSmallPack = 101, kMiddlePack = 102, kLargePack = 103, kDrink = 201;
+
+class ItemExchangeRoad : public Road {
+ protected:
+  ItemExchangeRoad() {
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID <= kLargePack; });
+  }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Exchange");
+    UntilScene(SceneType::MailBoxScene);
+    UntilAnswered();
+    driver.Frames(2);
+  }
+  void TapRow(int index) { Tap(driver.Get<WrapContent>("rows")->RowOf(index)->Find("button_Exchange")); }
+  std::string Chosen() { return driver.Get<TextInput>("input_ExchangeItemCount")->value(); }
+  static int held(int itemID) {
+    Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
+    return item ? item->nStackCount : 0;
+  }
+};
+
+TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
+  peers.user.AddItem(kSmallPack, 7);
+  Open();
+  SavePictures("ItemExchange");
+  TapRow(0);
+  SavePictures("ItemExchangeBox");
+  EXPECT_EQ(Chosen(), "3");
+  for (auto [button, count] : {std::pair{"button_Minus", "2"}, {"button_Plus", "3"}, {"button_Min", "1"}}) {
+    Tap(button);
+    EXPECT_EQ(Chosen(), count);
+  }
+  driver.Get<TextInput>("input_ExchangeItemCount")->Set("2");
+  Tap("ItemExchangeBoxUI(Clone)/button_Exchange");
+  SavePictures("ItemExchanged");
+  AnswerBox();
+  EXPECT_EQ(std::tuple(held(kSmallPack), held(kMiddlePack)), std::tuple(3, 2));
+  Tap("button_SelectType");
+  SavePictures("ItemExchangeFilter");
+  Tap("Filter_Items");
+  SavePictures("ItemExchangeItems");
+}
+
+TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
+  peers.user.AddItem(kSmallPack, 12);
+  peers.user.AddItem(kDrink, 8);
+  Open();
+  int last = Count(ItemExchangeManager::Inst().Get(ItemExchangeFilterType::Package)) - 1;
+  TapRow(last);
+  EXPECT_EQ(Chosen(), "2");
+  int64_t gold = peers.user.gold;
+  Tap("ItemExchangeBoxUI(Clone)/button_Exchange");
+  AnswerBox();
+  EXPECT_EQ(std::tuple(held(kLargePack), UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT)),
+            std::tuple(2, gold - 12'000));
+  const ItemExchangeData& offer = *ItemExchangeManager::Inst().datalist.Find(StandIn::Exchanges::weekly.nUID);
+  EXPECT_EQ(std::tuple(offer.state, offer.MostPossible()), std::tuple(ItemExchangeData::State::Complete, 0));
+  TapRow(last);
+  SavePictures("ItemExchangeLimit");
+  EXPECT_FALSE(driver.Get<Button>("ItemExchangeBoxUI(Clone)/button_Exchange")->enabled());
+}
+
+TEST_F(ItemExchangeRoad, AStackThatWasUsedUpElsewhereIsRefused) {
+  peers.user.AddItem(kSmallPack, 4);
+  Open();
+  std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kSmallPack; });
+  TapRow(0);
+  Tap("ItemExchangeBoxUI(Clone)/button_Exchange");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981044)));
+  EXPECT_EQ(held(kMiddlePack), 0);
+}
+
+}  // namespace
