@@ -1,5 +1,5 @@
 #include "app/text/TextUtility.h"
-#include "engine/ui/WrapContent.h"
+#include "engine/ui/Label.h"
 #include "social/club/ClubManager.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/donation/ClubDonateTBL.h"
@@ -74,6 +74,7 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   driver.Back();
   Tap("button_DailyCheck");
   UntilAnswered();
+  driver.Frames(5);
   EXPECT_TRUE(driver.IsShown("ClubDailyCheckBoxUI"));
   EXPECT_EQ(peers.user.gold, gold + 1000);
   driver.Back();
@@ -110,7 +111,8 @@ TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
   UntilAnswered();
   driver.Frames(5);
   SavePictures("ClubDonated");
-  EXPECT_EQ(std::pair(peers.user.gold, peers.user.cash), std::pair<int64_t, int64_t>(10'000, 90));
+  EXPECT_EQ(peers.user.gold, 10'000);
+  EXPECT_EQ(peers.user.cash, 90);
   EXPECT_EQ(club().level(), level + 1);
   EXPECT_GE(club().points, points + 260);
   Until([&] { return ClubManager::Inst().clubBase().level == club().level(); });
