@@ -3,6 +3,7 @@
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
+#include "standin/club/Progress.h"
 
 using namespace StandIn;
 
@@ -32,9 +33,10 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
   LetVisitorsIn(users, clubKey);
+  SendAttendanceGifts(session);
   StandIn::Club& club = EditClub(users, clubKey);
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
-  session.Reply(kOK, Described(users, clubKey), club.points, /*has checked in*/ false, uint8_t(Count(club.applicants)),
+  session.Reply(kOK, Described(users, clubKey), club.points, HasAttended(session.user()), uint8_t(Count(club.applicants)),
                 SlotsOf(users, clubKey));
 }
 

@@ -14,6 +14,11 @@ USER_KEEPS(ClubUser)
 
 namespace StandIn {
 
+int64_t ClubDay::worthDonated() const {
+  constexpr int kGoldForDiamond = 200;
+  return donated + donatedCash * kGoldForDiamond;
+}
+
 int64_t ClubMember::earned() const {
   int64_t sum = 0;
   for (const auto& [day, done] : days) sum += done.earned;
@@ -41,6 +46,12 @@ int Club::level() const {
 int Club::room() const {
   const ClubLevelUpData* row = ClubLevelUpTBL::Find(level());
   return row ? row->memberCount : 0;
+}
+
+int64_t Club::earnedInWeek(int weekNo) const {
+  int64_t sum = 0;
+  for (const ClubMember& member : members) sum += member.earnedInWeek(weekNo);
+  return sum;
 }
 
 int Club::CountOf(ClubMemberLevel rank) const {
@@ -133,14 +144,11 @@ void LetVisitorsIn(Users& users, int clubKey) {
 std::function<void(PacketWriter&)> Described(const Users& users, int clubKey) {
   return [&users, clubKey](PacketWriter& out) {
     const Club& club = *FindClub(users, clubKey);
-    int64_t power = 0, thisWeek = 0;
-    for (const ClubMember& member : club.members) {
-      power += FaceOf(users, member.userKey).teamPower;
-      thisWeek += member.earnedInWeek(WeekNo());
-    }
+    int64_t power = 0;
+    for (const ClubMember& member : club.members) power += FaceOf(users, member.userKey).teamPower;
     out.Write(clubKey, club.name, club.emblem, club.nation, uint8_t(club.level()), uint8_t(Count(club.members)),
               uint8_t(club.room()), static_cast<int>(power / std::max(1, Count(club.members))), club.experience,
-              thisWeek, club.introduction, static_cast<int>((DateTime::UtcNow() - club.founded).totalSeconds()),
+              club.earnedInWeek(WeekNo()), club.introduction, static_cast<int>((DateTime::UtcNow() - club.founded).totalSeconds()),
               uint8_t(club.joinType), uint8_t(club.accessType), RankingOf(users, clubKey));
   };
 }

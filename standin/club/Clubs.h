@@ -11,8 +11,11 @@ class Session;
 
 /// What a member has done on one day.
 struct ClubDay {
-  int64_t earned = 0, donated = 0;
-  KEPT(earned, donated)
+  /// What the diamonds are worth counts with the gold.
+  int64_t worthDonated() const;
+
+  int64_t earned = 0, donated = 0, donatedCash = 0;
+  KEPT(earned, donated, donatedCash)
 };
 
 struct ClubMember {
@@ -42,6 +45,7 @@ struct Club {
   /// For members.
   int room() const;
   bool isFull() const { return Count(members) >= room(); }
+  int64_t earnedInWeek(int weekNo) const;
   int CountOf(ClubMemberLevel rank) const;
   /// Whether one more may hold it.
   bool HasRoomFor(ClubMemberLevel rank) const;
@@ -59,8 +63,11 @@ struct Club {
   /// Of the made-up people who have found a club that a person has founded.
   int visitors = 0;
   int expelledOnDay = 0, expelledToday = 0;
+  /// The missions of the whole club whose rewards it has had in that week.
+  int claimedInWeek = 0;
+  std::set<int> claimed;
   KEPT(name, introduction, emblem, nation, joinType, accessType, founded, points, experience, members, applicants,
-       invited, visitors, expelledOnDay, expelledToday)
+       invited, visitors, expelledOnDay, expelledToday, claimedInWeek, claimed)
 };
 
 /// What clubs remember of a user.
@@ -68,7 +75,12 @@ struct ClubUser {
   DateTime left;
   /// As his client has told.
   int teamPower = 0;
-  KEPT(left, teamPower)
+  /// The day of his latest check-in, and how many gifts for the whole club he has had since.
+  int attendedOn = 0, attendanceGifts = 0;
+  /// His own missions whose rewards he has had on that day.
+  int claimedOn = 0;
+  std::set<int> claimed;
+  KEPT(left, teamPower, attendedOn, attendanceGifts, claimedOn, claimed)
 };
 
 constexpr int kFirstClub = 10001, kMadeUpClubs = 24, kFirstFoundedClub = kFirstClub + kMadeUpClubs;

@@ -58,7 +58,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
   auto writeDay = [](PacketWriter& out, const auto& entry) {
     const auto& [dayNo, day] = entry;
     DateTime date = DateTime(2024, 1, 1) + TimeSpan::FromDays(dayNo);
-    out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned, day.donated);
+    out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned, day.worthDonated());
   };
   session.Reply(kOK, WeekNo(), BondOf(peers.users, session.userKey, userKey) == Bond::Friends, userKey, kDivision,
                 face.name, face.teamNo, uint8_t(member->rank), face.nation, member->earned(),

@@ -11,7 +11,7 @@ using Manage::Utility::GetStringFormat;
 
 static std::string DonationText(int gold, int cash) {
   std::vector<std::string> gifts;
-  if (gold > 0) gifts.push_back(GetStringFormat(970220, gold / 10'000) + " " + GetString(900083));
+  if (gold > 0) gifts.push_back(Manage::Utility::GetMoneyText(gold) + " " + GetString(900083));
   if (cash > 0) gifts.push_back(GetString(900084) + " " + GetStringFormat(970221, cash));
   return Join(gifts, ", ");
 }

@@ -10,6 +10,7 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/community/ClubCommunityBoxUI.h"
+#include "social/club/donation/ClubDonateBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -73,9 +74,16 @@ void ClubMainButtonUI::RefreshClubWarState() {
   }
 }
 
-// Partial: donations, attendance and the war's ranking have no boxes yet.
-void ClubMainButtonUI::OnDonate() { ShowNotOpenYet(); }
-void ClubMainButtonUI::OnDailyCheck() { ShowNotOpenYet(); }
+void ClubMainButtonUI::OnDonate() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ClubDonateBoxUI::Open()->onClickDonate = {this, &ClubInterface::OnDonate};
+  ClubInterface::OnDonateInfo();
+}
+
+void ClubMainButtonUI::OnDailyCheck() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  ClubManager::Inst().dailyCheck.isCheck ? ClubInterface::OnDailyCheckInfo() : ClubInterface::OnDailyCheckRecv();
+}
 
 void ClubMainButtonUI::OnLiveTalk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
@@ -94,6 +102,7 @@ void ClubMainButtonUI::OnClubWar() {
   InTheWar([] { AppScene::Load(SceneType::VersusScene, kRankedMatches); });
 }
 
+// Partial: the ranking has no box yet.
 void ClubMainButtonUI::OnClubWarRanking() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   InTheWar([] { ShowNotOpenYet(); });

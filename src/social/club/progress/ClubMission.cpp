@@ -1,9 +1,76 @@
 #include "social/club/progress/ClubMission.h"
 
+#include "economy/items/boxes/MessageItemBoxUI.h"
+#include "shell/AppMove.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/progress/ClubMissionMessages.h"
+#include "social/club/progress/ClubMissionUI.h"
+#include "social/missions/MissionRefusals.h"
 #include "social/missions/scene/MissionScene.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "social/missions/scene/MissionSceneUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+constexpr std::string_view kRefreshKey = "ClubMission";
+}
 
 void ClubMission::Enter() {
-  ShowNotOpenYet();
-  scene.StateChange(Type::Lobby);
+  MissionSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{951000}, StringId{955000});
+  ui = sceneUI()->ActiveUI(sceneType).As<ClubMissionUI>();
+  ui->onDailyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_MISSION_REWARD(uIDs); }};
+  ui->onWeeklyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_WEEKLY_MISSION_REWARD(uIDs); }};
+  ui->onMove = {this, [](int target, int subScene) { AppMove::Action(target, subScene); }};
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CLUB_MISSION_INFO(); });
+  GProtocol::OnSend_R_CLUB_MISSION_INFO();
+}
+
+void ClubMission::Exit() {
+  RefreshUI::Remove(kRefreshKey);
+  UIUtil::SetActive(std::exchange(ui, nullptr), false);
+}
+
+void ClubMission::RecvInfo() { ui->Apply(); }
+
+namespace {
+
+void TellReward(const Net::Result& result, const std::vector<ItemUnit>& rewards) {
+  if (!result.isOK()) return Net::Refuse(result, kMissionRefusals);
+  MainTopUI::RefreshMyMoney();
+  GProtocol::OnSend_R_CLUB_MISSION_INFO();
+  MessageItemBoxUI::Items items;
+  for (const ItemUnit& reward : rewards) items.push_back({reward.itemID, reward.itemCount});
+  MessageItemBoxUI::OpenDialog(items, MessageItemBoxUI::Players(), {.title = kMissionReward});
+}
+
+}  // namespace
+
+SCENE_ANSWER(MissionScene, A_CLUB_MISSION_INFO) {
+  constexpr int kInNoClub = 1;
+  Net::Result result = GProtocol::OnRecv_A_CLUB_MISSION_INFO(in);
+  if (!result.isOK()) {
+    Club::Refuse(result, {{kInNoClub, Club::kNotInAnyClub}});
+    if (scene->Shown<ClubMission>()) scene->StateChange(MissionSubScene::Type::Lobby);
+    return;
+  }
+  if (auto missions = scene->Shown<ClubMission>()) missions->RecvInfo();
+}
+
+SCENE_ANSWER(MissionScene, A_CLUB_MISSION_REWARD) {
+  std::vector<ItemUnit> rewards;
+  Net::Result result = GProtocol::OnResv_A_CLUB_MISSION_REWARD(in, rewards);
+  TellReward(result, rewards);
+}
+
+SCENE_ANSWER(MissionScene, A_CLUB_WEEKLY_MISSION_REWARD) {
+  std::vector<ItemUnit> rewards;
+  Net::Result result = GProtocol::OnResv_A_CLUB_WEEKLY_MISSION_REWARD(in, rewards);
+  TellReward(result, rewards);
 }

@@ -9,10 +9,12 @@
 #include "social/club/buffs/BuffMessages.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/create/CreateMessages.h"
+#include "social/club/donation/DonateMessages.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/house/ClubMainSceneUI.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/club/members/MemberMessages.h"
+#include "social/club/progress/AttendanceMessages.h"
 #include "social/club/ranking/RankMessages.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/screens/WaitingUI.h"
@@ -136,6 +138,22 @@ void OnClubBuffBuy(const GoodsData& goods) {
 
 void OnTopClubRank(int pageNO) {
   if (IsShown()) OnSend_R_CLUB_TOP_RANK(uint8_t(pageNO));
+}
+
+void OnDailyCheckRecv() {
+  if (IsShown()) OnSend_R_CLUB_ATTENDANCE_RECV();
+}
+
+void OnDailyCheckInfo() {
+  if (IsShown()) OnSend_R_CLUB_ATTENDANCE_INFO();
+}
+
+void OnDonateInfo() {
+  if (IsShown()) OnSend_R_CLUB_MONEY_DONATE_INFO();
+}
+
+void OnDonate(int gold, int cash, int clubPoint, int clubExp) {
+  if (IsShown()) OnSend_R_CLUB_MONEY_DONATE(gold, cash, clubPoint, clubExp);
 }
 
 }  // namespace ClubInterface

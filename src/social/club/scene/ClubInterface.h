@@ -55,4 +55,12 @@ void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 
+/// Checks in for today.
+void OnDailyCheckRecv();
+/// Who has checked in today.
+void OnDailyCheckInfo();
+/// Who has donated, and how much the user still can.
+void OnDonateInfo();
+void OnDonate(int gold, int cash, int clubPoint, int clubExp);
+
 }  // namespace ClubInterface

@@ -1,0 +1,56 @@
+// Donations, and the levels of the club.
+
+#include "app/text/TextUtility.h"
+#include "shell/bars/MainTopUI.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/donation/ClubDonateBoxUI.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/scene/ClubInterface.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/boxes/MessageUI.h"
+
+namespace {
+
+constexpr int kInNoClub = 1;
+constexpr StringId kTextInNoClub{970206};
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION_INFO) {
+  constexpr int kFirstShared = 95, kLastShared = 99;
+  Net::GProtocol::ClubDonateInfo info;
+  Club::Users::List users;
+  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_MONEY_DONATE_INFO(in, info, users);
+  if (result.isOK()) return ClubDonateBoxUI::Refresh(std::move(users), info);
+  if (result.server() < kFirstShared || result.server() > kLastShared) ClubDonateBoxUI::Close();
+  Club::Refuse(result, {{kInNoClub, kTextInNoClub}});
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
+  constexpr int kNothing = 2, kLimit = 3, kTooLittleMoney = 4;
+  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_MONEY_DONATE(in);
+  if (!result.isOK())
+    return Club::Refuse(result, {{kInNoClub, kTextInNoClub},
+                                 {kNothing, StringId{970228}},
+                                 {kLimit, StringId{970225}},
+                                 {kTooLittleMoney, StringId{971029}}});
+  MessageUI::Active(StringId{970231});
+  MainTopUI::RefreshMyMoney();
+  ClubInterface::RefreshClubPoint();
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_LEVEL_UP) {
+  if (Net::Result result = Net::GProtocol::OnRecv_A_CLUB_LEVELUP(in); !result.isOK()) return Club::Refuse(result);
+  auto house = scene->Shown<ClubMainScene>();
+  if (!house) return;
+  house->Refresh();
+  MessageUI::Active(Manage::Utility::GetStringFormat(971011, int(ClubManager::Inst().clubBase().level)));
+}
+
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) {
+  Net::GProtocol::OnRecv_E_CLUB_LEVEL_UP(in);
+  MessageUI::Active(StringId{970194});
+  ClubInterface::RefreshMainScene();
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "net/Result.h"
+#include "social/club/User.h"
+
+class PacketRead;
+
+// Donations to the club, and the levels that they bring it.
+namespace Net::GProtocol {
+
+struct ClubDonateInfo {
+  int64_t clubMoney = 0, clubExp = 0;
+  /// What the user has donated in all, and today.
+  int64_t donateAccPoint = 0, donateAccCash = 0;
+  int donateDailyPoint = 0, donateDailyCash = 0;
+};
+Result OnSend_R_CLUB_MONEY_DONATE_INFO();
+/// Gives the donors with their places.
+Result OnRecv_A_CLUB_MONEY_DONATE_INFO(PacketRead& in, ClubDonateInfo& info, Club::Users::List& users);
+
+/// The last two are what the user was promised.
+Result OnSend_R_CLUB_MONEY_DONATE(int usePoint, int useCash, int changeCP, int changeExp);
+/// Applies the purse and the club's totals.
+Result OnRecv_A_CLUB_MONEY_DONATE(PacketRead& in);
+
+Result OnSend_R_CLUB_LEVELUP(uint8_t clubLevel);
+Result OnRecv_A_CLUB_LEVELUP(PacketRead& in);
+
+}  // namespace Net::GProtocol

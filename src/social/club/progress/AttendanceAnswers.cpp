@@ -1,0 +1,37 @@
+#include "shell/bars/MainTopUI.h"
+#include "social/club/ClubManager.h"
+#include "social/club/ClubRefusals.h"
+#include "social/club/house/ClubMainScene.h"
+#include "social/club/progress/AttendanceMessages.h"
+#include "social/club/progress/ClubDailyCheckBoxUI.h"
+#include "social/club/scene/ClubScene.h"
+#include "ui/boxes/MessageBoxUI.h"
+
+SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
+  constexpr int kInNoClub = 1, kHadIt = 2;
+  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
+  bool isIn = result.isOK() || result.server() == kHadIt;
+  if (isIn) ClubManager::Inst().dailyCheck.isCheck = true;
+  if (result.isOK()) MainTopUI::RefreshMyMoney();
+  if (result.server() == kInNoClub) {
+    ClubManager::Inst().OnLeaveClub();
+    scene->GoTo(ClubSceneState::Search);
+  }
+  if (!isIn) return Club::Refuse(result, {{kInNoClub, StringId{970060}}});
+
+  auto house = scene->Shown<ClubMainScene>();
+  if (!house) return;
+  house->Refresh();
+  if (result.isOK()) {
+    Net::GProtocol::OnSend_R_CLUB_ATTENDANCE_INFO();
+  } else {
+    MessageBoxUI::Open({.title = StringId{970408}, .msg = StringId{970426}});
+  }
+}
+
+SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_INFO) {
+  std::vector<int> userKeys;
+  Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_INFO(in, userKeys);
+  if (!result.isOK()) return Club::Refuse(result);
+  if (scene->Shown<ClubMainScene>()) ClubDailyCheckBoxUI::Open(std::move(userKeys));
+}

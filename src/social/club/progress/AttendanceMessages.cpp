@@ -1,0 +1,48 @@
+#include "social/club/progress/AttendanceMessages.h"
+
+#include "net/Request.h"
+#include "social/club/progress/ClubTotals.h"
+#include "user/results/Balances.h"
+
+namespace Net::GProtocol {
+
+Result OnSend_R_CLUB_ATTENDANCE_RECV() { return Request(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV); }
+
+Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in) {
+  constexpr int kHadIt = 2;
+  Result result = Answer(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV, in);
+  if (!result.isOK() && result.server() != kHadIt) return result;
+  uint8_t month = in.ReadByte(), day = in.ReadByte();
+  in.ReadByte();  // How many have attended, and the gifts, which the table names too.
+  for (int skipped = 0; skipped < 4; ++skipped) in.ReadInt32();
+  ClubTotals totals;
+  Balances balances;
+  if (result.isOK()) {
+    totals = ClubTotals::Read(in);
+    balances = Balances::Read(in);
+  }
+
+  Club::DailyCheck& check = ClubManager::Inst().dailyCheck;
+  check.month = month;
+  check.day = day;
+  check.Apply();
+  if (!result.isOK()) return result;
+  totals.Apply();
+  balances.Apply();
+  return result;
+}
+
+Result OnSend_R_CLUB_ATTENDANCE_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_INFO); }
+
+Result OnRecv_A_CLUB_ATTENDANCE_INFO(PacketRead& in, std::vector<int>& userKeys) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_INFO, in); !result.isOK()) return result;
+  in.ReadInt32();
+  userKeys = in.ReadList([&] {
+    int userKey = in.ReadInt32();
+    in.ReadString();  // His team's name, which the club's list has too.
+    return userKey;
+  });
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+// The daily check-in to the club.
+namespace Net::GProtocol {
+
+Result OnSend_R_CLUB_ATTENDANCE_RECV();
+/// 2: the user has checked in today already; the date and its gift come all the same.
+Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in);
+Result OnSend_R_CLUB_ATTENDANCE_INFO();
+/// Gives the keys of those who have checked in today.
+Result OnRecv_A_CLUB_ATTENDANCE_INFO(PacketRead& in, std::vector<int>& userKeys);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "social/club/User.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ProgressBar;
+class ScrollView;
+class WrapContent;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// Today's attendance: who was here, the user's own gift, and how many more bring the next gift for the whole club.
+class ClubDailyCheckBoxUI : public UIBase {
+ public:
+  static Ref<ClubDailyCheckBoxUI> Open(std::vector<int> teamList);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+  void OnClose();
+
+ private:
+  void ShowAttendants(const std::vector<int>& userKeys);
+  void ShowMyGift();
+  void ShowClubGifts(int people);
+
+  Club::Users::List attendants;
+  Ref<Label> label_Count, label_MyGuide, label_MemberCount;
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> rows;
+  std::vector<Ref<Unit::ItemUnitUI>> myGifts, clubGifts;
+  std::vector<Ref<Label>> myGiftNames, clubGiftCounts;
+  /// Each ends below the place on the bar where its gift is reached.
+  std::vector<Ref<Object>> clubGiftMarks;
+  Ref<ProgressBar> progress;
+};

@@ -1,0 +1,86 @@
+#include "social/club/progress/ClubMissionMessages.h"
+
+#include "net/Request.h"
+#include "social/club/progress/ClubTotals.h"
+#include "social/missions/tables/MissionClubData.h"
+#include "user/results/Balances.h"
+
+namespace Net::GProtocol {
+namespace {
+
+Result Claim(PROTOCOL_TYPE request, const std::vector<int>& uIDs) {
+  auto first = std::span(uIDs).first(std::min<size_t>(uIDs.size(), UINT8_MAX));
+  return Request(request, Counted<uint8_t>(first));
+}
+
+std::vector<ItemUnit> ReadRewards(PacketRead& in) {
+  std::vector<ItemUnit> rewards;
+  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+    Club::MissionData mission{.uID = uID};
+    if (!mission.Setting()) continue;
+    rewards.push_back({mission.data->expUID, mission.data->expCount});
+    rewards.push_back({mission.data->rewardUID, mission.data->rewardCount});
+  }
+  return rewards;
+}
+
+void SkipInts(PacketRead& in, int count) {
+  for (int skipped = 0; skipped < count; ++skipped) in.ReadInt32();
+}
+
+}  // namespace
+
+Result OnSend_R_CLUB_MISSION_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_MISSION_INFO); }
+
+Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MISSION_INFO, in); !result.isOK()) return result;
+  int daySeconds = in.ReadInt32(), weekSeconds = in.ReadInt32();
+  auto daily = in.ReadList([&] {
+    return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadByte(), .btRecv = in.ReadByte()};
+  });
+  auto weekly = in.ReadList([&] {
+    return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadInt32(), .btRecv = in.ReadByte()};
+  });
+
+  Club::Mission& missions = ClubManager::Inst().mission;
+  missions.dayTimer.Active(daySeconds);
+  missions.weeklyTimer.Active(weekSeconds);
+  missions.SetDaily(std::move(daily));
+  missions.SetWeekly(std::move(weekly));
+  return Result::OK;
+}
+
+Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs) {
+  return Claim(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD, dailyUIDs);
+}
+
+Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs) {
+  return Claim(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD, weeklyUIDs);
+}
+
+Result OnResv_A_CLUB_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards) {
+  constexpr int kGranted = 5;
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD, in); !result.isOK()) return result;
+  rewards = ReadRewards(in);
+  SkipInts(in, kGranted);
+  ClubTotals totals = ClubTotals::Read(in);
+  Balances balances = Balances::Read(in);
+  in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
+  totals.Apply();
+  balances.Apply();
+  return Result::OK;
+}
+
+Result OnResv_A_CLUB_WEEKLY_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards) {
+  constexpr int kGranted = 2;
+  if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD, in); !result.isOK()) return result;
+  rewards = ReadRewards(in);
+  SkipInts(in, kGranted);
+  ClubTotals totals = ClubTotals::Read(in);
+  in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
+  totals.Apply();
+  UserBase::Inst().InitPrevExchange();
+  return Result::OK;
+}
+
+}  // namespace Net::GProtocol

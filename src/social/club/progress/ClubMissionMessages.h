@@ -1,0 +1,22 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+// The missions of the user's club. The claims apply the club's totals and the money, not the missions: those are asked
+// for anew.
+namespace Net::GProtocol {
+
+Result OnSend_R_CLUB_MISSION_INFO();
+Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in);
+
+// More than one message can name are left for another claim.
+Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs);
+Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs);
+// Each gives what the club and the user have received.
+Result OnResv_A_CLUB_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards);
+Result OnResv_A_CLUB_WEEKLY_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "social/club/progress/Mission.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class ScrollView;
+class Toggle;
+class WrapContent;
+
+/// The user's missions in his club, or those of the whole club.
+class ClubMissionUI : public UIBase {
+ public:
+  using Type = Club::Mission::ClubMissionType;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// From the start of the list that is chosen.
+  void Apply();
+
+  Callback<std::vector<int>> onDailyReward, onWeeklyReward;
+  /// A scene and the place in it.
+  Callback<int, int> onMove;
+
+ private:
+  void Fill(Object& row, int place, int index);
+  void Press(const Club::MissionData& mission);
+  void Claim(std::vector<int> uIDs);
+  void Select(Type type);
+  void OnDaily() { Select(Type::Daily); }
+  void OnWeekly() { Select(Type::Weekly); }
+  void OnAllReceive();
+
+  Ref<Label> label_Notice;
+  std::vector<Ref<Toggle>> toggles;
+  Ref<ScrollView> Scroll;
+  Ref<WrapContent> Grid;
+  Ref<Button> button_Allreceive;
+  Type type = Type::Daily;
+};

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "net/PacketRead.h"
+#include "social/club/ClubManager.h"
+
+namespace Net {
+
+/// The club's three totals, in the order in which most answers carry them.
+struct ClubTotals {
+  static ClubTotals Read(PacketRead& in) { return {in.ReadInt64(), in.ReadInt64(), in.ReadInt64()}; }
+
+  /// A user who has left his club meanwhile has none to change.
+  void Apply() const {
+    if (!ClubManager::Inst().isJoin()) return;
+    Club::ClubBase& club = ClubManager::Inst().clubBase();
+    club.clubExp = clubExp;
+    club.actionPoint = actionPoint;
+    club.SetClubPoint(clubPoint);
+  }
+
+  int64_t clubExp = 0, actionPoint = 0, clubPoint = 0;
+};
+
+}  // namespace Net

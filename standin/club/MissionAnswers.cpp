@@ -1,0 +1,136 @@
+// The missions of a member, which begin anew every day, and those of his whole club, which last a week.
+
+#include "social/missions/tables/MissionClubDailyTBL.h"
+#include "social/missions/tables/MissionClubWeeklyTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/club/Progress.h"
+#include "standin/deeds/MissionNotices.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kInNoClub = 1, kHadIt = 1, kNotCompleted = 2;
+constexpr int kSecondsInDay = 86400;
+
+std::set<int>& ClaimedToday(User& user) {
+  ClubUser& member = user.Of<ClubUser>();
+  if (std::exchange(member.claimedOn, DayNo()) != DayNo()) member.claimed.clear();
+  return member.claimed;
+}
+
+std::set<int>& ClaimedThisWeek(StandIn::Club& club) {
+  if (std::exchange(club.claimedInWeek, WeekNo()) != WeekNo()) club.claimed.clear();
+  return club.claimed;
+}
+
+int CountToday(const User& user, const MissionClubData& mission) {
+  return std::min(user.Of<Deeds>().Today(Deed(mission.type)), mission.condition);
+}
+
+/// What all members have done. The made-up ones go on by the clock.
+int CountThisWeek(const Users& users, int clubKey, Deed deed) {
+  constexpr int kMostInWeek = 20, kSecondsInWeek = kDaysInWeek * kSecondsInDay;
+  int count = 0;
+  for (const ClubMember& member : FindClub(users, clubKey)->members) {
+    int key = member.userKey;
+    if (IsPerson(key)) {
+      count += users.Find([&](const User& user) { return user.userKey == key; })->Of<Deeds>().ThisWeek(deed);
+    } else {
+      int64_t inWeek = (key * 7 + WeekNo()) % kMostInWeek;
+      count += static_cast<int>(inWeek * (kSecondsInWeek - SecondsLeftInWeek()) / kSecondsInWeek);
+    }
+  }
+  return count;
+}
+
+const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &row->defaultData : nullptr; }
+
+/// Marks what can be paid of what was asked for.
+struct Claims {
+  void Take(const MissionClubData* mission, int count, std::set<int>& claimed) {
+    if (!mission || count < mission->condition) return;
+    if (!claimed.insert(mission->uID).second) return void(hadOne = true);
+    paid.push_back(mission->uID);
+    rewards.push_back({mission->expUID, mission->expCount});
+    rewards.push_back({mission->rewardUID, mission->rewardCount});
+  }
+  uint8_t refusal() const { return hadOne ? kHadIt : kNotCompleted; }
+  auto units() const {
+    return Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
+  }
+
+  std::vector<int> paid;
+  std::vector<ItemUnit> rewards;
+  bool hadOne = false;
+};
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
+  User& user = session.user();
+  Users& users = session.peers().users;
+  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  const std::set<int>&today = ClaimedToday(user), &thisWeek = ClaimedThisWeek(EditClub(users, user.clubKey));
+  session.Reply(kOK, SecondsLeftInWeek() % kSecondsInDay, SecondsLeftInWeek(),
+                Counted<uint8_t>(MissionClubDailyTBL::Rows(),
+                                 [&](PacketWriter& out, const MissionClubData& mission) {
+                                   out.Write(mission.uID, uint8_t(CountToday(user, mission)), today.contains(mission.uID));
+                                 }),
+                Counted<uint8_t>(MissionClubWeeklyTBL::Rows(), [&](PacketWriter& out, const MissionClubWeeklyData& row) {
+                  const MissionClubData& mission = row.defaultData;
+                  out.Write(mission.uID, CountThisWeek(users, user.clubKey, Deed(mission.type)),
+                            thisWeek.contains(mission.uID));
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
+  constexpr int kUnusedBytes = 3 * 4;
+  User& user = session.user();
+  if (user.clubKey == 0) return session.Reply(kNotCompleted);
+  Claims claims;
+  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+    const MissionClubData* mission = MissionClubDailyTBL::GetData(uID);
+    claims.Take(mission, mission ? CountToday(user, *mission) : 0, ClaimedToday(user));
+  }
+  if (claims.paid.empty()) return session.Reply(claims.refusal());
+  ClubGain gain = Receive(session, claims.rewards);
+  session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, Zeros(kUnusedBytes),
+                TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash, user.mileage,
+                claims.units());
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
+  Users& users = session.peers().users;
+  int clubKey = session.user().clubKey;
+  if (clubKey == 0) return session.Reply(kNotCompleted);
+  Claims claims;
+  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+    const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
+    claims.Take(mission, mission ? CountThisWeek(users, clubKey, Deed(mission->type)) : 0,
+                ClaimedThisWeek(EditClub(users, clubKey)));
+  }
+  if (claims.paid.empty()) return session.Reply(claims.refusal());
+  ClubGain gain = Receive(session, claims.rewards);
+  session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, TotalsOf(*FindClub(users, clubKey)),
+                claims.units());
+}
+
+ON_DEEDS(notices) {
+  const User& user = notices.user();
+  if (user.clubKey == 0) return;
+  for (const MissionClubData& mission : MissionClubDailyTBL::Rows()) {
+    Deed deed{mission.type};
+    if (notices.HasReached(deed, user.Of<Deeds>().Today(deed), mission.condition))
+      notices.Send(PROTOCOL_TYPE::E_CLUB_MISSION_CHECK, mission.uID);
+  }
+  for (const MissionClubWeeklyData& row : MissionClubWeeklyTBL::Rows()) {
+    Deed deed{row.defaultData.type};
+    if (notices.HasReached(deed, CountThisWeek(notices.session().peers().users, user.clubKey, deed),
+                           row.defaultData.condition))
+      notices.Send(PROTOCOL_TYPE::E_CLUB_MISSION_CHECK, row.defaultData.uID);
+  }
+}

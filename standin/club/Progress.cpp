@@ -1,0 +1,87 @@
+#include "standin/club/Progress.h"
+
+#include "social/club/progress/ClubAddDailyGiftTBL.h"
+#include "social/club/progress/ClubLevelUpTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/club/Talk.h"
+#include "standin/mail/Mails.h"
+#include "standin/modes/Week.h"
+
+namespace StandIn {
+namespace {
+
+constexpr int kExperienceItem = 5, kPointsItem = 6;
+
+}  // namespace
+
+void Earn(Session& session, ClubGain gain) {
+  Peers& peers = session.peers();
+  int clubKey = session.user().clubKey;
+  Club& club = EditClub(peers.users, clubKey);
+  int before = club.level();
+  club.experience += gain.experience;
+  club.points += gain.points;
+  club.Find(session.userKey)->days[DayNo()].earned += gain.experience;
+  for (int level = before + 1; level <= club.level(); ++level) {
+    const ClubLevelUpData* row = ClubLevelUpTBL::Find(level);
+    if (row && row->reward.itemID == kPointsItem) club.points += row->reward.itemCount;
+  }
+  if (club.level() == before) return;
+  TellMembers(peers, clubKey, [&](Session& member) {
+    member.Send(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP, clubKey, uint8_t(club.level()), club.experience,
+                club.earnedInWeek(WeekNo()), club.points, uint8_t(Count(club.members)), uint8_t(club.room()));
+  });
+  TellNews(peers, clubKey, NewsFeeds::FeedType::ClubLevelUp, session.userKey, club.level());
+}
+
+ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards) {
+  ClubGain gain;
+  std::vector<ItemUnit> own;
+  for (const ItemUnit& reward : rewards) {
+    if (reward.itemID == kExperienceItem) {
+      gain.experience += static_cast<int>(reward.itemCount);
+    } else if (reward.itemID == kPointsItem) {
+      gain.points += static_cast<int>(reward.itemCount);
+    } else {
+      own.push_back(reward);
+    }
+  }
+  Earn(session, gain);
+  Pay(session, own, MailKind::Mission);
+  return gain;
+}
+
+std::function<void(PacketWriter&)> TotalsOf(const Club& club) {
+  return [&club](PacketWriter& out) { out.Write(club.experience, club.earnedInWeek(WeekNo()), club.points); };
+}
+
+bool HasAttended(const User& user) { return user.Of<ClubUser>().attendedOn == DayNo(); }
+
+std::vector<int> AttendedToday(const Users& users, int clubKey) {
+  constexpr int kHours = 24, kAbsentEvery = 4;
+  std::vector<int> attended;
+  int hour = SinceFirstWeek().hours();
+  for (const ClubMember& member : FindClub(users, clubKey)->members) {
+    int key = member.userKey;
+    bool isHere = IsPerson(key) ? HasAttended(*users.Find([&](const User& user) { return user.userKey == key; }))
+                                : (key + DayNo()) % kAbsentEvery != 0 && (key * 7 + DayNo() * 5) % kHours <= hour;
+    if (isHere) attended.push_back(key);
+  }
+  return attended;
+}
+
+void SendAttendanceGifts(Session& session) {
+  User& user = session.user();
+  if (!HasAttended(user)) return;
+  int people = Count(AttendedToday(session.peers().users, user.clubKey));
+  std::vector<ClubAddDailyGiftData> gifts = ClubAddDailyGiftTBL::Rows();
+  std::ranges::sort(gifts, {}, &ClubAddDailyGiftData::personCount);
+  for (int& had = user.Of<ClubUser>().attendanceGifts; HasIndex(gifts, had) && gifts[had].personCount <= people; ++had) {
+    SendMail(user, ItemUnit{gifts[had].rewardItem, gifts[had].rewardItemCount}, MailKind::Login);
+    TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Attendance, user.userKey, gifts[had].personCount);
+  }
+}
+
+}  // namespace StandIn

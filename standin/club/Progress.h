@@ -1,0 +1,30 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "standin/Users.h"
+
+// How a club grows: by attendance, donations and missions.
+namespace StandIn {
+
+class Peers;
+class Session;
+struct Club;
+
+struct ClubGain {
+  int experience = 0, points = 0;
+};
+
+/// For the user's club, and his own contribution. All members hear of a new level.
+void Earn(Session& session, ClubGain gain);
+/// The club takes its experience and points, the user all else.
+ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
+/// The club's experience, its week's contributions and its points.
+std::function<void(PacketWriter&)> TotalsOf(const Club& club);
+
+bool HasAttended(const User& user);
+/// Made-up members come at their own hours.
+std::vector<int> AttendedToday(const Users& users, int clubKey);
+/// By mail, to a member who has checked in: what so many members bring to everybody.
+void SendAttendanceGifts(Session& session);
+
+}  // namespace StandIn

@@ -1,0 +1,116 @@
+// Attendance and donations.
+
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/donation/ClubDonateTBL.h"
+#include "social/club/progress/ClubDailyGiftTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/club/Progress.h"
+#include "standin/club/Talk.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/modes/Week.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kInNoClub = 1;
+
+/// What an amount of gold or diamonds brings the club.
+ClubGain WorthOf(int currency, int amount) {
+  const ClubDonateData* first = ClubDonateTBL::GetMoneyData(currency);
+  if (!first) return {};
+  int units = amount / first->unit;
+  return {.experience = units * first->rewardValue1, .points = units * first->rewardValue2};
+}
+
+bool IsOver(ClubDefine limit, int64_t amount) {
+  double most = ClubDefineTBL::GetData(limit);
+  return most > 0 && amount > most;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV) {
+  constexpr uint8_t kHadIt = 2;
+  User& user = session.user();
+  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  DateTime today = DateTime::UtcNow();
+  const ClubDailyGiftData* gift = ClubDailyGiftTBL::GetReward(today.month(), today.day());
+  ItemUnit reward = gift ? ItemUnit{gift->rewardItem, gift->rewardItemCount} : ItemUnit{};
+  bool isFirst = !HasAttended(user);
+  ClubGain gain;
+  if (isFirst) {
+    user.Of<ClubUser>().attendedOn = DayNo();
+    user.Of<ClubUser>().attendanceGifts = 0;
+    if (gift) gain = Receive(session, {reward, {gift->expUID, gift->expCount}});
+    SendAttendanceGifts(session);
+  }
+  auto writeDay = [&](PacketWriter& out) {
+    int people = Count(AttendedToday(session.peers().users, user.clubKey));
+    out.Write(uint8_t(today.month()), uint8_t(today.day()), uint8_t(people), reward.itemID, int(reward.itemCount),
+              gain.experience, gain.points);
+  };
+  if (!isFirst) return session.Reply(kHadIt, writeDay);
+  session.Reply(kOK, writeDay, TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash,
+                user.mileage);
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_INFO) {
+  const Users& users = session.peers().users;
+  int clubKey = session.user().clubKey;
+  if (clubKey == 0) return session.Reply(kInNoClub);
+  session.Reply(kOK, clubKey, Counted<uint8_t>(AttendedToday(users, clubKey), [&](PacketWriter& out, int userKey) {
+                  out.Write(userKey, FaceOf(users, userKey).name);
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION_INFO) {
+  const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
+  if (!club) return session.Reply(kInNoClub);
+  std::vector<std::pair<int, int64_t>> donors;
+  ClubDay today, inAll;
+  for (const ClubMember& member : club->members) {
+    int64_t worth = 0;
+    for (const auto& [dayNo, day] : member.days) {
+      worth += day.worthDonated();
+      if (member.userKey != session.userKey) continue;
+      inAll.donated += day.donated;
+      inAll.donatedCash += day.donatedCash;
+      if (dayNo == DayNo()) today = day;
+    }
+    if (worth > 0) donors.emplace_back(member.userKey, worth);
+  }
+  session.Reply(kOK, club->points, club->experience, inAll.donated, inAll.donatedCash, int(today.donated),
+                int(today.donatedCash), Counted<uint8_t>(donors, [](PacketWriter& out, const auto& donor) {
+                  out.Write(donor.first, donor.second);
+                }));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION) {
+  constexpr uint8_t kNothing = 2, kLimit = 3, kTooLittleMoney = 4;
+  User& user = session.user();
+  int gold = in.ReadInt32(), cash = in.ReadInt32();
+  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  if (gold < 0 || cash < 0 || (gold == 0 && cash == 0)) return session.Reply(kNothing);
+  StandIn::Club& club = EditClub(session.peers().users, user.clubKey);
+  ClubDay today = club.Find(user.userKey)->days[DayNo()];
+  if (IsOver(ClubDefine::Donate_GoldMax, today.donated + gold) ||
+      IsOver(ClubDefine::Donate_CashMax, today.donatedCash + cash))
+    return session.Reply(kLimit);
+  if (user.gold < gold || user.cash < cash) return session.Reply(kTooLittleMoney);
+
+  user.gold -= gold;
+  user.cash -= cash;
+  ClubDay& day = club.Find(user.userKey)->days[DayNo()];
+  day.donated += gold;
+  day.donatedCash += cash;
+  ClubGain byGold = WorthOf(ClubDonateTBL::kGold, gold), byCash = WorthOf(ClubDonateTBL::kCash, cash);
+  ClubGain gain{byGold.experience + byCash.experience, byGold.points + byCash.points};
+  Earn(session, gain);
+  Did(user, Deed::Donation);
+  session.Reply(kOK, gold, cash, gain.points, gain.experience, user.gold, user.cash, club.points, club.experience,
+                club.earnedInWeek(WeekNo()));
+  TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Donate, user.userKey, gold, cash);
+}

@@ -1,0 +1,157 @@
+#include "app/text/TextUtility.h"
+#include "engine/ui/Label.h"
+#include "social/club/ClubManager.h"
+#include "social/club/create/ClubDefineTBL.h"
+#include "social/club/donation/ClubDonateTBL.h"
+#include "social/club/donation/DonateCalc.h"
+#include "social/missions/scene/MissionSubSceneType.h"
+#include "standin/club/Clubs.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/mail/Mails.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+
+TEST(DonateCalc, ADonationEndsAtTheDaysLimitAndIsRewardedByWholeUnits) {
+  LoadTables();
+  TableText tiers(ClubDonateTBL::Inst(), "2,4000,0,5,40,6,10\n2,20000,0,5,200,6,50");
+  DonateCalc calc{.currency = ClubDonateTBL::kGold, .accUse = 20'000};
+  const ClubDonateData& large = ClubDonateTBL::Rows()[1];
+  calc.Add(large);
+  EXPECT_EQ(std::tuple(calc.use, calc.rewardExp, calc.rewardPoint), std::tuple(20'000, 200, 50));
+  calc.Add(large);
+  EXPECT_EQ(std::tuple(calc.use, calc.rewardExp, calc.rewardPoint), std::tuple(30'000, 280, 70));
+  calc = {.currency = ClubDonateTBL::kGold, .accUse = 50'000};
+  calc.Add(large);
+  EXPECT_TRUE(calc.isMax());
+  EXPECT_EQ(calc.use, 0);
+}
+
+class ClubProgress : public Road {
+ protected:
+  ClubProgress() {
+    LoadTables();
+    DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    Join(peers.users, peers.user, kClub);
+  }
+  ~ClubProgress() override { DateTime::SetNow({}); }
+
+  void Open() {
+    SignIn();
+    Tap("Btn_Club");
+    UntilScene(SceneType::ClubScene);
+    UntilAnswered();
+    driver.Frames(5);
+  }
+  const StandIn::Club& club() { return *FindClub(peers.users, kClub); }
+  /// The client knows of the purse and the club what the server does.
+  void ExpectSame() {
+    const ::Club::ClubBase& shown = ClubManager::Inst().clubBase();
+    EXPECT_EQ(std::pair(shown.clubPoint(), shown.clubExp), std::pair(club().points, club().experience));
+    const UserBase& user = UserBase::Inst();
+    EXPECT_EQ(std::pair(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
+              std::pair(peers.user.gold, peers.user.cash));
+  }
+
+  static constexpr int kClub = 10005;
+};
+
+TEST_F(ClubProgress, AMemberChecksInOnceADay) {
+  Open();
+  int64_t gold = peers.user.gold, experience = club().experience;
+  Tap("button_DailyCheck");
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubAttendance");
+  EXPECT_TRUE(driver.IsShown("ClubDailyCheckBoxUI"));
+  EXPECT_EQ(std::pair(peers.user.gold, club().experience), std::pair(gold + 1000, experience + 10));
+  ExpectSame();
+  driver.Back();
+  Tap("button_DailyCheck");
+  UntilAnswered();
+  driver.Frames(5);
+  EXPECT_TRUE(driver.IsShown("ClubDailyCheckBoxUI"));
+  EXPECT_EQ(peers.user.gold, gold + 1000);
+  driver.Back();
+  // Another device was faster.
+  ClubManager::Inst().dailyCheck.isCheck = false;
+  Tap("button_DailyCheck");
+  UntilMessageBox();
+  EXPECT_EQ(peers.user.gold, gold + 1000);
+  EXPECT_TRUE(ClubManager::Inst().dailyCheck.isCheck);
+}
+
+TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
+  peers.user.gold = 60'000;
+  peers.user.cash = 100;
+  Open();
+  int level = club().level();
+  int64_t points = club().points;
+  Tap("Btn_Donate");
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubDonation");
+  Tap("ClubDonateBoxUI/Button_OK");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970228))) << "nothing is chosen";
+  driver.Wait(0.6f);
+  driver.Tap("MessageUI");
+  driver.Frames(2);
+  auto tapTier = [&](const char* currency, int slot) {
+    Tap(driver.Get<Label>(Format("{0}/slotNames.{1}", currency, slot))->object().parent());
+  };
+  tapTier("uiGold", 2);
+  tapTier("uiCash", 0);
+  SavePictures("ClubDonationChosen");
+  Tap("ClubDonateBoxUI/Button_OK");
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubDonated");
+  EXPECT_EQ(peers.user.gold, 10'000);
+  EXPECT_EQ(peers.user.cash, 90);
+  EXPECT_EQ(club().level(), level + 1);
+  EXPECT_GE(club().points, points + 260);
+  Until([&] { return ClubManager::Inst().clubBase().level == club().level(); });
+  ExpectSame();
+  Until([&] { return !driver.IsShown("MessageUI"); });
+  Tap("Btn_Donate");
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubDonationLimit");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970247)));
+}
+
+TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
+  Did(peers.user, Deed::Game, 5);
+  Did(peers.user, Deed::Homerun, 200);
+  Open();
+  int64_t experience = club().experience;
+  Tap("Btn_Mission");
+  UntilScene(SceneType::MissionScene);
+  UntilAnswered();
+  driver.Frames(30);
+  SavePictures("ClubMissions");
+  using Type = ::Club::Mission::ClubMissionType;
+  const auto& missions = ClubManager::Inst().mission;
+  EXPECT_EQ(missions.GetClearReward(Type::Daily), std::vector{1});
+  Tap("button_Allreceive");
+  SavePictures("ClubMissionReward");
+  Tap("MessageItemBox/Btn_Ok");
+  UntilAnswered();
+  EXPECT_EQ(club().experience, experience + 10);
+  EXPECT_TRUE(missions.GetClearReward(Type::Daily).empty());
+  Tap("toggles.1");
+  SavePictures("ClubMissionsOfAll");
+  Tap("button_Allreceive");
+  Tap("MessageItemBox/Btn_Ok");
+  UntilAnswered();
+  EXPECT_EQ(club().experience, experience + 210);
+  EXPECT_TRUE(missions.GetClearReward(Type::Weekly).empty());
+  ExpectSame();
+}
+
+}  // namespace
