@@ -3,7 +3,6 @@
 struct ItemTBLData;
 
 /// An amount of one item: a reward, a cost, the contents of a pack.
-// Partial: only what the login, the main menu and the card screens need.
 struct ItemUnit {
   bool isValid() const { return itemID >= 1 && itemCount > 0; }
   bool operator==(const ItemUnit&) const = default;

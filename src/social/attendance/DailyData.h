@@ -9,7 +9,6 @@ struct DailyReward {
 };
 
 /// The user's attendance this month, and the days logged in altogether and in a row.
-// Partial: only what the login, the main menu and the card screens need.
 struct DailyData {
   void SetLoginData(uint8_t btMonth, uint8_t btCount, uint8_t btMaxCount) {
     btLoginMonth = btMonth;
