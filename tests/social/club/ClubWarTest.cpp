@@ -3,34 +3,20 @@
 #include "standin/club/Clubs.h"
 #include "standin/club/War.h"
 #include "standin/mail/Mails.h"
-#include "tests/support/Road.h"
-#include "tests/support/Tables.h"
+#include "tests/social/club/ClubVisit.h"
 
 namespace {
 
 using namespace StandIn;
 
-class ClubWarRoad : public Road {
+class ClubWarRoad : public ClubVisit {
  protected:
-  ClubWarRoad() {
-    LoadTables();
-    DateTime::SetNow(DateTime(2026, 4, 1, 12, 50, 0));
-    peers.user.CreateTeam("Sluggers", 1, 2);
-    Join(peers.users, peers.user, kClub);
-  }
-  ~ClubWarRoad() override { DateTime::SetNow({}); }
+  ClubWarRoad() { Join(peers.users, peers.user, kClub); }
 
   void Win(int times) {
     using Versus::MatchPoint;
     while (times-- > 0)
       EXPECT_EQ(EarnInWar(peers.users, peers.user.userKey, {}, /*classID*/ 1, MatchPoint::Result::Win), 100);
-  }
-  void Open() {
-    SignIn();
-    Tap("Btn_Club");
-    UntilScene(SceneType::ClubScene);
-    UntilAnswered();
-    driver.Frames(5);
   }
   const ::Club::ClubWar& war() { return ClubManager::Inst().clubWarInfo; }
 

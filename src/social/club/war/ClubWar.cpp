@@ -1,5 +1,7 @@
 #include "social/club/war/ClubWar.h"
 
+#include <ranges>
+
 #include "user/UserBase.h"
 
 namespace Club {
@@ -17,7 +19,7 @@ const ClubWarMemberInfo* ClubWarContributionInfo::GetMemberRankingInfo(int userK
 }
 
 int64_t ClubWarContributionInfo::GetUserPoint() const {
-  const ClubWarMemberInfo* own = GetMemberRankingInfo(UserBase::Inst().nUserKey);
+  const ClubWarMemberInfo* own = GetMemberRankingInfo(UserBase::Inst().nUserKey());
   return own ? own->clubMemerPoint : 0;
 }
 

@@ -30,7 +30,7 @@ void ClubWarContributionInfoUI::Apply() {
   scroll->ResetPosition();
   rows->SetCount(Count(members));
 
-  int userKey = UserBase::Inst().nUserKey;
+  int userKey = UserBase::Inst().nUserKey();
   const Club::ClubWarMemberInfo* own = contributions.GetMemberRankingInfo(userKey);
   uiMe->Apply(own ? *own : Club::ClubWarMemberInfo{.userKey = userKey});
   auto* row = ClubBattlePointRewardTBL::GetData(contributions.GetUserPoint());

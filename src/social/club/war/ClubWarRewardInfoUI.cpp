@@ -20,19 +20,19 @@ static std::string RangeText(int from, int to, int mostShown) {
   return GetStringFormat(970518, GetMoneyText(from), to > mostShown ? "" : GetMoneyText(to));
 }
 
-void ClubWarRewardItemUI::Describe(Fields& f) { FIELDS(sprite_RankIcon, label_Range, rewards); }
+void ClubWarRewardItemUI::Describe(Fields& f) { FIELDS(sprite_RankBG, sprite_RankIcon, label_Range, rewards); }
 
 void ClubWarRewardItemUI::Apply(const ClubBattleRankingRewardData& band) {
   constexpr int kMostShown = 9'998;
   UIUtil::SetSprite(sprite_RankIcon, band.rankIcon);
-  UIUtil::SetColor(sprite_RankIcon, GetColorByRankBG(band.rankMin));
+  UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(band.rankMin));
   UIUtil::SetLabel(label_Range, RangeText(band.rankMin, band.rankMax, kMostShown));
   rewards->Apply(band.rewards);
 }
 
 void ClubWarRewardItemUI::Apply(const ClubBattlePointRewardData& band) {
   constexpr int kMostShown = 999'999'998;
-  UIUtil::SetActive(sprite_RankIcon, false);
+  UIUtil::SetActive(sprite_RankBG, false);
   UIUtil::SetLabel(label_Range, RangeText(band.pointMin, band.pointMax, kMostShown));
   rewards->Apply(band.rewards);
 }

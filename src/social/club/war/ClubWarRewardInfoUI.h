@@ -18,6 +18,7 @@ class ClubWarRewardItemUI : public UIBase {
 
  private:
   /// Hidden in a row for points.
+  Ref<Sprite> sprite_RankBG;
   Ref<Sprite> sprite_RankIcon;
   Ref<Label> label_Range;
   Ref<RewardRowUI> rewards;
