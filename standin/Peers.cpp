@@ -1,5 +1,6 @@
 #include "standin/Peers.h"
 
+#include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/live/Matches.h"
@@ -21,6 +22,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   behave         end all of this
   event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
+  war end        close the club war until its next season begins
   collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
@@ -123,6 +125,11 @@ bool Peers::Command(std::string_view line) {
       {"behave", [&] { faults = {}; }},
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
       {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
+      {"war",
+       [&] {
+         if (At(words, 1) != "end") throw GameError("the war can only end");
+         Transact(line, [&] { EndWar(users); });
+       }},
       {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));

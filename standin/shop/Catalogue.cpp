@@ -145,9 +145,11 @@ int BonusMileage(GoodsBuyMethod pays, int price) {
 }  // namespace
 
 std::array<Offer, 3> Goods::offers() const {
+  constexpr std::array kUsualRate{100, 100, 100}, kClubRate{100, 90, 80};
+  const auto& percent = category == GoodsCategory::Club ? kClubRate : kUsualRate;
   std::array<Offer, 3> list;
   for (int i = 0; i < Count(list); ++i) {
-    int times = counts[i] / counts[0], cost = price * times;
+    int times = counts[i] / counts[0], cost = price * times * percent[i] / 100;
     int usual = charge.id != 0 ? charge.usual : deal.usualPrice * times;
     list[i] = {counts[i], cost, usual, BonusMileage(pays, cost)};
   }
