@@ -9,6 +9,8 @@ PACKS = {101: (55, {SEASON}), 102: (65, {SEASON, ALLSTAR}), 103: (72, {SEASON, A
          117: (None, {SEASON})}
 # One for each club, from this one on.
 FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {SEASON, ALLSTAR, GOLDEN})
+# The players whose pieces are in the boxes.
+PIECE_BOX = 131
 
 # A roster pack has a step for each place: the position, the index in the lineup or the staff, the text.
 DOUBLE_PLAY, DREAM_TEAM = 115, 116
@@ -48,6 +50,7 @@ def tables(cards):
     contents = {uid: best_first(row for row in cards if holds(pack, row)) for uid, pack in PACKS.items()}
     for club in CLUBS:
         contents[FIRST_CLUB_PACK + club.number - 1] = best_first(row for row in cards if row[CLUB] == club.number and holds(CLUB_PACK, row))
+    contents[PIECE_BOX] = best_first(row for row in cards if row[KIND] == ALLSTAR)[::2]
     regulars = [row for row in cards if row[KIND] in SQUAD]
 
     def at(position, limit):
