@@ -20,6 +20,7 @@ void PlayerPieceSceneUIEx::Describe(Fields& f) {
 }
 
 void PlayerPieceSceneUIEx::Init() {
+  playerPieceTradeUI->Init();
   itemTradeGroupUI->Init();
   uiPieceExchangeBox->Init();
   playerPieceListUI->onClickSelect = {this, &PlayerPieceSceneUIEx::ShowYield};

@@ -21,7 +21,7 @@ static CardList Candidates() {
 
 void PlayerPieceListUI::Describe(Fields& f) {
   FIELDS(piecePlayerListUI, targetSlotUI, go_Event, label_Event);
-  METHOD(OnClickSelect);
+  METHOD(OnClickTarget);
 }
 
 void PlayerPieceListUI::Apply() {
@@ -53,7 +53,7 @@ void PlayerPieceListUI::OnClickCardItem(int uniqueID) {
   targetSlotUI->SelectTarget(CardManager::Inst().FindCard(selectUID));
 }
 
-void PlayerPieceListUI::OnClickSelect() {
+void PlayerPieceListUI::OnClickTarget() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   onClickSelect(selectUID);
 }

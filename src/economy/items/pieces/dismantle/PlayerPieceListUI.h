@@ -20,7 +20,7 @@ class PlayerPieceListUI : public UIBase {
  private:
   void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
   void OnClickCardItem(int uniqueID);
-  void OnClickSelect();
+  void OnClickTarget();
 
   Ref<GrowthCardList> piecePlayerListUI;
   Ref<TargetSlotUI> targetSlotUI;

@@ -7,6 +7,7 @@
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/dismantle/PlayerPieceExchangeBoxExUI.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
@@ -17,6 +18,11 @@ void PlayerPieceTradeUI::Describe(Fields& f) {
   FIELDS(targetSlotUI, go_Item, go_Event, label_Event);
   METHOD(OnClickOk);
   METHOD(OnClickRelease);
+}
+
+void PlayerPieceTradeUI::Init() {
+  // It only leads back.
+  targetSlotUI->btn_Select->SetNormalSprite("button_secondary");
 }
 
 void PlayerPieceTradeUI::Apply(int uniqueID) {

@@ -9,6 +9,7 @@ class TargetSlotUI;
 class PlayerPieceTradeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  void Init() override;
   void Apply(int uniqueID);
 
   Callback<> onClickRelease;

@@ -153,8 +153,7 @@ void ItemTradeGroupUI::OnClickInsertPiece() {
 }
 
 void ItemTradeGroupUI::OnClickExchange() {
-  constexpr StringId kReceive{928070};
-  constexpr int kAskForReward = 928065;
+  constexpr StringId kReceive{928070}, kAskForReward{928065};
   const ManageDismantleExchangeData* target = selected();
   const ItemTBLData* reward = target ? Manage::Utility::GoodsForUserTeam(target->itemUID) : nullptr;
   if (!reward) return;
@@ -166,6 +165,6 @@ void ItemTradeGroupUI::OnClickExchange() {
                                  {.msgType = MsgType::OkCancel,
                                   .notiType = NotiType::Question,
                                   .title = kReceive,
-                                  .msg = GetStringFormat(kAskForReward, reward->GetItemName()),
+                                  .msg = kAskForReward,
                                   .onMsg = onMsg});
 }

@@ -18,6 +18,7 @@ void PlayerPieceItemUI::Apply(PieceGrade grade, int count) {
 
 void PlayerPieceItemUI::Apply(PieceGrade grade, int min, int max, int bonus) {
   constexpr int kRange = 928044, kBonus = 928045;
+  if (max == 0) return Apply(grade, 0);
   Show(grade, GetStringFormat(kRange, min, max), bonus > 0 ? GetStringFormat(kBonus, bonus) : "");
 }
 
