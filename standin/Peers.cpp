@@ -1,5 +1,6 @@
 #include "standin/Peers.h"
 
+#include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/live/Matches.h"
@@ -23,6 +24,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
   pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
+  war end        close the club war until its next season begins
   collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
@@ -127,8 +129,14 @@ bool Peers::Command(std::string_view line) {
       {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
       {"pieces",
        [&] {
+         auto time = TimeSpan::FromMinutes(ParseInt(At(words, 1)));
          int bonus = TryParseInt(AtOrEmpty(words, 2)).value_or(0);
-         PieceEvent::Run(users, TimeSpan::FromMinutes(ParseInt(At(words, 1))), bonus);
+         Transact(line, [&] { PieceEvent::Run(users, time, bonus); });
+       }},
+      {"war",
+       [&] {
+         if (At(words, 1) != "end") throw GameError("the war can only end");
+         Transact(line, [&] { EndWar(users); });
        }},
       {"collection", [&] { givesCollection = true; }},
   };

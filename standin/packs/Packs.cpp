@@ -19,7 +19,9 @@ namespace {
 
 using Category = ITEM_EFFECT_CATEGORY;
 
-bool HoldsPlayers(Category category) { return category == Category::PlayerPack || category == Category::MegaPack; }
+bool HoldsPlayers(Category category) {
+  return category == Category::PlayerPack || category == Category::MegaPack || category == Category::OptionCardPack;
+}
 
 Fit Judge(int cards, int room) { return room >= cards ? Fit::Whole : room > 0 ? Fit::Part : Fit::None; }
 
@@ -135,9 +137,9 @@ const ItemTBLData* ItemFor(const User& user, int itemID) {
 
 bool IsOpened(int itemID) {
   using enum ITEM_EFFECT_CATEGORY;
-  constexpr std::array kOpened{PlayerPack,      MegaPack,  CardPack_TeamSelect, TeamCheckPack, PlayerPack_Select,
-                               CardPack_Roster, StaffPack, SkillPack,           Package,       GameMoneyPack,
-                               PieceBox};
+  constexpr std::array kOpened{PlayerPack,    MegaPack,          OptionCardPack,  CardPack_TeamSelect,
+                               TeamCheckPack, PlayerPack_Select, CardPack_Roster, StaffPack,
+                               SkillPack,     Package,           GameMoneyPack,   PieceBox};
   const ItemTBLData* item = ItemTBL::Find(itemID);
   return item && Contains(kOpened, item->effectCategory());
 }
