@@ -78,7 +78,7 @@ void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {
   std::string growth = GetStringFormat(kFromTo, limit, limit + terms.pieceAddValue);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .title = kBuy,
-                      .msg = Format("[c][E6E6E6]{0}\n\n[0071BB]{1}\n\n[E6E6E6]{2}", Text(kQuestion).str(),
+                      .msg = Format("{0}\n\n[4DB5FF]{1}[-]\n\n{2}", Text(kQuestion).str(),
                                     Text(kUntilMidnight).str(), growth),
                       .onMsg =
                           [](MsgID id) {
