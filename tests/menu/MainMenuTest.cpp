@@ -15,6 +15,9 @@ struct MainMenu : Road {
   MainMenu() {
     SignIn();
     UntilAnswered();
+    // They come last.
+    constexpr auto kSale = BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE;
+    Until([] { return BannerManager::Inst().GetSpacialBannerData(kSale) != nullptr; }, "the day's news");
   }
 
   void Reenter() {
