@@ -1,5 +1,6 @@
 #include "standin/Peers.h"
 
+#include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/events/Ticker.h"
@@ -23,6 +24,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
   notice TEXT    show everybody a line in the ticker
+  war end        close the club war until its next season begins
   collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
@@ -127,6 +129,11 @@ bool Peers::Command(std::string_view line) {
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
       {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
       {"notice", [&] { SendNotice(*this, std::string(line.substr(line.find(' ') + 1))); }},
+      {"war",
+       [&] {
+         if (At(words, 1) != "end") throw GameError("the war can only end");
+         Transact(line, [&] { EndWar(users); });
+       }},
       {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));

@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
+#include "standin/club/War.h"
 #include "standin/live/Room.h"
 #include "standin/versus/VersusLobby.h"
 
@@ -110,7 +111,7 @@ std::vector<uint8_t> JoinAnswer(Peers& peers, const Room& room, FieldType side, 
     WriteWeekRecords(out, teamOf(each), week.pitchers);
   }
   for (FieldType each : kSides) teamOf(each).WriteStaffStats(out);
-  out.Write(/*club war*/ false, /*user-created players*/ kNone, kNone);
+  out.Write(CountsInWar(peers.users, room.fixture.of(side).userKey, rules), /*user-created players*/ kNone, kNone);
   for (FieldType each : kSides) teamOf(each).WriteBadgeBonus(out);
   return out.body();
 }
@@ -133,6 +134,8 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
                                   .pitchers = own.ByCard(own.pitching),
                                   .isPresent = isPresent});
 
+  int64_t warPoints = isPresent ? EarnInWar(peers.users, room.fixture.of(side).userKey, rules, booked.classID, outcome) : 0;
+
   PacketWriter out;
   out.Write(/*did not count*/ false, rules.versusType, rules.isFriendly, uint8_t(outcome), kNone, kNone,
             uint8_t(book.half), uint8_t(book.inning));
@@ -142,7 +145,7 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
             /*premium buff*/ 0, 0, booked.trainingPoints);
   WriteGame(out, book);
   out.Write(startedAt.ToOADate(), DateTime::Now().ToOADate(), uint8_t(rules.innings));
-  out.Write(Items(booked.decoys), /*club war*/ int64_t{0}, Items(booked.missionRewards));
+  out.Write(Items(booked.decoys), warPoints, Items(booked.missionRewards));
   out.Write(booked.mission, booked.missionScore, kNone, booked.areMissionsDone,
             Counted<uint8_t>(booked.missionTargets));
   out.Write(/*user-created players and their play points*/ kNone, kNone, int64_t{0}, kNone, kNone);

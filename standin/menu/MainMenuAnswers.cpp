@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/club/War.h"
 #include "standin/equipment/EquipExchange.h"
 
 static constexpr uint8_t kNone = 0;
@@ -21,7 +22,9 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   auto& adverts = session.user().Of<StandIn::Adverts>();
   adverts.Renew();
   const StandIn::MonsterEvent& monsters = session.peers().monsterEvent;
-  session.Reply(/*club war, market*/ Zeros(9 + 2),
+  StandIn::WarSeason war = StandIn::CurrentWar(session.peers().users);
+  session.Reply(war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
+                /*market*/ Zeros(2),
                 [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
                 monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
                 kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },

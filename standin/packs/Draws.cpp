@@ -75,6 +75,17 @@ std::vector<Card> DrawPlayers(Peers& peers, int packValue, int count) {
   return drawn;
 }
 
+std::vector<Card> DrawDifferent(Peers& peers, std::vector<int> players, int count) {
+  std::vector<Card> drawn;
+  while (!players.empty() && Count(drawn) < count) {
+    auto player = players.begin() + peers.Roll(Count(players));
+    drawn.push_back(Card::New(*player));
+    drawn.back().playStyle = DrawPlayStyle(peers);
+    players.erase(player);
+  }
+  return drawn;
+}
+
 StaffCard DrawStaff(Peers& peers) {
   auto rows = StaffTBL::FindRows([](const StaffData& row) { return row.usable != 0; });
   return NewStaffCard(peers, *rows[peers.Roll(Count(rows))]);

@@ -1,4 +1,4 @@
-#include "economy/shop/TodayPlayerMessages.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 
 #include "economy/shop/GoodsManager.h"
 #include "net/Request.h"

@@ -1,4 +1,4 @@
-#include "economy/gacha/AgentMessages.h"
+#include "economy/gacha/agent/AgentMessages.h"
 
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"

@@ -1,4 +1,4 @@
-#include "economy/shop/TodayPlayerInfo.h"
+#include "economy/shop/today/TodayPlayerInfo.h"
 
 #include "cards/PlayerFactory.h"
 
