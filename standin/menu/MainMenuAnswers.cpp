@@ -1,4 +1,4 @@
-// What the main menu asks on entry and through its buttons: an ordinary day, without events or sales.
+// What the main menu asks on entry and through its buttons: an ordinary day.
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
@@ -9,7 +9,6 @@
 static constexpr uint8_t kNone = 0;
 
 ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
-ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
 
 ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
   session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,

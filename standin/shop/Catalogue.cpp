@@ -129,6 +129,7 @@ constexpr Goods kGoods[] = {
     {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
     {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
     {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1402, BigSale, 0, Diamond, 104, 400, kOne, kGoldEdge, {.event = Event::PersonalCount, .limit = 1, .usualPrice = 500}, {.tag = 20}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
     {1501, TodayPlayer, 0, Store, 142, 0, kOne, kPlain, {.event = Event::Period}, {.id = 51}},
     // The user composes them.
