@@ -25,6 +25,7 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   session.Reply(/*club war, market*/ Zeros(9 + 2),
                 [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
                 monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
-                kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },
+                kUsualRewards, kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
+                [&](PacketWriter& out) { adverts.WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
 }

@@ -31,8 +31,8 @@ void PlayerRecruitScene::OnDestroy() {
 
 void PlayerRecruitScene::OnChange(Type type, bool bForce) {
   if (!IsOpen(type)) {
-    if (type != Type::Lobby) ShowNotOpenYet();
-    type = Type::Auction;
+    ShowNotOpenYet();
+    type = Type::Lobby;
   }
   sceneMgr.Change(type, bForce);
 }
@@ -46,6 +46,6 @@ bool PlayerRecruitScene::OnBack() {
   auto current = Current<PlayerRecruitSubScene>();
   if ((current && current->OnBack()) || sceneMgr.Return()) return true;
   // Whoever came straight from the main menu passes the lobby on his way back.
-  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby || !IsOpen(Type::Lobby)) return false;
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
   return sceneMgr.Change(Type::Lobby, true);
 }

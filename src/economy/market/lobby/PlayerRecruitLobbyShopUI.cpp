@@ -1,0 +1,46 @@
+#include "economy/market/lobby/PlayerRecruitLobbyShopUI.h"
+
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/tiles/ElementShop.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/WrapContent.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/screens/RefreshUI.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(PlayerRecruitLobbyShopUI)
+
+namespace {
+
+constexpr const char* kRefreshKey = "PR_Shop";
+
+DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
+
+}  // namespace
+
+void PlayerRecruitLobbyShopUI::Describe(Fields& f) { FIELDS(uiScrollView, uiTable, label_EmptyDesc); }
+
+void PlayerRecruitLobbyShopUI::Init() {
+  uiTable->onFill = {
+      this, [this](Object& tile, int, int index) { tile.Get<ElementShop>()->ApplyElementShop(At(goodsList, index)); }};
+  GoodsManager::Inst().SetUpStore();
+  auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
+  on(RefreshType::Shop_TodayPlayer, [] { Server().OnSend_R_SHOP_DAILY_CARD_LIST(); });
+  on(RefreshType::PlayerRecruit_HotGoods, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
+  on(RefreshType::PlayerRecruit_ShopBuy, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
+}
+
+void PlayerRecruitLobbyShopUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+
+void PlayerRecruitLobbyShopUI::Apply() {
+  GoodsManager::Inst().ShopOpen([] { Server().OnSend_R_SHOP_LIST(GoodsCategory::Hot); },
+                                {this, [this] { UIUtil::SetActive(label_EmptyDesc, true); }});
+}
+
+void PlayerRecruitLobbyShopUI::OnApplyList() {
+  goodsList = GoodsManager::Inst().GetGoodsList(GoodsCategory::Hot);
+  UIUtil::SetActive(label_EmptyDesc, goodsList.empty());
+  uiTable->SetCount(Count(goodsList));
+  uiScrollView->ResetPosition();
+}
