@@ -2,6 +2,7 @@
 #include "economy/market/AuctionManager.h"
 #include "engine/services/Preferences.h"
 #include "tests/economy/market/MarketFixture.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/notice/NoticeMarkManager.h"
 
 namespace {
@@ -22,6 +23,8 @@ class TwoSeats : public MarketRoad {
   void TakeTheSeatOf(const char* account) {
     Preferences::SetString("isAuthorized_17", "true");
     Preferences::SetString("vid_17", account);
+    // What was last said to the other one.
+    MessageUI::Break();
     SignIn();
   }
   StandIn::User& user(const char* account) { return peers.users.EditAccount(account); }
