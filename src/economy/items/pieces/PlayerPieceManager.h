@@ -1,21 +1,26 @@
 #pragma once
 
-/// What the recruit lobby says about pieces.
-struct PieceLobbyInfo {
-  uint8_t isEvent = 0;
-  int expireSecond = 0;
-  uint16_t exchangeCount = 0;
-};
+#include "economy/items/pieces/PlayerPieceData.h"
 
-/// The user's state in the exchange of player pieces.
-// Partial: only what the login, the main menu and the card screens need.
+/// The user's state in the daily exchange and in the trade of pieces.
 class PlayerPieceManager : public Singleton<PlayerPieceManager> {
  public:
   void Initialize() { Destroy(); }
-  void Destroy() { currEnablePieceExchangeCount = selectedPlayerPieceSlotNo = 0; }
+  void Destroy();
 
   void SetPieceLobbyInfo(const PieceLobbyInfo& info) { pieceLobbyInfo = info; }
+  void SetPlayerPieceData(PlayerPieceData data) { playerPieceData = std::move(data); }
+  void SetPieceEventData(int eventNo, int seconds);
+  /// What has been put into that target of the trade.
+  PieceCounts GetPieceData(int uniqueID) const;
+  /// Null when today's offer has no such slot.
+  const PiecePlayerInfo* GetSelectedPlayerPieceData();
+  /// Whether the day's limit can grow once more.
+  bool IsEnableMaxPieceExpand() const;
 
   PieceLobbyInfo pieceLobbyInfo;
-  int currEnablePieceExchangeCount = 0, selectedPlayerPieceSlotNo = 0;
+  PlayerPieceData playerPieceData;
+  PossessPieceData possessPieceData;
+  /// The slot of the daily exchange that the user chose last.
+  uint8_t selectedPlayerPieceSlotNo = 0;
 };

@@ -6,7 +6,6 @@
 #include "economy/market/lobby/PlayerRecruitLobbyScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("PlayerRecruitScene", PlayerRecruitScene)
@@ -29,13 +28,7 @@ void PlayerRecruitScene::OnDestroy() {
   if (MainTopUI::main) MainTopUI::Active(false);
 }
 
-void PlayerRecruitScene::OnChange(Type type, bool bForce) {
-  if (!IsOpen(type)) {
-    ShowNotOpenYet();
-    type = Type::Lobby;
-  }
-  sceneMgr.Change(type, bForce);
-}
+void PlayerRecruitScene::OnChange(Type type, bool bForce) { sceneMgr.Change(type, bForce); }
 
 bool PlayerRecruitScene::OnMove(int subScene) {
   OnChange(Type(subScene));
