@@ -3,6 +3,8 @@
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/market/Market.h"
+#include "standin/pieces/DailyExchange.h"
+#include "standin/pieces/PieceEvent.h"
 #include "standin/scout/Scouts.h"
 
 using namespace StandIn;
@@ -49,13 +51,14 @@ bool Pay(Session& session, const ManageScoutSendData& scout, const std::vector<i
 
 ANSWER(PROTOCOL_TYPE::R_RECRUIT_LOBBY_INFO) {
   SettleListings(session.peers());
+  const PieceEvent& pieces = PieceEvent::Now(session.peers().users);
   auto count = [&](Listing::State state) { return CountListings(session.peers(), session.userKey, state); };
   session.Reply(
       count(Listing::kOnSale), uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)),
       uint16_t{count(Listing::kSold)}, /*market events*/ Zeros(3),
       Away(session.user().Of<Scouts>(),
            [](PacketWriter& out, const auto& entry) { out.Write(uint8_t(entry.first), entry.second.secondsLeft()); }),
-      /*pieces*/ Zeros(7), Events(session));
+      pieces.secondsLeft() > 0, pieces.secondsLeft(), uint16_t(DailyPlayer::Today().size()), Events(session));
 }
 
 ANSWER(PROTOCOL_TYPE::R_SCOUT_INFO) {

@@ -4,10 +4,11 @@
 
 class Label;
 class ScrollView;
+class TodayPlayerCardUI;
 class WrapContent;
 struct GoodsData;
 
-/// The shop's most wanted goods.
+/// The shop's most wanted goods, beside today's players.
 class PlayerRecruitLobbyShopUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -18,9 +19,12 @@ class PlayerRecruitLobbyShopUI : public UIBase {
 
  private:
   void OnApplyList();
+  /// Hides them when there are none.
+  void SetTodayPlayerUI();
 
   Ref<ScrollView> uiScrollView;
   Ref<WrapContent> uiTable;
+  Ref<TodayPlayerCardUI> todayPlayerCardUI;
   Ref<Label> label_EmptyDesc;
   std::vector<Ptr<GoodsData>> goodsList;
 };
