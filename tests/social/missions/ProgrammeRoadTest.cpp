@@ -77,6 +77,17 @@ TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
   TutorialManager::Inst().End();
 }
 
+TEST_F(ProgrammeRoad, TheFirstGameNamesAllThatItHasCompleted) {
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  CloseBoard();
+  peers.Transact("a game", [&] {
+    Did(peers.users.Edit(peers.user.userKey), {.mode = Deed::SeasonGame, .isWon = true, .hits = 9, .strikeouts = 7});
+  });
+  for (const char* mission : {"First Game of the Day", "Hit Parade", "Strikeout Show"})
+    Until([&] { return driver.Sees(mission); }, mission);
+}
+
 TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   SignIn();
   Until(&IsBoardOpen, "the board");
