@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "social/missions/MissionMessages.h"
+#include "social/missions/MissionNoticeManager.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Programme.h"
@@ -78,6 +79,8 @@ TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
 }
 
 TEST_F(ProgrammeRoad, TheFirstGameNamesAllThatItHasCompleted) {
+  // What other tests have left.
+  while (MissionNoticeManager::Inst().GetDicCount() > 0) MissionNoticeManager::Inst().GetDicList();
   SignIn();
   Until(&IsBoardOpen, "the board");
   CloseBoard();
