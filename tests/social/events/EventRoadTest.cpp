@@ -10,7 +10,7 @@ namespace {
 
 struct EventRoad : Road {
   EventRoad() {
-    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 30, 0));
     Bench::Install();
   }
   ~EventRoad() override { DateTime::SetNow({}); }
