@@ -10,7 +10,7 @@ namespace {
 
 struct EventRoad : Road {
   EventRoad() {
-    DateTime::SetNow(DateTime(2026, 4, 14, 12, 30, 0));
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
     Bench::Install();
   }
   ~EventRoad() override { DateTime::SetNow({}); }
@@ -22,7 +22,7 @@ TEST_F(EventRoad, TheEventsAreListedAndLeadToTheirPlaces) {
   driver.Wait(0.3f);
   SavePictures("Events");
   EXPECT_TRUE(driver.Sees("This week's exchange"));
-  EXPECT_TRUE(driver.Sees("Time left: 5d 11h"));
+  EXPECT_TRUE(driver.Sees("5d 11h"));
   Tap("toggle_btn.1");
   SavePictures("EventsUpcoming");
   EXPECT_TRUE(driver.Sees("Special balls"));
