@@ -4,6 +4,7 @@
 #include "standin/adverts/Adverts.h"
 #include "standin/club/War.h"
 #include "standin/equipment/EquipExchange.h"
+#include "standin/pieces/PieceEvent.h"
 
 static constexpr uint8_t kNone = 0;
 
@@ -28,5 +29,6 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
                 [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
                 monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
                 kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },
-                [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
+                [&](PacketWriter& out) { growth.WriteAwakening(out); },
+                StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
 }

@@ -60,6 +60,7 @@ constexpr Goods kGoods[] = {
     {139, Item, 1, Diamond, 207, 30, kFew},
     {145, Item, 1, Diamond, 215, 10, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {146, Item, 1, Gold, 118, 6'000, kFew},
     {151, Item, 1, Gold, 571, 2'000, kMany},
     {152, Item, 1, Diamond, 572, 80, kFew},
     {153, Item, 1, Gold, 551, 10'000, kOne},
