@@ -78,6 +78,17 @@ TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
   TutorialManager::Inst().End();
 }
 
+TEST_F(ProgrammeRoad, WhoeverWasAwayForLongIsWelcomedBack) {
+  programme().rewarded = 7;
+  peers.user.Of<Deeds>().inAll = {{Deed::Game, 200}};
+  peers.user.Of<Days>() = {.programme = {7, DayNo() - 90}, .firstDay = DayNo() - 97, .toldDay = DayNo() - 40};
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  EXPECT_TRUE(driver.Sees("Comeback Missions"));
+  EXPECT_EQ(std::tuple(programme().rewarded, UserBase::Inst().newDailyData.mission_ClearCount), std::tuple(0, 0));
+  EXPECT_EQ(UserBase::Inst().newDailyData.attend_RecvCount, 0);
+}
+
 TEST_F(ProgrammeRoad, TheFirstGameNamesAllThatItHasCompleted) {
   // What other tests have left.
   while (MissionNoticeManager::Inst().GetDicCount() > 0) MissionNoticeManager::Inst().GetDicList();
