@@ -7,6 +7,7 @@
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/packs/SelectDrafts.h"
 
@@ -27,9 +28,12 @@ void Refuse(Session& session) {
 
 }  // namespace
 
+/// The day follows what else the main menu asks for: by the running events the client decides what to announce.
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
-  SendDay(session);
   ResumeDraft(session);
+  session.peers().After({}, [&peers = session.peers(), key = session.userKey] {
+    if (Session* session = peers.game.SessionOf(key)) SendDay(*session);
+  });
 }
 
 ANSWER(PROTOCOL_TYPE::N_DAILY_FIRST_LOGIN) { DaysOf(session.user()).greetedDay = DayNo(); }
@@ -53,10 +57,9 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
-  constexpr int kTerm = 1, kNewUser = 1;
   User& user = session.user();
   Days::Gifts& programme = DaysOf(user).programme;
-  auto gifts = NewDailyGiftTBL::GetListData(kTerm, kNewUser);
+  auto gifts = NewDailyGiftTBL::GetListData(Programme::kTerm, DaysOf(user).userCase);
   if (programme.hasTodays() || !HasProgramme(user) || !HasIndex(gifts, programme.taken)) return Refuse(session);
   const NewDailyGiftTBLData& gift = *gifts[programme.taken];
   programme.Take();

@@ -26,6 +26,7 @@ const std::map<int, std::vector<Share>> kShares{
     {104, {{kLegend, 100}}},
     {117, {{kSeason, 100}}},
     {121, {{kSquad, 60}, {kSeason, 25}, {kAllStar, 12}, {kGolden, 3}}},
+    {131, {{kAllStar, 100}}},
 };
 
 struct Lot {

@@ -19,19 +19,6 @@ namespace {
 
 using Category = ITEM_EFFECT_CATEGORY;
 
-/// Some packs are another one for each club; no request names a club but the user's own.
-const ItemTBLData* ItemFor(const User& user, int itemID) {
-  const ItemTBLData* item = ItemTBL::Find(itemID);
-  if (!item) return nullptr;
-  if (item->effectCategory() == Category::TeamCheckPack)
-    return ItemTBL::Find(RuleTeamCheckTBL::GetItemID(item->itemEffectValue, user.teamNo));
-  if (item->effectCategory() != Category::CardPack_TeamSelect) return item;
-  for (const RuleTeamItemData* team : RuleTeamItemListTBL::GetDataList(item->itemEffectValue)) {
-    if (team->teamNO == user.teamNo) return ItemTBL::Find(team->itemID);
-  }
-  return nullptr;
-}
-
 bool HoldsPlayers(Category category) {
   return category == Category::PlayerPack || category == Category::MegaPack || category == Category::OptionCardPack;
 }
@@ -135,6 +122,18 @@ void OpenPieceBoxes(Session& session, const ItemTBLData& box, int count) {
 }
 
 }  // namespace
+
+const ItemTBLData* ItemFor(const User& user, int itemID) {
+  const ItemTBLData* item = ItemTBL::Find(itemID);
+  if (!item) return nullptr;
+  if (item->effectCategory() == Category::TeamCheckPack)
+    return ItemTBL::Find(RuleTeamCheckTBL::GetItemID(item->itemEffectValue, user.teamNo));
+  if (item->effectCategory() != Category::CardPack_TeamSelect) return item;
+  for (const RuleTeamItemData* team : RuleTeamItemListTBL::GetDataList(item->itemEffectValue)) {
+    if (team->teamNO == user.teamNo) return ItemTBL::Find(team->itemID);
+  }
+  return nullptr;
+}
 
 bool IsOpened(int itemID) {
   using enum ITEM_EFFECT_CATEGORY;

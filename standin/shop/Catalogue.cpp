@@ -60,6 +60,7 @@ constexpr Goods kGoods[] = {
     {139, Item, 1, Diamond, 207, 30, kFew},
     {145, Item, 1, Diamond, 215, 10, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {146, Item, 1, Gold, 118, 6'000, kFew},
     {151, Item, 1, Gold, 571, 2'000, kMany},
     {152, Item, 1, Diamond, 572, 80, kFew},
     {153, Item, 1, Gold, 551, 10'000, kOne},
@@ -128,6 +129,7 @@ constexpr Goods kGoods[] = {
     {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
     {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
     {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1402, BigSale, 0, Diamond, 104, 400, kOne, kGoldEdge, {.event = Event::PersonalCount, .limit = 1, .usualPrice = 500}, {.tag = 20}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
     {1501, TodayPlayer, 0, Store, 142, 0, kOne, kPlain, {.event = Event::Period}, {.id = 51}},
     // The user composes them.

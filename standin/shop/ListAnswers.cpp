@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/missions/Packages.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -74,12 +75,19 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_MONTHLY_LIST) { session.Reply(List(session, GoodsCa
 ANSWER(PROTOCOL_TYPE::R_SHOP_PREMIUM_BUFF_LIST) {
   session.Reply(List(session, GoodsCategory::PremiumService, kPasses));
 }
-ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(List(session, GoodsCategory::BigSale, kBigSales)); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) {
+  std::vector<const Goods*> sales = GoodsOf(GoodsCategory::BigSale);
+  std::erase_if(sales, [kind = in.ReadByte()](const Goods* goods) { return goods->subCategory != kind; });
+  session.Reply(Counted<uint8_t>(sales, [&](PacketWriter& out, const Goods* goods) {
+    WriteGoods(out, *goods, /*order*/ 1, session.user().Of<ShopRecord>(), kBigSales);
+  }));
+}
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
-  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages), /*bought*/ uint8_t{0});
+  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages),
+                [&](PacketWriter& out) { WritePackages(out, session.user()); });
 }
 
 ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {

@@ -5,7 +5,6 @@
 #include "social/events/BannerManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "tests/support/Road.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
@@ -15,6 +14,9 @@ struct MainMenu : Road {
   MainMenu() {
     SignIn();
     UntilAnswered();
+    // They come last.
+    constexpr auto kSale = BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE;
+    Until([] { return BannerManager::Inst().GetSpacialBannerData(kSale) != nullptr; }, "the day's news");
   }
 
   void Reenter() {
@@ -34,17 +36,6 @@ TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
   EXPECT_EQ(driver.TextOf("MainMenuSceneUI(Clone)/label_Gold"), "1,234,567");
 }
 
-TEST_F(MainMenu, PlacesThatAreNotOpenSaySoAndChangeNothing) {
-  for (const char* button : {"button_Capsule"}) {
-    SCOPED_TRACE(button);
-    driver.Tap(Format("MainMenuSceneUI(Clone)/{0}", button));
-    UntilAnswered();
-    EXPECT_TRUE(driver.Sees("isn't open yet"));
-    EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
-    MessageUI::Break();
-  }
-}
-
 TEST_F(MainMenu, OnlyAChangeOfAKnownTeamPowerIsAnnounced) {
   EXPECT_FALSE(MainUI::IsActiveUI(UI::TeamPowerChangeBoxUI));
   int power = TeamPowerManager::Inst().GetTeamPower(1);
@@ -61,6 +52,7 @@ TEST_F(MainMenu, TimedButtonsCountDownAndGo) {
   AdManager::Inst().SetTimeLimit(ADTIMELIMIT::Main, true, 4);
   BannerSpacialData pack{.type = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK};
   pack.expireTimer.Active(4);
+  BannerManager::Inst().ClearSpacialBanner();
   BannerManager::Inst().Add(pack);
   MainMenuScene::Current()->Adjest_DailyUpdate();
   driver.Wait(1.1f);

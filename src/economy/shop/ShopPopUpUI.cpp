@@ -132,7 +132,6 @@ void ShopPopUpUI::OnUpdate() {
 }
 
 void ShopPopUpUI::SetSpacialShop(const Ptr<BannerSpacialData>& data) {
-  UIUtil::SetActive(uiLimitBanner, data && !data->expireTimer.isExpire());
   if (uiLimitBanner) uiLimitBanner->ApplyLimitShop(data);
 }
 
