@@ -7,6 +7,8 @@
 #include "economy/shop/ShopPopUp.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/buffs/BuffPurchase.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -59,7 +61,8 @@ void ShowPurchase(const GoodsBuyData& data) {
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
                                            uint8_t isADReward) {
-  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, 0, isADReward);
+  auto clubRank = uint8_t(ClubManager::Inst().myMemberInfo->authLevel);
+  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
@@ -74,6 +77,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     ShopPopUp::Check_ChainGoods(data.goodsID);
   }
 
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
+  if (goods && goods->category == GoodsCategory::Club) return Club::ShowBuffPurchase(result);
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);
