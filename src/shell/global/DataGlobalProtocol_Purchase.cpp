@@ -19,6 +19,11 @@ using namespace Net;
 
 namespace {
 
+bool IsForClub(int goodsID) {
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(goodsID);
+  return goods && goods->category == GoodsCategory::Club;
+}
+
 /// The toast that one result of a purchase leads to.
 struct ResultToast {
   int code, text;
@@ -61,7 +66,7 @@ void ShowPurchase(const GoodsBuyData& data) {
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
                                            uint8_t isADReward) {
-  auto clubRank = uint8_t(ClubManager::Inst().myMemberInfo->authLevel);
+  uint8_t clubRank = IsForClub(goodsID) ? uint8_t(ClubManager::Inst().myMemberInfo->authLevel) : 0;
   GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
 }
 
@@ -77,8 +82,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     ShopPopUp::Check_ChainGoods(data.goodsID);
   }
 
-  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
-  if (goods && goods->category == GoodsCategory::Club) return Club::ShowBuffPurchase(result);
+  if (IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);
