@@ -1,6 +1,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/market/Market.h"
+#include "standin/scout/Scouts.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
@@ -20,4 +21,11 @@ TEST(NoCirclePays, SellingACardFromTheMarket) {
   }
   Circle::ExpectLoss(1, mostBack);
   EXPECT_GT(mostBack, 0);
+}
+
+TEST(NoCirclePays, SellingAScoutedPlayer) {
+  using StandIn::MarketTerms;
+  int fee = MarketTerms::kFee - StandIn::MostOf(StandIn::Benefit::MarketFee);
+  Circle::ExpectLoss(StandIn::ScoutTerms::kLeast / 100.,
+                     std::max(MarketTerms::kBuyersPay, MarketTerms::kMarketPays) * (100 - fee) / 10000.);
 }
