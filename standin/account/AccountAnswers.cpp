@@ -10,6 +10,7 @@
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "standin/shop/Announcements.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
 #include "ui/notice/NoticeMarkManager.h"
@@ -41,13 +42,14 @@ void SendGameInfo(Session& session) {
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
   StartFriendDay(session.peers().users, user.userKey);
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
-  session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
-               user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               Counted<uint8_t>(user.Of<Book>().rewarded), &WriteCalendar, uint8_t(DaysOf(user).calendar.taken),
-               [&](PacketWriter& out) { WriteProgramme(out, user); }, uint8_t(user.Of<Tutorials>().completed.size()),
-               user.trainingPoints,
-               /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
-               /*offers*/ kNone, kNone);
+  session.Send(
+      PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash, user.mileage,
+      kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks), Counted<uint8_t>(user.Of<Book>().rewarded),
+      &WriteCalendar, uint8_t(DaysOf(user).calendar.taken), [&](PacketWriter& out) { WriteProgramme(out, user); },
+      uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+      [&](PacketWriter& out) { WriteBanners(out, user); }, /*services*/ kNone, user.clubKey,
+      Counted<uint8_t>(user.guidesRead, guide), [&](PacketWriter& out) { WriteDirectOffers(out, user); },
+      /*earned offers*/ kNone);
 }
 
 /// The sections of one card message that the stand-in fills.
@@ -207,7 +209,8 @@ void SendLoadEvents(Session& session) {
   }
   std::vector<LineupPlace> lineup = user.lineup;
   // The places of his own players go with their cards.
-  std::erase_if(lineup, [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
+  std::erase_if(lineup,
+                [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
   Send(session, {.lineup = lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
   session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards),

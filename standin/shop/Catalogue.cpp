@@ -116,6 +116,8 @@ constexpr Goods kGoods[] = {
     {603, Charge, 0, Store, 2, 0, {1200}, {Tag::Red, "+20%", 5}, {}, {.id = 3}},
     {621, Charge, 1, Diamond, 107, 60, kFew},
 
+    {701, ComebackPakage, 0, Store, 131, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 30}, {.id = 61, .tag = 0}},
+    {702, ComebackPakage, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 60}, {.id = 62, .tag = 1}},
     {801, Monthly, 0, Store, 2, 0, {200}, kPlain, {}, {.id = 11, .tag = 1}},
     {901, Chain, 0, Diamond, 101, 35, kOne},
     {902, Chain, 0, Diamond, 102, 60, kOne, kPlain, {.bonusItem = 201, .bonusCount = 3}},
@@ -125,8 +127,16 @@ constexpr Goods kGoods[] = {
     {1101, GoodsCategory::Club, 0, Points, 401, 100, {1, 3, 5}},
     {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
     {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
+    {1201, Special, 0, Store, 111, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 71}},
+    {1202, Special, 1, Store, 131, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 72}},
+    {1203, Special, 2, Store, 112, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 73, .usual = 23}},
+    {1204, Special, 3, Diamond, 133, 690, kOne, kPlain, {.event = Event::PersonalCount, .limit = 2, .usualPrice = 770}},
     {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
+    // On no shelf: they are announced.
+    {1601, Max, 0, Store, 133, 0, kOne, kPlain, {.event = Event::Period, .bonusMileage = 40}, {.id = 81}},
+    {1602, Max, 0, Store, 104, 0, kOne, kPlain, {.event = Event::TotalCount, .limit = 500, .bonusItem = 208, .bonusCount = 5}, {.id = 82}},
+    {1603, Max, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 2, .bonusMileage = 50}, {.id = 83}},
 };
 // clang-format on
 
@@ -142,7 +152,7 @@ std::array<Offer, 3> Goods::offers() const {
   for (int i = 0; i < Count(list); ++i) {
     int times = counts[i] / counts[0], cost = price * times;
     int usual = charge.id != 0 ? charge.usual : deal.usualPrice * times;
-    list[i] = {counts[i], cost, usual, BonusMileage(pays, cost)};
+    list[i] = {counts[i], cost, usual, BonusMileage(pays, cost) + deal.bonusMileage};
   }
   return list;
 }

@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/days/Days.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -30,7 +31,8 @@ std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   return list;
 }
 
-void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& record, const Parts& parts) {
+void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, const Parts& parts) {
+  ShopRecord& record = user.Of<ShopRecord>();
   constexpr uint8_t kNoState = 0, kMayBuy = 1;
   out.Write(goods.id);
   if (parts.category) out.Write(uint8_t(goods.category));
@@ -56,8 +58,7 @@ auto List(Session& session, GoodsCategory category, const Parts& parts) {
   return [&session, category, &parts](PacketWriter& out) {
     std::vector<const Goods*> list = GoodsOf(category);
     out.WriteCount<uint8_t>(list.size());
-    for (int order = 1; const Goods* goods : list)
-      WriteGoods(out, *goods, order++, session.user().Of<ShopRecord>(), parts);
+    for (int order = 1; const Goods* goods : list) WriteGoods(out, *goods, order++, session.user(), parts);
   };
 }
 
@@ -74,7 +75,17 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_PREMIUM_BUFF_LIST) {
 }
 ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(List(session, GoodsCategory::BigSale, kBigSales)); }
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
-ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
+
+/// One package for new users at a time; the product follows in refusals too.
+ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
+  std::vector<const Goods*> packages = GoodsOf(GoodsCategory::ComebackPakage);
+  ShopRecord& record = session.user().Of<ShopRecord>();
+  const Goods** next = FindIf(packages, [&](const Goods* goods) { return !record.IsExhausted(*goods); });
+  session.Reply(HasProgramme(session.user()) ? kOK : kRefused, [&](PacketWriter& out) {
+    WriteGoods(out, next ? **next : *packages.back(), /*order*/ 1, session.user(), kPackages);
+  });
+}
+
 /// No packages of choice yet.
 ANSWER(PROTOCOL_TYPE::R_SHOP_USER_PACKAGE_LIST) { session.Reply(uint8_t{0}); }
 

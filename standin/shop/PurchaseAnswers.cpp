@@ -109,14 +109,17 @@ void Reply(Session& session, Result result, const Request& request, const Delive
   int64_t clubPoints = isForClub ? FindClub(session.peers().users, user.clubKey)->points : kUnchanged;
   int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
   session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
-                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID,
-                delivery.item.itemID, delivery.item.count, coolDown, delivery.isOpened);
+                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID, delivery.item.itemID,
+                delivery.item.count, coolDown, delivery.isOpened);
 }
 
 void GiveBonus(User& user, const Goods& goods) {
+  constexpr int kMileage = 3;
   const Deal& deal = goods.deal;
   bool isEarned = deal.event != GoodsEventType::PayBack || user.Of<ShopRecord>().CountOf(goods) % deal.limit == 0;
   if (deal.bonusItem != 0 && isEarned) SendMail(user, ItemUnit{deal.bonusItem, deal.bonusCount}, MailKind::Purchase);
+  // No answer of the store tells mileage.
+  if (deal.bonusMileage > 0) SendMail(user, ItemUnit{kMileage, deal.bonusMileage}, MailKind::Purchase);
 }
 
 }  // namespace

@@ -13,7 +13,6 @@ const std::set<std::string> kCalledByNothing = {"EquipExchangeMaterialListUI.OnC
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
                                                 "MainMenuSceneUI.OnMonthly",
-                                                "MainMenuSceneUI.OnNewUser",
                                                 "MainMenuSceneUI.OnPremiumService",
                                                 "MainMenuSceneUI.OnSpecialShop",
                                                 "MessageItemBoxExUI.OnClose",

@@ -5,6 +5,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/MissionPackageManager.h"
@@ -71,6 +72,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
+    SpecialItemBoxUI::Refresh_SpecialOffersUI();
   }
 
   switch (result.server()) {

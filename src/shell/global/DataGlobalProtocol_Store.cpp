@@ -2,11 +2,11 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/shop/ConditionalShopBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
-#include "economy/shop/SpecialItemBoxUI.h"
 #include "economy/shop/TodayPlayerBoxUI.h"
+#include "economy/shop/offers/ConditionalShopBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "net/GServer.h"
@@ -15,6 +15,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/publisher/VaspManager.h"
+#include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -74,6 +75,7 @@ void OnGoodsGranted(const Grant& grant) {
   MainUI::InactiveUI(UI::MegaCardDraft);
   if (ConditionalShopBoxUI::CloseBox(grant.itemUID)) return;
   GoodsManager::Inst().Adjust_EventGoodsState(grant.goodsID, nullptr);
+  BannerManager::Inst().CountPurchase(grant.goodsID);
   if (Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(grant.goodsID)) {
     ShowBoughtGoods(*goods, grant.itemUID);
   } else {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "app/helpers/ExpireTimer.h"
+
 /// One announced event.
 // Partial: only what the login, the main menu and the card screens need.
 struct EventPopupData {
@@ -10,6 +12,8 @@ struct EventPopupData {
   std::string title, desc;
   int mainLink = 0, subLink = 0;
   std::string url;
+  /// Only of an event that is shown as a banner.
+  ExpireTimer expireTimer;
 };
 
 /// The running or the upcoming events, as one answer lists them.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/shop/UserPackage.h"
+#include "economy/shop/userpackages/UserPackage.h"
 #include "ui/boxes/NotOpenYet.h"
 
 /// The packages whose contents the user chooses.

@@ -1,0 +1,3 @@
+#include "economy/shop/special/MonthlyServiceBoxUI.h"
+
+COMPONENT(MonthlyServiceBoxUI)

@@ -1,0 +1,3 @@
+#include "social/missions/packages/MissionPackageBoxUI.h"
+
+COMPONENT(MissionPackageBoxUI)
