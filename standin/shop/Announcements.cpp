@@ -14,7 +14,7 @@ namespace {
 struct Link {
   int16_t place, page;
 };
-constexpr Link kMainMenu{100, 0}, kTeam{200, 0}, kRecruiting{210, 0}, kModes{500, 0}, kHomerun{530, 0}, kShop{800, 0};
+constexpr Link kMainMenu{100, 0}, kTeam{200, 0}, kMarket{210, 1}, kModes{500, 0}, kHomerun{530, 0}, kShop{800, 0};
 
 struct Banner {
   int id;
@@ -30,7 +30,7 @@ struct Announced {
   int look;
   int goodsID;
 };
-constexpr Announced kOffers[] = {{1, kMainMenu, 1, 1601}, {2, kTeam, 2, 1602}, {3, kRecruiting, 3, 1603}};
+constexpr Announced kOffers[] = {{1, kMainMenu, 1, 1601}, {2, kTeam, 2, 1602}, {3, kMarket, 3, 1603}};
 
 bool IsFirstDay(User& user) { return DaysOf(user).firstDay == DayNo(); }
 

@@ -5,6 +5,7 @@
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/tables/MissionShopTBL.h"
 #include "economy/shop/tables/PaymentTemplateTBL.h"
+#include "engine/draw/Texture.h"
 
 const ItemTBLData* ChargeOffer::itemData() const { return ItemTBL::GetData(itemID); }
 

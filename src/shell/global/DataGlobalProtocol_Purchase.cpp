@@ -41,6 +41,7 @@ void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
+  if (goods && goods->category == GoodsCategory::Special) MessageBoxUI::Open({.msg = StringId{936481}});
 }
 
 void ShowPurchase(const GoodsBuyData& data) {

@@ -111,6 +111,7 @@ TEST_F(OffersRoad, SpecialOffersComeUpOnceADay) {
 
   driver.Back();
   EXPECT_TRUE(ShopPopUp::Inst);
+  driver.Wait(0.5f);
   driver.Back();
   Tap("Btn_Shop");
   UntilAnswered();
@@ -129,6 +130,7 @@ TEST_F(OffersRoad, ANewUserIsWelcomedWithOnePackageAfterAnother) {
     EXPECT_FALSE(MainUI::IsActiveUI(UI::NewUserPakageBoxUI));
     Answer("Choice2");
     Until([] { return MainUI::IsActiveUI(UI::ItemOpen) || MainUI::IsActiveUI(UI::CardDraft); }, "the package");
+    MessageUI::Break();
     AppScene::ForceLoad(SceneType::MainMenuScene);
     driver.Frames(2);
     UntilAnswered();
@@ -161,6 +163,7 @@ TEST_F(OffersRoad, TheBackKeyClosesTheQuickMenuBeforeTheShop) {
   driver.Back();
   EXPECT_FALSE(driver.IsShown("group_QuickMenu"));
   EXPECT_TRUE(ShopPopUp::Inst);
+  driver.Wait(0.5f);
   driver.Back();
   EXPECT_FALSE(ShopPopUp::Inst);
 }

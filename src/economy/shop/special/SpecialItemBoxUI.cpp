@@ -4,6 +4,7 @@
 #include "app/sound/AppSound.h"
 #include "economy/shop/special/MonthlyServiceBoxUI.h"
 #include "economy/shop/special/SpecialOffersBoxUI.h"
+#include "engine/base/Date.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"

@@ -16,6 +16,9 @@
 
 TEMPLATE("Shop/NewUserPakageBoxUI", NewUserPakageBoxUI)
 
+/// The packages' tags are 0 and 1.
+static constexpr int kMostTag = 1;
+
 void NewUserPakageBoxUI::Open() { GoodsManager::Inst().ShopOpen(&OpenPopup); }
 
 void NewUserPakageBoxUI::OpenPopup() {
@@ -29,7 +32,6 @@ void NewUserPakageBoxUI::Describe(Fields& f) {
 
 void NewUserPakageBoxUI::Apply() {
   constexpr StringId kWelcome{936380}, kWelcomeBack{936381}, kNothingOnSale{936390};
-  constexpr int kMostTag = 1;
   frame->SetTitleString(UserBase::Inst().newDailyData.isNewUser() ? kWelcome : kWelcomeBack);
   withdrawalGroup->Show();
   for (const Ref<Object>& former : grid_List->object().childList()) Destroy(*former);
