@@ -187,7 +187,7 @@ void SendItemInfo(Session& session) {
   user.gifts.clear();
   user.giftPieces.clear();
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
-  auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
+  auto isWorn = [&](const Equipment& it) { return HasPlayer(user, it.wearer); };
   auto trophies = [&](PacketWriter& out) {
     out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);

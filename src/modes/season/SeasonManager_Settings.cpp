@@ -22,7 +22,7 @@ void SeasonManager::RegLoad() {
   playCount = GetInt(kPlayCount);
   playRoster = RosterManager::Inst().GetRosterRegister(kPlayRoster);
   playStyle = Match::PlayPart{GetInt(kPlayStyle)};
-  passInning = GetInt(kPassInning);
+  passInning = std::clamp(GetInt(kPassInning), 0, Match::kRegulationInnings);
   quickCount = GetInt(kQuickCount, kDefaultAutoGames);
   simulCount = GetInt(kSimulCount, kDefaultAutoGames);
   HandOverSettings();
