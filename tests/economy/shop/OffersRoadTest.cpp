@@ -32,6 +32,11 @@ class OffersRoad : public ShopRoad {
     driver.Tap(choice);
     driver.Wait(0.3f);
   }
+  /// Its button comes with the day's news.
+  void TapWelcomePack() {
+    Until([this] { return driver.IsShown("go_NewUserPackage"); }, "the day's news");
+    Tap("go_NewUserPackage");
+  }
   void UntilGranted() {
     ASSERT_TRUE(driver.WaitUntil([&] { return HasMessageBox(); }, 20, std::chrono::milliseconds(2)));
     AnswerBox();
@@ -122,7 +127,7 @@ TEST_F(OffersRoad, ANewUserIsWelcomedWithOnePackageAfterAnother) {
   SignIn();
   UntilAnswered();
   for (int tag : {0, 1}) {
-    Tap("go_NewUserPackage");
+    TapWelcomePack();
     UntilOpen(UI::NewUserPakageBoxUI);
     SavePictures(Format("Welcome{0}", tag));
     EXPECT_EQ(GoodsManager::Inst().GetGoodsList(GoodsCategory::ComebackPakage).at(0)->chargeTag, tag);
@@ -135,7 +140,7 @@ TEST_F(OffersRoad, ANewUserIsWelcomedWithOnePackageAfterAnother) {
     driver.Frames(2);
     UntilAnswered();
   }
-  Tap("go_NewUserPackage");
+  TapWelcomePack();
   UntilOpen(UI::NewUserPakageBoxUI);
   EXPECT_FALSE(driver.Get<Button>("NewUserPackage(Clone)/btn_Buy")->enabled());
 }
