@@ -14,7 +14,7 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/ads/AdManager.h"
 #include "economy/equipment/EquipManager.h"
-#include "economy/gacha/CapsuleManager.h"
+#include "economy/gacha/capsule/CapsuleManager.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "economy/market/AuctionManager.h"

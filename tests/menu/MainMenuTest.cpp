@@ -5,7 +5,6 @@
 #include "social/events/BannerManager.h"
 #include "team/roster/TeamPowerManager.h"
 #include "tests/support/Road.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
@@ -35,17 +34,6 @@ TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
   Reenter();
   EXPECT_EQ(driver.TextOf("label_UserName"), "[FF0000]Red\\nSox");
   EXPECT_EQ(driver.TextOf("MainMenuSceneUI(Clone)/label_Gold"), "1,234,567");
-}
-
-TEST_F(MainMenu, PlacesThatAreNotOpenSaySoAndChangeNothing) {
-  for (const char* button : {"button_Capsule"}) {
-    SCOPED_TRACE(button);
-    driver.Tap(Format("MainMenuSceneUI(Clone)/{0}", button));
-    UntilAnswered();
-    EXPECT_TRUE(driver.Sees("isn't open yet"));
-    EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
-    MessageUI::Break();
-  }
 }
 
 TEST_F(MainMenu, OnlyAChangeOfAKnownTeamPowerIsAnnounced) {

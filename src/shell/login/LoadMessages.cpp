@@ -6,6 +6,7 @@
 #include "economy/items/ItemManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/collection/CollectionManager.h"
+#include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/shop/ConditionalManager.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/GServer.h"
@@ -191,6 +192,7 @@ Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in) {
     GServer::OnAddLoadDataCount(1);
     Manage::Utility::CheckNoticeMark();
     ItemManager::Inst().Initialize();
+    PlayerPieceManager::Inst().Initialize();
   });
   return event.Apply();
 }

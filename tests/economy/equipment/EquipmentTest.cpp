@@ -72,6 +72,13 @@ TEST_F(EquipmentRules, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
   EXPECT_EQ(Wear(100, EquipType::ElbowGuard).client(), 1002);
 }
 
+TEST_F(EquipmentRules, InAMatchEachPieceFindsItsSlotHoweverTheyAreListed) {
+  Equip::Utility::PutOn(*card, std::array{0, kElbowGuard, kBat, 0});
+  EXPECT_EQ(card->GetEquip(EquipType::Bat)->itemID(), kBat);
+  EXPECT_EQ(card->GetEquip(EquipType::ElbowGuard)->itemID(), kElbowGuard);
+  EXPECT_EQ(card->equipCount(), 2);
+}
+
 TEST_F(EquipmentRules, TakingOffPaysAndStopsAtAPieceThatIsMissing) {
   Give({kBat, kElbowGuard});
   Wear(100, EquipType::Bat);

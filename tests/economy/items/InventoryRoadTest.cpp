@@ -5,6 +5,9 @@
 #include "economy/items/ItemMessages.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/items/pieces/PieceMessages.h"
+#include "economy/items/pieces/daily/DailyPieceMessages.h"
+#include "economy/items/roulette/RouletteMessages.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/pieces/Pieces.h"
 #include "tests/support/Road.h"
@@ -59,6 +62,7 @@ class InventoryRoad : public Road {
     for (const auto& [id, item] : peers.user.items) there[id] = item.count;
     EXPECT_EQ(here, there);
     EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH), peers.user.cash);
     EXPECT_EQ(CardManager::Inst().cardCount(), Count(peers.user.cards));
   }
 };
@@ -142,32 +146,40 @@ TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
   EXPECT_EQ(std::tuple(peers.user.teamNo, UserBase::Inst().TeamNo(), held(kTeamChange)), std::tuple(3, 3, tickets - 1));
 }
 
-TEST_F(InventoryRoad, RandomUseAndExchangeLeaveBothSidesWithTheSameAlsoAfterANewLogin) {
+TEST_F(InventoryRoad, WhateverTheUserDoesBothSidesHaveTheSameAlsoAfterANewLogin) {
   using namespace Net::GProtocol;
-  constexpr std::array kItems{kPackage, kSack, kPieceBox, 101, 102, 201, 208};
+  using Roulette::eType;
+  constexpr std::array kItems{kPackage,        kSack, kPieceBox,      101, 102, 201, 208,
+                              /*tickets*/ 205, 215,   /*pieces*/ 281, 283};
   std::mt19937 random(7);
   auto roll = [&](int n) { return int(random() % n); };
+  auto anyOf = [&](auto& list) { return std::next(list.begin(), roll(Count(list))); };
+  auto& items = ItemManager::Inst().itemList;
+  const std::array<std::function<void()>, 8> kDeeds{
+      [&] { OnSend_R_ITEM_USE((*anyOf(items))->nUniqueID, roll(4)); },
+      [&] { OnSend_R_ITEM_DELETE((*anyOf(items))->nUniqueID, roll(4) - 1); },
+      [&] { OnSend_R_ITEM_EXCHANGE(anyOf(ItemExchangeManager::Inst().datalist)->second, roll(4)); },
+      [&] {
+        auto wheel = eType(1 + roll(2));
+        Ptr<ItemData> ticket = Roulette::App::Utility::GetTicket(wheel);
+        OnSend_R_ROULETTE_RECV(wheel, ticket ? ticket->nUniqueID : 0);
+      },
+      [&] { OnSend_R_TEAMCARD_DISMANTLE(anyOf(peers.user.cards)->first); },
+      [&] {
+        OnSend_R_TEAMCARD_DISMANTLE_INSERT(1 + roll(3), {roll(15), roll(3), roll(3)});
+      },
+      [&] { OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(1 + roll(3)); },
+      [&] { OnSend_R_PIECE_EXCHANGE(uint8_t(roll(7))); }};
   Open();
   OnSend_R_ITEM_EXCHANGE_INFO();
+  OnSend_R_ROULETTE_INFO();
   UntilAnswered();
-  for (int step = 0; step < 200; ++step) {
+  for (int step = 0; step < 1000; ++step) {
     if (step % 4 == 0) {
       peers.Transact("a gift",
                      [&] { peers.users.Edit(peers.user.userKey).Give(kItems[roll(Count(kItems))], 1 + roll(4)); });
     }
-    const auto& items = ItemManager::Inst().itemList;
-    int id = items[roll(Count(items))]->nUniqueID;
-    const auto& offers = ItemExchangeManager::Inst().datalist;
-    switch (roll(3)) {
-      case 0:
-        OnSend_R_ITEM_USE(id, roll(4));
-        break;
-      case 1:
-        OnSend_R_ITEM_DELETE(id, roll(4) - 1);
-        break;
-      default:
-        OnSend_R_ITEM_EXCHANGE(std::next(offers.begin(), roll(Count(offers)))->second, roll(4));
-    }
+    kDeeds[roll(Count(kDeeds))]();
     UntilAnswered();
   }
   // The last gifts follow this answer.

@@ -1,4 +1,5 @@
 #include "economy/items/exchange/ItemExchangeTBL.h"
+#include "standin/capsules/CapsuleMachine.h"
 #include "standin/items/Exchanges.h"
 #include "standin/roulette/Wheels.h"
 #include "standin/shop/Catalogue.h"
@@ -37,6 +38,18 @@ TEST(NoCirclePays, ExchangingBoughtItems) {
     ++checked;
   }
   EXPECT_GE(checked, 4);
+}
+
+TEST(NoCirclePays, DrawingCapsules) {
+  constexpr int kCoin = 207, kGold = 1;
+  LoadTables();
+  double back = 0;
+  for (const CapsuleMachine::Prize& prize : CapsuleMachine::Prizes()) {
+    double worth = prize.item.itemID == kGold ? 1 : PriceOf(prize.item.itemID);
+    EXPECT_GT(worth, 0) << prize.item.itemID;
+    back += worth * double(prize.item.itemCount) * prize.capsules / CapsuleMachine::total();
+  }
+  Circle::ExpectLoss(PriceOf(kCoin), back);
 }
 
 TEST(NoCirclePays, SpinningTheWheels) {

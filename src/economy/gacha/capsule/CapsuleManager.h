@@ -1,0 +1,60 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+
+class UserBase;
+
+namespace Capsule {
+
+constexpr int CAPSULE_MAX = 7;
+
+/// One kind of prize in the machine, from which all users draw.
+struct CapsuleData {
+  uint8_t type = 0;
+  /// What a capsule of this kind holds, and how many are left.
+  int itemUID = 0, itemQt = 0, remainQt = 0;
+};
+
+/// The first kinds are drawn with more light.
+constexpr bool IsSpecial(uint8_t type) { return type < 3; }
+
+/// A team that has won the first prize.
+struct CapsuleRanking {
+  uint8_t type = 0;
+  std::string teamName;
+  uint8_t country = 0;
+};
+
+struct CapsuleTriggerResult {
+  uint8_t type = 0;
+  int itemUID = 0, itemQt = 0;
+};
+
+/// The capsule machine as the server last told it, and the user's coins.
+class CapsuleManager : public Singleton<CapsuleManager> {
+ public:
+  void RegLoad();
+  void SetCapsuleSkip(bool isActive);
+
+  void UpdateRemainQts(const std::array<int, CAPSULE_MAX>& remainQts);
+  /// The inventory shows them too.
+  void SetRemainCoin(int coin);
+  /// The user has won the first prize.
+  void AddRanking(const UserBase& user);
+
+  int remainTotalQts() const;
+  // Of one draw; an event has prices of its own.
+  int CostCoin() const;
+  int CostCash() const;
+
+  int uid = 0, totalQts = 0, remainCoin = 0;
+  /// Below 0 without an event.
+  int eventCoin = -1, eventCash = -1;
+  ExpireTimer timer;
+  std::vector<CapsuleData> lstData;
+  std::vector<CapsuleRanking> lstRanking;
+  /// Draws without the animation.
+  bool capsuleSkip = false;
+};
+
+}  // namespace Capsule

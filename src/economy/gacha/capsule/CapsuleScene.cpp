@@ -1,0 +1,132 @@
+#include "economy/gacha/capsule/CapsuleScene.h"
+
+#include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "economy/gacha/capsule/CapsuleEffectUI.h"
+#include "economy/gacha/capsule/CapsuleMessages.h"
+#include "economy/gacha/capsule/CapsuleRankingUI.h"
+#include "economy/gacha/capsule/CapsuleSceneUI.h"
+#include "economy/shop/CallBackMsg.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
+#include "user/UserBase.h"
+
+SCENE("CapsuleScene", CapsuleScene)
+
+namespace GProtocol = Net::GProtocol;
+using Capsule::CapsuleManager;
+
+namespace {
+
+constexpr StringId kCapsules{936201};
+constexpr const char* kRefreshKey = "Capsule_Coin";
+
+void OfferDiamonds() {
+  constexpr StringId kTooFewDiamonds{900305};
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Alert,
+                      .title = kCapsules,
+                      .msg = kTooFewDiamonds,
+                      .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
+}
+
+}  // namespace
+
+void CapsuleScene::OnStart() {
+  AppScene::Push(this);
+  sceneUI = MainUI::ActiveUI<CapsuleSceneUI>(UI::CapsuleScene, "Capsule/CapsuleSceneUI");
+  sceneUI->SetScene(this);
+  CapsuleSceneUI::ShowBars(true);
+  sceneProtocol.Initialize(*this);
+  GProtocol::OnSend_R_CAPSULEGACHA_INFO();
+  prevRefreshTime = float(Time::real);
+  // He may have bought coins.
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CAPSULEGACHA_INFO(); });
+}
+
+void CapsuleScene::OnUpdate() {
+  constexpr float kRefreshSeconds = 5;
+  if (Time::real <= prevRefreshTime + kRefreshSeconds) return;
+  prevRefreshTime = float(Time::real);
+  GProtocol::OnSend_N_CAPSULEGACHA_UPDATE();
+}
+
+void CapsuleScene::OnDestroy() {
+  sceneProtocol.Destroy();
+  RefreshUI::Remove(kRefreshKey);
+  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+void CapsuleScene::OnClickTenth() {
+  constexpr int kTen = 10;
+  constexpr StringId kTooFewLeft{936144};
+  if (CapsuleManager::Inst().remainTotalQts() >= kTen) return BeginRun(kTen);
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kCapsules, .msg = kTooFewLeft});
+}
+
+void CapsuleScene::BeginRun(int count) {
+  constexpr StringId kPayInDiamonds{936257};
+  const CapsuleManager& machine = CapsuleManager::Inst();
+  isPaidInCash = machine.remainCoin < machine.CostCoin() * count;
+  auto begin = [this, count] {
+    triggerCount = count;
+    if (!DrawNext()) StopRun();
+  };
+  if (!isPaidInCash) return begin();
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = Manage::Utility::GetStringFormat(kPayInDiamonds, count),
+                      .onMsg = {this,
+                                [begin](MsgID id) {
+                                  if (id == MsgID::Ok) begin();
+                                }}},
+                     {.nCash = machine.CostCash() * count});
+}
+
+bool CapsuleScene::DrawNext() {
+  if (triggerCount < 1) return false;
+  const CapsuleManager& machine = CapsuleManager::Inst();
+  if (isPaidInCash && UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < machine.CostCash() * triggerCount) {
+    OfferDiamonds();
+    return false;
+  }
+  --triggerCount;
+  return GProtocol::OnSend_R_CAPSULEGACHA_TRIGGER(isPaidInCash, isPaidInCash ? 0 : machine.CostCoin(),
+                                                  isPaidInCash ? machine.CostCash() : 0)
+      .isOK();
+}
+
+void CapsuleScene::OnError(Net::Result result) {
+  constexpr StringId kOtherMachine{936251}, kSoldOut{936252}, kFailed{936253};
+  StopRun();
+  sceneUI->effect()->EndRun();
+  if (result.server() == GProtocol::kCapsuleNotPaid) return OfferDiamonds();
+  Net::RefuseInBox(
+      result,
+      {{GProtocol::kOtherMachine, kOtherMachine}, {GProtocol::kCapsulesSoldOut, kSoldOut}, {Net::kAnyOther, kFailed}},
+      kCapsules);
+  if (result.server() != GProtocol::kCapsulesSoldOut) AppScene::Back(true);
+}
+
+SCENE_ANSWER(CapsuleScene, A_CAPSULEGACHA_INFO) {
+  Net::Result result = GProtocol::OnRecv_A_CAPSULEGACHA_INFO(in);
+  result.isOK() ? scene->sceneUI->Apply() : scene->OnError(result);
+}
+
+SCENE_ANSWER(CapsuleScene, E_CAPSULEGACHA_UPDATE) {
+  Net::Result result = GProtocol::OnRecv_E_CAPSULEGACHA_UPDATE(in);
+  result.isOK() ? scene->sceneUI->Refresh() : scene->OnError(result);
+}
+
+SCENE_ANSWER(CapsuleScene, A_CAPSULEGACHA_TRIGGER) {
+  Capsule::CapsuleTriggerResult prize;
+  Net::Result result = GProtocol::OnRecv_A_CAPSULEGACHA_TRIGGER(in, prize);
+  if (!result.isOK()) return scene->OnError(result);
+  MainTopUI::RefreshMyMoney();
+  if (prize.type == 0) CapsuleManager::Inst().AddRanking(UserBase::Inst());
+  scene->sceneUI->effect()->Play(prize);
+}

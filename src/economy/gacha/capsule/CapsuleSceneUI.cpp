@@ -1,0 +1,73 @@
+#include "economy/gacha/capsule/CapsuleSceneUI.h"
+
+#include "app/sound/AppSound.h"
+#include "economy/gacha/capsule/CapsuleEffectUI.h"
+#include "economy/gacha/capsule/CapsuleListUI.h"
+#include "economy/gacha/capsule/CapsuleManager.h"
+#include "economy/gacha/capsule/CapsuleRankingUI.h"
+#include "economy/gacha/capsule/CapsuleScene.h"
+#include "economy/gacha/capsule/CapsuleTables.h"
+#include "economy/shop/tiles/TriggerBtnUI.h"
+#include "engine/scene/FieldList.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/screens/SceneUnitUI.h"
+
+TEMPLATE("Capsule/CapsuleSceneUI", CapsuleSceneUI)
+
+void CapsuleSceneUI::Describe(Fields& f) {
+  FIELDS(uiSceneUnit, capsuleListUI, capsuleEff, capsuleRankingUI, triggerBtnOnce, triggerBtnTenth);
+  METHOD(OnClickOnce);
+  METHOD(OnClickTenth);
+}
+
+void CapsuleSceneUI::Init() {
+  uiSceneUnit->Apply();
+  capsuleEff->Init();
+  capsuleRankingUI->Init();
+}
+
+void CapsuleSceneUI::SetScene(const Ref<CapsuleScene>& newScene) {
+  scene = newScene;
+  capsuleEff->SetScene(scene);
+}
+
+void CapsuleSceneUI::Apply() {
+  capsuleRankingUI->Apply();
+  Refresh();
+}
+
+void CapsuleSceneUI::Refresh() {
+  capsuleListUI->Apply();
+  SetCostMoney();
+  capsuleEff->SetRemainCapsule();
+}
+
+void CapsuleSceneUI::SetCostMoney() {
+  constexpr int kTen = 10;
+  constexpr StringId kDrawOnce{936139}, kDrawTen{936140};
+  int cost = Capsule::CapsuleManager::Inst().CostCoin(), usual = CapsuleDefineTBL::costCoin();
+  triggerBtnOnce->Apply(TriggerBtnUI::MoneyType::Coin, kDrawOnce, cost, usual);
+  triggerBtnTenth->Apply(TriggerBtnUI::MoneyType::Coin, kDrawTen, kTen * cost, kTen * usual);
+}
+
+void CapsuleSceneUI::ShowBars(bool isShown) {
+  constexpr StringId kCapsules{936203};
+  MainTopUI::Active(isShown, {}, kCapsules);
+  isShown ? MainBottomUI::Active() : MainBottomUI::InActive();
+}
+
+void CapsuleSceneUI::ShowSurroundings(bool isShown) {
+  ShowBars(isShown);
+  capsuleRankingUI->SetActive(isShown);
+}
+
+void CapsuleSceneUI::OnClickOnce() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  scene->OnClickOnce();
+}
+
+void CapsuleSceneUI::OnClickTenth() {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  scene->OnClickTenth();
+}

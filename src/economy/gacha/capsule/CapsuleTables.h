@@ -1,0 +1,30 @@
+#pragma once
+
+#include "app/tables/Table.h"
+
+namespace Capsule {
+
+/// A kind of prize; the first ones are special.
+struct CapsuleInfo {
+  uint8_t type;
+  /// Of its ball, as a sprite of the atlas A_Capsule and as a texture.
+  std::string name;
+};
+
+}  // namespace Capsule
+
+/// What a draw costs when no event is running.
+class CapsuleDefineTBL : public CustomTable<CapsuleDefineTBL> {
+ public:
+  static int costCoin() { return Inst().costCoin_; }
+  static int costCash() { return Inst().costCash_; }
+
+ private:
+  bool Load() override;
+
+  int costCoin_ = 0, costCash_ = 0;
+};
+
+class CapsuleInfoTBL : public KeyedTable<CapsuleInfoTBL, Capsule::CapsuleInfo, &Capsule::CapsuleInfo::type> {
+  Capsule::CapsuleInfo ReadRow(const Row& row) override { return {.type = row.Byte(0), .name = row.Text(1)}; }
+};

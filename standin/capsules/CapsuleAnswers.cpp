@@ -1,0 +1,83 @@
+#include "economy/gacha/capsule/CapsuleTables.h"
+#include "economy/items/ItemTypes.h"
+#include "standin/Answer.h"
+#include "standin/account/Gifts.h"
+#include "standin/capsules/CapsuleMachine.h"
+#include "standin/growth/Materials.h"
+#include "standin/shop/ShopRecord.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr int kCoin = 207;
+
+const Item* CoinsOf(const User& user) {
+  auto stack = std::ranges::find(user.items, kCoin, [](const auto& entry) { return entry.second.itemID; });
+  return stack != user.items.end() ? &stack->second : nullptr;
+}
+
+int CountCoins(const User& user) { return CoinsOf(user) ? CoinsOf(user)->count : 0; }
+
+/// One draw, by its price now.
+bool Pay(User& user, bool isCash) {
+  if (!isCash)
+    return CoinsOf(user) &&
+           user.Spend(CoinsOf(user)->uniqueID, ITEM_EFFECT_CATEGORY::CapsuleCoin, CapsuleDefineTBL::costCoin());
+  if (user.cash < CapsuleDefineTBL::costCash()) return false;
+  user.cash -= CapsuleDefineTBL::costCash();
+  return true;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CAPSULEGACHA_INFO) {
+  constexpr int kNoEvent = -1;
+  Users& users = session.peers().users;
+  int uid = CapsuleMachine::Current(users);
+  const CapsuleMachine& machine = *users.CommonsOf<CapsuleMachine>().Find(uid);
+  session.Reply(
+      uid, CapsuleMachine::total(),
+      [&](PacketWriter& out) {
+        for (const auto& prize : CapsuleMachine::Prizes()) out.Write(prize.item.itemID);
+        for (const auto& prize : CapsuleMachine::Prizes()) out.Write(int(prize.item.itemCount));
+      },
+      Each(machine.remain), SecondsUntil(machine.endsAt), CountCoins(session.user()),
+      Counted<uint8_t>(machine.winners,
+                       [](PacketWriter& out, const CapsuleMachine::Winner& winner) {
+                         out.Write(/*first prize*/ uint8_t{0}, winner.teamName, winner.nation);
+                       }),
+      kNoEvent, kNoEvent);
+}
+
+/// The client asks every few seconds while it shows the machine, at first without a number.
+ANSWER(PROTOCOL_TYPE::N_CAPSULEGACHA_UPDATE) {
+  if (in.ReadInt32() == 0) return;
+  Users& users = session.peers().users;
+  int uid = CapsuleMachine::Current(users);
+  session.Reply(uid, Each(users.CommonsOf<CapsuleMachine>().Find(uid)->remain));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CAPSULEGACHA_TRIGGER) {
+  constexpr uint8_t kOtherMachine = 1, kSoldOut = 2, kNotPaid = 3, kOtherPrice = 100;
+  User& user = session.user();
+  Users& users = session.peers().users;
+  int uid = in.ReadInt32();
+  bool isCash = in.ReadBoolean();
+  int coin = in.ReadInt32(), cash = in.ReadInt32();
+  const CapsuleMachine* shown = users.CommonsOf<CapsuleMachine>().Find(uid);
+  if (shown && shown->left() == 0) return session.Reply(kSoldOut);
+  if (uid != CapsuleMachine::Current(users)) return session.Reply(kOtherMachine);
+  if ((isCash ? cash : coin) != (isCash ? CapsuleDefineTBL::costCash() : CapsuleDefineTBL::costCoin()))
+    return session.Reply(kOtherPrice);
+  if (!Pay(user, isCash)) return session.Reply(kNotPaid);
+
+  CapsuleMachine& machine = users.CommonsOf<CapsuleMachine>().Edit(uid);
+  int kind = machine.Draw(session.peers());
+  if (kind == 0) machine.winners.push_back({user.teamName, user.nation});
+  ItemUnit prize = CapsuleMachine::Prizes()[kind].item;
+  user.GiveUntold(prize.itemID, prize.itemCount);
+  SendGifts(session);
+  session.Reply(kOK, uid, uint8_t(kind), prize.itemID, int(prize.itemCount), Each(machine.remain), CountCoins(user),
+                user.cash);
+}
