@@ -32,7 +32,7 @@ struct Announced {
 };
 constexpr Announced kOffers[] = {{1, kMainMenu, 1, 1601}, {2, kTeam, 2, 1602}, {3, kMarket, 3, 1603}};
 
-bool IsFirstDay(User& user) { return DaysOf(user).firstDay == DayNo(); }
+bool IsToldOffers(User& user) { return isAnnouncing && DaysOf(user).firstDay != DayNo(); }
 
 void WriteOffer(PacketWriter& out, const Announced& offer, ShopRecord& record) {
   const Goods& goods = *FindGoods(offer.goodsID);
@@ -45,16 +45,16 @@ void WriteOffer(PacketWriter& out, const Announced& offer, ShopRecord& record) {
 }  // namespace
 
 void WriteBanners(PacketWriter& out, User& user) {
-  out.WriteCount<uint8_t>(IsFirstDay(user) ? 0 : std::size(kBanners));
-  if (IsFirstDay(user)) return;
+  out.WriteCount<uint8_t>(IsToldOffers(user) ? std::size(kBanners) : 0);
+  if (!IsToldOffers(user)) return;
   for (const Banner& banner : kBanners)
     out.Write(banner.id, banner.picture, banner.at.place, banner.at.page, banner.to.place, banner.to.page,
               SecondsLeftInWeek());
 }
 
 void WriteDirectOffers(PacketWriter& out, User& user) {
-  out.WriteCount<uint8_t>(IsFirstDay(user) ? 0 : std::size(kOffers));
-  if (IsFirstDay(user)) return;
+  out.WriteCount<uint8_t>(IsToldOffers(user) ? std::size(kOffers) : 0);
+  if (!IsToldOffers(user)) return;
   for (const Announced& offer : kOffers) WriteOffer(out, offer, user.Of<ShopRecord>());
 }
 

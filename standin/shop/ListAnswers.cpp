@@ -6,6 +6,7 @@
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
+#include "standin/shop/Subscriptions.h"
 
 using namespace StandIn;
 
@@ -33,9 +34,13 @@ std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   return list;
 }
 
+/// A pass that runs can't be bought again.
+bool MayBuy(const User& user, const Goods& goods) {
+  return goods.category != GoodsCategory::Monthly || user.Of<Subscriptions>().MayBuyPass(goods.charge.tag);
+}
+
 void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, const Parts& parts) {
   ShopRecord& record = user.Of<ShopRecord>();
-  constexpr uint8_t kMayBuy = 1;
   out.Write(goods.id);
   if (parts.category) out.Write(uint8_t(goods.category));
   if (parts.subCategory) out.Write(uint8_t(goods.subCategory));
@@ -53,7 +58,7 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, co
   if (parts.state) out.Write(uint8_t(record.agents[goods.id].state()));
   if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, uint8_t(ClubLevelFor(goods)));
   if (parts.notice) out.Write(goods.dress.tag != GoodsTagType::None && !goods.isFree());
-  if (parts.mayBuy) out.Write(kMayBuy);
+  if (parts.mayBuy) out.Write(MayBuy(user, goods));
 }
 
 auto List(Session& session, GoodsCategory category, const Parts& parts) {

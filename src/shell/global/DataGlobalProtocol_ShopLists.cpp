@@ -9,6 +9,7 @@
 #include "economy/shop/recharge/RechargeCashBoxUI.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "economy/shop/userpackages/UserPackageBoxUI.h"
+#include "economy/shop/userpackages/UserPackageListUI.h"
 #include "economy/shop/welcome/NewUserPakageBoxUI.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
@@ -102,7 +103,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
 
 void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(in);
-  if (result.isOK()) return;
+  if (result.isOK()) return UserPackageListUI::OpenNext();
   bool isOutdated = result.server() <= 3;
   MessageUI::Active(StringId{isOutdated ? 902023 : 902007}, {kBriefly, false});
   if (!isOutdated) return;

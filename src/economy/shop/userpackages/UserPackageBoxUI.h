@@ -1,11 +1,21 @@
 #pragma once
 
 #include "economy/shop/userpackages/UserPackage.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "ui/boxes/PopupUI.h"
+
+class ScrollView;
+class WrapContent;
 
 /// The packages whose contents the user chooses.
-// Partial: only the entry that other screens call.
-class UserPackageBoxUI {
+class UserPackageBoxUI : public PopupUI {
  public:
-  static void Open(const std::vector<UserPackage::UserPackageSetInfo>& /*list*/) { SkipNotOpenYet(); }
+  static void Open(std::vector<UserPackage::UserPackageSetInfo> list);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  Ref<ScrollView> scroll_Package;
+  Ref<WrapContent> grid_Package;
+  std::vector<UserPackage::UserPackageSetInfo> userMgr;
 };

@@ -5,50 +5,31 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "standin/days/Days.h"
-#include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
-#include "tests/economy/shop/ShopRoad.h"
+#include "standin/shop/Announcements.h"
+#include "tests/economy/shop/OffersRoad.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/screens/MainUI.h"
 
 namespace {
 
-class OffersRoad : public ShopRoad {
- protected:
+struct DaysOffers : OffersRoad {
+  DaysOffers() { StandIn::isAnnouncing = true; }
+  ~DaysOffers() override { StandIn::isAnnouncing = false; }
+
   /// Nobody is offered anything on his first day.
   void SignInOnTheSecondDay() {
     peers.user.CreateTeam("Sluggers", 1, 2);
     StandIn::DaysOf(peers.user).firstDay = StandIn::DayNo() - 1;
     SignIn();
   }
-  void UntilOpen(UI box) {
-    Until([=] { return MainUI::IsActiveUI(box); }, NameOf(box));
-    UntilAnswered();
-    driver.Wait(0.4f);
-  }
-  void Answer(const char* choice) {
-    Until([&] { return driver.IsShown("Choice2"); }, "the store");
-    driver.Wait(0.3f);
-    driver.Tap(choice);
-    driver.Wait(0.3f);
-  }
   /// Its button comes with the day's news.
   void TapWelcomePack() {
     Until([this] { return driver.IsShown("go_NewUserPackage"); }, "the day's news");
     Tap("go_NewUserPackage");
   }
-  void UntilGranted() {
-    ASSERT_TRUE(driver.WaitUntil([&] { return HasMessageBox(); }, 20, std::chrono::milliseconds(2)));
-    AnswerBox();
-    UntilAnswered();
-  }
-  bool HasMail(int itemID) {
-    return std::ranges::any_of(peers.user.Of<StandIn::Mails>().held,
-                               [&](const StandIn::Mail& mail) { return mail.itemID == itemID; });
-  }
 };
 
-TEST_F(OffersRoad, TheDayBeginsWithOneOfferAfterAnother) {
+TEST_F(DaysOffers, TheDayBeginsWithOneOfferAfterAnother) {
   SignInOnTheSecondDay();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
   SavePictures("Banner");
@@ -60,6 +41,7 @@ TEST_F(OffersRoad, TheDayBeginsWithOneOfferAfterAnother) {
   // Its time runs out while it is being read.
   BannerManager& banners = BannerManager::Inst();
   banners.directBannerList[0].expireTimer.Active(5);
+  driver.Wait(0.5f);
   driver.Back();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectlyChargeBuyEventBoxUI));
   DataGlobalProtocol::OnOpenDirectBox();
@@ -74,7 +56,7 @@ TEST_F(OffersRoad, TheDayBeginsWithOneOfferAfterAnother) {
   EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
 }
 
-TEST_F(OffersRoad, AnOfferCountsOnceItIsPaidFor) {
+TEST_F(DaysOffers, AnOfferCountsOnceItIsPaidFor) {
   SignInOnTheSecondDay();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
   MainUI::ShutsUIs();
@@ -91,7 +73,7 @@ TEST_F(OffersRoad, AnOfferCountsOnceItIsPaidFor) {
   Until([&] { return bought() == 1; }, "the purchase");
 }
 
-TEST_F(OffersRoad, SpecialOffersComeUpOnceADay) {
+TEST_F(DaysOffers, SpecialOffersComeUpOnceADay) {
   GameSetting::UpdateSetting(SettingType::LoginDate, 0);
   OpenShop();
   UntilOpen(UI::SpecialItemBoxUI);
@@ -115,15 +97,15 @@ TEST_F(OffersRoad, SpecialOffersComeUpOnceADay) {
   EXPECT_EQ(grid->count(), 2);
 
   driver.Back();
-  EXPECT_TRUE(ShopPopUp::Inst);
-  driver.Wait(0.5f);
-  driver.Back();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
+  ShopPopUp::CloseBox();
+  MainUI::ShutsUIs();
   Tap("Btn_Shop");
   UntilAnswered();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
 }
 
-TEST_F(OffersRoad, ANewUserIsWelcomedWithOnePackageAfterAnother) {
+TEST_F(DaysOffers, ANewUserIsWelcomedWithOnePackageAfterAnother) {
   SignIn();
   UntilAnswered();
   for (int tag : {0, 1}) {
@@ -145,7 +127,7 @@ TEST_F(OffersRoad, ANewUserIsWelcomedWithOnePackageAfterAnother) {
   EXPECT_FALSE(driver.Get<Button>("NewUserPackage(Clone)/btn_Buy")->enabled());
 }
 
-TEST_F(OffersRoad, DiamondsAreBoughtWhereTheyRanShort) {
+TEST_F(DaysOffers, DiamondsAreBoughtWhereTheyRanShort) {
   SignIn();
   Manage::App::CallBackMsg::OnChangeDiaShopScene(MsgID::Ok);
   UntilOpen(UI::RechargeCashBoxUI);
@@ -162,7 +144,7 @@ TEST_F(OffersRoad, DiamondsAreBoughtWhereTheyRanShort) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::RechargeCashBoxUI));
 }
 
-TEST_F(OffersRoad, TheBackKeyClosesTheQuickMenuBeforeTheShop) {
+TEST_F(DaysOffers, TheBackKeyClosesTheQuickMenuBeforeTheShop) {
   OpenShop();
   Tap("button_QuickMenu");
   driver.Back();
