@@ -43,6 +43,8 @@ void SendGameInfo(Session& session) {
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
+  SettleListings(session.peers());
+  At(marks, NoticeType::Auction) = CountListings(session.peers(), user.userKey, Listing::kSold);
   StartFriendDay(session.peers().users, user.userKey);
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(

@@ -25,4 +25,8 @@ void GrowthEvents::WriteAwakening(PacketWriter& out) const {
   out.Write(uint8_t{2}, kManager, (*this)[AwakeningManager], kCoach, (*this)[AwakeningCoach], (*this)[PotentialGrowUp]);
 }
 
+void GrowthEvents::WriteScouts(PacketWriter& out) const {
+  out.Write(uint8_t((*this)[ScoutDispatch]), uint8_t((*this)[ScoutOption]));
+}
+
 }  // namespace StandIn

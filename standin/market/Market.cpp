@@ -47,13 +47,8 @@ bool IsSameVersion(const Offer& a, const Offer& b) {
 void TellOfSale(Peers& peers, int tradeNo, const Listing& sold) {
   Session* session = peers.game.SessionOf(sold.seller);
   if (!session) return;
-  uint8_t onSale = 0, waiting = 0;
-  for (const auto& [key, listing] : peers.users.CommonsOf<Listing>().all()) {
-    if (listing.seller != sold.seller) continue;
-    onSale += listing.state == Listing::kOnSale;
-    waiting += listing.state == Listing::kSold;
-  }
-  session->Send(PROTOCOL_TYPE::E_AUCTION_ITEM_SOLD, onSale, int64_t{tradeNo}, waiting);
+  session->Send(PROTOCOL_TYPE::E_AUCTION_ITEM_SOLD, CountListings(peers, sold.seller, Listing::kOnSale),
+                int64_t{tradeNo}, CountListings(peers, sold.seller, Listing::kSold));
 }
 
 void Sell(Peers& peers, int tradeNo) {
@@ -63,6 +58,12 @@ void Sell(Peers& peers, int tradeNo) {
 }
 
 }  // namespace
+
+uint8_t CountListings(Peers& peers, int seller, Listing::State state) {
+  return std::ranges::count_if(peers.users.CommonsOf<Listing>().all(), [&](const auto& entry) {
+    return entry.second.seller == seller && entry.second.state == state;
+  });
+}
 
 void WriteVersion(PacketWriter& out, const Offer& offer) {
   out.Write(uint8_t(offer.enchant), offer.price, offer.count, uint8_t(offer.rank));

@@ -29,6 +29,9 @@ struct Listing {
   KEPT(seller, card, price, endsAt, soldAt, state)
 };
 
+/// A user's, in one of those states.
+uint8_t CountListings(Peers& peers, int seller, Listing::State state);
+
 /// What a seller gets: in percent of a card's worth, and the fee in percent of that.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;

@@ -45,10 +45,7 @@ std::vector<std::pair<int, Listing>> OwnListings(Session& session) {
   return own;
 }
 
-uint8_t OnSaleCount(Session& session) {
-  auto own = OwnListings(session);
-  return std::ranges::count_if(own, [](const auto& it) { return it.second.state == Listing::kOnSale; });
-}
+uint8_t OnSaleCount(Session& session) { return CountListings(session.peers(), session.userKey, Listing::kOnSale); }
 
 /// What a card may cost, and what others ask for the player.
 struct Terms {

@@ -28,7 +28,8 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
                 /*market*/ Zeros(2),
                 [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
                 monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
-                kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },
+                kUsualRewards, kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
+                [&](PacketWriter& out) { adverts.WriteLimits(out); },
                 [&](PacketWriter& out) { growth.WriteAwakening(out); },
                 StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
 }

@@ -43,6 +43,8 @@ constexpr Area kAreas[] = {
     {"rankup", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_RankUp"},
     {"transfer", TeamManageScene, ToInt(Team::PlayerEnchant), "toggle_Stat"},
     {"badges", TeamManageScene, ToInt(Team::Badge)},
+    {"recruiting", PlayerRecruitScene},
+    {"scouts", PlayerRecruitScene, 2},
     {"market", PlayerRecruitScene, 1},
     {"selling", PlayerRecruitScene, 1, "toggle_Page.1"},
     {"season", SeasonScene},

@@ -73,6 +73,9 @@ struct RecruitInfo {
 
 /// How the user's own listings stand, and the events, as the lobby shows them.
 struct LobbyInfo {
+  /// Whether the market runs any event.
+  bool isEvent() const { return btEventPer != 0 || btEventSell != 0 || btEventTicketPer != 0; }
+
   uint8_t btSell = 0, btSellMax = 0;
   uint16_t usSold = 0, usSoldFail = 0;
   /// What an event adds to every sale, in percent.

@@ -34,10 +34,10 @@ struct ScoutPlayerInfo {
   int64_t nRemainPoint = 0;
   uint8_t IsFullInven = 0;
   int nUniqueID = 0, nPlayerUID = 0;
-  uint8_t btEnchant = 0, btRank = 0, btRecharter = 0;
+  uint8_t btEnchant = 0, btRank = 0;
   int nSkillUID = 0;
   int64_t nPlayerPrice = 0;
-  uint8_t btPlayStyle = 0, btRecharterAble = 0;
+  uint8_t btPlayStyle = 0;
 };
 
 struct PieceExchangeResultInfo {

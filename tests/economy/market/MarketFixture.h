@@ -19,10 +19,15 @@ class MarketRoad : public GrowthRoad {
     MacroBlocker::Inst().OnReset();
   }
 
-  void Open() {
+  void OpenLobby() {
     SignIn();
     Tap("Btn_Scout");
     UntilScene(SceneType::PlayerRecruitScene);
+    UntilAnswered();
+  }
+  void Open() {
+    OpenLobby();
+    Tap("Btn_Auction");
   }
   Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
   static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }

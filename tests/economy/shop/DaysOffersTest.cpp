@@ -63,7 +63,7 @@ TEST_F(DaysOffers, AnOfferCountsOnceItIsPaidFor) {
   auto bought = [] { return BannerManager::Inst().directBannerList[2].remainCount; };
   for (bool isCancelled : {true, false}) {
     EXPECT_EQ(bought(), 0);
-    AppScene::ForceLoad(SceneType::PlayerRecruitScene);
+    AppScene::ForceLoad(SceneType::PlayerRecruitScene, /*the market*/ 1);
     UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
     if (isCancelled) SavePictures("CountedOffer");
     driver.Tap("DirectlyChargeBuyEventBoxUI(Clone)/Btn_Buy");

@@ -7,6 +7,8 @@
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/War.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "tests/support/VersusRoad.h"
@@ -22,6 +24,8 @@ using Versus::eStatus;
 
 class VersusMatchRoad : public VersusRoad {
  protected:
+  ~VersusMatchRoad() override { DateTime::SetNow({}); }
+
   /// The user watches.
   void PlayToTheResult() {
     Random::Seed(1);
@@ -61,6 +65,8 @@ class VersusMatchRoad : public VersusRoad {
 
 TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   record().weeks[0].points = 2300;
+  DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
+  Join(peers.users, peers.user, StandIn::kNightOwls);
   Enter();
   Tap("toggle_Rule.0");
   versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
@@ -75,6 +81,10 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Tap("Btn_GameRecord");
   SavePictures("versus_result_record");
   driver.Back();
+
+  int64_t forTheClub = PointsInWar(peers.users, peers.user.userKey, StandIn::kNightOwls, CurrentWar(peers.users).no);
+  EXPECT_GT(forTheClub, 0);
+  EXPECT_EQ(versus.matchDataMgr->gameReward->clubWarPoint, forTheClub);
 
   PickACard();
   SavePictures("versus_rewards");

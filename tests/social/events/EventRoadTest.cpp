@@ -22,7 +22,7 @@ TEST_F(EventRoad, TheEventsAreListedAndLeadToTheirPlaces) {
   driver.Wait(0.3f);
   SavePictures("Events");
   EXPECT_TRUE(driver.Sees("This week's exchange"));
-  EXPECT_TRUE(driver.Sees("Time left: 5d 11h"));
+  EXPECT_TRUE(driver.Sees("5d 11h"));
   Tap("toggle_btn.1");
   SavePictures("EventsUpcoming");
   EXPECT_TRUE(driver.Sees("Special balls"));

@@ -2,6 +2,7 @@
 #include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/market/Market.h"
+#include "standin/scout/Scouts.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
@@ -33,4 +34,11 @@ TEST(NoCirclePays, SellingCardsWithAPremiumService) {
     EXPECT_LE(paid, Circle::kDearestSale);
     Circle::ExpectLoss(1, paid);
   }
+}
+
+TEST(NoCirclePays, SellingAScoutedPlayer) {
+  using StandIn::MarketTerms;
+  int fee = MarketTerms::kFee - StandIn::MostOf(StandIn::Benefit::MarketFee);
+  Circle::ExpectLoss(StandIn::ScoutTerms::kLeast / 100.,
+                     std::max(MarketTerms::kBuyersPay, MarketTerms::kMarketPays) * (100 - fee) / 10000.);
 }

@@ -6,7 +6,6 @@
 #include "economy/market/lobby/PlayerRecruitLobbyScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("PlayerRecruitScene", PlayerRecruitScene)
@@ -29,13 +28,7 @@ void PlayerRecruitScene::OnDestroy() {
   if (MainTopUI::main) MainTopUI::Active(false);
 }
 
-void PlayerRecruitScene::OnChange(Type type, bool bForce) {
-  if (!IsOpen(type)) {
-    if (type != Type::Lobby) ShowNotOpenYet();
-    type = Type::Auction;
-  }
-  sceneMgr.Change(type, bForce);
-}
+void PlayerRecruitScene::OnChange(Type type, bool bForce) { sceneMgr.Change(type, bForce); }
 
 bool PlayerRecruitScene::OnMove(int subScene) {
   OnChange(Type(subScene));
@@ -46,6 +39,6 @@ bool PlayerRecruitScene::OnBack() {
   auto current = Current<PlayerRecruitSubScene>();
   if ((current && current->OnBack()) || sceneMgr.Return()) return true;
   // Whoever came straight from the main menu passes the lobby on his way back.
-  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby || !IsOpen(Type::Lobby)) return false;
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
   return sceneMgr.Change(Type::Lobby, true);
 }

@@ -9,10 +9,6 @@ class PlayerRecruitScene : public Component, public IScene {
  public:
   using Type = PlayerRecruitSubScene::Type;
 
-  /// Whether the game has that place.
-  // Partial: the lobby and the scouts are not there yet.
-  static bool IsOpen(Type type) { return type == Type::Auction || type == Type::PlayerPiece; }
-
   bool OnBack() override;
   bool OnMove(int subScene) override;
   void OnChange(Type type, bool bForce = false);

@@ -1,11 +1,29 @@
 #pragma once
 
 #include "economy/market/scene/PlayerRecruitSubScene.h"
+#include "economy/market/scouting/PlayerRecruitScoutSceneUI.h"
+#include "ui/boxes/MessageTypes.h"
 
-/// Where scouts are sent out, and what they bring.
-// Partial: it has no screen yet.
+/// Where scouts are sent out, and where the user recruits one of the players whom they bring.
 class PlayerRecruitScoutScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitScoutScene(PlayerRecruitScene& scene)
       : PlayerRecruitSubScene(scene, Type::Scout, false, true) {}
+
+  void Enter() override;
+  void Execute() override;
+  void Exit() override;
+  bool OnBack() override;
+
+  void RefreshScouterInfo();
+  /// Of the chosen scout.
+  void RefreshScoutPlayerInfo();
+
+ private:
+  void OnClickScout(int scoutKind);
+  void OnClickRecruit(int playerIndex);
+  void OnClickScoutRefreshReport();
+  void OpenSendPopup();
+
+  Ref<PlayerRecruitScoutSceneUI> scoutSceneUI;
 };

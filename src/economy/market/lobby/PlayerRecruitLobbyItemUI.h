@@ -1,0 +1,32 @@
+#pragma once
+
+#include "economy/market/scene/PlayerRecruitSubScene.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+
+/// The tile of one way to new players, with how things stand there.
+class PlayerRecruitLobbyItemUI : public UIBase {
+ public:
+  using Place = PlayerRecruitSubSceneType;
+
+  void Describe(Fields& f) override;
+  void Apply(Place shown);
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void SetAuction();
+  /// Those who are out, the best one first.
+  void SetScout();
+  void SetDescInfo(int line, StringId title, const std::string& desc);
+  /// Hides the lines from that one on.
+  void ResetDescInfo(int firstLine);
+  void SetEvnetInfo(bool isActive);
+
+  Ref<Label> label_Title;
+  std::array<Ref<Label>, 4> label_DescTitle, label_Desc;
+  Ref<Object> label_ScoutDesc, go_EventGroup;
+  Place place = Place::Max;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "economy/market/scene/PlayerRecruitSubScene.h"
+#include "ui/screens/UIBase.h"
+
+class PlayerRecruitLobbyItemUI;
+class PlayerRecruitLobbyShopUI;
+
+/// A tile for each way to new players, beside what the shop has for them.
+class PlayerRecruitLobbySceneUI : public UIBase {
+ public:
+  using Place = PlayerRecruitSubSceneType;
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Clear() override;
+  void Apply();
+
+  Callback<Place> onClickScene;
+
+ private:
+  void SetEventGroup();
+  void OnClickScene(Place place);
+  void OnClickEvent();
+  void OnClickItemProb();
+
+  Ref<PlayerRecruitLobbyItemUI> uiAuction, uiScout, uiPlayerPiece;
+  Ref<PlayerRecruitLobbyShopUI> uiShopList;
+  Ref<Object> go_EventGroup;
+};

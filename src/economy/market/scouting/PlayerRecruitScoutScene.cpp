@@ -1,0 +1,149 @@
+#include "economy/market/scouting/PlayerRecruitScoutScene.h"
+
+#include "app/sound/AppSound.h"
+#include "cards/PlayerFactory.h"
+#include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/scouting/ScoutManager.h"
+#include "economy/market/scouting/ScoutMessages.h"
+#include "economy/market/scouting/send/ScouterSendPopupUI.h"
+#include "economy/shop/CallBackMsg.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/MoneyUtility.h"
+#include "user/UserBase.h"
+
+namespace GProtocol = Net::GProtocol;
+
+namespace {
+
+constexpr StringId kRecruiting{933093}, kScouting{933095}, kNotice{900088};
+constexpr StringId kGoldShort{931022}, kDiamondsShort{900305}, kNewReport{931024};
+constexpr StringId kRecruitTitle{931018}, kRecruitQuestion{931019};
+
+ScoutManager& Scouts() { return ScoutManager::Inst(); }
+
+void SendForMoney(MsgID answer) {
+  if (answer != MsgID::Ok || Scouts().selectedScouterIndex < 1) return;
+  ScoutCost cost = Scouts().Cost();
+  if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_POINT, cost.gold)) return;
+  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) >= cost.cash)
+    return void(GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ false));
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = kDiamondsShort,
+                      .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
+}
+
+void SendForAdvert(int scoutKind) {
+  auto onReward = [scoutKind] {
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Scout, scoutKind);
+    Scouts().selectedScouterIndex = scoutKind;
+    Scouts().ResetSelectedScouterOptionState();
+    GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ true);
+  };
+  RewardedVideoPlugin::ShowRV(onReward, {}, ADCategory::Scout, scoutKind);
+}
+
+void Recruit(MsgID answer) {
+  int kind = Scouts().selectedScouterIndex, player = Scouts().selectedPlayerIndex;
+  if (answer == MsgID::Ok && kind > 0 && player > 0) GProtocol::OnSend_R_SCOUT_RECRUIT(kind, player);
+}
+
+}  // namespace
+
+void PlayerRecruitScoutScene::Enter() {
+  PlayerRecruitSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, kRecruiting, kScouting);
+  scoutSceneUI = scene.sceneUI->Open<PlayerRecruitScoutSceneUI>(sceneType, "PlayerRecruit/PlayerRecruitScoutSceneUI");
+  if (!scoutSceneUI) return;
+  scoutSceneUI->onClickScout = {this, &PlayerRecruitScoutScene::OnClickScout};
+  scoutSceneUI->onClickRecruit = {this, &PlayerRecruitScoutScene::OnClickRecruit};
+  scoutSceneUI->onClickRefreshReport = {this, &PlayerRecruitScoutScene::OnClickScoutRefreshReport};
+  RefreshScouterInfo();
+  if (!Scouts().isLoaded_ScoutPacket) {
+    GProtocol::OnSend_R_SCOUT_INFO();
+  } else if (Scouts().IsActiveFreeADEventByAllKind()) {
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
+  }
+}
+
+void PlayerRecruitScoutScene::Execute() {
+  bool isReport = Scouts().sceneState == SCOUT_STATE::eSTS_SCOUT_REPORT;
+  for (Scouter& scouter : Scouts().lstScouter) {
+    // The others' answers would close the report.
+    if (isReport && scouter.btScoutKind != Scouts().selectedScouterIndex) continue;
+    if (scouter.secondsLeft() < 1 && !scouter.isReleased)
+      scouter.isReleased = GProtocol::OnSend_R_SCOUT_RELEASE(scouter.btScoutKind).isOK();
+  }
+}
+
+void PlayerRecruitScoutScene::Exit() {
+  scoutSceneUI = nullptr;
+  if (scene.sceneUI) scene.sceneUI->Close(sceneType);
+}
+
+bool PlayerRecruitScoutScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  if (Scouts().sceneState != SCOUT_STATE::eSTS_SCOUT_REPORT) return false;
+  RefreshScouterInfo();
+  return true;
+}
+
+void PlayerRecruitScoutScene::RefreshScouterInfo() {
+  Scouts().sceneState = SCOUT_STATE::eSTS_SCOUT_SEND;
+  if (scoutSceneUI) scoutSceneUI->ShowScouters(Scouts());
+}
+
+void PlayerRecruitScoutScene::RefreshScoutPlayerInfo() {
+  const Scouter* scouter = Scouts().selectedScouter();
+  if (!scouter || !scoutSceneUI) return;
+  Scouts().sceneState = SCOUT_STATE::eSTS_SCOUT_REPORT;
+  scoutSceneUI->ShowReport(*scouter);
+}
+
+void PlayerRecruitScoutScene::OnClickScout(int scoutKind) {
+  Scouts().selectedScouterIndex = scoutKind;
+  const Scouter* scouter = Scouts().selectedScouter();
+  if (scouter && scouter->secondsLeft() > 0) {
+    scouter->lstPlayerData.empty() ? void(GProtocol::OnSend_R_SCOUT_DETAIL_INFO(scoutKind)) : RefreshScoutPlayerInfo();
+  } else if (Scouts().IsScoutFreeADEvent(scoutKind)) {
+    SendForAdvert(scoutKind);
+  } else {
+    OpenSendPopup();
+  }
+}
+
+void PlayerRecruitScoutScene::OpenSendPopup() {
+  Scouts().ResetSelectedScouterOptionState();
+  ScouterSendPopupUI::Open(&SendForMoney);
+}
+
+void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
+  Scouts().selectedPlayerIndex = playerIndex;
+  const ScouterPlayer* player = Scouts().GetSelectedScoutPlayer();
+  if (!player) return;
+  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < player->scoutCost) {
+    Scouts().selectedPlayerIndex = 0;
+    return MessageUI::Active(kGoldShort);
+  }
+  Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(player->nPlayerID, player->btEnchantValue, player->btRankValue);
+  if (card) card->playStyle = player->btPlayStyle;
+  PlayerRecruitCommonPopupUI::OpenNewPlayer(
+      {.title = kRecruitTitle, .card = card, .gold = player->scoutCost, .desc = kRecruitQuestion}, &Recruit);
+}
+
+void PlayerRecruitScoutScene::OnClickScoutRefreshReport() {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = kNotice,
+                      .msg = kNewReport,
+                      .onMsg = {this, [this](MsgID answer) {
+                                  if (answer == MsgID::Ok) OpenSendPopup();
+                                }}});
+}

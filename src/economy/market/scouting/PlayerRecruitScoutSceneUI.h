@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class ScoutManager;
+class ScoutPlayerBoxUI;
+class ScoutSendBoxUI;
+struct Scouter;
+
+/// The scouts, or the report of one of them.
+class PlayerRecruitScoutSceneUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+
+  void ShowScouters(const ScoutManager& scouts);
+  void ShowReport(const Scouter& scouter);
+
+  /// The scout's kind.
+  Callback<int> onClickScout;
+  /// The player's number in the report.
+  Callback<int> onClickRecruit;
+  Callback<> onClickRefreshReport;
+
+ private:
+  void OnClickRefreshReport();
+
+  Ref<ScoutSendBoxUI> uiScoutSendBox;
+  Ref<ScoutPlayerBoxUI> uiScoutPlayerBox;
+};

@@ -1,0 +1,69 @@
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/scouting/PlayerRecruitScoutScene.h"
+#include "economy/market/scouting/ScoutManager.h"
+#include "economy/market/scouting/ScoutMessages.h"
+#include "net/Refuse.h"
+#include "shell/bars/MainTopUI.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/results/CardResults.h"
+
+using namespace Net;
+
+namespace {
+
+enum Refusal { kNoScout = 1, kRecruitedAlready, kGoldShort, kNoRoom };
+constexpr int kMoneyShort = 1;
+
+constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlready{931021}, kTextMoneyShort{931022},
+    kTextNoRoom{931023}, kTextReleased{931025}, kTextRecruited{931026};
+
+/// Null while another place of the scene is open.
+Ptr<PlayerRecruitScoutScene> ScoutingOf(const Ref<PlayerRecruitScene>& scene) {
+  return scene->Current<PlayerRecruitScoutScene>();
+}
+
+}  // namespace
+
+SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_INFO) {
+  if (Result result = GProtocol::OnRecv_A_SCOUT_INFO(in); !result.isOK()) return Refuse(result);
+  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
+  if (ScoutManager::Inst().IsActiveFreeADEventByAllKind())
+    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DETAIL_INFO) {
+  if (Result result = GProtocol::OnRecv_A_SCOUT_DETAIL_INFO(in); !result.isOK())
+    return Refuse(result, {{kNoScout, kTextReleased}});
+  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScoutPlayerInfo();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DISPATCH) {
+  if (Result result = GProtocol::OnRecv_A_SCOUT_DISPATCH(in); !result.isOK())
+    return Refuse(result, {{kMoneyShort, kTextMoneyShort}, {kAnyOther, kTextNotFound}});
+  MainTopUI::RefreshMyMoney();
+  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScoutPlayerInfo();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RECRUIT) {
+  ScoutPlayerInfo recruit;
+  if (Result result = GProtocol::OnRecv_A_SCOUT_RECRUIT(in, recruit); !result.isOK()) {
+    return RefuseInBox(result,
+                       {{kNoScout, kTextNotFound},
+                        {kRecruitedAlready, kTextRecruitedAlready},
+                        {kGoldShort, kTextMoneyShort},
+                        {kNoRoom, kTextNoRoom}},
+                       kScouting);
+  }
+  MainTopUI::RefreshMyMoney();
+  recruit.IsFullInven ? void(MessageBoxUI::Open({.title = kScouting, .msg = kTextNoRoom}))
+                      : MessageUI::Active(kTextRecruited);
+  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RELEASE) {
+  if (!GProtocol::OnRecv_A_SCOUT_RELEASE(in).isOK()) return;
+  MessageUI::Active(kTextReleased, {.activeTime = 2});
+  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
+}

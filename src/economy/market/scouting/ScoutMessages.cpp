@@ -1,0 +1,179 @@
+#include "economy/market/scouting/ScoutMessages.h"
+
+#include "cards/CardManager.h"
+#include "economy/items/collection/CollectionManager.h"
+#include "economy/items/pieces/PlayerPieceManager.h"
+#include "economy/market/AuctionManager.h"
+#include "economy/market/scouting/ScoutManager.h"
+#include "net/Request.h"
+#include "user/results/Balances.h"
+#include "user/results/CardResults.h"
+
+namespace Net::GProtocol {
+namespace {
+
+using enum PROTOCOL_TYPE;
+
+ExpireTimer ReadTimer(PacketRead& in) {
+  ExpireTimer timer;
+  timer.Active(in.ReadInt32());
+  return timer;
+}
+
+int ReadKind(PacketRead& in) { return in.ReadInRange(1, ScoutManager::kKinds); }
+
+/// The end of the two answers that describe all scouts.
+struct ScoutEvents {
+  explicit ScoutEvents(PacketRead& in) {
+    adverts = in.ReadList([&] {
+      int kind = ReadKind(in);
+      return std::pair(kind, ScoutFreeADEvent{true, in.ReadInt32()});
+    });
+    in.Into(dispatchSale, optionSale);
+  }
+
+  void Apply(ScoutManager& scouts) const {
+    for (const auto& [kind, event] : adverts) scouts.SetScoutFreeADEvent(kind, event);
+    scouts.scoutEventInfo.scoutDispatchSalePer = dispatchSale;
+    scouts.scoutEventInfo.scoutOptionSalePer = optionSale;
+  }
+
+  std::vector<std::pair<int, ScoutFreeADEvent>> adverts;
+  uint8_t dispatchSale = 0, optionSale = 0;
+};
+
+}  // namespace
+
+Result OnSend_R_RECRUIT_LOBBY_INFO() { return Request(R_RECRUIT_LOBBY_INFO); }
+
+Result OnRecv_A_RECRUIT_LOBBY_INFO(PacketRead& in) {
+  Answered(R_RECRUIT_LOBBY_INFO);
+  Auction::LobbyInfo market;
+  in.Into(market.btSell, market.btSellMax, market.usSold, market.btEventPer, market.btEventSell,
+          market.btEventTicketPer);
+  auto scouters = in.ReadList([&] {
+    uint8_t kind = ReadKind(in);
+    return Scouter{.btScoutKind = kind, .expireTimer = ReadTimer(in)};
+  });
+  PieceLobbyInfo pieces;
+  in.Into(pieces.isEvent, pieces.expireSecond, pieces.exchangeCount);
+  ScoutEvents events(in);
+
+  AuctionManager::Inst().lobbyInfo = market;
+  AuctionManager::Inst().eventInfo = {.btEventSell = market.btEventSell, .btEventTicketPer = market.btEventTicketPer};
+  PlayerPieceManager::Inst().SetPieceLobbyInfo(pieces);
+  ScoutManager& scouts = ScoutManager::Inst();
+  scouts.SetScouters(std::move(scouters));
+  scouts.InitScoutFreeAD();
+  events.Apply(scouts);
+  return Result::OK;
+}
+
+Result OnSend_R_SCOUT_INFO() { return Request(R_SCOUT_INFO); }
+
+Result OnRecv_A_SCOUT_INFO(PacketRead& in) {
+  if (Result result = Answer(R_SCOUT_INFO, in); !result.isOK()) return result;
+  auto scouters = in.ReadList([&] {
+    uint8_t kind = ReadKind(in);
+    int scoutIndex;
+    uint8_t recruits;
+    in.Into(scoutIndex, recruits);
+    return Scouter{.btScoutKind = kind, .expireTimer = ReadTimer(in)};
+  });
+  ScoutEvents events(in);
+  ScoutManager& scouts = ScoutManager::Inst();
+  scouts.SetScouters(std::move(scouters));
+  events.Apply(scouts);
+  scouts.isLoaded_ScoutPacket = true;
+  return Result::OK;
+}
+
+Result OnSend_R_SCOUT_DETAIL_INFO(int scoutKind) { return Request(R_SCOUT_DETAIL_INFO, uint8_t(scoutKind)); }
+
+Result OnRecv_A_SCOUT_DETAIL_INFO(PacketRead& in) {
+  Result result = Answer(R_SCOUT_DETAIL_INFO, in);
+  int kind = in.ReadByte();
+  if (!result.isOK()) return result;
+  auto players = in.ReadList([&] {
+    int scoutIndex;
+    ScouterPlayer player;
+    in.Into(scoutIndex, player.btPlayerIndex, player.nPlayerID, player.btEnchantValue, player.scoutCost,
+            player.IsScoutComplete);
+    return player;
+  });
+  ScoutManager& scouts = ScoutManager::Inst();
+  scouts.SetReport(kind, std::move(players));
+  scouts.selectedScouterIndex = kind;
+  return result;
+}
+
+Result OnSend_R_SCOUT_DISPATCH(bool isADReward) {
+  const ScoutManager& scouts = ScoutManager::Inst();
+  return Request(
+      R_SCOUT_DISPATCH, uint8_t(scouts.selectedScouterIndex),
+      [&](PacketWriter& out) {
+        for (int option : scouts.selectedScouterOptionState) out.Write(option);
+      },
+      isADReward);
+}
+
+Result OnRecv_A_SCOUT_DISPATCH(PacketRead& in) {
+  constexpr int kSecondsOut = 3600;
+  if (Result result = Answer(R_SCOUT_DISPATCH, in); !result.isOK()) return result;
+  Scouter scouter{.btScoutKind = uint8_t(ReadKind(in))};
+  scouter.expireTimer.Active(kSecondsOut);
+  int64_t gold, cash;
+  in.Into(gold, cash);
+  scouter.lstPlayerData = in.ReadList([&] {
+    ScouterPlayer player;
+    in.Into(player.btPlayerIndex, player.nPlayerID, player.btEnchantValue, player.scoutCost, player.IsScoutComplete);
+    player.btPlayStyle = in.ReadEnum<PlayStyle>();
+    return player;
+  });
+  ScoutFreeADEvent advert{in.ReadBoolean(), in.ReadInt32()};
+
+  ApplyBalances(gold, cash);
+  ScoutManager& scouts = ScoutManager::Inst();
+  scouts.selectedScouterIndex = scouter.btScoutKind;
+  scouts.SetScoutFreeADEvent(scouter.btScoutKind, advert);
+  scouts.AddScouterInfo(std::move(scouter));
+  scouts.ResetSelectedScouterOptionState();
+  return Result::OK;
+}
+
+Result OnSend_R_SCOUT_RECRUIT(int scoutKind, int playerIndex) {
+  return Request(R_SCOUT_RECRUIT, uint8_t(scoutKind), uint8_t(playerIndex));
+}
+
+Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit) {
+  Result result = Answer(R_SCOUT_RECRUIT, in);
+  in.Into(recruit.btScoutKind, recruit.btPlayerIndex, recruit.nRemainPoint, recruit.IsFullInven);
+  if (!result.isOK()) return result;
+  in.Into(recruit.nUniqueID, recruit.nPlayerUID, recruit.btEnchant, recruit.nSkillUID, recruit.nPlayerPrice);
+  recruit.btPlayStyle = ToInt(in.ReadEnum<PlayStyle>());
+  recruit.btRank = in.ReadByte();
+
+  ApplyBalance(E_GAME_MONEY::eGM_POINT, recruit.nRemainPoint);
+  ScoutManager::Inst().SetScoutListBreak(recruit.btScoutKind);
+  if (recruit.IsFullInven) return result;
+  Ptr<PlayerBase> card =
+      CardManager::Inst().BuildCard(recruit.nUniqueID, recruit.nPlayerUID, recruit.btEnchant, recruit.btRank);
+  if (!card) return result;
+  card->isLock = false;
+  card->skillUID = recruit.nSkillUID;
+  card->price = recruit.nPlayerPrice;
+  card->playStyle = PlayStyle(recruit.btPlayStyle);
+  CollectionManager::Inst().CheckingCard(card);
+  return result;
+}
+
+Result OnSend_R_SCOUT_RELEASE(int scoutKind) { return Request(R_SCOUT_RELEASE, uint8_t(scoutKind)); }
+
+Result OnRecv_A_SCOUT_RELEASE(PacketRead& in) {
+  Result result = Answer(R_SCOUT_RELEASE, in);
+  int kind = in.ReadByte();
+  if (result.isOK()) ScoutManager::Inst().SetScoutListBreak(kind);
+  return result;
+}
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Grid;
+class ScrollView;
+class Sprite;
+struct ManageScoutSendData;
+
+/// The kinds of cards that a scout finds. A strip that is too long runs by itself.
+class CardEmblemInfo : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ManageScoutSendData& data);
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  Ref<Object> go_All, item_Prefab;
+  Ref<ScrollView> uiScrollView;
+  Ref<Grid> uiGrid;
+  std::vector<Ref<Sprite>> emblems;
+};

@@ -1,0 +1,48 @@
+#include "economy/market/scouting/send/ScouterListItem.h"
+
+#include "app/text/TextUtility.h"
+#include "economy/market/scouting/ScoutManager.h"
+#include "economy/market/scouting/send/CardEmblemInfo.h"
+#include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
+
+COMPONENT(ScouterListItem)
+
+using Manage::Utility::GetMoneyText;
+
+void ScouterListItem::Describe(Fields& f) {
+  FIELDS(label_Title, label_Overall, label_Cost, label_Time, sprite_Scouter, sprite_Cost, go_CostGroup, go_OriginCost,
+         go_ActiveGroup, go_FreeGroup, go_FreeLater, uiEmblems);
+  METHOD(OnClickScout);
+}
+
+void ScouterListItem::Apply(const ManageScoutSendData& data, const ScoutManager& scouts) {
+  constexpr float kAway = 0.35f;
+  scoutKind = data.nScoutKind;
+  const Scouter* away = scouts.GetScouterByKind(scoutKind);
+  scouter = away ? *away : Scouter();
+  bool isAway = scouter.secondsLeft() > 0, isFree = !isAway && scouts.IsScoutFreeADEvent(scoutKind);
+  bool hasAdvert = AtOrEmpty(scouts.scoutEventInfo.lstFreeADEvent, scoutKind - 1).isFreeEvent;
+
+  UIUtil::SetLabel(label_Title, ScoutManager::NameOf(scoutKind));
+  UIUtil::SetLabel(label_Overall, ScoutManager::OverallOf(scoutKind));
+  UIUtil::SetSprite(sprite_Scouter, ScoutManager::IconOf(scoutKind));
+  UIUtil::SetAlpha(sprite_Scouter, isAway ? kAway : 1);
+  uiEmblems->Apply(data);
+  ShowCost(data, scouts);
+  UIUtil::SetActive(go_ActiveGroup, isAway);
+  UIUtil::SetActive(go_FreeGroup, isFree);
+  UIUtil::SetActive(go_CostGroup, !isAway && !isFree);
+  UIUtil::SetActive(go_FreeLater, !isAway && !isFree && hasAdvert);
+}
+
+void ScouterListItem::ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts) {
+  constexpr const char* kOldPrice = "label_Price";
+  ScoutPrice price = scouts.DispatchPrice(scoutKind);
+  UIUtil::SetSprite(sprite_Cost, price.icon());
+  UIUtil::SetLabel(label_Cost, GetMoneyText(price.amount));
+  UIUtil::SetLabel(go_OriginCost, kOldPrice, GetMoneyText(data.nSendCosts));
+  UIUtil::SetActive(go_OriginCost, price.amount < data.nSendCosts);
+}
+
+void ScouterListItem::OnUpdate() { UIUtil::SetLabel(label_Time, scouter.timeText()); }

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "economy/market/scouting/Scouter.h"
+#include "ui/screens/UIBase.h"
+
+class CardEmblemInfo;
+class Label;
+class ScoutManager;
+class Sprite;
+struct ManageScoutSendData;
+
+/// A scout: whom he finds and for how much, or how long his players still wait.
+class ScouterListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ManageScoutSendData& data, const ScoutManager& scouts);
+
+  /// The scout's kind.
+  Callback<int> onClickScout;
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts);
+  void OnClickScout() { onClickScout(scoutKind); }
+
+  Ref<Label> label_Title, label_Overall, label_Cost, label_Time;
+  Ref<Sprite> sprite_Scouter, sprite_Cost;
+  Ref<Object> go_CostGroup, go_OriginCost, go_ActiveGroup, go_FreeGroup, go_FreeLater;
+  Ref<CardEmblemInfo> uiEmblems;
+  int scoutKind = 0;
+  /// Without a time of his own while he is at home.
+  Scouter scouter;
+};

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "economy/market/scouting/ScoutTables.h"
+#include "ui/boxes/MessageTypes.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class ScouterSendListItem;
+class Sprite;
+
+/// The last step before the chosen scout leaves: what he shall look for, and the price.
+class ScouterSendPopupUI : public UIBase {
+ public:
+  static void Open(dgMsgInvoke onMsg);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+
+ private:
+  void Apply();
+  /// `togIndex` counts the type's options from 1; 0 is for none.
+  void OnClickScoutOption(SCOUTER_OPTION_TYPE type, int togIndex);
+  void LockDivisions();
+  void SetCostInfo();
+  void OnClickOKBtn();
+  void OnClickCancelBtn();
+  void OnMessage(MsgID id);
+  void OnClose();
+
+  Ref<Sprite> sprite_Scouter, sprite_Cost;
+  Ref<Label> label_Name, label_Overall, label_Cost, label_Event;
+  Ref<Object> go_EventGroup;
+  /// By type.
+  std::array<Ref<ScouterSendListItem>, ToInt(SCOUTER_OPTION_TYPE::MAX)> uiOptions;
+  Ref<Label> label_Gold, label_Cash;
+  Ref<Object> go_OriginGold, go_OriginCash;
+
+  dgMsgInvoke onMessage;
+};

@@ -1,0 +1,145 @@
+#include "app/tables/constants/GameCommonTBL.h"
+#include "economy/market/scouting/ScoutTables.h"
+#include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/market/Market.h"
+#include "standin/pieces/DailyExchange.h"
+#include "standin/pieces/PieceEvent.h"
+#include "standin/scout/Scouts.h"
+
+using namespace StandIn;
+
+namespace {
+
+enum Refusal : uint8_t { kNoScout = 1, kRecruitedAlready, kGoldShort, kNoRoom };
+
+/// Those who are out, each as that answer describes him.
+auto Away(Scouts& scouts, auto write) {
+  return [&scouts, write](PacketWriter& out) {
+    std::erase_if(scouts.trips, [](const auto& entry) { return entry.second.secondsLeft() < 1; });
+    out.Write(Counted<uint8_t>(scouts.trips, write));
+  };
+}
+
+/// The end of both answers: who can be sent for an advert, and the sales.
+auto Events(Session& session) {
+  return [&session](PacketWriter& out) {
+    out.Write(/*count*/ uint8_t{1}, uint8_t{Scouts::kFreeKind}, session.user().Of<Scouts>().secondsToFree());
+    session.peers().growthEvents.WriteScouts(out);
+  };
+}
+
+/// Takes the price from the user; false, with nothing taken, when he is short of it.
+bool Pay(Session& session, const ManageScoutSendData& scout, const std::vector<int>& options, bool isFree) {
+  const GrowthEvents& events = session.peers().growthEvents;
+  int64_t gold = 0, cash = 0;
+  auto add = [&](ScoutPrice price) { (price.kind == ScoutCostKind::Gold ? gold : cash) += price.amount; };
+  if (!isFree) add(scout.price().Reduced(events[GrowthEvent::ScoutDispatch]));
+  for (int type = 0; type < Count(options); ++type) {
+    if (options[type] != 0)
+      add(ManageScoutOptionTBL::GetOptionCostByType(SCOUTER_OPTION_TYPE(type))
+              .Reduced(events[GrowthEvent::ScoutOption]));
+  }
+  User& user = session.user();
+  if (user.gold < gold || user.cash < cash) return false;
+  user.gold -= gold;
+  user.cash -= cash;
+  return true;
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_RECRUIT_LOBBY_INFO) {
+  SettleListings(session.peers());
+  const PieceEvent& pieces = PieceEvent::Now(session.peers().users);
+  auto count = [&](Listing::State state) { return CountListings(session.peers(), session.userKey, state); };
+  session.Reply(
+      count(Listing::kOnSale), uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)),
+      uint16_t{count(Listing::kSold)}, /*market events*/ Zeros(3),
+      Away(session.user().Of<Scouts>(),
+           [](PacketWriter& out, const auto& entry) { out.Write(uint8_t(entry.first), entry.second.secondsLeft()); }),
+      pieces.secondsLeft() > 0, pieces.secondsLeft(), uint16_t(DailyPlayer::Today().size()), Events(session));
+}
+
+ANSWER(PROTOCOL_TYPE::R_SCOUT_INFO) {
+  session.Reply(kOK,
+                Away(session.user().Of<Scouts>(),
+                     [](PacketWriter& out, const auto& entry) {
+                       out.Write(uint8_t(entry.first), /*index*/ entry.first, /*recruits*/ uint8_t{0},
+                                 entry.second.secondsLeft());
+                     }),
+                Events(session));
+}
+
+ANSWER(PROTOCOL_TYPE::R_SCOUT_DETAIL_INFO) {
+  uint8_t kind = in.ReadByte();
+  Scouts::Trip* trip = session.user().Of<Scouts>().FindTrip(kind);
+  if (!trip) return session.Reply(uint8_t{kNoScout}, kind);
+  session.Reply(kOK, kind, [&](PacketWriter& out) {
+    out.WriteCount<uint8_t>(trip->players.size());
+    for (uint8_t number = 0; const Scouts::Found& found : trip->players)
+      out.Write(int{kind}, ++number, found.playerID, /*enchant*/ uint8_t{1}, found.price, /*recruited*/ false);
+  });
+}
+
+ANSWER(PROTOCOL_TYPE::R_SCOUT_DISPATCH) {
+  enum : uint8_t { kMoneyShort = 1, kNobodyFits, kNoAdvert, kNoSuchScout };
+  int kind = in.ReadByte();
+  std::vector<int> options(ToInt(SCOUTER_OPTION_TYPE::MAX));
+  for (int& option : options) option = in.ReadInt32();
+  bool isForAdvert = in.ReadBoolean();
+  const auto* scout = ManageScoutSendTBL::FindRow(&ManageScoutSendData::nScoutKind, kind);
+  if (!scout) return session.Reply(uint8_t{kNoSuchScout});
+
+  User& user = session.user();
+  Scouts& scouts = user.Of<Scouts>();
+  bool isFree = scouts.IsFree(kind);
+  bool hasWatched = isForAdvert && std::exchange(user.Of<Adverts>().completed, ADCategory::None) == ADCategory::Scout;
+  if (isForAdvert && !(isFree && hasWatched)) return session.Reply(uint8_t{kNoAdvert});
+  auto players = DrawFound(session.peers(), *scout, options);
+  if (players.empty()) return session.Reply(uint8_t{kNobodyFits});
+  if (!Pay(session, *scout, options, isFree)) return session.Reply(uint8_t{kMoneyShort});
+
+  if (isFree) scouts.freeAt = DateTime::UtcNow().AddDays(1);
+  scouts.trips[kind] = {DateTime::UtcNow().AddSeconds(Scouts::kSecondsOut), players};
+  auto writePlayers = [&](PacketWriter& out) {
+    out.WriteCount<uint8_t>(players.size());
+    for (uint8_t number = 0; const Scouts::Found& found : players) {
+      out.Write(++number, found.playerID, /*enchant*/ uint8_t{1}, found.price, /*recruited*/ false, found.playStyle);
+    }
+  };
+  bool hasAdvert = kind == Scouts::kFreeKind;
+  session.Reply(kOK, uint8_t(kind), user.gold, user.cash, writePlayers, hasAdvert,
+                hasAdvert ? scouts.secondsToFree() : 0);
+}
+
+ANSWER(PROTOCOL_TYPE::R_SCOUT_RECRUIT) {
+  uint8_t kind = in.ReadByte(), number = in.ReadByte();
+  User& user = session.user();
+  Scouts& scouts = user.Of<Scouts>();
+  Scouts::Trip* trip = scouts.FindTrip(kind);
+  bool hasRoom = Count(user.cards) < user.cardRoom;
+  auto refuse = [&](Refusal why) { session.Reply(uint8_t{why}, kind, number, user.gold, /*is full*/ !hasRoom); };
+  if (!trip || !HasIndex(trip->players, number - 1)) return refuse(kNoScout);
+  Scouts::Found found = trip->players[number - 1];
+  if (user.gold < found.price) return refuse(kGoldShort);
+  if (!hasRoom) return refuse(kNoRoom);
+
+  user.gold -= found.price;
+  scouts.trips.erase(kind);
+  Card& card = user.AddCard(found.playerID);
+  card.playStyle = found.playStyle;
+  session.Reply(kOK, kind, number, user.gold, /*is full*/ false, card.uniqueID, card.playerID, card.enchant,
+                card.skillUID, card.price, card.playStyle, card.rank);
+}
+
+/// The client reckons the time, so he may come a little early.
+ANSWER(PROTOCOL_TYPE::R_SCOUT_RELEASE) {
+  constexpr int kSecondsEarly = 10;
+  uint8_t kind = in.ReadByte();
+  Scouts& scouts = session.user().Of<Scouts>();
+  Scouts::Trip* trip = scouts.FindTrip(kind);
+  if (trip && trip->secondsLeft() > kSecondsEarly) return session.Reply(kRefused, kind);
+  scouts.trips.erase(kind);
+  session.Reply(kOK, kind);
+}

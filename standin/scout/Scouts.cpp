@@ -1,0 +1,76 @@
+#include "standin/scout/Scouts.h"
+
+#include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/tables/TeamGroupTBL.h"
+#include "economy/market/scouting/ScoutTables.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/trade/Trades.h"
+
+USER_KEEPS(Scouts)
+
+namespace StandIn {
+namespace {
+
+int SecondsUntil(DateTime time) {
+  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
+}
+
+bool Fits(const PlayerData& player, const ManageScoutOptionData& option) {
+  constexpr int kBatters = 1;
+  const TeamGroupData* club = TeamGroupTBL::Find(player.teamNo);
+  switch (option.scoutOptionType) {
+    case SCOUTER_OPTION_TYPE::eSOT_PLAYER:
+      return player.isPitcher() == (option.scoutOptionValue != kBatters);
+    case SCOUTER_OPTION_TYPE::eSOT_LEAGUE:
+      return club && club->teamLeague == option.scoutOptionValue;
+    default:
+      return club && club->teamDivision == option.scoutOptionValue;
+  }
+}
+
+bool MayFind(const ManageScoutSendData& scout, const PlayerData& player) {
+  const PlayerDefineKindData* kind = PlayerDefineKindTBL::GetKindData(player.kind);
+  if (!kind || kind->isNoTransfer()) return false;
+  if (!scout.btAllEmblem && !Contains(scout.lstCardEmblemName, kind->iconName64)) return false;
+  int overall = PlayerFactory::BuildNewCardEnchant(player.playerID)->overall();
+  return scout.nOverallMin <= overall && overall <= scout.nOverallMax;
+}
+
+/// To full hundreds.
+int64_t PriceOf(Peers& peers, int playerID) {
+  int percent = ScoutTerms::kLeast + peers.Roll(ScoutTerms::kMost - ScoutTerms::kLeast + 1);
+  return MarketPrice(playerID, 1, 0) * percent / 10000 * 100;
+}
+
+}  // namespace
+
+int Scouts::Trip::secondsLeft() const { return SecondsUntil(endsAt); }
+int Scouts::secondsToFree() const { return SecondsUntil(freeAt); }
+
+Scouts::Trip* Scouts::FindTrip(int scoutKind) {
+  auto trip = trips.find(scoutKind);
+  return trip != trips.end() && trip->second.secondsLeft() > 0 ? &trip->second : nullptr;
+}
+
+std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options) {
+  constexpr int kMostFound = 4;
+  std::vector<int> players;
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    bool fits = std::ranges::all_of(options, [&](int id) {
+      const auto* option = ManageScoutOptionTBL::FindRow(&ManageScoutOptionData::scoutOptionID, id);
+      return !option || Fits(player, *option);
+    });
+    if (fits && MayFind(scout, player)) players.push_back(player.playerID);
+  }
+  std::vector<Scouts::Found> found;
+  while (Count(found) < kMostFound && !players.empty()) {
+    auto drawn = players.begin() + peers.Roll(Count(players));
+    found.push_back({*drawn, DrawPlayStyle(peers), PriceOf(peers, *drawn)});
+    players.erase(drawn);
+  }
+  return found;
+}
+
+}  // namespace StandIn

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "standin/Peers.h"
+
+struct ManageScoutSendData;
+
+namespace StandIn {
+
+/// The scouts whom a user has sent out.
+struct Scouts {
+  struct Found {
+    int playerID = 0;
+    uint8_t playStyle = 0;
+    int64_t price = 0;
+    KEPT(playerID, playStyle, price)
+  };
+  /// The players wait until its end.
+  struct Trip {
+    int secondsLeft() const;
+
+    DateTime endsAt;
+    std::vector<Found> players;
+    KEPT(endsAt, players)
+  };
+
+  static constexpr int kSecondsOut = 3600;
+  /// The only one who can be sent for an advert, once a day.
+  static constexpr int kFreeKind = 1;
+
+  /// Null while he is at home.
+  Trip* FindTrip(int scoutKind);
+  int secondsToFree() const;
+  bool IsFree(int scoutKind) const { return scoutKind == kFreeKind && secondsToFree() < 1; }
+
+  /// By kind.
+  std::map<int, Trip> trips;
+  DateTime freeAt;
+  KEPT(trips, freeAt)
+};
+
+/// In percent of a card's worth: what scouted players ask at least and at most.
+struct ScoutTerms {
+  static constexpr int kLeast = 105, kMost = 115;
+};
+
+/// Up to four different ones whom he may find with those options; 0 stands for none.
+std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options);
+
+}  // namespace StandIn
