@@ -3,6 +3,7 @@
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/days/Days.h"
+#include "standin/missions/Packages.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -100,7 +101,8 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
-  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages), /*bought*/ uint8_t{0});
+  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages),
+                [&](PacketWriter& out) { WritePackages(out, session.user()); });
 }
 
 ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {

@@ -3,6 +3,7 @@
 #include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
+#include "standin/missions/Packages.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
@@ -50,7 +51,7 @@ void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
 }
 
 /// What the shop's own limits don't say.
-bool IsOnOffer(const User& user, const Product& product) {
+bool IsOnOffer(User& user, const Product& product) {
   const Subscriptions& subscriptions = user.Of<Subscriptions>();
   switch (product.charge->chargeType) {
     case ChargeType::TodayPlayer:
@@ -59,6 +60,8 @@ bool IsOnOffer(const User& user, const Product& product) {
       return subscriptions.MayBuyService(product.goods->charge.tag);
     case ChargeType::MontylyPass:
       return subscriptions.MayBuyPass(product.goods->charge.tag);
+    case ChargeType::MissionPackage:
+      return !FindPackage(user, product.goods->itemID);
     default:
       return true;
   }
@@ -103,6 +106,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
           Extend(subscriptions.services[grant.service], ChargePremiumTBL::GetData(grant.service)->purchaseDay);
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::MissionPackage:
+      BuyPackage(session.user(), goods.itemID);
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::UserPackage:
       DeliverPicks(session.user(), goods);
