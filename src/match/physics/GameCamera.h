@@ -45,6 +45,8 @@ class GameCamera {
   /// Starts to glide to the set-up's height and depth.
   void SetMove();
   void Shake();
+  /// An umpire is about to call a runner, or has just done so.
+  bool staysForCall() const { return callTime > 0; }
 
   Ref<SceneCamera> camera() const;
   Ref<Object> GetCameraObj() const { return goCamera; }
@@ -83,6 +85,10 @@ class GameCamera {
   void OpenToReceiver();
   /// When a watched play is over the shot closes on whoever made it.
   void CloseOnHero();
+  /// In a watched game a run that scores out of the shot is worth a cut to the plate.
+  void CutToPlate();
+  /// Turns the shot so far towards a man who stands there, and closes it round him.
+  void CloseOn(Vec3 place, float share);
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
   void TakeIn(std::span<const Vec3> points, float room);
   /// How far it may glide, or zoom, in this step.
@@ -100,6 +106,10 @@ class GameCamera {
   Ref<Player> hero;
   /// How far the shot has closed on him, from 0 to 1.
   float closeness = 0;
+  /// Seconds for which it still stays with a call, and at the plate.
+  float callTime = 0, plateTime = 0;
+  /// Of the runs of this play, those that were seen.
+  int runsSeen = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
 };
 

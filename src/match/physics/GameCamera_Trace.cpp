@@ -45,6 +45,10 @@ constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 constexpr float kCloseUpHeight = 7, kClosingTime = 1.5f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
 constexpr float kFarthestShared = 90;
+/// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
+constexpr float kCallTime = 1, kPlateTime = 1.6f;
+/// Metres from home plate within which a man is seen to score.
+constexpr float kScoringDistance = 6;
 /// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
 constexpr float kShallowestLook = 4;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
@@ -53,21 +57,46 @@ BallManager& Ball() { return Instance::gameMgr->ballMgr; }
 
 Vec3 AtHeight(Vec3 point, float height) { return {point.x, std::max(height, defaultTargetY), point.z}; }
 
+constexpr std::array kLeadRunnersFirst{E_PLAYER_POSITION::ePP_RUNNER_3B, E_PLAYER_POSITION::ePP_RUNNER_2B,
+                                       E_PLAYER_POSITION::ePP_RUNNER_1B, E_PLAYER_POSITION::ePP_BATTER};
+
 /// Of the runners who are not out, the one farthest round the bases that fits.
 Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
-  using enum E_PLAYER_POSITION;
-  for (auto role : {ePP_RUNNER_3B, ePP_RUNNER_2B, ePP_RUNNER_1B, ePP_BATTER}) {
+  for (auto role : kLeadRunnersFirst) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
     if (runner && !runner->isOut && fits(*runner)) return runner;
   }
   return {};
 }
 
+/// A throw, or the glove that has caught it, is after a runner.
+bool IsCallDue() {
+  const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
+  if (defense.TagDoPlayer && defense.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG) return true;
+  if (Ball().ballType != BallType::ThrowBall) return false;
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
+  return runner && !runner->isOut && !runner->isBaseReach;
+}
+
+bool IsAtPlate(const PlayerAIAttack& runner) {
+  return Magnitude(Flat(runner.position())) < kScoringDistance &&
+         (runner.isScore || runner.runState() == E_RUN_STATE::RunToH);
+}
+
+/// The runs of this play, with the one that is about to score.
+int CountRuns() {
+  return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
+    Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
+    return runner && !runner->isOut && (runner->isScore || IsAtPlate(*runner));
+  });
+}
+
 /// Once a hit has come to rest: the batter if he is safe, else the man whom he brought in.
 Ref<PlayerAIAttack> HeroOfHit() {
   const GameManager& game = *Instance::gameMgr;
-  if (!game.gameInfo.isHit || game.gameInfo.isThreeOuts() || !game.defenseAIMgr.BallCatchDone ||
-      !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
+  if (game.gameCamera.staysForCall() || !game.gameInfo.isHit || game.gameInfo.isThreeOuts() ||
+      !game.defenseAIMgr.BallCatchDone || !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
     return {};
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
@@ -148,6 +177,7 @@ void GameCamera::UpdateTrace() {
   }
   if (!goTarget) return;
   traceTime += Time::fixedDelta;
+  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
 
   Vec3 next = NextLookPoint();
   if (!std::isfinite(Magnitude(next))) return;
@@ -164,6 +194,7 @@ void GameCamera::UpdateTrace() {
   TakeInFlight();
   TakeInRunner();
   CloseOnHero();
+  CutToPlate();
 }
 
 Vec3 GameCamera::NextLookPoint() const {
@@ -268,8 +299,28 @@ void GameCamera::CloseOnHero() {
   closeness = MoveTowards(closeness, hero && isHisMoment ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
   if (!hero) return;
 
-  float share = glm::smoothstep(0.f, 1.f, closeness);
-  Vec3 way = PlaceInShot(hero->GetFootStepPos()) - goCamera->position();
+  CloseOn(hero->GetFootStepPos(), glm::smoothstep(0.f, 1.f, closeness));
+}
+
+void GameCamera::CutToPlate() {
+  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsPlay || !Instance::gameMgr->isViewGame()) return;
+  plateTime = staysForCall() ? 0 : std::max(plateTime - Time::fixedDelta, 0.f);
+
+  int runs = CountRuns();
+  runsSeen = std::min(runsSeen, runs);
+  if (plateTime == 0 && runs > runsSeen) {
+    Vec3 plate = camera()->WorldToViewport(Vec3(0));
+    bool isInShot = plate.x > 0 && plate.x < 1 && plate.y > 0 && plate.y < 1;
+    bool isFree = Ball().ballType != BallType::HitBall && !staysForCall();
+    if (isInShot || isFree) runsSeen = runs;
+    if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = kPlateTime;
+  }
+  if (plateTime > 0) CloseOn(Vec3(0), 1);
+}
+
+void GameCamera::CloseOn(Vec3 place, float share) {
+  Vec3 way = PlaceInShot(place) - goCamera->position();
   float lens = 2 * glm::degrees(std::atan2(kCloseUpHeight / 2, Magnitude(way)));
   float change = share * std::min(lens - camera()->fieldOfView, 0.f);
   widening += change;
