@@ -84,7 +84,11 @@ void PlayerAIAttack::ChooseArrival() {
   if (isBack) return CheckBaseReachMotionDist();
   if (isSteal) return SetReachMotion(StealSlide());
   if (targetBase == kHomeBase) return SetReachMotion(fullRun_HB);
-  if (targetBase == 1) return SetReachMotion(isOverrunMove ? breakRun : finish_safe_normal);
+  if (targetBase == 1) {
+    // A single to the outfield carries him round the bag; only a close play is run straight through.
+    bool isClean = m_Manager->hitBallType == HITBALL_CATCH_TYPE::OutfieldHit_Short;
+    return SetReachMotion(isOverrunMove ? breakRun : isClean ? fullRun_HB : finish_safe_normal);
+  }
   SetReachMotion(isOverrunMove ? baseIn_normal : overrun_return2);
 }
 

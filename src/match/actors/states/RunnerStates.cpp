@@ -1,5 +1,6 @@
 // A runner between the bases. His AI moves him; the end of an arrival tells it what comes next.
 
+#include "match/actors/AIRotator.h"
 #include "match/actors/states/AttackerState.h"
 #include "match/core/GameInfo.h"
 #include "match/core/GameManager.h"
@@ -16,6 +17,8 @@ using Utility::GetBasePos;
 /// As the controller plays the turn.
 constexpr float kTurnSpeed = 1.25f;
 constexpr float kWalkBackTime = 3;
+/// In which he turns towards second base when he rounds first.
+constexpr float kRoundingTime = 0.7f;
 
 /// The base across the diamond from the one that he stands on or is bound for.
 std::optional<BaseType> BaseToFace(E_RUN_STATE state) {
@@ -114,6 +117,8 @@ struct PlayerRunnerStateReach : AttackerState {
     if (diveBack.Has(state)) m_Player->LookAt(GetBasePos(runner->currentBase));
     if (headFirst.Has(state) || diveBack.Has(state)) Slide(EffectSoundType::RunnerSliding);
     if (bentLeg.Has(state)) Slide(EffectSoundType::DefenderSliding);
+    if (easeUp.Has(state) && runner->targetBase == 1 && runner->Rotator)
+      runner->Rotator->SetRotate(GetBasePos(BaseType::Base_2) - GetBasePos(BaseType::Base_1), kRoundingTime);
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
