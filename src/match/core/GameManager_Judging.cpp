@@ -195,10 +195,17 @@ E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receive
   return charged;
 }
 
+/// He stood on his new base before the catcher's throw came.
+bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& thief) {
+  return match.defenseAIMgr.Situation == DEFENSE_SITUATION::Runner_Steal && thief.isBaseReach && !thief.isBack &&
+         match.gameInfo.stealInfo.IsStealing(thief.role());
+}
+
 /// The ball has come to a base: by a tag, or with the fielder's foot on it. `runner` may be null.
 void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerAIAttack* runner, bool isTag) {
   E_PLAYER_POSITION charged = JudgeThrow(match.defenseAIMgr, fielder, runner);
-  bool isCalled = runner && !runner->isOut && (isTag || runner->isBaseCatchOutState());
+  bool isCalled =
+      runner && !runner->isOut && (isTag || runner->isBaseCatchOutState() || HasBeatenThrow(match, *runner));
   bool isOut = isCalled && !runner->isBaseReach;
   E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
   if (isCalled) match.OnJudgeRunnerOut(role, isOut);

@@ -128,6 +128,33 @@ TEST_F(Plays, TheCatcherThrowsOnASteal) {
   Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});
 }
 
+TEST_F(Plays, EveryStealOfSecondIsCalledOnce) {
+  int calls = 0, stolen = 0;
+  Game().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
+                                      [&](Match::TurnResult result, Ref<Match::Player>) {
+                                        calls += IsAnyOf(result, Match::TurnResult::Out, Match::TurnResult::Safe);
+                                      });
+  for (int i = 0; i < 12; ++i) {
+    calls = 0;
+    stolen += field->Steal({"1--"}, 1).bases == "-2-";
+    EXPECT_EQ(calls, 1) << field->diary;
+  }
+  EXPECT_GT(stolen, 0);
+}
+
+TEST_F(Plays, AfterACleanSingleTheBatterRoundsFirstAndTurnsBack) {
+  const Vec3 first = BasePos(Base::Base1);
+  Vec3 farthest{0}, last{0};
+  field->onFrame = [&] {
+    last = runners().GetRunner(ePP_BATTER)->position() - first;
+    if (last.z > farthest.z) farthest = last;
+  };
+  Expect(field->Hit({}, {32, 17, 0}), {"*", 0, 0, "1--"});
+  EXPECT_GT(farthest.z, 2) << field->diary;
+  EXPECT_LT(farthest.x, farthest.z) << "on along the line\n" << field->diary;
+  EXPECT_LT(last.z, farthest.z) << field->diary;
+}
+
 TEST_F(Plays, ARunnerGetsBackOnAPickOffThrow) {
   Expect(field->PickOff({"1--"}, 1), {"3", 0, 0, "1--"});
   Expect(field->PickOff({"12-"}, 2), {"4", 0, 0, "12-"});
