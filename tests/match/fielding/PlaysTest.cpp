@@ -134,12 +134,14 @@ TEST_F(Plays, EveryStealOfSecondIsCalledOnce) {
                                       [&](Match::TurnResult result, Ref<Match::Player>) {
                                         calls += IsAnyOf(result, Match::TurnResult::Out, Match::TurnResult::Safe);
                                       });
-  for (int i = 0; i < 12; ++i) {
+  for (float arm : {40.f, 28.f, 24.f, 20.f}) {
+    SCOPED_TRACE(arm);
+    TableText retuned = Retuned({{Key::Throw_Best_Speed, arm}, {Key::Throw_Worst_Speed, arm}});
     calls = 0;
     stolen += field->Steal({"1--"}, 1).bases == "-2-";
     EXPECT_EQ(calls, 1) << field->diary;
   }
-  EXPECT_GT(stolen, 0);
+  EXPECT_GT(stolen, 1);
 }
 
 TEST_F(Plays, AfterACleanSingleTheBatterRoundsFirstAndTurnsBack) {

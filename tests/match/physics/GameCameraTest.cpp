@@ -144,6 +144,42 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
   }
 }
 
+TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
+  int runs = 0, runsSeen = 0, calls = 0, callsSeen = 0;
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  auto& runners = *match.playerMgr.runnerMgr;
+  match.gameInterface.AttachDelegate(
+      Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(), [&](Match::TurnResult result, Ref<Match::Player>) {
+        const DefenseAIManager& defense = match.defenseAIMgr;
+        bool isAtBase = result == Match::TurnResult::Safe || result == Match::TurnResult::Out;
+        if (!isAtBase || match.GetGameState() != StateType::Control || !defense.holder()) return;
+        ++calls;
+        callsSeen += IsSeen(defense.holder()->Position());
+      });
+  for (std::string_view bases : {"1--", "-2-", "12-", "1-3"}) {
+    for (float right : {-30.f, -12.f, 12.f, 25.f, 33.f}) {
+      int inBefore = 0;
+      bool isDue = false;
+      field.onFrame = [&] {
+        int in = runners.GetScoreRunner();
+        bool scores = in > std::exchange(inBefore, in);
+        runs += scores;
+        isDue = in > 0 && (isDue || scores);
+        if (isDue && IsSeen(Vec3(0))) {
+          ++runsSeen;
+          isDue = false;
+        }
+      };
+      for (float speed : {29.f, 33.f}) field.Hit({.bases = bases}, {speed, 15, right});
+    }
+  }
+  EXPECT_GT(runs, 8);
+  EXPECT_GE(runsSeen, 0.8 * runs) << runs;
+  EXPECT_GT(calls, 1);
+  EXPECT_EQ(callsSeen, calls);
+}
+
 TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {
   ScriptedField field;
   const DefenseAIManager& defense = field.game.match().defenseAIMgr;
