@@ -5,8 +5,11 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/buffs/BuffPurchase.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -16,6 +19,11 @@
 using namespace Net;
 
 namespace {
+
+bool IsForClub(int goodsID) {
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(goodsID);
+  return goods && goods->category == GoodsCategory::Club;
+}
 
 /// The toast that one result of a purchase leads to.
 struct ResultToast {
@@ -39,6 +47,7 @@ void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   }
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
+  if (goods && goods->category == GoodsCategory::Special) MessageBoxUI::Open({.msg = StringId{936481}});
 }
 
 void ShowPurchase(const GoodsBuyData& data) {
@@ -59,7 +68,8 @@ void ShowPurchase(const GoodsBuyData& data) {
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
                                            uint8_t isADReward) {
-  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, 0, isADReward);
+  uint8_t clubRank = IsForClub(goodsID) ? uint8_t(ClubManager::Inst().myMemberInfo->authLevel) : 0;
+  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
@@ -72,8 +82,10 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
+    SpecialItemBoxUI::Refresh_SpecialOffersUI();
   }
 
+  if (IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);

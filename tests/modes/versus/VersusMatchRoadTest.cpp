@@ -26,15 +26,18 @@ class VersusMatchRoad : public VersusRoad {
  protected:
   ~VersusMatchRoad() override { DateTime::SetNow({}); }
 
-  /// The user watches.
   void PlayToTheResult() {
+    Watch();
+    PlayUntil([&] { return versus.status == eStatus::MatchResult; });
+  }
+
+  void Watch() {
     Random::Seed(1);
     UntilScene(SceneType::GamePlayScene);
     PlayUntil([] {
       return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::PitchAndSteal;
     });
     Match::Instance::gameMgr->gameInterface.OnViewMode(true);
-    PlayUntil([&] { return versus.status == eStatus::MatchResult; });
   }
 
   void PlayUntil(const std::function<bool()>& done) {
@@ -104,6 +107,20 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Tap("go_RewardView/button_Next");
   EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart") && versus.status == eStatus::None);
   EXPECT_EQ(driver.TextOf("label_NowRankPoint"), Format("{0:n0} P", record().weeks[0].points));
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+}
+
+TEST_F(VersusMatchRoad, APrizeThatIsLostWithTheConnectionIsThereAfterANewLogin) {
+  Enter();
+  driver.Tap("buttonEx_InGameStart");
+  Watch();
+  PlayUntil([] { return Match::Instance::gameMgr->GetGameState() == Match::StateType::GameEnd; });
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
+  UntilMessageBox();
+  AnswerBox();
+  UntilScene(SceneType::LoginScene);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
