@@ -42,7 +42,8 @@ std::map<PlayerPosition, int> Fan::WeakestStarters() const {
   for (const StandIn::LineupPlace& place : peers.user.lineup) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
     auto position = PlayerPosition(place.position);
-    if (!card || position == PlayerPosition::Max) continue;
+    // Whom he has made himself he never replaces.
+    if (!card || card->isMyPlayer || position == PlayerPosition::Max) continue;
     int power = card->GetPower(card->isPitcher());
     int& least = weakest.try_emplace(position, power).first->second;
     least = std::min(least, power);

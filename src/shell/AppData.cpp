@@ -97,6 +97,9 @@ void InitializeManagers() {
 
 }  // namespace
 
+/// Every card lies on them, and they are large: read later, they would hold up the first pack that is opened.
+static std::vector<Ptr<Atlas>> cardArt;
+
 bool isValid() { return valid; }
 
 bool Initialize() {
@@ -106,6 +109,7 @@ bool Initialize() {
   AppSound::Initialize(AppMaster::appMgr()->object());
   Match::GameSound::RegisterBGMSound(MakePtr<Match::GameSoundBGM>());
   InitializeManagers();
+  cardArt = {Card::Utility::GetPlayerCardBGAtlas(), Card::Utility::GetPlayerCardIconAtlas()};
   SeasonAutoTool::Active(AppMaster::appMgr()->object());
   return valid = true;
 }
@@ -127,6 +131,7 @@ void Update() {
 // The managers that are not named here are reset by their next initialisation.
 void Destroy() {
   valid = false;
+  cardArt.clear();
   AppTables::Destroy();
   Match::GameSound::RemoveBGMSound();
   AppSound::Destroy();

@@ -25,8 +25,13 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
 }
 
 /// What the server had begun to tell is lost with the connection, and only a new login asks for it again.
-bool IsSigningIn() {
-  return AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
+bool NeedsNewLogin() {
+  using enum Versus::eStatus;
+  bool isSigningIn =
+      AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
+  // The prize of a live match is told beside its result.
+  bool isBeingPaid = Contains(std::array{MatchResult, MatchResultEx}, VersusManager::Inst().status);
+  return isSigningIn || isBeingPaid;
 }
 
 /// Whether leaving the application in this state of a live match forfeits it.
@@ -58,7 +63,7 @@ void AppNetwork::OnBreakGamePlay() {
 
 void AppNetwork::OnReconnectMode(Callback<> reconnect) {
   AlertConnectionLost("\n", [this, reconnect](MsgID answer) {
-    if (answer == MsgID::Cancel || IsSigningIn()) return GoToLoginScene(true);
+    if (answer == MsgID::Cancel || NeedsNewLogin()) return GoToLoginScene(true);
     reconnect();
   });
 }

@@ -104,6 +104,7 @@ void Leave(Users& users, int userKey, int clubKey) {
     users.CommonsOf<Club>().Remove(clubKey);
     users.CommonsOf<ClubTalk>().Remove(clubKey);
     users.CommonsOf<ClubBuffs>().Remove(clubKey);
+    WithdrawFromWar(users, clubKey);
   }
   if (IsNameOnly(userKey)) return;
   User& user = users.Edit(userKey);

@@ -1,5 +1,3 @@
-#include <random>
-
 #include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/club/Clubs.h"
@@ -57,11 +55,9 @@ ClubMemberLevel RankOf(int place) {
 /// What he does on a day is the same whenever it is asked for.
 ClubDay LiveADay(ClubMember& member, int dayNo) {
   constexpr int kMostEager = 6, kDonatesEvery = 8, kDonation = 10'000;
-  std::minstd_rand dice(member.userKey * 31 + dayNo);
-  dice.discard(3);
-  int eagerness = member.userKey % kMostEager + 1;
-  ClubDay day{.earned = static_cast<int>(dice() % eagerness) * 20,
-              .donated = dice() % kDonatesEvery == 0 ? kDonation : 0};
+  int key = member.userKey, eagerness = key % kMostEager + 1;
+  ClubDay day{.earned = Draw(key, 2 * dayNo, eagerness) * 20,
+              .donated = Draw(key, 2 * dayNo + 1, kDonatesEvery) == 0 ? kDonation : 0};
   if (day.earned + day.donated > 0) member.days[dayNo] = day;
   return day;
 }

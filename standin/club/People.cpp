@@ -25,10 +25,9 @@ uint32_t Mix(uint32_t a, uint32_t b) {
   return mixed ^ (mixed >> 13);
 }
 
-/// `kind` gives each trait a draw of its own.
-int Draw(int userKey, int kind, int count) { return static_cast<int>(Mix(userKey, kind) % count); }
-
 }  // namespace
+
+int Draw(int userKey, int kind, int count) { return static_cast<int>(Mix(userKey, kind) % count); }
 
 Face FaceOf(const Users& users, int userKey) {
   constexpr int kClubs = 10, kNations = 8, kLowestPower = 9200, kSpread = 3400;

@@ -16,6 +16,9 @@ constexpr int kFirstNameOnly = 40001;
 inline bool IsNameOnly(int userKey) { return userKey >= kFirstNameOnly && userKey < Users::kFirstMadeUpKey; }
 inline bool IsPerson(int userKey) { return userKey >= Users::kFirstKey; }
 
+/// What chance gives a made-up person: below `count`, and always the same for one `kind`.
+int Draw(int userKey, int kind, int count);
+
 Face FaceOf(const Users& users, int userKey);
 /// What a made-up applicant writes to the club.
 std::string IntroductionOf(int userKey);

@@ -1,7 +1,5 @@
 #include "standin/club/War.h"
 
-#include <random>
-
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "social/club/war/ClubBattlePointBonusRatioTBL.h"
 #include "social/club/war/ClubBattlePointTBL.h"
@@ -30,15 +28,13 @@ int PointsFor(int classID, CLUB_BATTLEPOINT_TYPE result) {
 
 /// Up to two matches in a season, each at its own minute.
 int64_t MadeUpPoints(int userKey, int season, int secondsPlayed) {
-  constexpr int kLowestClass = 1, kMostMatches = 2;
+  constexpr int kLowestClass = 1, kMostMatches = 2, kDraws = 1 + 2 * kMostMatches;
   constexpr std::array kResults{T_Win, T_Draw, T_Lose};
-  std::minstd_rand dice(userKey * 31 + season);
-  dice.discard(3);
   int64_t points = 0;
-  for (int match = dice() % (kMostMatches + 1); match > 0; --match) {
-    auto second = static_cast<int>(dice() % kOpenSeconds);
-    auto result = kResults[dice() % kResults.size()];
-    if (second < secondsPlayed) points += PointsFor(kLowestClass, result);
+  int kind = season * kDraws, matches = Draw(userKey, kind, kMostMatches + 1);
+  for (int match = 0; match < matches; ++match) {
+    int second = Draw(userKey, ++kind, kOpenSeconds), result = Draw(userKey, ++kind, Count(kResults));
+    if (second < secondsPlayed) points += PointsFor(kLowestClass, kResults[result]);
   }
   return points;
 }
@@ -116,6 +112,13 @@ int64_t EarnInWar(Users& users, int userKey, const MatchRules& rules, int classI
   user.Of<WarNews>().unpaid[season] = clubKey;
   EditClub(users, clubKey).Find(userKey)->days[DayNo()].earned += points;
   return points;
+}
+
+void WithdrawFromWar(Users& users, int clubKey) {
+  WarSeason war = CurrentWar(users);
+  const WarBook* book = users.CommonsOf<WarBook>().Find(war.no);
+  if (war.isOpen() && book && book->earned.contains(clubKey))
+    users.CommonsOf<WarBook>().Edit(war.no).earned.erase(clubKey);
 }
 
 std::function<void(PacketWriter&)> LastWarOf(const Users& users, const User& user) {

@@ -56,6 +56,9 @@ bool CountsInWar(const Users& users, int userKey, const MatchRules& rules);
 /// Gives the points to him and his club.
 int64_t EarnInWar(Users& users, int userKey, const MatchRules& rules, int classID, Versus::MatchPoint::Result result);
 
+/// The club is gone, and its key free for another.
+void WithdrawFromWar(Users& users, int clubKey);
+
 /// At his login: how the last season has ended for him.
 std::function<void(PacketWriter&)> LastWarOf(const Users& users, const User& user);
 

@@ -7,6 +7,7 @@
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/packs/SelectDrafts.h"
 
@@ -56,10 +57,9 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
-  constexpr int kTerm = 1, kNewUser = 1;
   User& user = session.user();
   Days::Gifts& programme = DaysOf(user).programme;
-  auto gifts = NewDailyGiftTBL::GetListData(kTerm, kNewUser);
+  auto gifts = NewDailyGiftTBL::GetListData(Programme::kTerm, DaysOf(user).userCase);
   if (programme.hasTodays() || !HasProgramme(user) || !HasIndex(gifts, programme.taken)) return Refuse(session);
   const NewDailyGiftTBLData& gift = *gifts[programme.taken];
   programme.Take();

@@ -16,11 +16,20 @@ USER_KEEPS(Days)
 namespace StandIn {
 namespace {
 
-constexpr int kProgrammeDays = 7;
+constexpr int kProgrammeDays = 7, kDaysAway = 30;
 
 int SecondsLeftInProgramme(User& user) {
   TimeSpan end = TimeSpan::FromDays(DaysOf(user).firstDay + kProgrammeDays);
   return std::max(0, TruncToInt((end - SinceFirstWeek()).totalSeconds()));
+}
+
+/// Whoever was away for long finds a programme of his own.
+void WelcomeBack(User& user, Days& days) {
+  days.firstDay = DayNo();
+  days.toldDay = days.firstDay - 1;
+  days.userCase = kReturningUser;
+  days.programme = {};
+  user.Of<Programme>() = {.start = user.Of<Deeds>().inAll};
 }
 
 }  // namespace
@@ -36,6 +45,7 @@ Days& DaysOf(User& user) {
   Days& days = user.Of<Days>();
   DateTime now = DateTime::UtcNow();
   if (days.firstDay == 0) days.firstDay = DayNo();
+  if (days.toldDay != 0 && DayNo() - days.toldDay > kDaysAway) WelcomeBack(user, days);
   int month = now.year() * 12 + now.month();
   if (std::exchange(days.month, month) != month) days.calendar.taken = 0;
   if (days.logins.lastDay < DayNo() - 1) days.inARow = 0;
@@ -57,7 +67,7 @@ void WriteCalendar(PacketWriter& out) {
 
 void WriteProgramme(PacketWriter& out, User& user) {
   const Programme& missions = user.Of<Programme>();
-  out.Write(HasProgramme(user) ? Programme::kNewUser : Programme::kNoUser, Programme::kTerm,
+  out.Write(uint8_t(HasProgramme(user) ? DaysOf(user).userCase : kNoProgramme), Programme::kTerm,
             uint8_t(DaysOf(user).programme.taken), uint8_t(missions.step()), TellCount(user),
             uint8_t(missions.rewarded), SecondsLeftInProgramme(user));
 }

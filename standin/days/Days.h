@@ -10,6 +10,9 @@ class Peers;
 class Session;
 class User;
 
+/// For whom a programme is, as its tables number them.
+enum ProgrammeCase : int { kNoProgramme, kNewUser, kReturningUser };
+
 /// The days on which a user was there. One counts when he takes its gift.
 struct Days {
   struct Gifts {
@@ -26,11 +29,11 @@ struct Days {
   std::array<Gifts, 2> events;
   std::array<int, 2> eventNos{};
   int month = 0, inARow = 0;
-  /// Since when he plays; the programme runs from there.
-  int firstDay = 0;
+  /// Since when he plays, or plays again; the programme runs from there.
+  int firstDay = 0, userCase = kNewUser;
   /// The last one of which he was told, and the last one whose news he has seen.
   int toldDay = 0, greetedDay = 0;
-  KEPT(calendar, logins, programme, events, eventNos, month, inARow, firstDay, toldDay, greetedDay)
+  KEPT(calendar, logins, programme, events, eventNos, month, inARow, firstDay, userCase, toldDay, greetedDay)
 };
 
 /// As they stand today.

@@ -26,7 +26,8 @@ void PayStep(User& user, const MissionNewPlayerData& mission) {
 }  // namespace
 
 const MissionNewPlayerData* StepOf(const User& user) {
-  return MissionNewPlayerTBL::GetData(Programme::kNewUser, user.teamNo, user.Of<Programme>().step(), Programme::kTerm);
+  return MissionNewPlayerTBL::GetData(user.Of<Days>().userCase, user.teamNo, user.Of<Programme>().step(),
+                                      Programme::kTerm);
 }
 
 int TellCount(User& user) {

@@ -5,9 +5,10 @@
 
 namespace StandIn {
 
-/// The missions of a new user's first week, one after the other. The days of that week are in `Days`.
+/// The missions of a user's first week, and of the one in which he is back, one after the other. The days of that week
+/// are in `Days`.
 struct Programme {
-  static constexpr uint8_t kNoUser = 0, kNewUser = 1, kTerm = 1;
+  static constexpr uint8_t kTerm = 1;
 
   int step() const { return rewarded + 1; }
 

@@ -96,8 +96,8 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (outcome == Peers::Outcome::Failed) session.Close();
   if (outcome != Peers::Outcome::NotSaved) return;
   if (AwaitsAnswer(id)) return session.Reply(kNotSaved);
-  // What a live match had to say was dropped with the change, and its user would wait for that for ever.
-  if (type == SERVER_TYPE::ASERVER) session.Close();
+  // What a live match or a draft had to say was dropped with the change, and its user would wait for that for ever.
+  if (type == SERVER_TYPE::ASERVER || id == PROTOCOL_TYPE::N_CARD_SELECT) session.Close();
 }
 
 }  // namespace StandIn

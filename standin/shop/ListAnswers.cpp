@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/missions/Packages.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -85,7 +86,8 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, Good
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
-  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages), /*bought*/ uint8_t{0});
+  session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages),
+                [&](PacketWriter& out) { WritePackages(out, session.user()); });
 }
 
 ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {

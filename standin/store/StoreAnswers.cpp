@@ -2,6 +2,7 @@
 #include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
+#include "standin/missions/Packages.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
@@ -57,7 +58,9 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   if (product.form) return isOwned ? session.Reply(kLimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
   if (!product.goods) return session.Reply(kNotOnSale);
   bool isGone = product.charge->chargeType == ChargeType::TodayPlayer && session.user().Of<TodayPlayers>().isSoldOut();
-  if (isGone || session.user().Of<ShopRecord>().IsExhausted(*product.goods)) return session.Reply(kLimitReached);
+  bool isRunning = FindPackage(session.user(), product.goods->itemID) != nullptr;
+  if (isGone || isRunning || session.user().Of<ShopRecord>().IsExhausted(*product.goods))
+    return session.Reply(kLimitReached);
   session.Reply(kOK, 0, Ascii{""}, Ascii{id});
 }
 
@@ -78,6 +81,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
       grant.service = goods.charge.tag;
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::MissionPackage:
+      BuyPackage(session.user(), goods.itemID);
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::UserPackage:
       DeliverPicks(session.user(), goods);

@@ -62,7 +62,7 @@ constexpr std::array kDistractions{"MainTopUI",       "MainBottomUI", "Btn_Exit"
                                    "Btn_MatchCancel", "Btn_Withdraw", "Btn_SeasonReset"};
 constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create", "Continue", "ReserveSimul"};
 /// Left alone: with another account he would be somebody else to the server.
-constexpr std::array<std::string_view, 2> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp"};
+constexpr std::array<std::string_view, 3> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp", "go_vasp"};
 constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-]", "{0}\\n", " ", "99999999999999999999"};
 
 int Setting(const char* name, int usual) {
@@ -141,7 +141,7 @@ class RestlessUser : public Road {
     for (int step = 0, stepsHere = 0; step < 80; ++step, ++stepsHere) {
       Frames(30);
       // The store waits for him, and the game for the store.
-      if (CanTap("Choice0")) Tap("Choice0");
+      if (!IsIn(LoginScene) && CanTap("Choice0")) Tap("Choice0");
       UntilAnswered();
       std::pair now{AppScene::sceneType(), AppScene::Inst().subSceneType};
       if (std::exchange(place, now) != now) stepsHere = 0;
@@ -159,7 +159,7 @@ class RestlessUser : public Road {
         CreateTeam(1, "Sluggers");
       } else if (CanTap("Btn_TeamManagement")) {
         return;
-      } else if (CanTap("button_Next")) {
+      } else if (stepsHere % 2 == 0 && CanTap("button_Next")) {
         Tap("button_Next");
       } else if (CanTap("MatchRewardPickSlot(Clone)")) {
         Tap("MatchRewardPickSlot(Clone)");

@@ -11,7 +11,7 @@ namespace {
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-constexpr int64_t kGold = 100'000'000, kFounding = 50'000;
+constexpr int64_t kGold = 100'000'000, kFounding = 50'000, kDailyGift = 1'000;
 constexpr int kEmblem = 0x01010101;
 
 /// Users who ask for anything that a club knows, with or without the right to it.
@@ -48,7 +48,7 @@ class StandInClubs : public testing::Test {
     // Now and then he claims a rank that he does not have.
     auto rank = uint8_t(me && Below(10) > 0 ? me->rank : ClubMemberLevel::Manager);
     constexpr std::array kRanks{1, 10, 20, 30};
-    switch (Below(10)) {
+    switch (Below(14)) {
       case 0: {
         PacketRead answer = caller.Ask(R_CLUB_CREATE, Format("Club {0}", Below(40)), "Hi", kEmblem, uint8_t(Below(3)),
                                        uint8_t{0}, uint8_t{1});
@@ -76,6 +76,21 @@ class StandInClubs : public testing::Test {
       case 8:
         if (Below(4) == 0) caller.Ask(R_CLUB_QUIT);
         break;
+      case 9:
+      case 10: {
+        int gold = Below(4) * 10'000;
+        if (caller.Ask(R_CLUB_MONEY_DONATION, gold, Below(3) * 10, 0, 0).ReadByte() == 0) spent += gold;
+        break;
+      }
+      case 11: {
+        constexpr uint8_t kNone = 0;
+        constexpr int kFirstBuff = 1101;
+        caller.Ask(R_SHOP_BUY, kFirstBuff + Below(3), uint8_t(Below(3)), kNone, kNone, kNone, kNone, rank, kNone);
+        break;
+      }
+      case 12:
+        if (caller.Ask(R_CLUB_ATTENDANCE_RECV).ReadByte() == 0) spent -= kDailyGift;
+        break;
       default:
         caller.Ask(R_CLUB_MYCLUB_INFO);
     }
@@ -84,9 +99,12 @@ class StandInClubs : public testing::Test {
 
   void ExpectOrder() {
     std::map<int, int> clubOf;
+    // A new club can have the key of one that is gone.
+    std::erase_if(experience, [&](const auto& entry) { return !FindClub(peers.users, entry.first); });
     for (const auto& [key, club] : AllClubs(peers.users)) {
       EXPECT_LE(Count(club.members), club.room());
       EXPECT_GE(club.points, 0);
+      EXPECT_GE(club.experience, std::exchange(experience[key], club.experience)) << key;
       EXPECT_EQ(club.CountOf(ClubMemberLevel::Manager), 1) << key;
       for (const ClubAuthData& rank : ClubAuthorityTBL::Rows()) {
         int most = rank.limitCount > 0 ? rank.limitCount : club.room();
@@ -107,6 +125,10 @@ class StandInClubs : public testing::Test {
   std::vector<std::unique_ptr<Caller>> callers;
   std::mt19937 dice{11};
   int founded = 0;
+  /// On donations, less what their clubs have given them.
+  int64_t spent = 0;
+  /// By club.
+  std::map<int, int64_t> experience;
 };
 
 TEST_F(StandInClubs, StayInOrderWhateverTheirMembersDo) {
@@ -117,8 +139,9 @@ TEST_F(StandInClubs, StayInOrderWhateverTheirMembersDo) {
   }
   int64_t gold = 0;
   for (int userKey : userKeys) gold += peers.users.all().at(userKey).gold;
-  EXPECT_EQ(gold, kGold * Count(userKeys) - founded * kFounding);
+  EXPECT_EQ(gold, kGold * Count(userKeys) - founded * kFounding - spent);
   EXPECT_GT(founded, 5);
+  EXPECT_GT(spent, 0);
 }
 
 TEST_F(StandInClubs, OutlastTheProgramWithTheirMembers) {

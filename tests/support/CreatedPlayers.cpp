@@ -4,6 +4,7 @@
 #include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
 #include "standin/User.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "tests/support/Tables.h"
 
 MyPlayerCostumeData LooksOfHisOwn() {
   using enum MyCostumeType;
@@ -46,9 +47,10 @@ static int Make(StandIn::User& user, StandIn::CreatedPlayer player) {
   return player.uniqueID;
 }
 
-CreatedPlayers FieldCreatedPlayers(StandIn::User& user) {
+CreatedPlayers FieldCreatedPlayers(StandIn::User& user, int pitchingSlot) {
   using enum PlayerPosition;
-  constexpr int kSecondStarter = 1;
+  LoadTables();
+  if (!user.hasTeam()) user.CreateTeam("Sluggers", 1, 2);
   CreatedPlayers made{.pitcher = Make(user, {.slotNo = 1,
                                              .name = "Lefty",
                                              .backNO = 17,
@@ -64,7 +66,7 @@ CreatedPlayers FieldCreatedPlayers(StandIn::User& user) {
                                                .formSubSection = 402,
                                                .motionUID = 201})};
   for (StandIn::LineupPlace& place : user.lineup) {
-    if (place.position == ToInt(SP) && place.index == kSecondStarter) place.uniqueID = made.pitcher;
+    if (place.position == ToInt(SP) && place.index == pitchingSlot) place.uniqueID = made.pitcher;
     if (place.position == ToInt(SS)) place.uniqueID = made.shortstop;
   }
   return made;

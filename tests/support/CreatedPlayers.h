@@ -6,14 +6,14 @@ namespace StandIn {
 class User;
 }
 
-// Players whom users have made themselves. Both need the tables.
+// Players whom users have made themselves.
 
-/// Another choice of everything than a new player has.
+/// Another choice of everything than a new player has. Needs the tables.
 MyPlayerCostumeData LooksOfHisOwn();
 
 struct CreatedPlayers {
   int pitcher, shortstop;
 };
-/// Makes and trains two left-handers. In every roster one is the second of the rotation, and the other a starter.
-/// Gives their unique ids.
-CreatedPlayers FieldCreatedPlayers(StandIn::User& user);
+/// Makes and trains two left-handers, of whom one has that place in the rotation of every roster, and the other is the
+/// shortstop. Gives their unique ids. A user without a team gets one.
+CreatedPlayers FieldCreatedPlayers(StandIn::User& user, int pitchingSlot = 1);

@@ -4,7 +4,6 @@
 #include "standin/versus/VersusLobby.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
-#include "tests/support/Tables.h"
 #include "ui/screens/MainUI.h"
 
 /// A signed-in user on his way into versus, with two players whom he has made himself; the stand-in's timers go by the
@@ -15,8 +14,6 @@ class VersusRoad : public Road {
 
   VersusRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
     created = FieldCreatedPlayers(peers.user);
     SignIn();
     UntilAnswered();

@@ -9,7 +9,6 @@
 #include "team/staff/StaffBase.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
-#include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {
@@ -179,7 +178,6 @@ TEST_F(RosterRoad, ARefusalLeavesTheRosterAndThePicks) {
 }
 
 TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
-  LoadTables();
   peers.user.CreateTeam("Sluggers", 1, 2);
   auto lineup = peers.user.lineup;
   CreatedPlayers made = FieldCreatedPlayers(peers.user);
@@ -199,8 +197,6 @@ TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
 }
 
 TEST_F(RosterRoad, NoSeriesOfTapsMakesTheServerRefuseOrPartsTheTwo) {
-  LoadTables();
-  peers.user.CreateTeam("Sluggers", 1, 2);
   FieldCreatedPlayers(peers.user);
   OpenBatters();
   std::vector<std::string> targets{"toggle_Pitcher", "toggle_Batter", "toggle_DH",  "Btn_AutoLineup",

@@ -19,11 +19,12 @@ void CheckIn(Fan& fan) {
   Fan::Must(OnRecv_A_CLUB_ATTENDANCE_RECV(in));
 }
 
-/// Once he can well afford it.
+/// Once he has reached the second level.
 void FoundAClub(Fan& fan) {
-  constexpr int kTimesThePrice = 2;
+  constexpr int kLevel = 2;
   const StandIn::User& user = fan.peers.user;
-  if (user.clubKey != 0 || user.gold < kTimesThePrice * ClubDefineTBL::GetData(ClubDefine::Found_Gold)) return;
+  if (user.clubKey != 0 || fan.kept().level < kLevel || user.gold < ClubDefineTBL::GetData(ClubDefine::Found_Gold))
+    return;
   const auto& color = ClubEmblemBackColorTBL::Rows().front();
   Club::ClubBase club{.clubName = user.teamName, .description = user.teamName};
   club.emblem = {.iconID = uint8_t(color.iconID), .designColorID = uint8_t(color.uID), .skinID = 1};
@@ -32,9 +33,9 @@ void FoundAClub(Fan& fan) {
   Fan::Must(OnRecv_A_CLUB_CREATE(in));
 }
 
-/// The middle one of the three amounts of gold.
+/// The smallest amount of gold.
 void Donate(Fan& fan) {
-  const ClubDonateData& amount = *ClubDonateTBL::GetMoneyList(ClubDonateTBL::kGold).at(1);
+  const ClubDonateData& amount = *ClubDonateTBL::GetMoneyData(ClubDonateTBL::kGold);
   if (fan.peers.user.clubKey == 0 || fan.peers.user.gold < amount.unit) return;
   Fan::Must(OnSend_R_CLUB_MONEY_DONATE(amount.unit, 0, amount.rewardValue2, amount.rewardValue1));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_CLUB_MONEY_DONATION);
@@ -42,7 +43,7 @@ void Donate(Fan& fan) {
 }
 
 const Habit kCheckIn(Habit::Claim, &CheckIn);
-const Habit kFounding(Habit::Grow, &FoundAClub);
+const Habit kFounding(Habit::Open, &FoundAClub);
 const Habit kDonation(Habit::Grow, &Donate);
 
 }  // namespace

@@ -5,7 +5,6 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/Production.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/shop/Catalogue.h"
@@ -18,18 +17,23 @@ namespace {
 
 constexpr auto kKind = Legend::CType::Legend;
 
-/// The cheapest spare card for each slot that is still empty; none when one of them finds nobody.
-std::optional<CardList> FindCards(const MaterialInfo& recipe) {
-  CardList chosen;
-  for (const PlayerMaterial& slot : recipe.lstPlayer) {
-    if (slot.bRegister() || slot.data.isValid()) continue;
-    CardList cards = LegendManager::GetRegisterPossibleList(slot);
-    std::erase_if(
-        cards, [&](const auto& card) { return card->isLock || card->IsIncludeToRoster() || Contains(chosen, card); });
-    if (cards.empty()) return {};
-    chosen.push_back(*std::ranges::min_element(cards, {}, &PlayerBase::price));
+/// Whom he has no place for any more fills the recipes of his own club's legends, the cheapest first.
+void Register(Fan& fan) {
+  for (const MaterialInfo& recipe : std::vector(LegendManager::Inst().lstMaterialInfo)) {
+    const auto* legend = LegendPlayerListTBL::GetData(recipe.legendUID);
+    if (recipe.cardType != ToInt(kKind) || PlayerTBL::GetData(legend->playerID)->teamNo != fan.peers.user.teamNo)
+      continue;
+    for (PlayerMaterial slot : recipe.lstPlayer) {
+      if (slot.bRegister() || slot.data.isValid()) continue;
+      CardList cards = LegendManager::GetRegisterPossibleList(slot);
+      std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
+      if (cards.empty()) continue;
+      slot.playerUID = (*std::ranges::min_element(cards, {}, &PlayerBase::price))->uniqueID;
+      Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, recipe.legendUID, slot));
+      PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
+      Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
+    }
   }
-  return chosen;
 }
 
 void BuyContract(Fan& fan, const StandIn::Goods& contract) {
@@ -43,38 +47,28 @@ void BuyContract(Fan& fan, const StandIn::Goods& contract) {
   fan.Settle();
 }
 
-void Make(Fan& fan, const MaterialInfo& recipe, const StandIn::Goods& contract, const CardList& cards) {
+void Make(Fan& fan, const MaterialInfo& recipe, const StandIn::Goods& contract) {
   BuyContract(fan, contract);
-  for (auto card = cards.begin(); PlayerMaterial slot : std::vector(recipe.lstPlayer)) {
-    if (slot.bRegister() || slot.data.isValid()) continue;
-    slot.playerUID = (*card++)->uniqueID;
-    Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, recipe.legendUID, slot));
-    PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
-    Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
-  }
   Fan::Must(OnSend_R_LEGEND_MANUFACTURE(kKind, recipe));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_MANUFACTURE);
   Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kKind));
 }
 
-/// The legend who would help most, of those for whom only the contract is missing.
+/// The contract of a legend for whom nothing else is missing.
 std::optional<Purchase::Offer> FindLegend(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
-  std::optional<Purchase::Offer> best;
   for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {
-    const auto* legend = LegendPlayerListTBL::GetData(recipe.legendUID);
+    if (recipe.cardType != ToInt(kKind) || recipe.itemStackCount() > 0) continue;
     const Legend::CardInfo* card = LegendManager::Inst().FindCard(recipe.legendUID);
-    if (recipe.cardType != ToInt(kKind) || !legend || !card || card->cardState != CardState::None) continue;
-    const PlayerData& player = *PlayerTBL::GetData(legend->playerID);
-    double power = player.playerStatus - weakest[player.mainPosition];
-    if (!Production::HoldsTrophies(recipe.lstTrophy) || fan.Owns(player) || power <= (best ? best->power : 0)) continue;
-    std::optional<CardList> cards = FindCards(recipe);
-    if (!cards) continue;
+    bool lacksOnlyContract = recipe.GetRegisterCount() == recipe.GetTotalMaterialCount() - 1;
+    if (!card || card->cardState != CardState::None || !lacksOnlyContract) continue;
+    const PlayerData& player = *PlayerTBL::GetData(LegendPlayerListTBL::GetData(recipe.legendUID)->playerID);
     auto goods = StandIn::Catalogue();
     const StandIn::Goods contract = *FindIf(goods, [&](const auto& each) { return each.itemID == recipe.itemID; });
-    best = {double(contract.price), power, [&fan, &recipe, contract, cards] { Make(fan, recipe, contract, *cards); }};
+    return Purchase::Offer{double(contract.price), double(player.playerStatus - weakest[player.mainPosition]),
+                           [&fan, recipe, contract] { Make(fan, recipe, contract); }};
   }
-  return best;
+  return {};
 }
 
 void CollectLegends(Fan& fan) {
@@ -95,6 +89,7 @@ void CollectLegends(Fan& fan) {
 }
 
 const Habit kFinishedLegends(Habit::Open, &CollectLegends);
+const Habit kMaterials(Habit::Field, &Register);
 const Purchase kLegends(&FindLegend);
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
+#include "economy/gacha/capsule/CapsuleMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/items/inventory/ItemUse.h"
@@ -37,6 +38,22 @@ void SpinForFree(Fan& fan) {
   }
 }
 
+/// Only with the coins that he has been given.
+void DrawCapsules(Fan& fan) {
+  Fan::Must(OnSend_R_CAPSULEGACHA_INFO());
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_CAPSULEGACHA_INFO);
+  Fan::Must(OnRecv_A_CAPSULEGACHA_INFO(in));
+  const Capsule::CapsuleManager& machine = Capsule::CapsuleManager::Inst();
+  while (machine.remainCoin >= machine.CostCoin() && machine.remainTotalQts() > 0) {
+    Fan::Must(OnSend_R_CAPSULEGACHA_TRIGGER(/*isCash*/ false, machine.CostCoin(), 0));
+    PacketRead drawn = fan.Await(PROTOCOL_TYPE::A_CAPSULEGACHA_TRIGGER);
+    Capsule::CapsuleTriggerResult prize;
+    Fan::Must(OnRecv_A_CAPSULEGACHA_TRIGGER(drawn, prize));
+    fan.Settle();
+  }
+}
+
+const Habit kCapsules(Habit::Open, &DrawCapsules);
 const Habit kPacks(Habit::Open, &OpenPacks);
 const Habit kFreeSpin(Habit::Claim, &SpinForFree);
 

@@ -17,20 +17,30 @@ constexpr int kSlot = 1, kRoster = 1;
 
 Ptr<MyPlayerBase> Own() { return CardManager::Inst().FindCardSlot_MyPlayer(kSlot); }
 
-/// On his first evening every fan makes himself, as a pitcher.
+/// Where his team's fielders are weakest, as the tables number the choices.
+int PositionToFill(const Fan& fan) {
+  using enum PlayerPosition;
+  constexpr PlayerPosition kChoices[] = {DH, C, FB, SB, TB, SS, LF, CF, RF};
+  std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
+  return std::ranges::min_element(kChoices, {}, [&](PlayerPosition position) { return weakest[position]; }) - kChoices +
+         1;
+}
+
+/// On his first evening every fan makes himself, as a fielder: who bats every day grows fastest.
 void Make(Fan& fan) {
-  constexpr int kRightHanded = 1, kOverhand = 101;
+  constexpr int kRightHanded = 1, kFirstStance = 101;
   MyPlayerBase he;
   he.slotNo = kSlot;
   he.SetPlayerName("Myself");
   he.SetPlayerTeam(fan.peers.user.teamNo);
   he.playerData().backNO = 1;
-  he.SetPlayerPositionOption(1);
+  he.SetPosition(MyPlayerBase::kFielder);
+  he.SetPlayerPositionOption(PositionToFill(fan));
   he.SetPlayerHand(kRightHanded);
-  he.SetHandType(kOverhand);
-  he.SetPlayerMotionPath(kOverhand);
+  he.SetHandType(kFirstStance);
+  he.SetPlayerMotionPath(kFirstStance);
   he.costumeDataValue.SettingValue(MyCostumeType::FACE, MyPlayerCostumePartsDataTBL::GetDataIndex(1, 0)->subSectionUID);
-  int style = MyPlayerPositionFormDataTBL::GetDefaultConvertFromID(he.position, kOverhand);
+  int style = MyPlayerPositionFormDataTBL::GetDefaultConvertFromID(he.position, kFirstStance);
   Fan::Must(OnSend_R_MYPLAYERCARD_CREATE(he, ChargeFormTBL::DefaultFormUID(he.position, style), 0, 0));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_MYPLAYERCARD_CREATE);
   Fan::Must(OnRecv_A_MYPLAYERCARD_CREATE(in));
@@ -41,22 +51,21 @@ void Grow(Fan& fan) {
   while (true) {
     std::vector<GrowthStep> steps = GrowthStep::OfPlayer(*Own());
     std::erase_if(steps, [](const GrowthStep& step) { return step.needPoint < 1; });
-    auto step = std::ranges::min_element(steps, {}, &GrowthStep::needPoint);
-    if (step == steps.end() || step->needPoint > Own()->playPoint) return;
+    auto next = std::ranges::min_element(steps, {}, &GrowthStep::needPoint);
+    if (next == steps.end() || next->needPoint > Own()->playPoint) return;
     const PlayerBase& card = *Own()->playerBase;
-    Fan::Must(OnSend_R_MYPLAYERCARD_GROWTHSTAT(card.uniqueID, ToInt(card.mainPosition()), ToInt(step->stat),
-                                               step->grown, step->needPoint));
+    Fan::Must(OnSend_R_MYPLAYERCARD_GROWTHSTAT(card.uniqueID, ToInt(card.mainPosition()), ToInt(next->stat),
+                                               next->grown, next->needPoint));
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_MYPLAYERCARD_GROWTHSTAT);
     Fan::Must(OnRecv_A_MYPLAYERCARD_GROWTHSTAT(in));
   }
 }
 
-/// As the last of the rotation, whoever else would be better.
+/// Whoever else would be better.
 void Start(Fan& fan) {
-  constexpr int kLastStarter = 4;
   const PlayerBase& card = *Own()->playerBase;
-  const auto* place = FindIf(fan.peers.user.lineup, [](const StandIn::LineupPlace& each) {
-    return each.rosterNo == kRoster && each.position == ToInt(PlayerPosition::SP) && each.index == kLastStarter;
+  const auto* place = FindIf(fan.peers.user.lineup, [&](const StandIn::LineupPlace& each) {
+    return each.rosterNo == kRoster && each.position == ToInt(card.mainPosition());
   });
   if (card.IsIncludeToRoster(kRoster)) return;
   Fan::Must(OnSend_R_TEAMCARD_SWAPINVEN(kRoster, {place->uniqueID}, {card.uniqueID, 0, true}));

@@ -13,6 +13,7 @@
 #include "engine/ui/WrapContent.h"
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
 #include "social/events/BannerData.h"
 #include "social/events/BannerLimitUI.h"
 #include "ui/screens/UIUtil.h"
@@ -23,9 +24,19 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr int kFirstTabName = 936301;
-constexpr std::array kTabIcons{"icon_fire",    "icon_bolt",         "icon_cards",    "icon_ticket",
-                               "icon_uniform", "icon_mileage_shop", "icon_star_shop"};
+struct Tab {
+  GoodsCategory category;
+  int name;
+  const char* icon;
+};
+constexpr Tab kTabs[] = {{GoodsCategory::Hot, 936301, "icon_fire"},
+                         {GoodsCategory::Item, 936302, "icon_bolt"},
+                         {GoodsCategory::DraftPack, 936303, "icon_cards"},
+                         {GoodsCategory::Coupon, 936304, "icon_ticket"},
+                         {GoodsCategory::Uniform, 936305, "icon_uniform"},
+                         {GoodsCategory::Mileage, 936306, "icon_mileage_shop"},
+                         {GoodsCategory::Charge, 936307, "icon_star_shop"},
+                         {GoodsCategory::Club, 970001, "icon_club"}};
 /// By category: the names of its two sub-categories.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 
@@ -53,10 +64,12 @@ void ShopPopUpUI::Describe(Fields& f) {
 
 void ShopPopUpUI::Init() {
   for (int i = 0; i < Count(tabs); ++i) {
-    tabs[i]->SetName(StringId{kFirstTabName + i});
-    tabs[i]->SetIcon(AtOrEmpty(kTabIcons, i));
+    const Tab& tab = At(kTabs, i);
+    tabs[i]->SetName(StringId{tab.name});
+    tabs[i]->SetIcon(tab.icon);
     tabs[i]->ShowMarks(nullptr);
-    tabs[i]->onClickBtn = {this, [this, i] { onClick_Toggle(GoodsCategory(i)); }};
+    tabs[i]->onClickBtn = {this, [this, &tab] { onClick_Toggle(tab.category); }};
+    if (tab.category == GoodsCategory::Club) tabs[i]->SetActive(ClubManager::Inst().isJoin());
   }
   for (int i = 0; i < Count(subTabs); ++i) subTabs[i]->onClickBtn = {this, [this, i] { onClick_ChildToggle(i); }};
   grid_ShopList->onFill = {
@@ -71,7 +84,7 @@ bool ShopPopUpUI::Shuts() {
 }
 
 void ShopPopUpUI::SelectTab(GoodsCategory category) {
-  for (int i = 0; i < Count(tabs); ++i) tabs[i]->Select(i == ToInt(category));
+  for (int i = 0; i < Count(tabs); ++i) tabs[i]->Select(kTabs[i].category == category);
 }
 
 void ShopPopUpUI::ShowSubTabs(GoodsCategory category, const std::set<int>& subCategories, int selected) {
@@ -110,7 +123,7 @@ void ShopPopUpUI::ClearGoods() {
 void ShopPopUpUI::RefreshGoods() { grid_ShopList->Refill(); }
 
 void ShopPopUpUI::AdjustEventTag() {
-  for (int i = 0; i < Count(tabs); ++i) tabs[i]->ShowMarks(GoodsManager::Inst().GetGoodsEventInfo(GoodsCategory(i)));
+  for (int i = 0; i < Count(tabs); ++i) tabs[i]->ShowMarks(GoodsManager::Inst().GetGoodsEventInfo(kTabs[i].category));
 }
 
 void ShopPopUpUI::ApplyAdvertisement(bool isOffered) {

@@ -49,7 +49,6 @@ class ShopPopUpUI : public UIBase {
  private:
   void ShowAdvertWait();
 
-  /// The first categories, in their order.
   std::vector<Ref<ShopTabUI>> tabs, subTabs;
   Ref<ScrollView> sv_ShopList;
   Ref<WrapContent> grid_ShopList;

@@ -8,6 +8,8 @@
 #include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
+#include "social/club/buffs/BuffPurchase.h"
 #include "social/missions/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -17,6 +19,11 @@
 using namespace Net;
 
 namespace {
+
+bool IsForClub(int goodsID) {
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(goodsID);
+  return goods && goods->category == GoodsCategory::Club;
+}
 
 /// The toast that one result of a purchase leads to.
 struct ResultToast {
@@ -63,7 +70,8 @@ void ShowPurchase(const GoodsBuyData& data) {
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
                                            uint8_t isADReward) {
-  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, 0, isADReward);
+  uint8_t clubRank = IsForClub(goodsID) ? uint8_t(ClubManager::Inst().myMemberInfo->authLevel) : 0;
+  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
@@ -78,6 +86,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     ShopPopUp::Check_ChainGoods(data.goodsID);
   }
 
+  if (IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);

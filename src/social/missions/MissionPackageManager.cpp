@@ -14,6 +14,26 @@ Ptr<MissionPackageData> MissionPackageManager::GetMissionPackageDataByUID(int ui
   return found ? *found : nullptr;
 }
 
+std::vector<Ptr<MissionPackageData>> MissionPackageManager::GetMissionPackageList() const {
+  std::vector<Ptr<MissionPackageData>> list = missionPackageList;
+  std::erase_if(
+      list, [](const auto& package) { return package->goodsData->itemUID == 0 && !package->purchaseData.isPurchased; });
+  return list;
+}
+
+MissionPackage_StepState MissionPackageManager::IsEnableTakeMissionReward(int uid, int step) const {
+  using enum MissionPackage_StepState;
+  Ptr<MissionPackageData> package = GetMissionPackageDataByUID(uid);
+  if (!package) return None;
+  if (!package->purchaseData.isPurchased) return NotPurchase;
+  if (!HasIndex(package->lstTBLData, step - 1)) return Error;
+  const ShopDirectListData& row = package->lstTBLData[step - 1];
+  int missing = row.missionAddClearCondition - package->purchaseData.nCurrentAchievementCount;
+  int received = package->purchaseData.btCurrentRecvCount;
+  if (missing > 0) return missing <= row.missionClearCondition ? Progress : Lock;
+  return received >= step ? Complete : received == step - 1 ? Ready_Reward : Ready_Over;
+}
+
 void MissionPackageManager::AddGoodsData(const Ptr<GoodsData>& goods) {
   if (auto package = GetMissionPackageDataByUID(goods->itemUID)) package->goodsData = goods;
   SortList();

@@ -5,6 +5,9 @@
 #include "economy/shop/tables/ShopDirectDefineTBL.h"
 #include "economy/shop/tables/ShopDirectListTBL.h"
 
+GAME_ENUM(MissionPackage_StepState, int, None, NotPurchase, /*an earlier one is under way*/ Lock, Progress,
+          Ready_Reward, /*the reward of an earlier one still waits*/ Ready_Over, Complete, Error)
+
 /// One mission package: its steps, its offer in the shop and the user's purchase.
 struct MissionPackageData {
   int UID() const { return defineTBLData.packageUID; }
@@ -17,13 +20,16 @@ struct MissionPackageData {
 };
 
 /// The mission packages: open ones before completed ones, bought ones first, then in the shop's order.
-// Partial: only what the login, the main menu and the card screens need.
 class MissionPackageManager : public Singleton<MissionPackageManager> {
  public:
   void Initialize();
   void Destroy() { missionPackageList.clear(); }
 
   Ptr<MissionPackageData> GetMissionPackageDataByUID(int uid) const;
+  /// Those that are on offer or were bought.
+  std::vector<Ptr<MissionPackageData>> GetMissionPackageList() const;
+  /// Steps count from 1.
+  MissionPackage_StepState IsEnableTakeMissionReward(int uid, int step) const;
   void AddGoodsData(const Ptr<GoodsData>& goods);
   void ClearPurchaseData();
   void AddPurchaseData(const PackagePurchaseData& purchase);

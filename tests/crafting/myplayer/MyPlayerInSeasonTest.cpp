@@ -9,7 +9,6 @@
 #include "match/core/TeamInfo.h"
 #include "standin/myplayer/PlayPoints.h"
 #include "tests/support/CreatedPlayers.h"
-#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonClient.h"
 
 namespace {
@@ -31,8 +30,6 @@ class MyPlayerInSeason : public SeasonClient {
  protected:
   MyPlayerInSeason() {
     Random::Seed(3);
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
     made = FieldCreatedPlayers(peers.user);
   }
 

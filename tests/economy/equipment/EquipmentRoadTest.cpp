@@ -5,6 +5,7 @@
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/widgets/CardUI.h"
+#include "crafting/myplayer/MyPlayerMessages.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipMessages.h"
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
@@ -16,6 +17,7 @@
 #include "platform/bench/Bench.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -77,12 +79,11 @@ class EquipmentRoad : public GrowthRoad {
       const StandIn::Equipment& known = peers.user.equipment.at(piece->uniqueID);
       EXPECT_EQ(std::pair(known.itemID, known.wearer), std::pair(piece->itemID(), piece->playerUniqueID));
     }
-    for (const auto& [id, card] : peers.user.cards) {
+    for (const auto& card : CardManager::Inst().GetPlayers()) {
       std::array<int, EquipKind::kSlots> slots;
-      for (int slot = 0; slot < Count(slots); ++slot)
-        slots[slot] = CardManager::Inst().FindCard(id)->GetEquip(slot)->itemID();
-      EXPECT_EQ(slots, StandIn::WornBy(peers.user, id));
-      EXPECT_EQ(slots, StandIn::MatchPlayer::OfCard(peers.user, card).equipment);
+      for (int slot = 0; slot < Count(slots); ++slot) slots[slot] = card->GetEquip(slot)->itemID();
+      EXPECT_EQ(slots, StandIn::WornBy(peers.user, card->uniqueID));
+      EXPECT_EQ(slots, StandIn::MatchPlayer::Of(peers.user, card->uniqueID)->equipment);
     }
   }
 };
@@ -170,6 +171,9 @@ TEST_F(EquipmentRoad, TakingOffCostsGoldAndForTheBestGradesDiamonds) {
 TEST_F(EquipmentRoad, WhateverTheUserDoesEverybodyAgreesWhoWearsWhat) {
   for (auto& [id, card] : peers.user.cards) card.isLock = false;
   for (const PlayerEquipData& row : EquipListTBL::Rows()) peers.user.AddPiece(row.uniqueID);
+  auto lineup = peers.user.lineup;
+  CreatedPlayers made = FieldCreatedPlayers(peers.user);
+  peers.user.lineup = lineup;
   Open();
   std::minstd_rand random(7);
   auto below = [&](int count) { return static_cast<int>(random() % std::max(count, 1)); };
@@ -178,6 +182,7 @@ TEST_F(EquipmentRoad, WhateverTheUserDoesEverybodyAgreesWhoWearsWhat) {
   for (int deed = 0; deed < 400; ++deed) {
     const StandIn::User& user = peers.user;
     int card = below(4) == 0 ? anyOf(user.cards) : 1 + below(28), piece = anyOf(user.equipment);
+    if (below(8) == 0) card = below(2) == 0 ? made.pitcher : made.shortstop;
     int wearer = user.equipment.at(piece).wearer;
     switch (below(12)) {
       case 0:
@@ -204,6 +209,9 @@ TEST_F(EquipmentRoad, WhateverTheUserDoesEverybodyAgreesWhoWearsWhat) {
     MessageUI::Break();
     if (deed % 50 == 0) ExpectAgreement();
   }
+  GProtocol::OnSend_R_MYPLAYERCARD_DELETE(2, made.shortstop);
+  UntilAnswered();
+  EXPECT_FALSE(CardManager::Inst().FindCard(made.shortstop)) << "what he wore is gone too";
   EXPECT_GT(EquipManager::Inst().GetUsedEquips().size(), 20u);
   EXPECT_GT(refused, 20);
   ExpectAgreement();

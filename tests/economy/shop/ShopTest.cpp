@@ -9,6 +9,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/club/Clubs.h"
 #include "tests/economy/shop/ShopRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -202,6 +203,23 @@ TEST_F(ShopRoad, ABigSaleShowsItsContentsAndItsTime) {
   SavePictures("BigSaleContents");
   driver.Back();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::LimitProductUI));
+}
+
+TEST_F(ShopRoad, WhoMayBuyBuffsForHisClubFindsThemInTheShop) {
+  constexpr int kBuff = 1101, kPrice = 100, kOwls = StandIn::kNightOwls;
+  auto points = [&] { return StandIn::FindClub(peers.users, kOwls)->points; };
+  StandIn::Join(peers.users, peers.user, kOwls, ClubMemberLevel::Manager);
+  StandIn::EditClub(peers.users, kOwls).points = kPrice;
+  OpenShop();
+  Tap("tabs.7/Tab");
+  SavePictures("ShopClub");
+  for (int text : {970241, 970210}) {
+    TapGoods(kBuff);
+    Tap("Btn_Buy");
+    EXPECT_TRUE(Says(text));
+    MessageUI::Break();
+    EXPECT_EQ(points(), 0);
+  }
 }
 
 }  // namespace

@@ -12,6 +12,7 @@
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
 #include "standin/modes/Week.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
 #include "tests/support/match/ScriptedBatter.h"
 #include "ui/boxes/MessageUI.h"
@@ -34,6 +35,7 @@ class ChallengeRoad : public Road {
     // A Monday; the week decides the clubs, and the day how many others have won.
     DateTime::MoveNow(DateTime(2030, 1, 7) + TimeSpan::FromSeconds(60) - DateTime::UtcNow());
     Random::Seed(3);
+    FieldCreatedPlayers(peers.user, 0);
     SignIn();
     UntilAnswered();
   }

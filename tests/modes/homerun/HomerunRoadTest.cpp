@@ -19,6 +19,7 @@
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
 #include "standin/homerun/HomerunRecord.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/ScriptedBatter.h"
@@ -35,6 +36,7 @@ class HomerunRoad : public Road {
   HomerunRoad() {
     Random::Seed(1);
     GameSetting::IsPlayOptionAutoTracking = true;
+    FieldCreatedPlayers(peers.user, 0);
     SignIn();
     driver.Tap("Btn_PlayMode");
     UntilScene(SceneType::GameModeScene);

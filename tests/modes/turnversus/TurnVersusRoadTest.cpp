@@ -12,6 +12,7 @@
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/turnversus/TurnVersusRecord.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
 #include "tests/support/match/ScriptedBatter.h"
 #include "ui/boxes/MessageUI.h"
@@ -30,6 +31,7 @@ class TurnVersusRoad : public Road {
  protected:
   TurnVersusRoad() {
     Random::Seed(3);
+    FieldCreatedPlayers(peers.user, 0);
     SignIn();
     UntilAnswered();
   }

@@ -7,6 +7,8 @@
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/War.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "tests/support/VersusRoad.h"
@@ -22,15 +24,20 @@ using Versus::eStatus;
 
 class VersusMatchRoad : public VersusRoad {
  protected:
-  /// The user watches.
+  ~VersusMatchRoad() override { DateTime::SetNow({}); }
+
   void PlayToTheResult() {
+    Watch();
+    PlayUntil([&] { return versus.status == eStatus::MatchResult; });
+  }
+
+  void Watch() {
     Random::Seed(1);
     UntilScene(SceneType::GamePlayScene);
     PlayUntil([] {
       return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::PitchAndSteal;
     });
     Match::Instance::gameMgr->gameInterface.OnViewMode(true);
-    PlayUntil([&] { return versus.status == eStatus::MatchResult; });
   }
 
   void PlayUntil(const std::function<bool()>& done) {
@@ -61,6 +68,8 @@ class VersusMatchRoad : public VersusRoad {
 
 TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   record().weeks[0].points = 2300;
+  DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
+  Join(peers.users, peers.user, StandIn::kNightOwls);
   Enter();
   Tap("toggle_Rule.0");
   versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
@@ -75,6 +84,10 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Tap("Btn_GameRecord");
   SavePictures("versus_result_record");
   driver.Back();
+
+  int64_t forTheClub = PointsInWar(peers.users, peers.user.userKey, StandIn::kNightOwls, CurrentWar(peers.users).no);
+  EXPECT_GT(forTheClub, 0);
+  EXPECT_EQ(versus.matchDataMgr->gameReward->clubWarPoint, forTheClub);
 
   PickACard();
   SavePictures("versus_rewards");
@@ -94,6 +107,20 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Tap("go_RewardView/button_Next");
   EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart") && versus.status == eStatus::None);
   EXPECT_EQ(driver.TextOf("label_NowRankPoint"), Format("{0:n0} P", record().weeks[0].points));
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+}
+
+TEST_F(VersusMatchRoad, APrizeThatIsLostWithTheConnectionIsThereAfterANewLogin) {
+  Enter();
+  driver.Tap("buttonEx_InGameStart");
+  Watch();
+  PlayUntil([] { return Match::Instance::gameMgr->GetGameState() == Match::StateType::GameEnd; });
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
+  UntilMessageBox();
+  AnswerBox();
+  UntilScene(SceneType::LoginScene);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 

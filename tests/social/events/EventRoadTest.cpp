@@ -30,6 +30,8 @@ TEST_F(EventRoad, TheEventsAreListedAndLeadToTheirPlaces) {
   Tap("toggle_btn.0");
   driver.Tap("btn_Link");
   UntilScene(SceneType::MailBoxScene);
+  driver.Wait(0.5f);
+  SavePictures("SaleElsewhere");
 }
 
 TEST_F(EventRoad, ASaleIsOfferedOnTheBarUntilItIsBought) {

@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "social/missions/MissionMessages.h"
+#include "social/missions/MissionNoticeManager.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Programme.h"
@@ -75,6 +76,30 @@ TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
   Frames(60);
   EXPECT_FALSE(IsBoardOpen());
   TutorialManager::Inst().End();
+}
+
+TEST_F(ProgrammeRoad, WhoeverWasAwayForLongIsWelcomedBack) {
+  programme().rewarded = 7;
+  peers.user.Of<Deeds>().inAll = {{Deed::Game, 200}};
+  peers.user.Of<Days>() = {.programme = {7, DayNo() - 90}, .firstDay = DayNo() - 97, .toldDay = DayNo() - 40};
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  EXPECT_TRUE(driver.Sees("Comeback Missions"));
+  EXPECT_EQ(std::tuple(programme().rewarded, UserBase::Inst().newDailyData.mission_ClearCount), std::tuple(0, 0));
+  EXPECT_EQ(UserBase::Inst().newDailyData.attend_RecvCount, 0);
+}
+
+TEST_F(ProgrammeRoad, TheFirstGameNamesAllThatItHasCompleted) {
+  // What other tests have left.
+  while (MissionNoticeManager::Inst().GetDicCount() > 0) MissionNoticeManager::Inst().GetDicList();
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  CloseBoard();
+  peers.Transact("a game", [&] {
+    Did(peers.users.Edit(peers.user.userKey), {.mode = Deed::SeasonGame, .isWon = true, .hits = 9, .strikeouts = 7});
+  });
+  for (const char* mission : {"First Game of the Day", "Hit Parade", "Strikeout Show"})
+    Until([&] { return driver.Sees(mission); }, mission);
 }
 
 TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {

@@ -181,8 +181,10 @@ def add_mark(atlas, name, size, draw, *arguments):
 def add_frames(atlas):
     for look, (color, trim, _, glyph) in LOOKS.items():
         add_layer(atlas, f"bar_{look}", 48, bar, color, trim)
-        tag(atlas.add(f"year_{look}", 36, 18), dark(color, 0.35))
-        tag(atlas.add(f"year_{look}_S", 24, 13), dark(color, 0.35))
+        # The user's own players are of no year.
+        text = "MY" if look == "myplayer" else ""
+        tag(atlas.add(f"year_{look}", 36, 18), dark(color, 0.35), text)
+        tag(atlas.add(f"year_{look}_S", 24, 13), dark(color, 0.35), text)
         stamp(atlas.add(f"kind_{look}", 32), medal, color, glyph)
     for tier, color in enumerate(TIERS):
         add_layer(atlas, f"STROK_{tier:03}", HEIGHT, border, color)

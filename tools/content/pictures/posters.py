@@ -144,6 +144,8 @@ def make(out):
         banner(atlas.add(f"banner_{name}", 240, 80), *design).save(out, f"Texture/Banner/banner_{name}")
     for name in ("A_EVENTBANNER", "A_SPACIAL_SHOP"):
         atlas.save(out, f"UIBanner/{name}")
+    atlas.add("icon_mission_package", 32).glyph("package-variant-closed", 16, 16, 31).fill()
+    atlas.save(out, "UIAtlas/A_MissionPackage")
     atlas = Atlas()
     for name, (color, subject, *texts) in MAIN_BANNERS.items():
         for (language, letters), lines in zip(LETTERING.items(), texts):

@@ -14,7 +14,7 @@
 #include "engine/ui/Toggle.h"
 #include "match/core/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/schedule/MatchUtility.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
@@ -35,26 +35,19 @@ namespace {
 constexpr const char* kRefreshKey = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
-/// Of the user's club at this stage, where a run ends anyway.
-int GamesLeft() {
-  const SeasonManager& season = SeasonManager::Inst();
-  if (season.isPennantRace())
-    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount -
-           season.userTeam()->rankInfo->gameCount();
-  auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
-  return series ? series->matchSchedule.matchCount() + 1 - season.roundNumber() : 1;
-}
 int maxQuickCount() {
-  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(), GamesLeft()});
+  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(),
+                   Season::Utility::GetGamesLeft()});
 }
 int maxSimulCount() {
-  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), GamesLeft());
+  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), Season::Utility::GetGamesLeft());
 }
 
 TogType LastChoice(const SeasonManager& season) {
-  if (season.playType == PlayType::Relay) return season.playQuick ? TogType::Auto_Quick : TogType::Auto_Simul;
-  if (season.playStyle == PlayPart::Attack) return TogType::Play_Attack;
-  return season.playStyle == PlayPart::Defense ? TogType::Play_Defense : TogType::Play_All;
+  if (season.settings.playType() == PlayType::Relay)
+    return season.settings.playQuick() ? TogType::Auto_Quick : TogType::Auto_Simul;
+  if (season.settings.playStyle() == PlayPart::Attack) return TogType::Play_Attack;
+  return season.settings.playStyle() == PlayPart::Defense ? TogType::Play_Defense : TogType::Play_All;
 }
 
 PlayPart PartOf(TogType tab) {
@@ -99,9 +92,9 @@ void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
 void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
   onMessage = std::move(onMsg);
   const SeasonManager& season = SeasonManager::Inst();
-  selPassInning = std::max(1, season.passInning);
-  selQuickCount = season.quickCount;
-  selSimulCount = season.simulCount;
+  selPassInning = std::max(1, season.settings.passInning());
+  selQuickCount = season.settings.quickCount();
+  selSimulCount = season.settings.simulCount();
   selTagType = LastChoice(season);
   if (getQuickCount() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
@@ -174,10 +167,11 @@ void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (isQuick() && getQuickCount() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
   SeasonManager& season = SeasonManager::Inst();
-  season.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(), isPaidByAdvert);
-  season.ApplyPassInning(isAuto() ? 1 : selPassInning);
-  if (isQuick()) season.ApplyQuickCount(selQuickCount);
-  if (selTagType == TogType::Auto_Simul) season.ApplySimulCount(selSimulCount);
+  season.settings.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(),
+                                isPaidByAdvert);
+  season.settings.ApplyPassInning(isAuto() ? 1 : selPassInning);
+  if (isQuick()) season.settings.ApplyQuickCount(selQuickCount);
+  if (selTagType == TogType::Auto_Simul) season.settings.ApplySimulCount(selSimulCount);
   OnMessage(MsgID::Ok);
 }
 

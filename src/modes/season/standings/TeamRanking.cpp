@@ -18,8 +18,7 @@ void TeamRanking::Rank(bool mayShare) {
 }
 
 void TeamRanking::ApplyGameBehind() {
-  Sort(teamRanks,
-       [](const auto& left, const auto& right) { return TeamRankInfo::CompareByTeamRanking(*left, *right); });
+  std::ranges::stable_sort(teamRanks, {}, [](const auto& row) { return row->ranking; });
   for (const auto& row : teamRanks) row->ApplyGameBehind(*teamRanks.front());
 }
 

@@ -7,6 +7,7 @@
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/buffs/BuffMessages.h"
+#include "social/club/buffs/BuffPurchase.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
@@ -59,13 +60,6 @@ SCENE_ANSWER(ClubScene, A_SHOP_BUY) {
   GoodsBuyData data;
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
-  if (!result.isOK()) {
-    return Club::Refuse(result, {{1, StringId{970210}},
-                                 {7, StringId{970235}},
-                                 {8, StringId{970185}},
-                                 {11, Club::kRankOutOfDate},
-                                 {12, Club::kNoRight}});
-  }
-  MessageUI::Active(StringId{970241});
-  ClubInterface::OnClubBuffList();
+  Club::ShowBuffPurchase(result);
+  if (result.isOK()) ClubInterface::OnClubBuffList();
 }

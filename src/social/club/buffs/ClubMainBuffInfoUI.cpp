@@ -16,10 +16,7 @@ void ClubMainBuffInfoUI::Describe(Fields& f) {
 }
 
 void ClubMainBuffInfoUI::Init() {
-  for (const Ref<ClubBuffItemUI>& item : lstItems) {
-    item->onAction = {this, &ClubMainBuffInfoUI::OnOpenBuffBox};
-    item->onExpire = {this, [] { ClubInterface::OnClubBuffList(); }};
-  }
+  for (const Ref<ClubBuffItemUI>& item : lstItems) item->onExpire = {this, [] { ClubInterface::OnClubBuffList(); }};
 }
 
 void ClubMainBuffInfoUI::Apply() {

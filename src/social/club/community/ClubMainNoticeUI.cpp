@@ -64,6 +64,6 @@ void ClubMainNoticeUI::ApplyTalk() {
   const Board& chat = ClubManager::Inst().community.chatting;
   Board::Line last = chat.isValid() ? chat.lstDesc.front() : Board::Line();
   UIUtil::SetLabel(label_Date, chat.isValid() ? last.GetChattingDate() : "-");
-  UIUtil::SetLabel(label_Writer, AsTyped(last.writer));
-  UIUtil::SetLabel(label_Talk, AsTyped(last.desc));
+  UIUtil::SetLabel(label_Writer, chat.isValid() ? Text(AsTyped(last.writer)) : StringId{970127});
+  UIUtil::SetLabel(label_Talk, chat.isValid() ? Text(AsTyped(last.desc)) : StringId{970133});
 }

@@ -34,8 +34,9 @@ void ClubNoticeBoardUI::Apply() {
     item->SetActive(isWritten);
     isEmpty &= !isWritten;
   }
-  UIUtil::SetActive(go_None, isEmpty);
-  for (const Ref<Object>& group : go_Write) UIUtil::SetActive(group, Club::Utility::IsAuth(ClubAuthority::isNotice));
+  bool mayWrite = Club::Utility::IsAuth(ClubAuthority::isNotice);
+  UIUtil::SetActive(go_None, isEmpty && !mayWrite);
+  for (const Ref<Object>& group : go_Write) UIUtil::SetActive(group, mayWrite);
 }
 
 void ClubNoticeBoardUI::Write(int slot) {

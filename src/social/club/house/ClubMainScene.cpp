@@ -73,6 +73,7 @@ void ClubMainScene::Refresh() {
   if (loadDataCount < loadCompleteCount || !subSceneUI) return;
   subSceneUI->SetActive(true);
   subSceneUI->Refresh();
+  MainBottomUI::RefreshClubInfo();
   if (!std::exchange(isApply, true)) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
 }
 

@@ -39,6 +39,7 @@ void AddMember(Ptr<Club::User> member) {
   Club::Users& members = ClubManager::Inst().members();
   members.Remove(member->userKey);
   members.Add(std::move(member));
+  ClubManager::Inst().clubBase().curMemberCnt = members.length();
 }
 
 }  // namespace

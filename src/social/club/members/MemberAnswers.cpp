@@ -15,6 +15,7 @@
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/RefreshUI.h"
 
 namespace GProtocol = Net::GProtocol;
 using Club::Refuse;
@@ -104,6 +105,8 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_SYNC) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in);
   if (!result.isOK()) return Refuse(result);
   if (auto house = scene->Shown<ClubMainScene>()) house->Refresh();
+  // Who may write notices depends on the rank.
+  RefreshUI::Action(RefreshType::Club_Notice);
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LEVEL_CHANGE) { OnLevelChange(scene, in); }

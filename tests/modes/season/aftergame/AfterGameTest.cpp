@@ -100,7 +100,7 @@ TEST_F(AfterGame, APageWithNothingToShowIsPassedOver) {
 
 TEST_F(AfterGame, AutomaticPlayTurnsThePagesAndPicksByItself) {
   StartSeason();
-  season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true);
+  season.settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true);
   Season::AutoPlayer& player = Season::AutoPlayer::Inst();
   player.Play({.maxPlayCount = 1, .playQuick = true, .delayTicks = 0, .resultViewTime = 0, .isNextRound = false},
               nullptr);
@@ -157,6 +157,8 @@ TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
   season.OnStatus(SeasonStatus::MatchResultEx);
   ComeBack();
   int formerRate = std::exchange(Net::EVENT_INFO::playPoint, 2);
+  // The first game completes missions, and their notice lies over the rewards until it is read.
+  if (driver.IsShown("missionNotice")) driver.Tap("missionNotice");
   Look("button_Next", "after-rewards-event");
   Net::EVENT_INFO::playPoint = formerRate;
   EXPECT_EQ(Earned("uiRewardSeasonMission"), "5,000 Gold\nand 1 more");

@@ -15,7 +15,6 @@
 #include "match/core/Team.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "tests/support/CreatedPlayers.h"
-#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonClient.h"
 
 using namespace Match;
@@ -138,7 +137,7 @@ TEST_F(Resume, AHalfThatTheUserHasPassedOnGoesOnAsARelay) {
     saved.OpenHalf(3, it.userBats ? saved.userSide : 1 - saved.userSide);
     ASSERT_TRUE(ResumeGame());
     EXPECT_EQ(season().matchDataMgr->playType, it.expected) << &it - kCases;
-    EXPECT_EQ(season().playType, PlayType::Play);
+    EXPECT_EQ(season().settings.playType(), PlayType::Play);
   }
 }
 
@@ -147,8 +146,6 @@ class ResumeAnywhere : public Resume, public testing::WithParamInterface<int> {}
 TEST_P(ResumeAnywhere, AGameGoesOnAfterEveryRestartAndIsClosedWhenOnlyItsReportWasMissing) {
   Random::Seed(GetParam());
   std::mt19937 dice(GetParam());
-  LoadTables();
-  peers.user.CreateTeam("Sluggers", 1, 2);
   FieldCreatedPlayers(peers.user);
   Create(1);
   // So that it is the second of the rotation who starts, whom the user has made.

@@ -10,7 +10,6 @@
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "net/Packet.h"
 #include "tests/support/CreatedPlayers.h"
-#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonClient.h"
 #include "user/UserBase.h"
 
@@ -187,8 +186,6 @@ class WholeSeason : public SeasonClient {
 
   /// So that the user's team goes far. Two of it he has made himself.
   void StrengthenRoster() {
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
     FieldCreatedPlayers(peers.user);
     for (auto& [id, card] : peers.user.cards) card.enchant = 10, card.rank = 3;
   }

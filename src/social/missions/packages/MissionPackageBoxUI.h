@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class MissionPackageItemUI;
+class ScrollView;
+
+/// The packages that reward playing, in their tab of the special items' box.
+class MissionPackageBoxUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply();
+  /// One of its steps was rewarded.
+  void Refresh(int uid, int step);
+
+ private:
+  Ref<ScrollView> uiScrollView;
+  Ref<Object> list, itemPrefab, label_Empty;
+  Ref<GameObjectPool> pool;
+  std::vector<Ref<MissionPackageItemUI>> items;
+};

@@ -1,0 +1,87 @@
+#include "economy/shop/GoodsManager.h"
+#include "platform/bench/Bench.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageBoxUI.h"
+#include "standin/mail/Mails.h"
+#include "standin/missions/Packages.h"
+#include "tests/support/Road.h"
+
+namespace {
+
+using namespace StandIn;
+using State = MissionPackage_StepState;
+
+constexpr int kPackage = 501;
+
+struct PackageRoad : Road {
+  PackageRoad() {
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+    Bench::Install();
+  }
+  ~PackageRoad() override { DateTime::SetNow({}); }
+
+  void ShowPackages() {
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
+    UntilAnswered();
+    if (!tab) {
+      tab = Show(R"(<Panel depth="420"><Sprite style="panel" size="748 330" padding="10">
+                      <Use template="Shop/MissionPackageBoxUI"/></Sprite></Panel>)")
+                ->GetInChildren<MissionPackageBoxUI>();
+      tab->Init();
+    }
+    tab->Apply();
+    driver.Frames(2);
+  }
+  std::vector<State> States() {
+    std::vector<State> states;
+    for (int step = 1; step <= 3; ++step)
+      states.push_back(MissionPackageManager::Inst().IsEnableTakeMissionReward(kPackage, step));
+    return states;
+  }
+
+  Ref<MissionPackageBoxUI> tab;
+};
+
+TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
+  SignIn();
+  bool isOpen = false;
+  GoodsManager::Inst().ShopOpen([&] { isOpen = true; });
+  Until([&] { return isOpen; }, "the store's prices");
+  ShowPackages();
+  SavePictures("MissionPackage");
+  driver.Tap("btn_Purchase");
+  driver.Wait(0.3f);
+  SavePictures("MissionPackagePurchase");
+  driver.Tap("MissionPackagePurchaseBoxUI(Clone)/Btn_Ok");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  driver.Tap("Choice2");
+  Until([&] { return FindPackage(peers.user, kPackage) != nullptr; }, "the package");
+  UntilMessageBox();
+  AnswerBox();
+
+  Did(peers.user, Deed::Win, 16);
+  ShowPackages();
+  SavePictures("MissionPackageSteps");
+  EXPECT_EQ(States(), (std::vector{State::Ready_Reward, State::Ready_Over, State::Progress}));
+  auto take = [&](int step) { Tap(Format("steps.{0}/button.0", step - 1)); };
+  take(2);
+  EXPECT_TRUE(driver.Sees("earlier steps first"));
+  AnswerBox();
+  auto& mails = peers.user.Of<Mails>().held;
+  size_t before = mails.size();
+  take(1);
+  Tap("MessageItemBoxEx/Btn_Ok");
+  EXPECT_EQ(States(), (std::vector{State::Complete, State::Ready_Reward, State::Progress}));
+  DataGlobalProtocol::Inst().OnSend_R_MISSION_PRODUCT_RECV(kPackage, 1);
+  UntilAnswered();
+  EXPECT_TRUE(driver.Sees("already taken this reward"));
+  EXPECT_EQ(mails.size(), before + 1);
+
+  DateTime::MoveNow(TimeSpan::FromDays(30));
+  ShowPackages();
+  EXPECT_EQ(States().front(), State::NotPurchase);
+}
+
+}  // namespace
