@@ -53,17 +53,17 @@ void Tell(auto& ofGame, auto& ofAllStarGame, const auto&... values) {
 
 void SeasonLog::MatchStart(int itemID) {
   Tell(OnSend_SeasonMatchStart_Log, OnSend_SeasonAllStarMatchStart_Log, Used(itemID), setUp().playType,
-       setUp().isQuickPlay(), season().playRoster, season().seasonLevel(), season().seasonYear(), Synergies(),
-       season().seasonInfo.actionPoint, setUp().playStyle());
+       setUp().isQuickPlay(), season().settings.playRoster(), season().seasonLevel(), season().seasonYear(),
+       Synergies(), season().seasonInfo.actionPoint, setUp().playStyle());
 }
 
 void SeasonLog::MatchReStart() {
   Tell(OnSend_SeasonMatchReStart_Log, OnSend_SeasonAllStarMatchReStart_Log, UsedForQuickPlay(), setUp().playType,
-       setUp().isQuickPlay(), season().playRoster, season().seasonLevel(), season().seasonYear());
+       setUp().isQuickPlay(), season().settings.playRoster(), season().seasonLevel(), season().seasonYear());
 }
 
 void SeasonLog::MatchPause(Match::PlayModuleType module) {
-  Tell(OnSend_SeasonMatchPause_Log, OnSend_SeasonAllStarMatchPause_Log, ToInt(module), season().playRoster,
+  Tell(OnSend_SeasonMatchPause_Log, OnSend_SeasonAllStarMatchPause_Log, ToInt(module), season().settings.playRoster(),
        season().seasonLevel(), season().seasonYear());
 }
 
@@ -71,7 +71,7 @@ void SeasonLog::MatchEnd(const Net::SeasonMatchResult& result) {
   Ptr<Season::Team> club = season().userTeam();
   Tell(OnSend_SeasonMatchEnd_Log, OnSend_SeasonAllStarMatchEnd_Log, UsedForQuickPlay(),
        TruncToInt(result.playTime.totalMinutes()), setUp().playType, setUp().isQuickPlay(), uint8_t(result.result),
-       club ? club->rankInfo->winContinue : 0, season().playRoster, season().seasonLevel(), season().roundNumber(),
-       Manage::Utility::GetTeamNoFromTeamID(Clubs().second), season().seasonYear(), result.rewardInfo->actionPoint,
-       setUp().playStyle());
+       club ? club->rankInfo->winContinue : 0, season().settings.playRoster(), season().seasonLevel(),
+       season().roundNumber(), Manage::Utility::GetTeamNoFromTeamID(Clubs().second), season().seasonYear(),
+       result.rewardInfo->actionPoint, setUp().playStyle());
 }
