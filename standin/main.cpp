@@ -9,6 +9,7 @@
 #include "engine/services/Resources.h"
 #include "standin/Peers.h"
 #include "standin/servers/ContentServer.h"
+#include "standin/shop/Announcements.h"
 
 namespace {
 
@@ -57,6 +58,7 @@ int Run(std::span<char*> arguments) {
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
   peers.monsterEvent.Run(TimeSpan::FromDays(14));
+  StandIn::isAnnouncing = true;
   StandIn::ContentServer content(ports["--content-port"], peers);
   auto obey = [&](const std::string& line) {
     if (peers.Command(line) || content.Command(line)) return;

@@ -1,6 +1,7 @@
 #include "bench/days/Fan.h"
 
 #include "bench/days/Habit.h"
+#include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "engine/base/Date.h"
@@ -55,6 +56,15 @@ bool Fan::Owns(const PlayerData& person) const {
   return std::ranges::any_of(peers.user.cards, [&](const auto& entry) {
     return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
   });
+}
+
+CardList Fan::SpareCards() {
+  CardList spare;
+  for (const auto& card : CardManager::Inst().GetPlayers()) {
+    if (!card->isLock && !card->IsIncludeToRoster()) spare.push_back(card);
+  }
+  std::ranges::sort(spare, {}, &PlayerBase::price);
+  return spare;
 }
 
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }

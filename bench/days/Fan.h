@@ -1,6 +1,7 @@
 #pragma once
 
 #include "bench/days/Ledger.h"
+#include "cards/PlayerBase.h"
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
@@ -34,6 +35,8 @@ class Fan : public SeasonClient {
   std::map<PlayerPosition, int> WeakestStarters() const;
   /// Whether he has a card of that person, who cannot stand in a lineup twice.
   bool Owns(const PlayerData& person) const;
+  /// His cards outside the lineups, the cheapest first.
+  static CardList SpareCards();
   bool isFirstDay() const { return day_ == 1; }
 
   Ledger ledger;

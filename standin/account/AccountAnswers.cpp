@@ -10,6 +10,9 @@
 #include "standin/market/Market.h"
 #include "standin/missions/Missions.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "standin/shop/Announcements.h"
+#include "standin/shop/EarnedOffers.h"
+#include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/tutorial/Tutorials.h"
 #include "ui/notice/NoticeMarkManager.h"
@@ -36,6 +39,7 @@ void SendGameInfo(Session& session) {
   User& user = session.user();
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
+  PayPasses(user);
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
@@ -48,8 +52,9 @@ void SendGameInfo(Session& session) {
       kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks), Counted<uint8_t>(user.Of<Book>().rewarded),
       &WriteCalendar, uint8_t(DaysOf(user).calendar.taken), [&](PacketWriter& out) { WriteProgramme(out, user); },
       uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
-      /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
-      /*offers*/ kNone, kNone);
+      [&](PacketWriter& out) { WriteBanners(out, user); }, [&](PacketWriter& out) { WriteServices(out, user); },
+      user.clubKey, Counted<uint8_t>(user.guidesRead, guide), [&](PacketWriter& out) { WriteDirectOffers(out, user); },
+      [&](PacketWriter& out) { WriteEarnedOffers(out, user); });
 }
 
 /// The sections of one card message that the stand-in fills.

@@ -9,6 +9,7 @@
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Sales.h"
+#include "standin/shop/Subscriptions.h"
 #include "ui/notice/NoticeMarkManager.h"
 
 USER_KEEPS(Days)
@@ -110,6 +111,7 @@ static void BeginDay(Peers& peers) {
   for (const auto& [key, known] : peers.users.all()) {
     Session* session = known.hasTeam() ? peers.game.SessionOf(key) : nullptr;
     if (!session) continue;
+    PayPasses(session->user());
     SendMarks(*session, DayMarks(session->user()));
     SendDay(*session);
   }

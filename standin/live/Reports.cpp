@@ -165,15 +165,15 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
                                   .pitchers = own.ByCard(own.pitching),
                                   .isPresent = isPresent});
 
-  int64_t warPoints = isPresent ? EarnInWar(peers.users, room.fixture.of(side).userKey, rules, booked.classID, outcome) : 0;
+  int64_t warPoints =
+      isPresent ? EarnInWar(peers.users, room.fixture.of(side).userKey, rules, booked.classID, outcome) : 0;
 
   PacketWriter out;
   out.Write(/*did not count*/ false, rules.versusType, rules.isFriendly, uint8_t(outcome), kNone, kNone,
             uint8_t(book.half), uint8_t(book.inning));
   out.Write(booked.standing.rank, booked.standing.points, booked.standing.streak);
   out.Write(booked.gold, booked.streakGold, /*bonus*/ 0, booked.pick.itemID, int(booked.pick.itemCount), kPlainGoldRate,
-            0,
-            /*premium buff*/ 0, 0, booked.trainingPoints);
+            0, booked.premiumPercent, booked.premiumGold, booked.trainingPoints);
   WriteGame(out, book);
   out.Write(startedAt.ToOADate(), DateTime::Now().ToOADate(), uint8_t(rules.innings));
   out.Write(Items(booked.decoys), warPoints, Items(booked.missionRewards));

@@ -7,6 +7,7 @@
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/season/Missions.h"
+#include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
 #include "ui/controls/UnitEnum.h"
 
@@ -66,6 +67,8 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   it.forCombo = mission.forCombo;
   if (!season.game.isAllStar()) it.playPoints = PlayPoints::Earn(user, PlayPoints::kSeason, season.level, lines);
 
+  it.premiumPercent = PremiumGoldPercent(user);
+  it.forPremium = (it.forResult + it.forPlay + it.forMvp) * it.premiumPercent / 100;
   it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
   it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
   it.forMvp = Raised(it.forMvp, peers, user, Benefit::SeasonMvpGold);
@@ -81,7 +84,7 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
 void Earnings::WritePoints(PacketWriter& out, bool withMvp) const {
   out.Write(/*percent, without an event*/ 100, 0, forResult, forPlay);
   if (withMvp) out.Write(forMvp);
-  out.Write(forMission, actionPoints, trainingPoints, /*premium buff*/ 0, 0);
+  out.Write(forMission, actionPoints, trainingPoints, premiumPercent, forPremium);
 }
 
 void Earnings::WriteItems(PacketWriter& out) const {

@@ -29,6 +29,8 @@ struct Earnings {
   uint8_t result = 0;
   int forResult = 0, forPlay = 0, forMvp = 0, forMission = 0;
   int actionPoints = 0, trainingPoints = 0;
+  /// What the premium service has added to the gold above.
+  int premiumPercent = 0, forPremium = 0;
   ItemUnit pick, forCombo;
   std::vector<ItemUnit> decoys;
   DateTime startedAt;

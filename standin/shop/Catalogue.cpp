@@ -119,7 +119,11 @@ constexpr Goods kGoods[] = {
     {603, Charge, 0, Store, 2, 0, {1200}, {Tag::Red, "+20%", 5}, {}, {.id = 3}},
     {621, Charge, 1, Diamond, 107, 60, kFew},
 
+    {701, ComebackPakage, 0, Store, 131, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 30}, {.id = 61, .tag = 0}},
+    {702, ComebackPakage, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 60}, {.id = 62, .tag = 1}},
     {801, Monthly, 0, Store, 2, 0, {200}, kPlain, {}, {.id = 11, .tag = 1}},
+    {802, Monthly, 0, Store, 133, 0, kOne, kPlain, {}, {.id = 12, .tag = 2}},
+    {803, Monthly, 0, Store, 132, 0, kOne, kPlain, {.bonusItem = 206, .bonusCount = 1}, {.id = 13, .tag = 3}},
     {901, Chain, 0, Diamond, 101, 35, kOne},
     {902, Chain, 0, Diamond, 102, 60, kOne, kPlain, {.bonusItem = 201, .bonusCount = 3}},
     {903, Chain, 0, Diamond, 103, 120, kOne, kPlain, {.bonusItem = 208, .bonusCount = 1}},
@@ -128,10 +132,24 @@ constexpr Goods kGoods[] = {
     {1101, GoodsCategory::Club, 0, Points, 401, 100, {1, 3, 5}},
     {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
     {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
-    {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1201, Special, 0, Store, 111, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 71}},
+    {1202, Special, 1, Store, 131, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 72}},
+    {1203, Special, 2, Store, 112, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 73, .usual = 23}},
+    {1204, Special, 3, Diamond, 133, 690, kOne, kPlain, {.event = Event::PersonalCount, .limit = 2, .usualPrice = 770}},
+    // Their items are the services' rows.
+    {1301, PremiumService, 0, Store, 1, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1302, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 42, .tag = 2}},
     {1402, BigSale, 0, Diamond, 104, 400, kOne, kGoldEdge, {.event = Event::PersonalCount, .limit = 1, .usualPrice = 500}, {.tag = 20}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
     {1501, TodayPlayer, 0, Store, 142, 0, kOne, kPlain, {.event = Event::Period}, {.id = 51}},
+    // On no shelf: they are announced.
+    {1601, Max, 0, Store, 133, 0, kOne, kPlain, {.event = Event::Period, .bonusMileage = 40}, {.id = 81}},
+    {1602, Max, 0, Store, 104, 0, kOne, kPlain, {.event = Event::TotalCount, .limit = 500, .bonusItem = 208, .bonusCount = 5}, {.id = 82}},
+    {1603, Max, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 2, .bonusMileage = 50}, {.id = 83}},
+    // Unlocked in play.
+    {1611, Max, 0, Store, 133, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 60}, {.id = 94}},
+    {1612, Max, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusItem = 209, .bonusCount = 1}, {.id = 95}},
+    {1613, Max, 0, Store, 104, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 80}, {.id = 96}},
     // The user composes them.
     {1701, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 91}},
     {1702, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 92}},
@@ -153,7 +171,7 @@ std::array<Offer, 3> Goods::offers() const {
   for (int i = 0; i < Count(list); ++i) {
     int times = counts[i] / counts[0], cost = price * times * percent[i] / 100;
     int usual = charge.id != 0 ? charge.usual : deal.usualPrice * times;
-    list[i] = {counts[i], cost, usual, BonusMileage(pays, cost)};
+    list[i] = {counts[i], cost, usual, BonusMileage(pays, cost) + deal.bonusMileage};
   }
   return list;
 }

@@ -15,12 +15,12 @@ struct Offer {
 /// What makes a product more than a price.
 struct Deal {
   GoodsEventType event = GoodsEventType::None;
-  /// A day; for `PayBack`, how many purchases earn the bonus.
+  /// A day, unless `ShopRecord` counts it longer; for `PayBack`, how many purchases earn the bonus.
   int limit = 0;
   /// Between two free ones.
   int hours = 0;
   int usualPrice = 0;
-  int bonusItem = 0, bonusCount = 0;
+  int bonusItem = 0, bonusCount = 0, bonusMileage = 0;
 };
 
 /// The products of the store: their rows of `ChargeTBL`.

@@ -2,10 +2,12 @@
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/days/Days.h"
 #include "standin/missions/Packages.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
+#include "standin/shop/Subscriptions.h"
 
 using namespace StandIn;
 
@@ -33,8 +35,13 @@ std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   return list;
 }
 
-void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& record, const Parts& parts) {
-  constexpr uint8_t kMayBuy = 1;
+/// A pass that runs can't be bought again.
+bool MayBuy(const User& user, const Goods& goods) {
+  return goods.category != GoodsCategory::Monthly || user.Of<Subscriptions>().MayBuyPass(goods.charge.tag);
+}
+
+void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, const Parts& parts) {
+  ShopRecord& record = user.Of<ShopRecord>();
   out.Write(goods.id);
   if (parts.category) out.Write(uint8_t(goods.category));
   if (parts.subCategory) out.Write(uint8_t(goods.subCategory));
@@ -52,15 +59,14 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& re
   if (parts.state) out.Write(uint8_t(record.agents[goods.id].state()));
   if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, uint8_t(ClubLevelFor(goods)));
   if (parts.notice) out.Write(goods.dress.tag != GoodsTagType::None && !goods.isFree());
-  if (parts.mayBuy) out.Write(kMayBuy);
+  if (parts.mayBuy) out.Write(MayBuy(user, goods));
 }
 
 auto List(Session& session, GoodsCategory category, const Parts& parts) {
   return [&session, category, &parts](PacketWriter& out) {
     std::vector<const Goods*> list = GoodsOf(category);
     out.WriteCount<uint8_t>(list.size());
-    for (int order = 1; const Goods* goods : list)
-      WriteGoods(out, *goods, order++, session.user().Of<ShopRecord>(), parts);
+    for (int order = 1; const Goods* goods : list) WriteGoods(out, *goods, order++, session.user(), parts);
   };
 }
 
@@ -79,11 +85,20 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) {
   std::vector<const Goods*> sales = GoodsOf(GoodsCategory::BigSale);
   std::erase_if(sales, [kind = in.ReadByte()](const Goods* goods) { return goods->subCategory != kind; });
   session.Reply(Counted<uint8_t>(sales, [&](PacketWriter& out, const Goods* goods) {
-    WriteGoods(out, *goods, /*order*/ 1, session.user().Of<ShopRecord>(), kBigSales);
+    WriteGoods(out, *goods, /*order*/ 1, session.user(), kBigSales);
   }));
 }
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
-ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
+
+/// One package for new users at a time; the product follows in refusals too.
+ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
+  std::vector<const Goods*> packages = GoodsOf(GoodsCategory::ComebackPakage);
+  ShopRecord& record = session.user().Of<ShopRecord>();
+  const Goods** next = FindIf(packages, [&](const Goods* goods) { return !record.IsExhausted(*goods); });
+  session.Reply(HasProgramme(session.user()) ? kOK : kRefused, [&](PacketWriter& out) {
+    WriteGoods(out, next ? **next : *packages.back(), /*order*/ 1, session.user(), kPackages);
+  });
+}
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
   session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages),

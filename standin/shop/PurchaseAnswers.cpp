@@ -126,9 +126,12 @@ void Reply(Session& session, Result result, const Request& request, const Delive
 }
 
 void GiveBonus(User& user, const Goods& goods) {
+  constexpr int kMileage = 3;
   const Deal& deal = goods.deal;
   bool isEarned = deal.event != GoodsEventType::PayBack || user.Of<ShopRecord>().CountOf(goods) % deal.limit == 0;
   if (deal.bonusItem != 0 && isEarned) SendMail(user, ItemUnit{deal.bonusItem, deal.bonusCount}, MailKind::Purchase);
+  // No answer of the store tells mileage.
+  if (deal.bonusMileage > 0) SendMail(user, ItemUnit{kMileage, deal.bonusMileage}, MailKind::Purchase);
 }
 
 void Open(Session& session, const Request& request) {

@@ -11,6 +11,24 @@ namespace {
 
 DateTime Tomorrow() { return DateTime::UtcNow() + TimeSpan::FromDays(DayNo() + 1) - SinceFirstWeek(); }
 
+DateTime NextMonth() {
+  DateTime now = DateTime::UtcNow();
+  return now.month() == 12 ? DateTime(now.year() + 1, 1, 1) : DateTime(now.year(), now.month() + 1, 1);
+}
+
+bool IsMonthly(const Goods& goods) {
+  constexpr int kFirstOfEachMonth = 3;
+  return goods.category == GoodsCategory::Special && goods.subCategory == kFirstOfEachMonth;
+}
+
+/// When the count begins anew.
+DateTime RenewalOf(const Goods& goods) {
+  if (IsMonthly(goods)) return NextMonth();
+  constexpr std::array once{GoodsCategory::Chain, GoodsCategory::ComebackPakage, GoodsCategory::Special};
+  bool isKept = goods.deal.event == GoodsEventType::PayBack || Contains(once, goods.category);
+  return isKept ? DateTime::Max() : Tomorrow();
+}
+
 /// The stock of all users empties over the day, but never by others alone.
 int BoughtByOthers(const Goods& goods) {
   double day = SinceFirstWeek().totalDays();
@@ -36,6 +54,7 @@ int ShopRecord::CountOf(const Goods& goods) {
 }
 
 int ShopRecord::SecondsLeft(const Goods& goods) {
+  if (goods.category == GoodsCategory::Special) return SecondsUntil(NextMonth());
   switch (goods.deal.event) {
     case GoodsEventType::Period:
     case GoodsEventType::TotalCount:
@@ -62,8 +81,7 @@ void ShopRecord::CountPurchase(const Goods& goods) {
   UseOf(goods);
   Use& use = uses[goods.id];
   ++use.count;
-  bool isKept = goods.deal.event == GoodsEventType::PayBack || goods.category == GoodsCategory::Chain;
-  if (!isKept) use.renewsAt = Tomorrow();
+  use.renewsAt = RenewalOf(goods);
   if (goods.deal.hours == 0) return;
   use.readyAt = DateTime::UtcNow() + TimeSpan::FromHours(goods.deal.hours);
   use.renewsAt = std::max(use.renewsAt, use.readyAt);

@@ -1,4 +1,5 @@
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
+#include "economy/shop/tables/ChargePremiumTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
@@ -8,6 +9,7 @@
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/Purchases.h"
 #include "standin/shop/ShopRecord.h"
+#include "standin/shop/Subscriptions.h"
 #include "standin/store/Payments.h"
 #include "standin/todayplayers/TodayPlayers.h"
 #include "standin/userpackages/UserPackages.h"
@@ -37,15 +39,37 @@ struct Grant {
   int motion = 0;
   /// One of today's players.
   int playerID = 0, playStyle = 0;
+  /// How long the pass or the service runs from now on.
+  int secondsLeft = 0;
 };
 
 void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
   constexpr uint8_t kUnused = 0;
-  constexpr int kMonth = 30 * 86400;
-  int seconds = grant.monthlyPass || grant.service ? kMonth : 0;
   session.Reply(result, grant.goodsID, grant.itemID, grant.playerID, grant.playStyle, kUnused, 0, 0, 0,
-                grant.monthlyPass, grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey},
-                Ascii{""}, grant.motion);
+                grant.monthlyPass, grant.service, grant.secondsLeft, session.user().cash, kUnused,
+                Ascii{grant.storeKey}, Ascii{""}, grant.motion);
+}
+
+/// What the shop's own limits don't say.
+bool IsOnOffer(User& user, const Product& product) {
+  const Subscriptions& subscriptions = user.Of<Subscriptions>();
+  switch (product.charge->chargeType) {
+    case ChargeType::TodayPlayer:
+      return !user.Of<TodayPlayers>().isSoldOut();
+    case ChargeType::PremiumService:
+      return subscriptions.MayBuyService(product.goods->charge.tag);
+    case ChargeType::MontylyPass:
+      return subscriptions.MayBuyPass(product.goods->charge.tag);
+    case ChargeType::MissionPackage:
+      return !FindPackage(user, product.goods->itemID);
+    default:
+      return true;
+  }
+}
+
+int Extend(Subscriptions::Term& term, int days) {
+  term.Extend(days);
+  return TruncToInt(term.secondsLeft());
 }
 
 }  // namespace
@@ -57,9 +81,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   bool isOwned = product.form && Contains(session.user().Of<MyPlayers>().motions, product.form->formUID);
   if (product.form) return isOwned ? session.Reply(kLimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
   if (!product.goods) return session.Reply(kNotOnSale);
-  bool isGone = product.charge->chargeType == ChargeType::TodayPlayer && session.user().Of<TodayPlayers>().isSoldOut();
-  bool isRunning = FindPackage(session.user(), product.goods->itemID) != nullptr;
-  if (isGone || isRunning || session.user().Of<ShopRecord>().IsExhausted(*product.goods))
+  if (!IsOnOffer(session.user(), product) || session.user().Of<ShopRecord>().IsExhausted(*product.goods))
     return session.Reply(kLimitReached);
   session.Reply(kOK, 0, Ascii{""}, Ascii{id});
 }
@@ -76,9 +98,12 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
   const Goods& goods = *product.goods;
   int count = goods.offers()[0].count;
   Grant grant{.goodsID = goods.id, .itemID = goods.itemID, .storeKey = product.charge->itemID};
+  Subscriptions& subscriptions = session.user().Of<Subscriptions>();
   switch (product.charge->chargeType) {
     case ChargeType::PremiumService:
       grant.service = goods.charge.tag;
+      grant.secondsLeft =
+          Extend(subscriptions.services[grant.service], ChargePremiumTBL::GetData(grant.service)->purchaseDay);
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::MissionPackage:
       BuyPackage(session.user(), goods.itemID);
@@ -96,6 +121,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
     }
     case ChargeType::MontylyPass:
       grant.monthlyPass = goods.charge.tag;
+      grant.secondsLeft = Extend(subscriptions.passes[grant.monthlyPass], /*a month*/ 30);
       break;
     default:
       break;

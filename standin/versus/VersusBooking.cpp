@@ -8,6 +8,7 @@
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
+#include "standin/shop/Subscriptions.h"
 #include "standin/versus/RecordMissions.h"
 #include "standin/versus/VersusLobby.h"
 
@@ -79,7 +80,11 @@ void BookRanked(Peers& peers, int userKey, const FinishedMatch& match, BookedMat
   if (match.isPresent) RecordMissions::Advance(peers, week, match, booked);
 
   booked.standing = StandingOf(peers, userKey, match.mode);
-  booked.gold = Raised(At(kEarnings, match.result).gold, peers, peers.users.all().at(userKey), Benefit::VersusGold);
+  const User& user = peers.users.all().at(userKey);
+  int gold = At(kEarnings, match.result).gold;
+  booked.gold = Raised(gold, peers, user, Benefit::VersusGold);
+  booked.premiumPercent = PremiumGoldPercent(user);
+  booked.premiumGold = gold * booked.premiumPercent / 100;
   booked.trainingPoints = At(kEarnings, match.result).trainingPoints;
   int paidWins = match.result == Result::Win ? std::min(week.streak - 1, kLongestPaidStreak) : 0;
   booked.streakGold = booked.gold * paidWins * VersusDefineTBL::GetData().goldPercentSuccessive / 100;

@@ -45,6 +45,8 @@ struct BookedMatch {
   int classID = 0;
   /// For the result, and more for the wins in a row.
   int gold = 0, streakGold = 0;
+  /// What the premium service has added to the gold.
+  int premiumPercent = 0, premiumGold = 0;
   int trainingPoints = 0;
   /// What the card that he picks holds, and what the others show.
   ItemUnit pick;

@@ -49,6 +49,8 @@ Road::Road() {
   Preferences::UseMemory();
   Platform::Inst().systemLanguage = SystemLanguage::English;
   Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
+  // He has seen the shop's special offers of today.
+  Preferences::SetInt(NameOf(SettingType::LoginDate), DateTime::Now().day());
   GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
 

@@ -12,7 +12,6 @@ const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardChec
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
                                                 "MainMenuSceneUI.OnMonthly",
-                                                "MainMenuSceneUI.OnNewUser",
                                                 "MainMenuSceneUI.OnPremiumService",
                                                 "MainMenuSceneUI.OnSpecialShop",
                                                 "MessageItemBoxExUI.OnClose",

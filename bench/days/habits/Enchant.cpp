@@ -1,7 +1,6 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "cards/CardManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/messages/GrowthMessages.h"
@@ -9,16 +8,6 @@
 using namespace Net::GProtocol;
 
 namespace {
-
-/// From outside the lineups, the cheapest first.
-CardList SpareCards() {
-  CardList spare;
-  for (const auto& card : CardManager::Inst().GetPlayers()) {
-    if (!card->isLock && !card->IsIncludeToRoster()) spare.push_back(card);
-  }
-  std::ranges::sort(spare, {}, &PlayerBase::price);
-  return spare;
-}
 
 /// Of the lineup's cards that can still rise, the one whose next level asks least, failures included.
 Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
@@ -38,7 +27,7 @@ bool Raise(Fan& fan, const PlayerBase& target) {
   const int kMostCards = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT);
   int64_t left = target.price;
   std::vector<CardList> charges;
-  for (const auto& card : SpareCards()) {
+  for (const auto& card : Fan::SpareCards()) {
     if (left <= 0) break;
     if (charges.empty() || Count(charges.back()) == kMostCards) charges.emplace_back();
     charges.back().push_back(card);

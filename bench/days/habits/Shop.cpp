@@ -6,15 +6,14 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/packs/Draws.h"
-#include "standin/packs/OptionPacks.h"
 #include "standin/shop/Catalogue.h"
 
 using namespace Net::GProtocol;
 
 namespace {
 
-void Buy(Fan& fan, const StandIn::Goods& goods, const StandIn::PackOptions& options = {}) {
-  Fan::Must(OnSend_R_SHOP_BUY(goods.id, 0, options.chosen, 0, 0));
+void Buy(Fan& fan, const StandIn::Goods& goods) {
+  Fan::Must(OnSend_R_SHOP_BUY(goods.id, 0, {}, 0, 0));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_SHOP_BUY);
   Net::GoodsBuyData bought;
   bool hasPaid = false;
@@ -26,19 +25,17 @@ void Buy(Fan& fan, const StandIn::Goods& goods, const StandIn::PackOptions& opti
   OnRecv_E_CARD_OPEN(cards, opened);
 }
 
-constexpr int kDraws = 100;
-
 /// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
-double PowerOf(Fan& fan, const std::vector<StandIn::Card>& drawn) {
-  constexpr int kGoldForAPoint = 1000;
+double PowerOf(Fan& fan, int packValue) {
+  constexpr int kDraws = 100, kGoldForAPoint = 1000;
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   double sum = 0;
-  for (const StandIn::Card& card : drawn) {
+  for (const StandIn::Card& card : StandIn::DrawPlayers(fan.peers, packValue, kDraws)) {
     const PlayerData& player = *PlayerTBL::Find(card.playerID);
     double inLineup = player.playerStatus - weakest[player.mainPosition];
     sum += std::max(inLineup, double(card.price) / kGoldForAPoint);
   }
-  return sum / Count(drawn);
+  return sum / kDraws;
 }
 
 std::optional<Purchase::Offer> FindPack(Fan& fan) {
@@ -50,27 +47,9 @@ std::optional<Purchase::Offer> FindPack(Fan& fan) {
     if (goods.pays != GoodsBuyMethod::Gold || goods.deal.event != GoodsEventType::None || !item ||
         item->effectCategory() != ITEM_EFFECT_CATEGORY::PlayerPack)
       continue;
-    double power = PowerOf(fan, StandIn::DrawPlayers(fan.peers, item->itemEffectValue, kDraws));
+    double power = PowerOf(fan, item->itemEffectValue);
     if (!best || power * best->gold > best->power * goods.price)
       best = {double(goods.price), power, [&fan, &goods] { Buy(fan, goods); }};
-  }
-  return best;
-}
-
-/// A batter or a pitcher of one range of overall; the league makes no difference to him.
-std::optional<Purchase::Offer> FindCustomPack(Fan& fan) {
-  constexpr int kCustomPack = 214;
-  const StandIn::Goods& goods = *StandIn::FindGoods(kCustomPack);
-  std::optional<Purchase::Offer> best;
-  if (Count(fan.peers.user.cards) >= fan.peers.user.cardRoom) return best;
-  for (uint8_t position : {1, 2}) {
-    for (uint8_t overall : {1, 2, 3}) {
-      StandIn::PackOptions options{{0, 0, position, overall}};
-      double gold = goods.price + options.SurchargeFor(goods.itemID).value();
-      double power = PowerOf(fan, options.Draw(fan.peers, goods.itemID, kDraws));
-      if (!best || power * best->gold > best->power * gold)
-        best = {gold, power, [&fan, &goods, options] { Buy(fan, goods, options); }};
-    }
   }
   return best;
 }
@@ -83,7 +62,7 @@ void BuyLegends(Fan& fan) {
   while (user.cash >= goods.price && Count(user.cards) < user.cardRoom) Buy(fan, goods);
 }
 
-const Purchase kPacks(&FindPack), kCustomPacks(&FindCustomPack);
+const Purchase kPacks(&FindPack);
 const Habit kLegends(Habit::Open, &BuyLegends);
 
 }  // namespace

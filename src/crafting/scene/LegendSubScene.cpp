@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "crafting/scene/LegendScene.h"
-#include "economy/shop/DirectChargeEventBoxUI.h"
-#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/DirectChargeEventBoxUI.h"
+#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 
 void LegendSubScene::Enter() {
   AppScene::Change(ToInt(sceneType));

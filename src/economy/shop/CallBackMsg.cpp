@@ -1,8 +1,8 @@
 #include "economy/shop/CallBackMsg.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/RechargeCashBoxUI.h"
 #include "economy/shop/ShopPopUp.h"
+#include "economy/shop/recharge/RechargeCashBoxUI.h"
 #include "shell/AppMaster.h"
 
 namespace Manage::App::CallBackMsg {

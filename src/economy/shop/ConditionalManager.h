@@ -3,12 +3,19 @@
 #include "economy/shop/ShopOffers.h"
 
 /// The offers that the user has earned and not yet dismissed.
-// Partial: only what the login, the main menu and the card screens need.
 class ConditionalManager : public Singleton<ConditionalManager> {
  public:
   void Initialize() { Clear(); }
   void Clear() { goodsList.clear(); }
   void AddData(const ConditionalShopData& data) { goodsList.push_back(data); }
+  /// Null without any.
+  const ConditionalShopData* First() const {
+    auto first = std::ranges::min_element(goodsList, {}, &ConditionalShopData::orderNo);
+    return first == goodsList.end() ? nullptr : &*first;
+  }
+  void Remove(int conditionalShopUID) {
+    std::erase_if(goodsList, [=](const auto& offer) { return offer.conditionalShopUID == conditionalShopUID; });
+  }
 
   std::vector<ConditionalShopData> goodsList;
 };

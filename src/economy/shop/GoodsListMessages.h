@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/shop/GoodsTypes.h"
-#include "economy/shop/UserPackage.h"
+#include "economy/shop/userpackages/UserPackage.h"
 #include "net/Result.h"
 
 class PacketRead;

@@ -15,6 +15,7 @@ namespace {
 
 constexpr StringId kOfferWall{936121}, kDays{936355}, kBonusMileage{936523};
 constexpr StringId kDaysLeft{936337}, kTimeLeft{936325}, kUnderAMinute{970248};
+constexpr StringId kInDays{905011}, kInHours{905010}, kInMinutes{905009}, kInSeconds{905008};
 
 }  // namespace
 
@@ -72,4 +73,11 @@ std::string GetSaleTimeText(TimeSpan left) {
   if (left.days() >= 1) return GetStringFormat(kDaysLeft, left.days(), left.hours());
   if (left.totalMinutes() < 1) return GetString(kUnderAMinute);
   return GetStringFormat(kTimeLeft, left.hours(), left.minutes(), left.seconds());
+}
+
+std::string GetOfferTimeText(TimeSpan left) {
+  if (left.days() >= 1) return GetStringFormat(kInDays, left.days(), left.hours(), left.minutes());
+  if (left.hours() >= 1) return GetStringFormat(kInHours, left.hours(), left.minutes(), left.seconds());
+  if (left.minutes() >= 1) return GetStringFormat(kInMinutes, left.minutes(), left.seconds());
+  return GetStringFormat(kInSeconds, left.seconds());
 }

@@ -26,3 +26,5 @@ std::string BonusItemText(const GoodsData& goods, const GoodsSlotData& slot);
 std::string BonusMileageText(const GoodsSlotData& slot);
 /// How long a sale or a cool-down still lasts.
 std::string GetSaleTimeText(TimeSpan left);
+/// The same to the second, in words.
+std::string GetOfferTimeText(TimeSpan left);

@@ -35,10 +35,12 @@ constexpr const char* kRefreshKey = "LimitShop";
 
 }  // namespace
 
-void LimitProductUI::Open() {
-  GoodsManager::Inst().ShopOpen([] {
+void LimitProductUI::Open() { OpenIn(UI::LimitProductUI, "Shop/LimitProductUI"); }
+
+void LimitProductUI::OpenIn(UI slot, const char* path) {
+  GoodsManager::Inst().ShopOpen([=] {
     Ptr<GoodsData> goods = AtOrEmpty(GoodsManager::Inst().GetGoodsList(GoodsCategory::BigSale), 0);
-    auto popup = goods ? MainUI::ActiveUI<LimitProductUI>(UI::LimitProductUI, "Shop/LimitProductUI") : nullptr;
+    auto popup = goods ? MainUI::ActiveUI<LimitProductUI>(slot, path) : nullptr;
     if (popup) popup->Apply(goods);
   });
 }

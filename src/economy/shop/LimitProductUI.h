@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/screens/UI.h"
 #include "ui/screens/UIBase.h"
 
 class GoodsPriceUI;
@@ -27,10 +28,14 @@ class LimitProductUI : public UIBase {
   void OnClick_PackageList();
 
  protected:
+  /// In a slot of its own, for another look of the same popup.
+  static void OpenIn(UI slot, const char* path);
+  virtual void Apply(const Ptr<GoodsData>& goods);
   void OnUpdate() override;
 
+  Ref<Label> label_Title, label_Desc;
+
  private:
-  void Apply(const Ptr<GoodsData>& goods);
   void ShowItem();
   void ShowLimit();
   void ShowContents(bool isShown);
@@ -38,7 +43,7 @@ class LimitProductUI : public UIBase {
   void Hide();
 
   Ref<Picture> texture_ItemBG;
-  Ref<Label> label_Title, label_ItemName, label_Desc, label_BonusItemInfo, label_PurchaseLimit, label_Price_Desc,
+  Ref<Label> label_ItemName, label_BonusItemInfo, label_PurchaseLimit, label_Price_Desc,
       label_TimeLimit_Time, label_PackageList;
   Ref<Unit::ItemUnitUI> uiItem;
   Ref<GoodsPriceUI> priceUI;

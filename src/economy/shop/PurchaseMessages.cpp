@@ -84,6 +84,10 @@ Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data) 
   return Result::OK;
 }
 
+Result OnSend_N_SHOP_MISSION_POPUP_CLOSE(int conditionalShopUID) {
+  return Notify(N_SHOP_MISSION_POPUP_CLOSE, conditionalShopUID);
+}
+
 Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,
                                                 const std::vector<UserPackage::UserPackageItem>& ItemList) {
   return Request(R_SHOP_USER_PACKAGE_CHOICE_UPDATE, nPackageUID, nShopUID, [&](PacketWriter& out) {

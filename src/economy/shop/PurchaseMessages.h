@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/shop/ShopPurchases.h"
-#include "economy/shop/UserPackage.h"
+#include "economy/shop/userpackages/UserPackage.h"
 #include "net/Result.h"
 #include "user/results/ItemResults.h"
 
@@ -27,6 +27,9 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
 
 Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data);
+
+/// The user has dismissed an offer that he had unlocked.
+Result OnSend_N_SHOP_MISSION_POPUP_CLOSE(int conditionalShopUID);
 
 Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,
                                                 const std::vector<UserPackage::UserPackageItem>& ItemList);

@@ -3,14 +3,24 @@
 #include "app/helpers/ExpireTimer.h"
 #include "economy/shop/GoodsTypes.h"
 
+class Texture;
 struct ItemTBLData;
+struct PaymentTemplateData;
+struct RulePackageData;
 
 /// An item, perhaps with a bonus, that is offered for real money for a limited time.
 struct ChargeOffer {
+  virtual ~ChargeOffer() = default;
   bool isExpire() const { return expireTimer.isExpire(); }
   bool isExistBonus() const { return bonusItemUID > 0; }
   const ItemTBLData* itemData() const;
   const ItemTBLData* bonusItemData() const;
+  /// What a package holds for the user's team; null for any other item.
+  const RulePackageData* packageItemData() const;
+  /// Its picture and its texts; null without a row.
+  virtual const PaymentTemplateData* look() const = 0;
+  /// Null without a picture.
+  Ptr<Texture> GetTexture() const;
 
   int itemID = 0, itemCount = 0, chargeID = 0;
   int bonusItemUID = 0, bonusCount = 0, bonusMileage = 0;
@@ -19,6 +29,11 @@ struct ChargeOffer {
 
 /// An offer that is announced at login and shown on entering a scene.
 struct DirectBannerData : ChargeOffer {
+  const PaymentTemplateData* look() const override;
+  bool isCounted() const {
+    return eventType == GoodsEventType::TotalCount || eventType == GoodsEventType::PersonalCount;
+  }
+
   int uIDx = 0, bannerUID = 0, goodsID = 0;
   int16_t openSceneCode = 0, openSceneSubCode = 0;
   GoodsEventType eventType = GoodsEventType::None;
@@ -27,5 +42,7 @@ struct DirectBannerData : ChargeOffer {
 
 /// An offer that the user has earned by meeting a condition in play.
 struct ConditionalShopData : ChargeOffer {
+  const PaymentTemplateData* look() const override;
+
   int orderNo = 0, conditionalShopUID = 0;
 };

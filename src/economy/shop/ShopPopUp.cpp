@@ -5,9 +5,10 @@
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/shop/ChainGoodsBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUpUI.h"
+#include "economy/shop/chain/ChainGoodsBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -35,13 +36,14 @@ bool OpenOffers(GoodsCategory category) {
       Server().OnSend_N_SHOP_CHAIN_LIST();
       return true;
     case GoodsCategory::MissionPackage:
-      if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1) Server().OnSend_R_SHOP_MISSION_LIST();
+      if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
+        SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::MissionPackage);
       return true;
     case GoodsCategory::Special:
       Server().OnSend_R_SHOP_SPECIAL_LIST();
       return true;
     case GoodsCategory::PremiumService:
-      Server().OnSend_R_SHOP_PREMIUM_BUFF_LIST();
+      SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::PremiumService);
       return true;
     default:
       return false;
@@ -100,6 +102,7 @@ void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
   Server().OnSend_R_SHOP_EVENT();
   if (mainCategory != GoodsCategory::Special && GameSetting::loginDate != DateTime::Now().day()) {
     Server().OnSend_R_SHOP_USER_PACKAGE_LIST();
+    Server().OnSend_R_SHOP_SPECIAL_LIST();
   }
 }
 

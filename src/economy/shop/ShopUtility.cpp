@@ -81,6 +81,15 @@ const RulePackageData* PackageForUserTeam(int itemUID) {
   return isPackage ? RulePackageTBL::GetData(item->itemEffectValue) : nullptr;
 }
 
+std::string PackageListText(int itemUID) {
+  std::string text;
+  const RulePackageData* package = PackageForUserTeam(itemUID);
+  if (!package) return text;
+  for (const PackageDetailsItem& item : package->lstDetailsItem)
+    text += (text.empty() ? "" : "\n") + GetItemName(item.uID, item.itemCount, {.isLineBreak = true});
+  return text;
+}
+
 int ExchangeTeamCheckGoodsItemUID(int orgItemUID) {
   auto* goods = GoodsForUserTeam(orgItemUID);
   return goods ? goods->uID : orgItemUID;

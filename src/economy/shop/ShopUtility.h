@@ -33,6 +33,8 @@ std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType fi
 const ItemTBLData* GoodsForUserTeam(int itemUID);
 /// Its contents, when that is a package.
 const RulePackageData* PackageForUserTeam(int itemUID);
+/// They as text, a line for each; empty for any other item.
+std::string PackageListText(int itemUID);
 /// The id of `GoodsForUserTeam`, or else the item's own.
 int ExchangeTeamCheckGoodsItemUID(int orgItemUID);
 const PopupImageData* HasPopupImageBySpecialProduct(int orgItemUID);

@@ -4,7 +4,7 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/strings/StringGuideTBL.h"
-#include "economy/shop/SpecialItemBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"

@@ -77,8 +77,8 @@ void MainMenuSceneUI::Describe(Fields& f) {
   FIELDS(uiSceneUnit, label_Gold, label_Cash, label_Mileage, label_RosterPrice, label_TeamName, label_UserName,
          texture_TeamLogo, sprite_TeamColor, sprite_UserNation, sprite_ClubIcon, uiTeamPower, uiNotice, uiBanner,
          uiLimitBanner, go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent, btn_Monster,
-         go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_Advertisement, label_NewUserMissionTime,
-         label_AdvertisementTime);
+         go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement,
+         label_NewUserMissionTime, label_AdvertisementTime);
   for (const auto& handler : kHandlers) f(handler.first, this, [&] { onClickAction(handler.second, nullptr); });
   METHOD(OnClickClubBuff);
   f("OnAchievementSlid", this, [this] { go_Achievement->SetActive(achievementPlay); });
@@ -94,7 +94,7 @@ void MainMenuSceneUI::Init() {
   uiBanner->Initialize(kMainBannerType,
                        {this, [this](const CommonMainBannerData* data) { onClickAction(BTN::Banner, data); }});
   button_ClubBuff->SetActive(ClubManager::Inst().isJoin());
-  for (const auto& hidden : {go_Achievement, btn_Monster, go_NewUserMission, go_Advertisement}) {
+  for (const auto& hidden : {go_Achievement, btn_Monster, go_NewUserMission, go_NewUserPackage, go_Advertisement}) {
     hidden->SetActive(false);
   }
   SetWebEvent();
@@ -167,6 +167,10 @@ void MainMenuSceneUI::SetNewUserInfo() {
   SetTimer(go_NewUserMission, label_NewUserMissionTime, [] {
     const NewDailyData& programme = UserBase::Inst().newDailyData;
     return programme.isComebackEnd() ? TimeSpan() : programme.endDate();
+  });
+  SetTimer(go_NewUserPackage, {}, [] {
+    const NewDailyData& programme = UserBase::Inst().newDailyData;
+    return programme.hasProgramme() ? programme.endDate() : TimeSpan();
   });
 }
 

@@ -74,7 +74,7 @@ class MainMenuSceneUI : public UIBase {
   Ref<BannerUI> uiBanner;
   Ref<BannerLimitUI> uiLimitBanner;
   Ref<Object> go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent;
-  Ref<Object> btn_Monster, go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_Advertisement;
+  Ref<Object> btn_Monster, go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement;
   Ref<Label> label_NewUserMissionTime, label_AdvertisementTime;
   /// The achievement button is out, or on its way.
   bool achievementPlay = false;

@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/shop/CallBackMsg.h"
-#include "economy/shop/DirectChargeEventBoxUI.h"
-#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/DirectChargeEventBoxUI.h"
+#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "menu/lobby/GameModeSceneUI.h"

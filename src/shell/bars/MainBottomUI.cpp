@@ -201,7 +201,8 @@ void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
 }
 
 bool MainBottomUI::Shuts() {
-  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen() || MainUI::IsAnyPopupOpen()) return false;
+  if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen()) return false;
+  if (MainUI::IsPopupAbove(quickMenuUI->object().Get<Panel>()->depth())) return false;
   quickMenuUI->CloseQuickMenu();
   return true;
 }

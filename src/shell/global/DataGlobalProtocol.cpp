@@ -64,7 +64,6 @@ void DataGlobalProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
 
       {A_SHOP_BUY, To<&Self::OnRecv_A_SHOP_BUY>},
       {A_SHOP_LIST, To<&Self::OnRecv_A_SHOP_LIST>},
-      {A_SHOP_MONTHLY_LIST, To<GProtocol::OnRecv_A_SHOP_MONTHLY_LIST>},
       {A_SHOP_COMEBACK_LIST, To<&Self::OnRecv_A_SHOP_COMEBACK_LIST>},
       {A_SHOP_SPECIAL_LIST, To<&Self::OnRecv_A_SHOP_SPECIAL_LIST>},
       {A_SHOP_PREMIUM_BUFF_LIST, To<&Self::OnRecv_A_SHOP_PREMIUM_BUFF_LIST>},

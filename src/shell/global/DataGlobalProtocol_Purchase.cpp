@@ -5,6 +5,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -47,6 +48,7 @@ void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   }
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
+  if (goods && goods->category == GoodsCategory::Special) MessageBoxUI::Open({.msg = StringId{936481}});
 }
 
 void ShowPurchase(const GoodsBuyData& data) {
@@ -84,6 +86,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
+    SpecialItemBoxUI::Refresh_SpecialOffersUI();
   }
 
   if (IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);

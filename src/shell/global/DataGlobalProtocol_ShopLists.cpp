@@ -1,13 +1,16 @@
 #include "app/frame/AppScene.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/shop/ConditionalShopBoxUI.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/LimitProductUI.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
-#include "economy/shop/SpecialItemBoxUI.h"
-#include "economy/shop/UserPackageBoxUI.h"
+#include "economy/shop/offers/ConditionalShopBoxUI.h"
+#include "economy/shop/recharge/RechargeCashBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
+#include "economy/shop/userpackages/UserPackageBoxUI.h"
+#include "economy/shop/userpackages/UserPackageListUI.h"
+#include "economy/shop/welcome/NewUserPakageBoxUI.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -54,6 +57,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
                                                               : RefreshType::PlayerRecruit_HotGoods);
   }
   if (AppScene::sceneType() == SceneType::MainMenuScene) RefreshUI::Action(RefreshType::Main_HotGoodsNotice);
+  RechargeCashBoxUI::RefreshList();
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
@@ -72,7 +76,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
 void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
   constexpr StringId kNoWelcome{936379};
   Result result = GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in);
-  if (!result.isOK()) Refuse(result, {{1, kNoWelcome}});
+  if (!result.isOK()) return Refuse(result, {{1, kNoWelcome}});
+  if (AppScene::sceneType() == SceneType::MainMenuScene) NewUserPakageBoxUI::Open();
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in) {
@@ -98,7 +103,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
 
 void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(in);
-  if (result.isOK()) return;
+  if (result.isOK()) return UserPackageListUI::OpenNext();
   bool isOutdated = result.server() <= 3;
   MessageUI::Active(StringId{isOutdated ? 902023 : 902007}, {kBriefly, false});
   if (!isOutdated) return;

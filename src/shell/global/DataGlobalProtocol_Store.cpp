@@ -2,10 +2,10 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/shop/ConditionalShopBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
-#include "economy/shop/SpecialItemBoxUI.h"
+#include "economy/shop/offers/ConditionalShopBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "net/GServer.h"
@@ -14,6 +14,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/publisher/VaspManager.h"
+#include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -68,6 +69,7 @@ void OnGoodsGranted(const Grant& grant) {
   MainUI::InactiveUI(UI::MegaCardDraft);
   if (ConditionalShopBoxUI::CloseBox(grant.itemUID)) return;
   GoodsManager::Inst().Adjust_EventGoodsState(grant.goodsID, nullptr);
+  BannerManager::Inst().CountPurchase(grant.goodsID);
   if (Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(grant.goodsID)) {
     ShowBoughtGoods(*goods, grant.itemUID);
   } else {

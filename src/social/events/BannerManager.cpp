@@ -65,6 +65,12 @@ std::vector<DirectBannerData> BannerManager::GetGoodsList(const OpenCheck<Direct
   return OnOffer(directBannerList, openCheck);
 }
 
+void BannerManager::CountPurchase(int goodsID) {
+  for (DirectBannerData& offer : directBannerList) {
+    if (offer.goodsID == goodsID) ++offer.remainCount;
+  }
+}
+
 bool BannerManager::IsTodayDisiable(int UID) { return Preferences::GetInt(HiddenKey(UID)) == DayOfYear(); }
 
 void BannerManager::OnTodayDisiable(int UID) { Preferences::SetInt(HiddenKey(UID), DayOfYear()); }

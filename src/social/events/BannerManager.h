@@ -29,6 +29,8 @@ class BannerManager : public Singleton<BannerManager> {
   // What is on offer and not hidden today; a check leaves those that may open where the user is.
   std::vector<BannerData> GetGoodsList(const OpenCheck<BannerData>& openCheck) const;
   std::vector<DirectBannerData> GetGoodsList(const OpenCheck<DirectBannerData>& openCheck) const;
+  /// A payment was granted: the offer that was announced for the product has been taken once more.
+  void CountPurchase(int goodsID);
   /// By the banner's `uIDx`.
   static bool IsTodayDisiable(int UID);
   static void OnTodayDisiable(int UID);

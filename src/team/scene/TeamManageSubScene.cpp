@@ -1,8 +1,8 @@
 #include "team/scene/TeamManageSubScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/DirectChargeEventBoxUI.h"
-#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/DirectChargeEventBoxUI.h"
+#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageScene.h"

@@ -1,6 +1,7 @@
 #include "ui/screens/MainUI.h"
 
 #include "engine/ui/Camera.h"
+#include "engine/ui/Panel.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/controls/ImageFxUI.h"
@@ -55,9 +56,9 @@ bool IsActiveUI(UI type) {
   return screen && screen->isActive();
 }
 
-bool IsAnyPopupOpen() {
+bool IsPopupAbove(int depth) {
   for (int slot = ToInt(UI::MessageItemBox); slot < ToInt(UI::BreakScene); ++slot) {
-    if (IsActiveUI(UI(slot))) return true;
+    if (IsActiveUI(UI(slot)) && GetUI(UI(slot))->object().GetOrAdd<Panel>()->depth() > depth) return true;
   }
   return false;
 }

@@ -52,8 +52,8 @@ Ref<T> InactiveUI(UI type) {
 }
 
 bool IsActiveUI(UI type);
-/// Of those that lie over the bars, though the back key asks the bars first.
-bool IsAnyPopupOpen();
+/// The back key asks the bars before the popups, whichever lies above.
+bool IsPopupAbove(int depth);
 void RemoveUI(UI type);
 /// Asks every shown screen to close.
 void ShutsUIs();

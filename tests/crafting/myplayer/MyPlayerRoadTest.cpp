@@ -68,6 +68,15 @@ class MyPlayerRoad : public GrowthRoad {
   }
 };
 
+TEST_F(MyPlayerRoad, ALinkToTheGrowthOfOneWhoIsNotMadeYetLeadsToTheLobby) {
+  SignIn();
+  OpenLobby();
+  Tap("slotButtons.0");
+  AppScene::ForceLoad(SceneType::LegendScene, ToInt(LegendSubSceneType::MyPlayerGrowth));
+  Frames(30);
+  EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(LegendSubSceneType::MyPlayerLobby));
+}
+
 TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   SignIn();
   OpenLobby();

@@ -1,5 +1,6 @@
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionManager.h"
+#include "economy/market/widgets/AuctionListUI.h"
 #include "engine/services/Preferences.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "ui/boxes/MessageUI.h"
@@ -56,6 +57,7 @@ TEST_F(TwoSeats, WhatOneListsTheOtherBuysAndEachHasHisDue) {
   Tap("button_Recruit");
   AnswerBox();
   UntilAnswered();
+  EXPECT_EQ(driver.Get<AuctionListUI>("uiPlayerValueList")->selected()->price, 0) << "she had the only one";
   EXPECT_EQ(user(kBuyer).gold, sellersGold - listing.price);
   EXPECT_EQ(gold(), user(kBuyer).gold);
   ASSERT_EQ(user(kBuyer).Of<StandIn::Mails>().held.size(), 1u);

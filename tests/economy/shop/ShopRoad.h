@@ -13,6 +13,7 @@
 class ShopRoad : public Road {
  protected:
   ShopRoad() { Bench::Install(); }
+  ~ShopRoad() override { ShopPopUp::Forget(); }
 
   void OpenShop() {
     SignIn();

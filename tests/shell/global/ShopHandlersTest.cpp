@@ -1,7 +1,7 @@
 #include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
-#include "economy/shop/ChainGoodsBoxUI.h"
+#include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "tests/shell/global/Bodies.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"

@@ -1,8 +1,8 @@
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "platform/bench/Bench.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/MissionPackageManager.h"
-#include "social/missions/packages/MissionPackageBoxUI.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Packages.h"
 #include "tests/support/Road.h"
@@ -22,16 +22,10 @@ struct PackageRoad : Road {
   ~PackageRoad() override { DateTime::SetNow({}); }
 
   void ShowPackages() {
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
+    SpecialItemBoxUI::CloseBox();
+    SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::MissionPackage);
     UntilAnswered();
-    if (!tab) {
-      tab = Show(R"(<Panel depth="420"><Sprite style="panel" size="748 330" padding="10">
-                      <Use template="Shop/MissionPackageBoxUI"/></Sprite></Panel>)")
-                ->GetInChildren<MissionPackageBoxUI>();
-      tab->Init();
-    }
-    tab->Apply();
-    driver.Frames(2);
+    driver.Wait(0.3f);
   }
   std::vector<State> States() {
     std::vector<State> states;
@@ -39,8 +33,6 @@ struct PackageRoad : Road {
       states.push_back(MissionPackageManager::Inst().IsEnableTakeMissionReward(kPackage, step));
     return states;
   }
-
-  Ref<MissionPackageBoxUI> tab;
 };
 
 TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {

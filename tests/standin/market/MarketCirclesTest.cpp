@@ -1,4 +1,5 @@
 #include "cards/tables/PlayerTBL.h"
+#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/market/Market.h"
 #include "standin/scout/Scouts.h"
@@ -21,6 +22,18 @@ TEST(NoCirclePays, SellingACardFromTheMarket) {
   }
   Circle::ExpectLoss(1, mostBack);
   EXPECT_GT(mostBack, 0);
+}
+
+TEST(NoCirclePays, SellingCardsWithAPremiumService) {
+  using StandIn::MarketTerms;
+  LoadTables();
+  for (const ChargePremiumServicesTBLData& service : ChargePremiumServicesTypeTBL::Rows()) {
+    SCOPED_TRACE(service.UID);
+    int bonus = ChargePremiumServicesTypeTBL::GetValue(service.UID, ToInt(PremiumServiceKind::AuctionSellDiscount));
+    double paid = MarketTerms::kBuyersPay / 100.0 * (100 - MarketTerms::kFee + bonus) / 100;
+    EXPECT_LE(paid, Circle::kDearestSale);
+    Circle::ExpectLoss(1, paid);
+  }
 }
 
 TEST(NoCirclePays, SellingAScoutedPlayer) {

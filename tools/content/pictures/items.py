@@ -149,7 +149,7 @@ ITEMS = {
     "glove": (painted, icons.glove, "C47C42"), "cap": (painted, icons.cap, BLUE), "shoe": (painted, icons.shoe, RED),
     "necklace": (painted, icons.necklace, GOLD), "batting_glove": (painted, icons.batting_glove, "E8EDF6"),
     "elbow_guard": (painted, icons.guard, BLUE), "ankle_guard": (painted, icons.guard, GREEN),
-    "rosin": (painted, icons.rosin, "C9D2E2"), "gum": (painted, icons.gum, "F0568C"), "Premium_1": (symbol, "crown", GOLD),
+    "rosin": (painted, icons.rosin, "C9D2E2"), "gum": (painted, icons.gum, "F0568C"), "Premium_1": (symbol, "crown", GOLD), "Premium_2": (symbol, "crown", "8494AE"),
     **{f"trainer_{grade}": (trainer, color, 2 - grade % 2)
        for grade, color in enumerate(["1FAE66", "1FAE66", BLUE, BLUE, "9B5CF6", "9B5CF6", GOLD], 1)},
 }

@@ -29,8 +29,8 @@ int UniqueID() { return player().playerBase->uniqueID; }
 void MyPlayerGrowUpScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
-  // Whoever comes back by a link has not chosen a player.
-  if (!MyPlayerManager::Inst().myplayer) return scene.StateChange(Type::MyPlayerLobby);
+  // Whoever comes back by a link has not chosen a player, or is still making one.
+  if (!MyPlayerManager::Inst().myplayer || UniqueID() == 0) return scene.StateChange(Type::MyPlayerLobby);
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);
   RefreshUI::Register(kRefreshKey, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});

@@ -38,7 +38,7 @@ void CardPackSelectTeamBoxUI::Describe(Fields& f) {
 void CardPackSelectTeamBoxUI::Init() { teamSelector->onChange = {this, &CardPackSelectTeamBoxUI::OnChangeData}; }
 
 void CardPackSelectTeamBoxUI::Apply(int itemID, int teamNO) {
-  constexpr StringId kChooseClub{936464};
+  constexpr StringId kChooseClub{836505};
   useItemID = itemID;
   const ItemTBLData* pack = ItemTBL::Find(itemID);
   uiBoxFrame->SetTitleString(pack ? GetItemName(itemID, 0, {.isLineBreak = true}) : GetString(kChooseClub));

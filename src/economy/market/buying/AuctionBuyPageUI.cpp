@@ -33,8 +33,18 @@ void AuctionBuyPageUI::ApplyValueList(const Offers& players) {
   if (!players.empty()) onClickValueListItem(players.front().playerID);
 }
 
+static int64_t LowestPriceOf(const AuctionBuyPageUI::Offers& offers) {
+  int64_t lowest = 0;
+  for (const DefaultInfo& offer : offers) {
+    if (offer.count > 0 && (lowest == 0 || offer.price < lowest)) lowest = offer.price;
+  }
+  return lowest;
+}
+
 void AuctionBuyPageUI::ApplyGoodsList(const Offers& offers) {
   uiPlayerPriceList->Apply(offers);
+  // The cheapest copy may have been sold since the players were listed.
+  if (!offers.empty()) uiPlayerValueList->SetPrice(offers.front().playerID, LowestPriceOf(offers));
   UIUtil::SetActive(goFavoritePriceListNone, offers.empty());
   if (offers.empty()) uiPlayerInfo->Reset();
   SetRecruitTicket(offers);

@@ -21,6 +21,12 @@ void AuctionListUI::Refresh(Offers offers) {
   uiScrollView->SetWrapContents(Count(offers_));
 }
 
+void AuctionListUI::SetPrice(int playerID, int64_t price) {
+  auto* offer = FindIf(offers_, [&](const auto& it) { return it.playerID == playerID; });
+  if (!offer || std::exchange(offer->price, price) == price) return;
+  uiScrollView->SortBasedOnScrollMovement();
+}
+
 void AuctionListUI::Fill(Object& row, int index) {
   AuctionListItemUI& item = *row.Get<AuctionListItemUI>();
   item.Apply(offers_[index]);

@@ -17,6 +17,7 @@ class AuctionListUI : public UIBase {
   void Apply(Offers offers, int selected = 0);
   /// Takes a longer list of the same beginning, and stays where it is.
   void Refresh(Offers offers);
+  void SetPrice(int playerID, int64_t price);
   /// Null in an empty list.
   const Auction::DefaultInfo* selected() const { return FindAt(selected_); }
 

@@ -1,8 +1,8 @@
 #include "social/mail/scene/MailBoxSubScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/DirectChargeEventBoxUI.h"
-#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/DirectChargeEventBoxUI.h"
+#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 
 void MailBoxSubScene::Enter() {
   AppScene::Change(ToInt(sceneType));

@@ -1,8 +1,8 @@
 #include "social/missions/scene/MissionSubScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/DirectChargeEventBoxUI.h"
-#include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/DirectChargeEventBoxUI.h"
+#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 #include "social/missions/scene/MissionScene.h"
 
 void MissionSubScene::Enter() {

@@ -10,6 +10,10 @@ struct UserPackageItem {
 
 /// A package whose contents the user chooses.
 struct UserPackageSetInfo {
+  bool isExpire() const { return expireTimer.isExpire(); }
+  bool hasLimit() const { return nShopEventType != 0; }
+  bool isLimited() const { return nShopLimiteNowCount >= nShopLimiteCount; }
+
   int nPackageUID = 0, nTagUID = 0, nShopUID = 0, nChargeID = 0;
   uint8_t nShopEventType = 0;
   int nShopLimiteCount = 0, nShopEndSale = 0;

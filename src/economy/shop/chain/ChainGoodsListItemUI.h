@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class GoodsPriceUI;
+class Label;
+class Sprite;
+struct GoodsData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One step of a chain: bought, on sale, or locked until then.
+class ChainGoodsListItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// `currChainCnt` is the step on sale.
+  void Apply(const Ptr<GoodsData>& goods, int currChainCnt, int maxChainCnt);
+  void OnClick();
+
+  Callback<const Ptr<GoodsData>&> dgGoodsClick;
+
+ private:
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Sprite> sprite_Level;
+  Ref<Label> label_Level, label_Name, label_Bonus;
+  Ref<Object> sprite_NextArrow, LockGroup, completeGroup;
+  Ref<GoodsPriceUI> priceGroup;
+  Ptr<GoodsData> goodsData;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/frame/SceneType.h"
+#include "economy/shop/ShopOffers.h"
+#include "economy/shop/offers/OfferQueue.h"
+#include "ui/boxes/PopupUI.h"
+
+class ChargeOfferUI;
+class Label;
+
+/// Sells, unasked, the store's offers that were announced for a scene.
+class DirectlyChargeBuyEventBoxUI : public PopupUI {
+ public:
+  static void Open(SceneType scene, int subScene);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnClose() override;
+  void OnClickDisable();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void OnOpen();
+  void OnClickBuy();
+  void ApplyNextGoods();
+  void SetRemain(const DirectBannerData& offer);
+  bool isTimed() const { return goods.current && goods.current->eventType == GoodsEventType::Period; }
+
+  Ref<ChargeOfferUI> offerUI;
+  Ref<Object> settingUI, go_RemainGroup;
+  Ref<Label> label_RemainType, label_RemainValue;
+  OfferQueue<DirectBannerData> goods;
+};

@@ -1,0 +1,17 @@
+#include "economy/shop/offers/OfferQueue.h"
+
+#include "app/frame/AppConfig.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/tables/ChargeTBL.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "shell/publisher/VaspManager.h"
+#include "ui/screens/MainUI.h"
+
+bool MayPresent(UI box) {
+  return !MainUI::IsActiveUI(box) && !TutorialManager::Inst().IsTutorial() && !VaspManager::isEmergency;
+}
+
+void BuyAtStore(int chargeID) {
+  if (const NewChargeData* charge = ChargeTBL::GetData(chargeID, ToInt(AppConfig::goodsMarket())))
+    GoodsManager::Inst().Purchase(charge->productID);
+}

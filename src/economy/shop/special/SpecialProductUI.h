@@ -1,0 +1,17 @@
+#pragma once
+
+#include "economy/shop/LimitProductUI.h"
+
+/// The product of a big sale as a poster: how much it is reduced, and all that it holds.
+class SpecialProductUI : public LimitProductUI {
+ public:
+  static void Open();
+
+  void Describe(Fields& f) override;
+
+ private:
+  void Apply(const Ptr<GoodsData>& goods) override;
+
+  Ref<Object> SaleGroup;
+  Ref<Label> label_SalePercent;
+};

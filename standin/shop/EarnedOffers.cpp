@@ -1,0 +1,56 @@
+#include "standin/shop/EarnedOffers.h"
+
+#include "economy/shop/tables/MissionShopTBL.h"
+#include "standin/Answer.h"
+#include "standin/deeds/MissionNotices.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/shop/Catalogue.h"
+
+USER_KEEPS(EarnedOffers)
+
+using namespace StandIn;
+
+namespace {
+
+/// The product of the offer's row.
+const Goods& GoodsFor(int offer) {
+  constexpr int kBeforeFirst = 1610;
+  return *FindGoods(kBeforeFirst + offer);
+}
+
+void WriteOffer(PacketWriter& out, int offer, DateTime end) {
+  // The best one comes first: the hardest to earn.
+  int place = -offer;
+  const Goods& goods = GoodsFor(offer);
+  out.Write(place, offer, goods.charge.id, TruncToInt((end - DateTime::UtcNow()).totalSeconds()), goods.itemID,
+            goods.counts[0], goods.deal.bonusItem, goods.deal.bonusCount, goods.deal.bonusMileage);
+}
+
+}  // namespace
+
+void StandIn::WriteEarnedOffers(PacketWriter& out, User& user) {
+  auto open = user.Of<EarnedOffers>().endsAt;
+  std::erase_if(open, [](const auto& offer) { return offer.second <= DateTime::UtcNow(); });
+  out.WriteCount<uint8_t>(open.size());
+  for (const auto& [offer, end] : open) WriteOffer(out, offer, end);
+}
+
+/// It joins the others, and comes up in the main menu.
+ON_DEEDS(notices) {
+  constexpr uint8_t kJoinsTheOthers = 1, kOne = 1;
+  const Deeds& deeds = notices.user().Of<Deeds>();
+  for (const MissionShopData& row : MissionShopTBL::Rows()) {
+    Deed deed{row.missionType};
+    auto& endsAt = notices.user().Of<EarnedOffers>().endsAt;
+    if (endsAt.contains(row.imageUID) || !notices.HasReached(deed, deeds.InAll(deed), row.missionClearValue)) continue;
+    endsAt[row.imageUID] = DateTime::UtcNow() + TimeSpan::FromDays(1);
+    notices.session().Send(PROTOCOL_TYPE::E_SHOP_MISSION_CONDITION, kJoinsTheOthers, kOne,
+                           [&](PacketWriter& out) { WriteOffer(out, row.imageUID, endsAt[row.imageUID]); });
+  }
+}
+
+ANSWER(PROTOCOL_TYPE::N_SHOP_MISSION_POPUP_CLOSE) {
+  auto& endsAt = session.user().Of<EarnedOffers>().endsAt;
+  auto offer = endsAt.find(in.ReadInt32());
+  if (offer != endsAt.end()) offer->second = DateTime::UtcNow();
+}

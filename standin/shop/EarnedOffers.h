@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
+
+class PacketWriter;
+
+namespace StandIn {
+
+class User;
+
+/// The offers that the user has unlocked by what he did. Each comes once, for a day, and is gone when he dismisses it.
+struct EarnedOffers {
+  /// By the row of `MissionShopTBL`, which says what unlocks it.
+  std::map<int, DateTime> endsAt;
+  KEPT(endsAt)
+};
+
+/// Those that he can still take.
+void WriteEarnedOffers(PacketWriter& out, User& user);
+
+}  // namespace StandIn

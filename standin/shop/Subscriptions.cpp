@@ -1,0 +1,65 @@
+#include "standin/shop/Subscriptions.h"
+
+#include "app/tables/constants/GameCommonTBL.h"
+#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
+#include "economy/shop/tables/ChargePremiumTBL.h"
+#include "net/PacketWriter.h"
+#include "standin/buffs/Benefits.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
+#include "standin/modes/Week.h"
+
+USER_KEEPS(Subscriptions)
+
+namespace StandIn {
+namespace {
+
+/// Of the service that runs, by the table's types.
+int EffectOf(const User& user, int type) {
+  for (const auto& [uid, term] : user.Of<Subscriptions>().services) {
+    if (term.isRunning()) return ChargePremiumServicesTypeTBL::GetValue(uid, type);
+  }
+  return 0;
+}
+
+const Promise premiumServices([](const Peers&, const User& user, Benefit benefit) {
+  if (benefit <= Benefit::ChallengeGold) return PremiumGoldPercent(user);
+  return benefit == Benefit::MarketFee ? EffectOf(user, ToInt(PremiumServiceKind::AuctionSellDiscount)) : 0;
+});
+
+}  // namespace
+
+void Subscriptions::Term::Extend(int days) { endsAt = std::max(endsAt, DateTime::UtcNow()) + TimeSpan::FromDays(days); }
+
+bool Subscriptions::MayBuyService(int uid) const {
+  const ChargePremiumTBLData* row = ChargePremiumTBL::GetData(uid);
+  return row && std::ranges::all_of(services, [&](const auto& held) {
+           const auto& [other, term] = held;
+           double daysAfter = term.secondsLeft() / 86400 + row->purchaseDay;
+           return !term.isRunning() ||
+                  (other == uid && daysAfter <= GameCommonTBL::GetData(GameCommonData::PREMIUMSERVICES_MAX_DAY));
+         });
+}
+
+int PremiumGoldPercent(const User& user) {
+  constexpr int kGoldFromGames = 3, kHundredths = 100;
+  return EffectOf(user, kGoldFromGames) / kHundredths;
+}
+
+void WriteServices(PacketWriter& out, const User& user) {
+  auto running = user.Of<Subscriptions>().services;
+  std::erase_if(running, [](const auto& service) { return !service.second.isRunning(); });
+  out.WriteCount<uint8_t>(running.size());
+  for (const auto& [uid, term] : running) out.Write(uid, term.secondsLeft());
+}
+
+void PayPasses(User& user) {
+  constexpr int kDiamonds = 2;
+  constexpr std::array kADay{0, 20, 30, 50};  // By the pass's row.
+  for (auto& [uid, term] : user.Of<Subscriptions>().passes) {
+    if (!term.isRunning() || std::exchange(term.paidDay, DayNo()) == DayNo()) continue;
+    SendMail(user, ItemUnit{kDiamonds, At(kADay, uid)}, MailKind::Purchase);
+  }
+}
+
+}  // namespace StandIn

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
+
+class PacketWriter;
+
+namespace StandIn {
+
+class User;
+
+/// What runs for a number of days once it is paid for: premium services and monthly passes, by their rows.
+struct Subscriptions {
+  struct Term {
+    bool isRunning() const { return secondsLeft() > 0; }
+    double secondsLeft() const { return (endsAt - DateTime::UtcNow()).totalSeconds(); }
+    /// From its end, or from now on.
+    void Extend(int days);
+
+    DateTime endsAt = {};
+    /// The last day for which a pass has paid.
+    int paidDay = 0;
+    KEPT(endsAt, paidDay)
+  };
+
+  /// Only one service runs at a time, and only so far ahead.
+  bool MayBuyService(int uid) const;
+  bool MayBuyPass(int uid) const { return !passes.contains(uid) || !passes.at(uid).isRunning(); }
+
+  std::map<int, Term> services, passes;
+  KEPT(services, passes)
+};
+
+/// What his service adds to the gold from games; 0 without one.
+int PremiumGoldPercent(const User& user);
+/// The services that run, as the login tells them.
+void WriteServices(PacketWriter& out, const User& user);
+/// Sends by mail what the running passes pay for today.
+void PayPasses(User& user);
+
+}  // namespace StandIn
