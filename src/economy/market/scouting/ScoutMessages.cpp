@@ -167,10 +167,10 @@ Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit) {
 
 Result OnSend_R_SCOUT_RELEASE(int scoutKind) { return Request(R_SCOUT_RELEASE, uint8_t(scoutKind)); }
 
-Result OnRecv_A_SCOUT_RELEASE(PacketRead& in) {
+Result OnRecv_A_SCOUT_RELEASE(PacketRead& in, int& scoutKind) {
   Result result = Answer(R_SCOUT_RELEASE, in);
-  int kind = in.ReadByte();
-  if (result.isOK()) ScoutManager::Inst().SetScoutListBreak(kind);
+  scoutKind = in.ReadByte();
+  if (result.isOK()) ScoutManager::Inst().SetScoutListBreak(scoutKind);
   return result;
 }
 
