@@ -134,6 +134,18 @@ TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIs
   UntilScene(SceneType::GameModeScene);
 }
 
+TEST_F(InventoryRoad, LessonsAndPlayPointsLeadToTheUsersOwnPlayers) {
+  constexpr int kSlider = 553, kCatcher = 562, kPlayPoints = 571;
+  for (int itemID : {kSlider, kCatcher, kPlayPoints}) {
+    peers.user.AddItem(itemID, 1);
+    Open();
+    Use(itemID);
+    AnswerBox();
+    UntilScene(SceneType::LegendScene);
+    Until([&] { return driver.IsShown("slotButtons.0"); }, "his lobby");
+  }
+}
+
 TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
   peers.user.AddItem(kTeamChange, 1);
   Open();
