@@ -4,6 +4,7 @@
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageUI.h"
@@ -38,6 +39,7 @@ SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
   scene->Refresh();
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
   if (!item) return;
+  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});
 }

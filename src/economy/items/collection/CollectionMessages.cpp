@@ -1,6 +1,7 @@
 #include "economy/items/collection/CollectionMessages.h"
 
 #include "economy/items/collection/CollectionManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 
 namespace Net::GProtocol {
@@ -17,7 +18,9 @@ Result OnSend_R_COLLECTION_REWARD(int collectionUID) {
 
 Result OnRecv_A_COLLECTION_REWARD(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COLLECTION_REWARD, in); !result.isOK()) return result;
-  CollectionManager::Inst().SettingRewardCollection(in.ReadInt32());
+  int collectionID = in.ReadInt32();
+  CollectionManager::Inst().SettingRewardCollection(collectionID);
+  Log::LogSystem::OnSend_Collection_Log(collectionID);
   return Result::OK;
 }
 

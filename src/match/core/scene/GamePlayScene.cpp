@@ -18,6 +18,7 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "modes/challenge/scene/ChallengeSubScene.h"
 #include "modes/homerun/HomerunManager.h"
+#include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/play/AutoPlayer.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
@@ -209,6 +210,7 @@ void GamePlayScene::Leave(PlayModuleType module) {
     case SingleAI:
     case SingleView:
       UserBase::Inst().InitPrevExchange();
+      SeasonLog::MatchPause(module);
       return GoBack();
     case Network:
     case NetworkAI:
