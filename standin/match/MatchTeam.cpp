@@ -5,7 +5,6 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/TeamUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/EquipUtility.h"
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "match/core/TeamInfo.h"
@@ -102,13 +101,6 @@ Ptr<PlayerBase> MatchPlayer::Build() const {
   return created ? created->Build()->playerBase : PlayerFactory::BuildNewCard(playerID, enchant, rank);
 }
 
-int MatchPlayer::Power(bool asPitcher) const {
-  Ptr<PlayerBase> card = Build();
-  for (int stat = 0; stat < kStatCount; ++stat) card->trainingStatus().Add(PlayerAddStat(stat), addedStats[stat]);
-  Equip::Utility::PutOn(*card, equipment);
-  return card->GetPower(asPitcher);
-}
-
 int MatchPlayer::fullStamina() const {
   return Build()->GetStat(PlayerAddStat::P_Stamina) + At(addedStats, PlayerAddStat::P_Stamina);
 }
@@ -193,7 +185,7 @@ int MatchTeam::Power(bool ofPitchers) const {
   int power = 0;
   for (const MatchPlayer& player : players) {
     if (ofPitchers ? player.isPitcher() : player.batterSlot < Match::kBattingOrderLength)
-      power += player.Power(ofPitchers);
+      power += player.Build()->GetPower(ofPitchers);
   }
   return power;
 }

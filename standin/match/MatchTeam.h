@@ -29,8 +29,6 @@ struct MatchPlayer {
   bool isCreated() const { return created.has_value(); }
   /// Without what badges, staff and equipment add.
   Ptr<PlayerBase> Build() const;
-  /// His part of the team's power, as his user's screens reckon it.
-  int Power(bool asPitcher) const;
   int fullStamina() const;
   /// A match tells stamina in points; what badges, staff and equipment add to a full one is not known here.
   uint16_t StaminaFromPoints(int points) const;

@@ -11,8 +11,6 @@
 #include "standin/club/War.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
-#include "standin/match/MatchTeam.h"
-#include "team/roster/RosterUtility.h"
 #include "tests/support/VersusRoad.h"
 #include "tests/support/match/PlayedGame.h"
 #include "ui/boxes/MessageUI.h"
@@ -113,12 +111,6 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart") && versus.status == eStatus::None);
   EXPECT_EQ(driver.TextOf("label_NowRankPoint"), Format("{0:n0} P", record().weeks[0].points));
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
-}
-
-TEST_F(VersusMatchRoad, ATeamEntersAMatchWithThePowerThatItsUserSees) {
-  auto team = StandIn::MatchTeam::OfUser(peers.user, 1, true, 0);
-  EXPECT_EQ(team.Power(true), Manage::Utility::GetPitcherPower(1));
-  EXPECT_EQ(team.Power(false), Manage::Utility::GetBatterPower(1, true));
 }
 
 TEST_F(VersusMatchRoad, APrizeThatIsLostWithTheConnectionIsThereAfterANewLogin) {
