@@ -39,6 +39,7 @@ Result OnRecv_A_TEAMCARD_EQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resul
   Ptr<EquipBase> piece = EquipManager::Inst().OnEquip(pieceUID, cardUID);
   if (!piece) return kNoSuchPiece;
   resultInfo.OnEquip(kind, piece);
+  UserBase::Inst().InitPrevExchange();
   TellLog("0", *resultInfo.player, *piece);
   return Result::OK;
 }

@@ -76,14 +76,15 @@ Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in) {
   uint8_t rank = in.ReadByte();
 
   ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
-  if (offerType != kCard && offerType != kCardAndGold) return Result::OK;
-  if (Ptr<PlayerBase> card = CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank)) {
+  bool hasCard = offerType == kCard || offerType == kCardAndGold;
+  Ptr<PlayerBase> card = hasCard ? CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank) : nullptr;
+  if (card) {
     card->skillUID = skillUID;
     card->price = price;
     card->playStyle = style;
     CollectionManager::Inst().CheckingCard(card);
-    Log::LogSystem::OnSend_PlayerGet_Trade_Log(playerID, card->overall());
   }
+  Log::LogSystem::OnSend_PlayerGet_Trade_Log(card ? playerID : 0, card ? card->overall() : 0);
   return Result::OK;
 }
 

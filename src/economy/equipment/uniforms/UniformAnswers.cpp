@@ -8,6 +8,7 @@
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 #include "user/results/ItemResults.h"
 
 namespace GProtocol = Net::GProtocol;
@@ -39,6 +40,7 @@ SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
   scene->Refresh();
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
   if (!item) return;
+  UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});

@@ -5,6 +5,7 @@
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "team/roster/Roster.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 
@@ -12,8 +13,10 @@ using enum PROTOCOL_TYPE;
 
 /// `state` is "1" for one that is put on, "0" for one that is taken off.
 static void TellLog(int invenID, std::string_view state, int rosterNo) {
-  if (Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID))
-    Log::LogSystem::OnSend_Uniform_Log(uniform->nItemID, state, std::to_string(rosterNo));
+  Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
+  if (!uniform) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Uniform_Log(uniform->nItemID, state, std::to_string(rosterNo));
 }
 
 Result OnSend_R_EQUIP_UNIFORM(Bit32Flag flagRosterNo, int invenID) {

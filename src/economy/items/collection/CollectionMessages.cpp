@@ -3,6 +3,7 @@
 #include "economy/items/collection/CollectionManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 
@@ -20,6 +21,7 @@ Result OnRecv_A_COLLECTION_REWARD(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COLLECTION_REWARD, in); !result.isOK()) return result;
   int collectionID = in.ReadInt32();
   CollectionManager::Inst().SettingRewardCollection(collectionID);
+  UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Collection_Log(collectionID);
   return Result::OK;
 }
