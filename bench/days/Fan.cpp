@@ -94,15 +94,14 @@ Day Fan::LiveADay() {
 }
 
 void Fan::SpendGold() {
-  constexpr double kShare = 0.8;
+  constexpr double kShare = 0.9;
   for (double budget = kShare * peers.user.gold; budget > 0;) {
     Purchase::Offer best;
     for (const Purchase* purchase = Purchase::first; purchase; purchase = purchase->next) {
       std::optional<Purchase::Offer> offer = purchase->find(*this);
-      if (offer && offer->gold <= budget && offer->power * best.gold >= best.power * offer->gold)
-        best = std::move(*offer);
+      if (offer && offer->power * best.gold >= best.power * offer->gold) best = std::move(*offer);
     }
-    if (!best.buy) return;
+    if (!best.buy || best.gold > budget) return;
     best.buy();
     Settle();
     budget -= best.gold;

@@ -87,9 +87,10 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY) {
 
   Market market(session.peers(), session.userKey);
   auto offers = market.OffersOf(playerID);
-  std::erase_if(offers, [&](const Offer& it) { return it.count < 1 || it.enchant != enchant || it.rank != rank; });
+  std::erase_if(offers,
+                [&](const MarketOffer& it) { return it.count < 1 || it.enchant != enchant || it.rank != rank; });
   if (offers.empty()) return session.Reply(int{kNoLongerOnSale});
-  const Offer* offer = FindIf(offers, [&](const Offer& it) { return it.price == price; });
+  const MarketOffer* offer = FindIf(offers, [&](const MarketOffer& it) { return it.price == price; });
   if (!offer) return session.Reply(int{kPriceChanged});
   User& user = session.user();
   if (user.gold < price) return session.Reply(int{kGoldShort});

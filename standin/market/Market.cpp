@@ -40,7 +40,7 @@ int64_t RoundedUp(int64_t price) {
   return (price + unit - 1) / unit * unit;
 }
 
-bool IsSameVersion(const Offer& a, const Offer& b) {
+bool IsSameVersion(const MarketOffer& a, const MarketOffer& b) {
   return a.playerID == b.playerID && a.enchant == b.enchant && a.rank == b.rank;
 }
 
@@ -65,7 +65,7 @@ uint8_t CountListings(Peers& peers, int seller, Listing::State state) {
   });
 }
 
-void WriteVersion(PacketWriter& out, const Offer& offer) {
+void WriteVersion(PacketWriter& out, const MarketOffer& offer) {
   out.Write(uint8_t(offer.enchant), offer.price, offer.count, uint8_t(offer.rank));
 }
 
@@ -77,10 +77,10 @@ Market::Market(Peers& peers, int userKey) : peers_(peers), hour_(HourNow()) {
   }
 }
 
-std::vector<Offer> Market::MadeUpOffersOf(int playerID) const {
+std::vector<MarketOffer> Market::MadeUpOffersOf(int playerID) const {
   const PlayerData* player = PlayerTBL::GetData(playerID);
   if (!player || !IsOffered(*player, hour_)) return {};
-  std::vector<Offer> offers;
+  std::vector<MarketOffer> offers;
   for (int enchant = 1; enchant <= kHighestEnchant; ++enchant) {
     // Two sellers for the first level, fewer for the others.
     for (int seller = 0; seller < 2; ++seller) {
@@ -95,32 +95,33 @@ std::vector<Offer> Market::MadeUpOffersOf(int playerID) const {
     }
   }
   const MarketBook* book = peers_.users.CommonsOf<MarketBook>().Find(kBook);
-  for (const Offer& bought : book && book->hour == hour_ ? book->bought : std::vector<Offer>()) {
-    Offer* offer =
-        FindIf(offers, [&](const Offer& it) { return IsSameVersion(it, bought) && it.price == bought.price; });
+  for (const MarketOffer& bought : book && book->hour == hour_ ? book->bought : std::vector<MarketOffer>()) {
+    MarketOffer* offer =
+        FindIf(offers, [&](const MarketOffer& it) { return IsSameVersion(it, bought) && it.price == bought.price; });
     if (offer) --offer->count;
   }
-  std::erase_if(offers, [](const Offer& offer) { return offer.count < 1; });
+  std::erase_if(offers, [](const MarketOffer& offer) { return offer.count < 1; });
   return offers;
 }
 
-std::vector<Offer> Market::OffersOf(int playerID) const {
+std::vector<MarketOffer> Market::OffersOf(int playerID) const {
   const PlayerData* player = PlayerTBL::GetData(playerID);
   if (!player || !IsTraded(*player)) return {};
-  std::vector<Offer> offers = MadeUpOffersOf(playerID);
+  std::vector<MarketOffer> offers = MadeUpOffersOf(playerID);
   auto [first, last] = listings_.equal_range(playerID);
   for (const auto& [id, tradeNo] : std::ranges::subrange(first, last)) {
     const Listing& listing = *peers_.users.CommonsOf<Listing>().Find(tradeNo);
     offers.push_back({playerID, listing.card.enchant, listing.card.rank, 1, listing.price});
   }
   for (int enchant = 1; enchant <= kHighestEnchant; ++enchant) {
-    Offer version{.playerID = playerID, .enchant = enchant, .price = RoundedUp(MarketPrice(playerID, enchant, 0))};
-    if (!FindIf(offers, [&](const Offer& it) { return IsSameVersion(it, version); })) offers.push_back(version);
+    MarketOffer version{
+        .playerID = playerID, .enchant = enchant, .price = RoundedUp(MarketPrice(playerID, enchant, 0))};
+    if (!FindIf(offers, [&](const MarketOffer& it) { return IsSameVersion(it, version); })) offers.push_back(version);
   }
-  std::ranges::sort(offers, {}, [](const Offer& it) { return std::tuple(it.enchant, it.rank, it.price); });
+  std::ranges::sort(offers, {}, [](const MarketOffer& it) { return std::tuple(it.enchant, it.rank, it.price); });
   // Several sellers may ask the same.
-  std::vector<Offer> merged;
-  for (const Offer& offer : offers) {
+  std::vector<MarketOffer> merged;
+  for (const MarketOffer& offer : offers) {
     bool isSame = !merged.empty() && IsSameVersion(merged.back(), offer) && merged.back().price == offer.price;
     isSame ? void(merged.back().count += offer.count) : merged.push_back(offer);
   }
@@ -129,7 +130,7 @@ std::vector<Offer> Market::OffersOf(int playerID) const {
 
 int64_t Market::LowestPriceOf(int playerID) const {
   int64_t lowest = 0;
-  for (const Offer& offer : OffersOf(playerID)) {
+  for (const MarketOffer& offer : OffersOf(playerID)) {
     if (offer.count > 0 && (lowest == 0 || offer.price < lowest)) lowest = offer.price;
   }
   return lowest;
@@ -148,7 +149,7 @@ std::vector<int> Market::Showcase() const {
   return shown;
 }
 
-void Market::Take(const Offer& offer) {
+void Market::Take(const MarketOffer& offer) {
   auto [first, last] = listings_.equal_range(offer.playerID);
   for (const auto& [id, tradeNo] : std::ranges::subrange(first, last)) {
     const Listing& listing = *peers_.users.CommonsOf<Listing>().Find(tradeNo);

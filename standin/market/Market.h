@@ -5,14 +5,14 @@
 namespace StandIn {
 
 /// Copies of one version of a player that are offered at the same price.
-struct Offer {
+struct MarketOffer {
   int playerID = 0, enchant = 1, rank = 0, count = 0;
   int64_t price = 0;
   KEPT(playerID, enchant, rank, count, price)
 };
 
 /// As answers list it, below its player.
-void WriteVersion(PacketWriter& out, const Offer& offer);
+void WriteVersion(PacketWriter& out, const MarketOffer& offer);
 
 /// A card that a user has put on the market. It belongs to nobody until it is sold or taken back.
 struct Listing {
@@ -42,7 +42,7 @@ struct MarketBook {
   int lastTradeNo = 0;
   /// The made-up offers that were bought in this hour.
   int64_t hour = 0;
-  std::vector<Offer> bought;
+  std::vector<MarketOffer> bought;
   KEPT(lastTradeNo, hour, bought)
 };
 
@@ -55,16 +55,16 @@ class Market {
   Market(Peers& peers, int userKey);
 
   /// Every version, from the lowest price up; one that nobody offers has a count of 0 and its usual price.
-  std::vector<Offer> OffersOf(int playerID) const;
+  std::vector<MarketOffer> OffersOf(int playerID) const;
   /// 0 while nobody offers him.
   int64_t LowestPriceOf(int playerID) const;
   /// The players whom the market shows by itself.
   std::vector<int> Showcase() const;
   /// Takes one copy out of such an offer; the seller gets his due.
-  void Take(const Offer& offer);
+  void Take(const MarketOffer& offer);
 
  private:
-  std::vector<Offer> MadeUpOffersOf(int playerID) const;
+  std::vector<MarketOffer> MadeUpOffersOf(int playerID) const;
 
   Peers& peers_;
   int64_t hour_;

@@ -51,11 +51,11 @@ uint8_t OnSaleCount(Session& session) { return CountListings(session.peers(), se
 struct Terms {
   Terms(Session& session, const Card& card)
       : usual(WorthOf(card)), offers(Market(session.peers(), session.userKey).OffersOf(card.playerID)) {
-    std::erase_if(offers, [](const Offer& it) { return it.count < 1; });
+    std::erase_if(offers, [](const MarketOffer& it) { return it.count < 1; });
   }
 
   int64_t usual, lowest = PartOf(usual, kLowestPrice), highest = PartOf(usual, kHighestPrice);
-  std::vector<Offer> offers;
+  std::vector<MarketOffer> offers;
 };
 
 /// 0 when the card may be listed at that price.

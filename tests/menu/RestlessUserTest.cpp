@@ -14,6 +14,7 @@
 #include "standin/myplayer/MyPlayers.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/GrowthRoad.h"
+#include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
@@ -332,6 +333,8 @@ class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {
  protected:
   /// A pitcher and a fielder of his own, with points to grow; locked, or he would delete them.
   void GiveCreatedPlayers() {
+    // Their first pitches stand there.
+    LoadTables();
     auto& created = peers.user.Of<StandIn::MyPlayers>();
     created.openSlots = 2;
     for (int slot : {1, 2}) {

@@ -10,6 +10,7 @@
 #include "match/presentation/controls/batting/MatchBatterPointUI.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialMatchTables.h"
+#include "platform/bench/Bench.h"
 #include "standin/tutorial/Tutorials.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
@@ -101,8 +102,10 @@ class Tutorial : public Road {
 };
 
 TEST_F(Tutorial, TheMatchIsWonByAUserWhoSwings) {
+  Bench::Install();
   Begin(TutorialKind::InGame);
   PlayTheMatch(true);
+  EXPECT_EQ(std::ranges::count(log.lines, "Analytics event: Tutorial_Complete"), 1);
   EXPECT_FALSE(seen.contains(22));
   EXPECT_TRUE(GameSetting::IsPlayOptionAutoTracking);
   EXPECT_FALSE(GameSetting::IsPlayOptionCatcherLead);

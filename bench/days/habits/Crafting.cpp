@@ -63,6 +63,7 @@ std::optional<Purchase::Offer> FindLegend(Fan& fan) {
     bool lacksOnlyContract = recipe.GetRegisterCount() == recipe.GetTotalMaterialCount() - 1;
     if (!card || card->cardState != CardState::None || !lacksOnlyContract) continue;
     const PlayerData& player = *PlayerTBL::GetData(LegendPlayerListTBL::GetData(recipe.legendUID)->playerID);
+    if (!weakest.contains(player.mainPosition)) continue;
     auto goods = StandIn::Catalogue();
     const StandIn::Goods contract = *FindIf(goods, [&](const auto& each) { return each.itemID == recipe.itemID; });
     return Purchase::Offer{double(contract.price), double(player.playerStatus - weakest[player.mainPosition]),

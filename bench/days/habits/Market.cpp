@@ -44,6 +44,8 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   constexpr size_t kMostInARequest = 255;
   // A smaller step is cheaper by growth, which a new player has to begin again.
   constexpr int kLeastStep = 40;
+  // He saves for a star, but not for weeks.
+  constexpr int kPatience = 4;
   std::map<PlayerPosition, int> weakest = ToReplace(fan);
   std::vector<std::pair<int, int>> better;
   for (const PlayerData& player : PlayerTBL::Rows()) {
@@ -51,6 +53,8 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
     if (place != weakest.end() && player.playerStatus >= place->second + kLeastStep && !fan.Owns(player))
       better.emplace_back(player.playerStatus - place->second, player.playerID);
   }
+  // The smallest steps are what he can pay.
+  std::ranges::sort(better);
   if (better.size() > kMostInARequest) better.resize(kMostInARequest);
   std::vector<int> playerIDs;
   for (auto [gain, playerID] : better) playerIDs.push_back(playerID);
@@ -59,7 +63,8 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   AuctionOffers prices = LowestPrices(fan, playerIDs);
   for (int i = 0; i < Count(prices); ++i) {
     double gold = prices[i].price, power = better[i].first;
-    if (gold <= 0 || gold > fan.peers.user.gold || (best && power * best->gold <= best->power * gold)) continue;
+    if (gold <= 0 || gold > kPatience * fan.peers.user.gold || (best && power * best->gold <= best->power * gold))
+      continue;
     best = {gold, power, [&fan, offer = prices[i]] { Buy(fan, offer); }};
   }
   return best;

@@ -27,13 +27,14 @@ void Buy(Fan& fan, const StandIn::Goods& goods) {
 
 /// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
 double PowerOf(Fan& fan, int packValue) {
-  constexpr int kDraws = 100, kGoldForAPoint = 1000;
+  constexpr int kDraws = 100, kGoldForAPoint = 8000;
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   double sum = 0;
   for (const StandIn::Card& card : StandIn::DrawPlayers(fan.peers, packValue, kDraws)) {
     const PlayerData& player = *PlayerTBL::Find(card.playerID);
-    double inLineup = player.playerStatus - weakest[player.mainPosition];
-    sum += std::max(inLineup, double(card.price) / kGoldForAPoint);
+    double asMaterial = double(card.price) / kGoldForAPoint;
+    auto place = weakest.find(player.mainPosition);
+    sum += place == weakest.end() ? asMaterial : std::max(asMaterial, double(player.playerStatus - place->second));
   }
   return sum / kDraws;
 }

@@ -1,6 +1,9 @@
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
+#include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenScene.h"
+#include "gamelog/LogStringUtility.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
@@ -27,6 +30,17 @@ Ptr<PlayerInvenScene> InventoryOf(const Ref<TeamManageScene>& scene) {
 
 void ShortToast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
 
+void TellLog(const CardList& released) {
+  Log::LogStringUtility cards;
+  for (const Ptr<PlayerBase>& card : released) {
+    cards.Add("PlayerUID", card->playerID());
+    cards.Add("Overall", card->overall());
+    cards.Add("Enchant", card->playerEnchant);
+  }
+  Log::LogSystem::OnSend_PlayerRelease_Log(cards.ToStringComma("PlayerUID"), cards.ToStringComma("Overall"),
+                                           cards.ToStringComma("Enchant"));
+}
+
 }  // namespace
 
 SCENE_ANSWER(TeamManageScene, A_PLAYER_INVENTORY_EXTEND) {
@@ -52,7 +66,10 @@ SCENE_ANSWER(TeamManageScene, A_STAFF_INVENTORY_EXTEND) {
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_RELEASE) {
   CardList released;
   Result result = DataGlobalProtocol::Inst().OnRecv_A_TEAMCARD_RELEASE(in, released);
-  if (result.isServerOK()) return scene->Refresh();
+  if (result.isServerOK()) {
+    TellLog(released);
+    return scene->Refresh();
+  }
   Refuse(result, {{1, kPlayerGone},
                   {2, kNotReleasable},
                   {3, kOneNotReleasable},

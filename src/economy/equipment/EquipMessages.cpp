@@ -2,6 +2,7 @@
 
 #include "cards/CardManager.h"
 #include "economy/equipment/EquipManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 #include "user/results/CardResults.h"
@@ -15,6 +16,13 @@ constexpr Result kNoSuchPiece{0, 1002}, kNoSuchPieceToTakeOff{0, 1003};
 
 std::vector<int> ReadIDs(PacketRead& in) {
   return in.ReadList([&] { return in.ReadInt32(); });
+}
+
+/// `type` is "0" for a piece that is put on, "1" for one that is taken off.
+void TellLog(std::string_view type, const PlayerBase& card, const EquipBase& piece) {
+  if (piece.isEQData())
+    Log::LogSystem::OnSend_EquipItem_Log(type, card.playerID(), std::to_string(piece.equipType()), piece.itemID(),
+                                         std::to_string(piece.grade()));
 }
 
 }  // namespace
@@ -31,6 +39,8 @@ Result OnRecv_A_TEAMCARD_EQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resul
   Ptr<EquipBase> piece = EquipManager::Inst().OnEquip(pieceUID, cardUID);
   if (!piece) return kNoSuchPiece;
   resultInfo.OnEquip(kind, piece);
+  UserBase::Inst().InitPrevExchange();
+  TellLog("0", *resultInfo.player, *piece);
   return Result::OK;
 }
 
@@ -52,7 +62,10 @@ Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& res
     Ptr<EquipBase> piece = EquipManager::Inst().FindEquip(uID);
     if (!piece) return kNoSuchPieceToTakeOff;
     // The answer may come twice.
-    if (piece->playerUniqueID == cardUID) resultInfo.UnEquip(piece->equipType(), piece->itemID());
+    if (piece->playerUniqueID == cardUID) {
+      resultInfo.UnEquip(piece->equipType(), piece->itemID());
+      TellLog("1", *resultInfo.player, *piece);
+    }
     EquipManager::Inst().UnEquip(uID);
   }
   return Result::OK;

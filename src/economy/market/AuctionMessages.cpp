@@ -4,6 +4,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 
@@ -160,7 +161,11 @@ Result OnRecv_A_MARKET_CARD_DIRECT_BUY(PacketRead& in, DefaultInfo& taken) {
   return Result::OK;
 }
 
-Result OnSend_N_AUCTION_FAVORITE_ADD(int playerID) { return Notify(N_FAVORITE_ADD, playerID); }
+Result OnSend_N_AUCTION_FAVORITE_ADD(int playerID) {
+  Result result = Notify(N_FAVORITE_ADD, playerID);
+  Log::LogSystem::OnSend_Bookmark_Log(playerID);
+  return result;
+}
 Result OnSend_N_AUCTION_FAVORITE_REMOVE(int playerID) { return Notify(N_FAVORITE_REMOVE, playerID); }
 
 }  // namespace Net::GProtocol

@@ -1,4 +1,5 @@
 #include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
 #include "cards/PlayerSearch.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
@@ -13,6 +14,7 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
 #include "economy/market/selling/AuctionRegistUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
@@ -162,6 +164,10 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
   MainTopUI::RefreshMyMoney();
   if (result.isOK()) {
     MessageUI::Active(GetStringFormat(933122, GetPlayerYearNameText(bought.playerID)), {.activeTime = 2});
+    if (Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(bought.playerID, bought.enchant, bought.rank)) {
+      Log::LogSystem::OnSend_Auction_PlayerBuy_Log(bought.tradeNo, bought.playerID, card->overall(), bought.enchant,
+                                                   bought.rank);
+    }
   } else {
     Net::Refuse(
         result,

@@ -3,6 +3,8 @@
 #include "cards/CardManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/collection/CollectionManager.h"
+#include "gamelog/LogStringUtility.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 
@@ -21,12 +23,18 @@ std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
 /// How the answers to a trade and to a re-offer begin.
 struct Deal {
   explicit Deal(PacketRead& in) {
-    constexpr int kEchoedOptions = 4;
-    in.ReadBytes(kEchoedOptions);
-    in.Into(gold, cash);
+    in.Into(offerUp, overallUp, league, division, gold, cash);
     offers = ReadOffers(in);
   }
 
+  /// For the game-event log; a re-offer takes no further cards.
+  void Tell(const Log::LogStringUtility& given, bool isReOffer) const {
+    Log::LogSystem::OnSend_PlayerTrade_Log(given.ToStringComma("PlayerID"), given.ToStringComma("Enchant"), isReOffer,
+                                           offerUp, overallUp, division);
+  }
+
+  bool offerUp = false, overallUp = false;
+  uint8_t league = 0, division = 0;
   int64_t gold = 0, cash = 0;
   std::vector<TradeSuggestData> offers;
 };
@@ -41,10 +49,17 @@ Result OnSend_R_TEAMCARD_TRADE(const TradeOptions& options, const std::vector<in
 Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers) {
   if (Result result = Answer(R_TEAMCARD_TRADE, in); !result.isOK()) return result;
   Deal deal(in);
-  for (int uID : in.ReadList([&] { return in.ReadInt32(); }))
-    Manage::Utility::RemovePlayerCard(Manage::Utility::FindPlayerCard(uID));
+  Log::LogStringUtility given;
+  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+    Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uID);
+    if (!card) continue;
+    given.Add("PlayerID", card->playerID());
+    given.Add("Enchant", card->playerEnchant);
+    Manage::Utility::RemovePlayerCard(card);
+  }
   ApplyBalances(deal.gold, deal.cash);
   offers = {.list = deal.offers};
+  deal.Tell(given, false);
   return Result::OK;
 }
 
@@ -61,13 +76,15 @@ Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in) {
   uint8_t rank = in.ReadByte();
 
   ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
-  if (offerType != kCard && offerType != kCardAndGold) return Result::OK;
-  if (Ptr<PlayerBase> card = CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank)) {
+  bool hasCard = offerType == kCard || offerType == kCardAndGold;
+  Ptr<PlayerBase> card = hasCard ? CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank) : nullptr;
+  if (card) {
     card->skillUID = skillUID;
     card->price = price;
     card->playStyle = style;
     CollectionManager::Inst().CheckingCard(card);
   }
+  Log::LogSystem::OnSend_PlayerGet_Trade_Log(card ? playerID : 0, card ? card->overall() : 0);
   return Result::OK;
 }
 
@@ -78,6 +95,7 @@ Result OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in, PlayerOffers& offers) {
   Deal deal(in);
   ApplyBalances(deal.gold, deal.cash);
   offers = {.list = deal.offers, .isReOffer = true};
+  deal.Tell({}, true);
   return Result::OK;
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "menu/tutorial/TutorialKind.h"
+#include "menu/tutorial/TutorialManager.h"
 
 class TutorialUI;
 
@@ -24,6 +24,12 @@ class TutorialAction : public Tracked {
 
  protected:
   virtual void Run() = 0;
+  /// The game-event log hears of these actions, as steps 1, 2 and so on.
+  template <class Type>
+  void TellLog(std::initializer_list<Type> reported) const {
+    auto step = std::ranges::find(reported, Type{currentType});
+    if (step != reported.end()) TutorialManager::Inst().TellLog(int(step - reported.begin()) + 1);
+  }
   /// Shows the next step, while the action goes on.
   void Pause();
   /// Shows the next step.

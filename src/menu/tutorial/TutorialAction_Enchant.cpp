@@ -8,6 +8,7 @@
 #include "team/scene/TeamManageScene.h"
 
 void TutorialAction_Enchant::Run() {
+  TellLog({Type::goTeamManagement, Type::goEnchant, Type::Enchant, Type::EnchantSuccess});
   switch (Type{currentType}) {
     case Type::goTeamManagement:
       Hide();

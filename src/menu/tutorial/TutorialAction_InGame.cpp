@@ -53,6 +53,8 @@ TutorialAction_InGame::~TutorialAction_InGame() {
 }
 
 void TutorialAction_InGame::Run() {
+  TellLog({Type::SelectPitch, Type::stealDefender, Type::lead, Type::InningChange, Type::swing, Type::steal1,
+           Type::zoneAttack, Type::homerun});
   if (Is(Type::Init)) SetInit();
   currentType < ToInt(Type::BatterStart) ? RunInTheField() : RunAtBat();
 }

@@ -14,6 +14,7 @@ using TeamManage::LineupType;
 using TeamManage::SelectCardType;
 
 void TutorialAction_Roaster::Run() {
+  TellLog({Type::goTeamManagement, Type::goRoaster, Type::DetailPopup, Type::PlayerChange1, Type::BatterChange});
   Type step{currentType};
   if (step == Type::goTeamManagement) {
     Hide();

@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
+#include "gamelog/LogSystem.h"
 #include "menu/tutorial/TutorialLoader.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/TutorialUI.h"
@@ -15,6 +16,8 @@
 namespace {
 
 bool HasNoTeamYet() { return UserBase::Inst().TeamNo() == 0; }
+
+int TeamNo() { return HasNoTeamYet() ? TeamCreateManager::Inst().teamNo : UserBase::Inst().TeamNo(); }
 
 }  // namespace
 
@@ -39,14 +42,21 @@ void TutorialManager::Start(TutorialKind kind) {
   }
   CurrentTutorial = kind;
   CurrentTutorialSubIndex = 0;
-  int teamNo = HasNoTeamYet() ? TeamCreateManager::Inst().teamNo : UserBase::Inst().TeamNo();
-  bool hasBegun = kind == TutorialKind::InGame ? TutorialLoader::Start(teamNo) : bool(TutorialUI::Open(true));
+  bool hasBegun = kind == TutorialKind::InGame ? TutorialLoader::Start(TeamNo()) : bool(TutorialUI::Open(true));
   if (!hasBegun) {
     CurrentTutorial = TutorialKind::NONE;
-  } else if (!HasNoTeamYet()) {
-    // The login only told how many are complete.
-    Net::GProtocol::OnSend_R_TUTORIAL_USER_INFO();
+    return;
   }
+  TellLog(0);
+  // The login only told how many are complete.
+  if (!HasNoTeamYet()) Net::GProtocol::OnSend_R_TUTORIAL_USER_INFO();
+}
+
+void TutorialManager::TellLog(int step) const {
+  using namespace Log::LogSystem;
+  if (CurrentTutorial == TutorialKind::InGame) OnSend_TutorialPlay_Log(step, TeamNo());
+  if (CurrentTutorial == TutorialKind::Roaster) OnSend_TutorialRoster_Log(step);
+  if (CurrentTutorial == TutorialKind::Enchant) OnSend_TutorialEnchant_Log(step);
 }
 
 void TutorialManager::TellReward() const {

@@ -14,6 +14,8 @@ class TutorialManager : public Singleton<TutorialManager> {
 
   /// Loads the match, or opens the first step over the current screen. One whose rows are missing does not begin.
   void Start(TutorialKind kind);
+  /// The running one's step, for the game-event log.
+  void TellLog(int step) const;
   /// Names what the server pays for the running one.
   void TellReward() const;
   /// Goes to the main menu, or on with team creation.

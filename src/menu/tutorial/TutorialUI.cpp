@@ -7,6 +7,7 @@
 #include "engine/ui/Picture.h"
 #include "engine/ui/Sprite.h"
 #include "engine/ui/Tween.h"
+#include "gamelog/LogSystem.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
@@ -113,7 +114,9 @@ void TutorialUI::OnNext() {
 
 void TutorialUI::Complete() {
   TutorialKind kind = Tutorials().CurrentTutorial;
-  bool isNews = !Tutorials().IsComplete(kind) && UserBase::Inst().TeamNo() != 0;
+  bool isFirst = !Tutorials().IsComplete(kind);
+  if (isFirst && kind == TutorialKind::InGame) Tutorials().TellLog(Log::LogSystem::kPlayTutorialDone);
+  bool isNews = isFirst && UserBase::Inst().TeamNo() != 0;
   if (!isNews || !Net::GProtocol::OnSend_R_TUTORIAL_COMPLETE(ToInt(kind)).isOK()) Tutorials().End();
 }
 

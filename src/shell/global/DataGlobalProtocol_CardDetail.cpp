@@ -10,6 +10,7 @@
 #include "economy/items/NoticeUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/selling/ListingMessages.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -30,6 +31,7 @@ using Manage::Utility::GetStringFormat;
 Result DataGlobalProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& info) {
   Result result = GProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
   if (result.isOK()) {
+    Log::LogSystem::OnSend_PlayerSkilChange_Log(info.player->uniqueID, info.oldSkill, info.player->skillUID);
     SkillChangeMessageBoxUI::Open(info.player->skillUID, info.oldSkill);
     PlayerDetailBoxUI::Adjust();
   }

@@ -4,6 +4,7 @@
 #include "economy/shop/offers/ConditionalShopBoxUI.h"
 #include "economy/shop/offers/DirectChargeEventBoxUI.h"
 #include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
+#include "gamelog/LogSystem.h"
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
@@ -81,8 +82,11 @@ void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
 void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
   int id = 0;
   if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
-  if (auto* row = MissionDailyTBL::Find(id))
-    QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
+  const auto* row = MissionDailyTBL::Find(id);
+  if (!row) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_MissionComplete_Log(id, 1);
+  QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
 }
 
 void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
@@ -97,6 +101,7 @@ void DataGlobalProtocol::OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in) {
   AchievementCheckInfo info;
   GProtocol::OnRecv_E_ACHIEVEMENT_CHECK(in, info);
   UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_MissionComplete_Log(info.uID, info.level);
 }
 
 void DataGlobalProtocol::OnRecv_E_MISSION_CHECK_COMPLETE(PacketRead&) {

@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/NoticeUtility.h"
+#include "gamelog/LogSystem.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"
@@ -11,6 +12,7 @@
 #include "social/friends/FriendMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 using namespace Net;
 
@@ -83,6 +85,8 @@ void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
   if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
   MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(912091, AsTyped(asked->friendName))});
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
 }
 
 void DataGlobalProtocol::OnRecv_E_FRIEND_REQUEST(PacketRead&) { Manage::Utility::CheckNoticeMark_Friend(1); }

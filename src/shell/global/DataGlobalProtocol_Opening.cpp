@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "cards/PlayerBase.h"
 #include "economy/gacha/EffectCardDraft.h"
 #include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/OpeningMessages.h"
@@ -7,6 +8,8 @@
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
+#include "gamelog/LogStringUtility.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
@@ -18,7 +21,16 @@ using namespace Net;
 
 void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
   CardOpenInfo info;
-  if (GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
+  if (!GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogStringUtility cards;
+  for (const Ptr<PlayerBase>& card : info.obtainCards) {
+    cards.Add("PlayerUID", card->playerID());
+    cards.Add("Enchant", card->playerEnchant);
+  }
+  Log::LogSystem::OnSend_PlayerGet_CardPack_Log(info.openItemID, Count(info.obtainCards),
+                                                cards.ToStringComma("PlayerUID"), cards.ToStringComma("Enchant"));
+  EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
 void DataGlobalProtocol::OnRecv_E_STAFF_OPEN(PacketRead& in) {

@@ -6,6 +6,7 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
@@ -52,14 +53,17 @@ void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
 
 void ShowPurchase(const GoodsBuyData& data) {
   if (MissionPackageManager::Inst().GetMissionPackageDataByUID(data.itemUID)) {
+    constexpr int kMissionPackage = 997;
     MessageBoxUI::Open({.msg = StringId{936412}});
     MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
+    Log::LogSystem::OnSend_ItemBuy_Log(kMissionPackage, std::to_string(data.itemUID), 1, /*bFree*/ false);
     if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
       DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
-  } else if (const ItemTBLData* item = ItemTBL::Find(data.itemUID)) {
-    AnnounceItem(data, *item);
   } else {
-    return;
+    Log::LogSystem::OnSendShopBuyLog(data.goodsID, data.itemCount);
+    const ItemTBLData* item = ItemTBL::Find(data.itemUID);
+    if (!item) return;
+    AnnounceItem(data, *item);
   }
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }

@@ -9,6 +9,7 @@
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/MissionPackageManager.h"
@@ -16,6 +17,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/UserBase.h"
 
 using namespace Net;
 
@@ -102,6 +104,11 @@ void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
   MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = StringId{936413}});
   Ptr<MissionPackageData> package = MissionPackageManager::Inst().GetMissionPackageDataByUID(data.nMissionProductUID);
   if (!package) return;
-  if (package->isCompletedMission()) return OnSend_R_SHOP_MISSION_LIST();
-  SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
+  package->isCompletedMission()
+      ? OnSend_R_SHOP_MISSION_LIST()
+      : SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_MissionProduct_Log(data.nMissionProductUID, std::to_string(data.btCurrentRecvCount),
+                                            step->missionRewardItemID, step->missionRewardItemCount,
+                                            UserBase::Inst().TeamNo());
 }

@@ -1,6 +1,7 @@
 #include "shell/login/TeamCreateSceneProtocol.h"
 
 #include "app/frame/AppScene.h"
+#include "gamelog/LogSystem.h"
 #include "net/GServer.h"
 #include "net/Request.h"
 #include "shell/global/GlobalProtocol.h"
@@ -24,6 +25,7 @@ void TeamCreateSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   GlobalProtocol::OnRecvMessage(id, in);
   if (!Contains(Net::GProtocol::kLoadEvents, id) || !Net::GServer::isLogin) return;
   UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_CreateTeam_Log();
   AppScene::Load(SceneType::MainMenuScene);
 }
 

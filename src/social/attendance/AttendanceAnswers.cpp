@@ -1,4 +1,5 @@
 #include "economy/items/ItemTBL.h"
+#include "gamelog/LogSystem.h"
 #include "menu/home/MainMenuScene.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
@@ -57,6 +58,8 @@ SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_COMEBACK) {
   NewDailyData& programme = UserBase::Inst().newDailyData;
   programme.loginCnt = programme.attend_RecvCount = count;
   ShowAttended(scene, count);
+  programme.isNewUser() ? Log::LogSystem::OnSend_ItemGet_NewbeDailyCheck_Log(count)
+                        : Log::LogSystem::OnSend_ItemGet_ReturnDailyCheck_Log(count);
 }
 
 SCENE_ANSWER(MainMenuScene, A_DAILY_UPDATE_ACCUMULATE_ATTENDANCE) {

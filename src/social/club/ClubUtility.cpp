@@ -22,6 +22,10 @@ bool IsAuth(ClubAuthority authType, ClubMemberLevel level) { return ClubAuthorit
 
 bool IsAuth(ClubAuthority authType) { return IsAuth(authType, ClubManager::Inst().myMemberInfo->authLevel); }
 
+bool AnswersRequests() {
+  return IsAuth(ClubAuthority::isJoinConfirm) && ClubManager::Inst().clubBase().joinType == JoinType::Signup;
+}
+
 int GetAuthMemberCount(ClubMemberLevel level) { return ClubManager::Inst().members().GetAuthLevelCount(level); }
 
 std::string GetAuthName(ClubMemberLevel auth) {

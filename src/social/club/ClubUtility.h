@@ -20,6 +20,8 @@ DateTime GetLocalTime(int seconds);
 bool IsAuth(ClubAuthority authType, ClubMemberLevel level);
 /// The same for the signed-in user.
 bool IsAuth(ClubAuthority authType);
+/// Whether he takes in those who ask his club for it.
+bool AnswersRequests();
 /// How many of the user's club hold that rank.
 int GetAuthMemberCount(ClubMemberLevel level);
 std::string GetAuthName(ClubMemberLevel auth);

@@ -1,13 +1,25 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "gamelog/LogSystem.h"
 #include "menu/home/MainMenuScene.h"
 #include "net/SceneAnswer.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/MissionRefusals.h"
 #include "social/missions/NewComBackMissionUI.h"
+#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "user/UserBase.h"
 
 using namespace Net;
+
+static void TellLog(const NewDailyData& programme) {
+  const auto* mission =
+      MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(),
+                                   std::min<int>(programme.mission_Current, programme.missionMaxCnt()), programme.term);
+  if (!mission) return;
+  UserBase::Inst().InitPrevExchange();
+  programme.isNewUser() ? Log::LogSystem::OnSend_MissionComplete_Newbe_Log(mission->nID, mission->nMission_Stage)
+                        : Log::LogSystem::OnSend_MissionComplete_Return_Log(mission->nID, mission->nMission_Stage);
+}
 
 SCENE_ANSWER(MainMenuScene, A_COMEBACKMISSION_REWARD) {
   constexpr StringId kNewUser{936003}, kReturningUser{936031}, kMissionDone{936036};
@@ -27,4 +39,5 @@ SCENE_ANSWER(MainMenuScene, A_COMEBACKMISSION_REWARD) {
     }
   }
   scene->Adjust_MoneyInfo();
+  TellLog(programme);
 }

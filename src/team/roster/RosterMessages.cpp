@@ -3,6 +3,7 @@
 #include "app/frame/Config.h"
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/LineupEntry.h"
@@ -97,6 +98,7 @@ Result OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
   // It is paid for, whatever it holds.
   Place(*RosterManager::Inst().BuildRoster(rosterNo), lineup);
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
+  Log::LogSystem::OnSend_Roster_Add_Log(rosterNo);
   return Result::OK;
 }
 

@@ -8,6 +8,7 @@
 #include "standin/scout/Scouts.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "tests/support/Tables.h"
+#include "tests/support/Wire.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {
@@ -157,6 +158,20 @@ TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
   int64_t before = gold();
   Tap("ScouterSendPopupUI/Btn_Ok");
   EXPECT_EQ(before - gold(), 12000);
+}
+
+TEST(Scouts, OfANewKindAreLeftToNewerVersions) {
+  using u8 = uint8_t;
+  constexpr u8 kKnown = 3, kNew = 9;
+  auto in = Body(u8{1}, u8{10}, uint16_t{2}, u8{0}, u8{0}, u8{0}, u8{2}, kNew, 60, kKnown, 60, u8{0}, 0, uint16_t{0},
+                 u8{2}, kNew, 0, kKnown, 0, u8{10}, u8{20});
+  EXPECT_TRUE(Net::GProtocol::OnRecv_A_RECRUIT_LOBBY_INFO(in).isOK());
+  ScoutManager& scouts = ScoutManager::Inst();
+  ASSERT_EQ(scouts.lstScouter.size(), 1u);
+  EXPECT_EQ(scouts.lstScouter[0].btScoutKind, kKnown);
+  EXPECT_TRUE(scouts.IsScoutFreeADEvent(kKnown));
+  EXPECT_EQ(scouts.scoutEventInfo.scoutOptionSalePer, 20);
+  scouts.Initialize();
 }
 
 TEST(Scouts, CostWhatTheSalesLeave) {

@@ -51,7 +51,7 @@ TEST_F(TwoSeats, WhatOneListsTheOtherBuysAndEachHasHisDue) {
   Frames(16);
   const StandIn::Listing listing = peers.users.CommonsOf<StandIn::Listing>().all().begin()->second;
   auto offers = StandIn::Market(peers, user(kBuyer).userKey).OffersOf(card.playerID);
-  auto hers = std::ranges::find(offers, listing.price, &StandIn::Offer::price);
+  auto hers = std::ranges::find(offers, listing.price, &StandIn::MarketOffer::price);
   Tap(Row("uiPlayerPriceList", int(hers - offers.begin())));
   SavePictures("BuyFromAUser");
   Tap("button_Recruit");

@@ -15,6 +15,9 @@
 namespace {
 
 struct Passes : OffersRoad {
+  /// The passes outlast a login of the same user.
+  Passes() { UserBase::Inst().lstMonthlyData.clear(); }
+
   /// As another device would.
   void Restart() {
     Launch();
@@ -50,6 +53,22 @@ TEST_F(Passes, APassPaysEveryDayAndIsBoughtOnceAMonth) {
   GoodsManager::Inst().Purchase("qsl.monthly_pass");
   UntilMessageBox();
   EXPECT_TRUE(Says(936387));
+}
+
+TEST_F(Passes, APassThatWasPaidForRunsAfterARestart) {
+  OpenShop();
+  Tap("Btn_Monthly");
+  UntilOpen(UI::MonthlyPassBoxUI);
+  driver.Tap("MonthlyPassBox(Clone)/Btn_Buy");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  // The money is taken, and nobody waits for the answer.
+  driver.Tap("Choice2");
+  EXPECT_TRUE(peers.user.Of<StandIn::Subscriptions>().passes.empty());
+  Restart();
+  Until([] { return !UserBase::Inst().lstMonthlyData.empty(); }, "the pass");
+  EXPECT_FALSE(peers.user.Of<StandIn::Subscriptions>().MayBuyPass(1));
+  EXPECT_EQ(cash(), peers.user.cash);
 }
 
 TEST_F(Passes, OnePremiumServiceRunsAtATimeAndRaisesGold) {

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "engine/ui/CenterOnChild.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
@@ -140,7 +141,10 @@ TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
   Tap("ClubCreateBoxUI/go_OneBtnGroup/Button_OK");
   Until([&] { return IsInHouse(); });
   UntilAnswered();
-  Tap("Btn_Approve");
+  driver.Get<CenterOnChild>("pages")->CenterOn(driver.Find("list_Menus.2"), true);
+  driver.Frames(3);
+  SavePictures("ClubHouseRequests");
+  Tap("Btn_JoinRecv");
   SavePictures("ClubApplicants");
   int waiting = mine().joinRecvCount;
   EXPECT_GE(waiting, 12);

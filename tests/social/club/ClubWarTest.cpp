@@ -44,6 +44,12 @@ TEST_F(ClubWarRoad, TheOpenWarShowsHowClubsAndMembersStand) {
   SavePictures("ClubWarMembers");
   Tap("toggle.2");
   SavePictures("ClubWarRewards");
+
+  ClubManager::Inst().clubWarInfo.warBaseInfo.SetClubWarBaseInfo(1, 0, /*closes in*/ 2);
+  driver.Wait(3);
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970568)));
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
 }
 
 TEST_F(ClubWarRoad, TheResultIsToldOnceAndItsRewardPaidOnce) {

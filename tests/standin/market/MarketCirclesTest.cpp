@@ -12,7 +12,7 @@ TEST(NoCirclePays, SellingACardFromTheMarket) {
   StandIn::Peers peers;
   double mostBack = 0;
   for (const PlayerData& player : PlayerTBL::Rows()) {
-    for (const StandIn::Offer& offer : StandIn::Market(peers, 0).OffersOf(player.playerID)) {
+    for (const StandIn::MarketOffer& offer : StandIn::Market(peers, 0).OffersOf(player.playerID)) {
       if (offer.count < 1) continue;
       double worth = StandIn::MarketPrice(offer.playerID, offer.enchant, offer.rank);
       double best = worth * std::max(MarketTerms::kBuyersPay, MarketTerms::kMarketPays) / 100;

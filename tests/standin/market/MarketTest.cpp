@@ -125,7 +125,7 @@ TEST_F(MarketTest, NoCardIsTwiceAndNobodyGetsRichByTrading) {
     int64_t tradeNo = listings().empty() ? 1 : std::next(listings().begin(), roll(Count(listings())))->first;
     if (action <= 1) {
       int playerID = (1 + roll(10)) * 1000 + 1 + roll(26);
-      for (const Offer& offer : Market(*peers, 0).OffersOf(playerID)) {
+      for (const MarketOffer& offer : Market(*peers, 0).OffersOf(playerID)) {
         if (roll(2) == 0) continue;
         caller.Ask(R_AUCTION_BUY, playerID, uint8_t(offer.enchant), offer.price, uint8_t(offer.rank));
         break;

@@ -4,9 +4,11 @@
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 #include "user/results/ItemResults.h"
 
 namespace GProtocol = Net::GProtocol;
@@ -38,6 +40,8 @@ SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
   scene->Refresh();
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
   if (!item) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});
 }

@@ -2,12 +2,22 @@
 
 #include "economy/equipment/UniformUtility.h"
 #include "economy/items/ItemManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "team/roster/Roster.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 
 using enum PROTOCOL_TYPE;
+
+/// `state` is "1" for one that is put on, "0" for one that is taken off.
+static void TellLog(int invenID, std::string_view state, int rosterNo) {
+  Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
+  if (!uniform) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Uniform_Log(uniform->nItemID, state, std::to_string(rosterNo));
+}
 
 Result OnSend_R_EQUIP_UNIFORM(Bit32Flag flagRosterNo, int invenID) {
   std::vector<int> rosters;
@@ -33,6 +43,7 @@ Result OnRecv_A_EQUIP_UNIFORM(PacketRead& in) {
     ItemManager::Inst().UnEquipUniform(rosterNo, 0);
     ItemManager::Inst().OnEquipUniform(rosterNo, invenID, seconds);
     Manage::Utility::RefreshUniformToRoster(rosterNo);
+    TellLog(invenID, "1", rosterNo);
   }
   return Result::OK;
 }
@@ -49,6 +60,7 @@ Result OnRecv_A_UNEQUIP_UNIFORM(PacketRead& in) {
   for (auto [invenID, rosterNo] : uniforms) {
     ItemManager::Inst().UnEquipUniform(rosterNo, invenID);
     Manage::Utility::RefreshUniformToRoster(rosterNo);
+    TellLog(invenID, "0", rosterNo);
   }
   return Result::OK;
 }

@@ -1,7 +1,9 @@
 #include "economy/items/collection/CollectionMessages.h"
 
 #include "economy/items/collection/CollectionManager.h"
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 
@@ -17,7 +19,10 @@ Result OnSend_R_COLLECTION_REWARD(int collectionUID) {
 
 Result OnRecv_A_COLLECTION_REWARD(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COLLECTION_REWARD, in); !result.isOK()) return result;
-  CollectionManager::Inst().SettingRewardCollection(in.ReadInt32());
+  int collectionID = in.ReadInt32();
+  CollectionManager::Inst().SettingRewardCollection(collectionID);
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Collection_Log(collectionID);
   return Result::OK;
 }
 

@@ -6,6 +6,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
+#include "gamelog/LogSystem.h"
 #include "modes/season/SeasonManager.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
@@ -41,6 +42,7 @@ SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {
   RefreshTab(scene);
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
   if (!item) return;
+  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, deleted.useCount, {.msg = message});
 }

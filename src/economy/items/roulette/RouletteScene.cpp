@@ -4,6 +4,7 @@
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/items/roulette/RouletteSceneUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
@@ -71,5 +72,6 @@ SCENE_ANSWER(RouletteScene, A_ROULETTE_RECV) {
     DynamicEventManager::Inst().SetEvent(MakePtr<RouletteEvent>(/*event*/ false, isFree));
   }
   Manage::Utility::CheckNoticeMark_Roulette();
+  Log::LogSystem::OnSend_Roulette_Log(info.rouletteIndex, info.usedItemID);
   scene->sceneUI->OnRecvRoulettePlay(info.rouletteSlotIndex);
 }

@@ -2,11 +2,13 @@
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
 #include "economy/market/scouting/ScoutManager.h"
 #include "economy/market/scouting/ScoutMessages.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 #include "user/results/CardResults.h"
 
 using namespace Net;
@@ -15,6 +17,8 @@ namespace {
 
 enum Refusal { kNoScout = 1, kRecruitedAlready, kGoldShort, kNoRoom };
 constexpr int kMoneyShort = 1;
+/// How a search ended, for the game-event log.
+enum Outcome { kTooLate, kRecruited, kReleased };
 
 constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlready{931021}, kTextMoneyShort{931022},
     kTextNoRoom{931023}, kTextReleased{931025}, kTextRecruited{931026};
@@ -43,12 +47,17 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DISPATCH) {
   if (Result result = GProtocol::OnRecv_A_SCOUT_DISPATCH(in); !result.isOK())
     return Refuse(result, {{kMoneyShort, kTextMoneyShort}, {kAnyOther, kTextNotFound}});
   MainTopUI::RefreshMyMoney();
+  Log::LogSystem::OnSend_PlayerScout_Log(ScoutManager::Inst().selectedScouterIndex);
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScoutPlayerInfo();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RECRUIT) {
   ScoutPlayerInfo recruit;
   if (Result result = GProtocol::OnRecv_A_SCOUT_RECRUIT(in, recruit); !result.isOK()) {
+    if (result.server() == kRecruitedAlready) {
+      UserBase::Inst().InitPrevExchange();
+      Log::LogSystem::OnSend_PlayerGet_Scout_Log(recruit.btScoutKind, kTooLate, 0, 0);
+    }
     return RefuseInBox(result,
                        {{kNoScout, kTextNotFound},
                         {kRecruitedAlready, kTextRecruitedAlready},
@@ -57,13 +66,16 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RECRUIT) {
                        kScouting);
   }
   MainTopUI::RefreshMyMoney();
+  Log::LogSystem::OnSend_PlayerGet_Scout_Log(recruit.btScoutKind, kRecruited, recruit.nPlayerUID, recruit.btEnchant);
   recruit.IsFullInven ? void(MessageBoxUI::Open({.title = kScouting, .msg = kTextNoRoom}))
                       : MessageUI::Active(kTextRecruited);
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RELEASE) {
-  if (!GProtocol::OnRecv_A_SCOUT_RELEASE(in).isOK()) return;
+  int scoutKind = 0;
+  if (!GProtocol::OnRecv_A_SCOUT_RELEASE(in, scoutKind).isOK()) return;
+  Log::LogSystem::OnSend_PlayerGet_Scout_Log(scoutKind, kReleased, 0, 0);
   MessageUI::Active(kTextReleased, {.activeTime = 2});
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
 }

@@ -67,6 +67,11 @@ void ScoutManager::SetScoutListBreak(int scoutKind) {
 }
 
 void ScoutManager::SetScouters(std::vector<Scouter> scouters) {
+  std::erase_if(scouters, [](const Scouter& scouter) {
+    bool isKnown = HasIndex(kIcons, scouter.btScoutKind - 1);
+    if (!isKnown) Log::Warning("Out of Range Scout Kind = {0}", scouter.btScoutKind);
+    return !isKnown;
+  });
   for (Scouter& scouter : scouters) {
     if (const Scouter* old = GetScouterByKind(scouter.btScoutKind)) scouter.lstPlayerData = old->lstPlayerData;
   }
@@ -86,7 +91,7 @@ bool ScoutManager::IsActiveFreeADEventByAllKind() const {
 }
 
 void ScoutManager::SetScoutFreeADEvent(int scoutKind, ScoutFreeADEvent freeEvent) {
-  At(scoutEventInfo.lstFreeADEvent, scoutKind - 1) = freeEvent;
+  if (HasIndex(scoutEventInfo.lstFreeADEvent, scoutKind - 1)) scoutEventInfo.lstFreeADEvent[scoutKind - 1] = freeEvent;
 }
 
 ScoutPrice ScoutManager::DispatchPrice(int scoutKind) const {

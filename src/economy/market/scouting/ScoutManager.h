@@ -36,7 +36,7 @@ class ScoutManager : public Singleton<ScoutManager> {
   void AddScouterInfo(Scouter scouter);
   /// After the user has recruited one of his players, or once his time is over.
   void SetScoutListBreak(int scoutKind);
-  /// All who are out now. Reports that were read stay.
+  /// All who are out now. Reports that were read stay, and scouts whom this version does not know are passed over.
   void SetScouters(std::vector<Scouter> scouters);
 
   /// Whether an advert sends him out now.

@@ -20,13 +20,11 @@ ExpireTimer ReadTimer(PacketRead& in) {
   return timer;
 }
 
-int ReadKind(PacketRead& in) { return in.ReadInRange(1, ScoutManager::kKinds); }
-
 /// The end of the two answers that describe all scouts.
 struct ScoutEvents {
   explicit ScoutEvents(PacketRead& in) {
     adverts = in.ReadList([&] {
-      int kind = ReadKind(in);
+      int kind = in.ReadByte();
       return std::pair(kind, ScoutFreeADEvent{true, in.ReadInt32()});
     });
     in.Into(dispatchSale, optionSale);
@@ -52,7 +50,7 @@ Result OnRecv_A_RECRUIT_LOBBY_INFO(PacketRead& in) {
   in.Into(market.btSell, market.btSellMax, market.usSold, market.btEventPer, market.btEventSell,
           market.btEventTicketPer);
   auto scouters = in.ReadList([&] {
-    uint8_t kind = ReadKind(in);
+    uint8_t kind = in.ReadByte();
     return Scouter{.btScoutKind = kind, .expireTimer = ReadTimer(in)};
   });
   PieceLobbyInfo pieces;
@@ -74,7 +72,7 @@ Result OnSend_R_SCOUT_INFO() { return Request(R_SCOUT_INFO); }
 Result OnRecv_A_SCOUT_INFO(PacketRead& in) {
   if (Result result = Answer(R_SCOUT_INFO, in); !result.isOK()) return result;
   auto scouters = in.ReadList([&] {
-    uint8_t kind = ReadKind(in);
+    uint8_t kind = in.ReadByte();
     int scoutIndex;
     uint8_t recruits;
     in.Into(scoutIndex, recruits);
@@ -120,7 +118,7 @@ Result OnSend_R_SCOUT_DISPATCH(bool isADReward) {
 Result OnRecv_A_SCOUT_DISPATCH(PacketRead& in) {
   constexpr int kSecondsOut = 3600;
   if (Result result = Answer(R_SCOUT_DISPATCH, in); !result.isOK()) return result;
-  Scouter scouter{.btScoutKind = uint8_t(ReadKind(in))};
+  Scouter scouter{.btScoutKind = uint8_t(in.ReadInRange(1, ScoutManager::kKinds))};
   scouter.expireTimer.Active(kSecondsOut);
   int64_t gold, cash;
   in.Into(gold, cash);
@@ -169,10 +167,10 @@ Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit) {
 
 Result OnSend_R_SCOUT_RELEASE(int scoutKind) { return Request(R_SCOUT_RELEASE, uint8_t(scoutKind)); }
 
-Result OnRecv_A_SCOUT_RELEASE(PacketRead& in) {
+Result OnRecv_A_SCOUT_RELEASE(PacketRead& in, int& scoutKind) {
   Result result = Answer(R_SCOUT_RELEASE, in);
-  int kind = in.ReadByte();
-  if (result.isOK()) ScoutManager::Inst().SetScoutListBreak(kind);
+  scoutKind = in.ReadByte();
+  if (result.isOK()) ScoutManager::Inst().SetScoutListBreak(scoutKind);
   return result;
 }
 

@@ -26,6 +26,6 @@ Result OnSend_R_SCOUT_RECRUIT(int scoutKind, int playerIndex);
 Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit);
 /// Refused while another one is on his way home.
 Result OnSend_R_SCOUT_RELEASE(int scoutKind);
-Result OnRecv_A_SCOUT_RELEASE(PacketRead& in);
+Result OnRecv_A_SCOUT_RELEASE(PacketRead& in, int& scoutKind);
 
 }  // namespace Net::GProtocol

@@ -1,5 +1,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/equipment/EquipManager.h"
@@ -10,9 +11,11 @@
 #include "economy/market/selling/AuctionRegistBoxUI.h"
 #include "economy/market/selling/ListingMessages.h"
 #include "economy/market/selling/PlayerRecruitImmediateSalePopupUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 using namespace Manage::Utility;
 using Auction::DefaultInfo;
@@ -50,6 +53,16 @@ void List(const DefaultRegistInfo& listing) {
 }
 
 void ListAgain(const DefaultRegistInfo& listing) { GProtocol::OnSend_R_AUCTION_REREGIST(listing); }
+
+Ptr<PlayerBase> CardOf(const DefaultInfo& info) {
+  return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
+}
+
+/// The hooks for a card on the market are alike. Only a sale has fees.
+void TellLog(decltype(Log::LogSystem::OnSend_Auction_PlayerExpire_Log)& hook, const DefaultInfo& info,
+             const Ptr<PlayerBase>& card, int64_t feesGold = 0, int feesRate = 0) {
+  if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, feesGold, feesRate, 0);
+}
 
 }  // namespace
 
@@ -92,6 +105,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
                            {kTooMany, StringId{933105}},
                            {kBarred, StringId{933121}}});
   }
+  TellLog(Log::LogSystem::OnSend_Auction_PlayerSellRegist_Log, listing.defInfo, FindPlayerCard(listing.uID));
   TakeOffEquipment(listing.uID);
   RemovePlayerCard(FindPlayerCard(listing.uID));
   MainTopUI::RefreshMyMoney();
@@ -106,6 +120,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
                   {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kGoldShort, kTextGoldShort}});
   MainTopUI::RefreshMyMoney();
   Toast(933130, listing.defInfo.playerID);
+  TellLog(Log::LogSystem::OnSend_Auction_PlayerSellReRegist_Log, listing.defInfo, CardOf(listing.defInfo));
   AuctionManager::Inst().ReplaceListing(listing.oldTradeNo, listing);
   ShowRegistCount(scene);
   AuctionRecruitRegistPopupUI::Refresh();
@@ -127,6 +142,13 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_SOLD_RECV) {
   if (auto result = GProtocol::OnRecv_A_AUCTION_SOLD_RECV(in, reward); !result.isOK())
     return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
   AuctionManager::Inst().registReward = reward;
+  for (int64_t tradeNo : reward.lstRewardTradeNo) {
+    const DefaultRegistInfo* sold = AuctionManager::Inst().GetInfoByTradeNo(tradeNo);
+    if (!sold) continue;
+    int64_t price = sold->defInfo.price;
+    TellLog(Log::LogSystem::OnSend_Auction_PlayerSellComplete_Log, sold->defInfo, CardOf(sold->defInfo),
+            price - price * reward.commissionPercent / 100, reward.discountPercent);
+  }
   MainTopUI::RefreshMyMoney();
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
@@ -135,6 +157,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_FAILED_RECV) {
   DefaultInfo card;
   if (auto result = GProtocol::OnRecv_A_AUCTION_FAILED_RECV(in, card); !result.isOK())
     return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
+  UserBase::Inst().InitPrevExchange();
+  TellLog(Log::LogSystem::OnSend_Auction_PlayerExpire_Log, card, CardOf(card));
   MessageUI::Active(StringId{933092}, {.activeTime = 3});
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
@@ -153,8 +177,11 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
   Auction::EventSellResult sale;
   auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL(in, sale);
   if (result.isOK()) {
+    const DefaultInfo& card = sale.playerInfo;
+    Log::LogSystem::OnSend_AuctionSystemBuy_Log(std::to_string(card.playerID), std::to_string(card.enchant),
+                                                std::to_string(card.rank));
     MainTopUI::RefreshMyMoney();
-    Toast(933145, sale.playerInfo.playerID);
+    Toast(933145, card.playerID);
   } else {
     Refuse(result, {{kNoSuchListing, kTextNoSuchListing},
                     {kNoLongerOnSale, kTextNoLongerOnSale},

@@ -1,6 +1,9 @@
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemTBL.h"
+#include "gamelog/LogSystem.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/lobby/HomerunMainScene.h"
@@ -30,9 +33,42 @@ dgMsgInvoke BackToLobby(const Ref<HomerunScene>& scene) {
   return {&*scene, [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
 }
 
+/// "101-500,201-1"
+std::string Listed(const std::vector<ItemUnit>& items) {
+  std::vector<std::string> pieces;
+  for (const ItemUnit& item : items) pieces.push_back(Format("{0}-{1}", item.itemID, item.itemCount));
+  return Join(pieces, ",");
+}
+
+void TellStart(const PlayerBase& batter) {
+  std::vector<std::string> buffs;
+  for (int number = 0; bool isOn : HomerunManager::Inst().gameSetInfo.selectBuffItemInfo) {
+    ++number;
+    if (isOn) buffs.push_back(std::to_string(number));
+  }
+  Log::LogSystem::OnSend_HomerunMatchStart_Log(std::to_string(batter.playerID()), std::to_string(batter.overall()),
+                                               std::to_string(batter.playerEnchant), Join(buffs, ","));
+}
+
+void TellEnd(const PlayerBase& batter) {
+  const Homerun::ResultInfo& game = HomerunManager::Inst().resultInfo;
+  Log::LogSystem::OnSend_HomerunMatchEnd_Log(std::to_string(batter.playerID()), std::to_string(batter.overall()),
+                                             std::to_string(batter.playerEnchant), game.point, game.hrCount, game.combo,
+                                             TruncToInt(game.distance),
+                                             Listed(HomerunManager::Inst().rewardInfo.lstRewardItem));
+}
+
+void TellWeek(const Homerun::WeeklyRewardInfo& week) {
+  std::vector<ItemUnit> rewards = week.rewardItemInfo.lstRewardItem;
+  const ItemTBLData* gold = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::GameMoney);
+  if (gold && week.rewardMoney > 0) rewards.insert(rewards.begin(), {gold->uID, week.rewardMoney});
+  Log::LogSystem::OnSend_HomerunEnd_Log(Listed(rewards));
+}
+
 void StartGame() {
   HomerunManager& homerunMgr = HomerunManager::Inst();
   if (!homerunMgr.MatchStart()) return Tell(NotiType::Notification, kBadBatter);
+  if (Ptr<PlayerBase> batter = homerunMgr.batter()) TellStart(*batter);
   homerunMgr.sceneState = Homerun::HomerunState::Playing;
   AppSound::StopBGMSound();
   MainTopUI::Active(false);
@@ -74,6 +110,7 @@ SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_END) {
     return Tell(result.server() <= kLastMildRefusal ? NotiType::Question : NotiType::Alert,
                 GetStringFormat(kRefused, result.server()), BackToLobby(scene));
   }
+  if (Ptr<PlayerBase> batter = HomerunManager::Inst().batter()) TellEnd(*batter);
   MainTopUI::RefreshMyMoney();
   AppSound::PlayUISound(UIEffectSound::Celebrate);
   if (auto* resultScene = scene->subScene<HomerunResultScene>()) resultScene->Refresh();
@@ -81,6 +118,7 @@ SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_END) {
 
 SCENE_ANSWER(HomerunScene, E_HOMERUNMODE_REWARD) {
   OnRecv_E_HOMERUNMODE_REWARD(in);
+  TellWeek(HomerunManager::Inst().weeklyRewardInfo);
   MainTopUI::RefreshMyMoney();
   HomerunWeeklyRewardBoxUI::OpenDialog();
 }

@@ -1,3 +1,4 @@
+#include "modes/season/SeasonLog.h"
 #include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "user/results/MatchResults.h"
@@ -13,6 +14,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ALLSTAR_START) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_ALLSTAR_END) {
   SeasonMatchResult info;
-  Result result = GProtocol::OnRecv_A_SEASON_ALLSTAR_END(in, info);
-  if (SeasonScene::Succeeded(result)) scene->Go(SeasonSubScene::Type::MatchResult);
+  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_ALLSTAR_END(in, info))) return;
+  SeasonLog::MatchEnd(info);
+  scene->Go(SeasonSubScene::Type::MatchResult);
 }

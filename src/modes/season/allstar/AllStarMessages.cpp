@@ -6,6 +6,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/TeamSections.h"
+#include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/allstar/AllStarFactory.h"
 #include "modes/season/messages/RewardBlocks.h"
@@ -56,11 +57,12 @@ Result OnRecv_A_SEASON_ALLSTAR_START(PacketRead& in) {
   OnRead_MyPlayer(in, loader.awayTeamData.myPlayers, loader.homeTeamData.myPlayers);
   ADCountLimitData adLimit = ReadAdCountLimit(in);
 
-  UseQuickTicket(ticket);
+  int usedItem = UseQuickTicket(ticket);
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, adLimit);
   OnCorrectAllStarTeamInfo(awayID, homeID);
   if (!SetUpNewGame(loader)) return {0, 1002};
   TellSeasonSoFar();
+  SeasonLog::MatchStart(usedItem);
   return Result::OK;
 }
 

@@ -1,3 +1,5 @@
+#include "cards/PlayerBase.h"
+#include "gamelog/LogSystem.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/HRDerbyMessages.h"
@@ -31,6 +33,10 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_START) {
   if (!result.isOK()) return RefuseDerby(result);
   scene->OnHRDerbyOpen();
   UserBase::Inst().InitPrevExchange();
+  if (auto entrant = SeasonManager::Inst().hrDerbyMgr->players.FindUserControlPlayer()) {
+    Log::LogSystem::OnSend_SeasonHRDerbyStart_Log(entrant->matchId().id, entrant->player->overall(),
+                                                  entrant->player->playerEnchant);
+  }
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_LOAD) {

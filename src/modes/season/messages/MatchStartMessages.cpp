@@ -7,6 +7,7 @@
 #include "match/core/TeamManager.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/core/loading/TeamSections.h"
+#include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/messages/TeamBlocks.h"
@@ -66,11 +67,12 @@ Result StartGame(PROTOCOL_TYPE request, PacketRead& in) {
   ReadCreatedPlayersAndBonus(in, loader);
   ADCountLimitData adLimit = ReadAdCountLimit(in);
 
-  UseQuickTicket(ticket);
+  int usedItem = UseQuickTicket(ticket);
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, adLimit);
   if (!SetUpNewGame(loader)) return kNotSetUp;
   if (request == R_SEASON_MATCHSTART && !Season::Utility::BuildUserStreakRecords(setUp)) LogMistake();
   TellSeasonSoFar();
+  SeasonLog::MatchStart(usedItem);
   return Result::OK;
 }
 

@@ -1,6 +1,8 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Assert.h"
 #include "app/frame/GameSetting.h"
+#include "gamelog/LogSystem.h"
+#include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/home/SeasonLineupViewBoxUI.h"
 #include "modes/season/home/SeasonMainScene.h"
@@ -45,6 +47,8 @@ SCENE_ANSWER(SeasonScene, A_SEASON_START) {
   } else if (SeasonScene::Succeeded(result)) {
     scene->Go(SubScene::SeasonMain);
     UserBase::Inst().InitPrevExchange();
+    const SeasonManager& season = SeasonManager::Inst();
+    Log::LogSystem::OnSend_SeasonStart_Log(season.seasonLevel(), season.seasonYear());
   }
 }
 
@@ -68,7 +72,10 @@ SCENE_ANSWER(SeasonScene, A_SEASON_MISSION_LIST) {
 }
 
 static void OnRecovered(const UsedItemInfo& item, StringId text) {
-  if (item.itemID > 0) UserBase::Inst().InitPrevExchange();
+  if (item.itemID > 0) {
+    UserBase::Inst().InitPrevExchange();
+    Log::LogSystem::OnSend_ItemUse_Log(item.effectCategory, std::to_string(item.uID), item.usedCount, item.remainCount);
+  }
   if (auto box = SeasonLineupViewBoxUI::Refresh()) box->ApplyPlayers();
   MessageUI::Active(text, {.activeTime = 1});
 }
@@ -103,6 +110,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_MATCHSTART) {
 SCENE_ANSWER(SeasonScene, A_SEASON_ONGAME_LOAD) {
   Result result = GProtocol::OnRecv_A_SEASON_ONGAME_LOAD(in);
   UserBase::Inst().InitPrevExchange();
+  if (result.isServerOK()) SeasonLog::MatchReStart();
   if (result == GProtocol::kGameHasEnded) return scene->Go(SubScene::MatchFinish);
   if (SeasonScene::Succeeded(result)) scene->OnMatchStart();
 }
@@ -111,7 +119,9 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ONGAME_LOAD) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_MATCHEND) {
   SeasonMatchResult info;
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_MATCHEND(in, info))) scene->Go(SubScene::MatchResult);
+  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_MATCHEND(in, info))) return;
+  SeasonLog::MatchEnd(info);
+  scene->Go(SubScene::MatchResult);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_BREAKTIME) {
@@ -137,8 +147,9 @@ SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_SIMULATION) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_MATCHEND) {
   SeasonMatchResult info;
-  Result result = GProtocol::OnRecv_A_SEASON_POSTSEASON_MATCHEND(in, info);
-  if (SeasonScene::Succeeded(result)) scene->Go(SubScene::MatchResult);
+  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_POSTSEASON_MATCHEND(in, info))) return;
+  SeasonLog::MatchEnd(info);
+  scene->Go(SubScene::MatchResult);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_REWARD) {
@@ -152,6 +163,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_END) {
   SeasonSeries series{};
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_END(in, series))) return;
   UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_SeasonEnd_Log(SeasonManager::Inst());
   if (series == SeasonSeries::SeasonEnd) {
     SeasonManager::Inst().Cleanup();
     SeasonManager::Inst().OnStatus(SeasonStatus::None);

@@ -88,8 +88,10 @@ void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID) {
   game->matchInfo->ResetHomeTeamID(homeTeamID, true);
 }
 
-void UseQuickTicket(int uniqueID) {
-  if (uniqueID > 0) ItemManager::Inst().UseItem(uniqueID, 1);
+int UseQuickTicket(int uniqueID) {
+  Ptr<ItemData> ticket = ItemManager::Inst().GetItemByUniqueID(uniqueID);
+  ItemManager::Inst().UseItem(uniqueID, 1);
+  return ticket ? ticket->nItemID : 0;
 }
 
 }  // namespace Net::GProtocol

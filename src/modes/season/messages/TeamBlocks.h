@@ -28,7 +28,7 @@ bool SetUpNewGame(const Match::DataLoader& loader);
 void TellSeasonSoFar();
 /// Gives the all-star game of the round the sides that the server names.
 void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID);
-/// 0 uses nothing.
-void UseQuickTicket(int uniqueID);
+/// Gives its item id; 0 uses nothing.
+int UseQuickTicket(int uniqueID);
 
 }  // namespace Net::GProtocol

@@ -3,6 +3,10 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/BuildConfig.h"
 #include "app/sound/AppSound.h"
+#include "gamelog/LogStringUtility.h"
+#include "gamelog/LogSystem.h"
+#include "match/core/DataManager.h"
+#include "match/core/TeamManager.h"
 #include "match/live/JoinMessages.h"
 #include "match/live/ResultMessages.h"
 #include "modes/versus/VersusManager.h"
@@ -32,6 +36,38 @@ void PlayBall() {
   AppSound::StopBGMSound();
   MainTopUI::Active(false);
   MainBottomUI::InActive();
+}
+
+int GameSubMode() { return VersusManager::Inst().curModeType == eModeType::Friendly ? 2 : 1; }
+
+/// Friendly matches know no classes.
+int BalanceOf(const VersusInfo& mode, bool isNowPoint) {
+  return mode.modeType() == eModeType::Friendly ? 0 : ToInt(mode.GetBalance(isNowPoint));
+}
+
+void TellStart() {
+  VersusManager& versus = VersusManager::Inst();
+  if (!versus.vsCurrent()) return;
+  const VersusInfo& mode = *versus.vsCurrent();
+  Log::LogStringUtility synergies;
+  if (auto team = versus.matchDataMgr->userTeamInfo()) {
+    for (int id : team->synergyIDs.synergyIDs) synergies.Add("VersusSynergyList", id);
+  }
+  Log::LogSystem::OnSend_VersusMatchStart_Log(GameSubMode(), 0, ToInt(mode.inningType()), mode.playType(),
+                                              int(versus.matchID), mode.playRoster(), mode.nowRankPoint(),
+                                              mode.setInfo.btActionType(), BalanceOf(mode, true),
+                                              synergies.ToStringComma("VersusSynergyList"));
+}
+
+void TellEnd(const VersusMatchResult& match) {
+  const VersusManager& versus = VersusManager::Inst();
+  const VersusInfo& mode = *match.vsInfo;
+  auto opponent = versus.matchDataMgr->teamMgr->GetAITeam();
+  Log::LogSystem::OnSend_VersusMatchEnd_Log(
+      TruncToInt(match.playTime.totalMinutes()), int(versus.matchID), std::to_string(GameSubMode()),
+      ToInt(mode.inningType()), mode.playType(), std::to_string(match.result), mode.rateInfo.nNowSuccessiveCount,
+      mode.playRoster(), opponent ? opponent->teamID : 0, mode.nowRankPoint() - mode.oldRankPoint(),
+      mode.nowRankPoint(), BalanceOf(mode, false), ToInt(mode.modeType()));
 }
 
 }  // namespace
@@ -98,6 +134,7 @@ void VersusSceneProtocol::OnRecv_A_USER_JOIN(PacketRead& in) {
   if (result.isOK()) {
     if (!versus.isBeforeMatch()) return PlayBall();
     UserBase::Inst().InitPrevExchange();
+    TellStart();
     scene->sceneMgr.ChangeState(Type::MatchStart);
     return;
   }
@@ -113,6 +150,7 @@ void VersusSceneProtocol::OnRecv_E_MATCH_GAME_RESULT(PacketRead& in) {
   VersusMatchResult result;
   if (!GProtocol::OnRecv_E_MATCH_GAME_RESULT(in, result).isOK()) return;
   UserBase::Inst().InitPrevExchange();
+  TellEnd(result);
   bool isFriendly = VersusManager::Inst().curModeType == eModeType::Friendly;
   scene->sceneMgr.ChangeState(isFriendly ? Type::FriendShipResult : Type::MatchResult);
 }

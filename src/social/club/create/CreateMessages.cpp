@@ -1,5 +1,6 @@
 #include "social/club/create/CreateMessages.h"
 
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "user/UserBase.h"
@@ -37,6 +38,7 @@ Result OnRecv_A_CLUB_CREATE(PacketRead& in) {
   user.InitPrevExchange();
   if (cash != kUnchanged) user.Cash_Change(cash);
   if (gold != kUnchanged) user.Point_Change(gold);
+  Log::LogSystem::OnSend_ClubCreate_Log(clubKey);
   return Result::OK;
 }
 

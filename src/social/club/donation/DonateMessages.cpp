@@ -1,5 +1,6 @@
 #include "social/club/donation/DonateMessages.h"
 
+#include "gamelog/LogSystem.h"
 #include "match/simulation/records/RankingMaker.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
@@ -34,10 +35,9 @@ Result OnSend_R_CLUB_MONEY_DONATE(int usePoint, int useCash, int changeCP, int c
 
 Result OnRecv_A_CLUB_MONEY_DONATE(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION, in); !result.isOK()) return result;
-  // What was donated, and what the club was given for it, are in the totals too.
-  for (int skipped = 0; skipped < 4; ++skipped) in.ReadInt32();
+  int usedPoint, usedCash, rewardCP, rewardExp;
   int64_t gold, cash, clubPoint, clubExp, actionPoint;
-  in.Into(gold, cash, clubPoint, clubExp, actionPoint);
+  in.Into(usedPoint, usedCash, rewardCP, rewardExp, gold, cash, clubPoint, clubExp, actionPoint);
 
   // A total below 0 stays as it is.
   UserBase& user = UserBase::Inst();
@@ -49,6 +49,7 @@ Result OnRecv_A_CLUB_MONEY_DONATE(PacketRead& in) {
   if (clubPoint >= 0) club.SetClubPoint(clubPoint);
   if (clubExp >= 0) club.clubExp = clubExp;
   if (actionPoint >= 0) club.actionPoint = actionPoint;
+  Log::LogSystem::OnSend_ClubDonation_Log(club.clubKey, rewardCP, rewardExp, club.clubPoint(), club.clubExp);
   return Result::OK;
 }
 

@@ -21,8 +21,6 @@ TEMPLATE("Club/House/ButtonUI", ClubMainButtonUI)
 
 namespace {
 
-bool MayAccept() { return Club::Utility::IsAuth(ClubAuthority::isJoinConfirm); }
-
 void TellWarIsClosed() {
   MessageBoxUI::Open({.msg = StringId{970568}, .onMsg = [](MsgID) { AppScene::ForceLoad(SceneType::MainMenuScene); }});
 }
@@ -58,9 +56,7 @@ void ClubMainButtonUI::Refresh() {
 }
 
 void ClubMainButtonUI::RefreshClubJoinState() {
-  ClubManager& clubs = ClubManager::Inst();
-  bool asksFirst = clubs.clubBase().joinType == Club::JoinType::Signup;
-  UIUtil::SetActive(goClubApproveNoti, MayAccept() && asksFirst && clubs.joinRecvCount > 0);
+  UIUtil::SetActive(goClubApproveNoti, Club::Utility::AnswersRequests() && ClubManager::Inst().joinRecvCount > 0);
 }
 
 void ClubMainButtonUI::RefreshClubWarState() {
@@ -110,5 +106,6 @@ void ClubMainButtonUI::OnClubWarUnabled() { OnClubWar(); }
 
 void ClubMainButtonUI::OnApprove() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  MayAccept() ? ClubInterface::OnClubJoinRecvList(0) : MessageUI::Active(StringId{970162});
+  if (!Club::Utility::IsAuth(ClubAuthority::isJoinConfirm)) return MessageUI::Active(StringId{970162});
+  ClubInterface::OnClubJoinRecvList(0);
 }

@@ -21,7 +21,12 @@ void ClubMyInfoListUI::Init() {
 }
 
 void ClubMyInfoListUI::Apply() {
-  for (const Ref<IMenu>& menu : list_Menus) menu->Apply();
+  for (int page = 0; const Ref<IMenu>& menu : list_Menus) {
+    bool isShown = menu->IsShow();
+    menu->SetActive(isShown);
+    UIUtil::SetActive(At(marks, page++), isShown);
+    if (isShown) menu->Apply();
+  }
   OnCenter();
 }
 

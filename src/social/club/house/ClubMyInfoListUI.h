@@ -5,12 +5,13 @@
 class CenterOnChild;
 class Sprite;
 
-/// Cards of the house that one leafs through: the club, and who is online.
+/// Cards of the house that one leafs through: the club, who is online, and who wants to join.
 class ClubMyInfoListUI : public UIBase {
  public:
   /// One of the cards.
   class IMenu : public UIBase {
    public:
+    virtual bool IsShow() const { return true; }
     virtual void Apply() = 0;
   };
 

@@ -1,6 +1,7 @@
 // What the user sees of the answers about finding and joining a club, on either side.
 
 #include "app/text/TextUtility.h"
+#include "gamelog/LogSystem.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
@@ -13,6 +14,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace GProtocol = Net::GProtocol;
 using Club::Refuse;
@@ -48,6 +50,7 @@ void OnConfirmed(PacketRead& in) {
   ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();
   if (result.isOK()) {
+    Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
     ClubInterface::RefreshMainScene();
     return MessageUI::Active(StringId{970198});
   }
@@ -93,6 +96,7 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
   if (GProtocol::HasJoinedClub(result)) {
+    if (result.isOK()) Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "0");
     ClubManager::Inst().OnConnectStatus(ConnectState::Enter);
     return ClubInterface::OnConnectCServer();
   }

@@ -1,5 +1,6 @@
 #include "social/club/members/MemberMessages.h"
 
+#include "gamelog/LogSystem.h"
 #include "match/simulation/records/RankingMaker.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
@@ -135,9 +136,11 @@ Result OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(PacketRead& in) {
 Result OnSend_R_CLUB_QUIT() { return Request(R_CLUB_QUIT); }
 
 Result OnRecv_A_CLUB_QUIT(PacketRead& in) {
-  Result result = Answer(R_CLUB_QUIT, in);
-  if (result.isOK()) ClubManager::Inst().OnLeaveClub();
-  return result;
+  if (Result result = Answer(R_CLUB_QUIT, in); !result.isOK()) return result;
+  int clubKey = ClubManager::Inst().clubBase().clubKey;
+  ClubManager::Inst().OnLeaveClub();
+  Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "1");
+  return Result::OK;
 }
 
 Result OnSned_R_CLUB_MEMBER_EXPEL(int userKey, uint8_t myAuthLevel) {
@@ -153,6 +156,7 @@ Result OnRecv_A_CLUB_MEMBER_EXPEL(PacketRead& in, std::string& userName) {
   userName = member->userName;
   RemoveMember(userKey);
   if (clubPoint >= 0) ClubManager::Inst().clubBase().SetClubPoint(clubPoint);
+  Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "2");
   return Result::OK;
 }
 

@@ -1,5 +1,6 @@
 #include "social/club/progress/AttendanceMessages.h"
 
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
 #include "user/results/Balances.h"
@@ -13,8 +14,9 @@ Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in) {
   Result result = Answer(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV, in);
   if (!result.isOK() && result.server() != kHadIt) return result;
   uint8_t month = in.ReadByte(), day = in.ReadByte();
-  in.ReadByte();  // How many have attended, and the gifts, which the table names too.
-  for (int skipped = 0; skipped < 4; ++skipped) in.ReadInt32();
+  uint8_t attended;
+  int giftID, giftCount, rewardExp, rewardCP;
+  in.Into(attended, giftID, giftCount, rewardExp, rewardCP);
   ClubTotals totals;
   Balances balances;
   if (result.isOK()) {
@@ -29,6 +31,8 @@ Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in) {
   if (!result.isOK()) return result;
   totals.Apply();
   balances.Apply();
+  Log::LogSystem::OnSend_ClubAttendance_Log(ClubManager::Inst().clubBase().clubKey, rewardCP, rewardExp,
+                                            totals.clubPoint, totals.clubExp);
   return result;
 }
 

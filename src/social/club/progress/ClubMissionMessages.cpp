@@ -1,5 +1,6 @@
 #include "social/club/progress/ClubMissionMessages.h"
 
+#include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
 #include "social/missions/tables/MissionClubData.h"
@@ -13,20 +14,35 @@ Result Claim(PROTOCOL_TYPE request, const std::vector<int>& uIDs) {
   return Request(request, Counted<uint8_t>(first));
 }
 
-std::vector<ItemUnit> ReadRewards(PacketRead& in) {
-  std::vector<ItemUnit> rewards;
-  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
-    Club::MissionData mission{.uID = uID};
-    if (!mission.Setting()) continue;
-    rewards.push_back({mission.data->expUID, mission.data->expCount});
-    rewards.push_back({mission.data->rewardUID, mission.data->rewardCount});
+/// How both answers to a claim begin.
+struct Granted {
+  explicit Granted(PacketRead& in) {
+    for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+      Club::MissionData mission{.uID = uID};
+      if (mission.Setting()) missions.push_back(mission);
+    }
+    in.Into(clubExp, clubPoint);
   }
-  return rewards;
-}
 
-void SkipInts(PacketRead& in, int count) {
-  for (int skipped = 0; skipped < count; ++skipped) in.ReadInt32();
-}
+  std::vector<ItemUnit> rewards() const {
+    std::vector<ItemUnit> rewards;
+    for (const Club::MissionData& mission : missions) {
+      rewards.push_back({mission.data->expUID, mission.data->expCount});
+      rewards.push_back({mission.data->rewardUID, mission.data->rewardCount});
+    }
+    return rewards;
+  }
+
+  void TellLog(const ClubTotals& totals) const {
+    for (const Club::MissionData& mission : missions) {
+      Log::LogSystem::OnSend_ClubMission_Log(ClubManager::Inst().clubBase().clubKey, mission.uID, clubPoint,
+                                             mission.data->expCount, totals.clubPoint, totals.clubExp);
+    }
+  }
+
+  std::vector<Club::MissionData> missions;
+  int clubExp = 0, clubPoint = 0;
+};
 
 }  // namespace
 
@@ -35,12 +51,10 @@ Result OnSend_R_CLUB_MISSION_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_MISSI
 Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MISSION_INFO, in); !result.isOK()) return result;
   int daySeconds = in.ReadInt32(), weekSeconds = in.ReadInt32();
-  auto daily = in.ReadList([&] {
-    return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadByte(), .btRecv = in.ReadByte()};
-  });
-  auto weekly = in.ReadList([&] {
-    return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadInt32(), .btRecv = in.ReadByte()};
-  });
+  auto daily = in.ReadList(
+      [&] { return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadByte(), .btRecv = in.ReadByte()}; });
+  auto weekly = in.ReadList(
+      [&] { return Club::MissionData{.uID = in.ReadInt32(), .condition = in.ReadInt32(), .btRecv = in.ReadByte()}; });
 
   Club::Mission& missions = ClubManager::Inst().mission;
   missions.dayTimer.Active(daySeconds);
@@ -59,27 +73,28 @@ Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs) {
 }
 
 Result OnResv_A_CLUB_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards) {
-  constexpr int kGranted = 5;
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD, in); !result.isOK()) return result;
-  rewards = ReadRewards(in);
-  SkipInts(in, kGranted);
+  Granted granted(in);
+  for (int unused = 0; unused < 3; ++unused) in.ReadInt32();
   ClubTotals totals = ClubTotals::Read(in);
   Balances balances = Balances::Read(in);
   in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
   totals.Apply();
   balances.Apply();
+  granted.TellLog(totals);
+  rewards = granted.rewards();
   return Result::OK;
 }
 
 Result OnResv_A_CLUB_WEEKLY_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards) {
-  constexpr int kGranted = 2;
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD, in); !result.isOK()) return result;
-  rewards = ReadRewards(in);
-  SkipInts(in, kGranted);
+  Granted granted(in);
   ClubTotals totals = ClubTotals::Read(in);
   in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
   totals.Apply();
   UserBase::Inst().InitPrevExchange();
+  granted.TellLog(totals);
+  rewards = granted.rewards();
   return Result::OK;
 }
 

@@ -2,6 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "gamelog/LogStringUtility.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/club/join/JoinMessages.h"
@@ -12,6 +14,7 @@
 #include "social/friends/scene/FriendSceneUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
 #include "user/results/SocialResults.h"
 
 namespace GProtocol = Net::GProtocol;
@@ -29,6 +32,12 @@ void RefuseAndReload(Result result) {
 /// The result of an answer that only removes somebody from a list.
 void ShowRemoval(const Ref<FriendScene>& scene, Result result) {
   result.isOK() ? scene->Refresh() : RefuseAndReload(result);
+}
+
+std::string KeysOf(const Net::FriendsGiftInfo& gifts) {
+  Log::LogStringUtility keys;
+  for (const Ptr<FriendData>& user : gifts.friends) keys.Add("FriendIndex", user->friendIndex);
+  return keys.ToStringComma("FriendIndex");
 }
 
 }  // namespace
@@ -50,6 +59,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST) {
   Ptr<FriendData> asked;
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
   if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
+  Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
   // The list of the requests sent may lie behind another tab.
   MessageUI::Active(GetStringFormat(912091, AsTyped(asked->friendName)), {kBriefly});
   scene->Refresh();
@@ -59,6 +69,9 @@ SCENE_ANSWER(FriendScene, A_FRIEND_CONFIRM) {
   Ptr<FriendData> accepted;
   Result result = GProtocol::OnRecv_A_FRIEND_CONFIRM(in, accepted);
   ShowRemoval(scene, result);
+  if (!result.isOK()) return;
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Friend_Accept_Log(std::to_string(accepted->friendIndex));
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST_CANCEL) {
@@ -79,7 +92,10 @@ SCENE_ANSWER(FriendScene, A_FRIEND_DELETE) {
   ShowRemoval(scene, result);
   if (!result.isOK()) return;
   MainUI::InactiveUI(UI::UserLineupViewBox);
-  if (former) MessageUI::Active(GetStringFormat(991071, AsTyped(former->friendName)), {kBriefly});
+  if (!former) return;
+  MessageUI::Active(GetStringFormat(991071, AsTyped(former->friendName)), {kBriefly});
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Friend_Delete_Log(std::to_string(former->friendIndex));
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_SEND_MILEAGE) {
@@ -92,6 +108,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_SEND_MILEAGE) {
   if (!result.isOK()) return;
   scene->sceneUI->RefreshFriendPoint();
   if (auto list = scene->Shown<FriendListScene>()) list->ReceiveSendMileage(gifts);
+  Log::LogSystem::OnSend_Friend_SendMPoint_Log(KeysOf(gifts));
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_RECV_MILEAGE) {
@@ -100,6 +117,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_RECV_MILEAGE) {
   if (!result.isOK()) return RefuseAndReload(result);
   scene->sceneUI->RefreshFriendPoint();
   if (auto list = scene->Shown<FriendListScene>()) list->ReceiveMileage(gifts);
+  Log::LogSystem::OnSend_Friend_RecvMPoint_Log(KeysOf(gifts));
 }
 
 SCENE_ANSWER(FriendScene, A_CLUB_INVITE_SEND) {

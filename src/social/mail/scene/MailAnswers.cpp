@@ -2,6 +2,7 @@
 
 #include "app/tables/common/CommonMailTypeTBL.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
@@ -36,13 +37,16 @@ void ShowRefusal(Net::Result result) {
   }
 }
 
-/// Some kinds of mail are a moment to ask for a review; the last of them decides.
-void AskForReview(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
+/// The game-event log hears of each. Some kinds are a moment to ask for a review; the last of them decides.
+void OnOpened(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
   int market = 0;
   for (int nMailUID : openMailUIDs) {
-    const auto* mail = FindIf(tab.mails, [&](const auto& held) { return held->nMailUID == nMailUID; });
-    int wanted = mail ? CommonMailTypeTBL::GetMailPopup((*mail)->nMailType) : 0;
-    if (wanted > 0) market = wanted;
+    const auto* held = FindIf(tab.mails, [&](const auto& each) { return each->nMailUID == nMailUID; });
+    if (!held) continue;
+    const MailData& mail = **held;
+    Log::LogSystem::OnSend_ItemGet_MailBox_Log(CommonMailTypeTBL::GetMailLogType(mail.nMailType), mail.nMailType,
+                                               mail.nItemUID, mail.nItemCount);
+    if (int wanted = CommonMailTypeTBL::GetMailPopup(mail.nMailType); wanted > 0) market = wanted;
   }
   ServiceModule::ShowReview(market);
 }
@@ -62,7 +66,7 @@ SCENE_ANSWER(MailBoxScene, A_MAIL_RECV) {
   Ptr<MailGroupScene> tab = MailTab(scene);
   MessageItemBoxUI::OpenDialog(opened.ShowobtainItems.items, opened.ShowobtainPlayers, opened.ShowobtainStaffs,
                                {.msg = StringId{981024}});
-  AskForReview(*tab, opened.openMailUIDs);
+  OnOpened(*tab, opened.openMailUIDs);
   tab->ReceiveMail(opened.openMailUIDs);
 }
 

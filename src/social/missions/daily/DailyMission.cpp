@@ -2,6 +2,7 @@
 
 #include "economy/ads/AdManager.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
+#include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/AppMove.h"
 #include "shell/bars/MainBottomUI.h"
@@ -87,6 +88,7 @@ SCENE_ANSWER(MissionScene, A_DAILY_MISSION_REWARD) {
   for (int nUID : rewarded) {
     const MissionDailyTBLData* mission = MissionDailyTBL::Find(nUID);
     rewards.push_back({mission->nReward_Item, mission->nReward_Count});
+    Log::LogSystem::OnSend_ItemGet_DailyMission_Log(nUID, "1", mission->nReward_Item, mission->nReward_Count);
   }
   MessageItemBoxUI::OpenDialog(rewards, MessageItemBoxUI::Players(), {.title = kMissionReward});
 }

@@ -1,0 +1,27 @@
+#pragma once
+
+namespace Log {
+
+/// Gathers what one event is about, each list under a key of its own, and joins a list into one text for the log.
+class LogStringUtility {
+ public:
+  enum class StringFormat { Comma, Hyphen };
+
+  void Add(std::string_view key, int data) { dicData[std::string(key)].push_back(data); }
+  void Add(std::string_view key, int val_1, int val_2) { dicData2[std::string(key)].emplace_back(val_1, val_2); }
+  /// The numbers of that key or else its pairs; without a key everything.
+  void Clear(std::string_view key);
+
+  /// Empty for an unknown format.
+  std::string ToString(std::string_view key, StringFormat format) const;
+  /// The numbers, or "0".
+  std::string ToStringComma(std::string_view key) const;
+  /// Each pair as "5001-1", or "0-0".
+  std::string ToStringHyphen(std::string_view key) const;
+
+ private:
+  std::map<std::string, std::vector<int>, std::less<>> dicData;
+  std::map<std::string, std::vector<std::pair<int, int>>, std::less<>> dicData2;
+};
+
+}  // namespace Log
