@@ -6,6 +6,8 @@
 #include "standin/adverts/Adverts.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
+#include "standin/season/Seasons.h"
+#include "standin/versus/VersusLobby.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 
@@ -86,16 +88,11 @@ void Extend(Session& session, int& room, int cost) {
   session.Reply(kOK, room, cash);
 }
 
-// A believable line for that many games, a little different for each card.
-auto Record(int uniqueID, bool isPitcher, int games) {
-  constexpr int kBatterPer100Games[18] = {100, 420, 4, 72, 21, 2, 15, 58, 55, 76, 36, 4, 12, 9, 5};
-  constexpr int kPitcherPer100Games[18] = {100, 1500, 38, 30, 3, 2100, 14, 480, 52, 215, 450, 160, 17, 50, 5, 2, 8, 4};
-  return [=](PacketWriter& out) {
-    for (int i = 0; i < 18; ++i) {
-      int usual = (isPitcher ? kPitcherPer100Games : kBatterPer100Games)[i] * games;
-      int percent = i < 2 ? 100 : 85 + (uniqueID % 1000 * 7 + i * 13) % 31;
-      out.Write(int16_t(usual * percent / 10000));
-    }
+/// That card's line, all zero before its first game.
+auto LineOf(const StandIn::Lines::Players& players, int uniqueID) {
+  auto line = players.find(uniqueID);
+  return [counters = line == players.end() ? StandIn::Counters() : line->second](PacketWriter& out) {
+    for (int counter : counters) out.Write(int16_t(counter));
   };
 }
 
@@ -135,9 +132,12 @@ ANSWER(PROTOCOL_TYPE::R_STAFF_INVENTORY_EXTEND) { Extend(session, session.user()
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RECORD) {
   int id = in.ReadInt32();
   bool isPitcher = in.ReadBoolean();
-  int games = isPitcher ? 12 : 48;
-  session.Reply(id, Record(id, isPitcher, games * 2), uint8_t{2}, uint8_t{0}, Record(id + 1, isPitcher, games / 2),
-                uint8_t{1}, Record(id + 2, isPitcher, games));
+  const StandIn::Lines& season = session.user().Of<StandIn::Seasons>().current.mine;
+  const auto& weeks = StandIn::VersusRecordOf(session.peers(), session.user().userKey).weeks;
+  session.Reply(id, LineOf(isPitcher ? season.pitching : season.batting, id), uint8_t(weeks.size()), [&](auto& out) {
+    for (uint8_t kind = 0; const StandIn::VersusWeek& week : weeks)
+      out.Write(kind++, LineOf(isPitcher ? week.pitchers : week.batters, id));
+  });
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {

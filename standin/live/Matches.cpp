@@ -80,7 +80,10 @@ void Matches::OfferRejoin(int userKey, Versus::eModeType mode) {
   if (!IsPlaying(userKey, mode)) return;
   const Room& room = *MatchOf(userKey);
   bool mayDecline = room.fixture.rules.isFriendly || room.isDeserted();
-  if (askedBack_.emplace(userKey, room.id).second || !mayDecline) Call(userKey, room, true);
+  std::pair question{userKey, room.id};
+  if (mayDecline && askedBack_.erase(question) > 0) return;
+  askedBack_.insert(question);
+  Call(userKey, room, true);
 }
 
 void Matches::Join(Session& session, PacketRead& in) {

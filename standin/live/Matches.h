@@ -53,8 +53,8 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::unique_ptr<Room>> rooms_;
-  /// Who has been asked back to which match since he was there. One that is friendly, or in which nobody else waits for
-  /// him, must not bar him from others.
+  /// Who has been asked back to which match at his last visit. One that is friendly, or in which nobody else waits for
+  /// him, must not bar him from others: he is let in once, and asked again the next time.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

@@ -157,6 +157,8 @@ TEST_F(Options, InKoreanTheNightIsAskedAndEachConsentIsConfirmedOnce) {
 
 TEST_F(Options, ShowsTheCashAndHandsOutIdAndLicences) {
   Tap("Btn_Copy");
+  EXPECT_TRUE(driver.Sees("Copied"));
+  MessageUI::Break();
   EXPECT_EQ(Platform::Inst().clipboard(), peers.user.accountID);
   Tap("obj_License");
   EXPECT_TRUE(Platform::Inst().lastOpenedUrl.ends_with("/licenses"));

@@ -149,6 +149,13 @@ void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
   if (auto kept = Versus::eInningType(Preferences::GetInt(key)); IsDefined(kept)) chosen.inningType = kept;
 }
 
+/// A match that he had left may have been lost since the lobby showed his points.
+void TakeStanding(const UserInfo& user, VersusRateInfo& rate) {
+  rate.SetCurrSeasonCurrPoint(user.nowRankingPoint);
+  rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, user.nowRanking);
+  rate.nNowSuccessiveCount = user.nowSuccessive;
+}
+
 bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
   const VersusInfo& mode = *versus.vsCurrent();
   DataManager& record = *versus.matchDataMgr;
@@ -174,6 +181,7 @@ bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
   record.isPanelty = mode.isPenalty();
   record.moduleType = Versus::Utility::GetModuleType(playType);
   for (const Side* side : {&answer.away, &answer.home}) record.teamMgr->GetTeam(side->field)->userInfo = side->standing;
+  if (!answer.isExercise) TakeStanding(record.userTeamInfo()->userInfo, versus.vsCurrent()->rateInfo);
   record.gameModeInfo = VersusModeInfo::MakeModeInfo(versus);
   GameData::OnMatchMode(GameMode::Versus);
   return true;

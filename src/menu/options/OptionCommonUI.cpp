@@ -23,6 +23,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
+constexpr StringId kCopied{991078};
 // The entries of `label` that change; the others are in `kCaptions`.
 constexpr int kPlatformName = 1, kPlayerID = 3, kSignIn = 8, kLanguageName = 18;
 constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991006},  {4, 991009},  {5, 991011},
@@ -125,6 +126,7 @@ void OptionCommonUI::OnLogin() {
 void OptionCommonUI::OnCsCodeCopy() {
   OnPlayClickOKSound();
   Platform::Inst().SetClipboard(ServiceModule::GetPID());
+  MessageUI::Active(kCopied);
 }
 
 void OptionCommonUI::Oninquire() {

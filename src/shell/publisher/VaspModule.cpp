@@ -50,7 +50,8 @@ void VaspModule::ShowPrivacy() {
 }
 
 void VaspModule::ShowCommunity() {
-  if (IsOpen()) Platform::Inst().OpenUrl(Text(StringId{991067}).str());
+  constexpr StringId kCommunityPage{991067}, kCannotOpen{991096};
+  if (IsOpen() && !Platform::Inst().OpenUrl(Text(kCommunityPage).str())) MessageUI::Active(kCannotOpen);
 }
 
 void VaspModule::VaspLogin() {

@@ -73,8 +73,11 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Enter();
   Tap("toggle_Rule.0");
   versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
+  // A match that he had left is lost while he stands in the lobby.
+  record().weeks[0].points = 2270;
   driver.Tap("buttonEx_InGameStart");
   PlayToTheResult();
+  EXPECT_EQ(versus.vsAction().oldRankPoint(), 2270);
   driver.Wait(4);
   SavePictures("versus_result");
   EXPECT_TRUE(driver.Sees("Ranked match") && driver.IsShown("groupVersusPointGrade.root_object"));

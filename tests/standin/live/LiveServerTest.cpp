@@ -231,6 +231,7 @@ TEST_F(LiveServerTest, OnlyARankedMatchAgainstAPersonCannotBeDeclined) {
   Wait(0);
   EXPECT_TRUE(isOffered());
   EXPECT_FALSE(isOffered()) << "nobody waits for him";
+  EXPECT_TRUE(isOffered()) << "the way back stays open";
 }
 
 }  // namespace

@@ -40,10 +40,10 @@ using namespace Match;
 namespace {
 
 constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
-    kLeaveAndLose{910377}, kCannotStart{808201};
+    kLeaveVersus{910377}, kCannotStart{808201};
 
-StringId ExitQuestion(GameMode mode, PlayModuleType module) {
-  if (mode == GameMode::Versus) return module == PlayModuleType::NetworkAI ? kLeaveAndGiveUp : kLeaveAndLose;
+StringId ExitQuestion(GameMode mode) {
+  if (mode == GameMode::Versus) return kLeaveVersus;
   if (mode == GameMode::Challenge) return kLeaveAndGiveUp;
   return mode == GameMode::HomerunMode ? kLeaveHomerunMode : kLeaveAndResumeLater;
 }
@@ -198,7 +198,7 @@ void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
   auto onAnswer = [this, module](MsgID answer) {
     if (answer == MsgID::Ok) Leave(module);
   };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode, module), .onMsg = {this, onAnswer}});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
 }
 
 void GamePlayScene::Leave(PlayModuleType module) {

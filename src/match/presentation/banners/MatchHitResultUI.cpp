@@ -4,6 +4,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/presentation/banners/MatchHitResultItem.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "ui/screens/UIUtil.h"
 
 using Match::TurnResult;
@@ -53,7 +54,7 @@ std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult 
   const Match::GameManager& match = gameMgr();
   // There the distance runs up during the flight.
   if (match.isHomerunMode()) return "";
-  if (match.isHomerunDerby()) return GetStringFormat(910095, TruncToInt(match.gameInfo.impactDistance));
+  if (match.isHomerunDerby()) return Match::DistanceText(match.gameInfo.impactDistance);
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";
   const Match::PlayerRecorder& book = *player.recorder;
   if (result == TurnResult::StrikeOut)

@@ -4,6 +4,7 @@
 #include "engine/layout/Template.h"
 #include "match/core/GameManager.h"
 #include "match/physics/BallManager.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
@@ -16,11 +17,11 @@ void GameHRModeHitResultItem::Describe(Fields& f) {
   FIELDS(enum_Result, label_Text, label_Dist, label_Point, object_Point);
 }
 
-void GameHRModeHitResultItem::Set(int points, int count, int rate, int distance) {
+void GameHRModeHitResultItem::Set(int points, int count, int rate, float distance) {
   constexpr int kFirstName = 910098;
   std::string text = Format("{0} [FFA000]+{1}", GetString(kFirstName + ToInt(enum_Result)), points);
   UIUtil::SetLabel(label_Text, count > 0 ? Format("{0} {1}", count, text) : text);
-  UIUtil::SetLabel(label_Dist, GetStringFormat(910109, distance));
+  UIUtil::SetLabel(label_Dist, Match::DistanceText(distance));
   UIUtil::SetActive(label_Dist, enum_Result == HRGameResult::Hit);
   UIUtil::SetLabel(label_Point, GetStringFormat(910096, rate));
   UIUtil::SetActive(object_Point, rate > 1);
@@ -46,7 +47,7 @@ void GameHRModeHitResultUI::OnUpdate(StateType state) {
   if (state != StateType::Hit || match.gameInfo.hitResult != Match::HitResult::Homerun) return;
   const BallPhysics& flight = match.ballMgr.ballPhysics;
   float share = InverseLerp(0, flight.GetImpactTime(0) * kCountedShare, flight.GetActionTime());
-  UIUtil::SetLabel(label_Flight, GetStringFormat(910095, TruncToInt(share * match.gameInfo.impactDistance)),
+  UIUtil::SetLabel(label_Flight, Match::DistanceText(share * match.gameInfo.impactDistance),
                    share < 1 ? CustomColor::Color_07 : CustomColor::Color_13);
   UIUtil::SetActive(label_Flight, true);
 }
@@ -58,6 +59,6 @@ void GameHRModeHitResultUI::HideRows() {
 
 void GameHRModeHitResultUI::OnHRHitResult(HRGameResult kind, int points, int count, int rate) {
   for (const auto& row : item_HitResults) {
-    if (row->enum_Result == kind) row->Set(points, count, rate, TruncToInt(gameMgr().gameInfo.impactDistance));
+    if (row->enum_Result == kind) row->Set(points, count, rate, gameMgr().gameInfo.impactDistance);
   }
 }

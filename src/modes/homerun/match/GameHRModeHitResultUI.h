@@ -10,7 +10,7 @@ class GameHRModeHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   /// A count above 0 leads the line.
-  void Set(int points, int count, int rate, int distance);
+  void Set(int points, int count, int rate, float distance);
 
   HRGameResult enum_Result = HRGameResult::Hit;
 

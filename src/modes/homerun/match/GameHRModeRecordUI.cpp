@@ -5,6 +5,7 @@
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameManager.h"
 #include "match/modules/homerun/HRDerby.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "modes/homerun/tables/HomerunPointTables.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/screens/UIUtil.h"
@@ -21,7 +22,8 @@ void GameHRModeRecordUI::Apply() {
   UIUtil::SetLabel(label_GoalPoint, Manage::Utility::GetMoneyText(HomerunGoalPointTBL::GetGoalPoint(user.maxPoint)));
   label_MyPoint->Set(shownPoint, user.curPoint, true);
   UIUtil::SetLabel(label_HRCount, std::to_string(user.totalCount));
-  UIUtil::SetLabel(label_Distance, Format("{0} ({1})", TruncToInt(user.curDistance), TruncToInt(user.maxDistance)));
+  UIUtil::SetLabel(label_Distance,
+                   Format("{0} ({1})", Match::ShownDistance(user.curDistance), Match::ShownDistance(user.maxDistance)));
 
   int lastSwing = user.curPoint - std::exchange(shownPoint, user.curPoint);
   UIUtil::SetLabel(label_CurrPoint, lastSwing > 0 ? Format("+{0}", lastSwing) : "");

@@ -2,6 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "modes/homerun/lobby/HomerunTopInfoUI.h"
 #include "modes/homerun/result/HomerunResultRewardInfoUI.h"
@@ -36,7 +37,7 @@ void HomerunResultSceneUI::ApplyGameInfo(const Homerun::ResultInfo& game) {
   label_ResultPoint->Set(0, game.point, true);
   UIUtil::SetLabel(label_ResultHomerun, std::to_string(game.hrCount));
   UIUtil::SetLabel(label_ResultCombo, std::to_string(game.combo));
-  UIUtil::SetLabel(label_ResultDistance, std::to_string(TruncToInt(game.distance)));
+  UIUtil::SetLabel(label_ResultDistance, Match::DistanceText(game.distance));
 }
 
 void HomerunResultSceneUI::SetNewRecord(bool isRecord) {

@@ -1,4 +1,5 @@
 #include "cards/PlayerBase.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/WrapContent.h"
 #include "modes/season/SeasonUtility.h"
@@ -125,7 +126,8 @@ TEST_F(LeadersAtHome, TheHomeLeadsToTheRacesAndTheRecords) {
   StartSeason();
   for (int game = 0; game < 4; ++game) QuickPlay();
   SavePictures("leaders-home");
-  Open("Btn_Awards");
+  driver.TapAt(driver.RectOf("Btn_Awards").center());
+  driver.Wait(0.4f);
   SavePictures("awards-mvp");
   auto mvp = season.playerPosRanking()->GetTopPlayerList(Season::GroupKey::All, 1)[0];
   EXPECT_EQ(driver.TextOf("uiAwardCardInfo.0/label_Point"), std::to_string(mvp->point));
@@ -146,6 +148,16 @@ TEST_F(LeadersAtHome, TheHomeLeadsToTheRacesAndTheRecords) {
   Open("uiRecordTab/uiToggleTab.2");
   Open("Btn_Columns");
   SavePictures("leaders-batters");
+
+  const BatterRecord& line = *season.userTeam()->recordInfo.batterRecords[0];
+  PlayerDetailBoxUI::Open(line.uID, true, 0, 0, PlayerDetailBoxUI::Type::Defalut, 0);
+  UntilAnswered();
+  driver.Wait(0.4f);
+  Open("toggle_record.1");
+  EXPECT_GT(line.AB(), 0);
+  EXPECT_EQ(driver.TextOf("records.0/label_Value"), std::to_string(line.AB())) << "a card tells the same";
+  Open("toggle_record.2");
+  EXPECT_EQ(driver.TextOf("records.0/label_Value"), "0") << "no versus match yet";
 }
 
 }  // namespace

@@ -1,11 +1,11 @@
 #include "modes/season/derby/match/HRDerbyRecordUI.h"
 
-#include "app/text/TextUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameManager.h"
 #include "match/modules/homerun/HRDerby.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 
@@ -25,8 +25,8 @@ void HRDerbyRecordUI::HRPlayerInfo::Apply(const Match::HRDerbyPlayerEx& side) {
 
 void HRDerbyRecordUI::HRPlayerInfo::RefreshUserRecord(int hrCount, float currDist, float bestDist) {
   for (const auto& label : {label_Count, label_EffCount}) UIUtil::SetLabel(label, std::to_string(hrCount));
-  UIUtil::SetLabel(label_CurrDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(currDist)));
-  UIUtil::SetLabel(label_BestDistance, Manage::Utility::GetStringFormat(910095, TruncToInt(bestDist)));
+  UIUtil::SetLabel(label_CurrDistance, Match::DistanceText(currDist));
+  UIUtil::SetLabel(label_BestDistance, Match::DistanceText(bestDist));
   if (std::exchange(shownCount, hrCount) < hrCount) label_EffCount->object().Get<ClipPlayer>()->Play();
 }
 

@@ -1,6 +1,5 @@
 #include "modes/season/derby/match/HRDerbyRewardUI.h"
 
-#include "app/text/TextUtility.h"
 #include "economy/items/widgets/ItemIconUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/CenterOnChild.h"
@@ -9,6 +8,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/modules/homerun/HRDerby.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/derby/match/HRDerbyScreen.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
@@ -71,8 +71,8 @@ void HRDerbyRewardUI::RefreshRewardList(int accHrCount) {
 }
 
 void HRDerbyRewardUI::RefreshDistRecord(float currDist, float bestDist) {
-  auto metres = [](float distance) { return Manage::Utility::GetStringFormat(910109, TruncToInt(distance)); };
-  UIUtil::SetLabel(label_DistanceInfo, Format("{0}({1})", metres(currDist), metres(bestDist)));
+  UIUtil::SetLabel(label_DistanceInfo,
+                   Format("{0} ({1})", Match::DistanceText(currDist), Match::DistanceText(bestDist)));
 }
 
 void HRDerbyRewardUI::OnLateUpdate() {
