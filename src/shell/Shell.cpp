@@ -17,12 +17,14 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/GlobalProtocol.h"
 #include "shell/login/patch/PatchResources.h"
-#include "ui/boxes/NotOpenYet.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace {
+
+constexpr StringId kNotOpenYet{800001};
 
 std::vector<Sdk::StoreProduct> ChargeProducts() {
   BuildMarket market = AppConfig::goodsMarket();
@@ -54,7 +56,7 @@ void Shell::Join() {
   AppScene::covers = {.showWaiting = [] { WaitingUI::Active(true); },
                       .endWaiting = &WaitingUI::Break,
                       .showLoading = &ShowWayToMatch,
-                      .showMissing = &ShowNotOpenYet};
+                      .showMissing = [] { MessageUI::Active(kNotOpenYet, {.isActiveBlock = false}); }};
   MainUI::addBars = &AddBars;
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
   g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;
