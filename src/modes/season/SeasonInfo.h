@@ -32,7 +32,6 @@ struct SeasonInfo {
   bool isExistSetInfo() const { return seasonLevel() >= 1 && seriesType != SeasonSeries::None; }
   bool isPennantRace() const { return seriesType < SeasonSeries::PostSeason_C; }
   bool isPennantRaceResult() const { return seriesType == SeasonSeries::PennantResult; }
-  bool isSeasonResult() const { return nextSeriesType == SeasonSeries::SeriesResult; }
   bool isMatchWaiting() const { return matchStatus == SeasonMatchStatus::Waiting; }
   bool isMatchPlaying() const { return matchStatus == SeasonMatchStatus::Playing; }
 

@@ -18,11 +18,8 @@ void SeasonManager::Initialize(const IConfig& cfg) {
   config = cfg;
   status = SeasonStatus::None;
   myPlayerPlayPointMgr.ClearPointInfo();
-  playType = Match::PlayType::View;
-  playStyle = Match::PlayPart::All;
-  playQuick = isPlayQuickAD = isPlayBreakTime = isQuickHRDerby = false;
-  playCount = passInning = quickCount = simulCount = 0;
-  playRoster = 1;
+  isPlayBreakTime = isQuickHRDerby = false;
+  settings = {};
   HandOverSettings();
 }
 
@@ -51,6 +48,27 @@ void SeasonManager::ForgetGames() {
   userTeamLeague = 0;
   hasLoaded = false;
 }
+
+void SeasonManager::RegLoad() {
+  settings.Load();
+  HandOverSettings();
+}
+
+void SeasonManager::HandOverSettings() const {
+  matchDataMgr->playType = settings.playType();
+  matchDataMgr->playQuick = settings.playQuick();
+  matchDataMgr->playCount = settings.playCount();
+  matchDataMgr->playRoster = settings.playRoster();
+  matchDataMgr->SetPlayStyle(settings.playStyle());
+  matchDataMgr->SetPassInning(settings.passInning());
+}
+
+void SeasonManager::CountPlay() {
+  settings.CountPlay();
+  matchDataMgr->playCount = settings.playCount();
+}
+
+bool SeasonManager::isQuickPlay() const { return matchDataMgr->isQuickPlay(); }
 
 void SeasonManager::OnStatus(SeasonStatus s) {
   using enum SeasonStatus;
@@ -104,7 +122,7 @@ void SeasonManager::InitSeasonTeams() {
 }
 
 void SeasonManager::Next(SeasonSeries type, int round, bool isCount) {
-  if (isCount && playCount > 0) CountPlay();
+  if (isCount && settings.playCount() > 0) CountPlay();
   seasonInfo.Next(type, round);
 }
 
@@ -140,9 +158,4 @@ bool SeasonManager::RefreshAwardPlayers(bool forced) {
     rewardInfo.expectedRewardInfo.RefreshRewardInfo(*this);
   }
   return playerAwardMgr.isValid();
-}
-
-void SeasonManager::RefreshSeasonLevel(int level) {
-  seasonInfo.setInfo.seasonLevel = level;
-  if (isValid()) RefreshAwardPlayers(true);
 }

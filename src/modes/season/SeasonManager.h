@@ -2,6 +2,7 @@
 
 #include "match/modules/results/MyPlayerPlayPointManager.h"
 #include "modes/season/CreateInfo.h"
+#include "modes/season/PlaySettings.h"
 #include "modes/season/ResumeInfo.h"
 #include "modes/season/SeasonConfig.h"
 #include "modes/season/SeasonInfo.h"
@@ -44,7 +45,7 @@ class SeasonManager : public Singleton<SeasonManager> {
   /// always its word.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
-  // The course of a season. `round` counts from 0; `isCount` raises `playCount`.
+  // The course of a season. `round` counts from 0; `isCount` counts a play.
   /// Replaces the teams, and all that was known of their games.
   void Start(const SeasonSetInfo& setInfo, bool isCount);
   void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
@@ -80,15 +81,11 @@ class SeasonManager : public Singleton<SeasonManager> {
   int GetUserMatchNo() const;
   /// Its game number; 0 without one.
   int GetMatchPlayNo() const;
-  /// Of the pennant race, or of the post-season's series with that number; or null.
-  Season::MatchSchedule* GetMatchSchedule(SeasonSeries type, int matchNo);
-  Season::MatchSchedule* GetMatchSchedule(int matchNo) { return GetMatchSchedule(seriesType(), matchNo); }
   /// A team's rank in the pennant race, or its wins in its series; -1 when unknown.
   int GetSeasonModeValue(SeasonSeries type, int teamId) const;
 
   int seasonYear() const { return seasonInfo.seasonYear(); }
   int seasonLevel() const { return seasonInfo.seasonLevel(); }
-  const SeasonSetInfo& seasonSetInfo() const { return seasonInfo.setInfo; }
   SeasonSeries seriesType() const { return seasonInfo.seriesType; }
   int roundNumber() const { return seasonInfo.roundNumber; }
   bool isValid() const { return seasonInfo.isValid(); }
@@ -96,7 +93,6 @@ class SeasonManager : public Singleton<SeasonManager> {
   bool isLoaded() const { return isValid() && hasLoaded; }
   bool isPennantRace() const { return seasonInfo.isPennantRace(); }
   bool isPostSeason() const { return IsPostSeasonSeries(seriesType()); }
-  bool isSeasonResult() const { return seasonInfo.isSeasonResult(); }
 
   // Team ids: see `SeasonInfo`.
   int userTeamID() const { return seasonInfo.userTeamID; }
@@ -113,7 +109,6 @@ class SeasonManager : public Singleton<SeasonManager> {
   void RefreshPlayerPosRanking() { playerPosRankingEx.RefreshPlayerPosRanking(false); }
   /// False while nobody has earned an award.
   bool RefreshAwardPlayers(bool forced);
-  void RefreshSeasonLevel(int level);
   void RefreshMissionInfo() { missionMgr.ApplyMissionInfo(); }
   // Of the user's league.
   Ptr<Season::PlayerRecRanking> playerRecRanking() const { return playerRecRankingEx.GetRecRanking(userTeamLeague); }
@@ -122,7 +117,6 @@ class SeasonManager : public Singleton<SeasonManager> {
   // The derby and then the all-star game are held before the games of their round.
   bool isPlayHRDerby() const;
   bool isPlayAllStar() const;
-  bool isValidHRDerby() const { return static_cast<bool>(hrDerbyMgr); }
   void SetHRDerby(int held) { seasonInfo.hrDerbyIndex = held; }
   void SetAllStar(int held) { seasonInfo.allStarIndex = held; }
   void SetActionPoint(int total) { seasonInfo.actionPoint = total; }
@@ -133,32 +127,15 @@ class SeasonManager : public Singleton<SeasonManager> {
   bool ApplyAllStarTeams();
   void ClearAllStarTeams();
 
-  // The play settings, kept on the device.
   /// After the rosters have arrived.
   void RegLoad();
-  void ApplyPlayType(Match::PlayType selType, Match::PlayPart selStyle, bool selQuick);
-  void ApplyPlayType(Match::PlayType selType, Match::PlayPart selStyle, bool selQuick, bool isQuickAD);
-  void ApplyPlayRoster(int selRoster);
-  void ApplyPassInning(int selPassInning);
-  // These ignore a count below 1.
-  void ApplyQuickCount(int selQuickCount);
-  void ApplySimulCount(int selSimulCount);
   /// Of the game that is set up.
   bool isQuickPlay() const;
-  int autoPlayCount() const;
 
   SeasonStatus status = SeasonStatus::None;
   SeasonInfo seasonInfo;
 
-  Match::PlayType playType = Match::PlayType::View;
-  Match::PlayPart playStyle = Match::PlayPart::All;
-  bool playQuick = false;
-  /// The quick game is paid for with an advert instead of a ticket.
-  bool isPlayQuickAD = false;
-  int playCount = 0, playRoster = 1, passInning = 0;
-  // How many games automatic play runs, with quick play and without.
-  int quickCount = 0, simulCount = 0;
-
+  Season::PlaySettings settings;
   Season::IConfig config = Season::DefaultConfig;
   Season::SeasonLobbyInfo lobbyInfo;
   Season::CreateInfo createInfo;

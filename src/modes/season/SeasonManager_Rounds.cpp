@@ -88,12 +88,6 @@ int SeasonManager::GetMatchPlayNo() const {
   return game ? game->gameNo() : 0;
 }
 
-MatchSchedule* SeasonManager::GetMatchSchedule(SeasonSeries type, int matchNo) {
-  if (type == SeasonSeries::PennantRace) return pennantRace.isValid ? &pennantRace.matchSchedule : nullptr;
-  auto series = postSeason.FindScheduleByMatchNo(type, matchNo);
-  return series ? &series->matchSchedule : nullptr;
-}
-
 int SeasonManager::GetSeasonModeValue(SeasonSeries type, int teamId) const {
   if (type == SeasonSeries::PennantRace) {
     Ptr<Team> team = teamMgr.FindTeam(teamId);

@@ -232,23 +232,23 @@ TEST_F(SeasonCourse, AWinnerMovesOnUnderHisSeedAndDrawsLengthenASeries) {
 
 TEST_F(SeasonCourse, ThePlaySettingsOutlastARestart) {
   season->RegLoad();
-  EXPECT_EQ(std::tuple(season->playType, season->quickCount, season->autoPlayCount()),
+  EXPECT_EQ(std::tuple(season->settings.playType(), season->settings.quickCount(), season->settings.autoPlayCount()),
             std::tuple(Match::PlayType::View, 1, 0));
   season->Next(SeasonSeries::PennantRace, 1, true);
-  EXPECT_EQ(season->playCount, 0);
+  EXPECT_EQ(season->settings.playCount(), 0);
   season->Start(2026, 1, 901, true);
   season->Next(SeasonSeries::PennantRace, 1, true);
-  season->ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::Attack, true);
-  season->ApplyQuickCount(5);
-  season->ApplyQuickCount(0);
-  season->ApplyPlayRoster(2);
+  season->settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::Attack, true);
+  season->settings.ApplyQuickCount(5);
+  season->settings.ApplyQuickCount(0);
+  season->settings.ApplyPlayRoster(2);
 
   season->Initialize();
   season->RegLoad();
-  EXPECT_EQ(std::tuple(setUp.playCount, season->autoPlayCount(), setUp.playStyle()),
+  EXPECT_EQ(std::tuple(setUp.playCount, season->settings.autoPlayCount(), setUp.playStyle()),
             std::tuple(2, 5, Match::PlayPart::Attack));
   EXPECT_TRUE(season->isQuickPlay());
-  EXPECT_EQ(season->playRoster, 1) << "the user has no second roster";
+  EXPECT_EQ(season->settings.playRoster(), 1) << "the user has no second roster";
   Preferences::DeleteAll();
 }
 

@@ -138,10 +138,10 @@ void SeasonClient::MoveOn() {
 }
 
 void SeasonClient::StartGame(Match::PlayType type, bool isQuick) {
-  season().ApplyPlayType(type, Match::PlayPart::All, isQuick);
+  season().settings.ApplyPlayType(type, Match::PlayPart::All, isQuick);
   Must(season().isPlayAllStar() ? season().ApplyAllStarTeams() : season().ApplyMatchStart());
   const Match::DataManager& setUp = *season().matchDataMgr;
-  Season::MatchStartRequest request{setUp.homeTeamID(), setUp.awayTeamID(), season().playRoster, type};
+  Season::MatchStartRequest request{setUp.homeTeamID(), setUp.awayTeamID(), season().settings.playRoster(), type};
   if (isQuick)
     request.uItemID = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket).at(0)->nUniqueID;
   if (season().isPlayAllStar()) {

@@ -27,7 +27,9 @@ std::string GameName() {
 
 StringId GetStringIDByPlayType() {
   constexpr StringId kQuick{910950}, kPlayed{910951}, kRelay{910952};
-  return season().playQuick ? kQuick : season().playType == Match::PlayType::Relay ? kRelay : kPlayed;
+  return season().settings.playQuick()                            ? kQuick
+         : season().settings.playType() == Match::PlayType::Relay ? kRelay
+                                                                  : kPlayed;
 }
 
 }  // namespace

@@ -43,9 +43,9 @@ void SeasonAllStarGameScene::OnStartAllStarGameEx(MsgID id) {
   if (!ticket) return;
   const SeasonManager& season = seasonMgr();
   if (!season.isPlayAllStar() || !season.isPennantRace()) LogMistake();
-  Net::GProtocol::OnSend_R_SEASON_ALLSTAR_START({.playType = season.playType,
-                                                 .playStyle = season.playStyle,
-                                                 .passInning = season.passInning,
+  Net::GProtocol::OnSend_R_SEASON_ALLSTAR_START({.playType = season.settings.playType(),
+                                                 .playStyle = season.settings.playStyle(),
+                                                 .passInning = season.settings.passInning(),
                                                  .uItemID = *ticket,
-                                                 .isCommercial = season.isPlayQuickAD});
+                                                 .isCommercial = season.settings.isPlayQuickAD()});
 }

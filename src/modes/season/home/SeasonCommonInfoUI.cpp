@@ -53,7 +53,7 @@ void SeasonCommonInfoUI::Refresh() {
   SetLeagueInfo();
   uiMainAwardRank->Apply();
   UIUtil::SetLabel(label_ActionPointValue, GetMoneyText(season.seasonInfo.actionPoint));
-  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.playRoster));
+  UIUtil::SetButton(button_Roster, true, RosterSelectListItem::GetRosterName(season.settings.playRoster()));
 }
 
 void SeasonCommonInfoUI::SetLeagueInfo() {
@@ -68,13 +68,13 @@ void SeasonCommonInfoUI::SetLeagueInfo() {
 
 void SeasonCommonInfoUI::OnClick_RosterBoxOpen() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  uiRosterSelectBox->Apply(SeasonManager::Inst().playRoster);
+  uiRosterSelectBox->Apply(SeasonManager::Inst().settings.playRoster());
   uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
 }
 
 void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {
   uiRosterSelectBox->OnClose();
-  if (roster != SeasonManager::Inst().playRoster && !RefusesInMidGame()) actions.onRosterChange(roster);
+  if (roster != SeasonManager::Inst().settings.playRoster() && !RefusesInMidGame()) actions.onRosterChange(roster);
 }
 
 void SeasonCommonInfoUI::OnClick_ChangeLineup() {
@@ -90,7 +90,7 @@ void SeasonCommonInfoUI::OnChangeLineup(MsgID id) {
   if (id != MsgID::Ok) return;
   WaitingUI::Active(true);
   // The editor's sub-scenes are numbered like the rosters.
-  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().playRoster == 1 ? 1 : 2);
+  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().settings.playRoster() == 1 ? 1 : 2);
 }
 
 void SeasonCommonInfoUI::OnLineupView() {
@@ -99,7 +99,7 @@ void SeasonCommonInfoUI::OnLineupView() {
   if (season.isPlayHRDerby()) return MessageUI::Active(StringId{911733});
   if (season.isPlayAllStar()) return MessageUI::Active(StringId{911809});
   if (RefusesInMidGame()) return;
-  Ref<SeasonLineupViewBoxUI> box = SeasonLineupViewBoxUI::Open(season.playRoster);
+  Ref<SeasonLineupViewBoxUI> box = SeasonLineupViewBoxUI::Open(season.settings.playRoster());
   if (!box) return;
   box->onChangeLineup = {this, &SeasonCommonInfoUI::OnClick_ChangeLineup};
   box->onRecoveryCondition = actions.onRecoveryCondition;

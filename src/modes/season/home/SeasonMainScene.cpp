@@ -198,7 +198,7 @@ void SeasonMainScene::RefreshMatchSchduleUI() {
 void SeasonMainScene::OnClickRosterChange(int roster) {
   if (roster == seasonMgr().matchDataMgr->playRoster || !RosterManager::Inst().IsValidRoster(roster)) return;
   Ask(NotiType::Question, 911150, 911151, [this, roster] {
-    seasonMgr().ApplyPlayRoster(roster);
+    seasonMgr().settings.ApplyPlayRoster(roster);
     seasonMgr().matchDataMgr->playRoster = roster;
     TeamFactory::RebuildSeasonMyTeam(*seasonMgr().matchDataMgr);
     RefreshMainInfo();

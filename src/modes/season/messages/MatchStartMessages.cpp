@@ -91,8 +91,8 @@ class SavedGame {
   }
 
   Result Resume() {
-    season().ApplyPlayType(playType, playStyle, game->playQuick);
-    season().ApplyPassInning(passInning);
+    season().settings.ApplyPlayType(playType, playStyle, game->playQuick);
+    season().settings.ApplyPassInning(passInning);
     if (userAllStarTeamID > 0) season().userAllStarTeamID = userAllStarTeamID;
     int awayID = teams.awayTeamData.teamID, homeID = teams.homeTeamData.teamID;
     if (isAllStar) OnCorrectAllStarTeamInfo(awayID, homeID);

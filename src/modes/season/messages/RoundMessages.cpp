@@ -92,7 +92,8 @@ Result OnSend_R_SEASON_BREAKTIME() {
     game.WriteHead(out);
     out.Write(game.away.pitcher.IsAwakePitcher, game.home.pitcher.IsAwakePitcher);
   };
-  return Request(R_SEASON_BREAKTIME, uint8_t(season().playRoster), Counted<uint8_t>(round().roundMatches, write));
+  return Request(R_SEASON_BREAKTIME, uint8_t(season().settings.playRoster()),
+                 Counted<uint8_t>(round().roundMatches, write));
 }
 
 Result OnRecv_A_SEASON_BREAKTIME(PacketRead& in) {

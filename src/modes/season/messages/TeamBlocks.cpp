@@ -44,8 +44,8 @@ SetInfo SeasonRules(int homeTeamID, bool isAllStar) {
   rules.gameInning = gamePlayInning;
   rules.gameNo = season.GetMatchPlayNo();
   rules.gameLevel = GetSeasonDifficultAISensitive(season.seasonLevel());
-  rules.playStyle = season.playStyle;
-  rules.passInning = std::clamp(season.passInning, 0, kRegulationInnings);
+  rules.playStyle = season.settings.playStyle();
+  rules.passInning = std::clamp(season.settings.passInning(), 0, kRegulationInnings);
   rules.stadiumID = isAllStar ? GetSeasonHomerunStadiumID(season.seasonLevel()) : GetSeasonMatchStadiumID(homeTeamID);
   rules.isWithDH = isAllStar || Manage::Utility::IsWithDHFromTeamID(homeTeamID);
   rules.isAllStar = isAllStar;
@@ -64,8 +64,8 @@ bool SetUpNewGame(const DataLoader& loader) {
   const SeasonManager& season = SeasonManager::Inst();
   DataManager& setUp = *season.matchDataMgr;
   if (!loader.ApplyMatchData(setUp)) return false;
-  setUp.playType = season.playType;
-  setUp.playQuick = season.playQuick;
+  setUp.playType = season.settings.playType();
+  setUp.playQuick = season.settings.playQuick();
   setUp.AdjustPlayType();
   setUp.moduleType = Season::Utility::GetModuleType(setUp.playType);
   return true;

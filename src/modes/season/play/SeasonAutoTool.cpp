@@ -25,9 +25,9 @@ bool SeasonAutoTool::AutoPlaying(int maxCount) {
   } else {
     config = {.seriesType = season.seriesType(),
               .maxPlayCount = maxCount,
-              .playType = season.playType,
-              .playQuick = season.playQuick,
-              .playRoster = season.playRoster,
+              .playType = season.settings.playType(),
+              .playQuick = season.settings.playQuick(),
+              .playRoster = season.settings.playRoster(),
               .timeScale = 1,
               .resultViewTime = SystemDefine::SeasonAutoResultDelay,
               .isNextRound = false};

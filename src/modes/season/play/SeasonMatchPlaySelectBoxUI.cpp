@@ -52,9 +52,10 @@ int maxSimulCount() {
 }
 
 TogType LastChoice(const SeasonManager& season) {
-  if (season.playType == PlayType::Relay) return season.playQuick ? TogType::Auto_Quick : TogType::Auto_Simul;
-  if (season.playStyle == PlayPart::Attack) return TogType::Play_Attack;
-  return season.playStyle == PlayPart::Defense ? TogType::Play_Defense : TogType::Play_All;
+  if (season.settings.playType() == PlayType::Relay)
+    return season.settings.playQuick() ? TogType::Auto_Quick : TogType::Auto_Simul;
+  if (season.settings.playStyle() == PlayPart::Attack) return TogType::Play_Attack;
+  return season.settings.playStyle() == PlayPart::Defense ? TogType::Play_Defense : TogType::Play_All;
 }
 
 PlayPart PartOf(TogType tab) {
@@ -99,9 +100,9 @@ void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
 void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
   onMessage = std::move(onMsg);
   const SeasonManager& season = SeasonManager::Inst();
-  selPassInning = std::max(1, season.passInning);
-  selQuickCount = season.quickCount;
-  selSimulCount = season.simulCount;
+  selPassInning = std::max(1, season.settings.passInning());
+  selQuickCount = season.settings.quickCount();
+  selSimulCount = season.settings.simulCount();
   selTagType = LastChoice(season);
   if (getQuickCount() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
@@ -174,10 +175,11 @@ void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (isQuick() && getQuickCount() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
   SeasonManager& season = SeasonManager::Inst();
-  season.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(), isPaidByAdvert);
-  season.ApplyPassInning(isAuto() ? 1 : selPassInning);
-  if (isQuick()) season.ApplyQuickCount(selQuickCount);
-  if (selTagType == TogType::Auto_Simul) season.ApplySimulCount(selSimulCount);
+  season.settings.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(),
+                                isPaidByAdvert);
+  season.settings.ApplyPassInning(isAuto() ? 1 : selPassInning);
+  if (isQuick()) season.settings.ApplyQuickCount(selQuickCount);
+  if (selTagType == TogType::Auto_Simul) season.settings.ApplySimulCount(selSimulCount);
   OnMessage(MsgID::Ok);
 }
 

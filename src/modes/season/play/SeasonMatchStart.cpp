@@ -14,14 +14,14 @@
 namespace SeasonMatchStart {
 
 std::optional<int> TicketFor(bool isQuickPlay) {
-  if (!isQuickPlay || SeasonManager::Inst().isPlayQuickAD) return 0;
+  if (!isQuickPlay || SeasonManager::Inst().settings.isPlayQuickAD()) return 0;
   std::vector<Ptr<ItemData>> tickets = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket);
   if (tickets.empty()) return {};
   return tickets.front()->nUniqueID;
 }
 
 std::optional<int> TicketOrTell() {
-  std::optional<int> ticket = TicketFor(SeasonManager::Inst().playQuick && !SeasonAutoTool::isTest());
+  std::optional<int> ticket = TicketFor(SeasonManager::Inst().settings.playQuick() && !SeasonAutoTool::isTest());
   if (!ticket) MessageBoxUI::Open({.notiType = NotiType::Question, .title = StringId{911066}, .msg = StringId{911068}});
   return ticket;
 }
@@ -31,23 +31,24 @@ void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInn
   auto send = season.isPennantRace() ? Net::GProtocol::OnSend_R_SEASON_MATCHSTART
                                      : Net::GProtocol::OnSend_R_SEASON_POSTSEASON_MATCHSTART;
   const Match::DataManager& game = *season.matchDataMgr;
-  send({game.homeTeamID(), game.awayTeamID(), roster, type, part, passInning, ticket, season.isPlayQuickAD});
+  send({game.homeTeamID(), game.awayTeamID(), roster, type, part, passInning, ticket, season.settings.isPlayQuickAD()});
 }
 
 static void OnQuickMatchStart() {
-  if (!SeasonAutoTool::AutoPlaying(SeasonManager::Inst().autoPlayCount()))
+  if (!SeasonAutoTool::AutoPlaying(SeasonManager::Inst().settings.autoPlayCount()))
     Log::Error("~~~~~~~~~~~~~~~~ AUTO MODE FAILED ~~~~~~~~~~~~~~~~");
 }
 
 void OnStartMatchEx(SeasonScene& scene) {
   SeasonManager& season = SeasonManager::Inst();
   // An advert pays for one game only.
-  if (season.autoPlayCount() > 1 && !season.isPlayQuickAD) {
+  if (season.settings.autoPlayCount() > 1 && !season.settings.isPlayQuickAD()) {
     return MessageUI::Active(StringId{911176}, {.activeTime = SystemDefine::SeasonAutoStartDelay,
                                                 .onEvent = {&scene, [] { OnQuickMatchStart(); }}});
   }
   if (std::optional<int> ticket = TicketOrTell())
-    Request(season.playRoster, season.playType, season.playStyle, season.passInning, *ticket);
+    Request(season.settings.playRoster(), season.settings.playType(), season.settings.playStyle(),
+            season.settings.passInning(), *ticket);
 }
 
 }  // namespace SeasonMatchStart

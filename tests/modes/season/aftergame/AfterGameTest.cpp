@@ -100,7 +100,7 @@ TEST_F(AfterGame, APageWithNothingToShowIsPassedOver) {
 
 TEST_F(AfterGame, AutomaticPlayTurnsThePagesAndPicksByItself) {
   StartSeason();
-  season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true);
+  season.settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true);
   Season::AutoPlayer& player = Season::AutoPlayer::Inst();
   player.Play({.maxPlayCount = 1, .playQuick = true, .delayTicks = 0, .resultViewTime = 0, .isNextRound = false},
               nullptr);

@@ -46,7 +46,7 @@ class SeasonHome : public SeasonRoad {
   }
 
   void AutoPlay(int games) {
-    season.ApplyQuickCount(games);
+    season.settings.ApplyQuickCount(games);
     StartGame(kQuick);
     Until([&] { return player.isPlaying(); }, "auto play");
   }
@@ -257,13 +257,13 @@ TEST_F(SeasonHome, TheChoiceOfPlayCountsOnlyAfterOK) {
   EXPECT_EQ(driver.TextOf("label_inning"), "Take over in inning 9");
   SavePictures("season-how-to-play");
   driver.Tap("Btn_Cancel");
-  EXPECT_EQ(season.playStyle, Match::PlayPart::All);
+  EXPECT_EQ(season.settings.playStyle(), Match::PlayPart::All);
 
   Open("Btn_Start");
   driver.Tap("uiToggle.2");
   driver.Drag("slider_inning/slider_Value", {600, 0});
   driver.Tap("go_BtnOk");
-  EXPECT_EQ(std::tuple(season.playType, season.playStyle, season.passInning),
+  EXPECT_EQ(std::tuple(season.settings.playType(), season.settings.playStyle(), season.settings.passInning()),
             std::tuple(Match::PlayType::Play, Match::PlayPart::Defense, 9));
 }
 
@@ -283,7 +283,7 @@ TEST_F(SeasonHome, WithoutTicketsOnlyAnAdvertWatchedToItsEndPaysForAQuickGame) {
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SeasonPlayQuick, {true, 3, 3, 0});
   StartGame(kQuick);
   EXPECT_TRUE(MainUI::IsActiveUI(UI::SeasonMatchPlaySelectBoxUI));
-  EXPECT_FALSE(season.playQuick);
+  EXPECT_FALSE(season.settings.playQuick());
 }
 
 TEST_F(SeasonHome, AnItemRestoresTheChosenPitchersUnlessOneOfThemIsRested) {

@@ -136,7 +136,7 @@ TEST_F(Resume, AHalfThatTheUserHasPassedOnGoesOnAsARelay) {
     saved.OpenHalf(3, it.userBats ? saved.userSide : 1 - saved.userSide);
     ASSERT_TRUE(ResumeGame());
     EXPECT_EQ(season().matchDataMgr->playType, it.expected) << &it - kCases;
-    EXPECT_EQ(season().playType, PlayType::Play);
+    EXPECT_EQ(season().settings.playType(), PlayType::Play);
   }
 }
 

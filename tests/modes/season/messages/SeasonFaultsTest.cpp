@@ -33,8 +33,8 @@ class SeasonFaults : public SeasonRoad {
     } else if (IsIn(SubScene::MatchResult)) {
       SeasonScene::Current()->OnNextRound(true);
     } else if (IsIn(SubScene::SeasonMain) && season.seasonInfo.isMatchWaiting()) {
-      season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true, false);
-      season.ApplyQuickCount(1);
+      season.settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true, false);
+      season.settings.ApplyQuickCount(1);
       SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
     } else if (IsIn(SubScene::SeasonMain)) {
       Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD();
@@ -83,7 +83,7 @@ TEST_F(SeasonFaults, RepeatedAnswersDoubleNothing) {
 }
 
 TEST_F(SeasonFaults, AGameThatLosesItsConnectionIsResumedFromTheServer) {
-  season.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, false, false);
+  season.settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, false, false);
   SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
   Until([&] { return kept().game.now.inning == 2; }, "the second inning");
   peers.game.Cut();

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "match/core/PlayType.h"
+
+namespace Season {
+
+/// How the user likes to play his season; kept on the device.
+class PlaySettings {
+ public:
+  /// After the rosters have arrived.
+  void Load();
+  void ApplyPlayType(Match::PlayType type, Match::PlayPart style, bool isQuick);
+  void ApplyPlayType(Match::PlayType type, Match::PlayPart style, bool isQuick, bool isQuickAD);
+  void ApplyPlayRoster(int roster);
+  void ApplyPassInning(int inning);
+  // These ignore a count below 1.
+  void ApplyQuickCount(int count);
+  void ApplySimulCount(int count);
+  void CountPlay();
+
+  Match::PlayType playType() const { return playType_; }
+  Match::PlayPart playStyle() const { return playStyle_; }
+  bool playQuick() const { return playQuick_; }
+  /// The quick game is paid for with an advert instead of a ticket.
+  bool isPlayQuickAD() const { return isPlayQuickAD_; }
+  int playCount() const { return playCount_; }
+  int playRoster() const { return playRoster_; }
+  /// He takes over from this one on.
+  int passInning() const { return passInning_; }
+  // How many games automatic play runs: with quick play, without, and as it is set.
+  int quickCount() const { return quickCount_; }
+  int simulCount() const { return simulCount_; }
+  int autoPlayCount() const;
+
+ private:
+  Match::PlayType playType_ = Match::PlayType::View;
+  Match::PlayPart playStyle_ = Match::PlayPart::All;
+  bool playQuick_ = false, isPlayQuickAD_ = false;
+  int playCount_ = 0, playRoster_ = 1, passInning_ = 0, quickCount_ = 0, simulCount_ = 0;
+};
+
+}  // namespace Season
