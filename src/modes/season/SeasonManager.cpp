@@ -152,7 +152,7 @@ bool SeasonManager::RefreshAwardPlayers(bool forced) {
   if (!userTeam()) return false;
   if (forced || !playerAwardMgr.isValid()) {
     playerAwardMgr.ClearPlayerAwards();
-    if (!playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking(), userTeamID()))
+    if (!playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking()))
       Debug::LogWarningFormat("[SEASON] ({0}) ApplyPlayerPosAwards is failed!", seasonLevel());
     playerRecRanking()->RefreshPlayerRecRanking(userTeamID(), false);
     rewardInfo.expectedRewardInfo.RefreshRewardInfo(*this);

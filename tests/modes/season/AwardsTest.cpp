@@ -1,5 +1,6 @@
 #include "cards/CardManager.h"
 #include "modes/season/awards/AwardUtility.h"
+#include "modes/season/awards/screens/AwardRace.h"
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonAwardPointTables.h"
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
@@ -87,16 +88,18 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(Winner(Golden_SS), 2005);
 }
 
-TEST_F(Awards, ShowingTheClosersRaceLeavesTheAwardWhereItWas) {
+TEST_F(Awards, WhoLeadsTheRaceWinsItAndOnlyACloserNeedNotHaveQualified) {
+  using enum PlayerAwardType;
   Pitch(2, kCloser, 30, 1);
   Pitch(3, kCloser, 12, 3);
   Pitch(4, kStarter, 60, 0);
-  EXPECT_EQ(Winner(PlayerAwardType::Best_CP), 2028);
-  EXPECT_EQ(Holder(PlayerAwardType::Best_Pitcher), 4016);
-  EXPECT_EQ(season->playerPosRanking()->GetTopPlayerList(GroupKey::Closers, 3)[0]->record->subID, 3028);
-  EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 3);
-  season->RefreshAwardPlayers(true);
-  EXPECT_EQ(Holder(PlayerAwardType::Best_CP), 2028);
+  Bat(1, kShortstop, 5, 2);
+  Bat(2, kShortstop, 40, 1);
+  for (auto [award, winner] : {std::pair{Best_CP, 3028}, {Best_Pitcher, 4016}, {Golden_SS, 2005}, {Season_MVP, 4016}}) {
+    EXPECT_EQ(Winner(award), winner) << NameOf(award);
+    EXPECT_EQ(RaceLeaders(award)[0]->record->subID, winner) << NameOf(award);
+  }
+  EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 5);
 }
 
 TEST_F(Awards, ABoardKeepsTheTiesOfItsLastPlaceAndAsksForMoreThanTheShare) {
@@ -119,7 +122,7 @@ TEST_F(Awards, TheAllStarListsHoldEveryComputerLineupBehindThoseWhoHavePlayed) {
   using enum PlayerPosition;
   for (auto [position, count] : {std::pair{SS, 10}, {SP, 45}, {RP, 45}, {CP, 9}, {P, 0}})
     EXPECT_EQ(Count(all.FindPlayerPosInfo(position)->players), count);
-  EXPECT_EQ(all.GetTopPlayer(SS, 0)->point, 0);
+  EXPECT_EQ(all.FindPlayerPosInfo(SS)->GetTopPlayerList(1)[0]->point, 0);
 }
 
 TEST_F(Awards, TheGamesBestCountsBothHisLinesAndTheHomeTeamWinsATie) {

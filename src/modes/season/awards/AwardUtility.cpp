@@ -36,6 +36,19 @@ PlayerPosition GetAwardPosition(PlayerAwardType type) {
   return type == PlayerAwardType::Golden_DH ? PlayerPosition::DH : PlayerPosition{ToInt(type)};
 }
 
+GroupKey GetAwardGroup(PlayerAwardType type) {
+  switch (type) {
+    case PlayerAwardType::Best_Pitcher:
+      return GroupKey::Pitchers;
+    case PlayerAwardType::Best_Batter:
+      return GroupKey::Batters;
+    case PlayerAwardType::Best_CP:
+      return GroupKey::Closers;
+    default:
+      return GroupKey::All;
+  }
+}
+
 int GetAwardRaceTopPlayerCountByTeamID(int teamID, int rankerCount) {
   const SeasonManager& season = SeasonManager::Inst();
   if (!season.userTeam()) return 0;

@@ -18,6 +18,8 @@ UnitEnum::PlayerRecord TranslatePitcherAwardRecordType(SeasonPitcherAwardType ty
 UnitEnum::PlayerRecord TranslateBatterAwardRecordType(SeasonBatterAwardType type);
 /// Of a golden glove.
 PlayerPosition GetAwardPosition(PlayerAwardType type);
+/// Who competes for any other award.
+GroupKey GetAwardGroup(PlayerAwardType type);
 /// How many of the first `rankerCount` places of all record and position races are the team's.
 int GetAwardRaceTopPlayerCountByTeamID(int teamID, int rankerCount);
 std::string GetStringPlayerAwardTitle(PlayerAwardType type);

@@ -10,15 +10,12 @@ namespace Season {
 
 using enum PlayerAwardType;
 
-bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank, int userTeamID) {
+bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank) {
+  constexpr std::array kAwards{Golden_P,  Golden_C,  Golden_1B, Golden_2B,    Golden_3B,   Golden_SS, Golden_LF,
+                               Golden_CF, Golden_RF, Golden_DH, Best_Pitcher, Best_Batter, Best_CP,   Season_MVP};
   rank.RefreshPlayerPosRanking(false, false);
   bool hasAll = true;
-  for (PlayerAwardType glove = Golden_P; IsGoldenGlove(glove); glove = PlayerAwardType{ToInt(glove) + 1})
-    hasAll &= AddPlayerPosAward(glove, rank.GetTopPlayer(Utility::GetAwardPosition(glove), userTeamID));
-  hasAll &= AddPlayerPosAward(Best_Pitcher, rank.GetTopPlayer(userTeamID, GroupKey::Pitchers));
-  hasAll &= AddPlayerPosAward(Best_Batter, rank.GetTopPlayer(userTeamID, GroupKey::Batters));
-  hasAll &= AddPlayerPosAward(Best_CP, rank.GetTopPlayer(userTeamID, GroupKey::Closers));
-  hasAll &= AddPlayerPosAward(Season_MVP, rank.GetTopPlayer(userTeamID, GroupKey::All));
+  for (PlayerAwardType award : kAwards) hasAll &= AddPlayerPosAward(award, AtOrEmpty(rank.GetLeaders(award, 1), 0));
   return hasAll;
 }
 

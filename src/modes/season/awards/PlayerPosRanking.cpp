@@ -4,6 +4,7 @@
 #include "cards/utility/PlayerUtility.h"
 #include "match/core/GameResult.h"
 #include "modes/season/SeasonUtility.h"
+#include "modes/season/awards/AwardUtility.h"
 #include "modes/season/standings/TeamManager.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 
@@ -33,16 +34,6 @@ bool IsInGroup(PlayerPosition position, GroupKey groupKey) {
 }
 
 }  // namespace
-
-Ptr<PlayerPoint> PlayerPosInfo::GetFirstPlayer(int userTeamID) const {
-  Ptr<PlayerPoint> first = FirstOrEmpty(players, IsOwned);
-  if (!first || first->teamID() == userTeamID) return first;
-  for (const auto& player : std::span(players).subspan(1)) {
-    if (player->point < first->point) break;
-    if (player->teamID() == userTeamID && IsOwned(player)) return player;
-  }
-  return first;
-}
 
 PlayerPoints PlayerPosInfo::GetTopPlayerList(int limitRanking) const {
   return FirstOf(Those(players, IsOwned), limitRanking);
@@ -107,22 +98,13 @@ const PlayerPosInfo* PlayerPosRanking::FindPlayerPosInfo(PlayerPosition pos) con
   return FindIf(playerPosList, [&](const PlayerPosInfo& list) { return list.position == pos; });
 }
 
-Ptr<PlayerPoint> PlayerPosRanking::GetTopPlayer(PlayerPosition pos, int userTeamID) const {
-  const PlayerPosInfo* list = FindPlayerPosInfo(pos);
-  return list ? list->GetFirstPlayer(userTeamID) : nullptr;
+PlayerPoints PlayerPosRanking::GetLeaders(PlayerAwardType award, int rankerCount) const {
+  if (!IsGoldenGlove(award)) return GetTopPlayerList(Utility::GetAwardGroup(award), rankerCount);
+  const PlayerPosInfo* list = FindPlayerPosInfo(Utility::GetAwardPosition(award));
+  return list ? list->GetTopPlayerList(rankerCount) : PlayerPoints();
 }
 
-Ptr<PlayerPoint> PlayerPosRanking::GetTopPlayer(int userTeamID, GroupKey groupKey) const {
-  auto merit = [&](const Ptr<PlayerPoint>& player) { return std::pair(player->point, player->teamID() == userTeamID); };
-  Ptr<PlayerPoint> best;
-  for (const PlayerPosInfo& list : playerPosList) {
-    Ptr<PlayerPoint> first = IsInGroup(list.position, groupKey) ? list.GetFirstPlayer(userTeamID) : nullptr;
-    if (first && (!best || merit(first) > merit(best))) best = first;
-  }
-  return best;
-}
-
-PlayerPoints PlayerPosRanking::Merge(GroupKey groupKey, bool isRegular) const {
+PlayerPoints PlayerPosRanking::Merge(GroupKey groupKey) const {
   PlayerPoints merged;
   for (const PlayerPosInfo& list : playerPosList) {
     if (!IsInGroup(list.position, groupKey)) continue;
@@ -130,16 +112,16 @@ PlayerPoints PlayerPosRanking::Merge(GroupKey groupKey, bool isRegular) const {
       if (IsOwned(player) && !Contains(merged, player)) merged.push_back(player);
     }
   }
-  Sort(merged, isRegular ? PlayerPoint::Compare : PlayerPoint::Compare_NonRegular);
+  Sort(merged, groupKey == GroupKey::Closers ? PlayerPoint::Compare_NonRegular : PlayerPoint::Compare);
   return merged;
 }
 
 PlayerPoints PlayerPosRanking::GetTopPlayerList(GroupKey groupKey, int rankerCount) const {
-  return FirstOf(Merge(groupKey, groupKey != GroupKey::Closers), rankerCount);
+  return FirstOf(Merge(groupKey), rankerCount);
 }
 
 int PlayerPosRanking::GetTopPlayerRankOfTeam(int userTeamID, GroupKey groupKey) const {
-  PlayerPoints players = Merge(groupKey, true);
+  PlayerPoints players = Merge(groupKey);
   auto* best = FindIf(players, [&](const auto& player) { return player->teamID() == userTeamID; });
   return best ? static_cast<int>(best - players.data()) + 1 : 0;
 }

@@ -16,9 +16,6 @@ class TeamManager;
 
 /// The players of one position, best first. Cards that the user has parted with stay listed, but are never picked.
 struct PlayerPosInfo {
-  Ptr<PlayerPoint> GetFirstPlayer() const { return AtOrEmpty(players, 0); }
-  /// The user's player wins a tie.
-  Ptr<PlayerPoint> GetFirstPlayer(int userTeamID) const;
   PlayerPoints GetTopPlayerList(int limitRanking) const;
 
   PlayerPosition position;
@@ -39,8 +36,8 @@ class PlayerPosRanking {
   bool isValid() const { return !playerPosList.empty(); }
 
   const PlayerPosInfo* FindPlayerPosInfo(PlayerPosition pos) const;
-  Ptr<PlayerPoint> GetTopPlayer(PlayerPosition pos, int userTeamID) const;
-  Ptr<PlayerPoint> GetTopPlayer(int userTeamID, GroupKey groupKey) const;
+  /// Who leads the race for an award, and wins it when the season ends.
+  PlayerPoints GetLeaders(PlayerAwardType award, int rankerCount) const;
   /// Closers need not have qualified.
   PlayerPoints GetTopPlayerList(GroupKey groupKey, int rankerCount) const;
   /// From 1; 0 when the team has nobody in the group.
@@ -60,7 +57,7 @@ class PlayerPosRanking {
   void Enter(PlayerPosition pos, const Ptr<PlayerPoint>& player);
   void EnterRecords(const Team& team);
   void EnterLineup(const Team& team);
-  PlayerPoints Merge(GroupKey groupKey, bool isRegular) const;
+  PlayerPoints Merge(GroupKey groupKey) const;
 
   std::vector<Ptr<Team>> teams;
 };

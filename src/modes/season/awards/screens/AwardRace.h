@@ -5,8 +5,6 @@
 
 namespace Season {
 
-/// Who competes for an award that is not of one position.
-GroupKey RaceGroupOf(PlayerAwardType type);
 /// The first three of the user's league.
 PlayerPoints RaceLeaders(PlayerAwardType type);
 

@@ -10,6 +10,7 @@
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
+#include "modes/season/awards/AwardUtility.h"
 #include "modes/season/awards/screens/AwardRace.h"
 #include "modes/season/rewards/AwardPrizes.h"
 #include "ui/screens/UIUtil.h"
@@ -51,7 +52,8 @@ void SeasonResultPlayerAwardPageUI::SetAwardRankList(Season::PlayerAwardType typ
 
 void SeasonResultPlayerAwardPageUI::SetUserPlayerBestRank(Season::PlayerAwardType type) {
   const SeasonManager& season = SeasonManager::Inst();
-  int bestRank = season.playerPosRanking()->GetTopPlayerRankOfTeam(season.userTeamID(), Season::RaceGroupOf(type));
+  Season::GroupKey group = Season::Utility::GetAwardGroup(type);
+  int bestRank = season.playerPosRanking()->GetTopPlayerRankOfTeam(season.userTeamID(), group);
   UIUtil::SetLabel(label_MyPlayerBestRank, bestRank == 0 ? GetString(911228) : std::to_string(bestRank));
 }
 
