@@ -1,6 +1,6 @@
 #include "shell/AppNetwork.h"
-#include "standin/Peers.h"
-#include "tests/support/GameTest.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "tests/support/Road.h"
 #include "tests/support/Wire.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -33,6 +33,20 @@ TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
   driver.Tap("Btn_Ok");
   EXPECT_TRUE(until([&] { return !wire.net.IsReconnect(kGame); }));
   EXPECT_FALSE(driver.Sees("The connection to the server was lost."));
+}
+
+struct LostServer : Road {};
+
+TEST_F(LostServer, AnOpenQuestionEndsWithItsSession) {
+  SignIn();
+  DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE({peers.user.cards.begin()->first});
+  EXPECT_TRUE(HasMessageBox());
+  AppNetwork::Inst().OnLiveMatchLost();
+  UntilScene(SceneType::LoginScene);
+  if (HasMessageBox()) AnswerBox();
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::R_TEAMCARD_RELEASE), 0);
 }
 
 TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {

@@ -75,6 +75,8 @@ void LoginScene::OnDestroy() {
 }
 
 void LoginScene::Initialize() {
+  // Its yes would send a request before the new login, which the server takes for an intruder's.
+  MessageBoxUI::CancelQuestion();
   PacketChecker::UnlockAll();
   NetworkManager::Inst().Initialize(&AppNetwork::Inst());
   NetworkManager::Inst().ResetSendQ();

@@ -44,6 +44,10 @@ void MessageBoxUI::Close() {
   for (int left = main ? Count(main->covered_) : -1; left >= 0 && main; --left) main->Break();
 }
 
+void MessageBoxUI::CancelQuestion() {
+  if (main && main->shown_ && main->shown_->message.msgType == MsgType::OkCancel) main->Break();
+}
+
 void MessageBoxUI::DropCovered() {
   if (main) main->covered_.clear();
 }

@@ -27,6 +27,8 @@ class MessageBoxUI : public UIBase {
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
   /// Answers `Ok` for one button, `Cancel` for two; the covered alerts too.
   static void Close();
+  /// Says no to a question that is open; an alert stays.
+  static void CancelQuestion();
   /// Forgets the covered alerts, unanswered.
   static void DropCovered();
 
