@@ -191,11 +191,7 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
 /// The fielder who is charged with a bad throw, or nobody.
 E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receiver, const PlayerAIAttack* runner) {
   E_PLAYER_POSITION charged = receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
-  if (charged != ePP_NONE) {
-    defense.ErrorJudgeBase = DEFENSE_ACTION_BASE::None;
-    defense.ThrowErrorJudgeTargetPlayer = nullptr;
-    defense.ErrorJudgeThrowPlayer = ePP_NONE;
-  }
+  if (charged != ePP_NONE) defense.errorJudge = {};
   return charged;
 }
 

@@ -113,7 +113,7 @@ void DefenseAI::AddCurrentTurnErrorCount() {
 
 void DefenseAI::Update_CheckMoveRunner() {
   const Match::Team& team = *Game().defenseTeam;
-  if (m_Manager->Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick) return;
+  if (m_Manager->lookBack.Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick) return;
   m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
   if (m_Manager->ThrowTargetPlayer == ePP_NONE && ThrowAction == eDR_NONE && !runners().IsEnableTurnEnd()) {
     m_Manager->MakeDefenseSenario_ThrowBall();
@@ -130,7 +130,7 @@ void DefenseAI::Update_ReserveAction() {
 }
 
 void DefenseAI::UpdateForcedAction() {
-  const bool hasJustErred = IsCatchFailType() && m_Manager->CatchErrorPlayerPosition == role();
+  const bool hasJustErred = IsCatchFailType() && m_Manager->catchError.CatchErrorPlayerPosition == role();
   switch (forced.action) {
     case eDR_RELAY:
     case eDR_BASE_FAST_COVER:

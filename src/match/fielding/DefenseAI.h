@@ -132,24 +132,15 @@ class DefenseAI : public PlayerAI {
   float StartTime = 0;
   /// When he gets to `TargetPosition`, or the action ends.
   float ReachTime = 0;
-  /// When the catch, or the stop at the end of his run, starts.
-  float MotionStartTime = 0;
-  float BaseReachTime = 0;
   /// When he can throw the ball that he is catching.
   float HitCatchDelayTime = 0;
   /// When he next looks at the runners while he has the ball.
   float m_ThrowCheckTick = 0;
 
   DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
-  Vec3 NextTargetPos{0};
-  float NextTime = 0;
   ForcedNextAction forced;
   DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
   Vec3 ThrowTargetPos{0};
-  float ThrowTime = 0;
-  Base ThrowTargetBase = Base::None;
-  DEFENSE_ACTION ReserveDirectionAction = DEFENSE_ACTION::eDR_NONE;
-  float ReserveDirectionTime = 0;
 
   E_DEF_CATCH_TYPE_NEW CatchType = E_DEF_CATCH_TYPE_NEW::none;
   /// The planner's choice; without one he chooses by the distance.
@@ -310,6 +301,17 @@ class DefenseAI : public PlayerAI {
   void SetupPitcherInningEnd();
   void SetupCatcherInningEnd();
   std::optional<float> DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const;
+
+  /// When the catch, or the stop at the end of his run, starts.
+  float MotionStartTime = 0;
+  float BaseReachTime = 0;
+  // Where and when `NextAction` and `ThrowAction` lead.
+  Vec3 NextTargetPos{0};
+  float NextTime = 0, ThrowTime = 0;
+  Base ThrowTargetBase = Base::None;
+  /// How he leaves the field.
+  DEFENSE_ACTION ReserveDirectionAction = DEFENSE_ACTION::eDR_NONE;
+  float ReserveDirectionTime = 0;
 
   DefenseMoveController moves;
   std::array<bool, ToInt(DefenseValueType::FensePlayDirect) + 1> values{};

@@ -34,14 +34,15 @@ void DefenseAIManager::Initialize() {
 
 void DefenseAIManager::Reset() {
   CurTime = 0;
-  CatchTargetTime = CatchErrorTargetTime = ThrowActionStartTime = m_fRecheck_ThrowTime = BaseReachTargetTime = kNever;
-  CatchPlayerPosition = CatchErrorPlayerPosition = ThrowTargetPlayer = BaseCoverGiveUpPlayer = ePP_NONE;
-  RechekcTargetBase = Reserved_ThrowTarget = ThrowTargetIfNotFumble = Base::None;
+  CatchTargetTime = BaseReachTargetTime = kNever;
+  CatchPlayerPosition = ThrowTargetPlayer = BaseCoverGiveUpPlayer = ePP_NONE;
+  Reserved_ThrowTarget = Base::None;
   CatchType = BALL_CATCH_TYPE::None;
   HitBallCatchType = HitKind::None;
-  RecheckTargetRunner = nullptr;
-  BallCatchDone = m_bSwitchThrowAction = Recheck_Throw = m_baseReachDone = false;
-  FumblePlay = MufPlay = IsInfieldFly = DoublePlaySituation = false;
+  BallCatchDone = m_baseReachDone = IsInfieldFly = DoublePlaySituation = false;
+  holderOrder = {};
+  lookBack = {};
+  catchError = {};
   ResetDictionary();
   for (DefenseAI* fielder : Fielders()) {
     fielder->SetAction(eDR_NONE);
@@ -111,27 +112,28 @@ void DefenseAIManager::Update() {
 }
 
 void DefenseAIManager::UpdateRecheck() {
-  if (!Recheck_Throw) return;
-  if (CurTime < m_fRecheck_ThrowTime && GetBaseAheadRunner(RechekcTargetBase) == RecheckTargetRunner) return;
+  if (!lookBack.Recheck_Throw) return;
+  if (CurTime < lookBack.m_fRecheck_ThrowTime &&
+      GetBaseAheadRunner(lookBack.RechekcTargetBase) == lookBack.RecheckTargetRunner)
+    return;
   // The wait is over, also when the runner has cut it short: this decision must not be to wait again.
-  m_fRecheck_ThrowTime = CurTime;
+  lookBack.m_fRecheck_ThrowTime = CurTime;
   MakeDefenseSenario_ThrowBall();
-  m_fRecheck_ThrowTime = kNever;
-  Recheck_Throw = false;
+  lookBack = {};
 }
 
 void DefenseAIManager::UpdateThrowOrder() {
   Ref<DefenseAI> thrower = holder();
-  if (!m_bSwitchThrowAction || CurTime < ThrowActionStartTime || !thrower) return;
-  m_bSwitchThrowAction = false;
-  thrower->PushThrowAction(m_PacketThrowAction, m_vPacketThrowTargetPos, m_PacketThrowTargetBase,
-                           m_fPacketThrowStartTime);
+  if (!holderOrder.m_bSwitchThrowAction || CurTime < holderOrder.ThrowActionStartTime || !thrower) return;
+  holderOrder.m_bSwitchThrowAction = false;
+  thrower->PushThrowAction(holderOrder.m_PacketThrowAction, holderOrder.m_vPacketThrowTargetPos,
+                           holderOrder.m_PacketThrowTargetBase, holderOrder.m_fPacketThrowStartTime);
 
   Ref<DefenseAI> cover = GetDefensePlayer(BaseCoverGiveUpPlayer);
-  if (cover && IsAnyOf(m_PacketThrowAction, eDR_BASE_RUN_AND_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP)) {
+  if (cover && IsAnyOf(holderOrder.m_PacketThrowAction, eDR_BASE_RUN_AND_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP)) {
     cover->AssignBase(Base::None);
     cover->forced = {};
-    cover->SetAction(eDR_GIVEUP, BasePos(m_PacketThrowTargetBase), CurTime);
+    cover->SetAction(eDR_GIVEUP, BasePos(holderOrder.m_PacketThrowTargetBase), CurTime);
     BaseCoverGiveUpPlayer = ePP_NONE;
   }
   thrower->TryThrowAction();
@@ -147,11 +149,12 @@ void DefenseAIManager::UpdateClockDrivenPlay() {
         (catcher->OnBaseCatch && !carriesIt ? Const::Simul_Base_Catch_Delay_Time : Const::Simul_Catch_Delay_Time);
     CatchBall(!carriesIt, true);
   }
-  if (Ref<DefenseAI> thrower = holder(); thrower && m_bSimul_SwitchThrow && CurTime >= m_fSimul_ThrowTime) {
-    m_bSimul_SwitchThrow = false;
-    thrower->SetupThrow(m_fSimul_ThrowAngle, m_fSimul_ThrowSpeed, m_Simul_ThrowError);
-    thrower->TargetPosition = m_vPacketThrowTargetPos;
-    thrower->ThrowBall(CurTime - m_fSimul_ThrowTime);
+  if (Ref<DefenseAI> thrower = holder();
+      thrower && clockThrow.m_bSimul_SwitchThrow && CurTime >= clockThrow.m_fSimul_ThrowTime) {
+    clockThrow.m_bSimul_SwitchThrow = false;
+    thrower->SetupThrow(clockThrow.m_fSimul_ThrowAngle, clockThrow.m_fSimul_ThrowSpeed, clockThrow.m_Simul_ThrowError);
+    thrower->TargetPosition = holderOrder.m_vPacketThrowTargetPos;
+    thrower->ThrowBall(CurTime - clockThrow.m_fSimul_ThrowTime);
   }
 }
 

@@ -211,9 +211,10 @@ void LetRunnersThinkAgain() {
 }
 
 void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, bool TryNextScenario) {
-  if (Ref<DefenseAI> fumbler = planner.GetDefensePlayer(planner.FumblePlayer); fumbler && planner.FumblePlay) {
-    bool hasCostTheOut =
-        fumbler.get() != &catcher || planner.CalcBestThrowTarget(catcher.role()) != planner.ThrowTargetIfNotFumble;
+  if (Ref<DefenseAI> fumbler = planner.GetDefensePlayer(planner.catchError.FumblePlayer);
+      fumbler && planner.catchError.FumblePlay) {
+    bool hasCostTheOut = fumbler.get() != &catcher ||
+                         planner.CalcBestThrowTarget(catcher.role()) != planner.catchError.ThrowTargetIfNotFumble;
     if (hasCostTheOut) fumbler->AddCurrentTurnErrorCount();
   }
   runners().OnCatchRunnerState(true, planner.HitBallCatchType);
@@ -348,7 +349,7 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   const bool leadsReceiver = CurMoveCatchType != MOVE_CATCH_TYPE::None;
   // A receiver on the run keeps to the plan, so the ball makes up for a release that is off time.
   if (leadsReceiver) {
-    float planned = ThrowActionStartTime + ActionTimeOf(thrower->FastThrowMotion);
+    float planned = holderOrder.ThrowActionStartTime + ActionTimeOf(thrower->FastThrowMotion);
     fForceTimeDiff = std::max(fForceTimeDiff + CurTime - planned, 0.f);
   }
   ballMgr().MakeThrowBall(StartPos, dir, LHValue, speed, leadsReceiver);

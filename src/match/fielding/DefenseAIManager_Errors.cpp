@@ -33,7 +33,7 @@ DefenseAI::ForcedNextAction Chase(const DefenseAIManager& planner, DEFENSE_ACTIO
 /// The ball has gone through his legs: he takes up the job that the new plan has for him once he has turned round.
 void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
   SetBootMotion(fielder, true);
-  fielder.forced.startTime = planner.CatchErrorTargetTime + Const::Tunnel_Delay;
+  fielder.forced.startTime = planner.catchError.CatchErrorTargetTime + Const::Tunnel_Delay;
 }
 
 void LetItThrough(DefenseAIManager& planner, const BallPhysics& ball, DefenseAI& fielder) {
@@ -60,7 +60,7 @@ void LetItThrough(DefenseAIManager& planner, const BallPhysics& ball, DefenseAI&
 
 /// A teammate has picked up the ball that `fumbler` booted, and somebody has to do that teammate's job.
 void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const DefenseAI& teammate) {
-  const float recovered = planner.CatchErrorTargetTime + Const::Fumble_Delay;
+  const float recovered = planner.catchError.CatchErrorTargetTime + Const::Fumble_Delay;
   SetBootMotion(fumbler, !teammate.IsInFielder());
   if (!teammate.IsInFielder()) {
     fumbler.AssignBase(Base::Relay);
@@ -99,8 +99,8 @@ void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
                                                       fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
   if (!(fumbles || letsItThrough) || Ball.CheckFenseImpact(CatchTargetTime) || !MayErr(fielder)) return;
 
-  CatchErrorPlayerPosition = fielder.role();
-  CatchErrorTargetTime = CatchTargetTime;
+  catchError.CatchErrorPlayerPosition = fielder.role();
+  catchError.CatchErrorTargetTime = CatchTargetTime;
   fielder.SetAction(eDR_FUMBLE_TUNNEL, fielder.TargetPosition, CatchTargetTime);
   fumbles ? MakeDefenseSenario_FumbleBall(fielder.role(), Ball, CatchTargetTime) : LetItThrough(*this, Ball, fielder);
 }
@@ -124,8 +124,8 @@ THROW_ERROR_TYPE DefenseAIManager::DrawThrowError(const DefenseAI& thrower) cons
 }
 
 void DefenseAIManager::MakeDefenseSenario_DropFlyBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime) {
-  CatchErrorPlayerPosition = ErrorPlayer;
-  CatchErrorTargetTime = fErrorTime;
+  catchError.CatchErrorPlayerPosition = ErrorPlayer;
+  catchError.CatchErrorTargetTime = fErrorTime;
   Setting_AfterCatchPlayerSelect(true);
   CreateMufBall();
 
@@ -133,13 +133,13 @@ void DefenseAIManager::MakeDefenseSenario_DropFlyBall(Role ErrorPlayer, BallPhys
   const float recovered = fErrorTime + Const::Fumble_Delay;
   CatchTargetTime = CheckBackupTime(Ball, CatchPlayerPosition, recovered, fielder.TargetPosition);
   fielder.ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, recovered));
-  MufPlay = true;
+  catchError.MufPlay = true;
   HitBallCatchType = HitKind::OutfieldHit_Short;
 }
 
 void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime) {
-  CatchPlayerPosition = FumblePlayer = ErrorPlayer;
-  FumblePlay = true;
+  CatchPlayerPosition = catchError.FumblePlayer = ErrorPlayer;
+  catchError.FumblePlay = true;
   CreateFumbleBall();
   CatchTargetTime = CheckBackupTime(Ball, ErrorPlayer, fErrorTime + Const::Fumble_Delay, holder()->TargetPosition);
 
@@ -161,9 +161,9 @@ void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysi
 }
 
 void DefenseAIManager::SettingAfterFumbleBall() {
-  Ref<DefenseAI> fumbler = GetDefensePlayer(FumblePlayer), catcher = holder();
+  Ref<DefenseAI> fumbler = GetDefensePlayer(catchError.FumblePlayer), catcher = holder();
   if (!fumbler || !catcher) return;
-  const float start = CatchErrorTargetTime + (catcher == fumbler ? Const::Fumble_Delay : 0);
+  const float start = catchError.CatchErrorTargetTime + (catcher == fumbler ? Const::Fumble_Delay : 0);
 
   if (!fumbler->IsInFielder()) {
     if (catcher == fumbler) {
@@ -186,35 +186,37 @@ void DefenseAIManager::SettingAfterFumbleBall() {
 }
 
 void DefenseAIManager::CreateMufBall() {
-  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, kMuffAngle, Info().LRValue + 180, kMuffForce);
+  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, kMuffAngle, Info().LRValue + 180, kMuffForce);
 }
 
 void DefenseAIManager::CreateFumbleBall() {
-  matchBall().CreateAfterError_Ball(CatchErrorTargetTime, Info().errorLHDegeree,
+  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, Info().errorLHDegeree,
                                     Info().LRValue + 180 + Info().errorLRDegeree,
                                     Info().hitForce * (1 - Info().errorPower / 100.f));
 }
 
 void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {
-  Ref<DefenseAI> culprit = GetDefensePlayer(CatchErrorPlayerPosition), catcher = holder();
+  Ref<DefenseAI> culprit = GetDefensePlayer(catchError.CatchErrorPlayerPosition), catcher = holder();
   if (!culprit || !catcher || !IsAnyOf(errorAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL)) return;
-  culprit->SetAction(errorAction, matchBall().GetPosition(CatchErrorTargetTime), CatchErrorTargetTime);
+  culprit->SetAction(errorAction, matchBall().GetPosition(catchError.CatchErrorTargetTime),
+                     catchError.CatchErrorTargetTime);
 
-  if (errorAction == eDR_FUMBLE_TUNNEL && CatchErrorPlayerPosition != FumblePlayer) {
+  if (errorAction == eDR_FUMBLE_TUNNEL && catchError.CatchErrorPlayerPosition != catchError.FumblePlayer) {
     catcher->SetAction(catchAction, BallCatchTargetPosition(), CatchTargetTime);
     Setting_AfterCatchPlayerSelect(true);
     return RecoverFromTunnel(*this, *culprit);
   }
   // As on the other phone, the others first take their places as if he were going to make the play.
-  const Role pickUp = std::exchange(CatchPlayerPosition, CatchErrorPlayerPosition);
-  const float pickUpTime = std::exchange(CatchTargetTime, CatchErrorTargetTime);
+  const Role pickUp = std::exchange(CatchPlayerPosition, catchError.CatchErrorPlayerPosition);
+  const float pickUpTime = std::exchange(CatchTargetTime, catchError.CatchErrorTargetTime);
   Setting_AfterCatchPlayerSelect(true);
   CatchPlayerPosition = m_CatchPlayer_ForJudge = pickUp;
   CatchTargetTime = pickUpTime;
 
-  MufPlay = errorAction == eDR_MUF_FLY_BALL;
-  FumblePlay = !MufPlay;
+  catchError.MufPlay = errorAction == eDR_MUF_FLY_BALL;
+  catchError.FumblePlay = !catchError.MufPlay;
   CreateErrorBall();
-  if (FumblePlay) return SettingAfterFumbleBall();
-  catcher->ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, CatchErrorTargetTime + Const::Fumble_Delay));
+  if (catchError.FumblePlay) return SettingAfterFumbleBall();
+  catcher->ForceNextAction(
+      Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, catchError.CatchErrorTargetTime + Const::Fumble_Delay));
 }

@@ -63,18 +63,19 @@ void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType,
 }
 
 Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner) {
-  Ref<PlayerAIAttack> target = ThrowErrorJudgeTargetPlayer;
-  if (ErrorJudgeThrowPlayer == ePP_NONE || !target || ErrorJudgeBase != CatchPlayer.ActionBase) return ePP_NONE;
+  Ref<PlayerAIAttack> target = errorJudge.ThrowErrorJudgeTargetPlayer;
+  if (errorJudge.ErrorJudgeThrowPlayer == ePP_NONE || !target || errorJudge.ErrorJudgeBase != CatchPlayer.ActionBase)
+    return ePP_NONE;
   bool isSafe = runner == target.get() && (runner->isBaseReach || runner->isScore);
-  if (!isSafe && !HasGained(*target, ErrorJudgeBase)) return ePP_NONE;
-  if (Ref<DefenseAI> thrower = GetDefensePlayer(ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
-  return ErrorJudgeThrowPlayer;
+  if (!isSafe && !HasGained(*target, errorJudge.ErrorJudgeBase)) return ePP_NONE;
+  if (Ref<DefenseAI> thrower = GetDefensePlayer(errorJudge.ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
+  return errorJudge.ErrorJudgeThrowPlayer;
 }
 
 void DefenseAIManager::CreateErrorBall() {
-  if (FumblePlay) {
+  if (catchError.FumblePlay) {
     CreateFumbleBall();
-  } else if (MufPlay) {
+  } else if (catchError.MufPlay) {
     CreateMufBall();
   }
 }

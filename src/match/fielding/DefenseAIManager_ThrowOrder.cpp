@@ -68,12 +68,12 @@ void LookRunnerBack(DefenseAI& holder, Base target) {
 /// The action that the holder is handed when its time comes.
 void Queue(DefenseAIManager& defense, DEFENSE_ACTION action, Vec3 target, Base base, float destTime, float delay) {
   defense.holder()->PushThrowAction(action, target, base, destTime);
-  defense.m_PacketThrowAction = action;
-  defense.m_vPacketThrowTargetPos = target;
-  defense.m_PacketThrowTargetBase = base;
-  defense.m_fPacketThrowStartTime = destTime;
-  defense.m_bSwitchThrowAction = true;
-  defense.ThrowActionStartTime = defense.CurTime + delay;
+  defense.holderOrder = {.m_bSwitchThrowAction = true,
+                         .ThrowActionStartTime = defense.CurTime + delay,
+                         .m_PacketThrowAction = action,
+                         .m_vPacketThrowTargetPos = target,
+                         .m_PacketThrowTargetBase = base,
+                         .m_fPacketThrowStartTime = destTime};
 }
 
 void NoteThrowError(DefenseAIManager& defense, const ThrowOrder& order) {
@@ -82,9 +82,10 @@ void NoteThrowError(DefenseAIManager& defense, const ThrowOrder& order) {
   bool isError = defense.ThrowErrorPlay = defense.CurrentThrowError != None;
   bool isWild = IsAnyOf(defense.CurrentThrowError, LeftRight, High);
   defense.CatchType = isWild ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
-  defense.ErrorJudgeBase = isError ? order.targetBase : Base::None;
-  defense.ErrorJudgeThrowPlayer = isError ? order.throwPlayerRole : ePP_NONE;
-  defense.ThrowErrorJudgeTargetPlayer = isError ? defense.GetBaseAheadRunner(order.targetBase) : Ref<PlayerAIAttack>();
+  defense.errorJudge = {};
+  if (isError) {
+    defense.errorJudge = {order.targetBase, defense.GetBaseAheadRunner(order.targetBase), order.throwPlayerRole};
+  }
 }
 
 void MeetThrowOnTheRun(DefenseAI& receiver, const ThrowOrder& order) {
@@ -122,11 +123,11 @@ void ScheduleRelease(DefenseAIManager& defense, const ThrowOrder& order) {
                 Const::Long_Throw_Dist;
   float motion = isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
   if (defense.CurrentThrowError == THROW_ERROR_TYPE::Juggle) motion = Const::Juggle_Delay;
-  defense.m_bSimul_SwitchThrow = true;
-  defense.m_fSimul_ThrowTime = defense.ThrowActionStartTime + motion;
-  defense.m_fSimul_ThrowAngle = order.fThrowAngle;
-  defense.m_fSimul_ThrowSpeed = order.fThrowSpeed;
-  defense.m_Simul_ThrowError = defense.CurrentThrowError;
+  defense.clockThrow = {.m_bSimul_SwitchThrow = true,
+                        .m_fSimul_ThrowTime = defense.holderOrder.ThrowActionStartTime + motion,
+                        .m_fSimul_ThrowAngle = order.fThrowAngle,
+                        .m_fSimul_ThrowSpeed = order.fThrowSpeed,
+                        .m_Simul_ThrowError = defense.CurrentThrowError};
 }
 
 /// A throw that leads its receiver.
@@ -173,7 +174,7 @@ Base DefenseAIManager::DecideThrowTarget(bool bForce) {
 }
 
 bool DefenseAIManager::CheckLeadRunnerFakeRunning(Base targetBase) {
-  if (Recheck_Throw) return CurTime < m_fRecheck_ThrowTime;
+  if (lookBack.Recheck_Throw) return CurTime < lookBack.m_fRecheck_ThrowTime;
   Ref<DefenseAI> thrower = holder();
   if (!IsAnyOf(targetBase, Base::Base3, Base::BaseH) || !thrower || thrower->MyBase == Base::Relay) return false;
   Ref<PlayerAIAttack> lead = GetBaseAheadRunner(targetBase);
@@ -186,10 +187,10 @@ bool DefenseAIManager::CheckLeadRunnerFakeRunning(Base targetBase) {
   float spare = race.fDifference - Const::Lead_Runner_Fake_Running_Throw_Buffer - Const::Default_Tag_Timing;
   if (!race.isOut || spare <= 0) return false;
 
-  Recheck_Throw = true;
-  m_fRecheck_ThrowTime = CurTime + spare;
-  RechekcTargetBase = targetBase;
-  RecheckTargetRunner = lead;
+  lookBack = {.Recheck_Throw = true,
+              .m_fRecheck_ThrowTime = CurTime + spare,
+              .RechekcTargetBase = targetBase,
+              .RecheckTargetRunner = lead};
   if (trailing == TrailingOut::ByAThrow) LookRunnerBack(*thrower, targetBase);
   return true;
 }

@@ -51,7 +51,9 @@ float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& recei
   const DefenseAI& holder = *planner.holder();
   const bool isClockDriven = planner.SIMULATION_TIME_BASE();
   float delay =
-      std::max((isClockDriven ? planner.m_fSimul_ThrowTime : planner.ThrowActionStartTime) - planner.CurTime, 0.f);
+      std::max((isClockDriven ? planner.clockThrow.m_fSimul_ThrowTime : planner.holderOrder.ThrowActionStartTime) -
+                   planner.CurTime,
+               0.f);
   Vec3 glove = IsRealBase(receiver.ActionBase) ? BasePos(receiver.ActionBase) : receiver.Position();
   float time = Leg(holder, holder.Position(), glove, delay, isClockDriven);
   return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));

@@ -32,14 +32,14 @@ void HandOutActions(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
 }
 
 void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
-  defense.CatchErrorPlayerPosition = plan.misplayer.role;
-  defense.CatchErrorTargetTime = plan.misplayer.time;
-  defense.FumblePlayer = plan.FumblePlayer;
+  defense.catchError.CatchErrorPlayerPosition = plan.misplayer.role;
+  defense.catchError.CatchErrorTargetTime = plan.misplayer.time;
+  defense.catchError.FumblePlayer = plan.FumblePlayer;
   defense.Receive_Error_DefenseSenario(plan.catcher.action, plan.misplayer.action);
 
   // This phone scores the play. A fumble is charged later, if it costs the out.
   Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
-  if (culprit && !defense.FumblePlay) culprit->AddCurrentTurnErrorCount();
+  if (culprit && !defense.catchError.FumblePlay) culprit->AddCurrentTurnErrorCount();
 }
 
 void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::FieldingPlan::Job& job) {
@@ -67,9 +67,9 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
   DEFENSE_ACTION action = ActionOf(*catcher);
   plan.catcher = {catcher->role(), action == eDR_FENCE_PLAY_TRACKING ? eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL : action,
                   defense.CatchTargetTime};
-  if (Ref<DefenseAI> culprit = defense.GetDefensePlayer(defense.CatchErrorPlayerPosition)) {
-    plan.misplayer = {culprit->role(), ActionOf(*culprit), defense.CatchErrorTargetTime};
-    plan.FumblePlayer = defense.FumblePlayer;
+  if (Ref<DefenseAI> culprit = defense.GetDefensePlayer(defense.catchError.CatchErrorPlayerPosition)) {
+    plan.misplayer = {culprit->role(), ActionOf(*culprit), defense.catchError.CatchErrorTargetTime};
+    plan.FumblePlayer = defense.catchError.FumblePlayer;
   }
   return plan;
 }

@@ -35,7 +35,7 @@ class PlayScorer {
     for (const DefenseAI* fielder : defense.Fielders()) {
       if (fielder->currentTurnErrorCount < 1) continue;
       GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
-      shouldBeOut |= isInfieldGrounder || fielder->role() == defense.CatchErrorPlayerPosition;
+      shouldBeOut |= isInfieldGrounder || fielder->role() == defense.catchError.CatchErrorPlayerPosition;
     }
   }
 

@@ -174,14 +174,15 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
       if (std::exchange(hasReceived, true)) return;
       DefenseAIManager& planner = Game().defenseAIMgr;
       auto message = [&] {
-        return std::tie(planner.CatchPlayerPosition, planner.CatchTargetTime, planner.CatchErrorPlayerPosition,
-                        planner.CatchErrorTargetTime, planner.HitBallCatchType);
+        return std::tie(planner.CatchPlayerPosition, planner.CatchTargetTime,
+                        planner.catchError.CatchErrorPlayerPosition, planner.catchError.CatchErrorTargetTime,
+                        planner.HitBallCatchType);
       };
       const std::tuple<Role, float, Role, float, HitKind> sent = message();
-      const Role fumbler = planner.FumblePlay ? planner.FumblePlayer : ePP_NONE;
+      const Role fumbler = planner.catchError.FumblePlay ? planner.catchError.FumblePlayer : ePP_NONE;
       planner.Reset();
       message() = sent;
-      planner.FumblePlayer = fumbler;
+      planner.catchError.FumblePlayer = fumbler;
       matchBall().Hit(Info().hitPos, Info().LHValue, Info().LRValue, Info().hitForce);
       planner.Receive_Error_DefenseSenario(eDR_RUNNING_CATCH_GROUND_BALL, play.error);
       Game().ballMgr.ResetPhysics();

@@ -81,17 +81,17 @@ TEST_F(Throws, AWildThrowGoesBesideTheBaseOrOverItButNeverIntoTheOpen) {
   ThrowOrder order{.throwPlayerRole = ePP_SS, .throwTargetRole = ePP_1B, .targetBase = Base::Base1, .fThrowSpeed = 35};
   planner.BallCatchDone = true;
   planner.MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE::LeftRight, order);
-  Vec3 wide = planner.m_vPacketThrowTargetPos - first;
+  Vec3 wide = planner.holderOrder.m_vPacketThrowTargetPos - first;
   EXPECT_NEAR(Magnitude(wide), 2, 0.001f);
   EXPECT_NEAR(Angle(wide, first - fielder(ePP_SS).FootPosition()), 90, 0.1f);
-  EXPECT_EQ(planner.ErrorJudgeThrowPlayer, ePP_SS);
+  EXPECT_EQ(planner.errorJudge.ErrorJudgeThrowPlayer, ePP_SS);
   EXPECT_FALSE(fielder(ePP_1B).OnBaseCatch);
 
   order.ThrowError = THROW_ERROR_TYPE::High;
   order.bOpenBaseCatch = true;
   planner.Setup_Defender_Throw(order);
   EXPECT_EQ(planner.CatchType, BALL_CATCH_TYPE::ThrowBall);
-  EXPECT_EQ(planner.ErrorJudgeThrowPlayer, ePP_NONE);
+  EXPECT_EQ(planner.errorJudge.ErrorJudgeThrowPlayer, ePP_NONE);
 
   order.throwTargetRole = Role{77};
   planner.Setup_Defender_Throw(order);

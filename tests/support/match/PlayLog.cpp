@@ -97,9 +97,9 @@ void PlayLog::WatchBall() {
   if (std::exchange(wasHeld, isHeld) == isHeld) return;
   if (Ref<DefenseAI> holder = planner.holder(); isHeld && holder) {
     Note(Format("[{0}@{1}]{2}", ToInt(holder->role()), Place(*holder),
-                planner.FumblePlay ? " after a fumble"
-                : planner.MufPlay  ? " after a muff"
-                                   : ""));
+                planner.catchError.FumblePlay ? " after a fumble"
+                : planner.catchError.MufPlay  ? " after a muff"
+                                              : ""));
   }
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
   if (Game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;

@@ -114,7 +114,7 @@ std::string PlayedGame::Describe() {
                  defense.ThrowPlayer, defense.ThrowTargetPlayer,
                  Flags({{!defense.Play, "stopped"},
                         {defense.BallCatchDone, "caught"},
-                        {defense.Recheck_Throw, "looks-back"},
+                        {defense.lookBack.Recheck_Throw, "looks-back"},
                         {match.playerMgr.runnerMgr->IsEnableTurnEnd(), "runners-at-rest"}}));
   for (const DefenseAI* fielder : defense.Fielders()) {
     text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->CurAction, fielder->ActionBase,

@@ -68,8 +68,8 @@ struct PlayerDefenderStateCatch : FielderState {
       if (IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
       PullBackOnField();
     }
-    bool isError =
-        (planner().MufPlay || planner().FumblePlay) && IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
+    bool isError = (planner().catchError.MufPlay || planner().catchError.FumblePlay) &&
+                   IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
     if (CatchActionMotion.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
   }
 
