@@ -40,7 +40,7 @@ bool OfferAtPitch(GameManager& match, bool isBunt, bool force) {
   RollErrorDice(info);
   if (match.playType() != PlayType::Relay) {
     info.hitRatio = match.ballMgr.pitchRatio;
-    isBunt ? match.playerMgr.OnBunt() : match.playerMgr.OnSwing(info.hitIndicatorPos);
+    isBunt ? match.playerMgr.DecideBunt() : match.playerMgr.DecideSwing(info.hitIndicatorPos);
   }
   match.playerMgr.Pre_Calculate_Defense(isBunt);
   return true;
@@ -108,14 +108,14 @@ void GameInterface::OnSwing(bool force) {
   info.swingType = gameMgr.GetHitSwingMotion(false);
   if (!info.isHit && !info.isHitByPitch) gameMgr.gameSound.PlaySound(EffectSoundType::HitMiss1);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
-  gameMgr.OnSwing();
+  gameMgr.PlaySwingMotion();
 }
 
 void GameInterface::OnBunt(bool force) {
   if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;
   gameMgr.gameInfo.swingType = gameMgr.GetHitSwingMotion(true);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
-  gameMgr.OnBunt();
+  gameMgr.PlayBuntMotion();
 }
 
 void GameInterface::OnPressBunt(BuntType type) {

@@ -76,7 +76,7 @@ void TakeBattedBall(const Msg::Swing& swing) {
   info.isHit = swing.isHit();
 }
 
-void OnSwing(const Msg::Swing& swing) {
+void TakeOverSwing(const Msg::Swing& swing) {
   GameManager& match = Game();
   GameInfo& info = Info();
   TakeBattedBall(swing);
@@ -96,7 +96,7 @@ void OnSwing(const Msg::Swing& swing) {
     AdoptPlan(match.defenseAIMgr, swing.plan);
     match.ballMgr.ResetPhysics();
   }
-  info.isBuntReady ? match.OnBunt() : match.OnSwing();
+  info.isBuntReady ? match.PlayBuntMotion() : match.PlaySwingMotion();
 }
 
 void OnThrowEnd(const Msg::Call& call) {
@@ -185,7 +185,7 @@ bool MatchProtocol::OnRecvPlayEvent(PROTOCOL_TYPE_AX id, PacketRead& in) {
     case E_MATCH_BUNT:
       return Apply(id, in, OnBunt);
     case E_MATCH_SWING:
-      return Apply(id, in, OnSwing);
+      return Apply(id, in, TakeOverSwing);
     case E_MATCH_HIT:
       Info().isAttackThrowEnd = true;
       return true;

@@ -62,7 +62,7 @@ void TutorialAction_InGame::SetInit() {
   pitcherUI = screens->Get<MatchPitcherUI>(MatchScreen::Pitcher);
   batterUI = screens->Get<MatchBatterUI>(MatchScreen::Batter);
   pitcherUI->joystickUI->onEndEvent = {this, [this](const auto&) { OnStickReleased(); }};
-  batterUI->button_Swing->onPress = {this, &TutorialAction_InGame::OnSwing};
+  batterUI->button_Swing->onPress = {this, &TutorialAction_InGame::OnPressSwing};
   batterUI->SetZoneBatting(false);
 }
 
@@ -162,7 +162,7 @@ void TutorialAction_InGame::Swing(Outcome outcome) {
   Hide();
 }
 
-void TutorialAction_InGame::OnSwing() {
+void TutorialAction_InGame::OnPressSwing() {
   GameInfo& info = Game().gameInfo;
   if (!isFreeToSwing() || info.isSwing || info.strikeCount == 2 || info.ballCount == 3) return;
   SetFroceHit(Is(Type::homerun) ? Outcome::Homerun : Outcome::ZoneSwing);

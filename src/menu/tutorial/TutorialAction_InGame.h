@@ -61,7 +61,7 @@ class TutorialAction_InGame : public TutorialAction {
   void Swing(Outcome outcome);
   void SetFroceHit(Outcome outcome);
   void OnStickReleased();
-  void OnSwing();
+  void OnPressSwing();
   void LockControls();
 
   Ref<GamePlaySceneUI> screens;

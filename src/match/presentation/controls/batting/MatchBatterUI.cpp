@@ -26,7 +26,7 @@ void MatchBatterUI::Init() {
   LoadUI(SwingTiming, "SwingTimingUI");
 
   button_Swing = buttons->Item(0);
-  button_Swing->onPress = {this, &MatchBatterUI::OnSwing};
+  button_Swing->onPress = {this, &MatchBatterUI::OnPressSwing};
   button_Swing->onActive = CanSwingIn;
   button_ZoneBatting = buttons->Item(1);
   button_ZoneBatting->onClick = {this, &MatchBatterUI::OnZoneBattingSet};
@@ -104,7 +104,7 @@ void MatchBatterUI::OnStickReleased() {
   if (joystickUI->isEnable()) batterPointUI->Refresh({0, 0});
 }
 
-void MatchBatterUI::OnSwing() {
+void MatchBatterUI::OnPressSwing() {
   Match::GameManager& match = gameMgr();
   // The bat is already round, or is held out for a bunt.
   if (match.gameInfo.isSwing || match.gameInfo.isBuntReady) return;

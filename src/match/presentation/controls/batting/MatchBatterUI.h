@@ -28,7 +28,7 @@ class MatchBatterUI : public PlateControls {
   void OnStickPressed(const Joystick_N::Result& stick);
   void OnStickDragging(const Joystick_N::Result& stick);
   void OnStickReleased();
-  void OnSwing();
+  void OnPressSwing();
   void OnZoneBattingSet();
   void OnZoneBattingChange();
 };
