@@ -99,12 +99,4 @@ Rankers RecordTopRankers::GetTopRankInfoOfPitcher(int uID) const {
   return Places(topPitchersList, &IRecord::uID, uID, topRanking);
 }
 
-Rankers RecordTopRankers::GetTopRankBattersOfTeam(int tID, int limitRanking) const {
-  return Places(topBattersList, &IRecord::teamID, tID, limitRanking);
-}
-
-Rankers RecordTopRankers::GetTopRankPitchersOfTeam(int tID, int limitRanking) const {
-  return Places(topPitchersList, &IRecord::teamID, tID, limitRanking);
-}
-
 }  // namespace Season

@@ -50,8 +50,6 @@ class RecordTopRankers {
   // Over all boards.
   Rankers GetTopRankInfoOfBatter(int uID) const;
   Rankers GetTopRankInfoOfPitcher(int uID) const;
-  Rankers GetTopRankBattersOfTeam(int tID, int limitRanking) const;
-  Rankers GetTopRankPitchersOfTeam(int tID, int limitRanking) const;
 
   int topRanking = 0;
   std::vector<TopRankers> topBattersList, topPitchersList;

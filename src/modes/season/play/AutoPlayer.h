@@ -56,7 +56,6 @@ class AutoPlayer : public Singleton<AutoPlayer> {
   void Break();
   void Update();
 
-  Auto::Step autoStep() const { return step_; }
   bool isPlaying() const { return step_ != Auto::Step::None; }
 
   /// The games begun so far.

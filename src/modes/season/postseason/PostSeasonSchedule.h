@@ -56,7 +56,6 @@ class PostSeasonSchedule {
   int winTeamID() const { return winTeam() ? winTeam()->teamID : 0; }
   int loseTeamID() const { return loseTeam() ? loseTeam()->teamID : 0; }
   int winTeamSeedNo() const { return winTeam() ? winTeam()->seedNo : 0; }
-  int loseTeamSeedNo() const { return loseTeam() ? loseTeam()->seedNo : 0; }
 
   SeasonSeries seriesType;
   /// Among the series of its stage, from 1.

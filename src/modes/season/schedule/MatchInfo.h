@@ -9,8 +9,6 @@ struct MatchInfo {
   int roundIndex() const { return roundNumber - 1; }
   int gameNo() const { return roundNumber * 100 + roundMatch; }
   bool HasTeam(int teamID) const { return awayTeamID == teamID || homeTeamID == teamID; }
-  uint8_t btAwayIsMyPlayer() const { return awayIsMyPlayer; }
-  uint8_t btHomeIsMyPlayer() const { return homeIsMyPlayer; }
 
   void ResetAwayTeamID(int awayID, bool userMatch);
   void ResetHomeTeamID(int homeID, bool userMatch);

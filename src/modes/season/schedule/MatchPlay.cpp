@@ -19,9 +19,4 @@ bool MatchPlay::ApplyResult() const {
   return true;
 }
 
-bool MatchPlay::IsUserWinGame(int userTeamID) const {
-  if (!IsExitsResult() || !matchInfo->HasTeam(userTeamID)) return false;
-  return (userTeamID == homeTeamID() ? matchResult.homeDeltaScore() : matchResult.awayDeltaScore()) > 0;
-}
-
 }  // namespace Season

@@ -23,7 +23,6 @@ class MatchPlay {
   bool IsExitsReward() const { return static_cast<bool>(matchReward); }
   /// Writes the score and the pitchers of record into the schedule; false without a result.
   bool ApplyResult() const;
-  bool IsUserWinGame(int userTeamID) const;
 
   int gameNo() const { return matchInfo->gameNo(); }
   int awayTeamID() const { return matchInfo->awayTeamID; }

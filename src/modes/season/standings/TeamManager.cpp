@@ -11,10 +11,6 @@ Ptr<Team> TeamManager::FindTeam(int tID) const {
   return FirstOrEmpty(teams, [&](const auto& team) { return team->teamID == tID; });
 }
 
-Ptr<Team> TeamManager::FindTeamByRank(int rank) const {
-  return FirstOrEmpty(teams, [&](const auto& team) { return team->ranking() == rank; });
-}
-
 Ptr<Team> TeamManager::FindTeamBySeedNo(int seedNo) const {
   return FirstOrEmpty(teams, [&](const auto& team) { return team->seedNo == seedNo; });
 }

@@ -11,7 +11,6 @@ class TeamManager {
   void Clear() { teams.clear(); }
 
   Ptr<Team> FindTeam(int tID) const;
-  Ptr<Team> FindTeamByRank(int rank) const;
   Ptr<Team> FindTeamBySeedNo(int seedNo) const;
   int teamCount() const { return Count(teams); }
   bool isValid() const { return !teams.empty(); }

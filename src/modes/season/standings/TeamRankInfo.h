@@ -32,8 +32,6 @@ struct TeamRankInfo : OtherRecord {
   static int CompareByGameRecords(Arg left, Arg right);
   /// The same, with the user's club first among equals.
   static int CompareByGameRecordsEx(Arg left, Arg right);
-  static int CompareByTeamRanking(Arg left, Arg right) { return Compare(left.ranking, right.ranking); }
-  static int CompareByPrevRanking(Arg left, Arg right) { return Compare(left.prevRanking, right.prevRanking); }
 
   int teamID, sortID, league, division;
   /// Wins in a row, or losses below 0.

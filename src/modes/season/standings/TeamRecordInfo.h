@@ -14,7 +14,6 @@ class TeamRecordInfo : public TeamRecord {
   /// Makes `totalRecord`, which is kept up from then on.
   void ApplyTeamRecord();
   void ApplyOtherRecord(int win, int lose, int draw) { otherRecord.Reset(win, lose, draw); }
-  void ApplyOtherResult(int userTeamScore, int aiTeamScore) { otherRecord.Result(userTeamScore - aiTeamScore); }
 
   /// How the user has fared against this club.
   OtherRecord otherRecord;
