@@ -210,9 +210,10 @@ bool Room::OnPause(Seat& from, PacketRead& in) {
   bool isDeadBall = IsAnyOf(phase_, Phase::Admission, Phase::Pitch, Phase::Steals, Phase::Pause);
   if (!pauses) {
     from.isPaused = false;
-  } else if (isDeadBall && !from.isPaused && (isFree || from.pausesLeft > 0)) {
-    from.isPaused = true;
-    from.pausesLeft -= !isFree;
+  } else if (isDeadBall && !from.isPaused) {
+    from.isPaused = isFree || from.pausesLeft > 0;
+    from.pausesLeft -= from.isPaused && !isFree;
+    // Also for one that he cannot have: his phone has stopped, and only the end of a time-out lets it go on.
     if (phase_ != Phase::Pause) Enter(Phase::Pause);
   }
   AnnouncePauses();

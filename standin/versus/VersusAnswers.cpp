@@ -189,5 +189,6 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_CHANGE) {
   ++week.missionChanges;
   // The client starts the new mission from nothing.
   week.missionScores.erase(week.mission);
-  session.Reply(int{kOK}, user.cash, AllMissions(week));
+  // Its first number is no verdict.
+  session.Reply(int{week.missionChanges}, user.cash, AllMissions(week));
 }

@@ -138,6 +138,8 @@ class RestlessUser : public Road {
     std::pair<SceneType, int> place;
     for (int step = 0, stepsHere = 0; step < 80; ++step, ++stepsHere) {
       Frames(30);
+      // The store waits for him, and the game for the store.
+      if (CanTap("Choice0")) Tap("Choice0");
       UntilAnswered();
       std::pair now{AppScene::sceneType(), AppScene::Inst().subSceneType};
       if (std::exchange(place, now) != now) stepsHere = 0;

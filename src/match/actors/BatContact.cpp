@@ -4,6 +4,7 @@
 #include "app/tables/constants/GlobalConstTBL.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/tables/BeginnerCareTBL.h"
+#include "match/actors/tables/UppercutTBL.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
@@ -140,11 +141,13 @@ BattedBall BatContact::Drive(Vec2 aim) const {
 
 /// In a home run contest he swings for the fences: the better his timing, the nearer to the best angle and the harder.
 BattedBall BatContact::Uppercut(BattedBall ball) const {
+  using enum UppercutType;
+  constexpr auto Tuned = UppercutTBL::GetData;
   float sweetness = 1 - std::abs(2 * timing_ - 1);
-  ball.LH = Lerp(ball.LH, Config(Uppercut_LH_Degree), sweetness * Config(Uppercut_LH_Weight));
-  ball.LR *= Config(Uppercut_LR_Scale);
-  float force = Lerp(Config(Uppercut_Power_Min), Config(Uppercut_Power_Max), sweetness);
-  ball.force = Lerp(ball.force, force, Config(Uppercut_Power_Weight));
+  ball.LH = Lerp(ball.LH, Tuned(LH_Degree), sweetness * Tuned(LH_Weight));
+  ball.LR *= Tuned(LR_Scale);
+  float force = Lerp(Tuned(Power_Min), Tuned(Power_Max), sweetness);
+  ball.force = Lerp(ball.force, force, Tuned(Power_Weight));
   return ball;
 }
 

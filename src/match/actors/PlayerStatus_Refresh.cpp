@@ -20,6 +20,7 @@ using Defense = AIDefenseConstantsType;
 using Running = AIRunnerConstType;
 
 constexpr float kCatchingHeight = 1.8f;
+constexpr int kFastball = 1;
 
 float Tuned(Defense key) { return AIDefenseConstTBL::GetData(key); }
 
@@ -90,9 +91,11 @@ void PlayerStatus::DerivePitches(float freshness) {
   const PlayerBase& card = *player->playerBase;
   float share = PitchingShare(freshness);
   pitchValue = {};
+  for (int slot = 0; slot < kPitchSlotCount; ++slot) pitchValue[slot].pitchID = card.GetPitchID(PitchType{slot});
+  // A fielder who has to pitch throws what everybody can.
+  if (player->isPitcher() && GetFirstPitchID() == 0) pitchValue[0].pitchID = kFastball;
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {
     PlayerPitchStat& pitch = pitchValue[slot];
-    pitch.pitchID = card.GetPitchID(PitchType{slot});
     if (!pitch.isValid()) continue;
     FillPitch(pitch, [&](Stat stat) { return CalcBaseStatus(card.GetPitchStat(PitchType{slot}, stat), share); });
   }

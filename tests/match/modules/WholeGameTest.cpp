@@ -3,7 +3,9 @@
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
+#include "match/running/tables/AIChangeTables.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/Tables.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
 #include "tests/support/match/ScoreBook.h"
@@ -15,8 +17,8 @@ namespace {
 class WholeGameTest : public GameTest {
  protected:
   /// Gives every play of the game as text.
-  static std::string Play(int number, int innings) {
-    Ptr<DataManager> setUp = LeagueGame::Scheduled(number);
+  static std::string Play(int number, int innings, bool isWithDH = true) {
+    Ptr<DataManager> setUp = LeagueGame::Scheduled(number, isWithDH);
     setUp->setInfo.gameInning = innings;
     PlayedGame game(setUp, number);
     ScoreBook book;
@@ -35,6 +37,21 @@ class WholeGameTest : public GameTest {
 TEST_F(WholeGameTest, GamesInARowEndWithASoundBook) {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   for (int i = 0; i < (count ? ParseInt(count) : 2); ++i) Play((first ? ParseInt(first) : 0) + i, kRegulationInnings);
+}
+
+TEST_F(WholeGameTest, PitchersBatWithoutTheDesignatedHitter) { Play(0, kRegulationInnings, false); }
+
+TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
+  PlayedGame game(LeagueGame::Scheduled(0, false), 1);
+  TableText noRelief(AIPlayerChangeConstTBL::Inst(), "");
+  ASSERT_TRUE(game.PlayUntil(StateType::PlayerStatusView)) << game.trouble;
+  Team& team = *game.match().defenseTeam;
+  ChangeData change;
+  change.out = team.pitcher()->matchId();
+  change.in = team.GetChangeableSubBatters().front()->matchId();
+  game.match().ReportPlayerChange(team, {change});
+  ASSERT_TRUE(game.PlayUntil(StateType::ChangeInning)) << game.trouble;
+  EXPECT_EQ(team.pitcher()->matchId(), change.in);
 }
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }

@@ -85,6 +85,7 @@ TEST_F(ChallengeList, FindsEachEntrysProgressRowAndPlace) {
 
 TEST_F(ChallengeList, StaysAsItWasAfterARefusalOrHalfAnAnswer) {
   std::vector<u8> bytes = Answer();
+  bytes[0] = 1;  // No verdict, for a list follows.
   PacketRead whole(bytes), refusal = Body(u8{3}), cut({bytes.begin(), bytes.end() - 3});
   Net::GProtocol::OnRecv_A_CHALLENGE_LIST(whole);
   auto before = challengeMgr.GetListInfos();

@@ -1,11 +1,15 @@
 #include "app/frame/AppScene.h"
 #include "economy/items/ItemTBL.h"
 #include "engine/ui/WrapContent.h"
+#include "shell/AppMove.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "social/missions/daily/MissionDailyManager.h"
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
+#include "social/missions/tables/MissionClubDailyTBL.h"
+#include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
+#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
@@ -58,6 +62,21 @@ class MissionRoad : public Road {
 
   AtNoon noon;
 };
+
+struct MissionLinks : GameTest {};
+
+TEST_F(MissionLinks, LeadSomewhere) {
+  std::set<std::pair<int, int>> links;
+  for (auto& mission : MissionDailyTBL::Rows()) links.emplace(mission.nLink_Type, mission.nLink_SubType);
+  for (auto& mission : MissionNewPlayerTBL::Rows()) links.emplace(mission.link_Type, mission.link_SubType);
+  for (auto& mission : MissionClubDailyTBL::Rows()) links.emplace(mission.scene, mission.subScene);
+  for (auto& mission : MissionClubWeeklyTBL::Rows())
+    links.emplace(mission.defaultData.scene, mission.defaultData.subScene);
+  ASSERT_FALSE(links.empty());
+  Log::Capture log;
+  for (auto [first, second] : links) AppMove::Action(first, second);
+  EXPECT_THAT(log.errors, testing::IsEmpty());
+}
 
 TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   Win();

@@ -185,6 +185,9 @@ TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMad
   EXPECT_EQ(change(host, reliever, starter), reliever);
   EXPECT_EQ(change(host, starter, reliever), reliever);
   EXPECT_EQ(change(host, reliever + 1, reliever), reliever) << "his three time-outs are used up";
+  host.live->Heard();
+  host.live->Tell(N_MATCH_PAUSE, false, true);
+  EXPECT_THAT(host.live->Heard(), ElementsAre("E_MATCH_PAUSE", "E_MATCH_PLAYER_CHANGE")) << "or his phone stands still";
 }
 
 TEST_F(LiveServerTest, WhoFallsSilentIsReplacedAndWhoStaysAwayHasLost) {

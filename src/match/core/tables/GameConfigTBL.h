@@ -42,8 +42,7 @@ GAME_ENUM(GameConfigType, int, ContactBoxMax, ContactBoxMin, ContactBoxExtMax, C
           STEAL_STARTTIME_WORST_MAX, STEAL_STARTTIME_WORST_MIN, STEAL_STARTTIME_BEST_MAX, STEAL_STARTTIME_BEST_MIN,
           STEAL_STARTTIME_WORST_MAX_AI, STEAL_STARTTIME_WORST_MIN_AI, STEAL_STARTTIME_BEST_MAX_AI,
           STEAL_STARTTIME_BEST_MIN_AI, S_ZONE_BATTING_EYE_MIN, S_ZONE_BATTING_EYE_MAX, S_ZONE_BATTING_EYE_MIN_START,
-          S_ZONE_BATTING_EYE_MAX_START, Uppercut_LH_Degree, Uppercut_LH_Weight, Uppercut_LR_Scale, Uppercut_Power_Min,
-          Uppercut_Power_Max, Uppercut_Power_Weight, Max)
+          S_ZONE_BATTING_EYE_MAX_START, Max)
 
 /// The tuning of the strike zone, hitting, bunting and stealing, at the level of the current match.
 class GameConfigTBL : public LevelTable<GameConfigTBL, GameConfigType> {};

@@ -28,7 +28,7 @@ void MatchSituationViewItemUI::Describe(Fields& f) {
 
 void MatchSituationViewItemUI::Apply(const Half& half) {
   UIUtil::SetLabel(label_Title, GetStringFormat(half.type == Match::InningType::Top ? 910975 : 910976, half.inning));
-  UIUtil::SetLabel(label_Team, half.team);
+  UIUtil::SetLabel(label_Team, AsTyped(half.team));
   UIUtil::SetLabel(label_Record, half.progress == Play::Yet ? "-" : TeamLine(half.plays));
   SetColorUIsByOngoing(half.progress);
 

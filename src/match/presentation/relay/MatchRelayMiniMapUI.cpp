@@ -17,7 +17,7 @@ void MatchMiniMapRunner::Describe(Fields& f) { FIELDS(label_Name, label_Speed); 
 void MatchMiniMapRunner::Apply(const Ref<Match::Player>& player) {
   SetActive(static_cast<bool>(player));
   if (!player) return;
-  UIUtil::SetLabel(label_Name, player->playerBase->name());
+  UIUtil::SetLabel(label_Name, AsTyped(player->playerBase->name()));
   UIUtil::SetLabel(label_Speed,
                    std::to_string(TruncToInt(player->playerStatus->GetStatus(Match::PlayerStatusType::C_Speed))));
 }

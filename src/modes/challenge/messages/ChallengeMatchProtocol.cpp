@@ -60,8 +60,9 @@ bool OnSend_R_CHALLENGE_MATCHEND() { return WasSent(R_CHALLENGE_MATCHEND, Net::R
 // The match goes on whatever it says.
 ANSWER_ANYWHERE(A_CHALLENGE_MATCH_INNINGEND) {
   GameKeeper::UnPauseInningChange();
-  if (Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in).isOK()) return CheckInning(R_CHALLENGE_MATCH_INNINGEND, in);
-  Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND error!");
+  Net::Result result = Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in);
+  if (result.isOK() || in.remaining() > 0) return CheckInning(R_CHALLENGE_MATCH_INNINGEND, in);
+  Log::Error("[INGAME] OnRecv_A_CHALLENGE_MATCH_INNINGEND :: ReturnNo = {0}", result.ToString());
 }
 
 ANSWER_ANYWHERE(A_CHALLENGE_MATCH_PLAYERCHANGE) { ReceivePlayerChange(R_CHALLENGE_MATCH_PLAYERCHANGE, in); }

@@ -84,7 +84,8 @@ Result OnSend_R_CHALLENGE_LINEUP(const Challenge::ListInfo& listInfo) {
 }
 
 Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
-  if (Result result = Answer(R_CHALLENGE_LINEUP, in); !result.isOK()) return result;
+  // The first number is no verdict. A refusal has nothing behind it.
+  if (Result result = Answer(R_CHALLENGE_LINEUP, in); !result.isOK() && in.remaining() == 0) return result;
   Ptr<UserRosterInfo> owner = ReadOwner(in);
   Ptr<Roster> roster = owner->BuildRoster(Roster::defRosterNo);
   int uniformItemID = in.ReadInt32();

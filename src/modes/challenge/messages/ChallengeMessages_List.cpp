@@ -51,7 +51,8 @@ Progress ReadEventProgress(PacketRead& in) {
 Result OnSend_R_CHALLENGE_LIST() { return Request(R_CHALLENGE_LIST); }
 
 Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
-  if (Result result = Answer(R_CHALLENGE_LIST, in); !result.isOK()) return result;
+  // The first number is no verdict. A refusal has nothing behind it.
+  if (Result result = Answer(R_CHALLENGE_LIST, in); !result.isOK() && in.remaining() == 0) return result;
   int season, settingTerm, rewardTerm;
   in.Into(season, settingTerm, rewardTerm);
   auto weekly = in.ReadList([&] { return ReadWeeklyEntry(in, season); });

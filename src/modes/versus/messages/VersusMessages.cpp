@@ -235,7 +235,9 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 }
 
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
-  if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK()) return result;
+  // The first number is no verdict. A refusal has nothing behind it.
+  if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK() && in.remaining() == 0)
+    return result;
   VersusInfo* info = Manager().vsCurrent();
   if (!info) return Result::Failed;
   int64_t cash = in.ReadInt64();

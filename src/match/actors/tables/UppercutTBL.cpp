@@ -1,0 +1,3 @@
+#include "match/actors/tables/UppercutTBL.h"
+
+TABLE(UppercutTBL)
