@@ -7,6 +7,7 @@
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "modes/season/Recovery.h"
 #include "modes/season/SeasonManager.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -22,10 +23,10 @@ using namespace Manage::Utility;
 namespace {
 
 constexpr int kMostShown = 99;
-constexpr float kTired = 0.5f;
 
-bool IsInASlump(const Ptr<PlayerBase>& card) { return card && card->condition <= ConditionState::Bad; }
-bool IsTired(const Ptr<PlayerBase>& card) { return card && card->staminaRate() <= kTired; }
+int CountThose(const Roster::Cards& cards, bool (*test)(const PlayerBase&)) {
+  return std::ranges::count_if(cards, [&](const auto& card) { return card && test(*card); });
+}
 
 void ShowStock(ITEM_EFFECT_CATEGORY category, const Ref<Label>& label, const Ref<Button>& button) {
   int owned = GetMyItemCount(category);
@@ -60,8 +61,8 @@ void SeasonLineupViewBoxUI::Init() {
 }
 
 void SeasonLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) {
-  UIUtil::SetLabel(label_MinCondition, GetStringFormat(911181, std::ranges::count_if(cards, IsInASlump)));
-  UIUtil::SetLabel(label_MinStamina, GetStringFormat(911182, std::ranges::count_if(cards, IsTired)));
+  UIUtil::SetLabel(label_MinCondition, GetStringFormat(911181, CountThose(cards, Season::Recovery::IsInASlump)));
+  UIUtil::SetLabel(label_MinStamina, GetStringFormat(911182, CountThose(cards, Season::Recovery::IsTired)));
   ShowStock(ITEM_EFFECT_CATEGORY::Condition, label_CouditionItemCount, buttonEx_CouditionEnable);
   ShowStock(ITEM_EFFECT_CATEGORY::StaminaItem, label_StaminaItemCount, buttonEx_StaminaEnable);
   UIUtil::SetActive(goStaminaRoot, setInfo->isPitcherType());

@@ -1,10 +1,10 @@
 #include "modes/season/home/SeasonMainScene.h"
 
 #include "app/frame/AppScene.h"
-#include "cards/CardManager.h"
 #include "cards/PlayerBase.h"
 #include "match/core/DataManager.h"
 #include "menu/guide/GuideViewUI.h"
+#include "modes/season/Recovery.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/HRDerbyMessages.h"
@@ -29,21 +29,6 @@ namespace {
 
 constexpr const char* kRefreshKey = "MainInfoRefresh";
 constexpr float kRefusalSeconds = 2;
-
-bool AnyCard(const std::vector<int>& uIDs, bool (*test)(const PlayerBase&)) {
-  return std::ranges::any_of(uIDs, [&](int uID) {
-    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
-    return card && test(*card);
-  });
-}
-
-// Whether each of them can gain by the item.
-bool CheckPlayerCondition(const std::vector<int>& uIDs) {
-  return !AnyCard(uIDs, [](const PlayerBase& card) { return card.condition == ConditionState::Best; });
-}
-bool CheckPlayerStamina(const std::vector<int>& uIDs) {
-  return !AnyCard(uIDs, [](const PlayerBase& card) { return card.staminaRate() > 0.99999f; });
-}
 
 }  // namespace
 
@@ -207,14 +192,16 @@ void SeasonMainScene::OnClickRosterChange(int roster) {
 
 void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911189, 911190, [=, this] {
-    if (!CheckPlayerCondition(uIDs)) return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
+    if (!Season::Recovery::CanGainCondition(uIDs))
+      return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
     Net::GProtocol::OnSend_R_SEASON_CONDITION(itemID, uIDs);
   });
 }
 
 void SeasonMainScene::OnRecoveryStamina(const std::vector<int>& uIDs, int itemID) {
   Ask(NotiType::Question, 911191, 911192, [=, this] {
-    if (!CheckPlayerStamina(uIDs)) return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
+    if (!Season::Recovery::CanGainStamina(uIDs))
+      return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
     Net::GProtocol::OnSend_R_SEASON_STAMINA(itemID, uIDs);
   });
 }

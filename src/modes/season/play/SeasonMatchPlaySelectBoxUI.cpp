@@ -14,7 +14,7 @@
 #include "engine/ui/Toggle.h"
 #include "match/core/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "modes/season/schedule/MatchUtility.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
@@ -35,20 +35,12 @@ namespace {
 constexpr const char* kRefreshKey = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
-/// Of the user's club at this stage, where a run ends anyway.
-int GamesLeft() {
-  const SeasonManager& season = SeasonManager::Inst();
-  if (season.isPennantRace())
-    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount -
-           season.userTeam()->rankInfo->gameCount();
-  auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
-  return series ? series->matchSchedule.matchCount() + 1 - season.roundNumber() : 1;
-}
 int maxQuickCount() {
-  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(), GamesLeft()});
+  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(),
+                   Season::Utility::GetGamesLeft()});
 }
 int maxSimulCount() {
-  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), GamesLeft());
+  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), Season::Utility::GetGamesLeft());
 }
 
 TogType LastChoice(const SeasonManager& season) {

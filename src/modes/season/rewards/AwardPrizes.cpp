@@ -5,6 +5,7 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/rewards/RewardUtility.h"
+#include "social/trophies/TrophyTBL.h"
 
 namespace Season {
 namespace {
@@ -51,6 +52,20 @@ AwardPrize AwardPrize::OfGoldenGloves() {
   return Sum(
       Those(UsersGoldenGloves(), [&](const auto& award) { return paysDH || award.type != PlayerAwardType::Golden_DH; }),
       Of);
+}
+
+const TrophyTBLData* TrophyFor(PlayerAwardType type) {
+  using enum PlayerAwardType;
+  using enum TrophyDefineType;
+  constexpr int kFirstLevel = 4;
+  constexpr std::array kAwards{Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
+  // Each level's trophies follow that of its MVP, in the order above.
+  constexpr std::array kMVPOfLevel{eGCOM_SEASON_PRO_MVP_RESULT, eGCOM_SEASON_MVP_RESULT,
+                                   eGCOM_SEASON_WORLDCLASS_MVP_RESULT, eGCOM_SEASON_SPECIAL_MVP_RESULT};
+  int level = season().seasonLevel() - kFirstLevel;
+  int award = std::ranges::find(kAwards, type) - kAwards.begin();
+  if (!HasIndex(kAwards, award) || !HasIndex(kMVPOfLevel, level)) return nullptr;
+  return TrophyTBL::GetDataByType(TrophyDefineType(ToInt(kMVPOfLevel[level]) + award));
 }
 
 }  // namespace Season

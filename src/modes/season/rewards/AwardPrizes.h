@@ -3,6 +3,8 @@
 #include "economy/items/ItemUnit.h"
 #include "modes/season/awards/PlayerAwardManager.h"
 
+struct TrophyTBLData;
+
 namespace Season {
 
 /// What awards are worth at the level of the running season, by the tables; the server grants it.
@@ -18,5 +20,8 @@ struct AwardPrize {
   /// Of several awards: the last one's kind, and all their counts.
   ItemUnit item;
 };
+
+/// Null where the level gives none for that award.
+const TrophyTBLData* TrophyFor(PlayerAwardType type);
 
 }  // namespace Season

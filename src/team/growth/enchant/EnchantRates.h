@@ -2,6 +2,11 @@
 
 #include "team/growth/UpgradeUtility.h"
 
+class MaterialChoice;
+class PlayerBase;
+class StaffBase;
+struct EnchantTrainerData;
+
 /// The terms of an enchant's chance. Their unit is a hundredth of the tables', so that an event's share stays whole.
 struct EnchantRates {
   static constexpr int64_t kCertain = int64_t{TeamManage::Upgrade::Utility::BASE_PERCENTILE} * 100;
@@ -9,6 +14,11 @@ struct EnchantRates {
   /// A rate of the tables, raised by an event of that many percent.
   static int64_t Term(int64_t tableRate, int evtRate = 0) { return tableRate * (100 + evtRate); }
   static double Percent(int64_t term) { return static_cast<double>(term) / (kCertain / 100); }
+
+  /// Of the next enchant of that card; `trainer` may be null.
+  static EnchantRates Of(const PlayerBase& card, const MaterialChoice& materials, const EnchantTrainerData* trainer);
+  /// Whose team effect helps; may be null.
+  static Ptr<StaffBase> TeamStaff();
 
   int64_t bonus() const { return trainerRate + equalRate + staffRate + cardRate; }
   int64_t total() const { return baseRate + bonus(); }

@@ -64,10 +64,6 @@ std::vector<std::string> RunningEvents() {
   return lines;
 }
 
-Ptr<StaffBase> EnchantStaff() {
-  return Staff::StaffUtility::GetTeamEffStaff(Staff::TeamEffectType::Enchant, UserBase::Inst().TeamNo());
-}
-
 bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
 
 void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
@@ -138,19 +134,7 @@ void PlayerEnchantUI::Refresh() {
 GrowthTab::Category PlayerEnchantUI::category() const { return uiPlayerList->category(); }
 
 EnchantRates PlayerEnchantUI::rates() const {
-  const EnchantPerData* level = targetPlayer() ? ManageEnchantPerTBL::Find(targetPlayer()->playerEnchant) : nullptr;
-  if (!level) return {};
-  int64_t equalPlayers = 0;
-  for (const auto& card : materials_.lstMatPlayers) {
-    if (materials_.IsEqualPlayer(*card))
-      equalPlayers += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card->playerEnchant);
-  }
-  Ptr<StaffBase> staff = EnchantStaff();
-  return {.baseRate = EnchantRates::Term(level->maxPerValue, Events::enchantBaseEvtRate),
-          .trainerRate = EnchantRates::Term(trainerData ? trainerData->value : 0, Events::enchantTrainerEvtRate),
-          .staffRate = EnchantRates::Term(staff ? std::llround(staff->teamEffectVal()) : 0),
-          .equalRate = EnchantRates::Term(equalPlayers, Events::enchantMaterialEvtRate),
-          .cardRate = EnchantRates::Term(targetPlayer()->enchantbonus)};
+  return targetPlayer() ? EnchantRates::Of(*targetPlayer(), materials_, trainerData.get()) : EnchantRates();
 }
 
 void PlayerEnchantUI::UpdateInfo() {
@@ -167,7 +151,7 @@ void PlayerEnchantUI::UpdateInfo() {
   uiRequiredPrice->Apply(materials_);
   EnchantRates now = rates();
   uiSuccessRate->Apply_Rate(now.Percent(now.baseRate), now.Percent(now.bonus()), now.Percent(now.total()));
-  uiSuccessRate->SetStaffTeamEffect(EnchantStaff());
+  uiSuccessRate->SetStaffTeamEffect(EnchantRates::TeamStaff());
   uiMatList->label_Risk->SetActive(now.total() < EnchantRates::kCertain);
 }
 

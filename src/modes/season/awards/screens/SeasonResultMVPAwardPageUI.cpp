@@ -27,20 +27,6 @@ using enum UnitEnum::PlayerRecord;
 constexpr std::array kPitching{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P_WHIP, P_PStrikeOut};
 constexpr std::array kBatting{B_AVG, B_HIT, B_Homerun, B_RBI, B_StealSuccess, B_OBP, B_SLG, B_OPS};
 
-/// Null where the level gives none for that award.
-const TrophyTBLData* TrophyFor(PlayerAwardType type, int level) {
-  using enum PlayerAwardType;
-  using enum TrophyDefineType;
-  constexpr int kFirstLevel = 4;
-  constexpr std::array kAwards{Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
-  // Each level's trophies follow that of its MVP, in the order above.
-  constexpr std::array kMVPOfLevel{eGCOM_SEASON_PRO_MVP_RESULT, eGCOM_SEASON_MVP_RESULT,
-                                   eGCOM_SEASON_WORLDCLASS_MVP_RESULT, eGCOM_SEASON_SPECIAL_MVP_RESULT};
-  int award = std::ranges::find(kAwards, type) - kAwards.begin();
-  if (!HasIndex(kAwards, award) || !HasIndex(kMVPOfLevel, level - kFirstLevel)) return nullptr;
-  return TrophyTBL::GetDataByType(TrophyDefineType(ToInt(kMVPOfLevel[level - kFirstLevel]) + award));
-}
-
 std::string WonByOthers(PlayerAwardType type) {
   constexpr StringId kPennantRace{911038}, kFinal{911042};
   if (type == PlayerAwardType::Season_MVP) return GetStringFormat(911116, GetString(kPennantRace));
@@ -92,7 +78,7 @@ void SeasonResultMVPAwardPageUI::ApplyRewardInfo(PlayerAwardType type, bool isAw
 }
 
 void SeasonResultMVPAwardPageUI::SetTrophyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {
-  const TrophyTBLData* trophy = TrophyFor(type, SeasonManager::Inst().seasonLevel());
+  const TrophyTBLData* trophy = Season::TrophyFor(type);
   go_MVPTrophyInfoGroup->SetActive(trophy != nullptr);
   UIUtil::SetActive(label_TrophyEmpty, !isAwardSuccess);
   uiTrophyItem->SetActive(isAwardSuccess);
