@@ -99,6 +99,7 @@ class TwoPhonesTest : public GameTest {
     if (now.trouble[0]) Fail("a phone has trouble");
     if (!room) return;
     StandIn::Scorebook& book = room->book;
+    if (room->phase() == Phase::Pitch) runsBeforePitch = book.away.runs() + book.home.runs();
     if (now.playsSeen != before.playsSeen && room->phase() == Phase::TurnEnd) {
       int runs = book.away.runs() + book.home.runs() - runsBeforePitch;
       // The batting side's phone may have seen a runner cross the plate whom the other calls out.
@@ -111,7 +112,6 @@ class TwoPhonesTest : public GameTest {
     }
     if (now.state != StateType::ThrowStart || before.state == now.state) return;
     ++pitchesCompared[side];
-    runsBeforePitch = book.away.runs() + book.home.runs();
     EXPECT_EQ(now.now,
               (Phone::Standing{book.inning,
                                ToInt(book.half),
@@ -236,8 +236,9 @@ TEST_F(TwoPhonesTest, AFriendlySimulationIsComputedOnceAndWatchedByBoth) {
 TEST_F(TwoPhonesTest, ASimulationIsKeptTurnByTurnAndResumed) {
   for (int seed : Seeds()) {
     Open({.versusType = 1, .innings = Versus::eInningType::Inning9}, seed, true);
-    PlayUntil([&] { return room->book.inning == 7 && room->book.count.outCount == 1; });
-    int runs = room->book.away.runs() + room->book.home.runs();
+    const StandIn::Scorebook& book = room->book;
+    PlayUntil([&] { return book.inning == 7 && book.count.outCount > 0 && !book.isHalfOver(); });
+    int outs = book.count.outCount, runs = book.away.runs() + book.home.runs();
     phones[kHome].reset();
     peers.Poll();
     EXPECT_TRUE(peers.matches().IsPlaying(keys[kHome], Versus::eModeType::Simulation));
@@ -245,7 +246,7 @@ TEST_F(TwoPhonesTest, ASimulationIsKeptTurnByTurnAndResumed) {
     SwitchOn(kHome);
     PlayUntil([&] { return sight(kHome).state == StateType::BatterAdmission; });
     const Phone::Standing& resumed = sight(kHome).now;
-    EXPECT_EQ(std::tuple(resumed.inning, resumed.outs, resumed.away + resumed.home), std::tuple(7, 1, runs));
+    EXPECT_EQ(std::tuple(resumed.inning, resumed.outs, resumed.away + resumed.home), std::tuple(7, outs, runs));
     PlayUntil([&] { return sight(kHome).state == StateType::GameEnd; });
     PlayToResults();
   }
