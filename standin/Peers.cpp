@@ -1,10 +1,13 @@
 #include "standin/Peers.h"
 
+#include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
+#include "standin/events/Ticker.h"
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
+#include "standin/pieces/PieceEvent.h"
 
 namespace StandIn {
 
@@ -21,6 +24,9 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   behave         end all of this
   event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
+  pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
+  notice TEXT    show everybody a line in the ticker
+  war end        close the club war until its next season begins
   collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
@@ -31,6 +37,7 @@ Peers::Peers(const Setup& setup)
       matches_(std::make_unique<Matches>(*this)) {
   for (const auto& [key, known] : users.all()) lastToken_ = std::max(lastToken_, known.ticket.tokenKey);
   WatchMidnight(*this, DayNo());
+  SpreadNews(*this);
 }
 
 int Peers::Roll(int count) {
@@ -123,6 +130,18 @@ bool Peers::Command(std::string_view line) {
       {"behave", [&] { faults = {}; }},
       {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
       {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
+      {"pieces",
+       [&] {
+         auto time = TimeSpan::FromMinutes(ParseInt(At(words, 1)));
+         int bonus = TryParseInt(AtOrEmpty(words, 2)).value_or(0);
+         Transact(line, [&] { PieceEvent::Run(users, time, bonus); });
+       }},
+      {"notice", [&] { SendNotice(*this, std::string(line.substr(line.find(' ') + 1))); }},
+      {"war",
+       [&] {
+         if (At(words, 1) != "end") throw GameError("the war can only end");
+         Transact(line, [&] { EndWar(users); });
+       }},
       {"collection", [&] { givesCollection = true; }},
   };
   auto command = commands.find(AtOrEmpty(words, isNamed));

@@ -41,13 +41,13 @@ void SendGameInfo(Session& session) {
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
   StartFriendDay(session.peers().users, user.userKey);
   At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
-  session.Send(PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash,
-               user.mileage, kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks),
-               Counted<uint8_t>(user.Of<Book>().rewarded), &WriteCalendar, uint8_t(DaysOf(user).calendar.taken),
-               [&](PacketWriter& out) { WriteProgramme(out, user); }, uint8_t(user.Of<Tutorials>().completed.size()),
-               user.trainingPoints,
-               /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
-               /*offers*/ kNone, kNone);
+  session.Send(
+      PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash, user.mileage,
+      kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks), Counted<uint8_t>(user.Of<Book>().rewarded),
+      &WriteCalendar, uint8_t(DaysOf(user).calendar.taken), [&](PacketWriter& out) { WriteProgramme(out, user); },
+      uint8_t(user.Of<Tutorials>().completed.size()), user.trainingPoints,
+      /*banners*/ kNone, /*services*/ kNone, user.clubKey, Counted<uint8_t>(user.guidesRead, guide),
+      /*offers*/ kNone, kNone);
 }
 
 /// The sections of one card message that the stand-in fills.
@@ -185,7 +185,7 @@ void SendItemInfo(Session& session) {
   user.gifts.clear();
   user.giftPieces.clear();
   auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
-  auto isWorn = [&](const Equipment& it) { return user.cards.contains(it.wearer); };
+  auto isWorn = [&](const Equipment& it) { return HasPlayer(user, it.wearer); };
   auto trophies = [&](PacketWriter& out) {
     out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
     for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
@@ -207,7 +207,8 @@ void SendLoadEvents(Session& session) {
   }
   std::vector<LineupPlace> lineup = user.lineup;
   // The places of his own players go with their cards.
-  std::erase_if(lineup, [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
+  std::erase_if(lineup,
+                [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
   Send(session, {.lineup = lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
   session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards),

@@ -1,9 +1,11 @@
 #include "cards/PlayerFactory.h"
 #include "crafting/materials/Production.h"
+#include "crafting/myplayer/MyPlayerBase.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
 #include "standin/crafting/Recipes.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "team/ability/TeamAbilityBMTBL.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
@@ -61,8 +63,10 @@ std::optional<int> PriceOf(int id, const Badges::Work& work, bool isAtOnce) {
 CardList TeamOf(const User& user, int rosterNo) {
   CardList team;
   for (const StandIn::LineupPlace& place : user.lineup) {
-    if (place.rosterNo == rosterNo && place.isWithDH && user.cards.contains(place.uniqueID))
-      team.push_back(Build(user.cards.at(place.uniqueID)));
+    if (place.rosterNo != rosterNo || !place.isWithDH) continue;
+    if (user.cards.contains(place.uniqueID)) team.push_back(Build(user.cards.at(place.uniqueID)));
+    if (const StandIn::CreatedPlayer* created = user.Of<StandIn::MyPlayers>().Find(place.uniqueID))
+      team.push_back(created->Build()->playerBase);
   }
   return team;
 }

@@ -4,7 +4,8 @@
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
-#include "standin/myplayer/MyPlayers.h"
+#include "standin/equipment/Wardrobe.h"
+#include "standin/match/MatchTeam.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 
@@ -32,11 +33,6 @@ void Lock(Session& session, PacketRead& in, auto lockOf) {
   session.Reply(kOK, isLock, Counted<uint8_t>(ids));
 }
 
-bool* LockIn(auto& cards, int id) {
-  auto card = cards.find(id);
-  return card == cards.end() ? nullptr : &card->second.isLock;
-}
-
 int WorthOf(const StandIn::Card& card) {
   Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID, card.enchant, card.rank);
   if (built) built->Set_Awakening(card.isAwakened);
@@ -50,17 +46,23 @@ int WorthOf(const StandIn::StaffCard& card) {
   return row ? row->releaseReturn : 0;
 }
 
-int SkillCostOf(const StandIn::Card& card) {
-  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID);
-  auto* row = built ? SkillChangeCostTBL::GetData(built->cardKind()) : nullptr;
+int SkillCostOf(const PlayerBase& player) {
+  auto* row = SkillChangeCostTBL::GetData(player.cardKind());
   return row ? row->skillChangeCash : 0;
 }
 
-// The next of the six skills of the card's role, at the same grade; the first for a card without one.
-int NextSkillOf(const StandIn::Card& card) {
-  if (card.skillUID != 0) return card.skillUID + ((card.skillUID - 340000) / 10 % 6 == 0 ? -50 : 10);
-  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID);
-  return built && built->isPitcher() ? 340071 : 340011;
+// The next of the six skills of the player's role, at the same grade; the first for one without.
+int NextSkillOf(const PlayerBase& player, int skillUID) {
+  if (skillUID != 0) return skillUID + ((skillUID - 340000) / 10 % 6 == 0 ? -50 : 10);
+  return player.isPitcher() ? 340071 : 340011;
+}
+
+/// That member of the user's card, or of the player whom he has made; null for neither.
+template <class Value>
+Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value StandIn::CreatedPlayer::*ofCreated) {
+  if (auto card = user.cards.find(id); card != user.cards.end()) return &(card->second.*ofCard);
+  StandIn::CreatedPlayer* created = user.Of<StandIn::MyPlayers>().Find(id);
+  return created ? &(created->*ofCreated) : nullptr;
 }
 
 void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
@@ -101,22 +103,19 @@ auto Record(int uniqueID, bool isPitcher, int games) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_LOCK) {
   StandIn::User& user = session.user();
-  Lock(session, in, [&](int id) {
-    bool* lock = LockIn(user.cards, id);
-    return lock ? lock : LockIn(user.Of<StandIn::MyPlayers>().players, id);
-  });
+  Lock(session, in,
+       [&](int id) { return MemberOf(user, id, &StandIn::Card::isLock, &StandIn::CreatedPlayer::isLock); });
 }
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) {
-  Lock(session, in, [&](int id) { return LockIn(session.user().staff, id); });
+  auto& staff = session.user().staff;
+  Lock(session, in, [&](int id) { return staff.contains(id) ? &staff[id].isLock : nullptr; });
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
   StandIn::User& user = session.user();
   Release(session, in, user.cards,
           [&](int id) { return std::ranges::count(user.lineup, id, &StandIn::LineupPlace::uniqueID) > 0; });
-  std::erase_if(user.equipment, [&](const auto& piece) {
-    return piece.second.wearer != 0 && !user.cards.contains(piece.second.wearer);
-  });
+  RemovePiecesOfGone(user);
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
@@ -143,28 +142,30 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RECORD) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   StandIn::User& user = session.user();
-  auto found = user.cards.find(in.ReadInt32());
+  int id = in.ReadInt32();
+  int* skill = MemberOf(user, id, &StandIn::Card::skillUID, &StandIn::CreatedPlayer::skillUID);
   bool isByAdvert = in.ReadBoolean();
   auto& limit = At(user.Of<StandIn::Adverts>().counted, ADCOUNTLIMIT::SkillChange);
-  if (found == user.cards.end()) return session.Reply(uint8_t{kNoSuchCard});
-  int cost = isByAdvert ? 0 : SkillCostOf(found->second);
+  if (!skill) return session.Reply(uint8_t{kNoSuchCard});
+  Ptr<PlayerBase> player = StandIn::MatchPlayer::Of(user, id)->Build();
+  int cost = isByAdvert ? 0 : SkillCostOf(*player);
   if (user.cash < cost || (isByAdvert && !user.Of<StandIn::Adverts>().Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
-  int skill = found->second.skillUID = NextSkillOf(found->second);
-  session.Reply(kOK, found->first, skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
+  *skill = NextSkillOf(*player, *skill);
+  session.Reply(kOK, id, *skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PLAYSTYLE_REGRANT) {
   StandIn::User& user = session.user();
   int id = in.ReadInt32(), itemID = in.ReadInt32();
-  if (!user.cards.contains(id)) return session.Reply(uint8_t{kNoSuchCard});
+  uint8_t* style = MemberOf(user, id, &StandIn::Card::playStyle, &StandIn::CreatedPlayer::playStyle);
+  if (!style) return session.Reply(uint8_t{kNoSuchCard});
   if (!user.items.contains(itemID)) return session.Reply(uint8_t{kCannotPay});
   int left = --user.items[itemID].count;
   if (left < 1) user.items.erase(itemID);
-  uint8_t& style = user.cards[id].playStyle;
-  style = style % 4 + 1;
-  session.Reply(kOK, id, style, itemID, /*spent*/ 1, left);
+  *style = *style % 4 + 1;
+  session.Reply(kOK, id, *style, itemID, /*spent*/ 1, left);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {

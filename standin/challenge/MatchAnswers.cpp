@@ -24,12 +24,13 @@ uint8_t RefusalToStart(const ChallengeStanding& standing, const User& user, bool
 }
 
 void WriteTeams(PacketWriter& out, const std::array<MatchTeam, 2>& teams) {
-  for (auto section : {&MatchTeam::WriteUniform, &MatchTeam::WriteBadges, &MatchTeam::WriteStaff,
-                       &MatchTeam::WritePlayers, &MatchTeam::WriteStats, &MatchTeam::WriteStaffStats}) {
+  for (auto section :
+       {&MatchTeam::WriteUniform, &MatchTeam::WriteBadges, &MatchTeam::WriteStaff, &MatchTeam::WritePlayers,
+        &MatchTeam::WriteStats, &MatchTeam::WriteStaffStats, &MatchTeam::WriteCreatedList,
+        &MatchTeam::WriteCreatedPitches, &MatchTeam::WriteCreatedGrowth, &MatchTeam::WriteCreatedMotions,
+        &MatchTeam::WriteCreatedPositions, &MatchTeam::WriteBadgeBonus}) {
     for (const MatchTeam& team : teams) (team.*section)(out);
   }
-  out.Write(/*five lists of each side's user-created players*/ Zeros(10));
-  for (const MatchTeam& team : teams) team.WriteBadgeBonus(out);
 }
 
 int GoldForAWin(int playType) {

@@ -1,8 +1,9 @@
-// What the made-up members of a club say to each other and to people.
+// What the made-up members of a club do while a person is there.
 
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Progress.h"
 #include "standin/club/Talk.h"
 
 namespace StandIn {
@@ -44,6 +45,15 @@ int SomebodyMadeUp(Peers& peers, int clubKey) {
   return madeUp.empty() ? 0 : madeUp[peers.Roll(Count(madeUp))];
 }
 
+/// Rather small talk than a donation.
+void DoSomething(Peers& peers, int clubKey, int userKey) {
+  constexpr int kDonatesEvery = 4, kDonation = 2'000;
+  if (peers.Roll(kDonatesEvery) == kDonatesEvery - 1)
+    Donate(peers, clubKey, userKey, kDonation, 0);
+  else
+    Say(peers, clubKey, userKey, Pick(peers, kSmallTalk));
+}
+
 }  // namespace
 
 std::vector<ClubLine> FormerChat(const Users& users, int clubKey) {
@@ -67,7 +77,7 @@ void Liven(Peers& peers, int clubKey) {
   peers.After(pause, [&peers, clubKey, time] {
     // Whoever came meanwhile has begun anew.
     if (PeopleThere(peers, clubKey).empty() || TalkOf(peers.users, clubKey).nextDeed != time) return;
-    if (int speaker = SomebodyMadeUp(peers, clubKey)) Say(peers, clubKey, speaker, Pick(peers, kSmallTalk));
+    if (int member = SomebodyMadeUp(peers, clubKey)) DoSomething(peers, clubKey, member);
     Liven(peers, clubKey);
   });
 }

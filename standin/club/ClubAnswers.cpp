@@ -33,6 +33,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
   LetVisitorsIn(users, clubKey);
+  LiveOn(users, clubKey);
   SendAttendanceGifts(session);
   StandIn::Club& club = EditClub(users, clubKey);
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();

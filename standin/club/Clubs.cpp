@@ -6,6 +6,7 @@
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
+#include "standin/club/War.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
 
@@ -177,7 +178,6 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
 }
 
 void SendClubInfo(Session& session) {
-  constexpr int kWarBytes = 18;
   constexpr uint8_t kNone = 0, kDivision = 0;
   const User& user = session.user();
   const Club& club = *FindClub(session.peers().users, user.clubKey);
@@ -185,7 +185,7 @@ void SendClubInfo(Session& session) {
   auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
   session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
                uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(session.peers().users, user.clubKey), uint8_t(member.rank),
-               member.earned(), joined, kDivision, /*notices*/ kNone, Zeros(kWarBytes));
+               member.earned(), joined, kDivision, /*notices*/ kNone, LastWarOf(session.peers().users, user));
 }
 
 }  // namespace StandIn

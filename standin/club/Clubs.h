@@ -66,8 +66,10 @@ struct Club {
   /// The missions of the whole club whose rewards it has had in that week.
   int claimedInWeek = 0;
   std::set<int> claimed;
+  /// The day up to which its made-up members have done something.
+  int livedUntil = 0;
   KEPT(name, introduction, emblem, nation, joinType, accessType, founded, points, experience, members, applicants,
-       invited, visitors, expelledOnDay, expelledToday, claimedInWeek, claimed)
+       invited, visitors, expelledOnDay, expelledToday, claimedInWeek, claimed, livedUntil)
 };
 
 /// What clubs remember of a user.
@@ -93,6 +95,8 @@ const std::map<int, Club>& AllClubs(const Users& users);
 const Club* FindClub(const Users& users, int clubKey);
 Club& EditClub(Users& users, int clubKey);
 Club MadeUpClub(int clubKey);
+/// What the made-up members have done on the days since a person last came.
+void LiveOn(Users& users, int clubKey);
 
 /// Ends his other requests and invitations.
 void Join(Users& users, User& user, int clubKey, ClubMemberLevel rank = ClubMemberLevel::Athlete);

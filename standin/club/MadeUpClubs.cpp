@@ -1,8 +1,10 @@
 #include <random>
 
+#include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Progress.h"
 #include "standin/modes/Week.h"
 
 namespace StandIn {
@@ -52,16 +54,23 @@ ClubMemberLevel RankOf(int place) {
   return HasIndex(kOfficers, place) ? kOfficers[place] : ClubMemberLevel::Athlete;
 }
 
+/// What he does on a day is the same whenever it is asked for.
+ClubDay LiveADay(ClubMember& member, int dayNo) {
+  constexpr int kMostEager = 6, kDonatesEvery = 8, kDonation = 10'000;
+  std::minstd_rand dice(member.userKey * 31 + dayNo);
+  dice.discard(3);
+  int eagerness = member.userKey % kMostEager + 1;
+  ClubDay day{.earned = static_cast<int>(dice() % eagerness) * 20,
+              .donated = dice() % kDonatesEvery == 0 ? kDonation : 0};
+  if (day.earned + day.donated > 0) member.days[dayNo] = day;
+  return day;
+}
+
 ClubMember MadeUpMember(int userKey, int place) {
-  std::minstd_rand dice(userKey);
-  auto roll = [&](int count) { return static_cast<int>(dice() % count); };
   DateTime today = DateTime::UtcNow().date();
-  ClubMember member{.userKey = userKey, .rank = RankOf(place), .joined = today - TimeSpan::FromDays(20 + roll(300))};
-  int eagerness = 1 + roll(6);
-  for (int ago = 0; ago < kDaysShown; ++ago) {
-    ClubDay day{.earned = roll(eagerness) * 20, .donated = roll(8) == 0 ? 10000 : 0};
-    if (day.earned + day.donated > 0) member.days[DayNo() - ago] = day;
-  }
+  ClubMember member{
+      .userKey = userKey, .rank = RankOf(place), .joined = today - TimeSpan::FromDays(20 + userKey * 7 % 300)};
+  for (int dayNo = DayNo(); dayNo > DayNo() - kDaysShown; --dayNo) LiveADay(member, dayNo);
   return member;
 }
 
@@ -83,10 +92,26 @@ Club MadeUpClub(int clubKey) {
             .accessType = AccessType::Public,
             .founded = DateTime::UtcNow().date() - TimeSpan::FromDays(30 + number * 11 % 200),
             .points = 200 + number * 37 % 900,
-            .experience = reached + missing * (number * 29 % 90 + 5) / 100};
+            .experience = reached + missing * (number * 29 % 90 + 5) / 100,
+            .livedUntil = DayNo()};
   int first = clubKey == kNightOwls ? Users::kFirstMadeUpKey : kFirstNameOnly + number * kKeysPerClub;
   for (int place = 0; place < plan.members; ++place) club.members.push_back(MadeUpMember(first + place, place));
   return club;
+}
+
+void LiveOn(Users& users, int clubKey) {
+  if (FindClub(users, clubKey)->livedUntil == DayNo()) return;
+  Club& club = EditClub(users, clubKey);
+  int lastDay = std::max(std::exchange(club.livedUntil, DayNo()), DayNo() - kDaysShown);
+  for (ClubMember& member : club.members) {
+    if (IsPerson(member.userKey)) continue;
+    for (int dayNo = std::max(lastDay, DayNo(member.joined)) + 1; dayNo <= DayNo(); ++dayNo) {
+      ClubDay day = LiveADay(member, dayNo);
+      ClubGain donated = WorthOf(ClubDonateTBL::kGold, static_cast<int>(day.donated));
+      club.experience += day.earned + donated.experience;
+      club.points += donated.points;
+    }
+  }
 }
 
 }  // namespace StandIn

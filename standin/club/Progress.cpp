@@ -1,5 +1,6 @@
 #include "standin/club/Progress.h"
 
+#include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/progress/ClubAddDailyGiftTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
@@ -16,14 +17,12 @@ constexpr int kExperienceItem = 5, kPointsItem = 6;
 
 }  // namespace
 
-void Earn(Session& session, ClubGain gain) {
-  Peers& peers = session.peers();
-  int clubKey = session.user().clubKey;
+void Earn(Peers& peers, int clubKey, int userKey, ClubGain gain) {
   Club& club = EditClub(peers.users, clubKey);
   int before = club.level();
   club.experience += gain.experience;
   club.points += gain.points;
-  club.Find(session.userKey)->days[DayNo()].earned += gain.experience;
+  club.Find(userKey)->days[DayNo()].earned += gain.experience;
   for (int level = before + 1; level <= club.level(); ++level) {
     const ClubLevelUpData* row = ClubLevelUpTBL::Find(level);
     if (row && row->reward.itemID == kPointsItem) club.points += row->reward.itemCount;
@@ -33,7 +32,25 @@ void Earn(Session& session, ClubGain gain) {
     member.Send(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP, clubKey, uint8_t(club.level()), club.experience,
                 club.earnedInWeek(WeekNo()), club.points, uint8_t(Count(club.members)), uint8_t(club.room()));
   });
-  TellNews(peers, clubKey, NewsFeeds::FeedType::ClubLevelUp, session.userKey, club.level());
+  TellNews(peers, clubKey, NewsFeeds::FeedType::ClubLevelUp, userKey, club.level());
+}
+
+ClubGain WorthOf(int currency, int amount) {
+  const ClubDonateData* first = ClubDonateTBL::GetMoneyData(currency);
+  if (!first) return {};
+  int units = amount / first->unit;
+  return {.experience = units * first->rewardValue1, .points = units * first->rewardValue2};
+}
+
+ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash) {
+  ClubDay& day = EditClub(peers.users, clubKey).Find(userKey)->days[DayNo()];
+  day.donated += gold;
+  day.donatedCash += cash;
+  ClubGain byGold = WorthOf(ClubDonateTBL::kGold, gold), byCash = WorthOf(ClubDonateTBL::kCash, cash);
+  ClubGain gain{byGold.experience + byCash.experience, byGold.points + byCash.points};
+  Earn(peers, clubKey, userKey, gain);
+  TellNews(peers, clubKey, NewsFeeds::FeedType::Donate, userKey, gold, cash);
+  return gain;
 }
 
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards) {
@@ -48,7 +65,7 @@ ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards) {
       own.push_back(reward);
     }
   }
-  Earn(session, gain);
+  Earn(session.peers(), session.user().clubKey, session.userKey, gain);
   Pay(session, own, MailKind::Mission);
   return gain;
 }

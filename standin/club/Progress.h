@@ -14,8 +14,12 @@ struct ClubGain {
   int experience = 0, points = 0;
 };
 
-/// For the user's club, and his own contribution. All members hear of a new level.
-void Earn(Session& session, ClubGain gain);
+/// For the club, and that member's own contribution. All members hear of a new level.
+void Earn(Peers& peers, int clubKey, int userKey, ClubGain gain);
+/// What an amount of gold or diamonds brings the club.
+ClubGain WorthOf(int currency, int amount);
+/// Books what a member gives, and tells the others.
+ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash);
 /// The club takes its experience and points, the user all else.
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
 /// The club's experience, its week's contributions and its points.

@@ -1,13 +1,11 @@
 // Attendance and donations.
 
 #include "social/club/create/ClubDefineTBL.h"
-#include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/progress/ClubDailyGiftTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Progress.h"
-#include "standin/club/Talk.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/modes/Week.h"
 
@@ -16,14 +14,6 @@ using namespace StandIn;
 namespace {
 
 constexpr uint8_t kInNoClub = 1;
-
-/// What an amount of gold or diamonds brings the club.
-ClubGain WorthOf(int currency, int amount) {
-  const ClubDonateData* first = ClubDonateTBL::GetMoneyData(currency);
-  if (!first) return {};
-  int units = amount / first->unit;
-  return {.experience = units * first->rewardValue1, .points = units * first->rewardValue2};
-}
 
 bool IsOver(ClubDefine limit, int64_t amount) {
   double most = ClubDefineTBL::GetData(limit);
@@ -103,14 +93,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION) {
 
   user.gold -= gold;
   user.cash -= cash;
-  ClubDay& day = club.Find(user.userKey)->days[DayNo()];
-  day.donated += gold;
-  day.donatedCash += cash;
-  ClubGain byGold = WorthOf(ClubDonateTBL::kGold, gold), byCash = WorthOf(ClubDonateTBL::kCash, cash);
-  ClubGain gain{byGold.experience + byCash.experience, byGold.points + byCash.points};
-  Earn(session, gain);
+  ClubGain gain = Donate(session.peers(), user.clubKey, user.userKey, gold, cash);
   Did(user, Deed::Donation);
   session.Reply(kOK, gold, cash, gain.points, gain.experience, user.gold, user.cash, club.points, club.experience,
                 club.earnedInWeek(WeekNo()));
-  TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Donate, user.userKey, gold, cash);
 }

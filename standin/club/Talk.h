@@ -53,7 +53,7 @@ void TellNews(Peers& peers, int clubKey, NewsFeeds::FeedType kind, int userKey, 
 
 /// What a made-up club has said before anybody looked.
 std::vector<ClubLine> FormerChat(const Users& users, int clubKey);
-/// While a person is on the club server, the made-up members talk now and then.
+/// While a person is on the club server, the made-up members talk and donate now and then.
 void Liven(Peers& peers, int clubKey);
 /// One of them answers a person, unless other people are there.
 void AnswerPerson(Peers& peers, int clubKey, int userKey);

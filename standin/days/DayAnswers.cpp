@@ -27,9 +27,12 @@ void Refuse(Session& session) {
 
 }  // namespace
 
+/// The day follows what else the main menu asks for: by the running events the client decides what to announce.
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
-  SendDay(session);
   ResumeDraft(session);
+  session.peers().After({}, [&peers = session.peers(), key = session.userKey] {
+    if (Session* session = peers.game.SessionOf(key)) SendDay(*session);
+  });
 }
 
 ANSWER(PROTOCOL_TYPE::N_DAILY_FIRST_LOGIN) { DaysOf(session.user()).greetedDay = DayNo(); }

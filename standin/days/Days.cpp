@@ -2,11 +2,13 @@
 
 #include "social/attendance/DailyData.h"
 #include "social/attendance/NewDailyGiftTBL.h"
-#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "standin/Answer.h"
+#include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
+#include "standin/shop/Sales.h"
 #include "ui/notice/NoticeMarkManager.h"
 
 USER_KEEPS(Days)
@@ -14,7 +16,6 @@ USER_KEEPS(Days)
 namespace StandIn {
 namespace {
 
-constexpr uint8_t kNoUser = 0, kNewUser = 1, kTerm = 1;
 constexpr int kProgrammeDays = 7;
 
 int SecondsLeftInProgramme(User& user) {
@@ -55,15 +56,21 @@ void WriteCalendar(PacketWriter& out) {
 }
 
 void WriteProgramme(PacketWriter& out, User& user) {
-  // Partial: until its board opens, the missions of the programme count as done.
-  uint8_t missions = MissionNewPlayerTBL::GetCount(kNewUser, user.teamNo, kTerm);
-  out.Write(HasProgramme(user) ? kNewUser : kNoUser, kTerm, uint8_t(DaysOf(user).programme.taken), /*mission*/ missions,
-            /*cleared*/ 0, /*rewards*/ missions, SecondsLeftInProgramme(user));
+  const Programme& missions = user.Of<Programme>();
+  out.Write(HasProgramme(user) ? Programme::kNewUser : Programme::kNoUser, Programme::kTerm,
+            uint8_t(DaysOf(user).programme.taken), uint8_t(missions.step()), TellCount(user),
+            uint8_t(missions.rewarded), SecondsLeftInProgramme(user));
+}
+
+/// One that does not run has a count of -1.
+static auto Event(const EventDays& event, User& user) {
+  return [&](PacketWriter& out) {
+    int seconds = event.secondsLeft();
+    out.Write(seconds > 0 ? event.GiftsOf(user).taken : -1, double(seconds));
+  };
 }
 
 void SendDay(Session& session) {
-  constexpr int kNoEvent = -1;
-  constexpr uint8_t kNone = 0;
   User& user = session.user();
   Days& days = DaysOf(user);
   int today = DayNo();
@@ -71,8 +78,9 @@ void SendDay(Session& session) {
   session.Send(
       PROTOCOL_TYPE::E_DAILY_UPDATE, isNews, &WriteCalendar,
       /*resets mileage*/ false, uint8_t(days.calendar.taken), [&](PacketWriter& out) { WriteProgramme(out, user); },
-      days.logins.taken, days.inARow, kNoEvent, 0.0, kNoEvent, 0.0, double(DaysLeft(user)), /*events attended*/ false,
-      false, /*banners*/ kNone, /*first login*/ days.greetedDay != today);
+      days.logins.taken, days.inARow, Event(kWeeklyEvent, user), Event(kPeriodEvent, user), double(DaysLeft(user)),
+      kWeeklyEvent.GiftsOf(user).hasTodays(), kPeriodEvent.GiftsOf(user).hasTodays(),
+      [&](PacketWriter& out) { WriteSales(out, user); }, /*first login*/ days.greetedDay != today);
 }
 
 std::map<int, int> DayMarks(User& user) {
@@ -82,7 +90,9 @@ std::map<int, int> DayMarks(User& user) {
   bool hasProgramme = HasProgramme(user) && !days.programme.hasTodays();
   return {{ToInt(Attendance), hasCalendar},
           {ToInt(Accumulate_Attendance), !days.logins.hasTodays()},
-          {ToInt(NewDailyAttend), hasProgramme}};
+          {ToInt(NewDailyAttend), hasProgramme},
+          {ToInt(Attendance_EventWeekly), kWeeklyEvent.NextGift(user) != nullptr},
+          {ToInt(Attendance_EventPeriod), kPeriodEvent.NextGift(user) != nullptr}};
 }
 
 /// Tells everybody who is signed in.

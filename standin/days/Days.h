@@ -22,12 +22,15 @@ struct Days {
 
   /// This month's, those for every login, and those of the programme for new users.
   Gifts calendar, logins, programme;
+  /// Those of the two events, and which of each they belong to; see `EventDays.h`.
+  std::array<Gifts, 2> events;
+  std::array<int, 2> eventNos{};
   int month = 0, inARow = 0;
   /// Since when he plays; the programme runs from there.
   int firstDay = 0;
   /// The last one of which he was told, and the last one whose news he has seen.
   int toldDay = 0, greetedDay = 0;
-  KEPT(calendar, logins, programme, month, inARow, firstDay, toldDay, greetedDay)
+  KEPT(calendar, logins, programme, events, eventNos, month, inARow, firstDay, toldDay, greetedDay)
 };
 
 /// As they stand today.
@@ -44,7 +47,8 @@ void SendDay(Session& session);
 /// By `NoticeType`: the gifts that wait for him today.
 std::map<int, int> DayMarks(User& user);
 
-/// From now on everybody who is signed in hears of each new day. Tests move the clock, so that no timer can wait for it.
+/// From now on everybody who is signed in hears of each new day. Tests move the clock, so that no timer can wait for
+/// it.
 void WatchMidnight(Peers& peers, int day);
 
 }  // namespace StandIn

@@ -38,15 +38,19 @@ class MissionNotices {
   template <class... Values>
   void Send(MessageId id, const Values&... fields) {
     session_.Send(id, fields...);
-    isAny_ = true;
+    ++sent_[id.value];
   }
 
  private:
   MissionNotices(Session& session, Deeds::Counts latest) : session_(session), latest_(std::move(latest)) {}
 
+  /// The client shows one notice of each kind for every such message, so the others get their own a little later.
+  void SendClosing();
+
   Session& session_;
   Deeds::Counts latest_;
-  bool isAny_ = false;
+  /// By message id.
+  std::map<int, int> sent_;
 };
 
 }  // namespace StandIn

@@ -1,9 +1,10 @@
 #include "cards/CardEquipment.h"
-#include "cards/tables/PlayerTBL.h"
+#include "cards/PlayerBase.h"
 #include "economy/equipment/EquipGradeRelieveTBL.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
 #include "standin/equipment/Wardrobe.h"
+#include "standin/match/MatchTeam.h"
 
 using namespace StandIn;
 
@@ -18,13 +19,12 @@ int SlotOf(const Equipment& piece) { return CardEquipment::ConvertTypeToIndex(Da
 /// What keeps the piece off the card, or 0.
 uint8_t Hindrance(const User& user, int cardID, int pieceID) {
   constexpr uint8_t kNoSuchCard = 1, kNoSuchPiece = 2, kDoesNotFit = 3, kMustBeAwakened = 4, kAlreadyWorn = 5;
-  if (!user.cards.contains(cardID)) return kNoSuchCard;
+  std::optional<MatchPlayer> player = MatchPlayer::Of(user, cardID);
+  if (!player) return kNoSuchCard;
   if (!user.equipment.contains(pieceID)) return kNoSuchPiece;
-  const Card& card = user.cards.at(cardID);
   const Equipment& piece = user.equipment.at(pieceID);
-  const PlayerData* player = PlayerTBL::Find(card.playerID);
-  if (!player || player->isPitcher() != DataOf(piece)->isPitcher() || SlotOf(piece) < 0) return kDoesNotFit;
-  if (DataOf(piece)->isAwakening && !card.isAwakened) return kMustBeAwakened;
+  if (player->Build()->isPitcher() != DataOf(piece)->isPitcher() || SlotOf(piece) < 0) return kDoesNotFit;
+  if (DataOf(piece)->isAwakening && !player->isAwakened) return kMustBeAwakened;
   return piece.wearer != 0 ? kAlreadyWorn : kOK;
 }
 

@@ -4,6 +4,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Peers.h"
+#include "standin/myplayer/MyPlayers.h"
 
 namespace StandIn {
 
@@ -16,6 +17,11 @@ std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID) {
       At(items, CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType())) = piece.itemID;
   }
   return items;
+}
+
+void RemovePiecesOfGone(User& user) {
+  std::erase_if(user.equipment,
+                [&](const auto& piece) { return piece.second.wearer != 0 && !HasPlayer(user, piece.second.wearer); });
 }
 
 int AnyPieceLike(Peers& peers, int itemID) {

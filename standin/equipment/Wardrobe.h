@@ -14,7 +14,11 @@ const PlayerEquipData* DataOf(const Equipment& piece);
 /// The items that the card wears, by slot; 0 in an empty one.
 std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID);
 
-/// A piece of equipment in a box's table stands for its whole grade: gives one of any kind. Other items stay themselves.
+/// What a card wears leaves with it.
+void RemovePiecesOfGone(User& user);
+
+/// A piece of equipment in a box's table stands for its whole grade: gives one of any kind. Other items stay
+/// themselves.
 int AnyPieceLike(Peers& peers, int itemID);
 /// Whether the user has it and nobody wears it.
 bool IsSparePiece(const User& user, int pieceID);

@@ -10,6 +10,7 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "standin/modes/Week.h"
+#include "standin/myplayer/MyPlayers.h"
 
 using namespace StandIn;
 
@@ -156,8 +157,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   auto confirm = [&](int reported) { return std::clamp(in.ReadInt32(), 0, reported); };
   int points = confirm(game.points), homeruns = confirm(game.homeruns), combo = confirm(game.combo);
   int distance = confirm(game.distance);
-  auto batter = user.cards.find(in.ReadInt32());
-  if (!game.isRunning || batter == user.cards.end()) return session.Reply(kRefused);
+  int batterID = in.ReadInt32();
+  if (!game.isRunning || !HasPlayer(user, batterID)) return session.Reply(kRefused);
 
   record.game = {};
   Did(user, Deed::HomerunRound);
@@ -170,7 +171,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
     if (ball && ball->specialBallKind == SpecialBallKind::Item && ball->specialBallGroupID == game.specialBallGroup)
       paid.Give(user, {ball->specialBallEffect1, ball->specialBallEffect2});
   }
-  const auto& card = batter->second;
+  // The ranking shows no player whom a user has made, only his points.
+  StandIn::Card card = user.cards.contains(batterID) ? user.cards.at(batterID) : StandIn::Card();
   if (points > 0 && points > record.bests[WeekNo()].points)
     record.bests[WeekNo()] = {points, card.playerID, card.enchant, card.rank};
   session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash,

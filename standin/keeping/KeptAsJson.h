@@ -30,6 +30,18 @@ struct nlohmann::adl_serializer<DateTime> {
   static void from_json(const json& in, DateTime& time) { time = DateTime::FromTicks(in.get<int64_t>()); }
 };
 
+template <class Value>
+struct nlohmann::adl_serializer<std::optional<Value>> {
+  static void to_json(json& out, const std::optional<Value>& value) {
+    out = nullptr;
+    if (value) out = *value;
+  }
+  static void from_json(const json& in, std::optional<Value>& value) {
+    value.reset();
+    if (!in.is_null()) in.get_to(value.emplace());
+  }
+};
+
 namespace StandIn {
 
 template <class Record>

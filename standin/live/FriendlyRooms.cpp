@@ -22,9 +22,14 @@ int TeamIDOf(const User& user) { return Manage::Utility::GetTeamIDFromTeamNO(use
 
 auto Pitcher(const MatchPlayer& card, std::optional<int> uniformItemID) {
   return [=](PacketWriter& out) {
-    constexpr int kPositions = 13 * 2, kPitches = 8 * 9;
-    // No user-created player, so he has no name, hand, positions, pitches or grown stats of his own.
-    out.Write(card.playerID, false, card.uniqueID, "", Zeros(5 + kPositions + kPitches + kStatCount), card.enchant);
+    // Only a player whom the user has made has a name, hand, positions, pitches and grown stats of his own.
+    CreatedPlayer made = card.created.value_or(CreatedPlayer());
+    out.Write(card.isCreated() ? 0 : card.playerID, card.isCreated(), card.uniqueID, made.name, made.mainPosition,
+              made.teamNo, made.handType, made.tendency, made.hand);
+    made.WritePositions(out);
+    made.WritePitches(out);
+    made.WriteGrowth(out);
+    out.Write(card.enchant);
     for (uint8_t stat : card.addedStats) out.Write(stat);
     out.Write(card.playStyle, card.rank, card.isAwakened, card.potentialGrade, card.isStatTransfer);
     if (uniformItemID) out.Write(*uniformItemID);

@@ -1,10 +1,11 @@
 #include "standin/live/Reports.h"
 
-#include "cards/PlayerBase.h"
-#include "cards/PlayerFactory.h"
+#include "app/helpers/Lists.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
+#include "standin/club/War.h"
 #include "standin/live/Room.h"
+#include "standin/myplayer/PlayPoints.h"
 #include "standin/versus/VersusLobby.h"
 
 namespace StandIn {
@@ -15,6 +16,12 @@ using Match::FieldType;
 using Outcome = Versus::MatchPoint::Result;
 
 constexpr uint8_t kNone = 0;
+
+// The players whom the user has made are listed apart.
+std::vector<MatchPlayer> CreatedOf(const MatchTeam& team) { return Those(team.players, &MatchPlayer::isCreated); }
+std::vector<MatchPlayer> OthersOf(const MatchTeam& team) {
+  return Those(team.players, std::not_fn(&MatchPlayer::isCreated));
+}
 
 void WriteTeam(PacketWriter& out, Peers& peers, const Room& room, FieldType side) {
   const Entrant& entrant = room.fixture.of(side);
@@ -45,6 +52,21 @@ void WritePlayer(PacketWriter& out, const MatchPlayer& player) {
   for (int itemID : player.equipment) out.Write(itemID);
 }
 
+void WriteCreatedPlayer(PacketWriter& out, const MatchPlayer& player) {
+  const CreatedPlayer& made = *player.created;
+  out.Write(player.uniqueID, player.enchant, player.skillUID, player.rank, player.playStyle, player.stamina,
+            player.condition);
+  for (int itemID : player.equipment) out.Write(itemID);
+  WritePlaces(out, player);
+  out.WriteBytes(player.addedStats);
+  out.Write(made.handType, made.tendency, made.teamNo, made.backNO, made.mainPosition, made.formSubSection,
+            made.motionUID, made.hand, made.name);
+  made.WriteGrowth(out);
+  made.WritePositions(out);
+  made.WriteLooks(out);
+  made.WritePitches(out);
+}
+
 void WriteWeekRecords(PacketWriter& out, const MatchTeam& team, const CardCounters& counters) {
   std::vector<MatchPlayer> players = team.players;
   std::erase_if(players, [&](const MatchPlayer& player) { return !counters.contains(player.uniqueID); });
@@ -52,39 +74,48 @@ void WriteWeekRecords(PacketWriter& out, const MatchTeam& team, const CardCounte
   for (const MatchPlayer& player : players) {
     out.Write(player.playerID);
     for (int value : counters.at(player.uniqueID)) out.Write(int16_t(value));
-    out.Write(/*user-created*/ false, player.isAwakened);
+    out.Write(player.isCreated(), player.isAwakened);
   }
 }
 
-/// The client takes the first of the rotation for the starter.
-void WriteResultPlayers(PacketWriter& out, const MatchTeam& team) {
-  std::vector<MatchPlayer> players = team.players;
-  std::ranges::stable_partition(players, [&](const MatchPlayer& one) { return one.pitcherSlot == team.starter; });
-  out.WriteCount<uint8_t>(players.size());
-  for (const MatchPlayer& player : players) {
-    out.Write(player.playerID, player.enchant, player.rank, player.isAwakened, player.potentialGrade,
-              player.isStatTransfer);
-    WritePlaces(out, player);
-  }
+void WriteResultPlayer(PacketWriter& out, const MatchPlayer& player) {
+  out.Write(player.playerID, player.enchant, player.rank, player.isAwakened, player.potentialGrade,
+            player.isStatTransfer);
+  WritePlaces(out, player);
+}
+
+void WriteCreatedResultPlayer(PacketWriter& out, const MatchPlayer& player) {
+  out.Write(player.uniqueID, player.created->name);
+  WritePlaces(out, player);
 }
 
 void WritePitchersOfRecord(PacketWriter& out, const Scorebook& book) {
   FieldType winners = book.away.runs() > book.home.runs() ? FieldType::Away : FieldType::Home;
+  std::vector<const MatchPlayer*> pitchers;
+  for (int i = 0; FieldType side : {winners, Other(winners), winners})
+    pitchers.push_back(book.of(side).team.Find(book.pitchersOfRecord[i++].id));
   for (MatchId pitcher : book.pitchersOfRecord) out.Write(pitcher.id);
-  for (int i = 0; FieldType side : {winners, Other(winners), winners}) {
-    const MatchPlayer* pitcher = book.of(side).team.Find(book.pitchersOfRecord[i++].id);
-    out.Write(pitcher && pitcher->isAwakened);
-  }
-  out.Write(/*none is user-created*/ Zeros(3), "", "", "");
+  for (const MatchPlayer* pitcher : pitchers) out.Write(pitcher && pitcher->isAwakened);
+  for (MatchId pitcher : book.pitchersOfRecord) out.Write(pitcher.isMyPlayer);
+  for (const MatchPlayer* pitcher : pitchers) out.Write(pitcher && pitcher->created ? pitcher->created->name : "");
 }
 
 void WriteGame(PacketWriter& out, const Scorebook& book) {
   WriteInningScores(out, book.away.innings(), book.home.innings());
-  for (FieldType side : kSides) WriteResultPlayers(out, book.of(side).team);
+  for (FieldType side : kSides) out.Write(Counted<uint8_t>(OthersOf(book.of(side).team), WriteResultPlayer));
   for (FieldType side : kSides) WriteNumberedChanges(out, book.of(side).changes);
   out.Write(Msg::Written(book.Records()));
   WritePitchersOfRecord(out, book);
   WriteSituations(out, book.playByPlay.lstInfo, SituationForm::Numbered);
+}
+
+/// A friendly match brings none.
+PlayPoints EarnPlayPoints(Peers& peers, const Room& room, FieldType side, int classID) {
+  int userKey = room.fixture.of(side).userKey;
+  if (room.fixture.rules.isFriendly || userKey < Users::kFirstKey) return {};
+  const TeamBook& own = room.book.of(side);
+  return PlayPoints::Earn(peers.users.Edit(userKey), PlayPoints::kVersus, classID,
+                          {own.ByCard(own.batting), own.ByCard(own.pitching)});
 }
 
 auto Items(const std::vector<ItemUnit>& items) {
@@ -101,7 +132,7 @@ std::vector<uint8_t> JoinAnswer(Peers& peers, const Room& room, FieldType side, 
   out.Write(kOK, uint8_t(side), uint8_t(status), rules.versusType, uint8_t(rules.rule), rules.isFriendly,
             rules.stadiumID);
   for (FieldType each : kSides) WriteTeam(out, peers, room, each);
-  for (FieldType each : kSides) out.Write(Counted<uint8_t>(teamOf(each).players, WritePlayer));
+  for (FieldType each : kSides) out.Write(Counted<uint8_t>(OthersOf(teamOf(each)), WritePlayer));
   out.Write(/*changes*/ kNone, kNone);
   for (FieldType each : kSides) {
     const User& user = peers.users.all().at(room.fixture.of(each).userKey);
@@ -110,7 +141,8 @@ std::vector<uint8_t> JoinAnswer(Peers& peers, const Room& room, FieldType side, 
     WriteWeekRecords(out, teamOf(each), week.pitchers);
   }
   for (FieldType each : kSides) teamOf(each).WriteStaffStats(out);
-  out.Write(/*club war*/ false, /*user-created players*/ kNone, kNone);
+  out.Write(CountsInWar(peers.users, room.fixture.of(side).userKey, rules));
+  for (FieldType each : kSides) out.Write(Counted<uint8_t>(CreatedOf(teamOf(each)), WriteCreatedPlayer));
   for (FieldType each : kSides) teamOf(each).WriteBadgeBonus(out);
   return out.body();
 }
@@ -133,6 +165,8 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
                                   .pitchers = own.ByCard(own.pitching),
                                   .isPresent = isPresent});
 
+  int64_t warPoints = isPresent ? EarnInWar(peers.users, room.fixture.of(side).userKey, rules, booked.classID, outcome) : 0;
+
   PacketWriter out;
   out.Write(/*did not count*/ false, rules.versusType, rules.isFriendly, uint8_t(outcome), kNone, kNone,
             uint8_t(book.half), uint8_t(book.inning));
@@ -142,10 +176,11 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
             /*premium buff*/ 0, 0, booked.trainingPoints);
   WriteGame(out, book);
   out.Write(startedAt.ToOADate(), DateTime::Now().ToOADate(), uint8_t(rules.innings));
-  out.Write(Items(booked.decoys), /*club war*/ int64_t{0}, Items(booked.missionRewards));
+  out.Write(Items(booked.decoys), warPoints, Items(booked.missionRewards));
   out.Write(booked.mission, booked.missionScore, kNone, booked.areMissionsDone,
             Counted<uint8_t>(booked.missionTargets));
-  out.Write(/*user-created players and their play points*/ kNone, kNone, int64_t{0}, kNone, kNone);
+  for (FieldType each : kSides) out.Write(Counted<uint8_t>(CreatedOf(book.of(each).team), WriteCreatedResultPlayer));
+  (isPresent ? EarnPlayPoints(peers, room, side, booked.classID) : PlayPoints()).Write(out);
   out.Write(uint8_t(booked.classID), /*their buffs*/ kNone, /*event*/ kNone);
   return out.body();
 }

@@ -107,7 +107,10 @@ void Scorebook::TirePitcher(const Msg::Pitch& pitch, const Play& play) {
 
 int Scorebook::MoveRunners(const Play& play) {
   const std::array<xRunnerData, Play::kMen> men{
-      {{{batting().batter()}, {fielding().pitcher()}}, runners[0], runners[1], runners[2]}};
+      {{batting().Named(batting().batter()), fielding().Named(fielding().pitcher())},
+       runners[0],
+       runners[1],
+       runners[2]}};
   Play::Bases bases = play.Outcome();
   int runsBefore = batting().runs();
   runners = {};
@@ -126,11 +129,11 @@ void Scorebook::Score(const xRunnerData& man) {
   ++fielding().Counter(man.pitcher.id, Pitching::PRuns);
   int lead = batting().runs() - fielding().runs();
   if (lead == 0) pitchersOfRecord = {};
-  if (lead == 1) pitchersOfRecord = {MatchId{batting().pitcher()}, man.pitcher};
+  if (lead == 1) pitchersOfRecord = {batting().Named(batting().pitcher()), man.pitcher};
 }
 
 bool Scorebook::Enter(GameSituationInfo& entry) {
-  if (entry.inning != inning || entry.inningType != half || !batting().team.Find(entry.playerID)) return false;
+  if (entry.inning != inning || entry.inningType != half || !batting().team.Find(entry.key())) return false;
   if (entry.index >= TeamInfo::batterCount || entry.extraValue > Play::kMen) return false;
   entry.sequence = playByPlay.index + 1;
   playByPlay.Happend(entry);
@@ -140,7 +143,7 @@ bool Scorebook::Enter(GameSituationInfo& entry) {
     tally.batter.push_back(Batting::Bat);
     tally.pitcher.push_back(Pitching::OpponentBat);
   }
-  for (Batting counter : tally.batter) ++batting().Counter(entry.playerID, counter);
+  for (Batting counter : tally.batter) ++batting().Counter(entry.key(), counter);
   for (Pitching counter : tally.pitcher) ++fielding().Counter(fielding().pitcher(), counter);
   return true;
 }
@@ -174,7 +177,7 @@ bool Scorebook::Change(Side side, const ChangeList& changes) {
   for (xRunnerData& base : runners) {
     auto slot = std::ranges::find(of(side).order, base.runner.id);
     if (side != battingSide() || slot == of(side).order.end()) continue;
-    base.runner.id = changed.order[slot - of(side).order.begin()];
+    base.runner = changed.Named(changed.order[slot - of(side).order.begin()]);
   }
   of(side) = std::move(changed);
   return true;
@@ -199,15 +202,16 @@ void Scorebook::Close() {
   TeamBook& winners = of(side);
   auto outsOf = [&](int pitcher) { return winners.Counter(pitcher, Pitching::Outs); };
 
-  int& winner = pitchersOfRecord[kWin].id;
+  int winner = pitchersOfRecord[kWin].id;
   bool isShortStart = winner == winners.pitchers.front() && outsOf(winner) < kStarterOutsToWin;
   if (isShortStart && rules_.innings == Versus::eInningType::Inning9) winner = winners.pitcher();
+  pitchersOfRecord[kWin] = winners.Named(winner);
   ++winners.Counter(winner, Pitching::Win);
   ++of(Other(side)).Counter(pitchersOfRecord[kLoss].id, Pitching::Lose);
 
   int closer = winners.pitcher(), lead = At(leadAtRelief_, side);
   if (closer == winner || lead < 1 || outsOf(closer) < (lead <= kSaveLead ? 1 : kLongReliefOuts)) return;
-  pitchersOfRecord[kSave].id = closer;
+  pitchersOfRecord[kSave] = winners.Named(closer);
   ++winners.Counter(closer, Pitching::Save);
 }
 

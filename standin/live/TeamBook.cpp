@@ -1,7 +1,5 @@
 #include "standin/live/TeamBook.h"
 
-#include "cards/PlayerBase.h"
-#include "cards/PlayerFactory.h"
 #include "match/core/LineupData.h"
 
 namespace StandIn {
@@ -17,7 +15,8 @@ TeamBook::TeamBook(MatchTeam entered) : team(std::move(entered)), pitchers{team.
 
 bool TeamBook::Change(const Match::ChangeData& change) {
   int in = change.in.id, out = change.out.id;
-  if (in == out || change.in.isMyPlayer || change.out.isMyPlayer || !IsInLineup(out) || !team.Find(in)) return false;
+  if (in == out || change.in != Named(in) || change.out != Named(out) || !IsInLineup(out) || !team.Find(in))
+    return false;
   if (IsInLineup(in)) {
     if (in == pitcher() || out == pitcher()) return false;
   } else if (Contains(pitchers, in) || Counter(in, Batting::Game) > 0) {
@@ -49,7 +48,7 @@ std::vector<Match::xPlayerRecord> TeamBook::Records(const CardCounters& counters
     const MatchPlayer& player = *team.Find(id);
     for (int type = 0; type < Count(values); ++type) {
       if (values[type] != 0)
-        records.push_back({id, type, values[type], false, player.isAwakened, player.potentialGrade});
+        records.push_back({id, type, values[type], player.isCreated(), player.isAwakened, player.potentialGrade});
     }
   }
   return records;
@@ -63,20 +62,14 @@ CardCounters TeamBook::ByCard(const CardCounters& counters) const {
   return byCard;
 }
 
-float TeamBook::FullStamina(int id) const {
-  const MatchPlayer& player = *team.Find(id);
-  return PlayerFactory::BuildNewCard(id, player.enchant, player.rank)->GetStat(PlayerAddStat::P_Stamina) +
-         At(player.addedStats, PlayerAddStat::P_Stamina);
-}
-
 float TeamBook::stamina() const {
-  return stamina_.contains(pitcher()) ? stamina_.at(pitcher()) : FullStamina(pitcher());
+  return stamina_.contains(pitcher()) ? stamina_.at(pitcher()) : team.Find(pitcher())->fullStamina();
 }
 
 void TeamBook::SetStamina(int id, float points) {
   MatchPlayer* player = team.Find(id);
   if (!player) return;
-  stamina_[id] = std::clamp(points, 0.f, FullStamina(id));
+  stamina_[id] = std::clamp<float>(points, 0, player->fullStamina());
   player->stamina = player->StaminaFromPoints(TruncToInt(stamina_[id]));
 }
 

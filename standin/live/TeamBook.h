@@ -8,13 +8,15 @@
 
 namespace StandIn {
 
-/// One side's page of the scorebook. Players go by their player ids.
+/// One side's page of the scorebook. Players go by the ids that a match calls them.
 struct TeamBook {
   using Batting = BatterRecord::Type;
   using Pitching = PitcherRecord::Type;
 
   explicit TeamBook(MatchTeam entered);
 
+  /// As the phones name him.
+  Match::MatchId Named(int id) const { return {id, team.HasCreated(id)}; }
   int batter() const { return order[nextUp]; }
   int pitcher() const { return pitchers.back(); }
   bool IsInLineup(int id) const { return id == pitcher() || Contains(order, id); }
@@ -51,8 +53,6 @@ struct TeamBook {
   CardCounters batting, pitching;
 
  private:
-  float FullStamina(int id) const;
-
   std::map<int, float> stamina_;
 };
 

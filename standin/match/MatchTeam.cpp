@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/TeamUtility.h"
+#include "crafting/myplayer/MyPlayerBase.h"
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/items/ItemTBL.h"
 #include "match/core/TeamInfo.h"
@@ -56,6 +57,22 @@ MatchPlayer MatchPlayer::OfCard(const User& user, const Card& card) {
   return player;
 }
 
+MatchPlayer MatchPlayer::OfCreated(const User& user, const CreatedPlayer& player) {
+  return {.uniqueID = player.uniqueID,
+          .playerID = player.uniqueID,
+          .skillUID = player.skillUID,
+          .enchant = 0,
+          .playStyle = player.playStyle,
+          .equipment = WornBy(user, player.uniqueID),
+          .created = player};
+}
+
+std::optional<MatchPlayer> MatchPlayer::Of(const User& user, int uniqueID) {
+  if (auto card = user.cards.find(uniqueID); card != user.cards.end()) return OfCard(user, card->second);
+  const CreatedPlayer* player = user.Of<MyPlayers>().Find(uniqueID);
+  return player ? std::optional(OfCreated(user, *player)) : std::nullopt;
+}
+
 MatchPlayer MatchPlayer::OfComputer(int playerID, int level) {
   const PlayerData* data = PlayerTBL::GetData(playerID);
   const SeasonSettingDifficult* setting = SeasonSettingDifficultTBL::GetData(level);
@@ -80,10 +97,16 @@ void MatchPlayer::Place(PlayerPosition position, int slot) {
   (pitches ? pitcherSlot : batterSlot) = slot;
 }
 
+Ptr<PlayerBase> MatchPlayer::Build() const {
+  return created ? created->Build()->playerBase : PlayerFactory::BuildNewCard(playerID, enchant, rank);
+}
+
+int MatchPlayer::fullStamina() const {
+  return Build()->GetStat(PlayerAddStat::P_Stamina) + At(addedStats, PlayerAddStat::P_Stamina);
+}
+
 uint16_t MatchPlayer::StaminaFromPoints(int points) const {
-  int full = PlayerFactory::BuildNewCard(playerID, enchant, rank)->GetStat(PlayerAddStat::P_Stamina) +
-             At(addedStats, PlayerAddStat::P_Stamina);
-  return std::min<int>(points * kFullStamina / std::max(full, 1), kFullStamina);
+  return std::min<int>(points * kFullStamina / std::max(fullStamina(), 1), kFullStamina);
 }
 
 MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int starter) {
@@ -98,10 +121,11 @@ MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int s
     auto position = PlayerPosition(place.position);
     if (place.rosterNo != rosterNo || (!IsPitcherPosition(position) && place.isWithDH != isWithDH)) continue;
     if (place.uniqueID == 0 && position == PlayerPosition::DH) pitchersTurn = place.index;
-    if (!user.cards.contains(place.uniqueID)) continue;
-    team.players.push_back(MatchPlayer::OfCard(user, user.cards.at(place.uniqueID)));
-    team.players.back().Place(position, place.index);
-    team.players.back().condition = team.ConditionOf(team.players.back().condition);
+    std::optional<MatchPlayer> player = MatchPlayer::Of(user, place.uniqueID);
+    if (!player) continue;
+    player->Place(position, place.index);
+    player->condition = team.ConditionOf(player->condition);
+    team.players.push_back(*player);
   }
   if (pitchersTurn) LetStarterBat(team, *pitchersTurn);
   for (int post = 0; int id : At(user.staffLineups, rosterNo - 1)) {
@@ -161,14 +185,15 @@ int MatchTeam::Power(bool ofPitchers) const {
   int power = 0;
   for (const MatchPlayer& player : players) {
     if (ofPitchers ? player.isPitcher() : player.batterSlot < Match::kBattingOrderLength)
-      power += PlayerFactory::BuildNewCard(player.playerID, player.enchant, player.rank)->GetPower(ofPitchers);
+      power += player.Build()->GetPower(ofPitchers);
   }
   return power;
 }
 
 void MatchTeam::WritePlayers(PacketWriter& out) const {
-  out.WriteCount<uint8_t>(players.size());
+  out.WriteCount<uint8_t>(std::ranges::count(players, false, &MatchPlayer::isCreated));
   for (const MatchPlayer& it : players) {
+    if (it.isCreated()) continue;
     out.Write(it.uniqueID, it.playerID, it.enchant, it.skillUID, it.rank, it.playStyle, it.isAwakened,
               it.potentialGrade, it.isStatTransfer, it.stamina, it.condition);
     for (int itemID : it.equipment) out.Write(itemID);
@@ -213,7 +238,5 @@ void MatchTeam::WriteStaffStats(PacketWriter& out) const {
   out.WriteCount<uint8_t>(entries.size());
   for (auto [id, stat, value] : entries) out.Write(id, stat, value);
 }
-
-void MatchTeam::WriteCreatedPlayers(PacketWriter& out) { out.Write(Zeros(12)); }
 
 }  // namespace StandIn

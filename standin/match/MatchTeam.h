@@ -2,8 +2,10 @@
 
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
+#include "standin/myplayer/MyPlayers.h"
 
 class PacketWriter;
+class PlayerBase;
 struct SeasonTeamLineupData;
 
 namespace StandIn {
@@ -15,18 +17,27 @@ struct MatchPlayer {
 
   /// With all that the user has made of it.
   static MatchPlayer OfCard(const User& user, const Card& card);
+  static MatchPlayer OfCreated(const User& user, const CreatedPlayer& player);
+  /// Of that card, or of the player whom the user has made; nothing when neither is his.
+  static std::optional<MatchPlayer> Of(const User& user, int uniqueID);
   /// As strong as the computer's players are at that level of the season.
   static MatchPlayer OfComputer(int playerID, int level);
 
   /// The position tells whether the slot is a pitching or a batting one.
   void Place(PlayerPosition position, int slot);
   bool isPitcher() const { return pitcherSlot != kNowhere; }
+  bool isCreated() const { return created.has_value(); }
+  /// Without what badges, staff and equipment add.
+  Ptr<PlayerBase> Build() const;
+  int fullStamina() const;
   /// A match tells stamina in points; what badges, staff and equipment add to a full one is not known here.
   uint16_t StaminaFromPoints(int points) const;
 
   /// 0 for a computer's player.
   int uniqueID = 0;
-  int playerID = 0, skillUID = 0;
+  /// What a match calls him: a created player has no design, and goes by his unique id.
+  int playerID = 0;
+  int skillUID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0, potentialGrade = 0;
   bool isAwakened = false, isStatTransfer = false;
   uint16_t stamina = kFullStamina;
@@ -35,8 +46,10 @@ struct MatchPlayer {
   uint8_t pitcherPosition = kNowhere, pitcherSlot = kNowhere, batterPosition = kNowhere, batterSlot = kNowhere;
   /// From training, awakening, potential and transfers, by `PlayerAddStat`.
   std::array<uint8_t, kStatCount> addedStats{};
+  /// The user has made him himself; as he was when the match began.
+  std::optional<CreatedPlayer> created = {};
   KEPT(uniqueID, playerID, skillUID, enchant, rank, playStyle, potentialGrade, isAwakened, isStatTransfer, stamina,
-       condition, equipment, pitcherPosition, pitcherSlot, batterPosition, batterSlot, addedStats)
+       condition, equipment, pitcherPosition, pitcherSlot, batterPosition, batterSlot, addedStats, created)
 };
 
 /// A team as it enters a match, and the sections in which every mode's messages describe one.
@@ -51,6 +64,7 @@ struct MatchTeam {
   /// Null for nobody of the team.
   MatchPlayer* Find(int playerID);
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
+  bool HasCreated(int playerID) const { return Find(playerID) && Find(playerID)->isCreated(); }
   const MatchPlayer& startingPitcher() const;
   /// In what condition a player enters the match; the uniform may better it.
   uint8_t ConditionOf(int condition) const;
@@ -64,8 +78,15 @@ struct MatchTeam {
   void WriteBadgeBonus(PacketWriter& out) const;
   void WriteStaff(PacketWriter& out) const;
   void WriteStaffStats(PacketWriter& out) const;
-  /// The twelve lists of both teams' user-created players, of whom the stand-in has none.
-  static void WriteCreatedPlayers(PacketWriter& out);
+
+  // The players whom users have made have sections of their own.
+  static void WriteCreatedPlayers(PacketWriter& out, const std::array<MatchTeam, 2>& teams);
+  void WriteCreatedList(PacketWriter& out) const;
+  void WriteCreatedBonus(PacketWriter& out) const;
+  void WriteCreatedGrowth(PacketWriter& out) const;
+  void WriteCreatedPitches(PacketWriter& out) const;
+  void WriteCreatedMotions(PacketWriter& out) const;
+  void WriteCreatedPositions(PacketWriter& out) const;
 
   int teamID = 0;
   uint8_t starter = 0;

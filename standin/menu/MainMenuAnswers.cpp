@@ -1,13 +1,14 @@
-// What the main menu asks on entry and through its buttons: an ordinary day, without events or sales.
+// What the main menu asks on entry and through its buttons: an ordinary day.
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/club/War.h"
 #include "standin/equipment/EquipExchange.h"
+#include "standin/pieces/PieceEvent.h"
 
 static constexpr uint8_t kNone = 0;
 
 ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
-ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) { session.Reply(/*upcoming*/ in.ReadByte(), kNone); }
 
 ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
   session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,
@@ -22,9 +23,12 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   auto& adverts = session.user().Of<StandIn::Adverts>();
   adverts.Renew();
   const StandIn::MonsterEvent& monsters = session.peers().monsterEvent;
-  session.Reply(/*club war, market*/ Zeros(9 + 2),
+  StandIn::WarSeason war = StandIn::CurrentWar(session.peers().users);
+  session.Reply(war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
+                /*market*/ Zeros(2),
                 [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
                 monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
                 kUsualRewards, kUsualRewards, /*scouts*/ Zeros(2), [&](PacketWriter& out) { adverts.WriteLimits(out); },
-                [&](PacketWriter& out) { growth.WriteAwakening(out); }, /*pieces*/ 0, /*web event*/ false);
+                [&](PacketWriter& out) { growth.WriteAwakening(out); },
+                StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
 }

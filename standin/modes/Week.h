@@ -8,8 +8,8 @@ namespace StandIn {
 constexpr int kDaysInWeek = 7;
 
 /// Since a Monday.
-inline TimeSpan SinceFirstWeek() { return DateTime::UtcNow() - DateTime(2024, 1, 1); }
-inline int DayNo() { return SinceFirstWeek().days(); }
+inline TimeSpan SinceFirstWeek(DateTime time = DateTime::UtcNow()) { return time - DateTime(2024, 1, 1); }
+inline int DayNo(DateTime time = DateTime::UtcNow()) { return SinceFirstWeek(time).days(); }
 /// From 1.
 inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }
 /// What the users are told: each year has a season of 52 weeks. 0 stays 0.

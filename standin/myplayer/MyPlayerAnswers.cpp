@@ -9,6 +9,7 @@
 #include "economy/items/ItemTBL.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
+#include "standin/equipment/Wardrobe.h"
 #include "standin/myplayer/MyPlayers.h"
 
 using StandIn::CreatedPlayer;
@@ -87,8 +88,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_CREATE) {
   session.Reply(
       kDone, user.gold, user.cash, uint8_t(player.slotNo), player.name, player.teamNo, player.backNO, player.isPitcher,
       player.mainPosition, player.hand, player.handType, player.formSubSection, player.motionUID, player.tendency,
-      player.uniqueID, player.playStyle, /*enchant*/ kNone, /*rank*/ kNone, kNotForSale, player.playPoints, /*skill*/ 0,
-      [&](PacketWriter& out) { player.WriteLooks(out); },
+      player.uniqueID, player.playStyle, /*enchant*/ kNone, /*rank*/ kNone, kNotForSale, player.playPoints,
+      player.skillUID, [&](PacketWriter& out) { player.WriteLooks(out); },
       /*nothing learnt*/ kNone, kNone);
 }
 
@@ -101,6 +102,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_DELETE) {
   if (player->isLock) return session.Reply(kIsLocked);
   if (IsFielded(session.user(), uniqueID)) return session.Reply(kFielded);
   created.players.erase(uniqueID);
+  RemovePiecesOfGone(session.user());
   session.Reply(kDone, slotNo, uniqueID);
 }
 

@@ -1,5 +1,7 @@
 #include "standin/myplayer/MyPlayers.h"
 
+#include "cards/PlayerBase.h"
+#include "crafting/myplayer/MyPlayerBase.h"
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "crafting/myplayer/tables/MyPlayerStatTables.h"
 #include "net/PacketWriter.h"
@@ -20,6 +22,26 @@ int CreatedPlayer::BaseFitness(int position) const {
   const auto* taught = MyPlayerAddPositionTBL::Find(position);
   if (position == mainPosition) return basis ? At(basis->position, position) : 0;
   return taught ? taught->skill : 0;
+}
+
+Ptr<MyPlayerBase> CreatedPlayer::Build() const {
+  auto player = MakePtr<MyPlayerBase>(uniqueID);
+  for (int place = 0; place < Count(positions); ++place)
+    player->positionGrowStat[place] = {positions[place].position, positions[place].grown};
+  for (int place = 0; place < Count(pitches); ++place)
+    player->pitchGrowStat[place] = {pitches[place].type, pitches[place].grown};
+  player->Fill({.name = name,
+                .teamNo = teamNo,
+                .backNO = backNO,
+                .isPitcher = isPitcher,
+                .hand = hand,
+                .handType = handType,
+                .formSubSection = formSubSection,
+                .specialMotionID = motionUID,
+                .mainPosition = PlayerPosition(mainPosition),
+                .tendencyType = tendency});
+  for (int stat = 0; stat < kStatCount; ++stat) player->playerBase->growStatus().Set(PlayerAddStat(stat), stats[stat]);
+  return player;
 }
 
 void CreatedPlayer::SetBeginnings() {
@@ -52,12 +74,24 @@ void CreatedPlayer::WriteLooks(PacketWriter& out) const {
 void CreatedPlayer::WriteSlot(PacketWriter& out) const {
   out.Write(name, teamNo, backNO, isPitcher, handType, formSubSection, motionUID, tendency, hand, mainPosition,
             playPoints);
-  for (const Position& learnt : positions) out.Write(uint8_t(learnt.position), uint8_t(learnt.grown));
+  WritePositions(out);
   WriteLooks(out);
+  WritePitches(out);
+}
+
+void CreatedPlayer::WritePositions(PacketWriter& out) const {
+  for (const Position& learnt : positions) out.Write(uint8_t(learnt.position), uint8_t(learnt.grown));
+}
+
+void CreatedPlayer::WritePitches(PacketWriter& out) const {
   for (const Pitch& pitch : pitches) {
     out.Write(uint8_t(pitch.type));
     for (int grown : pitch.grown) out.Write(int16_t(grown));
   }
+}
+
+void CreatedPlayer::WriteGrowth(PacketWriter& out) const {
+  for (int grown : stats) out.Write(uint8_t(grown));
 }
 
 CreatedPlayer* MyPlayers::Find(int uniqueID) {
@@ -76,12 +110,16 @@ void MyPlayers::Own(int motionUID) {
   if (!Contains(motions, motionUID)) motions.push_back(motionUID);
 }
 
+bool HasPlayer(const User& user, int uniqueID) {
+  return user.cards.contains(uniqueID) || user.Of<MyPlayers>().Find(uniqueID);
+}
+
 void WriteMyPlayerInfo(PacketWriter& out, const User& user) {
   constexpr uint8_t kNone = 0;
   MyPlayers created = user.Of<MyPlayers>();
   out.WriteCount<uint8_t>(created.players.size());
   for (const auto& [id, player] : created.players) {
-    out.Write(id, /*enchant*/ kNone, player.isLock, /*skill*/ 0, /*price*/ int64_t{0}, kNone, player.playStyle,
+    out.Write(id, /*enchant*/ kNone, player.isLock, player.skillUID, /*price*/ int64_t{0}, kNone, player.playStyle,
               /*rank*/ kNone, /*user-created*/ true);
   }
   for (int slot = 1; slot <= MyPlayers::kSlots; ++slot) {

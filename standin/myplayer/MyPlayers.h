@@ -3,6 +3,7 @@
 #include "cards/PlayerEnums.h"
 #include "standin/keeping/Kept.h"
 
+class MyPlayerBase;
 class PacketWriter;
 
 namespace StandIn {
@@ -31,11 +32,18 @@ struct CreatedPlayer {
   int form() const { return style() + (handType > 20 ? 3 : 0); }
   /// How fit he is for it without growth.
   int BaseFitness(int position) const;
+  /// As the client holds him, without equipment.
+  Ptr<MyPlayerBase> Build() const;
   void SetBeginnings();
   /// Gives the points that his growth has cost, which he gets back.
   int64_t ResetGrowth();
   void WriteSlot(PacketWriter& out) const;
   void WriteLooks(PacketWriter& out) const;
+  /// Every position, with what he has added to it.
+  void WritePositions(PacketWriter& out) const;
+  void WritePitches(PacketWriter& out) const;
+  /// By how much his stats have grown.
+  void WriteGrowth(PacketWriter& out) const;
 
   int uniqueID = 0, slotNo = 0;
   std::string name;
@@ -44,6 +52,7 @@ struct CreatedPlayer {
   uint8_t mainPosition = 0, hand = 0, handType = 0;
   int formSubSection = 0, motionUID = 0;
   uint8_t tendency = 0, playStyle = 0;
+  int skillUID = 0;
   /// From the face to the build.
   std::array<int, 10> looks{};
   int64_t playPoints = 0;
@@ -53,7 +62,7 @@ struct CreatedPlayer {
   std::array<Position, kPositionCount> positions{};
   std::array<Pitch, kPitchSlotCount> pitches{};
   KEPT(uniqueID, slotNo, name, teamNo, backNO, isPitcher, mainPosition, hand, handType, formSubSection, motionUID,
-       tendency, playStyle, looks, playPoints, isLock, stats, positions, pitches)
+       tendency, playStyle, skillUID, looks, playPoints, isLock, stats, positions, pitches)
 };
 
 struct MyPlayers {
@@ -61,6 +70,7 @@ struct MyPlayers {
 
   // Null for none.
   CreatedPlayer* Find(int uniqueID);
+  const CreatedPlayer* Find(int uniqueID) const { return const_cast<MyPlayers*>(this)->Find(uniqueID); }
   CreatedPlayer* InSlot(int slotNo);
   bool IsOpen(int slotNo) const { return slotNo >= 1 && slotNo <= openSlots; }
   /// A free motion, or one that was bought.
@@ -73,6 +83,9 @@ struct MyPlayers {
   std::vector<int> motions;
   KEPT(openSlots, players, motions)
 };
+
+/// Whether such a player is his, from a pack or made by himself.
+bool HasPlayer(const User& user, int uniqueID);
 
 /// The body of the event that tells all of it at the login.
 void WriteMyPlayerInfo(PacketWriter& out, const User& user);

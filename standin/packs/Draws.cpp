@@ -26,6 +26,7 @@ const std::map<int, std::vector<Share>> kShares{
     {104, {{kLegend, 100}}},
     {117, {{kSeason, 100}}},
     {121, {{kSquad, 60}, {kSeason, 25}, {kAllStar, 12}, {kGolden, 3}}},
+    {131, {{kAllStar, 100}}},
 };
 
 struct Lot {
@@ -71,6 +72,17 @@ std::vector<Card> DrawPlayers(Peers& peers, int packValue, int count) {
     const std::vector<int>& players = lots[*lot].players;
     drawn.push_back(Card::New(players[peers.Roll(Count(players))]));
     drawn.back().playStyle = DrawPlayStyle(peers);
+  }
+  return drawn;
+}
+
+std::vector<Card> DrawDifferent(Peers& peers, std::vector<int> players, int count) {
+  std::vector<Card> drawn;
+  while (!players.empty() && Count(drawn) < count) {
+    auto player = players.begin() + peers.Roll(Count(players));
+    drawn.push_back(Card::New(*player));
+    drawn.back().playStyle = DrawPlayStyle(peers);
+    players.erase(player);
   }
   return drawn;
 }

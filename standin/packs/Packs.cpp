@@ -19,20 +19,9 @@ namespace {
 
 using Category = ITEM_EFFECT_CATEGORY;
 
-/// Some packs are another one for each club; no request names a club but the user's own.
-const ItemTBLData* ItemFor(const User& user, int itemID) {
-  const ItemTBLData* item = ItemTBL::Find(itemID);
-  if (!item) return nullptr;
-  if (item->effectCategory() == Category::TeamCheckPack)
-    return ItemTBL::Find(RuleTeamCheckTBL::GetItemID(item->itemEffectValue, user.teamNo));
-  if (item->effectCategory() != Category::CardPack_TeamSelect) return item;
-  for (const RuleTeamItemData* team : RuleTeamItemListTBL::GetDataList(item->itemEffectValue)) {
-    if (team->teamNO == user.teamNo) return ItemTBL::Find(team->itemID);
-  }
-  return nullptr;
+bool HoldsPlayers(Category category) {
+  return category == Category::PlayerPack || category == Category::MegaPack || category == Category::OptionCardPack;
 }
-
-bool HoldsPlayers(Category category) { return category == Category::PlayerPack || category == Category::MegaPack; }
 
 Fit Judge(int cards, int room) { return room >= cards ? Fit::Whole : room > 0 ? Fit::Part : Fit::None; }
 
@@ -54,9 +43,11 @@ void OpenStaff(Session& session, int itemID, int count) {
   for (const StaffCard& card : hired) {
     for (const auto& bonus : card.bonuses) bonuses.emplace_back(card.uniqueID, bonus);
   }
-  session.Send(PROTOCOL_TYPE::E_STAFF_OPEN, itemID, Counted<uint8_t>(hired, [](PacketWriter& out, const auto& card) {
-                 out.Write(card.staffID, card.uniqueID, /*unused*/ uint8_t{0}, card.playStyle);
-               }),
+  session.Send(PROTOCOL_TYPE::E_STAFF_OPEN, itemID,
+               Counted<uint8_t>(hired,
+                                [](PacketWriter& out, const auto& card) {
+                                  out.Write(card.staffID, card.uniqueID, /*unused*/ uint8_t{0}, card.playStyle);
+                                }),
                Counted<uint8_t>(bonuses, [](PacketWriter& out, const auto& line) {
                  out.Write(line.first, line.second.stat, line.second.value);
                }));
@@ -113,8 +104,7 @@ void OpenPackage(Session& session, const ItemTBLData& item, int count) {
 void OpenMoneySack(Session& session, int itemID, int count) {
   constexpr int kLeastHundreds = 50, kMostHundreds = 150;
   int gold = 0;
-  for (; count > 0; --count)
-    gold += 100 * (kLeastHundreds + session.peers().Roll(kMostHundreds - kLeastHundreds + 1));
+  for (; count > 0; --count) gold += 100 * (kLeastHundreds + session.peers().Roll(kMostHundreds - kLeastHundreds + 1));
   session.user().gold += gold;
   session.Send(PROTOCOL_TYPE::E_MONEYPACK_OPEN, gold, session.user().gold, itemID);
 }
@@ -125,19 +115,31 @@ void OpenPieceBoxes(Session& session, const ItemTBLData& box, int count) {
   std::map<int, uint16_t> found;
   for (const Card& card : DrawPlayers(session.peers(), box.itemEffectValue, count)) found[card.playerID] += kPieces;
   for (auto [playerID, pieces] : found) session.user().Of<Pieces>().ofPlayer[playerID] += pieces;
-  session.Send(PROTOCOL_TYPE::E_PIECEBOX_OPEN, box.uID, Counted<uint8_t>(found, [](PacketWriter& out, const auto& entry) {
-                 out.Write(entry.first, entry.second);
-               }),
-               /*gold*/ 0, session.user().gold);
+  session.Send(
+      PROTOCOL_TYPE::E_PIECEBOX_OPEN, box.uID,
+      Counted<uint8_t>(found, [](PacketWriter& out, const auto& entry) { out.Write(entry.first, entry.second); }),
+      /*gold*/ 0, session.user().gold);
 }
 
 }  // namespace
 
+const ItemTBLData* ItemFor(const User& user, int itemID) {
+  const ItemTBLData* item = ItemTBL::Find(itemID);
+  if (!item) return nullptr;
+  if (item->effectCategory() == Category::TeamCheckPack)
+    return ItemTBL::Find(RuleTeamCheckTBL::GetItemID(item->itemEffectValue, user.teamNo));
+  if (item->effectCategory() != Category::CardPack_TeamSelect) return item;
+  for (const RuleTeamItemData* team : RuleTeamItemListTBL::GetDataList(item->itemEffectValue)) {
+    if (team->teamNO == user.teamNo) return ItemTBL::Find(team->itemID);
+  }
+  return nullptr;
+}
+
 bool IsOpened(int itemID) {
   using enum ITEM_EFFECT_CATEGORY;
-  constexpr std::array kOpened{PlayerPack,        MegaPack,      CardPack_TeamSelect, TeamCheckPack,
-                               PlayerPack_Select, CardPack_Roster, StaffPack,         SkillPack,
-                               Package,           GameMoneyPack, PieceBox};
+  constexpr std::array kOpened{PlayerPack,    MegaPack,          OptionCardPack,  CardPack_TeamSelect,
+                               TeamCheckPack, PlayerPack_Select, CardPack_Roster, StaffPack,
+                               SkillPack,     Package,           GameMoneyPack,   PieceBox};
   const ItemTBLData* item = ItemTBL::Find(itemID);
   return item && Contains(kOpened, item->effectCategory());
 }

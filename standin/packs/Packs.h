@@ -2,6 +2,8 @@
 
 #include "standin/User.h"
 
+struct ItemTBLData;
+
 namespace StandIn {
 
 class Session;
@@ -9,6 +11,8 @@ class Session;
 /// How much of what an item holds fits into the user's rooms for players and for staff.
 enum class Fit { Whole, Part, None };
 
+/// Some packs are another one for each club; no request names a club but the user's own. Null for an unknown item.
+const ItemTBLData* ItemFor(const User& user, int itemID);
 /// Whether the item is opened rather than kept: a pack, a package, a sack, a box or a draft.
 bool IsOpened(int itemID);
 /// Of so many of the item. Nothing fits a draft in part, for each pick joins the team at once.

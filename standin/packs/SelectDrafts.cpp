@@ -5,7 +5,6 @@
 #include "standin/Answer.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/packs/Draws.h"
-#include "standin/trade/Trades.h"
 
 USER_KEEPS(SelectDrafts)
 
@@ -31,13 +30,7 @@ std::vector<int> NextPlayers(const SelectDrafts::Draft& draft) {
 }
 
 void DrawCandidates(Peers& peers, SelectDrafts::Draft& draft) {
-  draft.candidates.clear();
-  for (std::vector<int> players = NextPlayers(draft); !players.empty() && Count(draft.candidates) < kMostCandidates;) {
-    auto drawn = players.begin() + peers.Roll(Count(players));
-    draft.candidates.push_back(Card::New(*drawn));
-    draft.candidates.back().playStyle = DrawPlayStyle(peers);
-    players.erase(drawn);
-  }
+  draft.candidates = DrawDifferent(peers, NextPlayers(draft), kMostCandidates);
 }
 
 /// Without a card just picked the client forgets the earlier picks, so they go along.

@@ -1,6 +1,8 @@
 #include "standin/roster/RosterRules.h"
 
 #include "cards/tables/PlayerTBL.h"
+#include "standin/User.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "team/roster/LineupSlot.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/staff/StaffTBL.h"
@@ -40,9 +42,11 @@ std::multiset<int> CardsOf(const Places& places) {
   return ids;
 }
 
-bool MayPlay(const Account& user, const Places& places, bool arePitchers, std::set<int>& people) {
+bool MayPlay(const User& user, const Places& places, bool arePitchers, std::set<int>& people) {
   std::map<int, int> ofKind;
   return std::ranges::all_of(CardsOf(places), [&](int id) {
+    if (const CreatedPlayer* created = user.Of<MyPlayers>().Find(id))
+      return created->isPitcher == arePitchers && people.insert(-id).second;
     const PlayerData* player = user.cards.contains(id) ? PlayerTBL::GetData(user.cards.at(id).playerID) : nullptr;
     return player && player->isPitcher() == arePitchers && people.insert(player->playerNO).second &&
            !ManagePlayerLimitTBL::IsFull(arePitchers, player->kind, ofKind[player->kind]++);
@@ -61,7 +65,7 @@ bool MayCoach(const Account& user, const StaffLineup& staff, std::set<int>& peop
 
 }  // namespace
 
-bool IsLegalRoster(const Account& user, int rosterNo) {
+bool IsLegalRoster(const User& user, int rosterNo) {
   using enum LineupKind;
   Places pitchers = PlacesOf(user, rosterNo, Pitcher), withDH = PlacesOf(user, rosterNo, WithDH),
          withoutDH = PlacesOf(user, rosterNo, WithoutDH);

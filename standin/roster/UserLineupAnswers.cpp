@@ -3,6 +3,7 @@
 #include "standin/club/People.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/modes/Week.h"
+#include "standin/myplayer/MyPlayers.h"
 #include "standin/versus/VersusRanking.h"
 
 namespace {
@@ -23,13 +24,11 @@ void WriteRosters(PacketWriter& out, const User& user) {
   }
 }
 
-void WriteCards(PacketWriter& out, const User& user) {
-  std::set<int> fielded;
-  for (const auto& place : user.lineup) {
-    if (user.cards.contains(place.uniqueID)) fielded.insert(place.uniqueID);
-  }
-  out.WriteCount<uint8_t>(fielded.size());
+void WriteCards(PacketWriter& out, const User& user, const std::set<int>& fielded) {
+  auto isCard = [&](int id) { return user.cards.contains(id); };
+  out.WriteCount<uint8_t>(std::ranges::count_if(fielded, isCard));
   for (int id : fielded) {
+    if (!isCard(id)) continue;
     const StandIn::Card& card = user.cards.at(id);
     out.Write(card.uniqueID, card.playerID, card.enchant);
     for (int itemID : StandIn::WornBy(user, id)) out.Write(itemID);
@@ -38,7 +37,28 @@ void WriteCards(PacketWriter& out, const User& user) {
     for (int stat = 0; stat < kStatCount; ++stat)
       out.Write(card.transferred.contains(stat) ? card.transferred.at(stat) : uint8_t{0});
   }
-  out.Write(/*user-created players, and their details*/ kNone, kNone);
+}
+
+/// Those whom the user has made: what they wear, and then all that he has chosen and they have learnt.
+void WriteCreatedPlayers(PacketWriter& out, const User& user, const std::set<int>& fielded) {
+  std::vector<StandIn::CreatedPlayer> players;
+  for (int id : fielded) {
+    if (const StandIn::CreatedPlayer* player = user.Of<StandIn::MyPlayers>().Find(id)) players.push_back(*player);
+  }
+  out.WriteCount<uint8_t>(players.size());
+  for (const StandIn::CreatedPlayer& it : players) {
+    out.Write(it.uniqueID);
+    for (int itemID : StandIn::WornBy(user, it.uniqueID)) out.Write(itemID);
+    out.Write(/*added stats*/ Zeros(kStats), it.playStyle);
+  }
+  out.WriteCount<uint8_t>(players.size());
+  for (const StandIn::CreatedPlayer& it : players) {
+    out.Write(it.uniqueID, it.name, it.mainPosition, it.teamNo, it.isPitcher, it.handType, it.formSubSection,
+              it.tendency, it.hand);
+    it.WritePositions(out);
+    it.WritePitches(out);
+    it.WriteGrowth(out);
+  }
 }
 
 }  // namespace
@@ -54,7 +74,10 @@ ANSWER(PROTOCOL_TYPE::R_USER_LINEUP) {
   PacketWriter out;
   out.Write(userKey, kDivision, FaceOf(users, userKey).name, user->teamNo, user->nation);
   WriteRosters(out, *user);
-  WriteCards(out, *user);
+  std::set<int> fielded;
+  for (const auto& place : user->lineup) fielded.insert(place.uniqueID);
+  WriteCards(out, *user, fielded);
+  WriteCreatedPlayers(out, *user, fielded);
   out.WriteCount<uint8_t>(user->lineup.size());
   for (auto& place : user->lineup)
     out.Write(place.rosterNo, place.position, place.index, place.uniqueID, place.isWithDH);

@@ -24,10 +24,10 @@ std::optional<std::array<MatchTeam, 2>> ReadSides(PacketRead& in, const User& us
     int uniqueID, playerID, teamID, club;
     uint8_t position, slot;
     in.Into(uniqueID, playerID, position, slot, teamID, club);
-    if (uniqueID != 0 && !user.cards.contains(uniqueID)) return {};
-    MatchPlayer player = uniqueID != 0 ? MatchPlayer::OfCard(user, user.cards.at(uniqueID))
-                                       : MatchPlayer::OfComputer(playerID, user.Of<Seasons>().current.level);
-    teams[teamID == bTeamID].players.emplace_back(player).Place(PlayerPosition(position), slot);
+    std::optional player = uniqueID != 0 ? MatchPlayer::Of(user, uniqueID)
+                                         : MatchPlayer::OfComputer(playerID, user.Of<Seasons>().current.level);
+    if (!player) return {};
+    teams[teamID == bTeamID].players.emplace_back(*player).Place(PlayerPosition(position), slot);
   }
   if (Count(teams[0].players) != kRoster || Count(teams[1].players) != kRoster) return {};
   return teams;
@@ -50,7 +50,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_ALLSTAR_START) {
                 [&](PacketWriter& out) {
                   for (const MatchTeam& team : *teams) team.WritePlayers(out);
                   for (const MatchTeam& team : *teams) team.WriteStats(out);
-                  MatchTeam::WriteCreatedPlayers(out);
+                  MatchTeam::WriteCreatedPlayers(out, *teams);
                   WriteQuickAdLimit(out, user);
                 });
 }

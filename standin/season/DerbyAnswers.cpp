@@ -9,7 +9,6 @@ using namespace StandIn;
 namespace {
 
 constexpr int kEntrants = 8, kRounds = 3;
-constexpr bool kNotCreated = false;
 
 RunningSeason& SeasonOf(Session& session) { return session.user().Of<Seasons>().current; }
 Derby& DerbyOf(Session& session) { return SeasonOf(session).derby; }
@@ -23,10 +22,10 @@ void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
       for (int itemID : it.equipment) writer.Write(itemID);
       writer.Write(it.rank);
     };
-    out.Write(entrant.number, entrant.teamID, it.uniqueID != 0 ? it.uniqueID : it.playerID, it.playerID, it.enchant,
-              it.skillUID);
+    out.Write(entrant.number, entrant.teamID, it.uniqueID != 0 ? it.uniqueID : it.playerID,
+              it.isCreated() ? 0 : it.playerID, it.enchant, it.skillUID);
     if (isGearFirst) gear(out);
-    out.Write(kNotCreated, it.isAwakened, it.potentialGrade, it.isStatTransfer);
+    out.Write(it.isCreated(), it.isAwakened, it.potentialGrade, it.isStatTransfer);
     if (!isGearFirst) gear(out);
   }
   std::vector<std::tuple<int, uint8_t, uint8_t>> training;
@@ -39,9 +38,20 @@ void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   for (auto [number, stat, value] : training) out.Write(number, stat, value);
 }
 
-void WriteNoCreatedPlayer(PacketWriter& out) {
-  out.WriteCount<uint8_t>(/*growth*/ 0);
-  out.Write(/*number*/ 0, /*body and form*/ Zeros(14), /*name*/ "", /*costume*/ Zeros(40));
+/// Of the one entrant whom the user may have made; zeros without him.
+void WriteCreatedPlayer(PacketWriter& out, const Derby& derby) {
+  const auto* entrant = FindIf(derby.entrants, [](const auto& each) { return each.player.isCreated(); });
+  int number = entrant ? entrant->number : 0;
+  CreatedPlayer made = entrant ? *entrant->player.created : CreatedPlayer();
+  std::vector<std::pair<uint8_t, uint8_t>> growth;
+  for (int stat = 0; stat < kStatCount; ++stat) {
+    if (made.stats[stat] > 0) growth.emplace_back(stat, made.stats[stat]);
+  }
+  out.Write(
+      Counted<uint8_t>(growth, [&](PacketWriter& row, auto grown) { row.Write(number, grown.first, grown.second); }),
+      number, made.backNO, made.tendency, made.handType, made.formSubSection, made.motionUID, made.teamNo,
+      made.mainPosition, made.hand, made.name);
+  made.WriteLooks(out);
 }
 
 void WritePairing(PacketWriter& out, const Derby::Pairing& it) {
@@ -57,7 +67,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_INFO) {
   session.Reply(kOK, derby.status, derby.roundsWon, derby.homeruns, derby.isRematch, [&](PacketWriter& out) {
     WriteEntrants(out, derby, true);
     out.Write(Counted<uint8_t>(derby.decided, WritePairing));
-    WriteNoCreatedPlayer(out);
+    WriteCreatedPlayer(out, derby);
   });
 }
 
@@ -67,20 +77,20 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_START) {
   int uniqueID = in.ReadInt32();
   Derby derby{.userNumber = in.ReadByte()};
   in.ReadBoolean();
-  if (!season.IsDue(&SeasonScheduleData::hrDerby, season.derbiesHeld) || season.derby.isOn() ||
-      !user.cards.contains(uniqueID))
+  std::optional<MatchPlayer> batter = MatchPlayer::Of(user, uniqueID);
+  if (!season.IsDue(&SeasonScheduleData::hrDerby, season.derbiesHeld) || season.derby.isOn() || !batter)
     return session.Reply(kRefused);
   derby.entrants = in.ReadList([&] {
     Derby::Entrant entrant{in.ReadByte(), in.ReadInt32(), MatchPlayer::OfComputer(in.ReadInt32(), season.level)};
     in.ReadBytes(/*enchant and rank, which the level decides*/ 2);
     return entrant;
   });
-  derby.entrants.push_back({derby.userNumber, season.teamID, MatchPlayer::OfCard(user, user.cards.at(uniqueID))});
+  derby.entrants.push_back({derby.userNumber, season.teamID, *batter});
   if (Count(derby.entrants) != kEntrants) return session.Reply(kRefused);
   season.derby = derby;
   session.Reply(kOK, [&](PacketWriter& out) {
     WriteEntrants(out, derby, false);
-    WriteNoCreatedPlayer(out);
+    WriteCreatedPlayer(out, derby);
   });
 }
 

@@ -64,6 +64,7 @@ Earnings Earnings::Pay(Peers& peers, User& user, int lead, bool hasMvp) {
   MissionPay mission = season.game.isAllStar() ? MissionPay() : JudgeGameMission(season);
   if (mission.forMission.itemID == kGoldItem) it.forMission = mission.forMission.itemCount;
   it.forCombo = mission.forCombo;
+  if (!season.game.isAllStar()) it.playPoints = PlayPoints::Earn(user, PlayPoints::kSeason, season.level, lines);
 
   it.forResult = Raised(it.forResult, peers, user, Benefit::SeasonWinGold);
   it.forPlay = Raised(it.forPlay, peers, user, Benefit::SeasonPlayGold);
@@ -91,7 +92,6 @@ void Earnings::WriteItems(PacketWriter& out) const {
 
 void Earnings::WriteTimes(PacketWriter& out) const { out.Write(startedAt.ToOADate(), DateTime::UtcNow().ToOADate()); }
 void Earnings::WriteDecoys(PacketWriter& out) const { WriteItemUnits(out, decoys); }
-void Earnings::WritePlayPoints(PacketWriter& out) { out.Write(int64_t{0}, /*by record, and totals*/ Zeros(2)); }
 void Earnings::WriteEvents(PacketWriter& out) { out.Write(/*both multipliers*/ uint8_t{1}, uint8_t{1}); }
 
 void TirePlayers(Peers& peers, RunningSeason& season) {
@@ -112,7 +112,7 @@ void RestPitchers(RunningSeason& season, bool isLong) {
 std::vector<int> CardsWithForm(const User& user) {
   std::vector<int> ids;
   for (const auto& [uniqueID, form] : user.Of<Seasons>().current.forms) {
-    if (user.cards.contains(uniqueID) && Count(ids) < UINT8_MAX) ids.push_back(uniqueID);
+    if (HasPlayer(user, uniqueID) && Count(ids) < UINT8_MAX) ids.push_back(uniqueID);
   }
   return ids;
 }

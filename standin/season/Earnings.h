@@ -1,6 +1,7 @@
 #pragma once
 
 #include "economy/items/ItemUnit.h"
+#include "standin/myplayer/PlayPoints.h"
 #include "standin/season/Seasons.h"
 
 namespace Season {
@@ -14,7 +15,7 @@ class Peers;
 /// What the user's game has brought, and the blocks in which the answers to its report tell that.
 struct Earnings {
   /// Works it out by the game in progress, which the user's side has ended with that lead, and pays it. An all-star
-  /// game has no mission.
+  /// game has no mission, and brings no play points.
   static Earnings Pay(Peers& peers, User& user, int lead, bool hasMvp);
 
   /// From the event's rate to the premium buff.
@@ -22,8 +23,6 @@ struct Earnings {
   void WriteItems(PacketWriter& out) const;
   void WriteTimes(PacketWriter& out) const;
   void WriteDecoys(PacketWriter& out) const;
-  /// Only user-created players earn them.
-  static void WritePlayPoints(PacketWriter& out);
   static void WriteEvents(PacketWriter& out);
 
   /// 1 won, 2 lost, 3 drawn.
@@ -33,6 +32,7 @@ struct Earnings {
   ItemUnit pick, forCombo;
   std::vector<ItemUnit> decoys;
   DateTime startedAt;
+  PlayPoints playPoints = {};
 };
 
 /// What the game in progress has cost the user's pitchers, and how it has changed everybody's condition.

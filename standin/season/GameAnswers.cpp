@@ -20,7 +20,7 @@ void Recover(Session& session, PacketRead& in, ITEM_EFFECT_CATEGORY category, au
   User& user = session.user();
   int item = in.ReadInt32();
   auto cards = in.ReadList([&] { return in.ReadInt32(); });
-  if (cards.empty() || !std::ranges::all_of(cards, [&](int id) { return user.cards.contains(id); }))
+  if (cards.empty() || !std::ranges::all_of(cards, [&](int id) { return HasPlayer(user, id); }))
     return session.Reply(kNoSuchCard);
   if (!user.Spend(item, category, Count(cards))) return session.Reply(kTooFewItems);
   session.Reply(kOK, item, Count(cards), Counted<uint8_t>(cards, [&](PacketWriter& out, int uniqueID) {
@@ -56,7 +56,7 @@ void WriteTeams(PacketWriter& out, const std::array<MatchTeam, 2>& teams) {
                        &MatchTeam::WriteBadges, &MatchTeam::WriteStaff, &MatchTeam::WriteStaffStats}) {
     for (const MatchTeam& team : teams) (team.*section)(out);
   }
-  MatchTeam::WriteCreatedPlayers(out);
+  MatchTeam::WriteCreatedPlayers(out, teams);
   for (const MatchTeam& team : teams) team.WriteBadgeBonus(out);
 }
 

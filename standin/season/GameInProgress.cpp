@@ -10,7 +10,6 @@ namespace {
 
 // Of a player: user-created, awakened, potential. The teams tell these.
 constexpr int kPlayerMarks = 3;
-constexpr bool kNotCreated = false;
 // The first of a player's counters, which the client never reports.
 constexpr int kGames = 0;
 
@@ -45,9 +44,10 @@ void WriteValues(PacketWriter& out, const MatchTeam& team, const std::map<int, V
   }
   out.WriteCount<uint8_t>(entries.size());
   for (auto [playerID, type] : entries) {
+    const MatchPlayer& player = *team.Find(playerID);
     out.Write(playerID, uint8_t(type));
     write(players.at(playerID)[type]);
-    out.Write(kNotCreated, team.Find(playerID)->isAwakened, team.Find(playerID)->potentialGrade);
+    out.Write(player.isCreated(), player.isAwakened, player.potentialGrade);
   }
 }
 
@@ -158,8 +158,9 @@ void GameInProgress::AnswerPlayerChange(Session& session, PacketRead& in) {
     if (!changed.Substitute(side, left, came)) return session.Reply(kRefused);
   }
   *this = std::move(changed);
-  session.Reply(kOK, side, Counted<uint8_t>(changes, [](PacketWriter& out, auto change) {
-                  out.Write(change.first, change.second, /*user-created*/ Zeros(2));
+  session.Reply(kOK, side, Counted<uint8_t>(changes, [&team = teams[side]](PacketWriter& out, auto change) {
+                  auto [left, came] = change;
+                  out.Write(left, came, team.HasCreated(left), team.HasCreated(came));
                 }));
 }
 
@@ -180,9 +181,11 @@ void GameInProgress::WriteRuns(PacketWriter& out) const {
 }
 
 void GameInProgress::WriteChanges(PacketWriter& out) const {
-  for (const Side& side : now.sides) {
-    out.WriteCount<uint8_t>(side.changes.size());
-    for (int number = 1; auto [left, came] : side.changes) out.Write(number++, left, came, kNotCreated, kNotCreated);
+  for (int side : {kAway, kHome}) {
+    const MatchTeam& team = teams[side];
+    out.WriteCount<uint8_t>(now.sides[side].changes.size());
+    for (int number = 1; auto [left, came] : now.sides[side].changes)
+      out.Write(number++, left, came, team.HasCreated(left), team.HasCreated(came));
   }
 }
 
@@ -193,10 +196,11 @@ void GameInProgress::WritePlays(PacketWriter& out) const {
   for (int index = first; index < Count(plays); ++index) {
     const Play& play = plays[index];
     out.Write(index + 1, play.playerID, play.uniqueID).WriteBytes(play.details);
-    const PlayerData* data = PlayerTBL::GetData(play.playerID);
-    const MatchPlayer* player = userTeam().Find(play.playerID);
-    if (!player || player->uniqueID != play.uniqueID) player = teams[1 - userSide].Find(play.playerID);
-    if (data && player) {
+    const MatchPlayer* player = userTeam().Find(play.matchID());
+    if (!player || player->uniqueID != play.uniqueID) player = teams[1 - userSide].Find(play.matchID());
+    if (player && player->created) {
+      out.Write(player->created->name, player->created->mainPosition, player->created->teamNo, player->playStyle);
+    } else if (const PlayerData* data = player ? PlayerTBL::GetData(player->playerID) : nullptr) {
       out.Write(data->fullName(), uint8_t(data->mainPosition), uint8_t(data->teamNo), player->playStyle);
     } else {
       out.Write("", Zeros(3));
@@ -204,14 +208,16 @@ void GameInProgress::WritePlays(PacketWriter& out) const {
   }
 }
 
+std::array<const MatchPlayer*, 3> GameInProgress::PitchersOfRecord() const {
+  auto [winner, loser, saver] = now.pitchersOfRecord;
+  bool hasHomeWon = now.sides[kHome].score() > now.sides[kAway].score();
+  const MatchTeam &winners = teams[hasHomeWon], &losers = teams[!hasHomeWon];
+  return {winners.Find(winner), losers.Find(loser), winners.Find(saver)};
+}
+
 void GameInProgress::WritePitchersOfRecord(PacketWriter& out) const {
-  int winner = now.sides[kHome].score() > now.sides[kAway].score();
-  std::array sides{winner, 1 - winner, winner};
   for (int playerID : now.pitchersOfRecord) out.Write(playerID);
-  for (int role = 0; role < Count(sides); ++role) {
-    const MatchPlayer* pitcher = teams[sides[role]].Find(now.pitchersOfRecord[role]);
-    out.Write(pitcher && pitcher->isAwakened);
-  }
+  for (const MatchPlayer* pitcher : PitchersOfRecord()) out.Write(pitcher && pitcher->isAwakened);
 }
 
 void GameInProgress::WriteLines(PacketWriter& out) const {
@@ -223,7 +229,9 @@ void GameInProgress::WriteLines(PacketWriter& out) const {
 }
 
 void GameInProgress::WriteRunners(PacketWriter& out) const {
-  for (auto [runner, pitcher] : now.runners) out.Write(runner, pitcher, kNotCreated, kNotCreated);
+  const MatchTeam &batting = teams[now.half], &fielding = teams[1 - now.half];
+  for (auto [runner, pitcher] : now.runners)
+    out.Write(runner, pitcher, batting.HasCreated(runner), fielding.HasCreated(pitcher));
 }
 
 void GameInProgress::Write(PacketWriter& out) const {
@@ -250,9 +258,9 @@ void GameInProgress::Write(PacketWriter& out) const {
   WritePlays(out);
   WriteRunners(out);
   WritePitchersOfRecord(out);
-  out.Write(kNotCreated, kNotCreated, kNotCreated);
+  for (const MatchPlayer* pitcher : PitchersOfRecord()) out.Write(pitcher && pitcher->isCreated());
   both(&MatchTeam::WriteUniform);
-  MatchTeam::WriteCreatedPlayers(out);
+  MatchTeam::WriteCreatedPlayers(out, tired);
   both(&MatchTeam::WriteBadgeBonus);
 }
 

@@ -13,7 +13,7 @@ class Session;
 /// A player's ten streaks: the running one and the longest of each.
 using Streaks = std::array<std::pair<uint16_t, uint16_t>, 10>;
 
-/// The user's season game as far as the client has reported it. Players go by their player ids.
+/// The user's season game as far as the client has reported it. Players go by the ids that a match calls them.
 struct GameInProgress {
   static constexpr int kAway = 0, kHome = 1;
 
@@ -44,6 +44,9 @@ struct GameInProgress {
 
   /// An entry of the play-by-play; its twelve bytes go back as they came.
   struct Play {
+    /// As the teams have him: only a created player's entry begins its details with a mark.
+    int matchID() const { return details.front() ? uniqueID : playerID; }
+
     int playerID = 0, uniqueID = 0;
     std::array<uint8_t, 12> details{};
     KEPT(playerID, uniqueID, details)
@@ -96,6 +99,8 @@ struct GameInProgress {
   void WriteLines(PacketWriter& out) const;
   void WritePlays(PacketWriter& out) const;
   void WriteRunners(PacketWriter& out) const;
+  /// Winning, losing and saving; null for nobody.
+  std::array<const MatchPlayer*, 3> PitchersOfRecord() const;
   /// Their ids, then whether they are awakened.
   void WritePitchersOfRecord(PacketWriter& out) const;
 

@@ -29,9 +29,11 @@ GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason&
   auto target = SeasonMissionGroup(row.targetType);
   if (target == SeasonMissionGroup::TeamMission) return mission;
 
-  // Without a designated hitter, because those eight bat in every park.
+  // Without a designated hitter, because those eight bat in every park. A mission can't name a player whom the user has
+  // made; the whole team takes his place.
   MatchTeam team = MatchTeam::OfUser(user, season.rosterNo, false, season.StarterOf(season.teamID));
   std::erase_if(team.players, [&](const MatchPlayer& it) {
+    if (it.isCreated()) return true;
     return target == SeasonMissionGroup::PitcherMission ? it.pitcherSlot != team.starter
                                                         : it.isPitcher() || it.batterSlot >= Match::kBattingOrderLength;
   });
@@ -71,14 +73,16 @@ std::vector<MissionClear> JudgeSeasonMissions(User& user, RunningSeason& season)
     bool isOfTeam = SeasonMissionGroup(mission.group) == SeasonMissionGroup::TeamMission;
     for (const MatchPlayer& player : team.players) {
       // The starting pitcher stands for the team.
-      if (!user.cards.contains(player.uniqueID) || (isOfTeam && player.pitcherSlot != team.starter)) continue;
+      if (!HasPlayer(user, player.uniqueID) || (isOfTeam && player.pitcherSlot != team.starter)) continue;
       auto isKnown = [&](const MissionClear& it) {
-        return it.missionID == mission.uID && (isOfTeam || it.card.uniqueID == player.uniqueID);
+        return it.missionID == mission.uID && (isOfTeam || it.uniqueID() == player.uniqueID);
       };
       if (!IsAchieved(mission, season, isOfTeam ? 0 : player.playerID, isOfTeam ? 0 : player.uniqueID) ||
           FindIf(season.clears, isKnown))
         continue;
-      fresh.push_back(season.clears.emplace_back(MissionClear{mission.uID, user.cards.at(player.uniqueID)}));
+      MissionClear clear{.missionID = mission.uID, .created = player.created};
+      if (!clear.created) clear.card = user.cards.at(player.uniqueID);
+      fresh.push_back(season.clears.emplace_back(clear));
       user.Give(mission.reward.itemID, mission.reward.itemCount);
     }
   }
@@ -87,9 +91,10 @@ std::vector<MissionClear> JudgeSeasonMissions(User& user, RunningSeason& season)
 
 void WriteMissionClear(PacketWriter& out, const MissionClear& clear) {
   const Card& card = clear.card;
-  out.Write(clear.missionID, card.uniqueID, card.playerID, card.enchant,
-            uint8_t(PlayerTBL::GetData(card.playerID)->mainPosition), card.rank, /*user-created*/ false,
-            card.isAwakened);
+  uint8_t position =
+      clear.created ? clear.created->mainPosition : ToInt(PlayerTBL::GetData(card.playerID)->mainPosition);
+  out.Write(clear.missionID, clear.uniqueID(), card.playerID, card.enchant, position, card.rank,
+            clear.created.has_value(), card.isAwakened);
 }
 
 }  // namespace StandIn

@@ -76,7 +76,7 @@ void AnswerGameDay(Session& session, const RoundReport& report) {
     WriteGameMission(out, season.mission, true);
     earnings.WriteTimes(out);
     earnings.WriteDecoys(out);
-    Earnings::WritePlayPoints(out);
+    earnings.playPoints.Write(out);
     out.WriteCount<uint8_t>(/*buffs*/ 0);
     Earnings::WriteEvents(out);
   });

@@ -16,15 +16,15 @@ PlayedGame PlayedGame::ReadHead(PacketRead& in) {
 
 PlayedGame PlayedGame::Read(PacketRead& in) {
   PlayedGame game = ReadHead(in);
-  bool isCreated;
-  std::string name;
-  in.Into(isCreated, isCreated, name, name, game.home.isAwakened, game.away.isAwakened);
+  Side &home = game.home, &away = game.away;
+  in.Into(home.isCreated, away.isCreated, home.pitcherName, away.pitcherName, home.isAwakened, away.isAwakened);
   return game;
 }
 
 void PlayedGame::Write(PacketWriter& out, const Side& first, const Side& second) {
   out.Write(first.teamID, second.teamID, int16_t(first.score), int16_t(second.score), first.pitcher, second.pitcher,
-            /*user-created, and their names*/ false, false, "", "", first.isAwakened, second.isAwakened);
+            first.isCreated, second.isCreated, first.pitcherName, second.pitcherName, first.isAwakened,
+            second.isAwakened);
 }
 
 }  // namespace StandIn

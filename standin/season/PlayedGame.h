@@ -14,8 +14,10 @@ struct PlayedGame {
     int teamID = 0, score = 0;
     /// Of record.
     int pitcher = 0;
-    bool isAwakened = false;
-    KEPT(teamID, score, pitcher, isAwakened)
+    bool isAwakened = false, isCreated = false;
+    /// Of a pitcher whom the user has made.
+    std::string pitcherName = {};
+    KEPT(teamID, score, pitcher, isAwakened, isCreated, pitcherName)
   };
 
   /// Teams, scores and pitchers, home first: how every report begins.

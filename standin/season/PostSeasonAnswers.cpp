@@ -98,7 +98,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_MATCHEND) {
     earnings.WriteItems(out);
     earnings.WriteDecoys(out);
     out.Write(Counted<uint8_t>(trophies));
-    Earnings::WritePlayPoints(out);
+    earnings.playPoints.Write(out);
     Earnings::WriteEvents(out);
   });
 }

@@ -63,7 +63,7 @@ void WriteInfo(PacketWriter& out, const User& user) {
 void WriteStreaks(PacketWriter& out, const User& user) {
   std::vector<std::pair<int, Streaks>> owned;
   for (const auto& entry : user.Of<Seasons>().current.streaks) {
-    if (user.cards.contains(entry.first) && Count(owned) < UINT8_MAX) owned.push_back(entry);
+    if (HasPlayer(user, entry.first) && Count(owned) < UINT8_MAX) owned.push_back(entry);
   }
   out.WriteCount<uint8_t>(owned.size());
   for (const auto& [uniqueID, streaks] : owned) {
@@ -151,7 +151,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_RECORD_I) {
   session.Reply([&](PacketWriter& out) {
     WriteStreaks(out, user);
     for (Lines::Players players : {lines.batting, lines.pitching}) {
-      std::erase_if(players, [&](const auto& line) { return !user.cards.contains(line.first); });
+      std::erase_if(players, [&](const auto& line) { return !HasPlayer(user, line.first); });
       WriteSomeLines<uint8_t>(out, players, UINT8_MAX);
     }
     WriteCounters<int>(out, Lines::Sum(lines.batting));
@@ -175,7 +175,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_MISSION_LIST) {
   session.Reply(
       Counted<uint16_t>(session.user().Of<Seasons>().current.clears, [](PacketWriter& out, const auto& clear) {
         WriteMissionClear(out, clear);
-        out.Write(PlayerTBL::GetData(clear.card.playerID)->fullName());
+        out.Write(clear.created ? clear.created->name : PlayerTBL::GetData(clear.card.playerID)->fullName());
       }));
 }
 

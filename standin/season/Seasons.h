@@ -28,9 +28,13 @@ struct GameMission {
 
 /// A season mission, and the card that has achieved it as it was then.
 struct MissionClear {
+  int uniqueID() const { return created ? created->uniqueID : card.uniqueID; }
+
   int missionID = 0;
-  Card card;
-  KEPT(missionID, card)
+  Card card = {};
+  /// Instead of a card, the player whom the user has made.
+  std::optional<CreatedPlayer> created = {};
+  KEPT(missionID, card, created)
 };
 
 /// A round's report, which counts only once the lines of all its games have followed it.

@@ -60,6 +60,7 @@ constexpr Goods kGoods[] = {
     {139, Item, 1, Diamond, 207, 30, kFew},
     {145, Item, 1, Diamond, 215, 10, kFew},
     {140, Item, 1, Gold, 106, 2'000, kFew},
+    {146, Item, 1, Gold, 118, 6'000, kFew},
     {151, Item, 1, Gold, 571, 2'000, kMany},
     {152, Item, 1, Diamond, 572, 80, kFew},
     {153, Item, 1, Gold, 551, 10'000, kOne},
@@ -89,6 +90,8 @@ constexpr Goods kGoods[] = {
     {210, DraftPack, 0, Diamond, 117, 700, kOne, kVioletEdge},
     {211, DraftPack, 0, Diamond, 111, 450, kOne, kBlueEdge},
     {212, DraftPack, 0, Diamond, 112, 1'300, kOne, kGoldEdge},
+    {213, DraftPack, 0, Diamond, 141, 670, kOne, kGoldEdge, {.event = Event::Agent}},
+    {214, DraftPack, 0, Gold, 143, 3'500, kFew, kNew},
     {231, DraftPack, 1, Gold, 105, 15'000, kOne, kFree, {.event = Event::Free_Staff, .limit = 1, .hours = 7 * 24}},
     {232, DraftPack, 1, Gold, 105, 15'000, kFew, kBlueEdge},
 
@@ -126,7 +129,13 @@ constexpr Goods kGoods[] = {
     {1102, GoodsCategory::Club, 0, Points, 404, 100, {1, 3, 5}},
     {1103, GoodsCategory::Club, 0, Points, 405, 100, {1, 3, 5}},
     {1301, PremiumService, 0, Store, 2, 0, kOne, kPlain, {}, {.id = 41, .tag = 1}},
+    {1402, BigSale, 0, Diamond, 104, 400, kOne, kGoldEdge, {.event = Event::PersonalCount, .limit = 1, .usualPrice = 500}, {.tag = 20}},
     {1401, BigSale, 1, Store, 112, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 30, .usual = 23}},
+    {1501, TodayPlayer, 0, Store, 142, 0, kOne, kPlain, {.event = Event::Period}, {.id = 51}},
+    // The user composes them.
+    {1701, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 91}},
+    {1702, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 92}},
+    {1703, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 93}},
 };
 // clang-format on
 
@@ -138,9 +147,11 @@ int BonusMileage(GoodsBuyMethod pays, int price) {
 }  // namespace
 
 std::array<Offer, 3> Goods::offers() const {
+  constexpr std::array kUsualRate{100, 100, 100}, kClubRate{100, 90, 80};
+  const auto& percent = category == GoodsCategory::Club ? kClubRate : kUsualRate;
   std::array<Offer, 3> list;
   for (int i = 0; i < Count(list); ++i) {
-    int times = counts[i] / counts[0], cost = price * times;
+    int times = counts[i] / counts[0], cost = price * times * percent[i] / 100;
     int usual = charge.id != 0 ? charge.usual : deal.usualPrice * times;
     list[i] = {counts[i], cost, usual, BonusMileage(pays, cost)};
   }

@@ -51,7 +51,7 @@ struct Goods {
   int subCategory;
   GoodsBuyMethod pays;
   int itemID;
-  /// Of the first amount; the others cost in proportion.
+  /// Of the first amount; the others cost in proportion, and a club saves by buying several.
   int price;
   std::array<int, 3> counts;
   Dress dress = {};

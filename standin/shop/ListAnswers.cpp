@@ -25,13 +25,15 @@ constexpr Parts kPasses{.bonusMileage = false, .mayBuy = true};
 std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   std::vector<const Goods*> list;
   for (const Goods& goods : Catalogue()) {
-    if (goods.category == category) list.push_back(&goods);
+    // Today's players are offered beside the top picks.
+    bool isBeside = category == GoodsCategory::Hot && goods.category == GoodsCategory::TodayPlayer;
+    if (goods.category == category || isBeside) list.push_back(&goods);
   }
   return list;
 }
 
 void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& record, const Parts& parts) {
-  constexpr uint8_t kNoState = 0, kMayBuy = 1;
+  constexpr uint8_t kMayBuy = 1;
   out.Write(goods.id);
   if (parts.category) out.Write(uint8_t(goods.category));
   if (parts.subCategory) out.Write(uint8_t(goods.subCategory));
@@ -46,7 +48,7 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, ShopRecord& re
   out.Write(order, uint8_t(goods.deal.event), goods.deal.limit);
   int used = record.CountOf(goods), seconds = record.SecondsLeft(goods);
   goods.category == GoodsCategory::BigSale ? out.Write(used, seconds) : out.Write(seconds, used);
-  if (parts.state) out.Write(kNoState);
+  if (parts.state) out.Write(uint8_t(record.agents[goods.id].state()));
   if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, uint8_t(ClubLevelFor(goods)));
   if (parts.notice) out.Write(goods.dress.tag != GoodsTagType::None && !goods.isFree());
   if (parts.mayBuy) out.Write(kMayBuy);
@@ -72,11 +74,15 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_MONTHLY_LIST) { session.Reply(List(session, GoodsCa
 ANSWER(PROTOCOL_TYPE::R_SHOP_PREMIUM_BUFF_LIST) {
   session.Reply(List(session, GoodsCategory::PremiumService, kPasses));
 }
-ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) { session.Reply(List(session, GoodsCategory::BigSale, kBigSales)); }
+ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) {
+  std::vector<const Goods*> sales = GoodsOf(GoodsCategory::BigSale);
+  std::erase_if(sales, [kind = in.ReadByte()](const Goods* goods) { return goods->subCategory != kind; });
+  session.Reply(Counted<uint8_t>(sales, [&](PacketWriter& out, const Goods* goods) {
+    WriteGoods(out, *goods, /*order*/ 1, session.user().Of<ShopRecord>(), kBigSales);
+  }));
+}
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) { session.Reply(kRefused, /*an empty product*/ Zeros(108)); }
-/// No packages of choice yet.
-ANSWER(PROTOCOL_TYPE::R_SHOP_USER_PACKAGE_LIST) { session.Reply(uint8_t{0}); }
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_MISSION_LIST) {
   session.Reply(List(session, GoodsCategory::MissionPackage, kMissionPackages), /*bought*/ uint8_t{0});

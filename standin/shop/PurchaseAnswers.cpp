@@ -4,6 +4,7 @@
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 #include "standin/mail/Mails.h"
+#include "standin/packs/OptionPacks.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/Purchases.h"
@@ -26,7 +27,7 @@ enum Result : uint8_t {
 
 struct Request {
   explicit Request(PacketRead& in) : goods(FindGoods(in.ReadInt32())), slot(in.ReadByte()) {
-    in.ReadBytes(/*options*/ 4);
+    for (uint8_t& option : options.chosen) option = in.ReadByte();
     clubRank = in.ReadByte();
     isAdvert = in.ReadBoolean();
     if (goods && HasIndex(goods->offers(), slot)) offer = goods->offers()[slot];
@@ -34,6 +35,7 @@ struct Request {
 
   const Goods* goods;
   uint8_t slot;
+  PackOptions options;
   /// Of the buyer, as he thinks.
   int clubRank;
   bool isAdvert;
@@ -83,7 +85,15 @@ Result RoomFor(const User& user, const Goods& goods, int count) {
 
 /// A free product can be bought too, until it is free again.
 int PriceOf(ShopRecord& record, const Request& request) {
-  return request.goods->isFree() && record.IsReady(*request.goods) ? 0 : request.offer.price;
+  const Goods& goods = *request.goods;
+  if (goods.isFree() && record.IsReady(goods)) return 0;
+  int surcharge = IsOptionPack(goods.itemID) ? request.options.SurchargeFor(goods.itemID).value_or(0) : 0;
+  return request.offer.price + request.offer.count * surcharge;
+}
+
+bool HoldsNobody(const Request& request) {
+  int itemID = request.goods->itemID;
+  return IsOptionPack(itemID) && (!request.options.SurchargeFor(itemID) || request.options.PlayersIn(itemID).empty());
 }
 
 /// `kBought`, or what happens in its place.
@@ -96,10 +106,12 @@ Result Judge(User& user, const Request& request) {
   bool isOnlyFree = goods.isAdvert() || goods.deal.event == GoodsEventType::Free_Hot;
   if (isOnlyFree && !record.IsReady(goods)) return kNotYet;
   if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return kNotOnSale;
+  bool isAgent = goods.deal.event == GoodsEventType::Agent;
+  if (isAgent && !record.agents[goods.id].isHere()) return kSaleOver;
   int64_t* purse = PurseFor(user, goods.pays);
-  if (!purse) return kNotOnSale;
+  if (!purse || HoldsNobody(request)) return kNotOnSale;
   if (*purse < PriceOf(record, request)) return kTooLittleMoney;
-  return RoomFor(user, goods, request.offer.count);
+  return RoomFor(user, goods, isAgent ? AgentVisit::kHand : request.offer.count);
 }
 
 void Reply(Session& session, Result result, const Request& request, const Delivery& delivery = {}) {
@@ -109,14 +121,22 @@ void Reply(Session& session, Result result, const Request& request, const Delive
   int64_t clubPoints = isForClub ? FindClub(session.peers().users, user.clubKey)->points : kUnchanged;
   int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
   session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
-                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID,
-                delivery.item.itemID, delivery.item.count, coolDown, delivery.isOpened);
+                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID, delivery.item.itemID,
+                delivery.item.count, coolDown, delivery.isOpened);
 }
 
 void GiveBonus(User& user, const Goods& goods) {
   const Deal& deal = goods.deal;
   bool isEarned = deal.event != GoodsEventType::PayBack || user.Of<ShopRecord>().CountOf(goods) % deal.limit == 0;
   if (deal.bonusItem != 0 && isEarned) SendMail(user, ItemUnit{deal.bonusItem, deal.bonusCount}, MailKind::Purchase);
+}
+
+void Open(Session& session, const Request& request) {
+  const Goods& goods = *request.goods;
+  if (goods.deal.event == GoodsEventType::Agent)
+    return OpenCards(session, goods.itemID, session.user().Of<ShopRecord>().agents[goods.id].Sell(goods));
+  if (!IsOptionPack(goods.itemID)) return OpenItem(session, goods.itemID, request.offer.count);
+  OpenCards(session, goods.itemID, request.options.Draw(session.peers(), goods.itemID, request.offer.count));
 }
 
 }  // namespace
@@ -155,5 +175,5 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
   if (price > 0) user.mileage += request.offer.bonusMileage;
   Delivery delivery = Deliver(user, *request.goods, request.offer.count);
   Reply(session, result, request, delivery);
-  if (delivery.isOpened) OpenItem(session, request.goods->itemID, request.offer.count);
+  if (delivery.isOpened) Open(session, request);
 }

@@ -9,10 +9,6 @@ USER_KEEPS(ShopRecord)
 namespace StandIn {
 namespace {
 
-int SecondsUntil(DateTime time) {
-  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
-}
-
 DateTime Tomorrow() { return DateTime::UtcNow() + TimeSpan::FromDays(DayNo() + 1) - SinceFirstWeek(); }
 
 /// The stock of all users empties over the day, but never by others alone.
@@ -22,6 +18,10 @@ int BoughtByOthers(const Goods& goods) {
 }
 
 }  // namespace
+
+int SecondsUntil(DateTime time) {
+  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
+}
 
 const ShopRecord::Use& ShopRecord::UseOf(const Goods& goods) {
   Use& use = uses[goods.id];
@@ -41,6 +41,8 @@ int ShopRecord::SecondsLeft(const Goods& goods) {
     case GoodsEventType::TotalCount:
     case GoodsEventType::PersonalCount:
       return SecondsUntil(Tomorrow());
+    case GoodsEventType::Agent:
+      return SecondsUntil(agents[goods.id].isHere() ? agents[goods.id].leavesAt : agents[goods.id].returnsAt);
     default:
       return SecondsUntil(UseOf(goods).readyAt);
   }

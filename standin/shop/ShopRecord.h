@@ -1,11 +1,14 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "standin/agents/AgentVisit.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {
 
 struct Goods;
+
+int SecondsUntil(DateTime time);
 
 /// How far a user has used the limits of the shop's products.
 struct ShopRecord {
@@ -33,7 +36,8 @@ struct ShopRecord {
   int ChainSteps();
 
   std::map<int, Use> uses;
-  KEPT(uses)
+  std::map<int, AgentVisit> agents;
+  KEPT(uses, agents)
 };
 
 }  // namespace StandIn

@@ -1,12 +1,15 @@
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "standin/Answer.h"
+#include "standin/mail/Mails.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/Purchases.h"
 #include "standin/shop/ShopRecord.h"
 #include "standin/store/Payments.h"
+#include "standin/todayplayers/TodayPlayers.h"
+#include "standin/userpackages/UserPackages.h"
 
 using namespace StandIn;
 
@@ -31,14 +34,17 @@ struct Grant {
   int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
   std::string storeKey;
   int motion = 0;
+  /// One of today's players.
+  int playerID = 0, playStyle = 0;
 };
 
 void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
   constexpr uint8_t kUnused = 0;
   constexpr int kMonth = 30 * 86400;
   int seconds = grant.monthlyPass || grant.service ? kMonth : 0;
-  session.Reply(result, grant.goodsID, grant.itemID, /*player, style*/ 0, 0, kUnused, 0, 0, 0, grant.monthlyPass,
-                grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey}, Ascii{""}, grant.motion);
+  session.Reply(result, grant.goodsID, grant.itemID, grant.playerID, grant.playStyle, kUnused, 0, 0, 0,
+                grant.monthlyPass, grant.service, seconds, session.user().cash, kUnused, Ascii{grant.storeKey},
+                Ascii{""}, grant.motion);
 }
 
 }  // namespace
@@ -50,7 +56,8 @@ ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
   bool isOwned = product.form && Contains(session.user().Of<MyPlayers>().motions, product.form->formUID);
   if (product.form) return isOwned ? session.Reply(kLimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
   if (!product.goods) return session.Reply(kNotOnSale);
-  if (session.user().Of<ShopRecord>().IsExhausted(*product.goods)) return session.Reply(kLimitReached);
+  bool isGone = product.charge->chargeType == ChargeType::TodayPlayer && session.user().Of<TodayPlayers>().isSoldOut();
+  if (isGone || session.user().Of<ShopRecord>().IsExhausted(*product.goods)) return session.Reply(kLimitReached);
   session.Reply(kOK, 0, Ascii{""}, Ascii{id});
 }
 
@@ -72,6 +79,17 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
       return ReplyToCheck(session, kOK, grant);
     case ChargeType::MissionPackage:
       return ReplyToCheck(session, kOK, grant);
+    case ChargeType::UserPackage:
+      DeliverPicks(session.user(), goods);
+      session.user().Of<ShopRecord>().CountPurchase(goods);
+      return ReplyToCheck(session, kOK, grant);
+    case ChargeType::TodayPlayer: {
+      Card card = session.user().Of<TodayPlayers>().Sell(session.peers());
+      SendMail(session.user(), card, MailKind::Purchase);
+      grant.playerID = card.playerID;
+      grant.playStyle = card.playStyle;
+      return ReplyToCheck(session, kOK, grant);
+    }
     case ChargeType::MontylyPass:
       grant.monthlyPass = goods.charge.tag;
       break;

@@ -36,7 +36,7 @@ void WriteCourse(PacketWriter& out, const GameInProgress& game) {
 }
 
 void WriteCreatedPlayersAndBonuses(PacketWriter& out, const GameInProgress& game) {
-  MatchTeam::WriteCreatedPlayers(out);
+  MatchTeam::WriteCreatedPlayers(out, game.teams);
   for (const MatchTeam& team : game.teams) team.WriteBadgeBonus(out);
 }
 
@@ -126,7 +126,8 @@ void TurnMatch::WriteDetails(PacketWriter& out, const Peers& peers) const {
   WritePowers(out, game);
   game.WritePitchersOfRecord(out);
   WriteCourse(out, game);
-  out.Write(/*user-created*/ Zeros(Count(game.now.pitchersOfRecord)));
+  auto [winner, loser, saver] = game.PitchersOfRecord();
+  for (const MatchPlayer* pitcher : {winner, saver, loser}) out.Write(pitcher && pitcher->isCreated());
   WriteCreatedPlayersAndBonuses(out, game);
 }
 

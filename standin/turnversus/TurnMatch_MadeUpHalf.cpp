@@ -1,6 +1,5 @@
 // The half of a made-up user: each batter is one roll, and the runners go as far as he does.
 #include "cards/PlayerBase.h"
-#include "cards/PlayerFactory.h"
 #include "match/core/GameSituationType.h"
 #include "match/core/MatchTypes.h"
 #include "match/simulation/records/BatterRecord.h"
@@ -52,7 +51,7 @@ std::vector<int> Advance(Bases& bases, const Outcome& outcome) {
 
 GameInProgress::Play Tell(const GameInProgress::Progress& now, const MatchPlayer& batter, const Outcome& outcome,
                           int runs) {
-  int overall = PlayerFactory::BuildNewCard(batter.playerID, batter.enchant, batter.rank)->overall();
+  int overall = batter.Build()->overall();
   return {batter.playerID,
           batter.uniqueID,
           {/*user-created*/ false, now.inning, now.half, uint8_t(outcome.play), batter.enchant, batter.batterPosition,

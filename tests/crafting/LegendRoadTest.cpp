@@ -223,6 +223,32 @@ TEST_F(LegendRoad, ARefusalChangesNothing) {
   EXPECT_EQ(state(), CardState::None);
 }
 
+TEST_F(LegendRoad, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
+  StandIn::User& user = peers.user;
+  OpenWorkshop();
+  FillRecipe();
+  auto loseTheAnswerTo = [&](const char* button) {
+    peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
+    driver.Tap(button);
+    AnswerBox();
+    UntilMessageBox();
+    AnswerBox();
+    TouchToStart();
+    UntilScene(SceneType::MainMenuScene);
+    OpenWorkshop();
+  };
+  loseTheAnswerTo("button_Manufacture");
+  EXPECT_EQ(state(), CardState::Manufacture);
+  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kContract)->nStackCount, 1);
+  EXPECT_EQ(TrophyRoomManager::Inst().Held(kBestBatter).stackCount, 0);
+
+  int64_t before = user.cash;
+  int mailsBefore = Count(mails());
+  loseTheAnswerTo("button_Finish");
+  EXPECT_EQ(state(), CardState::None);
+  EXPECT_EQ(std::tuple(before - user.cash, cash(), Count(mails())), std::tuple(30, user.cash, mailsBefore + 1));
+}
+
 TEST_F(LegendRoad, TheListCanBeFilteredAndKeepsItsPlace) {
   Open();
   Tap("Btn_Legend");

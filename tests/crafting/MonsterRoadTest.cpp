@@ -20,8 +20,9 @@ class MonsterRoad : public Road {
   ~MonsterRoad() override { MonsterManager::Inst().Destroy(); }
 
   void Open() {
-    MonsterManager::Inst().monsterEventPopUp.isActive = true;
     SignIn();
+    // The event is announced first.
+    driver.Wait(6);
     driver.Tap("btn_Monster");
     UntilScene(SceneType::MonsterScene);
     driver.Wait(0.3f);

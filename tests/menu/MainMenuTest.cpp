@@ -15,6 +15,9 @@ struct MainMenu : Road {
   MainMenu() {
     SignIn();
     UntilAnswered();
+    // They come last.
+    constexpr auto kSale = BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE;
+    Until([] { return BannerManager::Inst().GetSpacialBannerData(kSale) != nullptr; }, "the day's news");
   }
 
   void Reenter() {
@@ -61,6 +64,7 @@ TEST_F(MainMenu, TimedButtonsCountDownAndGo) {
   AdManager::Inst().SetTimeLimit(ADTIMELIMIT::Main, true, 4);
   BannerSpacialData pack{.type = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK};
   pack.expireTimer.Active(4);
+  BannerManager::Inst().ClearSpacialBanner();
   BannerManager::Inst().Add(pack);
   MainMenuScene::Current()->Adjest_DailyUpdate();
   driver.Wait(1.1f);

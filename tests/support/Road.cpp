@@ -15,6 +15,7 @@
 #include "shell/login/LoginScene.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
 #include "shell/publisher/VaspManager.h"
+#include "standin/missions/Programme.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -36,6 +37,8 @@ struct PeersTurn : Component {
 
 Road::Road() {
   for (auto [scene, subScene] : UserBase::Inst().lstGuidData) peers.user.guidesRead.emplace_back(scene, subScene);
+  constexpr int kAllSteps = 7;
+  peers.user.Of<StandIn::Programme>().rewarded = kAllSteps;
 
   // As at the start of the program: no main UI and no tables.
   MainUI::Destroy();

@@ -8,7 +8,8 @@
 #include "standin/servers/ContentServer.h"
 #include "tests/support/GameTest.h"
 
-/// The real client on a new device, with the stand-in on real sockets; the game servers take a turn in every frame.
+/// The real client on a new device, with the stand-in on real sockets; the game servers take a turn in every frame. The
+/// missions of the user's first week are behind him, so that nothing opens by itself.
 class Road : public GameTest {
  protected:
   Road();

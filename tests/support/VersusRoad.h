@@ -2,16 +2,22 @@
 
 #include "modes/versus/VersusManager.h"
 #include "standin/versus/VersusLobby.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
+#include "tests/support/Tables.h"
 #include "ui/screens/MainUI.h"
 
-/// A signed-in user on his way into versus; the stand-in's timers go by the frames.
+/// A signed-in user on his way into versus, with two players whom he has made himself; the stand-in's timers go by the
+/// frames.
 class VersusRoad : public Road {
  protected:
   using Outcome = Versus::MatchPoint::Result;
 
   VersusRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    LoadTables();
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    created = FieldCreatedPlayers(peers.user);
     SignIn();
     UntilAnswered();
   }
@@ -24,5 +30,6 @@ class VersusRoad : public Road {
 
   StandIn::VersusRecord& record() { return VersusRecordOf(peers, peers.user.userKey); }
 
+  CreatedPlayers created;
   VersusManager& versus = VersusManager::Inst();
 };

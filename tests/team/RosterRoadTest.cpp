@@ -7,7 +7,9 @@
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
 #include "team/staff/StaffBase.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
+#include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {
@@ -176,7 +178,30 @@ TEST_F(RosterRoad, ARefusalLeavesTheRosterAndThePicks) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
+  LoadTables();
+  peers.user.CreateTeam("Sluggers", 1, 2);
+  auto lineup = peers.user.lineup;
+  CreatedPlayers made = FieldCreatedPlayers(peers.user);
+  peers.user.lineup = lineup;
+  auto isOwn = [](const PlayerBase& card) { return card.isMyPlayer; };
+  OpenLobby();
+  Tap({"Btn_Roster_A", "Slot1"});
+  Tap({EntryOf(isOwn).c_str()});
+  SavePictures("OwnPitcher");
+  Tap({"Btn_PlayerChange"});
+  EXPECT_EQ(Slot(Pitcher, 1).uniqueID(), made.pitcher);
+  Tap({"toggle_Batter", "Slot9"});
+  Tap({EntryOf(isOwn).c_str(), "Btn_PlayerChange"});
+  EXPECT_EQ(Slot(WithDH, 9).uniqueID(), made.shortstop);
+  SavePictures("OwnBatter");
+  ExpectSameAfterRestart();
+}
+
 TEST_F(RosterRoad, NoSeriesOfTapsMakesTheServerRefuseOrPartsTheTwo) {
+  LoadTables();
+  peers.user.CreateTeam("Sluggers", 1, 2);
+  FieldCreatedPlayers(peers.user);
   OpenBatters();
   std::vector<std::string> targets{"toggle_Pitcher", "toggle_Batter", "toggle_DH",  "Btn_AutoLineup",
                                    "Btn_Swap",       "staff_Manager", "staff_Coach"};

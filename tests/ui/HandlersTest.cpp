@@ -8,8 +8,7 @@
 namespace {
 
 /// Described for layouts that may want them, or for screens that have no way in yet.
-const std::set<std::string> kCalledByNothing = {"EquipExchangeMaterialListUI.OnClickMoveShop",
-                                                "ListTypePlayerCardUI.OnCardCheck",
+const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
                                                 "MainMenuSceneUI.OnMonthly",

@@ -1,5 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 
 using namespace Net::GProtocol;
@@ -22,6 +23,21 @@ void TakeDailyGifts(Fan& fan) {
   Fan::Must(OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(logins, gifts));
 }
 
+/// He watches the adverts that some days ask for.
+void TakeEventGifts(Fan& fan) {
+  uint8_t count = 0;
+  DataGlobalProtocol& global = DataGlobalProtocol::Inst();
+  global.OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_7Days);
+  Fan::Must(OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY());
+  PacketRead weekly = fan.Await(PROTOCOL_TYPE::A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY);
+  OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(weekly, count);
+  global.OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_14Days);
+  Fan::Must(OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY());
+  PacketRead period = fan.Await(PROTOCOL_TYPE::A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY);
+  OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(period, count);
+}
+
 const Habit kAttendance(Habit::Claim, &TakeDailyGifts);
+const Habit kEvents(Habit::Claim, &TakeEventGifts);
 
 }  // namespace

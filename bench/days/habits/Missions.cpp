@@ -2,10 +2,14 @@
 
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
+#include "social/missions/MissionMessages.h"
 #include "social/missions/achievements/AchievementMessages.h"
 #include "social/missions/daily/DailyMissionMessages.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
+#include "standin/days/Days.h"
+#include "standin/missions/Programme.h"
+#include "user/UserBase.h"
 
 using namespace Net::GProtocol;
 
@@ -20,6 +24,20 @@ void ClaimAchievements(Fan& fan) {
       std::vector<AchievementLevel> paid;
       Fan::Must(OnRecv_A_ACHIEVEMENT_REWARD(in, paid));
     }
+  }
+}
+
+/// Of his first week.
+void ClaimProgramme(Fan& fan) {
+  StandIn::User& user = fan.peers.user;
+  for (const MissionNewPlayerData* step; (step = StandIn::StepOf(user)) && StandIn::HasProgramme(user);) {
+    if (StandIn::TellCount(user) < step->nMission_Condition) return;
+    UserBase::Inst().newDailyData.mission_Current = step->nMission_Stage;
+    Fan::Must(OnSend_R_COMEBACK_MISSION_REWARD());
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMEBACKMISSION_REWARD);
+    int item, count;
+    uint8_t isCard;
+    Fan::Must(OnRecv_A_COMEBACK_MISSION_REWARD(in, item, count, isCard));
   }
 }
 
@@ -39,6 +57,7 @@ void ClaimMissions(Fan& fan) {
   ItemUnit bonus;
   OnRecv_A_DAILY_MISSION_EVENT_REWARD(in, bonus);
   ClaimAchievements(fan);
+  ClaimProgramme(fan);
 }
 
 const Habit kMissions(Habit::Claim, &ClaimMissions);

@@ -117,9 +117,11 @@ void PlayerBaseUI::SetPlayerYear(CardPtr card, Size size, bool refreshPixel, Nam
   const PlayerData* data = card->playerData.get();
   auto show = [&](const Ref<Label>& label, const Ref<Sprite>& badge, bool isAwakenedLook) {
     bool isShown = isAwakenedLook == (card->IsAwakening() && HasLabels(awakening));
-    ShowText(label, Card::Utility::GetYearText(data), isShown);
+    std::string text = Card::Utility::GetYearText(data);
+    ShowText(label, text, isShown);
+    // A player whom the user has made is of no year.
     UIUtil::SetActive(SetCardIcon(badge, Card::Utility::GetYearIcon(data, size, isAwakenedLook), refreshPixel),
-                      isShown);
+                      isShown && !text.empty());
   };
   show(year.label_Year, year.sprite_YearBG, false);
   show(awakening.label_Year, awakening.sprite_Year, true);

@@ -3,6 +3,7 @@
 #include "cards/CardManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
+#include "economy/equipment/EquipManager.h"
 #include "economy/items/ItemManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
@@ -120,6 +121,7 @@ Result OnRecv_A_MYPLAYERCARD_DELETE(PacketRead& in) {
   if (Result result = AnswerOf(PROTOCOL_TYPE::R_MYPLAYERCARD_DELETE, in); !result.isOK()) return result;
   int slotNo = in.ReadByte(), uniqueID = in.ReadInt32();
   MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, false, true);
+  EquipManager::Inst().RemoveEquipByPlayerUID(uniqueID);
   CardManager::Inst().RemoveCard_MyPlayer(uniqueID);
   return Result::OK;
 }

@@ -119,6 +119,13 @@ void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type) {
   if (type == PlayerSortType::LowOverall) std::ranges::reverse(cards);
 }
 
+void PutOn(PlayerBase& card, std::span<const int> itemIDs) {
+  for (int itemID : itemIDs) {
+    if (const PlayerEquipData* piece = Manage::Utility::GetEquipData(itemID))
+      card.OnEquip(piece->enum_EquipType(), itemID);
+  }
+}
+
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel) {
   if (ui && !ui->atlas) ui->atlas = AppAtlas::Utility::GetUIAtlas("A_EQUIP");
   return UIUtil::SetSprite(ui, name, refreshPixel);

@@ -34,6 +34,9 @@ PlayerFilterType GetConvertPosFilterType(PlayerPosition position);
 void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type);
 void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type);
 
+/// Puts each piece into the slot of its kind, in whatever order a message names them; 0 is none.
+void PutOn(PlayerBase& card, std::span<const int> itemIDs);
+
 /// Shows a grade icon; a sprite without an atlas gets that of the equipment.
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel = false);
 /// Empty for an unknown grade.

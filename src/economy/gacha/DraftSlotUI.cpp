@@ -65,9 +65,12 @@ float DraftSlotUI::TurnUp() {
   return suspense;
 }
 
-void DraftSlotUI::ListenTo(Callback<int> onClick, int index) {
-  playerCard->ApplyClickEvent(std::move(onClick), index);
+void DraftSlotUI::LayOpen() {
+  UIUtil::SetActive(card, true);
+  card->JumpToEnd(isGood_ ? "TurnGood" : "Turn");
 }
+
+void DraftSlotUI::ListenTo(Callback<int> onClick, int index) { playerCard->ApplyClickEvent(std::move(onClick), index); }
 
 void DraftSlotUI::Flip() { playerCard->OnSwitch(); }
 

@@ -20,6 +20,8 @@ class DraftSlotUI : public UIBase {
   void Apply(const Ptr<StaffBase>& staff);
   /// With its sound; gives the seconds for which nothing else should steal the show.
   float TurnUp();
+  /// For a card that the user has seen before.
+  void LayOpen();
   /// From now on a touch reports the index and leaves the card as it lies.
   void ListenTo(Callback<int> onClick, int index);
   void Flip();

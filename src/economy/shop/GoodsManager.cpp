@@ -1,5 +1,6 @@
 #include "economy/shop/GoodsManager.h"
 
+#include "economy/shop/tables/RuleFutureTBL.h"
 #include "platform/store/IIAP.h"
 #include "shell/push/LocalPush.h"
 #include "ui/screens/WaitingUI.h"
@@ -48,6 +49,7 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
     ++goods.limitNowCount;
     ++goods.limitNowCount2;
   }
+  if (goods.IsAgent()) DismissAgent(goods);
 
   if (!goods.hasCoolDown() || !goods.expireTimer.isExpire()) return;
   if (buyData) goods.expireTimer.Active(buyData->expireTime);
@@ -58,6 +60,13 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
 
 void GoodsManager::Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData) {
   if (Ptr<GoodsData> goods = GetGoodsData(goodsID)) Adjust_EventGoodsState(*goods, buyData);
+}
+
+void GoodsManager::DismissAgent(GoodsData& goods) {
+  const RuleFutureData* rule = RuleFutureTBL::GetData(goods.itemUID);
+  if (!rule) return;
+  goods.goodsState = GoodsState::CoolTime;
+  goods.expireTimer.Active(TimeSpan::FromMinutes(rule->nStartMinute));
 }
 
 void GoodsManager::InitIAP(Ptr<Brackwood::IAP::IIAP> iap) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/shop/GoodsData.h"
-#include "economy/shop/TodayPlayerInfo.h"
+#include "economy/shop/today/TodayPlayerInfo.h"
 
 namespace Brackwood {
 struct Result;
@@ -38,6 +38,8 @@ class GoodsManager : public Singleton<GoodsManager> {
   // Counts a purchase against the product's limit and starts its cool-down.
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
+  /// The card agent takes his offer with him, and comes back after a while.
+  static void DismissAgent(GoodsData& goods);
 
   void InitIAP(Ptr<Brackwood::IAP::IIAP> iap);
   bool IsInitializedIAP() const;

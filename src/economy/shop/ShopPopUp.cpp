@@ -125,6 +125,7 @@ void ShopPopUp::RegisterRefreshes() {
   auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
   on(RefreshType::Shop_ReqeustList, {this, &ShopPopUp::DisplayShopList});
   on(RefreshType::Shop_TodayPlayer, [] { Server().OnSend_R_SHOP_DAILY_CARD_LIST(); });
+  on(RefreshType::Shop_TodayPlayerRefresh, {this, &ShopPopUp::ShowTodayPlayers});
   on(RefreshType::Shop_Buy, {this, [this] { Server().OnSend_R_SHOP_LIST(category_); }});
   on(RefreshType::Shop_EventTag, {sceneUI.get(), &ShopPopUpUI::AdjustEventTag});
   on(RefreshType::SpacialBanner_Close, {this, [this] { sceneUI->SetSpacialShop(nullptr); }});
@@ -166,9 +167,14 @@ void ShopPopUp::DisplayShopList() {
   if (!tabs.empty() && !tabs.contains(subCategory_)) subCategory_ = *tabs.begin();
   sceneUI->ShowSubTabs(category_, tabs, subCategory_);
   std::erase_if(goods, [&](const auto& one) { return one->subCategory >= 0 && one->subCategory != subCategory_; });
+  ShowTodayPlayers();
   sceneUI->ShowGoods(std::move(goods));
   sceneUI->ApplyAdvertisement(category_ == GoodsCategory::Hot);
   sceneUI->SetSpacialShop(BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK));
+}
+
+void ShopPopUp::ShowTodayPlayers() {
+  sceneUI->SetTodayPlayerUI(category_ == GoodsCategory::Hot ? GoodsManager::Inst().todayplayerGoods() : nullptr);
 }
 
 void ShopPopUp::Check_EventGoods(int goodsID) {

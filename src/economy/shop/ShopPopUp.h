@@ -39,6 +39,7 @@ class ShopPopUp : public Tracked {
   void OnClick_Toggle(GoodsCategory category);
   void OnClick_ChildToggle(int subCategory);
   void DisplayShopList();
+  void ShowTodayPlayers();
   void Close();
 
   Ref<ShopPopUpUI> sceneUI;

@@ -7,6 +7,7 @@
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/ShopTabUI.h"
 #include "economy/shop/tiles/ElementShop.h"
+#include "economy/shop/today/TodayPlayerCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
@@ -41,7 +42,8 @@ constexpr OffersButton kOffersButtons[] = {{"OnClick_MonthlyPass", GoodsCategory
 }  // namespace
 
 void ShopPopUpUI::Describe(Fields& f) {
-  FIELDS(tabs, subTabs, sv_ShopList, grid_ShopList, label_EmptyList, label_ADBtn, btn_AD, uiLimitBanner);
+  FIELDS(tabs, subTabs, sv_ShopList, grid_ShopList, label_EmptyList, label_ADBtn, btn_AD, uiLimitBanner,
+         todayPlayerCardUI);
   for (const OffersButton& button : kOffersButtons)
     f(button.method, this, [this, category = button.category] { OnClick_Offers(category); });
   METHOD(OnClick_UserPackage);
@@ -91,7 +93,16 @@ void ShopPopUpUI::ShowGoods(std::vector<Ptr<GoodsData>> goods) {
   sv_ShopList->ResetPosition();
 }
 
+void ShopPopUpUI::SetTodayPlayerUI(const Ptr<GoodsData>& goods) {
+  constexpr int kColumns = 4;
+  bool isShown = goods && !GoodsManager::Inst().todayPlayerList.empty();
+  UIUtil::SetActive(todayPlayerCardUI, isShown);
+  if (isShown) todayPlayerCardUI->Apply(goods);
+  grid_ShopList->lanes = isShown ? kColumns - 1 : kColumns;
+}
+
 void ShopPopUpUI::ClearGoods() {
+  SetTodayPlayerUI(nullptr);
   ShowGoods({});
   UIUtil::SetActive(label_EmptyList, false);
 }
@@ -121,7 +132,6 @@ void ShopPopUpUI::OnUpdate() {
 }
 
 void ShopPopUpUI::SetSpacialShop(const Ptr<BannerSpacialData>& data) {
-  UIUtil::SetActive(uiLimitBanner, data && !data->expireTimer.isExpire());
   if (uiLimitBanner) uiLimitBanner->ApplyLimitShop(data);
 }
 

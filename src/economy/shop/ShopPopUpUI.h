@@ -7,12 +7,12 @@ class BannerLimitUI;
 class Label;
 class ScrollView;
 class ShopTabUI;
+class TodayPlayerCardUI;
 class WrapContent;
 struct BannerSpacialData;
 struct GoodsData;
 
 /// The shop's screen: its categories, their goods and the ways to the offers with boxes of their own.
-// Partial: without the card of today's players.
 class ShopPopUpUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -24,6 +24,8 @@ class ShopPopUpUI : public UIBase {
   /// Only a category with several has tabs for them.
   void ShowSubTabs(GoodsCategory category, const std::set<int>& subCategories, int selected);
   void ShowGoods(std::vector<Ptr<GoodsData>> goods);
+  /// Beside the list; null hides them.
+  void SetTodayPlayerUI(const Ptr<GoodsData>& goods);
   /// Until the list has come.
   void ClearGoods();
   /// Shows the same goods as they are now.
@@ -54,5 +56,6 @@ class ShopPopUpUI : public UIBase {
   Ref<Label> label_EmptyList, label_ADBtn;
   Ref<Object> btn_AD;
   Ref<BannerLimitUI> uiLimitBanner;
+  Ref<TodayPlayerCardUI> todayPlayerCardUI;
   std::vector<Ptr<GoodsData>> goods_;
 };

@@ -7,5 +7,5 @@
 // Partial: only the entry that other screens call.
 class UserPackageBoxUI {
  public:
-  static void Open(const std::vector<UserPackage::UserPackageSetInfo>& /*list*/) { ShowNotOpenYet(); }
+  static void Open(const std::vector<UserPackage::UserPackageSetInfo>& /*list*/) { SkipNotOpenYet(); }
 };

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppConfig.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/options/OptionPrice.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
@@ -28,7 +29,7 @@ bool PurchaseManager::Purchase(const Ptr<GoodsData>& goods) {
   }
 
   auto* payment = FindIf(kPayments, [&](const Payment& row) { return row.method == goods->buyMethod; });
-  if (payment && UserBase::Inst().GetMoney(payment->money) < At(goods->slotData, goods->selSlotIndex).salePrice) {
+  if (payment && UserBase::Inst().GetMoney(payment->money) < OptionPrice(*goods).now) {
     MessageUI::Active(payment->lackText, {.activeTime = 2});
     return false;
   }

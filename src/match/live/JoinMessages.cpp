@@ -49,7 +49,7 @@ void ReadTeam(PacketRead& in, Side& side) {
   in.Into(team.pitcherPower, team.batterPower);
   team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
   (side.field == FieldType::Away ? team.awayUniformID : team.homeUniformID) =
-      Manage::Utility::GetGameUniformID(side.field, team.teamUniformID);
+      Manage::Utility::GetGameUniformID(side.field, team.teamUniformID, team.teamID);
   team.countryCode = in.ReadByte();
   team.starter = in.ReadByte();
   side.info.userID = team.userID;

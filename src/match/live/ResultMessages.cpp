@@ -147,6 +147,7 @@ void MoveStanding(const GameResultPush& push, VersusInfo& mode) {
 void NameTeam(xTeamLoadInfo& info, const TeamInfo& team) {
   info.userID = team.userCode;
   info.teamID = team.teamID;
+  info.PutStarterFirst(team.starter);
 }
 
 }  // namespace

@@ -189,8 +189,7 @@ void MainMenuSceneUI::SetAdvertisementBtn() {
 }
 
 void MainMenuSceneUI::SetLimitShopInfo(const Ptr<BannerSpacialData>& data) {
-  if (data) uiLimitBanner->ApplyLimitShop(data);
-  SetTimer(uiLimitBanner->object(), {}, [data] { return data ? data->expireTimer.remainTime() : TimeSpan(); });
+  uiLimitBanner->ApplyLimitShop(data);
 }
 
 void MainMenuSceneUI::SetTimer(const Ref<Object>& shown, const Ref<Label>& label, std::function<TimeSpan()> remaining) {

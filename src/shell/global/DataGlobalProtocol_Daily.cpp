@@ -6,6 +6,7 @@
 #include "economy/shop/DirectlyChargeBuyEventBoxUI.h"
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
+#include "menu/tutorial/TutorialManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
@@ -33,10 +34,10 @@ void OpenDailyPopups(const Ref<MainMenuScene>& menu) {
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
     GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
-    NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
+    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
     GuideViewUI::Open();
   } else if (user.isFirstLogin && user.newDailyData.CheckNewDailyPopupUI()) {
-    NewComBackMissionUI::endEff = &DataGlobalProtocol::OnOpenDirectBox;
+    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
     NewComBackMissionUI::OpenAfterGuide();
   } else {
     const MonsterManager& monsters = MonsterManager::Inst();
@@ -54,7 +55,7 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   // None while the menu is still being loaded.
   Ref<MainMenuScene> menu = MainMenuScene::Current();
   if (menu) menu->Adjest_DailyUpdate();
-  OpenDailyPopups(menu);
+  if (!TutorialManager::Inst().IsTutorial()) OpenDailyPopups(menu);
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }

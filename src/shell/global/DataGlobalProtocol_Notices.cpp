@@ -74,7 +74,7 @@ void DataGlobalProtocol::OnRecv_A_EVENT_POPUP_INFO(PacketRead& in) {
   EventPopupList list;
   list.isupcomming = in.ReadByte();
   for (int left = in.ReadCount(); left > 0; --left) {
-    list.Add({.eventType = in.ReadByte(),
+    list.Add({.eventType = EventLink(in.ReadByte()),
               .expireSecond = in.ReadInt32(),
               .title = in.ReadString(),
               .desc = in.ReadString(),

@@ -37,7 +37,6 @@ void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   if (isMoney || DataGlobalProtocol::IsMessageDisplay(data.itemUID, data.itemInvenUID)) {
     MessageUI::Active(Manage::Utility::GetStringFormat(936332, item.GetItemName()), {kBriefly});
   }
-  MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
 }
@@ -68,6 +67,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
   if (isRefreshMoney) {
+    MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
+    MainUI::InactiveUI(UI::MegaCardDraft);
     RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);

@@ -7,7 +7,8 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/SpecialItemBoxUI.h"
-#include "economy/shop/TodayPlayerMessages.h"
+#include "economy/shop/today/TodayPlayerBoxUI.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "net/Refuse.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/MissionPackageManager.h"
@@ -44,10 +45,10 @@ void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in) {
 
 void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(in);
-  if (result.isOK() && ShopPopUp::IsOpenShopBySceneType() && (MainUI::IsActiveUI(UI::ShopPopup) || IsRecruiting())) {
-    RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
+  if (result.isOK()) {
+    TodayPlayerBoxUI::Refresh();
+    return RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
   }
-  if (result.isOK()) return;
   constexpr int kOfferEnded = 2;
   constexpr StringId kNotRefreshed{936540}, kTextOfferEnded{936541};
   Refuse(result, {{1, kNotRefreshed}, {kOfferEnded, kTextOfferEnded}});
@@ -56,11 +57,13 @@ void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(PacketRead& in) {
-  int code = GProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(in).server();
-  if (code == 1 || code == 2) MainUI::InactiveUI(UI::TodayPlayerBoxUI);
-  if (code != 1) return;
-  MessageUI::Active(StringId{936551});
-  OnSend_R_SHOP_DAILY_CARD_LIST();
+  Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(in);
+  if (result.isOK()) return TodayPlayerBoxUI::SuccessPlayerListCheck();
+  constexpr int kOthersOnOffer = 1;
+  constexpr StringId kTextOthersOnOffer{936551}, kOfferEnded{936541};
+  TodayPlayerBoxUI::Close();
+  Refuse(result, {{kOthersOnOffer, kTextOthersOnOffer}, {2, kOfferEnded}});
+  if (result.server() == kOthersOnOffer) OnSend_R_SHOP_DAILY_CARD_LIST();
 }
 
 void DataGlobalProtocol::OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in) {

@@ -6,9 +6,8 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/SpecialItemBoxUI.h"
-#include "economy/shop/TodayPlayerBoxUI.h"
 #include "economy/shop/tables/ChargeTBL.h"
-#include "economy/shop/tables/RuleFutureTBL.h"
+#include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "net/GServer.h"
 #include "net/Request.h"
 #include "platform/ServiceModule.h"
@@ -62,11 +61,6 @@ void ShowBoughtGoods(GoodsData& goods, int itemUID) {
                         {.activeTime = kBriefly});
     RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
   }
-
-  if (const RuleFutureData* rule = goods.IsAgent() ? RuleFutureTBL::GetData(goods.itemUID) : nullptr) {
-    goods.goodsState = GoodsState::CoolTime;
-    goods.expireTimer.Active(rule->nStartMinute * 60);
-  }
 }
 
 void OnGoodsGranted(const Grant& grant) {
@@ -104,9 +98,8 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       return SpecialItemBoxUI::Refresh_PremiumServiceUI(
           GoodsManager::Inst().IsExistGoodsList(GoodsCategory::PremiumService));
     case ChargeType::TodayPlayer:
-      if (MainUI::IsActiveUI(UI::TodayPlayerBoxUI))
-        TodayPlayerBoxUI::RefreshPurchase(grant.playerID, static_cast<uint8_t>(grant.playStyle));
-      return;
+      if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(936384);
+      return TodayPlayerBoxUI::RefreshPurchase(grant.playerID, static_cast<uint8_t>(grant.playStyle));
     case ChargeType::MyplayerSpecialForm:
       MyPlayerManager::Inst().SetHaveMotion(grant.motionUID);
       return RefreshUI::Action(RefreshType::MyPlayerMotionBuy);

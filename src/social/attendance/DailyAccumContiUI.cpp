@@ -20,7 +20,7 @@ void DailyAccumContiUI::Apply(int count) {
   UIUtil::SetLabel(label_Title,
                    Manage::Utility::GetStringFormat(type == AttendType::Accumulate ? kInAll : kInARow, count));
   received.clear();
-  std::vector<std::pair<int, ItemUnit>> gifts;
+  Gifts gifts;
   for (int day = std::max(count, 1); Count(gifts) < kCells; ++day) {
     const AccumulateGiftData* row = AccumulateGiftTBL::GetData(type, day);
     if (!row) break;

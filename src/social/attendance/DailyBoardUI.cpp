@@ -2,22 +2,41 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "engine/scene/FieldList.h"
+#include "ui/screens/UIUtil.h"
 
 using State = Element_Daily::State;
 
-void DailyBoardUI::Describe(Fields& f) { FIELDS(uiGrid, element_Daily); }
+void DailyBoardUI::Describe(Fields& f) { FIELDS(uiGrid, element_Daily, bonusItem); }
 
 void DailyBoardUI::Init() {
   if (!goPool_Daily) goPool_Daily = GameObjectPool::MakeComponent(object(), element_Daily, 7, 7);
 }
 
-void DailyBoardUI::Fill(const std::vector<std::pair<int, ItemUnit>>& gifts) {
+void DailyBoardUI::ClearDays() {
   effectCheck = false;
   goPool_Daily->Remove(uiGrid);
   cells.clear();
+}
+
+Ref<Object> DailyBoardUI::AddDay() { return goPool_Daily->AddChild(uiGrid); }
+
+void DailyBoardUI::Fill(const Gifts& gifts) {
+  ClearDays();
   for (const auto& [day, gift] : gifts) {
-    cells.push_back(goPool_Daily->AddChild(uiGrid)->Get<Element_Daily>());
+    cells.push_back(AddDay()->Get<Element_Daily>());
     cells.back()->Apply(day, gift);
+  }
+}
+
+void DailyBoardUI::FillBonuses(const Gifts& bonuses) {
+  for (int index = 0; const Ref<Element_Daily>& cell : bonusItem) {
+    bool hasBonus = HasIndex(bonuses, index);
+    UIUtil::SetActive(cell, hasBonus);
+    if (hasBonus) {
+      cell->Apply(bonuses[index].first, bonuses[index].second);
+      cells.push_back(cell);
+    }
+    ++index;
   }
 }
 

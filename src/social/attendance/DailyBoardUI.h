@@ -17,7 +17,15 @@ class DailyBoardUI : public UIBase {
   bool ActiveEffectCheck() const { return effectCheck; }
 
  protected:
-  void Fill(const std::vector<std::pair<int, ItemUnit>>& gifts);
+  using Gifts = std::vector<std::pair</*day*/ int, ItemUnit>>;
+
+  /// One cell for each.
+  void Fill(const Gifts& gifts);
+  /// What some days bring on top. Follows the days.
+  void FillBonuses(const Gifts& bonuses);
+  void ClearDays();
+  /// A copy of the layout's day, after the others.
+  Ref<Object> AddDay();
   /// Stamps the days up to that one.
   void ShowAttended(int count);
   /// Once, when today's stamp has landed; `gifts` are those of that day.
@@ -26,11 +34,13 @@ class DailyBoardUI : public UIBase {
   virtual int lastDay() const { return INT_MAX; }
 
   std::vector<Ref<Element_Daily>> cells;
+  Ref<Object> uiGrid;
 
  private:
   void OnStamped();
 
-  Ref<Object> uiGrid, element_Daily;
+  Ref<Object> element_Daily;
+  std::vector<Ref<Element_Daily>> bonusItem;
   Ref<GameObjectPool> goPool_Daily;
   int today = 0;
   bool effectCheck = false;

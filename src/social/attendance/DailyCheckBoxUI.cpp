@@ -8,7 +8,6 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "social/attendance/DailyAccum_ContinuousUI.h"
 #include "social/attendance/DailyCheckUI.h"
-#include "social/attendance/Event7DayDailyCheckUI.h"
 #include "social/attendance/EventDailyCheckUI.h"
 #include "social/attendance/NewDailyCheckUI.h"
 #include "ui/screens/MainUI.h"
@@ -44,13 +43,15 @@ void DailyCheckBoxUI::Init() {
   dailyCheckGroup->Init();
   dailyAccum_ContinuousGroup->Init();
   newDailyCheckMainGroup->Init();
+  eventDailyWeekly->Init();
+  eventDailyPeriod->Init();
 }
 
 void DailyCheckBoxUI::Open(DailyCheckBoxTapType type) {
   constexpr StringId kNewUser{936046}, kReturningUser{936047}, kEventOfDays{936049};
-  constexpr int kPeriodDays = 14;
+  int periodDays = Count(EventGiftTBL::GetList(EventGiftData::AttendType::Period));
   UIUtil::SetLabel(label_NewDailyCheck_new, UserBase::Inst().newDailyData.isNewUser() ? kNewUser : kReturningUser);
-  UIUtil::SetLabel(label_Event_2, Manage::Utility::GetStringFormat(kEventOfDays, kPeriodDays));
+  UIUtil::SetLabel(label_Event_2, Manage::Utility::GetStringFormat(kEventOfDays, periodDays));
   for (int tab = 0; const Ref<Toggle>& toggle : toggleGroup)
     UIUtil::SetActive(toggle, HasPage(DailyCheckBoxTapType(tab++)));
   if (!HasPage(type)) type = DailyCheck;
@@ -99,7 +100,9 @@ void DailyCheckBoxUI::AdjustCheck(int day) {
 
 bool DailyCheckBoxUI::IsChecking() const {
   return (tapType == DailyCheck && dailyCheckGroup->ActiveEffectCheck()) ||
-         (tapType == NewDailyCheck && newDailyCheckMainGroup->ActiveEffectCheck());
+         (tapType == NewDailyCheck && newDailyCheckMainGroup->ActiveEffectCheck()) ||
+         (tapType == Event_1 && eventDailyWeekly->ActiveEffectCheck()) ||
+         (tapType == Event_2 && eventDailyPeriod->ActiveEffectCheck());
 }
 
 void DailyCheckBoxUI::OnEnable() { Start(ShowRemainTime()); }

@@ -5,7 +5,6 @@
 
 class DailyAccum_ContinuousUI;
 class DailyCheckUI;
-class Event7DayDailyCheckUI;
 class EventDailyCheckUI;
 class Label;
 class NewDailyCheckUI;
@@ -40,7 +39,6 @@ class DailyCheckBoxUI : public PopupUI {
   Ref<DailyCheckUI> dailyCheckGroup;
   Ref<DailyAccum_ContinuousUI> dailyAccum_ContinuousGroup;
   Ref<NewDailyCheckUI> newDailyCheckMainGroup;
-  Ref<Event7DayDailyCheckUI> eventDailyWeekly;
-  Ref<EventDailyCheckUI> eventDailyPeriod;
+  Ref<EventDailyCheckUI> eventDailyWeekly, eventDailyPeriod;
   DailyCheckBoxTapType tapType = DailyCheckBoxTapType::None;
 };

@@ -2,38 +2,24 @@
 
 #include "app/text/TextUtility.h"
 #include "economy/items/boxes/MessageItemBoxExtendUI.h"
-#include "engine/scene/FieldList.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyGiftTBL.h"
 #include "ui/notice/NoticeMarkManager.h"
-#include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 
 COMPONENT(DailyCheckUI)
 
-void DailyCheckUI::Describe(Fields& f) {
-  DailyBoardUI::Describe(f);
-  FIELD(bonusItem);
-}
-
 void DailyCheckUI::Apply() {
   const DailyData& daily = UserBase::Inst().dailyData;
   auto month = DailyGiftTBL::GetDataList(daily.btLoginMonth);
-  std::vector<std::pair<int, ItemUnit>> gifts, bonuses;
+  Gifts gifts, bonuses;
   for (const DailyGiftData* row : month) {
     gifts.push_back({row->nDay, {row->nItemUID, row->nItemValue}});
-    if (ItemUnit bonus{row->nBonusItemUID, row->nBonusItemValue}; bonus.isValid()) bonuses.push_back({row->nDay, bonus});
+    if (ItemUnit bonus{row->nBonusItemUID, row->nBonusItemValue}; bonus.isValid())
+      bonuses.push_back({row->nDay, bonus});
   }
   Fill(gifts);
-  for (int index = 0; const Ref<Element_Daily>& cell : bonusItem) {
-    bool hasBonus = HasIndex(bonuses, index);
-    UIUtil::SetActive(cell, hasBonus);
-    if (hasBonus) {
-      cell->Apply(bonuses[index].first, bonuses[index].second);
-      cells.push_back(cell);
-    }
-    ++index;
-  }
+  FillBonuses(bonuses);
   ShowAttended(daily.btLoginCount);
   if (NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Attendance) && daily.btLoginCount < Count(month))
     Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE();

@@ -5,14 +5,10 @@
 /// The calendar of the month, with a bonus on two of its days.
 class DailyCheckUI : public DailyBoardUI {
  public:
-  void Describe(Fields& f) override;
   /// Shows the month, and takes today's gift unless he has had it.
   void Apply();
 
  protected:
   void EndCheckEffect(const std::vector<ItemUnit>& gifts) override;
   int lastDay() const override;
-
- private:
-  std::vector<Ref<Element_Daily>> bonusItem;
 };

@@ -1,11 +1,31 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "social/attendance/DailyBoardUI.h"
+#include "social/attendance/EventDailyData.h"
+#include "social/attendance/EventGiftTBL.h"
 
-/// The days of the longer attendance event.
-// Partial: no such event runs yet, so that its tab stays hidden.
-class EventDailyCheckUI : public UIBase {
+class Label;
+class ScrollView;
+
+/// The days of an attendance event, and the bonus of its last one. Nothing is taken before the user asks for it.
+class EventDailyCheckUI : public DailyBoardUI {
  public:
-  void Apply() {}
-  void Adjust(int /*attendanceCount*/) {}
+  void Describe(Fields& f) override;
+  void Apply();
+  /// The gifts of that day have just come.
+  void Adjust(int day);
+
+ protected:
+  void EndCheckEffect(const std::vector<ItemUnit>& gifts) override;
+
+ private:
+  const EventDailyData::EventData& event() const;
+  void ShowDays();
+  void ScrollToCurrent();
+  void Claim();
+
+  EventGiftData::AttendType type = EventGiftData::AttendType::None;
+  Ref<Label> label_Title, label_LastTitle;
+  /// Only around many days.
+  Ref<ScrollView> scrollView;
 };

@@ -22,7 +22,7 @@ void NewDailyCheckUI::Apply() {
   constexpr StringId kNewUserGuide{936016}, kReturningUserGuide{936033};
   const NewDailyData& programme = UserBase::Inst().newDailyData;
   UIUtil::SetLabel(label_Guide, programme.isNewUser() ? kNewUserGuide : kReturningUserGuide);
-  std::vector<std::pair<int, ItemUnit>> gifts;
+  Gifts gifts;
   for (const NewDailyGiftTBLData* row : NewDailyGiftTBL::GetListData(programme.term, programme.userCase))
     gifts.push_back({row->nDay, {row->nItemUID, row->nItemValue}});
   Fill(gifts);

@@ -2,13 +2,19 @@
 
 #include "app/helpers/ExpireTimer.h"
 
+class Texture;
+
 /// A picture that advertises an offer on entering a scene, and the screen it leads to.
-// Partial: only what the login, the main menu and the card screens need.
 struct BannerData {
   bool isExpire() const { return expireTimer.isExpire(); }
+  /// Its picture in the user's language; empty without one.
+  std::string textureName() const;
+  /// Null without a picture.
+  Ptr<Texture> GetTexture() const;
 
   int uIDx = 0;
   std::string bannername;
+  /// Both are links: to the place where it may open, and to the one that it leads to.
   int16_t openSceneCode = 0, openSceneSubCode = 0, moveSceneCode = 0, moveSceneSubCode = 0;
   ExpireTimer expireTimer;
 };

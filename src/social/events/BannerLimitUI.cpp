@@ -10,6 +10,7 @@ COMPONENT(BannerLimitUI)
 constexpr auto kRosterPack = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK;
 
 void BannerLimitUI::Describe(Fields& f) {
+  FIELD(group_LimitShop);
   FIELD(label_LimitShopExpire);
   METHOD(OnClickLimitProduct);
 }
@@ -17,11 +18,14 @@ void BannerLimitUI::Describe(Fields& f) {
 void BannerLimitUI::ApplyLimitShop(const Ptr<BannerSpacialData>& data) {
   bannerData = data;
   if (!data || data->expireTimer.isExpire()) BannerManager::Inst().ClearSpacialBanner(kRosterPack);
+  ShowTime();
 }
 
 void BannerLimitUI::OnClickLimitProduct() { DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(ToInt(kRosterPack)); }
 
-void BannerLimitUI::OnUpdate() {
-  if (!bannerData || bannerData->expireTimer.isExpire()) return;
-  UIUtil::SetLabel(label_LimitShopExpire, Manage::Utility::GetRemainTimeText(bannerData->expireTimer.remainTime()));
+void BannerLimitUI::ShowTime() {
+  bool isOn = bannerData && !bannerData->expireTimer.isExpire();
+  group_LimitShop->SetActive(isOn);
+  if (isOn)
+    UIUtil::SetLabel(label_LimitShopExpire, Manage::Utility::GetRemainTimeText(bannerData->expireTimer.remainTime()));
 }

@@ -5,18 +5,22 @@
 class Label;
 struct BannerSpacialData;
 
-/// The banner of the roster pack, which counts down to the offer's end.
-// Partial: only what the login, the main menu and the card screens need.
+/// The banner of the roster pack, which counts down to the offer's end and goes with it.
 class BannerLimitUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  /// Null takes the offer away.
   void ApplyLimitShop(const Ptr<BannerSpacialData>& data);
   void OnClickLimitProduct();
 
  protected:
-  void OnUpdate() override;
+  void OnUpdate() override { ShowTime(); }
 
  private:
+  void ShowTime();
+
+  /// May be the banner's own object.
+  Ref<Object> group_LimitShop;
   Ref<Label> label_LimitShopExpire;
   Ptr<BannerSpacialData> bannerData;
 };

@@ -1,9 +1,49 @@
 #include "social/events/BannerManager.h"
 
+#include "engine/services/Preferences.h"
+
+namespace {
+
+std::string HiddenKey(int UID) { return Format("DirectIAP_{0}", UID); }
+
+int DayOfYear() {
+  DateTime today = DateTime::Now();
+  return (today - DateTime(today.year(), 1, 1)).days() + 1;
+}
+
+bool IsOnOffer(const BannerData& banner) { return !banner.isExpire(); }
+
+bool IsOnOffer(const DirectBannerData& offer) {
+  switch (offer.eventType) {
+    case GoodsEventType::Period:
+      return !offer.isExpire();
+    case GoodsEventType::TotalCount:
+    case GoodsEventType::PersonalCount:
+      return offer.remainCount < offer.remainMaxCount;
+    default:
+      return true;
+  }
+}
+
+template <class Banner>
+std::vector<Banner> OnOffer(std::vector<Banner> banners, const BannerManager::OpenCheck<Banner>& openCheck) {
+  std::erase_if(banners, [&](const Banner& banner) {
+    return BannerManager::IsTodayDisiable(banner.uIDx) || !IsOnOffer(banner) || (openCheck && !openCheck(banner));
+  });
+  return banners;
+}
+
+}  // namespace
+
 void BannerManager::Clear() {
   dataList.clear();
+  dataList2.clear();
   dataList3.clear();
   directBannerList.clear();
+}
+
+const EventPopupData* BannerManager::GetTextBannerData() const {
+  return FindIf(dataList2, [](const EventPopupData& banner) { return !banner.expireTimer.isExpire(); });
 }
 
 Ptr<BannerSpacialData> BannerManager::GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE type) const {
@@ -16,3 +56,15 @@ void BannerManager::ClearSpacialBanner(BannerSpacialData::E_BANNER_TYPE t) {
   auto first = std::ranges::find(dataList3, t, [](const auto& banner) { return banner->type; });
   if (first != dataList3.end()) dataList3.erase(first);
 }
+
+std::vector<BannerData> BannerManager::GetGoodsList(const OpenCheck<BannerData>& openCheck) const {
+  return OnOffer(dataList, openCheck);
+}
+
+std::vector<DirectBannerData> BannerManager::GetGoodsList(const OpenCheck<DirectBannerData>& openCheck) const {
+  return OnOffer(directBannerList, openCheck);
+}
+
+bool BannerManager::IsTodayDisiable(int UID) { return Preferences::GetInt(HiddenKey(UID)) == DayOfYear(); }
+
+void BannerManager::OnTodayDisiable(int UID) { Preferences::SetInt(HiddenKey(UID), DayOfYear()); }

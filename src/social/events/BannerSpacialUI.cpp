@@ -1,27 +1,35 @@
 #include "social/events/BannerSpacialUI.h"
 
 #include "engine/ui/Panel.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerData.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("MainMenu/BannerSpacialUI", BannerSpacialUI)
 
+constexpr StringId kSale{936588}, kDiscount{936521};
+
 void BannerSpacialUI::Describe(Fields& f) {
+  FIELD(panel);
   FIELD(group_SpacialShop);
   FIELD(label_SpacialShopTitle);
   FIELD(label_SpacialShopExpire);
   FIELD(label_SpacialShopExpireSec);
-  f("OnClickSpacialProduct", this, ShowNotOpenYet);
+  METHOD(OnClickSpacialProduct);
 }
+
+void BannerSpacialUI::Init() { defDepth = panel->depth(); }
 
 void BannerSpacialUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
   bannerData = data;
+  if (data) SetTitle();
   ShowTime();
-  if (!data) return;
-  bool hasDiscount = !data->titleName.empty() && data->titleName != "0";
-  label_SpacialShopTitle->SetText(hasDiscount ? Text(Format("{0}% {1}", data->titleName, Text(StringId{936521}).str()))
-                                              : Text(StringId{936588}));
+}
+
+void BannerSpacialUI::SetTitle() {
+  const std::string& percent = bannerData->titleName;
+  bool hasDiscount = !percent.empty() && percent != "0";
+  label_SpacialShopTitle->SetText(hasDiscount ? Text(Format("{0}% {1}", percent, Text(kDiscount).str())) : kSale);
 }
 
 void BannerSpacialUI::ShowTime() {
@@ -33,6 +41,14 @@ void BannerSpacialUI::ShowTime() {
   UIUtil::SetActive(UIUtil::SetLabel(label_SpacialShopExpireSec, timer.ToStringSec()), timer.days() < 1);
 }
 
-void BannerSpacialUI::SetDepth(int depth) { object().GetOrAdd<Panel>()->SetDepth(depth); }
+void BannerSpacialUI::SetDepth(int depth) { panel->SetDepth(depth < 0 ? defDepth : depth); }
 
-void BannerSpacialUI::SetScale(bool isMainMenu) { group_SpacialShop->localScale = Vec3(isMainMenu ? 1 : 0.7f); }
+void BannerSpacialUI::SetScale(bool isMainMenu) {
+  group_SpacialShop->localScale = Vec3(isMainMenu ? 1 : 0.7f);
+  label_SpacialShopExpire->object().localScale = Vec3(isMainMenu ? 1 : 1.2f);
+  label_SpacialShopExpireSec->object().localScale = Vec3(isMainMenu ? 1 : 1.3f);
+}
+
+void BannerSpacialUI::OnClickSpacialProduct() {
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(ToInt(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
+}

@@ -3,24 +3,33 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
+class Panel;
 struct BannerSpacialData;
 
 /// The big sale's banner on the bottom bar, which counts down to the sale's end.
-// Partial: only what the login, the main menu and the card screens need.
 class BannerSpacialUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  void Init() override;
+
+  /// Null takes the sale away.
   void ApplySpacialShop(const Ptr<BannerSpacialData>& data);
+  /// A negative one gives back the layout's.
   void SetDepth(int depth);
+  /// Elsewhere than in the main menu it is small, with a time that can still be read.
   void SetScale(bool isMainMenu);
+  void OnClickSpacialProduct();
 
  protected:
   void OnUpdate() override { ShowTime(); }
 
  private:
+  void SetTitle();
   void ShowTime();
 
+  Ref<Panel> panel;
   Ref<Object> group_SpacialShop;
   Ref<Label> label_SpacialShopTitle, label_SpacialShopExpire, label_SpacialShopExpireSec;
   Ptr<BannerSpacialData> bannerData;
+  int defDepth = 0;
 };

@@ -1,5 +1,6 @@
 #include "social/events/BannerUI.h"
 
+#include "app/frame/Config.h"
 #include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/ui/TouchArea.h"
 #include "ui/look/AppAtlas.h"
@@ -28,7 +29,12 @@ void BannerUI::Initialize(int type, Callback<const CommonMainBannerData*> clickA
 }
 
 void BannerUI::OnPage() {
-  for (int page = 0; page < Count(m_bannerPageIconList); ++page) {
-    m_bannerPageIconList[page]->color = page == index() ? UIColor(255, 160, 0) : CustomColor::Color_09;
-  }
+  struct Colors {
+    UIColor selected, plain;
+  };
+  const Colors colors = Config::isRJV()    ? Colors{{27, 166, 254}, CustomColor::Color_09}
+                        : Config::isDHUZ() ? Colors{CustomColor::Color_07, {255, 255, 255, 102}}
+                                           : Colors{{255, 160, 0}, CustomColor::Color_09};
+  for (int page = 0; page < Count(m_bannerPageIconList); ++page)
+    m_bannerPageIconList[page]->color = page == index() ? colors.selected : colors.plain;
 }

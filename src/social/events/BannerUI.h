@@ -6,7 +6,6 @@ class Sprite;
 struct CommonMainBannerData;
 
 /// The rotating banners of the lobby, with a dot for each: `<Use template="MainMenu/BannerUI"/>`.
-// Partial: only what the login, the main menu and the card screens need.
 class BannerUI : public PagedStrip {
  public:
   void Describe(Fields& f) override;

@@ -1,15 +1,23 @@
 #pragma once
 
+#include "app/helpers/ExpireTimer.h"
+
+/// Where an event leads: to a screen of the game, a page on the web, or the publisher's view of events.
+GAME_ENUM(EventLink, int, None, Screen, Web, Publisher)
+
 /// One announced event.
-// Partial: only what the login, the main menu and the card screens need.
 struct EventPopupData {
+  void OnClickLink() const;
+
   int isupcomming = 0, index = 0;
-  /// 1 leads to a screen, 2 to a web page, 3 to the publisher's event view.
-  int eventType = 0;
+  EventLink eventType = EventLink::None;
   int expireSecond = 0;
   std::string title, desc;
+  // To a screen, and to a page.
   int mainLink = 0, subLink = 0;
   std::string url;
+  /// Only of an event that is shown as a banner.
+  ExpireTimer expireTimer;
 };
 
 /// The running or the upcoming events, as one answer lists them.

@@ -1,12 +1,35 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "social/events/EventPopupData.h"
+#include "ui/boxes/PopupUI.h"
 
-struct EventPopupList;
+class Button;
+class Label;
+class ScrollView;
+class Toggle;
+class WrapContent;
 
-/// The list of the running and the upcoming events.
-// Partial: only the entry that other screens call.
-class EventPopupUI {
+/// The running events under one tab, those to come under the other. Each tab asks the server anew.
+class EventPopupUI : public PopupUI {
  public:
-  static void Open(const EventPopupList& /*list*/) { ShowNotOpenYet(); }
+  static void Open(const EventPopupList& list);
+
+  void Describe(Fields& f) override;
+  void Init() override;
+
+ private:
+  void Apply(const EventPopupList& list);
+  void OnClickEventPopup(int index);
+  void OnClickLink();
+  void OnClickToggle();
+
+  /// Running, and to come.
+  std::vector<Ref<Toggle>> toggle_btn;
+  Ref<Object> goCenter, label_None;
+  Ref<ScrollView> eventSV;
+  Ref<WrapContent> eventGrid;
+  Ref<Label> label_Title, label_RemainTime, label_Desc;
+  Ref<Button> btn_Link;
+  std::vector<EventPopupData> events;
+  int selected = 0;
 };

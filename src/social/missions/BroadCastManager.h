@@ -19,7 +19,6 @@ struct GameNoticeData {
 };
 
 /// Feeds the ticker of the bottom bar: the notice board first, then the server's notices, then broadcasts.
-// Partial: only what the login, the main menu and the card screens need.
 class BroadCastManager : public Singleton<BroadCastManager> {
  public:
   void AddBroadCast(std::string szBroadCast, bool bNotification);

@@ -49,4 +49,16 @@ Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nIte
   return Result::OK;
 }
 
+Result OnSend_R_COMEBACK_USER_INFO() { return Request(PROTOCOL_TYPE::R_COMEBACK_USER_INFO); }
+
+Result OnRecv_A_COMEBACK_USER_INFO(PacketRead& in) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_COMEBACK_USER_INFO, in); !result.isOK()) return result;
+  uint8_t userCase, giftsTaken, rewardsTaken, current;
+  int cleared, seconds;
+  in.Into(userCase, giftsTaken, cleared, rewardsTaken, current, seconds);
+  NewDailyData& programme = UserBase::Inst().newDailyData;
+  programme.Apply(userCase, seconds, giftsTaken, cleared, rewardsTaken, current, programme.term);
+  return Result::OK;
+}
+
 }  // namespace Net::GProtocol

@@ -19,4 +19,8 @@ Result OnSend_R_COMEBACK_MISSION_REWARD();
 /// For a card `nItemUID` is its player id.
 Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nItemCount, uint8_t& btIsCardItem);
 
+/// How the user stands in the programme.
+Result OnSend_R_COMEBACK_USER_INFO();
+Result OnRecv_A_COMEBACK_USER_INFO(PacketRead& in);
+
 }  // namespace Net::GProtocol

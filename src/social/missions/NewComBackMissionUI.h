@@ -1,20 +1,48 @@
 #pragma once
 
-#include "ui/boxes/NotOpenYet.h"
+#include "ui/boxes/PopupUI.h"
 
-/// The missions for new and returning users.
-// Partial: only the entry that other screens call.
-class NewComBackMissionUI {
+class BaseFrameUI;
+class GameObjectPool;
+class Grid;
+class Label;
+class NewComebackMissionItemUI;
+class ScrollView;
+struct MissionNewPlayerData;
+
+/// The missions of the programme for new and returning users: a card for each step, with the current one in the middle.
+class NewComBackMissionUI : public PopupUI {
  public:
-  static void Open() { ShowNotOpenYet(); }
-  /// At the start of a day, when the user has not asked for it.
-  static void OpenAfterGuide() {
-    SkipNotOpenYet();
-    std::exchange(endEff, {})();
-  }
-  /// Acts on a box that is open.
-  static void Refresh(int /*mission*/, int /*clearCount*/) { SkipNotOpenYet(); }
+  static void Open();
+  /// At the start of a day, when the user has not asked for it. Without a mission left only the end action runs.
+  static void OpenAfterGuide();
+  /// Marks the step whose reward the user has just received.
+  static void Refresh();
+  /// Called once, when the board is next closed.
+  static void SetEndAction(Callback<> action) { endAction = std::move(action); }
 
-  /// Called once, when it closes.
-  static inline Callback<> endEff;
+  void Describe(Fields& f) override;
+  void Init() override;
+  void OnClose() override;
+
+ protected:
+  void OnEnable() override { Start(CountDown()); }
+  void OnDestroy() override { endAction = {}; }
+
+ private:
+  void Apply();
+  void ShowCards();
+  void ScrollToCurrent(bool glides);
+  void OnClickMove(const MissionNewPlayerData& mission);
+  Routine CountDown();
+
+  static inline Callback<> endAction;
+
+  Ref<BaseFrameUI> boxFrameUI;
+  Ref<Label> label_ExpireTime;
+  Ref<ScrollView> sv;
+  Ref<Grid> grid;
+  Ref<Object> go_MissionPrefab;
+  Ref<GameObjectPool> goPool_Mission;
+  std::vector<Ref<NewComebackMissionItemUI>> lst_Mission;
 };

@@ -2,6 +2,7 @@
 
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
 
 void NewDailyData::Apply(uint8_t btCase, uint8_t btLoginCnt, int remainTime, uint8_t nAttend_RecvCount,
@@ -32,3 +33,8 @@ int NewDailyData::missionMaxCnt() const {
 }
 
 int NewDailyData::giftMaxCnt() const { return Count(NewDailyGiftTBL::GetListData(term, userCase)); }
+
+bool NewDailyData::CheckNewDailyPopup() const {
+  return hasProgramme() && !isComebackBenefitEnd() && !isRecvDailyGift &&
+         NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::NewDailyAttend);
+}

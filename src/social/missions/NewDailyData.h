@@ -23,6 +23,8 @@ class NewDailyData {
   bool isReturningUser() const { return userCase == 2; }
   bool hasProgramme() const { return isNewUser() || isReturningUser(); }
   bool CheckNewDailyPopupUI() const { return hasProgramme() && !isComebackEnd(); }
+  /// Whether one of its gifts waits today.
+  bool CheckNewDailyPopup() const;
 
   uint8_t loginCnt = 0, term = 0;
   uint8_t userCase = 0;

@@ -1,6 +1,4 @@
 #include "cards/PlayerBase.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
@@ -9,31 +7,18 @@
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
 #include "match/physics/GameCamera.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
 
 namespace {
 
-using enum MyCostumeType;
-
 /// A left-hander in everything that can be chosen, in the place of another.
 Ptr<MyPlayerBase> TakePlace(Match::TeamInfo& team, const Ptr<PlayerBase>& other, int uniqueID) {
   auto created = MakePtr<MyPlayerBase>(uniqueID);
   bool isPitcher = other->isPitcher();
-  auto looks = [&](MyCostumeType type, int value) { created->costumeDataValue.SettingValue(type, value); };
-  auto choice = [](int kind, int index) {
-    return MyPlayerCostumePartsDataTBL::GetDataIndex(kind, index)->subSectionUID;
-  };
-  looks(FACE, choice(1, 1));
-  looks(BEARD, MyPlayerCostumePartsDataTBL::GetDataIndex(2, choice(1, 1), 3)->subSectionUID);
-  looks(HAIR, choice(3, 4));
-  looks(HAIR_COLOR, choice(4, 3));
-  looks(UNDER_SHIRT, 2);
-  looks(UNDER_STYLE, 1);
-  looks(HELMET, 2);
-  looks(CAP, 1);
-  looks(FORM_ID, 1300003);
+  created->costumeDataValue = LooksOfHisOwn();
   created->Fill({.name = "Maker",
                  .teamNo = team.teamNo,
                  .backNO = 77,

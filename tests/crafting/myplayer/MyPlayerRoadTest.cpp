@@ -14,6 +14,7 @@
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/UserBase.h"
 
 namespace {
 
@@ -132,6 +133,11 @@ class GrowthAtRandom : public MyPlayerRoad {
   int Below(int count) { return static_cast<int>(random_() % count); }
 
   void Make(int slotNo, int position, int place) {
+    SendNew(slotNo, position, place);
+    UntilAnswered();
+  }
+
+  void SendNew(int slotNo, int position, int place) {
     using namespace MyPlayer::MyPlayerConvertUtility;
     MyPlayerManager::Inst().InitMyPlayer();
     MyPlayerBase& he = *MyPlayerManager::Inst().myplayer;
@@ -149,7 +155,6 @@ class GrowthAtRandom : public MyPlayerRoad {
     he.tendencyType = 2;
     int style = MyPlayerPositionFormDataTBL::GetDefaultConvertFromID(position, he.playerFormSubSection);
     GProtocol::OnSend_R_MYPLAYERCARD_CREATE(he, ChargeFormTBL::DefaultFormUID(position, style), 0, 0);
-    UntilAnswered();
   }
 
   void TakeStep(const MyPlayerBase& he) {
@@ -251,6 +256,36 @@ TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {
   UntilAnswered();
   EXPECT_FALSE(InSlot(1));
   EXPECT_TRUE(MyPlayerManager::Inst().myplayerSlotData[0].isEmpty);
+}
+
+TEST_F(GrowthAtRandom, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
+  constexpr int kTendencyPrice = 50'000, kResetPrice = 30'000;
+  SignIn();
+  OpenLobby();
+  int64_t gold = peers.user.gold;
+  auto loseTheAnswerTo = [&](auto send) {
+    peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0};
+    send();
+    UntilMessageBox();
+    AnswerBox();
+    TouchToStart();
+    UntilScene(SceneType::MainMenuScene);
+    OpenLobby();
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+  };
+  loseTheAnswerTo([&] { SendNew(1, MyPlayerBase::kFielder, 3); });
+  ASSERT_TRUE(InSlot(1));
+  EXPECT_EQ(peers.user.gold, gold - kTendencyPrice);
+
+  constexpr auto kPower = PlayerAddStat::B_Power;
+  int uniqueID = InSlot(1)->playerBase->uniqueID, price = MyPlayerPlayUPAbilityTBL::GetData(2, 1);
+  OfServer(1).playPoints = InSlot(1)->playPoint = 100;
+  loseTheAnswerTo([&] { GProtocol::OnSend_R_MYPLAYERCARD_GROWTHSTAT(uniqueID, 4, ToInt(kPower), 0, price); });
+  EXPECT_EQ(std::pair(InSlot(1)->playPoint, InSlot(1)->playerBase->growStatus().Get(kPower)),
+            std::pair(int64_t{100 - price}, 1));
+  loseTheAnswerTo([&] { GProtocol::OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(1, uniqueID, 0, kResetPrice); });
+  EXPECT_EQ(std::pair(InSlot(1)->playPoint, peers.user.gold),
+            std::pair(int64_t{100}, gold - kTendencyPrice - kResetPrice));
 }
 
 TEST_F(GrowthAtRandom, ABoughtMotionIsWornByOnePlayerAtATime) {

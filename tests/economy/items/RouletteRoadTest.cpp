@@ -29,6 +29,9 @@ class RouletteRoad : public Road {
     UntilAnswered();
     driver.Wait(0.5f);
     SavePictures("RouletteChoice");
+    Tap(Format("{0}/Btn_Prizes", wheel));
+    SavePictures("RoulettePrizes");
+    driver.Back();
     Tap(wheel);
   }
   void UntilResult() {

@@ -73,8 +73,10 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
   using enum ITEM_EFFECT_CATEGORY;
   const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
   ASSERT_TRUE(wanted);
+  // The login loads the tables anew.
+  const int playerID = wanted->playerID;
   peers.user.Give(ItemTBL::GetDataByCategory(PremiumTicket)->uID, 60);
-  OpenMarketOf(wanted->playerID);
+  OpenMarketOf(playerID);
   SavePictures("TicketRow");
   Tap("uiRecruit/uiTicket");
   SavePictures("Tickets");
@@ -87,7 +89,7 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
   SavePictures("TakenForTickets");
   EXPECT_LT(Auction::TicketsHeld(true), held);
   ASSERT_EQ(mails().size(), 1u);
-  EXPECT_EQ(mails()[0].player.playerID, wanted->playerID);
+  EXPECT_EQ(mails()[0].player.playerID, playerID);
   ExpectSameAfterRestart();
 }
 

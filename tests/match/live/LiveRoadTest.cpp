@@ -1,3 +1,6 @@
+#include "cards/PlayerBase.h"
+#include "economy/equipment/ManageUniformSpecTBL.h"
+#include "economy/equipment/UniformUtility.h"
 #include "engine/draw/Screenshot.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
@@ -6,6 +9,7 @@
 #include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/VersusManager.h"
+#include "standin/equipment/Uniforms.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "standin/versus/VersusLobby.h"
@@ -59,6 +63,14 @@ class LiveRoadTest : public Road {
     EXPECT_EQ(versus.GetVersusInfo(mode)->nowRankPoint(), week.points);
   }
 
+  /// Its look, and its bonus on every stat.
+  static void ExpectInUniform(const Match::TeamInfo& team, int itemID) {
+    int specID = Manage::Utility::GetUniformSpecID(itemID);
+    EXPECT_EQ(team.uniformID(), Manage::Utility::GetGameUniformID(team.fieldType, specID));
+    EXPECT_EQ(team.cards().front()->uniformStatus().Get(PlayerAddStat::B_Power),
+              ManageUniformSpecTBL::GetBuffInfo(specID)->Value);
+  }
+
   void SaveFrame(std::string_view name) {
     if (const char* folder = std::getenv("PICTURES")) Screenshot(Format("{0}/{1}.png", folder, name));
   }
@@ -70,8 +82,11 @@ class LiveRoadTest : public Road {
 };
 
 TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
+  constexpr int kChampionUniform = 302;
+  StandIn::Uniforms::PutOn(peers.user, peers.user.AddItem(kChampionUniform, /*days*/ 7).uniqueID, 1);
   StartMatch(Versus::eModeType::Action);
   PlayUntil(StateType::PitchAndSteal);
+  ExpectInUniform(*match().userTeam().teamInfo, kChampionUniform);
   driver.Wait(0.3f);
   EXPECT_EQ(driver.TextOf(match().attackTeam->isMyTeam() ? "item_TimerUI_B/label_Time" : "item_TimerUI_P/label_Time"),
             "15");

@@ -1,4 +1,4 @@
-#include "economy/gacha/AgentMessages.h"
+#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/ChainGoodsBoxUI.h"

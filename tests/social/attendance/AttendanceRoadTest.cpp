@@ -1,3 +1,7 @@
+#include "app/frame/AppScene.h"
+#include "platform/bench/Bench.h"
+#include "platform/bench/BenchAds.h"
+#include "social/attendance/AttendanceMessages.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
@@ -18,6 +22,7 @@ class AttendanceRoad : public Road {
     peers.user.CreateTeam("Sluggers", 1, 2);
     kept() = {.calendar = {13, DayNo() - 1}, .logins = {20, DayNo() - 1}, .inARow = 6, .firstDay = DayNo() - 2};
     kept().month = 2026 * 12 + 4;
+    kept().eventNos = {WeekNo(), WeekNo() / 4 + 1};
   }
   ~AttendanceRoad() override { DateTime::SetNow({}); }
 
@@ -66,6 +71,48 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
             std::tuple(14, 21, 7, 1));
   EXPECT_EQ(peers.user.gold, gold + 10'000);
   EXPECT_FALSE(IsMarked(NoticeType::Attendance) || IsMarked(NoticeType::NewDailyAttend));
+}
+
+TEST_F(AttendanceRoad, TheEventsGiveWhatIsAskedFor) {
+  int64_t gold = peers.user.gold;
+  Open();
+  TakeGifts("");
+  Tap("toggleGroup.3");
+  SavePictures("AttendanceWeek");
+  Tap("button_Daily");
+  TakeGifts("AttendanceWeekGift");
+  EXPECT_EQ(peers.user.gold, gold + 1000);
+  kept().events[1] = {13, DayNo() - 1};
+  driver.Back();
+  driver.Back();
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+  Frames(30);
+  Tap("Btn_Attendance");
+  Tap("toggleGroup.4");
+  SavePictures("AttendancePeriod");
+  Tap("button_Daily");
+  TakeGifts("AttendancePeriodBonus");
+  SavePictures("AttendancePeriodEnd");
+  EXPECT_EQ(std::tuple(peers.user.gold, kept().events[1].taken), std::tuple(gold + 6000, 14));
+  ExpectSamePurse();
+}
+
+TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
+  Bench::Install();
+  kept().events[0] = {2, DayNo() - 1};
+  kept().eventNos[0] = WeekNo();
+  Open();
+  TakeGifts("");
+  Tap("toggleGroup.3");
+  Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY();
+  UntilAnswered();
+  EXPECT_EQ(kept().events[0].taken, 2);
+  driver.Wait(3);
+  driver.Tap("button_AD");
+  driver.Wait(BenchAds::kLength + 0.1f);
+  driver.Back();
+  TakeGifts("AttendanceAdvertGift");
+  EXPECT_EQ(kept().events[0].taken, 3);
 }
 
 TEST_F(AttendanceRoad, AGiftThatAnotherDeviceTookIsRefusedInWords) {

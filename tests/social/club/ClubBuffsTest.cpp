@@ -4,25 +4,18 @@
 #include "standin/buffs/Benefits.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
-#include "tests/support/Road.h"
-#include "tests/support/Tables.h"
+#include "tests/social/club/ClubVisit.h"
 
 namespace {
 
 using namespace StandIn;
 
-class ClubBuffsRoad : public Road {
+class ClubBuffsRoad : public ClubVisit {
  protected:
-  void Open(ClubMemberLevel rank) {
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
+  void OpenBuffs(ClubMemberLevel rank) {
     Join(peers.users, peers.user, kNightOwls, rank);
     EditClub(peers.users, kNightOwls).points = 250;
-    SignIn();
-    Tap("Btn_Club");
-    UntilScene(SceneType::ClubScene);
-    UntilAnswered();
-    driver.Frames(3);
+    Open();
     Tap("uiBuffInfo");
   }
   void TapInRow(int index, const char* button) {
@@ -44,7 +37,7 @@ class ClubBuffsRoad : public Road {
 };
 
 TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
-  Open(ClubMemberLevel::Manager);
+  OpenBuffs(ClubMemberLevel::Manager);
   Tap("tapList.1");
   SavePictures("ClubBuffShop");
   Buy("uiSlotItem.1");
@@ -76,7 +69,7 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
 
 TEST_F(ClubBuffsRoad, APlayerMayOnlyLook) {
   EditBuffs(peers.users, kNightOwls).owned[1] = 2;
-  Open(ClubMemberLevel::Athlete);
+  OpenBuffs(ClubMemberLevel::Athlete);
   Tap("uiBuffSlot.0");
   TapInRow(0, "button_Equip");
   ExpectToast(970239);

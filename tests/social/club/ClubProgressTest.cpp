@@ -8,8 +8,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
-#include "tests/support/Road.h"
-#include "tests/support/Tables.h"
+#include "tests/social/club/ClubVisit.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -31,23 +30,10 @@ TEST(DonateCalc, ADonationEndsAtTheDaysLimitAndIsRewardedByWholeUnits) {
   EXPECT_EQ(calc.use, 0);
 }
 
-class ClubProgress : public Road {
+class ClubProgress : public ClubVisit {
  protected:
-  ClubProgress() {
-    LoadTables();
-    DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
-    peers.user.CreateTeam("Sluggers", 1, 2);
-    Join(peers.users, peers.user, kClub);
-  }
-  ~ClubProgress() override { DateTime::SetNow({}); }
+  ClubProgress() { Join(peers.users, peers.user, kClub); }
 
-  void Open() {
-    SignIn();
-    Tap("Btn_Club");
-    UntilScene(SceneType::ClubScene);
-    UntilAnswered();
-    driver.Frames(5);
-  }
   const StandIn::Club& club() { return *FindClub(peers.users, kClub); }
   /// The client knows of the purse and the club what the server does.
   void ExpectSame() {

@@ -8,8 +8,8 @@
 #include "social/club/scene/ClubScene.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
-#include "tests/support/Road.h"
-#include "tests/support/Tables.h"
+#include "standin/modes/Week.h"
+#include "tests/social/club/ClubVisit.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -18,20 +18,8 @@ using namespace StandIn;
 
 constexpr int kOpenClub = 10005, kClubByApproval = 10003;
 
-class ClubRoad : public Road {
+class ClubRoad : public ClubVisit {
  protected:
-  ClubRoad() {
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
-  }
-
-  void Open() {
-    SignIn();
-    Tap("Btn_Club");
-    UntilScene(SceneType::ClubScene);
-    UntilAnswered();
-    driver.Frames(3);
-  }
   void OpenAsMemberOf(int clubKey, ClubMemberLevel rank = ClubMemberLevel::Athlete) {
     Join(peers.users, peers.user, clubKey, rank);
     Open();
@@ -171,13 +159,16 @@ TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
 }
 
 TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
+  // The coach is the first of the list.
+  int userKey = 0;
+  for (ClubMember& member : EditClub(peers.users, kOpenClub).members) {
+    if (member.rank != ClubMemberLevel::Coach || userKey != 0) continue;
+    userKey = member.userKey;
+    member.days[DayNo()].earned = 10'000;
+  }
   OpenAsMemberOf(kOpenClub, ClubMemberLevel::Manager);
   SavePictures("ClubHouse");
   ASSERT_TRUE(IsInHouse());
-  int userKey = 0;
-  for (const ClubMember& member : club(kOpenClub)->members) {
-    if (member.rank == ClubMemberLevel::Coach) userKey = member.userKey;
-  }
   auto choose = [&](ClubMemberControllMenuType type) {
     TapInRow(0, "Btn_Menu");
     SavePictures("ClubMemberMenu");

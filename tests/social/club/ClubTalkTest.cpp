@@ -3,9 +3,8 @@
 #include "social/club/ClubManager.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/Talk.h"
+#include "tests/social/club/ClubVisit.h"
 #include "tests/support/Caller.h"
-#include "tests/support/Road.h"
-#include "tests/support/Tables.h"
 
 namespace {
 
@@ -15,20 +14,15 @@ using enum PROTOCOL_TYPE_CX;
 constexpr auto kAthlete = uint8_t(ClubMemberLevel::Athlete);
 
 /// The user manages a club in which another person is, too.
-class ClubTalkRoad : public Road {
+class ClubTalkRoad : public ClubVisit {
  protected:
   ClubTalkRoad() {
-    LoadTables();
-    peers.user.CreateTeam("Sluggers", 1, 2);
     Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
     SignIn();
     User& ann = peers.users.EditAccount("ann");
     ann.CreateTeam("[FF0000]Ann", 2, 3);
     Join(peers.users, ann, kNightOwls);
-    Tap("Btn_Club");
-    UntilScene(SceneType::ClubScene);
-    UntilAnswered();
-    driver.Frames(3);
+    Enter();
   }
 
   std::unique_ptr<Caller> Ann() {
@@ -71,8 +65,10 @@ TEST_F(ClubTalkRoad, AMadeUpMemberAnswersAPersonWhoIsAlone) {
   Write("input_Chat", "Btn_Chat", "Is anybody there?");
   driver.Wait(9);
   EXPECT_THAT(community().chatting.lstDesc.front().desc, testing::HasSubstr("Sluggers"));
-  driver.Wait(61);
+  int64_t points = FindClub(peers.users, kNightOwls)->points;
+  driver.Wait(300);
   EXPECT_NE(community().chatting.lstDesc[1].desc, "Is anybody there?") << "they talk by themselves, too";
+  EXPECT_GT(FindClub(peers.users, kNightOwls)->points, points) << "and donate";
 }
 
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {

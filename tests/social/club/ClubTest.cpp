@@ -2,6 +2,8 @@
 #include "social/club/ClubUtility.h"
 #include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/members/MemberMessages.h"
+#include "social/club/occupy/OccupyMessages.h"
+#include "social/club/occupy/OccupyTables.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
 
@@ -62,4 +64,27 @@ TEST(Club, MembersAreRankedByContributionAndAmongEqualsTheFirstToJoinLeads) {
   for (const auto& user : list.users) places.emplace_back(user->userKey, user->rank);
   EXPECT_EQ(places, (std::vector<std::pair<int, int>>{{2, 0}, {4, 3}, {1, 1}, {3, 1}}));
   EXPECT_EQ(ClubManager::Inst().members().length(), 0) << "another club's";
+}
+
+TEST(Club, TheContestForStadiumsIsReadWholeAndFollowsItsTables) {
+  auto club = [](PacketWriter& out) { out.Write(10003, "Bunt Society", 0x04030201, uint8_t{9}, uint8_t{4}, int64_t{500}); };
+  auto event = [&](int secondsToStart) {
+    return Body(/*last week*/ 11, 2, int64_t{900}, 3, uint8_t{1}, 1, club, /*this week*/ 12, 5, secondsToStart, 600, 8,
+                uint8_t{4}, 6, int64_t{70}, uint8_t{2}, club);
+  };
+  const Club::MainInfo& info = ClubManager::Inst().mainInfo;
+  for (int secondsToStart : {60, 0}) {
+    auto in = event(secondsToStart);
+    ASSERT_TRUE(Net::GProtocol::OnRecv_E_CLUB_MYCLUB_INFO_OCCUPY(in).isOK());
+    EXPECT_EQ(in.remaining(), 0);
+    EXPECT_EQ(info.isPlaying, secondsToStart == 0);
+  }
+  EXPECT_EQ(Count(info.prevOccupy.lstRanking), 1);
+  EXPECT_EQ(info.currOccupy.ownerClub()->clubBase.clubName, "Bunt Society");
+  EXPECT_EQ(std::tuple(info.currOccupy.fieldID, info.regFieldCount, info.currOccupy.myFieldRank), std::tuple(4, 6, 2));
+
+  TableText rewards(ClubOccupyRankRewardTBL::Inst(), "1,1,1,500,-1,0,-1,0\n3,5,1,100,-1,0,-1,0");
+  EXPECT_EQ(ClubOccupyRankRewardTBL::GetData(4)->rewards[0].itemCount, 100);
+  EXPECT_FALSE(ClubOccupyRankRewardTBL::GetData(2));
+  EXPECT_EQ(ClubVersusActionPointData{.uID = 11}.recordType(), UnitEnum::PlayerRecord::None);
 }

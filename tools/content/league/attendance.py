@@ -1,10 +1,16 @@
-"""What each day of attendance gives: the calendar of every month, and the days logged in, in all and in a row."""
+"""What each day of attendance gives: the calendar of every month, the days logged in, and two events."""
 GOLD, DIAMOND = 1, 2
 MONTHS, DAYS, LONGEST = 12, 28, 400
 WEEK = [(GOLD, 1000), (201, 1), (GOLD, 2000), (202, 1), (GOLD, 3000), (203, 1), (204, 1)]
 # On top.
 BONUS = {14: (103, 1), 28: (104, 1)}
 IN_ALL, IN_A_ROW = 1, 2
+# The events: their texts, the gold of each day, the days that ask for an advert, and what some bring beside the gold.
+WEEKLY, PERIOD = 1, 2
+EVENTS = {WEEKLY: (828061, [1000, 1500, 2000, 2500, 3000, 4000, 5000], {3, 6}, {}),
+          PERIOD: (828062, [1000, 1000, 1500, 1500, 2000, 2000, 2500, 2500, 3000, 3000, 3500, 3500, 4000, 5000], {5, 10},
+                   {2: (201, 1), 4: (202, 1), 7: (202, 1), 9: (201, 2), 11: (202, 1), 13: (202, 1)})}
+EVENT_BONUS = [(102, 1), (DIAMOND, 20)]
 
 
 def calendar():
@@ -19,5 +25,16 @@ def logins():
             yield [kind, count, *((DIAMOND, 5) if count % 7 == 0 else (GOLD, 500))]
 
 
+def five(items):
+    return [cell for item in (items + [(0, 0)] * 5)[:5] for cell in item]
+
+
+def events():
+    for kind, (title, gold, adverts, extras) in EVENTS.items():
+        for day, amount in enumerate(gold, 1):
+            gifts = [(GOLD, amount)] + ([extras[day]] if day in extras else [])
+            yield [kind, day, int(day not in adverts), *five(gifts), title, *five(EVENT_BONUS * (day == len(gold)))]
+
+
 def tables():
-    return {"DailyGiftTBL": list(calendar()), "AccumulateGiftTBL": list(logins())}
+    return {"DailyGiftTBL": list(calendar()), "AccumulateGiftTBL": list(logins()), "EventGiftTBL": list(events())}

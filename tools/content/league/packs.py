@@ -6,9 +6,16 @@ from league.players import ALLSTAR, C, CF, CP, DH, FB, GOLDEN, LEGEND, LF, LIVE,
 SQUAD = (NORMAL, LIVE, ROOKIE)
 # By the value of the pack's item: the least overall of the squad players, and the special kinds.
 PACKS = {101: (55, {SEASON}), 102: (65, {SEASON, ALLSTAR}), 103: (72, {SEASON, ALLSTAR, GOLDEN}), 104: (None, {LEGEND}),
-         117: (None, {SEASON})}
+         117: (None, {SEASON}), 142: (None, {GOLDEN, LEGEND})}
 # One for each club, from this one on.
 FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {SEASON, ALLSTAR, GOLDEN})
+# The players whose pieces are in the boxes.
+PIECE_BOX = 131
+
+# The hand of a card agent: so alike that no five of them are worth more than he asks. And the players among whom the
+# buyer of a custom pack chooses by options.
+AGENT_HAND, AGENT_KINDS, AGENT_OVERALLS = 141, (*SQUAD, SEASON, ALLSTAR), range(78, 81)
+CUSTOM_PACK, CUSTOM_OVERALLS = 143, range(65, 80)
 
 # A roster pack has a step for each place: the position, the index in the lineup or the staff, the text.
 DOUBLE_PLAY, DREAM_TEAM = 115, 116
@@ -48,7 +55,10 @@ def tables(cards):
     contents = {uid: best_first(row for row in cards if holds(pack, row)) for uid, pack in PACKS.items()}
     for club in CLUBS:
         contents[FIRST_CLUB_PACK + club.number - 1] = best_first(row for row in cards if row[CLUB] == club.number and holds(CLUB_PACK, row))
+    contents[PIECE_BOX] = best_first(row for row in cards if row[KIND] == ALLSTAR)[::2]
     regulars = [row for row in cards if row[KIND] in SQUAD]
+    contents[AGENT_HAND] = best_first(row for row in cards if row[KIND] in AGENT_KINDS and overall(row) in AGENT_OVERALLS)
+    contents[CUSTOM_PACK] = best_first(row for row in regulars if overall(row) in CUSTOM_OVERALLS)
 
     def at(position, limit):
         return best_first(row for row in regulars if row[POSITION] == position and overall(row) <= limit)

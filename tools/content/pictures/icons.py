@@ -96,6 +96,7 @@ ALIASES = {
     "TM_ICON_004": "icon_bat", "TM_ICON_005": "icon_rosin", "TM_ICON_006": "icon_glove", "TM_ICON_007": "icon_shoe",
     "TM_ICON_009": "icon_gum", "TM_ICON_010": "icon_necklace", "BTN_04_05": "switch_off", "BTN_05_05": "switch_on",
     "CASH_GOLD_001": "money_gold", "CASH_GOLD_002": "money_cash", "CASH_GOLD_003": "money_mileage", "MILEAGE": "money_mileage",
+    "E_ICON_001": "icon_exit", "E_ICON_002": "icon_event", "E_ICON_003": "icon_web",
 }
 MONEY = {
     "gold": props.coin, "cash": props.gem, "mileage": lambda c: props.token(c, "9B5CF6", "chevron-double-up"),

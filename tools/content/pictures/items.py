@@ -142,6 +142,7 @@ ITEMS = {
     "stone_blue": (stone, BLUE), "stone_gold": (stone, AMBER), "elixir": (symbol, "flask", VIOLET),
     "ticket_redraw": (ticket, "11998E", "refresh"), "transfer": (symbol, "swap-horizontal", "FF8A3D"),
     "capsule": (capsule,), "contract": (contract,), "contract_top": (contract, ("E4F0FF", "9CC0F0")), "trophy": (trophy,), "piece": (symbol, "puzzle", "3CCBFF"),
+    **{f"player_piece_{grade}": (symbol, "puzzle", color) for grade, color in enumerate(["A9B8D0", GREEN, "9B5CF6", GOLD])},
     "key": (symbol, "key", GOLD), "protect": (symbol, "security", BLUE), "training": (symbol, "dumbbell", "A9B8D0"),
     "uniform": (symbol, "tshirt-crew", BLUE), "glasses": (symbol, "sunglasses", "FF8A3D"),
     "ball": (lambda c: c.place(0, 0, 0.9, props.ball),), "bat": (lambda c: c.place(0, 0, 1.02, props.bat, turn=45),),

@@ -147,5 +147,6 @@ def make(out):
     atlas = Atlas()
     for name, (color, subject, *texts) in MAIN_BANNERS.items():
         for (language, letters), lines in zip(LETTERING.items(), texts):
-            banner(atlas.add(f"banner_{name}_{language}", 240, 80), color, subject, *lines, *letters)
+            banner(atlas.add(f"banner_{name}_{language}", 240, 80), color, subject, *lines, *letters).save(
+                out, f"Texture/Banner/banner_{name}_{language}")
     atlas.save(out, "UIBanner/A_MAINBANNER")

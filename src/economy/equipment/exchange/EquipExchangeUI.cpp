@@ -9,7 +9,6 @@
 #include "economy/equipment/exchange/EquipExchangeMaterialListUI.h"
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
-#include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -48,7 +47,6 @@ void EquipExchangeUI::Describe(Fields& f) {
   METHOD(OnClick_ExchangePoint);
   METHOD(OnClick_Delete);
   METHOD(OnClick_Reset);
-  METHOD(OnClick_ClickBuy);
 }
 
 void EquipExchangeUI::Init() {
@@ -166,10 +164,4 @@ void EquipExchangeUI::OnClick_Delete() { GProtocol::OnSend_R_EQUIP_DELETE(IdsOf(
 void EquipExchangeUI::OnClick_Reset() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   SetEquipExchangeUI();
-}
-
-void EquipExchangeUI::OnClick_ClickBuy() {
-  constexpr int kEquipment = 1;
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  ShopPopUp::Open(GoodsCategory::Item, kEquipment);
 }

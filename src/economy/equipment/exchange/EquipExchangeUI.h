@@ -39,7 +39,6 @@ class EquipExchangeUI : public UIBase {
   void OnClick_ExchangeReward(EquipExchangeType slotKind, int slotNo);
   void OnClick_Delete();
   void OnClick_Reset();
-  void OnClick_ClickBuy();
 
   Ref<EquipExchangeMainListUI> uiExchangeMainList;
   Ref<EquipExchangeMaterialListUI> uiExchangeMaterialList;

@@ -4,8 +4,8 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
+#include "economy/items/ItemUtility.h"
 #include "economy/items/bingo/BingoItem.h"
 #include "economy/items/bingo/BingoRewardItem.h"
 #include "economy/items/bingo/BingoTBL.h"
@@ -65,7 +65,7 @@ void BingoPopupUI::ApplyBingoInfo() {
   if (!slotRewards.empty()) {
     const BingoData& reward = *slotRewards.front();
     itemUnitUI->Apply({reward.rewardItemID, reward.rewardItemCount}, false);
-    if (const ItemTBLData* item = ItemTBL::Find(reward.rewardItemID)) UIUtil::SetLabel(label_Name, item->itemName);
+    UIUtil::SetLabel(label_Name, Manage::Utility::GetItemName(reward.rewardItemID, reward.rewardItemCount));
   }
   for (int line = 1; line <= Count(bingoRewardItems); ++line) {
     if (const BingoData* reward = BingoTBL::GetData(BingoData::Type::BingoCompleteReward, line))

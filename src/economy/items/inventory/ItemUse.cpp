@@ -1,5 +1,6 @@
 #include "economy/items/inventory/ItemUse.h"
 
+#include "economy/market/scene/PlayerRecruitSubScene.h"
 #include "team/scene/TeamManageSubSceneType.h"
 
 const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
@@ -9,7 +10,8 @@ const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
   constexpr int kEquipment = ToInt(TeamManageSubSceneType::EquipManage),
                 kRoster = ToInt(TeamManageSubSceneType::Roster_A);
   constexpr StringId toEquipment{901051}, toGameModes{911237}, toRoster{925001}, toVersus{901006}, toRoulette{936128},
-      toHomerun{901008}, toMyPlayer{940627};
+      toHomerun{901008}, toMyPlayer{940627}, toPieces{933096};
+  constexpr int kPieces = ToInt(PlayerRecruitSubSceneType::PlayerPiece);
   static const ItemUse kUses[] = {
       {PlayerPack, Way::Open, kPacks},
       {SkillPack, Way::Open, kPacks},
@@ -33,6 +35,7 @@ const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
       {RouletteCashItem, Way::Go, 1, toRoulette, RouletteScene, kCashWheel},
       {AddPitchItem, Way::Go, 1, toMyPlayer, LegendScene, kMyPlayerLobby},
       {ChangePositionItem, Way::Go, 1, toMyPlayer, LegendScene, kMyPlayerLobby},
+      {PlayerPieceItem, Way::Go, 1, toPieces, PlayerRecruitScene, kPieces},
       {PlayPoint, Way::Go, 1, toMyPlayer, LegendScene, kMyPlayerLobby},
   };
   static const ItemUse kKept;

@@ -1,11 +1,26 @@
 #pragma once
 
-/// The user's state in the exchange of player pieces.
-// Partial: only what the login, the main menu and the card screens need.
+#include "economy/items/pieces/PlayerPieceData.h"
+
+/// The user's state in the daily exchange and in the trade of pieces.
 class PlayerPieceManager : public Singleton<PlayerPieceManager> {
  public:
   void Initialize() { Destroy(); }
-  void Destroy() { currEnablePieceExchangeCount = selectedPlayerPieceSlotNo = 0; }
+  void Destroy();
 
-  int currEnablePieceExchangeCount = 0, selectedPlayerPieceSlotNo = 0;
+  void SetPieceLobbyInfo(const PieceLobbyInfo& info) { pieceLobbyInfo = info; }
+  void SetPlayerPieceData(PlayerPieceData data) { playerPieceData = std::move(data); }
+  void SetPieceEventData(int eventNo, int seconds);
+  /// What has been put into that target of the trade.
+  PieceCounts GetPieceData(int uniqueID) const;
+  /// Null when today's offer has no such slot.
+  const PiecePlayerInfo* GetSelectedPlayerPieceData();
+  /// Whether the day's limit can grow once more.
+  bool IsEnableMaxPieceExpand() const;
+
+  PieceLobbyInfo pieceLobbyInfo;
+  PlayerPieceData playerPieceData;
+  PossessPieceData possessPieceData;
+  /// The slot of the daily exchange that the user chose last.
+  uint8_t selectedPlayerPieceSlotNo = 0;
 };

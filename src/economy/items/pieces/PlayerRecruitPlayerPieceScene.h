@@ -2,10 +2,26 @@
 
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 
-/// Where pieces of players are put together.
-// Partial: it has no screen yet.
+class PlayerPieceSceneUIEx;
+
+/// Where cards become pieces, and pieces rewards or players.
 class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitPlayerPieceScene(PlayerRecruitScene& scene)
       : PlayerRecruitSubScene(scene, Type::PlayerPiece, false, true) {}
+
+  void Enter() override;
+  void Exit() override;
+  bool OnBack() override;
+  void Refresh();
+  /// Shows the daily exchange as it stands now.
+  void ShowDailyExchange();
+
+ private:
+  // In the daily exchange.
+  void OnClickExchange(uint8_t slotNo);
+  void OnClickExpandPiece();
+  void OnPlayerDetail(uint8_t slotNo);
+
+  Ref<PlayerPieceSceneUIEx> playerPieceSceneUI;
 };

@@ -10,8 +10,8 @@ class PlayerRecruitScene : public Component, public IScene {
   using Type = PlayerRecruitSubScene::Type;
 
   /// Whether the game has that place.
-  // Partial: the lobby, the scouts and the pieces are not there yet.
-  static bool IsOpen(Type type) { return type == Type::Auction; }
+  // Partial: the lobby and the scouts are not there yet.
+  static bool IsOpen(Type type) { return type == Type::Auction || type == Type::PlayerPiece; }
 
   bool OnBack() override;
   bool OnMove(int subScene) override;

@@ -6,11 +6,10 @@
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
-#include "economy/shop/GoodsData.h"
+#include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTap.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/tables/CommonShopColorTBL.h"
-#include "economy/shop/tables/RuleFutureTBL.h"
 #include "economy/shop/tiles/FreeEventUI.h"
 #include "economy/shop/tiles/GoodsEventUI.h"
 #include "economy/shop/tiles/GoodsPriceUI.h"
@@ -30,21 +29,16 @@ void ShowLine(const Ref<Label>& label, const std::string& text) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), !text.empty());
 }
 
-/// The agent leaves when his offer has ended, and comes back after a while.
 void MoveAgentOn(GoodsData& goods) {
-  if (goods.goodsState == GoodsState::CoolTime) {
-    goods.goodsState = GoodsState::None;
-  } else if (const RuleFutureData* rule = RuleFutureTBL::GetData(goods.itemUID)) {
-    goods.goodsState = GoodsState::CoolTime;
-    goods.expireTimer.Active(TimeSpan::FromMinutes(rule->nStartMinute));
-  }
+  if (goods.goodsState == GoodsState::Ing) return GoodsManager::DismissAgent(goods);
+  goods.goodsState = GoodsState::None;
 }
 
 }  // namespace
 
 void ElementShop::Describe(Fields& f) {
-  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus,
-         label_Name, agentUI, btn_PlayerList, eventUI, itemUI, priceUI, freeEventUI, stateUI);
+  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus, label_Name, agentUI,
+         btn_PlayerList, eventUI, itemUI, priceUI, freeEventUI, stateUI);
   METHOD(OnClick_ShopElement);
   METHOD(OnClick_PlayerList);
 }
@@ -71,11 +65,11 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
   if (edge) UIUtil::SetColor(sprite_Edge, *edge);
   UIUtil::SetActive(sprite_Border, goods->order == 0);
   UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(goods->itemUID) || IsRosterPlayerListItem(goods->itemUID));
-  UIUtil::SetActive(agentUI, goods->IsAgent());
   ShowAgent();
 }
 
 void ElementShop::ShowAgent() {
+  UIUtil::SetActive(agentUI, goodsData->goodsState != GoodsState::None);
   if (!goodsData->IsAgent()) return;
   if (goodsData->goodsState != GoodsState::None && goodsData->expireTimer.isExpire()) MoveAgentOn(*goodsData);
   bool isWaiting = goodsData->goodsState == GoodsState::CoolTime;

@@ -64,6 +64,10 @@ const xPlayerData* xTeamLoadInfo::FindPlayer(MatchId id) const {
   return FindIf(players, [&](const xPlayerData& player) { return player.matchId() == id; });
 }
 
+void xTeamLoadInfo::PutStarterFirst(int pitcherIndex) {
+  std::ranges::stable_partition(players, [&](const xPlayerData& each) { return each.pitcher_idx == pitcherIndex; });
+}
+
 bool GameLoader::ApplyMatchGame(GameManager& gameMgr, bool isSimul) const {
   if (std::string fault = FindFault(gameMgr); !fault.empty()) {
     Log::Error("[LOADER] the match cannot be resumed: {0}", fault);

@@ -27,6 +27,8 @@ struct xTeamLoadInfo {
   BaseRecord baseRecord() const { return {hitCount, ballCount, errorCount}; }
   /// Null for nobody of its players.
   const xPlayerData* FindPlayer(MatchId id) const;
+  /// A result takes the first of the rotation that it finds for him, and the players whom users have made come last.
+  void PutStarterFirst(int pitcherIndex);
 
   int userID = 0, teamID = 0;
   std::vector<xInningScore> inningScore;

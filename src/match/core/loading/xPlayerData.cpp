@@ -1,6 +1,7 @@
 #include "match/core/loading/xPlayerData.h"
 
 #include "cards/PlayerFactory.h"
+#include "economy/equipment/EquipUtility.h"
 #include "team/staff/StaffBase.h"
 
 namespace Match {
@@ -28,10 +29,7 @@ void Dress(PlayerBase& card, const xPlayerData& data, StatUnit& addedStats) {
   card.condition = data.condition;
   card.SetConditionStatus();
   AddTo(addedStats, data.addStat);
-  int slot = 0;
-  for (int itemID : data.equipItemIDs) {
-    if (itemID > 0) card.OnEquip(slot++, itemID);
-  }
+  Equip::Utility::PutOn(card, data.equipItemIDs);
   card.SetStaminaRate(data.staminaRate);
 }
 

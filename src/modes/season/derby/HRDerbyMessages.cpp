@@ -3,6 +3,7 @@
 #include "app/frame/Assert.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
+#include "economy/equipment/EquipUtility.h"
 #include "match/simulation/records/BatterRecord.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
@@ -47,9 +48,7 @@ struct EntrantOnWire {
   }
 
   void Complete(PlayerBase& card) const {
-    for (int slot = 0; int itemID : equipment) {
-      if (itemID > 0) card.OnEquip(slot++, itemID);
-    }
+    Equip::Utility::PutOn(card, equipment);
     card.skillUID = skillID;
     if (isMyPlayer) return;
     card.SetEnchant(enchant);
@@ -116,7 +115,8 @@ struct CreatedPlayerOnWire {
     Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(number);
     if (!entrant || !entrant->myPlayer) return;
     MyPlayerBase& player = *entrant->myPlayer;
-    PlayerPosition main = mainPosition < kPositionCount ? PlayerPosition(mainPosition) : player.playerBase->mainPosition();
+    PlayerPosition main =
+        mainPosition < kPositionCount ? PlayerPosition(mainPosition) : player.playerBase->mainPosition();
     player.costumeDataValue.myPlayerCostumeData = costume;
     player.Fill({.name = name,
                  .teamNo = teamNo,

@@ -175,9 +175,7 @@ class SavedGame {
     for (Side side : sides()) {
       side.info.players = side.data.players;
       for (const xMyPlayerData& created : side.data.myPlayers) side.info.players.push_back(created.xplayerData);
-      // The result takes the first of the rotation that it finds for the starting pitcher.
-      std::ranges::stable_partition(side.info.players,
-                                    [&](const xPlayerData& player) { return player.pitcher_idx == side.data.starter; });
+      side.info.PutStarterFirst(side.data.starter);
     }
     if (!game->ApplyMatchResult(setUp)) return kNotSetUp;
     season().OnStatus(SeasonStatus::MatchFinish);

@@ -100,6 +100,7 @@ struct StoredMatch {
     for (int side : {0, 1}) {
       sides[side]->players = teams[side]->players;
       for (const xMyPlayerData& created : teams[side]->myPlayers) sides[side]->players.push_back(created.xplayerData);
+      sides[side]->PutStarterFirst(teams[side]->starter);
     }
   }
 

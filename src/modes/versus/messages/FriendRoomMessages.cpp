@@ -3,6 +3,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
+#include "economy/equipment/EquipUtility.h"
 #include "economy/equipment/UniformUtility.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Request.h"
@@ -63,9 +64,7 @@ void ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
   card.Set_Awakening(isAwakening);
   card.Set_PotentialGrade(potentialGrade);
   card.isVaildStatTransfers = isStatTransfer;
-  for (int slot = 0; slot < Count(equipment); ++slot) {
-    if (equipment[slot] > 0) card.OnEquip(slot, equipment[slot]);
-  }
+  Equip::Utility::PutOn(card, equipment);
 }
 
 void ReadChoices(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {

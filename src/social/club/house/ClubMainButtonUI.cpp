@@ -15,7 +15,6 @@
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/boxes/NotOpenYet.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/House/ButtonUI", ClubMainButtonUI)
@@ -102,10 +101,9 @@ void ClubMainButtonUI::OnClubWar() {
   InTheWar([] { AppScene::Load(SceneType::VersusScene, kRankedMatches); });
 }
 
-// Partial: the ranking has no box yet.
 void ClubMainButtonUI::OnClubWarRanking() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  InTheWar([] { ShowNotOpenYet(); });
+  InTheWar(&ClubInterface::OnClubWarInfo);
 }
 
 void ClubMainButtonUI::OnClubWarUnabled() { OnClubWar(); }

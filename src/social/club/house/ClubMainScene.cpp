@@ -92,4 +92,6 @@ void ClubMainScene::OnClickSetup() {
 
 void ClubMainScene::RefeshClubWar() {
   if (subSceneUI) subSceneUI->RefreshBattleInfo();
+  // How the last season has ended is told once.
+  if (!ClubManager::Inst().clubWarInfo.isOpenedClubWar()) ClubInterface::OnClubWarInfo();
 }

@@ -1,9 +1,41 @@
 #pragma once
 
+#include "app/helpers/ExpireTimer.h"
+#include "social/club/ClubBase.h"
+
 namespace Club {
 
-/// The clubs that hold the stadiums.
-// Partial: only its place in the club's manager.
-struct MainInfo {};
+/// The weekly contest of the clubs for stadiums and their fields.
+struct MainInfo {
+  struct ClubOccupy {
+    ClubBase clubBase;
+    int64_t point = 0;
+    int rank = 0;
+  };
+
+  /// One week of it, as the user's club has played it.
+  struct Occupy {
+    bool isSubmit() const { return stadiumID > 0; }
+    bool isFieldSubmit() const { return fieldID > 0; }
+    /// Null when nobody holds the stadium.
+    const ClubOccupy* ownerClub() const { return lstRanking.empty() ? nullptr : &lstRanking.front(); }
+
+    int weeklyIndex = 0;
+    /// For which it has registered.
+    int stadiumID = 0, fieldID = 0;
+    int64_t myClubPoint = 0, myFieldPoint = 0;
+    int myClubRank = 0, myFieldRank = 0;
+    std::vector<ClubOccupy> lstRanking;
+  };
+
+  /// Whether it has begun since.
+  void Update() { isPlaying |= startTimer.isExpire(); }
+
+  Occupy currOccupy, prevOccupy;
+  ExpireTimer startTimer, endTimer;
+  /// How many clubs have registered.
+  int regStadiumCount = 0, regFieldCount = 0;
+  bool isPlaying = false;
+};
 
 }  // namespace Club

@@ -17,6 +17,7 @@
 #include "social/club/progress/AttendanceMessages.h"
 #include "social/club/ranking/RankMessages.h"
 #include "social/club/scene/ClubScene.h"
+#include "social/club/war/WarMessages.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace ClubInterface {
@@ -138,6 +139,10 @@ void OnClubBuffBuy(const GoodsData& goods) {
 
 void OnTopClubRank(int pageNO) {
   if (IsShown()) OnSend_R_CLUB_TOP_RANK(uint8_t(pageNO));
+}
+
+void OnClubWarInfo() {
+  if (IsShown() && ClubManager::Inst().isJoin()) OnSend_R_CLUB_BATTLE_INFO(MyClub());
 }
 
 void OnDailyCheckRecv() {

@@ -55,6 +55,9 @@ void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 
+/// How the clubs stand in the war.
+void OnClubWarInfo();
+
 /// Checks in for today.
 void OnDailyCheckRecv();
 /// Who has checked in today.

@@ -1,19 +1,3 @@
 #include "social/club/war/ClubBattleDefineTBL.h"
 
 TABLE(ClubBattleDefineTBL)
-
-float ClubBattleDefineTBL::GetData(ClubBattleDefine type) {
-  if (HasIndex(Inst().data, ToInt(type))) return Inst().data[ToInt(type)];
-  Log::Error("[TBL] {0} : data({1}) find failed!", Inst().ToString(), ToInt(type));
-  return 0;
-}
-
-bool ClubBattleDefineTBL::Load() {
-  return ReadRows([this, isFirst = true](const Row& row) mutable {
-    if (!std::exchange(isFirst, false)) return;
-    for (int i = 0; i < row.size(); ++i) {
-      float value = row.Float(i);
-      HasIndex(data, i) ? void(data[i] = value) : Log::Error("[TBL] {0} : data({1}) add failed!", ToString(), i);
-    }
-  });
-}

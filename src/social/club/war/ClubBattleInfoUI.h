@@ -2,9 +2,15 @@
 
 #include "ui/screens/UIBase.h"
 
-/// How the club war stands, in the club house.
-// Partial: only its place there.
+class Sprite;
+
+/// Whether the club war is on, in the club house.
 class ClubBattleInfoUI : public UIBase {
  public:
-  void Apply() {}
+  void Describe(Fields& f) override;
+  void Apply();
+
+ private:
+  Ref<Object> goBattleActive;
+  Ref<Sprite> sprite_BattleIcon;
 };

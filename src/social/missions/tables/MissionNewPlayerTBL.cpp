@@ -10,7 +10,7 @@ MissionNewPlayerData MissionNewPlayerTBL::ReadRow(const Row& row) {
           .szMission_Text = row.StringId(4),
           .nMission_Type = row.Int(5),
           .nMission_Condition = row.Int(6),
-          .nReward_Type = row.Int(7),
+          .nReward_Type = MissionNewPlayerData::RewardItemType(row.Int(7)),
           .nReward_Item = row.Int(8),
           .nReward_Count = row.Int(9),
           .link_Type = row.Int(10),

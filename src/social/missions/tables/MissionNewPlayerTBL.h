@@ -3,11 +3,15 @@
 #include "app/tables/Table.h"
 
 struct MissionNewPlayerData {
+  NESTED_ENUM(RewardItemType, int, None, /*by its player id*/ PlayerCard, Item)
+
   bool isNotToast() const { return nIsNotToast == 1; }
 
   int nID, nType, nTeam, nMission_Stage;
   StringId szMission_Text;
-  int nMission_Type, nMission_Condition, nReward_Type, nReward_Item;
+  int nMission_Type, nMission_Condition;
+  RewardItemType nReward_Type;
+  int nReward_Item;
   int nReward_Count, link_Type, link_SubType, nTerm;
   int nIsNotToast;
 };

@@ -14,6 +14,8 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/simulation/records/GameRecorder.h"
+#include "tests/support/CreatedPlayers.h"
+#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonClient.h"
 
 using namespace Match;
@@ -145,8 +147,11 @@ class ResumeAnywhere : public Resume, public testing::WithParamInterface<int> {}
 TEST_P(ResumeAnywhere, AGameGoesOnAfterEveryRestartAndIsClosedWhenOnlyItsReportWasMissing) {
   Random::Seed(GetParam());
   std::mt19937 dice(GetParam());
+  LoadTables();
+  peers.user.CreateTeam("Sluggers", 1, 2);
+  FieldCreatedPlayers(peers.user);
   Create(1);
-  // So that it is not the first of the rotation who starts.
+  // So that it is the second of the rotation who starts, whom the user has made.
   Step();
   StartGame(GetParam() % 4 == 3 ? PlayType::View : PlayType::Relay);
   EnterBallpark();

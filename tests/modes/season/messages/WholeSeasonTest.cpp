@@ -9,6 +9,8 @@
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "net/Packet.h"
+#include "tests/support/CreatedPlayers.h"
+#include "tests/support/Tables.h"
 #include "tests/support/season/SeasonClient.h"
 #include "user/UserBase.h"
 
@@ -183,9 +185,11 @@ class WholeSeason : public SeasonClient {
     }
   }
 
-  /// So that the user's team goes far.
+  /// So that the user's team goes far. Two of it he has made himself.
   void StrengthenRoster() {
+    LoadTables();
     peers.user.CreateTeam("Sluggers", 1, 2);
+    FieldCreatedPlayers(peers.user);
     for (auto& [id, card] : peers.user.cards) card.enchant = 10, card.rank = 3;
   }
 

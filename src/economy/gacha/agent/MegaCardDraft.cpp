@@ -1,0 +1,104 @@
+#include "economy/gacha/agent/MegaCardDraft.h"
+
+#include "app/assets/AssetLoader.h"
+#include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
+#include "economy/gacha/agent/MegaCardDraft_Init.h"
+#include "economy/gacha/agent/MegaCardDraft_Result.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "economy/shop/tables/RuleFutureTBL.h"
+#include "economy/store/PurchaseManager.h"
+#include "engine/draw/Texture.h"
+#include "engine/scene/FieldList.h"
+#include "engine/ui/ClipPlayer.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
+
+TEMPLATE("EffectUI/MegaCardDraft", MegaCardDraft)
+
+using Manage::Utility::GetStringFormat;
+
+Ref<MegaCardDraft> MegaCardDraft::Open(const Net::DraftAgentInfo& info, const Ptr<GoodsData>& goods, bool bInit) {
+  if (!goods || !RuleFutureTBL::GetData(goods->itemUID)) return {};
+  auto draft = MainUI::ActiveUI<MegaCardDraft>(UI::MegaCardDraft, "EffectUI/MegaCardDraft");
+  if (draft) draft->Apply(info, goods, bInit);
+  return draft;
+}
+
+void MegaCardDraft::Describe(Fields& f) {
+  FIELDS(init, result, anim_Eff, foil, strip);
+  METHOD(OnAniEvent_Start2);
+}
+
+void MegaCardDraft::Init() {
+  init->onPlayEnd = {this, &MegaCardDraft::OnInitEnd};
+  result->onClose = {this, &MegaCardDraft::Close};
+  result->onReOpen = {this, &MegaCardDraft::OnReOpen};
+  result->onProtect = {this, &MegaCardDraft::OnProtect};
+  result->onBuy = {this, &MegaCardDraft::OnBuy};
+}
+
+void MegaCardDraft::Apply(const Net::DraftAgentInfo& newInfo, const Ptr<GoodsData>& newGoods, bool isNewHand) {
+  info = newInfo;
+  goods = newGoods;
+  bInit = isNewHand;
+  info.tableData = RuleFutureTBL::Keep(RuleFutureTBL::GetData(goods->itemUID));
+  goods->goodsState = GoodsState::Ing;
+  goods->expireTimer = info.timer;
+
+  UIUtil::SetActive(init, false);
+  UIUtil::SetActive(result, false);
+  UIUtil::SetTexture(foil, AssetLoader::LoadAsset<Texture>("Texture/Pack", "pack_legend"));
+  UIUtil::SetTexture(strip, AssetLoader::LoadAsset<Texture>("Texture/Pack", "pack_legend_top"));
+  AppSound::PlayUISound(UIEffectSound::Card_Draft_Start1);
+  anim_Eff->Play();
+  bLoading = true;
+}
+
+void MegaCardDraft::OnUpdate() {
+  if (!bLoading || anim_Eff->IsPlaying()) return;
+  bLoading = false;
+  bInit ? init->Apply(info.agentCards) : OnInitEnd();
+}
+
+void MegaCardDraft::OnAniEvent_Start2() { AppSound::PlayUISound(UIEffectSound::Card_Draft_Start2); }
+
+void MegaCardDraft::OnInitEnd() {
+  UIUtil::SetActive(init, false);
+  result->Apply(info, goods);
+}
+
+void MegaCardDraft::OnProtect(int slotIndex) {
+  constexpr StringId kNoProtectionLeft{936567};
+  if (!info.IsProtected(slotIndex) && info.remainProtectCount() <= 0)
+    return MessageUI::Active(GetStringFormat(kNoProtectionLeft, info.tableData->btProtectMaxCount));
+  info.UpdateProtect(slotIndex);
+  result->ApplyReOpen();
+}
+
+void MegaCardDraft::OnReOpen() {
+  constexpr StringId kTooManyProtected{936568}, kNoReOpenLeft{936569};
+  if (info.remainProtectCount() < 0)
+    return MessageUI::Active(GetStringFormat(kTooManyProtected, info.tableData->btProtectMaxCount));
+  if (!info.IsEnableReOpen()) return MessageUI::Active(kNoReOpenLeft);
+  auto money = E_GAME_MONEY(info.tableData->btProtectMoneyType);
+  if (!Manage::App::Utility::OpenMoveShopMessageBox(money, info.totalReOpenAmount())) return Close();
+  DataGlobalProtocol::Inst().OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards);
+}
+
+void MegaCardDraft::OnBuy() { PurchaseManager::Purchase(goods); }
+
+void MegaCardDraft::Close() {
+  SetActive(false);
+  if (info.timer.isExpire()) GoodsManager::DismissAgent(*goods);
+  ShopPopUp::Check_EventGoods(goods->goodsID);
+}
+
+bool MegaCardDraft::Shuts() {
+  if (result->isActive()) result->OnClickClose();
+  return true;
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class DraftSlotUI;
+class Label;
+class PlayerBase;
+class Sprite;
+struct RuleFutureData;
+
+/// A player of the agent's hand, whom the user may protect from being exchanged.
+class MegaCardElement : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const Ptr<PlayerBase>& card, const RuleFutureData& rule);
+  int SlotIndex() const { return slotIndex_; }
+  /// `isOffered` shows the button that protects him.
+  void SetProtect(bool isProtected, bool isOffered);
+  void OnClickProtect();
+
+  Callback<int> onClickProtect;
+
+ private:
+  Ref<DraftSlotUI> uiCardItem;
+  Ref<Object> btn_Protect, goFee;
+  Ref<Label> label_Protect, label_ProtectMoney;
+  Ref<Sprite> sprite_Money;
+  int slotIndex_ = 0;
+};

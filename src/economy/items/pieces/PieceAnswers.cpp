@@ -1,0 +1,89 @@
+// What the user sees when his pieces were taken, traded or made into a player.
+
+#include "app/text/TextUtility.h"
+#include "economy/items/pieces/PieceMessages.h"
+#include "economy/items/pieces/PlayerPieceManager.h"
+#include "economy/items/pieces/PlayerRecruitPlayerPieceScene.h"
+#include "economy/items/pieces/daily/DailyPieceMessages.h"
+#include "economy/items/pieces/dismantle/PlayerPieceDismantleBoxUI.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "net/Refuse.h"
+#include "net/SceneAnswer.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageUI.h"
+#include "user/results/CardResults.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetStringFormat;
+using Net::kAnyOther;
+
+static void RefreshPieces(const Ref<PlayerRecruitScene>& scene) {
+  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->Refresh();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE) {
+  constexpr StringId kGained{928064}, kYouReceived{928060}, kNotPossible{928061};
+  PieceCounts gained;
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_DISMANTLE(in, gained);
+  RefreshPieces(scene);
+  if (!result.isOK()) return Net::Refuse(result, {{kAnyOther, kNotPossible}});
+  PlayerPieceDismantleBoxUI::Open(gained, kGained, kYouReceived);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_INFO) {
+  GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_INSERT) {
+  constexpr StringId kInserted{928074};
+  constexpr int kNowInTarget = 928069;
+  PieceCounts used;
+  std::string reward;
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_INSERT(in, used, reward);
+  RefreshPieces(scene);
+  if (!result.isOK()) return Net::Refuse(result);
+  PlayerPieceDismantleBoxUI::Open(used, kInserted, GetStringFormat(kNowInTarget, reward));
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD) {
+  constexpr StringId kReceived{928066}, kNotPossible{928067};
+  Net::Result result = GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(in);
+  RefreshPieces(scene);
+  if (!result.isOK()) return Net::Refuse(result, {{kAnyOther, kNotPossible}});
+  MessageUI::Active(kReceived, {.activeTime = kBriefly});
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_PIECE_INFO) {
+  enum Refusal { kNoneToday = 1 };
+  Net::Result result = GProtocol::OnRecv_A_PIECE_INFO(in);
+  if (!result.isOK()) return Net::Refuse(result, {{kNoneToday, StringId{928013}}});
+  scene->OnChange(PlayerRecruitScene::Type::PlayerPiece);
+  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
+  enum Refusal { kTooFewPieces = 1, kTooLittleGold = 2, kLimitReached = 3 };
+  constexpr StringId kOfferChanged{928014}, kSentByMail{928015};
+  Net::PieceExchangeResultInfo info;
+  Net::Result result = GProtocol::OnRecv_A_PIECE_EXCHANGE(in, info);
+  if (!result.isOK()) {
+    return Net::Refuse(
+        result,
+        {{kTooFewPieces, StringId{928016}}, {kTooLittleGold, StringId{928017}}, {kLimitReached, StringId{928018}}});
+  }
+  MainTopUI::RefreshMyMoney();
+  PlayerPieceData& today = PlayerPieceManager::Inst().playerPieceData;
+  PiecePlayerInfo* player = today.FindPiecePlayer(info.slotNo);
+  if (!player || player->playerUID != info.playerUID) return MessageUI::Active(kOfferChanged, {.activeTime = kBriefly});
+  player->pExcInfo.UpdateExchange();
+  today.todayPiece += info.usePiece;
+  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+  MessageUI::Active(kSentByMail, {.activeTime = kBriefly});
+}
+
+SCENE_ANSWER(PlayerRecruitScene, A_PIECE_DAILYCOUNT_EXTEND) {
+  Net::Result result = GProtocol::OnRecv_A_PIECE_DAILYCOUNT_EXTEND(in);
+  if (!result.isOK()) return Net::Refuse(result);
+  MainTopUI::RefreshMyMoney();
+  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+}

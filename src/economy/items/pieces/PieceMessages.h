@@ -1,0 +1,25 @@
+#pragma once
+
+#include "economy/items/pieces/PieceGrade.h"
+#include "net/Result.h"
+
+class PacketRead;
+
+// Cards become pieces, and pieces are traded for rewards. What is received comes with a message of its own.
+namespace Net::GProtocol {
+
+Result OnSend_R_TEAMCARD_DISMANTLE(int uniqueID);
+/// `piece` is what the card gave.
+Result OnRecv_A_TEAMCARD_DISMANTLE(PacketRead& in, PieceCounts& piece);
+
+Result OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_INFO();
+Result OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(PacketRead& in);
+
+Result OnSend_R_TEAMCARD_DISMANTLE_INSERT(int uniqueID, const PieceCounts& piece);
+/// `piece` is what was used, `itemName` that of the target's reward.
+Result OnRecv_A_TEAMCARD_DISMANTLE_INSERT(PacketRead& in, PieceCounts& piece, std::string& itemName);
+
+Result OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(int uniqueID);
+Result OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "app/helpers/ExpireTimer.h"
+#include "economy/items/pieces/PieceGrade.h"
+
+/// What a player of the daily exchange costs, and how many of his pieces the user has.
+struct PieceExchangeInfo {
+  bool IsExchangeActive() const { return havePiece >= needPiece; }
+  /// Pays the pieces; false, with nothing paid, for too few.
+  bool UpdateExchange();
+
+  uint16_t needPiece = 0;
+  int needGold = 0;
+  uint16_t havePiece = 0;
+  uint8_t exchangeCount = 0;
+};
+
+struct PiecePlayerInfo {
+  uint8_t slotNo = 0;
+  int playerUID = 0;
+  uint8_t enchant = 0, rank = 0;
+  int64_t auctionPrice = 0;
+  PieceExchangeInfo pExcInfo;
+};
+
+/// The players that pieces make today.
+struct PlayerPieceData {
+  /// Null for an empty slot.
+  PiecePlayerInfo* FindPiecePlayer(uint8_t slotNo);
+  /// The one with the most pieces first.
+  void SortPiecePlayerInfoList();
+  int todayLimit() const { return todayMaxPiece + todayMaxAddPiece; }
+
+  ExpireTimer expireTime;
+  std::string pieceDesc;
+  uint16_t todayPiece = 0, todayMaxPiece = 0;
+  /// What the day's expansions have added to the limit.
+  uint16_t todayMaxAddPiece = 0;
+  std::vector<PiecePlayerInfo> pPlayerList;
+};
+
+/// What the recruit lobby says about pieces.
+struct PieceLobbyInfo {
+  uint8_t isEvent = 0;
+  int expireSecond = 0;
+  uint16_t exchangeCount = 0;
+};
+
+/// The pieces that the user has put into the targets of the trade, and its event.
+struct PossessPieceData {
+  int eventNo = 0;
+  ExpireTimer expireTime;
+  /// By target.
+  std::map<int, PieceCounts> lstPiece;
+};

@@ -1,0 +1,93 @@
+#include "economy/items/pieces/PlayerRecruitPlayerPieceScene.h"
+
+#include "app/text/TextUtility.h"
+#include "cards/PlayerFactory.h"
+#include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/items/pieces/PieceMessages.h"
+#include "economy/items/pieces/PieceTables.h"
+#include "economy/items/pieces/PlayerPieceManager.h"
+#include "economy/items/pieces/PlayerPieceSceneUIEx.h"
+#include "economy/items/pieces/daily/DailyPieceMessages.h"
+#include "economy/items/pieces/daily/PlayerPieceExchangeBoxUI.h"
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
+#include "economy/market/scene/PlayerRecruitScene.h"
+#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/MoneyUtility.h"
+
+namespace GProtocol = Net::GProtocol;
+using Manage::Utility::GetStringFormat;
+
+void PlayerRecruitPlayerPieceScene::Enter() {
+  PlayerRecruitSubScene::Enter();
+  MainBottomUI::Active();
+  MainTopUI::Active(true, StringId{933093}, StringId{933096});
+  playerPieceSceneUI = scene.sceneUI->Open<PlayerPieceSceneUIEx>(sceneType, "PlayerRecruit/PlayerPieceSceneUIEx");
+  if (!playerPieceSceneUI) return;
+  PlayerPieceExchangeBoxUI& daily = *playerPieceSceneUI->uiPieceExchangeBox;
+  daily.onClickExchange = {this, &PlayerRecruitPlayerPieceScene::OnClickExchange};
+  daily.onClickExpandPiece = {this, &PlayerRecruitPlayerPieceScene::OnClickExpandPiece};
+  daily.onPlayerDetail = {this, &PlayerRecruitPlayerPieceScene::OnPlayerDetail};
+  GProtocol::OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_INFO();
+  playerPieceSceneUI->SetTabType(PlayerPieceSceneUIEx::TabType::Piece);
+}
+
+void PlayerRecruitPlayerPieceScene::Exit() {
+  playerPieceSceneUI = nullptr;
+  if (scene.sceneUI) scene.sceneUI->Close(sceneType);
+}
+
+bool PlayerRecruitPlayerPieceScene::OnBack() { return playerPieceSceneUI && playerPieceSceneUI->Shuts(); }
+
+void PlayerRecruitPlayerPieceScene::Refresh() {
+  if (playerPieceSceneUI) playerPieceSceneUI->Refresh();
+}
+
+void PlayerRecruitPlayerPieceScene::ShowDailyExchange() {
+  if (!playerPieceSceneUI) return;
+  playerPieceSceneUI->uiPieceExchangeBox->SetActive(true);
+  playerPieceSceneUI->uiPieceExchangeBox->Apply();
+}
+
+void PlayerRecruitPlayerPieceScene::OnClickExchange(uint8_t slotNo) {
+  constexpr StringId kExchange{928007};
+  constexpr int kPieces = 928011;
+  PlayerPieceManager& pieces = PlayerPieceManager::Inst();
+  pieces.selectedPlayerPieceSlotNo = slotNo;
+  const PiecePlayerInfo* player = pieces.GetSelectedPlayerPieceData();
+  if (!player) return;
+  PlayerRecruitCommonPopupUI::OpenNewPlayer(
+      {.title = kExchange,
+       .card = PlayerFactory::BuildNewCard(player->playerUID, player->enchant, player->rank),
+       .gold = player->pExcInfo.needGold,
+       .desc = GetStringFormat(kPieces, player->pExcInfo.needPiece)},
+      [slotNo](MsgID id) {
+        if (id == MsgID::Ok) GProtocol::OnSend_R_PIECE_EXCHANGE(slotNo);
+      });
+}
+
+void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {
+  constexpr StringId kAllUsed{928022}, kBuy{900088}, kQuestion{928020}, kUntilMidnight{928021};
+  constexpr int kFromTo = 928023;
+  PlayerPieceManager& pieces = PlayerPieceManager::Inst();
+  if (!pieces.IsEnableMaxPieceExpand()) return void(MessageBoxUI::Open({.msg = kAllUsed}));
+  ManagePieceAddData terms = ManagePieceAddTBL::GetData();
+  if (!Manage::App::Utility::OpenMoveShopMessageBox(E_GAME_MONEY::eGM_CASH, terms.pieceAddCostCash)) return;
+  int limit = pieces.playerPieceData.todayLimit();
+  std::string growth = GetStringFormat(kFromTo, limit, limit + terms.pieceAddValue);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .title = kBuy,
+                      .msg = Format("{0}\n\n[4DB5FF]{1}[-]\n\n{2}", Text(kQuestion).str(),
+                                    Text(kUntilMidnight).str(), growth),
+                      .onMsg =
+                          [](MsgID id) {
+                            if (id == MsgID::Ok) GProtocol::OnSend_R_PIECE_DAILYCOUNT_EXTEND();
+                          }},
+                     {.nCash = terms.pieceAddCostCash});
+}
+
+void PlayerRecruitPlayerPieceScene::OnPlayerDetail(uint8_t slotNo) {
+  if (const PiecePlayerInfo* player = PlayerPieceManager::Inst().playerPieceData.FindPiecePlayer(slotNo))
+    PlayerDetailBoxUI::OpenOtherDetail(player->playerUID, player->enchant, player->rank);
+}

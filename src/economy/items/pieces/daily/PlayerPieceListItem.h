@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class CardUI;
+class Label;
+struct PiecePlayerInfo;
+
+/// A player of the daily exchange, with his pieces and what he needs.
+class PlayerPieceListItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const PiecePlayerInfo& info);
+
+  /// Both hear his slot.
+  Callback<uint8_t> onClickExchange, onPlayerDetail;
+
+ private:
+  void OnClickExChange();
+
+  Ref<CardUI> card;
+  Ref<Label> label_PieceName, Label_AuctionPriceValue, label_PieceCount, label_ExchangeTitle;
+  Ref<Button> button_Exchange;
+  uint8_t slotNo = 0;
+};

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "economy/items/pieces/widgets/PlayerPieceItemUI.h"
+#include "ui/boxes/PopupUI.h"
+
+class BaseFrameUI;
+
+/// The pieces that a card gave, or that went into a target.
+class PlayerPieceDismantleBoxUI : public PopupUI {
+ public:
+  static void Open(const PieceCounts& piece, StringId title, const Text& text);
+
+  void Describe(Fields& f) override;
+
+ private:
+  Ref<BaseFrameUI> boxBaseFrameUI;
+  std::array<Ref<PlayerPieceItemUI>, kPieceGrades> go_Item;
+  Ref<Label> label_Desc;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "cards/PlayerBase.h"
+#include "ui/boxes/PopupUI.h"
+
+class CardUI;
+
+/// Asks once more before a card is taken apart.
+class PlayerPieceExchangeBoxExUI : public PopupUI {
+ public:
+  /// `onClickOk` hears the card's unique id. Without a card nothing opens.
+  static void Open(const Ptr<PlayerBase>& pb, Callback<int> onClickOk);
+
+  void Describe(Fields& f) override;
+
+ private:
+  void OnClickOk();
+
+  Ref<CardUI> playerBaseUI;
+  Ptr<PlayerBase> selectPb;
+  Callback<int> onClickOk;
+};

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "economy/items/pieces/PieceTables.h"
+#include "economy/items/pieces/trade/PlayerPieceExchangeItemUI.h"
+
+class PlayerHavePieceUI;
+class PlayerListMenu;
+class PlayerPieceStatusUI;
+class ScrollView;
+class WrapContent;
+
+/// The piece trade: what pieces can be traded for, and how much of the chosen target is filled.
+class ItemTradeGroupUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  /// Starts with the first new target.
+  void Apply();
+  /// Keeps the choice.
+  void Refresh();
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  using State = PlayerPieceExchangeItemUI::State;
+
+  static bool isEvent();
+  static State GetItemState(const ManageDismantleExchangeData& data);
+  PieceTargetType selectMenuType() const;
+  ManageDismantleExchangeTBL::Targets Listed() const;
+  const ManageDismantleExchangeData* selected() const { return ManageDismantleExchangeTBL::GetData(selectUniqueID); }
+
+  void SetMenu();
+  void SetAllTimeMenu();
+  void SetExchangeItem();
+  void FillTarget(Object& row, int place, int index);
+  void OnSelectMenuItem(int index);
+  void OnSelectAllTimeMenuItem(int index);
+  void OnClickSelect(int uniqueID);
+  void OnClickInsertPiece();
+  void OnClickExchange();
+
+  Ref<PlayerListMenu> menuList, menuAllTime;
+  Ref<Object> go_Event, label_Empty;
+  Ref<Label> label_EvnetTimer;
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> targets;
+  std::array<Ref<PlayerHavePieceUI>, kPieceGrades> playerPieceItem;
+  std::array<Ref<PlayerPieceStatusUI>, kPieceGrades> playerPieceStatusUI;
+  Ref<Button> btn_UsePiece, btn_Exchange;
+  /// Whether the menu has the event's entry.
+  bool offersEvent = false;
+  /// The chosen target, or 0.
+  int selectUniqueID = 0;
+};

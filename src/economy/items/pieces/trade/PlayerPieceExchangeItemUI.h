@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Label;
+class Sprite;
+struct ItemTBLData;
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// A target of the piece trade: its reward, and how far it is.
+class PlayerPieceExchangeItemUI : public UIBase {
+ public:
+  NESTED_ENUM(State, int, Possible, Progress, Exchange)
+
+  void Describe(Fields& f) override;
+  void Apply(int uniqueID, int itemUID, bool isSelect, State state);
+
+  Callback<int> onClickSelect;
+
+ private:
+  void SetState(State state);
+  void OnClickSelect();
+  void OnClickDraftList();
+
+  Ref<Unit::ItemUnitUI> itemUnit;
+  Ref<Label> label_ItemName, label_State;
+  Ref<Sprite> sprite_State;
+  Ref<Object> go_Select;
+  Ref<Button> btn_PlayerList;
+  int uniqueID = 0;
+  /// The pack of the user's own club, where there is one for each.
+  const ItemTBLData* itemData = nullptr;
+};

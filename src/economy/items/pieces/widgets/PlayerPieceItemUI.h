@@ -1,0 +1,22 @@
+#pragma once
+
+#include "economy/items/pieces/PieceGrade.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Picture;
+
+/// Pieces of one grade: how many there are, or how many there may be.
+class PlayerPieceItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(PieceGrade grade, int count);
+  /// `bonus` is what an event adds, in percent.
+  void Apply(PieceGrade grade, int min, int max, int bonus);
+
+ private:
+  void Show(PieceGrade grade, const Text& count, const Text& bonus);
+
+  Ref<Picture> texture_Icon;
+  Ref<Label> label_Name, label_Count, label_Bonus;
+};

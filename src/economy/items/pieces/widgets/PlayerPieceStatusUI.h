@@ -1,0 +1,20 @@
+#pragma once
+
+#include "economy/items/pieces/PieceGrade.h"
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Picture;
+class ProgressBar;
+
+/// How many of the pieces that a target needs of one grade are in it.
+class PlayerPieceStatusUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(PieceGrade grade, int curCount, int maxCount);
+
+ private:
+  Ref<Picture> texture_Icon;
+  Ref<Label> label_Title, label_Count;
+  Ref<ProgressBar> progress_Count;
+};

@@ -1,3 +1,0 @@
-#include "social/attendance/Event7DayDailyCheckUI.h"
-
-COMPONENT(Event7DayDailyCheckUI)

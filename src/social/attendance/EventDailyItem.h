@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Button;
+class Element_Daily;
+class Label;
+class Sprite;
+struct EventGiftData;
+
+/// A day of an attendance event with its gifts, and the button that takes them, on some days after an advert.
+class EventDailyItem : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// `attended` days are behind the user.
+  void Apply(const EventGiftData& row, int attended, bool canClaim);
+  /// The cells of its gifts.
+  std::vector<Ref<Element_Daily>> ShownGifts() const;
+
+  Callback<> onClickClaim;
+
+ private:
+  void OnClickClaim();
+
+  Ref<Label> label_Title, label_Left;
+  std::vector<Ref<Element_Daily>> gifts;
+  Ref<Button> button_Daily, button_AD;
+  Ref<Sprite> sprite_Icon;
+};

@@ -1,0 +1,3 @@
+#include "social/club/war/ClubBattlePointBonusRatioTBL.h"
+
+TABLE(ClubBattlePointBonusRatioTBL)

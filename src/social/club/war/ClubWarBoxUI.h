@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class ClubBoxBaseFrameUI;
+class ClubWarClubRankInfoUI;
+class ClubWarContributionInfoUI;
+class ClubWarRewardInfoUI;
+class Label;
+class Toggle;
+
+/// The club war: while it is open, how it stands; after it, how it has ended.
+class ClubWarBoxUI : public UIBase {
+ public:
+  NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)
+
+  /// The one that is open stays on its page.
+  static Ref<ClubWarBoxUI> Open();
+  static void Close();
+
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override;
+  void OnClose() { Close(); }
+
+ protected:
+  void OnUpdate() override;
+
+ private:
+  void Apply(Type tab);
+  void OnChangeTab(Type tab);
+  void OnTab(Type tab);
+  void OnClubRanking() { OnTab(Type::ClubRank); }
+  void OnContributionRanking() { OnTab(Type::ContributionRank); }
+  void OnRewardInfo() { OnTab(Type::RewardInfo); }
+  /// The result is read page by page: the clubs, then the members.
+  void OnNextStep();
+
+  Ref<ClubBoxBaseFrameUI> uiFrame;
+  Ref<ClubWarClubRankInfoUI> uiClubRankInfo;
+  Ref<ClubWarContributionInfoUI> uiContributionInfo;
+  Ref<ClubWarRewardInfoUI> uiRewardInfoUI;
+  Ref<Object> go_MainGroup, go_ResultGroup;
+  std::vector<Ref<Toggle>> toggle;
+  Ref<Label> label_RemainTime, label_NextStep;
+  Type currTab = Type::None;
+  bool isOpenedClubWar = false;
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "social/club/war/ClubWar.h"
+#include "ui/screens/UIBase.h"
+
+class Button;
+class ClubWarTopRankItemUI;
+class Label;
+class RewardRowUI;
+class ScrollView;
+class WrapContent;
+
+/// How the clubs stand in the war, page by page, and below them the user's own with what its rank brings.
+class ClubWarClubRankInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply(int page);
+
+ private:
+  void Fill(Object& row, int place, int index);
+  void ShowMyClub();
+  void OnPrevPage() { Apply(currPageNo - 1); }
+  void OnNextPage() { Apply(currPageNo + 1); }
+  void OnDetail();
+  void OnPressTips();
+  void OnReleaseTips();
+
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> rows;
+  Ref<Object> go_Empty, go_BonusTip;
+  Ref<Button> btn_Prev, btn_Next;
+  Ref<Label> label_Page, label_Bonus, label_Condition;
+  Ref<ClubWarTopRankItemUI> uiMyClub;
+  Ref<RewardRowUI> rewards;
+  std::vector<Club::ClubWarClubInfo> shown;
+  int currPageNo = 1;
+  bool isDetail = false;
+};

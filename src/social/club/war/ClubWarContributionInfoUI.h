@@ -1,0 +1,25 @@
+#pragma once
+
+#include "social/club/war/ClubWar.h"
+#include "ui/screens/UIBase.h"
+
+class ClubWarMemberItemUI;
+class RewardRowUI;
+class ScrollView;
+class WrapContent;
+
+/// What each member has earned for the club, and below them the user with what that brings him.
+class ClubWarContributionInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply();
+
+ private:
+  Ref<ScrollView> scroll;
+  Ref<WrapContent> rows;
+  Ref<ClubWarMemberItemUI> uiMe;
+  Ref<RewardRowUI> rewards;
+  /// Members without points come last.
+  std::vector<Club::ClubWarMemberInfo> members;
+};

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class RewardRowUI;
+class Sprite;
+class WrapContent;
+struct ClubBattlePointRewardData;
+struct ClubBattleRankingRewardData;
+
+/// For whom a reward of the war is, and what it holds.
+class ClubWarRewardItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const ClubBattleRankingRewardData& band);
+  void Apply(const ClubBattlePointRewardData& band);
+
+ private:
+  /// Hidden in a row for points.
+  Ref<Sprite> sprite_RankBG;
+  Ref<Sprite> sprite_RankIcon;
+  Ref<Label> label_Range;
+  Ref<RewardRowUI> rewards;
+};
+
+/// All rewards of the war: for the rank of the club, and for the points of its members.
+class ClubWarRewardInfoUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply();
+
+ private:
+  Ref<WrapContent> rankRows, pointRows;
+};

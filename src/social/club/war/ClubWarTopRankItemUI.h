@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class Label;
+class Sprite;
+
+namespace Club {
+struct ClubWarClubInfo;
+}
+namespace Unit {
+class ClubBaseUI;
+}
+
+/// A club in the war: its rank, who took part, and its points.
+class ClubWarTopRankItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  /// `isDetail` tells apart what was earned and the bonus.
+  void Apply(const Club::ClubWarClubInfo& info, bool isDetail);
+
+ private:
+  Ref<Sprite> sprite_RankBG;
+  Ref<Label> label_Rank, label_ClubMember, label_TotalPoint;
+  Ref<Unit::ClubBaseUI> unit_ClubBase;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+// The standing of the clubs in the war, and its rewards.
+namespace Net::GProtocol {
+
+Result OnSend_R_CLUB_BATTLE_INFO(int clubKey);
+/// `canClaim`: a reward of a finished season waits.
+Result OnRecv_A_CLUB_BATTLE_INFO(PacketRead& in, bool& canClaim);
+Result OnSend_R_CLUB_BATTLE_REWARD();
+Result OnRecv_A_CLUB_BATTLE_REWARD(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,27 @@
+#pragma once
+
+/// Something that takes its time, and tells when it is over.
+class IEvent {
+ public:
+  virtual ~IEvent() = default;
+  virtual bool Active(Callback<IEvent*> onFinish) = 0;
+  virtual void Break() = 0;
+};
+
+/// Runs events one after another; whoever owns it calls `Update` in every frame.
+class EventCache {
+ public:
+  /// Those that still wait.
+  int count() const { return Count(cache); }
+  void Add(const Ptr<IEvent>& event);
+  void Update();
+  /// Ends the one that runs, and with `isAll` drops the rest.
+  void Break(bool isAll);
+  void Clear() { cache.clear(); }
+
+ private:
+  void OnFinish(const IEvent* event);
+
+  std::deque<Ptr<IEvent>> cache;
+  Ptr<IEvent> current;
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+class GameObjectPool;
+class Grid;
+class Label;
+class ScrollView;
+class Sprite;
+struct NewDailyMissionTBLData;
+
+namespace Unit {
+class ItemUnitUI;
+}
+
+/// One of the programme's daily missions, with its reward and the button that fits.
+class NewDailyMissionListItemUI : public UIBase {
+ public:
+  NESTED_ENUM(MissionState, int, Current, /*its reward waits*/ Reward, Complete, /*it comes next*/ Reservation, Lock)
+
+  static MissionState StateOf(const NewDailyMissionTBLData& mission);
+
+  void Describe(Fields& f) override;
+  void Apply(const NewDailyMissionTBLData& mission);
+
+  Callback<> onClickMove;
+
+ private:
+  void OnClickMove();
+  void OnClickGetReward();
+
+  Ref<Sprite> sprite_Title, sprite_Arrow;
+  Ref<Label> label_Title, label_ClearCount, label_Mission, label_Rock;
+  Ref<Unit::ItemUnitUI> itemUI;
+  Ref<Object> goLockGroup, Btn_Complete, Btn_Move, Btn_GetReward;
+};
+
+/// The programme's daily missions in a row, from the first that was not rewarded on.
+class NewDailyMissionUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  bool Shuts() override { return true; }
+  void Apply();
+
+ private:
+  Ref<Label> label_Guide;
+  Ref<ScrollView> sv;
+  Ref<Grid> grid_List;
+  Ref<Object> element_NewDailyMission;
+  Ref<GameObjectPool> goPool_NewDailyMission;
+};

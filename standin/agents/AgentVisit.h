@@ -1,0 +1,32 @@
+#pragma once
+
+#include "economy/shop/GoodsTypes.h"
+#include "engine/base/Date.h"
+#include "standin/cards/Cards.h"
+
+namespace StandIn {
+
+class Peers;
+struct Goods;
+
+/// A card agent comes to a user with a hand of players, and leaves after an hour.
+struct AgentVisit {
+  static constexpr int kHand = 5;
+
+  static AgentVisit Begin(Peers& peers, const Goods& goods);
+
+  bool isHere() const { return !hand.empty() && leavesAt > DateTime::UtcNow(); }
+  bool isAway() const { return !isHere() && returnsAt > DateTime::UtcNow(); }
+  GoodsState state() const { return isHere() ? GoodsState::Ing : isAway() ? GoodsState::CoolTime : GoodsState::None; }
+  /// He goes when somebody has bought the hand.
+  std::vector<Card> Sell(const Goods& goods);
+
+  std::vector<Card> hand;
+  /// The places, from 1, of the players whom the last exchange spared.
+  std::vector<int> protectedSlots;
+  int exchanges = 0;
+  DateTime leavesAt = {}, returnsAt = {};
+  KEPT(hand, protectedSlots, exchanges, leavesAt, returnsAt)
+};
+
+}  // namespace StandIn

@@ -1,0 +1,100 @@
+#include "social/club/war/ClubBattleDefineTBL.h"
+#include "social/club/war/ClubBattleRewardTables.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/War.h"
+#include "standin/mail/Mails.h"
+
+using namespace StandIn;
+
+namespace {
+
+constexpr uint8_t kNothingNew = 1;
+
+bool IsRewardWaiting(const Users& users, const User& user) {
+  const auto& unpaid = user.Of<WarNews>().unpaid;
+  return !unpaid.empty() && CurrentWar(users).HasEnded(unpaid.begin()->first);
+}
+
+/// 0 for a club without points.
+int RankOf(const std::vector<WarClub>& ranking, int clubKey) {
+  auto place = std::ranges::find(ranking, clubKey, &WarClub::clubKey);
+  return place == ranking.end() || place->total == 0 ? 0 : static_cast<int>(place - ranking.begin()) + 1;
+}
+
+struct WarRewards {
+  /// The rank counts only for those who have done enough for it.
+  void Add(const Users& users, int userKey, int clubKey, int season) {
+    int64_t points = PointsInWar(users, userKey, clubKey, season);
+    if (points >= static_cast<int>(ClubBattleDefineTBL::GetData(ClubBattleDefine::Default_Reword_Point)))
+      AddAll(forRank, ClubBattleRankingRewardTBL::GetRewardData(RankOf(WarRanking(users, season), clubKey)));
+    AddAll(forPoints, ClubBattlePointRewardTBL::GetData(points));
+  }
+
+  std::vector<ItemUnit> forRank, forPoints;
+
+ private:
+  static void AddAll(std::vector<ItemUnit>& rewards, const auto* band) {
+    if (band) std::ranges::copy_if(band->rewards, std::back_inserter(rewards), &ItemUnit::isValid);
+  }
+};
+
+auto Written(const std::vector<ItemUnit>& rewards) {
+  return Counted<uint8_t>(rewards,
+                          [](PacketWriter& out, const ItemUnit& item) { out.Write(item.itemID, int(item.itemCount)); });
+}
+
+}  // namespace
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
+  constexpr uint8_t kDivision = 0;
+  const Users& users = session.peers().users;
+  User& user = session.user();
+  WarSeason war = CurrentWar(users);
+  if (!HasEnteredWar(users, user.clubKey)) return session.Reply(kNothingNew);
+  bool isWaiting = IsRewardWaiting(users, user);
+  // The house asks at every visit while the war is closed, and shows what it hears.
+  if (!war.isOpen() && std::exchange(user.Of<WarNews>().seenResult, war.no) == war.no && !isWaiting)
+    return session.Reply(kNothingNew);
+
+  std::vector<WarClub> ranking = WarRanking(users, war.no);
+  auto standing = [&](const WarClub& club) {
+    return [&](PacketWriter& out) {
+      out.Write(uint8_t(club.tookPart), uint8_t(Count(FindClub(users, club.clubKey)->members)), club.total, club.bonus);
+    };
+  };
+  std::vector<WarClub> others = ranking;
+  std::erase_if(others, [&](const WarClub& club) { return club.clubKey == user.clubKey; });
+  auto writeClub = [&](PacketWriter& out, const WarClub& each) {
+    const StandIn::Club& club = *FindClub(users, each.clubKey);
+    out.Write(each.clubKey, kDivision, club.emblem, club.nation, uint8_t(club.level()), RankOf(ranking, each.clubKey),
+              club.name, standing(each));
+  };
+  int place = 0;
+  auto writeMember = [&](PacketWriter& out, const WarMember& member) {
+    out.Write(member.userKey, ++place, member.points);
+  };
+  session.Reply(kOK, isWaiting, war.secondsLeft, war.no, Counted<uint8_t>(others, writeClub),
+                Counted<uint8_t>(WarMembersOf(users, user.clubKey, war.no), writeMember), RankOf(ranking, user.clubKey),
+                standing(*std::ranges::find(ranking, user.clubKey, &WarClub::clubKey)));
+}
+
+ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {
+  const Users& users = session.peers().users;
+  User& user = session.user();
+  if (!IsRewardWaiting(users, user)) return session.Reply(kNothingNew);
+  WarRewards rewards;
+  int latest = 0;
+  std::erase_if(user.Of<WarNews>().unpaid, [&](const auto& played) {
+    auto [season, clubKey] = played;
+    if (!CurrentWar(users).HasEnded(season)) return false;
+    rewards.Add(users, user.userKey, clubKey, season);
+    latest = season;
+    return true;
+  });
+  // The answer tells no balance.
+  for (const auto* items : {&rewards.forRank, &rewards.forPoints}) {
+    for (const ItemUnit& item : *items) SendMail(user, item, MailKind::Game);
+  }
+  session.Reply(kOK, latest, Written(rewards.forRank), Written(rewards.forPoints));
+}

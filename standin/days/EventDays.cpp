@@ -1,0 +1,66 @@
+#include "standin/days/EventDays.h"
+
+#include "standin/Answer.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/mail/Mails.h"
+#include "standin/menu/Marks.h"
+#include "standin/modes/Week.h"
+
+namespace StandIn {
+
+constexpr int kWeeks = 3, kWeeksApart = 4;
+
+int EventDays::number() const {
+  if (type_ == EventGiftData::AttendType::Week) return WeekNo();
+  return WeekNo() % kWeeksApart < kWeeks ? WeekNo() / kWeeksApart + 1 : 0;
+}
+
+int EventDays::secondsLeft() const {
+  if (number() == 0) return 0;
+  int weeks = type_ == EventGiftData::AttendType::Week ? 0 : kWeeks - WeekNo() % kWeeksApart - 1;
+  return SecondsLeftInWeek() + TruncToInt(TimeSpan::FromDays(weeks * kDaysInWeek).totalSeconds());
+}
+
+Days::Gifts& EventDays::GiftsOf(User& user) const {
+  Days& days = DaysOf(user);
+  int index = type_ == EventGiftData::AttendType::Week ? 0 : 1;
+  if (std::exchange(days.eventNos[index], number()) != number()) days.events[index] = {};
+  return days.events[index];
+}
+
+const EventGiftData* EventDays::NextGift(User& user) const {
+  const Days::Gifts& gifts = GiftsOf(user);
+  return number() == 0 || gifts.hasTodays() ? nullptr : EventGiftTBL::GetData(type_, gifts.taken + 1);
+}
+
+static void GiveGift(Session& session, const EventDays& event, ADCategory advert) {
+  constexpr uint8_t kAlreadyReceived = 1, kNoAdvert = 2;
+  User& user = session.user();
+  const EventGiftData* gift = event.NextGift(user);
+  if (!gift) {
+    session.Reply(kAlreadyReceived);
+    return SendMarks(session, DayMarks(user));
+  }
+  if (!gift->isDaily && std::exchange(user.Of<Adverts>().completed, ADCategory::None) != advert)
+    return session.Reply(kNoAdvert);
+  Days::Gifts& gifts = event.GiftsOf(user);
+  gifts.Take();
+  std::vector<ItemUnit> rewards = gift->lstItem;
+  std::ranges::copy(gift->lstBonusItem, std::back_inserter(rewards));
+  Pay(session, rewards, MailKind::Login);
+  session.Reply(
+      kOK, uint8_t(gifts.taken),
+      Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); }),
+      user.gold, user.cash, user.mileage);
+  SendMarks(session, DayMarks(user));
+}
+
+}  // namespace StandIn
+
+ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY) {
+  StandIn::GiveGift(session, StandIn::kWeeklyEvent, ADCategory::Attendance_7Days);
+}
+
+ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY) {
+  StandIn::GiveGift(session, StandIn::kPeriodEvent, ADCategory::Attendance_14Days);
+}

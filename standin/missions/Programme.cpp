@@ -1,0 +1,66 @@
+#include "standin/missions/Programme.h"
+
+#include "standin/Answer.h"
+#include "standin/cards/Cards.h"
+#include "standin/days/Days.h"
+#include "standin/deeds/MissionNotices.h"
+#include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
+
+USER_KEEPS(Programme)
+
+namespace StandIn {
+namespace {
+
+/// Since the present step began.
+int CountOf(const User& user, const MissionNewPlayerData& mission) {
+  return user.Of<Deeds>().Since(user.Of<Programme>().start, Deed(mission.nMission_Type));
+}
+
+void PayStep(User& user, const MissionNewPlayerData& mission) {
+  bool isCard = mission.nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard;
+  isCard ? SendMail(user, Card::New(mission.nReward_Item), MailKind::Mission)
+         : Pay(user, {{mission.nReward_Item, mission.nReward_Count}}, MailKind::Mission);
+}
+
+}  // namespace
+
+const MissionNewPlayerData* StepOf(const User& user) {
+  return MissionNewPlayerTBL::GetData(Programme::kNewUser, user.teamNo, user.Of<Programme>().step(), Programme::kTerm);
+}
+
+int TellCount(User& user) {
+  const MissionNewPlayerData* mission = StepOf(user);
+  return user.Of<Programme>().told = mission ? std::min(CountOf(user, *mission), mission->nMission_Condition) : 0;
+}
+
+}  // namespace StandIn
+
+using namespace StandIn;
+
+ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
+  constexpr uint8_t kAlreadyReceived = 1, kNotCompleted = 2;
+  User& user = session.user();
+  Programme& programme = user.Of<Programme>();
+  int step = in.ReadByte();
+  const MissionNewPlayerData* mission = HasProgramme(user) ? StepOf(user) : nullptr;
+  if (step < programme.step()) return session.Reply(kAlreadyReceived);
+  if (!mission || step != programme.step() || CountOf(user, *mission) < mission->nMission_Condition)
+    return session.Reply(kNotCompleted);
+  PayStep(user, *mission);
+  ++programme.rewarded;
+  programme.start = user.Of<Deeds>().inAll;
+  session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, user.gold, user.cash, user.mileage,
+                uint8_t(programme.step()), TellCount(user), uint8_t(programme.rewarded),
+                uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
+}
+
+ON_DEEDS(notices) {
+  User& user = notices.user();
+  const MissionNewPlayerData* mission = HasProgramme(user) ? StepOf(user) : nullptr;
+  if (!mission) return;
+  Deed deed{mission->nMission_Type};
+  if (!notices.HasReached(deed, CountOf(user, *mission), mission->nMission_Condition)) return;
+  int told = user.Of<Programme>().told;
+  notices.Send(PROTOCOL_TYPE::E_COMBACKMISSION_CHECK, TellCount(user) - told);
+}

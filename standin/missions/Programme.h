@@ -1,0 +1,28 @@
+#pragma once
+
+#include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "standin/deeds/Deeds.h"
+
+namespace StandIn {
+
+/// The missions of a new user's first week, one after the other. The days of that week are in `Days`.
+struct Programme {
+  static constexpr uint8_t kNoUser = 0, kNewUser = 1, kTerm = 1;
+
+  int step() const { return rewarded + 1; }
+
+  int rewarded = 0;
+  /// His deeds when the present step began.
+  Deeds::Counts start;
+  KEPT(rewarded, start)
+
+  /// How far he is, as his client knows it.
+  int told = 0;
+};
+
+/// The present step; null once all are rewarded.
+const MissionNewPlayerData* StepOf(const User& user);
+/// How often he has done what it asks for, at most as often as it asks. His client is told.
+int TellCount(User& user);
+
+}  // namespace StandIn

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "standin/Peers.h"
+
+namespace StandIn {
+
+/// What the buyer of an option pack has chosen for league, division, position and overall: places among the options of
+/// each, counted from 1, or 0 for any.
+struct PackOptions {
+  /// What they add to the price of each pack; nothing for a choice that this pack does not have.
+  std::optional<int> SurchargeFor(int itemID) const;
+  /// The players of the pack's list who fit.
+  std::vector<int> PlayersIn(int itemID) const;
+  std::vector<Card> Draw(Peers& peers, int itemID, int count) const;
+
+  std::array<uint8_t, 4> chosen{};
+};
+
+bool IsOptionPack(int itemID);
+
+}  // namespace StandIn

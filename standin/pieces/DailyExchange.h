@@ -1,0 +1,16 @@
+#pragma once
+
+#include "standin/cards/Cards.h"
+
+namespace StandIn {
+
+/// A player whom his pieces make today.
+struct DailyPlayer {
+  /// Five of the event's players, others every day.
+  static std::vector<DailyPlayer> Today();
+
+  Card card;
+  int pieces = 0, gold = 0;
+};
+
+}  // namespace StandIn

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/base/Date.h"
+#include "standin/keeping/Kept.h"
+
+namespace StandIn {
+
+class Users;
+
+/// Cards give more pieces for a while, and the piece trade has more rewards.
+struct PieceEvent {
+  static const PieceEvent& Now(Users& users);
+  static void Run(Users& users, TimeSpan time, int bonus);
+
+  int secondsLeft() const { return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds()))); }
+  /// In percent.
+  int shownBonus() const { return secondsLeft() > 0 ? bonus : 0; }
+
+  /// By which the table knows its rewards.
+  static constexpr int kNumber = 1;
+  DateTime end;
+  int bonus = 0;
+  KEPT(end, bonus)
+};
+
+}  // namespace StandIn

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "standin/User.h"
+
+namespace StandIn {
+
+class Peers;
+
+/// The cards that the shop offers a user today. One payment in the store brings one of them.
+struct TodayPlayers {
+  static constexpr int kMostAdverts = 3;
+
+  /// At midnight there are others.
+  void Renew(Peers& peers);
+  void DrawOthers(Peers& peers);
+  bool isSoldOut() const { return bought.size() == cards.size(); }
+  /// One of those not bought yet.
+  Card Sell(Peers& peers);
+
+  std::vector<Card> cards;
+  /// Their places.
+  std::vector<int> bought;
+  int dayNo = 0, adverts = 0;
+  KEPT(cards, bought, dayNo, adverts)
+};
+
+}  // namespace StandIn

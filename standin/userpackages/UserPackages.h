@@ -1,0 +1,30 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "standin/User.h"
+
+namespace StandIn {
+
+struct Goods;
+
+/// A package from whose candidates the buyer picks five, the same one more than once if he likes.
+struct UserPackage {
+  static constexpr int kPicks = 5;
+
+  int id, tag, goodsID;
+  std::vector<ItemUnit> candidates;
+};
+
+const std::vector<UserPackage>& UserPackageList();
+const UserPackage* FindUserPackage(int goodsID);
+
+/// What the user has picked, by package; it comes once he has paid.
+struct UserPackagePicks {
+  std::map<int, std::vector<Item>> picks;
+  KEPT(picks)
+};
+
+/// Sends what the user has picked by mail.
+void DeliverPicks(User& user, const Goods& goods);
+
+}  // namespace StandIn

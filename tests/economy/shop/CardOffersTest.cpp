@@ -1,0 +1,261 @@
+#include "cards/CardManager.h"
+#include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/agent/MegaCardElement.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/options/OptionPrice.h"
+#include "economy/shop/tables/RulePlayerOptionListTBL.h"
+#include "engine/ui/Toggle.h"
+#include "shell/global/DataGlobalProtocol.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/mail/Mails.h"
+#include "standin/shop/ShopRecord.h"
+#include "standin/todayplayers/TodayPlayers.h"
+#include "tests/economy/shop/ShopRoad.h"
+#include "tests/support/Tables.h"
+#include "ui/boxes/MessageUI.h"
+#include "ui/lists/MenuListUI.h"
+#include "ui/screens/MainUI.h"
+
+namespace {
+
+constexpr int kAgent = 213, kCustomPack = 214, kTodaysPlayers = 1501;
+
+/// What the server holds and what the client shows.
+class CardOffers : public ShopRoad {
+ protected:
+  void Open(GoodsCategory category) {
+    OpenShop();
+    SetPurse(1'000'000, 10'000);
+    Choose(category);
+  }
+  void SetPurse(int64_t gold, int64_t cash) {
+    peers.user.gold = gold;
+    peers.user.cash = cash;
+    DataGlobalProtocol::Inst().RefreshMoney(cash, gold, 0, -1);
+  }
+  void ExpectSamePurse() { EXPECT_EQ(std::pair(gold(), cash()), std::pair(peers.user.gold, peers.user.cash)); }
+  void UntilShown(const std::string& target) {
+    Until([&] { return driver.IsShown(target); }, target);
+    driver.Wait(0.3f);
+  }
+};
+
+class AgentRoad : public CardOffers {
+ protected:
+  void CallAgent() {
+    Open(GoodsCategory::DraftPack);
+    TapGoods(kAgent);
+    SavePictures("AgentQuestion");
+    Tap("Btn_Ok");
+    SeeHand();
+  }
+  /// Touches until the whole hand has been turned up.
+  void SeeHand() {
+    UntilShown("MegaCardDraft/init");
+    SavePictures("AgentCard");
+    Until(
+        [&] {
+          driver.Tap("MegaCardDraft/init");
+          driver.Wait(0.2f);
+          return driver.IsShown("MegaCardDraft/result");
+        },
+        "the offer");
+    driver.Wait(0.3f);
+  }
+  StandIn::AgentVisit& visit() { return peers.user.Of<StandIn::ShopRecord>().agents[kAgent]; }
+  std::vector<int> Hand() {
+    std::vector<int> players;
+    for (const StandIn::Card& card : visit().hand) players.push_back(card.playerID);
+    return players;
+  }
+  std::vector<Ref<MegaCardElement>> elements() {
+    return driver.Find("MegaCardDraft/result")->GetAllInChildren<MegaCardElement>();
+  }
+};
+
+TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
+  CallAgent();
+  std::vector<int> first = Hand();
+  ASSERT_EQ(first.size(), 5);
+  SavePictures("AgentOffer");
+  Tap("Btn_Protect");
+  SavePictures("AgentProtect");
+  for (int slot : {0, 3}) driver.Tap(elements()[slot]->object().Find("btn_Protect"));
+  elements()[4]->OnClickProtect();
+  driver.Frames(2);
+  EXPECT_TRUE(driver.Sees(Format(Text(StringId{936567}).str(), 2)));
+  MessageUI::Break();
+  SavePictures("AgentProtected");
+
+  int64_t before = cash();
+  Tap("btn_ReOpen");
+  SeeHand();
+  std::vector<int> second = Hand();
+  EXPECT_EQ(before - cash(), 50 + 2 * 20);
+  ExpectSamePurse();
+  for (int slot = 0; slot < 5; ++slot) EXPECT_EQ(second[slot] == first[slot], slot == 0 || slot == 3) << slot;
+
+  // The hand waits while he is here.
+  driver.Back();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::MegaCardDraft));
+  SavePictures("AgentTile");
+  TapGoods(kAgent);
+  UntilShown("MegaCardDraft/result");
+  EXPECT_EQ(elements().size(), 5);
+}
+
+TEST_F(AgentRoad, ABoughtHandIsAllTheUsersAndTheAgentLeaves) {
+  CallAgent();
+  std::vector<int> hand = Hand();
+  size_t cards = peers.user.cards.size();
+  int64_t before = cash();
+  Tap("Btn_Buy");
+  Until([] { return MainUI::IsActiveUI(UI::CardDraft); }, "the cards");
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::MegaCardDraft));
+  EXPECT_EQ(before - cash(), 670);
+  EXPECT_EQ(peers.user.cards.size(), cards + 5);
+  CardList owned = CardManager::Inst().GetPlayers();
+  for (int playerID : hand)
+    EXPECT_TRUE(FindIf(owned, [&](const auto& card) { return card->playerID() == playerID; })) << playerID;
+  EXPECT_EQ(GoodsManager::Inst().GetGoodsData(kAgent)->goodsState, GoodsState::CoolTime);
+  DataGlobalProtocol::Inst().OnSend_R_AGENT_START(kAgent);
+  UntilAnswered();
+  EXPECT_TRUE(Says(936553));
+
+  DateTime::MoveNow(TimeSpan::FromHours(13));
+  DataGlobalProtocol::Inst().OnSend_R_AGENT_START(kAgent);
+  UntilAnswered();
+  EXPECT_TRUE(visit().isHere());
+  DateTime::MoveNow(TimeSpan::FromHours(-13));
+}
+
+TEST(OptionPacks, ThePriceFollowsTheChoices) {
+  LoadTables();
+  constexpr int kPack = 143, kLeague = 300;
+  struct Case {
+    GoodsSlotData slot;
+    std::array<uint8_t, 4> options;
+    int64_t now, before;
+  };
+  for (const Case& c : {Case{{1, 90, 100}, {0, 0, 0, 1}, 90, 100},
+                        {{1, 90, 100}, {1, 0, 0, 1}, 90 + kLeague, 100 + kLeague},
+                        {{10, 900, 100}, {0, 0, 0, 1}, 900, 1000},
+                        {{10, 900, 0}, {0, 0, 2, 1}, 900 + 10 * 300, 900 + 10 * 300},
+                        {{5, 500, 0}, {0, 0, 0, 2}, 500 + 5 * 5000, 500 + 5 * 5550}}) {
+    GoodsData goods;
+    goods.itemUID = kPack;
+    goods.slotData = {c.slot};
+    goods.selOption = c.options;
+    OptionPrice price(goods);
+    EXPECT_EQ(std::pair(price.now, price.before), std::pair(c.now, c.before));
+  }
+}
+
+TEST_F(CardOffers, ACustomPackBringsWhoWasAskedFor) {
+  constexpr int kPrice = 5 * (3500 + 300 + 5000);
+  Open(GoodsCategory::DraftPack);
+  SavePictures("Packs");
+  TapGoods(kCustomPack);
+  SavePictures("CustomPack");
+  Tap("rows.0/tog_CommonOption.1");
+  Tap("rows.3/tog_CommonOption.2");
+  Tap("rows.4/_GoList_");
+  SavePictures("CustomPackMenu");
+  Tap(driver.Get<Unit::MenuListUI>("rows.4")->Get(1));
+  SavePictures("CustomPackChosen");
+  size_t cards = peers.user.cards.size();
+  int64_t before = gold();
+  Tap("Btn_Buy");
+  Until([] { return MainUI::IsActiveUI(UI::CardDraft); }, "the cards");
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::ShopOptionProductBoxUI));
+  EXPECT_EQ(before - gold(), kPrice);
+  ExpectSamePurse();
+  ASSERT_EQ(peers.user.cards.size(), cards + 5);
+  auto newest = peers.user.cards.rbegin();
+  for (int i = 0; i < 5; ++i, ++newest) {
+    Ptr<PlayerBase> card = newest->second.Build();
+    EXPECT_TRUE(card->IsPitcher());
+    EXPECT_TRUE(card->overall() >= 70 && card->overall() < 75) << card->overall();
+  }
+
+  // Whatever the client says.
+  for (std::array<uint8_t, 4> options : {std::array<uint8_t, 4>{0, 0, 0, 0}, {0, 0, 0, 9}, {3, 0, 0, 1}}) {
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(kCustomPack, 0, options);
+    UntilAnswered();
+  }
+  EXPECT_EQ(peers.user.cards.size(), cards + 5);
+}
+
+TEST_F(CardOffers, OneOfTodaysPlayersComesByMail) {
+  Open(GoodsCategory::Hot);
+  SavePictures("TodayTile");
+  Tap("todayPlayerCardUI");
+  SavePictures("TodayPlayers");
+  Tap("lstItemUI.1/uiCard");
+  SavePictures("TodayPlayersChosen");
+  const auto& offers = peers.user.Of<StandIn::TodayPlayers>();
+  ASSERT_EQ(offers.cards.size(), 6);
+  PayInStore();
+  UntilShown("go_CompleteGroup");
+  driver.Wait(2.5f);
+  SavePictures("TodayPlayerSigned");
+  ASSERT_EQ(offers.bought.size(), 1);
+  int signedPlayer = offers.cards[offers.bought[0]].playerID;
+  EXPECT_EQ(driver.Get<DraftSlotUI>("completeItemUI")->price(), offers.cards[offers.bought[0]].price);
+  EXPECT_EQ(peers.user.Of<StandIn::Mails>().held.back().player.playerID, signedPlayer);
+  Tap("Btn_Done");
+  Tap("todayPlayerCardUI");
+  EXPECT_TRUE(driver.IsShown(Format("lstItemUI.{0}/go_SetDim", offers.bought[0])));
+}
+
+TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
+  Open(GoodsCategory::Hot);
+  Tap("todayPlayerCardUI");
+  auto players = [&] {
+    std::vector<int> ids;
+    for (const TodayPlayerInfo& offer : GoodsManager::Inst().todayPlayerList) ids.push_back(offer.playerID);
+    return ids;
+  };
+  std::vector<int> first = players();
+  int64_t before = cash();
+  Tap("Btn_DIA");
+  SavePictures("TodayPlayersOthers");
+  Tap("go_DIA_BTN");
+  EXPECT_NE(players(), first);
+  int64_t cost = before - cash();
+  EXPECT_TRUE(cost == 50 || cost == 25) << cost;
+  ExpectSamePurse();
+
+  // Only a view that was finished counts, and only once.
+  auto& adverts = peers.user.Of<StandIn::Adverts>();
+  for (int viewed : {0, 1, 0}) {
+    std::vector<int> former = players();
+    if (viewed) adverts.completed = ADCategory::TodayPlayer;
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(kTodaysPlayers, 1);
+    UntilAnswered();
+    EXPECT_EQ(players() != former, viewed == 1);
+  }
+  ExpectSamePurse();
+}
+
+TEST_F(CardOffers, WhatTheUserPicksComesByMailOnceHeHasPaid) {
+  constexpr int kPackage = 10001, kProduct = 1701, kNotOnOffer = 104;
+  OpenShop();
+  auto pick = [&](int itemID) {
+    std::vector<UserPackage::UserPackageItem> picks{{208, 8}, {208, 8}, {209, 2}, {247, 1}, {itemID, 1}};
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(kPackage, kProduct, picks);
+    UntilAnswered();
+  };
+  pick(249);
+  pick(kNotOnOffer);
+  GoodsManager::Inst().Purchase("qsl.own_growth");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  driver.Tap("Choice2");
+  auto& mails = peers.user.Of<StandIn::Mails>().held;
+  Until([&] { return mails.size() >= 5 && mails.back().itemID == 249; }, "the picks");
+  EXPECT_EQ(std::pair(mails.end()[-5].itemID, mails.end()[-5].count), std::pair(208, 8));
+}
+
+}  // namespace

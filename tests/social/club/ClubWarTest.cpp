@@ -1,0 +1,85 @@
+#include "app/text/TextUtility.h"
+#include "social/club/ClubManager.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/War.h"
+#include "standin/mail/Mails.h"
+#include "tests/social/club/ClubVisit.h"
+
+namespace {
+
+using namespace StandIn;
+
+class ClubWarRoad : public ClubVisit {
+ protected:
+  ClubWarRoad() { Join(peers.users, peers.user, kClub); }
+
+  void Win(int times) {
+    using Versus::MatchPoint;
+    while (times-- > 0)
+      EXPECT_EQ(EarnInWar(peers.users, peers.user.userKey, {}, /*classID*/ 1, MatchPoint::Result::Win), 100);
+  }
+  const ::Club::ClubWar& war() { return ClubManager::Inst().clubWarInfo; }
+
+  static constexpr int kClub = 10003;
+};
+
+TEST_F(ClubWarRoad, TheOpenWarShowsHowClubsAndMembersStand) {
+  Win(4);
+  Open();
+  SavePictures("ClubHouseInWar");
+  Tap("button_ClubWarRanking");
+  UntilAnswered();
+  driver.Frames(5);
+  SavePictures("ClubWar");
+  EXPECT_EQ(war().warContributionInfo.GetUserPoint(), 400);
+  EXPECT_EQ(war().warContributionInfo.lstRankData.front().userKey, peers.user.userKey);
+  int64_t sum = 0;
+  for (const auto& member : war().warContributionInfo.lstRankData) sum += member.clubMemerPoint;
+  EXPECT_EQ(war().warRankingInfo.userClubRankData.clubWarBasePoint(), sum);
+  Tap("Btn_Detail");
+  SavePictures("ClubWarDetail");
+  Tap("ClubWarBoxUI/btn_Next");
+  SavePictures("ClubWarPage");
+  Tap("toggle.1");
+  SavePictures("ClubWarMembers");
+  Tap("toggle.2");
+  SavePictures("ClubWarRewards");
+}
+
+TEST_F(ClubWarRoad, TheResultIsToldOnceAndItsRewardPaidOnce) {
+  Win(4);
+  ASSERT_TRUE(peers.Command("war end"));
+  size_t mails = peers.user.Of<Mails>().held.size();
+  Open();
+  SavePictures("ClubWarResult");
+  ASSERT_TRUE(driver.IsShown("ClubWarBoxUI"));
+  EXPECT_GT(peers.user.Of<Mails>().held.size(), mails);
+  mails = peers.user.Of<Mails>().held.size();
+  Tap("Btn_NextStep");
+  SavePictures("ClubWarResultMembers");
+  Tap("Btn_CloseResult");
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  Tap("Btn_Club");
+  UntilScene(SceneType::ClubScene);
+  UntilAnswered();
+  driver.Frames(5);
+  EXPECT_FALSE(driver.IsShown("ClubWarBoxUI"));
+  EXPECT_EQ(peers.user.Of<Mails>().held.size(), mails);
+}
+
+TEST_F(ClubWarRoad, OnlyRankedActionMatchesOfPeopleInLargeClubsCount) {
+  int me = peers.user.userKey;
+  EXPECT_TRUE(CountsInWar(peers.users, me, {}));
+  EXPECT_FALSE(CountsInWar(peers.users, me, {.isFriendly = true}));
+  EXPECT_FALSE(CountsInWar(peers.users, me, {.versusType = 1}));
+  EXPECT_FALSE(CountsInWar(peers.users, Users::kFirstMadeUpKey, {}));
+  DateTime::SetNow(DateTime(2026, 4, 1, 13, 50, 0));
+  EXPECT_FALSE(CountsInWar(peers.users, me, {})) << "the war is closed";
+  DateTime::SetNow(DateTime(2026, 4, 1, 14, 0, 0));
+  EXPECT_TRUE(CountsInWar(peers.users, me, {}));
+  Leave(peers.users, me, kClub);
+  EXPECT_FALSE(CountsInWar(peers.users, me, {})) << "he is in no club";
+}
+
+}  // namespace

@@ -1,0 +1,121 @@
+#include "app/frame/AppScene.h"
+#include "menu/tutorial/TutorialManager.h"
+#include "social/missions/MissionMessages.h"
+#include "standin/days/Days.h"
+#include "standin/mail/Mails.h"
+#include "standin/missions/Programme.h"
+#include "standin/modes/Week.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+#include "ui/screens/MainUI.h"
+#include "user/UserBase.h"
+
+namespace {
+
+using namespace StandIn;
+
+class ProgrammeRoad : public Road {
+ protected:
+  ProgrammeRoad() {
+    LoadTables();
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    programme() = {};
+  }
+  ~ProgrammeRoad() override { DateTime::SetNow({}); }
+
+  Programme& programme() { return peers.user.Of<Programme>(); }
+  static bool IsBoardOpen() { return MainUI::IsActiveUI(UI::NewCombackUserBox); }
+  void CloseBoard() {
+    driver.Wait(0.6f);
+    driver.Back();
+    driver.Wait(0.6f);
+  }
+  /// As the end of a match reports it.
+  void Play(int games) {
+    peers.Transact("games", [&] { Did(peers.users.Edit(peers.user.userKey), Deed::Game, games); });
+    Frames(5);
+  }
+  int mailed() { return Count(peers.user.Of<Mails>().held); }
+};
+
+TEST_F(ProgrammeRoad, ANewUserMeetsTheGuideThenTheBoardOnceADay) {
+  peers.user.guidesRead.clear();
+  SignIn();
+  Until([] { return MainUI::IsActiveUI(UI::GuideView); }, "the guide");
+  EXPECT_FALSE(IsBoardOpen());
+  for (int page = 1; MainUI::IsActiveUI(UI::GuideView) && page < 10; ++page) driver.Tap("button_Next");
+  ASSERT_TRUE(IsBoardOpen());
+  driver.Wait(0.5f);
+  SavePictures("Programme");
+  CloseBoard();
+  EXPECT_FALSE(IsBoardOpen());
+
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+  Frames(60);
+  EXPECT_FALSE(IsBoardOpen());
+  // The next day begins in another scene, and waits for the menu.
+  AppScene::ForceLoad(SceneType::TeamManageScene);
+  UntilScene(SceneType::TeamManageScene);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Frames(90);
+  EXPECT_FALSE(IsBoardOpen());
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+  Until(&IsBoardOpen, "the next day's board");
+}
+
+TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
+  peers.user.Of<Days>().firstDay = DayNo() - 7;
+  SignIn();
+  Frames(60);
+  EXPECT_FALSE(IsBoardOpen() || driver.IsShown("go_NewUserMission"));
+  peers.user.Of<Days>().firstDay = DayNo();
+  TutorialManager::Inst().Start(TutorialKind::Enchant);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+  Frames(60);
+  EXPECT_FALSE(IsBoardOpen());
+  TutorialManager::Inst().End();
+}
+
+TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  EXPECT_TRUE(driver.IsShown("go_Move") && !driver.IsShown("go_GetReward"));
+  CloseBoard();
+  Play(1);
+  Until([&] { return driver.IsShown("missionNotice"); }, "the notice");
+  driver.Wait(5);
+  Tap("go_NewUserMission");
+  SavePictures("ProgrammeReward");
+  Tap("go_GetReward");
+  EXPECT_TRUE(driver.Sees("Your reward for step 1"));
+  EXPECT_EQ(std::tuple(programme().rewarded, mailed()), std::tuple(1, 1));
+  Tap("MessageItemBoxEx/Btn_Ok");
+  driver.Wait(1.5f);
+  SavePictures("ProgrammeNextStep");
+  EXPECT_FALSE(driver.IsShown("go_GetReward"));
+
+  // What another device has claimed meanwhile.
+  programme() = {.rewarded = 6};
+  UserBase::Inst().newDailyData.mission_Current = 1;
+  Net::GProtocol::OnSend_R_COMEBACK_MISSION_REWARD();
+  UntilAnswered();
+  EXPECT_TRUE(driver.Sees("You have already received this reward."));
+  EXPECT_EQ(mailed(), 1);
+  CloseBoard();
+
+  SignIn();
+  Frames(30);
+  EXPECT_FALSE(IsBoardOpen());
+  Play(5);
+  driver.Wait(5);
+  Tap("go_NewUserMission");
+  SavePictures("ProgrammeLastStep");
+  Tap("go_GetReward");
+  driver.Wait(0.5f);
+  SavePictures("ProgrammeCard");
+  EXPECT_EQ(peers.user.Of<Mails>().held.back().player.playerID, 1103);
+  EXPECT_TRUE(UserBase::Inst().newDailyData.isComebackEnd());
+}
+
+}  // namespace

@@ -1,0 +1,30 @@
+#include "economy/items/ItemTBL.h"
+#include "social/club/buffs/ClubBuffTBL.h"
+#include "social/club/donation/ClubDonateTBL.h"
+#include "standin/shop/Catalogue.h"
+#include "tests/support/Circle.h"
+#include "tests/support/Tables.h"
+
+using namespace StandIn;
+
+/// One member pays for the buff alone, and plays six games a day at the highest level.
+TEST(NoCirclePays, DonatingForABuffThatBringsGold) {
+  constexpr double kGoldOfADay = 6 * 12'800, kSecondsInDay = 86'400;
+  LoadTables();
+  double goldForAPoint = std::numeric_limits<double>::max();
+  for (const ClubDonateData& row : ClubDonateTBL::Rows()) {
+    double gold = row.unit * (row.uID == ClubDonateTBL::kCash ? Circle::kDiamond : 1);
+    goldForAPoint = std::min(goldForAPoint, gold / row.rewardValue2);
+  }
+  int checked = 0;
+  for (const Goods& goods : Catalogue()) {
+    if (goods.category != GoodsCategory::Club) continue;
+    const ClubBuffData& buff = *ClubBuffTBL::Find(ItemTBL::Find(goods.itemID)->itemEffectValue);
+    for (const Offer& offer : goods.offers()) {
+      double back = kGoldOfADay * buff.remainTime / kSecondsInDay * buff.buffValue / 100;
+      Circle::ExpectLoss(offer.price * goldForAPoint, back * offer.count);
+      ++checked;
+    }
+  }
+  EXPECT_GE(checked, 9);
+}
