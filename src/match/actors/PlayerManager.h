@@ -68,9 +68,9 @@ class PlayerManager : public Tracked {
   bool IsEnableTurnEnd() const;
 
   // Bat and ball.
-  /// `indicatorPos` is the batter's aim in the plane of the plate.
-  void OnSwing(Vec2 indicatorPos);
-  void OnBunt();
+  /// Where the bat meets the ball, and what becomes of it. `indicatorPos` is the aim in the plane of the plate.
+  void DecideSwing(Vec2 indicatorPos);
+  void DecideBunt();
   bool CheckHitByPitch();
   /// -1 judges the whole flight.
   bool CheckFoulBall(int checkBoundIdx);

@@ -104,7 +104,7 @@ void CaclForceHomerunFencePlay() {
 
 }  // namespace
 
-void PlayerManager::OnSwing(Vec2 indicatorPos) {
+void PlayerManager::DecideSwing(Vec2 indicatorPos) {
   if (Game().ballMgr.ballType != BallType::PitchBall) return;
   GameInfo& info = Game().gameInfo;
   const GameForceSystem& script = Game().gameForce;
@@ -128,7 +128,7 @@ void PlayerManager::OnSwing(Vec2 indicatorPos) {
   Game().ballMgr.ResetPhysics();
 }
 
-void PlayerManager::OnBunt() {
+void PlayerManager::DecideBunt() {
   if (Game().ballMgr.ballType != BallType::PitchBall) return;
   GameInfo& info = Game().gameInfo;
   info.isHit = false;

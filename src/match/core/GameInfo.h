@@ -18,13 +18,15 @@ struct StealBaseInfo {
   bool steal1Bto2B = false, steal2Bto3B = false, steal3BtoHome = false;
 };
 
+/// The dice for a fielding error, rolled at the swing so that both phones of a live match see the same.
+struct ErrorDice {
+  float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
+  uint8_t errorLHDegeree = 0, errorPower = 0;
+};
+
 /// How far the user has come in the tutorial match.
 struct UIControlData {
   void Init() { *this = {}; }
-  void ResetTutorialStep() { tutorialNextStep = 0; }
-  void IncTutorialStep() { ++tutorialNextStep; }
-  void ResetTutorialTry() { tutorialTry = 0; }
-  void IncTutorialTry() { ++tutorialTry; }
 
   uint8_t tutorialNextStep = 0;
   int tutorialTry = 0;
@@ -121,9 +123,7 @@ class GameInfo {
   HitResult hitResult = HitResult::None;
   TurnResult turnResult = TurnResult::Max;
 
-  // The dice for a fielding error, rolled at the swing so that both phones of a live match see the same.
-  float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
-  uint8_t errorLHDegeree = 0, errorPower = 0;
+  ErrorDice errorDice;
 
   // Seconds left, and the pauses.
   float playerStatusTime = 0, pitchAndStealTime = 0, changePlayerTime = 0, hrModeStartTime = 0;

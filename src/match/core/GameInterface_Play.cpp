@@ -20,27 +20,27 @@ namespace {
 /// Where the fourth ball of an intentional walk goes.
 constexpr Vec2 kWideOfLeftHander{-1.63f, 1.37f}, kWideOfRightHander{1.47f, 1.32f};
 
-void RollErrorDice(GameInfo& info) {
+ErrorDice RollErrorDice() {
   using enum AIDefenseConstantsType;
   constexpr int kLowestBounce = 5, kHighestBounce = 29;
   auto between = [](auto one, auto other) {
     return Random::Float(AIDefenseConstTBL::GetData(one), AIDefenseConstTBL::GetData(other));
   };
-  info.errorTunnelChance = Random::Float(0, 100);
-  info.errorFumbleChance = Random::Float(0, 100);
-  info.errorLRDegeree = between(ERR_BOUNCE_DIGREE_MAX, ERR_BOUNCE_DIGREE_MIN);
-  info.errorLHDegeree = Random::Int(kLowestBounce, kHighestBounce + 1);
-  info.errorPower = TruncToInt(between(ERR_BOUNCE_SPEED_MIN, ERR_BOUNCE_SPEED_MAX));
+  return {.errorTunnelChance = Random::Float(0, 100),
+          .errorFumbleChance = Random::Float(0, 100),
+          .errorLRDegeree = between(ERR_BOUNCE_DIGREE_MAX, ERR_BOUNCE_DIGREE_MIN),
+          .errorLHDegeree = uint8_t(Random::Int(kLowestBounce, kHighestBounce + 1)),
+          .errorPower = uint8_t(TruncToInt(between(ERR_BOUNCE_SPEED_MIN, ERR_BOUNCE_SPEED_MAX)))};
 }
 
 /// Works out the contact and the fielders' answer to it; false when it is too late to offer at the pitch.
 bool OfferAtPitch(GameManager& match, bool isBunt, bool force) {
   GameInfo& info = match.gameInfo;
   if (match.ballMgr.ballType != BallType::PitchBall || (info.isSwing && !force)) return false;
-  RollErrorDice(info);
+  info.errorDice = RollErrorDice();
   if (match.playType() != PlayType::Relay) {
     info.hitRatio = match.ballMgr.pitchRatio;
-    isBunt ? match.playerMgr.OnBunt() : match.playerMgr.OnSwing(info.hitIndicatorPos);
+    isBunt ? match.playerMgr.DecideBunt() : match.playerMgr.DecideSwing(info.hitIndicatorPos);
   }
   match.playerMgr.Pre_Calculate_Defense(isBunt);
   return true;
@@ -108,14 +108,14 @@ void GameInterface::OnSwing(bool force) {
   info.swingType = gameMgr.GetHitSwingMotion(false);
   if (!info.isHit && !info.isHitByPitch) gameMgr.gameSound.PlaySound(EffectSoundType::HitMiss1);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
-  gameMgr.OnSwing();
+  gameMgr.PlaySwingMotion();
 }
 
 void GameInterface::OnBunt(bool force) {
   if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;
   gameMgr.gameInfo.swingType = gameMgr.GetHitSwingMotion(true);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
-  gameMgr.OnBunt();
+  gameMgr.PlayBuntMotion();
 }
 
 void GameInterface::OnPressBunt(BuntType type) {

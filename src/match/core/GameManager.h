@@ -148,8 +148,8 @@ class GameManager {
   SwingType GetHitSwingType(bool isBunt) const;
   SwingType GetHutSwingType(int index, bool isBunt) const;
   static SwingType GetFoulSwingType(bool isBunt) { return isBunt ? SwingType::BuntFoul : SwingType::Foul; }
-  void OnSwing();
-  void OnBunt();
+  void PlaySwingMotion();
+  void PlayBuntMotion();
 
   // Staging.
   bool PlayDirection(IngameDirectionType type, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);

@@ -104,13 +104,13 @@ static PlayerAnimatorParameterManager* PrepareSwing(const Ref<Player>& batter, c
   return batter->parameter.get();
 }
 
-void GameManager::OnSwing() {
+void GameManager::PlaySwingMotion() {
   if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo)) {
     batter->SetParameterBOOL(E_PARAMETER_ATTACKER::bSwing, true);
   }
 }
 
-void GameManager::OnBunt() {
+void GameManager::PlayBuntMotion() {
   if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo))
     batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
 }

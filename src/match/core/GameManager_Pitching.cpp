@@ -65,7 +65,7 @@ bool BuntQuietly(GameManager& match) {
   GameInfo& info = match.gameInfo;
   info.hitRatio = kBuntRatio - GameGlobal::buntTiming / info.ballSpeed;
   info.isBuntReady = true;
-  match.playerMgr.OnBunt();
+  match.playerMgr.DecideBunt();
   info.isBuntReady = false;
   if (!info.isFoul && (info.isHit || info.isSteal())) return false;
   if (info.strikeCount >= 2) return false;
@@ -77,7 +77,7 @@ bool SwingQuietly(GameManager& match) {
   GameInfo& info = match.gameInfo;
   info.hitRatio =
       FindContactRatio(match.ballMgr.splineBall, info.aiHitTiming) - GameGlobal::hitMotionTime / info.ballSpeed;
-  match.playerMgr.OnSwing(info.hitIndicatorPos);
+  match.playerMgr.DecideSwing(info.hitIndicatorPos);
   if (!info.isFoul && (info.isHit || info.strikeCount >= 2 || info.isSteal())) return false;
   if (info.strikeCount < 2) info.IncStrikeCount();
   return true;

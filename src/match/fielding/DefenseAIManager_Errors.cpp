@@ -85,18 +85,19 @@ void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const Defen
 bool DefenseAIManager::IsMuffed(const DefenseAI& fielder) const {
   float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Key::OUTFIELD_MUF_ERR_PROTAGE_MIN,
                                                         Key::OUTFIELD_MUF_ERR_PROTAGE_MAX);
-  return !fielder.IsInFielder() && Info().errorFumbleChance < rate && MayErr(fielder);
+  return !fielder.IsInFielder() && Info().errorDice.errorFumbleChance < rate && MayErr(fielder);
 }
 
 void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
   DefenseAI& fielder = *holder();
   const float force = Ball.GetRevertForce(CatchTargetTime);
   bool fumbles = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_1) &&
-                 Info().errorFumbleChance <
+                 Info().errorDice.errorFumbleChance <
                      ErrorRate<FumERRProtageCorrectionTBL>(fielder, Key::FUM_ERR_PROTAGE_MIN, Key::FUM_ERR_PROTAGE_MAX);
-  bool letsItThrough = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_2) &&
-                       Info().errorTunnelChance < ErrorRate<TunERRProtageCorrectionTBL>(
-                                                      fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
+  bool letsItThrough =
+      force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_2) &&
+      Info().errorDice.errorTunnelChance <
+          ErrorRate<TunERRProtageCorrectionTBL>(fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
   if (!(fumbles || letsItThrough) || Ball.CheckFenseImpact(CatchTargetTime) || !MayErr(fielder)) return;
 
   catchError.CatchErrorPlayerPosition = fielder.role();
@@ -190,9 +191,9 @@ void DefenseAIManager::CreateMufBall() {
 }
 
 void DefenseAIManager::CreateFumbleBall() {
-  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, Info().errorLHDegeree,
-                                    Info().LRValue + 180 + Info().errorLRDegeree,
-                                    Info().hitForce * (1 - Info().errorPower / 100.f));
+  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, Info().errorDice.errorLHDegeree,
+                                    Info().LRValue + 180 + Info().errorDice.errorLRDegeree,
+                                    Info().hitForce * (1 - Info().errorDice.errorPower / 100.f));
 }
 
 void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {

@@ -105,8 +105,8 @@ void MatchProtocol::OnSend_N_MATCH_SWING() {
   const GameInfo& info = Info();
   Tell(N_MATCH_SWING,
        Msg::Swing{info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitIndicatorPos, info.swingType,
-                  info.errorLRDegeree, info.errorLHDegeree, info.errorPower, info.hitResult,
-                  PlanOf(Game().defenseAIMgr), info.hitSlice, info.sliceAngle, info.slicePoint});
+                  info.errorDice.errorLRDegeree, info.errorDice.errorLHDegeree, info.errorDice.errorPower,
+                  info.hitResult, PlanOf(Game().defenseAIMgr), info.hitSlice, info.sliceAngle, info.slicePoint});
 }
 
 void MatchProtocol::OnSend_N_MATCH_HIT() {

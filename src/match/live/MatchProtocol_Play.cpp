@@ -64,9 +64,9 @@ void TakeBattedBall(const Msg::Swing& swing) {
   info.hitForce = swing.hitForce;
   info.hitIndicatorPos = swing.hitIndicatorPos;
   info.swingType = swing.swingType;
-  info.errorLRDegeree = swing.errorLRDegeree;
-  info.errorLHDegeree = swing.errorLHDegeree;
-  info.errorPower = swing.errorPower;
+  info.errorDice.errorLRDegeree = swing.errorLRDegeree;
+  info.errorDice.errorLHDegeree = swing.errorLHDegeree;
+  info.errorDice.errorPower = swing.errorPower;
   info.hitResult = swing.hitResult;
   info.hitSlice = swing.hitSlice;
   info.sliceAngle = swing.sliceAngle;
@@ -96,7 +96,7 @@ void TakeOverSwing(const Msg::Swing& swing) {
     AdoptPlan(match.defenseAIMgr, swing.plan);
     match.ballMgr.ResetPhysics();
   }
-  info.isBuntReady ? match.OnBunt() : match.OnSwing();
+  info.isBuntReady ? match.PlayBuntMotion() : match.PlaySwingMotion();
 }
 
 void OnThrowEnd(const Msg::Call& call) {

@@ -51,7 +51,7 @@ class SwingTest : public testing::Test {
     float begin = GameConfigTBL::GetData(GameConfigType::StrikeZoneBeginPerone);
     float end = GameConfigTBL::GetData(GameConfigType::StrikeZoneEndPerone);
     Time(begin + (end - begin) * timing, GameGlobal::hitMotionTime);
-    players.OnSwing(aim);
+    players.DecideSwing(aim);
   }
   void LetTheUserBat() {
     match.attackTeam->controlType = ControlType::Player;
@@ -134,12 +134,12 @@ TEST_F(SwingTest, AFoulBuntWithTwoStrikesIsAnOut) {
     info.strikeCount = strikes;
     info.isBuntReady = true;
     Time(17, GameGlobal::buntTiming);
-    players.OnBunt();
+    players.DecideBunt();
     EXPECT_EQ(info.hitResult, result);
   }
   Pitch(middle + Vec2(0, 0.7f));
   Time(17, GameGlobal::buntTiming);
-  players.OnBunt();
+  players.DecideBunt();
   EXPECT_FALSE(info.isHit) << "out of reach";
 }
 
@@ -179,7 +179,7 @@ TEST_F(SwingTest, TheComputerPitchesAndHitsLikeABallPlayer) {
     if (!AIPlayerFunction::CalcAISwing(info.pitchRelease, ball.splineZeroPos, eye, 1, 1, false)) continue;
     ++swings;
     Time(AIPlayerFunction::CalcAIHitTimming(info.pitchRelease), GameGlobal::hitMotionTime);
-    players.OnSwing(middle);
+    players.DecideSwing(middle);
     touched += info.isHit;
     if (!info.isHit || info.isFoul) continue;
     ++fair;

@@ -55,8 +55,8 @@ void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   if (swing.hands == Sure) return;
   match.gameForce.End();
   if (swing.hands != Chance) {
-    match.gameInfo.errorFumbleChance = swing.hands == Fumble ? kFatalRoll : kSafeRoll;
-    match.gameInfo.errorTunnelChance = swing.hands == Tunnel ? kFatalRoll : kSafeRoll;
+    match.gameInfo.errorDice.errorFumbleChance = swing.hands == Fumble ? kFatalRoll : kSafeRoll;
+    match.gameInfo.errorDice.errorTunnelChance = swing.hands == Tunnel ? kFatalRoll : kSafeRoll;
   }
   if (match.gameInfo.hitResult == HitResult::FlyOut) {
     match.gameInfo.hitResult = match.gameInfo.isFoul ? HitResult::Foul : HitResult::GroundBall;
