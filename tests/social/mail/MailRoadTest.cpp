@@ -143,7 +143,8 @@ TEST_F(MailRoad, TheNextPageComesWhenAllThatWasShownIsReceived) {
 TEST_F(MailRoad, AMailThatComesMeanwhilePushesNoneOutOfTheList) {
   SendTickets(60);
   Open();
-  ScrollToEnd();
+  // To the end of each page.
+  for (int page = 0; page < 2; ++page) ScrollToEnd();
   SendTickets(1);
   TapInRow(59, "Btn_Receive");
   CloseSummary();
