@@ -3,6 +3,7 @@
 #include "social/attendance/DailyData.h"
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
@@ -113,6 +114,7 @@ static void BeginDay(Peers& peers) {
     if (!session) continue;
     PayPasses(session->user());
     SendMarks(*session, DayMarks(session->user()));
+    SendClubMarks(peers, key);
     SendDay(*session);
   }
 }
