@@ -7,6 +7,7 @@
 #include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Missions.h"
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Sales.h"
@@ -114,6 +115,7 @@ static void BeginDay(Peers& peers) {
     if (!session) continue;
     PayPasses(session->user());
     SendMarks(*session, DayMarks(session->user()));
+    SendMissionMarks(*session);
     SendClubMarks(peers, key);
     SendDay(*session);
   }
