@@ -13,6 +13,7 @@ LOWER_ROWS, UPPER_ROWS, DUGOUT_ROWS, ROW_DEPTH = 19, 14, 4, 1.05
 SEATED, GRANDSTAND, DOMED = (BATTERS_EYE, 360 - BATTERS_EYE), (24, 336), (9, 351)
 # In metres. `SEATS_DRAWN` are on the picture of a row, whose upper part is the step behind them.
 SEAT, AISLE, AISLE_GAP, SEATS_DRAWN, STEP_SHARE = .56, 1.1, 11.6, 4, .36
+# The share of the seats that are taken, and the degrees that are drawn together.
 ATTENDANCE, BLOCK = .93, 18
 # Of those who don't wear the club's colours.
 SHIRTS = ["F2F2F2"] * 4 + ["B8404E", "39435C", "2B3A66", "8B94A8", "5E86B8", "4E7A62"]

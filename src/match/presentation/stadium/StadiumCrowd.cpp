@@ -33,7 +33,7 @@ float CauseToCheer(const GameManager& game) {
 
 }  // namespace
 
-void StadiumCrowd::OnStart() {
+void StadiumCrowd::OnCreate() {
   blocks_ = object().GetAllInChildren<MeshRenderer>();
   for (const Ref<MeshRenderer>& block : blocks_) block->mesh = Seated(*block->mesh);
 }

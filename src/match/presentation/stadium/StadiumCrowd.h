@@ -6,7 +6,7 @@ class MeshRenderer;
 /// Seats the fans, keeps them moving, and brings them to their feet when the home team gives them cause.
 class StadiumCrowd : public Component {
  protected:
-  void OnStart() override;
+  void OnCreate() override;
   void OnUpdate() override;
 
  private:
