@@ -30,7 +30,7 @@ class StadiumSceneTest : public MatchScene {
 TEST_F(StadiumSceneTest, TheScoreboardShowsTheBatterTheRunsAndAGrandSlam) {
   StadiumDisplayUI& display = *match().stadiumMgr.stadium->GetInChildren<StadiumDisplayUI>();
   EXPECT_FALSE(display.infoGroup->activeInHierarchy());
-  match().gameInfo.AddScore(3);
+  match().EditInfo().AddScore(3);
   PlayUntil(StateType::BatterAdmission);
   EXPECT_TRUE(display.infoGroup->activeInHierarchy() && display.playerPhoto);
   EXPECT_EQ(display.playerLastName->text(), match().attackTeam->curBatter()->playerBase->lastName());
@@ -39,7 +39,7 @@ TEST_F(StadiumSceneTest, TheScoreboardShowsTheBatterTheRunsAndAGrandSlam) {
   EXPECT_THAT(line, testing::EndsWith("|3|||||||||3|0|0|"));
   SaveScoreboard("scoreboard-batter");
 
-  match().gameInfo.turnResult = Match::TurnResult::Grandslam;
+  match().EditInfo().turnResult = Match::TurnResult::Grandslam;
   display.OnEnter(StateType::HomeRun);
   EXPECT_TRUE(display.effGS->activeInHierarchy());
   EXPECT_FALSE(display.effHR->activeInHierarchy() || display.infoGroup->activeInHierarchy());
@@ -52,8 +52,8 @@ TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
   StadiumManager& stadium = match().stadiumMgr;
   EXPECT_FALSE(stadium.stadium->Find("POST_OBJ_01")->activeSelf());
   for (auto [inning, row, isNight] : {std::tuple(4, 4, false), {5, 5, true}, {11, 9, true}}) {
-    match().gameInfo.SetInning(inning);
-    match().gameInfo.SetInningType(Match::InningType::Bottom);
+    match().EditInfo().SetInning(inning);
+    match().EditInfo().SetInningType(Match::InningType::Bottom);
     stadium.SetInningDayNight(inning);
     EXPECT_EQ(stadium.isNightState(), isNight);
     EXPECT_EQ(stadium.currBlendValue, StadiumConfigTBL::GetBlendingData(row)->inningBot);
