@@ -3,6 +3,7 @@
 #include "social/attendance/DailyData.h"
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
@@ -115,6 +116,7 @@ static void BeginDay(Peers& peers) {
     PayPasses(session->user());
     SendMarks(*session, DayMarks(session->user()));
     SendMissionMarks(*session);
+    SendClubMarks(peers, key);
     SendDay(*session);
   }
 }
