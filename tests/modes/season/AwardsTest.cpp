@@ -43,12 +43,12 @@ class Awards : public testing::Test {
     line->SetRecord(P::Save, saves);
   }
   int Winner(PlayerAwardType type) {
-    season->playerPosRankingEx.ClearPlayerPosList();
+    season->leaders.playerPosRankingEx.ClearPlayerPosList();
     season->RefreshAwardPlayers(true);
     return Holder(type);
   }
   int Holder(PlayerAwardType type) {
-    const PlayerAwardInfo* award = season->playerAwardMgr.GetPlayerAwardInfo(type);
+    const PlayerAwardInfo* award = season->leaders.playerAwardMgr.GetPlayerAwardInfo(type);
     return award ? award->playerID() : 0;
   }
   std::string Board(PlayerRecord type) {
