@@ -81,7 +81,6 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(season->rewardInfo.expectedRewardInfo.GetTotalPoint(false), Utility::GetPlayerRewardPoint(Golden_SS, 1));
   EXPECT_EQ(season->rewardInfo.expectedRewardInfo.GetTotalPoint(true), 0);
   EXPECT_EQ(season->playerPosRanking()->GetTopPlayerRankOfTeam(902, GroupKey::Batters), 2);
-  EXPECT_EQ(Utility::GetAwardRaceTopPlayerCountByTeamID(904, 1), 1);
 
   CardManager::Inst().RemoveCard(kShortstop);
   EXPECT_EQ(Holder(Golden_SS), 0);

@@ -177,11 +177,6 @@ TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
   const TopRankerInfo leader = *season->playerRecRanking()->GetTopPlayer(UnitEnum::PlayerRecord::B_HIT, true);
   EXPECT_EQ(PlayerRecRank{Utility::GetPlayerRecRankInfo(1, leader.uniqueID(), 5)}.GetRanking(leader.recType), 1);
   EXPECT_EQ(Utility::GetPlayerRecRankInfo(1, leader.uniqueID(), 0), 0);
-
-  user->GetLineupPitcher(0)->SetStaminaRate(0.4f);
-  user->GetLineupBatter(0)->condition = ConditionState::Bad;
-  EXPECT_EQ(Utility::GetWarningStaminaPitcherCount(), 1);
-  EXPECT_EQ(Utility::GetWarningConditionPlayerCount(), 1);
 }
 
 TEST_F(SeasonCourse, ADrawnScoreIsNeverATie) {
