@@ -1,7 +1,8 @@
 #include "modes/season/awards/AwardUtility.h"
 
 #include "app/text/TextUtility.h"
-#include "modes/season/SeasonManager.h"
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
 
 namespace Season::Utility {
 namespace {
