@@ -63,11 +63,6 @@ int EquipBase::CompareHigh(const Ptr<EquipBase>& left, const Ptr<EquipBase>& rig
                  std::tuple(-right->grade(), right->equipType(), right->uniqueID));
 }
 
-int EquipBase::CompareLow(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(std::tuple(left->grade(), left->equipType(), left->uniqueID),
-                 std::tuple(right->grade(), right->equipType(), right->uniqueID));
-}
-
 int EquipBase::CompareType(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
   return Compare(std::tuple(left->equipType(), -left->grade(), left->uniqueID),
                  std::tuple(right->equipType(), -right->grade(), right->uniqueID));

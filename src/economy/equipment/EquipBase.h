@@ -13,7 +13,7 @@ class EquipBase {
   using Comparer = int(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
   static Comparer CompareUniqueID, CompareLatest, CompareGrade, CompareEquipType;
   /// By grade and then by kind.
-  static Comparer CompareHigh, CompareLow;
+  static Comparer CompareHigh;
   /// By kind and then by grade.
   static Comparer CompareType;
 

@@ -14,12 +14,9 @@ class EquipManager : public Singleton<EquipManager> {
 
   Ptr<EquipBase> FindEquip(int uID) const;
   // What that card wears.
-  Ptr<EquipBase> FindPlayerEquipByType(EquipType equipType, int playerUniqueID) const;
   Ptr<EquipBase> FindPlayerEquipByItemID(int itemID, int playerUniqueID) const;
   Pieces GetNoneEquips() const;
   Pieces GetUsedEquips() const;
-  Pieces GetEquipsByItemID(int itemID) const;
-  Pieces GetEquipsByEquipID(int equipID) const;
   Pieces GetEquipsByType(EquipType equipType) const;
 
   /// Empty, and nothing added, for an unknown item or an id that is taken.
