@@ -1,6 +1,7 @@
 #include "modes/season/awards/AwardUtility.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/PlayerEnums.h"
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
 
