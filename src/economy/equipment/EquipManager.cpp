@@ -45,10 +45,6 @@ EquipManager::Pieces EquipManager::GetUsedEquips() const {
   return Those(lstEquips, [](const auto& piece) { return piece->isEquip(); });
 }
 
-EquipManager::Pieces EquipManager::GetEquipsByType(EquipType equipType) const {
-  return Those(lstEquips, [&](const auto& piece) { return piece->enum_EquipType() == equipType; });
-}
-
 Ptr<EquipBase> EquipManager::AddEquip(int uID, int itemID, int exp, uint8_t transcend) {
   return AddEquip(MakePtr<EquipBase>(uID, itemID, exp, transcend));
 }
@@ -64,12 +60,6 @@ Ptr<EquipBase> EquipManager::AddEquip(Ptr<EquipBase> addBase) {
     return nullptr;
   }
   return lstEquips.emplace_back(std::move(addBase));
-}
-
-Ptr<EquipBase> EquipManager::SetEquip(int uID, int itemID, int exp, uint8_t transcend) {
-  Ptr<EquipBase> piece = FindEquip(uID);
-  if (piece) piece->SetEquipBase(itemID, exp, transcend);
-  return piece;
 }
 
 Ptr<EquipBase> EquipManager::RemoveEquip(int uID) {
