@@ -56,6 +56,8 @@ void AuctionBuyPageUI::ApplyPlayerInfo(const DefaultInfo& offer, const Auction::
 
 void AuctionBuyPageUI::RefreshFavorite() { uiPlayerInfo->RefreshFavorite(); }
 
+void AuctionBuyPageUI::RefreshTickets() { uiTicket->SetLabel(); }
+
 void AuctionBuyPageUI::SetRecruitTicket(const Offers& offers) {
   using enum GameCommonData;
   auto isForTickets = [](const DefaultInfo& offer) {

@@ -21,6 +21,7 @@ class AuctionBuyPageUI : public UIBase {
   void ApplyGoodsList(const Offers& offers);
   void ApplyPlayerInfo(const Auction::DefaultInfo& offer, const Auction::WeeklyPrice& weeklyPrice);
   void RefreshFavorite();
+  void RefreshTickets();
 
   Callback<int> onClickValueListItem;
   Callback<const Auction::DefaultInfo&> onClickPriceListItem, onClickRecruitDetail;
