@@ -14,7 +14,7 @@ namespace {
 /// A dome looks as other parks do in this inning.
 constexpr int kDomeInning = 7;
 /// The share of the whole day after which the floodlights begin to tell.
-constexpr float kFloodlightsOn = 0.2f;
+constexpr float kFloodlightsOn = 0.3f;
 
 }  // namespace
 
