@@ -78,6 +78,16 @@ TEST_F(CollectionBook, LoginOffersEveryCardEvenAfterAThemeIsFull) {
   for (int theme : {1, 2}) EXPECT_EQ(StateOf(theme), CollectionSeriesData::State::NeedReward);
 }
 
+TEST_F(CollectionBook, ACardThatHasGrownFillsItsPlaceUntilItLosesTheLevel) {
+  Ptr<PlayerBase> card = cards.BuildCard(1, 1001, 2, 0);
+  book.CheckingCard(card);
+  for (int enchant : {3, 2}) {
+    card->playerEnchant = enchant;
+    book.CheckingCardLineup();
+    EXPECT_EQ(book.GetNotice(), enchant == 3);
+  }
+}
+
 TEST_F(CollectionBook, AGoodEnoughCopyTakesThePlaceOfACardThatLeaves) {
   book.CheckingCardLogin(
       {cards.BuildCard(1, 1001, 1, 0), cards.BuildCard(2, 1001, 3, 0), cards.BuildCard(3, 1001, 4, 0)});

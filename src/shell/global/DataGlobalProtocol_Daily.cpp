@@ -11,12 +11,12 @@
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
-#include "social/missions/MissionNoticeManager.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "social/ticker/MissionNoticeManager.h"
 #include "user/UserBase.h"
 
 using namespace Net;

@@ -1,4 +1,5 @@
 #include "cards/PlayerBase.h"
+#include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
 #include "engine/ui/Label.h"
@@ -59,6 +60,19 @@ TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
     EXPECT_EQ(World::Inst().Find("LensFlare_Night(Clone)")->activeSelf(), isNight);
     EXPECT_EQ(World::Inst().Find("LensFlare_Day(Clone)")->activeSelf(), !isNight);
   }
+}
+
+TEST_F(StadiumSceneTest, TheFansWearManyColoursMoveAndGetUpForTheirTeam) {
+  MeshRenderer& block = *match().stadiumMgr.stadium->Find<MeshRenderer>("FANS_01");
+  std::set<uint32_t> shirts;
+  for (const Mesh::Vertex& corner : block.mesh->vertices) shirts.insert(corner.color & 0xFFFFFF);
+  EXPECT_GE(shirts.size(), 8u);
+
+  auto property = [&](std::string_view name) { return block.materials.at(0)->GetFloat(name); };
+  float before = property("_Seconds");
+  EXPECT_EQ(property("_Cheer"), 0);
+  PlayUntil([&] { return property("_Cheer") > 0.4f; });
+  EXPECT_GT(property("_Seconds"), before + 1);
 }
 
 TEST_F(StadiumSceneTest, NoShotTakesMoreThanAPhoneCanDraw) {

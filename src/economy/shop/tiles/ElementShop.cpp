@@ -68,6 +68,7 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
 
 void ElementShop::ShowAgent() {
   UIUtil::SetActive(agentUI, goodsData->goodsState != GoodsState::None);
+  UIUtil::SetActive(label_EffDesc, goodsData->IsAgent());
   if (!goodsData->IsAgent()) return;
   if (goodsData->goodsState != GoodsState::None && goodsData->expireTimer.isExpire()) MoveAgentOn(*goodsData);
   bool isWaiting = goodsData->goodsState == GoodsState::CoolTime;
