@@ -210,7 +210,8 @@ void ScriptedField::WatchBall() {
   const bool isHeld = match.ballMgr.ballType == BallType::CatchBall;
   Ref<DefenseAI> holder = match.defenseAIMgr.holder();
   const float now = match.defenseAIMgr.CurTime;
-  if (isHeld && !wasHeld && holder) {
+  // Once the play is over the pitcher takes the ball back.
+  if (isHeld && !wasHeld && holder && match.ballMgr.ballObject->IsUnder(*holder->m_Player->playerObject)) {
     float gap = GroundDistance(ballPlace, holder->FootPosition());
     outcome.fielders += Format("{0}{1}", outcome.fielders.empty() ? "" : "-", ToInt(holder->role()));
     diary += Format("{0:0.00} {1} HAS THE BALL from {2:0.0} m away, {3:0.0} m high\n", now, holder->role(), gap,
