@@ -56,6 +56,29 @@ TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
 
+TEST_F(WholeGameTest, TheCardOfPitcherAndBatterIsNewsOnceForEachPitcherAndChangesNothing) {
+  auto play = [](bool skips) {
+    PlayedGame game(LeagueGame::Scheduled(4), 4);
+    ScoreBook book;
+    std::set<const Player*> introduced;
+    StateType last{};
+    game.onFrame = [&] {
+      book.Watch();
+      bool begins = game.match().GetGameState() == StateType::PlayerStatusView && last != StateType::PlayerStatusView;
+      last = game.match().GetGameState();
+      if (!begins) return;
+      EXPECT_TRUE(introduced.insert(game.match().defenseTeam->pitcher().get()).second);
+      if (skips) game.match().SetGameState(StateType::PitchAndSteal);
+    };
+    EXPECT_TRUE(game.PlayUntil([&] { return game.match().gameInfo.inning() > 1; })) << game.trouble;
+    EXPECT_EQ(introduced.size(), 2);
+    std::string plays;
+    for (const auto& each : book.plays) plays += Format("{0} {1} {2}\n", each.bases, each.result, each.runs);
+    return plays;
+  };
+  EXPECT_EQ(play(false), play(true));
+}
+
 /// A season's game of three innings, whose first club is the user's.
 Ptr<DataManager> SeasonGame() {
   Ptr<DataManager> league = LeagueGame::Scheduled(0), season = MakePtr<DataManager>(GameMode::Season);
