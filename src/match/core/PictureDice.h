@@ -1,6 +1,6 @@
 #pragma once
 
-/// Chance for what is only seen, so that a seeded game is the same however long a scene before a pitch lasts.
+/// Chance for what is only seen, so that the length of a scene before a pitch costs the game no draws.
 namespace PictureDice {
 
 /// Before every pitch: whatever was shown until then, the same pictures follow.

@@ -81,9 +81,12 @@ bool IsCallDue() {
   return runner && !runner->isOut && !runner->isBaseReach;
 }
 
+/// His run may not count before the batter is safe.
+bool IsHome(const PlayerAIAttack& runner) { return runner.isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+
 bool IsAtPlate(const PlayerAIAttack& runner) {
   return Magnitude(Flat(runner.position())) < kScoringDistance &&
-         (runner.isScore || runner.runState() == E_RUN_STATE::RunToH);
+         (IsHome(runner) || runner.runState() == E_RUN_STATE::RunToH);
 }
 
 /// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
@@ -97,7 +100,7 @@ float TimeUntilPickedUp() {
 int CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    return runner && !runner->isOut && (runner->isScore || IsAtPlate(*runner));
+    return runner && !runner->isOut && (IsHome(*runner) || IsAtPlate(*runner));
   });
 }
 

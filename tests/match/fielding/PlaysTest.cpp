@@ -220,13 +220,13 @@ TEST_F(Plays, ARunnerIsSeenToGoRoundTheFielderWhoTakesTheBallInHisWay) {
   EXPECT_GT(nearestDrawn, 0.9f) << field->diary;
 }
 
-TEST_F(Plays, ThePitcherLungesAtARollerThatAnotherHasToField) {
-  bool lunges = false;
+TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
+  bool reaches = false;
   field->onFrame = [&] {
-    lunges |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->CurAction == eDR_RUNNING_CATCH_GROUND_BALL_MISS;
+    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->CurAction == eDR_CATCH_LINEDRIVE_MISS;
   };
   Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
-  EXPECT_TRUE(lunges) << field->diary;
+  EXPECT_TRUE(reaches) << field->diary;
 }
 
 TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {

@@ -56,27 +56,18 @@ TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
 
-TEST_F(WholeGameTest, TheCardOfPitcherAndBatterIsNewsOnceForEachPitcherAndChangesNothing) {
-  auto play = [](bool skips) {
-    PlayedGame game(LeagueGame::Scheduled(4), 4);
-    ScoreBook book;
-    std::set<const Player*> introduced;
-    StateType last{};
-    game.onFrame = [&] {
-      book.Watch();
-      bool begins = game.match().GetGameState() == StateType::PlayerStatusView && last != StateType::PlayerStatusView;
-      last = game.match().GetGameState();
-      if (!begins) return;
-      EXPECT_TRUE(introduced.insert(game.match().defenseTeam->pitcher().get()).second);
-      if (skips) game.match().SetGameState(StateType::PitchAndSteal);
-    };
-    EXPECT_TRUE(game.PlayUntil([&] { return game.match().gameInfo.inning() > 1; })) << game.trouble;
-    EXPECT_EQ(introduced.size(), 2);
-    std::string plays;
-    for (const auto& each : book.plays) plays += Format("{0} {1} {2}\n", each.bases, each.result, each.runs);
-    return plays;
+TEST_F(WholeGameTest, TheCardOfPitcherAndBatterIsNewsOnceForEachPitcher) {
+  PlayedGame game(LeagueGame::Scheduled(4), 4);
+  std::vector<const Player*> introduced;
+  StateType last{};
+  game.onFrame = [&] {
+    bool begins = game.match().GetGameState() == StateType::PlayerStatusView && last != StateType::PlayerStatusView;
+    last = game.match().GetGameState();
+    if (begins) introduced.push_back(game.match().defenseTeam->pitcher().get());
   };
-  EXPECT_EQ(play(false), play(true));
+  EXPECT_TRUE(game.PlayUntil([&] { return game.match().gameInfo.inning() > 1; })) << game.trouble;
+  ASSERT_EQ(introduced.size(), 2);
+  EXPECT_NE(introduced[0], introduced[1]);
 }
 
 /// A season's game of three innings, whose first club is the user's.

@@ -132,10 +132,14 @@ bool ScriptedField::Arrange(const Situation& situation) {
 ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swing& swing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   ScriptContact(game.match().gameForce, swing);
-  game.PlayUntil(StateType::ThrowStart);
-  Info().aiSwing = !swing.isBunt;
-  Info().aiBunt = swing.isBunt;
-  if (!game.PlayUntil([] { return Info().isHit; })) return {.faults = game.trouble};
+  // A bunt may miss the ball: then he tries again.
+  auto isTried = [&] { return Info().isHit || game.match().GetGameState() == StateType::ThrowEnd; };
+  do {
+    game.PlayUntil(StateType::ThrowStart);
+    Info().aiSwing = !swing.isBunt;
+    Info().aiBunt = swing.isBunt;
+    if (!game.PlayUntil(isTried)) return {.faults = game.trouble};
+  } while (!Info().isHit);
   RollTheDice(game.match(), swing);
   std::optional<Takeover> defence, attack;
   if (situation.userFields) defence.emplace(*game.match().defenseTeam);
