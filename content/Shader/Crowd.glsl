@@ -1,20 +1,11 @@
-// Rows of fans, each of whom shifts in his seat, and jumps when _Cheer (0 to 1) reaches him.
-uniform float _Cheer, _Seconds;
-
-// Across and down the picture.
-const vec2 kSeats = vec2(40, 8);
-// In radians: nothing finer shows of the fans, so that a long lens has them out of focus behind the players.
-const float kFinest = .0003;
+// A fan, whose picture Crowd.shape.glsl has chosen. Its green is dyed in the club's colour, and its magenta in that of his shirt.
+uniform vec4 _ClubColor;
 
 vec4 Shade() {
-  vec2 seat = floor(uv * kSeats), within = uv * kSeats - seat;
-  vec2 temper = fract(sin(vec2(dot(seat, vec2(12.99, 78.23)), dot(seat, vec2(39.35, 11.14)))) * 437.585);
-  float beat = _Seconds * (.8 + .4 * temper.x) + 40. * temper.y;
-  float joy = smoothstep(0., .2, _Cheer - .8 * temper.y);
-  float rise = .012 * (1. + sin(beat * 1.3)) + joy * (.03 + .11 * abs(sin(beat * 6.5)));
-  float lean = .06 * sin(beat * .9) * (1. - within.y);
-  vec2 moved = vec2(within.x + lean, min(within.y + rise * (1. - .5 * within.y), .98));
-  float blur = max(kFinest / length(dFdx(normalize(place - eye))), 1.);
-  vec4 paint = Straight(textureGrad(_MainTex, (seat + moved) / kSeats, dFdx(uv) * blur, dFdy(uv) * blur)) * _Color * tint;
-  return vec4(ParkLight(paint.rgb), paint.a);
+  vec4 paint = Straight(texture(_MainTex, uv));
+  float own = max(min(paint.r, paint.b) - paint.g, 0.), club = max(paint.g - max(paint.r, paint.b), 0.);
+  vec3 dyed = paint.rgb - vec3(own, club, own) + own * tint.rgb + club * _ClubColor.rgb;
+  // A little paler than the players, who should catch the eye.
+  dyed = mix(dyed, vec3(.36, .38, .44), .12);
+  return vec4(ParkLight(dyed * _Color.rgb * tint.a), paint.a);
 }

@@ -1,3 +1,5 @@
 uniform float shadowStrength;
+in float aloft;
 
-vec4 Shade() { return vec4(.02, .05, .13, shadowStrength); }
+// It grows faint away from the feet, and there is none where the light does not reach.
+vec4 Shade() { return vec4(.02, .05, .13, shadowStrength * (1. - .45 * min(aloft / 1.9, 1.)) * min(Reach(), 1.)); }

@@ -8,7 +8,7 @@ layout(location = 5) in vec4 weights;
 layout(location = 6) in int firstMatrix;
 uniform highp sampler2D matrices;
 uniform mat4 viewProjection;
-uniform vec3 toSun, hillTop;
+uniform vec3 eye, hillTop, shadowLight;
 uniform vec2 hillRadii;
 // Centimetres by which the surface swells.
 uniform float _Size;
@@ -16,6 +16,10 @@ out vec3 place, normal;
 // Else a sample at the edge of a thin triangle would be taken far outside it.
 centroid out vec4 tint;
 out vec2 uv;
+#ifdef SHADOW
+// How high above the ground that was which casts the shadow.
+out float aloft;
+#endif
 
 mat3x4 MatrixAt(float bone) {
   int index = firstMatrix + int(bone);
@@ -25,6 +29,9 @@ mat3x4 MatrixAt(float bone) {
 }
 
 float GroundHeight(vec2 at) { return hillTop.y * (1. - smoothstep(hillRadii.x, hillRadii.y, distance(at, hillTop.xz))); }
+
+// Empty, unless a shader's X.shape.glsl moves its vertices.
+void Shape();
 
 void main() {
 #ifdef SKINNED
@@ -36,10 +43,12 @@ void main() {
   normal = vec4(vertexNormal, 0) * matrix;
   place = vec4(position + vertexNormal * _Size * .01, 1) * matrix;
 #ifdef SHADOW
-  place.xz -= toSun.xz * max(place.y - GroundHeight(place.xz), 0.) / max(toSun.y, .3);
+  aloft = max(place.y - GroundHeight(place.xz), 0.);
+  place.xz -= shadowLight.xz * aloft / max(shadowLight.y, .3);
   place.y = GroundHeight(place.xz) + .012;
 #endif
   uv = vertexUv;
   tint = vertexColor;
+  Shape();
   gl_Position = viewProjection * vec4(place, 1);
 }

@@ -95,9 +95,9 @@ bool cheat_batter::ImportHitpos() {
 
 void cheat_batter::AddHitPosLog() {
   if (!TestMatch()) return;
-  const Match::GameInfo& game = TestMatch()->gameInfo;
+  const Match::BattedBall& ball = TestMatch()->gameInfo.ball;
   hitPosLog.push_back(
-      {game.hitPos, game.LHValue, game.LRValue, game.hitForce, game.hitSlice, game.sliceAngle, game.slicePoint});
+      {ball.hitPos, ball.LHValue, ball.LRValue, ball.hitForce, ball.hitSlice, ball.sliceAngle, ball.slicePoint});
   logged.names.push_back(Format("Hit {0}", hitPosLog.size()));
 }
 

@@ -34,7 +34,7 @@ void cheat_util::Describe(Fields& f) {
 void cheat_util::Change(const std::function<void(GameInfo&)>& change) {
   GameManager* match = TestMatch();
   if (!match) return;
-  change(match->gameInfo);
+  change(match->EditInfo());
   onEvent();
 }
 

@@ -1,6 +1,7 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/collection/Book.h"
 #include "standin/days/Days.h"
@@ -43,6 +44,7 @@ void SendGameInfo(Session& session) {
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
+  for (auto [type, count] : ClubMarks(session.peers().users, user)) marks[type] = count;
   SettleListings(session.peers());
   At(marks, NoticeType::Auction) = CountListings(session.peers(), user.userKey, Listing::kSold);
   StartFriendDay(session.peers().users, user.userKey);

@@ -2,6 +2,7 @@
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/Progress.h"
 
@@ -39,6 +40,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
   session.Reply(kOK, Described(users, clubKey), club.points, HasAttended(session.user()), uint8_t(Count(club.applicants)),
                 SlotsOf(users, clubKey));
+  SendClubMarks(session.peers(), session.userKey);
 }
 
 ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {

@@ -4,11 +4,13 @@
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
 #include "standin/club/War.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 KEPT_IN_COMMON(Club)
 USER_KEEPS(ClubUser)
@@ -176,17 +178,20 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
   TellNews(peers, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
   if (Session* session = peers.game.SessionOf(userKey))
     session->Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, kAccepted, clubKey);
+  SendClubMarks(peers, userKey);
 }
 
 void SendClubInfo(Session& session) {
-  constexpr uint8_t kNone = 0, kDivision = 0;
+  constexpr uint8_t kDivision = 0, kMarks = 1;
   const User& user = session.user();
-  const Club& club = *FindClub(session.peers().users, user.clubKey);
+  const Users& users = session.peers().users;
+  const Club& club = *FindClub(users, user.clubKey);
   const ClubMember& member = *club.Find(user.userKey);
   auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
   session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
-               uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(session.peers().users, user.clubKey), uint8_t(member.rank),
-               member.earned(), joined, kDivision, /*notices*/ kNone, LastWarOf(session.peers().users, user));
+               uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(users, user.clubKey), uint8_t(member.rank),
+               member.earned(), joined, kDivision, kMarks, uint8_t(ClubNoticeType::ClubWeeklyMission),
+               int16_t(RewardsOfTheWeek(users, user.clubKey)), LastWarOf(users, user));
 }
 
 }  // namespace StandIn

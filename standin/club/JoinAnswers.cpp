@@ -5,6 +5,7 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
@@ -200,6 +201,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_SEND) {
   if (FindClub(users, clubKey)->isFull()) return session.Reply(kNoRoom);
   EditClub(users, clubKey).invited.push_back(guest->userKey);
   session.Reply(kOK, name);
+  SendClubMarks(session.peers(), guest->userKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_RECV_INFO) {

@@ -3,6 +3,7 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
@@ -108,6 +109,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
   if (DateTime::UtcNow() - member->joined < shortestStay) return session.Reply(kTooSoon);
   Leave(peers.users, session.userKey, clubKey);
   session.Reply(kOK);
+  SendClubMarks(peers, session.userKey);
   TellMembers(peers, clubKey,
               [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, session.userKey); });
   TellNews(peers, clubKey, FeedType::Member, session.userKey, kHasLeft);
@@ -137,6 +139,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
   Leave(peers.users, userKey, clubKey);
   session.Reply(kOK, userKey, changed.points);
   if (Session* his = peers.game.SessionOf(userKey)) his->Send(PROTOCOL_TYPE::E_CLUB_EXPELLED, clubKey);
+  SendClubMarks(peers, userKey);
   TellMembers(
       peers, clubKey, [&](Session& other) { other.Send(PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL, userKey); },
       session.userKey);

@@ -1,10 +1,10 @@
-// The missions of a member, which begin anew every day, and those of his whole club, which last a week.
+// How the missions of clubs stand, and their rewards.
 
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
-#include "standin/club/People.h"
 #include "standin/club/Progress.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/modes/Week.h"
@@ -25,26 +25,6 @@ std::set<int>& ClaimedToday(User& user) {
 std::set<int>& ClaimedThisWeek(StandIn::Club& club) {
   if (std::exchange(club.claimedInWeek, WeekNo()) != WeekNo()) club.claimed.clear();
   return club.claimed;
-}
-
-int CountToday(const User& user, const MissionClubData& mission) {
-  return std::min(user.Of<Deeds>().Today(Deed(mission.type)), mission.condition);
-}
-
-/// What all members have done. The made-up ones go on by the clock.
-int CountThisWeek(const Users& users, int clubKey, Deed deed) {
-  constexpr int kMostInWeek = 20, kSecondsInWeek = kDaysInWeek * kSecondsInDay;
-  int count = 0;
-  for (const ClubMember& member : FindClub(users, clubKey)->members) {
-    int key = member.userKey;
-    if (IsPerson(key)) {
-      count += users.Find([&](const User& user) { return user.userKey == key; })->Of<Deeds>().ThisWeek(deed);
-    } else {
-      int64_t inWeek = (key * 7 + WeekNo()) % kMostInWeek;
-      count += static_cast<int>(inWeek * (kSecondsInWeek - SecondsLeftInWeek()) / kSecondsInWeek);
-    }
-  }
-  return count;
 }
 
 const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &row->defaultData : nullptr; }
@@ -71,19 +51,18 @@ struct Claims {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
-  User& user = session.user();
-  Users& users = session.peers().users;
+  const User& user = session.user();
+  const Users& users = session.peers().users;
   if (user.clubKey == 0) return session.Reply(kInNoClub);
-  const std::set<int>&today = ClaimedToday(user), &thisWeek = ClaimedThisWeek(EditClub(users, user.clubKey));
+  const StandIn::Club& club = *FindClub(users, user.clubKey);
   session.Reply(kOK, SecondsLeftInWeek() % kSecondsInDay, SecondsLeftInWeek(),
                 Counted<uint8_t>(MissionClubDailyTBL::Rows(),
                                  [&](PacketWriter& out, const MissionClubData& mission) {
-                                   out.Write(mission.uID, uint8_t(CountToday(user, mission)), today.contains(mission.uID));
+                                   out.Write(mission.uID, uint8_t(CountToday(user, mission)), WasPaid(user, mission.uID));
                                  }),
                 Counted<uint8_t>(MissionClubWeeklyTBL::Rows(), [&](PacketWriter& out, const MissionClubWeeklyData& row) {
                   const MissionClubData& mission = row.defaultData;
-                  out.Write(mission.uID, CountThisWeek(users, user.clubKey, Deed(mission.type)),
-                            thisWeek.contains(mission.uID));
+                  out.Write(mission.uID, CountThisWeek(users, user.clubKey, mission), WasPaid(club, mission.uID));
                 }));
 }
 
@@ -101,6 +80,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, Zeros(kUnusedBytes),
                 TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash, user.mileage,
                 claims.units());
+  SendClubMarks(session.peers(), user.userKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
@@ -110,13 +90,14 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
   Claims claims;
   for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
     const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
-    claims.Take(mission, mission ? CountThisWeek(users, clubKey, Deed(mission->type)) : 0,
+    claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0,
                 ClaimedThisWeek(EditClub(users, clubKey)));
   }
   if (claims.paid.empty()) return session.Reply(claims.refusal());
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, TotalsOf(*FindClub(users, clubKey)),
                 claims.units());
+  TellMembers(session.peers(), clubKey, [](Session& member) { SendClubMarks(member.peers(), member.userKey); });
 }
 
 ON_DEEDS(notices) {
@@ -128,9 +109,10 @@ ON_DEEDS(notices) {
       notices.Send(PROTOCOL_TYPE::E_CLUB_MISSION_CHECK, mission.uID);
   }
   for (const MissionClubWeeklyData& row : MissionClubWeeklyTBL::Rows()) {
-    Deed deed{row.defaultData.type};
-    if (notices.HasReached(deed, CountThisWeek(notices.session().peers().users, user.clubKey, deed),
-                           row.defaultData.condition))
-      notices.Send(PROTOCOL_TYPE::E_CLUB_MISSION_CHECK, row.defaultData.uID);
+    const MissionClubData& mission = row.defaultData;
+    int count = CountThisWeek(notices.session().peers().users, user.clubKey, mission);
+    if (notices.HasReached(Deed{mission.type}, count, mission.condition))
+      notices.Send(PROTOCOL_TYPE::E_CLUB_MISSION_CHECK, mission.uID);
   }
+  SendClubMarks(notices.session().peers(), user.userKey);
 }

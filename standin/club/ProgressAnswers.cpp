@@ -3,6 +3,7 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/progress/ClubDailyGiftTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Progress.h"
@@ -45,6 +46,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV) {
   if (!isFirst) return session.Reply(kHadIt, writeDay);
   session.Reply(kOK, writeDay, TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash,
                 user.mileage);
+  SendClubMarks(session.peers(), user.userKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_INFO) {

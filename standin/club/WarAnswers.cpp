@@ -51,10 +51,11 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
   const Users& users = session.peers().users;
   User& user = session.user();
   WarSeason war = CurrentWar(users);
-  if (!HasEnteredWar(users, user.clubKey)) return session.Reply(kNothingNew);
-  bool isWaiting = IsRewardWaiting(users, user);
   // The house asks at every visit while the war is closed, and shows what it hears.
-  if (!war.isOpen() && std::exchange(user.Of<WarNews>().seenResult, war.no) == war.no && !isWaiting)
+  bool isNews = war.isOpen() || std::exchange(user.Of<WarNews>().seenResult, war.no) != war.no;
+  // He may have earned his reward in another club.
+  bool isWaiting = IsRewardWaiting(users, user);
+  if (user.clubKey == 0 || !(isWaiting || (isNews && HasEnteredWar(users, user.clubKey))))
     return session.Reply(kNothingNew);
 
   std::vector<WarClub> ranking = WarRanking(users, war.no);
@@ -63,6 +64,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
       out.Write(uint8_t(club.tookPart), uint8_t(Count(FindClub(users, club.clubKey)->members)), club.total, club.bonus);
     };
   };
+  auto own = std::ranges::find(ranking, user.clubKey, &WarClub::clubKey);
   std::vector<WarClub> others = ranking;
   std::erase_if(others, [&](const WarClub& club) { return club.clubKey == user.clubKey; });
   auto writeClub = [&](PacketWriter& out, const WarClub& each) {
@@ -76,7 +78,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
   };
   session.Reply(kOK, isWaiting, war.secondsLeft, war.no, Counted<uint8_t>(others, writeClub),
                 Counted<uint8_t>(WarMembersOf(users, user.clubKey, war.no), writeMember), RankOf(ranking, user.clubKey),
-                standing(*std::ranges::find(ranking, user.clubKey, &WarClub::clubKey)));
+                standing(own == ranking.end() ? WarClub{.clubKey = user.clubKey} : *own));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {

@@ -3,9 +3,11 @@
 #include "social/attendance/DailyData.h"
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "standin/Answer.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Missions.h"
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Sales.h"
@@ -113,6 +115,8 @@ static void BeginDay(Peers& peers) {
     if (!session) continue;
     PayPasses(session->user());
     SendMarks(*session, DayMarks(session->user()));
+    SendMissionMarks(*session);
+    SendClubMarks(peers, key);
     SendDay(*session);
   }
 }

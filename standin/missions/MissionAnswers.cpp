@@ -4,6 +4,7 @@
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "standin/Answer.h"
+#include "standin/collection/Book.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
@@ -35,7 +36,8 @@ ANSWER(PROTOCOL_TYPE::R_MISSION_LOBBY_INFO) {
   User& user = session.user();
   int levels = 0;
   for (const auto& [id, level] : user.Of<Achievements>().levels) levels += level;
-  session.Reply(int16_t(TodaysMissions(user).rewarded.size()), int16_t(levels), /*collections*/ int16_t{0});
+  session.Reply(int16_t(TodaysMissions(user).rewarded.size()), int16_t(levels),
+                int16_t(user.Of<Book>().rewarded.size()));
 }
 
 ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_INFO) {

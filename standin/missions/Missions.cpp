@@ -6,6 +6,7 @@
 #include "standin/deeds/MissionNotices.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
+#include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "ui/notice/NoticeMarkManager.h"
 
@@ -43,7 +44,10 @@ std::map<int, int> MissionMarks(User& user) {
   for (const MissionAchievementData& row : MissionAchievementTBL::Rows())
     levels += LevelOf(user, row) - user.Of<Achievements>().levels[row.UID];
   using enum NoticeType;
-  return {{ToInt(DailyMission), daily}, {ToInt(DailyMissionRecv), daily}, {ToInt(AchievementRecv), levels}};
+  return {{ToInt(DailyMission), daily},
+          {ToInt(DailyMissionRecv), daily},
+          {ToInt(AchievementRecv), levels},
+          {ToInt(NewDailyMission), HasStepReward(user)}};
 }
 
 void SendMissionMarks(Session& session) { SendMarks(session, MissionMarks(session.user())); }

@@ -35,6 +35,11 @@ int TellCount(User& user) {
   return user.Of<Programme>().told = mission ? std::min(CountOf(user, *mission), mission->nMission_Condition) : 0;
 }
 
+bool HasStepReward(User& user) {
+  const MissionNewPlayerData* mission = HasProgramme(user) ? StepOf(user) : nullptr;
+  return mission && CountOf(user, *mission) >= mission->nMission_Condition;
+}
+
 }  // namespace StandIn
 
 using namespace StandIn;
@@ -44,10 +49,9 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   User& user = session.user();
   Programme& programme = user.Of<Programme>();
   int step = in.ReadByte();
-  const MissionNewPlayerData* mission = HasProgramme(user) ? StepOf(user) : nullptr;
   if (step < programme.step()) return session.Reply(kAlreadyReceived);
-  if (!mission || step != programme.step() || CountOf(user, *mission) < mission->nMission_Condition)
-    return session.Reply(kNotCompleted);
+  if (step != programme.step() || !HasStepReward(user)) return session.Reply(kNotCompleted);
+  const MissionNewPlayerData* mission = StepOf(user);
   PayStep(user, *mission);
   ++programme.rewarded;
   programme.start = user.Of<Deeds>().inAll;

@@ -23,6 +23,8 @@ struct Programme {
 
 /// The present step; null once all are rewarded.
 const MissionNewPlayerData* StepOf(const User& user);
+/// He has done what the present step asks for.
+bool HasStepReward(User& user);
 /// How often he has done what it asks for, at most as often as it asks. His client is told.
 int TellCount(User& user);
 

@@ -25,7 +25,7 @@ class Cheats : public WithTools<MatchScene> {
 
 TEST_F(Cheats, SteerTheTestMatch) {
   UntilTheFirstPitch();
-  GameInfo& game = match().gameInfo;
+  GameInfo& game = match().EditInfo();
   for (auto button : {"DecInning", "IncInning", "IncStrikeCount", "DecOutCount", "IncScore home"}) driver.Tap(button);
   EXPECT_EQ(std::tuple(game.inning(), game.strikeCount, game.outCount, game.homeScore()), std::tuple(2, 1, 0, 1));
 

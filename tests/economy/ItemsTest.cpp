@@ -23,6 +23,18 @@ TEST(Items, StacksGrowAndLeaveWhenUsedUp) {
   EXPECT_EQ(items.GetUnifomItemIDByRosterNo(1), 0);
 }
 
+TEST(Items, AUniformThatHasRunOutIsTakenOffLikeAnyOther) {
+  LoadTables();
+  ItemManager& items = ItemManager::Inst();
+  items.Initialize();
+  items.AddItem(2, 301, 0, true, /*seconds*/ 60, 0b100);
+  DateTime::MoveNow(TimeSpan::FromMinutes(2));
+  EXPECT_EQ(items.GetUnifomItemIDByRosterNo(2), 0);
+  items.UnEquipUniform(2, 0);
+  DateTime::SetNow(std::nullopt);
+  EXPECT_EQ(items.GetItemByUniqueID(2)->nEquipSlot, 0);
+}
+
 TEST(Equipment, ASetGivesItsHighestReachedStepWithThoseBelow) {
   TableText sets(EquipSetTBL::Inst(), "1,1,4,0,2,12,1,0,4,101,3,1,0,-");
   EXPECT_FALSE(EquipSetTBL::GetSetUnit(1, 1));
@@ -64,6 +76,16 @@ TEST_F(CollectionBook, LoginOffersEveryCardEvenAfterAThemeIsFull) {
   EXPECT_FALSE(book.GetNotice());
   book.CheckingCardLogin({cards.BuildCard(1, 1001, 3, 0), cards.BuildCard(2, 1005, 1, 0)});
   for (int theme : {1, 2}) EXPECT_EQ(StateOf(theme), CollectionSeriesData::State::NeedReward);
+}
+
+TEST_F(CollectionBook, ACardThatHasGrownFillsItsPlaceUntilItLosesTheLevel) {
+  Ptr<PlayerBase> card = cards.BuildCard(1, 1001, 2, 0);
+  book.CheckingCard(card);
+  for (int enchant : {3, 2}) {
+    card->playerEnchant = enchant;
+    book.CheckingCardLineup();
+    EXPECT_EQ(book.GetNotice(), enchant == 3);
+  }
 }
 
 TEST_F(CollectionBook, AGoodEnoughCopyTakesThePlaceOfACardThatLeaves) {

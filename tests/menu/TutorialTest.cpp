@@ -67,7 +67,7 @@ class Tutorial : public Road {
       if (driver.IsShown("TutorialUI(Clone)/item")) return FollowTheHint(step);
       if (match.GetGameState() == StateType::PlayerStatusView) driver.TapKey("Space");
       if (!swings || match.GetGameState() != StateType::Throw) return;
-      float ahead = match.ballMgr.pitchRatio + GameGlobal::hitMotionTime / match.gameInfo.ballSpeed;
+      float ahead = match.ballMgr.pitchRatio + GameGlobal::hitMotionTime / match.gameInfo.pitch.ballSpeed;
       if (match.ballMgr.splineBall.FindPosition(ahead).z < 1) driver.TapKey("Space");
     });
     EXPECT_EQ(score, std::pair(2, 4));

@@ -3,6 +3,7 @@
 #include "app/frame/GameSetting.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/items/bingo/BingoTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/services/Preferences.h"
@@ -200,7 +201,11 @@ TEST_F(PlatformRoad, TheBingoBoardFills) {
     CloseReward();
   }
   EXPECT_THAT(board.lstBingo, Each(ADBingoData::BingoItemState::Complete));
-  EXPECT_EQ(cash(), before + ADBingoData::lineCount * 10);
+  constexpr int kDiamonds = 2;
+  int earned = 0;
+  for (const BingoData* line : BingoTBL::GetBingoTypeList(BingoData::Type::BingoCompleteReward))
+    earned += line->rewardItemID == kDiamonds ? line->rewardItemCount : 0;
+  EXPECT_EQ(cash(), before + earned);
 }
 
 TEST_F(PlatformRoad, TheServersCountUnlocksAchievements) {

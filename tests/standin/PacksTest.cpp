@@ -1,6 +1,8 @@
 #include <numeric>
 #include <ranges>
+#include <regex>
 
+#include "app/frame/GameSetting.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/ItemTBL.h"
@@ -17,27 +19,50 @@ namespace {
 
 using namespace StandIn;
 
-TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsItSays) {
-  LoadTables();
-  struct Promise {
-    int item, draws, kind, percent;
-  };
-  constexpr int kSeason = 3, kAllStar = 5, kGolden = 6, kLegend = 7, kMany = 20000;
-  constexpr Promise kPromises[] = {{101, kMany, kSeason, 3},  {102, kMany, kSeason, 12}, {102, kMany, kAllStar, 3},
-                                   {103, kMany, kSeason, 25}, {103, kMany, kGolden, 3},  {104, 500, kLegend, 100},
-                                   {117, 500, kSeason, 100},  {121, kMany, kGolden, 3},  {130, kMany, kAllStar, 12}};
-  Peers peers;
-  for (const Promise& promise : kPromises) {
-    std::set<int> shown;
-    CardList players = Manage::Utility::GetMarketPlayerList(promise.item).value();
-    for (const auto& card : players) shown.insert(card->playerID());
-    int ofKind = 0;
-    for (const Card& card : DrawPlayers(peers, ItemTBL::GetData(promise.item)->itemEffectValue, promise.draws)) {
-      ASSERT_TRUE(shown.contains(card.playerID)) << card.playerID << " from " << promise.item;
-      ofKind += PlayerTBL::GetData(card.playerID)->kind == promise.kind;
-    }
-    EXPECT_NEAR(100.0 * ofKind / promise.draws, promise.percent, 1) << promise.item << " of kind " << promise.kind;
+/// What the pack tells its buyer, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind, and under 0
+/// those of the other cards.
+struct Description {
+  explicit Description(const ItemTBLData& pack) {
+    const std::map<std::string, int> kKinds{{"rated", 0}, {"Season", 3}, {"All-Star", 5}, {"Golden", 6}};
+    std::string text = Text(pack.itemDesc).str();
+    static const std::regex kShare("([0-9]+)% (?:a )?(rated|Season|All-Star|Golden)"), kRated("rated ([0-9]+) or better");
+    for (std::sregex_iterator share(text.begin(), text.end(), kShare), end; share != end; ++share)
+      percents[kKinds.at((*share)[2])] = std::stoi((*share)[1]);
+    if (std::smatch rated; std::regex_search(text, rated, kRated)) leastOverall = std::stoi(rated[1]);
   }
+
+  std::map<int, int> percents;
+  int leastOverall = 0;
+};
+
+TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
+  constexpr int kDraws = 20'000, kTodaysPlayers = 142;
+  LoadTables();
+  GameSetting::Language = GameSetting::LANGUAGE::ENG;
+  Peers peers;
+  int packs = 0, described = 0;
+  for (const ItemTBLData* pack : ItemTBL::FindRows([](const ItemTBLData& item) {
+         return item.effectCategory() == ITEM_EFFECT_CATEGORY::PlayerPack && item.uID != kTodaysPlayers;
+       })) {
+    SCOPED_TRACE(pack->GetItemName());
+    std::set<int> shown;
+    CardList players = Manage::Utility::GetMarketPlayerList(pack->uID).value();
+    for (const auto& card : players) shown.insert(card->playerID());
+    Description description(*pack);
+    std::map<int, int> drawn;
+    for (const Card& card : DrawPlayers(peers, pack->itemEffectValue, kDraws)) {
+      ASSERT_TRUE(shown.contains(card.playerID)) << card.playerID;
+      const PlayerData& player = *PlayerTBL::GetData(card.playerID);
+      bool isNamed = description.percents.contains(player.kind);
+      ++drawn[isNamed ? player.kind : 0];
+      ASSERT_TRUE(isNamed || player.playerStatus / 7 >= description.leastOverall) << card.playerID;
+    }
+    for (auto [kind, percent] : description.percents) EXPECT_NEAR(100.0 * drawn[kind] / kDraws, percent, 1) << kind;
+    ++packs;
+    described += !description.percents.empty();
+  }
+  EXPECT_GT(packs, 5);
+  EXPECT_GE(described, 3);
 }
 
 /// Of each pick, the dearest candidate.

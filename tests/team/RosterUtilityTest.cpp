@@ -111,7 +111,7 @@ TEST_F(UserTeam, TheRecordShownInAMatchFollowsItsMode) {
   Instance::gameMgr = MakePtr<GameManager>();
   auto shown = [&](GameMode mode, bool isAllStar) {
     Instance::dataMgr = MakePtr<DataManager>(mode);
-    Instance::gameMgr->gameInfo.isAllStar = isAllStar;
+    Instance::gameMgr->EditInfo().rules.isAllStar = isAllStar;
     return GetRecord(player);
   };
   EXPECT_EQ(shown(GameMode::Versus, false)->recordType(), RecordType::Total);

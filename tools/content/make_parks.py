@@ -8,13 +8,12 @@ from models.shapes import blob, join
 from models.space import Y, length
 from PIL import Image
 
-from parks import building, field, materials, paint, skies, tables, targets
+from parks import building, field, materials, paint, seating, skies, tables, targets
 from parks.plans import PARKS, Outline, ray
 
 LAYERS = {"Floor": 10, "InvCollision": 12, "VisCollision": 13}
 SLIDE_SHOW = {"ScrollUVAnimator": {"m_VerticalCount": 4, "m_fWaitTIme": 20, "m_fScrollTime": 1}}
-COMPONENTS = {"LOWER_DECK": {"StadiumCrowd": {}}, "UPPER_DECK": {"StadiumCrowd": {}},
-              "ribbon_led_01": {"UVanimator": {"m_ScrollSpeed": .06}}, **{f"SLIDE_C_0{number}": SLIDE_SHOW for number in (1, 2, 3)}}
+COMPONENTS = {"ribbon_led_01": {"UVanimator": {"m_ScrollSpeed": .06}}, **{f"SLIDE_C_0{number}": SLIDE_SHOW for number in (1, 2, 3)}}
 BALL_RADIUS = .037
 
 
@@ -38,6 +37,10 @@ def make_park(out, park):
     model = Model(f"stadium_{code}")
     for name, meshes in (field.parts(outline) | building.parts(outline)).items():
         model.part(name, meshes, surfaces, extras={"components": COMPONENTS.get(name, {})})
+    # The reader of a model drops what is empty, so a component without fields is not {}.
+    crowd = model.node("CROWD", extras={"components": {"StadiumCrowd": True}})
+    for name, meshes in seating.crowd(outline).items():
+        model.part(name, meshes, surfaces, crowd)
     for (layer, kind), meshes in building.colliders(outline).items():
         mesh = join(*meshes)
         model.part(kind, [mesh], {mesh.material: {}}, extras={"layer": LAYERS[layer], "collider": True, "components": {"Attribute": {"m_MeshAttrib": kind}}})

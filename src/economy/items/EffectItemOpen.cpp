@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/resources/CardUtility.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/ItemUtility.h"
@@ -24,7 +25,7 @@ void EffectItemOpen::Open(int itemID, const ItemUnitsEx& itemUnits) {
 }
 
 void EffectItemOpen::Describe(Fields& f) {
-  FIELDS(eff_Scene, eff_Result, textureItem, label_Title, label_Gold, group_Gold, button_Next, button_Close, cells);
+  FIELDS(eff_Scene, eff_Result, textureItem, label_Title, label_Gold, group_Gold, button_Next, button_Close, cells, photos);
   METHOD(EndAnimation);
   METHOD(OnClick_Next);
   METHOD(OnClick_Close);
@@ -56,8 +57,11 @@ void EffectItemOpen::RefreshList() {
     if (category == ITEM_EFFECT_CATEGORY::GameMoney) gold += unit.itemCount;
     cells[index]->SetToolTip(&ItemToolTip::Inst());
     cells[index]->Apply(unit.itemUnit(), category == ITEM_EFFECT_CATEGORY::PlayerEquip, unit.subValue);
-    // The tool tip of pieces names their player.
-    if (unit.subValue != 0) cells[index]->SetItemUnit({unit.itemID, unit.subValue});
+    UIUtil::SetActive(photos[index], unit.subValue != 0);
+    if (unit.subValue == 0) continue;
+    // Pieces show their player, and their tool tip names him.
+    Card::Utility::SetPlayerPhoto(photos[index], UnitEnum::Size::Large, unit.subValue);
+    cells[index]->SetItemUnit({unit.itemID, unit.subValue});
   }
   itemList.erase(itemList.begin(), itemList.begin() + shown);
   UIUtil::SetActive(group_Gold, gold != 0);

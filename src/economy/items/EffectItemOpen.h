@@ -35,6 +35,8 @@ class EffectItemOpen : public UIBase {
   Ref<Label> label_Title, label_Gold;
   Ref<Object> group_Gold, button_Next, button_Close;
   std::vector<Ref<Unit::ItemUnitUI>> cells;
+  /// By cell.
+  std::vector<Ref<Picture>> photos;
   /// What has not been shown yet.
   std::vector<ItemUnitEx> itemList;
 };

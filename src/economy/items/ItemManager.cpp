@@ -109,11 +109,12 @@ std::string ItemManager::GetRemainString(int uID, bool& IsEnd) const {
   return Manage::Utility::GetRemainTimeText(left, {kDays, kHours, kMinutes, kMinutes});
 }
 
+static bool IsUniformOf(const ItemData& item, int rosterNo) {
+  return item.nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) && item.xEquipSlot().IsActive(rosterNo);
+}
+
 Ptr<ItemData> ItemManager::GetUniformItemByRosterNo(int rosterNo) const {
-  return First(itemList, [&](const ItemData& item) {
-    return item.nItemEffCategory == ToInt(ITEM_EFFECT_CATEGORY::Uniform) && item.xEquipSlot().IsActive(rosterNo) &&
-           !item.isExpire();
-  });
+  return First(itemList, [&](const ItemData& item) { return IsUniformOf(item, rosterNo) && !item.isExpire(); });
 }
 
 int ItemManager::GetUnifomItemIDByRosterNo(int rosterNo) const {
@@ -132,7 +133,10 @@ void ItemManager::OnEquipUniform(int rosterNo, int itemInvenID, int expireTime) 
 }
 
 void ItemManager::UnEquipUniform(int rosterNo, int itemInvenID) {
-  Ptr<ItemData> uniform = itemInvenID > 0 ? GetItemByUniqueID(itemInvenID) : GetUniformItemByRosterNo(rosterNo);
+  // One that has run out is taken off as well, though nobody sees it any more.
+  Ptr<ItemData> uniform = First(itemList, [&](const ItemData& item) {
+    return itemInvenID > 0 ? item.nUniqueID == itemInvenID : IsUniformOf(item, rosterNo);
+  });
   if (!uniform) return;
   uniform->nEquipSlot = Bit32Flag::Detach(uniform->nEquipSlot, rosterNo);
   uniform->isEquip = uniform->nEquipSlot != 0;

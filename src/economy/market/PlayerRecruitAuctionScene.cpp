@@ -88,9 +88,7 @@ void PlayerRecruitAuctionScene::ChangeState(AuctionState stat) {
   const AuctionManager& market = AuctionManager::Inst();
   switch (stat) {
     case AuctionState::Main:
-      // Another scene may have sent the user here for one player.
-      return market.recruitInfo.lstPlayerID.empty() ? void(GProtocol::OnSend_R_AUCTION_INITIAL_LIST())
-                                                    : RequestPrices(market.recruitInfo);
+      return ShowFirstPlayers();
     case AuctionState::Favorite:
       return market.favoriteInfo.lstPlayerID.empty() ? Refresh() : RequestPrices(market.favoriteInfo);
     default:

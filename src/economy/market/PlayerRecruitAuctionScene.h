@@ -58,6 +58,8 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void OnClickRecruitRecord();
 
   // Searching.
+  /// The one player for whom another scene has sent the user here, or those whom the market shows by itself.
+  void ShowFirstPlayers();
   void OnClickSearchName(const std::string& name);
   void OnClickSearchDetail(const Auction::SearchInfo& info);
   void OnSelectSearchList(const std::string& name);

@@ -1,10 +1,18 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerSearch.h"
+#include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
 #include "ui/boxes/MessageUI.h"
+
+void PlayerRecruitAuctionScene::ShowFirstPlayers() {
+  std::vector<int> wanted = AuctionManager::Inst().recruitInfo.lstPlayerID;
+  if (Count(wanted) == 1) return ShowFound(wanted, Manage::Utility::GetPlayerNameText(wanted.front()));
+  auctionSceneUI->uiRecruit->SetSearchName({});
+  Net::GProtocol::OnSend_R_AUCTION_INITIAL_LIST();
+}
 
 void PlayerRecruitAuctionScene::OnClickSearchName(const std::string& name) { OnClickSearchDetail({.name = name}); }
 

@@ -5,7 +5,7 @@
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "shell/push/LocalPush.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 
 namespace Net::GProtocol {
 namespace {

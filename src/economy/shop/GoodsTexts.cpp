@@ -52,6 +52,10 @@ std::string_view BuyIconOf(const GoodsData& goods) {
   }
 }
 
+std::string GoodsName(int itemUID, const GoodsSlotData& slot) {
+  return GetItemName(itemUID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true});
+}
+
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot) {
   constexpr int kCountedInDays = 2;
   const ItemTBLData* item = GetItemData(goods.itemUID);

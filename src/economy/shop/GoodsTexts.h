@@ -18,6 +18,8 @@ struct PriceTexts {
 std::string GetStorePrice(int chargeID);
 /// The sprite of the money that is paid; "-" for a purchase in the store.
 std::string_view BuyIconOf(const GoodsData& goods);
+/// "Gold Pack", or "Gold Pack x5" when that is what the slot sells.
+std::string GoodsName(int itemUID, const GoodsSlotData& slot);
 /// "x5", "3 days", "550"
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot);
 /// What comes on top; empty without a bonus item.

@@ -75,8 +75,7 @@ void LimitProductUI::ShowItem() {
   UIUtil::SetTexture(texture_ItemBG, GetPopupBGTextrue(picture ? picture->popupImage : "E_SHOP_BG_001"));
 
   GoodsSlotData slot = AtOrEmpty(m_goodsData->slotData, 0);
-  UIUtil::SetLabel(label_ItemName,
-                   GetItemName(shown->uID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true}));
+  UIUtil::SetLabel(label_ItemName, GoodsName(shown->uID, slot));
   UIUtil::SetLabel(label_Desc, item->itemDesc);
   uiItem->Apply({shown->uID, 0}, true);
   UIUtil::SetLabel(label_BonusItemInfo, BonusItemText(*m_goodsData, slot) + "  " + BonusMileageText(slot));

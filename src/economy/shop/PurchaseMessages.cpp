@@ -6,7 +6,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"

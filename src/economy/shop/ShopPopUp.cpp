@@ -28,6 +28,9 @@ DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
 /// Asks for the offers that have a box of their own; false for a category that the shop lists itself.
 bool OpenOffers(GoodsCategory category) {
   switch (category) {
+    case GoodsCategory::ComebackPakage:
+      Server().OnSend_R_SHOP_COMEBACK_LIST();
+      return true;
     case GoodsCategory::Monthly:
       Server().OnSend_R_SHOP_MONTHLY_LIST();
       return true;
@@ -98,12 +101,10 @@ void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
   if (!ui) return;
   Inst = std::make_unique<ShopPopUp>(ui);
   GoodsManager::Inst().SetUpStore();
-  Inst->ChangeCategory(mainCategory, subCategory);
+  bool hasOwnBox = Inst->ChangeCategory(mainCategory, subCategory);
   Server().OnSend_R_SHOP_EVENT();
-  if (mainCategory != GoodsCategory::Special && GameSetting::loginDate != DateTime::Now().day()) {
-    Server().OnSend_R_SHOP_USER_PACKAGE_LIST();
-    Server().OnSend_R_SHOP_SPECIAL_LIST();
-  }
+  // The day's offers never cover the box that the user has asked for.
+  if (!hasOwnBox && GameSetting::loginDate != DateTime::Now().day()) Server().OnSend_R_SHOP_SPECIAL_LIST();
 }
 
 ShopPopUp::ShopPopUp(const Ref<ShopPopUpUI>& ui) : sceneUI(ui) {
@@ -138,11 +139,12 @@ void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
 }
 
-void ShopPopUp::ChangeCategory(GoodsCategory mainCategory, int subCategory) {
+bool ShopPopUp::ChangeCategory(GoodsCategory mainCategory, int subCategory) {
   bool hasOwnBox = OpenOffers(mainCategory);
   subCategory_ = hasOwnBox ? 0 : subCategory;
   GoodsCategory tab = hasOwnBox ? GoodsCategory::Hot : mainCategory;
   tab == category_ ? DisplayShopList() : OnClick_Toggle(tab);
+  return hasOwnBox;
 }
 
 void ShopPopUp::OnClick_Toggle(GoodsCategory category) {

@@ -35,7 +35,8 @@ class ShopPopUp : public Tracked {
 
   void BorrowBars();
   void RegisterRefreshes();
-  void ChangeCategory(GoodsCategory mainCategory, int subCategory);
+  /// True for offers that come up in a box of their own.
+  bool ChangeCategory(GoodsCategory mainCategory, int subCategory);
   void OnClick_Toggle(GoodsCategory category);
   void OnClick_ChildToggle(int subCategory);
   void DisplayShopList();

@@ -4,11 +4,13 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/ShopTabUI.h"
 #include "economy/shop/tiles/ElementShop.h"
 #include "economy/shop/today/TodayPlayerCardUI.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Panel.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/ServiceModule.h"
@@ -16,6 +18,7 @@
 #include "social/club/ClubManager.h"
 #include "social/events/BannerData.h"
 #include "social/events/BannerLimitUI.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Shop/ShopPopUpUI", ShopPopUpUI)
@@ -79,6 +82,8 @@ void ShopPopUpUI::Init() {
 void ShopPopUpUI::Clear() { ShopPopUp::Forget(); }
 
 bool ShopPopUpUI::Shuts() {
+  // The back key asks some of the boxes that open over the shop after it.
+  if (MainUI::IsPopupAbove(object().Get<Panel>()->depth())) return false;
   onClick_Close();
   return true;
 }
@@ -132,12 +137,10 @@ void ShopPopUpUI::ApplyAdvertisement(bool isOffered) {
 }
 
 void ShopPopUpUI::ShowAdvertWait() {
-  constexpr StringId kViews{965026}, kNextView{965028};
+  constexpr StringId kViews{965026};
   const ADBingoData& bingo = AdManager::Inst().GetBingoData();
-  const ExpireTimer& wait = bingo.slotRemainTimer;
-  UIUtil::SetLabel(label_ADBtn, bingo.isEnableADBtn()
-                                    ? GetStringFormat(kViews, bingo.curCount, bingo.maxCount)
-                                    : GetStringFormat(kNextView, wait.hours(), wait.minutes(), wait.seconds()));
+  UIUtil::SetLabel(label_ADBtn, bingo.isEnableADBtn() ? GetStringFormat(kViews, bingo.curCount, bingo.maxCount)
+                                                      : GetSaleTimeText(bingo.slotRemainTimer.remainTime()));
 }
 
 void ShopPopUpUI::OnUpdate() {

@@ -13,6 +13,8 @@ void DirectionalLight::Describe(Fields& f) {
   FIELD(groundColor);
   FIELD(hillTop);
   FIELD(hillRadii);
+  FIELD(floodlights);
+  FIELD(roofHeight);
 }
 
 void DirectionalLight::Draw(SceneList& list) {

@@ -13,6 +13,10 @@ struct Lighting {
   /// top and of its foot.
   Vec3 hillTop{0};
   Vec2 hillRadii{0, 1};
+  /// The share of it that comes from floodlights, which give everything four faint shadows.
+  float floodlights = 0;
+  /// How high the roofs are that keep the sun off; 0 when there are none.
+  float roofHeight = 0;
 };
 
 /// The sun: it shines along its object's z axis.

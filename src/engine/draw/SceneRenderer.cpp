@@ -14,6 +14,9 @@ namespace {
 constexpr int kMatricesInRow = 256, kInstanceAttribute = 6;
 /// A material's textures take the units below it.
 constexpr int kMatrixUnit = 4;
+/// The directions to the floodlights, and how dark the shadow by each is beside the sun's.
+constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f, 1, -0.42f}, {0.42f, 1, -0.66f}};
+constexpr float kFloodlightShadow = 0.45f;
 
 std::string ShaderText(const std::string& name) {
   std::optional<std::string> text = Resources::BuiltIn().Read("Shader/" + name + ".glsl");
@@ -62,9 +65,10 @@ void SetState(const SceneBatch& batch) {
   glDepthFunc(batch.pass == ScenePass::Flat ? GL_ALWAYS : GL_LEQUAL);
   // What is see-through often lies on something: lettering on a shirt, a shadow on the ground.
   Enable(GL_POLYGON_OFFSET_FILL, isClear);
-  // Shadows darken each pixel once, however many overlap.
   Enable(GL_STENCIL_TEST, isShadow);
 }
+
+GLint Uniform(GLuint program, const char* name) { return glGetUniformLocation(program, name); }
 
 }  // namespace
 
@@ -91,9 +95,9 @@ void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
   glEnable(GL_DEPTH_TEST);
   glPolygonOffset(-1, -4);
-  glStencilFunc(GL_EQUAL, 0, 0xFF);
-  glStencilOp(GL_KEEP, GL_KEEP, GL_INCR);
+  glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
   UploadMatrices(list);
+  shadowLights_ = ShadowLights(list);
 
   for (const SceneBatch& batch : list.batches()) Draw(batch, list);
 
@@ -101,6 +105,7 @@ void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   for (GLenum feature : {GL_DEPTH_TEST, GL_STENCIL_TEST, GL_POLYGON_OFFSET_FILL, GL_SAMPLE_ALPHA_TO_COVERAGE}) {
     glDisable(feature);
   }
+  glStencilMask(0xFF);
   for (int unit = 0; unit < kMatrixUnit; ++unit) glBindSampler(unit, 0);
 }
 
@@ -113,6 +118,28 @@ void SceneRenderer::UploadMatrices(const SceneList& list) {
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA32F, kMatricesInRow * 3, rows, 0, GL_RGBA, GL_FLOAT, matrices.data());
 }
 
+std::vector<SceneRenderer::ShadowLight> SceneRenderer::ShadowLights(const SceneList& list) {
+  float strength = list.lighting.shadowStrength, floodlights = list.lighting.floodlights;
+  std::vector<ShadowLight> lights;
+  if (floodlights < 1) lights.push_back({list.toSun, strength * (1 - floodlights)});
+  if (floodlights > 0) {
+    for (Vec3 from : kFloodlights) lights.push_back({Normalized(from), strength * floodlights * kFloodlightShadow});
+  }
+  return lights;
+}
+
+void SceneRenderer::CastShadows(const Program& program, const std::function<void()>& draw) const {
+  for (int i = 0; i < Count(shadowLights_); ++i) {
+    const auto& [from, strength] = shadowLights_[i];
+    // Each light's shadows darken a pixel once, however many overlap.
+    glStencilMask(1 << i);
+    glStencilFunc(GL_NOTEQUAL, 1 << i, 1 << i);
+    glUniform3f(Uniform(program.name, "shadowLight"), from.x, from.y, from.z);
+    glUniform1f(Uniform(program.name, "shadowStrength"), strength);
+    draw();
+  }
+}
+
 void SceneRenderer::Draw(const SceneBatch& batch, const SceneList& list) {
   Program& program = ProgramFor(batch);
   if (!program.name) return;
@@ -123,8 +150,11 @@ void SceneRenderer::Draw(const SceneBatch& batch, const SceneList& list) {
   Bind(*batch.mesh);
   glBindBuffer(GL_ARRAY_BUFFER, instances_);
   glBufferData(GL_ARRAY_BUFFER, batch.instances.size() * sizeof(int), batch.instances.data(), GL_STREAM_DRAW);
-  glDrawElementsInstanced(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_INT,
-                          reinterpret_cast<void*>(batch.firstIndex * sizeof(uint32_t)), batch.instances.size());
+  auto draw = [&] {
+    glDrawElementsInstanced(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_INT,
+                            reinterpret_cast<void*>(batch.firstIndex * sizeof(uint32_t)), batch.instances.size());
+  };
+  batch.pass == ScenePass::Shadow ? CastShadows(program, draw) : draw();
 }
 
 SceneRenderer::Program& SceneRenderer::ProgramFor(const SceneBatch& batch) {
@@ -140,9 +170,11 @@ SceneRenderer::Program& SceneRenderer::ProgramFor(const SceneBatch& batch) {
 }
 
 SceneRenderer::Program SceneRenderer::Compile(const std::string& shader, const std::string& options) {
-  Program program{LinkShaders(options + ShaderText("Vertex"), options + ShaderText("Fragment") + ShaderText(shader))};
+  std::string shape = Resources::BuiltIn().Read("Shader/" + shader + ".shape.glsl").value_or("void Shape() {}");
+  Program program{
+      LinkShaders(options + ShaderText("Vertex") + shape, options + ShaderText("Fragment") + ShaderText(shader))};
   glUseProgram(program.name);
-  glUniform1i(glGetUniformLocation(program.name, "matrices"), kMatrixUnit);
+  glUniform1i(Uniform(program.name, "matrices"), kMatrixUnit);
   GLint count = 0;
   glGetProgramiv(program.name, GL_ACTIVE_UNIFORMS, &count);
   for (int i = 0, unit = 0; i < count; ++i) {
@@ -152,19 +184,19 @@ SceneRenderer::Program SceneRenderer::Compile(const std::string& shader, const s
     glGetActiveUniform(program.name, i, letters.size(), nullptr, &size, &type, letters.data());
     std::string name = letters.data();
     if (!name.starts_with('_') || name.ends_with("_ST")) continue;
-    GLint location = glGetUniformLocation(program.name, name.c_str());
-    program.properties.push_back({name, location, type, glGetUniformLocation(program.name, (name + "_ST").c_str())});
+    GLint location = Uniform(program.name, name.c_str());
+    program.properties.push_back({name, location, type, Uniform(program.name, (name + "_ST").c_str())});
     if (type == GL_SAMPLER_2D) glUniform1i(location, unit++);
   }
   return program;
 }
 
 void SceneRenderer::SetScene(unsigned program, const SceneList& list) {
-  auto set = [&](const char* name, Vec3 v) { glUniform3f(glGetUniformLocation(program, name), v.x, v.y, v.z); };
+  auto set = [&](const char* name, Vec3 v) { glUniform3f(Uniform(program, name), v.x, v.y, v.z); };
   // Light adds up as the square of what the eye sees.
   auto light = [](const Color& c) { return Vec3(c.r * c.r, c.g * c.g, c.b * c.b); };
   const Lighting& lighting = list.lighting;
-  glUniformMatrix4fv(glGetUniformLocation(program, "viewProjection"), 1, GL_FALSE, &list.viewProjection[0].x);
+  glUniformMatrix4fv(Uniform(program, "viewProjection"), 1, GL_FALSE, &list.viewProjection[0].x);
   set("eye", list.eye);
   set("toSun", list.toSun);
   set("sunLight", light(lighting.color) * lighting.intensity);
@@ -172,8 +204,9 @@ void SceneRenderer::SetScene(unsigned program, const SceneList& list) {
   set("equatorLight", light(lighting.equatorColor));
   set("groundLight", light(lighting.groundColor));
   set("hillTop", lighting.hillTop);
-  glUniform2fv(glGetUniformLocation(program, "hillRadii"), 1, &lighting.hillRadii.x);
-  glUniform1f(glGetUniformLocation(program, "shadowStrength"), lighting.shadowStrength);
+  glUniform2fv(Uniform(program, "hillRadii"), 1, &lighting.hillRadii.x);
+  glUniform1f(Uniform(program, "roofHeight"), lighting.roofHeight);
+  glUniform1f(Uniform(program, "floodlights"), lighting.floodlights);
 }
 
 void SceneRenderer::SetMaterial(const Program& program, const Material& material) {

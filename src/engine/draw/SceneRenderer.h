@@ -36,8 +36,16 @@ class SceneRenderer {
     int drawing = 0;
   };
 
+  /// One of the lights by which everything casts a shadow.
+  struct ShadowLight {
+    Vec3 from;
+    float strength;
+  };
+
   void UploadMatrices(const SceneList& list);
+  static std::vector<ShadowLight> ShadowLights(const SceneList& list);
   void Draw(const SceneBatch& batch, const SceneList& list);
+  void CastShadows(const Program& program, const std::function<void()>& draw) const;
   Program& ProgramFor(const SceneBatch& batch);
   static Program Compile(const std::string& shader, const std::string& options);
   static void SetScene(unsigned program, const SceneList& list);
@@ -50,6 +58,7 @@ class SceneRenderer {
   /// By shader, skinning and cut-out.
   std::map<std::tuple<std::string, bool, bool>, Program> programs_;
   unsigned matrices_ = 0, instances_ = 0, white_ = 0;
+  std::vector<ShadowLight> shadowLights_;
   /// Clamped and tiled.
   std::array<unsigned, 2> samplers_{};
   int drawing_ = 0;

@@ -54,16 +54,16 @@ float ReleasePower(const GameInfo& info) {
                                                                   {Normal_Piching_Power_Min, Normal_Piching_Power_Max},
                                                                   {Power_Piching_Power_Min, Power_Piching_Power_Max},
                                                                   {Max_Piching_Power_Min, Max_Piching_Power_Max}}};
-  if (!HasIndex(byRelease, info.pitchRelease)) return 0;
-  auto [least, most] = At(byRelease, info.pitchRelease);
-  return Lerp(GameRuleTBL::GetData(least), GameRuleTBL::GetData(most), info.releaseRate());
+  if (!HasIndex(byRelease, info.pitch.pitchRelease)) return 0;
+  auto [least, most] = At(byRelease, info.pitch.pitchRelease);
+  return Lerp(GameRuleTBL::GetData(least), GameRuleTBL::GetData(most), info.pitch.releaseRate());
 }
 
 }  // namespace
 
 BatContact::BatContact(GameManager& game, float motionTime) : game_(game) {
   const GameInfo& info = game.gameInfo;
-  point_ = game.ballMgr.splineBall.FindPosition(info.hitRatio + motionTime / info.ballSpeed);
+  point_ = game.ballMgr.splineBall.FindPosition(info.swing.hitRatio + motionTime / info.pitch.ballSpeed);
   float travelled = std::abs(point_.z - (Config(ThrowDistance) - 1));
   timing_ = Ratio(Config(StrikeZoneBeginPerone), Config(StrikeZoneEndPerone), travelled);
   isTracking_ = AIPlayerFunction::IsTrackingSwing();
@@ -75,25 +75,25 @@ BatContact::BatContact(GameManager& game, float motionTime) : game_(game) {
 }
 
 std::optional<BattedBall> BatContact::Swing(Vec2 indicatorPos) {
-  GameInfo& info = game_.gameInfo;
+  GameInfo& info = game_.EditInfo();
   Vec2 aim = isTracking_ ? Vec2(Utility::strikeZoneCenter) : indicatorPos;
   float reach = isTracking_ ? GameGlobal::maxStatusLimit() : contact_;
-  info.swingTiming = GameUtil::ConvertTiming(timing_);
-  info.isContactMiss = !AIPlayerFunction::CheckContactBoxExtInside(reach, point_, aim);
-  if (isTracking_) info.hitIndicatorPos = info.pitchPos;
+  info.swing.swingTiming = GameUtil::ConvertTiming(timing_);
+  info.swing.isContactMiss = !AIPlayerFunction::CheckContactBoxExtInside(reach, point_, aim);
+  if (isTracking_) info.swing.hitIndicatorPos = info.pitch.pitchPos;
   if (Misses()) return {};
 
   if (game_.isHomerun()) return Uppercut(Drive(aim));
   std::optional<BattedBall> gift = BeginnerCare();
   std::optional<BattedBall> ball = Scripted(gift ? *gift : Drive(aim));
-  if (ball && game_.gameForce.isActive && game_.gameForce.hitForce.isForceHit) info.aiBunt = false;
+  if (ball && game_.gameForce.isActive && game_.gameForce.hitForce.isForceHit) info.swing.aiBunt = false;
   return ball;
 }
 
 bool BatContact::Misses() const {
   bool isComputer = game_.attackTeam->isAI();
   if (isComputer && game_.gameForce.isActive) return false;
-  return !isInTime() || game_.gameInfo.isContactMiss ||
+  return !isInTime() || game_.gameInfo.swing.isContactMiss ||
          (isComputer && AIPlayerFunction::CalcAIContactMiss(*game_.playerMgr.pitcher()));
 }
 
@@ -128,7 +128,7 @@ BattedBall BatContact::Drive(Vec2 aim) const {
   float LH = FoulTip(AIPlayerFunction::CalcContactZoneOutLHHitAngle(eye_, contact_, offCentre.y));
   float force = BatterForce(offCentre) * (1 + ForceChangeAt(LH) / 100);
 
-  const PlayerPitchStat* known = game_.playerMgr.pitcher()->playerStatus->GetPitch(info.pitchID);
+  const PlayerPitchStat* known = game_.playerMgr.pitcher()->playerStatus->GetPitch(info.pitch.pitchID);
   PlayerPitchStat pitch = known ? *known : PlayerPitchStat();
   AIPlayerFunction::Penalty chase;
   if (Vec2 crossing = game_.ballMgr.splineZeroPos; !GameUtil::IsStrike({crossing, 0})) {
@@ -144,10 +144,10 @@ BattedBall BatContact::Uppercut(BattedBall ball) const {
   using enum UppercutType;
   constexpr auto Tuned = UppercutTBL::GetData;
   float sweetness = 1 - std::abs(2 * timing_ - 1);
-  ball.LH = Lerp(ball.LH, Tuned(LH_Degree), sweetness * Tuned(LH_Weight));
-  ball.LR *= Tuned(LR_Scale);
+  ball.LHValue = Lerp(ball.LHValue, Tuned(LH_Degree), sweetness * Tuned(LH_Weight));
+  ball.LRValue *= Tuned(LR_Scale);
   float force = Lerp(Tuned(Power_Min), Tuned(Power_Max), sweetness);
-  ball.force = Lerp(ball.force, force, Tuned(Power_Weight));
+  ball.hitForce = Lerp(ball.hitForce, force, Tuned(Power_Weight));
   return ball;
 }
 
@@ -204,10 +204,10 @@ std::optional<BattedBall> BatContact::Bunt() {
   bool isInReach = point_.x >= -halfWidth && point_.x < halfWidth && height >= 0 && height < 1;
   if (!isInTime() || !isInReach) return {};
 
-  BattedBall ball{.pos = point_, .LR = BuntDirection()};
-  ball.LH = Lerp(Config(BuntZone_Height_Degree_LO), Config(BuntZone_Height_Degree_HI), height) +
-            Random::Float(0, Config(BuntZone_Height_Degree_OFFSET));
-  ball.force = Between(Bunt_Power_Min, Bunt_Power_Max);
+  BattedBall ball{.hitPos = point_, .LRValue = BuntDirection()};
+  ball.LHValue = Lerp(Config(BuntZone_Height_Degree_LO), Config(BuntZone_Height_Degree_HI), height) +
+                 Random::Float(0, Config(BuntZone_Height_Degree_OFFSET));
+  ball.hitForce = Between(Bunt_Power_Min, Bunt_Power_Max);
   return Scripted(ball);
 }
 
@@ -217,7 +217,7 @@ float BatContact::BuntDirection() const {
                BuntFoulDegreeRatioCorrectionTBL::GetData(contact_);
   float line = CalcStatus(BuntLineDegreeRatioMax, BuntLineDegreeRatioMin, contact_) +
                BuntLineDegreeRatioCorrectionTBL::GetData(contact_);
-  if (game_.gameInfo.buntType == BuntType::Left) {
+  if (game_.gameInfo.swing.buntType == BuntType::Left) {
     if (draw < foul) return Between(LeftBuntLFoulDegree, LeftBuntRFoulDegree);
     if (draw < foul + line) return Between(LeftBuntLLineDegree, LeftBuntRLineDegree);
     return Between(LeftBuntLInfieldDegree, LeftBuntRInfieldDegree);

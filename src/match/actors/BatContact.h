@@ -1,16 +1,10 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "match/core/GameInfo.h"
 
 namespace Match {
 
 class GameManager;
-
-/// A ball as it leaves the bat.
-struct BattedBall {
-  Vec3 pos{0};
-  float LH = 0, LR = 0, force = 0;
-};
 
 /// The meeting of the bat and the pitch in flight: whether they meet, and how the ball comes off.
 class BatContact {

@@ -112,12 +112,11 @@ void PlayerManager::OnPitcherThrow() {
 
 void PlayerManager::HitBall() {
   GameManager& game = *Instance::gameMgr;
-  GameInfo& info = game.gameInfo;
+  GameInfo& info = game.EditInfo();
   if (!info.isHit || info.isHitByPitch) return;
 
-  game.ballMgr.OnHit(info.hitPos);
-  game.ballMgr.MakeHitBall(info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitSlice, info.sliceAngle,
-                           info.slicePoint);
+  game.ballMgr.OnHit(info.ball.hitPos);
+  game.ballMgr.MakeHitBall(info.ball);
   // A home run is measured to where it would have come down without the stands.
   const BallPhysics& flight = game.ballMgr.ballPhysics;
   float time = 0;
@@ -140,7 +139,7 @@ void PlayerManager::HitBall() {
 }
 
 void PlayerManager::ActiveSteal(bool bHold) {
-  StealBaseInfo& orders = Instance::gameMgr->gameInfo.stealInfo;
+  StealBaseInfo& orders = Instance::gameMgr->EditInfo().stealInfo;
   // From the lead runner back: nobody steals a base that stays occupied.
   bool isBaseAheadFree = true;
   auto send = [&](Role role, bool& steals, float delay) {

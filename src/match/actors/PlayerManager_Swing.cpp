@@ -18,28 +18,16 @@ constexpr float kBodyNear = 0.48f, kBodyFar = 0.98f;
 
 BallPhysics& Ball() { return Game().ballMgr.ballPhysics; }
 
-void Store(const BattedBall& ball, std::optional<BallSlice> slice) {
-  GameInfo& info = Game().gameInfo;
-  info.hitPos = ball.pos;
-  info.LHValue = ball.LH;
-  info.LRValue = ball.LR;
-  info.hitForce = ball.force;
-  info.hitSlice = slice.has_value();
-  info.sliceAngle = slice ? slice->m_fSliceAngle : 0;
-  info.slicePoint = slice ? slice->m_fSlicePoint : 0;
+void Store(const BattedBall& ball) {
+  GameInfo& info = Game().EditInfo();
+  info.ball = ball;
   info.isHit = info.isAttackThrowEnd = true;
 }
 
-void LaunchStoredBall() {
-  const GameInfo& info = Game().gameInfo;
-  Game().ballMgr.MakeHitBall(info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitSlice, info.sliceAngle,
-                             info.slicePoint);
-}
-
 void FlyTrialBall() {
-  LaunchStoredBall();
-  Game().gameInfo.impactDistance = Magnitude(Ball().GetImpactPosition(0));
-  Game().gameInfo.isFoul = Ball().IsFoul();
+  Game().ballMgr.MakeHitBall(Info().ball);
+  Game().EditInfo().impactDistance = Magnitude(Ball().GetImpactPosition(0));
+  Game().EditInfo().isFoul = Ball().IsFoul();
 }
 
 /// A ball that goes up and over backwards keeps its side of the plate.
@@ -59,12 +47,13 @@ std::optional<FencePlay> DrawFencePlay() {
     int &home, &away;
   };
   DefenseAIManager& defense = Game().defenseAIMgr;
-  for (const Kind& kind : {Kind{FENCE_CATCH_DIRECTION_RATE, FENCE_CATCH_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MIN,
-                                defense.HomeHomerunFenceTryCount, defense.AwayHomerunFenceTryCount},
-                           Kind{FENCE_CATCH_TRY_DIRECTION_RATE, FENCE_CATCH_TRY_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MAX,
-                                defense.HomeHomerunFenceFailCount, defense.AwayHomerunFenceFailCount},
-                           Kind{FENCE_CATCH_GIVEUP_DIRECTION_RATE, FENCE_CATCH_GIVEUP_DIRECTION_COUNT, FENCE_CATCH_TRY,
-                                defense.HomeHomerunFenceGiveupCount, defense.AwayHomerunFenceGiveupCount}}) {
+  for (const Kind& kind :
+       {Kind{FENCE_CATCH_DIRECTION_RATE, FENCE_CATCH_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MIN,
+             defense.fencePlays.HomeHomerunFenceTryCount, defense.fencePlays.AwayHomerunFenceTryCount},
+        Kind{FENCE_CATCH_TRY_DIRECTION_RATE, FENCE_CATCH_TRY_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MAX,
+             defense.fencePlays.HomeHomerunFenceFailCount, defense.fencePlays.AwayHomerunFenceFailCount},
+        Kind{FENCE_CATCH_GIVEUP_DIRECTION_RATE, FENCE_CATCH_GIVEUP_DIRECTION_COUNT, FENCE_CATCH_TRY,
+             defense.fencePlays.HomeHomerunFenceGiveupCount, defense.fencePlays.AwayHomerunFenceGiveupCount}}) {
     int& count = Game().gameInfo.inningType() == InningType::Top ? kind.home : kind.away;
     if (Random::Float(0, 100) < AIDefenseConstTBL::GetData(kind.rate) &&
         count < AIDefenseConstTBL::GetData(kind.limit)) {
@@ -89,14 +78,14 @@ void CaclForceHomerunFencePlay() {
   if (Game().isHomerun() || Game().gameForce.isActive || info.isFoul || !Ball().IsHomerun()) return;
   std::optional<FencePlay> play = DrawFencePlay();
   Vec3 fence;
-  float distance = play ? PhysicsUtil::GetFenceImpactDistance(info.hitPos, info.LRValue, fence) : 0;
+  float distance = play ? PhysicsUtil::GetFenceImpactDistance(info.ball.hitPos, info.ball.LRValue, fence) : 0;
   if (distance <= 0) return;
 
-  BattedBall staged{.pos = info.hitPos, .LR = info.LRValue};
-  PhysicsUtil::CalcDegreeAndVel_ByTime_HitBall(play->height - info.hitPos.y + kClearance, distance,
-                                               FirstOutfielderAt(fence) + kTimeToJump, staged.force, staged.LH);
-  if (Ball().Hit(staged.pos, staged.LH, staged.LR, staged.force) && Ball().IsHomerun()) {
-    Store(staged, {});
+  BattedBall staged{.hitPos = info.ball.hitPos, .LRValue = info.ball.LRValue};
+  PhysicsUtil::CalcDegreeAndVel_ByTime_HitBall(play->height - info.ball.hitPos.y + kClearance, distance,
+                                               FirstOutfielderAt(fence) + kTimeToJump, staged.hitForce, staged.LHValue);
+  if (Ball().Hit(staged.hitPos, staged.LHValue, staged.LRValue, staged.hitForce) && Ball().IsHomerun()) {
+    Store(staged);
     ++play->count;
   }
   FlyTrialBall();
@@ -106,22 +95,23 @@ void CaclForceHomerunFencePlay() {
 
 void PlayerManager::DecideSwing(Vec2 indicatorPos) {
   if (Game().ballMgr.ballType != BallType::PitchBall) return;
-  GameInfo& info = Game().gameInfo;
+  GameInfo& info = Game().EditInfo();
   const GameForceSystem& script = Game().gameForce;
   info.isHit = false;
-  info.isSwing = true;
+  info.swing.isSwing = true;
   info.isHitByPitch = script.isActive ? script.pitchForce.isHitByPitch : CheckHitByPitch();
   if (info.isHitByPitch) return SetHitReport();
   std::optional<BattedBall> ball = BatContact(Game(), GameGlobal::hitMotionTime).Swing(indicatorPos);
   if (!ball) return;
 
-  BallSlice slice;
+  ball->hitSlice = true;
   if (!script.isActive) {
-    slice = {PhysicsUtil::CalculateHitBallSliceValue(ball->LH, ball->LR, ball->force, batter()->isLeftHand),
-             PhysicsUtil::CalculateHitBallSliceTimeRate(ball->force)};
+    ball->sliceAngle =
+        PhysicsUtil::CalculateHitBallSliceValue(ball->LHValue, ball->LRValue, ball->hitForce, batter()->isLeftHand);
+    ball->slicePoint = PhysicsUtil::CalculateHitBallSliceTimeRate(ball->hitForce);
   }
-  if (ball->LH > 90) ball->LR = BackwardDirection(ball->LR);
-  Store(*ball, slice);
+  if (ball->LHValue > 90) ball->LRValue = BackwardDirection(ball->LRValue);
+  Store(*ball);
   FlyTrialBall();
   CaclForceHomerunFencePlay();
   SetHitReport();
@@ -130,15 +120,15 @@ void PlayerManager::DecideSwing(Vec2 indicatorPos) {
 
 void PlayerManager::DecideBunt() {
   if (Game().ballMgr.ballType != BallType::PitchBall) return;
-  GameInfo& info = Game().gameInfo;
+  GameInfo& info = Game().EditInfo();
   info.isHit = false;
-  info.isSwing = true;
+  info.swing.isSwing = true;
   info.isHitByPitch = CheckHitByPitch();
   if (info.isHitByPitch) return SetHitReport();
   std::optional<BattedBall> ball = BatContact(Game(), GameGlobal::buntTiming).Bunt();
   if (!ball) return;
 
-  Store(*ball, {});
+  Store(*ball);
   FlyTrialBall();
   SetHitReport();
   Game().ballMgr.ResetPhysics();
@@ -152,14 +142,14 @@ bool PlayerManager::CheckHitByPitch() {
 bool PlayerManager::CheckFoulBall(int checkBoundIdx) { return Ball().IsFoul(checkBoundIdx); }
 
 void PlayerManager::SetHitReport() {
-  GameInfo& info = Game().gameInfo;
+  GameInfo& info = Game().EditInfo();
   int flight;
   if (Ball().IsOverFence(flight)) {
     info.hitResult = flight == 0 ? HitResult::Homerun : HitResult::GroundDouble;
   } else if (Ball().IsOutSideFenceAfterFair(flight)) {
     info.hitResult = HitResult::GroundDouble;
   } else if (info.isFoul) {
-    info.hitResult = info.isBuntReady && info.strikeCount >= 2 ? HitResult::BuntOut : HitResult::Foul;
+    info.hitResult = info.swing.isBuntReady && info.strikeCount >= 2 ? HitResult::BuntOut : HitResult::Foul;
   } else if (info.isHitByPitch) {
     info.hitResult = HitResult::HitByPitch;
   } else if (info.isHit) {
@@ -170,7 +160,7 @@ void PlayerManager::SetHitReport() {
 void PlayerManager::Pre_Calculate_Defense(bool bBuntDefense) {
   const GameInfo& info = Game().gameInfo;
   if (!info.isHit || Game().isHomerun()) return;
-  LaunchStoredBall();
+  Game().ballMgr.MakeHitBall(info.ball);
   // Catching a deep foul would let the runner on third tag up and score.
   bool letsItDrop = GetPlayer(Role::ePP_RUNNER_3B) && info.isFoul &&
                     info.impactDistance >= GameGlobal::inFieldDistance && info.outCount < 2;

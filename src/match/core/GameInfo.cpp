@@ -1,7 +1,6 @@
 #include "match/core/GameInfo.h"
 
 #include "match/core/GameScore.h"
-#include "match/core/SetInfo.h"
 #include "match/core/tables/GameRuleTBL.h"
 
 namespace Match {
@@ -19,15 +18,8 @@ void StealBaseInfo::Set(E_PLAYER_POSITION runner, bool steal, float delay) {
   if (runner == ePP_RUNNER_3B) steal3BtoHome = steal, stealDelayTime3BtoHome = delay;
 }
 
-void GameInfo::Reset(const SetInfo& rules) {
-  gameRule = rules.gameRule;
-  playStyle = rules.playStyle;
-  passInning = rules.passInning;
-  isWithDH = rules.isWithDH;
-  isAllStar = rules.isAllStar;
-  finishInning = rules.finishInning;
-  finishInningType = rules.finishInningType;
-
+void GameInfo::Reset(const SetInfo& setInfo) {
+  rules = setInfo;
   gameScore = MakePtr<GameScore>();
   gameScore->Reset(rules.startInning(), rules.gameMaxInning);
   outCount = 0;
@@ -41,16 +33,14 @@ void GameInfo::Reset(const SetInfo& rules) {
 }
 
 void GameInfo::ResetResult() {
-  pitchID = 0;
-  isAttackThrowEnd = isPitchStart = isThrow = aiSwing = aiBunt = false;
-  isHit = isBuntReady = isFoul = isHitByPitch = isIBB = isSwing = false;
-  impactDistance = hitRatio = pitchReleaseRate = ballSpeed = ballSpeedRate = ballMovement = 0;
-  pitchRelease = PitchRelease::Max;
-  holdBase = BaseType::Max;
+  pitch = {};
+  swing = {};
+  stealInfo.Reset();
+  isHit = isFoul = isHitByPitch = isAttackThrowEnd = false;
+  impactDistance = 0;
   hitResult = HitResult::None;
   turnResult = TurnResult::Max;
   nextDirectionType = IngameDirectionType::Max;
-  stealInfo.Reset();
 }
 
 int GameInfo::inning() const { return gameScore->inning; }

@@ -1,11 +1,30 @@
 #pragma once
 
 #include "match/core/MatchTypes.h"
+#include "match/core/SetInfo.h"
 
 namespace Match {
 
 class GameScore;
-struct SetInfo;
+
+/// A pitch, from the moment it is chosen. Places are in the plane of the plate.
+struct PitchInfo {
+  float releaseRate() const { return pitchReleaseRate; }
+  void SetReleaseRate(float rate) { pitchReleaseRate = rate >= 0 && rate <= 1 ? rate : 0; }
+
+  int pitchID = 0;
+  Vec2 pitchPos{0}, pitchIndicatorPos{0};
+  PitchRelease pitchRelease = PitchRelease::Max;
+  float pitchReleaseRate = 0;
+  /// Seconds from the release to the plate.
+  float ballSpeed = 0;
+  float ballSpeedRate = 0, ballMovement = 0, throwForce = 0;
+  /// Where the pick-off throw goes; `Max` for a pitch.
+  BaseType holdBase = BaseType::Max;
+  bool isPitchStart = false, isThrow = false, isIBB = false;
+  /// When the fielding side has ordered an intentional walk, which brings the count to three balls at once.
+  std::optional<int> ballsBeforeWalk;
+};
 
 /// Which runners go with this pitch, and how many seconds each waits before he does.
 struct StealBaseInfo {
@@ -18,10 +37,40 @@ struct StealBaseInfo {
   bool steal1Bto2B = false, steal2Bto3B = false, steal3BtoHome = false;
 };
 
+/// What the batter makes of the pitch.
+struct SwingInfo {
+  // What the computer's batter has made up his mind to do.
+  bool aiSwing = false, aiBunt = false;
+  float aiHitTiming = 0;
+
+  Vec2 hitIndicatorPos{0};
+  /// How far along its path the pitch was at the swing.
+  float hitRatio = 0;
+  bool isSwing = false, isBuntReady = false, isContactMiss = false;
+  BuntType buntType = BuntType::Left;
+  SwingTiming swingTiming = SwingTiming::VeryFast;
+  SwingType swingType = SwingType::None;
+};
+
+/// A ball as it leaves the bat.
+struct BattedBall {
+  Vec3 hitPos{0};
+  /// Degrees above the ground, and to the right of centre field.
+  float LHValue = 0, LRValue = 0;
+  float hitForce = 0;
+  bool hitSlice = false;
+  float sliceAngle = 0, slicePoint = 0;
+};
+
 /// The dice for a fielding error, rolled at the swing so that both phones of a live match see the same.
 struct ErrorDice {
   float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;
+};
+
+/// Seconds left to read, to choose, to substitute and to get ready.
+struct TimeLimits {
+  float playerStatusTime = 0, pitchAndStealTime = 0, changePlayerTime = 0, hrModeStartTime = 0;
 };
 
 /// How far the user has come in the tutorial match.
@@ -53,8 +102,8 @@ class GameInfo {
   bool IsGameEnd() const;
 
   void SetOutCount(int value) { outCount = value; }
-  void SetStrikeCount(int value) { strikeCount = gameRule == GameRule::FullCount ? 2 : value; }
-  void SetBallCount(int value) { ballCount = gameRule == GameRule::FullCount ? 3 : value; }
+  void SetStrikeCount(int value) { strikeCount = rules.gameRule == GameRule::FullCount ? 2 : value; }
+  void SetBallCount(int value) { ballCount = rules.gameRule == GameRule::FullCount ? 3 : value; }
   void IncOutCount() { outCount += outCount < kOutsPerHalf; }
   void IncStrikeCount() { strikeCount += strikeCount < 3; }
   void IncBallCount() { ballCount += ballCount < 4; }
@@ -69,73 +118,44 @@ class GameInfo {
   /// Whether this motion meets the ball.
   static bool IsHit(SwingType type);
   bool isSteal() const { return stealInfo.steal1Bto2B || stealInfo.steal2Bto3B || stealInfo.steal3BtoHome; }
-  float releaseRate() const { return pitchReleaseRate; }
-  void SetReleaseRate(float rate) { pitchReleaseRate = rate >= 0 && rate <= 1 ? rate : 0; }
 
   void ResetHoldCount();
   void DecHoldCount() { holdCount = std::max(holdCount - 1, 0); }
   bool CheckAvailableHold() const { return holdCount > 0; }
-  void SetPlayStyle_All() { playStyle = PlayPart::All, passInning = 1; }
+  void SetPlayStyle_All() { rules.playStyle = PlayPart::All, rules.passInning = 1; }
 
-  // The rules.
-  GameRule gameRule = GameRule::Normal;
-  PlayPart playStyle = PlayPart::All;
-  int passInning = 0, finishInning = 0;
-  InningType finishInningType = InningType::Top;
-  bool isWithDH = false, isAllStar = false;
+  SetInfo rules;
 
   Ptr<GameScore> gameScore;
   int outCount = 0, ballCount = 0, strikeCount = 0;
 
-  // The pitch. Places are in the plane of the plate.
-  int pitchID = 0;
-  Vec2 pitchPos{0}, pitchIndicatorPos{0};
-  PitchRelease pitchRelease = PitchRelease::Max;
-  float pitchReleaseRate = 0;
-  /// Seconds from the release to the plate.
-  float ballSpeed = 0;
-  float ballSpeedRate = 0, ballMovement = 0, throwForce = 0, aimSizeRate = 0;
-  bool isPitchStart = false, isThrow = false;
-  /// Where the pick-off throw goes; `Max` for a pitch.
-  BaseType holdBase = BaseType::Max;
-  int holdCount = 0;
+  PitchInfo pitch;
   StealBaseInfo stealInfo;
-
-  // What the computer's batter has made up his mind to do.
-  bool aiSwing = false, aiBunt = false;
-  float aiHitTiming = 0;
-
-  // The swing and the batted ball.
-  Vec2 hitIndicatorPos{0};
-  /// How far along its path the pitch was at the swing.
-  float hitRatio = 0;
-  bool isSwing = false, isHit = false, isFoul = false, isHitByPitch = false, isIBB = false;
-  bool isBuntReady = false, isContactMiss = false;
-  BuntType buntType = BuntType::Left;
-  SwingTiming swingTiming = SwingTiming::VeryFast;
-  SwingType swingType = SwingType::None;
-  Vec3 hitPos{0};
-  /// Degrees above the ground, and to the right of centre field.
-  float LHValue = 0, LRValue = 0;
-  float hitForce = 0, impactDistance = 0;
-  bool hitSlice = false;
-  float sliceAngle = 0, slicePoint = 0;
-  HitResult hitResult = HitResult::None;
-  TurnResult turnResult = TurnResult::Max;
-
+  SwingInfo swing;
+  /// The latest one.
+  BattedBall ball;
   ErrorDice errorDice;
 
-  // Seconds left, and the pauses.
-  float playerStatusTime = 0, pitchAndStealTime = 0, changePlayerTime = 0, hrModeStartTime = 0;
+  // What has come of the pitch.
+  bool isHit = false, isFoul = false, isHitByPitch = false;
+  float impactDistance = 0;
+  HitResult hitResult = HitResult::None;
+  TurnResult turnResult = TurnResult::Max;
+  /// The batting side's part of it is over.
+  bool isAttackThrowEnd = false;
+  IngameDirectionType nextDirectionType = IngameDirectionType::Max;
+
+  /// Pick-off throws that the pitcher may still make at this batter.
+  int holdCount = 0;
+  TimeLimits timeLeft;
   bool isMyPause = false, isOtherPause = false, isGameStop = false;
 
   /// This phone runs the computer's players.
   bool mainClient = false;
-  bool isAttackThrowEnd = false, checkInput = false;
+  bool checkInput = false;
   UIControlData uiDatas;
   int simulaionSpeed = 0;
   MatchStatus matchStatus = MatchStatus::Max;
-  IngameDirectionType nextDirectionType = IngameDirectionType::Max;
 };
 
 }  // namespace Match

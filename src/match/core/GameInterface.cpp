@@ -86,14 +86,14 @@ bool GameInterface::OnSkip() {
 }
 
 void GameInterface::OnTime(bool bPause, bool bSoundStop) {
-  gameMgr.gameInfo.isGameStop = bPause;
+  gameMgr.EditInfo().isGameStop = bPause;
   if (bPause && bSoundStop) return gameMgr.gameSound.Pause();
   Time::scale = GameGlobal::timeScale;
   gameMgr.gameSound.UnPause();
 }
 
 void GameInterface::OnChangePlayer() {
-  gameMgr.gameInfo.isMyPause = true;
+  gameMgr.EditInfo().isMyPause = true;
   if (gameMgr.isNetworkGame()) {
     Instance::matchProtocol->OnSend_N_MATCH_PAUSE(true, /*bDecease*/ true);
     gameMgr.gameSound.PlaySound(EffectSoundType::CallTime);
@@ -102,7 +102,7 @@ void GameInterface::OnChangePlayer() {
 }
 
 void GameInterface::OnChangePlayerCancel() {
-  gameMgr.gameInfo.isMyPause = false;
+  gameMgr.EditInfo().isMyPause = false;
   if (gameMgr.isNetworkGame()) return Instance::matchProtocol->OnSend_N_MATCH_PAUSE(false);
   gameMgr.SetGameState(StateType::PitchAndSteal);
 }
@@ -112,7 +112,7 @@ void GameInterface::OnChangePlayerMeToo() {
 }
 
 void GameInterface::OnChangePlayerComplete(const ChangeList& changeList) {
-  gameMgr.gameInfo.isMyPause = false;
+  gameMgr.EditInfo().isMyPause = false;
   if (!gameMgr.isNetworkGame()) return gameMgr.ReportPlayerChange(gameMgr.userTeam(), changeList);
   Instance::matchProtocol->OnSend_N_MATCH_PLAYER_CHANGE(gameMgr.awayTeam->isMyTeam(), changeList);
 }
@@ -147,19 +147,19 @@ void GameInterface::RefreshPlayerRecord() {
 }
 
 void GameInterface::OnViewMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.gameInfo.SetPlayStyle_All();
+  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
   if (!gameMgr.isLocalGame()) return gameMgr.ChangeModule(PlayModuleType::NetworkView, false);
   gameMgr.ChangeModule(PlayModuleType::SingleView, IsAtRest(gameMgr));
 }
 
 void GameInterface::OnManualMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.gameInfo.SetPlayStyle_All();
+  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
   if (gameMgr.isLocalGame()) return gameMgr.ChangeModule(PlayModuleType::Single, false);
   if (!isPanelty()) gameMgr.ChangeModule(PlayModuleType::Network, false);
 }
 
 void GameInterface::OnSimulataionMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.gameInfo.SetPlayStyle_All();
+  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
   ExeDelegate(UIEvent::OnChangeSimulation);
   if (!gameMgr.isLocalGame()) return;
   RefreshPlayerStatus();
@@ -169,7 +169,7 @@ void GameInterface::OnSimulataionMode(bool setPlayStyle) {
 void GameInterface::OnCancleModuleChange() { gameMgr.gameModule.SetNextModule(gameMgr.curModuleType()); }
 
 void GameInterface::OnSimulationSpeed() {
-  int& speed = gameMgr.gameInfo.simulaionSpeed;
+  int& speed = gameMgr.EditInfo().simulaionSpeed;
   speed = speed == 0 ? 1 : 0;
   GameSetting::UpdateSetting(SettingType::SimulGameSpeed, speed);
 }

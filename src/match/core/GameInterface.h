@@ -50,6 +50,8 @@ class GameInterface {
 
   // Pitching and fielding.
   void OnPitchStart();
+  /// Only says which pitch the user wants; he has yet to throw it.
+  void OnChoosePitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnHold(BaseType base);
   /// `Max` throws to the cut-off man.

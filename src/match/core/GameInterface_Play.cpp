@@ -35,12 +35,12 @@ ErrorDice RollErrorDice() {
 
 /// Works out the contact and the fielders' answer to it; false when it is too late to offer at the pitch.
 bool OfferAtPitch(GameManager& match, bool isBunt, bool force) {
-  GameInfo& info = match.gameInfo;
-  if (match.ballMgr.ballType != BallType::PitchBall || (info.isSwing && !force)) return false;
+  GameInfo& info = match.EditInfo();
+  if (match.ballMgr.ballType != BallType::PitchBall || (info.swing.isSwing && !force)) return false;
   info.errorDice = RollErrorDice();
   if (match.playType() != PlayType::Relay) {
-    info.hitRatio = match.ballMgr.pitchRatio;
-    isBunt ? match.playerMgr.DecideBunt() : match.playerMgr.DecideSwing(info.hitIndicatorPos);
+    info.swing.hitRatio = match.ballMgr.pitchRatio;
+    isBunt ? match.playerMgr.DecideBunt() : match.playerMgr.DecideSwing(info.swing.hitIndicatorPos);
   }
   match.playerMgr.Pre_Calculate_Defense(isBunt);
   return true;
@@ -50,7 +50,7 @@ void HoldBuntStance(GameManager& match, bool isReady) {
   if (Ref<Player> batter = match.playerMgr.batter(); batter && batter->parameter) {
     batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bBunt, isReady);
   }
-  match.gameInfo.isBuntReady = isReady;
+  match.EditInfo().swing.isBuntReady = isReady;
   if (match.isNetworkGame() && (match.attackTeam->isControl() || match.attackTeam->isAI())) {
     Instance::matchProtocol->OnSend_N_MATCH_BUNT();
   }
@@ -98,14 +98,14 @@ DEFENSE_ACTION_BASE ToActionBase(BaseType base) { return DEFENSE_ACTION_BASE(ToI
 
 void GameInterface::OnSwing(Vec2 indicatorPos, bool force) {
   if (gameMgr.GetGameState() != StateType::Throw) return;
-  gameMgr.gameInfo.hitIndicatorPos = indicatorPos;
+  gameMgr.EditInfo().swing.hitIndicatorPos = indicatorPos;
   OnSwing(force);
 }
 
 void GameInterface::OnSwing(bool force) {
-  GameInfo& info = gameMgr.gameInfo;
+  GameInfo& info = gameMgr.EditInfo();
   if (info.hitResult == HitResult::Balls || !OfferAtPitch(gameMgr, false, force)) return;
-  info.swingType = gameMgr.GetHitSwingMotion(false);
+  info.swing.swingType = gameMgr.GetHitSwingMotion(false);
   if (!info.isHit && !info.isHitByPitch) gameMgr.gameSound.PlaySound(EffectSoundType::HitMiss1);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
   gameMgr.PlaySwingMotion();
@@ -113,23 +113,23 @@ void GameInterface::OnSwing(bool force) {
 
 void GameInterface::OnBunt(bool force) {
   if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;
-  gameMgr.gameInfo.swingType = gameMgr.GetHitSwingMotion(true);
+  gameMgr.EditInfo().swing.swingType = gameMgr.GetHitSwingMotion(true);
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
   gameMgr.PlayBuntMotion();
 }
 
 void GameInterface::OnPressBunt(BuntType type) {
-  GameInfo& info = gameMgr.gameInfo;
+  GameInfo& info = gameMgr.EditInfo();
   if (info.hitResult == HitResult::Balls) {
-    info.isBuntReady = false;
+    info.swing.isBuntReady = false;
     return;
   }
-  info.buntType = type;
+  info.swing.buntType = type;
   HoldBuntStance(gameMgr, true);
 }
 
 void GameInterface::OnReleaseBunt(BuntType, bool isForce) {
-  if (!gameMgr.gameInfo.isSwing || isForce) HoldBuntStance(gameMgr, false);
+  if (!gameMgr.gameInfo.swing.isSwing || isForce) HoldBuntStance(gameMgr, false);
 }
 
 void GameInterface::OnBatterReady() {
@@ -161,29 +161,35 @@ void GameInterface::OnRunAll(bool isAdvance) {
 
 void GameInterface::OnSteal(E_PLAYER_POSITION runner, bool isActive) { gameMgr.SetStealToggle(runner, isActive); }
 
-void GameInterface::OnPitchStart() { gameMgr.gameInfo.isPitchStart = true; }
+void GameInterface::OnPitchStart() { gameMgr.EditInfo().pitch.isPitchStart = true; }
+
+void GameInterface::OnChoosePitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate,
+                                  float speedRate) {
+  PitchInfo& pitch = gameMgr.EditInfo().pitch;
+  pitch.pitchIndicatorPos = indicatorPos;
+  pitch.pitchID = gameMgr.defenseTeam->pitcher()->playerStatus->GetPitchID(type);
+  pitch.pitchRelease = release;
+  pitch.SetReleaseRate(releaseRate);
+  pitch.ballSpeedRate = speedRate;
+}
 
 void GameInterface::OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate,
                             float speedRate) {
-  GameInfo& info = gameMgr.gameInfo;
-  info.pitchIndicatorPos = indicatorPos;
-  info.pitchID = gameMgr.defenseTeam->pitcher()->playerStatus->GetPitchID(type);
-  info.pitchRelease = release;
-  info.SetReleaseRate(releaseRate);
-  info.ballSpeedRate = speedRate;
+  OnChoosePitch(indicatorPos, type, release, releaseRate, speedRate);
   gameMgr.OnSelectPitchType();
   gameMgr.SetGameState(StateType::ThrowWait, true);
 }
 
 void GameInterface::OnHold(BaseType base) {
   if (base >= BaseType::Base_H) return;
-  gameMgr.gameInfo.holdBase = base;
-  gameMgr.gameInfo.pitchRelease = PitchRelease::Max;
+  PitchInfo& pitch = gameMgr.EditInfo().pitch;
+  pitch.holdBase = base;
+  pitch.pitchRelease = PitchRelease::Max;
   if (gameMgr.isLocalGame() || gameMgr.isTutorial()) {
     gameMgr.defenseAIMgr.Excute_RunnerHold(ToActionBase(base));
     return gameMgr.SetGameState(StateType::Hold, true);
   }
-  gameMgr.gameInfo.DecHoldCount();
+  gameMgr.EditInfo().DecHoldCount();
   gameMgr.SetGameState(StateType::ThrowWait, true);
 }
 
@@ -201,14 +207,15 @@ void GameInterface::OnStealThrow() {
 }
 
 void GameInterface::OnBallsThrow() {
-  GameInfo& info = gameMgr.gameInfo;
+  GameInfo& info = gameMgr.EditInfo();
   Player& pitcher = *gameMgr.defenseTeam->pitcher();
+  info.pitch.ballsBeforeWalk = info.ballCount;
   for (; info.ballCount < 3; info.IncBallCount()) pitcher.IncPitchCount(1);
-  info.pitchID = pitcher.playerStatus->GetFirstPitchID();
+  info.pitch.pitchID = pitcher.playerStatus->GetFirstPitchID();
   gameMgr.OnSelectPitchType();
   info.hitResult = HitResult::Balls;
-  info.pitchRelease = PitchRelease::Normal;
-  info.pitchPos = gameMgr.attackTeam->curBatter()->isLeftHand ? kWideOfLeftHander : kWideOfRightHander;
+  info.pitch.pitchRelease = PitchRelease::Normal;
+  info.pitch.pitchPos = gameMgr.attackTeam->curBatter()->isLeftHand ? kWideOfLeftHander : kWideOfRightHander;
   if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_BALL_COUNT(false);
   gameMgr.SetGameState(StateType::ThrowWait, true);
 }

@@ -42,6 +42,7 @@ bool IsOneOf(T value, std::initializer_list<T> values) {
 }  // namespace
 
 struct GameManager::Members {
+  GameInfo gameInfo;
   GameModule gameModule;
   GameModuleUI gameModuleUI;
   GameSound gameSound;
@@ -65,6 +66,7 @@ struct GameManager::Members {
 
 GameManager::GameManager()
     : members(std::make_unique<Members>()),
+      gameInfo(members->gameInfo),
       gameModule(members->gameModule),
       gameModuleUI(members->gameModuleUI),
       gameSound(members->gameSound),
@@ -92,10 +94,12 @@ GameManager::GameManager()
 
 GameManager::~GameManager() = default;
 
+GameInfo& GameManager::EditInfo() { return members->gameInfo; }
+
 bool GameManager::Initialize(DataManager& dataMgr, bool simulator) {
   playCount = dataMgr.playCount;
-  gameInfo.Reset(dataMgr.setInfo);
-  gameInfo.ResetHoldCount();
+  EditInfo().Reset(dataMgr.setInfo);
+  EditInfo().ResetHoldCount();
   if (dataMgr.setInfo.startInning() > std::min(kRegulationInnings, dataMgr.setInfo.gameMaxInning)) {
     Log::Error("[MATCH] the rules leave no inning to play");
     return false;

@@ -64,6 +64,9 @@ class GameManager {
   /// Without `force` the module changes when the turn ends.
   void ChangeModule(PlayModuleType type, bool force);
 
+  /// For those who play the match, and so decide what goes on.
+  GameInfo& EditInfo();
+
   // The kind of match.
   PlayModuleType curModuleType() const;
   PlayType playType() const;
@@ -79,8 +82,8 @@ class GameManager {
   bool isHomerunMode() const { return curModuleType() == PlayModuleType::HomerunMode; }
   bool isHomerun() const { return isHomerunDerby() || isHomerunMode(); }
   bool isChallenge() const;
-  bool isWithDH() const { return gameInfo.isWithDH; }
-  bool isAllStar() const { return gameInfo.isAllStar; }
+  bool isWithDH() const { return gameInfo.rules.isWithDH; }
+  bool isAllStar() const { return gameInfo.rules.isAllStar; }
   bool isGameStop() const { return gameInfo.isGameStop && curModuleType() != PlayModuleType::Max; }
   void SetPanelty(bool isPanelty) { gameInterface.paneltyType = isPanelty ? GameInterface::kWatchOnly : 0; }
 
@@ -162,7 +165,8 @@ class GameManager {
 
   /// How many matches the user has played.
   int playCount = 0;
-  GameInfo gameInfo;
+  /// What is going on. Screens only read it, and give their commands to `gameInterface`.
+  const GameInfo& gameInfo;
   GameModule& gameModule;
   GameModuleUI& gameModuleUI;
   GameState gameState{gameModule, gameModuleUI};
@@ -204,6 +208,7 @@ class GameManager {
 
 /// The running match, and what is going on in it.
 inline GameManager& Game() { return *Instance::gameMgr; }
-inline GameInfo& Info() { return Game().gameInfo; }
+inline const GameInfo& Info() { return Game().gameInfo; }
+inline GameInfo& EditInfo() { return Game().EditInfo(); }
 
 }  // namespace Match

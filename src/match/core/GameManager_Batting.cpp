@@ -36,11 +36,11 @@ void GameManager::SetStealToggle(E_PLAYER_POSITION position, bool steal) {
   Ref<Player> runner = playerMgr.GetPlayer(position);
   float delay = steal && runner ? StealDelay(*runner, defenseTeam->catcher(), attackTeam->isAI()) : 0;
   if (steal && gameForce.isActive) delay = gameForce.runForce.StealDelayTime;
-  gameInfo.stealInfo.Set(position, steal, delay);
+  EditInfo().stealInfo.Set(position, steal, delay);
 }
 
 void GameManager::CheckStealToggle() {
-  StealBaseInfo& steals = gameInfo.stealInfo;
+  StealBaseInfo& steals = EditInfo().stealInfo;
   for (int base : {1, 0}) {
     E_PLAYER_POSITION ahead = kRunnerRoles[base + 1];
     if (playerMgr.GetPlayer(ahead) && !steals.IsStealing(ahead)) steals.Set(kRunnerRoles[base], false, 0);
@@ -48,17 +48,18 @@ void GameManager::CheckStealToggle() {
 }
 
 void GameManager::DecideAISwing(const Player& batter) {
-  gameInfo.aiBunt = AIPlayerFunction::CalcActiveBunt(*defenseTeam->pitcher(), batter);
-  gameInfo.buntType = AIPlayerFunction::CalcAIBuntLR();
+  EditInfo().swing.aiBunt = AIPlayerFunction::CalcActiveBunt(*defenseTeam->pitcher(), batter);
+  EditInfo().swing.buntType = AIPlayerFunction::CalcAIBuntLR();
   float eye = batter.playerStatus->GetStatus(PlayerStatusType::B_BattingEye);
-  gameInfo.aiSwing =
-      !gameInfo.aiBunt && AIPlayerFunction::CalcAISwing(gameInfo.pitchRelease, ballMgr.splineZeroPos, eye,
-                                                        gameInfo.ballCount, gameInfo.strikeCount, batter.isLeftHand);
+  EditInfo().swing.aiSwing = !gameInfo.swing.aiBunt &&
+                             AIPlayerFunction::CalcAISwing(gameInfo.pitch.pitchRelease, ballMgr.splineZeroPos, eye,
+                                                           gameInfo.ballCount, gameInfo.strikeCount, batter.isLeftHand);
 }
 
 SwingType GameManager::GetHitSwingMotion(bool isBunt) {
   Player& batter = *playerMgr.batter();
-  Vec2 blend = (gameInfo.hitIndicatorPos - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
+  Vec2 blend =
+      (gameInfo.swing.hitIndicatorPos - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
   if (batter.parameter) {
     batter.parameter->SetParameterFLOAT("HIT Blend X", blend.x);
     batter.parameter->SetParameterFLOAT("HIT Blend Y", blend.y);
@@ -99,7 +100,7 @@ SwingType GameManager::GetHutSwingType(int index, bool isBunt) const {
 
 static PlayerAnimatorParameterManager* PrepareSwing(const Ref<Player>& batter, const GameInfo& info) {
   if (!batter || !batter->parameter) return nullptr;
-  batter->parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSwingType, ToInt(info.swingType));
+  batter->parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSwingType, ToInt(info.swing.swingType));
   batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHit, info.isHit);
   return batter->parameter.get();
 }

@@ -53,9 +53,9 @@ bool isDirectionCondition(const GameInfo& info, DirectionCondition condition, fl
     case DirectionCondition::DistanceAtMost:
       return info.impactDistance <= value;
     case DirectionCondition::AngleAtLeast:
-      return info.LRValue >= value;
+      return info.ball.LRValue >= value;
     case DirectionCondition::AngleAtMost:
-      return info.LRValue <= value;
+      return info.ball.LRValue <= value;
     default:
       Log::Error("not exist direction condition : {0}", condition);
       return false;
@@ -120,7 +120,7 @@ float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given)
       match.gameCamera.ActiveCamera(cue.camType, false, subject);
     }
     PlayDirectionMotion(match, cue, given);
-    if (cue.nextDirection != IngameDirectionType::Max) match.gameInfo.nextDirectionType = cue.nextDirection;
+    if (cue.nextDirection != IngameDirectionType::Max) match.EditInfo().nextDirectionType = cue.nextDirection;
   }
   return length;
 }
@@ -155,7 +155,7 @@ bool GameManager::PlayDirection(IngameDirectionType type, E_PLAYER_POSITION posi
 
 bool GameManager::PlayDirection(IngameDirectionType type, float& playTime, E_PLAYER_POSITION position) {
   playTime = 0;
-  gameInfo.nextDirectionType = IngameDirectionType::Max;
+  EditInfo().nextDirectionType = IngameDirectionType::Max;
   const auto* scenes = IngameDirectionConditionTBL::GetData(type);
   if (!scenes) return false;
 
@@ -191,7 +191,7 @@ void GameManager::OnDirectionSO() {
                            : 100 - IngameDirectionConstTBL::GetData(Rate::CAMEREA_VIEWRATE_STRIKEOUT_PITCHER_MYTEAM);
 
   if (isAIGame() || Utility::CheckRandomPer100(batterViewRate)) {
-    PlayDirection(ByHand(gameInfo.isSwing ? StrikeOut_L : Looking_StrikeOut_L, batsLeft));
+    PlayDirection(ByHand(gameInfo.swing.isSwing ? StrikeOut_L : Looking_StrikeOut_L, batsLeft));
     std::optional<ThrowAround> motion;
     if (playerMgr.IsEmptyRunner()) motion = Random::Int(0, 2) == 0 ? kToThirdBase : pastBatter;
     FinishCatch(catcher, motion);

@@ -32,7 +32,7 @@ constexpr float kCheerFade = 1;
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
 
 void Announce(GameManager& match, TurnResult result, Ref<Player> player = {}) {
-  match.gameInfo.turnResult = result;
+  match.EditInfo().turnResult = result;
   match.gameInterface.OnTurnResult(result, player);
 }
 
@@ -48,17 +48,17 @@ void CatchPitch(GameManager& match, Sound call) {
 }
 
 void CallStrike(GameManager& match) {
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   info.IncStrikeCount();
   Announce(match, TurnResult::Strike);
-  match.commentaryMgr.PlayCommentary(info.isSwing ? Comment::SwingStrike : Comment::Strike);
+  match.commentaryMgr.PlayCommentary(info.swing.isSwing ? Comment::SwingStrike : Comment::Strike);
   CatchPitch(match, info.strikeCount == 1 ? Sound::CallStrike : Sound::CallStrike2);
 }
 
 void CallBall(GameManager& match) {
   constexpr std::array kCalls{Sound::CallBall, Sound::CallBall2, Sound::CallBall3};
   CatchPitch(match, AtOrEmpty(kCalls, match.gameInfo.ballCount));
-  match.gameInfo.IncBallCount();
+  match.EditInfo().IncBallCount();
   Announce(match, TurnResult::Ball);
   match.commentaryMgr.PlayCommentary(Comment::Ball);
 }
@@ -75,14 +75,14 @@ void CallHitByPitch(GameManager& match) {
 }
 
 void CallWalk(GameManager& match) {
-  if (!match.gameInfo.isIBB) match.commentaryMgr.PlayCommentary(Comment::BaseOnBalls);
+  if (!match.gameInfo.pitch.isIBB) match.commentaryMgr.PlayCommentary(Comment::BaseOnBalls);
   CatchPitch(match, Sound::CallBaseOnBalls);
   match.playerMgr.runnerMgr->OnBaseOnBalls(false);
   Announce(match, TurnResult::BaseOnBalls);
 }
 
 void CallStrikeOut(GameManager& match) {
-  match.commentaryMgr.PlayCommentary(match.gameInfo.isSwing ? Comment::SwingOut : Comment::StrikeOut);
+  match.commentaryMgr.PlayCommentary(match.gameInfo.swing.isSwing ? Comment::SwingOut : Comment::StrikeOut);
   CatchPitch(match, Sound::CallStrikeOut);
   match.OnJudgeRunnerOut(ePP_BATTER, true);
   Announce(match, TurnResult::StrikeOut, match.defenseTeam->isMyTeam() ? match.defenseTeam->pitcher() : nullptr);
@@ -92,7 +92,7 @@ std::optional<Comment> CommentOnOut(const GameInfo& info, int outsInPlay) {
   if (outsInPlay == 2) return Comment::DoublePlay;
   if (outsInPlay != 1) return {};
   if (info.isSteal()) return Comment::StealFail;
-  if (info.holdBase != BaseType::Max) return Comment::HoldJudge;
+  if (info.pitch.holdBase != BaseType::Max) return Comment::HoldJudge;
   if (info.hitResult == HitResult::FlyOut && info.isFoul) return Comment::FoulFlyOut;
   if (info.hitResult == HitResult::GroundBall) return Comment::DefenderThrowResult;
   return {};
@@ -100,7 +100,7 @@ std::optional<Comment> CommentOnOut(const GameInfo& info, int outsInPlay) {
 
 void CallOut(GameManager& match, const PlayerAIAttack& runner) {
   match.gameSound.StopCheer(kCheerFade);
-  match.gameInfo.IncOutCount();
+  match.EditInfo().IncOutCount();
   match.gameInterface.OnRefreshScoreBoard();
   Announce(match, TurnResult::Out);
   match.gameSound.PlaySound(runner.targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
@@ -110,12 +110,12 @@ void CallOut(GameManager& match, const PlayerAIAttack& runner) {
 }
 
 void CallSafe(GameManager& match, const PlayerAIAttack& runner) {
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   info.turnResult = TurnResult::Safe;
   bool nobodyIsOut = match.playerMgr.GetOutRunnerCount() == 0;
   bool hasStolen = nobodyIsOut && info.stealInfo.IsStealing(runner.role());
   if (hasStolen) match.commentaryMgr.PlayCommentary(Comment::StealSuccess);
-  if (nobodyIsOut && !info.isSteal() && info.holdBase != BaseType::Max) {
+  if (nobodyIsOut && !info.isSteal() && info.pitch.holdBase != BaseType::Max) {
     match.commentaryMgr.PlayCommentary(Comment::HoldJudge);
   }
   Announce(match, TurnResult::Safe, hasStolen ? runner.m_Player : nullptr);
@@ -137,7 +137,7 @@ void OnBallImpact(GameManager& match) {
     int flight;
     if (match.ballMgr.ballPhysics.IsCollision(wall, flight) && flight == 0) {
       match.gameSound.PlaySound(Sound::FenceHit);
-    } else if (std::abs(info.LRValue) > kDownTheLineAngle &&
+    } else if (std::abs(info.ball.LRValue) > kDownTheLineAngle &&
                Magnitude(match.ballMgr.GetBallPos()) > kDownTheLineDistance) {
       match.gameSound.PlaySound(Sound::CallFair);
     }
@@ -190,9 +190,7 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
 
 /// The fielder who is charged with a bad throw, or nobody.
 E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receiver, const PlayerAIAttack* runner) {
-  E_PLAYER_POSITION charged = receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
-  if (charged != ePP_NONE) defense.errorJudge = {};
-  return charged;
+  return receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
 }
 
 /// He stood on his new base before the catcher's throw came.
@@ -218,7 +216,7 @@ void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerA
 
 void GameManager::OnThrowEnd() {
   if (Ref<Player> batter = playerMgr.batter(); batter && batter->parameter) {
-    batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.isSwing);
+    batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.swing.isSwing);
   }
   for (auto role : kRunnerRoles) {
     Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(role);
@@ -308,8 +306,8 @@ bool GameManager::IsWalkOff_Win() const {
 bool GameManager::IsWalkOff_Draw() const { return gameInfo.awayScore() == gameInfo.homeScore(); }
 
 bool GameManager::IsFinishInning() const {
-  return gameInfo.inning() > gameInfo.finishInning ||
-         (gameInfo.inning() == gameInfo.finishInning && gameInfo.inningType() == gameInfo.finishInningType);
+  return gameInfo.inning() > gameInfo.rules.finishInning ||
+         (gameInfo.inning() == gameInfo.rules.finishInning && gameInfo.inningType() == gameInfo.rules.finishInningType);
 }
 
 void GameManager::OnSynchMatchState() {
@@ -336,7 +334,7 @@ void GameManager::OnSynchMatchState() {
       server.OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();
       return server.OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
     case Throw:
-      gameInfo.isAttackThrowEnd = true;
+      EditInfo().isAttackThrowEnd = true;
       return;
     case ThrowEnd:
     case ControlEnd:

@@ -61,7 +61,7 @@ void GameManager::ChangeInning(InningType type, bool bSimulator) {
 }
 
 void GameManager::ChangePlayer(FieldType teamType, const ChangeList& changeList) {
-  gameInfo.isMyPause = false;
+  EditInfo().isMyPause = false;
   Team& team = GetTeam(teamType);
   bool isBatting = &team == attackTeam.get();
   for (const ChangeData& change : changeList) {
@@ -130,7 +130,7 @@ void GameManager::Set1B2BRunner() {
 bool GameManager::RestartMatch() {
   Ptr<GameLoader> saved = Instance::dataMgr->gameLoader;
   if (!gameInfo.gameScore || !saved) return false;
-  saved->ApplyCount(gameInfo);
+  saved->ApplyCount(EditInfo());
   gameInfo.gameScore->Reset(1, Config::gameMaxInning);
   saved->ApplyScore(*gameInfo.gameScore);
   gameInfo.gameScore->awayRecord = saved->awayTeamInfo.baseRecord();

@@ -62,11 +62,11 @@ float FindContactRatio(const Spline& path, float timing) {
 
 bool BuntQuietly(GameManager& match) {
   constexpr float kBuntRatio = 0.9f;
-  GameInfo& info = match.gameInfo;
-  info.hitRatio = kBuntRatio - GameGlobal::buntTiming / info.ballSpeed;
-  info.isBuntReady = true;
+  GameInfo& info = match.EditInfo();
+  info.swing.hitRatio = kBuntRatio - GameGlobal::buntTiming / info.pitch.ballSpeed;
+  info.swing.isBuntReady = true;
   match.playerMgr.DecideBunt();
-  info.isBuntReady = false;
+  info.swing.isBuntReady = false;
   if (!info.isFoul && (info.isHit || info.isSteal())) return false;
   if (info.strikeCount >= 2) return false;
   info.IncStrikeCount();
@@ -74,17 +74,17 @@ bool BuntQuietly(GameManager& match) {
 }
 
 bool SwingQuietly(GameManager& match) {
-  GameInfo& info = match.gameInfo;
-  info.hitRatio =
-      FindContactRatio(match.ballMgr.splineBall, info.aiHitTiming) - GameGlobal::hitMotionTime / info.ballSpeed;
-  match.playerMgr.DecideSwing(info.hitIndicatorPos);
+  GameInfo& info = match.EditInfo();
+  info.swing.hitRatio = FindContactRatio(match.ballMgr.splineBall, info.swing.aiHitTiming) -
+                        GameGlobal::hitMotionTime / info.pitch.ballSpeed;
+  match.playerMgr.DecideSwing(info.swing.hitIndicatorPos);
   if (!info.isFoul && (info.isHit || info.strikeCount >= 2 || info.isSteal())) return false;
   if (info.strikeCount < 2) info.IncStrikeCount();
   return true;
 }
 
 bool TakeQuietly(GameManager& match) {
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   bool isStrike = GameUtil::IsStrike({match.ballMgr.splineZeroPos, 0});
   if (isStrike ? info.strikeCount >= 2 : info.ballCount >= 3) return false;
   isStrike ? info.IncStrikeCount() : info.IncBallCount();
@@ -92,27 +92,28 @@ bool TakeQuietly(GameManager& match) {
 }
 
 bool PitchQuietly(GameManager& match) {
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   Player &pitcher = *match.defenseTeam->pitcher(), &batter = *match.attackTeam->curBatter();
   info.ResetResult();
   SkillCasting::RefreshGamePlayers();
   TeamAbilityCasting::RefreshGamePlayers();
-  info.hitIndicatorPos = Utility::strikeZoneCenter;
+  info.swing.hitIndicatorPos = Utility::strikeZoneCenter;
   match.playerMgr.runnerMgr->OnEnterPitchAndSteal();
 
-  info.pitchID = pitcher.playerStatus->GetRandomPitchID();
+  info.pitch.pitchID = pitcher.playerStatus->GetRandomPitchID();
   AIPlayerFunction::CalcPitching(pitcher, true);
-  info.aiHitTiming = AIPlayerFunction::CalcAIHitTimming(info.pitchRelease);
+  info.swing.aiHitTiming = AIPlayerFunction::CalcAIHitTimming(info.pitch.pitchRelease);
   match.CalcAIPitchIndicatorPos();
-  match.ballMgr.BuildSplinePoint(match.CurrentPitch(true), info.ballMovement, GameUtil::aiSimulPitchStart,
-                                 {info.pitchPos, 0}, true, pitcher.playerBase->GetStat(PlayerAddStat::P_Movement));
+  match.ballMgr.BuildSplinePoint(match.CurrentPitch(true), info.pitch.ballMovement, GameUtil::aiSimulPitchStart,
+                                 {info.pitch.pitchPos, 0}, true,
+                                 pitcher.playerBase->GetStat(PlayerAddStat::P_Movement));
   info.isHitByPitch = match.playerMgr.CheckHitByPitch();
   if (info.isHitByPitch) return false;
 
   AIPlayerFunction::CalcRunnerSteal();
   AIPlayerFunction::CalcRunnerLead();
   match.DecideAISwing(batter);
-  return info.aiBunt ? BuntQuietly(match) : info.aiSwing ? SwingQuietly(match) : TakeQuietly(match);
+  return info.swing.aiBunt ? BuntQuietly(match) : info.swing.aiSwing ? SwingQuietly(match) : TakeQuietly(match);
 }
 
 bool Fits(const AutoFormationData& row, const GameManager& match) {
@@ -149,8 +150,9 @@ int ChooseFormation(const GameManager& match) {
 void GameManager::CalcPitcherStamina(DecreaseStaminaType type, int count) {
   if (isNetworkGame()) return;
   Player& pitcher = *defenseTeam->pitcher();
-  float loss = PitchCost({pitcher.pitcherPos(), gameInfo.pitchRelease, gameInfo.pitchReleaseRate, gameInfo.gameRule},
-                         type, count);
+  float loss = PitchCost(
+      {pitcher.pitcherPos(), gameInfo.pitch.pitchRelease, gameInfo.pitch.pitchReleaseRate, gameInfo.rules.gameRule},
+      type, count);
   pitcher.SetStaminaValue(std::max(pitcher.StaminaValue() - loss, 0.f));
 }
 
@@ -168,25 +170,25 @@ void GameManager::RecoveryPitcherStamina() {
 }
 
 const BallData& GameManager::CurrentPitch(bool isAI) const {
-  const BallData* data = BallDataTBL::GetBallData(gameInfo.pitchID, isAI);
-  if (!data) throw GameError(Format("there is no pitch {0}", gameInfo.pitchID));
+  const BallData* data = BallDataTBL::GetBallData(gameInfo.pitch.pitchID, isAI);
+  if (!data) throw GameError(Format("there is no pitch {0}", gameInfo.pitch.pitchID));
   return *data;
 }
 
 void GameManager::OnSelectPitchType() {
   Player& pitcher = *defenseTeam->pitcher();
-  if (gameInfo.pitchID < 1) gameInfo.pitchID = pitcher.playerStatus->GetFirstPitchID();
+  if (gameInfo.pitch.pitchID < 1) EditInfo().pitch.pitchID = pitcher.playerStatus->GetFirstPitchID();
   AIPlayerFunction::CalcPitching(pitcher, defenseTeam->isAI());
 }
 
 void GameManager::PickAIPitch() {
-  gameInfo.pitchID = defenseTeam->pitcher()->playerStatus->GetRandomPitchID();
+  EditInfo().pitch.pitchID = defenseTeam->pitcher()->playerStatus->GetRandomPitchID();
   OnSelectPitchType();
 }
 
 void GameManager::CalcAIPitchIndicatorPos() {
   Vec2 movement = CurrentPitch(true).SPMax.back() - CurrentPitch(false).SPMax.back();
-  gameInfo.pitchIndicatorPos = gameInfo.pitchPos + Vec2(-movement.x, movement.y);
+  EditInfo().pitch.pitchIndicatorPos = gameInfo.pitch.pitchPos + Vec2(-movement.x, movement.y);
 }
 
 void GameManager::CalcAIPitchAndSteal() {

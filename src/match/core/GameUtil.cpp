@@ -61,7 +61,7 @@ SwingTiming ConvertTiming(float timing) {
 
 int CalcPitchSpeedForUI(float ballSpeed) {
   const GameManager& game = *Instance::gameMgr;
-  const BallData* pitch = BallDataTBL::GetBallData(game.gameInfo.pitchID, game.defenseTeam->isAI());
+  const BallData* pitch = BallDataTBL::GetBallData(game.gameInfo.pitch.pitchID, game.defenseTeam->isAI());
   if (!pitch || ballSpeed <= 0) return 0;
   return RoundToInt(GameConfigTBL::GetData(GameConfigType::ThrowDistance) / (ballSpeed / 3.6f) *
                     pitch->throwViewThrowRatio);

@@ -115,7 +115,7 @@ void DefenseAI::Update_CheckMoveRunner() {
   const Match::Team& team = *Game().defenseTeam;
   if (m_Manager->lookBack.Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick) return;
   m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
-  if (m_Manager->ThrowTargetPlayer == ePP_NONE && ThrowAction == eDR_NONE && !runners().IsEnableTurnEnd()) {
+  if (m_Manager->ThrowTargetPlayer == ePP_NONE && throwStep.ThrowAction == eDR_NONE && !runners().IsEnableTurnEnd()) {
     m_Manager->MakeDefenseSenario_ThrowBall();
   }
 }
@@ -200,8 +200,8 @@ void DefenseAI::Event_RunnerRun(int TargetBase) {
 
 /// How he goes to his base now that a runner is coming; nothing while the batted ball leaves him time.
 std::optional<DEFENSE_ACTION> DefenseAI::CoverForRunner() {
-  if (m_Manager->m_CatchType_ForJudge != BALL_CATCH_TYPE::Hitball) return eDR_BASE_FAST_COVER_WITHOUT_DELAY;
-  if (!IsOutfielder(m_Manager->m_CatchPlayer_ForJudge)) {
+  if (m_Manager->judged.m_CatchType_ForJudge != BALL_CATCH_TYPE::Hitball) return eDR_BASE_FAST_COVER_WITHOUT_DELAY;
+  if (!IsOutfielder(m_Manager->judged.m_CatchPlayer_ForJudge)) {
     bool meansToStayOff =
         IsAnyOf(forced.action, eDR_GIVEUP_BASE, eDR_FAST_MOVE_NEAR_BASE, eDR_SLOW_MOVE_NEAR_BASE, eDR_BASE_ROAMING);
     if (CurAction == eDR_START_TOWARD_BALL && meansToStayOff) return eDR_BASE_FAST_COVER_WITHOUT_DELAY;

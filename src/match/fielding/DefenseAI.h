@@ -26,6 +26,21 @@ class DefenseAI : public PlayerAI {
     Base base = Base::None;
   };
 
+  /// What he does when a motion or a rule ends his action.
+  struct NextStep {
+    DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
+    Vec3 NextTargetPos{0};
+    float NextTime = 0;
+  };
+
+  /// The throw, or the run to a base, that follows his catch.
+  struct ThrowStep {
+    DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
+    Vec3 ThrowTargetPos{0};
+    Base ThrowTargetBase = Base::None;
+    float ThrowTime = 0;
+  };
+
   DefenseAI();
   ~DefenseAI() override;
 
@@ -137,15 +152,13 @@ class DefenseAI : public PlayerAI {
   /// When he next looks at the runners while he has the ball.
   float m_ThrowCheckTick = 0;
 
-  DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
+  NextStep next;
   ForcedNextAction forced;
-  DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
-  Vec3 ThrowTargetPos{0};
+  ThrowStep throwStep;
 
   E_DEF_CATCH_TYPE_NEW CatchType = E_DEF_CATCH_TYPE_NEW::none;
   /// The planner's choice; without one he chooses by the distance.
   E_DEF_THROW_TYPE_NEW FastThrowMotion = E_DEF_THROW_TYPE_NEW::None;
-  THROW_ERROR_TYPE ThrowError = THROW_ERROR_TYPE::None;
   TAG_MOTION_TYPE TagType = TAG_MOTION_TYPE::TAG_1;
   /// He takes the coming throw with a foot on his base.
   bool OnBaseCatch = false;
@@ -306,10 +319,6 @@ class DefenseAI : public PlayerAI {
   /// When the catch, or the stop at the end of his run, starts.
   float MotionStartTime = 0;
   float BaseReachTime = 0;
-  // Where and when `NextAction` and `ThrowAction` lead.
-  Vec3 NextTargetPos{0};
-  float NextTime = 0, ThrowTime = 0;
-  Base ThrowTargetBase = Base::None;
   /// How he leaves the field.
   DEFENSE_ACTION ReserveDirectionAction = DEFENSE_ACTION::eDR_NONE;
   float ReserveDirectionTime = 0;
@@ -322,5 +331,10 @@ class DefenseAI : public PlayerAI {
   MissMotion missMotion = MissMotion::Jump;
   BALL_CATCH_MOVE_TYPE BallCatchMoveType = BALL_CATCH_MOVE_TYPE::SlowDown;
   E_DEF_BASE_CATCH_TYPE_NEW baseCatchType = E_DEF_BASE_CATCH_TYPE_NEW::CATCH_RELAY;
-  float m_fThrowAngle = 0, m_fThrowSpeed = 0;
+  /// How the ball is to leave his hand.
+  struct Release {
+    float m_fThrowAngle = 0, m_fThrowSpeed = 0;
+    THROW_ERROR_TYPE ThrowError = THROW_ERROR_TYPE::None;
+  };
+  Release release;
 };

@@ -18,7 +18,6 @@ DefenseAIManager::DefenseAIManager() : ballCalculator(std::make_unique<BallPhysi
 DefenseAIManager::~DefenseAIManager() = default;
 
 Match::GameManager& DefenseAIManager::gameMgr() { return *Match::Instance::gameMgr; }
-Match::GameInfo& DefenseAIManager::gameInfo() { return gameMgr().gameInfo; }
 BallManager& DefenseAIManager::ballMgr() { return gameMgr().ballMgr; }
 PlayerManager& DefenseAIManager::playerMgr() { return gameMgr().playerMgr; }
 
@@ -28,19 +27,19 @@ bool DefenseAIManager::SIMULATION_TIME_BASE() const {
 
 void DefenseAIManager::Initialize() {
   Reset();
-  HomeHomerunFenceTryCount = HomeHomerunFenceFailCount = HomeHomerunFenceGiveupCount = 0;
-  AwayHomerunFenceTryCount = AwayHomerunFenceFailCount = AwayHomerunFenceGiveupCount = 0;
+  fencePlays = {};
 }
 
 void DefenseAIManager::Reset() {
   CurTime = 0;
-  CatchTargetTime = BaseReachTargetTime = kNever;
-  CatchPlayerPosition = ThrowTargetPlayer = BaseCoverGiveUpPlayer = ePP_NONE;
+  CatchTargetTime = kNever;
+  CatchPlayerPosition = ThrowTargetPlayer = ePP_NONE;
   Reserved_ThrowTarget = Base::None;
   CatchType = BALL_CATCH_TYPE::None;
   HitBallCatchType = HitKind::None;
-  BallCatchDone = m_baseReachDone = IsInfieldFly = DoublePlaySituation = false;
+  BallCatchDone = IsInfieldFly = DoublePlaySituation = false;
   holderOrder = {};
+  carry = {};
   lookBack = {};
   catchError = {};
   ResetDictionary();
@@ -49,16 +48,6 @@ void DefenseAIManager::Reset() {
     fielder->currentTurnErrorCount = 0;
     fielder->MyMissCatchType = HitKind::None;
   }
-}
-
-void DefenseAIManager::ResetDictionary() {
-  for (CatchTable* table : {&FlyCatchDictionary, &DivingFlyCatchDictionary, &LineDriveFlyCatchDictionary,
-                            &JumpFlyCatchDictionary, &LineDriveBoundCatchDictionary, &StopAndBoundCatchDictionary,
-                            &RunningBoundCatchDictionary, &DivingBoundCatchDictionary, &RunningCatch_Fail_Dictionary,
-                            &DivingCatch_Fail_Dictionary, &JumpCatch_Fail_Dictionary, &LineDriveFailDictionary}) {
-    table->Clear();
-  }
-  FencePlayDictionary.Clear();
 }
 
 void DefenseAIManager::SetDefensePlayer() {
@@ -94,13 +83,13 @@ void DefenseAIManager::SetPlay(bool bPlay) {
 }
 
 void DefenseAIManager::SetSimulThrowCheckTimer(bool bFlag) {
-  m_fSimul_PitcherThrowCheckTimer = 0;
-  m_bSimul_OnPitcherThrowCheckTimer = bFlag;
+  GlobalTime = pitchClock.m_fSimul_PitcherThrowCheckTimer = 0;
+  pitchClock.m_bSimul_OnPitcherThrowCheckTimer = bFlag;
 }
 
 void DefenseAIManager::Update() {
   GlobalTime += Time::delta;
-  if (m_bSimul_OnPitcherThrowCheckTimer) m_fSimul_PitcherThrowCheckTimer += Time::delta;
+  if (pitchClock.m_bSimul_OnPitcherThrowCheckTimer) pitchClock.m_fSimul_PitcherThrowCheckTimer += Time::delta;
   if (!Play) return;
 
   UpdateBaseTag();
@@ -129,12 +118,12 @@ void DefenseAIManager::UpdateThrowOrder() {
   thrower->PushThrowAction(holderOrder.m_PacketThrowAction, holderOrder.m_vPacketThrowTargetPos,
                            holderOrder.m_PacketThrowTargetBase, holderOrder.m_fPacketThrowStartTime);
 
-  Ref<DefenseAI> cover = GetDefensePlayer(BaseCoverGiveUpPlayer);
+  Ref<DefenseAI> cover = GetDefensePlayer(carry.BaseCoverGiveUpPlayer);
   if (cover && IsAnyOf(holderOrder.m_PacketThrowAction, eDR_BASE_RUN_AND_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP)) {
     cover->AssignBase(Base::None);
     cover->forced = {};
     cover->SetAction(eDR_GIVEUP, BasePos(holderOrder.m_PacketThrowTargetBase), CurTime);
-    BaseCoverGiveUpPlayer = ePP_NONE;
+    carry.BaseCoverGiveUpPlayer = ePP_NONE;
   }
   thrower->TryThrowAction();
 }
@@ -160,12 +149,12 @@ void DefenseAIManager::UpdateClockDrivenPlay() {
 
 void DefenseAIManager::UpdateBaseTag() {
   const Match::Team& team = *Game().defenseTeam;
-  Ref<DefenseAI> tagger = TagDoPlayer;
+  Ref<DefenseAI> tagger = tag.TagDoPlayer;
   if (!(team.isControl() || team.isAI()) || !tagger || tagger->CurAction != eDR_TAG) return;
 
   const Base base = tagger->ActionBase;
   if (tagger->GetValue(Flag::Catch)) {
-    Ref<PlayerAIAttack> runner = TagTargetPlayer;
+    Ref<PlayerAIAttack> runner = tag.TagTargetPlayer;
     if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->isScore))) {
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Cancel);
     }

@@ -12,7 +12,6 @@ class PlayerAIAttack;
 class PlayerManager;
 
 namespace Match {
-class GameInfo;
 class GameManager;
 }  // namespace Match
 
@@ -61,19 +60,20 @@ class DefenseAIManager : public Tracked {
   ~DefenseAIManager() override;
 
   static Match::GameManager& gameMgr();
-  static Match::GameInfo& gameInfo();
   static BallManager& ballMgr();
   static PlayerManager& playerMgr();
 
   void Initialize();
   /// Forgets the last play.
   void Reset();
-  void ResetDictionary();
+  void ResetDictionary() { tables = {}; }
   /// Takes the fielders of the side that now defends.
   void SetDefensePlayer();
   /// For a home run only the infield moves.
   void SetFormation(int formationGroupID, bool bHomerunFormation);
   void SetPlay(bool bPlay);
+  /// Stops the clock, and puts it back to the start.
+  void StopClock() { Play = false, CurTime = 0; }
   /// Once in every fixed step.
   void Update();
   void UpdateBaseTag();
@@ -101,10 +101,13 @@ class DefenseAIManager : public Tracked {
   void Event_RunnerRun(int TargetBase);
   /// A fielder has settled under an infield fly.
   void Event_BaseCoverSlowDown(DEFENSE_ACTION applyAction);
-  void SetPitcherThrowReachTime(float fTime) { m_fSimul_PitcherThrowEndTime = fTime; }
+  void SetPitcherThrowReachTime(float fTime) { pitchClock.m_fSimul_PitcherThrowEndTime = fTime; }
+  /// The pitcher begins his delivery.
   void SetSimulThrowCheckTimer(bool bFlag);
 
   // The batted ball. The plan is left standing: `SetPlay` starts it.
+  /// Forgets the play before it.
+  void BeginPlan(bool bBuntDefense);
   void MakeDefenseSenario_HitBall(bool bBuntDefense);
   /// In a live match the batting side does, and sends the plan with the swing.
   static bool PlansBattedBalls();
@@ -223,7 +226,7 @@ class DefenseAIManager : public Tracked {
   THROW_ERROR_TYPE DrawThrowError(const DefenseAI& thrower) const;
   /// Stages the clean throw `order` with the error `errorType`.
   void MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order);
-  /// The fielder whose bad throw has given the runner his base, or nobody.
+  /// The fielder whose bad throw has given the runner his base, or nobody; he is charged with it once.
   Role Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner);
 
   // Steals, pick-off throws and tags.
@@ -257,8 +260,11 @@ class DefenseAIManager : public Tracked {
   bool BallCatchDone = false;
   float CatchedTime = 0;
   /// The ball that is in the air, and who gets it; `CatchType` may already tell of the next throw.
-  BALL_CATCH_TYPE m_CatchType_ForJudge = BALL_CATCH_TYPE::None;
-  Role m_CatchPlayer_ForJudge = Role::ePP_NONE;
+  struct BallInAir {
+    BALL_CATCH_TYPE m_CatchType_ForJudge = BALL_CATCH_TYPE::None;
+    Role m_CatchPlayer_ForJudge = Role::ePP_NONE;
+  };
+  BallInAir judged;
 
   // The throw.
   Role ThrowPlayer = Role::ePP_NONE;
@@ -278,10 +284,14 @@ class DefenseAIManager : public Tracked {
     float m_fPacketThrowStartTime = kNever;
   };
   HolderOrder holderOrder;
-  /// He stops covering his base when the holder starts for it.
-  Role BaseCoverGiveUpPlayer = Role::ePP_NONE;
-  bool m_baseReachDone = false;
-  float BaseReachTargetTime = 0;
+  /// The holder's own run to a base.
+  struct Carry {
+    /// He stops covering that base when the holder starts for it.
+    Role BaseCoverGiveUpPlayer = Role::ePP_NONE;
+    bool m_baseReachDone = false;
+    float BaseReachTargetTime = kNever;
+  };
+  Carry carry;
 
   /// The holder keeps the ball until this time, or until the runner whom he watches turns back.
   struct LookBack {
@@ -292,8 +302,11 @@ class DefenseAIManager : public Tracked {
   };
   LookBack lookBack;
 
-  Ref<DefenseAI> TagDoPlayer;
-  Ref<PlayerAIAttack> TagTargetPlayer;
+  struct TagPlay {
+    Ref<DefenseAI> TagDoPlayer;
+    Ref<PlayerAIAttack> TagTargetPlayer;
+  };
+  TagPlay tag;
 
   /// An error on the batted ball.
   struct CatchError {
@@ -324,22 +337,33 @@ class DefenseAIManager : public Tracked {
     THROW_ERROR_TYPE m_Simul_ThrowError = THROW_ERROR_TYPE::None;
   };
   ClockThrow clockThrow;
-  // And of the pitch.
-  bool m_bSimul_OnPitcherThrowCheckTimer = false;
-  float m_fSimul_PitcherThrowEndTime = kNever, m_fSimul_PitcherThrowCheckTimer = kNever;
+  /// And of the pitch.
+  struct PitchClock {
+    float TimeLeft() const { return m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer; }
 
-  // Who can play the batted ball, and how; among equals the earlier entry wins.
-  CatchTable FlyCatchDictionary, DivingFlyCatchDictionary, LineDriveFlyCatchDictionary, JumpFlyCatchDictionary;
-  CatchTable LineDriveBoundCatchDictionary, StopAndBoundCatchDictionary, RunningBoundCatchDictionary,
-      DivingBoundCatchDictionary;
-  Map<Role, DefenseFencePlay> FencePlayDictionary;
-  // Who can only try.
-  CatchTable RunningCatch_Fail_Dictionary, DivingCatch_Fail_Dictionary, JumpCatch_Fail_Dictionary,
-      LineDriveFailDictionary;
+    bool m_bSimul_OnPitcherThrowCheckTimer = false;
+    float m_fSimul_PitcherThrowEndTime = kNever, m_fSimul_PitcherThrowCheckTimer = kNever;
+  };
+  PitchClock pitchClock;
 
-  // How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
-  int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
-  int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;
+  /// Who can play the batted ball, and how; among equals the earlier entry wins.
+  struct CatchTables {
+    CatchTable FlyCatchDictionary, DivingFlyCatchDictionary, LineDriveFlyCatchDictionary, JumpFlyCatchDictionary;
+    CatchTable LineDriveBoundCatchDictionary, StopAndBoundCatchDictionary, RunningBoundCatchDictionary,
+        DivingBoundCatchDictionary;
+    Map<Role, DefenseFencePlay> FencePlayDictionary;
+    // Who can only try.
+    CatchTable RunningCatch_Fail_Dictionary, DivingCatch_Fail_Dictionary, JumpCatch_Fail_Dictionary,
+        LineDriveFailDictionary;
+  };
+  CatchTables tables;
+
+  /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
+  struct FencePlayCounts {
+    int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
+    int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;
+  };
+  FencePlayCounts fencePlays;
 
  private:
   void UpdateRecheck();

@@ -73,9 +73,10 @@ bool IsInAny(Role role, std::initializer_list<const CatchTable*> tables) {
 void CheckDivingMiss(DefenseAIManager& planner, const BallPhysics& ball, Role first, Role last) {
   const std::vector<Passing> falling = SamplesBelow(ball, Tuning(Key::Diving_Catch_Try_Height), false);
   for (DefenseAI* fielder : planner.Fielders(first, last)) {
-    if (IsInAny(fielder->role(), {&planner.FlyCatchDictionary, &planner.DivingFlyCatchDictionary,
-                                  &planner.LineDriveFlyCatchDictionary, &planner.LineDriveBoundCatchDictionary,
-                                  &planner.DivingBoundCatchDictionary, &planner.DivingCatch_Fail_Dictionary})) {
+    if (IsInAny(fielder->role(),
+                {&planner.tables.FlyCatchDictionary, &planner.tables.DivingFlyCatchDictionary,
+                 &planner.tables.LineDriveFlyCatchDictionary, &planner.tables.LineDriveBoundCatchDictionary,
+                 &planner.tables.DivingBoundCatchDictionary, &planner.tables.DivingCatch_Fail_Dictionary})) {
       continue;
     }
     float stat = fielder->defenseStat();
@@ -84,7 +85,7 @@ void CheckDivingMiss(DefenseAIManager& planner, const BallPhysics& ball, Role fi
     std::vector<Passing> tries = falling;
     if (auto nearest = NearestPassing(ball, *fielder)) tries.insert(tries.begin(), *nearest);
     auto* dive = FindIf(tries, [&](Passing at) { return Diving_Miss_Possible(ball, *fielder, reach, at); });
-    if (dive) planner.DivingCatch_Fail_Dictionary.Add(fielder->role(), dive->time);
+    if (dive) planner.tables.DivingCatch_Fail_Dictionary.Add(fielder->role(), dive->time);
   }
 }
 
@@ -101,7 +102,7 @@ bool DefenseAIManager::CheckFenseJumpCatch(const BallPhysics& Ball) {
   const BallBounceItem& flight = Ball.GetBallBounceItem(0);
   if (!PlansBattedBalls() || Info().isFoul || !(flight.IsOverFence() || flight.GetFenceCollision())) return false;
   Vec3 fenceFoot;
-  float distance = PhysicsUtil::GetFenceImpactDistance(Info().hitPos, Info().LRValue, fenceFoot);
+  float distance = PhysicsUtil::GetFenceImpactDistance(Info().ball.hitPos, Info().ball.LRValue, fenceFoot);
   if (distance <= 0) return false;
   const float time = flight.IsOverFence() ? flight.GetOverFenceTime() : flight.GetImpactTime();
   const Vec3 atFence = Ball.GetPosition(flight.IsOverFence() ? Ball.GetZPosTime(distance) : time);
@@ -129,7 +130,7 @@ void DefenseAIManager::CheckFlyCatch(const BallPhysics& Ball) {
     auto* first = FindIf(samples, [&](Passing at) {
       return at.time >= Const::Min_Normal_Catch_Time && CheckReachPossible(*fielder, at, StartDelay(*fielder), false);
     });
-    if (first) FlyCatchDictionary.Set(fielder->role(), first->time);
+    if (first) tables.FlyCatchDictionary.Set(fielder->role(), first->time);
   }
 }
 
@@ -143,7 +144,7 @@ void DefenseAIManager::CheckDivingFlyCatch(const BallPhysics& Ball) {
       return at.time > earliest && GroundDistance(fielder->Position(), at.point) > reach &&
              at.time > ArrivalAt(*fielder, at.point, reach) && !IsBehind(*fielder, at.point) && IsFloor(at.point);
     });
-    if (first) DivingFlyCatchDictionary.Set(fielder->role(), first->time);
+    if (first) tables.DivingFlyCatchDictionary.Set(fielder->role(), first->time);
   }
 }
 
@@ -159,10 +160,11 @@ void DefenseAIManager::CheckLineDriveCatch(const BallPhysics& Ball) {
     float distance = GroundDistance(fielder->FootPosition(), ball);
     bool isWithinReach = distance < Tuning(Key::LineDrive_Possible_Distance) && ball.y < Const::Max_Catch_Height;
     if (isWithinReach && time >= Match::Utility::CalcStatus(quickest, slowest, fielder->defenseStat())) {
-      (time < Ball.GetImpactTime(0) ? LineDriveFlyCatchDictionary : LineDriveBoundCatchDictionary).Set(role, time);
+      (time < Ball.GetImpactTime(0) ? tables.LineDriveFlyCatchDictionary : tables.LineDriveBoundCatchDictionary)
+          .Set(role, time);
     } else if (isWithinReach ||
                (distance < Tuning(Key::LineDrive_Try_Distance) && ball.y < Const::Max_Catch_Try_Height)) {
-      LineDriveFailDictionary.Set(role, time);
+      tables.LineDriveFailDictionary.Set(role, time);
     }
   }
 }
@@ -173,7 +175,7 @@ void DefenseAIManager::CheckJumpCatch(const BallPhysics& Ball) {
     if (!at || fielder->role() == CatchPlayerPosition || ArrivalAt(*fielder, at->point) >= at->time) continue;
     float top = Scaled(Key::Best_Jump_Catch_Height, Key::Worst_Jump_Catch_Height, std::trunc(fielder->defenseStat()));
     if (Ball.GetPosition(at->time).y <= top && at->time < Ball.GetImpactTime(0)) {
-      JumpFlyCatchDictionary.Set(fielder->role(), at->time);
+      tables.JumpFlyCatchDictionary.Set(fielder->role(), at->time);
     }
   }
 }
@@ -194,7 +196,7 @@ void DefenseAIManager::CheckDivingMissOutFielder(const BallPhysics& Ball) {
 
 bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
   const Role diverRole = CatchPlayerPosition;
-  const float diveTime = DivingCatch_Fail_Dictionary.Get(diverRole, kNever);
+  const float diveTime = tables.DivingCatch_Fail_Dictionary.Get(diverRole, kNever);
   if (!IsEnableTryDivingFlyCatch() || !IsOutfielder(diverRole) || diveTime == kNever) return false;
   CalcBestGroundCatcher(Ball, diverRole);
   if (CatchPlayerPosition == diverRole || CatchTargetTime <= diveTime) return false;
@@ -210,16 +212,16 @@ bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
   diver.PushNextAction(getsItHimself ? eDR_RUNNING_CATCH_GROUND_BALL : eDR_OUTFIELDER_JUST_FOLLOW,
                        BallCatchTargetPosition(), CatchTargetTime);
   HitBallCatchType = OutfieldHitKind(BallCatchTargetPosition());
-  DivingCatch_Fail_Dictionary.Clear();
+  tables.DivingCatch_Fail_Dictionary.Clear();
   return true;
 }
 
 void DefenseAIManager::Check_Infielder_HustlePlay(const BallPhysics& Ball) {
   for (DefenseAI* fielder : Fielders(ePP_1B, ePP_SS)) {
     const Role role = fielder->role();
-    if (role == CatchPlayerPosition ||
-        IsInAny(role, {&FlyCatchDictionary, &LineDriveFlyCatchDictionary, &DivingFlyCatchDictionary,
-                       &JumpFlyCatchDictionary, &JumpCatch_Fail_Dictionary})) {
+    if (role == CatchPlayerPosition || IsInAny(role, {&tables.FlyCatchDictionary, &tables.LineDriveFlyCatchDictionary,
+                                                      &tables.DivingFlyCatchDictionary, &tables.JumpFlyCatchDictionary,
+                                                      &tables.JumpCatch_Fail_Dictionary})) {
       continue;
     }
     auto at = NearestPassing(Ball, *fielder);
@@ -227,13 +229,13 @@ void DefenseAIManager::Check_Infielder_HustlePlay(const BallPhysics& Ball) {
     float height = Ball.GetPosition(at->time).y, stat = fielder->defenseStat();
     if (height > Scaled(Key::Best_Jump_Catch_Height, Key::Worst_Jump_Catch_Height, stat, true) &&
         height <= Scaled(Key::BEST_JUMP_CATCH_TRY, Key::WORST_JUMP_CATCH_TRY, stat)) {
-      JumpCatch_Fail_Dictionary.Add(role, at->time);
+      tables.JumpCatch_Fail_Dictionary.Add(role, at->time);
     }
   }
 }
 
 void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail) {
-  if (IsCaughtInTheAir(HitBallCatchType)) JumpCatch_Fail_Dictionary.Clear();
+  if (IsCaughtInTheAir(HitBallCatchType)) tables.JumpCatch_Fail_Dictionary.Clear();
   for (DefenseAI* fielder : Fielders()) {
     const Role role = fielder->role();
     if (role == CatchPlayerPosition) continue;
@@ -244,13 +246,15 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
       return true;
     };
     const bool isIdle = fielder->CurAction == eDR_NONE;
-    if (isIdle && !checkAlreadyDivingCatchFail && tryFor(DivingCatch_Fail_Dictionary, kTryMargin, eDR_DIVING_MISS)) {
+    if (isIdle && !checkAlreadyDivingCatchFail &&
+        tryFor(tables.DivingCatch_Fail_Dictionary, kTryMargin, eDR_DIVING_MISS)) {
       continue;
     }
-    if (isIdle && tryFor(LineDriveFailDictionary, 0, eDR_CATCH_LINEDRIVE_MISS)) continue;
-    bool getsByHim = !RunningBoundCatchDictionary.empty() && !RunningBoundCatchDictionary.Contains(role);
-    if (getsByHim && tryFor(RunningCatch_Fail_Dictionary, kTryMargin, eDR_RUNNING_CATCH_GROUND_BALL_MISS)) continue;
-    tryFor(JumpCatch_Fail_Dictionary, kTryMargin, eDR_JUMP_CATCH_MISS);
+    if (isIdle && tryFor(tables.LineDriveFailDictionary, 0, eDR_CATCH_LINEDRIVE_MISS)) continue;
+    bool getsByHim = !tables.RunningBoundCatchDictionary.empty() && !tables.RunningBoundCatchDictionary.Contains(role);
+    if (getsByHim && tryFor(tables.RunningCatch_Fail_Dictionary, kTryMargin, eDR_RUNNING_CATCH_GROUND_BALL_MISS))
+      continue;
+    tryFor(tables.JumpCatch_Fail_Dictionary, kTryMargin, eDR_JUMP_CATCH_MISS);
   }
 }
 

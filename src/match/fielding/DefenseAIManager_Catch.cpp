@@ -54,7 +54,7 @@ bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) 
 /// False when the throw that the user asks for cannot start yet; it is then kept for later.
 bool TakesOrderNow(DefenseAIManager& planner, const DefenseAI& holder, Base base) {
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
-  const bool isCarrying = planner.CatchType == BALL_CATCH_TYPE::BaseStep && !planner.m_baseReachDone;
+  const bool isCarrying = planner.CatchType == BALL_CATCH_TYPE::BaseStep && !planner.carry.m_baseReachDone;
   const bool isTagging = holder.CurAction == eDR_TAG;
   if (!receiver && !isCarrying && (planner.BallCatchDone || isTagging)) {
     if (isTagging) return base != holder.ActionBase;
@@ -199,7 +199,7 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
 
 void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   const Match::Player& player = *catcher.m_Player;
-  const bool isBatted = planner.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
+  const bool isBatted = planner.judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
   bool isBareHanded = isBatted && catcher.CatchType == CatchMotion::HAND;
   Game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
   if (isBatted) {
@@ -330,22 +330,22 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
 
 void DefenseAIManager::CatchBall(bool TryNextScenario, bool ifSimulTimeBase) {
   if (SIMULATION_TIME_BASE() && !ifSimulTimeBase) return;
-  Ref<DefenseAI> catcher = GetDefensePlayer(m_CatchPlayer_ForJudge);
+  Ref<DefenseAI> catcher = GetDefensePlayer(judged.m_CatchPlayer_ForJudge);
   if (!std::exchange(BallCatchDone, true)) {
     CatchedTime = CurTime;
     if (!catcher) return;
     TakeInGlove(*this, *catcher);
-    if (m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball) {
+    if (judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball) {
       if (Info().isFoul && Info().hitResult != Match::HitResult::FlyOut) return;
       OnBattedBallCaught(*this, *catcher, TryNextScenario);
-    } else if (m_CatchType_ForJudge == BALL_CATCH_TYPE::ThrowBall_Error) {
+    } else if (judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::ThrowBall_Error) {
       OnBadThrowCaught(*this, *catcher);
     } else {
       OnThrowCaught(*this, *catcher, TryNextScenario);
     }
   }
   for (DefenseAI* fielder : Fielders()) {
-    if (fielder != catcher.get()) fielder->Event_BallCatch(m_CatchType_ForJudge, HitBallCatchType);
+    if (fielder != catcher.get()) fielder->Event_BallCatch(judged.m_CatchType_ForJudge, HitBallCatchType);
   }
 }
 
@@ -365,11 +365,11 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   BallCatchDone = false;
   ThrowStartTime = CurTime;
   ThrowPlayer = throwPlayerRole;
-  CatchPlayerPosition = m_CatchPlayer_ForJudge = ThrowTargetPlayer;
+  CatchPlayerPosition = judged.m_CatchPlayer_ForJudge = ThrowTargetPlayer;
   CatchTargetTime =
       CurTime - fForceTimeDiff + matchBall().GetZPosTime(Magnitude(dir) - (leadsReceiver ? 0 : Const::Base_Catch_Dist));
   bool isOffLine = IsAnyOf(ThrowError, THROW_ERROR_TYPE::LeftRight, THROW_ERROR_TYPE::High);
-  m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
+  judged.m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
 
   if (Game().GetGameState() == Match::StateType::Control) {
     Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);

@@ -173,7 +173,7 @@ void DefenseAIManager::SettingAfterFumbleBall() {
       catcher->SetAction(eDR_RUNNING_CATCH_GROUND_BALL, BallCatchTargetPosition(), CatchTargetTime);
     }
     HitBallCatchType = OutfieldHitKind(BallCatchTargetPosition());
-    DivingCatch_Fail_Dictionary.Clear();
+    tables.DivingCatch_Fail_Dictionary.Clear();
     return Setting_AfterCatchPlayerSelect(true);
   }
 
@@ -183,17 +183,17 @@ void DefenseAIManager::SettingAfterFumbleBall() {
     if (outfielder == catcher.get()) continue;
     outfielder->PushNextAction(eDR_OUTFIELDER_JUST_FOLLOW, BallCatchTargetPosition(), CatchTargetTime);
   }
-  m_CatchPlayer_ForJudge = CatchPlayerPosition;
+  judged.m_CatchPlayer_ForJudge = CatchPlayerPosition;
 }
 
 void DefenseAIManager::CreateMufBall() {
-  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, kMuffAngle, Info().LRValue + 180, kMuffForce);
+  matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, kMuffAngle, Info().ball.LRValue + 180, kMuffForce);
 }
 
 void DefenseAIManager::CreateFumbleBall() {
   matchBall().CreateAfterError_Ball(catchError.CatchErrorTargetTime, Info().errorDice.errorLHDegeree,
-                                    Info().LRValue + 180 + Info().errorDice.errorLRDegeree,
-                                    Info().hitForce * (1 - Info().errorDice.errorPower / 100.f));
+                                    Info().ball.LRValue + 180 + Info().errorDice.errorLRDegeree,
+                                    Info().ball.hitForce * (1 - Info().errorDice.errorPower / 100.f));
 }
 
 void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {
@@ -211,7 +211,7 @@ void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, 
   const Role pickUp = std::exchange(CatchPlayerPosition, catchError.CatchErrorPlayerPosition);
   const float pickUpTime = std::exchange(CatchTargetTime, catchError.CatchErrorTargetTime);
   Setting_AfterCatchPlayerSelect(true);
-  CatchPlayerPosition = m_CatchPlayer_ForJudge = pickUp;
+  CatchPlayerPosition = judged.m_CatchPlayer_ForJudge = pickUp;
   CatchTargetTime = pickUpTime;
 
   catchError.MufPlay = errorAction == eDR_MUF_FLY_BALL;

@@ -105,10 +105,10 @@ void CheckRunningCatch(DefenseAIManager& planner, const Chaser& chaser, const St
   const Vec3 point = stretch.PointAt(metres);
   const float time = stretch.TimeAt(metres);
   const Role role = chaser.fielder.role();
-  if (chaser.IsThere(point, time) && !planner.RunningBoundCatchDictionary.Contains(role)) {
-    planner.RunningBoundCatchDictionary.Add(role, chaser.DetailTime(stretch, metres - stretch.step(), metres));
+  if (chaser.IsThere(point, time) && !planner.tables.RunningBoundCatchDictionary.Contains(role)) {
+    planner.tables.RunningBoundCatchDictionary.Add(role, chaser.DetailTime(stretch, metres - stretch.step(), metres));
   } else if (PlaysABase(chaser.fielder) && chaser.IsWithin(Tuning(Key::Bound_Catch_Try_Distance), point, time)) {
-    Note(planner.RunningCatch_Fail_Dictionary, chaser.fielder, time);
+    Note(planner.tables.RunningCatch_Fail_Dictionary, chaser.fielder, time);
   }
 }
 
@@ -120,10 +120,10 @@ void CheckDive(DefenseAIManager& planner, const Chaser& chaser, Vec3 point, floa
   }
   if (GroundDistance(chaser.start, point) > kLeastDive && time > Tuning(Key::Diving_Catch_Possible_Time) &&
       chaser.IsWithin(Tuning(Key::Diving_Catch_Possible_Distance), point, time)) {
-    Note(planner.DivingBoundCatchDictionary, fielder, time);
+    Note(planner.tables.DivingBoundCatchDictionary, fielder, time);
   }
   if (chaser.IsWithin(Tuning(Key::Diving_Catch_Try_Distance), point, time)) {
-    Note(planner.DivingCatch_Fail_Dictionary, fielder, time);
+    Note(planner.tables.DivingCatch_Fail_Dictionary, fielder, time);
   }
 }
 
@@ -167,18 +167,18 @@ void DefenseAIManager::CheckStopAndBoundCatch(const BallPhysics& Ball) {
   for (DefenseAI* fielder : Fielders(ePP_1B, ePP_SS)) {
     Vec3 point;
     float time;
-    if (!RunningBoundCatchDictionary.Contains(fielder->role())) continue;
+    if (!tables.RunningBoundCatchDictionary.Contains(fielder->role())) continue;
     if (!PhysicsUtil::GetNearestPosition(Ball, fielder->Position(), point, time)) continue;
     bool isWorthWaitingFor = time >= Const::Min_Normal_Catch_Time && time < Const::Wait_and_Catch_Max_Time &&
                              time > Ball.GetImpactTime(0) && Ball.GetPosition(time).y <= kWaitingCatchHeight;
     if (isWorthWaitingFor && ChaserOf(*fielder).IsWithin(0, point, time)) {
-      Note(StopAndBoundCatchDictionary, *fielder, time);
+      Note(tables.StopAndBoundCatchDictionary, *fielder, time);
     }
   }
 }
 
 void DefenseAIManager::CheckBoundCatch(const BallPhysics& Ball, GroundSearch search) {
-  if (!FlyCatchDictionary.empty()) return;
+  if (!tables.FlyCatchDictionary.empty()) return;
   const std::vector<Stretch> hops = LowHops(Ball, search.bForceAfterFense);
   for (DefenseAI* fielder : Fielders(search.bOnlyOutfielder ? ePP_LF : ePP_P)) {
     if (fielder->role() == ePP_C) continue;
@@ -199,7 +199,7 @@ void DefenseAIManager::CheckBoundCatch(const BallPhysics& Ball, GroundSearch sea
 }
 
 void DefenseAIManager::CheckRollCatch(const BallPhysics& Ball, GroundSearch search) {
-  if (!FlyCatchDictionary.empty()) return;
+  if (!tables.FlyCatchDictionary.empty()) return;
   const std::vector<Stretch> rolls = Rolls(Ball, search.bForceAfterFense);
   for (DefenseAI* fielder : Fielders(search.bOnlyOutfielder ? ePP_LF : ePP_P)) {
     const Chaser chaser = ChaserOf(*fielder);
@@ -215,31 +215,32 @@ void DefenseAIManager::CheckRollCatch(const BallPhysics& Ball, GroundSearch sear
 
 void DefenseAIManager::CheckStopBallCatch(const BallPhysics& Ball, GroundSearch search) {
   const Vec3 rest = Ball.GetPosition(Ball.GetLiveTime());
-  if (!FlyCatchDictionary.empty() || (Ball.CheckFenseImpact() && !search.bForceAfterFense)) return;
+  if (!tables.FlyCatchDictionary.empty() || (Ball.CheckFenseImpact() && !search.bForceAfterFense)) return;
   if (!search.bForceNotFloor && !Match::Utility::IsFloor_NotCheckFromSky(rest)) return;
   Ref<DefenseAI> pitcher = GetDefensePlayer(ePP_P);
   const bool isBeyondTheMound = pitcher && rest.z > pitcher->FootPosition().z;
   for (DefenseAI* fielder : Fielders(search.bOnlyOutfielder ? ePP_LF : ePP_P)) {
     const Chaser chaser = ChaserOf(*fielder);
     if (chaser.LeavesIt(rest) || (IsBattery(fielder->role()) && isBeyondTheMound)) continue;
-    Note(RunningBoundCatchDictionary, *fielder,
+    Note(tables.RunningBoundCatchDictionary, *fielder,
          chaser.delay + fielder->Calc_ReachTime_WithAccelerate(GroundDistance(chaser.start, rest) - chaser.reach));
   }
 }
 
 void DefenseAIManager::CheckFencePlayCatch(const BallPhysics& Ball) {
   for (const CatchTable* table :
-       {&FlyCatchDictionary, &DivingFlyCatchDictionary, &LineDriveFlyCatchDictionary, &JumpFlyCatchDictionary,
-        &LineDriveBoundCatchDictionary, &DivingBoundCatchDictionary, &RunningBoundCatchDictionary}) {
+       {&tables.FlyCatchDictionary, &tables.DivingFlyCatchDictionary, &tables.LineDriveFlyCatchDictionary,
+        &tables.JumpFlyCatchDictionary, &tables.LineDriveBoundCatchDictionary, &tables.DivingBoundCatchDictionary,
+        &tables.RunningBoundCatchDictionary}) {
     if (!table->empty()) return;
   }
   if (Ball.CheckFenseImpact() &&
       PhysicsUtil::RevertForce(Ball.GetFenseImpactForce()) >= Tuning(Key::FENCEPLAY_MIN_IMPACT_FORCE)) {
     for (DefenseAI* fielder : Fielders(ePP_LF, ePP_RF)) {
-      if (auto play = PlayOffTheFence(*fielder, Ball)) FencePlayDictionary.Set(fielder->role(), *play);
+      if (auto play = PlayOffTheFence(*fielder, Ball)) tables.FencePlayDictionary.Set(fielder->role(), *play);
     }
   }
-  if (!FencePlayDictionary.empty()) return;
+  if (!tables.FencePlayDictionary.empty()) return;
   CheckBoundCatch(Ball, {.bOnlyOutfielder = true, .bForceAfterFense = true});
   CheckRollCatch(Ball, {.bOnlyOutfielder = true, .bForceAfterFense = true});
 }

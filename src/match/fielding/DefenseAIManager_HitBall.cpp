@@ -38,7 +38,7 @@ bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
 }
 
 Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball, Role except) {
-  const CatchTable& table = planner.RunningBoundCatchDictionary;
+  const CatchTable& table = planner.tables.RunningBoundCatchDictionary;
   Candidate best;
   for (auto [role, time] : table) {
     if (role == except || YieldsToNeighbour(table, {role, time})) continue;
@@ -52,8 +52,8 @@ Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball,
 
 Candidate BestDiver(const DefenseAIManager& planner, const BallPhysics& ball) {
   Candidate best;
-  for (auto [role, time] : planner.DivingBoundCatchDictionary) {
-    if (IsOutfielder(role) || planner.RunningBoundCatchDictionary.Contains(role)) continue;
+  for (auto [role, time] : planner.tables.DivingBoundCatchDictionary) {
+    if (IsOutfielder(role) || planner.tables.RunningBoundCatchDictionary.Contains(role)) continue;
     if (Beats(planner, ball, {role, time}, best)) best = {role, time};
   }
   return best;
@@ -66,7 +66,7 @@ void SendForBall(DefenseAIManager& planner, Candidate catcher, DEFENSE_ACTION ac
 }
 
 void PlanFencePlay(DefenseAIManager& planner) {
-  auto& plays = planner.FencePlayDictionary;
+  auto& plays = planner.tables.FencePlayDictionary;
   const auto& [role, play] =
       *std::ranges::min_element(plays, {}, [](const auto& entry) { return entry.second.CatchReachTime; });
   planner.CatchPlayerPosition = role;
@@ -101,9 +101,9 @@ bool PlanFlyCatch(DefenseAIManager& planner, BallPhysics& ball) {
     if (role != ePP_NONE) SendForBall(planner, {role, table.Get(role)}, action);
     return role != ePP_NONE;
   };
-  if (send(planner.LineDriveFlyCatchDictionary, eDR_CATCH_LINEDRIVE_FLY_BALL)) {
+  if (send(planner.tables.LineDriveFlyCatchDictionary, eDR_CATCH_LINEDRIVE_FLY_BALL)) {
     planner.HitBallCatchType = HitKind::InfieldLineDrive;
-  } else if (send(planner.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
+  } else if (send(planner.tables.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
     DefenseAI& fielder = *planner.holder();
     if (planner.IsMuffed(fielder)) {
       fielder.SetAction(eDR_MUF_FLY_BALL, fielder.TargetPosition, fielder.ReachTime);
@@ -113,14 +113,14 @@ bool PlanFlyCatch(DefenseAIManager& planner, BallPhysics& ball) {
     }
     planner.HitBallCatchType =
         fielder.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
-  } else if (send(planner.DivingFlyCatchDictionary, eDR_DIVING_CATCH_FLY_BALL) ||
-             send(planner.JumpFlyCatchDictionary, eDR_JUMP_CATCH)) {
+  } else if (send(planner.tables.DivingFlyCatchDictionary, eDR_DIVING_CATCH_FLY_BALL) ||
+             send(planner.tables.JumpFlyCatchDictionary, eDR_JUMP_CATCH)) {
     planner.HitBallCatchType =
         IsOutfielder(planner.CatchPlayerPosition) ? HitKind::HardOutfieldFly : HitKind::HardInfieldFly;
   } else {
     return false;
   }
-  Info().hitResult = Match::HitResult::FlyOut;
+  EditInfo().hitResult = Match::HitResult::FlyOut;
   planner.Setting_AfterCatchPlayerSelect(false);
   return true;
 }
@@ -188,21 +188,25 @@ HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
 
 }  // namespace
 
-void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
+void DefenseAIManager::BeginPlan(bool bBuntDefense) {
   Situation = DEFENSE_SITUATION::In_Play;
   BuntDefense = bBuntDefense;
   SetPlay(false);
   Reset();
+}
+
+void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
+  BeginPlan(bBuntDefense);
   BallPhysics& ball = matchBall();
 
   if (Info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
     // It bounces out of the park only if it is left to land.
     CheckFlyCatch(ball);
-    if (!FlyCatchDictionary.empty()) Info().hitResult = Match::HitResult::GroundBall;
+    if (!tables.FlyCatchDictionary.empty()) EditInfo().hitResult = Match::HitResult::GroundBall;
   }
   if (CheckFenseJumpCatch(ball)) {
     HitBallCatchType = HitKind::HardOutfieldFly;
-    Info().hitResult = Match::HitResult::FlyOut;
+    EditInfo().hitResult = Match::HitResult::FlyOut;
     return Setting_AfterCatchPlayerSelect(true);
   }
   if (IsOutOfThePark()) {
@@ -253,16 +257,16 @@ Role DefenseAIManager::CalcBestFlyCatcher(const CatchTable& table, const BallPhy
 }
 
 void DefenseAIManager::CalcBestGroundCatcher(const BallPhysics& Ball, Role divingFailPlayer) {
-  if (!LineDriveBoundCatchDictionary.empty()) {
-    Candidate snagger = Earliest(LineDriveBoundCatchDictionary, divingFailPlayer);
+  if (!tables.LineDriveBoundCatchDictionary.empty()) {
+    Candidate snagger = Earliest(tables.LineDriveBoundCatchDictionary, divingFailPlayer);
     if (snagger.role != ePP_NONE) SendForBall(*this, snagger, eDR_CATCH_LINEDRIVE_GROUND_BALL);
     return;
   }
-  if (!FencePlayDictionary.empty()) return PlanFencePlay(*this);
+  if (!tables.FencePlayDictionary.empty()) return PlanFencePlay(*this);
 
   Candidate runner = BestOnTheRun(*this, Ball, divingFailPlayer), diver = BestDiver(*this, Ball);
-  if (runner.role == ePP_NONE) runner = Earliest(StopAndBoundCatchDictionary);
-  runner.time = StopAndBoundCatchDictionary.Get(runner.role, runner.time);
+  if (runner.role == ePP_NONE) runner = Earliest(tables.StopAndBoundCatchDictionary);
+  runner.time = tables.StopAndBoundCatchDictionary.Get(runner.role, runner.time);
   if (diver.time < runner.time) {
     SendForBall(*this, diver, eDR_DIVING_CATCH_GROUND_BALL);
   } else if (runner.role != ePP_NONE) {
@@ -280,8 +284,8 @@ void DefenseAIManager::Setting_AfterCatchPlayerSelect(bool dontCheckHustle) {
       SetupCatchJustTryPlayer(false);
     }
     ThrowTargetPlayer = ePP_NONE;
-    CatchType = m_CatchType_ForJudge = BALL_CATCH_TYPE::Hitball;
-    m_CatchPlayer_ForJudge = CatchPlayerPosition;
+    CatchType = judged.m_CatchType_ForJudge = BALL_CATCH_TYPE::Hitball;
+    judged.m_CatchPlayer_ForJudge = CatchPlayerPosition;
     CheckInfieldFly();
   }
   DefenseAIUtility::SelectBaseCoverPlayer(ball);
@@ -297,7 +301,7 @@ void DefenseAIManager::SetupPitcherLookHitBall() {
   }
   enum class Look { TowardFirst = 1, TowardThird, Charge };
   // A ball popped up backwards comes down on the other side.
-  bool goesTowardThird = Info().LHValue > 90 ? Info().LRValue > 0 : Info().LRValue < 0;
+  bool goesTowardThird = Info().ball.LHValue > 90 ? Info().ball.LRValue > 0 : Info().ball.LRValue < 0;
   bool fieldsIt = IsAnyOf(pitcher->CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);
   Look look = fieldsIt ? Look::Charge : goesTowardThird ? Look::TowardThird : Look::TowardFirst;
   pitcher->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(look));
@@ -305,7 +309,7 @@ void DefenseAIManager::SetupPitcherLookHitBall() {
 }
 
 void DefenseAIManager::HomeRunDefenseSetup(Vec3 pos, float fTime) {
-  const Role secondBaseCover = Info().LRValue < 0 ? ePP_2B : ePP_SS;
+  const Role secondBaseCover = Info().ball.LRValue < 0 ? ePP_2B : ePP_SS;
   for (DefenseAI* fielder : Fielders()) {
     Role role = fielder->role();
     if (IsBattery(role)) {

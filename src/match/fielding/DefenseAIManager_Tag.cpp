@@ -26,8 +26,7 @@ float CatchersDelay(const DefenseAIManager& defense, const DefenseAI& catcher) {
   bool isStandIn = catcher.m_Player->playerStatus->GetStatus(Match::PlayerStatusType::D_Position) < 0;
   float clumsiness = isStandIn ? Tuning(Key::Non_Catcher_Reaction_Time) : 0;
   if (!defense.SIMULATION_TIME_BASE()) return isStandIn ? clumsiness : Const::Default_Throw_Delay;
-  return defense.m_fSimul_PitcherThrowEndTime - defense.m_fSimul_PitcherThrowCheckTimer + Const::Default_Throw_Delay +
-         clumsiness;
+  return defense.pitchClock.TimeLeft() + Const::Default_Throw_Delay + clumsiness;
 }
 
 bool HasArrived(const PlayerAIAttack& runner) {
@@ -104,7 +103,7 @@ void DefenseAIManager::OnSteal() {
   BallCatchDone = true;
   CatchedTime = CurTime;
   if (target == Base::BaseH) {
-    if (SIMULATION_TIME_BASE()) CatchTargetTime = m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer;
+    if (SIMULATION_TIME_BASE()) CatchTargetTime = pitchClock.TimeLeft();
     SetupTag(catcher);
     CatchType = BALL_CATCH_TYPE::BaseStep_Tag;
     return;
@@ -157,8 +156,7 @@ bool DefenseAIManager::SetupTag(DefenseAI& Player) {
   Player.ActionBase = Player.MyBase;
   Ref<PlayerAIAttack> runner = AlertRunnerToTag(*this, Player.ActionBase);
   if (!runner) return false;
-  TagDoPlayer = Player;
-  TagTargetPlayer = runner;
+  tag = {Player, runner};
   Setup_BaseTag(Player.role(), Player.ActionBase, BASE_TAG_TYPE::Base_Tag_Action_Start);
   return true;
 }
@@ -216,8 +214,8 @@ void DefenseAIManager::OnBaseReach(DefenseAI& tagPlayer) {
   if (Info().hitResult != Match::HitResult::Balls) {
     Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_CATCH, tagPlayer.m_Player, &tagPlayer);
   }
-  BaseReachTargetTime = -1;
-  m_baseReachDone = true;
+  carry.BaseReachTargetTime = -1;
+  carry.m_baseReachDone = true;
 }
 
 void DefenseAIManager::OnRunnerOut(bool isOut) {

@@ -69,7 +69,7 @@ Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, cons
   bool isSafe = runner == target.get() && (runner->isBaseReach || runner->isScore);
   if (!isSafe && !HasGained(*target, errorJudge.ErrorJudgeBase)) return ePP_NONE;
   if (Ref<DefenseAI> thrower = GetDefensePlayer(errorJudge.ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
-  return errorJudge.ErrorJudgeThrowPlayer;
+  return std::exchange(errorJudge, {}).ErrorJudgeThrowPlayer;
 }
 
 void DefenseAIManager::CreateErrorBall() {

@@ -54,7 +54,7 @@ enum class TrailingOut { None, BeingTagged, ByAThrow };
 TrailingOut TrailingOutAt(const DefenseAIManager& defense, Base base) {
   Ref<PlayerAIAttack> runner = defense.GetBaseAheadRunner(base);
   if (!runner) return TrailingOut::None;
-  if (defense.TagDoPlayer && defense.TagDoPlayer->role() == defense.FindBasePlayer(base))
+  if (defense.tag.TagDoPlayer && defense.tag.TagDoPlayer->role() == defense.FindBasePlayer(base))
     return TrailingOut::BeingTagged;
   return defense.ThrowOutPossible(*defense.holder(), *runner, base).isOut ? TrailingOut::ByAThrow : TrailingOut::None;
 }
@@ -215,17 +215,17 @@ void DefenseAIManager::Setting_RunTo_Base(DefenseAI& Player, Base TargetBase) {
 }
 
 void DefenseAIManager::Setup_Defender_RunTo_Base(const RunToBaseOrder& order) {
-  BaseReachTargetTime = order.fTargetTime;
+  carry.BaseReachTargetTime = order.fTargetTime;
   CatchPlayerPosition = order.playerRole;
   Ref<DefenseAI> fielder = holder();
   if (!fielder) return;
   fielder->OnBaseCatch = true;
-  BaseCoverGiveUpPlayer = order.GiveUpPlayer;
+  carry.BaseCoverGiveUpPlayer = order.GiveUpPlayer;
   Queue(*this, order.RunAndTag ? eDR_BASE_RUN_AND_TAG : eDR_BASE_RUN_AND_STEP, BasePos(order.TargetBase),
         order.TargetBase, order.fTargetTime, order.fDelay);
   CatchType = order.RunAndTag ? BALL_CATCH_TYPE::BaseStep_Tag : BALL_CATCH_TYPE::BaseStep;
-  m_baseReachDone = false;
-  if (SIMULATION_TIME_BASE()) fielder->HitCatchDelayTime = BaseReachTargetTime;
+  carry.m_baseReachDone = false;
+  if (SIMULATION_TIME_BASE()) fielder->HitCatchDelayTime = carry.BaseReachTargetTime;
 }
 
 std::optional<DefenseAIManager::MoveThrow> DefenseAIManager::CalculateMoveThrow(Role CatchPlayer, Role TargetPlayer,
@@ -299,7 +299,7 @@ float DefenseAIManager::GetExpectedHoldTime(int nBase) const {
 
 Role DefenseAIManager::FindGoingToRelayPlayer(DEFENSE_ACTION action) const {
   for (const DefenseAI* fielder : Fielders()) {
-    if (fielder->NextAction == action || fielder->forced.action == action) return fielder->role();
+    if (fielder->next.NextAction == action || fielder->forced.action == action) return fielder->role();
   }
   return ePP_NONE;
 }

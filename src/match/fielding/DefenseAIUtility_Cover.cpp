@@ -47,14 +47,14 @@ Needs NeedsFor(const DefenseAIManager& planner) {
 
 bool IsIdle(const DefenseAI& fielder) { return fielder.CurAction == eDR_NONE; }
 /// Positive on the side of the field that the ball goes to.
-float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().LRValue; }
+float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().ball.LRValue; }
 
 /// The infielders who have no job yet.
 class Infield {
  public:
   explicit Infield(const DefenseAIManager& planner) : free(planner.Fielders(ePP_P, ePP_SS)) {
     std::erase_if(free, [&](DefenseAI* ai) { return IsAnyOf(ai->role(), ePP_C, planner.CatchPlayerPosition); });
-    crossesOver = std::abs(Info().LRValue) > Const::Base_Same_Side_Check_Min_Angle &&
+    crossesOver = std::abs(Info().ball.LRValue) > Const::Base_Same_Side_Check_Min_Angle &&
                   DistanceFromHome(planner.BallCatchTargetPosition()) > Const::Base_Same_Side_Check_Min_Dist;
   }
 

@@ -42,16 +42,14 @@ void DefenseAI::SetAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTim
 }
 
 void DefenseAI::PushNextAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime) {
-  NextAction = action;
-  NextTargetPos = vTargetPos;
-  NextTime = fDestTime;
+  next = {action, vTargetPos, fDestTime};
 }
 
 void DefenseAI::QueueWait(float delay) { PushNextAction(eDR_CATCH_BALL_DELAY_WAIT, TargetPosition, ReachTime + delay); }
 
 bool DefenseAI::TryNextAction() {
-  if (NextAction == eDR_NONE) return false;
-  SetAction(NextAction, NextTargetPos, NextTime, CurAction);
+  if (next.NextAction == eDR_NONE) return false;
+  SetAction(next.NextAction, next.NextTargetPos, next.NextTime, CurAction);
   return true;
 }
 
@@ -60,17 +58,14 @@ void DefenseAI::NextActionOrWatch() {
 }
 
 void DefenseAI::PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime) {
-  ThrowAction = action;
-  ThrowTargetPos = vTargetPos;
-  ThrowTargetBase = throwTargetBase;
-  ThrowTime = fDestTime;
+  throwStep = {action, vTargetPos, throwTargetBase, fDestTime};
 }
 
 bool DefenseAI::TryThrowAction() {
-  if (ThrowAction == eDR_NONE || !m_Player->playerObject) return false;
-  ActionBase = ThrowTargetBase;
-  SetAction(ThrowAction, ThrowTargetPos, ThrowTime, CurAction);
-  PushThrowAction(eDR_NONE, Vec3{0}, ThrowTargetBase, 0);
+  if (throwStep.ThrowAction == eDR_NONE || !m_Player->playerObject) return false;
+  ActionBase = throwStep.ThrowTargetBase;
+  SetAction(throwStep.ThrowAction, throwStep.ThrowTargetPos, throwStep.ThrowTime, CurAction);
+  throwStep = {.ThrowTargetBase = throwStep.ThrowTargetBase};
   return true;
 }
 

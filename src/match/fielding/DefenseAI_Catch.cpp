@@ -151,7 +151,7 @@ void DefenseAI::EnterRunningGroundCatch() {
   }
 
   const float ballTime = ReachTime;
-  if (Info().swingType != SwingType::BuntSwing) {
+  if (Info().swing.swingType != SwingType::BuntSwing) {
     if (ArrivalTime() < 0.95f * ballTime && !GetValue(Flag::ErrorCatch)) {
       return SetAction(eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL, TargetPosition, ballTime);
     }

@@ -299,7 +299,7 @@ void DefenseAI::UpdateHeadLookAt() {
     case eDR_CATCH_BALL_DELAY_STEP:
       return LookAtLeadRunner();
     case eDR_CATCHER_LOOK_THROW_TARGET:
-      HeadLookComponent->TargetPos = ThrowTargetPos;
+      HeadLookComponent->TargetPos = throwStep.ThrowTargetPos;
       return BodyRotation_TargetPos();
     default:
       if (GetValue(Flag::Catch)) SetHeadLook(false);

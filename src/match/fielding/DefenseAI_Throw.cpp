@@ -57,11 +57,7 @@ constexpr BaseCatchTiming kBaseCatchTimings[] = {
 
 }  // namespace
 
-void DefenseAI::SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error) {
-  m_fThrowAngle = fAngle;
-  m_fThrowSpeed = fSpeed;
-  ThrowError = Error;
-}
+void DefenseAI::SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error) { release = {fAngle, fSpeed, Error}; }
 
 void DefenseAI::EnterThrow() {
   Game().ballMgr.SetParent(FastThrowMotion == THROW_JUGGLE1 ? m_Player->playerGlove : m_Player->playerThrowHand);
@@ -88,7 +84,7 @@ void DefenseAI::UpdateThrow() {
 }
 
 void DefenseAI::DoInstantThrow() {
-  if (ThrowError != THROW_ERROR_TYPE::None) ShowErrorMark();
+  if (release.ThrowError != THROW_ERROR_TYPE::None) ShowErrorMark();
   SetNumber(Param::ThrowType, ToInt(FastThrowMotion != None ? FastThrowMotion : Decide_Throw_Motion()));
   FireAlone(Trigger::StartThrow);
   SetHeadLook(false);
@@ -98,8 +94,8 @@ ThrowMotion DefenseAI::Decide_Throw_Motion() const {
   float distance = Distance(Position(), TargetPosition);
   if (!IsInFielder()) return distance > 60 ? THROW_ONESTEP5 : distance > 45 ? THROW_ONESTEP4_2 : THROW_ONESTEP3;
   bool isToFirst = ActionBase == Base::Base1 && MyBase != Base::Relay && !m_Manager->SIMULATION_TIME_BASE();
-  return InfieldThrowMotion(distance, m_Manager->m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball, isToFirst,
-                            ThrowError == THROW_ERROR_TYPE::High);
+  return InfieldThrowMotion(distance, m_Manager->judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball, isToFirst,
+                            release.ThrowError == THROW_ERROR_TYPE::High);
 }
 
 void DefenseAI::ThrowBall(float fForceTimeDiff) {
@@ -117,8 +113,8 @@ void DefenseAI::ThrowBall(float fForceTimeDiff) {
     start.y = ReleaseHeight(start.y);
   }
   Vec3 aim = IsCutOff(ActionBase) ? receiver->FootPosition() : TargetPosition;
-  m_Manager->ThrowBall(start, Flat(aim - start), m_fThrowAngle, m_fThrowSpeed * PhysicsUtil::cfBallMass, ThrowError,
-                       role(), fForceTimeDiff);
+  m_Manager->ThrowBall(start, Flat(aim - start), release.m_fThrowAngle, release.m_fThrowSpeed * PhysicsUtil::cfBallMass,
+                       release.ThrowError, role(), fForceTimeDiff);
 }
 
 float DefenseAI::ReleaseHeight(float handHeight) const {

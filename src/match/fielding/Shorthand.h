@@ -27,6 +27,7 @@ using Trigger = E_DEF_ANIMATOR_TRIGGER;
 using Param = E_DEF_ANIMATOR_PARAM;
 using Key = AIDefenseConstantsType;
 namespace Const = DefenseConst_No_TBL;
+using Match::EditInfo;
 using Match::Game;
 using Match::Info;
 using Match::Utility::ExtendVector;

@@ -11,7 +11,7 @@ namespace {
 
 /// The pitcher and the catcher first finish the pitch.
 DEFENSE_ACTION ActionOf(const DefenseAI& fielder) {
-  return fielder.CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.NextAction : fielder.CurAction;
+  return fielder.CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.next.NextAction : fielder.CurAction;
 }
 
 /// No place travels with an action, and most find their own.
@@ -75,10 +75,7 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
 }
 
 void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
-  defense.Situation = DEFENSE_SITUATION::In_Play;
-  defense.BuntDefense = Info().isBuntReady;
-  defense.SetPlay(false);
-  defense.Reset();
+  defense.BeginPlan(Info().swing.isBuntReady);
   defense.HitBallCatchType = plan.HitBallCatchType;
   defense.CatchPlayerPosition = plan.catcher.role;
   if (plan.catcher.role != ePP_NONE) defense.CatchTargetTime = plan.catcher.time;

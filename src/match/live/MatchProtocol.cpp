@@ -73,7 +73,7 @@ bool MatchProtocol::OnRecvMessageAx(PROTOCOL_TYPE_AX pType, PacketRead& reader) 
 void MatchProtocol::OnSend_N_PLAYER_STATUS(MatchPlayerStatus status) { Net::Notify(N_PLAYER_STATUS, uint8_t(status)); }
 
 void MatchProtocol::OnSend_N_MATCH_STATUS(MatchStatus status) {
-  Info().matchStatus = status;
+  EditInfo().matchStatus = status;
   Net::Notify(N_MATCH_STATUS, uint8_t(status));
 }
 
@@ -97,16 +97,20 @@ void MatchProtocol::OnSend_N_MATCH_LEAD(float dist1B, float dist2B, float dist3B
 }
 
 void MatchProtocol::OnSend_N_MATCH_BUNT() {
-  if (isAttackControl()) Tell(N_MATCH_BUNT, Msg::Bunt{Info().isBuntReady, Info().buntType});
+  if (isAttackControl()) Tell(N_MATCH_BUNT, Msg::Bunt{Info().swing.isBuntReady, Info().swing.buntType});
 }
 
 void MatchProtocol::OnSend_N_MATCH_SWING() {
   if (!isAttackControl()) return;
-  const GameInfo& info = Info();
-  Tell(N_MATCH_SWING,
-       Msg::Swing{info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitIndicatorPos, info.swingType,
-                  info.errorDice.errorLRDegeree, info.errorDice.errorLHDegeree, info.errorDice.errorPower,
-                  info.hitResult, PlanOf(Game().defenseAIMgr), info.hitSlice, info.sliceAngle, info.slicePoint});
+  const ErrorDice& dice = Info().errorDice;
+  Tell(N_MATCH_SWING, Msg::Swing{.ball = Info().ball,
+                                 .hitIndicatorPos = Info().swing.hitIndicatorPos,
+                                 .swingType = Info().swing.swingType,
+                                 .errorLRDegeree = dice.errorLRDegeree,
+                                 .errorLHDegeree = dice.errorLHDegeree,
+                                 .errorPower = dice.errorPower,
+                                 .hitResult = Info().hitResult,
+                                 .plan = PlanOf(Game().defenseAIMgr)});
 }
 
 void MatchProtocol::OnSend_N_MATCH_HIT() {
@@ -135,10 +139,10 @@ void MatchProtocol::OnSend_N_MATCH_BALL_COUNT(bool decreaseStamina) {
 
 void MatchProtocol::OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE() {
   if (!isDefenseControl()) return;
-  const GameInfo& info = Info();
+  const PitchInfo& pitch = Info().pitch;
   Tell(N_MATCH_PREPARE2THROW_PITCHER_COMPLETE,
-       Msg::Pitch{info.pitchID, info.ballSpeed, info.ballMovement, info.releaseRate(), info.throwForce, info.pitchPos,
-                  info.pitchRelease, info.holdBase, info.hitResult == HitResult::Balls});
+       Msg::Pitch{pitch.pitchID, pitch.ballSpeed, pitch.ballMovement, pitch.releaseRate(), pitch.throwForce,
+                  pitch.pitchPos, pitch.pitchRelease, pitch.holdBase, Info().hitResult == HitResult::Balls});
 }
 
 void MatchProtocol::OnSend_N_MATCH_ATTACKER_BASE_REACH(Player& player) {

@@ -26,7 +26,7 @@ bool IsSimulated() { return Game().curModuleType() == PlayModuleType::NetworkAI;
 Team& SideOf(bool isAway) { return isAway ? *Game().awayTeam : *Game().homeTeam; }
 
 void BecomeMainClient(bool becomes) {
-  Info().mainClient = becomes;
+  EditInfo().mainClient = becomes;
   Game().OnSynchMatchState();
   if (becomes && Game().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
@@ -40,7 +40,7 @@ void CoverFor(const Team& team, const Team& other) {
     if (others == Status::View || other.isControl()) return BecomeMainClient(true);
     if (others != Status::Init && others != Status::Ready) Server().OnSend_N_PLAYER_STATUS(Status::Play);
   } else if (status < Status::Play) {
-    Info().mainClient |= other.isMyTeam();
+    EditInfo().mainClient |= other.isMyTeam();
     bool waits = status == Status::Wait && team.isMyTeam() && Game().GetGameState() == StateType::None;
     if (waits) Game().SetGameState(StateType::Wait, true);
   }
@@ -55,7 +55,7 @@ void OnPlayerStatus(const Msg::PlayerStatuses& body) {
   for (Team* team : {&home, &away}) {
     team->controlType = team->matchPlayerState == Status::Play ? ControlType::Player : ControlType::AI;
   }
-  Info().mainClient = false;
+  EditInfo().mainClient = false;
   CoverFor(home, away);
   CoverFor(away, home);
   if (body.home == Status::View && body.away == Status::View) BecomeMainClient(home.isMyTeam());
@@ -71,7 +71,7 @@ void EndMatch() {
 
 void OnMatchStatus(MatchStatus status) {
   if (Info().matchStatus == MatchStatus::Max) return;
-  Info().matchStatus = status;
+  EditInfo().matchStatus = status;
   if (status == MatchStatus::Start) Server().OnSend_N_MATCH_STATUS(status);
   if (status == MatchStatus::Intro) Game().SetGameState(StateType::MatchInfo, true);
   if (status == MatchStatus::PlayerStatusView) Game().SetGameState(StateType::PlayerStatusView, true);
@@ -88,9 +88,9 @@ void TakeTheField(bool withBatter) {
 }
 
 void SetCount(const Msg::Count& count) {
-  Info().SetOutCount(count.outCount);
-  Info().SetStrikeCount(count.strikeCount);
-  Info().SetBallCount(count.ballCount);
+  EditInfo().SetOutCount(count.outCount);
+  EditInfo().SetStrikeCount(count.strikeCount);
+  EditInfo().SetBallCount(count.ballCount);
 }
 
 int FillBoard(ScoreBoard& board, const std::vector<xInningScore>& innings) {
@@ -135,7 +135,7 @@ void ResumeSimulation(const Msg::MatchInfo& body) {
 void ReportForMatch(const Msg::MatchInfo& body) {
   if (body.kind == Msg::MatchInfo::kSimulated) Game().ChangeModule(PlayModuleType::NetworkAI, true);
   Server().OnSend_N_PLAYER_STATUS(Game().playType() == PlayType::Play ? Status::Play : Status::View);
-  Info().matchStatus = body.matchStatus;
+  EditInfo().matchStatus = body.matchStatus;
   if (body.matchStatus != MatchStatus::Ready) return;
   Server().OnSend_N_MATCH_STATUS(MatchStatus::Ready);
   Game().SetGameState(StateType::StartWait, true);
@@ -148,8 +148,8 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
   CatchUp(away, body.awayChanges, body.awayPitchCount, body.awayOrder);
   CatchUp(home, body.homeChanges, body.homePitchCount, body.homeOrder);
 
-  Info().SetInning(body.inning);
-  Info().SetInningType(body.inningType);
+  EditInfo().SetInning(body.inning);
+  EditInfo().SetInningType(body.inningType);
   match.ChangeInning(body.inningType, false);
   SetCount(body.count);
   GameScore& score = *Info().gameScore;
@@ -175,13 +175,13 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
 
 void FollowToHalf(const Msg::RunnerInfo& field) {
   if (field.inningType != Info().inningType()) {
-    Info().ChangeInning();
+    EditInfo().ChangeInning();
     Game().ChangeInning(field.inningType, false);
     Game().awayTeam->ClearPlayer();
     Game().homeTeam->ClearPlayer();
     TakeTheField(false);
   }
-  Info().SetInning(field.inning);
+  EditInfo().SetInning(field.inning);
 }
 
 void OnRunnerInfo(const Msg::RunnerInfo& field) {
@@ -214,7 +214,7 @@ void OnBallCount(const Msg::BallCount& body) {
 }
 
 void OnGameScore(const Msg::Totals& totals) {
-  GameInfo& info = Info();
+  GameInfo& info = EditInfo();
   int runs = info.inningType() == InningType::Bottom ? totals.home - info.homeScore() : totals.away - info.awayScore();
   info.AddScore(runs);
   GameRecorder::OnRunsBattedIn(Game().attackTeam->curBatter(), runs);
@@ -257,8 +257,8 @@ void OnPause(const Msg::Pauses& body) {
   SetPausesLeft(*match.homeTeam, body.homePauses);
   SetPausesLeft(*match.awayTeam, body.awayPauses);
   bool isAway = match.awayTeam->isMyTeam();
-  Info().isMyPause = isAway ? body.isAwayPaused : body.isHomePaused;
-  Info().isOtherPause = isAway ? body.isHomePaused : body.isAwayPaused;
+  EditInfo().isMyPause = isAway ? body.isAwayPaused : body.isHomePaused;
+  EditInfo().isOtherPause = isAway ? body.isHomePaused : body.isAwayPaused;
   if ((!body.isHomePaused && !body.isAwayPaused) || match.GetGameState() == StateType::Pause) return;
   match.SetGameState(StateType::Pause, true);
   match.gameSound.PlaySound(EffectSoundType::CallTime);
@@ -271,7 +271,7 @@ void EndPause(const Team& team) {
     match.awayTeam->changeList.clear();
     return match.homeTeam->changeList.clear();
   }
-  Info().isMyPause = Info().isOtherPause = false;
+  EditInfo().isMyPause = EditInfo().isOtherPause = false;
   // The computer's time-out comes before the batter does, and its change may have been refused.
   if (!match.playerMgr.batter()) {
     match.playerMgr.CreateBatter();
@@ -295,7 +295,7 @@ void OnPlayerChange(PacketRead& in) {
     // The opponent's change does not end the user's own time-out.
     bool staysPaused = Info().isMyPause && !team.isMyTeam();
     Game().ChangePlayer(team.teamInfo->fieldType, ReadChanges(in));
-    Info().isMyPause = staysPaused;
+    EditInfo().isMyPause = staysPaused;
   }
   if (team.isControl() || team.isAI()) Server().OnSend_N_MATCH_PAUSE(false);
 }

@@ -26,82 +26,78 @@ int BaseAhead(E_RUN_STATE state) {
 }
 
 void OnThrow(const Msg::Throw& body) {
-  const Msg::Pitch& pitch = body.pitch;
-  GameInfo& info = Info();
-  info.pitchID = pitch.pitchID;
-  info.ballSpeed = pitch.ballSpeed;
-  info.ballMovement = pitch.ballMovement;
-  info.SetReleaseRate(pitch.releaseRate);
-  info.throwForce = pitch.throwForce;
-  info.pitchIndicatorPos = info.pitchPos = pitch.pitchPos;
-  info.stealInfo = body.steals;
-  info.pitchRelease = pitch.pitchRelease;
-  info.holdBase = pitch.holdBase;
+  const Msg::Pitch& told = body.pitch;
+  GameInfo& info = EditInfo();
   // A walk that was ordered too late does not count.
-  info.hitResult = pitch.isWalk ? HitResult::Balls : HitResult::None;
+  info.hitResult = told.isWalk ? HitResult::Balls : HitResult::None;
+  if (!told.isWalk && info.pitch.ballsBeforeWalk) info.SetBallCount(*info.pitch.ballsBeforeWalk);
 
-  if (pitch.isPickOff()) {
-    Game().defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(pitch.holdBase) + 1));
+  PitchInfo& pitch = info.pitch;
+  pitch.pitchID = told.pitchID;
+  pitch.ballSpeed = told.ballSpeed;
+  pitch.ballMovement = told.ballMovement;
+  pitch.SetReleaseRate(told.releaseRate);
+  pitch.throwForce = told.throwForce;
+  pitch.pitchIndicatorPos = pitch.pitchPos = told.pitchPos;
+  pitch.pitchRelease = told.pitchRelease;
+  pitch.holdBase = told.holdBase;
+  info.stealInfo = body.steals;
+
+  if (told.isPickOff()) {
+    Game().defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(told.holdBase) + 1));
     return Game().SetGameState(StateType::Hold, true);
   }
-  info.isThrow = true;
+  pitch.isThrow = true;
   Game().SetGameState(StateType::ThrowStart, true);
 }
 
 void OnBunt(const Msg::Bunt& bunt) {
-  if (Info().isSwing) return Log::Warning("already swing");
-  Info().aiBunt = Info().isBuntReady = bunt.isBuntReady;
-  Info().buntType = bunt.buntType;
+  if (Info().swing.isSwing) return Log::Warning("already swing");
+  SwingInfo& swing = EditInfo().swing;
+  swing.aiBunt = swing.isBuntReady = bunt.isBuntReady;
+  swing.buntType = bunt.buntType;
   GameInterface& batter = Game().gameInterface;
   bunt.isBuntReady ? batter.OnPressBunt(bunt.buntType) : batter.OnReleaseBunt(bunt.buntType, false);
 }
 
 void TakeBattedBall(const Msg::Swing& swing) {
-  GameInfo& info = Info();
-  info.hitPos = swing.hitPos;
-  info.LHValue = swing.LHValue;
-  info.LRValue = swing.LRValue;
-  info.hitForce = swing.hitForce;
-  info.hitIndicatorPos = swing.hitIndicatorPos;
-  info.swingType = swing.swingType;
+  GameInfo& info = EditInfo();
+  info.ball = swing.ball;
+  info.swing.hitIndicatorPos = swing.hitIndicatorPos;
+  info.swing.swingType = swing.swingType;
   info.errorDice.errorLRDegeree = swing.errorLRDegeree;
   info.errorDice.errorLHDegeree = swing.errorLHDegeree;
   info.errorDice.errorPower = swing.errorPower;
   info.hitResult = swing.hitResult;
-  info.hitSlice = swing.hitSlice;
-  info.sliceAngle = swing.sliceAngle;
-  info.slicePoint = swing.slicePoint;
   info.isHitByPitch = swing.hitResult == HitResult::HitByPitch;
-  info.isSwing = true;
+  info.swing.isSwing = true;
   info.isHit = swing.isHit();
 }
 
 void TakeOverSwing(const Msg::Swing& swing) {
   GameManager& match = Game();
-  GameInfo& info = Info();
+  GameInfo& info = EditInfo();
   TakeBattedBall(swing);
-  if (!info.isBuntReady) {
-    info.aiSwing = true;
+  if (!info.swing.isBuntReady) {
+    info.swing.aiSwing = true;
   } else if (swing.swingType < SwingType::BuntOut || swing.swingType > SwingType::BuntFoul) {
-    match.gameInterface.OnReleaseBunt(info.buntType, true);
-    info.aiBunt = false;
+    match.gameInterface.OnReleaseBunt(info.swing.buntType, true);
+    info.swing.aiBunt = false;
   }
 
-  match.defenseAIMgr.Play = false;
-  match.defenseAIMgr.CurTime = 0;
+  match.defenseAIMgr.StopClock();
   if (info.isHit) {
-    match.ballMgr.MakeHitBall(info.hitPos, info.LHValue, info.LRValue, info.hitForce, info.hitSlice, info.sliceAngle,
-                              info.slicePoint);
+    match.ballMgr.MakeHitBall(info.ball);
     info.isFoul = match.playerMgr.CheckFoulBall(-1);
     AdoptPlan(match.defenseAIMgr, swing.plan);
     match.ballMgr.ResetPhysics();
   }
-  info.isBuntReady ? match.PlayBuntMotion() : match.PlaySwingMotion();
+  info.swing.isBuntReady ? match.PlayBuntMotion() : match.PlaySwingMotion();
 }
 
 void OnThrowEnd(const Msg::Call& call) {
-  Info().hitResult = call.hitResult;
-  Info().isAttackThrowEnd = true;
+  EditInfo().hitResult = call.hitResult;
+  EditInfo().isAttackThrowEnd = true;
   Game().SetGameState(StateType::ThrowEnd, true);
 }
 
@@ -187,7 +183,7 @@ bool MatchProtocol::OnRecvPlayEvent(PROTOCOL_TYPE_AX id, PacketRead& in) {
     case E_MATCH_SWING:
       return Apply(id, in, TakeOverSwing);
     case E_MATCH_HIT:
-      Info().isAttackThrowEnd = true;
+      EditInfo().isAttackThrowEnd = true;
       return true;
     case E_MATCH_THROWEND:
       return Apply(id, in, OnThrowEnd);

@@ -58,24 +58,25 @@ void NetPlayModule::OnEnterBatterAdmission() {
 }
 
 void NetPlayModule::OnUpdatePlayerStatusView() {
-  if (timer.Active()) gameInfo.playerStatusTime = std::max(Limit(PVP_Information_Limit_Time) - timer.Time, 0.f);
+  if (timer.Active())
+    gameInfo.timeLeft.playerStatusTime = std::max(Limit(PVP_Information_Limit_Time) - timer.Time, 0.f);
   ReportAfter(Limit(PVP_Information_Limit_Time), MatchStatus::BatterAdmissionComplete);
 }
 
 void NetPlayModule::OnEnterPitchAndSteal() {
   // After a time-out, or when a team has changed hands, a pitch that was chosen before is void.
   gameInfo.ResetResult();
-  gameInfo.pitchAndStealTime = Limit(PVPActionLimitTime);
+  gameInfo.timeLeft.pitchAndStealTime = Limit(PVPActionLimitTime);
   SinglePlayModule::OnEnterPitchAndSteal();
   matchProtocol.OnSend_N_MATCH_SWITCH_DEFFORM();
 }
 
 void NetPlayModule::OnUpdatePitchAndSteal() {
   float limit = Limit(PVPActionLimitTime);
-  gameInfo.pitchAndStealTime = limit - timer.Time;
+  gameInfo.timeLeft.pitchAndStealTime = limit - timer.Time;
   if (attackTeam().isControl() && defenseTeam().isAI()) limit = std::min(limit, PitchingDelay());
   // The user may have called time in this very step.
-  if (gameInfo.isPitchStart || gameMgr.GetNextGameState() != StateType::None || !IsTimeUp(limit)) return;
+  if (gameInfo.pitch.isPitchStart || gameMgr.GetNextGameState() != StateType::None || !IsTimeUp(limit)) return;
 
   gameInterface.ExeDelegate(UIEvent::OnPitch);
   if (matchProtocol.isDefenseControl()) CommitPitch();
@@ -86,11 +87,11 @@ void NetPlayModule::CommitPitch() { defenseTeam().isAI() ? gameMgr.PickAIPitch()
 
 void NetPlayModule::OnUpdateThrowWait() {
   if (!timer.Active()) return;
-  float sincePrepared = timer.Time + Limit(PVPActionLimitTime) - gameInfo.pitchAndStealTime;
+  float sincePrepared = timer.Time + Limit(PVPActionLimitTime) - gameInfo.timeLeft.pitchAndStealTime;
   if (defenseTeam().isControl() && !attackTeam().isAI() && sincePrepared < PitchingDelay()) return;
 
   timer.SetActive(false);
-  if (matchProtocol.isDefenseControl() && !std::exchange(gameInfo.isThrow, true)) {
+  if (matchProtocol.isDefenseControl() && !std::exchange(gameInfo.pitch.isThrow, true)) {
     matchProtocol.OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();
   }
   if (attackTeam().isAI() || (attackTeam().isControl() && defenseTeam().isAI())) {
@@ -135,7 +136,7 @@ void NetPlayModule::OnEnterTurnEnd() {
 
 void NetPlayModule::OnUpdateTurnEnd() {
   ReportAfter(turnEndTime, MatchStatus::TurnEndComplete);
-  gameInfo.isThrow = false;
+  gameInfo.pitch.isThrow = false;
 }
 
 void NetPlayModule::OnExitTurnEnd() {
@@ -156,12 +157,12 @@ void NetPlayModule::OnEnterChangePlayer() {
 }
 
 void NetPlayModule::OnEnterPause() {
-  gameInfo.changePlayerTime = Limit(PVPSubstituteLimitTime);
+  gameInfo.timeLeft.changePlayerTime = Limit(PVPSubstituteLimitTime);
   SinglePlayModule::OnEnterPause();
 }
 
 void NetPlayModule::OnUpdatePause() {
-  gameInfo.changePlayerTime = Limit(PVPSubstituteLimitTime) - timer.Time;
+  gameInfo.timeLeft.changePlayerTime = Limit(PVPSubstituteLimitTime) - timer.Time;
   if (isReporting() && IsTimeUp(Limit(PVPSubstituteLimitTime))) matchProtocol.OnSend_N_MATCH_PAUSE(false);
 }
 

@@ -44,7 +44,7 @@ class PlayScorer {
       GameRecorder::OnRunnerOut(pitcher);
       isForceOut |= runner.isForce;
       ++runnersOut;
-      if (!info.isSteal() && info.holdBase == base) GameRecorder::OnSituation(PKO, runner.m_Player);
+      if (!info.isSteal() && info.pitch.holdBase == base) GameRecorder::OnSituation(PKO, runner.m_Player);
     } else if (runner.isScore) {
       GameRecorder::OnRunsSocred(runner.m_Player);
     }
@@ -78,8 +78,8 @@ class PlayScorer {
     bool isCaught = info.hitResult == HitResult::FlyOut;
     if (info.hitResult == HitResult::StrikeOut || info.hitResult == HitResult::BuntOut) {
       Enter(&GameRecorder::OnStrikeOut, SO);
-    } else if (anyAdvanced && !isForceOut && (info.isBuntReady || (isCaught && runs > 0))) {
-      Enter(&GameRecorder::OnSacrificeHit, info.isBuntReady ? SAC : SF, runs);
+    } else if (anyAdvanced && !isForceOut && (info.swing.isBuntReady || (isCaught && runs > 0))) {
+      Enter(&GameRecorder::OnSacrificeHit, info.swing.isBuntReady ? SAC : SF, runs);
     } else if (isCaught) {
       Enter(&GameRecorder::OnHitOut, AO);
     } else if (runner.isForce || runner.safeBase < 1) {

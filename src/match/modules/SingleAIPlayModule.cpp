@@ -28,7 +28,7 @@ void SingleAIPlayModule::LetComputerPlay(PlayType playType) {
   gameCamera.SetLock(false);
   gameCamera.ActiveCamera(CameraType::SingleAIPlayCamera, false, nullptr);
   gameInfo.simulaionSpeed = GameSetting::simulGameSpeed;
-  if (GetModuleType() == PlayModuleType::SingleAI && gameInfo.playStyle == PlayPart::All) {
+  if (GetModuleType() == PlayModuleType::SingleAI && gameInfo.rules.playStyle == PlayPart::All) {
     GameKeeper::OnSend_INGAME_PLAYTYPE(playType);
   }
 }
@@ -78,7 +78,7 @@ void SingleAIPlayModule::OnEnterThrow() {
   ballMgr.SetBallType(BallType::PitchBall);
   gameSound.PlaySound(EffectSoundType::PitchBall);
   GameUtil::aiSimulPitchStart = pitcher().playerThrowHand->position();
-  if (gameInfo.aiBunt) gameInterface.OnPressBunt(gameInfo.buntType);
+  if (gameInfo.swing.aiBunt) gameInterface.OnPressBunt(gameInfo.swing.buntType);
   pitcher().IncPitchCount(1);
 }
 
@@ -93,11 +93,11 @@ void SingleAIPlayModule::OnUpdateThrow() {
 }
 
 void SingleAIPlayModule::ActWhenDue() {
-  float headStart = gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
-  bool isDue = (timer.Time + headStart) / gameInfo.ballSpeed > gameInfo.hitRatio || ballMgr.pitchRatio >= 1;
+  float headStart = gameInfo.swing.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
+  bool isDue = (timer.Time + headStart) / gameInfo.pitch.ballSpeed > gameInfo.swing.hitRatio || ballMgr.pitchRatio >= 1;
   if (!isDue) return;
-  if (std::exchange(gameInfo.aiSwing, false)) return gameInterface.OnSwing(true);
-  if (std::exchange(gameInfo.aiBunt, false)) gameInterface.OnBunt(true);
+  if (std::exchange(gameInfo.swing.aiSwing, false)) return gameInterface.OnSwing(true);
+  if (std::exchange(gameInfo.swing.aiBunt, false)) gameInterface.OnBunt(true);
 }
 
 }  // namespace Match

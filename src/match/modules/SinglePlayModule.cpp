@@ -44,7 +44,7 @@ bool SinglePlayModule::Initialize() {
 void SinglePlayModule::TakeOver(PlayType playType) {
   if (gameMgr.GetGameState() == StateType::None) gameMgr.SetGameState(StateType::MatchInfo);
   gameCamera.SetLock(false);
-  if (gameInfo.playStyle == PlayPart::All) GameKeeper::OnSend_INGAME_PLAYTYPE(playType);
+  if (gameInfo.rules.playStyle == PlayPart::All) GameKeeper::OnSend_INGAME_PLAYTYPE(playType);
 }
 
 float SinglePlayModule::CalcTimeScale(StateType state) const {
@@ -229,7 +229,7 @@ void SinglePlayModule::OnEnterPitchAndSteal() {
   runnerMgr().OnEnterPitchAndSteal();
   if (attackTeam().isAI()) AIPlayerFunction::CalcRunnerSteal();
   if (defenseTeam().isAI()) {
-    gameInfo.holdBase = gameMgr.gameForce.isActive ? BaseType::Max : AIPlayerFunction::CalcAIPitcherRunnerHold();
+    gameInfo.pitch.holdBase = gameMgr.gameForce.isActive ? BaseType::Max : AIPlayerFunction::CalcAIPitcherRunnerHold();
   }
   defenseTeam().RefreshPitchAnalysisZone();
   if (defenseTeam().catcherLead()) LetCatcherCallThePitch();
@@ -250,9 +250,9 @@ void SinglePlayModule::OnUpdatePitchAndSteal() {
 }
 
 void SinglePlayModule::OnUpdateThrowWait() {
-  if (gameInfo.holdBase == BaseType::Max) return gameMgr.SetGameState(StateType::ThrowStart);
-  if (gameInfo.holdBase != BaseType::Base_H)
-    defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(gameInfo.holdBase) + 1));
+  if (gameInfo.pitch.holdBase == BaseType::Max) return gameMgr.SetGameState(StateType::ThrowStart);
+  if (gameInfo.pitch.holdBase != BaseType::Base_H)
+    defenseAIMgr.Excute_RunnerHold(DEFENSE_ACTION_BASE(ToInt(gameInfo.pitch.holdBase) + 1));
   gameMgr.SetGameState(StateType::Hold);
 }
 
@@ -272,9 +272,9 @@ void SinglePlayModule::PlayCrowdBed(bool isFullCount) {
 }
 
 void SinglePlayModule::LetCatcherCallThePitch() {
-  gameInfo.pitchID = pitcher().playerStatus->GetRandomPitchID();
+  gameInfo.pitch.pitchID = pitcher().playerStatus->GetRandomPitchID();
   AIPlayerFunction::CalcPitching(pitcher(), false);
-  gameInfo.pitchIndicatorPos = gameInfo.pitchPos = pitcher().playerStatus->GetRandomPitchPos();
+  gameInfo.pitch.pitchIndicatorPos = gameInfo.pitch.pitchPos = pitcher().playerStatus->GetRandomPitchPos();
 }
 
 }  // namespace Match

@@ -131,7 +131,7 @@ class SinglePlayModule : public Module {
   AttackAIManager& runnerMgr() const;
 
   GameManager& gameMgr = *Instance::gameMgr;
-  GameInfo& gameInfo = gameMgr.gameInfo;
+  GameInfo& gameInfo = gameMgr.EditInfo();
   GameInterface& gameInterface = gameMgr.gameInterface;
   GameCamera& gameCamera = gameMgr.gameCamera;
   GameSound& gameSound = gameMgr.gameSound;

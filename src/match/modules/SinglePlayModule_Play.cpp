@@ -57,7 +57,7 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
     burst = EffectType::HitCritical;
     effects.PlayEffect(EffectType::HitCritical_UI);
   }
-  effects.PlayEffectByPos(burst, info.hitPos);
+  effects.PlayEffectByPos(burst, info.ball.hitPos);
 }
 
 /// A pitch that nobody has hit ends in the catcher's mitt, and is hidden together with it.
@@ -75,30 +75,30 @@ bool IsWorthFollowing(const GameInfo& info) { return !info.isFoul || info.hitRes
 }  // namespace
 
 void SinglePlayModule::OnEnterThrowStart() {
-  ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(defenseTeam().isAI()), gameInfo.ballMovement,
-                                  pitcher().playerThrowHand->position(), {gameInfo.pitchPos, 0});
+  ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(defenseTeam().isAI()), gameInfo.pitch.ballMovement,
+                                  pitcher().playerThrowHand->position(), {gameInfo.pitch.pitchPos, 0});
   if (gameInfo.hitResult == HitResult::Balls) {
     PlayDirection(ByHand(
         attackTeam().isControl() ? Direction::IntentionalBaseOnBalls_L_Att : Direction::IntentionalBaseOnBalls_L_Def,
         batter().isLeftHand));
-    gameInfo.isIBB = true;
+    gameInfo.pitch.isIBB = true;
     gameInfo.stealInfo.Reset();
   } else {
     StartDelivery();
   }
-  if (gameInfo.pitchRelease == PitchRelease::Fail) gameInterface.OnShowExclamationError(pitcher());
+  if (gameInfo.pitch.pitchRelease == PitchRelease::Fail) gameInterface.OnShowExclamationError(pitcher());
 }
 
 void SinglePlayModule::OnUpdateThrowStart() {
-  if (gameInfo.isIBB && IsTimeUp(runnerMgr().runnerCount() > 0 ? IBBTime : 0)) WindUp(pitcher());
+  if (gameInfo.pitch.isIBB && IsTimeUp(runnerMgr().runnerCount() > 0 ? IBBTime : 0)) WindUp(pitcher());
 }
 
 void SinglePlayModule::StartDelivery() {
   WindUp(pitcher());
   if (defenseTeam().isAI()) gameMgr.CalcAIPitchIndicatorPos();
   if (attackTeam().isAI()) {
-    gameInfo.hitIndicatorPos = Utility::strikeZoneCenter;
-    gameInfo.aiHitTiming = AIPlayerFunction::CalcAIHitTimming(gameInfo.pitchRelease);
+    gameInfo.swing.hitIndicatorPos = Utility::strikeZoneCenter;
+    gameInfo.swing.aiHitTiming = AIPlayerFunction::CalcAIHitTimming(gameInfo.pitch.pitchRelease);
     gameMgr.DecideAISwing(batter());
   } else {
     ShowPitchToBatter();
@@ -115,20 +115,22 @@ void SinglePlayModule::ShowPitchToBatter() {
   float deception = Utility::CalcStatus(tuning(S_ZONE_BATTING_EYE_MAX_START), tuning(S_ZONE_BATTING_EYE_MIN_START), eye,
                                         tuning(S_ZONE_BATTING_EYE_MIN), tuning(S_ZONE_BATTING_EYE_MAX)) +
                     SZoneBattingEYEStartCorrectionTBL::GetData(TruncToInt(eye));
-  gameInfo.pitchIndicatorPos = gameInfo.pitchPos + (gameInfo.pitchIndicatorPos - gameInfo.pitchPos) * deception;
+  gameInfo.pitch.pitchIndicatorPos =
+      gameInfo.pitch.pitchPos + (gameInfo.pitch.pitchIndicatorPos - gameInfo.pitch.pitchPos) * deception;
 }
 
 void SinglePlayModule::OnEnterThrow() {
   bool isAI = defenseTeam().isAI();
   ballMgr.SetBallType(BallType::PitchBall);
-  ballMgr.BuildSplinePoint(gameMgr.CurrentPitch(isAI), gameInfo.ballMovement, pitcher().playerThrowHand->position(),
-                           {gameInfo.pitchPos, 0}, isAI, pitcher().playerBase->GetStat(PlayerAddStat::P_Movement));
+  ballMgr.BuildSplinePoint(gameMgr.CurrentPitch(isAI), gameInfo.pitch.ballMovement,
+                           pitcher().playerThrowHand->position(), {gameInfo.pitch.pitchPos, 0}, isAI,
+                           pitcher().playerBase->GetStat(PlayerAddStat::P_Movement));
   gameInfo.isHitByPitch = playerMgr.CheckHitByPitch();
   PlayReleaseEffect();
-  if (gameInfo.aiBunt) gameInterface.OnPressBunt(gameInfo.buntType);
+  if (gameInfo.swing.aiBunt) gameInterface.OnPressBunt(gameInfo.swing.buntType);
   pitcher().IncPitchCount(1);
   if (attackTeam().isAI() || (attackTeam().isMyTeam() && gameMgr.isAutoTracking())) {
-    gameInfo.hitIndicatorPos = Utility::strikeZoneCenter;
+    gameInfo.swing.hitIndicatorPos = Utility::strikeZoneCenter;
   }
   if (attackTeam().isControl()) gameSound.PlaySound(Sound::PitchBall);
   if (gameInfo.isSteal()) commentaryMgr.PlayCommentary(Comment::Steal);
@@ -137,7 +139,7 @@ void SinglePlayModule::OnEnterThrow() {
 void SinglePlayModule::PlayReleaseEffect() {
   // In per cent, by the grade of the release.
   constexpr std::array kPowderChance{0.f, 10.f, 100.f, 30.f};
-  if (Utility::CheckRandomPer100(AtOrEmpty(kPowderChance, gameInfo.pitchRelease)) && gameMgr.effectMgr) {
+  if (Utility::CheckRandomPer100(AtOrEmpty(kPowderChance, gameInfo.pitch.pitchRelease)) && gameMgr.effectMgr) {
     gameMgr.effectMgr->PlayEffectByPos(PowderOf(pitcher()), pitcher().playerThrowHand->position());
   }
 }
@@ -159,28 +161,28 @@ void SinglePlayModule::OnUpdateThrow() {
 
 void SinglePlayModule::MovePitch() {
   timer.Time = std::max(timer.Time, kHeadStart);
-  ballMgr.UpdateBallLocation(timer.Time, gameInfo.ballSpeed);
+  ballMgr.UpdateBallLocation(timer.Time, gameInfo.pitch.ballSpeed);
 }
 
 float SinglePlayModule::PitchDepthIn(float seconds) const {
-  return ballMgr.splineBall.FindPosition((timer.Time + seconds) / gameInfo.ballSpeed).z;
+  return ballMgr.splineBall.FindPosition((timer.Time + seconds) / gameInfo.pitch.ballSpeed).z;
 }
 
 void SinglePlayModule::SwingWhenDue() {
   bool isLastChance = ballMgr.pitchRatio >= 1;
-  if (attackTeam().isControl() && gameInfo.isBuntReady) {
+  if (attackTeam().isControl() && gameInfo.swing.isBuntReady) {
     if (isLastChance || PitchDepthIn(GameGlobal::buntTiming) < kBuntDepth) gameInterface.OnBunt(false);
   }
-  if (!attackTeam().isAI() || (!gameInfo.aiSwing && !gameInfo.aiBunt)) return;
+  if (!attackTeam().isAI() || (!gameInfo.swing.aiSwing && !gameInfo.swing.aiBunt)) return;
   auto isDueIn = [&](float seconds) {
     float travelled = std::abs(PitchDepthIn(seconds) - (GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1));
-    return isLastChance || travelled >= gameInfo.aiHitTiming;
+    return isLastChance || travelled >= gameInfo.swing.aiHitTiming;
   };
-  float motionTime = gameInfo.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
-  if (gameInfo.aiSwing && isDueIn(motionTime + kHipsLead)) OpenHips(batter());
+  float motionTime = gameInfo.swing.aiSwing ? GameGlobal::hitMotionTime : GameGlobal::buntTiming;
+  if (gameInfo.swing.aiSwing && isDueIn(motionTime + kHipsLead)) OpenHips(batter());
   if (!isDueIn(motionTime)) return;
-  if (std::exchange(gameInfo.aiSwing, false)) return gameInterface.OnSwing(true);
-  gameInfo.aiBunt = false;
+  if (std::exchange(gameInfo.swing.aiSwing, false)) return gameInterface.OnSwing(true);
+  gameInfo.swing.aiBunt = false;
   gameInterface.OnBunt(true);
 }
 
@@ -194,7 +196,7 @@ bool SinglePlayModule::isBigHomerun() const {
 
 void SinglePlayModule::OnEnterHit() {
   constexpr float kCheerFade = 1, kLowestFlyAngle = 10;
-  if (gameInfo.isBuntReady) {
+  if (gameInfo.swing.isBuntReady) {
     commentaryMgr.PlayCommentary(Comment::Bunt);
     gameSound.PlaySound(Sound::Bunt);
   } else {
@@ -208,7 +210,7 @@ void SinglePlayModule::OnEnterHit() {
   }
   if (gameInfo.impactDistance > GameGlobal::bigHitDistance && attackTeam().isControl()) gameCamera.Shake();
   if (gameCamera.actionType == CameraActionType::TraceHit && IsWorthFollowing(gameInfo)) {
-    gameCamera.SetTarget(ballMgr.ballObject, gameInfo.LHValue > kLowestFlyAngle);
+    gameCamera.SetTarget(ballMgr.ballObject, gameInfo.ball.LHValue > kLowestFlyAngle);
     gameCamera.SetTargetPos();
   }
 }
@@ -251,7 +253,7 @@ void SinglePlayModule::OnUpdateHit() {
 
 void SinglePlayModule::FollowBattedBall() {
   constexpr float kRightAngle = 90;
-  bool isBehindPlate = gameInfo.LHValue > kRightAngle || std::abs(gameInfo.LRValue) > kRightAngle;
+  bool isBehindPlate = gameInfo.ball.LHValue > kRightAngle || std::abs(gameInfo.ball.LRValue) > kRightAngle;
   if (isBehindPlate && defenseAIMgr.CatchPlayerPosition == E_PLAYER_POSITION::ePP_C) {
     PlayDirection(Direction::BehindCatch);
   } else if (gameCamera.actionType != CameraActionType::TraceHit) {
@@ -294,7 +296,7 @@ void SinglePlayModule::CallFoul() {
 
 HitResult SinglePlayModule::JudgePitch() const {
   if (gameInfo.isHitByPitch) return HitResult::HitByPitch;
-  if (gameInfo.isSwing || GameUtil::IsStrike({ballMgr.splineZeroPos, 0})) {
+  if (gameInfo.swing.isSwing || GameUtil::IsStrike({ballMgr.splineZeroPos, 0})) {
     return gameInfo.strikeCount < 2 ? HitResult::Strike : HitResult::StrikeOut;
   }
   return gameInfo.ballCount < 3 ? HitResult::Ball : HitResult::Balls;
@@ -348,10 +350,10 @@ StateType SinglePlayModule::StateAfterPlay() const {
 void SinglePlayModule::OnEnterHold() {
   commentaryMgr.PlayCommentary(Comment::Hold);
   gameSound.PlaySound(pitcher().isHomeTeam ? Sound::CrowdJeer_Home : Sound::CrowdJeer_Away);
-  if (gameInfo.holdBase == BaseType::Base_2) {
+  if (gameInfo.pitch.holdBase == BaseType::Base_2) {
     PlayDirection(attackTeam().isMyTeam() ? Direction::Hold_2B_Att : Direction::Hold_2B_Def);
   } else {
-    PlayDirection(gameInfo.holdBase == BaseType::Base_1 ? Direction::Hold_1B : Direction::Hold_3B);
+    PlayDirection(gameInfo.pitch.holdBase == BaseType::Base_1 ? Direction::Hold_1B : Direction::Hold_3B);
   }
   if (!gameInfo.isSteal()) return;
   enableStealCam = true;

@@ -28,9 +28,10 @@ using Direction = IngameDirectionType;
 void SinglePlayModule::OnEnterTurnEnd() {
   RecordPlay(gameMgr);
   gameInfo.ProcessTurnEnd();
-  defenseTeam().IncPitchAnalysisData(
-      ballMgr.splineZeroPos,
-      gameInfo.holdBase == BaseType::Max ? pitcher().playerStatus->GetPitchTypeByID(gameInfo.pitchID) : PitchType::Max);
+  defenseTeam().IncPitchAnalysisData(ballMgr.splineZeroPos,
+                                     gameInfo.pitch.holdBase == BaseType::Max
+                                         ? pitcher().playerStatus->GetPitchTypeByID(gameInfo.pitch.pitchID)
+                                         : PitchType::Max);
   gameMgr.gameMission->Update(gameMgr);
   for (auto role : std::span(kUmpireRoles).subspan(1)) {
     if (auto umpire = playerMgr.GetJudge(role)) umpire->Reset(true);
@@ -65,13 +66,13 @@ StateType SinglePlayModule::ChooseStateAfterTurn() {
 
 void SinglePlayModule::ApplyPlayStyle() {
   int nextInning = gameInfo.inning() + (gameInfo.inningType() == InningType::Bottom);
-  if (nextInning < gameInfo.passInning) return;
-  if (gameInfo.playStyle == PlayPart::All) {
-    if (gameInfo.inning() < gameInfo.passInning) gameInterface.OnManualMode(false);
+  if (nextInning < gameInfo.rules.passInning) return;
+  if (gameInfo.rules.playStyle == PlayPart::All) {
+    if (gameInfo.inning() < gameInfo.rules.passInning) gameInterface.OnManualMode(false);
     return;
   }
   bool userBatsNext = !attackTeam().isMyTeam();
-  bool userPlaysNext = userBatsNext == (gameInfo.playStyle == PlayPart::Attack);
+  bool userPlaysNext = userBatsNext == (gameInfo.rules.playStyle == PlayPart::Attack);
   userPlaysNext ? gameInterface.OnManualMode(false) : gameInterface.OnSimulataionMode(false);
 }
 

@@ -57,7 +57,7 @@ void TutorialModule::OnEnterPitchAndSteal() {
 void TutorialModule::OnUpdateThrow() {
   SinglePlayModule::OnUpdateThrow();
   constexpr float kSwingDepth = 1;
-  if (!tutorialAction || gameInfo.isSwing || PitchDepthIn(GameGlobal::hitMotionTime) > kSwingDepth) return;
+  if (!tutorialAction || gameInfo.swing.isSwing || PitchDepthIn(GameGlobal::hitMotionTime) > kSwingDepth) return;
   if (tutorialAction->Is(Step::swingReady)) gameInterface.OnTime(true);
   if (tutorialAction->isFreeToSwing() && (gameInfo.strikeCount == 2 || gameInfo.ballCount == 3)) StopForNextStep();
 }

@@ -190,11 +190,10 @@ void BallManager::OnHit(Vec3 hitPos) {
   ballObject->SetPosition(hitPos);
 }
 
-void BallManager::MakeHitBall(Vec3 Pos, float LHValue, float LRValue, float hitForce, bool bSlice, float fSliceAngle,
-                              float fSlicePoint) {
-  auto slice = bSlice ? std::optional(BallSlice{fSliceAngle, fSlicePoint}) : std::nullopt;
-  if (ballPhysics.Hit(Pos, LHValue, LRValue, hitForce, slice)) return;
-  Log::Error("No flight for a hit at {0} and {1} degrees with force {2}", LHValue, LRValue, hitForce);
+void BallManager::MakeHitBall(const Match::BattedBall& ball) {
+  auto slice = ball.hitSlice ? std::optional(BallSlice{ball.sliceAngle, ball.slicePoint}) : std::nullopt;
+  if (ballPhysics.Hit(ball.hitPos, ball.LHValue, ball.LRValue, ball.hitForce, slice)) return;
+  Log::Error("No flight for a hit at {0} and {1} degrees with force {2}", ball.LHValue, ball.LRValue, ball.hitForce);
 }
 
 void BallManager::MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist) {

@@ -6,6 +6,10 @@
 class ClipPlayer;
 struct BallData;
 
+namespace Match {
+struct BattedBall;
+}
+
 /// A pitch follows the spline, a throw and a hit the flight model; a caught ball is held, and `None` is not shown.
 GAME_ENUM(BallType, int, PitchBall, ThrowBall, HitBall, CatchBall, None)
 
@@ -36,8 +40,7 @@ class BallManager {
   void UpdateBallLocation(float time, float ballSpeed);
 
   void OnHit(Vec3 hitPos);
-  void MakeHitBall(Vec3 Pos, float LHValue, float LRValue, float hitForce, bool bSlice, float fSliceAngle,
-                   float fSlicePoint);
+  void MakeHitBall(const Match::BattedBall& ball);
   /// `speed` is a converted force.
   void MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist);
   /// The ball just thrown vanishes after this long.

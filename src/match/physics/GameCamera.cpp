@@ -69,7 +69,7 @@ bool GameCamera::isActiveName() const {
 
 void GameCamera::ActiveCamera(CameraType type, bool mirror, const Ref<Object>& target) {
   if (isLock || type == cameraType) return;
-  if (Instance::gameMgr) Instance::gameMgr->gameInfo.nextDirectionType = IngameDirectionType::Max;
+  if (Instance::gameMgr) Instance::gameMgr->EditInfo().nextDirectionType = IngameDirectionType::Max;
   cameraType = type;
   curCamTime = 0;
   if (!goCamera) return;

@@ -74,7 +74,7 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 /// A throw, or the glove that has caught it, is after a runner.
 bool IsCallDue() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (defense.TagDoPlayer && defense.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG) return true;
+  if (defense.tag.TagDoPlayer && defense.tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG) return true;
   if (Ball().ballType != BallType::ThrowBall) return false;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
   Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;

@@ -148,7 +148,8 @@ bool AIPlayerFunction::CalcAISwing(PitchRelease pitchRelease, Vec2 pitchPos, flo
 }
 
 bool AIPlayerFunction::CalcAIContactMiss(const Player& pitcher) {
-  const PlayerPitchStat* pitch = Info().pitchID > 0 ? pitcher.playerStatus->GetPitch(Info().pitchID) : nullptr;
+  const PlayerPitchStat* pitch =
+      Info().pitch.pitchID > 0 ? pitcher.playerStatus->GetPitch(Info().pitch.pitchID) : nullptr;
   if (!pitch) return false;
   auto term = [](GlobalConstType best, GlobalConstType worst, float (*curve)(float), float stat) {
     return CalcStatus(best, worst, stat, Value(MissSwing_Default_Stat), GameGlobal::maxStatusLimit()) + curve(stat);
@@ -157,7 +158,7 @@ bool AIPlayerFunction::CalcAIContactMiss(const Player& pitcher) {
                  term(MissSwing_POW_MAX, MissSwing_POW_MIN, MissSwingPOWTBL::GetData, pitch->power()) +
                  term(MissSwing_CON_MAX, MissSwing_CON_MIN, MissSwingCONTBL::GetData, pitch->control()) +
                  term(MissSwing_MOV_MAX, MissSwing_MOV_MIN, MissSwingMOVTBL::GetData, pitch->move());
-  return CheckRandomPer100(chance * ByRelease(Info().pitchRelease, AIPitchControl_FAIL, AIPitchControl_Normal,
+  return CheckRandomPer100(chance * ByRelease(Info().pitch.pitchRelease, AIPitchControl_FAIL, AIPitchControl_Normal,
                                               AIPitchControl_Power, AIPitchControl_Best));
 }
 
@@ -200,7 +201,7 @@ float AIPlayerFunction::CalcContactZoneOutLRHitAngle(float hitTiming, float cont
 }
 
 float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
-  float rebound = Lerp(Value(Hit_Pitcher_Speed_Min), Value(Hit_Pitcher_Speed_Max), Info().ballSpeedRate);
+  float rebound = Lerp(Value(Hit_Pitcher_Speed_Min), Value(Hit_Pitcher_Speed_Max), Info().pitch.ballSpeedRate);
   float heaviness = Value(Hit_Pitcher_Power_Variable1) * (pitchPower - Value(Hit_Pitcher_Power_Variable2)) /
                     Value(Hit_Pitcher_Power_Variable3);
   return rebound + hitPower - heaviness;
@@ -209,8 +210,8 @@ float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
 AIPlayerFunction::Penalty AIPlayerFunction::HitPenalty(const PlayerPitchStat& pitchStat, Vec2 splineZeroPos,
                                                        float battingEye) {
   const float best = GameGlobal::maxStatusLimit();
-  float grade = ByRelease(Info().pitchRelease, Pitching_Control_Fail, Pitching_Control_Normal, Pitching_Control_Power,
-                          Pitching_Control_Best);
+  float grade = ByRelease(Info().pitch.pitchRelease, Pitching_Control_Fail, Pitching_Control_Normal,
+                          Pitching_Control_Power, Pitching_Control_Best);
   float degrees = grade * Value(PenaltyPowerConstMove) *
                   (1 - (pitchStat.move() / best + BallMoveStatRateTBL::GetData(pitchStat.move())));
   Vec2 outside = OutsideBy(splineZeroPos);

@@ -36,9 +36,10 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
     float spirit = pitcher.playerStatus->GetStatus(PlayerStatusType::P_Spirit);
     strength -= CalcStatus(0, Rule(GameRuleData::Mental_Tension_Const) * 0.01f, spirit);
   }
-  Info().ballSpeedRate = Random::Float(0, strength);
-  Info().SetReleaseRate(Random::Float(0, 1));
-  return AIPlayerFunction::CalcAIPitchRelease(control, Info().releaseRate());
+  PitchInfo& pitch = EditInfo().pitch;
+  pitch.ballSpeedRate = Random::Float(0, strength);
+  pitch.SetReleaseRate(Random::Float(0, 1));
+  return AIPlayerFunction::CalcAIPitchRelease(control, pitch.releaseRate());
 }
 
 /// He wants a strike or a ball by the count, and gets it by his control.
@@ -53,35 +54,35 @@ AIPitchSideType DrawSide(float control) {
 }
 
 void ChoosePitch(const Player& pitcher) {
-  GameInfo& info = Info();
-  float control = PitchStat(pitcher, info.pitchID, PlayerStatPitcherPitch::Control);
-  info.pitchRelease = DrawRelease(pitcher, control);
+  PitchInfo& pitch = EditInfo().pitch;
+  float control = PitchStat(pitcher, pitch.pitchID, PlayerStatPitcherPitch::Control);
+  pitch.pitchRelease = DrawRelease(pitcher, control);
   PitchCourse course = pitcher.playerStatus->GetRandomPitchCourse();
   if (!Game().defenseTeam->isMyTeam() && CheckRandomPer100(GlobalConstTBL::GetValue(CenterPitchingRatio))) {
     course = PitchCourse::Center;
   }
-  float width = AIPlayerFunction::CalcAIPitcherControlWidth(info.pitchID, pitcher, info.pitchRelease);
+  float width = AIPlayerFunction::CalcAIPitcherControlWidth(pitch.pitchID, pitcher, pitch.pitchRelease);
   AIPitchSideType side = course == PitchCourse::Center ? AIPitchSideType::Inside : DrawSide(control);
-  info.pitchPos = AIPlayerFunction::CalcAIPitchingPositionByConner(course, width, side);
+  pitch.pitchPos = AIPlayerFunction::CalcAIPitchingPositionByConner(course, width, side);
 }
 
 void ScatterAim(const Player& pitcher) {
-  GameInfo& info = Info();
-  float width = AIPlayerFunction::CalcAIPitcherControlWidth(info.pitchID, pitcher, info.pitchRelease);
+  PitchInfo& pitch = EditInfo().pitch;
+  float width = AIPlayerFunction::CalcAIPitcherControlWidth(pitch.pitchID, pitcher, pitch.pitchRelease);
   float leastPowerMiss = Rule(GameRuleData::PowerPitching_Miss_Min) * 0.01f;
   Vec2 draw = AIPlayerFunction::RandomInUnitCircle();
-  bool isTooExact = info.pitchRelease == PitchRelease::Power && width < leastPowerMiss;
-  info.pitchIndicatorPos += isTooExact ? Vec2(Normalized(Vec3(draw, 0))) * leastPowerMiss : draw * width;
-  info.pitchPos = info.pitchIndicatorPos;
+  bool isTooExact = pitch.pitchRelease == PitchRelease::Power && width < leastPowerMiss;
+  pitch.pitchIndicatorPos += isTooExact ? Vec2(Normalized(Vec3(draw, 0))) * leastPowerMiss : draw * width;
+  pitch.pitchPos = pitch.pitchIndicatorPos;
 }
 
 void FollowScript(const PlayerStatus& status, const PitchForceData& script) {
-  GameInfo& info = Info();
-  if (script.isForceRelease) info.pitchRelease = std::min(script.pitchRelease, PitchRelease::Best);
+  PitchInfo& pitch = EditInfo().pitch;
+  if (script.isForceRelease) pitch.pitchRelease = std::min(script.pitchRelease, PitchRelease::Best);
   if (!script.isForcePitch) return;
   int pitchID = status.GetPitchID(script.pitchType);
-  info.pitchID = pitchID < 1 ? status.GetFirstPitchID() : pitchID;
-  info.pitchPos = info.pitchIndicatorPos = script.pitchPosition;
+  pitch.pitchID = pitchID < 1 ? status.GetFirstPitchID() : pitchID;
+  pitch.pitchPos = pitch.pitchIndicatorPos = script.pitchPosition;
 }
 
 }  // namespace
@@ -92,21 +93,21 @@ Vec2 AIPlayerFunction::RandomInUnitCircle() {
 }
 
 void AIPlayerFunction::CalcPitching(Player& pitcher, bool bAI) {
-  GameInfo& info = Info();
-  if (info.pitchID < 1) return;
+  PitchInfo& pitch = EditInfo().pitch;
+  if (pitch.pitchID < 1) return;
   if (bAI) {
     ChoosePitch(pitcher);
   } else {
     ScatterAim(pitcher);
   }
-  if (info.pitchRelease == PitchRelease::Fail) {
-    info.pitchPos = Utility::strikeZoneCenter;
-    info.pitchID = pitcher.playerStatus->GetFirstPitchID();
+  if (pitch.pitchRelease == PitchRelease::Fail) {
+    pitch.pitchPos = Utility::strikeZoneCenter;
+    pitch.pitchID = pitcher.playerStatus->GetFirstPitchID();
   }
   if (Game().gameForce.isActive) FollowScript(*pitcher.playerStatus, Game().gameForce.pitchForce);
-  info.ballMovement = Utility::Ratio(GameGlobal::minStatusLimit(), GameGlobal::maxStatusLimit(),
-                                     PitchStat(pitcher, info.pitchID, PlayerStatPitcherPitch::Movement));
-  info.ballSpeed = CalcBallSpeed(pitcher, info.pitchID, info.ballSpeedRate, bAI);
+  pitch.ballMovement = Utility::Ratio(GameGlobal::minStatusLimit(), GameGlobal::maxStatusLimit(),
+                                      PitchStat(pitcher, pitch.pitchID, PlayerStatPitcherPitch::Movement));
+  pitch.ballSpeed = CalcBallSpeed(pitcher, pitch.pitchID, pitch.ballSpeedRate, bAI);
 }
 
 PitchRelease AIPlayerFunction::CalcAIPitchRelease(float pitchControl, float releaseRate) {

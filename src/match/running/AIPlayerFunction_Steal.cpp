@@ -38,7 +38,7 @@ float DeliveryTime() {
   float time = std::max(Utility::GetPlayerAnimationPlayTime(ePP_P, "P_throw_1"), 0.f);
   if (Ref<Player> pitcher = Game().playerMgr.pitcher()) {
     int fastball = pitcher->playerStatus->GetFirstPitchID();
-    time += kBeyondThePlate * AIPlayerFunction::CalcBallSpeed(*pitcher, fastball, Info().ballSpeedRate, true);
+    time += kBeyondThePlate * AIPlayerFunction::CalcBallSpeed(*pitcher, fastball, Info().pitch.ballSpeedRate, true);
   }
   return time;
 }

@@ -87,7 +87,7 @@ bool AttackAIManager::OrderOnFlyBall(HITBALL_CATCH_TYPE type) {
     CheckTagUpMove(type);
   }
   if (!GetRunner(ePP_RUNNER_1B) && (type == EasyOutfieldFly_Long || type == HardOutfieldFly)) {
-    SetOverrunPathMove(type == HardOutfieldFly || Info().LRValue < kWideTurnAngle, ePP_BATTER);
+    SetOverrunPathMove(type == HardOutfieldFly || Info().ball.LRValue < kWideTurnAngle, ePP_BATTER);
   }
   return isSentBack;
 }

@@ -116,7 +116,7 @@ bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAtta
 
 bool AttackAIManager::IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const {
   if (!ai.isAI()) return false;
-  if (bHit && Info().swingType == SwingType::BuntSwing) return true;
+  if (bHit && Info().swing.swingType == SwingType::BuntSwing) return true;
   if (ai.role() == ePP_RUNNER_2B) {
     auto third = GetRunner(ePP_RUNNER_3B);
     if (bHit && third && third->runState() != E_RUN_STATE::RunToH) return false;

@@ -110,7 +110,8 @@ bool PlayerAIAttack::MayTurnBack() const {
   if (runState() == E_RUN_STATE::RunTo1B || targetBase == 1 || isForce || isBaseReach || isSteal || isOut) return false;
   if (!isAI() || m_Manager->bTagupScene || m_Manager->currOutCount == 2) return false;
   // The bunt was laid down to send him over, and he is too far gone to get back.
-  if (Info().swingType == SwingType::BuntSwing && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
+  if (Info().swing.swingType == SwingType::BuntSwing && role() == ePP_RUNNER_2B && currentBase == startBase)
+    return false;
   // With men on the corners and one out he goes home, so that a double play does not end the inning with him on third.
   if (role() == ePP_RUNNER_3B && m_Manager->GetBaseRunnerState() == BaseRunnerState::Base1B3B &&
       m_Manager->currOutCount == 1) {

@@ -9,6 +9,7 @@
 /// The vocabulary that the runners' source files share.
 namespace Running {
 
+using Match::EditInfo;
 using Match::Game;
 using Match::Info;
 using Role = E_PLAYER_POSITION;
@@ -39,7 +40,7 @@ inline E_RUN_STATE OnBase(int base) {
 
 /// Whether the runner on base 1, 2 or 3 is ordered to steal.
 inline bool& StealOrder(int base) {
-  auto& orders = Info().stealInfo;
+  auto& orders = Match::EditInfo().stealInfo;
   return base == 1 ? orders.steal1Bto2B : base == 2 ? orders.steal2Bto3B : orders.steal3BtoHome;
 }
 

@@ -70,8 +70,8 @@ bool MatchSimulator::GameUpdate(Turn& result) {
   if (result == Turn::_NEXT_BATTER || result == Turn::_SCORE) {
     Game().attackTeam->IncBattingOrder();
     InitBatter();
-    Info().SetStrikeCount(0);
-    Info().SetBallCount(0);
+    EditInfo().SetStrikeCount(0);
+    EditInfo().SetBallCount(0);
   }
   return CloseTurn(result);
 }
@@ -85,7 +85,7 @@ bool MatchSimulator::CloseTurn(Turn result) {
 void MatchSimulator::ChangeSides() {
   Game().RecoveryPitcherStamina();
   GameRecorder::InningPitcherRecord().Reset();
-  Info().ChangeInning();
+  EditInfo().ChangeInning();
   Game().ChangeInning(Info().inningType(), true);
   Game().playerMgr.ClearRunner();
   InitBatter();
@@ -134,7 +134,7 @@ void MatchSimulator::ResetTurn() {
 SimulationTurnResult MatchSimulator::CalcAITurnEnd(bool bIncBatting) {
   AttackAIManager& runners = *Game().playerMgr.runnerMgr;
   runners.TurnEnd(isRelay());
-  if (GetScore() > 0) Info().AddScore(GetScore());
+  if (GetScore() > 0) EditInfo().AddScore(GetScore());
   runners.RunEnd();
   return !bIncBatting ? Turn::_STEAL_BASE : GetScore() > 0 ? Turn::_SCORE : Turn::_NEXT_BATTER;
 }
@@ -142,10 +142,10 @@ SimulationTurnResult MatchSimulator::CalcAITurnEnd(bool bIncBatting) {
 int MatchSimulator::GetPitchCount(SimulationResult result) {
   bool isWalk = result == _BALLS || result == _BALLS_1POINT, isStrikeOut = result == _STRIKE_OUT;
   auto drawnUpTo = [](int count, int limit) { return limit > count ? Random::Int(count, limit) : count; };
-  if (isWalk) Info().SetBallCount(4);
-  if (isStrikeOut) Info().SetStrikeCount(3);
-  Info().SetStrikeCount(drawnUpTo(Info().strikeCount, Random::Int(1, 3)));
-  Info().SetBallCount(drawnUpTo(Info().ballCount, Random::Int(2, 4)));
+  if (isWalk) EditInfo().SetBallCount(4);
+  if (isStrikeOut) EditInfo().SetStrikeCount(3);
+  EditInfo().SetStrikeCount(drawnUpTo(Info().strikeCount, Random::Int(1, 3)));
+  EditInfo().SetBallCount(drawnUpTo(Info().ballCount, Random::Int(2, 4)));
   return Info().strikeCount + Info().ballCount + (isWalk || isStrikeOut ? 0 : 1);
 }
 
@@ -153,9 +153,9 @@ void MatchSimulator::DecreasePitcherStamina() {
   using enum Match::DecreaseStaminaType;
   int count = GetPitchCount(simResult);
   Game().defenseTeam->pitcher()->IncPitchCount(count);
-  Info().pitchRelease =
+  EditInfo().pitch.pitchRelease =
       static_cast<Match::PitchRelease>(TruncToInt(GameRuleTBL::GetData(GameRuleData::PITCH_RELEASE_SELECT)));
-  Info().SetReleaseRate(AISimulationDataTBL::GetData(Key::APM_PITCHING_RELEASE_RATE));
+  EditInfo().pitch.SetReleaseRate(AISimulationDataTBL::GetData(Key::APM_PITCHING_RELEASE_RATE));
   bool isHit = simResult >= _HIT && simResult <= _HIT_3BASE_3POINT;
   Game().CalcPitcherStamina(simResult >= _HOMERUN_1RUNNER ? Homerun : isHit ? Hit : Throw, count);
 }

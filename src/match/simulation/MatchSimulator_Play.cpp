@@ -59,7 +59,7 @@ void MatchSimulator::RunnerAdvance(int base, int targetBase) {
 }
 
 void MatchSimulator::RunnerOut(int base) {
-  Info().IncOutCount();
+  EditInfo().IncOutCount();
   if (base == 0) {
     isBatterOut = true;
   } else {

@@ -8,6 +8,7 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/collection/CollectionManager.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/services/Platform.h"
@@ -26,8 +27,8 @@
 #include "social/club/ClubManager.h"
 #include "social/events/BannerManager.h"
 #include "social/events/EventMessages.h"
-#include "social/missions/BroadCastManager.h"
 #include "social/missions/NewComBackMissionUI.h"
+#include "social/ticker/BroadCastManager.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
@@ -106,6 +107,7 @@ void MainMenuScene::Initialize() {
     Brackwood::Wrapper::LocalPush::DeleteTrainingPush();
     VaspManager::InitRomotePush();
   }
+  CollectionManager::Inst().CheckingCardLineup();
   Manage::Utility::CheckNoticeMark_Collection();
   Manage::Utility::CheckNoticeMark_Roulette();
   TutorialManager::Inst().bForceTutorialTry = false;

@@ -2,8 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/shop/CallBackMsg.h"
-#include "economy/shop/offers/DirectChargeEventBoxUI.h"
-#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/PresentOffers.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "menu/lobby/GameModeSceneUI.h"
@@ -60,8 +59,7 @@ void GameModeScene::Initialize() {
 }
 
 void GameModeScene::ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info) {
-  DirectlyChargeBuyEventBoxUI::Open(SceneType::GameModeScene, 0);
-  DirectChargeEventBoxUI::Open(SceneType::GameModeScene, 0);
+  PresentOffers(SceneType::GameModeScene);
   if (sceneUI) sceneUI->Apply(info);
 }
 

@@ -156,17 +156,17 @@ void TutorialAction_InGame::OnStickReleased() {
 void TutorialAction_InGame::Swing(Outcome outcome) {
   SetFroceHit(outcome);
   GameManager& match = Game();
-  float ratio = match.ballMgr.pitchRatio + GameGlobal::hitMotionTime / match.gameInfo.ballSpeed;
-  match.gameInfo.hitIndicatorPos = match.ballMgr.splineBall.FindPosition(ratio);
-  match.gameInfo.isSwing = false;
+  float ratio = match.ballMgr.pitchRatio + GameGlobal::hitMotionTime / match.gameInfo.pitch.ballSpeed;
+  match.EditInfo().swing.hitIndicatorPos = match.ballMgr.splineBall.FindPosition(ratio);
+  match.EditInfo().swing.isSwing = false;
   LetTimeRun();
   match.gameInterface.OnSwing(false);
   Hide();
 }
 
 void TutorialAction_InGame::OnPressSwing() {
-  GameInfo& info = Game().gameInfo;
-  if (!isFreeToSwing() || info.isSwing || info.strikeCount == 2 || info.ballCount == 3) return;
+  GameInfo& info = Game().EditInfo();
+  if (!isFreeToSwing() || info.swing.isSwing || info.strikeCount == 2 || info.ballCount == 3) return;
   SetFroceHit(Is(Type::homerun) ? Outcome::Homerun : Outcome::ZoneSwing);
   Game().gameInterface.OnSwing(false);
   if (!info.isHit) return;

@@ -10,7 +10,7 @@
 #include "shell/login/LoadMessages.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/members/MemberMessages.h"
-#include "social/missions/BroadCastMessages.h"
+#include "social/ticker/BroadCastMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
 

@@ -1,9 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
-#include "economy/shop/offers/ConditionalShopBoxUI.h"
-#include "economy/shop/offers/DirectChargeEventBoxUI.h"
-#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/PresentOffers.h"
 #include "gamelog/LogSystem.h"
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
@@ -13,12 +11,12 @@
 #include "social/attendance/AttendanceMessages.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
-#include "social/missions/MissionNoticeManager.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "social/ticker/MissionNoticeManager.h"
 #include "user/UserBase.h"
 
 using namespace Net;
@@ -61,11 +59,7 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }
 
-void DataGlobalProtocol::OnOpenDirectBox() {
-  DirectlyChargeBuyEventBoxUI::Open(SceneType::MainMenuScene, 0);
-  DirectChargeEventBoxUI::Open(SceneType::MainMenuScene, 0);
-  ConditionalShopBoxUI::Open();
-}
+void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }
 
 void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
   int count = 0;

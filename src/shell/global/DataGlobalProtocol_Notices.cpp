@@ -10,7 +10,7 @@
 #include "social/events/EventMessages.h"
 #include "social/events/EventPopupData.h"
 #include "social/events/EventPopupUI.h"
-#include "social/missions/BroadCastMessages.h"
+#include "social/ticker/BroadCastMessages.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "ui/screens/RefreshUI.h"
 

@@ -11,7 +11,7 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/buffs/BuffPurchase.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"

@@ -77,7 +77,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
   constexpr StringId kNoWelcome{936379};
   Result result = GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in);
   if (!result.isOK()) return Refuse(result, {{1, kNoWelcome}});
-  if (AppScene::sceneType() == SceneType::MainMenuScene) NewUserPakageBoxUI::Open();
+  if (ShopPopUp::IsOpenShopBySceneType()) NewUserPakageBoxUI::Open();
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in) {

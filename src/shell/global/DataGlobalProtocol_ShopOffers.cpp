@@ -12,7 +12,7 @@
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"

@@ -25,7 +25,6 @@ struct ClubBase {
     clubMoney.SetPreviousValue();
     clubMoney.SetValue(value);
   }
-  void AddClubPoint(int64_t delta) { SetClubPoint(clubPoint() + delta); }
 
   void Clear();
   /// The figures of a club that is just being founded by the user.

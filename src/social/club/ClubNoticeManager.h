@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/Ticker.h"
+#include "social/ticker/Ticker.h"
 
 /// Feeds the club's ticker on the bottom bar.
 class ClubNoticeManager : public Singleton<ClubNoticeManager> {

@@ -1,10 +1,6 @@
 #include "social/club/User.h"
 
-#include "social/club/ClubManager.h"
-
 namespace Club {
-
-bool User::IsMyInfo() const { return clubKey == ClubManager::Inst().clubBase().clubKey; }
 
 Ptr<User> Users::Find(int userKey) const {
   const auto* member = FindIf(lstUsers, [&](const auto& one) { return one->userKey == userKey; });
@@ -33,10 +29,6 @@ int Users::CalcAvgTeamPower() const {
   int64_t sum = 0;
   for (const auto& member : lstUsers) sum += member->teamPower;
   return lstUsers.empty() ? 0 : static_cast<int>(sum / length());
-}
-
-void Users::SortByAccPointAsc() {
-  std::ranges::stable_sort(lstUsers, {}, [](const auto& member) { return member->accExp; });
 }
 
 }  // namespace Club

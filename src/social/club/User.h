@@ -7,9 +7,6 @@ namespace Club {
 
 /// One member of a club, or somebody who asks to become one.
 struct User {
-  /// Whether he belongs to the signed-in user's club.
-  bool IsMyInfo() const;
-  bool IsTodayJoin() const { return (DateTime::Now() - joinDate).days() < 1; }
   /// From how many seconds ago he was last there.
   void SetLastLogin(int secondsAgo) { lastLogin = DateTime::SteadyNow() - TimeSpan::FromSeconds(secondsAgo); }
   TimeSpan sinceLastLogin() const { return DateTime::SteadyNow() - lastLogin; }
@@ -49,8 +46,6 @@ struct Users {
   /// False when nobody has the key.
   bool AuthLevelChange(int userKey, ClubMemberLevel level);
   int CalcAvgTeamPower() const;
-  /// The lowest first.
-  void SortByAccPointAsc();
 
   List lstUsers;
 };

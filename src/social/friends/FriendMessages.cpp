@@ -111,7 +111,9 @@ Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record) {
   record = MakePtr<FriendData>();
   ReadIdentity(in, *record);
   FriendManager::Inst().AddFriend(FriendType::Request, record, true);
-  FriendManager::Inst().RemoveFriend(FriendType::Recommend, record->friendIndex);
+  // Only the recommendation knows his nation.
+  if (auto recommended = FriendManager::Inst().RemoveFriend(FriendType::Recommend, record->friendIndex))
+    record->nation = recommended->nation;
   return Result::OK;
 }
 

@@ -1,8 +1,7 @@
 #include "team/scene/TeamManageSubScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/offers/DirectChargeEventBoxUI.h"
-#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/PresentOffers.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageScene.h"
@@ -12,8 +11,7 @@ Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneU
 
 void TeamManageSubScene::EnterAs(Type place) {
   AppScene::Change(ToInt(place));
-  DirectlyChargeBuyEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
-  DirectChargeEventBoxUI::Open(SceneType::TeamManageScene, ToInt(sceneType));
+  PresentOffers(SceneType::TeamManageScene, ToInt(sceneType));
   MainBottomUI::Active();
   Text mainTitle = sceneType == Type::Lobby ? Text() : TeamManage::Utility::GetCurrSceneName(Type::Lobby);
   MainTopUI::Active(true, mainTitle, TeamManage::Utility::GetCurrSceneName(sceneType));

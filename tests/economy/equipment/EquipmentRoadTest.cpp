@@ -156,7 +156,9 @@ TEST_F(EquipmentRoad, TakingOffCostsGoldAndForTheBestGradesDiamonds) {
   takeOff(2);
   EXPECT_TRUE(Toasted(925246)) << "4,000 gold";
   takeOff(1);
+  EXPECT_TRUE(driver.IsShown("uiEquipInfoItems.4/sprite_SetMark"));
   takeOff(4);
+  EXPECT_FALSE(driver.IsShown("uiEquipInfoItems.4/sprite_SetMark"));
   const UserBase& user = UserBase::Inst();
   EXPECT_EQ(user.GetMoney(E_GAME_MONEY::eGM_POINT) + user.GetMoney(E_GAME_MONEY::eGM_CASH), 0);
   EXPECT_TRUE(IsListed(5013));

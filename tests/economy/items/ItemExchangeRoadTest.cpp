@@ -2,7 +2,6 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/items/Exchanges.h"
@@ -76,7 +75,8 @@ TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
   EXPECT_EQ(std::tuple(offer.state, offer.MostPossible()), std::tuple(ItemExchangeData::State::Complete, 0));
   TapRow(last);
   SavePictures("ItemExchangeLimit");
-  EXPECT_FALSE(driver.Get<Button>("ItemExchangeBoxUI(Clone)/button_Exchange")->enabled());
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981046)));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::ItemExchangeBoxUI));
 }
 
 TEST_F(ItemExchangeRoad, AStackThatWasUsedUpElsewhereIsRefused) {

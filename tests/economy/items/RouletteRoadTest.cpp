@@ -2,7 +2,9 @@
 #include "economy/items/ItemManager.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "economy/items/roulette/gamble/RouletteCrankUI.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
+#include "platform/bench/Bench.h"
 #include "standin/roulette/Wheels.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
@@ -75,6 +77,17 @@ TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   Tap("button_Once");
   AnswerBox(false);
   EXPECT_EQ(Shown(), 1);
+}
+
+TEST_F(RouletteRoad, TicketsFromTheShopAreThereWhenItCloses) {
+  Bench::Install();
+  Open("slots.1");
+  Tap("button_AddTicket");
+  AnswerBox();
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  ItemManager::Inst().AddItem(/*uniqueID*/ 9999, kCashTicket, 3, false, 0, 0);
+  ShopPopUp::CloseBox();
+  EXPECT_EQ(driver.TextOf("uiControl/label_TicketCount"), "3");
 }
 
 TEST_F(RouletteRoad, ASeriesCanBeStoppedAtAnyMomentAndEachSpinCostsOneTicket) {

@@ -1,5 +1,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/widgets/AuctionListUI.h"
 #include "engine/ui/Button.h"
@@ -111,6 +112,35 @@ TEST_F(BuyingRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   driver.Type("Input_Name", "Zzyzx");
   Tap("button_SearchName");
   EXPECT_TRUE(Toasted(933083));
+}
+
+TEST_F(BuyingRoad, ASearchEndsWithItsPageAndNeverJoinsThePlayerForWhomAnotherScreenSendsTheUserHere) {
+  auto listed = [] { return AuctionManager::Inst().recruitInfo.lstSortByPrice.size(); };
+  auto searchAll = [this] {
+    Tap("button_SearchDetail");
+    Tap("Btn_Search");
+  };
+  Open();
+  searchAll();
+  EXPECT_TRUE(driver.IsShown("go_Found"));
+  EXPECT_TRUE(AuctionManager::Inst().recruitInfo.hasNextPage());
+  Tap("toggle_Page.1");
+  Tap("toggle_Page.0");
+  EXPECT_FALSE(driver.IsShown("go_Found"));
+
+  searchAll();
+  Tap("Btn_Back");
+  Tap("Btn_Back");
+  UntilScene(SceneType::MainMenuScene);
+  int wanted = PlayerTBL::Rows()[7].playerID;
+  Auction::App::Utility::OnAuctonMove(wanted);
+  UntilScene(SceneType::PlayerRecruitScene);
+  UntilAnswered();
+  SavePictures("OnePlayer");
+  EXPECT_EQ(player().playerID, wanted);
+  EXPECT_EQ(listed(), 1u);
+  Tap("button_SearchClear");
+  EXPECT_GT(listed(), 1u);
 }
 
 TEST_F(BuyingRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {

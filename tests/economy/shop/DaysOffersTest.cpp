@@ -2,6 +2,7 @@
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
+#include "shell/AppMove.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "standin/days/Days.h"
@@ -32,18 +33,18 @@ struct DaysOffers : OffersRoad {
 TEST_F(DaysOffers, TheDayBeginsWithOneOfferAfterAnother) {
   SignInOnTheSecondDay();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
-  SavePictures("Banner");
-  ASSERT_TRUE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
-  driver.Back();
-  EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
   SavePictures("DirectOffer");
-
-  // Its time runs out while it is being read.
-  BannerManager& banners = BannerManager::Inst();
-  banners.directBannerList[0].expireTimer.Active(5);
-  driver.Wait(0.5f);
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
   driver.Back();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectlyChargeBuyEventBoxUI));
+  ASSERT_TRUE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
+  SavePictures("Banner");
+  driver.Wait(0.5f);
+  driver.Back();
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
+
+  // Its time runs out while it is being read.
+  BannerManager::Inst().directBannerList[0].expireTimer.Active(5);
   DataGlobalProtocol::OnOpenDirectBox();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
   driver.Wait(5);
@@ -96,13 +97,39 @@ TEST_F(DaysOffers, SpecialOffersComeUpOnceADay) {
   EXPECT_TRUE(HasMail(112));
   EXPECT_EQ(grid->count(), 2);
 
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::UserPackageBoxUI));
   driver.Back();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
+  UntilOpen(UI::UserPackageBoxUI);
+  driver.Wait(0.5f);
+  driver.Back();
+  // A link leads to the packages for new users, wherever it stands.
+  AppMove::Action(800, 700);
+  UntilOpen(UI::NewUserPakageBoxUI);
+  SavePictures("WelcomeByLink");
+  driver.Wait(0.5f);
+  driver.Back();
   ShopPopUp::CloseBox();
-  MainUI::ShutsUIs();
   Tap("Btn_Shop");
   UntilAnswered();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
+}
+
+TEST_F(DaysOffers, WhoComesBackFindsHisOwnOffers) {
+  constexpr int kWelcomeBack = 936381, kForReturningUsers = 936470, kForNewUsers = 936469;
+  peers.user.CreateTeam("Sluggers", 1, 2);
+  StandIn::DaysOf(peers.user).userCase = StandIn::kReturningUser;
+  SignIn();
+  TapWelcomePack();
+  UntilOpen(UI::NewUserPakageBoxUI);
+  SavePictures("WelcomeBack");
+  EXPECT_TRUE(Says(kWelcomeBack));
+  driver.Back();
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_SPECIAL_LIST();
+  UntilOpen(UI::SpecialItemBoxUI);
+  SavePictures("ReturningUser");
+  EXPECT_TRUE(Says(kForReturningUsers));
+  EXPECT_FALSE(Says(kForNewUsers));
 }
 
 TEST_F(DaysOffers, ANewUserIsWelcomedWithOnePackageAfterAnother) {

@@ -87,12 +87,12 @@ TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
   bone->localPosition = {-3, 2, 0};
   bone->SetAngles({90, 0, 0});
   EXPECT_EQ(SeenAt({-3, 2, 0}), kRed);
-  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
+  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.7f);
 
   bone->parent()->Get<MeshRenderer>()->castsShadow = false;
-  EXPECT_GT(SeenAt({-1, 0, 0}).b, 0.2f);
+  EXPECT_GT(SeenAt({-1, 0, 0}).b, 0.7f);
   Shadows::areRealTime = true;
-  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.2f);
+  EXPECT_LT(SeenAt({-1, 0, 0}).b, 0.7f);
   Shadows::areRealTime = false;
 
   Destroy(bone);

@@ -50,8 +50,8 @@ TEST_F(MotionsInPlay, EveryDeliveryAndEverySwingIsReportedOnce) {
     ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
     ASSERT_TRUE(game.PlayUntil(StateType::TurnEnd)) << game.trouble;
     const GameInfo& info = game.match().gameInfo;
-    bool isBunt = info.swingType >= SwingType::BuntOut && info.swingType <= SwingType::BuntFoul;
-    swings += isBunt ? info.isHit : info.isSwing && !info.isHitByPitch;
+    bool isBunt = info.swing.swingType >= SwingType::BuntOut && info.swing.swingType <= SwingType::BuntFoul;
+    swings += isBunt ? info.isHit : info.swing.isSwing && !info.isHitByPitch;
     ASSERT_EQ(throws, pitch);
     ASSERT_EQ(contacts, swings);
   }
@@ -118,7 +118,7 @@ TEST_F(MotionsInPlay, TheUmpireOfTheBaseMakesTheCall) {
   players.JudgeRunnerOut(false, 4, true);
   players.JudgeRunnerOut(true, 7, false);
   players.SetJudgementWait(3);
-  game.match().gameInfo.hitResult = HitResult::StrikeOut;
+  game.match().EditInfo().hitResult = HitResult::StrikeOut;
   players.JudgeRunnerOut(true, 2, false);
   Animate(0.1f);
   EXPECT_THAT(StateOf(players.GetJudge(ePP_JUDGE_1B)), EndsWith("JD_Out_Normal"));

@@ -110,7 +110,7 @@ TEST(PlayerManager, NobodyStealsABaseThatStaysOccupied) {
                                        {"123", "1-3", "--3"}}) {
     SimulatedMatch match;
     match.Stage(bases, 0);
-    StealBaseInfo& orders = Instance::gameMgr->gameInfo.stealInfo;
+    StealBaseInfo& orders = Instance::gameMgr->EditInfo().stealInfo;
     for (int base = 0; base < 3; ++base) orders.Set(kRunnerRoles[base], ordered[base] != '-', 0);
     Instance::gameMgr->playerMgr.ActiveSteal(true);
     for (int base = 0; base < 3; ++base)

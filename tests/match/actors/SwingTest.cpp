@@ -34,17 +34,17 @@ class SwingTest : public testing::Test {
   void Pitch(std::optional<Vec2> target = {}) {
     const PlayerStatus& arm = *players.pitcher()->playerStatus;
     info.ResetResult();
-    info.pitchID = target ? arm.GetFirstPitchID() : arm.GetRandomPitchID();
+    info.pitch.pitchID = target ? arm.GetFirstPitchID() : arm.GetRandomPitchID();
     AIPlayerFunction::CalcPitching(*players.pitcher(), true);
-    Vec3 end(target.value_or(info.pitchPos), 0);
-    ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitchID, true), info.ballMovement, {-0.5f, 1.8f, 17}, end,
-                          true, 70);
+    Vec3 end(target.value_or(info.pitch.pitchPos), 0);
+    ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitch.pitchID, true), info.pitch.ballMovement,
+                          {-0.5f, 1.8f, 17}, end, true, 70);
   }
   /// Starts the bat so that it meets the pitch after it has come this far.
   void Time(float travelled, float motionTime) {
     float at = 0.5f, start = GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1;
     while (at < 1 && start - ball.splineBall.FindPosition(at).z < travelled) at += 0.002f;
-    info.hitRatio = at - motionTime / info.ballSpeed;
+    info.swing.hitRatio = at - motionTime / info.pitch.ballSpeed;
   }
   /// `timing` goes from 0 to 1 across the span in which the bat can meet the ball.
   void Swing(float timing, Vec2 aim) {
@@ -67,7 +67,7 @@ class SwingTest : public testing::Test {
 
   PlayedGame game{LeagueGame::Scheduled(0), 5};
   GameManager& match = game.match();
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   PlayerManager& players = match.playerMgr;
   BallManager& ball = match.ballMgr;
   const Vec2 middle = Utility::strikeZoneCenter;
@@ -89,7 +89,7 @@ TEST_F(SwingTest, AUserNeedsBothTimingAndAim) {
                            {"over it", 0.5f, {0, 0.45f}, false}}) {
     Pitch(middle);
     Swing(each.timing, middle + each.offTheBall);
-    EXPECT_TRUE(info.isSwing);
+    EXPECT_TRUE(info.swing.isSwing);
     EXPECT_EQ(info.isHit, each.isHit) << each.name;
     EXPECT_EQ(ball.ballPhysics.GetLiveTime(), 0) << "the trial flight is discarded";
   }
@@ -100,12 +100,12 @@ TEST_F(SwingTest, AnEarlyBatPullsAndALowOneLifts) {
   float pullSide = players.batter()->isLeftHand ? 1 : -1;
   Pitch(middle);
   Swing(0.3f, middle - Vec2(0, 0.05f));
-  EXPECT_GT(info.LRValue * pullSide, 15);
-  EXPECT_GT(info.LHValue, 25);
+  EXPECT_GT(info.ball.LRValue * pullSide, 15);
+  EXPECT_GT(info.ball.LHValue, 25);
   Pitch(middle);
   Swing(0.7f, middle + Vec2(0, 0.1f));
-  EXPECT_LT(info.LRValue * pullSide, -15);
-  EXPECT_LT(info.LHValue, 5);
+  EXPECT_LT(info.ball.LRValue * pullSide, -15);
+  EXPECT_LT(info.ball.LHValue, 5);
 }
 
 TEST_F(SwingTest, TellsWhatBecomesOfTheBall) {
@@ -123,7 +123,7 @@ TEST_F(SwingTest, TellsWhatBecomesOfTheBall) {
     Pitch(middle);
     Swing(0.5f, middle);
     EXPECT_EQ(info.hitResult, each.result) << each.LH << " " << each.LR;
-    EXPECT_EQ(info.LRValue, each.storedLR);
+    EXPECT_EQ(info.ball.LRValue, each.storedLR);
   }
 }
 
@@ -132,7 +132,7 @@ TEST_F(SwingTest, AFoulBuntWithTwoStrikesIsAnOut) {
   for (auto [strikes, result] : {std::pair(1, HitResult::Foul), {2, HitResult::BuntOut}}) {
     Pitch(middle);
     info.strikeCount = strikes;
-    info.isBuntReady = true;
+    info.swing.isBuntReady = true;
     Time(17, GameGlobal::buntTiming);
     players.DecideBunt();
     EXPECT_EQ(info.hitResult, result);
@@ -162,7 +162,7 @@ TEST_F(SwingTest, OnlyABeginnerIsGivenHits) {
     for (int i = 0; i < 200; ++i) {
       Pitch(middle);
       Swing(0.5f, middle);
-      given += info.LRValue == 1.25f;
+      given += info.ball.LRValue == 1.25f;
     }
     EXPECT_EQ(given > 0, getsSome) << played;
   }
@@ -176,15 +176,15 @@ TEST_F(SwingTest, TheComputerPitchesAndHitsLikeABallPlayer) {
   for (int i = 0; i < kPitches; ++i) {
     Pitch();
     strikes += Utility::CheckStrikeZone(ball.splineZeroPos);
-    if (!AIPlayerFunction::CalcAISwing(info.pitchRelease, ball.splineZeroPos, eye, 1, 1, false)) continue;
+    if (!AIPlayerFunction::CalcAISwing(info.pitch.pitchRelease, ball.splineZeroPos, eye, 1, 1, false)) continue;
     ++swings;
-    Time(AIPlayerFunction::CalcAIHitTimming(info.pitchRelease), GameGlobal::hitMotionTime);
+    Time(AIPlayerFunction::CalcAIHitTimming(info.pitch.pitchRelease), GameGlobal::hitMotionTime);
     players.DecideSwing(middle);
     touched += info.isHit;
     if (!info.isHit || info.isFoul) continue;
     ++fair;
-    grounders += info.LHValue < 10;
-    flies += info.LHValue > 25;
+    grounders += info.ball.LHValue < 10;
+    flies += info.ball.LHValue > 25;
   }
   EXPECT_NEAR(strikes / kPitches, 0.48f, 0.08f);
   EXPECT_NEAR(swings / kPitches, 0.5f, 0.08f);
@@ -209,12 +209,12 @@ TEST_F(SwingTest, APitchLandsAtTheEdgeOfItsCell) {
 
 TEST_F(SwingTest, AFailedReleaseIsTheFirstPitchDownTheMiddle) {
   Player& pitcher = *players.pitcher();
-  info.pitchID = 99;
+  info.pitch.pitchID = 99;
   AIPlayerFunction::CalcPitching(pitcher, true);
-  EXPECT_EQ(info.pitchRelease, PitchRelease::Fail);
-  EXPECT_EQ(info.pitchID, pitcher.playerStatus->GetFirstPitchID());
-  EXPECT_EQ(info.pitchPos, middle);
-  EXPECT_NEAR(info.ballSpeed, 0.68f, 0.06f);
+  EXPECT_EQ(info.pitch.pitchRelease, PitchRelease::Fail);
+  EXPECT_EQ(info.pitch.pitchID, pitcher.playerStatus->GetFirstPitchID());
+  EXPECT_EQ(info.pitch.pitchPos, middle);
+  EXPECT_NEAR(info.pitch.ballSpeed, 0.68f, 0.06f);
 }
 
 }  // namespace

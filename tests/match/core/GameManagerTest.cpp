@@ -79,8 +79,8 @@ TEST_F(GameManagerTest, PitchesTireAndRestRestoresEvenWithoutAnOut) {
   auto rule = &GameRuleTBL::GetData;
   Player& pitcher = *match().defenseTeam->pitcher();
   float fresh = pitcher.StaminaValue();
-  match().gameInfo.pitchRelease = PitchRelease::Best;
-  match().gameInfo.SetReleaseRate(0.5f);
+  match().EditInfo().pitch.pitchRelease = PitchRelease::Best;
+  match().EditInfo().pitch.SetReleaseRate(0.5f);
   match().CalcPitcherStamina(DecreaseStaminaType::Homerun, 10);
   float pitch = rule(PITCH_DECREASE_STAMINA_SP) + (rule(Best_Decrease_Con_Min) + rule(Best_Decrease_Con_Max)) / 2;
   float tired = pitcher.StaminaValue();
@@ -88,7 +88,7 @@ TEST_F(GameManagerTest, PitchesTireAndRestRestoresEvenWithoutAnOut) {
 
   match().RecoveryPitcherStamina();
   EXPECT_EQ(pitcher.StaminaValue(), tired);
-  match().gameInfo.SetInning(2);
+  match().EditInfo().SetInning(2);
   match().RecoveryPitcherStamina();
   EXPECT_GT(pitcher.StaminaValue(), tired);
   EXPECT_LE(pitcher.StaminaValue(), tired + rule(RECOVERY_INN_LIMIT));
@@ -102,7 +102,7 @@ TEST_F(GameManagerTest, AMissedSwingGoesWhereTheBatterAimed) {
   EXPECT_EQ(miss(-1, 1, true), SwingType::Hut_TR);
   EXPECT_EQ(miss(0, -1, true), SwingType::Hut_Bottom);
   EXPECT_EQ(miss(1, 0, false), SwingType::Hut_Right);
-  match().gameInfo.strikeCount = 2;
+  match().EditInfo().strikeCount = 2;
   EXPECT_THAT(miss(0, 0, false), testing::AnyOf(SwingType::OutLeft, SwingType::OutRight));
 }
 
@@ -112,7 +112,7 @@ TEST_F(GameManagerTest, ScenesAreDrawnByWeightAmongThoseThatFit) {
   };
   TableText rows(IngameDirectionConditionTBL::Inst(),
                  row(-1, 9, 99, 1) + row(1, 1, 99, 30) + row(2, 2, 99, 20) + row(3, 3, 99, 0) + row(4, 4, 10, 50));
-  match().gameInfo.impactDistance = 50;
+  match().EditInfo().impactDistance = 50;
   std::map<int, int> timesByLength;
   for (int i = 0; i < 2000; ++i) {
     float length;

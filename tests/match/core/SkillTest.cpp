@@ -30,8 +30,8 @@ class Skills : public testing::Test {
 
 TEST_F(Skills, ConditionsReadTheSituationFromThePlayersSide) {
   using enum SkillTermsType;
-  game.gameInfo.AddScore(2);
-  game.gameInfo.SetStrikeCount(2);
+  game.EditInfo().AddScore(2);
+  game.EditInfo().SetStrikeCount(2);
   GameRecorder::OnEnterAtBat(batter, pitcher);
   GameRecorder::OnDoubleHit(batter);
   struct Case {
@@ -83,11 +83,11 @@ TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
   EXPECT_EQ(Power(batter), plain + 5 + 2 - 3);
   EXPECT_TRUE(batter->skillCaster.GetisSkillActive() && batter->skillCaster.isDebuffActive);
 
-  game.gameInfo.SetOutCount(0);
+  game.EditInfo().SetOutCount(0);
   SkillCasting::RefreshGamePlayers();
   EXPECT_EQ(Power(batter), plain);
 
-  game.gameInfo.SetOutCount(2);
+  game.EditInfo().SetOutCount(2);
   SkillCasting::RefreshGamePlayers();
   game.defenseTeam->ChangePlayer(pitcher->matchId(), game.defenseTeam->GetChangeableSubPitchers()[0]->matchId());
   SkillCasting::RefreshGamePlayers();

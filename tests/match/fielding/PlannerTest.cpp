@@ -64,8 +64,8 @@ TEST_F(Planner, AGroundBallGoesToTheQuickestUnlessHeHasABaseOrTheMoundToMind) {
   };
   for (const Case& grounder : cases) {
     planner.Reset();
-    planner.RunningBoundCatchDictionary = grounder.running;
-    planner.DivingBoundCatchDictionary = grounder.diving;
+    planner.tables.RunningBoundCatchDictionary = grounder.running;
+    planner.tables.DivingBoundCatchDictionary = grounder.diving;
     planner.CalcBestGroundCatcher(ball);
     EXPECT_EQ(planner.CatchPlayerPosition, grounder.catcher) << "case " << &grounder - cases;
   }

@@ -275,7 +275,7 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
       planner.Reset();
       message() = sent;
       planner.catchError.FumblePlayer = fumbler;
-      matchBall().Hit(Info().hitPos, Info().LHValue, Info().LRValue, Info().hitForce);
+      matchBall().Hit(Info().ball.hitPos, Info().ball.LHValue, Info().ball.LRValue, Info().ball.hitForce);
       planner.Receive_Error_DefenseSenario(eDR_RUNNING_CATCH_GROUND_BALL, play.error);
       Game().ballMgr.ResetPhysics();
     };

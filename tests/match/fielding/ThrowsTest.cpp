@@ -110,9 +110,9 @@ TEST_F(Throws, ThePitcherHoldsTheRunnerWhoHasABaseToSteal) {
 
 TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
   Stage("12-");
-  Info().outCount = Info().strikeCount = 2;
-  Info().ballCount = 3;
-  Info().stealInfo.Reset();
+  EditInfo().outCount = EditInfo().strikeCount = 2;
+  EditInfo().ballCount = 3;
+  EditInfo().stealInfo.Reset();
   AIPlayerFunction::CalcRunnerLead();
   AIPlayerFunction::CalcRunnerSteal();
   EXPECT_TRUE(Info().stealInfo.steal1Bto2B && Info().stealInfo.steal2Bto3B);
@@ -123,12 +123,12 @@ TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
 
 TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
   Stage("12-");
-  Info().ballCount = 3;
-  for (Role role : {ePP_RUNNER_2B, ePP_RUNNER_1B}) Info().stealInfo.Set(role, true, 1);
-  Info().holdBase = Match::BaseType::Max;
+  EditInfo().ballCount = 3;
+  for (Role role : {ePP_RUNNER_2B, ePP_RUNNER_1B}) EditInfo().stealInfo.Set(role, true, 1);
+  EditInfo().pitch.holdBase = Match::BaseType::Max;
   ASSERT_TRUE(field.game.PlayUntil([&] {
-    Info().pitchPos = {0, 1.3f};
-    Info().aiSwing = Info().aiBunt = false;
+    EditInfo().pitch.pitchPos = {0, 1.3f};
+    EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
     return Game().GetGameState() == Match::StateType::TurnEnd;
   })) << field.game.trouble;
   // As when a substitution comes before the next batter, and nobody puts the runners back on their bases.

@@ -51,7 +51,7 @@ class MatchProtocolTest : public GameTest {
   Wire wire;
   PlayedGame game{LiveMatch(), 1};
   GameManager& match = game.match();
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
 };
 
 TEST_F(MatchProtocolTest, TakesUpAMatchUnderWay) {
@@ -108,18 +108,21 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
   Receive(E_MATCH_PREPARE2THROW_PITCHER_COMPLETE);
   EXPECT_EQ(wire.TakeBytes(N_MATCH_PREPARE2THROW_BATTER_COMPLETE).size(), 15u);
   // The user orders a walk when the server already has his pitch.
-  info.hitResult = HitResult::Balls;
+  info.SetBallCount(1);
+  match.gameInterface.OnBallsThrow();
+  EXPECT_EQ(info.ballCount, 3);
   receivePitch(0.6f);
-  EXPECT_EQ(info.hitResult, HitResult::None);
+  EXPECT_EQ(std::pair(info.hitResult, info.ballCount), std::pair(HitResult::None, 1));
   EXPECT_EQ(match.GetGameState(), StateType::ThrowStart);
-  EXPECT_EQ(std::tuple(info.ballSpeed, info.pitchPos.y, info.pitchRelease, info.stealInfo.stealDelayTime2Bto3B),
+  EXPECT_EQ(std::tuple(info.pitch.ballSpeed, info.pitch.pitchPos.y, info.pitch.pitchRelease,
+                       info.stealInfo.stealDelayTime2Bto3B),
             std::tuple(0.6f, 0.8f, PitchRelease::Best, 0.3f));
 }
 
 TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheTurn) {
   Enter(MatchPlayerStatus::Disconnect);
   ASSERT_TRUE(game.PlayUntil([&] { return !wire.Sent().empty(); }));
-  EXPECT_NEAR(info.pitchAndStealTime, 15 - 1.5, 0.1);
+  EXPECT_NEAR(info.timeLeft.pitchAndStealTime, 15 - 1.5, 0.1);
   EXPECT_THAT(wire.Sent(),
               ElementsAre("N_MATCH_PREPARE2THROW_PITCHER_COMPLETE", "N_MATCH_PREPARE2THROW_BATTER_COMPLETE"));
 
@@ -142,7 +145,7 @@ TEST_F(MatchProtocolTest, TimeOutsOnlyGetFewer) {
 TEST(LiveBodiesTest, FieldsLieWhereThePeersExpectThem) {
   using enum E_PLAYER_POSITION;
   auto bytesOf = [](auto body) { return BodyBytes(Msg::Written(body)); };
-  Msg::Swing swing{{1, 2, 3}, 4, 5, 6, {7, 8}, SwingType::Power, 9, 10, 11, HitResult::FlyOut, {}, true, 12, 13};
+  Msg::Swing swing{{{1, 2, 3}, 4, 5, 6, true, 12, 13}, {7, 8}, SwingType::Power, 9, 10, 11, HitResult::FlyOut};
   swing.plan = {HITBALL_CATCH_TYPE(4), {ePP_LF, DEFENSE_ACTION(39), 14}, {ePP_SS, DEFENSE_ACTION(6), 15}, ePP_2B};
   swing.plan.actions[0] = DEFENSE_ACTION(1);
   swing.plan.reachTimes[8] = 16;

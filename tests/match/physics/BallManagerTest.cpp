@@ -1,4 +1,5 @@
 #include "cards/tables/PlayerDefinePitchTBL.h"
+#include "match/core/GameInfo.h"
 #include "match/physics/BSpline.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/SmoothLookAt.h"
@@ -73,7 +74,7 @@ TEST_F(BallManagerTest, APitchMovesUntilItsEndAndASampleLeavesTheBallInTheHand) 
 TEST_F(BallManagerTest, MarksAFlyUntilItLandsAndLetsATossVanish) {
   Ref<Object> marker = World::Inst().Find("BallPos");
   ball.OnHit({0, 1, 0});
-  ball.MakeHitBall({0, 1, 0}, 60, 10, 220, false, 0, 0);
+  ball.MakeHitBall({.hitPos = {0, 1, 0}, .LHValue = 60, .LRValue = 10, .hitForce = 220});
   Run(2.2f);
   EXPECT_TRUE(marker->activeSelf());
   EXPECT_NEAR(marker->localScale.x, 4.4f, 0.1f);

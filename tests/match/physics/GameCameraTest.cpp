@@ -106,7 +106,7 @@ TEST_F(GameCameraTest, TheLensNarrowsAsTheBallGoesOutButNotWhileItIsTraced) {
 
 TEST_F(GameCameraTest, AHighFlyStaysInThePictureAndTheLensClosesAsItFalls) {
   BallManager& balls = game.match().ballMgr;
-  game.match().gameInfo.hitResult = Match::HitResult::Homerun;
+  game.match().EditInfo().hitResult = Match::HitResult::Homerun;
   balls.SetBallType(BallType::HitBall);
   ASSERT_TRUE(balls.ballPhysics.Throw({0, 1, 0}, {0.5f, 0, 1}, 55, 5, false));
   camera.ActiveCamera(TraceCamera_02, false, ball);

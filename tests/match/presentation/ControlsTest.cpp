@@ -43,7 +43,8 @@ class Batting : public HandPlay {
   void AwaitStrike() {
     for (;; PlayUntil([] { return state() > StateType::Throw; })) {
       AwaitPitch();
-      info().ballCount = info().strikeCount = info().outCount = 0;
+      Match::GameInfo& live = match().EditInfo();
+      live.ballCount = live.strikeCount = live.outCount = 0;
       PlayUntil([] { return state() >= StateType::Throw; });
       if (state() == StateType::Throw && Match::GameUtil::IsStrike({match().ballMgr.splineZeroPos, 0})) return;
     }
@@ -66,9 +67,9 @@ TEST_F(Pitching, ThePitchIsTheOneChosenAndGoesWhereItWasAimed) {
   }
   Deliver(PitchRelease::Best);
 
-  EXPECT_EQ(info().pitchID, match().defenseTeam->pitcher()->playerStatus->GetPitchID(chosen));
-  EXPECT_EQ(info().pitchRelease, PitchRelease::Best);
-  Vec2 aim = Vec2(WorldToUIWorld({info().pitchIndicatorPos, 0})) - Match::GameUtil::GetStrikeZoneSize().center();
+  EXPECT_EQ(info().pitch.pitchID, match().defenseTeam->pitcher()->playerStatus->GetPitchID(chosen));
+  EXPECT_EQ(info().pitch.pitchRelease, PitchRelease::Best);
+  Vec2 aim = Vec2(WorldToUIWorld({info().pitch.pitchIndicatorPos, 0})) - Match::GameUtil::GetStrikeZoneSize().center();
   EXPECT_LT(Distance(aim, Vec2(40, -30)), 20) << "as near as his control allows";
 }
 
@@ -79,7 +80,7 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
   Flick({0, 0});
   driver.Press(kPitch);
   PlayUntil(StateType::Throw);
-  EXPECT_EQ(info().pitchRelease, PitchRelease::Fail);
+  EXPECT_EQ(info().pitch.pitchRelease, PitchRelease::Fail);
   PlayUntil([] { return state() == StateType::PitchAndSteal || state() == StateType::PlayerStatusView; });
   if (state() != StateType::PitchAndSteal) match().SetGameState(StateType::PitchAndSteal, true);
   driver.Release();
@@ -101,7 +102,7 @@ TEST_F(Pitching, TheBasesCallForAFingerWhileAFielderWaitsWithTheBall) {
   Flick({0, 0});
   Deliver(PitchRelease::Normal);
   PlayUntil(StateType::ThrowStart);
-  match().gameForce.isActive = info().aiSwing = true;
+  match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
   auto& gapper = match().gameForce.hitForce;
   gapper.isForceHit = true;
   gapper.hitPosition = {0, 0.8f, 0};
@@ -143,7 +144,7 @@ TEST_F(Pitching, TheCatcherCallsThePitchUntilHeIsToldToStop) {
   driver.TapKey("C");
   EXPECT_TRUE(driver.IsShown("object_CatcherLead"));
   Deliver(PitchRelease::Normal);
-  EXPECT_TRUE(Match::GameUtil::IsStrike({info().pitchIndicatorPos, 0}));
+  EXPECT_TRUE(Match::GameUtil::IsStrike({info().pitch.pitchIndicatorPos, 0}));
   AwaitPitch();
   EXPECT_TRUE(driver.IsShown(kPitch));
   driver.TapKey("C");
@@ -184,8 +185,8 @@ TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
     driver.Press(kSwing);
     ASSERT_TRUE(info().isHit) << "the swing begins in the frame of the touch; " << late;
     driver.Release();
-    if (info().LHValue < 90) {
-      EXPECT_GT(info().LRValue * (isLeftHanded == (late < 0) ? 1 : -1), 10) << late;
+    if (info().ball.LHValue < 90) {
+      EXPECT_GT(info().ball.LRValue * (isLeftHanded == (late < 0) ? 1 : -1), 10) << late;
     }
   }
 }
@@ -201,7 +202,7 @@ TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
   driver.Press(kSwing, 1);
   driver.Release();
   driver.Release(1);
-  EXPECT_NEAR(info().hitIndicatorPos.x, Match::Utility::strikeZoneSize.max.x, 0.02f);
+  EXPECT_NEAR(info().swing.hitIndicatorPos.x, Match::Utility::strikeZoneSize.max.x, 0.02f);
   PlayUntil(StateType::ThrowEnd);
   EXPECT_NEAR(driver.RectOf("sprite_ContactBox").center().y, center.y + 10, 1);
   EXPECT_EQ(driver.TextOf("label_Timing"), "Very early");
@@ -214,13 +215,13 @@ TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
   AwaitStrike();
   driver.TapKey("X");
   PlayUntil(StateType::ThrowEnd);
-  EXPECT_FALSE(info().isSwing);
+  EXPECT_FALSE(info().swing.isSwing);
 
   AwaitStrike();
   driver.HoldKey("Z");
   PlayUntil([] { return state() > StateType::Throw; });
   EXPECT_EQ(state(), StateType::Hit);
-  EXPECT_LT(info().LRValue, 0);
+  EXPECT_LT(info().ball.LRValue, 0);
   EXPECT_LT(info().impactDistance, 20);
 }
 

@@ -1,4 +1,5 @@
 #include "cards/PlayerBase.h"
+#include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
 #include "engine/ui/Label.h"
@@ -29,7 +30,7 @@ class StadiumSceneTest : public MatchScene {
 TEST_F(StadiumSceneTest, TheScoreboardShowsTheBatterTheRunsAndAGrandSlam) {
   StadiumDisplayUI& display = *match().stadiumMgr.stadium->GetInChildren<StadiumDisplayUI>();
   EXPECT_FALSE(display.infoGroup->activeInHierarchy());
-  match().gameInfo.AddScore(3);
+  match().EditInfo().AddScore(3);
   PlayUntil(StateType::BatterAdmission);
   EXPECT_TRUE(display.infoGroup->activeInHierarchy() && display.playerPhoto);
   EXPECT_EQ(display.playerLastName->text(), match().attackTeam->curBatter()->playerBase->lastName());
@@ -38,7 +39,7 @@ TEST_F(StadiumSceneTest, TheScoreboardShowsTheBatterTheRunsAndAGrandSlam) {
   EXPECT_THAT(line, testing::EndsWith("|3|||||||||3|0|0|"));
   SaveScoreboard("scoreboard-batter");
 
-  match().gameInfo.turnResult = Match::TurnResult::Grandslam;
+  match().EditInfo().turnResult = Match::TurnResult::Grandslam;
   display.OnEnter(StateType::HomeRun);
   EXPECT_TRUE(display.effGS->activeInHierarchy());
   EXPECT_FALSE(display.effHR->activeInHierarchy() || display.infoGroup->activeInHierarchy());
@@ -51,14 +52,27 @@ TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
   StadiumManager& stadium = match().stadiumMgr;
   EXPECT_FALSE(stadium.stadium->Find("POST_OBJ_01")->activeSelf());
   for (auto [inning, row, isNight] : {std::tuple(4, 4, false), {5, 5, true}, {11, 9, true}}) {
-    match().gameInfo.SetInning(inning);
-    match().gameInfo.SetInningType(Match::InningType::Bottom);
+    match().EditInfo().SetInning(inning);
+    match().EditInfo().SetInningType(Match::InningType::Bottom);
     stadium.SetInningDayNight(inning);
     EXPECT_EQ(stadium.isNightState(), isNight);
     EXPECT_EQ(stadium.currBlendValue, StadiumConfigTBL::GetBlendingData(row)->inningBot);
     EXPECT_EQ(World::Inst().Find("LensFlare_Night(Clone)")->activeSelf(), isNight);
     EXPECT_EQ(World::Inst().Find("LensFlare_Day(Clone)")->activeSelf(), !isNight);
   }
+}
+
+TEST_F(StadiumSceneTest, TheFansWearManyColoursMoveAndGetUpForTheirTeam) {
+  MeshRenderer& block = *match().stadiumMgr.stadium->Find<MeshRenderer>("FANS_01");
+  std::set<uint32_t> shirts;
+  for (const Mesh::Vertex& corner : block.mesh->vertices) shirts.insert(corner.color & 0xFFFFFF);
+  EXPECT_GE(shirts.size(), 8u);
+
+  auto property = [&](std::string_view name) { return block.materials.at(0)->GetFloat(name); };
+  float before = property("_Seconds");
+  EXPECT_EQ(property("_Cheer"), 0);
+  PlayUntil([&] { return property("_Cheer") > 0.4f; });
+  EXPECT_GT(property("_Seconds"), before + 1);
 }
 
 TEST_F(StadiumSceneTest, NoShotTakesMoreThanAPhoneCanDraw) {

@@ -31,7 +31,7 @@ TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
   };
   SimulatedMatch match;
   match.Stage("123", 0);
-  Info().SetInning(7);
+  EditInfo().SetInning(7);
   Info().gameScore->homeScore = 2;
   Game().homeTeam->pitcher()->SetStaminaRate(0.4f);
   Game().homeTeam->pitchers[5]->SetStaminaRate(0.1f);
@@ -54,7 +54,7 @@ TEST(Substitutions, AllStarsPitchAnInningEachAndTheCloserHasTheNinth) {
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), -1);
   pitcher->recorder->AddRecord(PitcherRecord::Type::Outs, 3);
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), 1);
-  Info().SetInning(9);
+  EditInfo().SetInning(9);
   EXPECT_EQ(AIPlayerFunction::CheckPitcherChange_AllStar(), 10);
 }
 

@@ -31,7 +31,7 @@ class Recorder : public testing::Test {
 
   /// Half-innings apart by spaces: '.' is an out, '=' three, 'H' a home run and 'P' a new pitcher.
   void Play(std::string_view story) {
-    GameInfo& info = game.gameInfo;
+    GameInfo& info = game.EditInfo();
     for (char event : story) {
       bool isTop = info.inningType() == InningType::Top;
       Team &batting = *(isTop ? game.awayTeam : game.homeTeam), &fielding = *(isTop ? game.homeTeam : game.awayTeam);
@@ -152,7 +152,7 @@ TEST_F(Recorder, TheResultOutlivesTheMatchAndAddsUpToASeason) {
   GameResult result;
   result.GatherBy(game);
   int winner = game.awayTeam->pitcher()->playerID(), hero = game.awayTeam->curBatter()->playerID();
-  game.gameInfo.AddScore(5);
+  game.EditInfo().AddScore(5);
   game.gameRecorder.Reset();
   EXPECT_EQ(std::tuple(result.awayDeltaScore(), result.awayPitcherUID(), result.savePitcherInfo.pitcherUID),
             std::tuple(1, winner, 0));

@@ -207,7 +207,7 @@ TEST(RelaySimulator, LeavesTheOrderToItsModuleAndOnlyAsksForChanges) {
   do {
     ASSERT_TRUE(relay.GameUpdate(turn));
     relay.InitBatter();
-    Info().ballCount = Info().strikeCount = 0;
+    EditInfo().ballCount = EditInfo().strikeCount = 0;
   } while (turn == SimulationTurnResult::_SCORE);
 
   EXPECT_EQ(turn, SimulationTurnResult::_CHANGE_PITCHER);

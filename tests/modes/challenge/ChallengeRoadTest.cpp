@@ -88,7 +88,7 @@ class ChallengeRoad : public Road {
     PlayUntil(StateType::PitchAndSteal);
   }
   /// Gives the side at bat a lead that the other cannot make up.
-  static void DecideMatch() { game().gameInfo.AddScore(25); }
+  static void DecideMatch() { game().EditInfo().AddScore(25); }
 
   StandIn::Challenges& record() { return peers.user.Of<StandIn::Challenges>(); }
   static int64_t Gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }

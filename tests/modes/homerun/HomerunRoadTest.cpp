@@ -81,7 +81,7 @@ class HomerunRoad : public Road {
       driver.Release();
     }
     Watch([] { return IsAt(StateType::TurnEnd); });
-    last = {match().gameInfo.hitResult == Match::HitResult::Homerun, match().gameInfo.LRValue};
+    last = {match().gameInfo.hitResult == Match::HitResult::Homerun, match().gameInfo.ball.LRValue};
     Watch([] { return IsAt(StateType::ThrowStart) || IsAt(StateType::GameEnd); });
   }
   /// With FILM set to a folder, saves three pictures a second there.
@@ -127,8 +127,8 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   bool hasBurned = false;
   for (int pitch = 0; !IsAt(StateType::GameEnd); ++pitch) {
     Bat(std::array{0.01f, 0.f, 0.02f, 0.01f}[pitch % 4]);
-    pitches.insert(match().gameInfo.pitchID);
-    speeds.insert(RoundToInt(match().gameInfo.ballSpeed * 1000));
+    pitches.insert(match().gameInfo.pitch.pitchID);
+    speeds.insert(RoundToInt(match().gameInfo.pitch.ballSpeed * 1000));
     if (contest().hrInfo.isBurning && !std::exchange(hasBurned, true)) SavePictures("HomerunBurning");
   }
   Frames(30);

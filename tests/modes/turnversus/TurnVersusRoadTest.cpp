@@ -149,7 +149,7 @@ TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
   Tap("Btn_NewMatch");
   PlayUntil([&] {
     // The half lasts until somebody has reached base.
-    if (IsIn(StateType::ThrowWait)) game().gameInfo.SetOutCount(0);
+    if (IsIn(StateType::ThrowWait)) game().EditInfo().SetOutCount(0);
     return driver.IsShown("TurnResultUI") && game().playerMgr.runnerMgr->runnerCount() > 0;
   });
   driver.Wait(0.8f);
@@ -223,7 +223,7 @@ TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
   PlayUntil(StateType::PitchAndSteal);
 
   int64_t gold = Gold();
-  game().gameInfo.SetOutCount(Match::kOutsPerHalf);
+  game().EditInfo().SetOutCount(Match::kOutsPerHalf);
   game().SetGameState(StateType::ChangeInning, true);
   PlayUntil(StateType::GameExit);
   EXPECT_TRUE(driver.Sees("(7)") && !driver.IsShown("TurnVersusPlayUI(Clone)/ResultUI"));

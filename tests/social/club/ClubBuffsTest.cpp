@@ -14,8 +14,8 @@ class ClubBuffsRoad : public ClubVisit {
  protected:
   void OpenBuffs(ClubMemberLevel rank) {
     Join(peers.users, peers.user, kNightOwls, rank);
-    EditClub(peers.users, kNightOwls).points = 250;
     Open();
+    EditClub(peers.users, kNightOwls).points = 250;
     Tap("uiBuffInfo");
   }
   void TapInRow(int index, const char* button) {

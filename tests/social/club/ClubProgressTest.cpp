@@ -9,6 +9,7 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "tests/social/club/ClubVisit.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -48,7 +49,9 @@ class ClubProgress : public ClubVisit {
 };
 
 TEST_F(ClubProgress, AMemberChecksInOnceADay) {
+  auto isMarked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::ClubAttendance); };
   Open();
+  EXPECT_TRUE(isMarked());
   int64_t gold = peers.user.gold, experience = club().experience;
   Tap("button_DailyCheck");
   UntilAnswered();
@@ -56,6 +59,7 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   SavePictures("ClubAttendance");
   EXPECT_TRUE(driver.IsShown("ClubDailyCheckBoxUI"));
   EXPECT_EQ(std::pair(peers.user.gold, club().experience), std::pair(gold + 1000, experience + 10));
+  EXPECT_FALSE(isMarked());
   ExpectSame();
   driver.Back();
   Tap("button_DailyCheck");
@@ -130,6 +134,9 @@ TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
   UntilAnswered();
   EXPECT_EQ(club().experience, experience + 10);
   EXPECT_TRUE(missions.GetClearReward(Type::Daily).empty());
+  auto waits = [](NoticeKey type) { return NoticeMarkManager::Inst().GetActiveNoticeState(type); };
+  EXPECT_FALSE(waits(NoticeType::ClubDailyMission));
+  EXPECT_TRUE(waits(ClubNoticeType::ClubWeeklyMission));
   Tap("toggles.1");
   SavePictures("ClubMissionsOfAll");
   Tap("button_Allreceive");
@@ -137,6 +144,7 @@ TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
   UntilAnswered();
   EXPECT_EQ(club().experience, experience + 210);
   EXPECT_TRUE(missions.GetClearReward(Type::Weekly).empty());
+  EXPECT_FALSE(waits(ClubNoticeType::ClubWeeklyMission));
   ExpectSame();
 }
 

@@ -42,17 +42,6 @@ class ClubRoad : public ClubVisit {
   static ClubManager& mine() { return ClubManager::Inst(); }
   static bool IsInHouse() { return ClubScene::Active()->Shown<ClubMainScene>() != nullptr; }
   static bool IsSearching() { return ClubScene::Active()->Shown<ClubSearchScene>() != nullptr; }
-  /// The client knows of its own club what the server does.
-  void ExpectSameClub() {
-    const StandIn::Club* kept = club(peers.user.clubKey);
-    EXPECT_EQ(mine().clubBase().clubKey, peers.user.clubKey);
-    ASSERT_TRUE(kept);
-    EXPECT_EQ(mine().clubBase().clubName, kept->name);
-    std::map<int, ClubMemberLevel> shown, held;
-    for (const auto& member : mine().members().lstUsers) shown[member->userKey] = member->authLevel;
-    for (const ClubMember& member : kept->members) held[member.userKey] = member.rank;
-    EXPECT_EQ(shown, held);
-  }
 };
 
 TEST_F(ClubRoad, AUserFindsAnOpenClubAndIsAtHomeThere) {
@@ -224,6 +213,19 @@ TEST_F(ClubRoad, WhoIsExpelledOrQuitsFindsHimselfOutside) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+TEST_F(ClubRoad, WhoIsExpelledWhileHeLooksAtOtherClubsFindsNoWayBack) {
+  OpenAsMemberOf(kNightOwls);
+  Tap("button_Search");
+  peers.Transact("expel", [&] {
+    Leave(peers.users, peers.user.userKey, kNightOwls);
+    peers.game.session().Send(PROTOCOL_TYPE::E_CLUB_EXPELLED, kNightOwls);
+  });
+  AnswerBox();
+  UntilAnswered();
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+}
+
 TEST_F(ClubRoad, ARenamedClubIsPaidForAndKept) {
   OpenAsMemberOf(kOpenClub, ClubMemberLevel::Manager);
   int64_t cash = peers.user.cash;
@@ -246,7 +248,7 @@ TEST_F(ClubRoad, TheRankingHasAPodiumAndPages) {
   SavePictures("ClubPodium");
   Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingList");
-  for (int page = 3; page <= 6; ++page) Tap("ClubTopRankBoxUI/button_Next");
+  for (int page = 3; page <= 5; ++page) Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingEnd");
   driver.Back();
   EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI"));

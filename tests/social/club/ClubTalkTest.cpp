@@ -71,6 +71,20 @@ TEST_F(ClubTalkRoad, AMadeUpMemberAnswersAPersonWhoIsAlone) {
   EXPECT_GT(FindClub(peers.users, kNightOwls)->points, points) << "and donate";
 }
 
+TEST_F(ClubTalkRoad, WhoIsGivenAnotherRankCanGoOnWriting) {
+  Tap("Btn_LiveTalk");
+  int me = peers.user.userKey;
+  peers.Transact("demote", [&] {
+    EditClub(peers.users, kNightOwls).Find(me)->rank = ClubMemberLevel::Coach;
+    TellNews(peers, kNightOwls, NewsFeeds::FeedType::MemberLevel, me, 0, ToInt(ClubMemberLevel::Coach));
+  });
+  driver.Frames(3);
+  UntilAnswered();
+  EXPECT_EQ(ClubManager::Inst().myMemberInfo->authLevel, ClubMemberLevel::Coach);
+  Write("input_Chat", "Btn_Chat", "Still here");
+  EXPECT_EQ(TalkOf(peers.users, kNightOwls).chat.back().text, "Still here");
+}
+
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {
   auto ann = Ann();
   Tap("uiNotice/Btn_Notice");

@@ -24,4 +24,6 @@ class ClubVisit : public Road {
     UntilAnswered();
     driver.Frames(5);
   }
+  /// In the house: the client knows of its purse and its club what the server does.
+  void ExpectSameClub();
 };

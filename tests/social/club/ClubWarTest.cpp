@@ -74,6 +74,19 @@ TEST_F(ClubWarRoad, TheResultIsToldOnceAndItsRewardPaidOnce) {
   EXPECT_EQ(peers.user.Of<Mails>().held.size(), mails);
 }
 
+TEST_F(ClubWarRoad, ARewardFollowsTheUserIntoAClubThatIsTooSmallForTheWar) {
+  constexpr int kOfFour = 10005;
+  Win(4);
+  Leave(peers.users, peers.user.userKey, kClub);
+  while (FindClub(peers.users, kOfFour)->members.size() > 2)
+    Leave(peers.users, FindClub(peers.users, kOfFour)->members.back().userKey, kOfFour);
+  Join(peers.users, peers.user, kOfFour);
+  ASSERT_TRUE(peers.Command("war end"));
+  size_t mails = peers.user.Of<Mails>().held.size();
+  Open();
+  EXPECT_GT(peers.user.Of<Mails>().held.size(), mails);
+}
+
 TEST_F(ClubWarRoad, OnlyRankedActionMatchesOfPeopleInLargeClubsCount) {
   int me = peers.user.userKey;
   EXPECT_TRUE(CountsInWar(peers.users, me, {}));

@@ -140,6 +140,18 @@ TEST_F(MailRoad, TheNextPageComesWhenAllThatWasShownIsReceived) {
   EXPECT_EQ(listed(), 10);
 }
 
+TEST_F(MailRoad, AMailThatComesMeanwhilePushesNoneOutOfTheList) {
+  SendTickets(60);
+  Open();
+  // To the end of each page.
+  for (int page = 0; page < 2; ++page) ScrollToEnd();
+  SendTickets(1);
+  TapInRow(59, "Btn_Receive");
+  CloseSummary();
+  ScrollToEnd();
+  EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(60, 60));
+}
+
 TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSo) {
   SendTickets(2);
   Open();

@@ -10,6 +10,7 @@
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
+#include "standin/collection/Book.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
@@ -82,10 +83,12 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   Win();
   TodaysMissions(peers.user).rewarded = {1, 4, 5};
   peers.user.Of<Achievements>().levels = {{1, 5}, {2, 1}};
+  peers.user.Of<Book>().rewarded = {1, 2, 3, 4};
   Open(Place::Lobby);
   SavePictures("MissionLobby");
   EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.0/label_ProgressRate"), "27%");
   EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.1/label_ProgressRate"), "10%");
+  EXPECT_NE(driver.TextOf("uiMissionLobbyItemList.2/label_ProgressRate"), "0%");
   for (auto [button, screen] : {std::pair{"uiMissionLobbyItemList.0", "DailyMissionUI"},
                                 {"uiMissionLobbyItemList.1", "AchievementUI"},
                                 {"uiMissionLobbyItemList.3", "TrophyRoomUI"}}) {
@@ -120,6 +123,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   SavePictures("DailyMissionRefused");
   EXPECT_TRUE(driver.Sees("You have already received this reward."));
   EXPECT_EQ(mailedCount(), mails);
+  EXPECT_EQ(StateOf(3), MissionState::Complete);
   Until([&] { return !driver.IsShown("MessageUI"); });
 
   Did(peers.user, Deed::Game, 2);
@@ -159,6 +163,7 @@ TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
   Open(Place::Mission);
   EXPECT_EQ(StateOf(4), MissionState::Reward);
   DateTime::MoveNow(TimeSpan::FromDays(1));
+  Until([] { return !NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::DailyMissionRecv); }, "midnight");
   driver.Back();
   Open(Place::Mission);
   EXPECT_EQ(StateOf(4), MissionState::Doing);

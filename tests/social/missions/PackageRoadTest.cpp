@@ -2,7 +2,7 @@
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "platform/bench/Bench.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Packages.h"
 #include "tests/support/Road.h"

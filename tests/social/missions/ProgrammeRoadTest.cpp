@@ -1,7 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "social/missions/MissionMessages.h"
-#include "social/missions/MissionNoticeManager.h"
+#include "social/ticker/MissionNoticeManager.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Programme.h"

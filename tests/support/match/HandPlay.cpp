@@ -26,7 +26,7 @@ static void ResetOptions() {
 HandPlay::HandPlay() { ResetOptions(); }
 HandPlay::~HandPlay() { ResetOptions(); }
 
-Match::GameInfo& HandPlay::info() { return match().gameInfo; }
+const Match::GameInfo& HandPlay::info() { return match().gameInfo; }
 Match::StateType HandPlay::state() { return match().GetGameState(); }
 bool HandPlay::userBats() { return match().attackTeam->isMyTeam(); }
 
@@ -48,7 +48,7 @@ void HandPlay::AwaitPitch() {
 
 void HandPlay::AwaitHalf(bool atBat) {
   for (AwaitPitch(); userBats() != atBat; AwaitPitch()) {
-    info().SetOutCount(Match::kOutsPerHalf);
+    match().EditInfo().SetOutCount(Match::kOutsPerHalf);
     match().SetGameState(StateType::TurnEnd, true);
   }
 }

@@ -10,7 +10,7 @@ class HandPlay : public MatchScene {
   HandPlay();
   ~HandPlay() override;
 
-  static Match::GameInfo& info();
+  static const Match::GameInfo& info();
   static StateType state();
   static bool userBats();
 

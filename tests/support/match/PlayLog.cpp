@@ -27,12 +27,13 @@ std::string Situation() {
 
 std::string BattedBall() {
   constexpr float kLowestLineDrive = 10, kLowestFly = 25;
-  const char* kind = Info().swingType == SwingType::BuntSwing ? "bunt"
-                     : Info().LHValue < kLowestLineDrive      ? "ground"
-                     : Info().LHValue < kLowestFly            ? "line"
-                                                              : "fly";
+  const char* kind = Info().swing.swingType == SwingType::BuntSwing ? "bunt"
+                     : Info().ball.LHValue < kLowestLineDrive       ? "ground"
+                     : Info().ball.LHValue < kLowestFly             ? "line"
+                                                                    : "fly";
   return Format("{0}{1} {2:0}m/s up{3:0} right{4:0}", Info().isFoul ? "foul " : "", kind,
-                PhysicsUtil::ConvertForce(Info().hitForce) / PhysicsUtil::cfBallMass, Info().LHValue, Info().LRValue);
+                PhysicsUtil::ConvertForce(Info().ball.hitForce) / PhysicsUtil::cfBallMass, Info().ball.LHValue,
+                Info().ball.LRValue);
 }
 
 std::string Place(const DefenseAI& fielder) {
@@ -74,9 +75,9 @@ void PlayLog::Open() {
   outsBefore = Info().outCount;
   runsBefore = Info().awayScore() + Info().homeScore();
   line = Format("{0} {1}", Situation(),
-                Info().isHit                              ? BattedBall()
-                : Info().holdBase != Match::BaseType::Max ? "pick-off"
-                                                          : "steal");
+                Info().isHit                                    ? BattedBall()
+                : Info().pitch.holdBase != Match::BaseType::Max ? "pick-off"
+                                                                : "steal");
   for (int slot = 0; slot < Count(runners); ++slot) {
     runners[slot].reset();
     if (Fielding::runners().GetRunner(RoleAt(slot))) runners[slot] = Runner{.base = slot};

@@ -99,13 +99,14 @@ std::string PlayedGame::Describe() {
   std::string text = Format("{0} in {1} {2}, {3}:{4}, {5} out, {6}-{7}; {8}{9}", match.GetGameState(),
                             info.inningType(), info.inning(), info.awayScore(), info.homeScore(), info.outCount,
                             info.ballCount, info.strikeCount, info.hitResult,
-                            Flags({{info.isSwing, "swung"},
+                            Flags({{info.swing.isSwing, "swung"},
                                    {info.isHit, "hit"},
                                    {info.isFoul, "foul"},
-                                   {info.isBuntReady, "bunt"},
+                                   {info.swing.isBuntReady, "bunt"},
                                    {info.isSteal(), "steal"},
-                                   {info.holdBase != BaseType::Max, "pick-off"}}));
-  text += Format(" (up {0:0.0}, right {1:0.0}, force {2:0.0})\n", info.LHValue, info.LRValue, info.hitForce);
+                                   {info.pitch.holdBase != BaseType::Max, "pick-off"}}));
+  text +=
+      Format(" (up {0:0.0}, right {1:0.0}, force {2:0.0})\n", info.ball.LHValue, info.ball.LRValue, info.ball.hitForce);
   if (!match.playerMgr.runnerMgr || !match.ballMgr.ballObject) return text;
 
   text += Format("  ball: {0} at {1}\n", match.ballMgr.ballType, Place(match.ballMgr.GetBallPos()));

@@ -34,7 +34,7 @@ void RecklessUser::Bat(StateType state) {
   }
   if (state == StateType::ThrowStart && OneIn(600)) commands.OnPressBunt(BuntType(Below(2)));
   if (state == StateType::Throw && OneIn(100)) commands.OnReleaseBunt(BuntType::Left, false);
-  if (state == StateType::Throw && match.ballMgr.pitchRatio > swingAt && !match.gameInfo.isBuntReady) {
+  if (state == StateType::Throw && match.ballMgr.pitchRatio > swingAt && !match.gameInfo.swing.isBuntReady) {
     commands.OnLevelHit(match.ballMgr.splineZeroPos);
   }
   if (state == StateType::Control && OneIn(90)) commands.OnRun(BaseType(Below(4)), OneIn(2));

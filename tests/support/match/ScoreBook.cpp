@@ -35,7 +35,7 @@ ScoreBook::Ball BattedBall() {
   using enum ScoreBook::Ball;
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
-    return Info().LHValue < kLowestLineDrive ? ground : Info().LHValue < kLowestFly ? line : fly;
+    return Info().ball.LHValue < kLowestLineDrive ? ground : Info().ball.LHValue < kLowestFly ? line : fly;
   // The simulator says how an out was hit, but not how a hit was.
   SimulationResult result = Match::Instance::matchSimulator->simulationResult();
   return result < _OUTFIELD_F_OUT ? line : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;

@@ -30,7 +30,7 @@ float ScriptedBatter::SecondsToBestSwing() {
     float middle = (before + after) / 2;
     (match.ballMgr.splineBall.FindPosition(middle).z > bestDepth ? before : after) = middle;
   }
-  return (before - match.ballMgr.pitchRatio) * match.gameInfo.ballSpeed - GameGlobal::hitMotionTime;
+  return (before - match.ballMgr.pitchRatio) * match.gameInfo.pitch.ballSpeed - GameGlobal::hitMotionTime;
 }
 
 void ScriptedBatter::TakeOver(Match::DataManager& setUp, bool aimsByHand) {
@@ -46,7 +46,7 @@ void ScriptedBatter::Play() {
   Match::GameManager& match = *Match::Instance::gameMgr;
   StateType state = match.GetGameState();
   if (state == StateType::PitchAndSteal && !match.attackTeam->isMyTeam()) {
-    match.gameInfo.SetOutCount(Match::kOutsPerHalf);
+    match.EditInfo().SetOutCount(Match::kOutsPerHalf);
     return match.SetGameState(StateType::TurnEnd, true);
   }
   if (state == StateType::PlayerStatusView) match.gameInterface.OnSkip();

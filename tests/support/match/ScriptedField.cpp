@@ -55,11 +55,11 @@ void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   if (swing.hands == Sure) return;
   match.gameForce.End();
   if (swing.hands != Chance) {
-    match.gameInfo.errorDice.errorFumbleChance = swing.hands == Fumble ? kFatalRoll : kSafeRoll;
-    match.gameInfo.errorDice.errorTunnelChance = swing.hands == Tunnel ? kFatalRoll : kSafeRoll;
+    match.EditInfo().errorDice.errorFumbleChance = swing.hands == Fumble ? kFatalRoll : kSafeRoll;
+    match.EditInfo().errorDice.errorTunnelChance = swing.hands == Tunnel ? kFatalRoll : kSafeRoll;
   }
   if (match.gameInfo.hitResult == HitResult::FlyOut) {
-    match.gameInfo.hitResult = match.gameInfo.isFoul ? HitResult::Foul : HitResult::GroundBall;
+    match.EditInfo().hitResult = match.gameInfo.isFoul ? HitResult::Foul : HitResult::GroundBall;
   }
   match.playerMgr.Pre_Calculate_Defense(swing.isBunt);
 }
@@ -103,7 +103,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
   if (match.GetGameState() == StateType::PitchAndSteal) match.SetGameState(StateType::BatterAdmission, true);
   if (situation.isSuddenDeath && Info().inningType() == InningType::Top) {
     if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
-    Info().outCount = kOutsPerHalf;
+    EditInfo().outCount = kOutsPerHalf;
     match.SetGameState(StateType::ChangeInning, true);
   }
   if (!game.PlayUntil(isIn(StateType::BatterAdmission))) return false;
@@ -111,8 +111,8 @@ bool ScriptedField::Arrange(const Situation& situation) {
   GameScore& score = *Info().gameScore;
   score.inning = situation.isSuddenDeath ? kRegulationInnings : 1;
   score.awayScore = score.homeScore = score.awayRecord.errors = score.homeRecord.errors = 0;
-  Info().outCount = situation.outs;
-  Info().ballCount = Info().strikeCount = 0;
+  EditInfo().outCount = situation.outs;
+  EditInfo().ballCount = EditInfo().strikeCount = 0;
   match.defenseTeam->pitcher()->SetStaminaRate(1);
   match.playerMgr.ClearRunner();
   const Team& team = *match.attackTeam;
@@ -125,7 +125,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
   match.gameForce.pitchForce.isForcePitch = true;
   match.gameForce.pitchForce.pitchPosition = Utility::strikeZoneCenter;
   if (!game.PlayUntil(isIn(StateType::ThrowWait))) return false;
-  Info().stealInfo.Reset();
+  EditInfo().stealInfo.Reset();
   return true;
 }
 
@@ -136,8 +136,8 @@ ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swin
   auto isTried = [&] { return Info().isHit || game.match().GetGameState() == StateType::ThrowEnd; };
   do {
     game.PlayUntil(StateType::ThrowStart);
-    Info().aiSwing = !swing.isBunt;
-    Info().aiBunt = swing.isBunt;
+    EditInfo().swing.aiSwing = !swing.isBunt;
+    EditInfo().swing.aiBunt = swing.isBunt;
     if (!game.PlayUntil(isTried)) return {.faults = game.trouble};
   } while (!Info().isHit);
   RollTheDice(game.match(), swing);
@@ -153,13 +153,13 @@ ScriptedField::Outcome ScriptedField::Steal(const Situation& situation, int base
   game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);
   game.match().gameForce.Start();
   game.PlayUntil(StateType::ThrowStart);
-  Info().aiSwing = Info().aiBunt = false;
+  EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
   return Follow();
 }
 
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base) {
   if (!Arrange(situation)) return {.faults = game.trouble};
-  Info().holdBase = BaseType(base - 1);
+  EditInfo().pitch.holdBase = BaseType(base - 1);
   return Follow();
 }
 

@@ -22,7 +22,7 @@ ScoreBook SimulatedMatch::Play() {
 
 void SimulatedMatch::Stage(std::string_view bases, int outs) {
   simulator().GameStart();
-  Info().SetOutCount(outs);
+  EditInfo().SetOutCount(outs);
   for (int base = 1; base < kHomeBase; ++base) {
     if (bases[base - 1] == '-') continue;
     Match::Player& runner = *At(Game().attackTeam->batters, Match::kBattingOrderLength - base);

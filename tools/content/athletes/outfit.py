@@ -22,10 +22,12 @@ def bands(c, *rows):
 
 
 def fold(c, x0, y0, x1, y1, sag=1.5, strength=.13):
+    """A crease: dark where the cloth sinks in, and light where it bulges beside that."""
     middle = (x0 + x1) / 2, (y0 + y1) / 2
     for width in 1, 2.2:
         c.path(f"M{x0} {y0} Q{middle[0]} {middle[1] + sag} {x1} {y1} Q{middle[0] + width / 2} {middle[1] + sag + width} {x0} {y0}")
         c.fill(alpha(SHADE, strength / width))
+    c.path(f"M{x0} {y0} Q{middle[0]} {middle[1] + sag} {x1} {y1} Q{middle[0] - .5} {middle[1] + sag - 1.4} {x0} {y0}").fill(alpha(WHITE, strength))
 
 
 def cloth(width, height, scale, color, stripe):
@@ -101,6 +103,11 @@ def shirt(color, trim, stripe, inside):
         c.glow(x, 22, 15, SHADE, .4, 1.7)
     for x in range(2, 112, 7):
         fold(c, x, 51, x + (x * 7 % 9 - 4), 39 + x * 5 % 7, strength=.2)
+    for side in 0, 56, 112:
+        # Pulled from the armpits across the chest and the back.
+        for turn in -1, 1:
+            for drop, reach in (15, 17), (19, 14), (24, 10), (31, 13):
+                fold(c, side + 3 * turn, drop, side + (3 + reach) * turn, drop + 6 - reach * .2, 1.2, .15)
     bands(c, (43, 9, [alpha(SHADE, 0), alpha(SHADE, .3)]), (0, 1.5, trim))
     c.path("M17 0 Q22 5 28 9 Q34 5 39 0 Z").fill(inside)
     return c
@@ -145,8 +152,9 @@ def trousers(color, trim, stripe):
     for y in 49, 54, 59:
         for x in 0, 56:
             fold(c, x - 13, y - 2, x + 13, y - 1, 2, .2)
-    for y in 15, 20, 63, 86, 91:
-        fold(c, 17, y - 3, 39, y + 2)
+    for y in 15, 20, 28, 37, 63, 70, 78, 86, 91:
+        fold(c, 17 + y % 5, y - 3, 39 - y % 7, y + 2, strength=.17)
+        fold(c, 43 + y % 4, y + 1, 55, y - 3, strength=.15)
     return bands(c, (0, 7, [alpha(SHADE, .25), alpha(SHADE, 0)]), (88, 9, [alpha(SHADE, 0), alpha(SHADE, .3)]))
 
 

@@ -33,7 +33,7 @@ def list_row(club):
     away, home = catalogue.uniform_id(club, False), catalogue.uniform_id(club, True)
     cheers, logos = [""] * 5, [club.code] * 6
     return [team_id(club), club.number, f"{club.city} {club.name}", club.code, *[f"FLG_{club.code}"] * 2, home, away,
-            "uniform", club.number, *cheers, *logos, *rivals, 0]
+            f"uniform_{club.number}", club.number, *cheers, *logos, *rivals, 0]
 
 
 def all_star_rows(side, index):

@@ -49,11 +49,11 @@ class Model:
         self.data += data + bytes(-len(data) % 4)
         return index
 
-    def accessor(self, values, kind="f4", bounds=False, **fields):
+    def accessor(self, values, kind="f4", bounds=False, normalized=False, **fields):
         values = np.asarray(values).astype("<" + kind).reshape(len(values), -1)
         limits = {"min": values.min(0).tolist(), "max": values.max(0).tolist()} if bounds else {}
         return self.add("accessors", bufferView=self.view(values.tobytes(), **fields), componentType=COMPONENTS[kind], count=len(values),
-                        type=TYPES[values.shape[1]], **limits)
+                        type=TYPES[values.shape[1]], normalized=normalized, **limits)
 
     def texture(self, pixels, tiled):
         png = io.BytesIO()

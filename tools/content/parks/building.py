@@ -9,15 +9,15 @@ from models.space import X, Y, Z, length, ramp, unit
 from . import field
 from .field import shaded
 from .plans import BACKSTOP, BATTERS_EYE, DUGOUT, POLE, both_sides, ray, wall_top
+from .seating import DUGOUT_ROWS, LOWER_FRONT, LOWER_TOP, ROW_DEPTH, SEATED, UPPER_FRONT, UPPER_TOP, decks, grandstand_stretch
 
-CROWD_ROWS, CROWD_WIDTH, ROW_DEPTH = 8, 24, 1.05
-ALL_ROUND, OUTFIELD, SEATED, GRANDSTAND = (-180, 180), (-POLE, POLE), (BATTERS_EYE, 360 - BATTERS_EYE), (24, 336)
+ALL_ROUND, OUTFIELD = (-180, 180), (-POLE, POLE)
 # The suites and their ribbon leave room for the scoreboard.
 GALLERY = (7.6, 352.4)
 BEHIND_PLATE = (BACKSTOP, 360 - BACKSTOP)
 # (distance behind the wall, height)
-LOWER_TOP, SUITES_TOP, UPPER_FRONT, UPPER_TOP, ROOF_BACK, ROOF_FRONT = (21, 11), (21, 14.2), (18.5, 15.6), (34, 26.5), (34, 31.5), (21, 34)
-LOWER_ROWS, UPPER_ROWS, DUGOUT_ROWS, DUGOUT_ROOF, NET_HEIGHT = 19, 14, 4, 2.5, 9
+SUITES_TOP, ROOF_BACK, ROOF_FRONT = (21, 14.2), (34, 31.5), (21, 34)
+DUGOUT_ROOF, NET_HEIGHT = 2.5, 9
 MARKED_BEARINGS = (-42.3, -19.5, -6, 6, 19.5, 42.3)
 # The scoreboard's place is the same in every park; GamePlay/Stadium*UI.xml put their panels on it.
 BOARD_Z, BOARD_WIDTH, BOARD_FOOT, BOARD_TOP = 142, 36, 11.5, 33.5
@@ -88,39 +88,15 @@ def dugouts(o):
     return parts | {"DUGOUTS": [join(*meshes) for meshes in (shell, rails, roofs, names)]}
 
 
-def tier(o, stretch, front, top, rows, dice, only=None):
-    """Each row of people is an upright strip, for the view from the field; the slope under them is painted for the view from above."""
-    def edge(row, rise=0, lean=0):
-        share = row / rows
-        return front[0] + (top[0] - front[0]) * share + lean, lambda wall: (1 - share) * (front[1] or wall - .3) + share * top[1] + rise
-
-    shown, people = only or range(rows), []
-    for row in shown:
-        strip = dice.randrange(CROWD_ROWS)
-        band = o.band("crowd", stretch, edge(row, 1.45, .3), edge(row), CROWD_WIDTH, np.array([strip + .03, strip + .98]) / CROWD_ROWS, dice.randrange(2) / 2)
-        people.append(shaded(band, 1 - .38 * ramp(row / rows, .55, 1.05)))
-    slope = o.band("steps", stretch, edge(shown.stop), edge(shown.start - 1), CROWD_WIDTH, (0, (len(shown) + 1) / CROWD_ROWS))
-    return people, slope
-
-
-def grandstand_stretch(o):
-    return GRANDSTAND if o.park.skyline else (9, 351)
-
-
 def stands(o):
-    dice, upper = random.Random(o.park.club.number), grandstand_stretch(o)
-    beside_dugouts = [*both_sides(BATTERS_EYE, DUGOUT[0]), (DUGOUT[1], 360 - DUGOUT[1])]
-    lower = [tier(o, stretch, (1.4, 0), LOWER_TOP, LOWER_ROWS, dice, range(DUGOUT_ROWS)) for stretch in beside_dugouts]
-    lower.append(tier(o, SEATED, (1.4, 0), LOWER_TOP, LOWER_ROWS, dice, range(DUGOUT_ROWS, LOWER_ROWS)))
-    decks = {"LOWER_DECK": lower, "UPPER_DECK": [tier(o, upper, (UPPER_FRONT[0] + 1, UPPER_FRONT[1]), UPPER_TOP, UPPER_ROWS, dice)]}
-    parts = {name: [join(*(band for people, _ in tiers for band in people)), join(*(slope for _, slope in tiers))] for name, tiers in decks.items()}
-
+    upper = grandstand_stretch(o)
     ends = [o.cut("concrete", end, [(.1, o.park.wall), LOWER_TOP]) for end in SEATED]
     ends += [o.cut("concrete", end, [UPPER_FRONT, (34, 28)]) for end in upper]
-    shell = [shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .45), shaded(o.band("concrete", GALLERY, (21, 15.6), UPPER_FRONT), .9),
-             shaded(o.band("concrete", GALLERY, (18.5, 14), SUITES_TOP), .5), *(shaded(end, .8) for end in ends)]
-    return parts | {"STANDS": [join(*shell), o.band("suites", GALLERY, SUITES_TOP, (21, 10.6), 18),
-                               o.band("ribbon", GALLERY, UPPER_FRONT, (18.5, 14), 60)]}
+    shell = [shaded(o.band("concrete", SEATED, (LOWER_FRONT[0], .02), (0, .02)), .6), shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .45),
+             shaded(o.band("concrete", GALLERY, (21, 15.6), UPPER_FRONT), .9), shaded(o.band("concrete", GALLERY, (18.5, 14), SUITES_TOP), .5),
+             *(shaded(end, .8) for end in ends)]
+    return decks(o) | {"STANDS": [join(*shell), o.band("suites", GALLERY, SUITES_TOP, (21, 10.6), 18),
+                                  o.band("ribbon", GALLERY, UPPER_FRONT, (18.5, 14), 60)]}
 
 
 def roof(o):

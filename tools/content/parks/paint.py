@@ -10,7 +10,9 @@ from pictures.canvas import Canvas
 from pictures.palette import GOLD, INK, NIGHT, WHITE, alpha, dark, light, mix
 from pictures.portraits import HAIRS, SKINS
 
-from .building import BOARD_FOOT, BOARD_TOP, BOARD_WIDTH, CROWD_ROWS, CROWD_WIDTH
+from . import fans
+from .building import BOARD_FOOT, BOARD_TOP, BOARD_WIDTH
+from .seating import SEATS_DRAWN, STEP_SHARE
 
 ADVERTS = [("Popcorn", "popcorn", "C62B3E", WHITE), ("Fan shop", "tshirt-crew", "F4F1E8", "1C2B4D"), ("Hot pizza", "pizza", "E8862C", WHITE),
            ("Radio 98", "radio-tower", "1F5FBF", WHITE), ("Tickets", "ticket", GOLD, "1C2B4D"), ("Fly away", "airplane", "12A39A", WHITE),
@@ -34,13 +36,13 @@ def opaque(shade, tint=(1, 1, 1)):
 def grass(crossed):
     """Mown blades lean with the mower, and show their light or their dark side."""
     mown = np.tanh(14 * np.sin(np.linspace(0, 2 * np.pi, 1024, endpoint=False)))
-    shade = .84 * (1 + noise(1024, (9, .016), (36, .018), (110, .026), (300, .03), (700, .04))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
+    shade = .84 * (1 + noise(1024, (9, .016), (36, .018), (110, .028), (300, .045), (700, .08))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
     return opaque(shade, 1 + noise(1024, (7, .03), (50, .02), (200, .02), seed=1)[..., None] * (1, 0, -1))
 
 
 def dirt():
     grit = noise(1024, (500, 1), seed=2)
-    return opaque(.88 * (1 + noise(1024, (4, .014), (14, .016), (45, .02), (200, .02), (700, .03)) + .1 * (grit > 2.2) - .1 * (grit < -2.2)))
+    return opaque(.88 * (1 + noise(1024, (4, .014), (14, .016), (45, .024), (200, .034), (700, .055)) + .16 * (grit > 2.2) - .2 * (grit < -2.2)))
 
 
 def wear():
@@ -174,25 +176,22 @@ def fan(c, dice, shirts, caps):
         c.arc(x, y - .2, .13, -90, 90).fill(cap).ellipse(x + look * 2, y - .197, .14, .028).fill(dark(cap, .3))
 
 
-def crowd(club):
-    dice = random.Random(club.number)
-    shirts = [club.color] * 4 + ["F2F2F2"] * 4 + [club.accent, dark(club.color, .45), light(club.color), "B8404E", "39435C", "2B3A66", "8B94A8", "5E86B8", "4E7A62"]
-    c = Canvas(CROWD_WIDTH, CROWD_ROWS * 1.5, 2048 / CROWD_WIDTH)
-    for row, seat in np.ndindex(CROWD_ROWS, 40):
-        if seat % 20 > 1:
-            with c.at(seat * .6 + .3, row * 1.5 + 1.5):
-                c.rect(-.28, -.6, .56, .62, .09).fill([mix(club.color, "26325A", .7), "151D36"])
-                if dice.random() > .08:
-                    fan(c, dice, shirts, [club.color, club.color, dark(club.color), club.accent])
+def seats(club):
+    """A row from above: the step behind it with the backs of the seats, then the seats, then the floor."""
+    c = Canvas(SEATS_DRAWN, 3, 64).box().fill(["4E566C", "5C657C"])
+    plastic = mix(club.color, "26325A", .45)
+    c.rect(0, 0, SEATS_DRAWN, 3 * STEP_SHARE).fill(["39405A", "20263C"])
+    for x in range(SEATS_DRAWN):
+        c.rect(x + .06, .28, .88, .95, .16).fill([light(plastic, .18), dark(plastic, .25)])
+        c.rect(x + .06, 1.12, .88, .75, .14).fill([dark(plastic, .5), plastic])
     return c
 
 
-def steps(people):
-    c = Canvas(CROWD_WIDTH, CROWD_ROWS * 1.5, 1024 / CROWD_WIDTH).box().fill("2A3350")
-    for row, x in np.ndindex(CROWD_ROWS * 2, 2):
-        c.rect(x * CROWD_WIDTH / 2, row * .75, 1.2, .75).fill(["A6AEC0", "727B94"])
-    with c.faded(.6):
-        c.paste(people, 0, 0, c.width, c.height)
+def stairs():
+    """Two steps for each row, with their edges painted."""
+    c = Canvas(1, 1, 64).box().fill("767F94").rect(0, 0, 1, STEP_SHARE).fill(["474E62", "5A6278"])
+    for y in STEP_SHARE * .5, STEP_SHARE, (1 + STEP_SHARE) / 2, .97:
+        c.rect(0, y, 1, .05).fill("D8B24A")
     return c
 
 
@@ -287,7 +286,8 @@ def ribbon_of_light():
 def shared():
     """By resource path."""
     surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "leaves": leaves(), "padding": padding(),
-                "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting()}
+                "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting(),
+                "stairs": stairs(), "fans": fans.sheet()}
     for draw in suites, lamps, roof_lights:
         surfaces |= {f"{draw.__name__}_day": draw(False), f"{draw.__name__}_night": draw(True)}
     dressing = {"Commercial/commercial_01": commercials(0), "Commercial/commercial_02": commercials(4), "Commercial/slide_c_01": slides(),
@@ -303,6 +303,5 @@ def shared():
 
 
 def of_park(park, marked_distances):
-    people = crowd(park.club)
-    return {"crowd": people, "steps": steps(people), "distances": distances(marked_distances), "club_name": club_name(park.club),
+    return {"seats": seats(park.club), "distances": distances(marked_distances), "club_name": club_name(park.club),
             "crest": crest(park.club), "ribbon": ribbon(park.club), "scoreboard": scoreboard(park)}

@@ -82,8 +82,8 @@ def panels(atlas):
 
 
 def buttons(atlas):
-    for name, color in (("primary", "1683F5"), ("secondary", "2F4675"), ("gold", "FFB81F"), ("danger", "E23B52"),
-                        ("good", "1FAE66"), ("disabled", "353E52")):
+    for name, color in (("primary", "1683F5"), ("secondary", "2F4675"), ("gold", "FFB81F"), ("gold_off", "94835C"),
+                        ("danger", "E23B52"), ("good", "1FAE66"), ("disabled", "353E52")):
         c = atlas.add(f"button_{name}", 48, border=(10, 10, 10, 12))
         c.box(8).fill(dark(color, 0.45)).rect(0, 0, 48, 45, 8).fill([light(color, 0.16), dark(color, 0.1)])
         c.rect(0.5, 0.5, 47, 44, 7.5).stroke(["FFFFFF66", "FFFFFF0A"])

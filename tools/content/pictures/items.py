@@ -1,4 +1,7 @@
 """The items' icons, each around the origin and 100 units wide."""
+from athletes.catalogue import EDITIONS
+from clubs import CLUBS
+
 from . import icons, props
 from .canvas import Canvas, linear, stamp
 from .palette import BRONZE_METAL, GOLD, GOLD_METAL, INK, SILVER_METAL, WHITE, alpha, dark, light, shaded
@@ -103,6 +106,18 @@ def symbol(c, glyph, color):
     c.glyph(glyph, 0, 3, 92).stroke(INK, 4).fill(dark(color, 0.5)).glyph(glyph, 0, -1, 92).fill([light(color, 0.5), color])
 
 
+def uniform(c, club, glyph=None):
+    """The shirt that a team wears, in its colours and with its initial or a glyph."""
+    c.path("M-15 -42 Q0 -28 15 -42 L29 -37 48 -13 34 0 27 -7 27 43 -27 43 -27 -7 -34 0 -48 -13 -29 -37 Z").stroke(INK, 4).fill(shaded(club.color))
+    with c.inside():
+        c.line((0, -36), (0, 43)).stroke(alpha(INK, 0.35), 2)
+        for _ in c.both_sides():
+            c.line((27, -30), (27, 43)).stroke(alpha(INK, 0.3), 2).line((50, -14), (33, 3)).stroke(club.accent, 9)
+        c.path("M-15 -42 Q0 -28 15 -42").stroke(club.accent, 7).line((-27, 41), (27, 41)).stroke(club.accent, 5)
+    mark = c.glyph(glyph, 0, 8, 40) if glyph else c.text(club.name[0], 0, 8, 36, slant=0.18)
+    mark.stroke(dark(club.color, 0.65), 4).fill(club.accent)
+
+
 def trainer(c, color, stars):
     """A whistle."""
     c.circle(-30, -30, 9).stroke(light(color, 0.6), 4)
@@ -144,7 +159,8 @@ ITEMS = {
     "capsule": (capsule,), "contract": (contract,), "contract_top": (contract, ("E4F0FF", "9CC0F0")), "trophy": (trophy,), "piece": (symbol, "puzzle", "3CCBFF"),
     **{f"player_piece_{grade}": (symbol, "puzzle", color) for grade, color in enumerate(["A9B8D0", GREEN, "9B5CF6", GOLD])},
     "key": (symbol, "key", GOLD), "protect": (symbol, "security", BLUE), "training": (symbol, "dumbbell", "A9B8D0"),
-    "uniform": (symbol, "tshirt-crew", BLUE), "glasses": (symbol, "sunglasses", "FF8A3D"),
+    **{f"uniform_{club.number}": (uniform, club) for club in CLUBS},
+    **{f"uniform_{club.number}": (uniform, club, "star") for club in EDITIONS}, "glasses": (symbol, "sunglasses", "FF8A3D"),
     "ball": (lambda c: c.place(0, 0, 0.9, props.ball),), "bat": (lambda c: c.place(0, 0, 1.02, props.bat, turn=45),),
     "glove": (painted, icons.glove, "C47C42"), "cap": (painted, icons.cap, BLUE), "shoe": (painted, icons.shoe, RED),
     "necklace": (painted, icons.necklace, GOLD), "batting_glove": (painted, icons.batting_glove, "E8EDF6"),

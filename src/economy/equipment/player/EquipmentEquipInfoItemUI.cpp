@@ -22,11 +22,11 @@ void EquipmentEquipInfoItemUI::Apply(const EquipUnit& unit, int slotIndex, bool 
   UIUtil::SetSprite(sprite_SlotIcon, kind ? kind->icon : "");
   UIUtil::SetActive(sprite_SlotIcon, !unit.isEquip());
   UIUtil::SetActive(goEffectRoot, unit.isEquip());
+  UIUtil::SetActive(sprite_SetMark, unit.isSetEquip());
   if (!unit.isEquip()) return;
   itemUnitUX->Apply(unit.itemUnit.itemUnit(), true);
   UIUtil::SetLabel(label_EquipName, unit.itemUnit.itemData->itemName);
   UIUtil::SetLabel(label_EquipStat, Equip::Utility::GetBonusText(unit.itemID()));
-  UIUtil::SetActive(sprite_SetMark, unit.isSetEquip());
   if (unit.isSetEquip()) UIUtil::SetSprite(sprite_SetMark, unit.setData->equipSetSprite);
 }
 

@@ -18,6 +18,7 @@ TEMPLATE("BoxUI/MessageItemBox", MessageItemBoxUI)
 namespace {
 
 constexpr int kCellsInView = 5;
+constexpr float kWidest = 664;
 
 Ref<Object> ItemCell(const ItemUnit& item) {
   Ref<Object> cell = MessageItemBoxUI::GetItemObj(ITEM_BOX_OBJECT::item);
@@ -50,6 +51,8 @@ Ref<MessageItemBoxUI> MessageItemBoxUI::OpenDialog(const std::vector<Ref<Object>
   box->Apply(message);
 
   bool scrolls = grid.childCount() > kCellsInView;
+  // The box is as wide as what it shows.
+  box->sv_Item->object().box.wish[0] = scrolls ? Extent::Units(kWidest) : Extent{Extent::Kind::Content};
   box->sv_Item->contentPivot = scrolls ? Pivot::TopLeft : Pivot::Center;
   box->sv_Item->SetEnabled(scrolls);
   box->sv_Item->ResetPosition();

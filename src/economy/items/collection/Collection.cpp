@@ -19,6 +19,7 @@ namespace GProtocol = Net::GProtocol;
 
 void Collection::Enter() {
   MissionSubScene::Enter();
+  CollectionManager::Inst().CheckingCardLineup();
   MainBottomUI::Active();
   MainTopUI::Active(true, StringId{951000}, StringId{953000});
   ui = sceneUI()->ActiveUI(sceneType).As<CollectionUI>();

@@ -26,6 +26,15 @@ void CollectionManager::CheckingCard(const Ptr<PlayerBase>& pBase) {
   for (CollectionData* theme : ThemesOf(pBase)) theme->CheckingCollection2PB(*pBase);
 }
 
+void CollectionManager::CheckingCardLineup() {
+  std::vector<int> rewarded;
+  for (const auto& [id, theme] : CollectionList) {
+    if (theme.State == CollectionSeriesData::State::Complete) rewarded.push_back(id);
+  }
+  SettingInitCollection(rewarded);
+  CheckingCardLogin(CardManager::Inst().GetPlayers_Player());
+}
+
 void CollectionManager::CheckingDeleteCard(const Ptr<PlayerBase>& pBase) {
   for (CollectionData* theme : ThemesOf(pBase)) {
     if (!theme->CancleCollection2IQID(pBase->uniqueID)) continue;

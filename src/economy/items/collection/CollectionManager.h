@@ -12,6 +12,8 @@ class CollectionManager : public Singleton<CollectionManager> {
   void SettingInitCollection(const std::vector<int>& ceompleteIDs);
   void CheckingCardLogin(const std::vector<Ptr<PlayerBase>>& pBases);
   void CheckingCard(const Ptr<PlayerBase>& pBase);
+  /// Checks all cards anew: they grow and lose levels without a word to the book.
+  void CheckingCardLineup();
   /// After the card has left the card manager; another copy takes its place.
   void CheckingDeleteCard(const Ptr<PlayerBase>& pBase);
   /// Whether a reward waits.

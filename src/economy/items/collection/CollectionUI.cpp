@@ -1,21 +1,24 @@
 #include "economy/items/collection/CollectionUI.h"
 
+#include "app/frame/Config.h"
 #include "app/helpers/GameObjectPool.h"
 #include "economy/items/collection/CollectionItems.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Mission/CollectionUI", CollectionUI)
 
 void CollectionUI::Describe(Fields& f) {
-  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_EL, toggle_WL);
+  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_league, toggle_EL, toggle_WL);
   METHOD(OnEL);
   METHOD(OnWL);
 }
 
 void CollectionUI::Init() {
+  UIUtil::SetActive(toggle_league, Config::isQSL());
   groupPool = GameObjectPool::MakeComponent(Object::Create("Groups", object()), groupTemplate, 12, 4);
   themaPool = GameObjectPool::MakeComponent(Object::Create("Themes", object()), themaTemplate, 6, 4);
 }

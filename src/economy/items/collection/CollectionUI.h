@@ -26,6 +26,8 @@ class CollectionUI : public UIBase {
   void Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option);
 
   Ref<ScrollView> groupScroll, themaScroll;
+  /// In the edition with two leagues.
+  Ref<Object> toggle_league;
   Ref<Object> groupTemplate, themaTemplate;
   Ref<GameObjectPool> groupPool, themaPool;
   Ref<Toggle> toggle_EL, toggle_WL;

@@ -4,11 +4,11 @@
 
 struct ItemExchangeData;
 
-/// An offer's first material and what it becomes, side by side.
+/// An offer's first material and what it becomes, side by side, and whatever else it takes.
 struct ExchangePairUI {
   void Describe(Fields& f);
   void Apply(const ItemExchangeData& offer) const;
 
   Ref<Unit::ItemUnitUI> uiSrcItem, uiDstItem;
-  Ref<Label> label_SrcItemName, label_DstItemName;
+  Ref<Label> label_SrcItemName, label_DstItemName, label_Further;
 };

@@ -11,14 +11,14 @@
 #include "user/results/ItemResults.h"
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
-  enum Refusal { kTooFewMaterials = 1, kTooLittleGold = 2, kLimitReached = 3 };
+  enum Refusal { kMaterials = 1, kGold = 2, kLimit = 3 };
   constexpr StringId kExchanged{981047};
   Net::ExchangeResultInfo info;
   Net::Result result = Net::GProtocol::OnRecv_A_ITEM_EXCHANGE(in, info);
   if (!result.isOK()) {
-    return Net::RefuseInBox(
-        result,
-        {{kTooFewMaterials, StringId{981044}}, {kTooLittleGold, StringId{981045}}, {kLimitReached, StringId{981046}}});
+    return Net::RefuseInBox(result, {{kMaterials, ItemExchangeData::kTooFewMaterials},
+                                     {kGold, ItemExchangeData::kTooLittleGold},
+                                     {kLimit, ItemExchangeData::kLimitReached}});
   }
   MainTopUI::RefreshMyMoney();
   Manage::Utility::CheckNoticeMark_ItemExchange();

@@ -8,6 +8,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("MailBox/ItemExchangeItemUI", ItemExchangeItemUI)
@@ -41,6 +42,8 @@ void ItemExchangeItemUI::SetExchangeCountInfo(const ItemExchangeData& offer) {
 
 void ItemExchangeItemUI::OnClickExchangeBtn() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (const ItemExchangeData* offer = ItemExchangeManager::Inst().datalist.Find(exchangeUID))
-    ItemExchangeBoxUI::Open(*offer, onExchangeAction);
+  const ItemExchangeData* offer = ItemExchangeManager::Inst().datalist.Find(exchangeUID);
+  if (!offer) return;
+  if (offer->MostPossible() == 0) return MessageUI::Active(offer->WhyNot(), {.activeTime = kBriefly});
+  ItemExchangeBoxUI::Open(*offer, onExchangeAction);
 }

@@ -28,6 +28,11 @@ int ItemExchangeData::MostPossible() const {
   return int(std::max<int64_t>(most, 0));
 }
 
+StringId ItemExchangeData::WhyNot() const {
+  if (state == State::Complete) return kLimitReached;
+  return state == State::Disable ? kTooFewMaterials : kTooLittleGold;
+}
+
 void ItemExchangeManager::Apply(const Net::ExchangeInfo& info) {
   datalist.Clear();
   for (const ItemExchangeTBLData& row : ItemExchangeTBL::Rows()) {

@@ -19,8 +19,12 @@ struct ItemExchangeData {
   void Refresh();
   /// How often the user can make this exchange at once, by all materials, his gold and the limit.
   int MostPossible() const;
+  /// What to tell the user when that is never.
+  StringId WhyNot() const;
   /// An event's offer whose time has run out.
   bool isOver() const { return type == Type::Evnet && RemainTime.isExpire(); }
+
+  static constexpr StringId kTooFewMaterials{981044}, kTooLittleGold{981045}, kLimitReached{981046};
 
   Type type = Type::tbl;
   State state = State::Enable;

@@ -39,10 +39,11 @@ SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {
   Net::ItemUseInfo deleted;
   Net::Result result = GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
-  RefreshTab(scene);
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
+  if (item)
+    Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
+  RefreshTab(scene);
   if (!item) return;
-  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, deleted.useCount, {.msg = message});
 }

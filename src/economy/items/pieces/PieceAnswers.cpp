@@ -32,6 +32,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE) {
 
 SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_INFO) {
   GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
+  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->RefreshTrade();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_INSERT) {

@@ -41,6 +41,10 @@ void PlayerPieceSceneUIEx::SetTabType(TabType value) {
 
 void PlayerPieceSceneUIEx::Refresh() { type == TabType::Trade ? itemTradeGroupUI->Refresh() : ShowCards(); }
 
+void PlayerPieceSceneUIEx::RefreshTrade() {
+  if (type == TabType::Trade) itemTradeGroupUI->Refresh();
+}
+
 void PlayerPieceSceneUIEx::ShowCards() {
   playerPieceTradeUI->SetActive(false);
   playerPieceListUI->SetActive(true);

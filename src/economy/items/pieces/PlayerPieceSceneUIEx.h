@@ -19,6 +19,8 @@ class PlayerPieceSceneUIEx : public UIBase {
   void SetTabType(TabType value);
   /// After an answer: the card may be gone, and counts have changed.
   void Refresh();
+  /// What has been put into the targets is known, perhaps after the user has opened them.
+  void RefreshTrade();
 
   Ref<PlayerPieceExchangeBoxUI> uiPieceExchangeBox;
 

@@ -1,5 +1,6 @@
 #include "economy/items/pieces/PlayerPieceUtility.h"
 
+#include "app/text/TextUtility.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/draw/Texture.h"
@@ -17,6 +18,11 @@ StringId GetNameStringID(PieceGrade grade) {
   constexpr int kFirstName = 928040;
   bool isGrade = ToInt(grade) >= 0 && grade < PieceGrade::Max;
   return {isGrade ? kFirstName + ToInt(grade) : 0};
+}
+
+std::string OfNeeded(int count, int needed) {
+  constexpr int kOf = 928049;
+  return needed > 0 ? Manage::Utility::GetStringFormat(kOf, count, needed) : "-";
 }
 
 int GetPlayerPieceCount(PieceGrade grade) {

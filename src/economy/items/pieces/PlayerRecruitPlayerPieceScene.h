@@ -14,6 +14,7 @@ class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
   void Exit() override;
   bool OnBack() override;
   void Refresh();
+  void RefreshTrade();
   /// Shows the daily exchange as it stands now.
   void ShowDailyExchange();
 

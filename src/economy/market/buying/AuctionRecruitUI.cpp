@@ -33,11 +33,6 @@ void AuctionRecruitUI::Init() {
   UIUtil::SetActive(button_WebView, GameCommonTBL::GetData(GameCommonData::MARKET_WEBVIEW_ON_OFF) == 1);
 }
 
-void AuctionRecruitUI::Apply(const Auction::RecruitInfo& recruitInfo) {
-  SetSearchName({});
-  ApplyValueList(recruitInfo.lstSortByPrice);
-}
-
 void AuctionRecruitUI::Refresh(const Auction::RecruitInfo& recruitInfo, bool isAddItem) {
   isAddItem ? uiPlayerValueList->Refresh(recruitInfo.lstSortByPrice) : ApplyValueList(recruitInfo.lstSortByPrice);
 }

@@ -16,8 +16,6 @@ class AuctionRecruitUI : public AuctionBuyPageUI {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Starts anew, without a search.
-  void Apply(const Auction::RecruitInfo& recruitInfo);
   /// With `isAddItem`, the next page has joined the list.
   void Refresh(const Auction::RecruitInfo& recruitInfo, bool isAddItem);
   /// What the list is the answer to; empty for no search.

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsTexts.h"
@@ -28,8 +27,7 @@ void ChainGoodsListItemUI::Apply(const Ptr<GoodsData>& goods, int currChainCnt, 
   bool isOnSale = step == currChainCnt;
   GoodsSlotData slot = AtOrEmpty(goods->slotData, 0);
   itemUI->Apply({goods->itemUID, 0}, true);
-  UIUtil::SetLabel(label_Name,
-                   GetItemName(goods->itemUID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true}));
+  UIUtil::SetLabel(label_Name, GoodsName(goods->itemUID, slot));
   std::string bonus = BonusItemText(*goods, slot);
   UIUtil::SetLabel(label_Bonus, bonus.empty() ? "" : "+ " + bonus);
   UIUtil::SetLabel(label_Level, GetStringFormat(kStep, step), isOnSale ? CustomColor::Color_13 : CustomColor::Color_11);

@@ -16,7 +16,7 @@
 TEMPLATE("BoxUI/ConditionalShopBoxUI", ConditionalShopBoxUI)
 
 void ConditionalShopBoxUI::Open() {
-  if (!MayPresent(UI::ConditionalShopBoxUI) || !ConditionalManager::Inst().First()) return;
+  if (!MayPresent() || !ConditionalManager::Inst().First()) return;
   auto box = MainUI::ActiveUI<ConditionalShopBoxUI>(UI::ConditionalShopBoxUI, "BoxUI/ConditionalShopBoxUI");
   if (!box) return;
   box->goodsInfo.reset();

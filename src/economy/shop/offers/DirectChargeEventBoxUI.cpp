@@ -9,15 +9,15 @@
 
 TEMPLATE("BoxUI/DirectlyChargeEventBoxUI", DirectChargeEventBoxUI)
 
-void DirectChargeEventBoxUI::Open(SceneType scene, int subScene) {
-  if (!MayPresent(UI::DirectChargeEventBox)) return;
+void DirectChargeEventBoxUI::Open(SceneType scene, int subScene, Callback<> onEnd) {
   std::vector<BannerData> list = BannerManager::Inst().GetGoodsList([=](const BannerData& banner) {
     return AppMove::IsEqualScene(banner.openSceneCode, banner.openSceneSubCode, scene, subScene);
   });
-  if (list.empty()) return;
+  if (list.empty()) return onEnd();
   auto box = MainUI::ActiveUI<DirectChargeEventBoxUI>(UI::DirectChargeEventBox, "BoxUI/DirectlyChargeEventBoxUI");
   if (!box) return;
   box->goods = OfferQueue(std::move(list));
+  box->onEnd_ = std::move(onEnd);
   box->ApplyNextGoods();
 }
 
@@ -34,7 +34,9 @@ void DirectChargeEventBoxUI::ApplyNextGoods() {
     UIUtil::SetTexture(texture_Image, picture);
     return bool(picture);
   });
-  if (!isShown) SetActive(false);
+  if (isShown) return;
+  SetActive(false);
+  onEnd_.CallOnce();
 }
 
 void DirectChargeEventBoxUI::OnClose() {

@@ -11,7 +11,8 @@ class Picture;
 /// Presents, unasked, the pictures that advertise offers for a scene; each leads to its own place.
 class DirectChargeEventBoxUI : public PopupUI {
  public:
-  static void Open(SceneType scene, int subScene);
+  /// `onEnd` follows when none is left.
+  static void Open(SceneType scene, int subScene, Callback<> onEnd);
 
   void Describe(Fields& f) override;
   void OnClose() override;
@@ -23,4 +24,5 @@ class DirectChargeEventBoxUI : public PopupUI {
 
   Ref<Picture> texture_Image;
   OfferQueue<BannerData> goods;
+  Callback<> onEnd_;
 };

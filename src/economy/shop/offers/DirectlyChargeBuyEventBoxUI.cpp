@@ -13,19 +13,19 @@
 
 TEMPLATE("BoxUI/DirectlyChargeBuyEventBoxUI", DirectlyChargeBuyEventBoxUI)
 
-void DirectlyChargeBuyEventBoxUI::Open(SceneType scene, int subScene) {
-  if (!MayPresent(UI::DirectlyChargeBuyEventBoxUI)) return;
+void DirectlyChargeBuyEventBoxUI::Open(SceneType scene, int subScene, Callback<> onEnd) {
   std::vector<DirectBannerData> list = BannerManager::Inst().GetGoodsList([=](const DirectBannerData& offer) {
     return AppMove::IsEqualScene(offer.openSceneCode, offer.openSceneSubCode, scene, subScene);
   });
-  if (list.empty()) return;
+  if (list.empty()) return onEnd();
   auto box = MainUI::ActiveUI<DirectlyChargeBuyEventBoxUI>(UI::DirectlyChargeBuyEventBoxUI,
                                                            "BoxUI/DirectlyChargeBuyEventBoxUI");
   if (!box) return;
   box->goods = OfferQueue(std::move(list));
+  box->onEnd_ = std::move(onEnd);
   UIUtil::SetActive(box->settingUI, false);
   GoodsManager::Inst().ShopOpen({box.get(), &DirectlyChargeBuyEventBoxUI::OnOpen},
-                                {box.get(), [box] { box->SetActive(false); }});
+                                {box.get(), &DirectlyChargeBuyEventBoxUI::End});
 }
 
 void DirectlyChargeBuyEventBoxUI::Describe(Fields& f) {
@@ -45,8 +45,13 @@ void DirectlyChargeBuyEventBoxUI::OnOpen() {
 }
 
 void DirectlyChargeBuyEventBoxUI::ApplyNextGoods() {
-  if (!goods.Next([this](const DirectBannerData& offer) { return offerUI->Apply(offer); })) return SetActive(false);
+  if (!goods.Next([this](const DirectBannerData& offer) { return offerUI->Apply(offer); })) return End();
   SetRemain(*goods.current);
+}
+
+void DirectlyChargeBuyEventBoxUI::End() {
+  SetActive(false);
+  onEnd_.CallOnce();
 }
 
 void DirectlyChargeBuyEventBoxUI::SetRemain(const DirectBannerData& offer) {

@@ -11,7 +11,8 @@ class Label;
 /// Sells, unasked, the store's offers that were announced for a scene.
 class DirectlyChargeBuyEventBoxUI : public PopupUI {
  public:
-  static void Open(SceneType scene, int subScene);
+  /// `onEnd` follows when none is left.
+  static void Open(SceneType scene, int subScene, Callback<> onEnd);
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -25,6 +26,7 @@ class DirectlyChargeBuyEventBoxUI : public PopupUI {
   void OnOpen();
   void OnClickBuy();
   void ApplyNextGoods();
+  void End();
   void SetRemain(const DirectBannerData& offer);
   bool isTimed() const { return goods.current && goods.current->eventType == GoodsEventType::Period; }
 
@@ -32,4 +34,5 @@ class DirectlyChargeBuyEventBoxUI : public PopupUI {
   Ref<Object> settingUI, go_RemainGroup;
   Ref<Label> label_RemainType, label_RemainValue;
   OfferQueue<DirectBannerData> goods;
+  Callback<> onEnd_;
 };

@@ -7,8 +7,10 @@
 #include "shell/publisher/VaspManager.h"
 #include "ui/screens/MainUI.h"
 
-bool MayPresent(UI box) {
-  return !MainUI::IsActiveUI(box) && !TutorialManager::Inst().IsTutorial() && !VaspManager::isEmergency;
+bool MayPresent() {
+  constexpr std::array kBoxes{UI::DirectlyChargeBuyEventBoxUI, UI::DirectChargeEventBox, UI::ConditionalShopBoxUI};
+  return std::ranges::none_of(kBoxes, MainUI::IsActiveUI) && !TutorialManager::Inst().IsTutorial() &&
+         !VaspManager::isEmergency;
 }
 
 void BuyAtStore(int chargeID) {

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "ui/screens/UI.h"
-
-/// Whether the box of an offer may open by itself now: not twice, and never in a tutorial or an emergency.
-bool MayPresent(UI box);
+/// Whether a box of offers may open by itself now: not over another one, and never in a tutorial or an emergency.
+bool MayPresent();
 /// Pays for the product of a charge id at the store.
 void BuyAtStore(int chargeID);
 

@@ -4,7 +4,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTap.h"
@@ -50,8 +49,7 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
   bool isAdvert = goods->eventType == GoodsEventType::Free_AD;
 
   itemUI->Apply({goods->itemUID, 0}, true);
-  UIUtil::SetLabel(label_Name,
-                   GetItemName(goods->itemUID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true}));
+  UIUtil::SetLabel(label_Name, GoodsName(goods->itemUID, slot));
   eventUI->Apply(*goods);
   UIUtil::SetActive(priceUI, !isAdvert);
   UIUtil::SetActive(freeEventUI, isAdvert);
@@ -70,6 +68,7 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
 
 void ElementShop::ShowAgent() {
   UIUtil::SetActive(agentUI, goodsData->goodsState != GoodsState::None);
+  UIUtil::SetActive(label_EffDesc, goodsData->IsAgent());
   if (!goodsData->IsAgent()) return;
   if (goodsData->goodsState != GoodsState::None && goodsData->expireTimer.isExpire()) MoveAgentOn(*goodsData);
   bool isWaiting = goodsData->goodsState == GoodsState::CoolTime;

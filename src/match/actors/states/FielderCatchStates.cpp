@@ -65,7 +65,7 @@ struct PlayerDefenderStateCatch : FielderState {
     if (!fielder) return;
     if (CatchDelayMotion.Has(state)) {
       fielder->AddValue(Flag::OnCatchMotion, false);
-      if (IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
+      if (IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
       PullBackOnField();
     }
     bool isError = (planner().catchError.MufPlay || planner().catchError.FumblePlay) &&
@@ -111,7 +111,7 @@ struct PlayerDefenderStateCatch : FielderState {
       fielder->HitCatchDelayTime = planner().CurTime + transferTime;
       planner().MakeDefenseSenario_ThrowBall();
     }
-    bool waitsForMotion = IsAnyOf(fielder->NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER, eDR_RELAY,
+    bool waitsForMotion = IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER, eDR_RELAY,
                                   eDR_JUST_LOOK_THE_BALL, eDR_PITCHER_BACKUP);
     if (!waitsForMotion && !fielder->IsCatchFailType()) fielder->TryNextAction();
   }
@@ -221,8 +221,8 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);
     if (StepCatchEnd.Has(state)) return;
-    if (fielder->ThrowAction == eDR_THROW_BALL) {
-      TurnTowards(fielder->ThrowTargetPos, 0.5f);
+    if (fielder->throwStep.ThrowAction == eDR_THROW_BALL) {
+      TurnTowards(fielder->throwStep.ThrowTargetPos, 0.5f);
     } else if (m_Player->playerRole != E_PLAYER_POSITION::ePP_C && fielder->CurAction != eDR_THROW_BALL) {
       TurnHome(0.3f);
     }

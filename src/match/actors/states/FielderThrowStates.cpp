@@ -137,7 +137,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
                                      kFlipAngle, kFlipSpeed, false);
     }
     // The user may have ordered another throw while he was winding up for it.
-    bool isFree = fielder->ThrowAction == DEFENSE_ACTION::eDR_NONE &&
+    bool isFree = fielder->throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
                   gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
     if (lobs.Has(state) && isFree) Lob();
     if (lobWindUps.Has(state)) TurnTowards(PitcherPlace(), 0.3f);

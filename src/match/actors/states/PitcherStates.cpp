@@ -93,11 +93,10 @@ struct PlayerPitcherStateThrow : PlayerStateMachineBase {
   void StartDelivery(float length) {
     DefenseAIManager& defense = gameMgr->defenseAIMgr;
     m_Timer.SetActive(true);
-    defense.GlobalTime = 0;
     defense.SetSimulThrowCheckTimer(true);
     if (defense.SIMULATION_TIME_BASE()) {
       gameMgr->playerMgr.ActiveSteal(false);
-      defense.SetPitcherThrowReachTime(length + gameMgr->gameInfo.ballSpeed);
+      defense.SetPitcherThrowReachTime(length + gameMgr->gameInfo.pitch.ballSpeed);
     }
     if (auto batter = ParametersOf(Role::ePP_BATTER); batter && batter->GetParameterBOOL(E_PARAMETER_ATTACKER::bBunt))
       ReadyBatter();
@@ -110,7 +109,7 @@ struct PlayerPitcherStateThrow : PlayerStateMachineBase {
   void Release() {
     if (auto catcher = ParametersOf(Role::ePP_C)) catcher->SetParameterBOOL(bCatcherCatchCast, true);
     gameMgr->OnAnimatorEvent(AnimatorEventType::Throw, *m_Player);
-    m_fReachTime = gameMgr->gameInfo.ballSpeed - kCatchLead;
+    m_fReachTime = gameMgr->gameInfo.pitch.ballSpeed - kCatchLead;
     m_Timer.SetActive(true);
   }
 

@@ -126,7 +126,7 @@ void GameLoader::ApplyCount(GameInfo& info) const {
 
 void GameLoader::ApplyGameInning(GameManager& gameMgr, bool isSimul) const {
   ApplyScore(*gameMgr.gameInfo.gameScore);
-  ApplyCount(gameMgr.gameInfo);
+  ApplyCount(gameMgr.EditInfo());
   gameMgr.ChangeInning(playInningType, false);
   if (isSimul) return;
   gameMgr.attackTeam->ClearPlayer();

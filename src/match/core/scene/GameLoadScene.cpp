@@ -54,7 +54,7 @@ bool GameLoadScene::StartPlay() {
   match.ChangeModule(record.moduleType, true);
   if (match.curModuleType() == PlayModuleType::Max) return false;
 
-  match.gameInfo.mainClient = !match.isNetworkGame();
+  match.EditInfo().mainClient = !match.isNetworkGame();
   for (const Ptr<Team>& team : {match.awayTeam, match.homeTeam}) {
     if (match.gameInfo.mainClient && (match.isAIGame() || !team->isMyTeam())) team->controlType = ControlType::AI;
   }

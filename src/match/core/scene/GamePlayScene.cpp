@@ -202,7 +202,7 @@ void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
 }
 
 void GamePlayScene::Leave(PlayModuleType module) {
-  Instance::gameMgr->gameInfo.isGameStop = false;
+  Instance::gameMgr->EditInfo().isGameStop = false;
   Time::scale = GameGlobal::timeScale;
   using enum PlayModuleType;
   switch (module) {

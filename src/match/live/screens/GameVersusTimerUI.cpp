@@ -16,9 +16,10 @@ bool GameVersusTimerUI::IsShownIn(StateType state) const {
 void GameVersusTimerUI::Refresh() {
   const Match::GameManager& match = gameMgr();
   const Match::GameInfo& info = match.gameInfo;
-  float left = match.GetGameState() == StateType::PlayerStatusView ? info.playerStatusTime : info.pitchAndStealTime;
+  float left = match.GetGameState() == StateType::PlayerStatusView ? info.timeLeft.playerStatusTime
+                                                                   : info.timeLeft.pitchAndStealTime;
   (match.attackTeam->isMyTeam() ? item_TimerUI_B : item_TimerUI_P)->Apply(std::max(left, 0.f));
   item_TimerUI_B->SetActive(match.attackTeam->isMyTeam());
   item_TimerUI_P->SetActive(match.defenseTeam->isMyTeam());
-  if (info.isPitchStart) SetActive(false);
+  if (info.pitch.isPitchStart) SetActive(false);
 }

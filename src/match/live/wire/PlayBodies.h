@@ -139,31 +139,28 @@ struct FieldingPlan {
 
 struct Swing {
   void Fields(auto& io) {
-    io(hitPos, LHValue, LRValue, hitForce, hitIndicatorPos, swingType, errorLRDegeree, errorLHDegeree, errorPower,
-       hitResult);
+    io(ball.hitPos, ball.LHValue, ball.LRValue, ball.hitForce, hitIndicatorPos, swingType, errorLRDegeree,
+       errorLHDegeree, errorPower, hitResult);
     plan.Fields(io);
-    io(hitSlice, sliceAngle, slicePoint);
+    io(ball.hitSlice, ball.sliceAngle, ball.slicePoint);
 
     constexpr float kMost = 360, kHardest = 2000;
-    for (float value : {LHValue, LRValue, errorLRDegeree, sliceAngle, slicePoint}) {
+    for (float value : {ball.LHValue, ball.LRValue, errorLRDegeree, ball.sliceAngle, ball.slicePoint}) {
       io.Check(std::abs(value) <= kMost, "no such batted ball");
     }
-    io.Check(!isHit() || (hitForce > 0 && hitForce < kHardest), "no such batted ball");
+    io.Check(!isHit() || (ball.hitForce > 0 && ball.hitForce < kHardest), "no such batted ball");
   }
 
   /// The motion alone does not tell: a bunt that misses the third strike looks like one that meets the ball.
   bool isHit() const { return GameInfo::IsHit(swingType) && hitResult >= HitResult::FlyOut; }
 
-  Vec3 hitPos{0};
-  float LHValue = 0, LRValue = 0, hitForce = 0;
+  BattedBall ball;
   Vec2 hitIndicatorPos{0};
   SwingType swingType = SwingType::None;
   float errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;
   HitResult hitResult = HitResult::None;
   FieldingPlan plan;
-  bool hitSlice = false;
-  float sliceAngle = 0, slicePoint = 0;
 };
 
 /// How the pitch or the batted ball ended.

@@ -173,16 +173,17 @@ void HomerunDerbyModule::OnExitPitchAndSteal() {
 
 void HomerunDerbyModule::ServePitch(int pitchID, float milliseconds) {
   constexpr float kScatter = 0.1f;
-  gameInfo.pitchID = pitchID;
-  gameInfo.pitchRelease = PitchRelease::Normal;
+  gameInfo.pitch.pitchID = pitchID;
+  gameInfo.pitch.pitchRelease = PitchRelease::Normal;
   AIPlayerFunction::CalcPitching(pitcher(), false);
-  gameInfo.pitchIndicatorPos = gameInfo.pitchPos = Vec2(Utility::strikeZoneCenter) + PointInCircle(kScatter);
-  gameInfo.ballSpeed = milliseconds / 1000;
+  gameInfo.pitch.pitchIndicatorPos = gameInfo.pitch.pitchPos =
+      Vec2(Utility::strikeZoneCenter) + PointInCircle(kScatter);
+  gameInfo.pitch.ballSpeed = milliseconds / 1000;
 }
 
 void HomerunDerbyModule::OnEnterThrowStart() {
-  ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(false), gameInfo.ballMovement,
-                                  pitcher().playerThrowHand->position(), {gameInfo.pitchPos, 0});
+  ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(false), gameInfo.pitch.ballMovement,
+                                  pitcher().playerThrowHand->position(), {gameInfo.pitch.pitchPos, 0});
   SetFlag(pitcher(), E_PARAMETER_DEFENDER::bPitcherThrow);
   GameKeeper::hooks().onSendHrDerbyThrow(TruncToInt(remainTime()), concentrate());
 }
@@ -191,8 +192,9 @@ void HomerunDerbyModule::OnExitThrowStart() { SetFlag(batter(), E_PARAMETER_ATTA
 
 void HomerunDerbyModule::OnEnterThrow() {
   SinglePlayModule::OnEnterThrow();
-  ballMgr.BuildSplinePoint(gameMgr.CurrentPitch(false), gameInfo.ballMovement, pitcher().playerThrowHand->position(),
-                           {gameInfo.pitchPos, 0}, false, pitcher().playerBase->GetStat(PlayerAddStat::P_Movement));
+  ballMgr.BuildSplinePoint(gameMgr.CurrentPitch(false), gameInfo.pitch.ballMovement,
+                           pitcher().playerThrowHand->position(), {gameInfo.pitch.pitchPos, 0}, false,
+                           pitcher().playerBase->GetStat(PlayerAddStat::P_Movement));
 }
 
 void HomerunDerbyModule::OnEnterHit() {
@@ -219,14 +221,16 @@ void HomerunDerbyModule::CelebrateHomerun() {
   if (isLongHomerun()) {
     gameCamera.ActiveCamera(CameraFor(batter().isLeftHand ? CameraType::BigHomeRun_L_01 : CameraType::BigHomeRun_R_01));
   } else {
-    gameCamera.SetTarget(ballMgr.ballObject, gameInfo.LHValue > kLowestFlyAngle);
+    gameCamera.SetTarget(ballMgr.ballObject, gameInfo.ball.LHValue > kLowestFlyAngle);
     gameCamera.SetTargetPos();
   }
 }
 
 CameraType HomerunDerbyModule::CameraFor(CameraType first) const {
   constexpr float kCentreField = 10;
-  return CameraType(ToInt(first) + (gameInfo.LRValue > kCentreField ? 0 : gameInfo.LRValue > -kCentreField ? 1 : 2));
+  return CameraType(ToInt(first) + (gameInfo.ball.LRValue > kCentreField    ? 0
+                                    : gameInfo.ball.LRValue > -kCentreField ? 1
+                                                                            : 2));
 }
 
 void HomerunDerbyModule::OnUpdateHit() {
@@ -253,9 +257,9 @@ void HomerunDerbyModule::OnHomerun() {
 
 void HomerunDerbyModule::OnEnterThrowEnd() {
   gameSound.PlaySound(EffectSoundType::CatcherCatch);
-  SetFlag(batter(), E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.isSwing);
+  SetFlag(batter(), E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.swing.isSwing);
   gameMgr.SetGameState(StateType::TurnEnd);
-  concentrate() += gameInfo.isSwing ? -Rule(Focus_Swing) : Rule(Focus_Looking);
+  concentrate() += gameInfo.swing.isSwing ? -Rule(Focus_Swing) : Rule(Focus_Looking);
 }
 
 void HomerunDerbyModule::OnEnterTurnEnd() {

@@ -44,7 +44,7 @@ void HomerunModeModule::OnEnterMatchInfo() {
   Boost(card.buffStatus(), Rule(eHomerunDefine_PlusContact), Rule(eHomerunDefine_PlusPower));
   batter().playerStatus->RefreshStatus();
   gameInterface.OnReset();
-  gameInfo.hrModeStartTime = countdownTime;
+  gameInfo.timeLeft.hrModeStartTime = countdownTime;
   gameMgr.SetGameState(StateType::BatterAdmission);
 }
 
@@ -65,7 +65,7 @@ void HomerunModeModule::OnEnterPitcherAdmission() {
 }
 
 void HomerunModeModule::OnUpdatePitcherAdmission() {
-  gameInfo.hrModeStartTime = countdownTime - timer.Time;
+  gameInfo.timeLeft.hrModeStartTime = countdownTime - timer.Time;
   GoOnAfter(countdownTime, StateType::PitchAndSteal);
 }
 
@@ -186,9 +186,9 @@ void HomerunModeModule::ScoreTarget() {
 
 void HomerunModeModule::ScoreDirection() {
   constexpr float kCentreField = 15;
-  bool& isMarked = gameInfo.LRValue < -kCentreField  ? hrDir.left
-                   : gameInfo.LRValue < kCentreField ? hrDir.center
-                                                     : hrDir.right;
+  bool& isMarked = gameInfo.ball.LRValue < -kCentreField  ? hrDir.left
+                   : gameInfo.ball.LRValue < kCentreField ? hrDir.center
+                                                          : hrDir.right;
   if (isCyclingHomerun) {
     if (!isMarked) return;
     hrPoint.aimHomerunPoint = Rule(eHomerunDefine_AimHomerun);

@@ -77,17 +77,18 @@ bool BallCount(int param) {
 bool BallJudge(int param) {
   using enum HitResult;
   HitResult result = Info().hitResult;
-  bool swung = Info().isSwing;
-  return Pick(param, 0,
-              {result == Ball, result == Balls, result == HitByPitch, result == Strike, result == Strike && swung,
-               result == StrikeOut && swung, result == StrikeOut && !swung, Info().pitchRelease == PitchRelease::Fail});
+  bool swung = Info().swing.isSwing;
+  return Pick(
+      param, 0,
+      {result == Ball, result == Balls, result == HitByPitch, result == Strike, result == Strike && swung,
+       result == StrikeOut && swung, result == StrikeOut && !swung, Info().pitch.pitchRelease == PitchRelease::Fail});
 }
 
 // The batted ball.
 
 /// Left, right, straight back.
 bool FoulDirection(int param) {
-  float side = Info().LRValue;
+  float side = Info().ball.LRValue;
   return Pick(param, 0, {side > -100 && side <= -40, side >= 40 && side < 100, std::abs(side) >= 100});
 }
 
@@ -97,14 +98,14 @@ bool FoulCall(int param) {
 
 /// Anywhere, toward first, toward the mound, toward third.
 bool BuntDirection(int param) {
-  float side = Info().LRValue;
+  float side = Info().ball.LRValue;
   return Pick(param, 0, {true, side >= 22.5f && side<50, std::abs(side) < 22.5f, side> - 50 && side <= -22.5f});
 }
 
 enum class Field { Left, LeftCentre, Centre, RightCentre, Right };
 
 Field FieldOfFlight() {
-  float side = Info().LRValue;
+  float side = Info().ball.LRValue;
   return Field((side >= -23) + (side >= -9) + (side >= 9) + (side >= 23));
 }
 
@@ -113,14 +114,15 @@ bool InFieldHitDirection(int param) {
   if (info.impactDistance > 60) return false;
   if (param == 0) return true;
   if (!IsBatted()) return false;
-  auto goes = [&](float from, float to) { return IsWithin(info.LRValue, from, to); };
-  bool isLow = IsWithin(info.LHValue, 5, 10);
+  auto goes = [&](float from, float to) { return IsWithin(info.ball.LRValue, from, to); };
+  bool isLow = IsWithin(info.ball.LHValue, 5, 10);
   if (param <= 4) {
-    return isLow && info.hitForce >= 300 && Pick(param, 1, {goes(40, 50), goes(5, 20), goes(-20, -5), goes(-50, -40)});
+    return isLow && info.ball.hitForce >= 300 &&
+           Pick(param, 1, {goes(40, 50), goes(5, 20), goes(-20, -5), goes(-50, -40)});
   }
-  bool isComebacker = IsWithin(info.LHValue, 0, 6) && goes(-5, 5);
-  bool isSoft = isLow && info.hitForce <= 400;
-  bool isPopUp = info.hitForce > 100 && IsWithin(info.LHValue, 40, 90);
+  bool isComebacker = IsWithin(info.ball.LHValue, 0, 6) && goes(-5, 5);
+  bool isSoft = isLow && info.ball.hitForce <= 400;
+  bool isPopUp = info.ball.hitForce > 100 && IsWithin(info.ball.LHValue, 40, 90);
   return info.impactDistance <= 50 &&
          Pick(param, 5, {isComebacker, isSoft && goes(20, 40), isSoft && goes(-40, -20), isPopUp});
 }
@@ -137,7 +139,7 @@ bool OutFieldHitDirection(int param) {
 /// From 1 along the first-base line to 7 along the third-base line.
 int LaneOfGrounder() {
   constexpr std::array kBorders{30, 20, 10, -10, -20, -30};
-  return 1 + std::ranges::count_if(kBorders, [](int border) { return Info().LRValue <= border; });
+  return 1 + std::ranges::count_if(kBorders, [](int border) { return Info().ball.LRValue <= border; });
 }
 
 bool HitDirection(int param) {
@@ -150,13 +152,13 @@ bool HitDirection(int param) {
   if (Game().ballMgr.ballPhysics.IsCollision(wall, flight) && flight == 0) return param == kOffTheWall;
 
   const GameInfo& info = Info();
-  if (info.LHValue <= 10 && info.impactDistance <= GameGlobal::outFieldDistance) return param == LaneOfGrounder();
+  if (info.ball.LHValue <= 10 && info.impactDistance <= GameGlobal::outFieldDistance) return param == LaneOfGrounder();
   Field to = FieldOfFlight();
   bool isDeep = info.impactDistance >= GameGlobal::bigHitDistance;
   return Pick(param, 8,
               {to == Left && !isDeep, to == Left && isDeep, to == Centre && !isDeep, to == Centre && isDeep,
                to == Right && !isDeep, to == Right && isDeep, to == LeftCentre, to == RightCentre,
-               info.LRValue<-40, info.LRValue> 40});
+               info.ball.LRValue<-40, info.ball.LRValue> 40});
 }
 
 // Fielders and runners.
@@ -229,7 +231,7 @@ bool IsConditionMet(const CommentaryManager& commentary, CommentatorCheckType fu
     case Check::BallJudge:
       return BallJudge(param);
     case Check::HoldBase:
-      return param == 0 || (info.holdBase <= BaseType::Base_3 && param == ToInt(info.holdBase) + 1);
+      return param == 0 || (info.pitch.holdBase <= BaseType::Base_3 && param == ToInt(info.pitch.holdBase) + 1);
     case Check::FoulDirection:
       return FoulDirection(param);
     case Check::BuntDirection:

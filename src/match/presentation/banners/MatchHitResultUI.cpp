@@ -46,7 +46,7 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
     item->SetActive(true);
   }
   if (isStrikeOut && (match.isManualGame() || match.isViewGame()))
-    UIUtil::SetActive(match.gameInfo.isSwing ? object_PStrike : object_Looking, true);
+    UIUtil::SetActive(match.gameInfo.swing.isSwing ? object_PStrike : object_Looking, true);
 }
 
 std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {

@@ -44,9 +44,9 @@ void MatchBallPickerUI::ShowDelivery() {
   UIUtil::SetActive(sprite_BattingGuide, false);
   UIUtil::SetActive(sprite_Timing, false);
   UIUtil::SetActive(sprite_Picker, match.defenseTeam->isMyTeam());
-  if (match.gameInfo.pitchRelease == PitchRelease::Best) {
-    Mark(match.gameInfo.pitchIndicatorPos, CustomColor::Color_07);
-  } else if (match.gameInfo.pitchRelease != PitchRelease::Max) {
+  if (match.gameInfo.pitch.pitchRelease == PitchRelease::Best) {
+    Mark(match.gameInfo.pitch.pitchIndicatorPos, CustomColor::Color_07);
+  } else if (match.gameInfo.pitch.pitchRelease != PitchRelease::Max) {
     Mark(match.ballMgr.splineZeroPos, CustomColor::Color_15);
   }
 }
@@ -59,7 +59,7 @@ void MatchBallPickerUI::ShowFlight() {
     UIUtil::SetActive(sprite_BattingGuide, true);
     sprite_BattingGuide->object().SetPosition(GameUtil::WorldToUIWorld({match.ballMgr.splineZeroPos, 0}));
   }
-  PitchRelease release = match.gameInfo.pitchRelease;
+  PitchRelease release = match.gameInfo.pitch.pitchRelease;
   if (release == PitchRelease::Best) return SlideToPlate();
   if (release == PitchRelease::Max) return;
   UIUtil::SetActive(sprite_Timing, release == PitchRelease::Fail && match.attackTeam->isMyTeam());
@@ -75,15 +75,15 @@ void MatchBallPickerUI::ShowCall() {
 
 void MatchBallPickerUI::SetBall() {
   const Match::GameInfo& info = gameMgr().gameInfo;
-  UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitchID));
-  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(GameUtil::CalcPitchSpeedForUI(info.ballSpeed)));
+  UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitch.pitchID));
+  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
 }
 
 void MatchBallPickerUI::OnUpdate(StateType state) {
   constexpr Vec2 kLeastTimingSize{40, 40};
   if (state != StateType::Throw) return;
   SetBattingGuide();
-  PitchRelease release = gameMgr().gameInfo.pitchRelease;
+  PitchRelease release = gameMgr().gameInfo.pitch.pitchRelease;
   if (release == PitchRelease::Best) SlideToPlate();
   if (release == PitchRelease::Fail) {
     sprite_Timing->SetSize(glm::max(glm::round(glm::abs(GameUtil::CalcBatterTimingSize())), kLeastTimingSize));
@@ -92,7 +92,8 @@ void MatchBallPickerUI::OnUpdate(StateType state) {
 
 void MatchBallPickerUI::SlideToPlate() {
   const Match::GameManager& match = gameMgr();
-  if (auto point = GameUtil::GetBallPickingPosition(match.gameInfo.pitchIndicatorPos, match.ballMgr.splineZeroPos)) {
+  if (auto point =
+          GameUtil::GetBallPickingPosition(match.gameInfo.pitch.pitchIndicatorPos, match.ballMgr.splineZeroPos)) {
     SetPosition(*point);
   }
 }

@@ -7,5 +7,6 @@
 COMPONENT(MatchControlTimerUI)
 
 void MatchControlTimerUI::Apply() {
-  UIUtil::SetLabel(label_Timer, std::to_string(ControlTimerUI::SecondsShown(gameMgr().gameInfo.pitchAndStealTime)));
+  UIUtil::SetLabel(label_Timer,
+                   std::to_string(ControlTimerUI::SecondsShown(gameMgr().gameInfo.timeLeft.pitchAndStealTime)));
 }

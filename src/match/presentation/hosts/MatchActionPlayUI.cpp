@@ -41,8 +41,7 @@ void MatchActionPlayUI::OnSendPlayerChange() { gameMgr().gameInterface.OnChangeP
 
 void MatchActionPlayUI::OnOpenPlayerChange() {
   pausePopupUI->Close();
-  gameMgr().gameInfo.isMyPause = true;
-  gameMgr().SetGameState(StateType::Pause);
+  gameMgr().gameInterface.OnChangePlayer();
 }
 
 void MatchActionPlayUI::OnClosePlayerChange() {

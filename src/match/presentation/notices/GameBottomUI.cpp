@@ -3,8 +3,8 @@
 #include "app/text/TextUtility.h"
 #include "engine/ui/Tween.h"
 #include "match/core/GameManager.h"
-#include "social/missions/BroadCastManager.h"
-#include "social/missions/MissionNoticeManager.h"
+#include "social/ticker/BroadCastManager.h"
+#include "social/ticker/MissionNoticeManager.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(GameBottomUI)

@@ -33,14 +33,31 @@ float CauseToCheer(const GameManager& game) {
 
 }  // namespace
 
+void StadiumCrowd::OnCreate() {
+  blocks_ = object().GetAllInChildren<MeshRenderer>();
+  for (const Ref<MeshRenderer>& block : blocks_) block->mesh = Seated(*block->mesh);
+}
+
+Ptr<Mesh> StadiumCrowd::Seated(const Mesh& fans) {
+  auto mesh = MakePtr<Mesh>();
+  for (Mesh::Vertex fan : fans.vertices) {
+    uint32_t first = Count(mesh->vertices);
+    for (int corner = 0; corner < 4; ++corner) {
+      fan.uv = {corner % 2, corner / 2};
+      mesh->vertices.push_back(fan);
+    }
+    for (uint32_t corner : {0, 1, 2, 2, 1, 3}) mesh->indices.push_back(first + corner);
+  }
+  mesh->ClosePart();
+  return mesh;
+}
+
 void StadiumCrowd::OnUpdate() {
   float cause = Instance::gameMgr ? CauseToCheer(*Instance::gameMgr) : 0;
   cheer_ = MoveTowards(cheer_, cause, Time::delta * (cause > cheer_ ? kRiseSpeed : kSettleSpeed));
   seconds_ = std::fmod(seconds_ + Time::delta, kLongestClock);
-
-  Ref<MeshRenderer> renderer = object().Get<MeshRenderer>();
-  // The people are the first material of a deck.
-  if (Ptr<Material> people = renderer ? renderer->OwnMaterial() : nullptr) {
+  for (const Ref<MeshRenderer>& block : blocks_) {
+    Ptr<Material> people = block->OwnMaterial();
     people->SetFloat("_Cheer", cheer_);
     people->SetFloat("_Seconds", seconds_);
   }

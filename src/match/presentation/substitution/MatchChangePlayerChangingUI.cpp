@@ -42,7 +42,8 @@ void MatchChangePlayerChangingUI::Exit() {
 
 void MatchChangePlayerChangingUI::OnUpdate() {
   if (!group_Multy->activeSelf()) return;
-  UIUtil::SetLabel(label_Timer, std::to_string(TruncToInt(Match::Instance::gameMgr->gameInfo.changePlayerTime)));
+  UIUtil::SetLabel(label_Timer,
+                   std::to_string(TruncToInt(Match::Instance::gameMgr->gameInfo.timeLeft.changePlayerTime)));
 }
 
 void MatchChangePlayerChangingUI::Refresh() {

@@ -41,7 +41,7 @@ void MatchPlayerChangeUI::ChangeState(PopupState next) {
 
   if (next == Notifying) AskToChangeToo();
   if (next == Waiting)
-    MessageUI::Active(StringId{910305}, {.activeTime = gameMgr().gameInfo.changePlayerTime, .isSkip = false});
+    MessageUI::Active(StringId{910305}, {.activeTime = gameMgr().gameInfo.timeLeft.changePlayerTime, .isSkip = false});
   if (next == Changing) changeUI->Enter();
 }
 

@@ -16,7 +16,7 @@ using namespace Match;
 
 void GameHRModeStartUI::Describe(Fields& f) { FIELD(item_TimerUI); }
 
-void GameHRModeStartUI::Apply() { item_TimerUI->Apply(std::max(gameMgr().gameInfo.hrModeStartTime, 0.f)); }
+void GameHRModeStartUI::Apply() { item_TimerUI->Apply(std::max(gameMgr().gameInfo.timeLeft.hrModeStartTime, 0.f)); }
 
 void GameHRModeSpecialBallUI::Describe(Fields& f) {
   FIELDS(sprite_BG, label_Text);

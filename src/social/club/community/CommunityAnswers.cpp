@@ -1,10 +1,12 @@
 // What the user sees of the club server's answers and of what others write.
 
+#include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/house/ClubMainSceneUI.h"
+#include "social/club/members/MemberMessages.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -44,6 +46,9 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NOTICE) {
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
   GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
   RefreshUI::Action(RefreshType::Club_NewsFeed);
+  // No other message tells the user of a new rank, and his requests have to name it.
+  if (ClubManager::Inst().community.mainfeed.feedType == NewsFeeds::FeedType::MemberLevel)
+    GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_NEWSFEED_INFO) {

@@ -1,6 +1,8 @@
 #include "social/club/create/ClubSetupBoxMainUI.h"
 
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/TouchArea.h"
 #include "social/club/ClubUtility.h"
@@ -23,7 +25,7 @@ void Allow(const Ref<Object>& control, ClubAuthority right) {
 
 void ClubSetupBoxMainUI::Describe(Fields& f) {
   ClubCreateBoxMainUI::Describe(f);
-  FIELD(label_Price);
+  FIELDS(label_Price, sprite_Price);
 }
 
 void ClubSetupBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
@@ -36,8 +38,15 @@ void ClubSetupBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase
   bool setsRules = Club::Utility::IsAuth(IsJoinCondition);
   for (const Ref<PlayerListMenu>& menu : {menu_Join, menu_Access})
     menu->object().Get<Unit::MenuListUI>()->SetEnable(setsRules);
+  ShowPrice();
+}
+
+void ClubSetupBoxMainUI::ShowPrice() {
   const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
-  UIUtil::SetLabel(label_Price, price ? std::to_string(price->DiaCount) : "");
+  bool isInGold = price && price->GoldCount > 0;
+  int amount = !price ? 0 : isInGold ? price->GoldCount : price->DiaCount;
+  UIUtil::SetSprite(sprite_Price, amount == 0 ? "-" : isInGold ? "CASH_GOLD_001" : "CASH_GOLD_002");
+  UIUtil::SetLabel(label_Price, amount == 0 ? "" : Manage::Utility::GetMoneyText(amount));
 }
 
 void ClubSetupBoxMainUI::Name(ClubBoxBaseFrameUI& boxUI) {

@@ -14,6 +14,9 @@ class ClubSetupBoxMainUI : public ClubCreateBoxMainUI {
 
  private:
   void Name(ClubBoxBaseFrameUI& boxUI) override;
+  /// Of a new name.
+  void ShowPrice();
 
   Ref<Label> label_Price;
+  Ref<Sprite> sprite_Price;
 };

@@ -38,7 +38,8 @@ SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
                                  {kTooLittleMoney, StringId{971029}}});
   MessageUI::Active(StringId{970231});
   MainTopUI::RefreshMyMoney();
-  ClubInterface::RefreshClubPoint();
+  // The house then shows what the user has contributed.
+  ClubInterface::OnClubOnlineMember();
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_LEVEL_UP) {

@@ -35,8 +35,6 @@ void ClubMainScene::TellNoClub() {
       {.msg = StringId{970167}, .onMsg = [](MsgID) { ClubInterface::OnMoveSubScene(ClubSceneState::Search); }});
 }
 
-bool ClubMainScene::isBackScene() const { return ClubManager::Inst().isJoin(); }
-
 void ClubMainScene::Enter() {
   ClubSubScene::Enter();
   MainBottomUI::Active();

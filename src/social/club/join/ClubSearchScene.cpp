@@ -9,6 +9,8 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
+bool ClubSearchScene::isRootScene() const { return !ClubManager::Inst().isJoin(); }
+
 void ClubSearchScene::Enter() {
   ClubSubScene::Enter();
   MainBottomUI::Active();

@@ -9,6 +9,8 @@ class ClubSearchScene : public ClubSubScene {
  public:
   explicit ClubSearchScene(ClubScene& scene) : ClubSubScene(scene, Type::Search) {}
 
+  /// There is no way back into a house that is no longer his.
+  bool isRootScene() const override;
   bool isBackScene() const override { return false; }
   void Enter() override;
   void Exit() override;

@@ -43,38 +43,44 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
+/// Unless the officer himself was refused: then his list would be, too.
+void ShowWhoWaits(Net::Result result, std::array<int, 3> refusesOfficer) {
+  if (!Contains(refusesOfficer, int(result.server()))) ClubJoinRecvBoxUI::Refresh();
+  ClubInterface::RefreshClubPoint();
+}
+
 void OnConfirmed(PacketRead& in) {
-  constexpr int kMemberAlready = 7;
+  constexpr int kNoClub = 1, kNoRight = 4, kMemberAlready = 7, kOutOfDate = 8;
   int userKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_CONFIRM(in, userKey);
-  ClubJoinRecvBoxUI::Refresh();
-  ClubInterface::RefreshClubPoint();
+  ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
   if (result.isOK()) {
     Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
-    ClubInterface::RefreshMainScene();
+    // It has his power, and whether he is there.
+    ClubInterface::OnClubOnlineMember();
     return MessageUI::Active(StringId{970198});
   }
   if (result.server() == kMemberAlready) ClubInterface::OnClubOnlineMember();
-  Refuse(result, {{1, Club::kNotInAnyClub},
+  Refuse(result, {{kNoClub, Club::kNotInAnyClub},
                   {2, StringId{970163}},
                   {3, StringId{970164}},
-                  {4, Club::kNoRight},
+                  {kNoRight, Club::kNoRight},
                   {5, StringId{970191}},
                   {6, StringId{970192}},
                   {kMemberAlready, StringId{970193}},
-                  {8, Club::kRankOutOfDate}});
+                  {kOutOfDate, Club::kRankOutOfDate}});
 }
 
 void OnDenied(PacketRead& in) {
+  constexpr int kNoClub = 1, kNoRight = 4, kOutOfDate = 5;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_DENY(in);
-  ClubJoinRecvBoxUI::Refresh();
-  ClubInterface::RefreshClubPoint();
+  ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
   if (result.isOK()) return;
-  Refuse(result, {{1, Club::kNotInAnyClub},
+  Refuse(result, {{kNoClub, Club::kNotInAnyClub},
                   {2, StringId{970163}},
                   {3, StringId{970164}},
-                  {4, Club::kNoRight},
-                  {5, Club::kRankOutOfDate},
+                  {kNoRight, Club::kNoRight},
+                  {kOutOfDate, Club::kRankOutOfDate},
                   {6, Club::kHasAClub}});
 }
 
@@ -149,4 +155,6 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM) { OnConfirme
 SCENE_ANSWER(ClubScene, A_CLUB_JOIN_RECV_DENY) { OnDenied(in); }
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_DENY) { OnDenied(in); }
 
-SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN) { GProtocol::OnRecv_E_CLUB_NEW_MEMBERJOIN(in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN) {
+  if (GProtocol::OnRecv_E_CLUB_NEW_MEMBERJOIN(in).isOK()) ClubInterface::RefreshMainScene();
+}

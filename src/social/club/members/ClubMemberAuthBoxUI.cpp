@@ -21,6 +21,7 @@ using namespace Manage::Utility;
 
 namespace {
 
+constexpr float kDim = 0.35f;
 constexpr std::array kLevels{ClubMemberLevel::Manager, ClubMemberLevel::HeadCoach, ClubMemberLevel::Coach,
                              ClubMemberLevel::Athlete};
 
@@ -71,7 +72,10 @@ void ClubMemberAuthBoxUI::Apply(const Ptr<Club::User>& newUser) {
     UIUtil::SetLabel(item.label_Name, Club::Utility::GetAuthName(level));
     UIUtil::SetLabel(item.label_Count, GetStringFormat(970404, Club::Utility::GetAuthMemberCount(level)));
     item.toggle->SetQuietly(false);
-    UIUtil::SetToggle(item.toggle, MayChoose(level, *user), {});
+    bool mayChoose = MayChoose(level, *user);
+    UIUtil::SetToggle(item.toggle, mayChoose, {});
+    for (const Ref<Widget>& part : {Ref<Widget>(item.sprite_Icon), Ref<Widget>(item.label_Name)})
+      UIUtil::SetAlpha(part, mayChoose ? 1 : kDim);
   }
   Explain();
 }

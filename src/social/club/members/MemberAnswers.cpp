@@ -12,6 +12,7 @@
 #include "social/club/members/ClubMemberBoxUI.h"
 #include "social/club/members/MemberMessages.h"
 #include "social/club/ranking/ClubTopRankBoxUI.h"
+#include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -125,4 +126,5 @@ SCENE_ANSWER(ClubScene, E_CLUB_EXPELLED) {
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL) {
   GProtocol::OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(in);
+  ClubInterface::RefreshMainScene();
 }

@@ -41,6 +41,7 @@ void TakeOwnMembers(const Club::Users::List& users) {
 void RemoveMember(int userKey) {
   ClubManager& clubs = ClubManager::Inst();
   clubs.members().Remove(userKey);
+  clubs.online().Remove(userKey);
   clubs.clubBase().curMemberCnt = clubs.members().length();
 }
 
@@ -168,7 +169,7 @@ Result OnRecv_E_CLUB_EXPELLED(PacketRead& in) {
 }
 
 Result OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(PacketRead& in) {
-  ClubManager::Inst().members().Remove(in.ReadInt32());
+  RemoveMember(in.ReadInt32());
   return Result::OK;
 }
 

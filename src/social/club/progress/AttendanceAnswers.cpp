@@ -4,6 +4,7 @@
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/progress/AttendanceMessages.h"
 #include "social/club/progress/ClubDailyCheckBoxUI.h"
+#include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 
@@ -23,7 +24,8 @@ SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
   if (!house) return;
   house->Refresh();
   if (result.isOK()) {
-    Net::GProtocol::OnSend_R_CLUB_ATTENDANCE_INFO();
+    ClubInterface::OnClubOnlineMember();
+    ClubInterface::OnDailyCheckInfo();
   } else {
     MessageBoxUI::Open({.title = StringId{970408}, .msg = StringId{970426}});
   }

@@ -84,7 +84,7 @@ void ClubTopRankBoxUI::Refresh() {
   bool isPodium = pageNO == 1;
   UIUtil::SetLabel(label_Page, Club::Utility::GetPageText(pageNO, maxPageNO));
   UIUtil::SetButton(button_Prev, pageNO > 1);
-  UIUtil::SetButton(button_Next, pageNO < maxPageNO);
+  UIUtil::SetButton(button_Next, pageNO < maxPageNO && !clubs.empty());
   UIUtil::SetActive(go_Empty, clubs.empty());
   UIUtil::SetActive(go_Podium, !clubs.empty() && isPodium);
   UIUtil::SetActive(go_List, !clubs.empty() && !isPodium);

@@ -121,7 +121,9 @@ void OnRecvNewsFeedInfo(int pageNO) {
 }
 
 void OnClubBuffList() {
-  if (IsShown()) OnSend_R_CLUB_BUFF_INFO();
+  if (!IsShown()) return;
+  OnSend_R_CLUB_MYCLUB_INFO();
+  OnSend_R_CLUB_BUFF_INFO();
 }
 
 void OnClubBuffEquip(int buffID, int slotIdx) {

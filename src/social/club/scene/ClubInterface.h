@@ -46,6 +46,7 @@ void OnWriteNotice(int idx, const std::string& desc);
 /// A page of what has happened, from 0.
 void OnRecvNewsFeedInfo(int pageNO);
 
+/// With the club's points, which other members change too.
 void OnClubBuffList();
 void OnClubBuffEquip(int buffID, int slotIdx);
 /// What buffs the club can buy.

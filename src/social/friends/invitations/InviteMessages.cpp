@@ -50,10 +50,9 @@ Result OnSend_R_FRIEND_VASP_INVITE(const std::string& vaspUID) { return Request(
 Result OnRecv_A_FRIEND_VASP_INVITE(PacketRead& in) {
   // The counts come with a refusal too.
   Result result = Answer(R_FRIEND_VASP_INVITE, in);
-  std::string vaspUID = in.ReadStringA();
+  in.ReadStringA();
   int today = in.ReadInt32(), inAll = in.ReadInt32();
   in.ReadInt32();
-  Invitations().vaspAccountUID = vaspUID;
   Invitations().vaspDailyInviteCnt = today;
   Invitations().vaspTotalInviteCnt = inAll;
   return result;

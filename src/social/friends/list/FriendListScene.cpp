@@ -2,7 +2,6 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "net/Refuse.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendManager.h"
@@ -72,7 +71,6 @@ void FriendListScene::ShowGifts(const Net::FriendsGiftInfo& gifts, const GiftTex
   int count = Count(gifts.friends), most = GameCommonTBL::GetData(GameCommonData::FriendGiftGiveMax);
   std::string red = CustomColor::ETC_Red.ToString();
   ui->Refresh();
-  if (count == 0) return Net::Refuse(Net::Result::Missing);
   std::string message = count == 1
                             ? Format("{0}{1}\n[{2}]{3} ( {4}/{5} )",
                                      CustomColor::Color_20.ToString(AsTyped(gifts.friends[0]->friendName)),

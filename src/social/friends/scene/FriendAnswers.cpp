@@ -62,6 +62,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST) {
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
   // The list of the requests sent may lie behind another tab.
   MessageUI::Active(GetStringFormat(912091, AsTyped(asked->friendName)), {kBriefly});
+  scene->sceneUI->ClearName();
   scene->Refresh();
 }
 
@@ -72,6 +73,8 @@ SCENE_ANSWER(FriendScene, A_FRIEND_CONFIRM) {
   if (!result.isOK()) return;
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Friend_Accept_Log(std::to_string(accepted->friendIndex));
+  // Only the list tells that he can be sent a gift.
+  GProtocol::OnSend_R_FRIEND_LIST();
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST_CANCEL) {
@@ -106,6 +109,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_SEND_MILEAGE) {
   if (!result.isOK()) Net::Refuse(result, {{kListOutOfDate, kTextListOutOfDate}});
   if (result.server() == kListOutOfDate && scene) AppScene::ForceLoad(SceneType::MainMenuScene);
   if (!result.isOK()) return;
+  if (!gifts.isValid()) return RefuseAndReload(Result::Missing);
   scene->sceneUI->RefreshFriendPoint();
   if (auto list = scene->Shown<FriendListScene>()) list->ReceiveSendMileage(gifts);
   Log::LogSystem::OnSend_Friend_SendMPoint_Log(KeysOf(gifts));

@@ -26,7 +26,7 @@ constexpr StringId kMaintenance{990002};
 }  // namespace
 
 void FriendSceneUI::Describe(Fields& f) {
-  FIELDS(uiSceneUnit, toggle, label_friend, label_FriendPoint, input_friend, go_vasp);
+  FIELDS(uiSceneUnit, toggle, label_friend, label_FriendPoint, input_friend, go_vasp, go_Requests);
   f("OnFriendList", this, [this] { OnTab(Tab::List); });
   f("OnFriendRelation", this, [this] { OnTab(Tab::relation); });
   METHOD(OnFriendInvite);
@@ -51,6 +51,7 @@ void FriendSceneUI::Clear() {
 }
 
 void FriendSceneUI::RefreshFriendCount() {
+  UIUtil::SetActive(go_Requests, FriendManager::Inst().GetFriends(FriendType::Respond).friendCount() > 0);
   UIUtil::SetLabel(label_friend, Manage::Utility::GetStringFormat(
                                      961010, FriendManager::Inst().GetFriends(FriendType::Accept).friendCount(),
                                      GameCommonTBL::GetData(GameCommonData::FriendListMax)));
@@ -64,6 +65,8 @@ void FriendSceneUI::RefreshFriendPoint() {
 void FriendSceneUI::CheckVaspEmergencyMode() {
   UIUtil::SetEnable(::At(toggle, Tab::Invite), !VaspManager::isEmergency);
 }
+
+void FriendSceneUI::ClearName() { input_friend->Set(""); }
 
 std::string FriendSceneUI::PathOf(Tab type) {
   constexpr std::array kScreens{"FriendListSceneUI", "FriendInviteSceneUI", "FriendRelationSceneUI"};

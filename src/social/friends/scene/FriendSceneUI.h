@@ -27,10 +27,13 @@ class FriendSceneUI : public UIManager {
     return Active<Screen>(ToInt(type), PathOf(type), &object());
   }
 
+  /// And whether requests wait.
   void RefreshFriendCount();
   void RefreshFriendPoint();
   /// Without the publisher's platform nobody can be invited.
   void CheckVaspEmergencyMode();
+  /// Whoever was typed in has been asked.
+  void ClearName();
 
   Callback<Tab> stateChange;
   Callback<const std::string&> onSearchFriend;
@@ -49,5 +52,5 @@ class FriendSceneUI : public UIManager {
   std::vector<Ref<Toggle>> toggle;
   Ref<Label> label_friend, label_FriendPoint;
   Ref<TextInput> input_friend;
-  Ref<Object> go_vasp;
+  Ref<Object> go_vasp, go_Requests;
 };

@@ -17,6 +17,7 @@ void FriendRowUI::ShowUser(Ptr<FriendData> user) {
   Unit::TeamMarks::SetSymbol(sprite_logo, GetTeamIDFromTeamNO(data->friendTeamNo), UnitEnum::TeamSymbol::Symbol_64,
                              false);
   UIUtil::SetColor(sprite_teamColor, GetTeamSymbolColor(data->friendTeamNo));
-  UIUtil::SetActive(sprite_nation, Config::isQSL());
-  if (Config::isQSL()) SetNationIcon(sprite_nation, data->nation, true);
+  bool hasFlag = Config::isQSL() && data->nation > 0;
+  UIUtil::SetActive(sprite_nation, hasFlag);
+  if (hasFlag) SetNationIcon(sprite_nation, data->nation, true);
 }

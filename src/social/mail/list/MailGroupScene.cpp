@@ -23,22 +23,29 @@ void MailGroupScene::Enter() {
                       .receive = [](const MailList& list) { GProtocol::OnSend_R_MAIL_RECV(list); },
                       .remove = [](int nMailUID) { GProtocol::OnSend_R_MAIL_DELETE(nMailUID); },
                       .onClickAD = {this, &MailGroupScene::OnClickAD}});
+  Reload();
+}
+
+void MailGroupScene::Exit() { UIUtil::SetActive(std::exchange(MailSceneUI, nullptr), false); }
+
+void MailGroupScene::Reload() {
   mails.clear();
   totalCount = 0;
   GProtocol::OnSend_R_MAIL_LIST(1);
 }
-
-void MailGroupScene::Exit() { UIUtil::SetActive(std::exchange(MailSceneUI, nullptr), false); }
 
 void MailGroupScene::AskForMore() {
   if (Count(mails) < totalCount) GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
+  size_t held = mails.size();
   totalCount = page.totalCount;
   for (const Ptr<MailData>& mail : page.lstMail) {
     if (!FindIf(mails, [&](const auto& held) { return held->nMailUID == mail->nMailUID; })) mails.push_back(mail);
   }
+  // New mails have pushed the others down the pages, so that this one held nothing new and the next would not either.
+  if (held > 0 && mails.size() == held && Count(mails) < totalCount) return Reload();
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
   if (MailSceneUI) MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);

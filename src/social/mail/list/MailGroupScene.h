@@ -30,6 +30,8 @@ class MailGroupScene : public MailBoxSubScene {
   MailList mails;
 
  private:
+  /// From the first page on.
+  void Reload();
   void AskForMore();
   void Drop(int nMailUID);
   void ShowRest();

@@ -1,12 +1,10 @@
 #include "social/mail/scene/MailBoxSubScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/offers/DirectChargeEventBoxUI.h"
-#include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
+#include "economy/shop/offers/PresentOffers.h"
 
 void MailBoxSubScene::Enter() {
   AppScene::Change(ToInt(sceneType));
   // The offers are the same for all tabs.
-  DirectlyChargeBuyEventBoxUI::Open(SceneType::MailBoxScene, 0);
-  DirectChargeEventBoxUI::Open(SceneType::MailBoxScene, 0);
+  PresentOffers(SceneType::MailBoxScene);
 }

@@ -63,8 +63,11 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_INFO) {
 
 SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   std::vector<GProtocol::AchievementLevel> rewarded;
-  if (Net::Result result = GProtocol::OnRecv_A_ACHIEVEMENT_REWARD(in, rewarded); !result.isOK())
-    return Net::RefuseInBox(result, kMissionRefusals, kMissionReward);
+  if (Net::Result result = GProtocol::OnRecv_A_ACHIEVEMENT_REWARD(in, rewarded); !result.isOK()) {
+    Net::RefuseInBox(result, kMissionRefusals, kMissionReward);
+    // What another device has claimed is still on the screen.
+    return void(GProtocol::OnSend_R_ACHIEVEMENT_INFO());
+  }
   MainTopUI::RefreshMyMoney();
   if (auto achievements = scene->Shown<Achievement>()) achievements->Refresh();
   if (!rewarded.empty()) ShowReward(rewarded.front());

@@ -22,8 +22,16 @@
 namespace GProtocol = Net::GProtocol;
 
 namespace {
+
 constexpr std::string_view kRefreshKey = "DailyMission";
+
+/// Another device or midnight has changed the list since it came.
+void RefuseAndReload(Net::Result result) {
+  Net::Refuse(result, kMissionRefusals);
+  GProtocol::OnSend_R_DAILY_MISSION_INFO();
 }
+
+}  // namespace
 
 void DailyMission::Enter() {
   MissionSubScene::Enter();
@@ -81,7 +89,7 @@ SCENE_ANSWER(MissionScene, A_DAILY_MISSION_INFO) {
 SCENE_ANSWER(MissionScene, A_DAILY_MISSION_REWARD) {
   std::vector<int> rewarded;
   if (Net::Result result = GProtocol::OnRecv_A_DAILY_MISSION_REWARD(in, rewarded); !result.isOK())
-    return Net::Refuse(result, kMissionRefusals);
+    return RefuseAndReload(result);
   MainTopUI::RefreshMyMoney();
   if (auto missions = scene->Shown<DailyMission>()) missions->RecvInfo();
   MessageItemBoxUI::Items rewards;
@@ -96,7 +104,7 @@ SCENE_ANSWER(MissionScene, A_DAILY_MISSION_REWARD) {
 SCENE_ANSWER(MissionScene, A_DAILY_MISSION_EVENT_REWARD) {
   ItemUnit reward;
   if (Net::Result result = GProtocol::OnRecv_A_DAILY_MISSION_EVENT_REWARD(in, reward); !result.isOK())
-    return Net::Refuse(result, kMissionRefusals);
+    return RefuseAndReload(result);
   MainTopUI::RefreshMyMoney();
   if (auto missions = scene->Shown<DailyMission>()) missions->RecvInfo();
   MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Item, reward.itemID, reward.itemCount,

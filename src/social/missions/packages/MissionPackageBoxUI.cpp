@@ -3,8 +3,8 @@
 #include "app/helpers/GameObjectPool.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
-#include "social/missions/MissionPackageManager.h"
 #include "social/missions/packages/MissionPackageItemUI.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Shop/MissionPackageBoxUI", MissionPackageBoxUI)

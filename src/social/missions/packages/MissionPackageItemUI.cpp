@@ -5,7 +5,7 @@
 #include "economy/shop/tiles/GoodsPriceUI.h"
 #include "engine/scene/FieldList.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "social/missions/packages/MissionPackagePurchaseBoxUI.h"
 #include "social/missions/widgets/MissionItemUI.h"
 #include "ui/boxes/MessageBoxUI.h"

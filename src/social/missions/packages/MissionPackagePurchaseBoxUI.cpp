@@ -7,7 +7,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -63,7 +63,7 @@ class MatchSound : public testing::Test {
 
   PlayedGame game{LeagueGame::Scheduled(0), 1};
   GameManager& match = game.match();
-  GameInfo& info = match.gameInfo;
+  GameInfo& info = match.EditInfo();
   GameSound& sound = match.gameSound;
   CommentaryManager& commentary = match.commentaryMgr;
   std::optional<Listener> ear;
@@ -272,7 +272,8 @@ TEST_F(MatchSound, ConditionsKnowWhereTheBallGoesAndWhoGetsIt) {
                                          {0, -22.5f, 50, 3, Check::BuntDirection, {0, 3}},
                                          {30, -50, 200, 40, Check::FoulCall, {0, 2}},
                                          {30, 100, 200, 40, Check::FoulDirection, {2}}}) {
-    info.LHValue = c.up, info.LRValue = c.right, info.hitForce = c.force, info.impactDistance = c.distance;
+    info.ball.LHValue = c.up, info.ball.LRValue = c.right, info.ball.hitForce = c.force,
+    info.impactDistance = c.distance;
     EXPECT_EQ(Passing(c.check), c.passing) << NameOf(c.check) << " " << c.up << " " << c.right;
   }
 

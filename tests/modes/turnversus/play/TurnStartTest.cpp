@@ -19,7 +19,7 @@ TEST_F(TurnStartTest, TellsTheLastHalfAndWhoIsDueUp) {
   PlayUntil(StateType::PlayerStatusView);
   Instance::dataMgr->gameLoader = MakePtr<GameLoader>(GameLoader{.isContinue = true});
   match().gameInfo.gameScore->homeInningScore.SetScore(3, match().gameInfo.gameScore->homeScore = 2);
-  match().gameInfo.SetInning(4);
+  match().EditInfo().SetInning(4);
   match().attackTeam->SetBattingOrder(8);
   match().defenseTeam->teamInfo->teamName = "Rivals";
 

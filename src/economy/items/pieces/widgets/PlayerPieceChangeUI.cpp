@@ -33,15 +33,18 @@ void PlayerPieceChangeUI::Apply(PieceGrade newGrade, int inserted, int needed, i
 }
 
 void PlayerPieceChangeUI::Refresh() {
-  constexpr int kOf = 928049, kOfWithChoice = 928075;
-  const UIColor kOpen("FFFFFF"), kFull("12D480");
+  constexpr int kOfWithChoice = 928075;
+  const UIColor kOpen("FFFFFF"), kFull("12D480"), kNotNeeded("8C9BB8");
   int count = curCount + selectCount;
   btn_Left->SetEnabled(selectCount > 0);
   btn_Right->SetEnabled(selectCount < maxInputCount);
   input_Count->SetQuietly(std::to_string(selectCount));
-  UIUtil::SetLabel(label_Title, PlayerPieceUtility::GetNameStringID(grade), count < maxCount ? kOpen : kFull);
-  UIUtil::SetLabel(label_Count,
-                   Manage::Utility::GetStringFormat(selectCount > 0 ? kOfWithChoice : kOf, count, maxCount));
+  UIUtil::SetLabel(label_Title, PlayerPieceUtility::GetNameStringID(grade),
+                   maxCount == 0      ? kNotNeeded
+                   : count < maxCount ? kOpen
+                                      : kFull);
+  UIUtil::SetLabel(label_Count, selectCount > 0 ? Manage::Utility::GetStringFormat(kOfWithChoice, count, maxCount)
+                                                : PlayerPieceUtility::OfNeeded(count, maxCount));
   progress_Count->SetQuietly(maxCount > 0 ? float(count) / maxCount : 0);
   changeUseCount(grade, selectCount);
 }

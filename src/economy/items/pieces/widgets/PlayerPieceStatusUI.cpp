@@ -1,6 +1,5 @@
 #include "economy/items/pieces/widgets/PlayerPieceStatusUI.h"
 
-#include "app/text/TextUtility.h"
 #include "economy/items/pieces/PlayerPieceUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
@@ -11,9 +10,8 @@ COMPONENT(PlayerPieceStatusUI)
 void PlayerPieceStatusUI::Describe(Fields& f) { FIELDS(texture_Icon, label_Title, label_Count, progress_Count); }
 
 void PlayerPieceStatusUI::Apply(PieceGrade grade, int curCount, int maxCount) {
-  constexpr int kOf = 928049;
   PlayerPieceUtility::ShowIcon(texture_Icon, grade);
   UIUtil::SetLabel(label_Title, PlayerPieceUtility::GetNameStringID(grade));
-  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(kOf, curCount, maxCount));
+  UIUtil::SetLabel(label_Count, PlayerPieceUtility::OfNeeded(curCount, maxCount));
   progress_Count->SetQuietly(maxCount > 0 ? float(curCount) / maxCount : 0);
 }

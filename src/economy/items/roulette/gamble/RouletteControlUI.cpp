@@ -12,7 +12,7 @@ COMPONENT(RouletteControlUI)
 using namespace Roulette::App::Utility;
 
 void RouletteControlUI::Describe(Fields& f) {
-  FIELDS(texture_Ticket, label_TicketCount, button_Once, button_Multi, button_Center, button_Stop);
+  FIELDS(texture_Ticket, label_TicketCount, button_Once, button_Multi, button_Center, button_Stop, button_AddTicket);
 }
 
 void RouletteControlUI::Apply(Roulette::eType type) {
@@ -47,6 +47,7 @@ void RouletteControlUI::Refresh() {
   UIUtil::SetLabel(label_TicketCount, std::to_string(tickets));
   UIUtil::SetButtonEnable(button_Once, !isPlaying, isFree ? kFreeSpin : kSpin);
   UIUtil::SetButtonEnable(button_Center, !isPlaying);
+  UIUtil::SetButtonEnable(button_AddTicket, !isPlaying);
   UIUtil::SetActive(button_Multi, !isContinue);
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);
   UIUtil::SetActive(button_Stop, isContinue);

@@ -30,7 +30,7 @@ class RouletteControlUI : public UIBase {
  private:
   Ref<Picture> texture_Ticket;
   Ref<Label> label_TicketCount;
-  Ref<Button> button_Once, button_Multi, button_Center, button_Stop;
+  Ref<Button> button_Once, button_Multi, button_Center, button_Stop, button_AddTicket;
   Roulette::eType rouletteType = Roulette::eType::NONE;
   int curPlayCount = 0, maxPlayCount = 0;
 };

@@ -15,6 +15,8 @@
 
 COMPONENT(RouletteGambleUI)
 
+static constexpr std::string_view kRefreshKey = "RouletteTickets";
+
 void RouletteGambleUI::Describe(Fields& f) {
   FIELDS(uiCrank, uiControl, uiResultView, uiResultList);
   METHOD(OnClickOnce);
@@ -27,6 +29,12 @@ void RouletteGambleUI::Init() {
   uiCrank->onFinished = {this, &RouletteGambleUI::OnFinished};
   uiResultView->onClose = {this, &RouletteGambleUI::CloseResult};
 }
+
+void RouletteGambleUI::OnEnable() {
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {uiControl.get(), &RouletteControlUI::Refresh});
+}
+
+void RouletteGambleUI::OnDisable() { RefreshUI::Remove(kRefreshKey); }
 
 void RouletteGambleUI::Apply(Roulette::eType type) {
   rouletteType = type;
@@ -53,7 +61,7 @@ bool RouletteGambleUI::OnRequest() {
     return Net::GProtocol::OnSend_R_ROULETTE_RECV(rouletteType, 0).isOK();
   Ptr<ItemData> ticket = Roulette::App::Utility::GetTicket(rouletteType);
   if (ticket) return Net::GProtocol::OnSend_R_ROULETTE_RECV(rouletteType, ticket->nUniqueID).isOK();
-  OnClickAddTicket();
+  OfferTickets();
   return false;
 }
 
@@ -97,8 +105,12 @@ void RouletteGambleUI::CloseResult() {
 }
 
 void RouletteGambleUI::OnClickAddTicket() {
+  AppSound::PlayUISound(UIEffectSound::Ok);
+  OfferTickets();
+}
+
+void RouletteGambleUI::OfferTickets() {
   constexpr StringId kToTheShop{936120};
-  if (uiControl->isPlaying && uiCrank->isPlaying()) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = kToTheShop,
@@ -108,7 +120,6 @@ void RouletteGambleUI::OnClickAddTicket() {
 void RouletteGambleUI::OpenShop(MsgID id) {
   constexpr int kTickets = 1;
   if (id != MsgID::Ok) return;
-  RefreshUI::Register("Shop", RefreshType::Shop_Close, {uiControl.get(), &RouletteControlUI::Refresh}, true);
   ShopPopUp::Open(GoodsCategory::Item, kTickets);
 }
 

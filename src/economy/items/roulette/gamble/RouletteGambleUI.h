@@ -24,11 +24,17 @@ class RouletteGambleUI : public UIBase {
   /// The play is over.
   void Break();
 
+ protected:
+  // The shop sells tickets.
+  void OnEnable() override;
+  void OnDisable() override;
+
  private:
   void OnClickOnce() { Play(false); }
   void OnClickMulti() { Play(true); }
   void OnClickBreak();
   void OnClickAddTicket();
+  void OfferTickets();
   void OpenShop(MsgID id);
   void Play(bool isSeries);
   bool OnRequest();

@@ -14,8 +14,8 @@ static bool IsWhiff(SwingType motion) {
 
 bool GameSwingTimingUI::IsShownIn(StateType state) const {
   const Match::GameInfo& info = gameMgr().gameInfo;
-  return (state == StateType::ThrowEnd || state == StateType::TurnEnd) && info.isSwing && IsWhiff(info.swingType) &&
-         !info.isBuntReady && !gameMgr().isHomerun();
+  return (state == StateType::ThrowEnd || state == StateType::TurnEnd) && info.swing.isSwing &&
+         IsWhiff(info.swing.swingType) && !info.swing.isBuntReady && !gameMgr().isHomerun();
 }
 
 void GameSwingTimingUI::Apply() {
@@ -23,8 +23,9 @@ void GameSwingTimingUI::Apply() {
   constexpr int kVeryFastText = 910115;
   const Match::GameInfo& info = gameMgr().gameInfo;
   const std::array colors{Color_15, Color_12, Color_08, Color_12, Color_15};
-  if (HasIndex(colors, info.swingTiming)) {
-    UIUtil::SetLabel(label_Timing, StringId{kVeryFastText + ToInt(info.swingTiming)}, At(colors, info.swingTiming));
+  if (HasIndex(colors, info.swing.swingTiming)) {
+    UIUtil::SetLabel(label_Timing, StringId{kVeryFastText + ToInt(info.swing.swingTiming)},
+                     At(colors, info.swing.swingTiming));
   }
-  object_MissGroup->SetActive(info.isContactMiss && !gameMgr().isAutoTracking());
+  object_MissGroup->SetActive(info.swing.isContactMiss && !gameMgr().isAutoTracking());
 }

@@ -17,8 +17,8 @@ bool MatchBatterPointUI::IsShownIn(StateType state) const {
   using enum StateType;
   const Match::GameInfo& info = gameMgr().gameInfo;
   if (state == TurnEnd) return isActive();
-  if (gameMgr().isAutoTracking() || info.isBuntReady) return false;
-  if (state == ThrowEnd) return IsBallOrStrike(info.hitResult) && info.isSwing;
+  if (gameMgr().isAutoTracking() || info.swing.isBuntReady) return false;
+  if (state == ThrowEnd) return IsBallOrStrike(info.hitResult) && info.swing.isSwing;
   return IsBetween(state, PitchAndSteal, Throw) && info.hitResult != Match::HitResult::Balls;
 }
 

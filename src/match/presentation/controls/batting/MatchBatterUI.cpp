@@ -49,7 +49,7 @@ void MatchBatterUI::BindStick() {
 void MatchBatterUI::BindBunt(MatchControlButtonItem& button, BuntType side) {
   button.onActive = [](StateType state) { return CanSwingIn(state) && !gameMgr().isHomerun(); };
   button.onPress = [this, side] {
-    if (gameMgr().gameInfo.isSwing) return;
+    if (gameMgr().gameInfo.swing.isSwing) return;
     gameMgr().gameInterface.OnPressBunt(side);
     batterPointUI->SetActive(false);
   };
@@ -107,10 +107,9 @@ void MatchBatterUI::OnStickReleased() {
 void MatchBatterUI::OnPressSwing() {
   Match::GameManager& match = gameMgr();
   // The bat is already round, or is held out for a bunt.
-  if (match.gameInfo.isSwing || match.gameInfo.isBuntReady) return;
-  match.gameInfo.hitIndicatorPos = batterPointUI->aim();
-  match.gameInterface.OnSwing(false);
-  joystickUI->SetEnable(!match.gameInfo.isSwing && !match.isAutoTracking());
+  if (match.gameInfo.swing.isSwing || match.gameInfo.swing.isBuntReady) return;
+  match.gameInterface.OnLevelHit(batterPointUI->aim());
+  joystickUI->SetEnable(!match.gameInfo.swing.isSwing && !match.isAutoTracking());
 }
 
 void MatchBatterUI::SetZoneBatting(bool value) {

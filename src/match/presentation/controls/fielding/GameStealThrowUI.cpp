@@ -30,7 +30,8 @@ void GameStealThrowUI::Apply() {
   if (state != StateType::Control)
     ApplyActive(state != StateType::ThrowEnd, state != StateType::ThrowStart && offersThrow);
   // Once the ball is hit, or thrown to a base, the steal is no longer the catcher's affair.
-  if (state == StateType::Control && (gameMgr().gameInfo.isHit || gameMgr().gameInfo.holdBase != Match::BaseType::Max))
+  if (state == StateType::Control &&
+      (gameMgr().gameInfo.isHit || gameMgr().gameInfo.pitch.holdBase != Match::BaseType::Max))
     ApplyActive(false, false);
 }
 

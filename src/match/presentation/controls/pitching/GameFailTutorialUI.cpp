@@ -27,7 +27,7 @@ bool GameFailTutorialUI::IsExplanationDue() const {
   const Match::GameManager& match = gameMgr();
   const SeasonPitchingGuideData* guide = SeasonPitchingGuideTBL::OfRunningMatch();
   return guide && guide->isDisplay && GameSetting::failTutorialCount < guide->displayCount && match.isLocalGame() &&
-         match.isManualGame() && match.gameInfo.pitchRelease == Match::PitchRelease::Fail;
+         match.isManualGame() && match.gameInfo.pitch.pitchRelease == Match::PitchRelease::Fail;
 }
 
 void GameFailTutorialUI::OnEnter(StateType state) {

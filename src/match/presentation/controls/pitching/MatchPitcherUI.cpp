@@ -157,7 +157,7 @@ void MatchPitcherUI::OnReleasePitching() {
 
 void MatchPitcherUI::OnPitch() {
   Match::GameManager& match = gameMgr();
-  if (!isWindingUp() || match.gameInfo.isThrow) return;
+  if (!isWindingUp() || match.gameInfo.pitch.isThrow) return;
   // The needle runs in real time, but nobody pitches while time is called.
   if (match.isGameStop()) return EnterCourseSelect();
   match.gameInterface.OnPitch(pitchPointUI->pitchingPosition(), pitchSelecterUI->selectType(),
@@ -165,13 +165,9 @@ void MatchPitcherUI::OnPitch() {
 }
 
 void MatchPitcherUI::OnTimeOut() {
-  Match::GameInfo& info = gameMgr().gameInfo;
   pitchGaugeUI->StopSweep();
-  info.pitchIndicatorPos = pitchPointUI->pitchingPosition();
-  info.pitchID = gameMgr().defenseTeam->pitcher()->playerStatus->GetPitchID(pitchSelecterUI->selectType());
-  info.pitchRelease = pitchGaugeUI->pitchRelease;
-  info.SetReleaseRate(pitchGaugeUI->pitchValue);
-  info.ballSpeedRate = pitchGaugeUI->curValue;
+  gameMgr().gameInterface.OnChoosePitch(pitchPointUI->pitchingPosition(), pitchSelecterUI->selectType(),
+                                        pitchGaugeUI->pitchRelease, pitchGaugeUI->pitchValue, pitchGaugeUI->curValue);
 }
 
 void MatchPitcherUI::OnBalls() {

@@ -1,4 +1,4 @@
-#include "social/missions/MissionNoticeManager.h"
+#include "social/ticker/MissionNoticeManager.h"
 
 std::map<int, MissionNoticeData> MissionNoticeManager::GetDicList() {
   std::map<int, MissionNoticeData> oldest;

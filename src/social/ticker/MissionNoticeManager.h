@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/Ticker.h"
+#include "social/ticker/Ticker.h"
 
 struct MissionNoticeData {
   std::string missionNotice;

@@ -1,4 +1,4 @@
-#include "social/missions/BroadCastManager.h"
+#include "social/ticker/BroadCastManager.h"
 
 #include "app/frame/GameSetting.h"
 

@@ -1,4 +1,4 @@
-#include "social/missions/BroadCastMessages.h"
+#include "social/ticker/BroadCastMessages.h"
 
 #include "app/tables/common/CommonBroadCastTBL.h"
 #include "app/text/TextUtility.h"
@@ -8,7 +8,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "net/Request.h"
-#include "social/missions/BroadCastManager.h"
+#include "social/ticker/BroadCastManager.h"
 
 namespace Net::GProtocol {
 

@@ -1,7 +1,7 @@
-#include "social/missions/MissionNoticeUI.h"
+#include "social/ticker/MissionNoticeUI.h"
 
 #include "app/text/TextUtility.h"
-#include "social/missions/MissionNoticeManager.h"
+#include "social/ticker/MissionNoticeManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"

@@ -1,4 +1,4 @@
-#include "social/missions/MissionPackageManager.h"
+#include "social/missions/packages/MissionPackageManager.h"
 
 void MissionPackageManager::Initialize() {
   Destroy();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "social/Ticker.h"
+#include "social/ticker/Ticker.h"
 
 /// One entry of the operators' notice board.
 struct GameNoticeData {

@@ -1,0 +1,74 @@
+#include "standin/club/ClubMissions.h"
+
+#include "social/missions/tables/MissionClubDailyTBL.h"
+#include "social/missions/tables/MissionClubWeeklyTBL.h"
+#include "standin/Answer.h"
+#include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/club/Progress.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/menu/Marks.h"
+#include "standin/modes/Week.h"
+#include "ui/notice/NoticeMarkManager.h"
+
+namespace StandIn {
+
+int CountToday(const User& user, const MissionClubData& mission) {
+  return std::min(user.Of<Deeds>().Today(Deed(mission.type)), mission.condition);
+}
+
+int CountThisWeek(const Users& users, int clubKey, const MissionClubData& mission) {
+  constexpr int kMostInWeek = 20, kSecondsInWeek = kDaysInWeek * 86400;
+  int count = 0;
+  for (const ClubMember& member : FindClub(users, clubKey)->members) {
+    int key = member.userKey;
+    if (IsPerson(key)) {
+      count += users.all().at(key).Of<Deeds>().ThisWeek(Deed(mission.type));
+    } else {
+      int64_t inWeek = (key * 7 + WeekNo()) % kMostInWeek;
+      count += static_cast<int>(inWeek * (kSecondsInWeek - SecondsLeftInWeek()) / kSecondsInWeek);
+    }
+  }
+  return count;
+}
+
+bool WasPaid(const User& user, int missionID) {
+  const ClubUser& member = user.Of<ClubUser>();
+  return member.claimedOn == DayNo() && member.claimed.contains(missionID);
+}
+
+bool WasPaid(const Club& club, int missionID) {
+  return club.claimedInWeek == WeekNo() && club.claimed.contains(missionID);
+}
+
+int RewardsOfTheWeek(const Users& users, int clubKey) {
+  const Club* club = FindClub(users, clubKey);
+  return static_cast<int>(std::ranges::count_if(MissionClubWeeklyTBL::Rows(), [&](const MissionClubWeeklyData& row) {
+    const MissionClubData& mission = row.defaultData;
+    return club && !WasPaid(*club, mission.uID) && CountThisWeek(users, clubKey, mission) >= mission.condition;
+  }));
+}
+
+std::map<int, int> ClubMarks(const Users& users, const User& user) {
+  using enum NoticeType;
+  std::map<int, int> marks{{ToInt(ClubAttendance), 0}, {ToInt(ClubDailyMission), 0}, {ToInt(ClubInvite), 0}};
+  if (user.clubKey == 0) {
+    for (const auto& [key, club] : AllClubs(users)) marks[ToInt(ClubInvite)] += Contains(club.invited, user.userKey);
+    return marks;
+  }
+  marks[ToInt(ClubAttendance)] = !HasAttended(user);
+  for (const MissionClubData& mission : MissionClubDailyTBL::Rows())
+    marks[ToInt(ClubDailyMission)] += !WasPaid(user, mission.uID) && CountToday(user, mission) == mission.condition;
+  return marks;
+}
+
+void SendClubMarks(Peers& peers, int userKey) {
+  Session *game = peers.game.SessionOf(userKey), *club = peers.club.SessionOf(userKey);
+  if (game) SendMarks(*game, ClubMarks(peers.users, game->user()));
+  if (club) {
+    club->Send(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE, uint8_t(ClubNoticeType::ClubWeeklyMission),
+               int16_t(RewardsOfTheWeek(peers.users, club->user().clubKey)));
+  }
+}
+
+}  // namespace StandIn
