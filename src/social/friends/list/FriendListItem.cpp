@@ -14,17 +14,20 @@ TEMPLATE("Friend/FriendListItem", FriendListItem)
 using namespace Manage::Utility;
 
 std::string FriendListItem::LoginText(const FriendData& user) {
-  constexpr int kHoursADay = 24, kLongAgo = 15 * kHoursADay;
+  constexpr StringId kOnline{961004}, kWithinTheHour{961037}, kHours{912007}, kDays{929005}, kAgo{827001},
+      kLongAgo{961011};
+  constexpr int kHoursADay = 24, kManyHours = 15 * kHoursADay;
   int hours = user.elapsedLoginTime;
-  if (user.isOnline) return GetString(961004);
-  if (hours < 1) return GetString(961037);
-  if (hours >= kLongAgo) return GetString(961011);
-  return hours < kHoursADay ? GetStringFormat(912007, hours) : GetStringFormat(929005, hours / kHoursADay);
+  if (user.isOnline) return GetString(kOnline);
+  if (hours < 1) return GetString(kWithinTheHour);
+  if (hours >= kManyHours) return GetString(kLongAgo);
+  return GetStringFormat(
+      kAgo, hours < kHoursADay ? GetStringFormat(kHours, hours) : GetStringFormat(kDays, hours / kHoursADay));
 }
 
 void FriendListItem::Describe(Fields& f) {
   FriendRowUI::Describe(f);
-  FIELDS(label_login, label_onoff, sprite_onoff, btn_send, btn_receive, btn_match, btn_invite);
+  FIELDS(label_login, sprite_onoff, btn_send, btn_receive, btn_match, btn_invite);
   f("OnMatch", this, [this] { Do(actions.match); });
   f("OnSend", this, [this] { Do(actions.onSend); });
   f("OnReceive", this, [this] { Do(actions.onReceive); });
@@ -33,11 +36,10 @@ void FriendListItem::Describe(Fields& f) {
 }
 
 void FriendListItem::Apply(Ptr<FriendData> user, const Actions& newActions) {
-  constexpr UIColor kHere{0, 134, 72}, kAway{72, 84, 112};
+  constexpr UIColor kHere{46, 212, 122}, kAway{92, 104, 132};
   actions = newActions;
   ShowUser(std::move(user));
   UIUtil::SetLabel(label_login, LoginText(*data));
-  UIUtil::SetLabel(label_onoff, StringId{data->isOnline ? 910061 : 910062});
   UIUtil::SetColor(sprite_onoff, data->isOnline ? kHere : kAway);
   Refresh();
 }
