@@ -17,7 +17,9 @@ bool SingleViewPlayModule::IsMatchupNews() const {
   constexpr int kLateInning = 8;
   bool isNewPitcher = pitcher().pitcherRec()->GetRecord(PitcherRecord::Type::OpponentBat) == 0;
   int lead = std::abs(gameInfo.homeScore() - gameInfo.awayScore());
-  return isNewPitcher || (gameInfo.inning() >= kLateInning && lead <= 1 && runnerMgr().IsScoringPosition());
+  bool isInScoringPosition = runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_2B) ||
+                             runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_3B);
+  return isNewPitcher || (gameInfo.inning() >= kLateInning && lead <= 1 && isInScoringPosition);
 }
 
 void SingleViewPlayModule::OnUpdateBatterAdmission() {
