@@ -7,5 +7,6 @@ vec4 Shade() {
   vec3 dyed = paint.rgb - vec3(own, club, own) + own * tint.rgb + club * _ClubColor.rgb;
   // A little paler than the players, who should catch the eye.
   dyed = mix(dyed, vec3(.36, .38, .44), .12);
-  return vec4(ParkLight(dyed * _Color.rgb * tint.a), paint.a);
+  // In place of a normal, the stage before has left the light that falls on him.
+  return vec4(dyed * normal, paint.a);
 }

@@ -44,6 +44,8 @@ class MidSeason : public SeasonRoad {
     driver.Tap("Btn_Bat");
     UntilScene(SceneType::GamePlayScene);
     UntilIntroduced();
+    // The way here draws more or fewer dice, by what the tests before have loaded.
+    Random::Seed(1);
   }
   void UntilIntroduced() {
     Until([&] { return IsAt(StateType::MatchInfo) && derby().info.isPlaying(); }, "the start of the at-bat");
