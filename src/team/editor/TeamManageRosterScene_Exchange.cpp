@@ -96,8 +96,9 @@ void TeamManageRosterScene::ChangeWithInventory() {
   bool isPitchers = setInfo.isPitcherType();
   if (!IsSatisfyByPlayerNo(setInfo)) return Refuse(StringId{925235});
   if (IsLimitOver(setInfo)) {
-    int limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, setInfo.srcPlayer()->cardKind());
-    return Refuse(Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit));
+    int kind = setInfo.srcPlayer()->cardKind(), limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, kind);
+    return Refuse(
+        Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit, Manage::Utility::GetKindNameKor(kind)));
   }
   if (!isPitchers && (setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher()))
     return Refuse(StringId{925222});
