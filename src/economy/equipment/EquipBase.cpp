@@ -1,19 +1,12 @@
 #include "economy/equipment/EquipBase.h"
 
-#include "economy/equipment/EquipGradeTBL.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemTBL.h"
 
-EquipBase::EquipBase(int uID, int itemID, int exp, uint8_t transcendCount) : uniqueID(uID) {
-  SetEquipBase(itemID, exp, transcendCount);
-}
-
-void EquipBase::SetEquipBase(int itemID, int exp, uint8_t transcendCount) {
+EquipBase::EquipBase(int uID, int itemID, int exp, uint8_t transcendCount)
+    : uniqueID(uID), expReal(exp), transcend(transcendCount) {
   itemData = ItemTBL::Keep(ItemTBL::GetData(itemID));
   equipData = itemData ? EquipListTBL::Keep(EquipListTBL::GetData(itemData->itemEffectValue)) : nullptr;
-  gradeData = equipData ? EquipGradeTBL::Keep(EquipGradeTBL::GetData(equipData->grade)) : nullptr;
-  expReal = exp;
-  transcend = transcendCount;
 }
 
 int EquipBase::itemID() const { return itemData ? itemData->uID : 0; }
@@ -30,10 +23,6 @@ EquipType EquipBase::enum_EquipType() const { return equipData ? equipData->enum
 
 int EquipBase::grade() const { return equipData ? equipData->grade : 0; }
 
-std::string EquipBase::gradeName() const { return gradeData ? gradeData->gradeName : ""; }
-
-bool EquipBase::isTranscendMax() const { return gradeData && gradeData->gradeEquipNext == 0; }
-
 int EquipBase::setID() const { return equipData && equipData->isSetEquip() ? equipData->setID : 0; }
 
 bool EquipBase::isAwakeningEquip() const { return equipData && equipData->isAwakening; }
@@ -42,33 +31,11 @@ bool EquipBase::isPitcher() const { return equipData && equipData->isPitcher(); 
 
 bool EquipBase::isBatter() const { return equipData && equipData->isBatter(); }
 
-int EquipBase::CompareUniqueID(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(left->uniqueID, right->uniqueID);
-}
-
 int EquipBase::CompareLatest(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return CompareUniqueID(right, left);
-}
-
-int EquipBase::CompareGrade(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(right->grade(), left->grade());
-}
-
-int EquipBase::CompareEquipType(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(left->equipType(), right->equipType());
+  return Compare(right->uniqueID, left->uniqueID);
 }
 
 int EquipBase::CompareHigh(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
   return Compare(std::tuple(-left->grade(), left->equipType(), left->uniqueID),
                  std::tuple(-right->grade(), right->equipType(), right->uniqueID));
-}
-
-int EquipBase::CompareLow(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(std::tuple(left->grade(), left->equipType(), left->uniqueID),
-                 std::tuple(right->grade(), right->equipType(), right->uniqueID));
-}
-
-int EquipBase::CompareType(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right) {
-  return Compare(std::tuple(left->equipType(), -left->grade(), left->uniqueID),
-                 std::tuple(right->equipType(), -right->grade(), right->uniqueID));
 }

@@ -2,24 +2,18 @@
 
 #include "economy/equipment/EquipType.h"
 
-struct EquipGradeData;
 struct ItemTBLData;
 struct PlayerEquipData;
 
 /// One piece of equipment that the user owns.
 class EquipBase {
  public:
-  // For `Sort`. Ties go to the older piece.
-  using Comparer = int(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
-  static Comparer CompareUniqueID, CompareLatest, CompareGrade, CompareEquipType;
-  /// By grade and then by kind.
-  static Comparer CompareHigh, CompareLow;
-  /// By kind and then by grade.
-  static Comparer CompareType;
+  // For `Sort`.
+  static int CompareLatest(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
+  /// By grade, kind and age.
+  static int CompareHigh(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
 
   EquipBase(int uID, int itemID, int exp, uint8_t transcendCount);
-  /// Makes it another item.
-  void SetEquipBase(int itemID, int exp, uint8_t transcendCount);
 
   // Each is 0, false or empty for an unknown item.
   int itemID() const;
@@ -30,8 +24,6 @@ class EquipBase {
   /// `Max` for an unknown piece.
   EquipType enum_EquipType() const;
   int grade() const;
-  std::string gradeName() const;
-  bool isTranscendMax() const;
   int setID() const;
   bool isSetEquip() const { return setID() > 0; }
   bool isAwakeningEquip() const;
@@ -48,7 +40,6 @@ class EquipBase {
   int playerUniqueID = 0;
   Ptr<const ItemTBLData> itemData;
   Ptr<const PlayerEquipData> equipData;
-  Ptr<const EquipGradeData> gradeData;
   int expReal = 0;
   uint8_t transcend = 0;
 };

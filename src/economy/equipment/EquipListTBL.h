@@ -20,14 +20,5 @@ struct PlayerEquipData {
 
 /// What each piece of equipment is: its kind, grade, bonuses and set.
 class EquipListTBL : public KeyedTable<EquipListTBL, PlayerEquipData, &PlayerEquipData::uniqueID> {
- public:
-  /// Those with a bonus on that stat.
-  static std::vector<const PlayerEquipData*> GetDataList(int equipType, int grade, AddStatType statType);
-  /// Whether the piece fits that slot of a card.
-  static bool IsMatchType(int slot, int equipUID);
-  /// The ids of a set's pieces.
-  static std::vector<int> GetData_SetItemList(int setItemUID);
-
- private:
   PlayerEquipData ReadRow(const Row& row) override;
 };

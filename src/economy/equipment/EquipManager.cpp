@@ -32,12 +32,6 @@ EquipEventZoneInfo EquipEventZoneInfo::Of(int evNumber, int evItemUID, uint16_t 
 
 Ptr<EquipBase> EquipManager::FindEquip(int uID) const { return FirstOrEmpty(lstEquips, HasID(uID)); }
 
-Ptr<EquipBase> EquipManager::FindPlayerEquipByType(EquipType equipType, int playerUniqueID) const {
-  return FirstOrEmpty(lstEquips, [&](const auto& piece) {
-    return IsWornBy(*piece, playerUniqueID) && piece->enum_EquipType() == equipType;
-  });
-}
-
 Ptr<EquipBase> EquipManager::FindPlayerEquipByItemID(int itemID, int playerUniqueID) const {
   return FirstOrEmpty(lstEquips,
                       [&](const auto& piece) { return IsWornBy(*piece, playerUniqueID) && piece->itemID() == itemID; });
@@ -49,18 +43,6 @@ EquipManager::Pieces EquipManager::GetNoneEquips() const {
 
 EquipManager::Pieces EquipManager::GetUsedEquips() const {
   return Those(lstEquips, [](const auto& piece) { return piece->isEquip(); });
-}
-
-EquipManager::Pieces EquipManager::GetEquipsByItemID(int itemID) const {
-  return Those(lstEquips, [&](const auto& piece) { return piece->itemID() == itemID; });
-}
-
-EquipManager::Pieces EquipManager::GetEquipsByEquipID(int equipID) const {
-  return Those(lstEquips, [&](const auto& piece) { return piece->equipID() == equipID; });
-}
-
-EquipManager::Pieces EquipManager::GetEquipsByType(EquipType equipType) const {
-  return Those(lstEquips, [&](const auto& piece) { return piece->enum_EquipType() == equipType; });
 }
 
 Ptr<EquipBase> EquipManager::AddEquip(int uID, int itemID, int exp, uint8_t transcend) {
@@ -78,12 +60,6 @@ Ptr<EquipBase> EquipManager::AddEquip(Ptr<EquipBase> addBase) {
     return nullptr;
   }
   return lstEquips.emplace_back(std::move(addBase));
-}
-
-Ptr<EquipBase> EquipManager::SetEquip(int uID, int itemID, int exp, uint8_t transcend) {
-  Ptr<EquipBase> piece = FindEquip(uID);
-  if (piece) piece->SetEquipBase(itemID, exp, transcend);
-  return piece;
 }
 
 Ptr<EquipBase> EquipManager::RemoveEquip(int uID) {

@@ -13,20 +13,14 @@ class EquipManager : public Singleton<EquipManager> {
   void Clear() { lstEquips.clear(); }
 
   Ptr<EquipBase> FindEquip(int uID) const;
-  // What that card wears.
-  Ptr<EquipBase> FindPlayerEquipByType(EquipType equipType, int playerUniqueID) const;
+  /// What that card wears.
   Ptr<EquipBase> FindPlayerEquipByItemID(int itemID, int playerUniqueID) const;
   Pieces GetNoneEquips() const;
   Pieces GetUsedEquips() const;
-  Pieces GetEquipsByItemID(int itemID) const;
-  Pieces GetEquipsByEquipID(int equipID) const;
-  Pieces GetEquipsByType(EquipType equipType) const;
 
   /// Empty, and nothing added, for an unknown item or an id that is taken.
   Ptr<EquipBase> AddEquip(int uID, int itemID, int exp, uint8_t transcend);
   Ptr<EquipBase> AddEquip(Ptr<EquipBase> addBase);
-  /// Makes a piece another item.
-  Ptr<EquipBase> SetEquip(int uID, int itemID, int exp, uint8_t transcend);
   Ptr<EquipBase> RemoveEquip(int uID);
   /// What a card wears leaves with it.
   void RemoveEquipByPlayerUID(int playerUID);

@@ -31,7 +31,8 @@ const DefaultRegistInfo* AuctionManager::GetInfoByTradeNo(int64_t tradeNo) const
   return FindIf(registRecord, [&](const DefaultRegistInfo& it) { return it.defInfo.tradeNo == tradeNo; });
 }
 
-void AuctionManager::ReplaceListing(int64_t oldTradeNo, const DefaultRegistInfo& listing) {
+void AuctionManager::ReplaceListing(int64_t oldTradeNo, DefaultRegistInfo listing) {
+  if (const DefaultRegistInfo* old = GetInfoByTradeNo(oldTradeNo)) listing.btEventSell = old->btEventSell;
   std::erase_if(registRecord, [&](const DefaultRegistInfo& it) { return it.defInfo.tradeNo == oldTradeNo; });
   registRecord.push_back(listing);
   Auction::SortListings(registRecord);

@@ -50,5 +50,5 @@ class AuctionManager : public Singleton<AuctionManager>, public Auction::MarketS
   /// Null without such a listing.
   const Auction::DefaultRegistInfo* GetInfoByTradeNo(int64_t tradeNo) const;
   /// After a listing has been renewed.
-  void ReplaceListing(int64_t oldTradeNo, const Auction::DefaultRegistInfo& listing);
+  void ReplaceListing(int64_t oldTradeNo, Auction::DefaultRegistInfo listing);
 };

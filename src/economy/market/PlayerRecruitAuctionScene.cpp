@@ -116,5 +116,6 @@ void PlayerRecruitAuctionScene::Refresh(bool isAddItem) {
 
 void PlayerRecruitAuctionScene::RefreshByShopClose() {
   MainTopUI::RefreshRecruitTicket();
+  if (buyPage()) buyPage()->RefreshTickets();
   GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }

@@ -21,7 +21,6 @@ struct WeeklyPrice {
   void SetToday(int date, int64_t price) { todayInfo = {date, price}; }
   /// Ignores a day before the week.
   void AddAuctionInfo(const DayInfo& info);
-  void ClearList() { lst.clear(); }
   void Sort();
   const DayInfo* FindByDate(int date) const;
   /// Null when no day has a price.

@@ -3,6 +3,7 @@
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/items/ItemUtility.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/items/pieces/PieceMessages.h"
@@ -13,6 +14,7 @@
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -132,6 +134,14 @@ TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIs
   SavePictures("InventoryGoThere");
   AnswerBox();
   UntilScene(SceneType::GameModeScene);
+}
+
+TEST_F(InventoryRoad, WhatWasBoughtOverItIsListed) {
+  Open();
+  ItemManager::Inst().AddItem(/*uniqueID*/ 9999, kSack, 2, false, 0, 0);
+  RefreshUI::Action(RefreshType::Shop_Close);
+  Choose(kSack);
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetItemName(kSack, 0)));
 }
 
 TEST_F(InventoryRoad, LessonsAndPlayPointsLeadToTheUsersOwnPlayers) {

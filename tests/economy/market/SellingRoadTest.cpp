@@ -91,6 +91,7 @@ TEST_F(SellingRoad, WhatNobodyBuysIsListedAgainOrComesBackByMail) {
   Tap("Btn_List");
   Agree();
   EXPECT_EQ(AuctionManager::Inst().registRecord.at(0).stat, Auction::AuctionRegistState::Sale);
+  EXPECT_TRUE(driver.IsShown("button_InatantSell"));
 
   Tap("button_Cancel");
   Wait(61);

@@ -10,6 +10,7 @@
 #include "engine/ui/WrapContent.h"
 #include "standin/growth/Materials.h"
 #include "standin/mail/Mails.h"
+#include "standin/packs/Draws.h"
 #include "standin/pieces/DailyExchange.h"
 #include "standin/pieces/PieceEvent.h"
 #include "standin/pieces/Pieces.h"
@@ -211,6 +212,28 @@ TEST_F(PieceRoad, HisPiecesMakeAPlayerWithinTheDaysLimit) {
   driver.Back();
   EXPECT_FALSE(driver.IsShown("uiPieceExchangeBox"));
   EXPECT_TRUE(driver.IsShown("piecePlayerListUI"));
+}
+
+TEST_F(PieceRoad, AtMidnightASlotBelongsToAnotherPlayerAndNobodyGetsHimUnasked) {
+  LoadTables();
+  for (int playerID : StandIn::PlayersIn(StandIn::Pieces::runningEvent)) pieces().ofPlayer[playerID] = 99;
+  OpenDaily();
+  TapRow("players", 0, "button_Exchange");
+  size_t mails = peers.user.Of<StandIn::Mails>().held.size();
+  DateTime::MoveNow(TimeSpan::FromHours(13));
+  Frames(3);
+  UntilAnswered();
+  EXPECT_TRUE(driver.IsShown("uiPieceExchangeBox"));
+  std::vector<int> shown, offered;
+  for (const PiecePlayerInfo& player : PlayerPieceManager::Inst().playerPieceData.pPlayerList)
+    shown.push_back(player.playerUID);
+  for (const StandIn::DailyPlayer& player : StandIn::DailyPlayer::Today()) offered.push_back(player.card.playerID);
+  EXPECT_THAT(shown, testing::UnorderedElementsAreArray(offered));
+
+  Tap("PlayerRecruitCommonPopupUI(Clone)/go_1stBtn");
+  driver.Wait(1.5f);
+  EXPECT_TRUE(Toasted(928014));
+  EXPECT_EQ(peers.user.Of<StandIn::Mails>().held.size(), mails);
 }
 
 }  // namespace

@@ -16,7 +16,6 @@ class SetInfo {
   bool isSelExchangeMax() const { return selItemCount() == selExchangeMaxCount(); }
   bool IsEqurls(const EquipBase& eqBase) const;
 
-  void InitSetInfo() { *this = {}; }
   /// Chooses the piece, or gives it up when it is chosen.
   void SetSelectEquip(const Ptr<EquipBase>& eqBase);
   void ResetSelectEquip() { selItemDatas.clear(); }

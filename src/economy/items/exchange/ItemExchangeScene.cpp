@@ -17,7 +17,8 @@ void ItemExchangeScene::Enter() {
   MailBoxSubScene::Enter();
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, StringId{981052});
-  RefreshUI::Register(kRefreshKey, RefreshType::ItemExchange, {this, &ItemExchangeScene::Apply});
+  for (RefreshType type : {RefreshType::ItemExchange, RefreshType::Shop_Close})
+    RefreshUI::Register(kRefreshKey, type, {this, &ItemExchangeScene::Apply});
   uiItemExchange = scene.sceneUI->Open<ItemExchangeUI>(sceneType);
   uiItemExchange->onFilterAction = {this, &ItemExchangeScene::OnFilterAction};
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {

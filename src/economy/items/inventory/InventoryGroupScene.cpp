@@ -19,11 +19,14 @@
 #include "team/create/TeamChangeBoxUI.h"
 #include "team/roster/RosterMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 
 namespace GProtocol = Net::GProtocol;
 using namespace Manage::Utility;
+
+static constexpr std::string_view kRefreshKey = "Inventory";
 
 static Ptr<SpecialEvent> PieceEvent() {
   return DynamicEventManager::Inst().GetEventData<SpecialEvent>(DynamicEvent::Type::PlayerPiece);
@@ -38,13 +41,17 @@ void InventoryGroupScene::Enter() {
                            .use = {this, &InventoryGroupScene::UseItem},
                            .remove = {this, &InventoryGroupScene::SendDeleteInven}});
   RefreshInven();
+  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
   // Only the list of mails tells whose pieces are in the boxes now.
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
   if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(1);
 }
 
-void InventoryGroupScene::Exit() { UIUtil::SetActive(std::exchange(InventorySceneUI, nullptr), false); }
+void InventoryGroupScene::Exit() {
+  RefreshUI::Remove(kRefreshKey);
+  UIUtil::SetActive(std::exchange(InventorySceneUI, nullptr), false);
+}
 
 void InventoryGroupScene::RefreshInven() {
   ItemManager& items = ItemManager::Inst();

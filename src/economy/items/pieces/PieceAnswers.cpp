@@ -64,7 +64,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_INFO) {
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
   enum Refusal { kTooFewPieces = 1, kTooLittleGold = 2, kLimitReached = 3 };
-  constexpr StringId kOfferChanged{928014}, kSentByMail{928015};
+  constexpr StringId kSentByMail{928015};
   Net::PieceExchangeResultInfo info;
   Net::Result result = GProtocol::OnRecv_A_PIECE_EXCHANGE(in, info);
   if (!result.isOK()) {
@@ -75,7 +75,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
   MainTopUI::RefreshMyMoney();
   PlayerPieceData& today = PlayerPieceManager::Inst().playerPieceData;
   PiecePlayerInfo* player = today.FindPiecePlayer(info.slotNo);
-  if (!player || player->playerUID != info.playerUID) return MessageUI::Active(kOfferChanged, {.activeTime = kBriefly});
+  if (!player || player->playerUID != info.playerUID) return PlayerRecruitPlayerPieceScene::TellThatOfferChanged();
   player->pExcInfo.UpdateExchange();
   today.todayPiece += info.usePiece;
   if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();

@@ -14,6 +14,7 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
 
 namespace GProtocol = Net::GProtocol;
@@ -66,9 +67,16 @@ void PlayerRecruitPlayerPieceScene::OnClickExchange(uint8_t slotNo) {
        .card = PlayerFactory::BuildNewCard(player->playerUID, player->enchant, player->rank),
        .gold = player->pExcInfo.needGold,
        .desc = GetStringFormat(kPieces, player->pExcInfo.needPiece)},
-      [slotNo](MsgID id) {
-        if (id == MsgID::Ok) GProtocol::OnSend_R_PIECE_EXCHANGE(slotNo);
+      [slotNo, playerUID = player->playerUID](MsgID id) {
+        if (id != MsgID::Ok) return;
+        const PiecePlayerInfo* offered = PlayerPieceManager::Inst().playerPieceData.FindPiecePlayer(slotNo);
+        bool isSame = offered && offered->playerUID == playerUID;
+        isSame ? void(GProtocol::OnSend_R_PIECE_EXCHANGE(slotNo)) : TellThatOfferChanged();
       });
+}
+
+void PlayerRecruitPlayerPieceScene::TellThatOfferChanged() {
+  MessageUI::Active(StringId{928014}, {.activeTime = kBriefly});
 }
 
 void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {

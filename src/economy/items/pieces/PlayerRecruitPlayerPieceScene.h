@@ -17,6 +17,8 @@ class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
   void RefreshTrade();
   /// Shows the daily exchange as it stands now.
   void ShowDailyExchange();
+  /// The slot that he chose belongs to another player.
+  static void TellThatOfferChanged();
 
  private:
   // In the daily exchange.

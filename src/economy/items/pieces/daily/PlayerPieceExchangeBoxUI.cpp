@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
+#include "economy/items/pieces/daily/DailyPieceMessages.h"
 #include "economy/items/pieces/daily/PlayerPieceListItem.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/WrapContent.h"
@@ -44,7 +45,12 @@ void PlayerPieceExchangeBoxUI::FillPlayer(Object& row, int /*place*/, int index)
 
 void PlayerPieceExchangeBoxUI::OnUpdate() {
   constexpr int kDays = 931032, kHours = 931033;
-  TimeSpan left = std::max(Today().expireTime.remainTime(), TimeSpan());
+  if (Today().expireTime.isExpire()) {
+    // The slots belong to other players now. The answer opens the box again.
+    SetActive(false);
+    return void(Net::GProtocol::OnSend_R_PIECE_INFO());
+  }
+  TimeSpan left = Today().expireTime.remainTime();
   UIUtil::SetLabel(label_ExpireTime, left.days() > 0
                                          ? GetStringFormat(kDays, left.days(), left.hours(), left.minutes())
                                          : GetStringFormat(kHours, left.hours(), left.minutes(), left.seconds()));

@@ -1,0 +1,17 @@
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "economy/items/collection/CollectionManager.h"
+#include "economy/items/collection/CollectionMessages.h"
+
+/// Whatever his growing team completes by itself; he buys no card for it.
+static const Habit kCollectionBook(Habit::Claim, [](Fan& fan) {
+  using namespace Net::GProtocol;
+  CollectionManager& book = CollectionManager::Inst();
+  book.CheckingCardLineup();
+  for (const auto& [id, theme] : book.CollectionList) {
+    if (theme.State != CollectionSeriesData::State::NeedReward) continue;
+    Fan::Must(OnSend_R_COLLECTION_REWARD(id));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_COLLECTION_REWARD);
+    Fan::Must(OnRecv_A_COLLECTION_REWARD(in));
+  }
+});
