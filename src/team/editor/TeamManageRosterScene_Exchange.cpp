@@ -1,6 +1,7 @@
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/utility/PlayerUtility.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/WornBadges.h"
 #include "team/editor/ExchangeMessages.h"
