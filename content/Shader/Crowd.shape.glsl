@@ -21,13 +21,17 @@ void Shape() {
   vec3 middle = place + vec3(0, .5 * size.y + hop, 0), toEye = normalize(eye - middle);
   vec3 right = normalize(cross(toEye, vec3(0, 1, 0))), upward = cross(right, toEye);
   float around = atan(dot(toEye, cross(vec3(0, 1, 0), ahead)), dot(toEye, ahead)), above = asin(toEye.y) + .12 * (temper.z - .5);
-  float side = min(floor(abs(around) / .7854 + .5), kSides - 1.), height = above < .33 ? 0. : above < .84 ? 1. : 2.;
+  float side = min(floor(abs(around) / .7854 + .4 + .2 * temper.x), kSides - 1.), height = above < .33 ? 0. : above < .84 ? 1. : 2.;
   // From the field, those in front hide the legs of whoever sits.
   vec2 corner = pose == kStanding || height > 0. ? uv : mix(vec2(.08, 0), vec2(.92, .78), uv);
   float sway = .035 * sin(beat * .9) * (1. - corner.y);
   place = middle + right * ((corner.x - .5) * size.x + sway) + upward * (.5 - corner.y) * size.y;
-  normal = normalize(ahead * .6 + vec3(0, 1, 0));
+  // In place of a normal and of alpha: the light that falls on him, and how pale he is beside the players.
+  normal = tint.a * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)));
+  tint.a = .1 + .26 * smoothstep(30., 130., distance(eye, middle));
 
   vec2 cell = vec2(floor(temper.z * kPeople) * kPoses + pose, height * kSides + side);
-  uv = (cell + vec2(around < 0. ? 1. - corner.x : corner.x, corner.y)) / vec2(kPeople * kPoses, kSides * kHeights);
+  // His left side is his right one mirrored; and from the front, so is every other fan.
+  bool isMirrored = side == 0. ? temper.x < .5 : around < 0.;
+  uv = (cell + vec2(isMirrored ? 1. - corner.x : corner.x, corner.y)) / vec2(kPeople * kPoses, kSides * kHeights);
 }

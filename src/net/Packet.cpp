@@ -34,6 +34,8 @@ bool IsDisorder(float limit) {
   return !(packetLock.empty() && packetAXLock.empty()) && Time::real - lockedTime >= limit;
 }
 
+bool IsClubDisorder(float limit) { return !packetCXLock.empty() && Time::real - lockedTime >= limit; }
+
 void LogLockedPacket() {
   for (const auto* family : {&packetLock, &packetAXLock, &packetCXLock}) {
     for (MessageId id : *family) Log::Error(" >> [{0}].{1}", id.value, id.name());

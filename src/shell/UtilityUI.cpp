@@ -34,29 +34,4 @@ Ptr<Texture> GetTextureByType(ASSET_TYPE eType, std::string_view strIconName) {
   return AssetLoader::LoadAsset<Texture>(Format("Texture/{0}/{1}", At(kFolders, eType), strIconName));
 }
 
-Ptr<IRecord> GetRecordByMode(Match::GameMode gameMode, int teamID, const PlayerBase& playerBase) {
-  using enum Match::GameMode;
-  switch (gameMode) {
-    case Versus:
-    case TurnVersus:
-    case Tutorial:
-    case HomerunMode:
-    case Editor:
-      return MakePtr<RealRecord>(playerBase);
-    case Season:
-      return ::Season::Utility::GetPlayerRecord(teamID, playerBase.uniqueID);
-    default:
-      return nullptr;
-  }
-}
-
-std::string GetRecordTypeName(int playerYear) {
-  using namespace Manage::Utility;
-  return playerYear < 1 ? GetString(910165) : GetStringFormat(910164, GetPlayerSubYear(playerYear));
-}
-
-std::string GetCurrentLanguageString(const std::vector<std::string>& str) {
-  return AtOrEmpty(str, ToInt(GameSetting::Language));
-}
-
 }  // namespace UtilityUI

@@ -22,10 +22,5 @@ eEnchantType GetEnchantStateType(int enchant);
 void ClearGridList(const Ref<Grid>& grid);
 /// None for photos and item icons.
 Ptr<Texture> GetTextureByType(ASSET_TYPE eType, std::string_view strIconName);
-/// The figures to show beside a player in that mode; may be empty.
-Ptr<IRecord> GetRecordByMode(Match::GameMode gameMode, int teamID, const PlayerBase& playerBase);
-std::string GetRecordTypeName(int playerYear);
-/// Of one text for each `GameSetting::LANGUAGE`.
-std::string GetCurrentLanguageString(const std::vector<std::string>& str);
 
 }  // namespace UtilityUI

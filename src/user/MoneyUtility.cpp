@@ -12,7 +12,7 @@ namespace {
 
 using enum E_GAME_MONEY;
 
-int goldItemID, cashItemID, mileageItemID, CPIShopItemID;
+int goldItemID, CPIShopItemID;
 
 int CachedItemID(int& cache, ITEM_EFFECT_CATEGORY category, int fallback) {
   if (cache == 0) {
@@ -53,8 +53,6 @@ bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text
 }
 
 int GetDefaultGoldItemID() { return CachedItemID(goldItemID, ITEM_EFFECT_CATEGORY::GameMoney, 49900001); }
-int GetDefaultCashItemID() { return CachedItemID(cashItemID, ITEM_EFFECT_CATEGORY::Cash, 49900002); }
-int GetDefaultMileageItemID() { return CachedItemID(mileageItemID, ITEM_EFFECT_CATEGORY::Mileage, 49900003); }
 int GetDefaultCPIShopItemID() { return CachedItemID(CPIShopItemID, ITEM_EFFECT_CATEGORY::CPIFreeCash, 49900027); }
 
 }  // namespace Manage::App::Utility

@@ -12,8 +12,6 @@ bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text
 
 // The items that stand for each kind of money.
 int GetDefaultGoldItemID();
-int GetDefaultCashItemID();
-int GetDefaultMileageItemID();
 int GetDefaultCPIShopItemID();
 
 }  // namespace Manage::App::Utility

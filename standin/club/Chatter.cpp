@@ -36,11 +36,11 @@ std::vector<int> PeopleThere(const Peers& peers, int clubKey) {
   return there;
 }
 
-/// 0 when the club has none.
+/// 0 when none of them is there.
 int SomebodyMadeUp(Peers& peers, int clubKey) {
   std::vector<int> madeUp;
   for (const ClubMember& member : FindClub(peers.users, clubKey)->members) {
-    if (!IsPerson(member.userKey)) madeUp.push_back(member.userKey);
+    if (!IsPerson(member.userKey) && SecondsAway(member.userKey) == 0) madeUp.push_back(member.userKey);
   }
   return madeUp.empty() ? 0 : madeUp[peers.Roll(Count(madeUp))];
 }

@@ -53,9 +53,6 @@ TEST_F(CardArt, EveryNameOfEveryCardIsInItsAtlas) {
 
 TEST_F(CardArt, TheSharedPicturesExist) {
   using namespace Manage::Utility;
-  for (int roster : {1, 2}) {
-    ExpectIn(GetCommonAtlas(), {GetRosterBarName(roster), GetRosterHorizonName(roster), GetRosterVerticalName(roster)});
-  }
   for (const auto& item : ItemTBL::Rows()) EXPECT_TRUE(GetItemIcon(item.uID)) << item.itemIcon;
   for (int type = 1; type <= 3; ++type) EXPECT_TRUE(GetBGTextrue(BG_TYPE{type}));
   EXPECT_TRUE(GetEventDailyBGTexture() && GetEventDaily7DBGTexture() && GetTeamEmblemTexture("HAR"));

@@ -9,8 +9,8 @@
 #include "menu/lobby/teams/MatchTeamBoxUI.h"
 #include "menu/lobby/teams/MatchTeamOverallUI.h"
 #include "modes/season/schedule/MatchInfo.h"
-#include "modes/season/SeasonManager.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/season/TestSeason.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 
@@ -33,10 +33,9 @@ Season::MatchInfo Game(int away, int home, bool isOver = true) {
 }
 
 TEST_F(MatchTeams, TheRoundBoxColoursEachSideByItsResult) {
-  SeasonManager::Inst().seasonInfo.seriesType = SeasonSeries::PennantRace;
+  TestSeason season;
   MatchTeamBoxUI::Open({});
   MatchTeamBoxUI::Open({Game(5, 2), Game(0, 1), Game(3, 3), Game(0, 0, false)});
-  SeasonManager::Inst().Cleanup();
   driver.Wait(0.4f);
   SavePictures("round-box");
   EXPECT_TRUE(driver.Sees("Regular season") && driver.Sees("Day 12"));

@@ -60,10 +60,8 @@ TEST_F(UserTeam, PowerLeavesOutTheBenchAndCountsABattingPitcher) {
 TEST_F(UserTeam, TheSelectorSwitchesOnlyOnceThereIsASecondRoster) {
   RosterManager::Inst().BuildRoster(1);
   EXPECT_EQ(GetChangeRoster(1), 1);
-  EXPECT_EQ(GetRosterBarName(1), "ROSTER_A");
   RosterManager::Inst().BuildRoster(2);
   EXPECT_EQ(std::tuple(GetChangeRoster(1), GetChangeRoster(2), GetChangeRoster(7)), std::tuple(2, 1, 7));
-  EXPECT_EQ(GetRosterBarName(1), "ROSTER_A_ON");
 }
 
 TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {

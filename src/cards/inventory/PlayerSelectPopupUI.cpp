@@ -67,10 +67,6 @@ bool PlayerSelectPopupUI::Shuts() {
   return true;
 }
 
-void PlayerSelectPopupUI::HidePanel() {
-  if (panel) panel->alpha = 1;
-}
-
 void PlayerSelectPopupUI::OnClickTab(Type tab) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   if (tab == Type::RosterB && !RosterManager::Inst().IsValidRoster(2)) {

@@ -25,7 +25,6 @@ class PlayerSelectPopupUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   bool Shuts() override;
-  void HidePanel();
 
   void OnClick_Tap_RosterA() { OnClickTab(Type::RosterA); }
   void OnClick_Tap_RosterB() { OnClickTab(Type::RosterB); }

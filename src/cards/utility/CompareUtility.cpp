@@ -74,8 +74,6 @@ int CompareByTeam(Card a, Card b) { return Low<&PlayerBase::teamNo>(a, b); }
 int CompareByYear(Card a, Card b) { return Low<&PlayerBase::year>(a, b); }
 int CompareByRecharter(Card a, Card b) { return Low<&PlayerBase::remainRecharter>(a, b); }
 int CompareByLocked(Card a, Card b) { return Low<&PlayerBase::isLock>(a, b); }
-int CompareToBatterIndex(Card a, Card b) { return Low<&PlayerBase::batterIndex>(a, b); }
-int CompareToPitcherIndex(Card a, Card b) { return Low<&PlayerBase::pitcherIndex>(a, b); }
 
 int ComparePlayerHighOverall(Card a, Card b) { return High<&PlayerBase::overall>(a, b); }
 int ComparePlayerLatest(Card a, Card b) { return High<&PlayerBase::uniqueID>(a, b); }
@@ -89,16 +87,8 @@ int CompareBatterRContact(Card a, Card b) { return CompareTargetStats(a, b, B_RC
 int CompareBatterLContact(Card a, Card b) { return CompareTargetStats(a, b, B_LContact); }
 int CompareBatterPower(Card a, Card b) { return CompareTargetStats(a, b, B_Power); }
 int CompareBatterSpeed(Card a, Card b) { return CompareTargetStats(a, b, B_Speed); }
-int CompareBatterThrow(Card a, Card b) { return CompareTargetStats(a, b, B_Throw); }
-int CompareBatterDefense(Card a, Card b) { return CompareTargetStats(a, b, B_Defense); }
-int CompareBatterEyes(Card a, Card b) { return CompareTargetStats(a, b, B_Eye); }
-int ComparePitcherRecovery(Card a, Card b) { return CompareTargetStats(a, b, P_Recovery); }
-int ComparePitcherSpirits(Card a, Card b) { return CompareTargetStats(a, b, P_Spirits); }
-int ComparePitcherSpeed(Card a, Card b) { return CompareTargetStats(a, b, P_Speed); }
-int ComparePitcherMovement(Card a, Card b) { return CompareTargetStats(a, b, P_Movement); }
 int ComparePitcherPower(Card a, Card b) { return CompareTargetStats(a, b, P_Power); }
 int ComparePitcherControl(Card a, Card b) { return CompareTargetStats(a, b, P_Control); }
-int ComparePitcherStamina(Card a, Card b) { return CompareTargetStats(a, b, P_Stamina); }
 
 int GetMultiCompare(Card a, Card b) {
   return Chain<CompareByOverRall, High<&PlayerBase::playerEnchant>, ComparePlayerLatest>(a, b);

@@ -25,13 +25,11 @@ CardComparer CompareByPosition, CompareByMainPosition;
 
 // Low first, and nothing else.
 CardComparer CompareByName, CompareByEnchant, CompareByUniqueID, CompareByPlayerID, CompareByTeam, CompareByYear;
-CardComparer CompareByRecharter, CompareByLocked, CompareToBatterIndex, CompareToPitcherIndex;
+CardComparer CompareByRecharter, CompareByLocked;
 // High first, and nothing else.
 CardComparer DesCompareByName, ComparePlayerHighOverall, ComparePlayerLatest, CompareByRoster;
 CardComparer CompareBatterContact, CompareBatterRContact, CompareBatterLContact, CompareBatterPower;
-CardComparer CompareBatterSpeed, CompareBatterThrow, CompareBatterDefense, CompareBatterEyes;
-CardComparer ComparePitcherRecovery, ComparePitcherSpirits, ComparePitcherSpeed, ComparePitcherMovement;
-CardComparer ComparePitcherPower, ComparePitcherControl, ComparePitcherStamina;
+CardComparer CompareBatterSpeed, ComparePitcherPower, ComparePitcherControl;
 int CompareTargetStats(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, PlayerAddStat statType);
 
 /// Best overall, name, highest enchant, newest.

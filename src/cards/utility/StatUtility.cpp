@@ -34,8 +34,6 @@ PlayerAddStat FindStat(Value Stat::*field, Value value) {
 
 }  // namespace
 
-int GetLimitStat(int nStat) { return CardStatus::LimitStat(nStat); }
-
 std::string GetStatName(UnitEnum::PlayerStat stat) {
   return stat > UnitEnum::PlayerStat::None && stat < UnitEnum::PlayerStat::Max ? GetString(899999 + ToInt(stat)) : "";
 }

@@ -7,9 +7,6 @@
 /// The names of stats, bonuses and record columns; a value without one gives an empty text.
 namespace Manage::Utility {
 
-/// Within the range that the game allows.
-int GetLimitStat(int nStat);
-
 std::string GetStatName(UnitEnum::PlayerStat stat);
 std::string GetStatName(MyPlayerGrowPlayerStatUI::PlayerStat stat);
 std::string GetAddStatName(PlayerAddStat stat);

@@ -15,8 +15,6 @@ void FrontCardItem::SetTextureColor(Color color) {
   if (auto unit = unit_PlayerBase()) unit->SetTextureColor(color);
 }
 
-void FrontCardItem::ResetSpriteAlpha() { UIUtil::SetAlpha(sprite_CardBG, 1); }
-
 void FrontCardItem::DrawSide(const Match::Player*) {
   Card::Utility::SetCardBG(sprite_CardBG, Card::Utility::GetFrontBG(*playerBase, false));
   SetEffectCardBG();

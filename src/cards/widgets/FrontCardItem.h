@@ -9,7 +9,6 @@ class FrontCardItem : public PlayerCardFace {
 
   void SetPlayerBaseUI(const Ptr<PlayerBase>& player) override;
   void SetTextureColor(Color color) override;
-  void ResetSpriteAlpha();
 
  private:
   void DrawSide(const Match::Player* inMatch) override;

@@ -15,10 +15,6 @@ void OnChangeItemShopScene(MsgID id) {
   if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item, 0);
 }
 
-void OnChangeGoldShopScene(MsgID id) {
-  if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Charge, 1);
-}
-
 void OnChangeDiaShopScene(MsgID id) {
   if (id == MsgID::Ok) RechargeCashBoxUI::Open();
 }

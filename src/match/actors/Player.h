@@ -130,8 +130,6 @@ class Player : public Tracked {
   Vec3 GetFootStepPos_YZero() const { return GetFootStepPos() * Vec3(1, 0, 1); }
   // These move the model to where its body is.
   void RepositionFootStep(bool bForce);
-  void RepositionRootDummy();
-  void UpdateYPositionByFootStep();
   /// Keeps the shadows and markers with his body.
   void UpdateShadow();
 

@@ -10,10 +10,6 @@ int PlayerAnimatorParameterManager::GetParameterINT(ParameterName name) const {
   return m_Animator ? m_Animator->GetInteger(name.text) : 0;
 }
 
-float PlayerAnimatorParameterManager::GetParameterFLOAT(ParameterName name) const {
-  return m_Animator ? m_Animator->GetFloat(name.text) : 0;
-}
-
 bool PlayerAnimatorParameterManager::GetParameterBOOL(ParameterName name) const {
   return m_Animator && m_Animator->GetBool(name.text);
 }

@@ -25,7 +25,6 @@ class PlayerAnimatorParameterManager {
   const Ref<Animator>& animator() const { return m_Animator; }
 
   int GetParameterINT(ParameterName name) const;
-  float GetParameterFLOAT(ParameterName name) const;
   bool GetParameterBOOL(ParameterName name) const;
 
   void SetParameterINT(ParameterName name, int value);

@@ -83,7 +83,6 @@ class PlayerParts {
   void SetUniform_MyPlayer(int scaleUID, const TeamUniformData& uniform, const MyPlayerBase& data);
   void SetEquipRole_MyPlayer();
   void ActivePlayerRoleParts_MyPlayer();
-  void CheckSwitchParts_MyPlayer(const MyPlayerBase& data);
   Ref<Object> EquipParts_MyPlayer(PartsType list, int partsID);
   Ref<Object> EquipParts_MyPlayer(int partsID);
   Ref<Object> EquipPartsColor_MyPlayer(int partsID, int colorUID);

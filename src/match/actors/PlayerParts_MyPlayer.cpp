@@ -102,9 +102,3 @@ void PlayerParts::ActivePlayerRoleParts_MyPlayer() {
   if (player->isBatter()) ShowBatterGear(true, Match::Utility::BatsLeft(card().batterHand()));
   FinishRole();
 }
-
-void PlayerParts::CheckSwitchParts_MyPlayer(const MyPlayerBase& data) {
-  if (!uniformData) return;
-  WearHelmet(Match::Utility::BatsLeft(card().batterHand()), false,
-             data.costumeDataValue.GetValue(MyCostumeType::HELMET) == 2);
-}

@@ -2,7 +2,6 @@
 
 #include "engine/anim/Animator.h"
 #include "match/actors/Player.h"
-#include "match/actors/tables/AnimationShadowTBL.h"
 #include "match/core/Instance.h"
 #include "match/core/Utility.h"
 
@@ -33,10 +32,6 @@ PlayerStateMachineBase::States PlayerStateMachineBase::Named(std::initializer_li
 std::string_view PlayerStateMachineBase::FindHash(int stateHash) const {
   auto found = dicState.find(stateHash);
   return found == dicState.end() ? std::string_view() : found->second;
-}
-
-bool PlayerStateMachineBase::CheckShadowUpdateAnimation(AnimationShadowType type, int stateHash) const {
-  return AnimationShadowTBL::IsUseShadowUpdate(type, FindHash(stateHash));
 }
 
 void PlayerStateMachineBase::ShadowUpdateChecker() {

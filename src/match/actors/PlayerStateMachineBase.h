@@ -3,8 +3,6 @@
 #include "app/helpers/CustomTimer.h"
 #include "engine/anim/StateBehaviour.h"
 
-enum class AnimationShadowType : int;
-
 namespace Match {
 class Player;
 }
@@ -19,7 +17,6 @@ class PlayerStateMachineBase : public StateBehaviour {
   std::string GetHashPath(std::string_view szPath) const;
   /// The name of a state that it reacts to, or an empty one.
   std::string_view FindHash(int stateHash) const;
-  bool CheckShadowUpdateAnimation(AnimationShadowType type, int stateHash) const;
 
   void OnStateEnter(Animator&, const StateInfo&) override { ShadowUpdateChecker(); }
 

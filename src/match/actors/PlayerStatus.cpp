@@ -66,10 +66,6 @@ float PlayerStatus::GetPositionPenalty(PositionPenaltyType type) const {
   return isOutOfPosition() ? 1 - PlayerDefinePositionPenaltyTBL::GetData(type) * 0.01f : 1;
 }
 
-float PlayerStatus::GetReactionTime() const {
-  return GetStatus(player->IsInFielder() ? PlayerStatusType::D_ReactionTime : PlayerStatusType::D_ReactionTimeOutField);
-}
-
 const PlayerPitchStat* PlayerStatus::GetPitch(int pitchID) const {
   const PlayerPitchStat* pitch = GetPitch(GetPitchTypeByID(pitchID));
   if (!pitch) Debug::LogErrorFormat("Not Exist Pitch : {0}", pitchID);

@@ -34,7 +34,6 @@ class PlayerStatus {
   void SetStatus(PlayerStatusType type, float value);
   /// A factor; 1 unless he is out of position.
   float GetPositionPenalty(PositionPenaltyType type) const;
-  float GetReactionTime() const;
   int GetRealOverall() const { return overall; }
 
   // His pitches; null, 0 or `Max` for one that he does not have.

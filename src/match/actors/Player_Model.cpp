@@ -190,17 +190,6 @@ void Player::RepositionFootStep(bool bForce) {
   PlaceMarkers(feet, true);
 }
 
-void Player::RepositionRootDummy() {
-  if (!playerRootDummy) return;
-  SetPosition(playerRootDummy->position());
-  playerRootDummy->localPosition = Vec3(0);
-}
-
-void Player::UpdateYPositionByFootStep() {
-  auto floor = playerObject ? FloorUnder(GetFootStepPos()) : std::nullopt;
-  if (floor) playerObject->SetPosition({GetPosition().x, floor->point.y + kSoleHeight, GetPosition().z});
-}
-
 void Player::UpdateShadow() {
   if (playerObject) PlaceMarkers(GetFootStepPos(), Instance::gameMgr && !Instance::gameMgr->gameInfo.isHit);
 }

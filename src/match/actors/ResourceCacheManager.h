@@ -44,8 +44,6 @@ class ResourceCacheManager : public Tracked {
   void AddListUseParts(int partsID);
   /// The side is played by the computer in a season match, which shows less of its equipment.
   static bool IsSeasonAITeam(bool bHome);
-  /// The uniform that a player of the lineup tries on in a test match; 0 for nobody.
-  static int GetUniformTestID(bool isHome, int playerUID);
 
   // Loading.
   void LoadParts();

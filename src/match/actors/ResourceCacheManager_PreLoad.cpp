@@ -194,14 +194,3 @@ void ResourceCacheManager::PreLoadPlayerSetItemCheck(const EquipMapping::Sets& s
     }
   }
 }
-
-int ResourceCacheManager::GetUniformTestID(bool isHome, int playerUID) {
-  constexpr int kFirstBatter = 110001, kFirstPitcher = 110033;
-  auto find = [&](std::span<const Ptr<Match::Player>> slots, int first) {
-    auto found =
-        std::ranges::find_if(slots, [&](const auto& player) { return player && player->playerID() == playerUID; });
-    return found == slots.end() ? 0 : first + 2 * static_cast<int>(found - slots.begin()) + !isHome;
-  };
-  int asBatter = find(TeamOf(isHome).batters, kFirstBatter);
-  return asBatter ? asBatter : find(TeamOf(isHome).pitchers, kFirstPitcher);
-}

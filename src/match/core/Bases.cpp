@@ -16,13 +16,6 @@ Vec3 GetNearBasePos(int nBase) {
   return HasIndex(kStops, nBase) ? kStops[nBase] : Vec3(0);
 }
 
-Vec3 GetNextBasePos(E_RUN_STATE state) {
-  if (state == RunTo1B || state == Return1B) return GetBasePos(1);
-  if (state == RunTo2B || state == Return2B) return GetBasePos(2);
-  if (state == RunTo3B || state == Return3B) return GetBasePos(3);
-  return GetBasePos(0);
-}
-
 E_RUN_STATE GetNextRunState(E_RUN_STATE state, bool bReturn) {
   switch (state) {
     case OnBatterBox:
@@ -44,13 +37,6 @@ E_RUN_STATE GetNextRunState(E_RUN_STATE state, bool bReturn) {
     default:
       return state;
   }
-}
-
-float GetBaseAngle(Vec3 vSrc, Vec3 vDst) { return glm::degrees(std::atan2(vDst.x - vSrc.x, vDst.z - vSrc.z)); }
-
-Vec3 GetBaseMidPosition(Vec3 vSrc, Vec3 vDst, float fAngle, float fDist) {
-  float heading = glm::radians(GetBaseAngle(vSrc, vDst) - fAngle);
-  return {vSrc.x + std::sin(heading) * fDist, 0, vSrc.z + std::cos(heading) * fDist};
 }
 
 }  // namespace Match::Utility

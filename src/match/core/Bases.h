@@ -14,14 +14,7 @@ Vec3 GetBasePos(int nBase);
 Vec3 GetBasePos(BaseType base);
 /// Where a runner pulls up near the base.
 Vec3 GetNearBasePos(int nBase);
-/// The base that a runner in this state runs or returns to.
-Vec3 GetNextBasePos(E_RUN_STATE state);
 /// His state once he has got there.
 E_RUN_STATE GetNextRunState(E_RUN_STATE state, bool bReturn);
-
-/// The heading in degrees, from centre field towards first base.
-float GetBaseAngle(Vec3 vSrc, Vec3 vDst);
-/// The point `fDist` from `vSrc`, turned `fAngle` degrees away from the line to `vDst`.
-Vec3 GetBaseMidPosition(Vec3 vSrc, Vec3 vDst, float fAngle, float fDist);
 
 }  // namespace Match::Utility

@@ -75,10 +75,6 @@ bool DataManager::ApplyGameLoader(Ptr<GameLoader> loader) {
   return true;
 }
 
-void DataManager::SetStartPitcher(FieldType side, int idx) {
-  if (auto team = teamMgr->GetTeam(side)) team->starter = idx;
-}
-
 int DataManager::awayTeamID() const { return teamMgr->awayTeamID(); }
 int DataManager::homeTeamID() const { return teamMgr->homeTeamID(); }
 Ptr<TeamInfo> DataManager::userTeamInfo() const { return teamMgr->GetUserTeam(); }

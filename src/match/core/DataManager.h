@@ -28,7 +28,6 @@ class DataManager {
   bool ApplyGameLoader(Ptr<GameLoader> loader);
   void SetPlayStyle(PlayPart style) { setInfo.playStyle = style; }
   void SetPassInning(int inning) { setInfo.passInning = std::clamp(inning, 0, kRegulationInnings); }
-  void SetStartPitcher(FieldType side, int idx);
 
   int gameNo() const { return setInfo.gameNo; }
   PlayPart playStyle() const { return setInfo.playStyle; }

@@ -240,7 +240,6 @@ bool GameManager::isManualGame() const {
 
 bool GameManager::isAutoTracking() const { return GameSetting::IsPlayOptionAutoTracking; }
 bool GameManager::isCatcherLead() const { return GameSetting::IsPlayOptionCatcherLead; }
-bool GameManager::isAutoRelease() const { return GameSetting::IsPlayOptionAutoRelease && isLocalGame(); }
 bool GameManager::isAutoThrow() const { return GameSetting::IsPlayOptionAutoThrow && isLocalGame(); }
 bool GameManager::isAutoRunning() const { return GameSetting::IsPlayOptionAutoRunning && isLocalGame(); }
 

@@ -90,7 +90,6 @@ class GameManager {
   // The user's play options.
   bool isAutoTracking() const;
   bool isCatcherLead() const;
-  bool isAutoRelease() const;
   bool isAutoThrow() const;
   bool isAutoRunning() const;
 
@@ -108,8 +107,6 @@ class GameManager {
   /// Replaces the runner on that base by another; an empty base stays empty.
   void SynchRunner(E_PLAYER_POSITION eRunner, MatchId runner);
   void SynchRunner(const std::array<MatchId, 3>& runners);
-  /// Puts the last two batters on first and second.
-  void Set1B2BRunner();
   bool RestartMatch();
 
   // Judging.
@@ -122,7 +119,6 @@ class GameManager {
   bool IsPitcherWalkOff(int outCount) const;
   bool IsWalkOff_Win() const;
   bool IsWalkOff_Draw() const;
-  bool IsFinishInning() const;
   /// Tells the live-match server once more where this phone stands.
   void OnSynchMatchState();
 

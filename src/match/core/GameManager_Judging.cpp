@@ -305,11 +305,6 @@ bool GameManager::IsWalkOff_Win() const {
 
 bool GameManager::IsWalkOff_Draw() const { return gameInfo.awayScore() == gameInfo.homeScore(); }
 
-bool GameManager::IsFinishInning() const {
-  return gameInfo.inning() > gameInfo.rules.finishInning ||
-         (gameInfo.inning() == gameInfo.rules.finishInning && gameInfo.inningType() == gameInfo.rules.finishInningType);
-}
-
 void GameManager::OnSynchMatchState() {
   MatchProtocol& server = *Instance::matchProtocol;
   auto repeat = [&](MatchStatus status) {

@@ -119,14 +119,6 @@ void GameManager::SynchRunner(const std::array<MatchId, 3>& runners) {
   for (int base = 0; base < Count(runners); ++base) playerMgr.CreateRunner(kRunnerRoles[base], runners[base]);
 }
 
-void GameManager::Set1B2BRunner() {
-  auto earlierBatter = [&](int places) {
-    int slot = (attackTeam->curBattingOrder - places + kBattingOrderLength) % kBattingOrderLength;
-    return At(attackTeam->batters, slot)->matchId();
-  };
-  SynchRunner({earlierBatter(1), earlierBatter(2), MatchId{}});
-}
-
 bool GameManager::RestartMatch() {
   Ptr<GameLoader> saved = Instance::dataMgr->gameLoader;
   if (!gameInfo.gameScore || !saved) return false;

@@ -1,5 +1,6 @@
 #include "match/core/MatchChangeManager.h"
 
+#include "cards/PlayerBase.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -98,6 +99,12 @@ bool MatchChangeManager::Change(int inID, int outID) {
   changeIDs.push_back(inID);
   PlayerChangeData::PlayerChange(*substitute, *out);
   return true;
+}
+
+bool MatchChangeManager::MustStay(const Player& player) {
+  if (!player.isPitcher() || !player.playerBase->isPitcher()) return false;
+  bool isStarterAfterTheFirst = Instance::gameMgr->gameInfo.inning() != 1 && player.pitcherPos() == PlayerPosition::SP;
+  return player.recorder->GetRecord(PitcherRecord::Type::OpponentBat) == 0 && !isStarterAfterTheFirst;
 }
 
 bool MatchChangeManager::IsChanged() const {

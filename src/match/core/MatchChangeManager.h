@@ -47,6 +47,8 @@ class MatchChangeManager {
   ChangeList ChangeComplete();
 
   bool IsChanged() const;
+  /// Whoever pitches has to face a batter first. Only a starter may go without, from the second inning on.
+  static bool MustStay(const Player& player);
   /// He has come in or gone out in this set, so the bench does not show him.
   bool IsChangedPlayer(int id) const { return Contains(changeIDs, id); }
 

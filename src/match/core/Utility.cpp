@@ -108,11 +108,6 @@ Vec3 ExtendVector(Vec3 from, Vec3 to, float fExtendDist) {
 
 Vec3 SetVectorDist(Vec3 from, Vec3 to, float fDist) { return Flat(from) + Normalized(Flat(to - from)) * fDist; }
 
-float Angle2D(Vec2 pos1, Vec2 pos2) {
-  float degrees = glm::degrees(std::atan2(pos2.y - pos1.y, pos2.x - pos1.x));
-  return degrees < 0 ? degrees + 360 : degrees;
-}
-
 float CalcStatus(float best, float worst, float statValue, float min, float max) {
   return worst + (best - worst) * Clamp01(Ratio(min, max, statValue));
 }
@@ -175,21 +170,11 @@ float GetRandomStealDelayTime(bool bAI, float stat) {
                            StealStartTimeMaxUserCorrectionTBL::GetData(stat));
 }
 
-float GetRandomLeadBackDelayTime() {
-  return Random::Float(AIRunnerConstTBL::GetData(AIRunnerConstType::LeadOff_Return_Delay_Time_Min),
-                       AIRunnerConstTBL::GetData(AIRunnerConstType::LeadOff_Return_Delay_Time_Max));
-}
-
 bool CalcCatcherLead(PitchType& pitchType, Vec3& pitchPos) {
   const PlayerStatus& pitcher = *Instance::gameMgr->defenseTeam->pitcher()->playerStatus;
   pitchType = pitcher.GetRandomPitchType();
   pitchPos = Vec3(pitcher.GetRandomPitchPos(), 0);
   return pitchType != PitchType::Max;
-}
-
-E_PLAYER_POSITION ConvertPositionType(PlayerPosition position) {
-  if (position >= PlayerPosition::C && position <= PlayerPosition::RF) return E_PLAYER_POSITION{ToInt(position)};
-  return position >= PlayerPosition::SP && position <= PlayerPosition::CP ? ePP_P : ePP_NONE;
 }
 
 float GetPlayerAnimationPlayTime(E_PLAYER_POSITION position, std::string_view aniclip) {

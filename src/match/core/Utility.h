@@ -41,8 +41,6 @@ PitchCourse GetPitchCourse(Vec2 pos);
 Vec3 ExtendVector(Vec3 from, Vec3 to, float fExtendDist);
 /// `fDist` from `from` towards `to`.
 Vec3 SetVectorDist(Vec3 from, Vec3 to, float fDist);
-/// In degrees from 0 to 360, counter-clockwise from the x axis.
-float Angle2D(Vec2 pos1, Vec2 pos2);
 
 // Numbers and chance.
 /// Not clamped.
@@ -62,7 +60,6 @@ float GetExpectedThrowTime(Vec3 startPos, Vec3 targetPos, float fThrowSpeed, flo
 float GetExpectedThrowTimeNew(Vec3 startPos, Vec3 targetPos, float fThrowSpeed, float fThrowDelay,
                               bool bNoMotionTimeCheck);
 float GetRandomStealDelayTime(bool bAI, float stat);
-float GetRandomLeadBackDelayTime();
 /// The pitch that the catcher calls for; false when the pitcher has none.
 bool CalcCatcherLead(PitchType& pitchType, Vec3& pitchPos);
 
@@ -78,7 +75,6 @@ constexpr bool IsLeftHand(bool bThrow, PlayerHand hand) {
 constexpr bool IsLeftPitch(PlayerPitcherHand hand) {
   return hand >= PlayerPitcherHand::L_Over && hand <= PlayerPitcherHand::L_Under;
 }
-E_PLAYER_POSITION ConvertPositionType(PlayerPosition position);
 /// The length in seconds of the clip that the player in this role plays under that name, or -1.
 float GetPlayerAnimationPlayTime(E_PLAYER_POSITION position, std::string_view aniclip);
 

@@ -278,26 +278,6 @@ float BallPhysics::GetRevertForce(float fTime) const {
   return roll ? RevertForce(roll->GetForce()) : 0;
 }
 
-Vec3 BallPhysics::GetDir(float fTime) const {
-  if (const BallBounceItem* flight = BounceAt(fTime)) return flight->GetImpactPos() - flight->GetStartPos();
-  const BallRollItem* roll = RollAt(fTime);
-  return roll ? roll->GetImpactPos() - roll->GetStartPos() : Vec3(0);
-}
-
-bool BallPhysics::CheckBoundPosition(Vec3 v3Position, Vec3& v3Result) const {
-  float wanted = glm::distance(GetStartPos(), v3Position), covered = 0;
-  v3Result = Vec3(0);
-  for (const BallBounceItem& flight : m_BallBounceItem) {
-    float reach = glm::distance(GetStartPos(), flight.GetImpactPos());
-    if (flight.GetUsedItem() && reach > wanted) {
-      v3Result = flight.CalcPosition(flight.GetZPosTime(wanted - covered));
-      return true;
-    }
-    covered = reach;
-  }
-  return false;
-}
-
 int BallPhysics::FirstFlight(bool (BallBounceItem::*test)() const) const {
   const BallBounceItem* flight = FindIf(m_BallBounceItem, std::mem_fn(test));
   return flight ? flight - m_BallBounceItem.data() : -1;
@@ -329,8 +309,6 @@ Vec3 BallPhysics::FoulTestPoint() const {
   const BallBounceItem* flight = BounceAt(atTheBases);
   return flight ? flight->GetImpactPos() : GetPosition(atTheBases);
 }
-
-bool BallPhysics::IsBallOutSide() const { return Match::Utility::BallOutSide(GetPosition(m_fLiveTime)); }
 
 bool BallPhysics::CheckFenseImpact(float fTime) const {
   int index;

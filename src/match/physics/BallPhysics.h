@@ -48,10 +48,6 @@ class BallPhysics {
   float GetZPosTime(float fZPos) const;
   /// The raw force with which the current flight or roll began.
   float GetRevertForce(float fTime) const;
-  /// From the start of the current flight or roll to its end.
-  Vec3 GetDir(float fTime) const;
-  /// The point of the flights that is as far from the launch as `v3Position`.
-  bool CheckBoundPosition(Vec3 v3Position, Vec3& v3Result) const;
 
   Vec3 GetImpactPosition(int index) const { return GetBallBounceItem(index).GetImpactPos(); }
   float GetImpactTime(int index) const { return GetBallBounceItem(index).GetEndTime(); }
@@ -77,7 +73,6 @@ class BallPhysics {
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
   /// Judges the whole path, or the landing of one flight.
   bool IsFoul(int checkBoundIdx = -1) const;
-  bool IsBallOutSide() const;
 
   /// Whether the ball has come off a wall by then.
   bool CheckFenseImpact(float fTime) const;

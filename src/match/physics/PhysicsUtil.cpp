@@ -64,11 +64,6 @@ Vec3 RotateVectorToAngle(Vec3 v, float a) {
   return {cosine * v.x - sine * v.z, 0, cosine * v.z + sine * v.x};
 }
 
-float CalcDgreeDiff(Quat qStart, Quat qEnd) {
-  auto yaw = [](Quat facing) { return std::fmod(Heading(facing) + 360, 360.f); };
-  return std::abs(yaw(qStart) - yaw(qEnd));
-}
-
 Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft) {
   float start = Heading(qStart), end = Heading(qEnd);
   return AngleToXZNormal((start + end) / 2 + ((start < end) == bLeft ? 0 : 180));
@@ -141,15 +136,6 @@ Vec3 GetNearestPosition(const BallPhysics& ball, int index, Vec3 playerPos, floa
 
 bool GetNearestPosition(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime) {
   return PassesAt(ball, Along(Ground(ball.GetImpactPosition(0)), Ground(playerPos)), v3NearPos, fballTime);
-}
-
-bool GetNearestPosition_Roll(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime) {
-  Vec2 start = Ground(ball.GetBallRollItem(0).GetStartPos());
-  return PassesAt(ball, glm::length(start) + Along(start, Ground(playerPos) - start), v3NearPos, fballTime);
-}
-
-Vec3 GetMeetPos(Vec3 BatStart, Vec3 BatEnd, Vec3 Ball) {
-  return BatStart + Normalized(BatEnd - BatStart) * Along(Vec2(BatEnd - BatStart), Vec2(Ball - BatStart));
 }
 
 }  // namespace PhysicsUtil

@@ -36,7 +36,6 @@ float XZNormalAngle(Vec3 p1, Vec3 p2);
 Vec3 AngleToXZNormal(float a);
 /// Turns to the left, against the sense of a yaw, and drops the height.
 Vec3 RotateVectorToAngle(Vec3 v, float a);
-float CalcDgreeDiff(Quat qStart, Quat qEnd);
 /// The direction half-way between two facings, on one side or the other.
 Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft);
 
@@ -63,9 +62,5 @@ Vec3 GetNearestPosition2(const BallPhysics& ball, Vec3 playerPos);
 Vec3 GetNearestPosition(const BallPhysics& ball, int index, Vec3 playerPos, float& fballTime);
 /// False when the ball never gets there.
 bool GetNearestPosition(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);
-bool GetNearestPosition_Roll(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);
-
-/// The point of the bat that is level with the ball, as the pitcher sees them.
-Vec3 GetMeetPos(Vec3 BatStart, Vec3 BatEnd, Vec3 Ball);
 
 }  // namespace PhysicsUtil

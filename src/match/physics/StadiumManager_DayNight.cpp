@@ -14,7 +14,7 @@ namespace {
 /// A dome looks as other parks do in this inning.
 constexpr int kDomeInning = 7;
 /// The share of the whole day after which the floodlights begin to tell.
-constexpr float kFloodlightsOn = 0.2f;
+constexpr float kFloodlightsOn = 0.3f;
 
 }  // namespace
 
@@ -99,7 +99,7 @@ void StadiumManager::SetLightBlend(float blend) {
   light.intensity = Lerp(from->lightIntensity, to->lightIntensity, blend);
   light.shadowStrength = Lerp(from->shadowStrength, to->shadowStrength, blend);
   // They come on before the sun has gone.
-  light.floodlights = std::max((blend + isNightState()) / 2 - kFloodlightsOn, 0.f) / (1 - kFloodlightsOn);
+  light.floodlights = std::sqrt(std::max((blend + isNightState()) / 2 - kFloodlightsOn, 0.f) / (1 - kFloodlightsOn));
   light.object().SetAngles(Lerp(from->vecLightRotation, to->vecLightRotation, blend));
 }
 

@@ -40,8 +40,6 @@ class AIPlayerFunction {
   static bool CalcAIContactMiss(const Match::Player& pitcher);
   static bool CalcActiveBunt(const Match::Player& pitcher, const Match::Player& batter);
   static Match::BuntType CalcAIBuntLR();
-  static bool CalcAIBuntPossible1();
-  static bool CalcAIBuntPossible2(const Match::Player& pitcher, const Match::Player& batter);
 
   // Contact.
   /// What hitting a pitch outside the zone costs: a share of the force, and degrees on both angles.

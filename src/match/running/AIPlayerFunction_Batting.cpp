@@ -89,10 +89,6 @@ int BattingSideLead() {
   return Info().inningType() == InningType::Top ? awayLead : -awayLead;
 }
 
-int PitchersEdge() {
-  return Game().defenseTeam->pitcher()->playerBase->overall() - Game().attackTeam->curBatter()->playerBase->overall();
-}
-
 }  // namespace
 
 bool AIPlayerFunction::IsTrackingSwing() { return Game().isAutoTracking() || Game().attackTeam->isAI(); }
@@ -243,21 +239,4 @@ bool AIPlayerFunction::CalcActiveBunt(const Player& pitcher, const Player& batte
 BuntType AIPlayerFunction::CalcAIBuntLR() {
   const PlayerManager& players = Game().playerMgr;
   return players.GetPlayer(ePP_RUNNER_1B) && players.GetPlayer(ePP_RUNNER_2B) ? BuntType::Right : BuntType::Left;
-}
-
-bool AIPlayerFunction::CalcAIBuntPossible1() {
-  const GameInfo& info = Info();
-  int order = Game().attackTeam->curBattingOrder;
-  bool isHeartOfTheOrder = order >= 2 && order <= 4,
-       isLateAndClose = info.inning() >= 6 && std::abs(BattingSideLead()) <= 2;
-  return !Game().playerMgr.IsEmptyRunner() && info.strikeCount <= 1 && info.outCount <= 1 && !isHeartOfTheOrder &&
-         isLateAndClose && PitchersEdge() >= 0;
-}
-
-bool AIPlayerFunction::CalcAIBuntPossible2(const Player& pitcher, const Player& batter) {
-  float bat = (ContactAgainst(pitcher, batter) + batter.playerStatus->GetStatus(PlayerStatusType::B_Power)) / 2;
-  float best = GameGlobal::maxStatusLimit();
-  if (PitchersEdge() > 19 || bat <= 0.6f * best) return true;
-  return bat <= 0.8f * best && Info().inning() > 5 && std::abs(BattingSideLead()) <= 1 &&
-         !Game().playerMgr.IsEmptyRunner();
 }

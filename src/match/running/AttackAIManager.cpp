@@ -191,8 +191,6 @@ int AttackAIManager::runnerCount() const {
   return std::ranges::count_if(Match::kRunnerRoles, [&](Role role) { return bool(GetRunner(role)); });
 }
 
-bool AttackAIManager::IsScoringPosition() const { return m_PlayerRunner[2] || m_PlayerRunner[3]; }
-
 BaseRunnerState AttackAIManager::GetBaseRunnerState() const {
   using enum BaseRunnerState;
   constexpr std::array kByBits{None, Base1B, Base2B, Base1B2B, Base3B, Base1B3B, Base2B3B, BaseFull};

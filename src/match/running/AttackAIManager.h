@@ -44,7 +44,6 @@ class AttackAIManager : public Tracked {
   Role GetRunnerAheadToBase(int baseIdx) const;
   int runnerCount() const;
   int GetBaseRunnerCount() const { return runnerCount(); }
-  bool IsScoringPosition() const;
   BaseRunnerState GetBaseRunnerState() const;
   /// How many have scored in this play.
   int GetScoreRunner() const;

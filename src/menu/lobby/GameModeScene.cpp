@@ -85,7 +85,7 @@ void GameModeScene::OnClickAction(GameModeSelectUI::BTN btn) {
 }
 
 void GameModeScene::EnterSeason() {
-  SeasonManager::Inst().status = SeasonStatus::None;
+  SeasonManager::Inst().OnStatus(SeasonStatus::None);
   AppScene::Load(SceneType::SeasonScene);
 }
 

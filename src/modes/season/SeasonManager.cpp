@@ -9,14 +9,12 @@
 
 using namespace Season;
 
-constexpr int kLeaderBoardDepth = 5;
-
 SeasonManager::SeasonManager() : matchDataMgr(GameData::RecordOf(Match::GameMode::Season)) {}
 
 void SeasonManager::Initialize(const IConfig& cfg) {
   Cleanup();
   config = cfg;
-  status = SeasonStatus::None;
+  status_ = SeasonStatus::None;
   myPlayerPlayPointMgr.ClearPointInfo();
   isPlayBreakTime = isQuickHRDerby = false;
   settings = {};
@@ -24,7 +22,7 @@ void SeasonManager::Initialize(const IConfig& cfg) {
 }
 
 void SeasonManager::Cleanup() {
-  seasonInfo.Clear();
+  seasonInfo_.Clear();
   lobbyInfo.Clear();
   createInfo.Clear();
   resumeInfo.Clear();
@@ -39,13 +37,10 @@ void SeasonManager::ForgetGames() {
   teamRanking.Clear();
   pennantRace.Destroy();
   postSeason.Destroy();
-  playerRecRankingEx.Clear();
-  playerPosRankingEx.Clear();
-  playerAwardMgr.ClearPlayerAwards();
+  leaders = {};
   matchDataMgr->Destroy();
   ClearHomerunDerby();
   ClearAllStarTeams();
-  userTeamLeague = 0;
   hasLoaded = false;
 }
 
@@ -72,7 +67,7 @@ bool SeasonManager::isQuickPlay() const { return matchDataMgr->isQuickPlay(); }
 
 void SeasonManager::OnStatus(SeasonStatus s) {
   using enum SeasonStatus;
-  status = s;
+  status_ = s;
   if (s != None && s != Create && (s < Load_Info || s > Load_Schedule)) hasLoaded = true;
 }
 
@@ -101,7 +96,7 @@ void SeasonManager::UpdateLobby(const SeasonLobbyInfo& told) {
 void SeasonManager::Start(const SeasonSetInfo& setInfo, bool isCount) {
   if (isCount) CountPlay();
   ForgetGames();
-  seasonInfo.Start(setInfo);
+  seasonInfo_.Start(setInfo);
   InitSeasonTeams();
 }
 
@@ -113,23 +108,26 @@ void SeasonManager::InitSeasonTeams() {
     bool isUser = IsUserSeasonTeam(seasonID);
     const TeamGroupData* club = Utility::GetTeamGroupData(id);
     auto team = MakePtr<Team>(id, GetSortID(id), club ? club->teamLeague : 1, club ? club->teamDivision : 1, isUser);
-    if (isUser) userTeamLeague = team->league();
     teamMgr.AddTeam(team);
     teamRanking.Add(team->rankInfo, config.isDivisionRank);
   }
-  playerRecRankingEx.Init(teamMgr, kLeaderBoardDepth);
-  playerPosRankingEx.Init(teamMgr);
+  leaders.Init(teamMgr);
+}
+
+int SeasonManager::userTeamLeague() const {
+  Ptr<Team> team = userTeam();
+  return team ? team->league() : 0;
 }
 
 void SeasonManager::Next(SeasonSeries type, int round, bool isCount) {
   if (isCount && settings.playCount() > 0) CountPlay();
-  seasonInfo.Next(type, round);
+  seasonInfo_.Next(type, round);
 }
 
 void SeasonManager::Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus) {
   using enum SeasonSeries;
   SeasonSeries old = seriesType();
-  seasonInfo.Reset(type, round, matchStatus);
+  seasonInfo_.Reset(type, round, matchStatus);
   if (type == old) return;
   if (type == PennantRace || type == PennantResult) {
     if (!pennantRace.Initialize(seasonInfo)) Debug::LogError("[SEASON] pennant-race initialize failed!!");
@@ -139,23 +137,17 @@ void SeasonManager::Reset(SeasonSeries type, int round, SeasonMatchStatus matchS
 }
 
 bool SeasonManager::IsUserTeam(int teamID) const {
-  return seasonInfo.IsUserTeam(teamID) || (userAllStarTeamID > 0 && teamID == userAllStarTeamID);
-}
-
-void SeasonManager::ForgetRankings() {
-  playerRecRankingEx.ClearPlayerRecRanking();
-  playerPosRankingEx.ClearPlayerPosList();
-  playerAwardMgr.ClearPlayerAwards();
+  return seasonInfo.IsUserTeam(teamID) || (events.userAllStarTeamID > 0 && teamID == events.userAllStarTeamID);
 }
 
 bool SeasonManager::RefreshAwardPlayers(bool forced) {
   if (!userTeam()) return false;
-  if (forced || !playerAwardMgr.isValid()) {
-    playerAwardMgr.ClearPlayerAwards();
-    if (!playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking()))
+  if (forced || !leaders.playerAwardMgr.isValid()) {
+    leaders.playerAwardMgr.ClearPlayerAwards();
+    if (!leaders.playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking()))
       Debug::LogWarningFormat("[SEASON] ({0}) ApplyPlayerPosAwards is failed!", seasonLevel());
     playerRecRanking()->RefreshPlayerRecRanking(userTeamID(), false);
     rewardInfo.expectedRewardInfo.RefreshRewardInfo(*this);
   }
-  return playerAwardMgr.isValid();
+  return leaders.playerAwardMgr.isValid();
 }

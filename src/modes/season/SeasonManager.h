@@ -7,9 +7,7 @@
 #include "modes/season/SeasonConfig.h"
 #include "modes/season/SeasonInfo.h"
 #include "modes/season/SeasonLobbyInfo.h"
-#include "modes/season/awards/PlayerAwardManager.h"
-#include "modes/season/awards/PlayerPosRanking.h"
-#include "modes/season/awards/PlayerRecRanking.h"
+#include "modes/season/awards/Leaders.h"
 #include "modes/season/missions/MatchMission.h"
 #include "modes/season/missions/MissionManager.h"
 #include "modes/season/postseason/PostSeason.h"
@@ -22,6 +20,15 @@ namespace Season {
 class AllStarFactory;
 class HomerunRankers;
 class HRDerbyManager;
+
+/// The home run derby and the all-star game, while they are on.
+struct MidSeasonEvents {
+  Ptr<HomerunRankers> homerunRankers;
+  Ptr<HRDerbyManager> hrDerbyMgr;
+  Ptr<AllStarFactory> asFactory;
+  /// 0 outside the all-star game.
+  int userAllStarTeamID = 0;
+};
 }  // namespace Season
 
 /// Which page of the season is due.
@@ -40,7 +47,7 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Cleanup();
   void Destroy() { Cleanup(); }
   void OnStatus(SeasonStatus s);
-  void OnMatchStatus(SeasonMatchStatus s) { seasonInfo.matchStatus = s; }
+  void OnMatchStatus(SeasonMatchStatus s) { seasonInfo_.matchStatus = s; }
   /// The server only knows best until the client has a season or a summary of its own; the event and the wait are
   /// always its word.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
@@ -54,9 +61,9 @@ class SeasonManager : public Singleton<SeasonManager> {
   /// Entering the pennant race or its result builds the schedule anew, without scores.
   void Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus);
   void Result(int seriesRank, int pennantRaceRank, bool isPostSeason) {
-    seasonInfo.Result(seriesRank, pennantRaceRank, isPostSeason);
+    seasonInfo_.Result(seriesRank, pennantRaceRank, isPostSeason);
   }
-  void Result(int seriesRank) { seasonInfo.Result(seriesRank); }
+  void Result(int seriesRank) { seasonInfo_.Result(seriesRank); }
   /// Builds the bracket, once the teams have their seeds.
   bool ApplyPostSeason();
   /// Moves the winners into the series of that stage.
@@ -97,6 +104,8 @@ class SeasonManager : public Singleton<SeasonManager> {
   // Team ids: see `SeasonInfo`.
   int userTeamID() const { return seasonInfo.userTeamID; }
   Ptr<Season::Team> userTeam() const { return teamMgr.FindTeam(userTeamID()); }
+  /// 0 without a season.
+  int userTeamLeague() const;
   /// Also true for the user's all-star side.
   bool IsUserTeam(int teamID) const;
   bool IsUserSeasonTeam(int teamID) const { return seasonInfo.IsUserSeasonTeam(teamID); }
@@ -104,22 +113,25 @@ class SeasonManager : public Singleton<SeasonManager> {
   int ConvertToSeasonTeamID(int teamID) const { return seasonInfo.ConvertToSeasonTeamID(teamID); }
   int GetSortID(int teamID) const { return IsUserTeam(teamID) ? 0 : 1; }
 
-  // Rankings and awards are dropped after each round, and made again when they are asked for.
-  void RefreshPlayerRecRanking() { playerRecRankingEx.RefreshPlayerRecRanking(userTeamID(), false); }
-  void RefreshPlayerPosRanking() { playerPosRankingEx.RefreshPlayerPosRanking(false); }
+  void RefreshPlayerRecRanking() { leaders.playerRecRankingEx.RefreshPlayerRecRanking(userTeamID(), false); }
+  void RefreshPlayerPosRanking() { leaders.playerPosRankingEx.RefreshPlayerPosRanking(false); }
   /// False while nobody has earned an award.
   bool RefreshAwardPlayers(bool forced);
   void RefreshMissionInfo() { missionMgr.ApplyMissionInfo(); }
   // Of the user's league.
-  Ptr<Season::PlayerRecRanking> playerRecRanking() const { return playerRecRankingEx.GetRecRanking(userTeamLeague); }
-  Ptr<Season::PlayerPosRanking> playerPosRanking() const { return playerPosRankingEx.GetPosRanking(userTeamLeague); }
+  Ptr<Season::PlayerRecRanking> playerRecRanking() const {
+    return leaders.playerRecRankingEx.GetRecRanking(userTeamLeague());
+  }
+  Ptr<Season::PlayerPosRanking> playerPosRanking() const {
+    return leaders.playerPosRankingEx.GetPosRanking(userTeamLeague());
+  }
 
   // The derby and then the all-star game are held before the games of their round.
   bool isPlayHRDerby() const;
   bool isPlayAllStar() const;
-  void SetHRDerby(int held) { seasonInfo.hrDerbyIndex = held; }
-  void SetAllStar(int held) { seasonInfo.allStarIndex = held; }
-  void SetActionPoint(int total) { seasonInfo.actionPoint = total; }
+  void SetHRDerby(int held) { seasonInfo_.hrDerbyIndex = held; }
+  void SetAllStar(int held) { seasonInfo_.allStarIndex = held; }
+  void SetActionPoint(int total) { seasonInfo_.actionPoint = total; }
   bool ApplyHomerunRankers();
   bool ApplyHomerunDerby();
   void ClearHomerunDerby();
@@ -132,11 +144,10 @@ class SeasonManager : public Singleton<SeasonManager> {
   /// Of the game that is set up.
   bool isQuickPlay() const;
 
-  SeasonStatus status = SeasonStatus::None;
-  SeasonInfo seasonInfo;
+  const SeasonStatus& status = status_;
+  const SeasonInfo& seasonInfo = seasonInfo_;
 
   Season::PlaySettings settings;
-  Season::IConfig config = Season::DefaultConfig;
   Season::SeasonLobbyInfo lobbyInfo;
   Season::CreateInfo createInfo;
   Season::ResumeInfo resumeInfo;
@@ -146,28 +157,22 @@ class SeasonManager : public Singleton<SeasonManager> {
   Season::PostSeason postSeason;
   Season::MatchMission matchMission;
   Season::MissionManager missionMgr;
-  Season::PlayerRecRankingEx playerRecRankingEx;
-  Season::PlayerPosRankingEx playerPosRankingEx;
-  Season::PlayerAwardManager playerAwardMgr;
+  Season::Leaders leaders;
   Season::RewardInfo rewardInfo;
-  // Only while their event is on.
-  Ptr<Season::HomerunRankers> homerunRankers;
-  Ptr<Season::HRDerbyManager> hrDerbyMgr;
-  Ptr<Season::AllStarFactory> asFactory;
+  Season::MidSeasonEvents events;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
-  int userTeamLeague = 0;
   /// The set-up of every game of the season, played or simulated: `GameData::RecordOf(Season)`.
   const Ptr<Match::DataManager> matchDataMgr;
   bool isPlayBreakTime = false, isQuickHRDerby = false;
-  /// 0 outside the all-star game.
-  int userAllStarTeamID = 0;
 
  private:
   void ForgetGames();
-  void ForgetRankings();
   void InitSeasonTeams();
   void CountPlay();
   void HandOverSettings() const;
 
+  SeasonStatus status_ = SeasonStatus::None;
+  SeasonInfo seasonInfo_;
+  Season::IConfig config = Season::DefaultConfig;
   bool hasLoaded = false;
 };

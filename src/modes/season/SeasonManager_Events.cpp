@@ -19,32 +19,32 @@ bool SeasonManager::isPlayAllStar() const {
 }
 
 bool SeasonManager::ApplyHomerunRankers() {
-  if (!homerunRankers) homerunRankers = MakePtr<HomerunRankers>(kDerbyEntrants);
-  return homerunRankers->Apply(playerRecRankingEx, userTeamID(), userTeamLeague);
+  if (!events.homerunRankers) events.homerunRankers = MakePtr<HomerunRankers>(kDerbyEntrants);
+  return events.homerunRankers->Apply(leaders.playerRecRankingEx, userTeamID(), userTeamLeague());
 }
 
 bool SeasonManager::ApplyHomerunDerby() {
-  hrDerbyMgr = MakePtr<HRDerbyManager>();
-  if (!hrDerbyMgr->ApplyRounds()) return false;
-  if (homerunRankers) hrDerbyMgr->ApplyRankers(*homerunRankers, userTeamID());
-  homerunRankers = nullptr;
-  matchDataMgr->hrDerby = hrDerbyMgr->hrDerby;
+  events.hrDerbyMgr = MakePtr<HRDerbyManager>();
+  if (!events.hrDerbyMgr->ApplyRounds()) return false;
+  if (events.homerunRankers) events.hrDerbyMgr->ApplyRankers(*events.homerunRankers, userTeamID());
+  events.homerunRankers = nullptr;
+  matchDataMgr->hrDerby = events.hrDerbyMgr->hrDerby;
   return true;
 }
 
 void SeasonManager::ClearHomerunDerby() {
   matchDataMgr->hrDerby = nullptr;
-  homerunRankers = nullptr;
-  hrDerbyMgr = nullptr;
+  events.homerunRankers = nullptr;
+  events.hrDerbyMgr = nullptr;
 }
 
 bool SeasonManager::ApplyAllStarTeams() {
-  if (asFactory && asFactory->isValidUserPlayers()) return true;
-  asFactory = MakePtr<AllStarFactory>();
-  return asFactory->Apply(*matchDataMgr);
+  if (events.asFactory && events.asFactory->isValidUserPlayers()) return true;
+  events.asFactory = MakePtr<AllStarFactory>();
+  return events.asFactory->Apply(*matchDataMgr);
 }
 
 void SeasonManager::ClearAllStarTeams() {
-  userAllStarTeamID = 0;
-  asFactory = nullptr;
+  events.userAllStarTeamID = 0;
+  events.asFactory = nullptr;
 }

@@ -62,7 +62,7 @@ bool SeasonManager::ApplyRoundFinish(bool isUserMatch, bool isRandom) {
 bool SeasonManager::ApplyRoundResult() {
   if (!OpenRound(*this)) return false;
   if (isPostSeason()) return Checked(postSeason.ApplyRoundResult(teamMgr, seriesType()), *this, "end-round");
-  ForgetRankings();
+  leaders.Forget();
   return Checked(pennantRace.ApplyRoundResult(*this), *this, "end-round");
 }
 
@@ -74,7 +74,7 @@ const MatchPlaying* SeasonManager::GetMatchPlaying() const {
 Ptr<MatchPlay> SeasonManager::GetUserMatchPlay() const {
   const MatchPlaying* round = GetMatchPlaying();
   if (!round) return nullptr;
-  Ptr<MatchPlay> allStarGame = round->FindMatchPlayByTeamID(userAllStarTeamID);
+  Ptr<MatchPlay> allStarGame = round->FindMatchPlayByTeamID(events.userAllStarTeamID);
   return allStarGame ? allStarGame : round->FindMatchPlayByTeamID(userTeamID());
 }
 

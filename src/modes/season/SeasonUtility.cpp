@@ -24,8 +24,6 @@ using Manage::Utility::FindPlayerCard;
 namespace Season::Utility {
 namespace {
 
-constexpr float kTiredStamina = 0.5f;
-
 SeasonManager& seasonMgr() { return SeasonManager::Inst(); }
 
 std::unordered_map<int, int> TeamsByPlayer(int level) {
@@ -43,13 +41,6 @@ std::unordered_map<int, int> TeamsByPlayer(int level) {
     }
   }
   return teams;
-}
-
-Ptr<Match::TeamInfo> UserMatchTeam() { return seasonMgr().matchDataMgr->teamMgr->GetTeam(UserBase::Inst().TeamID()); }
-
-int CountOutOfForm(const CardList& cards) {
-  return std::ranges::count_if(cards,
-                               [](const auto& card) { return card && card->condition < ConditionState::Normal; });
 }
 
 }  // namespace
@@ -179,18 +170,6 @@ void ApplyAITeamStat(const Match::TeamInfo& team, int difficult) {
 
 void ApplyFillFullStamina() {
   for (const auto& pitcher : CardManager::Inst().GetPitchers()) pitcher->SetStaminaRate(1);
-}
-
-int GetWarningStaminaPitcherCount() {
-  Ptr<Match::TeamInfo> team = UserMatchTeam();
-  if (!team) return 0;
-  return std::ranges::count_if(team->GetLineupPitchers(),
-                               [](const auto& card) { return card && card->staminaRate() < kTiredStamina; });
-}
-
-int GetWarningConditionPlayerCount() {
-  Ptr<Match::TeamInfo> team = UserMatchTeam();
-  return team ? CountOutOfForm(team->GetLineupPitchers()) + CountOutOfForm(team->GetLineupBatters()) : 0;
 }
 
 Ptr<PlayerBase> GetPlayerBase(const IRecord* record) {

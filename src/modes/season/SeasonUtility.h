@@ -64,9 +64,6 @@ void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
 
 // The user's cards.
 void ApplyFillFullStamina();
-// In the lineup of the game that is set up.
-int GetWarningStaminaPitcherCount();
-int GetWarningConditionPlayerCount();
 
 // Records and their cards.
 /// The user's own card, or a new one that looks like the record's.

@@ -65,13 +65,6 @@ void VersusManager::ResetPlayerRecords() {
   for (VersusInfo& info : vsModeInfo) info.ResetPlayerRecords();
 }
 
-void VersusManager::ResetSeasonResults() {
-  for (VersusInfo& info : vsModeInfo) {
-    info.resultInfo.reset();
-    info.rewardInfo.reset();
-  }
-}
-
 void VersusManager::SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port) {
   matchID = uMatchID;
   matchNetIP = std::move(ip);

@@ -47,7 +47,6 @@ class VersusManager : public Singleton<VersusManager> {
   /// Both times in seconds from now.
   void SetVersusDescInfo(uint8_t dayCount, int seasonNo, int seasonExpire, int ticketCnt, int refillTime);
   void ResetPlayerRecords();
-  void ResetSeasonResults();
 
   void SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port);
   void SetMatchStatus(Match::MatchStatus next) { matchStatus = next; }

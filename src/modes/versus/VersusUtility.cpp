@@ -60,8 +60,6 @@ Match::PlayModuleType GetModuleType(PlayType playType) {
   return playType == PlayType::View ? Match::PlayModuleType::NetworkView : Match::PlayModuleType::Network;
 }
 
-eRankKind ConvertToRankPage(eRankType type) { return std::min(eRankKind(type), eRankKind::Max); }
-
 uint8_t ConvertToRankTypeByByte(eRankType type) {
   return type >= eRankType::MaxSuccessive && type <= eRankType::Max ? ToInt(type) - 1 : 0;
 }

@@ -34,7 +34,6 @@ Match::PlayType GetPlayType(uint8_t versusType);
 Match::PlayType GetDefaultPlayType(eModeType mode);
 Match::PlayModuleType GetModuleType(Match::PlayType playType);
 
-eRankKind ConvertToRankPage(eRankType type);
 /// The classes travel as the ranking by points.
 uint8_t ConvertToRankTypeByByte(eRankType type);
 eRankType ConvertToByteByRankType(uint8_t b);

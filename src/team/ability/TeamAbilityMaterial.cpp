@@ -3,10 +3,6 @@
 #include "crafting/materials/Production.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 
-static bool CanBeFilled(const PlayerMaterial& slot) {
-  return slot.registerState() == PlayerMaterial::RegisterState::Possible;
-}
-
 TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {
   InitTrophyMaterial(data);
   for (uint8_t index = 0; const PlayerMaterialData& slot : data.playerDatas)
@@ -20,7 +16,5 @@ void TeamAbilityMaterial::InitTrophyMaterial(const TeamAbilityCreateData& data) 
 int TeamAbilityMaterial::GetPlayerMaterialCount() const { return Production::CountSlots(lstPlayer); }
 
 int TeamAbilityMaterial::GetPlayerRegistCount() const { return Production::CountFilled(lstPlayer); }
-
-bool TeamAbilityMaterial::IsPossibleRegist() const { return std::ranges::any_of(lstPlayer, CanBeFilled); }
 
 bool TeamAbilityMaterial::IsPossibleFixRegist() const { return Production::HasNamedCard(lstPlayer); }

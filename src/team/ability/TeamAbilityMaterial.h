@@ -14,8 +14,6 @@ struct TeamAbilityMaterial {
   int GetPlayerMaterialCount() const;
   int GetPlayerRegistCount() const;
   bool bAllRegisted() const { return GetPlayerRegistCount() >= GetPlayerMaterialCount(); }
-  /// Whether the user has a card for some open slot, and for one that names a player.
-  bool IsPossibleRegist() const;
   bool IsPossibleFixRegist() const;
 
   int teamAbilityID;

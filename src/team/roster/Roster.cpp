@@ -205,10 +205,6 @@ void Roster::ApplyStaffLineup(const Staffs& staffs) {
   }
 }
 
-void Roster::ClearStaffLineup() {
-  for (int idx = 0; idx < Count(lineupStaffs); ++idx) ApplyStaffLineup(idx, nullptr);
-}
-
 Roster::Staffs Roster::GetLineupStaffs(bool bPitcher) const {
   Staff::Position otherCoach = bPitcher ? Staff::Position::Batter : Staff::Position::Pitcher;
   Staffs staffs = GetLineupStaffs();
@@ -223,8 +219,3 @@ void Roster::ApplyTeamAbility(std::span<const int> iDs) {
 }
 
 bool Roster::ApplyTeamAbility(int type, int iD) { return std::exchange(At(teamAbilityIDs, type - 1), iD) != iD; }
-
-bool Roster::GetTeamAbilityDeckValid() const {
-  using enum TEAM_ABILITY_EFFECT_CATEGORY;
-  return GetTeamAbilityValid(Pentagon_Team) || GetTeamAbilityValid(Pentagon_Enchant);
-}

@@ -63,7 +63,6 @@ class Roster {
   void ApplyStaffLineup(Staff::Position pos, Ptr<StaffBase> staff) { ApplyStaffLineup(ToInt(pos) - 1, staff); }
   /// Each goes to the slot of its position.
   void ApplyStaffLineup(const Staffs& staffs);
-  void ClearStaffLineup();
   Ptr<StaffBase> GetLineupStaff(Staff::Position position) const { return AtOrEmpty(lineupStaffs, ToInt(position) - 1); }
   Ptr<StaffBase> GetLineupManager() const { return GetLineupStaff(Staff::Position::Manager); }
   Ptr<StaffBase> GetLineupPitcherStaff() const { return GetLineupStaff(Staff::Position::Pitcher); }
@@ -80,7 +79,6 @@ class Roster {
   int GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY type) const { return AtOrEmpty(teamAbilityIDs, ToInt(type) - 1); }
   bool IsInTeamAbilityIDs(int teamAbilityID) const { return Contains(teamAbilityIDs, teamAbilityID); }
   bool GetTeamAbilityValid(TEAM_ABILITY_EFFECT_CATEGORY type) const { return GetTeamAbilityID(type) != 0; }
-  bool GetTeamAbilityDeckValid() const;
 
   int rosterNo;
   std::string rosterName;

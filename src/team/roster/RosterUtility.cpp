@@ -19,10 +19,6 @@ int StepOf(PowerRankingGrade grade) {
   return grade >= PowerRankingGrade::D && grade <= PowerRankingGrade::SSS ? ToInt(grade) - 1 : 0;
 }
 
-std::string SelectorSprite(int roster, const char* onlyA, const char* a, const char* b) {
-  return roster == kRosterA ? (isRosterAdd() ? a : onlyA) : roster == kRosterB ? b : "--";
-}
-
 int PowerOf(int rosterNo, LineupKind kind) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
   return roster ? GetLineupPower(roster->Slots(kind)) : 0;
@@ -119,14 +115,6 @@ bool isRosterAdd() { return IsValidRoster(kRosterB); }
 int GetChangeRoster(int curRoster) {
   int other = curRoster == kRosterA ? kRosterB : curRoster == kRosterB ? kRosterA : curRoster;
   return IsValidRoster(other) ? other : curRoster;
-}
-
-std::string GetRosterBarName(int roster) { return SelectorSprite(roster, "ROSTER_A", "ROSTER_A_ON", "ROSTER_B"); }
-std::string GetRosterHorizonName(int roster) {
-  return SelectorSprite(roster, "BTN_ROSTER_A_3", "BTN_ROSTER_A_4", "BTN_ROSTER_B_1");
-}
-std::string GetRosterVerticalName(int roster) {
-  return SelectorSprite(roster, "BTN_ROSTER_A_1", "BTN_ROSTER_A_2", "BTN_ROSTER_B");
 }
 
 }  // namespace Manage::Utility

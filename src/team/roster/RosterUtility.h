@@ -41,9 +41,4 @@ bool isRosterAdd();
 /// The other roster, when the user has it.
 int GetChangeRoster(int curRoster);
 
-// The sprites of the roster selector, in the common atlas.
-std::string GetRosterBarName(int roster);
-std::string GetRosterHorizonName(int roster);
-std::string GetRosterVerticalName(int roster);
-
 }  // namespace Manage::Utility

@@ -29,13 +29,6 @@ bool AskForRosterB(NotiType kind, StringId question, dgMsgInvoke onAction) {
   return true;
 }
 
-bool AnyCard(const std::vector<int>& uIDs, bool (PlayerBase::*test)() const) {
-  return std::ranges::any_of(uIDs, [&](int uID) {
-    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
-    return card && std::invoke(test, *card);
-  });
-}
-
 Ptr<PlayerBase> FindOrTell(int uID) {
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
   if (!card) MessageUI::Active(Manage::Utility::GetStringFormat(929226, uID));
@@ -113,18 +106,6 @@ std::string GetLineupItemName(const LineupSlot& slot) {
   return GetLineupItemBatterPositionName(isPitchersTurn ? PlayerPosition::P : slot.position);
 }
 
-bool CheckRecharterAble(const std::vector<int>& uIDs) {
-  if (!AnyCard(uIDs, &PlayerBase::isRentalCard)) return true;
-  MessageBoxUI::Open({.msg = StringId{Count(uIDs) > 1 ? 995005 : 995004}});
-  return false;
-}
-
-bool OnSendPlayerRecharter(const std::vector<int>& uIDs) {
-  if (!uIDs.empty() && !AnyCard(uIDs, &PlayerBase::isMaxRecharter)) return true;
-  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{uIDs.empty() ? 995006 : 995005}});
-  return false;
-}
-
 std::string GetTrainerGradeName(uint8_t trainerGrade) {
   constexpr std::array kIcons{0, 5, 5, 4, 4, 3, 3, 2};
   int icon = AtOrEmpty(kIcons, trainerGrade);
@@ -161,10 +142,6 @@ void MoveToTraining(int uniqueId, int roster) {
 
 void MoveToPotential(int uniqueId, int roster) {
   if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, Type::PlayerPotential);
-}
-
-void MoveToPassDown(int uniqueID) {
-  if (CardManager::Inst().FindCard(uniqueID)) MoveWith(selPlayer, rosterNo, Type::PlayerPassDown);
 }
 
 void OnRosterMove() { AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(Type::Lobby)); }

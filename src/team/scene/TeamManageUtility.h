@@ -31,10 +31,6 @@ std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
 /// Either, for whoever stands in that slot.
 std::string GetLineupItemName(const LineupSlot& slot);
 
-/// False, after a message, when one of the cards is rented.
-bool CheckRecharterAble(const std::vector<int>& uIDs);
-/// False, after a message, for no cards, or when a contract is full already.
-bool OnSendPlayerRecharter(const std::vector<int>& uIDs);
 /// The sprite; empty for no grade.
 std::string GetTrainerGradeName(uint8_t trainerGrade);
 
@@ -59,7 +55,6 @@ void ChangeToEquipment(int uID, bool bCheckRosterNo);
 void MoveToEnchant(int uniqueId, int roster);
 void MoveToTraining(int uniqueId, int roster);
 void MoveToPotential(int uniqueId, int roster);
-void MoveToPassDown(int uniqueID);
 void OnRosterMove();
 
 }  // namespace TeamManage::App::Utility

@@ -113,10 +113,6 @@ void TeamInfoUI::SetUserName(std::string_view userName) {
   UIUtil::SetLabel(userBase.label_UserName, AsTyped(userName));
 }
 
-void TeamInfoUI::SetUserNameColor(Color color) { UIUtil::SetColor(userBase.label_UserName, color); }
-
-void TeamInfoUI::SetActiveUserName(bool bActive) { UIUtil::SetActive(userBase.label_UserName, bActive); }
-
 void TeamInfoUI::SetUserNation(int nationID, bool bPixelPerfect) {
   TeamMarks::SetNation(userBase.sprite_Nation, nationID, bPixelPerfect);
 }

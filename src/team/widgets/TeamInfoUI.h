@@ -46,8 +46,6 @@ class TeamInfoUI : public UIBase {
 
   /// Shown as typed.
   void SetUserName(std::string_view userName);
-  void SetUserNameColor(Color color);
-  void SetActiveUserName(bool bActive);
   void SetUserNation(int nationID, bool bPixelPerfect);
   void SetIsUserTeam(bool bUserTeam);
   void SetTeamUniIcon(int uniformSpecID);

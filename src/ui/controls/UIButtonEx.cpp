@@ -65,10 +65,6 @@ void UIButtonEx::SetText(Text text) {
   if (textLabel) textLabel->SetText(std::move(text));
 }
 
-void UIButtonEx::SetTextColor(Color color) {
-  if (textLabel) Fade(*textLabel, color, true);
-}
-
 void UIButtonEx::ChangeSprite(const std::string& spritename) {
   hoverSprite = pressedSprite = disabledSprite = spritename;
   SetNormalSprite(spritename);

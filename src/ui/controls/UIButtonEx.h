@@ -13,7 +13,6 @@ class UIButtonEx : public Button {
   std::string text() const { return textLabel ? textLabel->text() : std::string(); }
   void SetText(Text text);
   Color textColor() const { return textLabel ? textLabel->color : Color::White(); }
-  void SetTextColor(Color color);
   /// Takes what the caption and the extra sprite show as the normal look, once.
   void Backup();
   /// One picture for all states.

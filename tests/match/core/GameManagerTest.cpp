@@ -43,11 +43,8 @@ TEST_F(GameManagerTest, ASetUpWithoutBothTeamsStartsNoMatch) {
   EXPECT_TRUE(refusal.Has("no Home team"));
 }
 
-TEST_F(GameManagerTest, TheLastTwoBattersGoOnBaseAndAPinchRunnerTakesOver) {
-  match().attackTeam->SetBattingOrder(1);
-  match().Set1B2BRunner();
-  EXPECT_EQ(std::tuple(On(ePP_RUNNER_1B), On(ePP_RUNNER_2B), On(ePP_RUNNER_3B)),
-            std::tuple(Batter(0), Batter(8), MatchId{}));
+TEST_F(GameManagerTest, APinchRunnerTakesOverTheBase) {
+  match().SynchRunner({Batter(0), Batter(8), MatchId{}});
 
   MatchId bench = Batter(9);
   match().ReportPlayerChange(*match().attackTeam, {{.in = bench, .out = Batter(8)}});

@@ -43,12 +43,12 @@ class Awards : public testing::Test {
     line->SetRecord(P::Save, saves);
   }
   int Winner(PlayerAwardType type) {
-    season->playerPosRankingEx.ClearPlayerPosList();
+    season->leaders.playerPosRankingEx.ClearPlayerPosList();
     season->RefreshAwardPlayers(true);
     return Holder(type);
   }
   int Holder(PlayerAwardType type) {
-    const PlayerAwardInfo* award = season->playerAwardMgr.GetPlayerAwardInfo(type);
+    const PlayerAwardInfo* award = season->leaders.playerAwardMgr.GetPlayerAwardInfo(type);
     return award ? award->playerID() : 0;
   }
   std::string Board(PlayerRecord type) {
@@ -81,7 +81,6 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(season->rewardInfo.expectedRewardInfo.GetTotalPoint(false), Utility::GetPlayerRewardPoint(Golden_SS, 1));
   EXPECT_EQ(season->rewardInfo.expectedRewardInfo.GetTotalPoint(true), 0);
   EXPECT_EQ(season->playerPosRanking()->GetTopPlayerRankOfTeam(902, GroupKey::Batters), 2);
-  EXPECT_EQ(Utility::GetAwardRaceTopPlayerCountByTeamID(904, 1), 1);
 
   CardManager::Inst().RemoveCard(kShortstop);
   EXPECT_EQ(Holder(Golden_SS), 0);

@@ -69,7 +69,7 @@ TEST_F(SeasonCourse, AWholeSeasonKeepsItsBooksAndEndsWithOneChampion) {
   }
   EXPECT_EQ(daysOfRest, 2);
   EXPECT_EQ(season->userTeam()->rankInfo->winContinue, 18);
-  EXPECT_EQ(Count(season->playerAwardMgr.GatherAwardPlayers()), 14);
+  EXPECT_EQ(Count(season->leaders.playerAwardMgr.GatherAwardPlayers()), 14);
   EXPECT_EQ(season->rewardInfo.expectedRewardInfo.teamRanking.currValue, 1);
 
   auto lines = season->userTeam()->recordInfo.GetTeamBatterRecord().record;
@@ -83,7 +83,8 @@ TEST_F(SeasonCourse, AWholeSeasonKeepsItsBooksAndEndsWithOneChampion) {
     EXPECT_LT(series->loseTeam()->gamePoint(), series->maxWinCount);
   }
   EXPECT_EQ(season->postSeason.GetTeamIDByResult(PostSeason_S, 1, true), season->userTeamID());
-  EXPECT_EQ(season->playerAwardMgr.GetPlayerAwardInfo(PlayerAwardType::Series_MVP)->teamID(), season->userTeamID());
+  EXPECT_EQ(season->leaders.playerAwardMgr.GetPlayerAwardInfo(PlayerAwardType::Series_MVP)->teamID(),
+            season->userTeamID());
 }
 
 TEST_F(SeasonCourse, ARoundIsBookedWholeAndOnlyOnce) {
@@ -141,7 +142,7 @@ TEST_F(SeasonCourse, TheDerbyAndThenTheAllStarGameComeBeforeTheirRound) {
   EXPECT_TRUE(season->isPlayAllStar());
   EXPECT_FALSE(season->GetUserMatchPlay());
 
-  season->userAllStarTeamID = 997;
+  season->events.userAllStarTeamID = 997;
   EXPECT_EQ(season->GetMatchPlayNo(), round * 100 + 1);
   EXPECT_TRUE(season->IsUserTeam(997));
   season->GetUserMatchPlay()->matchResult.gameScore = MakePtr<Match::GameScore>();
@@ -176,11 +177,6 @@ TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
   const TopRankerInfo leader = *season->playerRecRanking()->GetTopPlayer(UnitEnum::PlayerRecord::B_HIT, true);
   EXPECT_EQ(PlayerRecRank{Utility::GetPlayerRecRankInfo(1, leader.uniqueID(), 5)}.GetRanking(leader.recType), 1);
   EXPECT_EQ(Utility::GetPlayerRecRankInfo(1, leader.uniqueID(), 0), 0);
-
-  user->GetLineupPitcher(0)->SetStaminaRate(0.4f);
-  user->GetLineupBatter(0)->condition = ConditionState::Bad;
-  EXPECT_EQ(Utility::GetWarningStaminaPitcherCount(), 1);
-  EXPECT_EQ(Utility::GetWarningConditionPlayerCount(), 1);
 }
 
 TEST_F(SeasonCourse, ADrawnScoreIsNeverATie) {

@@ -53,16 +53,6 @@ TEST(SeasonTables, EachLevelIsStrongerThanTheLastAndRecommendsMoreThanItFields) 
   }
 }
 
-TEST(SeasonTables, TheCardsNotPickedShowOtherItemsOfTheSameList) {
-  LoadTables();
-  TableText rows(SeasonGameRewardItemTBL::Inst(), "1,1,1,0,10\n1,1,1,0,20\n1,1,2,0,5\n3,1,9,0,9");
-  EXPECT_THAT(GetMatchDecoRewardItems(false, true, true, 3, {1, 10}),
-              testing::UnorderedElementsAre(ItemUnit{1, 20}, ItemUnit{2, 5}));
-  EXPECT_EQ(Count(GetMatchDecoRewardItems(false, false, true, 2, {})), 2);
-  EXPECT_THAT(GetMatchDecoRewardItems(true, true, true, 2, {}), testing::ElementsAre(ItemUnit{9, 9}));
-  EXPECT_TRUE(GetMatchDecoRewardItems(true, false, true, 2, {}).empty());
-}
-
 TEST(SeasonTables, AnActionPointStepIsEarnedOnReachingIt) {
   SeasonActionPointRewardData row{1, {{{100, {1, 1}}, {600, {2, 1}}, {300, {3, 1}}}}};
   EXPECT_EQ(row.GetRewardStep(2, 300).rewardItem.itemID, 3);

@@ -1,3 +1,4 @@
+#include "app/text/TextUtility.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
@@ -36,6 +37,18 @@ class ClubTalkRoad : public ClubVisit {
   }
   static Community& community() { return ClubManager::Inst().community; }
 };
+
+TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
+  ASSERT_TRUE(peers.Command("club mute"));
+  Tap("Btn_LiveTalk");
+  Write("input_Chat", "Btn_Chat", "Is anybody there?");
+  Until([&] { return driver.Sees(Manage::Utility::GetString(912104)); });
+  UntilScene(SceneType::MainMenuScene);
+  ASSERT_TRUE(peers.Command("club behave"));
+  driver.Wait(4);
+  Enter();
+  ExpectSameClub();
+}
 
 TEST_F(ClubTalkRoad, TwoPeopleTalkAndTheMadeUpMembersLeaveThemAlone) {
   SavePictures("ClubHouseTalk");

@@ -87,6 +87,20 @@ TEST_F(ClubWarRoad, ARewardFollowsTheUserIntoAClubThatIsTooSmallForTheWar) {
   EXPECT_GT(peers.user.Of<Mails>().held.size(), mails);
 }
 
+TEST_F(ClubWarRoad, AClubIsInTheWarAsSoonAsItIsLargeEnough) {
+  while (FindClub(peers.users, kClub)->members.size() > 4)
+    Leave(peers.users, FindClub(peers.users, kClub)->members.front().userKey, kClub);
+  Open();
+  Tap("button_ClubWarUnabled");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetStringFormat(970558, 5)));
+  AnswerBox();
+  User& ann = peers.users.EditAccount("ann");
+  ann.CreateTeam("Ann", 2, 3);
+  Join(peers.users, ann, kClub);
+  TellOfJoining(peers, ann.userKey, kClub);
+  Until([&] { return driver.IsShown("button_ClubWar"); });
+}
+
 TEST_F(ClubWarRoad, OnlyRankedActionMatchesOfPeopleInLargeClubsCount) {
   int me = peers.user.userKey;
   EXPECT_TRUE(CountsInWar(peers.users, me, {}));

@@ -217,14 +217,14 @@ void SeasonClient::PlayOutStage() {
 }
 
 void SeasonClient::AdvanceDerby() {
-  if (!season().hrDerbyMgr) {
+  if (!season().events.hrDerbyMgr) {
     Must(OnSend_R_SEASON_HRDERBY_INFO());
     if (OnRecv_A_SEASON_HRDERBY_INFO(Body(Await(A_SEASON_HRDERBY_INFO))) == kDerbyIsPicked) {
       Must(OnSend_R_SEASON_HRDERBY_START());
       Must(OnRecv_A_SEASON_HRDERBY_START(Body(Await(A_SEASON_HRDERBY_START))));
     }
   }
-  Season::HRDerbyManager& derby = *season().hrDerbyMgr;
+  Season::HRDerbyManager& derby = *season().events.hrDerbyMgr;
   if (derby.info.isEnding()) {
     derby.PlayOut(season().seasonLevel());
     Must(Count(derby.players.players) == 8 && derby.rounds.GetRoundWinner(derby.kRounds, 1));

@@ -132,7 +132,7 @@ void TestSeason::EndPostSeason() {
     if (season().postSeason.FindScheduleByUserMatch(stage))
       season().Result(ToInt(stage) + season().IsUserTeam(champion));
   }
-  season().playerAwardMgr.ApplyFinalSerisMVP(season().teamMgr.FindTeam(champion).get());
+  season().leaders.playerAwardMgr.ApplyFinalSerisMVP(season().teamMgr.FindTeam(champion).get());
   season().OnStatus(SeasonStatus::Result);
 }
 

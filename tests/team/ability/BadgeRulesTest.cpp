@@ -118,7 +118,6 @@ TEST_F(Badges, AJokerCountsForEveryClubsLevels) {
   auto levels = TeamBadgeLevels::GetTeamAbilityDeckInfos(1);
   EXPECT_THAT(IDs(levels[1]), ElementsAre(7104));
   EXPECT_TRUE(levels[2].empty());
-  EXPECT_THAT(IDs(TeamBadgeLevels::GetTeamAbilityDeckInfo(1)), ElementsAre(7004, 7104, 7201, 7301));
 }
 
 TEST_F(Badges, DeckBadgesHelpOnlyTheCardsThatMeetThem) {

@@ -10,6 +10,7 @@ from models.space import Y, about, apply, ramp, unit
 from motions.keys import Take, at, both, key
 from motions.poses import STAND
 from motions.solver import solve
+from pictures.canvas import Canvas
 from pictures.palette import WHITE, dark
 from pictures.portraits import HAIRS, SKINS, Face
 
@@ -50,8 +51,8 @@ def shirt(kind):
 
 
 @cache
-def dressed(number):
-    """Meshes, and their pictures by material."""
+def dressed(number, club):
+    """Meshes, and their pictures by material. With a club he is one of its players."""
     tone, dye, has_cap, cut, beard, weight, kind = PEOPLE[number]
     looks = Face(SKINS[tone], HAIRS[dye], 35, 187, 10, 2, beard, 2, None, cut in ("long", "ponytail"), 0)
     meshes = body.face(0) + body.jersey("C", weight)[0] + body.pants(False, weight) + body.hand("skin")
@@ -60,7 +61,9 @@ def dressed(number):
     paints = outfit.face(looks) | {"jersey": shirt(kind), "sleeve": outfit.sleeve(OWN, CLUB if kind == "jersey" else OWN, None, OWN),
                                    "hair": outfit.plain(looks.hair), "pants": outfit.trousers(legs, legs, None), "belt": outfit.belt("2A2020", legs),
                                    "cap": outfit.plain(CLUB), "brim": outfit.plain(dark(CLUB, .3))} | outfit.shoes("DDE2EA", "8A94A8")
-    return meshes, {name: paint.pixels()[..., :3] / 255 for name, paint in paints.items()}
+    if club:
+        paints |= outfit.jersey(club, True) | outfit.pants(club, True) | outfit.cap(club)
+    return meshes, {name: paint.pixels()[..., :3] for name, paint in paints.items()}
 
 
 def areas(mesh):
@@ -79,11 +82,11 @@ def scattered(mesh, count):
     return mesh.faces[face], np.stack([1 - u - v, u, v], -1)
 
 
-def surface(number, pose):
-    """Points all over the figure, their normals and their colours, lit from above."""
-    clip = solve(Take("runner", [key(0, pose)], {"": (0, 0)}), np.zeros(1))
+def surface(number, pose, club=None):
+    """Points all over somebody in one of the poses, their normals and their colours, lit from above."""
+    clip = solve(Take("runner", [key(0, POSES[pose])], {"": (0, 0)}), np.zeros(1))
     bones = world(clip.rotations[0], clip.pelvis[0])
-    meshes, paints = dressed(number)
+    meshes, paints = dressed(number, club)
     meshes = [posed(mesh, *bones) for mesh in meshes]
     whole, found = sum(areas(mesh).sum() for mesh in meshes), []
     for mesh in meshes:
@@ -91,7 +94,7 @@ def surface(number, pose):
         points, normals, uv = (np.einsum("nk,nkj->nj", weights, values[corners]) for values in (mesh.points, mesh.normals, mesh.uv))
         paint = paints[mesh.material]
         x, y = (uv.clip(0, .999) * paint.shape[1::-1]).astype(int).T
-        found.append((points, unit(normals), paint[y, x]))
+        found.append((points, unit(normals), paint[y, x] / 255))
     points, normals, colors = map(np.concatenate, zip(*found))
     light = .62 + .38 * ramp(normals @ unit(np.array([0, .8, .5])), -.7, .9)
     # Little of it gets down between the rows.
@@ -121,12 +124,21 @@ def view(points, normals, colors, around, above, room):
     return np.dstack([cell[..., :3] / cell[..., 3:].clip(1), cell[..., 3] / FINER ** 2])
 
 
+def on_the_bench(number, club):
+    """One of them as a player, from the front."""
+    cell = view(*surface(number, number % 2, club), 0, ABOVE[0], 1)
+    c = Canvas(WIDE, HIGH, CELL[1] / HIGH)
+    pixels = np.ndarray(cell.shape, np.uint8, c.surface.get_data())
+    pixels[..., :3], pixels[..., 3] = cell[..., 2::-1] * cell[..., 3:] * 255, cell[..., 3] * 255
+    c.surface.mark_dirty()
+    return c
+
+
 def sheet():
     """A column for each fan in each pose, and a row for each side."""
     columns = []
     for number in range(len(PEOPLE)):
-        for pose in POSES:
-            figure = surface(number, pose)
-            room = STANDING if pose is POSES[2] else 1
+        for pose in range(len(POSES)):
+            figure, room = surface(number, pose), STANDING if pose == 2 else 1
             columns.append(np.vstack([view(*figure, around, above, room) for above in ABOVE for around in AROUND]))
     return (np.hstack(columns) * 255).astype(np.uint8)

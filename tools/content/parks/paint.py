@@ -1,5 +1,6 @@
 """The pictures on a park's surfaces. Those that all parks share are grey or plain, and tinted by their material."""
 import random
+from functools import cache
 
 import numpy as np
 from athletes.catalogue import EDITIONS
@@ -8,7 +9,6 @@ from PIL import Image
 from pictures import crests
 from pictures.canvas import Canvas
 from pictures.palette import GOLD, INK, NIGHT, WHITE, alpha, dark, light, mix
-from pictures.portraits import HAIRS, SKINS
 
 from . import fans
 from .building import BOARD_FOOT, BOARD_TOP, BOARD_WIDTH
@@ -152,30 +152,6 @@ def streak():
     return c
 
 
-def fan(c, dice, shirts, caps):
-    """Seated or on his feet, drawn from his seat's front edge."""
-    shirt, skin, hair = dice.choice(shirts), dice.choice(SKINS), dice.choice(HAIRS)
-    x, y, broad = dice.uniform(-.05, .05), -dice.uniform(.7, .9), dice.uniform(.2, .25)
-    cheer = dice.random()
-    c.rect(x - broad, y, 2 * broad, -y, .12).fill([shirt, dark(shirt, .45)])
-    for side in -1, 1:
-        raised = cheer < .07 or (cheer < .16 and side > 0)
-        hand = (x + side * (broad + .06), y - .44) if raised else (x + side * dice.uniform(.03, .18), y + dice.uniform(.3, .5))
-        elbow = (x + side * (broad + .07), y + (-.14 if raised else .38))
-        c.line(elbow, hand).stroke(dark(skin, .08), .085).line((x + side * (broad - .04), y + .08), elbow).stroke(dark(shirt, .12), .115)
-    if dice.random() < .25:
-        c.rect(x - .14, y - .26, .28, .27, .07).fill(hair)
-    c.rect(x - .055, y - .06, .11, .12, .05).fill(dark(skin, .15))
-    c.ellipse(x, y - .18, .125, .135).fill(hair).ellipse(x, y - .135, .108, .118).fill([skin, dark(skin, .12)])
-    look = dice.uniform(-.025, .025)
-    for side in -1, 1:
-        c.circle(x + look + side * .042, y - .15, .013).fill("2A2030")
-    c.ellipse(x + look, y - .075, .028, .022 if cheer < .3 else .007).fill(mix(skin, "5A2028", .7))
-    if dice.random() < .45:
-        cap = dice.choice(caps)
-        c.arc(x, y - .2, .13, -90, 90).fill(cap).ellipse(x + look * 2, y - .197, .14, .028).fill(dark(cap, .3))
-
-
 def seats(club):
     """A row from above: the step behind it with the backs of the seats, then the seats, then the floor."""
     c = Canvas(SEATS_DRAWN, 3, 64).box().fill(["4E566C", "5C657C"])
@@ -238,15 +214,17 @@ def display(club):
     return c.text(club.city, 22, 2.7, 3.4, fit=18, slant=.15).fill(light(club.color, .75)).text(club.name, 22, 7.1, 7, fit=19, slant=.15).fill()
 
 
+@cache
 def dugout(club):
     """The top quarter is the roof's edge, the rest the back wall with the bench and those who sit on it."""
     dice, c = random.Random(club.number), Canvas(16, 3.2, 64).box().fill(dark(club.color, .45))
     c.rect(0, 0, 16, .8).fill(club.color).text(f"{club.city} {club.name}", 8, .4, .8).fill()
     c.rect(0, 2.25, 16, .95).fill(["9A6E42", "4A3420"])
+    capped = [number for number, (_, _, has_cap, *_) in enumerate(fans.PEOPLE) if has_cap]
+    players = [fans.on_the_bench(number, club) for number in dice.sample(capped, 2)]
     for x in np.arange(1, 15.5, .95):
-        if dice.random() < .65:
-            with c.at(x, 3.2, (1.15, 1.25)):
-                fan(c, dice, [club.color, "F2F2F2"], [club.color])
+        if dice.random() < .7:
+            c.paste(dice.choice(players), x - fans.WIDE / 2, 3.2 - fans.HIGH * 1.1, fans.WIDE * 1.1, fans.HIGH * 1.1)
     return c
 
 

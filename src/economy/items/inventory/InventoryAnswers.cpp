@@ -55,7 +55,7 @@ SCENE_ANSWER(MailBoxScene, A_TEAM_CHANGE) {
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kRefused}}, kChangeClub);
   // It was played as the former club.
   SeasonManager::Inst().Cleanup();
-  SeasonManager::Inst().status = SeasonStatus::None;
+  SeasonManager::Inst().OnStatus(SeasonStatus::None);
   MessageUI::Active(kWelcome, {.activeTime = 3});
   if (scene) AppScene::Load(SceneType::MainMenuScene);
 }

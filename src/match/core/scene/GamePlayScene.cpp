@@ -169,7 +169,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
     case SingleAI:
     case SingleView:
     case HomerunDerby:
-      SeasonManager::Inst().status = module == HomerunDerby ? SeasonStatus::HRDerbyFinish : SeasonStatus::MatchFinish;
+      SeasonManager::Inst().OnStatus(module == HomerunDerby ? SeasonStatus::HRDerbyFinish : SeasonStatus::MatchFinish);
       return AppScene::Load(SceneType::SeasonScene);
     case Network:
     case NetworkAI:

@@ -39,24 +39,12 @@ std::string SkillInfo::ToString() const {
                 skillData->termsType, skillData->termsValue, isActive ? "active" : "unactive");
 }
 
-std::string SkillInfo::ToStringEx() const {
-  if (!isActive) return ToString();
-  const auto& [first, second, third] = skillData->addStat;
-  return Format("{0} << AddStat : {1}, {2}, {3}", ToString(), first.ToString(), second.ToString(), third.ToString());
-}
-
 bool SkillCaster::AddSkill(int skillID, bool isSkill) {
   Ptr<SkillInfo> skill = NewSkill(skillID, isSkill);
   if (!skill) return false;
   int type = skill->skillData->skillType;
   (type == kMyPlayerSkill ? myPlayerSkills : type == kDebuffSkill ? debuffSkills : skills).push_back(skill);
   return true;
-}
-
-bool SkillCaster::AddDebuffSkill(int skillID, bool isSkill) {
-  Ptr<SkillInfo> skill = NewSkill(skillID, isSkill);
-  if (skill) debuffSkills.push_back(skill);
-  return static_cast<bool>(skill);
 }
 
 void SkillCaster::ApplyTo(Player& player) {

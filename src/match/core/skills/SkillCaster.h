@@ -9,8 +9,6 @@ class Player;
 /// One skill of one player.
 struct SkillInfo {
   std::string ToString() const;
-  /// With the bonuses, while it acts.
-  std::string ToStringEx() const;
 
   Ptr<const SkillData> skillData;
   /// The card's own skill, not one that a synergy adds.
@@ -32,7 +30,6 @@ class SkillCaster {
  public:
   // False for an unknown skill.
   bool AddSkill(int skillID, bool isSkill);
-  bool AddDebuffSkill(int skillID, bool isSkill);
 
   // Each rewrites one stat layer of the player's card with the bonuses of the skills that hold for him now.
   void ApplyTo(Player& player);

@@ -41,12 +41,6 @@ void Refresh(Player& player, const PlayerSkills& sideSkills, const PlayerSkills&
   player.playerStatus->RefreshStatus();
 }
 
-void ReSetPlayerSkill(const Ref<Player>& player) {
-  if (!player) return;
-  player->skillCaster.ApplyResetTo(*player);
-  player->playerStatus->RefreshStatus();
-}
-
 }  // namespace
 
 void SkillCacheData::Initalize() {
@@ -64,13 +58,6 @@ void SkillCasting::RefreshGamePlayers() {
   for (const auto& fielder : game.defenseTeam->defender) {
     if (fielder) Refresh(*fielder, game.skillCache.myPlayerSkillDefense, ofBatter);
   }
-}
-
-void SkillCasting::ResetGamePlayers() {
-  const GameManager& game = *Instance::gameMgr;
-  ReSetPlayerSkill(game.attackTeam->curBatter());
-  for (auto role : kRunnerRoles) ReSetPlayerSkill(game.playerMgr.GetPlayer(role));
-  for (const auto& fielder : game.defenseTeam->defender) ReSetPlayerSkill(fielder);
 }
 
 PlayerSkills SkillCasting::SetDebuffSkill(const Ref<Player>& player) {

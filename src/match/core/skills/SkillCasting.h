@@ -18,8 +18,6 @@ class SkillCasting {
  public:
   /// The batters of the side at bat, and the fielders.
   static void RefreshGamePlayers();
-  /// Switches off the own skills of those in the play.
-  static void ResetGamePlayers();
 
   /// The debuffs that this player casts on the other side.
   static PlayerSkills SetDebuffSkill(const Ref<Player>& player);

@@ -34,11 +34,6 @@ Ptr<HRDerbyPlayer> HRDerbyPlayers::FindUserControlPlayer() const {
   return FirstOrEmpty(players, [](const auto& entrant) { return entrant->isUserCtrl; });
 }
 
-int HRDerbyPlayers::FindUserControlPlayerID() const {
-  Ptr<HRDerbyPlayer> entrant = FindUserControlPlayer();
-  return entrant ? entrant->matchId().id : -1;
-}
-
 void HRDerbyPlayerEx::Reset() {
   result = simulCount = totalCount = 0;
   maxDistance = curDistance = 0;

@@ -35,8 +35,6 @@ struct HRDerbyPlayers {
   Ptr<HRDerbyPlayer> AddPlayer(Ptr<HRDerbyPlayer> player) { return players.emplace_back(std::move(player)); }
   Ptr<HRDerbyPlayer> GetPlayer(int number) const;
   Ptr<HRDerbyPlayer> FindUserControlPlayer() const;
-  /// -1 without one.
-  int FindUserControlPlayerID() const;
 
   std::vector<Ptr<HRDerbyPlayer>> players;
 };

@@ -1,6 +1,5 @@
 #include "match/presentation/substitution/CacheData.h"
 
-#include "cards/PlayerBase.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -65,10 +64,7 @@ void CacheData::SelectInField(const Slot& slot) {
 }
 
 bool CacheData::isImpossibleChange() const {
-  Ref<Match::Player> out = outPlayer();
-  if (!out || !out->isPitcher() || !out->playerBase->isPitcher()) return false;
-  bool isStarterAfterTheFirst = gameMgr->gameInfo.inning() != 1 && out->pitcherPos() == PlayerPosition::SP;
-  return out->recorder->GetRecord(PitcherRecord::Type::OpponentBat) == 0 && !isStarterAfterTheFirst;
+  return outPlayer() && Match::MatchChangeManager::MustStay(*outPlayer());
 }
 
 }  // namespace MatchPlayerChange

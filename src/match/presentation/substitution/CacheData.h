@@ -22,7 +22,7 @@ class CacheData {
   static bool isOffenceTeam();
   Ref<Match::Player> outPlayer() const { return outPlayerData ? outPlayerData->player : nullptr; }
   Ref<Match::Player> inPlayer() const { return inPlayerData ? inPlayerData->player : nullptr; }
-  /// The pitcher who is to go out has yet to face a batter.
+  /// Who is to go out has to stay.
   bool isImpossibleChange() const;
 
   const Slot *outPlayerData = nullptr, *inPlayerData = nullptr;

@@ -22,12 +22,6 @@ std::vector<Ptr<PitcherRecord>> TeamRecord::GatherHoldPitchers() const {
   return pitchers;
 }
 
-std::vector<int> TeamRecord::GatherHoldPitcherIDs() const {
-  std::vector<int> ids;
-  for (const auto& pitcher : GatherHoldPitchers()) ids.push_back(pitcher->subID);
-  return ids;
-}
-
 void TeamRecord::InsertStreakRecord(Ptr<StreakRecord> record, bool overlapCheck) {
   if (isUser) streakRecords.Insert(std::move(record), overlapCheck);
 }

@@ -52,7 +52,6 @@ class TeamRecord {
   BatterRecord GetTeamBatterRecord() const;
   PitcherRecord GetTeamPitcherRecord() const;
   std::vector<Ptr<PitcherRecord>> GatherHoldPitchers() const;
-  std::vector<int> GatherHoldPitcherIDs() const;
 
   // Only a user's team keeps streaks; for another these do nothing.
   void InsertStreakRecord(Ptr<StreakRecord> record, bool overlapCheck = false);

@@ -108,19 +108,4 @@ int TeamRecorder::MaxPitcherOrderForLosePitcher() const {
                  [](auto& player) { return player.GetRecord(Pitching::OpponentBat) > 0 ? player.pitcherOrder() : 0; });
 }
 
-Ref<PlayerRecorder> TeamRecorder::GetBatterByOrder(int lineup, int order) const {
-  return FirstOf(playerRecorders, [&](auto& player) {
-    return order > 0 && player.batterRecord->lineup == lineup && player.batterRecord->order == order;
-  });
-}
-
-int TeamRecorder::MaxBatterOrder(int lineup) const {
-  return Highest(playerRecorders,
-                 [&](auto& player) { return player.batterRecord->lineup == lineup ? player.batterRecord->order : 0; });
-}
-
-Ref<PlayerRecorder> TeamRecorder::FindPlayerRecorder(int uniqueID) const {
-  return FirstOf(playerRecorders, [&](auto& player) { return player.uniqueID == uniqueID; });
-}
-
 }  // namespace Match

@@ -30,9 +30,6 @@ class TeamRecorder : public Tracked {
   int MaxPitcherOrder() const;
   /// Among those who have faced a batter.
   int MaxPitcherOrderForLosePitcher() const;
-  Ref<PlayerRecorder> GetBatterByOrder(int lineup, int order) const;
-  int MaxBatterOrder(int lineup) const;
-  Ref<PlayerRecorder> FindPlayerRecorder(int uniqueID) const;
 
   void AddHits(int value) { AddToLine(&BaseRecord::hits, value); }
   void AddBaseOnBalls(int value) { AddToLine(&BaseRecord::balls, value); }

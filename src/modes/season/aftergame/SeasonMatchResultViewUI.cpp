@@ -75,7 +75,7 @@ void SeasonMatchResultViewUI::OnClickOtherMatchRecord() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   const SeasonManager& season = SeasonManager::Inst();
   auto others = Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
-    return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague);
+    return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague());
   });
   if (!others.empty()) SeasonMatchOtherRecordBoxUI::Open(others, season.roundNumber());
 }

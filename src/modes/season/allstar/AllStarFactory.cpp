@@ -170,7 +170,7 @@ bool AllStarFactory::BuildTeam(bool first) {
   auto team = BuildAllStarTeam(first ? SeasonAllStarDefine::aTeamID : SeasonAllStarDefine::bTeamID, ranking);
   if (!team) return false;
   teams.push_back(*team);
-  if (ranking.isUser) season().userAllStarTeamID = userTeamID = team->teamID;
+  if (ranking.isUser) season().events.userAllStarTeamID = userTeamID = team->teamID;
   return true;
 }
 

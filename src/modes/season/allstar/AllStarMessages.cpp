@@ -27,7 +27,7 @@ Result NotReady() {
 }
 
 void WriteRosters(PacketWriter& out) {
-  const Season::AllStarFactory& sides = *season().asFactory;
+  const Season::AllStarFactory& sides = *season().events.asFactory;
   out.Write(sides.userTeamID).WriteCount<uint8_t>(sides.teams[0].players.size() + sides.teams[1].players.size());
   for (const Season::AllStarTeam& team : sides.teams) {
     for (const Season::AllStarPlayer& it : team.players)
@@ -38,7 +38,7 @@ void WriteRosters(PacketWriter& out) {
 }  // namespace
 
 Result OnSend_R_SEASON_ALLSTAR_START(const Season::MatchStartRequest& it) {
-  if (!season().asFactory || !season().asFactory->isValid()) return NotReady();
+  if (!season().events.asFactory || !season().events.asFactory->isValid()) return NotReady();
   return Request(
       R_SEASON_ALLSTAR_START, uint8_t(it.playType), uint8_t(it.playStyle), uint8_t(it.passInning), it.uItemID,
       [](PacketWriter& out) { WriteRosters(out); }, it.isCommercial);
@@ -70,7 +70,7 @@ Result OnSend_R_SEASON_ALLSTAR_END() {
   const Season::MatchPlaying& round = season().pennantRace.matchPlaying;
   Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
   if (!round.IsRoundEnd() || !game) return NotReady();
-  bool isOurs = round.mvpRecord && round.mvpRecord->teamID == season().userAllStarTeamID;
+  bool isOurs = round.mvpRecord && round.mvpRecord->teamID == season().events.userAllStarTeamID;
   return Request(R_SEASON_ALLSTAR_END, season().ConvertToSeasonTeamID(game->homeTeamID()),
                  season().ConvertToSeasonTeamID(game->awayTeamID()), uint16_t(game->matchResult.homeScore()),
                  uint16_t(game->matchResult.awayScore()), isOurs ? round.mvpRecord->subID : 0);

@@ -30,7 +30,7 @@ void SeasonAllStarGameSceneUI::Describe(Fields& f) {
 void SeasonAllStarGameSceneUI::Apply(const SeasonManager& sMgr) {
   using namespace SeasonAllStarDefine;
   constexpr float kIntroSeconds = 2.3f;
-  const Season::AllStarTeam& ours = *sMgr.asFactory->userTeam();
+  const Season::AllStarTeam& ours = *sMgr.events.asFactory->userTeam();
   ApplyTeam(ours.teamID);
   int own =
       std::ranges::count_if(ours.players, [](const auto& it) { return it.uniqueID > 0 && it.uniqueID != it.playerID; });
@@ -47,7 +47,7 @@ void SeasonAllStarGameSceneUI::ApplyTeam(int teamID) {
   uiTitle->ApplyMainTitle(GetString(911810), {});
   uiTitle->ApplySubTitle(GetString(teamID == SeasonAllStarDefine::aTeamID ? 911811 : 911812),
                          GetStringFormat(911813, level.empty() ? "-" : level));
-  uiRoster->Apply(*season.asFactory->FindTeam(teamID), *season.matchDataMgr->teamMgr);
+  uiRoster->Apply(*season.events.asFactory->FindTeam(teamID), *season.matchDataMgr->teamMgr);
 }
 
 void SeasonAllStarGameSceneUI::OnViewLineup() {

@@ -1,17 +1,12 @@
 #include "modes/season/awards/AwardUtility.h"
 
 #include "app/text/TextUtility.h"
-#include "modes/season/SeasonManager.h"
-
-using UnitEnum::PlayerRecord;
+#include "cards/PlayerEnums.h"
+#include "match/simulation/records/BatterRecord.h"
+#include "match/simulation/records/PitcherRecord.h"
 
 namespace Season::Utility {
 namespace {
-
-using enum PlayerRecord;
-// In the order of their award types.
-constexpr std::array kPitcherRaces{P_Win, P_ERA, P_PStrikeOut, P_Inning, P_Hold, P_Save, P_WHIP};
-constexpr std::array kBatterRaces{B_AVG, B_HIT, B_Homerun, B_StealSuccess, B_RBI, B_Runs, B_SLG, B_OBP};
 
 int PositionNameID(PlayerPosition position) {
   return position == PlayerPosition::P ? 900021 : position == PlayerPosition::DH ? 900042 : 900041 + ToInt(position);
@@ -26,10 +21,6 @@ bool IsRegulationsBats(const BatterRecord& record, int gameCount) {
 bool IsRegulationsInning(const PitcherRecord& record, int gameCount) {
   return gameCount * regulationsOuts <= record.GetRecord(PitcherRecord::Type::Outs);
 }
-
-PlayerRecord TranslatePitcherAwardRecordType(SeasonPitcherAwardType type) { return AtOrEmpty(kPitcherRaces, type); }
-
-PlayerRecord TranslateBatterAwardRecordType(SeasonBatterAwardType type) { return AtOrEmpty(kBatterRaces, type); }
 
 PlayerPosition GetAwardPosition(PlayerAwardType type) {
   if (!IsGoldenGlove(type)) return PlayerPosition::None;
@@ -47,22 +38,6 @@ GroupKey GetAwardGroup(PlayerAwardType type) {
     default:
       return GroupKey::All;
   }
-}
-
-int GetAwardRaceTopPlayerCountByTeamID(int teamID, int rankerCount) {
-  const SeasonManager& season = SeasonManager::Inst();
-  if (!season.userTeam()) return 0;
-  const RecordTopRankers& leaders = season.playerRecRanking()->topRankers;
-  auto placesIn = [&](const Rankers& race) { return std::ranges::count(race, teamID, &TopRankerInfo::teamID); };
-  int count = 0;
-  for (PlayerRecord race : kPitcherRaces) count += placesIn(leaders.GetTopRankPitchersOfType(race, rankerCount));
-  for (PlayerRecord race : kBatterRaces) count += placesIn(leaders.GetTopRankBattersOfType(race, rankerCount));
-  for (const PlayerPosInfo& race : season.playerPosRanking()->playerPosList) {
-    if (race.position > PlayerPosition::RF) continue;
-    for (int place = 0; place < std::min(rankerCount, Count(race.players)); ++place)
-      count += race.players[place]->teamID() == teamID;
-  }
-  return count;
 }
 
 std::string GetStringPlayerAwardTitle(PlayerAwardType type) {

@@ -14,14 +14,10 @@ constexpr float regulationsBats = 3.1f, regulationsOuts = 3.0f;
 bool IsRegulationsBats(const BatterRecord& record, int gameCount);
 bool IsRegulationsInning(const PitcherRecord& record, int gameCount);
 
-UnitEnum::PlayerRecord TranslatePitcherAwardRecordType(SeasonPitcherAwardType type);
-UnitEnum::PlayerRecord TranslateBatterAwardRecordType(SeasonBatterAwardType type);
 /// Of a golden glove.
 PlayerPosition GetAwardPosition(PlayerAwardType type);
 /// Who competes for any other award.
 GroupKey GetAwardGroup(PlayerAwardType type);
-/// How many of the first `rankerCount` places of all record and position races are the team's.
-int GetAwardRaceTopPlayerCountByTeamID(int teamID, int rankerCount);
 std::string GetStringPlayerAwardTitle(PlayerAwardType type);
 
 }  // namespace Season::Utility

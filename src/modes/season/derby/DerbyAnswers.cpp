@@ -33,7 +33,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_START) {
   if (!result.isOK()) return RefuseDerby(result);
   scene->OnHRDerbyOpen();
   UserBase::Inst().InitPrevExchange();
-  if (auto entrant = SeasonManager::Inst().hrDerbyMgr->players.FindUserControlPlayer()) {
+  if (auto entrant = SeasonManager::Inst().events.hrDerbyMgr->players.FindUserControlPlayer()) {
     Log::LogSystem::OnSend_SeasonHRDerbyStart_Log(entrant->matchId().id, entrant->player->overall(),
                                                   entrant->player->playerEnchant);
   }
@@ -46,7 +46,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_LOAD) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_MATCHSTART) {
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_HRDERBY_MATCHSTART(in))) return;
-  Ptr<Match::HRDerbyRound> round = SeasonManager::Inst().hrDerbyMgr->GetUserPlayRound();
+  Ptr<Match::HRDerbyRound> round = SeasonManager::Inst().events.hrDerbyMgr->GetUserPlayRound();
   for (const auto& side : {round->awayPlayer, round->homePlayer}) side->SetHomerun(side->simulCount, side->maxDistance);
 }
 

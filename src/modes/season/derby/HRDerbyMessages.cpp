@@ -24,7 +24,7 @@ namespace {
 constexpr float kDistanceScale = 1000;
 
 SeasonManager& season() { return SeasonManager::Inst(); }
-Season::HRDerbyManager& derby() { return *season().hrDerbyMgr; }
+Season::HRDerbyManager& derby() { return *season().events.hrDerbyMgr; }
 
 Result Fail(Result result) {
   LogMistake();
@@ -205,7 +205,7 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
 }
 
 Result OnSend_R_SEASON_HRDERBY_START() {
-  Ptr<Season::HomerunRankers> picks = season().homerunRankers;
+  Ptr<Season::HomerunRankers> picks = season().events.homerunRankers;
   if (!picks || !picks->isValid()) return Fail(Result::Missing);
   std::optional<int> mine = picks->GetMyRanker(season().userTeamID());
   if (!mine) return {0, 1002};

@@ -7,7 +7,7 @@
 
 void SeasonHRDerbyFinishScene::Enter() {
   SeasonSubScene::Enter();
-  if (!seasonMgr().hrDerbyMgr) return SeasonScene::GiveUp();
-  seasonMgr().hrDerbyMgr->PlayOut(seasonMgr().seasonLevel());
+  if (!seasonMgr().events.hrDerbyMgr) return SeasonScene::GiveUp();
+  seasonMgr().events.hrDerbyMgr->PlayOut(seasonMgr().seasonLevel());
   SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_HRDERBY_END());
 }

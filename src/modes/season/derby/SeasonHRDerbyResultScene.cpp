@@ -12,7 +12,7 @@
 
 void SeasonHRDerbyResultScene::Enter() {
   SeasonSubScene::Enter();
-  if (!seasonMgr().hrDerbyMgr) return OnNextPage();
+  if (!seasonMgr().events.hrDerbyMgr) return OnNextPage();
   MainTopUI::Active(false);
   MainBottomUI::InActive();
   if (auto hrDerbyResultUI = sceneUI().ActiveHRDerbyResultUI()) {

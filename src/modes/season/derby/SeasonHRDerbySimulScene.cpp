@@ -12,15 +12,15 @@ void SeasonHRDerbySimulScene::Enter() {
 
 void SeasonHRDerbySimulScene::Execute() {
   // The season may just have been given up.
-  if (!seasonMgr().hrDerbyMgr || !playRound) return;
-  const Match::HRDerbyInfo& info = seasonMgr().hrDerbyMgr->info;
+  if (!seasonMgr().events.hrDerbyMgr || !playRound) return;
+  const Match::HRDerbyInfo& info = seasonMgr().events.hrDerbyMgr->info;
   if (info.isEnding()) return Finish();
   bool isNewRound = playRound->noRound != info.roundNumber, isDue = playRound->isPlaying && !playRound->isResult;
   if (isNewRound ? !ApplyPlayRound() : isDue && !ApplyPlayResult()) Finish();
 }
 
 bool SeasonHRDerbySimulScene::ApplyPlayRound() {
-  const Season::HRDerbyManager& derby = *seasonMgr().hrDerbyMgr;
+  const Season::HRDerbyManager& derby = *seasonMgr().events.hrDerbyMgr;
   playRound = derby.GetUserPlayRound();
   if (!playRound) return false;
   for (const auto& round : derby.GetPlayRounds(false)) {
@@ -31,7 +31,7 @@ bool SeasonHRDerbySimulScene::ApplyPlayRound() {
 }
 
 bool SeasonHRDerbySimulScene::ApplyPlayResult() {
-  Season::HRDerbyManager& derby = *seasonMgr().hrDerbyMgr;
+  Season::HRDerbyManager& derby = *seasonMgr().events.hrDerbyMgr;
   if (!derby.ApplyRoundFinish() || !derby.isRoundEnd()) return false;
   for (const auto& side : {playRound->homePlayer, playRound->awayPlayer})
     Net::GProtocol::OnSend_N_SEASON_HRDERBY_HITRESULT(side == playRound->homePlayer, 1, 1, side->maxDistance,

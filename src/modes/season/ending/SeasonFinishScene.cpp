@@ -58,7 +58,7 @@ bool SeasonFinishScene::OnResultSeries(SeasonSeries type) {
 void SeasonFinishScene::OnSeasonResult() {
   SeasonManager& season = seasonMgr();
   Ptr<Season::Team> champion = season.teamMgr.FindTeam(season.postSeason.GetTeamIDByResult(PostSeason_S, 1, true));
-  if (!season.playerAwardMgr.ApplyFinalSerisMVP(champion.get()))
+  if (!season.leaders.playerAwardMgr.ApplyFinalSerisMVP(champion.get()))
     Log::Warning("[SEASON] ({0}) ApplyFinalSerisMVP is failed!", season.seasonYear());
   season.Reset(SeriesResult, 0, SeasonMatchStatus::Waiting);
   SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_POSTSEASON_REWARD());

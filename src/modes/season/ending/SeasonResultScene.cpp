@@ -20,7 +20,8 @@ static std::vector<SeasonResultScene::Page> RunOf(const SeasonManager& season) {
     case PennantResult:
       return {GoldenGlove, BestCPReward, BestBatterAward, BestPitcherAward, PennantRaceMVP, PennantRaceReward};
     case SeriesResult:
-      if (!season.playerAwardMgr.GetPlayerAwardInfo(Season::PlayerAwardType::Series_MVP)) return {PostSeasonReward};
+      if (!season.leaders.playerAwardMgr.GetPlayerAwardInfo(Season::PlayerAwardType::Series_MVP))
+        return {PostSeasonReward};
       return {PostSeasonReward, PostSeasonMVP};
     case SeasonResult:
       return {SeasonFinal};

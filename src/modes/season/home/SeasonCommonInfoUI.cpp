@@ -58,7 +58,7 @@ void SeasonCommonInfoUI::Refresh() {
 
 void SeasonCommonInfoUI::SetLeagueInfo() {
   const SeasonManager& season = SeasonManager::Inst();
-  int league = season.userTeamLeague;
+  int league = season.userTeamLeague();
   UIUtil::SetTexture(texture_LeagueEmblem, Season::Captions::LeagueEmblem(league));
   UIUtil::SetLabel(label_LeagueInfo, Format("{0}  [00BAFF]{1}", Season::Captions::LeagueName(league),
                                             GetDivisionString(season.userTeam()->division())));

@@ -145,8 +145,8 @@ void SeasonMainScene::OnStartBreakTime() {
 }
 
 void SeasonMainScene::OnStartHRDerby() {
-  if (!seasonMgr().hrDerbyMgr) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_INFO());
-  if (!seasonMgr().hrDerbyMgr->info.isEnding()) return scene.OnHRDerbyOpen();
+  if (!seasonMgr().events.hrDerbyMgr) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_INFO());
+  if (!seasonMgr().events.hrDerbyMgr->info.isEnding()) return scene.OnHRDerbyOpen();
   seasonMgr().OnStatus(SeasonStatus::HRDerbyFinish);
   scene.Go(Type::HRDerbyFinish);
 }

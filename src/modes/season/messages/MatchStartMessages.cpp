@@ -95,7 +95,7 @@ class SavedGame {
   Result Resume() {
     season().settings.ApplyPlayType(playType, playStyle, game->playQuick);
     season().settings.ApplyPassInning(passInning);
-    if (userAllStarTeamID > 0) season().userAllStarTeamID = userAllStarTeamID;
+    if (userAllStarTeamID > 0) season().events.userAllStarTeamID = userAllStarTeamID;
     int awayID = teams.awayTeamData.teamID, homeID = teams.homeTeamData.teamID;
     if (isAllStar) OnCorrectAllStarTeamInfo(awayID, homeID);
     teams.rules = SeasonRules(homeID, isAllStar);

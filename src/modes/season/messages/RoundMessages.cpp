@@ -124,7 +124,7 @@ Result OnSend_R_SEASON_REWARD() {
   auto award = [](PacketWriter& out, const Season::PlayerAwardInfo& it) {
     out.Write(uint8_t(it.type), uint8_t(it.ranking), it.playerID(), season().ConvertToSeasonTeamID(it.teamID()));
   };
-  return Request(R_SEASON_REWARD, Counted<uint8_t>(season().playerAwardMgr.GatherAwardPlayers(), award));
+  return Request(R_SEASON_REWARD, Counted<uint8_t>(season().leaders.playerAwardMgr.GatherAwardPlayers(), award));
 }
 
 Result OnRecv_A_SEASON_REWARD(PacketRead& in) {

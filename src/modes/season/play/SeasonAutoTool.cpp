@@ -20,8 +20,8 @@ bool SeasonAutoTool::AutoPlaying(int maxCount) {
   if (isTest()) {
     // With so many held already, none falls due.
     constexpr int kOutOfReach = 99;
-    if (!config.isPlayAllStar) season.seasonInfo.allStarIndex = kOutOfReach;
-    if (!config.isPlayHRDerby) season.seasonInfo.hrDerbyIndex = kOutOfReach;
+    if (!config.isPlayAllStar) season.SetAllStar(kOutOfReach);
+    if (!config.isPlayHRDerby) season.SetHRDerby(kOutOfReach);
   } else {
     config = {.seriesType = season.seriesType(),
               .maxPlayCount = maxCount,

@@ -28,6 +28,6 @@ void SeasonPostSeasonProgressRankUI::Apply() {
   uiProgress->Apply(season);
   if (Config::isWSX()) return;
   tournamentUI->Apply(season.postSeason, stage);
-  UIUtil::SetLabel(label_mySeries, Config::isQSL() ? GetPostSeasonSeriseTypeNameID(stage, season.userTeamLeague)
+  UIUtil::SetLabel(label_mySeries, Config::isQSL() ? GetPostSeasonSeriseTypeNameID(stage, season.userTeamLeague())
                                                    : GetSeasonSeriesName(stage));
 }

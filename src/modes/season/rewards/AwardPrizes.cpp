@@ -14,7 +14,9 @@ constexpr int kLeagueWithoutDH = 2;
 
 const SeasonManager& season() { return SeasonManager::Inst(); }
 
-PlayerAwards UsersGoldenGloves() { return season().playerAwardMgr.GatherGoldenGloveOfTeam(season().userTeamID()); }
+PlayerAwards UsersGoldenGloves() {
+  return season().leaders.playerAwardMgr.GatherGoldenGloveOfTeam(season().userTeamID());
+}
 
 int64_t AtLevelRate(int64_t gold) {
   return static_cast<int64_t>(Utility::GetSeasonDifficultRewardCostRate(season().seasonLevel()) * float(gold));
@@ -48,7 +50,7 @@ AwardPrize AwardPrize::OfGoldenGlovesSoFar() {
 }
 
 AwardPrize AwardPrize::OfGoldenGloves() {
-  bool paysDH = !::Config::isQSL() || season().userTeamLeague != kLeagueWithoutDH;
+  bool paysDH = !::Config::isQSL() || season().userTeamLeague() != kLeagueWithoutDH;
   return Sum(
       Those(UsersGoldenGloves(), [&](const auto& award) { return paysDH || award.type != PlayerAwardType::Golden_DH; }),
       Of);

@@ -21,7 +21,7 @@ void ExpectedRewardInfo::ItemInfo::Apply(int value, std::vector<ItemUnit> items)
 void ExpectedRewardInfo::RefreshRewardInfo(const SeasonManager& sMgr) {
   int rank = sMgr.userTeam() ? sMgr.userTeam()->ranking() : 0;
   teamRanking.Apply(rank, Utility::GetTeamRankReward(rank, sMgr.seasonLevel()));
-  goldenGlove.Apply(sMgr.playerAwardMgr.GatherGoldenGloveOfTeam(sMgr.userTeamID()), 1);
+  goldenGlove.Apply(sMgr.leaders.playerAwardMgr.GatherGoldenGloveOfTeam(sMgr.userTeamID()), 1);
 }
 
 std::string ProvidedRewardInfo::ToString() const {

@@ -29,14 +29,6 @@ ItemUnit GetPlayerRewardItem(PlayerAwardType type, int ranking) {
   return row ? row->item : ItemUnit{};
 }
 
-std::vector<ItemUnit> GetMatchDecoRewardItems(bool isUseTicket, bool isQuick, bool isGameWin, int count,
-                                              const ItemUnit& skipItem) {
-  std::vector<ItemUnit> items = SeasonGameRewardItemTBL::GetRewardItems(isUseTicket, isQuick, isGameWin);
-  std::erase(items, skipItem);
-  for (int last = Count(items) - 1; last > 0; --last) std::swap(items[last], items[Random::Int(0, last + 1)]);
-  return FirstOf(items, count);
-}
-
 const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, bool isWinner, int level) {
   return SeasonPostSeasonRewardTBL::GetData(IsPostSeasonSeries(series) ? ResultOf(ToInt(series) + isWinner) : 0, level);
 }

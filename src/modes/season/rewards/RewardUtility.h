@@ -14,9 +14,6 @@ std::vector<ItemUnit> GetTeamRankReward(int teamRank, int difficult);
 /// Gold, before the level's rate.
 int GetPlayerRewardPoint(PlayerAwardType type, int ranking);
 ItemUnit GetPlayerRewardItem(PlayerAwardType type, int ranking);
-/// What lies under the cards that the user did not pick: up to `count` items, in random order.
-std::vector<ItemUnit> GetMatchDecoRewardItems(bool isUseTicket, bool isQuick, bool isGameWin, int count,
-                                              const ItemUnit& skipItem);
 /// What winning or losing that series is sure to bring.
 const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, bool isWinner, int level);
 /// The table's result for how far the user came; nothing without a post-season.

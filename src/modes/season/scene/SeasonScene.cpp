@@ -224,7 +224,7 @@ void SeasonScene::OnHRDerbyOpen() { SeasonHRDerbyStartBoxUI::Open({this, &Season
 
 void SeasonScene::OnHRDerbyAnswer(MsgID id) {
   if (id != MsgID::Ok) return;
-  const auto& derby = season().hrDerbyMgr->info;
+  const auto& derby = season().events.hrDerbyMgr->info;
   if (derby.isWaiting()) return OnHRDerbyStart();
   if (derby.isPlaying()) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_LOAD());
   App::Utility::Assert(false);
@@ -234,7 +234,7 @@ void SeasonScene::OnHRDerbyStart() {
   season().OnStatus(SeasonStatus::HRDerbyPlaying);
   SelectMatch(Match::PlayModuleType::HomerunDerby);
   if (season().isQuickHRDerby) return Go(Type::HRDerbySimul);
-  season().hrDerbyMgr->OnHRDerbyStart(*season().matchDataMgr, season().seasonInfo);
+  season().events.hrDerbyMgr->OnHRDerbyStart(*season().matchDataMgr, season().seasonInfo);
   GoToTheBallpark();
 }
 

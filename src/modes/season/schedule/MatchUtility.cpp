@@ -143,7 +143,7 @@ bool BuildPlayerRecRankInfo(DataManager& matchMgr, Match::FieldType fieldType, i
   Ptr<Match::TeamInfo> team = matchMgr.teamMgr->GetTeam(fieldType);
   if (!team) return false;
   const TeamGroupData* club = TeamGroupTBL::GetData(team->teamNo);
-  int league = club ? club->teamLeague : SeasonManager::Inst().userTeamLeague;
+  int league = club ? club->teamLeague : SeasonManager::Inst().userTeamLeague();
   for (const auto& card : team->players) {
     if (card) card->ranking = GetPlayerRecRankInfo(league, card->uniqueID, limitRanking);
   }
@@ -152,7 +152,7 @@ bool BuildPlayerRecRankInfo(DataManager& matchMgr, Match::FieldType fieldType, i
 
 int64_t GetPlayerRecRankInfo(int league, int uniqueId, int limitRanking) {
   const SeasonManager& season = SeasonManager::Inst();
-  Ptr<PlayerRecRanking> boards = season.playerRecRankingEx.GetRecRanking(league);
+  Ptr<PlayerRecRanking> boards = season.leaders.playerRecRankingEx.GetRecRanking(league);
   if (!boards) return 0;
   boards->RefreshPlayerRecRanking(season.userTeamID(), false);
   const RecordTopRankers& leaders = boards->topRankers;

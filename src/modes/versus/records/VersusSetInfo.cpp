@@ -1,6 +1,5 @@
 #include "modes/versus/records/VersusSetInfo.h"
 
-#include "app/frame/Assert.h"
 #include "modes/versus/VersusUtility.h"
 #include "team/roster/Roster.h"
 
@@ -14,10 +13,6 @@ VersusSetInfo::VersusSetInfo(eModeType modeType, eInningType innType, Match::Gam
       playRoster(Roster::defRosterNo) {}
 
 void VersusSetInfo::RegLoad() { playRoster = Utility::LoadPlayRoster(modeType); }
-
-void VersusSetInfo::SetPlayType(Match::PlayType type) {
-  if (App::Utility::Assert(modeType == eModeType::Friendly)) playType = type;
-}
 
 void VersusSetInfo::SetPlayRoster(int roster) {
   playRoster = roster;

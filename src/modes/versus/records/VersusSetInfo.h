@@ -8,8 +8,6 @@ struct VersusSetInfo {
   VersusSetInfo(Versus::eModeType modeType, Versus::eInningType innType, Match::GameRule ruleType);
 
   void RegLoad();
-  /// Only a friendly match can be played either way.
-  void SetPlayType(Match::PlayType type);
   void SetPlayRoster(int roster);
 
   // How it travels.

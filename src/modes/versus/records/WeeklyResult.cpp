@@ -8,14 +8,6 @@ eRankKind RewardInfo::GetRankKind(Type type) {
   return HasIndex(kinds, type) ? At(kinds, type) : Max;
 }
 
-std::vector<ItemUnit> RewardInfo::GetRewadItems(Type type) const {
-  std::vector<ItemUnit> items;
-  for (const RewardItemEx& reward : rewardItems) {
-    if (reward.type == type) items.push_back(reward.item);
-  }
-  return items;
-}
-
 std::vector<ItemUnit> RewardInfo::GetTotalRewardItem() const {
   std::vector<ItemUnit> totals;
   for (const auto& [type, item] : rewardItems) {

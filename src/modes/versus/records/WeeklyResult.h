@@ -21,7 +21,6 @@ struct RewardInfo {
   };
 
   static eRankKind GetRankKind(Type type);
-  std::vector<ItemUnit> GetRewadItems(Type type) const;
   /// Each item once, with the sum of its counts.
   std::vector<ItemUnit> GetTotalRewardItem() const;
 

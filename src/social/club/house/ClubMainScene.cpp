@@ -43,7 +43,7 @@ void ClubMainScene::Enter() {
   subSceneUI->onClickSetup = {this, &ClubMainScene::OnClickSetup};
   subSceneUI->onMemberControll = {this, &ClubMainScene::OnMemberControll};
   subSceneUI->SetActive(false);
-  loadDataCount = 0;
+  loadDataCount = memberCount = 0;
   isApply = false;
   Load();
 }
@@ -53,7 +53,6 @@ void ClubMainScene::Load() {
   if (!NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER)) return ClubInterface::OnConnectCServer();
   ClubInterface::OnConnectComplete();
   RefreshUI::Register(kWarEventKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
-  DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
 }
 
 void ClubMainScene::Exit() {
@@ -72,6 +71,9 @@ void ClubMainScene::Refresh() {
   subSceneUI->SetActive(true);
   subSceneUI->Refresh();
   MainBottomUI::RefreshClubInfo();
+  // A club that is large enough takes part in the war.
+  int members = ClubManager::Inst().members().length();
+  if (std::exchange(memberCount, members) != members) DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
   if (!std::exchange(isApply, true)) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
 }
 

@@ -1,12 +1,16 @@
 #include "social/club/scene/ClubScene.h"
 
 #include "app/frame/AppScene.h"
+#include "app/tables/constants/SystemDefineTBL.h"
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("ClubScene", ClubScene)
@@ -24,6 +28,18 @@ void ClubScene::OnStart() {
   sceneMgr.Add(Type::Search, MakePtr<ClubSearchScene>(*this));
   sceneUI = MainUI::ActiveUI<ClubSceneUI>(UI::ClubScene, "Club/ClubSceneUI");
   GoTo(ClubManager::Inst().isJoin() ? ClubSceneState::Main : ClubSceneState::Search);
+  Start(WatchServer());
+}
+
+void ClubScene::GiveUpServer() {
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  MessageUI::Active(StringId{912104});
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+}
+
+Routine ClubScene::WatchServer() {
+  while (!Packet::IsClubDisorder(SystemDefine::NetworkLatencyTime)) co_await Seconds{1};
+  GiveUpServer();
 }
 
 void ClubScene::OnDestroy() {

@@ -12,6 +12,8 @@ class ClubScene : public Component, public IScene {
  public:
   /// Null while another scene is shown.
   static Ref<ClubScene> Active();
+  /// Without the club server the house has nothing to show.
+  static void GiveUpServer();
 
   bool OnBack() override { return sceneMgr.Return(); }
   /// A link from one place to the other is no move.
@@ -33,6 +35,9 @@ class ClubScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
+  /// The watchdog does not look after the club server's requests.
+  Routine WatchServer();
+
   TSceneManager<ClubSubScene::Type> sceneMgr;
   SceneProtocol<ClubScene> sceneProtocol;
 };

@@ -1,6 +1,5 @@
 // The way to the club server, as the club scene takes it.
 
-#include "app/frame/AppScene.h"
 #include "app/frame/BuildConfig.h"
 #include "net/NetworkManager.h"
 #include "platform/ServiceModule.h"
@@ -13,23 +12,11 @@
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace GProtocol = Net::GProtocol;
 
 namespace {
-
-/// The watchdog does not look after the club server's requests.
-constexpr float kRegistrationSeconds = 10;
-constexpr const char* kGiveUp = "GiveUpClubServer";
-
-/// Without it the house has nothing to show.
-void GiveUp() {
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
-  MessageUI::Active(StringId{912104});
-  AppScene::ForceLoad(SceneType::MainMenuScene);
-}
 
 void Register() {
   if (GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
@@ -41,11 +28,8 @@ void Register() {
 
 void OnCServerConnectResult(const NetworkResult& result) {
   // The callback stays installed, and hears of later connections to the other servers too.
-  Ref<ClubScene> scene = ClubScene::Active();
-  if (result.ServerType != SERVER_TYPE::CSERVER || !scene) return;
-  if (!result.bResult) return GiveUp();
-  Register();
-  scene->Invoke(kGiveUp, kRegistrationSeconds, &GiveUp);
+  if (result.ServerType != SERVER_TYPE::CSERVER || !ClubScene::Active()) return;
+  result.bResult ? Register() : ClubScene::GiveUpServer();
 }
 
 }  // namespace
@@ -65,7 +49,6 @@ SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_USERJOIN(in);
   WaitingUI::Active(false);
-  scene->CancelInvoke(kGiveUp);
   if (!result.isOK()) {
     // The next visit shall try again.
     NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);

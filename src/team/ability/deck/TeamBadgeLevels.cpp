@@ -34,18 +34,6 @@ std::vector<Badges> GetTeamAbilityDeckInfos(int rosterNo) {
   return levels;
 }
 
-Badges GetTeamAbilityDeckInfo(int rosterNo) {
-  Badges levels = GetTeamAbilityDeckInfosByTeamNo(0);
-  TeamCounts counts = GetDicMyTeamBadge(rosterNo);
-  if (levels.empty() || counts.empty()) return levels;
-  auto best = std::ranges::max_element(counts, {}, &TeamCounts::Entry::second);
-  auto isBeyond = [&](const TeamAbilityData* badge) { return badge->deckPlayerCount > best->second; };
-  Badges badges = GetTeamAbilityDeckInfosByTeamNo(best->first);
-  std::erase_if(badges, isBeyond);
-  if (badges.size() < levels.size()) std::ranges::copy_if(levels, std::back_inserter(badges), isBeyond);
-  return badges;
-}
-
 Badges GetLevelsWith(const TeamAbilityData* worn) {
   Badges levels = GetTeamAbilityDeckInfosByTeamNo(0);
   Badges own = worn ? GetTeamAbilityDeckInfosByTeamNo(worn->deckTeamNo) : Badges();

@@ -14,8 +14,6 @@ Badges GetTeamAbilityDeckInfosByTeamNo(int teamNo);
 TeamCounts GetDicMyTeamBadge(int rosterNo);
 /// For each level, the clubs' badges that the roster can wear.
 std::vector<Badges> GetTeamAbilityDeckInfos(int rosterNo);
-/// What the roster can wear of its best represented club, then the levels that it does not reach.
-Badges GetTeamAbilityDeckInfo(int rosterNo);
 /// The levels, with this badge in the place of its own; it may be null.
 Badges GetLevelsWith(const TeamAbilityData* worn);
 

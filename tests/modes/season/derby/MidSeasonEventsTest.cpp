@@ -37,13 +37,15 @@ class MidSeason : public SeasonRoad {
 
   static Match::GameManager& match() { return *Match::Instance::gameMgr; }
   static bool IsAt(StateType state) { return Match::Instance::gameMgr && match().GetGameState() == state; }
-  Match::HRDerby& derby() { return *season.hrDerbyMgr->hrDerby; }
+  Match::HRDerby& derby() { return *season.events.hrDerbyMgr->hrDerby; }
   Match::HRDerbyPlayerEx& user() { return *derby().GetPlayerRound()->GetUserPlayer(); }
 
   void GoToTheBallpark() {
     driver.Tap("Btn_Bat");
     UntilScene(SceneType::GamePlayScene);
     UntilIntroduced();
+    // The way here draws more or fewer dice, by what the tests before have loaded.
+    Random::Seed(1);
   }
   void UntilIntroduced() {
     Until([&] { return IsAt(StateType::MatchInfo) && derby().info.isPlaying(); }, "the start of the at-bat");
@@ -223,7 +225,7 @@ TEST_F(MidSeason, TheAllStarGameIsPlayedAndLeavesItsRoundStillToCome) {
   driver.Wait(1);
   SavePictures("AllStarMatch");
   EXPECT_TRUE(match().isAllStar());
-  EXPECT_EQ(match().userTeam().teamInfo->teamID, season.userAllStarTeamID);
+  EXPECT_EQ(match().userTeam().teamInfo->teamID, season.events.userAllStarTeamID);
 
   // It is broken off, and finished as a quick game.
   kept().game.settings.isQuick = true;
@@ -251,7 +253,7 @@ TEST_F(MidSeason, ARefusedAllStarGameIsSkipped) {
   SeasonScene::Current()->Go(SubScene::SeasonMain);
   driver.Tap("Btn_Start");
   driver.Wait(2.5f);
-  season.asFactory->teams[0].players.pop_back();
+  season.events.asFactory->teams[0].players.pop_back();
   Open("Btn_Play");
   driver.Tap("go_BtnOk");
   UntilIn(SubScene::SeasonMain);

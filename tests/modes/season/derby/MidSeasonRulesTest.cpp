@@ -23,7 +23,7 @@ class MidSeasonRules : public testing::Test {
   }
   HRDerbyManager& OpenDerby() {
     EXPECT_TRUE(season->ApplyHomerunRankers() && season->ApplyHomerunDerby());
-    return *season->hrDerbyMgr;
+    return *season->events.hrDerbyMgr;
   }
 
   TestSeason season{2, 7};
@@ -32,11 +32,11 @@ class MidSeasonRules : public testing::Test {
 TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyHisBest) {
   auto& mine = season->userTeam()->recordInfo.batterRecords;
   for (int homeruns = 50; const auto& line : mine) line->SetRecord(BatterRecord::Type::Homerun, homeruns++);
-  season->playerRecRankingEx.ClearPlayerRecRanking();
+  season->leaders.playerRecRankingEx.ClearPlayerRecRanking();
   ASSERT_TRUE(season->ApplyHomerunRankers());
   std::map<int, int> byLeague;
   int users = 0, before = INT_MAX;
-  for (const auto& it : season->homerunRankers->rankers) {
+  for (const auto& it : season->events.homerunRankers->rankers) {
     ++byLeague[season->teamMgr.FindTeam(it->teamID)->league()];
     users += it->teamID == season->userTeamID();
     EXPECT_LT(it->position, ToInt(PlayerPosition::SP));
@@ -82,8 +82,8 @@ TEST_F(MidSeasonRules, ConcentrationGoesByBandsOfTen) {
 TEST_F(MidSeasonRules, AnAllStarSideHasEveryPlaceFilledOnceAndIsPickedAnewAfterASale) {
   season->SetHRDerby(1);
   ASSERT_TRUE(season->ApplyAllStarTeams());
-  Ptr<AllStarFactory> first = season->asFactory;
-  EXPECT_EQ(first->userTeam(), &first->teams[season->userTeamLeague - 1]);
+  Ptr<AllStarFactory> first = season->events.asFactory;
+  EXPECT_EQ(first->userTeam(), &first->teams[season->userTeamLeague() - 1]);
   for (int league = 1; const AllStarTeam& team : first->teams) {
     std::set<int> men;
     std::set<PlayerPosition> positions;
@@ -100,11 +100,12 @@ TEST_F(MidSeasonRules, AnAllStarSideHasEveryPlaceFilledOnceAndIsPickedAnewAfterA
   }
 
   ASSERT_TRUE(season->ApplyAllStarTeams());
-  EXPECT_EQ(season->asFactory, first);
+  EXPECT_EQ(season->events.asFactory, first);
   int sold = FindIf(first->userTeam()->players, [](const auto& it) { return it.uniqueID > 0; })->uniqueID;
   CardManager::Inst().RemoveCard(sold);
   ASSERT_TRUE(season->ApplyAllStarTeams());
-  EXPECT_FALSE(FindIf(season->asFactory->userTeam()->players, [&](const auto& it) { return it.uniqueID == sold; }));
+  EXPECT_FALSE(
+      FindIf(season->events.asFactory->userTeam()->players, [&](const auto& it) { return it.uniqueID == sold; }));
 
   Log::Capture log;
   season->ClearAllStarTeams();

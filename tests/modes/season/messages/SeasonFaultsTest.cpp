@@ -28,7 +28,7 @@ class SeasonFaults : public SeasonRoad {
       TouchToStart();
       UntilScene(SceneType::MainMenuScene);
     } else if (AppScene::sceneType() == SceneType::MainMenuScene) {
-      season.status = SeasonStatus::None;
+      season.OnStatus(SeasonStatus::None);
       AppScene::Load(SceneType::SeasonScene);
     } else if (IsIn(SubScene::MatchResult)) {
       SeasonScene::Current()->OnNextRound(true);

@@ -19,7 +19,7 @@ TEST_F(AwardPages, OnePageShowsEachAwardWithoutAnythingOfTheOneBefore) {
   season.PlayRounds(3);
   Ptr<IRecord> own = season->userTeam()->recordInfo.pitcherRecords[0];
   Ptr<IRecord> rival = season->teamMgr.teams.back()->recordInfo.batterRecords[0];
-  season->playerAwardMgr.lstPlayerAwards = {{Best_Pitcher, own}, {Season_MVP, rival}, {Series_MVP, own}};
+  season->leaders.playerAwardMgr.lstPlayerAwards = {{Best_Pitcher, own}, {Season_MVP, rival}, {Series_MVP, own}};
 
   ShowAward(Best_Pitcher);
   SavePictures("award-won");
@@ -50,7 +50,7 @@ TEST_F(AwardPages, OnlyTheUsersGoldenGlovesAreMarkedAndPaid) {
   SavePictures("award-gloves");
   int marked = 0;
   for (int slot = 0; slot < 10; ++slot) marked += driver.IsShown(Format("awardSlots.{0}/myTeamMark", slot));
-  EXPECT_EQ(marked, Count(season->playerAwardMgr.GatherGoldenGloveOfTeam(season->userTeamID())));
+  EXPECT_EQ(marked, Count(season->leaders.playerAwardMgr.GatherGoldenGloveOfTeam(season->userTeamID())));
   EXPECT_EQ(driver.TextOf("label_rewardcount"), std::to_string(marked));
 }
 

@@ -110,11 +110,11 @@ TEST_F(Leaders, TheRaceRoundsTheGlovesOnceAndThePayoutEachAndWithoutTheSecondLea
   auto& level = const_cast<SeasonSettingDifficult&>(*SeasonSettingDifficultTBL::Find(season->seasonLevel()));
   float formerRate = std::exchange(level.rewardRate, 1.5f);
   Ptr<IRecord> own = season->userTeam()->recordInfo.batterRecords[0];
-  season->playerAwardMgr.lstPlayerAwards = {{Golden_C, own}, {Golden_DH, own}};
+  season->leaders.playerAwardMgr.lstPlayerAwards = {{Golden_C, own}, {Golden_DH, own}};
   auto figures = [](const Season::AwardPrize& prize) { return std::tuple(prize.awardCount, prize.gold, prize.item); };
 
   EXPECT_EQ(figures(Season::AwardPrize::OfGoldenGloves()), std::tuple(2, 3002, ItemUnit{102, 3}));
-  season->userTeamLeague = 2;
+  season->userTeam()->rankInfo->league = 2;
   EXPECT_EQ(figures(Season::AwardPrize::OfGoldenGloves()), std::tuple(1, 1501, ItemUnit{101, 1}));
   EXPECT_EQ(figures(Season::AwardPrize::OfGoldenGlovesSoFar()), std::tuple(2, 3003, ItemUnit{102, 3}));
   level.rewardRate = formerRate;
@@ -136,7 +136,7 @@ TEST_F(LeadersAtHome, TheHomeLeadsToTheRacesAndTheRecords) {
   Open("toggle.4");
   SavePictures("awards-gloves");
   EXPECT_EQ(driver.TextOf("label_rewardcount"),
-            std::to_string(season.playerAwardMgr.GatherGoldenGloveOfTeam(season.userTeamID()).size()));
+            std::to_string(season.leaders.playerAwardMgr.GatherGoldenGloveOfTeam(season.userTeamID()).size()));
   driver.Back();
 
   Open("SeasonMainTabUI/uiToggleTab.1");

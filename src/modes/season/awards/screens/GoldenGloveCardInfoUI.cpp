@@ -17,7 +17,7 @@ void AwardSlotUI::Describe(Fields& f) { FIELDS(awardType, cardItem, label_Positi
 
 void AwardSlotUI::Apply() {
   using namespace Season::Utility;
-  const Season::PlayerAwardInfo* award = SeasonManager::Inst().playerAwardMgr.GetPlayerAwardInfo(awardType);
+  const Season::PlayerAwardInfo* award = SeasonManager::Inst().leaders.playerAwardMgr.GetPlayerAwardInfo(awardType);
   Ptr<PlayerBase> holder = award ? GetPlayerBase(award->record.get()) : nullptr;
   object().SetActive(static_cast<bool>(holder));
   if (!holder) return;

@@ -45,7 +45,7 @@ void SeasonResultMVPAwardPageUI::Describe(Fields& f) {
 
 void SeasonResultMVPAwardPageUI::ApplyResult(PlayerAwardType type) {
   const SeasonManager& season = SeasonManager::Inst();
-  const Season::PlayerAwardInfo* award = season.playerAwardMgr.GetPlayerAwardInfo(type);
+  const Season::PlayerAwardInfo* award = season.leaders.playerAwardMgr.GetPlayerAwardInfo(type);
   bool isUsers = award && award->teamID() == season.userTeamID();
   SetTitlebarInfo(GetStringPlayerAwardTitle(type));
   SetPlayerRecordInfo(award ? award->record : nullptr);

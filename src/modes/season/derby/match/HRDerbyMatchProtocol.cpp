@@ -18,7 +18,7 @@ namespace HRDerbyMatchProtocol {
 static void GoOn(PROTOCOL_TYPE answer, Result result, Match::StateType next) {
   if (result.isOK()) return Match::Instance::gameMgr->SetGameState(next);
   Log::Error("[Season] OnRecv_{0} error({1})", answer, result.ToString());
-  SeasonManager::Inst().hrDerbyMgr = nullptr;
+  SeasonManager::Inst().events.hrDerbyMgr = nullptr;
   MessageUI::Active(StringId{911211}, {.isAlert = true});
   AppScene::Back(true);
 }

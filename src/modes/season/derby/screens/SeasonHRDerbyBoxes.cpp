@@ -11,7 +11,7 @@
 TEMPLATE("Season/SeasonHRDerbyStartBoxUI", SeasonHRDerbyStartBoxUI)
 TEMPLATE("Season/SeasonHRDerbyResultBoxUI", SeasonHRDerbyResultBoxUI)
 
-static const Season::HRDerbyManager& derby() { return *SeasonManager::Inst().hrDerbyMgr; }
+static const Season::HRDerbyManager& derby() { return *SeasonManager::Inst().events.hrDerbyMgr; }
 
 void SeasonHRDerbyBracketBoxUI::Describe(Fields& f) { FIELD(uiRoundUIs); }
 

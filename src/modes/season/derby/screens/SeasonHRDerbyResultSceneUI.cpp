@@ -23,7 +23,7 @@ void SeasonHRDerbyResultSceneUI::Describe(Fields& f) {
 void SeasonHRDerbyResultSceneUI::Apply(const SeasonManager& sMgr) {
   constexpr std::array kByRoundsWon{911730, 911731, 911726, 911725, 911725};
   constexpr StringId kNoReward{911163};
-  const Match::HRDerbyInfo& info = sMgr.hrDerbyMgr->info;
+  const Match::HRDerbyInfo& info = sMgr.events.hrDerbyMgr->info;
   if (const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::GetData(sMgr.seasonLevel())) {
     uiTitle->ApplyMainTitle(GetString(911716), {});
     uiTitle->ApplySubTitle(GetStringFormat(911142, level->gameCount),

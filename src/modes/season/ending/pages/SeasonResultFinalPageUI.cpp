@@ -51,7 +51,7 @@ void SeasonResultFinalPageUI::SetPennantRaceInfo(const SeasonManager& season) {
 void SeasonResultFinalPageUI::SetPostSeasonInfo(const SeasonManager& season) {
   bool hasQualified = season.seasonInfo.isHasPostSeason;
   int rank = hasQualified ? season.seasonInfo.seriesRank : 0;
-  std::string reached = Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague);
+  std::string reached = Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague());
   UIUtil::SetLabel(label_PostSeasonMainValue, hasQualified ? reached : "-");
   UIUtil::SetActive(go_Champion, rank == kChampionRank);
 

@@ -15,7 +15,7 @@ void SeasonResultPageUI::Describe(Fields& f) {
 
 void SeasonResultPageUI::SetTitlebarInfo(const Text& title) {
   const SeasonManager& season = SeasonManager::Inst();
-  SetTitlebarInfo(title, Season::App::Utility::GetSeasonResultTitle(season.seriesType(), season.userTeamLeague));
+  SetTitlebarInfo(title, Season::App::Utility::GetSeasonResultTitle(season.seriesType(), season.userTeamLeague()));
 }
 
 void SeasonResultPageUI::SetTitlebarInfo(const Text& title, const Text& series) {

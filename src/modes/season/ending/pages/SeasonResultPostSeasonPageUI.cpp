@@ -29,7 +29,7 @@ void SeasonResultPostSeasonPageUI::ApplyResult() {
 
   int rank = season.seasonInfo.seriesRank;
   UIUtil::SetLabel(label_UserAwardRankDesc,
-                   Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague));
+                   Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague()));
   UIUtil::SetLabel(label_RankResultDesc, StringId{rank == kChampionRank ? 911148 : 911149});
   std::optional<int> result = Season::Utility::CheckPostSeasonResultTBLIndex();
   if (auto* row = result ? SeasonPostSeasonRewardTBL::GetData(*result, season.seasonLevel()) : nullptr)
