@@ -52,6 +52,7 @@ class RankUp : public GrowthRoad {
     peers.nextRolls = {roll};
     Tap("button_DoingRankUp");
     AnswerBox();
+    UntilAnswered();
   }
 };
 
@@ -78,7 +79,7 @@ TEST_F(RankUp, FailsAndSucceedsAtExactlyTheShownChance) {
   EXPECT_EQ(driver.TextOf("baseRate"), "66");
 
   Attempt(ShownLimit());
-  driver.Wait(5.6f);
+  driver.Wait(6);
   driver.Back();
   SavePictures("RankUpFailure");
   driver.Wait(0.3f);
