@@ -8,7 +8,7 @@ layout(location = 5) in vec4 weights;
 layout(location = 6) in int firstMatrix;
 uniform highp sampler2D matrices;
 uniform mat4 viewProjection;
-uniform vec3 eye, hillTop, shadowLight;
+uniform vec3 hillTop, shadowLight;
 uniform vec2 hillRadii;
 // Centimetres by which the surface swells.
 uniform float _Size;

@@ -171,8 +171,9 @@ SceneRenderer::Program& SceneRenderer::ProgramFor(const SceneBatch& batch) {
 
 SceneRenderer::Program SceneRenderer::Compile(const std::string& shader, const std::string& options) {
   std::string shape = Resources::BuiltIn().Read("Shader/" + shader + ".shape.glsl").value_or("void Shape() {}");
+  std::string common = options + ShaderText("Light");
   Program program{
-      LinkShaders(options + ShaderText("Vertex") + shape, options + ShaderText("Fragment") + ShaderText(shader))};
+      LinkShaders(common + ShaderText("Vertex") + shape, common + ShaderText("Fragment") + ShaderText(shader))};
   glUseProgram(program.name);
   glUniform1i(Uniform(program.name, "matrices"), kMatrixUnit);
   GLint count = 0;

@@ -1,0 +1,36 @@
+// The light of a scene, for both stages of every shader.
+precision highp float;
+uniform vec3 eye, toSun, sunLight, skyLight, equatorLight, groundLight;
+uniform float floodlights, roofHeight;
+
+vec3 Ambient(vec3 n) { return mix(equatorLight, n.y > 0. ? skyLight : groundLight, abs(n.y)); }
+
+// Above 0 inside the edge of the roofs, as seen from above: it lies about this point, by the cosine of the way to centre field.
+float FromRoofs(vec2 at) {
+  vec2 off = at - vec2(0, 40);
+  float away = max(length(off), .01), c = off.y / away;
+  return ((7. - 32. * c) * c + 42.7) * c + 78.8 - away;
+}
+
+float Pool(vec2 at, vec2 middle, float radius) {
+  vec2 off = (at - middle) / radius;
+  float near = 1. / (1. + dot(off, off));
+  return near * near;
+}
+
+// The share of the sun's or the floodlights' light that gets to a place.
+float Reach(vec3 at) {
+  float sun = 1., lamps = 1.;
+  if (floodlights < 1.) {
+    sun = smoothstep(-.8, .8, FromRoofs(at.xz + toSun.xz / max(toSun.y, .2) * max(roofHeight - at.y, 0.)));
+  }
+  if (floodlights > 0.) {
+    // Each bank is aimed at a part of the field, and little strays into the stands.
+    float outfield = Pool(at.xz, vec2(-50, 64), 36.) + Pool(at.xz, vec2(50, 64), 36.) + Pool(at.xz, vec2(0, 94), 38.);
+    lamps = (.14 + .82 * Pool(at.xz, vec2(0, 16), 42.) + .7 * outfield) * (.5 + .5 * smoothstep(9., 27., FromRoofs(at.xz)));
+  }
+  return mix(sun, lamps, floodlights);
+}
+
+// By what a colour of the ball park is multiplied.
+vec3 ParkLight(vec3 at, vec3 n) { return sqrt(Ambient(n) + sunLight * Reach(at) * smoothstep(-.5, .8, dot(n, toSun))); }
