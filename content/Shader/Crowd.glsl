@@ -5,8 +5,5 @@ vec4 Shade() {
   vec4 paint = Straight(texture(_MainTex, uv));
   float own = max(min(paint.r, paint.b) - paint.g, 0.), club = max(paint.g - max(paint.r, paint.b), 0.);
   vec3 dyed = paint.rgb - vec3(own, club, own) + own * tint.rgb + club * _ClubColor.rgb;
-  // A little paler than the players, who should catch the eye.
-  dyed = mix(dyed, vec3(.36, .38, .44), .12);
-  // In place of a normal, the stage before has left the light that falls on him.
-  return vec4(dyed * normal, paint.a);
+  return vec4(mix(dyed, vec3(.42, .42, .47), tint.a) * normal, paint.a);
 }

@@ -26,7 +26,9 @@ void Shape() {
   vec2 corner = pose == kStanding || height > 0. ? uv : mix(vec2(.08, 0), vec2(.92, .78), uv);
   float sway = .035 * sin(beat * .9) * (1. - corner.y);
   place = middle + right * ((corner.x - .5) * size.x + sway) + upward * (.5 - corner.y) * size.y;
+  // In place of a normal and of alpha: the light that falls on him, and how pale he is beside the players.
   normal = tint.a * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)));
+  tint.a = .1 + .26 * smoothstep(30., 130., distance(eye, middle));
 
   vec2 cell = vec2(floor(temper.z * kPeople) * kPoses + pose, height * kSides + side);
   // His left side is his right one mirrored; and from the front, so is every other fan.

@@ -1,4 +1,6 @@
 #include "cards/tables/TeamListTBL.h"
+#include "crafting/myplayer/MyPlayerBase.h"
+#include "crafting/myplayer/growth/GrowthStep.h"
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
 #include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
@@ -22,7 +24,7 @@ namespace {
 constexpr int kDone = 0, kNotPossible = 9;
 constexpr int kFielded = 3, kIsLocked = 4, kTooPoorForSlot = 1, kNoPointsOrStep = 1, kNoItem = 1;
 constexpr int kNoPositionItem = 3, kFullyFit = 5, kTooPoorForReset = 2;
-constexpr int kFullFitness = 100;
+constexpr int kFullFitness = 100, kNoSuchStat = -1;
 constexpr int64_t kNotForSale = 0;
 
 /// Takes that price; false, with nothing taken, when he cannot pay.
@@ -57,6 +59,15 @@ bool HasKnownLooks(const CreatedPlayer& player) {
   const auto* height = MyPlayerCostumeFormDataTBL::FindRow(&MyPlayerCostumeFormData::height, player.looks[kHeight]);
   return MyPlayerCostumePartsDataTBL::GetSubSectionFromUID(player.looks[0]) >= 0 && height &&
          FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
+}
+
+/// The points for the next step of one of his stats, or of one of a pitch's: 0 when it cannot grow any further.
+int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) {
+  Ptr<MyPlayerBase> card = player.Build();
+  auto steps = pitchType > 0 ? GrowthStep::OfPitches(*card) : GrowthStep::OfPlayer(*card);
+  const GrowthStep* step =
+      FindIf(steps, [&](const GrowthStep& each) { return each.pitchType == pitchType && each.stat == stat; });
+  return step && !step->isHeading() ? step->needPoint : kNoSuchStat;
 }
 
 auto Written(const CreatedPlayer::Pitch& pitch) {
@@ -121,9 +132,9 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHSTAT) {
   CreatedPlayer* player = session.user().Of<MyPlayers>().Find(in.ReadInt32());
   in.ReadByte();
   uint8_t stat = in.ReadByte(), before = in.ReadByte();
-  if (!player || !HasIndex(player->stats, stat)) return session.Reply(kNotPossible);
+  int price = player ? PriceOfStep(*player, 0, PlayerAddStat{stat}) : kNoSuchStat;
+  if (price == kNoSuchStat) return session.Reply(kNotPossible);
   int& grown = player->stats[stat];
-  int price = MyPlayerPlayUPAbilityTBL::GetData(player->isPitcher ? 1 : 2, grown + 1);
   if (before != grown || price < 1 || player->playPoints < price) return session.Reply(kNoPointsOrStep);
   player->playPoints -= price;
   ++grown;
@@ -138,9 +149,9 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHPITCHING) {
   int16_t before = in.ReadInt16();
   auto* pitch =
       player && type > 0 ? FindIf(player->pitches, [&](const auto& each) { return each.type == type; }) : nullptr;
-  if (!pitch) return session.Reply(kNotPossible);
+  int price = pitch ? PriceOfStep(*player, type, stat) : kNoSuchStat;
+  if (price == kNoSuchStat) return session.Reply(kNotPossible);
   int& grown = CreatedPlayer::ValueOf(*pitch, stat);
-  int price = MyPlayerPlayUPAbilityTBL::GetData(1, grown + 1);
   if (before != grown || price < 1 || player->playPoints < price) return session.Reply(kNoPointsOrStep);
   player->playPoints -= price;
   ++grown;

@@ -40,7 +40,10 @@ Ptr<MyPlayerBase> CreatedPlayer::Build() const {
                 .specialMotionID = motionUID,
                 .mainPosition = PlayerPosition(mainPosition),
                 .tendencyType = tendency});
-  for (int stat = 0; stat < kStatCount; ++stat) player->playerBase->growStatus().Set(PlayerAddStat(stat), stats[stat]);
+  // Setting a pitching stat, even to nothing, would do so for all of his pitches.
+  for (int stat = 0; stat < kStatCount; ++stat) {
+    if (stats[stat] > 0) player->playerBase->growStatus().Set(PlayerAddStat(stat), stats[stat]);
+  }
   return player;
 }
 

@@ -22,7 +22,7 @@ using namespace Net::GProtocol;
 /// The first legend of the user's own club, for which he has everything.
 class LegendRoad : public Road {
  protected:
-  static constexpr int kLegend = 1, kTopCard = 3, kContract = 210, kTopContract = 214, kBestBatter = 4;
+  static constexpr int kLegend = 1, kTopCard = 3, kContract = 210, kTopContract = 214, kTurnMaster = 27;
 
   LegendRoad() {
     StandIn::User& user = peers.user;
@@ -31,7 +31,7 @@ class LegendRoad : public Road {
     for (int copies = 0; copies < 4; ++copies) user.AddCard(1106);
     user.AddItem(kContract, 2);
     user.AddItem(kTopContract, 1);
-    user.Of<StandIn::Trophies>().won = {{kBestBatter, {1, 1}}, {5, {1, 1}}};
+    user.Of<StandIn::Trophies>().won = {{kTurnMaster, {1, 1}}, {5, {1, 1}}};
   }
 
   void Open() {
@@ -96,7 +96,7 @@ TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
   EXPECT_EQ(state(), CardState::Manufacture);
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 5);
   EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kContract)->nStackCount, 1);
-  EXPECT_EQ(TrophyRoomManager::Inst().Held(kBestBatter).stackCount, 0);
+  EXPECT_EQ(TrophyRoomManager::Inst().Held(kTurnMaster).stackCount, 0);
 
   int mailsBefore = Count(mails());
   DateTime::MoveNow(TimeSpan::FromMinutes(61));
@@ -240,7 +240,7 @@ TEST_F(LegendRoad, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
   loseTheAnswerTo("button_Manufacture");
   EXPECT_EQ(state(), CardState::Manufacture);
   EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kContract)->nStackCount, 1);
-  EXPECT_EQ(TrophyRoomManager::Inst().Held(kBestBatter).stackCount, 0);
+  EXPECT_EQ(TrophyRoomManager::Inst().Held(kTurnMaster).stackCount, 0);
 
   int64_t before = user.cash;
   int mailsBefore = Count(mails());

@@ -26,10 +26,6 @@ void MyPlayerManager::InitMyPlayer() {
   if (!myplayer) myplayer = MakePtr<MyPlayerBase>();
 }
 
-void MyPlayerManager::Clear() {
-  if (myplayer) myplayer->Reset();
-}
-
 void MyPlayerManager::LoadData(int ID) {
   const PartsItemData* part = PlayerDefinePartsItemTBL::GetData(ID);
   if (!part || !resourceMgr) return;

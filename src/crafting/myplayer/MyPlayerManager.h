@@ -18,7 +18,6 @@ class MyPlayerManager : public Singleton<MyPlayerManager> {
   /// Makes the player to be designed, unless there is one.
   void InitMyPlayer();
   void DelectMyPlayer() { myplayer = nullptr; }
-  void Clear();
   /// Loads one part of a model into the cache; nothing for an unknown part.
   void LoadData(int ID);
 

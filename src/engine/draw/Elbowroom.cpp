@@ -6,8 +6,6 @@ namespace {
 
 // In metres: from one middle to the other, and how far a figure gives way before it lets the other through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.55f;
-/// Metres a second at which it goes back to where it likes to stand.
-constexpr float kReturnSpeed = 1;
 
 std::vector<Elbowroom*>& Shown() {
   static auto* shown = new std::vector<Elbowroom*>;  // It outlives the world's objects.
@@ -35,7 +33,7 @@ void Elbowroom::MakeWay(Elbowroom& other) {
 void Elbowroom::WhileApart(const std::function<void()>& draw) {
   for (Elbowroom* one : Shown()) {
     one->place_ = Flat(one->body ? one->body->position() : one->object().position());
-    one->aside_ = MoveTowards(one->aside_, one->liking, kReturnSpeed * Time::delta);
+    one->aside_ = MoveTowards(one->aside_, one->liking, one->pace * Time::delta);
     for (Elbowroom* earlier : Shown()) {
       if (earlier == one) break;
       one->MakeWay(*earlier);

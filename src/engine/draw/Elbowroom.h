@@ -11,6 +11,8 @@ class Elbowroom : public Component {
   Ref<Object> body;
   /// Where it rather stands, from its true place.
   Vec3 liking{0};
+  /// Metres a second at which it goes there.
+  float pace = 1;
 
  private:
   void OnEnable() override;

@@ -5,6 +5,7 @@
 #include "engine/draw/Footing.h"
 #include "engine/draw/Reaching.h"
 #include "engine/scene/Object.h"
+#include "match/actors/Judge.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
@@ -13,11 +14,15 @@
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
 namespace {
+
+constexpr Vec3 kMound{0, 0, 18.4f};
 
 /// Between two plays the ball goes back to the pitcher.
 bool IsThrownBack(const GameManager& game) {
@@ -29,7 +34,6 @@ bool IsThrownBack(const GameManager& game) {
 std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
   // In metres.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
-  constexpr Vec3 kMound{0, 0, 18.4f};
   Vec3 lane{kIsNear, 0, 0};
   for (E_PLAYER_POSITION role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
     Ref<Player> runner = players.GetPlayer(role);
@@ -39,6 +43,65 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
   Vec3 side = Normalized(kMound - bag);
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
+}
+
+/// Facing along `way`.
+Vec3 RightOf(Vec3 way) { return {way.z, 0, -way.x}; }
+
+/// Whom somebody on his way might run into.
+struct Passer {
+  Vec3 PlaceIn(float seconds) const { return place + velocity * std::min(seconds, stopsIn); }
+
+  Vec3 place, velocity{0};
+  float stopsIn = 0;
+};
+
+std::vector<Passer> PeopleOnField(const GameManager& game) {
+  std::vector<Passer> people;
+  const DefenseAIManager& defense = game.defenseAIMgr;
+  for (const DefenseAI* fielder : defense.Fielders()) {
+    Passer& person = people.emplace_back(fielder->FootPosition());
+    // He does not stop for a runner while he is after the ball.
+    bool isAfterBall = fielder == defense.holder().get() && !defense.BallCatchDone;
+    if (!isAfterBall || fielder->RemainTime() <= 0) continue;
+    person.stopsIn = fielder->RemainTime();
+    person.velocity = (fielder->TargetPosition - person.place) / person.stopsIn;
+  }
+  for (E_PLAYER_POSITION role : kUmpireRoles) {
+    if (auto umpire = game.playerMgr.GetJudge(role)) people.emplace_back(Flat(umpire->GetFootStepPos()));
+  }
+  return people;
+}
+
+/// How far to the right of his way a man passes the next of these people: as a rule on the side away from the mound,
+/// which is behind a fielder. Who waits at the end of the way belongs there.
+float RoomToPass(const std::vector<Passer>& people, Vec3 place, Vec3 goal, float speed) {
+  // In metres, and seconds.
+  constexpr float kRoom = 1.1f, kFarthest = 1.6f, kAtGoal = 2.5f, kForesight = 1.4f, kAfterwards = 0.1f;
+  Vec3 way = Normalized(goal - place), right = RightOf(way), velocity = way * speed;
+  float soonest = std::min(kForesight, (Distance(place, goal) - kAtGoal) / speed), room = 0;
+  for (const Passer& person : people) {
+    Vec3 closing = velocity - person.velocity;
+    float time = glm::dot(person.place - place, closing) / glm::dot(closing, closing);
+    if (time > person.stopsIn) time = glm::dot(person.PlaceIn(time) - place, way) / speed;
+    Vec3 meeting = person.PlaceIn(std::max(time, 0.f)), apart = meeting - place - velocity * time;
+    bool theyMeet = time >= -kAfterwards && time <= soonest && Magnitude(apart) < kRoom;
+    if (!theyMeet) continue;
+    soonest = time;
+    float aside = glm::dot(apart, right), outward = glm::dot(meeting - kMound, right) > 0 ? 1.f : -1.f;
+    room = aside + outward * kRoom;
+    if (std::abs(room) > kFarthest) room = aside - outward * kRoom;
+  }
+  return room;
+}
+
+/// How far he has to the right until he runs beside the foul line, on dirt. The last steps lead to the bag.
+float WayToLane(Vec3 place) {
+  // In metres.
+  constexpr float kBesideLine = 0.4f, kLastSteps = 4;
+  Vec3 first = Utility::GetBasePos(1);
+  if (Distance(place, first) < kLastSteps) return 0;
+  return std::max(kBesideLine - glm::dot(place, RightOf(Normalized(first))), 0.f);
 }
 
 }  // namespace
@@ -103,6 +166,26 @@ void LeaveBagsToRunners(const PlayerManager& players) {
       liking = side ? *side * std::max(0.f, kFootLength - glm::dot(off, *side)) : room->liking;
     }
     room->liking = liking;
+  }
+}
+
+void KeepToLanes(const GameManager& game) {
+  // In metres a second: how fast he steps aside.
+  constexpr float kRunning = 2, kStanding = 1;
+  const std::vector<Passer> people = PeopleOnField(game);
+  for (E_PLAYER_POSITION role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+    Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
+    Ref<Object> model = runner ? runner->m_Player->playerObject : nullptr;
+    Ref<Elbowroom> room = model ? model->Get<Elbowroom>() : nullptr;
+    if (!room) continue;
+    bool isOnHisWay = runner->m_Timer.Active() && runner->RemainTime() > 0;
+    room->pace = isOnHisWay ? kRunning : kStanding;
+    room->liking = Vec3(0);
+    if (!isOnHisWay) continue;
+    Vec3 place = Flat(runner->position()), goal = Flat(runner->m_TargetPos);
+    float aside = RoomToPass(people, place, goal, Distance(place, goal) / runner->RemainTime());
+    if (aside == 0 && runner->runState() == E_RUN_STATE::RunTo1B) aside = WayToLane(place);
+    room->liking = RightOf(Normalized(goal - place)) * aside;
   }
 }
 

@@ -22,5 +22,7 @@ void ThrowNewBall(const PlayerManager& players);
 void PointGloves(const Match::GameManager& game);
 /// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner.
 void LeaveBagsToRunners(const PlayerManager& players);
+/// Who runs or walks over the field goes round the others, and the batter keeps to the dirt on his way to first.
+void KeepToLanes(const Match::GameManager& game);
 /// Infielders who stand by are glad of an out that ends the play.
 void CheerTheOut(const PlayerManager& players);

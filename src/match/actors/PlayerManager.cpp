@@ -53,6 +53,7 @@ void PlayerManager::UpdateFixedStep() {
   TakeThrowBack(*Instance::gameMgr);
   PointGloves(*Instance::gameMgr);
   LeaveBagsToRunners(*this);
+  KeepToLanes(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

@@ -158,6 +158,7 @@ void DefenseAI::UpdateForcedAction() {
       if (CurAction == eDR_BASE_FAST_COVER) return;
       break;
     case eDR_1B_SITUATION_END_THROW:
+    case eDR_CATCH_LINEDRIVE_MISS:
       break;
     case eDR_BASE_RUN_AND_STEP:
     case eDR_BASE_RUN_AND_TAG:

@@ -266,6 +266,7 @@ class DefenseAI : public PlayerAI {
   void GetReadyToBackUp();
   void EnterFenceTracking();
   void EnterFenceRebound();
+  void AimGloveAtRebound();
   void EnterFenceJump();
   void EnterPitcherBackup();
   void EnterRelay();

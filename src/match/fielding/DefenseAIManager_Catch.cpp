@@ -45,6 +45,12 @@ float ActionTimeOf(ThrowMotion motion) {
   return motion == THROW_DOUBLESTEP1 ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
 }
 
+/// Once the play is over he lobs the ball back to the pitcher, and has nothing left to throw.
+bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) {
+  return planner.BallCatchDone && !planner.SIMULATION_TIME_BASE() &&
+         !Game().ballMgr.ballObject->IsUnder(*holder.m_Player->playerObject);
+}
+
 /// False when the throw that the user asks for cannot start yet; it is then kept for later.
 bool TakesOrderNow(DefenseAIManager& planner, const DefenseAI& holder, Base base) {
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
@@ -294,6 +300,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
     if (Info().isSteal()) Reserved_ThrowTarget = userButtonBase;
     return;
   }
+  if (HasGivenBallBack(*this, *thrower)) return;
   if (userButtonBase == Base::None) {
     userButtonBase = std::exchange(Reserved_ThrowTarget, Base::None);
   } else if (!TakesOrderNow(*this, *thrower, userButtonBase)) {

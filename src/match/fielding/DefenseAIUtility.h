@@ -35,6 +35,9 @@ bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
 /// Seconds from now until the ball can be at base 1 to 4; -1 while nobody is to catch it.
 float CalcExpectedThrowTime(int nBase);
 
+/// The user's fielder has the ball while somebody is still running, and waits to hear where to throw it.
+bool AwaitsThrowOrder();
+
 bool SomeoneOnBase(DEFENSE_ACTION_BASE base);
 /// Gives all but the fielder who plays the batted ball their jobs.
 void SelectBaseCoverPlayer(const BallPhysics& Ball);

@@ -115,11 +115,29 @@ void SendRelayMan(DefenseAI& fielder) {
   IsIdle(fielder) ? fielder.SetAction(eDR_RELAY) : AfterHisTry(fielder, eDR_RELAY);
 }
 
+/// When a ball rolls past the pitcher so near, and so late, that he can reach for it.
+std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& pitcher) {
+  // In metres, and in seconds.
+  constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
+  Vec3 point;
+  float time;
+  if (IsCaughtInTheAir(pitcher.m_Manager->HitBallCatchType) ||
+      !PhysicsUtil::GetNearestPosition(ball, pitcher.Position(), point, time)) {
+    return {};
+  }
+  bool isInReach = GroundDistance(pitcher.FootPosition(), point) < kNear && ball.GetPosition(time).y < kLow;
+  return isInReach && time > Const::Default_CatcherPitcher_Delay + kReachTime ? std::optional(time) : std::nullopt;
+}
+
 void StandBy(const BallPhysics& ball, DefenseAI& fielder) {
   if (fielder.role() != ePP_P) {
     if (IsIdle(fielder)) BreakForBall(ball, fielder, Const::Hit_Ball_Trace_Time_Infield, eDR_GIVEUP_BASE);
   } else if (IsIdle(fielder)) {
     fielder.SetAction(eDR_PITCHER_LOOK_THE_BALL);
+    if (auto time = TimeOfRollerPast(ball, fielder)) {
+      return fielder.ForceNextAction(
+          {.action = eDR_CATCH_LINEDRIVE_MISS, .startTime = Const::Default_CatcherPitcher_Delay, .targetTime = *time});
+    }
     fielder.ForceNextAction({.action = eDR_GIVEUP_BASE, .startTime = Const::Hit_Ball_Trace_Stop_Time});
   } else {
     AfterHisTry(fielder, eDR_GIVEUP_BASE);

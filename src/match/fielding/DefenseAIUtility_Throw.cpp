@@ -1,3 +1,4 @@
+#include "match/core/Team.h"
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 
@@ -142,6 +143,14 @@ float CalcExpectedThrowTime(int nBase) {
     return wait + Leg(*holder, from, BasePos(base), delay);
   }
   return wait + Leg(*holder, from, relay->Position(), delay) + Leg(*relay, relay->Position(), BasePos(base));
+}
+
+bool AwaitsThrowOrder() {
+  const Match::Team& team = *Game().defenseTeam;
+  const DefenseAIManager& planner = Game().defenseAIMgr;
+  bool isFree = planner.BallCatchDone && planner.holder() && planner.ThrowTargetPlayer == ePP_NONE &&
+                planner.Reserved_ThrowTarget == Base::None;
+  return isFree && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
 }
 
 }  // namespace DefenseAIUtility

@@ -10,7 +10,7 @@ namespace {
 constexpr float kGloveOffset = 0.25f;
 constexpr int kChaseRounds = 3;
 /// He takes a rebound that comes nearer than this standing: a catch on the run would carry him past it.
-constexpr float kNoStep = 1;
+constexpr float kNoStep = 3.2f;
 
 constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {
   return motion >= first && motion <= last;

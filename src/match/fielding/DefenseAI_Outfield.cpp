@@ -97,15 +97,35 @@ void DefenseAI::EnterFenceRebound() {
   float ballTime = ReachTime, accelTime = AccelTime() * Const::After_Fense_Play_Reaction_Rate;
   ReachTime = Calc_ReachTime_WithAccelerate(Magnitude(way()), accelTime);
   SetGroudCatchType(ballTime, true);
+  AimGloveAtRebound();
+  // He is there when he begins to reach for it, if he has to hurry.
+  const float atEase = Calc_ReachTime_WithAccelerate(Magnitude(way()), accelTime);
+  const bool hurries = atEase > MotionStartTime;
+  ReachTime = hurries ? std::max(MotionStartTime, StartTime) : atEase;
   if (GetValue(Flag::FensePlayDirect)) {
     SetMove(DefenseMove::Curved(StartTime, ReachTime, OrigPosition, TargetPosition, facing()));
     RunTrigger(RunMotion::Running);
   } else {
-    SetMove(DefenseMove::Accelerated(DefenseRunSpeed(), StartTime, ReachTime, OrigPosition, TargetPosition, accelTime));
+    hurries ? MoveStraight()
+            : SetMove(DefenseMove::Accelerated(DefenseRunSpeed(), StartTime, ReachTime, OrigPosition, TargetPosition,
+                                               accelTime));
     TurnToward(way(), 0.2f);
     RunTrigger(RunMotion::AfterRebound);
   }
   QueueWait(1);
+}
+
+void DefenseAI::AimGloveAtRebound() {
+  // In metres, from where a catch begins to where the glove meets the ball: on the run, beside him, and standing.
+  constexpr float kStride = 2.4f, kBeside = 0.25f, kInFront = 0.65f;
+  if (!IsAnyOf(CatchType, CatchMotion::STEP2, CatchMotion::STEP3)) {
+    Vec3 wall = matchBall().GetPosition(matchBall().GetFenseImpactTime());
+    TargetPosition = ExtendVector(wall, TargetPosition, kInFront);
+    return;
+  }
+  bool passesOnHisLeft = (CatchType == CatchMotion::STEP2) != isLeftHand();
+  ShiftTargetLeft(passesOnHisLeft ? -kBeside : kBeside);
+  PullTargetBack(kStride);
 }
 
 void DefenseAI::EnterFenceJump() {

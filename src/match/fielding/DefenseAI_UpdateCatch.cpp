@@ -9,6 +9,8 @@ namespace {
 
 /// A catch on the run starts this much early, for the blend out of the run.
 constexpr float kBlendTime = 0.1f;
+/// In metres a second: while he sees how the ball comes off the wall he is on his way already.
+constexpr float kShuffleSpeed = 2;
 
 std::optional<StepMotion> SlowStepAfter(RunMotion run) {
   switch (run) {
@@ -60,6 +62,11 @@ void DefenseAI::UpdateCatch() {
       TurnToward(TargetPosition, 0.5f);
       return FireAlone(CurAction == eDR_FENCE_JUMP_CATCH ? Trigger::StartCatch : Trigger::StartCatchFail);
     case eDR_FENCE_PLAY_TRACKING:
+      if (now() > ReachTime && !GetValue(Flag::FensePlayDirect) && FirstTime(Flag::SlowDown)) {
+        float wait = std::max(forced.startTime - now(), 0.f);
+        Vec3 place = MoveTowards(FootPosition(), forced.targetPos, kShuffleSpeed * wait);
+        SetMove(DefenseMove::Straight(now(), now() + wait, FootPosition(), place));
+      }
       if (now() <= MotionStartTime || GetValue(Flag::FensePlayDirect) || !FirstTime(Flag::Ready)) return;
       AddValue(Flag::Stop);
       StopRun(IsForehand(forced.targetPos - FootPosition()) ? StopMotion::AtFenceForeHand
@@ -142,12 +149,14 @@ void DefenseAI::UpdateStopAndCatch() {
 void DefenseAI::UpdateStopAndCatch_FensePlay() {
   if (GetValue(Flag::Catch)) return;
   Vec3 towardFence = Flat(matchBall().GetPosition(matchBall().GetFenseImpactTime())) - TargetPosition;
-  if (RemainTime() < 0.2f && FirstTime(Flag::Ready)) {
+  const bool standsStill = IsAnyOf(CatchType, NORMAL1, NORMAL4);
+  if (standsStill && RemainTime() < 0.2f && FirstTime(Flag::Ready)) {
     StopRun(IsForehand(towardFence) ? StopMotion::SetBackHand : StopMotion::SetForeHand);
   }
-  if (RemainTime() < 0.1f && FirstTime(Flag::Stop)) TurnToward(towardFence, 0.4f);
+  if (standsStill && RemainTime() < 0.1f && FirstTime(Flag::Stop)) TurnToward(towardFence, 0.4f);
   if (!IsCatchDue()) return;
   ResetMove();
+  if (!standsStill) LookAtPosition(Flat(m_Manager->BallCatchTargetPosition()));
   SetNumber(Param::CatchType, ToInt(CatchType));
   FireAlone(Trigger::StartCatch);
 }

@@ -9,6 +9,7 @@
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameMission.h"
+#include "match/core/PictureDice.h"
 #include "match/core/Team.h"
 #include "match/core/skills/SkillCasting.h"
 #include "match/core/skills/TeamAbilityCasting.h"
@@ -213,6 +214,7 @@ void SinglePlayModule::OnEnterPlayerStatusView() {
 }
 
 void SinglePlayModule::OnEnterPitchAndSteal() {
+  PictureDice::Seed(pitcher().playerBase->pitchCount);
   if (!batter().playerObject || !batter().playerObject->activeSelf()) playerMgr.CreateBatter();
   GameSound::StopBGMSound(BGMSoundType::InGameInning, kQuickFade);
   gameInterface.OnReset();

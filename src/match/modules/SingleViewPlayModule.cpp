@@ -3,6 +3,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/services/Platform.h"
 #include "match/core/Team.h"
+#include "match/running/AttackAIManager.h"
 
 namespace Match {
 
@@ -12,8 +13,23 @@ bool SingleViewPlayModule::Initialize() {
   return true;
 }
 
+bool SingleViewPlayModule::IsMatchupNews() const {
+  constexpr int kLateInning = 8;
+  bool isNewPitcher = pitcher().pitcherRec()->GetRecord(PitcherRecord::Type::OpponentBat) == 0;
+  int lead = std::abs(gameInfo.homeScore() - gameInfo.awayScore());
+  bool isInScoringPosition = runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_2B) ||
+                             runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_3B);
+  return isNewPitcher || (gameInfo.inning() >= kLateInning && lead <= 1 && isInScoringPosition);
+}
+
+void SingleViewPlayModule::OnUpdateBatterAdmission() {
+  GoOnAfter(batterAdmissionTime, IsMatchupNews() ? StateType::PlayerStatusView : StateType::PitchAndSteal);
+}
+
 void SingleViewPlayModule::OnUpdatePlayerStatusView() {
-  GoOnAfter(GameCommonTBL::GetData(GameCommonData::PVP_Information_Limit_Time), StateType::PitchAndSteal);
+  // A tap on the batter's entrance leads here at any time.
+  int wait = IsMatchupNews() ? GameCommonTBL::GetData(GameCommonData::PVP_Information_Limit_Time) : 0;
+  GoOnAfter(wait, StateType::PitchAndSteal);
 }
 
 void SingleViewPlayModule::OnUpdatePitchAndSteal() {

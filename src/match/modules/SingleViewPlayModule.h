@@ -11,9 +11,15 @@ class SingleViewPlayModule : public SinglePlayModule {
   PlayModuleType GetModuleType() const override { return PlayModuleType::SingleView; }
 
  protected:
+  void OnUpdateBatterAdmission() override;
   void OnUpdatePlayerStatusView() override;
   void OnUpdatePitchAndSteal() override;
   void OnUpdateThrowWait() override;
+
+ private:
+  /// Whether the card of pitcher and batter is worth the wait: for a pitcher's first batter, and when a late game hangs
+  /// on the next hit.
+  bool IsMatchupNews() const;
 };
 
 }  // namespace Match

@@ -2,6 +2,7 @@
 
 #include "engine/draw/SceneCamera.h"
 #include "engine/ui/ClipPlayer.h"
+#include "match/core/PictureDice.h"
 
 namespace Match {
 namespace {
@@ -38,7 +39,7 @@ const CameraData* CameraSetter::GetCameraData(CameraType type) const {
     variants = HasIndex(autoCamData, view) ? &autoCamData[view] : nullptr;
   }
   if (!variants || variants->empty()) return nullptr;
-  return &(*variants)[variants->size() == 1 ? 0 : Random::Int(0, Count(*variants))];
+  return &(*variants)[variants->size() == 1 ? 0 : PictureDice::Index(Count(*variants))];
 }
 
 CameraActionType CameraSetter::ApplyCamera(SceneCamera& camera, CameraType type, bool mirror) {

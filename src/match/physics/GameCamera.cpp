@@ -8,6 +8,7 @@
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/PictureDice.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/SmoothLookAt.h"
 
@@ -159,7 +160,7 @@ void GameCamera::SetTarget(const Ref<Object>& go, bool trace) {
 void GameCamera::SetTraceBall(bool trace) {
   traceTime = 0;
   isTraceBall = trace;
-  fovSpeed = Random::Float(GameGlobal::fovSpeedMin, GameGlobal::fovSpeedMax);
+  fovSpeed = PictureDice::Between(GameGlobal::fovSpeedMin, GameGlobal::fovSpeedMax);
 }
 
 void GameCamera::SetAfterError(bool afterError) {

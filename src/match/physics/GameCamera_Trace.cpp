@@ -47,6 +47,8 @@ constexpr float kCloseUpHeight = 7, kClosingTime = 1.5f;
 constexpr float kFarthestShared = 90;
 /// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
 constexpr float kCallTime = 1, kPlateTime = 1.6f;
+/// A ball that rolls on for less time than this is not left alone.
+constexpr float kShortestCut = 0.8f;
 /// Metres from home plate within which a man is seen to score.
 constexpr float kScoringDistance = 6;
 /// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
@@ -79,16 +81,26 @@ bool IsCallDue() {
   return runner && !runner->isOut && !runner->isBaseReach;
 }
 
+/// His run may not count before the batter is safe.
+bool IsHome(const PlayerAIAttack& runner) { return runner.isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+
 bool IsAtPlate(const PlayerAIAttack& runner) {
   return Magnitude(Flat(runner.position())) < kScoringDistance &&
-         (runner.isScore || runner.runState() == E_RUN_STATE::RunToH);
+         (IsHome(runner) || runner.runState() == E_RUN_STATE::RunToH);
+}
+
+/// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
+float TimeUntilPickedUp() {
+  const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
+  bool isLoose = Ball().ballType == BallType::HitBall && Ball().ballPhysics.IsImpacted() && !defense.BallCatchDone;
+  return isLoose ? defense.CatchTargetTime - defense.CurTime : 0;
 }
 
 /// The runs of this play, with the one that is about to score.
 int CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    return runner && !runner->isOut && (runner->isScore || IsAtPlate(*runner));
+    return runner && !runner->isOut && (IsHome(*runner) || IsAtPlate(*runner));
   });
 }
 
@@ -312,9 +324,10 @@ void GameCamera::CutToPlate() {
   if (plateTime == 0 && runs > runsSeen) {
     Vec3 plate = camera()->WorldToViewport(Vec3(0));
     bool isInShot = plate.x > 0 && plate.x < 1 && plate.y > 0 && plate.y < 1;
-    bool isFree = Ball().ballType != BallType::HitBall && !staysForCall();
+    float time = Ball().ballType == BallType::HitBall ? TimeUntilPickedUp() : kPlateTime;
+    bool isFree = time > kShortestCut && !staysForCall();
     if (isInShot || isFree) runsSeen = runs;
-    if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = kPlateTime;
+    if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = std::min(time, kPlateTime);
   }
   if (plateTime > 0) CloseOn(Vec3(0), 1);
 }

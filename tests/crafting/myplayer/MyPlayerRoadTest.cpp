@@ -251,6 +251,11 @@ TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {
   GProtocol::OnSend_R_MYPLAYERCARD_GROWTHSTAT(uniqueID, 4, ToInt(PlayerAddStat::B_Power), 0, 15);
   UntilAnswered();
   EXPECT_EQ(Skills(*InSlot(1)), before);
+  // A fielder has no stamina to grow.
+  OfServer(1).playPoints = 100;
+  GProtocol::OnSend_R_MYPLAYERCARD_GROWTHSTAT(uniqueID, 4, ToInt(PlayerAddStat::P_Stamina), 0, 15);
+  UntilAnswered();
+  EXPECT_EQ(OfServer(1).playPoints, 100);
   OfServer(1).isLock = true;
   GProtocol::OnSend_R_MYPLAYERCARD_DELETE(1, uniqueID);
   UntilAnswered();

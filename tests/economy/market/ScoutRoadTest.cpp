@@ -90,8 +90,11 @@ TEST_F(ScoutRoad, HisPlayersWaitForAnHourEvenAcrossARestart) {
   ASSERT_TRUE(ScoutManager::Inst().selectedScouter());
   EXPECT_EQ(ScoutManager::Inst().selectedScouter()->lstPlayerData.at(0).nPlayerID, firstFound);
 
+  Tap("uiScoutPlayerItem.0/button_Recruit");
+  EXPECT_TRUE(driver.IsShown("PlayerRecruitCommonPopupUI"));
   Wait(20);
   EXPECT_TRUE(Toasted(931025));
+  EXPECT_FALSE(driver.IsShown("PlayerRecruitCommonPopupUI"));
   Wait(1);
   EXPECT_TRUE(ScoutManager::Inst().lstScouter.empty());
   EXPECT_TRUE(scouts().trips.empty());

@@ -24,7 +24,7 @@ class SwingTest : public testing::Test {
  protected:
   void SetUp() override {
     ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
-    Random::Seed(5);
+    Random::Seed(1);
   }
   void TearDown() override {
     GameSetting::IsPlayOptionAutoTracking = wasTracking;

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/draw/Elbowroom.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
 #include "tests/support/Tables.h"
@@ -188,6 +189,68 @@ TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
     Game().gameInterface.OnThrow(BaseType::Base_1);
   };
   Expect(field->Hit(manual, toShort), {"6-3", 1, 0, "-2-"});
+}
+
+TEST_F(Plays, ABallThatIsLobbedBackToThePitcherIsNotThrownAnyMore) {
+  int orders = 0;
+  field->onFrame = [&] {
+    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && Game().defenseAIMgr.BallCatchDone;
+    if (Game().GetGameState() != StateType::Control || (!isOnItsWay && orders == 0)) return;
+    ++orders;
+    Game().gameInterface.OnThrow(BaseType::Base_1);
+  };
+  Expect(field->Hit({.bases = "1--", .userFields = true}, {45, 3, -11}), {"6", 0, 0, "12-"});
+  EXPECT_GT(orders, 0);
+}
+
+TEST_F(Plays, ARunnerIsSeenToGoRoundTheFielderWhoTakesTheBallInHisWay) {
+  float nearest = kNever, nearestDrawn = kNever;
+  auto look = [](float& distance) {
+    Ref<PlayerAIAttack> runner = runners().GetRunner(ePP_RUNNER_1B);
+    if (!runner || runner->GetActionStatus() != AttackStatus::run) return;
+    Vec3 fielder = Game().defenseAIMgr.GetDefensePlayer(ePP_2B)->FootPosition();
+    distance = std::min(distance, GroundDistance(runner->m_Player->GetFootStepPos(), fielder));
+  };
+  field->onFrame = [&] {
+    look(nearest);
+    Elbowroom::WhileApart([&] { look(nearestDrawn); });
+  };
+  field->Hit({"1--"}, {31, -3, 12});
+  EXPECT_LT(nearest, 0.6f) << "this ball is not in his way\n" << field->diary;
+  EXPECT_GT(nearestDrawn, 0.9f) << field->diary;
+}
+
+TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
+  bool reaches = false;
+  field->onFrame = [&] {
+    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->CurAction == eDR_CATCH_LINEDRIVE_MISS;
+  };
+  Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
+  EXPECT_TRUE(reaches) << field->diary;
+}
+
+TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {
+  for (float right : {-42, -18, 12, 18}) {
+    SCOPED_TRACE(right);
+    float still = 0, longest = 0, gap = 0;
+    Vec3 foot{0}, ball{0};
+    field->onFrame = [&] {
+      Ref<DefenseAI> fielder = Game().defenseAIMgr.holder();
+      if (!fielder || gap > 0) return;
+      if (Game().ballMgr.ballType == BallType::CatchBall) {
+        gap = GroundDistance(ball, fielder->m_Player->playerGlove->position());
+        return;
+      }
+      ball = Game().ballMgr.GetBallPos();
+      bool isStill = GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.005f;
+      still = isStill && fielder->CurAction == eDR_FENCE_PLAY_TRACKING ? still + 1 / 60.f : 0;
+      longest = std::max(longest, still);
+    };
+    field->Hit({}, {36, 24, right});
+    EXPECT_TRUE(Saw("eDR_FENCE_PLAY_TRACKING")) << field->diary;
+    EXPECT_LT(gap, 0.8f) << field->diary;
+    EXPECT_LT(longest, 0.2f) << field->diary;
+  }
 }
 
 TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {

@@ -56,6 +56,20 @@ TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
 
+TEST_F(WholeGameTest, TheCardOfPitcherAndBatterIsNewsOnceForEachPitcher) {
+  PlayedGame game(LeagueGame::Scheduled(4), 4);
+  std::vector<const Player*> introduced;
+  StateType last{};
+  game.onFrame = [&] {
+    bool begins = game.match().GetGameState() == StateType::PlayerStatusView && last != StateType::PlayerStatusView;
+    last = game.match().GetGameState();
+    if (begins) introduced.push_back(game.match().defenseTeam->pitcher().get());
+  };
+  EXPECT_TRUE(game.PlayUntil([&] { return game.match().gameInfo.inning() > 1; })) << game.trouble;
+  ASSERT_EQ(introduced.size(), 2);
+  EXPECT_NE(introduced[0], introduced[1]);
+}
+
 /// A season's game of three innings, whose first club is the user's.
 Ptr<DataManager> SeasonGame() {
   Ptr<DataManager> league = LeagueGame::Scheduled(0), season = MakePtr<DataManager>(GameMode::Season);

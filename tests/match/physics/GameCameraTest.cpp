@@ -11,6 +11,7 @@
 #include "match/physics/GameCamera.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
 #include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/LeagueGame.h"
@@ -162,7 +163,12 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
       int inBefore = 0;
       bool isDue = false;
       field.onFrame = [&] {
-        int in = runners.GetScoreRunner();
+        // A run may count only once the batter is safe.
+        auto isIn = [&](auto role) {
+          auto runner = runners.GetRunner(role);
+          return runner && !runner->isOut && (runner->isScore || runner->runState() == E_RUN_STATE::OnBaseH);
+        };
+        int in = std::ranges::count_if(Match::kRunnerRoles, isIn);
         bool scores = in > std::exchange(inBefore, in);
         runs += scores;
         isDue = in > 0 && (isDue || scores);

@@ -7,6 +7,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
+#include "match/physics/PhysicsUtil.h"
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "match/presentation/controls/pitching/MatchPitchSelecterUI.h"
 #include "modes/season/SeasonModeInfo.h"
@@ -95,6 +96,27 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
   Deliver(PitchRelease::Max);
   AwaitPitch();
   EXPECT_FALSE(driver.IsShown("FailTutorialUI")) << "this level explains it once";
+}
+
+TEST_F(Pitching, TheBasesCallForAFingerWhileAFielderWaitsWithTheBall) {
+  Flick({0, 0});
+  Deliver(PitchRelease::Normal);
+  PlayUntil(StateType::ThrowStart);
+  match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
+  auto& gapper = match().gameForce.hitForce;
+  gapper.isForceHit = true;
+  gapper.hitPosition = {0, 0.8f, 0};
+  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
+  PlayUntil(StateType::Control);
+  EXPECT_FALSE(driver.IsShown("object_Call"));
+  PlayUntil([&] { return driver.IsShown("object_Call"); });
+  EXPECT_FALSE(driver.IsShown("object_Coach"));
+  PlayUntil([&] { return driver.IsShown("object_Coach"); }, 3);
+  driver.Wait(0.3f);
+  SaveFrame("ThrowCall");
+  driver.Tap("button_Throw_TB");
+  driver.Wait(0.1f);
+  EXPECT_FALSE(driver.IsShown("object_Call"));
 }
 
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {

@@ -132,10 +132,14 @@ bool ScriptedField::Arrange(const Situation& situation) {
 ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swing& swing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   ScriptContact(game.match().gameForce, swing);
-  game.PlayUntil(StateType::ThrowStart);
-  EditInfo().swing.aiSwing = !swing.isBunt;
-  EditInfo().swing.aiBunt = swing.isBunt;
-  if (!game.PlayUntil([] { return Info().isHit; })) return {.faults = game.trouble};
+  // A bunt may miss the ball: then he tries again.
+  auto isTried = [&] { return Info().isHit || game.match().GetGameState() == StateType::ThrowEnd; };
+  do {
+    game.PlayUntil(StateType::ThrowStart);
+    EditInfo().swing.aiSwing = !swing.isBunt;
+    EditInfo().swing.aiBunt = swing.isBunt;
+    if (!game.PlayUntil(isTried)) return {.faults = game.trouble};
+  } while (!Info().isHit);
   RollTheDice(game.match(), swing);
   std::optional<Takeover> defence, attack;
   if (situation.userFields) defence.emplace(*game.match().defenseTeam);
@@ -210,7 +214,8 @@ void ScriptedField::WatchBall() {
   const bool isHeld = match.ballMgr.ballType == BallType::CatchBall;
   Ref<DefenseAI> holder = match.defenseAIMgr.holder();
   const float now = match.defenseAIMgr.CurTime;
-  if (isHeld && !wasHeld && holder) {
+  // Once the play is over the pitcher takes the ball back.
+  if (isHeld && !wasHeld && holder && match.ballMgr.ballObject->IsUnder(*holder->m_Player->playerObject)) {
     float gap = GroundDistance(ballPlace, holder->FootPosition());
     outcome.fielders += Format("{0}{1}", outcome.fielders.empty() ? "" : "-", ToInt(holder->role()));
     diary += Format("{0:0.00} {1} HAS THE BALL from {2:0.0} m away, {3:0.0} m high\n", now, holder->role(), gap,

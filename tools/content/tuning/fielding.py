@@ -20,7 +20,7 @@ CONSTANTS = dict(
     LineDrive_Try_Distance=2.2,
     Bound_Catch_Possible_Distance=0.7, Bound_Catch_Try_Distance=1.5,
     Diving_Catch_Possible_Distance=1.6, Diving_Catch_Possible_Time=0.8, Diving_Catch_Possible_Height=1.0,
-    Diving_Catch_Try_Distance=3.0, Diving_Catch_Try_Time=0.4, Diving_Catch_Try_Height=1.2,
+    Diving_Catch_Try_Distance=3.0, Diving_Catch_Try_Time=0.4, Diving_Catch_Try_Height=0.7,
     # How late a throw may be and still be tried.
     Throw_Defense_Offset_Min=0.15, Throw_Defense_Offset_Max=0.05,
     Throw_FirstBase_Offset=0.3, Throw_SecondBase_Offset=0, Throw_ThirdBase_Offset=0, Throw_HomeBase_Offset=0,

@@ -55,8 +55,9 @@ void MyPlayerLobbyScene::OnClickLobbyButton(const MyPlayerSlot& slot) {
   MyPlayerManager& players = MyPlayerManager::Inst();
   if (slot.isLock) return AskToOpen(slot.slotNo);
   if (slot.isEmpty) {
+    // Whoever was grown last would leave his growth in the new design.
+    players.DelectMyPlayer();
     players.InitMyPlayer();
-    players.Clear();
     players.myplayer->slotNo = slot.slotNo;
     return scene.StateChange(Type::MyPlayerManufacture);
   }
@@ -90,7 +91,7 @@ void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
   if (card.isLock) return MessageUI::Active(kIsLocked);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .msg = Manage::Utility::GetStringFormat(kAskToDelete, card.fullName()),
+                      .msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName())),
                       .onMsg = {this, [=, uniqueID = card.uniqueID](MsgID answer) {
                                   if (answer == MsgID::Ok) GProtocol::OnSend_R_MYPLAYERCARD_DELETE(slotNo, uniqueID);
                                 }}});

@@ -69,6 +69,8 @@ void PlayerRecruitCommonPopupUI::OpenNewPlayer(const NewPlayer& player, dgMsgInv
   popup->isEffectPopup = true;
 }
 
+void PlayerRecruitCommonPopupUI::Close() { MainUI::InactiveUI(UI::PlayerRecruitCommonPopupUI); }
+
 void PlayerRecruitCommonPopupUI::Describe(Fields& f) {
   FIELDS(uiBoxFrame, card, go_Card, go_CardEffect, go_Price, go_Cost, uiProceeds, label_Price, label_CostTitle,
          label_CostValue, label_Desc);

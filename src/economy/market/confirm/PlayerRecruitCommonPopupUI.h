@@ -31,6 +31,8 @@ class PlayerRecruitCommonPopupUI : public UIBase {
   static void OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, dgMsgInvoke onMsg);
   /// Lights up the card before it answers `Ok`.
   static void OpenNewPlayer(const NewPlayer& player, dgMsgInvoke onMsg);
+  /// Without an answer: what it asks about is gone.
+  static void Close();
 
   void Describe(Fields& f) override;
   bool Shuts() override;

@@ -1,3 +1,4 @@
+#include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
 #include "economy/market/scouting/ScoutManager.h"
@@ -77,5 +78,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RELEASE) {
   if (!GProtocol::OnRecv_A_SCOUT_RELEASE(in, scoutKind).isOK()) return;
   Log::LogSystem::OnSend_PlayerGet_Scout_Log(scoutKind, kReleased, 0, 0);
   MessageUI::Active(kTextReleased, {.activeTime = 2});
-  if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
+  auto scouting = ScoutingOf(scene);
+  if (!scouting) return;
+  PlayerRecruitCommonPopupUI::Close();
+  scouting->RefreshScouterInfo();
 }

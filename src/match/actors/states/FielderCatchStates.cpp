@@ -229,8 +229,10 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     if (ready.Has(state)) fielder->AddValue(Flag::OnCatchMotion, false);
   }
 
-  void OnStateUpdate(Animator&, const StateInfo& state) override {
-    bool hasRested = ready.Has(state) && state.normalizedTime * state.length > kBreather;
+  void OnStateUpdate(Animator& animator, const StateInfo& state) override {
+    // Not while it blends out: he may have begun to throw.
+    bool isResting = ready.Has(state) && ready.Has(animator.state());
+    bool hasRested = isResting && state.normalizedTime * state.length > kBreather;
     if (hasRested && ai() && IsPlayOver()) ReturnBall();
   }
 

@@ -3,6 +3,7 @@
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/PictureDice.h"
 #include "match/fielding/tables/DefenseConst_No_TBL.h"
 #include "match/physics/BallManager.h"
 
@@ -61,7 +62,8 @@ struct PlayerDefenderStateWait : FielderState {
     WaitToRestCheckTime += Time::delta;
     if (WaitToRestCheckTime <= WaitToRestTargetTime) return;
     StartCounting();
-    if (Random::Int(0, 100) < DefenseConst_No_TBL::Wait_To_Rest_Chance) SetRest(animator, Random::Int(0, kRestCount));
+    bool rests = PictureDice::Index(100) < DefenseConst_No_TBL::Wait_To_Rest_Chance;
+    if (rests) SetRest(animator, PictureDice::Index(kRestCount));
   }
 
   void OnStateExit(Animator& animator, const StateInfo& state) override {
@@ -77,7 +79,7 @@ struct PlayerDefenderStateWait : FielderState {
   void StartCounting() {
     using namespace DefenseConst_No_TBL;
     WaitToRestCheckTime = 0;
-    WaitToRestTargetTime = Random::Float(Wait_To_Rest_Check_Time_Min, Wait_To_Rest_Check_Time_Max);
+    WaitToRestTargetTime = PictureDice::Between(Wait_To_Rest_Check_Time_Min, Wait_To_Rest_Check_Time_Max);
   }
 
   const States wait = Named({"WAIT"});

@@ -136,7 +136,10 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
       gameMgr->ballMgr.MakeThrowBall(m_Player->playerThrowHand->position(), m_Player->playerObject->forward(),
                                      kFlipAngle, kFlipSpeed, false);
     }
-    if (lobs.Has(state)) Lob();
+    // The user may have ordered another throw while he was winding up for it.
+    bool isFree = fielder->throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
+                  gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
+    if (lobs.Has(state) && isFree) Lob();
     if (lobWindUps.Has(state)) TurnTowards(PitcherPlace(), 0.3f);
     gameMgr->ballMgr.SetDestroyTime(kFlipLife);
   }

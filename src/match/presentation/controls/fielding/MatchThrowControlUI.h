@@ -2,10 +2,13 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Names the base that the fielder with the ball throws to.
+class Picture;
+
+/// Names the base that the fielder with the ball throws to. The bases call for a finger when he waits for it.
 class MatchThrowControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
+  void OnUpdate(StateType state) override;
 
   void OnThrow_FB() { Throw(Match::BaseType::Base_1); }
   void OnThrow_SB() { Throw(Match::BaseType::Base_2); }
@@ -17,6 +20,11 @@ class MatchThrowControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
   static void Throw(Match::BaseType base);
+  /// The coach tells a new user whose turn it is, and that his fielders can throw by themselves.
+  void Explain();
 
-  Ref<Object> button_Relay;
+  Ref<Object> button_Relay, object_Call, object_Coach;
+  Ref<Picture> texture_Coach;
+  /// The seconds for which a fielder has waited in this play.
+  float hesitation = 0;
 };
