@@ -1,5 +1,6 @@
 #include "standin/Peers.h"
 
+#include "engine/base/ClockLead.h"
 #include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
@@ -26,6 +27,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   monsters N     let monster cards be made for N more minutes; 0 ends it
   pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
   notice TEXT    show everybody a line in the ticker
+  midnight [N]   let the next day begin in N seconds, or in ten
   war end        close the club war until its next season begins
   collection     the next new team begins with money, items and a collection for every screen)";
 
@@ -137,6 +139,11 @@ bool Peers::Command(std::string_view line) {
          Transact(line, [&] { PieceEvent::Run(users, time, bonus); });
        }},
       {"notice", [&] { SendNotice(*this, std::string(line.substr(line.find(' ') + 1))); }},
+      {"midnight",
+       [&] {
+         DateTime now = DateTime::UtcNow();
+         LeadClock(now.date() + TimeSpan::FromDays(1) - now - TimeSpan::FromSeconds(number.value_or(10)));
+       }},
       {"war",
        [&] {
          if (At(words, 1) != "end") throw GameError("the war can only end");

@@ -38,12 +38,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   SendAttendanceGifts(session);
   StandIn::Club& club = EditClub(users, clubKey);
   club.Find(session.userKey)->lastSeen = DateTime::UtcNow();
-  session.Reply(kOK, Described(users, clubKey), club.points, HasAttended(session.user()), uint8_t(Count(club.applicants)),
-                SlotsOf(users, clubKey));
+  session.Reply(kOK, Described(users, clubKey), club.points, HasAttended(session.user()),
+                uint8_t(Count(club.applicants)), SlotsOf(users, clubKey));
   SendClubMarks(session.peers(), session.userKey);
-}
-
-ANSWER(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE) {
-  int pitchers = in.ReadInt32(), batters = in.ReadInt32();
-  session.user().Of<ClubUser>().teamPower = pitchers + batters;
 }

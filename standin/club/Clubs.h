@@ -75,14 +75,12 @@ struct Club {
 /// What clubs remember of a user.
 struct ClubUser {
   DateTime left;
-  /// As his client has told.
-  int teamPower = 0;
   /// The day of his latest check-in, and how many gifts for the whole club he has had since.
   int attendedOn = 0, attendanceGifts = 0;
   /// His own missions whose rewards he has had on that day.
   int claimedOn = 0;
   std::set<int> claimed;
-  KEPT(left, teamPower, attendedOn, attendanceGifts, claimedOn, claimed)
+  KEPT(left, attendedOn, attendanceGifts, claimedOn, claimed)
 };
 
 constexpr int kFirstClub = 10001, kMadeUpClubs = 24, kFirstFoundedClub = kFirstClub + kMadeUpClubs;

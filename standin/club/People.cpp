@@ -1,6 +1,7 @@
 #include "standin/club/People.h"
 
 #include "standin/club/Clubs.h"
+#include "standin/roster/TeamPowers.h"
 
 namespace StandIn {
 namespace {
@@ -38,7 +39,7 @@ Face FaceOf(const Users& users, int userKey) {
     return {name, uint8_t(Draw(userKey, 1, kClubs) + 1), uint8_t(Draw(userKey, 2, kNations) + 1), power};
   }
   const User& user = users.all().at(userKey);
-  int known = user.Of<ClubUser>().teamPower;
+  int known = user.Of<TeamPowers>().rosters[0].sum();
   return {user.teamName, user.teamNo, user.nation, known > 0 ? known : power};
 }
 

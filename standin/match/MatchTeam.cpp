@@ -116,6 +116,7 @@ MatchTeam MatchTeam::OfUser(const User& user, int rosterNo, bool isWithDH, int s
   team.badges = worn.ids;
   team.pitcherBonus = worn.pitcherBonus;
   team.batterBonus = worn.batterBonus;
+  team.toldPower = At(user.Of<TeamPowers>().rosters, rosterNo - 1);
   std::optional<int> pitchersTurn;
   for (const LineupPlace& place : user.lineup) {
     auto position = PlayerPosition(place.position);
@@ -182,6 +183,7 @@ uint8_t MatchTeam::ConditionOf(int condition) const {
 }
 
 int MatchTeam::Power(bool ofPitchers) const {
+  if (toldPower.sum() > 0) return ofPitchers ? toldPower.pitchers : toldPower.batters;
   int power = 0;
   for (const MatchPlayer& player : players) {
     if (ofPitchers ? player.isPitcher() : player.batterSlot < Match::kBattingOrderLength)

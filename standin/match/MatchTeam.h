@@ -3,6 +3,7 @@
 #include "cards/PlayerEnums.h"
 #include "standin/User.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "standin/roster/TeamPowers.h"
 
 class PacketWriter;
 class PlayerBase;
@@ -68,7 +69,7 @@ struct MatchTeam {
   const MatchPlayer& startingPitcher() const;
   /// In what condition a player enters the match; the uniform may better it.
   uint8_t ConditionOf(int condition) const;
-  /// Of its pitchers, or of its batting order.
+  /// Of its pitchers, or of its batting order; a user's client knows it best.
   int Power(bool ofPitchers) const;
 
   void WritePlayers(PacketWriter& out) const;
@@ -94,9 +95,10 @@ struct MatchTeam {
   int uniformItemID = 0;
   std::array<int, 5> badges{};
   int pitcherBonus = 0, batterBonus = 0;
+  TeamPowers::Power toldPower;
   /// Manager, pitching coach and batting coach.
   std::array<StaffCard, 3> staff{};
-  KEPT(teamID, starter, players, uniformItemID, badges, pitcherBonus, batterBonus, staff)
+  KEPT(teamID, starter, players, uniformItemID, badges, pitcherBonus, batterBonus, toldPower, staff)
 };
 
 }  // namespace StandIn

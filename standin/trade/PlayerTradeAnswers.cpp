@@ -38,7 +38,7 @@ std::vector<Lot> LotsOf(const Deal& deal) {
     const auto* ranges = ManageTradeOfferOverallTBL::GetData(kind->PlayerKind, deal.averageOverall);
     if (!ranges) continue;
     CardList designs = DesignsOf(kind->PlayerKind, deal);
-    for (const auto& range : ranges->lst) {
+    for (const auto& range : ranges->Ranges(deal.overallUp)) {
       Lot& lot = lots.emplace_back(kind->Probability * range.probability);
       std::ranges::copy_if(designs, std::back_inserter(lot.cards), [&](const auto& card) {
         return range.overallMin <= card->overall() && card->overall() <= range.overallMax;
@@ -56,14 +56,13 @@ Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
   return drawn ? lots[*drawn].cards[peers.Roll(Count(lots[*drawn].cards))] : nullptr;
 }
 
-/// No card twice; with the option of a better overall, each is the better of two.
+/// No card twice.
 std::vector<StandIn::Card> DrawOffers(Peers& peers, const Deal& deal, int count) {
   std::vector<Lot> lots = LotsOf(deal);
   std::vector<StandIn::Card> offers;
   for (int left = count + deal.offerUp; left > 0; --left) {
     Ptr<PlayerBase> card = Draw(peers, lots);
     if (!card) break;
-    if (auto other = deal.overallUp ? Draw(peers, lots) : card; other->overall() > card->overall()) card = other;
     for (Lot& lot : lots) std::erase(lot.cards, card);
     offers.push_back({.playerID = card->playerID(), .playStyle = DrawPlayStyle(peers)});
     offers.back().SetGrowth(1, 0);

@@ -10,6 +10,7 @@
 #include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
+#include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "team/scene/TeamManageSubSceneType.h"
@@ -35,6 +36,7 @@ struct Area {
 
 constexpr Area kAreas[] = {
     {"menu", MainMenuScene},
+    {"shop", MainMenuScene, 0, "Btn_Shop"},
     {"roster", TeamManageScene, ToInt(Team::Roster_A)},
     {"cards", TeamManageScene, ToInt(Team::PlayerInven)},
     {"enchant", TeamManageScene, ToInt(Team::PlayerEnchant)},
@@ -55,6 +57,20 @@ constexpr Area kAreas[] = {
     {"homerun", HomerunScene},
     {"challenge", ChallengeScene},
     {"myplayer", LegendScene, ToInt(LegendSubSceneType::MyPlayerLobby)},
+    {"legends", LegendScene, ToInt(LegendSubSceneType::Main)},
+    {"monsters", MonsterScene},
+    {"capsules", CapsuleScene},
+    {"roulette", RouletteScene},
+    {"pieces", PlayerRecruitScene, 3},
+    {"trades", TeamManageScene, ToInt(Team::PlayerTrade)},
+    {"equipment", TeamManageScene, ToInt(Team::EquipManage)},
+    {"uniforms", TeamManageScene, ToInt(Team::TeamUniform)},
+    {"club", ClubScene},
+    {"missions", MissionScene, ToInt(MissionSubSceneType::Mission)},
+    {"collection", MissionScene, ToInt(MissionSubSceneType::Collection)},
+    {"mail", MailBoxScene},
+    {"items", MailBoxScene, 1},
+    {"friends", FriendScene},
 };
 
 constexpr int kActsInRound = 200;

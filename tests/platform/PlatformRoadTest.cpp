@@ -6,6 +6,7 @@
 #include "economy/items/bingo/BingoTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/store/PurchaseManager.h"
+#include "engine/base/Date.h"
 #include "engine/services/Preferences.h"
 #include "engine/ui/Grid.h"
 #include "net/Packet.h"
@@ -30,6 +31,8 @@ namespace {
 /// The whole client with the bench's services, against the stand-in.
 struct PlatformRoad : Road {
   PlatformRoad() {
+    // Adverts are counted by the day, and watching them takes minutes.
+    DateTime::SetNow(DateTime::Now().date().AddHours(12));
     Preferences::UseFile(device.path() + "/preferences");
     GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
     Bench::Install();

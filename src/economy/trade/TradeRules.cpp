@@ -18,10 +18,10 @@ Appraisal Appraisal::Of(const CardList& cards) {
   return {Count(cards) / kCardsPerOffer, points, cards.empty() ? 0 : overalls / Count(cards)};
 }
 
-OfferRange Appraisal::CalcOverall() const {
+OfferRange Appraisal::CalcOverall(bool overallUp) const {
   OfferRange all;
   for (const auto* kind : ManageTradeOfferPlayerKindTBL::GetDataList(totalOverallPoint)) {
-    OfferRange range = ManageTradeOfferOverallTBL::GetOverallRange(kind->PlayerKind, averageOverall);
+    OfferRange range = ManageTradeOfferOverallTBL::GetOverallRange(kind->PlayerKind, averageOverall, overallUp);
     if (range == OfferRange()) continue;
     all = {all.min == 0 ? range.min : std::min(all.min, range.min), std::max(all.max, range.max)};
   }

@@ -13,7 +13,7 @@ struct Appraisal {
   static Appraisal Of(const CardList& cards);
 
   /// Over all the kinds that may be offered.
-  OfferRange CalcOverall() const;
+  OfferRange CalcOverall(bool overallUp = false) const;
 
   int offerCnt = 0, totalOverallPoint = 0, averageOverall = 0;
 };

@@ -30,6 +30,11 @@ std::vector<const ManageTradeOfferPlayerKindTBLData*> ManageTradeOfferPlayerKind
   });
 }
 
+std::span<const ManageTradeOfferOverallTBLData::OverallRange> ManageTradeOfferOverallTBLData::Ranges(
+    bool overallUp) const {
+  return std::span(lst).subspan(overallUp && lst.size() > 1);
+}
+
 ManageTradeOfferOverallTBLData ManageTradeOfferOverallTBL::ReadRow(const Row& row) {
   constexpr int kFirstRange = 3, kRanges = 10;
   ManageTradeOfferOverallTBLData data{row.Int(0), row.Int(1), row.Int(2), {}};
@@ -47,10 +52,11 @@ const ManageTradeOfferOverallTBLData* ManageTradeOfferOverallTBL::GetData(int pl
   });
 }
 
-OfferRange ManageTradeOfferOverallTBL::GetOverallRange(int playerKind, int averageOverall) {
+OfferRange ManageTradeOfferOverallTBL::GetOverallRange(int playerKind, int averageOverall, bool overallUp) {
   const auto* data = GetData(playerKind, averageOverall);
   if (!data || data->lst.empty()) return {};
-  auto lowest = std::ranges::min(data->lst, {}, &ManageTradeOfferOverallTBLData::OverallRange::overallMin);
+  auto lowest =
+      std::ranges::min(data->Ranges(overallUp), {}, &ManageTradeOfferOverallTBLData::OverallRange::overallMin);
   return {lowest.overallMin, data->lst.back().overallMax};
 }
 

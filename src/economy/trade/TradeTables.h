@@ -55,8 +55,11 @@ struct ManageTradeOfferOverallTBLData {
     int overallMin, overallMax, probability;
   };
 
+  /// All, or those above the lowest one.
+  std::span<const OverallRange> Ranges(bool overallUp) const;
+
   int playerKind, averageOverallMin, averageOverallMax;
-  /// Only those that have a chance.
+  /// Only those that have a chance, the lowest first.
   std::vector<OverallRange> lst;
 };
 
@@ -64,7 +67,7 @@ struct ManageTradeOfferOverallTBLData {
 class ManageTradeOfferOverallTBL : public ListTable<ManageTradeOfferOverallTBL, ManageTradeOfferOverallTBLData> {
  public:
   static const ManageTradeOfferOverallTBLData* GetData(int playerKind, int averageOverall);
-  static OfferRange GetOverallRange(int playerKind, int averageOverall);
+  static OfferRange GetOverallRange(int playerKind, int averageOverall, bool overallUp);
 
  private:
   ManageTradeOfferOverallTBLData ReadRow(const Row& row) override;

@@ -2,6 +2,8 @@
 
 #include <ctime>
 
+#include "engine/base/ClockLead.h"
+
 namespace {
 
 namespace chrono = std::chrono;
@@ -10,6 +12,8 @@ namespace chrono = std::chrono;
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;
+/// Of the date over the system's.
+TimeSpan lead;
 /// What the steady clock shows beyond `Uptime`.
 TimeSpan steadyLead;
 
@@ -79,7 +83,7 @@ DateTime DateTime::Now() {
 DateTime DateTime::UtcNow() {
   if (stoppedNow) return *stoppedNow;
   chrono::nanoseconds sinceEpoch = chrono::system_clock::now().time_since_epoch();
-  return FromUnixSeconds(0) + TimeSpan{sinceEpoch.count() / 100};
+  return FromUnixSeconds(0) + (TimeSpan{sinceEpoch.count() / 100} + lead);
 }
 
 DateTime DateTime::SteadyNow() { return FromUnixSeconds(0) + (Uptime() + steadyLead); }
@@ -94,6 +98,8 @@ void DateTime::MoveNow(TimeSpan span) {
   SetNow(Now() + span);
   steadyLead = steadyLead + span;
 }
+
+void LeadClock(TimeSpan span) { lead = lead + span; }
 
 DateTime DateTime::FromTicks(int64_t ticks) {
   DateTime time;

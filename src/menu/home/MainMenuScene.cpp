@@ -33,6 +33,7 @@
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
@@ -225,7 +226,10 @@ void MainMenuScene::RewardAD() {
 void MainMenuScene::OnClickGames() {
   auto& social = Brackwood::Social::Social::Inst();
   if (social.IsAuthenticated()) return sceneUI->OpenAchievementBtn();
-  social.Authenticate([](bool succeeded) { Log::Info("[SOCIAL] Social Authenticate is {0}!!!", succeeded); });
+  social.Authenticate({this, [this](bool succeeded) {
+                         Log::Info("[SOCIAL] Social Authenticate is {0}!!!", succeeded);
+                         succeeded ? sceneUI->OpenAchievementBtn() : void(MessageUI::Active(StringId{933110}));
+                       }});
 }
 
 void MainMenuScene::OnClick_HotTime() { Net::GProtocol::OnSend_R_HOTTIME_INFO(); }

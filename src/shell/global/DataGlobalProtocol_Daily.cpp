@@ -17,6 +17,7 @@
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "social/ticker/MissionNoticeManager.h"
+#include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 using namespace Net;
@@ -54,7 +55,8 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   // None while the menu is still being loaded.
   Ref<MainMenuScene> menu = MainMenuScene::Current();
   if (menu) menu->Adjest_DailyUpdate();
-  if (!TutorialManager::Inst().IsTutorial()) OpenDailyPopups(menu);
+  // Under the open shop nobody would see them; they come when the menu is entered again.
+  if (!TutorialManager::Inst().IsTutorial() && !MainUI::IsActiveUI(UI::ShopPopup)) OpenDailyPopups(menu);
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }

@@ -143,8 +143,10 @@ void RosterChangeStepUI::Apply(const SetInfo& setInfo) {
 }
 
 void RosterChangeStepUI::SetPowerChange(const SetInfo& setInfo) {
+  using namespace TeamManage::ExchangeRules;
+  bool isRefused = !setInfo.isSrcInLineup() && IsLimitOver(setInfo);
   int now = GetTeamPower(*setInfo.roster(), setInfo.isDH());
-  int gain = GetLineupPower(TeamManage::ExchangeRules::LineupAfterExchange(setInfo)) - GetLineupPower(setInfo.lineup());
+  int gain = isRefused ? 0 : GetLineupPower(LineupAfterExchange(setInfo)) - GetLineupPower(setInfo.lineup());
   UIUtil::SetLabel(label_PowerAfter, Format("{0:n0}", now + gain));
   UIUtil::SetActive(UIUtil::SetLabel(label_PowerGain, Format("+{0:n0}", gain)), gain > 0);
   UIUtil::SetActive(UIUtil::SetLabel(label_PowerLoss, Format("{0:n0}", gain)), gain < 0);

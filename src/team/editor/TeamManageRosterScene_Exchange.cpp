@@ -1,6 +1,7 @@
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/utility/PlayerUtility.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/WornBadges.h"
 #include "team/editor/ExchangeMessages.h"
@@ -96,8 +97,9 @@ void TeamManageRosterScene::ChangeWithInventory() {
   bool isPitchers = setInfo.isPitcherType();
   if (!IsSatisfyByPlayerNo(setInfo)) return Refuse(StringId{925235});
   if (IsLimitOver(setInfo)) {
-    int limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, setInfo.srcPlayer()->cardKind());
-    return Refuse(Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit));
+    int kind = setInfo.srcPlayer()->cardKind(), limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, kind);
+    return Refuse(
+        Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit, Manage::Utility::GetKindNameKor(kind)));
   }
   if (!isPitchers && (setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher()))
     return Refuse(StringId{925222});

@@ -3,6 +3,7 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Input.h"
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/Tween.h"
@@ -61,6 +62,7 @@ void MenuListUI::ClearItem() {
   }
   if (goPool) goPool->Remove(goList());
   Stop("Slide");
+  backKey_.reset();
   isOpened_ = isPlaying_ = false;
 }
 
@@ -91,6 +93,8 @@ void MenuListUI::Slide(bool out) {
     return;
   }
   isPlaying_ = true;
+  backKey_.reset();
+  if (out) Input::GrabBackKey({&backKey_.emplace(), [this] { OnCloseMenu(); }});
   for (int i = 0; i < Count(mList); ++i) {
     mList[i]->SetActive(true);
     TweenPosition::Begin(*mList[i], duration, out ? Target(i) : Vec3(0));
@@ -107,6 +111,7 @@ Routine MenuListUI::EndSlide(bool out) {
 
 void MenuListUI::OnDisable() {
   Stop("Slide");
+  backKey_.reset();
   if (isPlaying_) OnFinishReverse();
 }
 

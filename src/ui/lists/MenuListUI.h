@@ -8,7 +8,8 @@ class Widget;
 
 namespace Unit {
 
-/// A button from which `count` entries slide out; the screen fills them through `Get`. A touch elsewhere closes it.
+/// A button from which `count` entries slide out; the screen fills them through `Get`. A touch elsewhere and the back
+/// key close it.
 class MenuListUI : public UIBase {
  public:
   NESTED_ENUM(Direction, int, Up, Down, Left, Right)
@@ -68,6 +69,8 @@ class MenuListUI : public UIBase {
   Ref<Widget> wgBack;
   std::vector<Ref<Object>> mList;
   bool isOpened_ = false, isPlaying_ = false;
+  /// The back key is the menu's while this lives.
+  std::optional<Tracked> backKey_;
 };
 
 }  // namespace Unit

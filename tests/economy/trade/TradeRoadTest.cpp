@@ -59,24 +59,27 @@ TEST_F(TradeRoad, NinePlayersBringOffersOfTheShownRangeThatOutlastARestart) {
   Tap("btnAutoSelect.2");
   SavePictures("Players");
   EXPECT_EQ(driver.TextOf("label_SuggestCnt"), "3");
-  OfferRange shown;
-  ASSERT_EQ(std::sscanf(driver.TextOf("label_Range").c_str(), "%d - %d", &shown.min, &shown.max), 2);
+  std::string range = driver.TextOf("label_Range");
   Tap("btn_Trade");
   SavePictures("OptionsLocked");
   EXPECT_ANY_THROW(Tap("toggle_division.1"));
   Taps({"toggle_offerUp", "toggle_overallUp", "toggle_league.2"});
   SavePictures("Options");
-  EXPECT_EQ(driver.TextOf("label_Gold"), "45,000");
+  EXPECT_EQ(driver.TextOf("label_Gold"), "4,500");
+  EXPECT_EQ(driver.TextOf("label_OfferCnt"), "4");
+  EXPECT_NE(driver.TextOf("label_Overall"), range);
+  OfferRange shown;
+  ASSERT_EQ(std::sscanf(driver.TextOf("label_Overall").c_str(), "%d - %d", &shown.min, &shown.max), 2);
   Tap("PlayerTradePopup/Btn_Ok");
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 9);
-  EXPECT_EQ(goldBefore - gold(), 45'000);
+  EXPECT_EQ(goldBefore - gold(), 4'500);
   EXPECT_EQ(cashBefore - cash(), 20);
   EXPECT_FALSE(IsEnabled("btn_OK"));
 
   Tap("btn_ReOffer");
   AnswerBox();
   UntilAnswered();
-  EXPECT_EQ(goldBefore - gold(), 75'000);
+  EXPECT_EQ(goldBefore - gold(), 34'500);
   Open();
   EXPECT_FALSE(driver.IsShown("btn_ReOffer"));
   for (int offer = 1; offer <= 4; ++offer) {

@@ -68,6 +68,7 @@ TEST_F(Career, OneCardGoesThroughAllStepsAndAgreesWithAFreshLogin) {
     TapCheapest("staffCard");
     peers.nextRolls = {kLucky};
     Tap("button_DoingRankUp");
+    AnswerBox();
     driver.Wait(6);
     Tap("EffectPlayerRankUp/Btn_Close");
     EXPECT_EQ(Card(target)->rank, rank);

@@ -51,6 +51,8 @@ class RankUp : public GrowthRoad {
   void Attempt(int roll) {
     peers.nextRolls = {roll};
     Tap("button_DoingRankUp");
+    AnswerBox();
+    UntilAnswered();
   }
 };
 
@@ -77,7 +79,7 @@ TEST_F(RankUp, FailsAndSucceedsAtExactlyTheShownChance) {
   EXPECT_EQ(driver.TextOf("baseRate"), "66");
 
   Attempt(ShownLimit());
-  driver.Wait(5.6f);
+  driver.Wait(6);
   driver.Back();
   SavePictures("RankUpFailure");
   driver.Wait(0.3f);

@@ -131,7 +131,7 @@ TEST_F(ListWidgets, FilterOpensOverTheListAndTagsShowTheOrder) {
   EXPECT_FALSE(driver.IsShown("filterBox"));
 }
 
-TEST_F(ListWidgets, MenuSlidesOutAndClosesOnATouchElsewhere) {
+TEST_F(ListWidgets, MenuSlidesOutAndClosesOnATouchElsewhereOrTheBackKey) {
   driver.Tap(menu->goList());
   menu->OnCloseMenu();
   driver.Wait(0.2f);
@@ -149,6 +149,9 @@ TEST_F(ListWidgets, MenuSlidesOutAndClosesOnATouchElsewhere) {
     menu->OnOpenMenu();
     driver.Wait(0.2f);
   }
+  driver.Back();
+  driver.Wait(0.2f);
+  EXPECT_FALSE(menu->isOpened());
 }
 
 TEST_F(ListWidgets, MenuNeverLocks) {

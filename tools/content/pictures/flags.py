@@ -1,4 +1,6 @@
 """Simplified flags, drawn 36 by 24."""
+import math
+
 from .palette import WHITE
 
 RED, BLUE = "D8283A", "1B3F94"
@@ -31,6 +33,13 @@ def united_states(c):
         c.circle(2 + index % 5 * 3, 2 + index // 5 * 3, 0.7).fill()
 
 
+def venezuela(c):
+    bands(c, "FFD11A", BLUE, RED)
+    for step in range(7):
+        turn = math.radians(200 + step * 140 / 6)
+        c.star(18 + 7 * math.cos(turn), 16 + 6 * math.sin(turn), 1.3, 5, 0.5).fill()
+
+
 def south_africa(c):
     bands(c, RED, BLUE)
     for color, width in ((WHITE, 8), ("0B7A4B", 5)):
@@ -60,6 +69,9 @@ FLAGS = {
     "IT": lambda c: columns(c, "0B9A4B", WHITE, RED),
     "NL": lambda c: bands(c, RED, WHITE, BLUE),
     "CO": lambda c: bands(c, "FFD11A", "FFD11A", BLUE, RED),
+    "BR": lambda c: bands(c, "0B9A4B").polygon((4, 12), (18, 3), (32, 12), (18, 21)).fill("FFD11A").circle(18, 12, 5).fill(BLUE),
+    "VE": venezuela,
+    "AR": lambda c: bands(c, "74ACDF", WHITE, "74ACDF").circle(18, 12, 2.8).fill("F6B40E"),
     "ZA": south_africa,
     "AU": australia,
     "world": lambda c: bands(c, "3D8FE0").glyph("web", 18, 12, 21).fill(),

@@ -42,7 +42,8 @@ Ref<PlayerTradePopupUI> PlayerTradePopupUI::Open(const Trade::Appraisal& worth, 
   auto box = MainUI::ActiveUI<PlayerTradePopupUI>(UI::PlayerTradePopupUI, "TeamManage/PlayerTradePopupUI_ForQSL");
   if (!box) return box;
   box->onClickTrade = std::move(onTrade);
-  box->Apply(worth);
+  box->worth = worth;
+  box->Apply();
   return box;
 }
 
@@ -59,10 +60,7 @@ void PlayerTradePopupUI::Init() {
   NameOptions(toggle_division, TradeOptionData::Group::Division);
 }
 
-void PlayerTradePopupUI::Apply(const Trade::Appraisal& worth) {
-  offerCnt = worth.offerCnt;
-  UIUtil::SetLabel(label_OfferCnt, std::to_string(offerCnt));
-  UIUtil::SetLabel(label_Overall, TradeInfoUI::OverallText(worth.CalcOverall()));
+void PlayerTradePopupUI::Apply() {
   toggle_offerUp->Set(false);
   toggle_overallUp->Set(false);
   ChooseAll(toggle_league);
@@ -81,7 +79,10 @@ void PlayerTradePopupUI::Refresh() {
   if (isDivisionLocked) ChooseAll(toggle_division);
 
   TradeOptions now = options();
-  int added = Trade::AddedCost(now, offerCnt), league = Trade::LeagueCost(now), division = Trade::DivisionCost(now);
+  int added = Trade::AddedCost(now, worth.offerCnt), league = Trade::LeagueCost(now),
+      division = Trade::DivisionCost(now);
+  UIUtil::SetLabel(label_OfferCnt, std::to_string(worth.offerCnt + now.offerUp));
+  UIUtil::SetLabel(label_Overall, TradeInfoUI::OverallText(worth.CalcOverall(now.overallUp)));
   ShowCost(label_AddCost, added);
   ShowCost(label_LeagueCost, league);
   ShowCost(label_DivisionCost, division);

@@ -15,7 +15,7 @@ class PlayerTradePopupUI : public PopupUI {
   void Init() override;
 
  private:
-  void Apply(const Trade::Appraisal& worth);
+  void Apply();
   TradeOptions options() const;
   void Refresh();
   void OnOk() override;
@@ -27,6 +27,6 @@ class PlayerTradePopupUI : public PopupUI {
   Ref<Object> LockGroup;
   Ref<Label> label_OfferCnt, label_Overall, label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star;
 
-  int offerCnt = 0;
+  Trade::Appraisal worth;
   Callback<const TradeOptions&> onClickTrade;
 };

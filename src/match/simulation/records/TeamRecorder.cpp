@@ -1,6 +1,7 @@
 #include "match/simulation/records/TeamRecorder.h"
 
 #include "cards/PlayerBase.h"
+#include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/simulation/records/GameRecorder.h"
 #include "match/simulation/records/TeamRecord.h"
@@ -62,10 +63,12 @@ void TeamRecorder::GameStart(const Team& team) {
 }
 
 void TeamRecorder::GameEnd() {
-  if (Ref<PlayerRecorder> starter = GetPitcherByOrder(1)) starter->OnStarterPoint();
+  // Who begins in the seventh pitches neither a complete game nor a shutout.
+  bool isWholeGame = Info().rules.startInning() == 1;
+  if (Ref<PlayerRecorder> starter = GetPitcherByOrder(1)) starter->OnStarterPoint(isWholeGame);
   // A reliever who made every out of a scoreless game has pitched a shutout too.
   Ref<PlayerRecorder> last = GetPitcherByOrder(MaxPitcherOrder());
-  if (last && last->pitcherOrder() > 1 && Sum(playerRecorders, Pitching::PRuns) == 0 &&
+  if (isWholeGame && last && last->pitcherOrder() > 1 && Sum(playerRecorders, Pitching::PRuns) == 0 &&
       Sum(playerRecorders, Pitching::Outs) == last->GetRecord(Pitching::Outs)) {
     last->AddRecord(Pitching::SHO);
   }

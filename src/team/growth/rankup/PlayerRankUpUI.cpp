@@ -13,6 +13,7 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -167,7 +168,12 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 
 void PlayerRankUpUI::OnDoingRankUp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
-      model.targetPlayer->uniqueID, model.materialPlayer ? model.materialPlayer->uniqueID : 0,
-      model.materialStaff->uniqueID, model.materialItem ? model.materialItem->nUniqueID : 0, 1);
+  auto onMsg = [choice = model](MsgID id) {
+    if (id != MsgID::Ok) return;
+    Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
+        choice.targetPlayer->uniqueID, choice.materialPlayer ? choice.materialPlayer->uniqueID : 0,
+        choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);
+  };
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{925598}, .onMsg = onMsg});
 }
