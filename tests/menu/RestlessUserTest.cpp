@@ -10,6 +10,8 @@
 #include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
+#include "social/club/ClubManager.h"
+#include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "team/scene/TeamManageSubSceneType.h"
@@ -35,6 +37,7 @@ struct Area {
 
 constexpr Area kAreas[] = {
     {"menu", MainMenuScene},
+    {"shop", MainMenuScene, 0, "Btn_Shop"},
     {"roster", TeamManageScene, ToInt(Team::Roster_A)},
     {"cards", TeamManageScene, ToInt(Team::PlayerInven)},
     {"enchant", TeamManageScene, ToInt(Team::PlayerEnchant)},
@@ -55,6 +58,20 @@ constexpr Area kAreas[] = {
     {"homerun", HomerunScene},
     {"challenge", ChallengeScene},
     {"myplayer", LegendScene, ToInt(LegendSubSceneType::MyPlayerLobby)},
+    {"legends", LegendScene, ToInt(LegendSubSceneType::Main)},
+    {"monsters", MonsterScene},
+    {"capsules", CapsuleScene},
+    {"roulette", RouletteScene},
+    {"pieces", PlayerRecruitScene, 3},
+    {"trades", TeamManageScene, ToInt(Team::PlayerTrade)},
+    {"equipment", TeamManageScene, ToInt(Team::EquipManage)},
+    {"uniforms", TeamManageScene, ToInt(Team::TeamUniform)},
+    {"club", ClubScene},
+    {"missions", MissionScene, ToInt(MissionSubSceneType::Mission)},
+    {"collection", MissionScene, ToInt(MissionSubSceneType::Collection)},
+    {"mail", MailBoxScene},
+    {"items", MailBoxScene, 1},
+    {"friends", FriendScene},
 };
 
 constexpr int kActsInRound = 200;
@@ -204,6 +221,7 @@ class RestlessUser : public Road {
     Trace(Format("({0} cards)", mine.size()));
     EXPECT_EQ(CardManager::Inst().invenCount, peers.user.cardRoom);
     EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    EXPECT_EQ(ClubManager::Inst().clubBase().clubKey, peers.user.clubKey);
   }
 
   void ExpectNoErrors() {

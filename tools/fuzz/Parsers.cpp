@@ -8,6 +8,7 @@
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
 #include "economy/items/ItemManager.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/scene/Registry.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -17,6 +18,8 @@
 #include "net/PacketWriter.h"
 #include "net/g_NetManager.h"
 #include "shell/Shell.h"
+#include "social/club/scene/ClubSubScene.h"
+#include "standin/club/Clubs.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/lists/ScrollViewUI.h"
@@ -29,6 +32,10 @@ namespace {
 /// has signed in are here, which is an input too.
 constexpr const char* kHistory = "history";
 constexpr int kMostMessages = 50'000;
+
+constexpr int kClubSearch = ToInt(ClubSubSceneType::Search);
+/// The main menu has no sub-scenes; here this one has the shop open.
+constexpr int kShop = 1;
 
 /// What a message with a bad body must not have changed.
 struct Holdings {
@@ -54,6 +61,7 @@ class Client : public SeasonRoad {
       scene_ = ParseEnum<SceneType>(names[0]).value();
       if (names.size() > 1) subScene_ = ParseInt(names[1]);
       if (parts.size() > 1) only = ParseEnum<PROTOCOL_TYPE>(parts[1]).value();
+      if (scene_ == SceneType::ClubScene && subScene_ != kClubSearch) JoinAClub();
       scene_ == SceneType::SeasonScene ? StartSeason() : Enter();
       UntilAnswered();
     }
@@ -111,6 +119,14 @@ class Client : public SeasonRoad {
   void Enter() {
     AppScene::ForceLoad(scene_, subScene_);
     driver.Frames(3);
+    if (scene_ == SceneType::MainMenuScene && subScene_ == kShop) ShopPopUp::Open(GoodsCategory::Hot, 0);
+  }
+
+  /// The login tells him of it.
+  void JoinAClub() {
+    Join(peers.users, peers.user, StandIn::kNightOwls);
+    SignIn();
+    UntilAnswered();
   }
 
   void PlayLive() {

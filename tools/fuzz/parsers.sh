@@ -7,8 +7,10 @@ set -euo pipefail
 source "$(dirname "$0")/common.sh"
 [ ${#places[@]} -gt 0 ] || places=(
   LiveMatch SeasonMatch DerbyMatch TurnMatch ChallengeMatch
-  SeasonScene VersusScene TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,13}
-  MainMenuScene GameModeScene MissionScene MissionScene.{1,2,5} OptionScene TeamCreateScene LoginScene
+  SeasonScene VersusScene TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,10,11,12,13}
+  MainMenuScene MainMenuScene.1 GameModeScene MissionScene MissionScene.{1,2,3,4,5} OptionScene TeamCreateScene LoginScene
+  PlayerRecruitScene.{1,2,3} CapsuleScene RouletteScene LegendScene.{1,3} MonsterScene
+  ClubScene ClubScene.1 FriendScene FriendScene.1 MailBoxScene.{0,1,2}
   SeasonScene:A_SEASON_ONGAME_LOAD TurnVersusScene:A_TURNVERSUS_MATCH_PLAY
 )
 if [ ! -d "$out/seeds" ]; then
