@@ -121,7 +121,11 @@ void NetPlayModule::OnUpdateThrowEnd() {
 void NetPlayModule::OnUpdateControl() {
   if (!IsEnabledTurnEnd()) {
     timer.Time = 0;
-  } else if (isReporting() && HasWaited(controlEndTime)) {
+    isPlayUnnamed = true;
+    return;
+  }
+  NamePlayWhenDue();
+  if (isReporting() && HasWaited(controlEndTime)) {
     matchProtocol.OnSend_N_MATCH_STATUS(MatchStatus::InPlayEnd);
     gameMgr.SetGameState(StateType::ControlEnd);
   }

@@ -14,43 +14,71 @@ namespace {
 
 using enum GameSituationType;
 
+/// How a turn at bat goes into the records.
+struct AtBat {
+  void (*event)(GameRecorder::Who);
+  GameSituationType situation;
+  int extraValue = 0;
+};
+
 class PlayScorer {
  public:
-  explicit PlayScorer(GameManager& match) : match(match) {}
+  explicit PlayScorer(GameManager& match) : match(match) {
+    JudgeErrors();
+    for (auto role : kRunnerRoles) {
+      Ref<PlayerAIAttack> runner = match.playerMgr.runnerMgr->GetRunner(role);
+      if (!runner) continue;
+      anyAdvanced |= HasAdvanced(*runner);
+      isForceOut |= runner->isOut && runner->isForce;
+      runnersOut += runner->isOut;
+    }
+  }
 
-  void Record() {
-    RecordErrors();
+  void Record() const {
+    for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
+      if (fielder->currentTurnErrorCount > 0) GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
+    }
     for (int base = 0; base < Count(kRunnerRoles); ++base) {
       if (auto runner = match.playerMgr.runnerMgr->GetRunner(kRunnerRoles[base])) RecordRunner(*runner, BaseType(base));
     }
-    if (Ref<PlayerAIAttack> runner = batter->aiAttack())
-      runner->isOut ? RecordBatterOut(*runner) : RecordBatter(*runner);
+    RecordBatter();
+  }
+
+  /// Nothing while he is still at bat.
+  std::optional<AtBat> JudgeBatter() const {
+    Ref<PlayerAIAttack> runner = batter->aiAttack();
+    if (!runner) return {};
+    if (runner->isOut) return JudgeOut(*runner);
+    if (info.hitResult == HitResult::Balls) return AtBat{&GameRecorder::OnBaseOnBalls, BB, runs};
+    if (info.hitResult == HitResult::HitByPitch) return AtBat{&GameRecorder::OnHitByPitchedBall, HBP, runs};
+    if (info.hitResult == HitResult::Homerun) return Hit(kHomeBase);
+    if (info.hitResult == HitResult::GroundDouble) return Hit(2);
+    if (!info.IsNextBatter()) return {};
+    // A fielder's choice; also when the side is retired before he gets to first.
+    return isForceOut || runner->safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs} : Reaching(runner->safeBase);
   }
 
  private:
-  void RecordErrors() {
+  static bool HasAdvanced(const PlayerAIAttack& runner) { return runner.startBase < runner.safeBase; }
+
+  void JudgeErrors() {
     const DefenseAIManager& defense = match.defenseAIMgr;
     bool isInfieldGrounder = defense.HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
                              defense.HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
     for (const DefenseAI* fielder : defense.Fielders()) {
-      if (fielder->currentTurnErrorCount < 1) continue;
-      GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
-      shouldBeOut |= isInfieldGrounder || fielder->role() == defense.catchError.CatchErrorPlayerPosition;
+      shouldBeOut |= fielder->currentTurnErrorCount > 0 &&
+                     (isInfieldGrounder || fielder->role() == defense.catchError.CatchErrorPlayerPosition);
     }
   }
 
-  void RecordRunner(const PlayerAIAttack& runner, BaseType base) {
+  void RecordRunner(const PlayerAIAttack& runner, BaseType base) const {
     if (runner.isOut) {
       GameRecorder::OnRunnerOut(pitcher);
-      isForceOut |= runner.isForce;
-      ++runnersOut;
       if (!info.isSteal() && info.pitch.holdBase == base) GameRecorder::OnSituation(PKO, runner.m_Player);
     } else if (runner.isScore) {
       GameRecorder::OnRunsSocred(runner.m_Player);
     }
-    bool hasAdvanced = runner.startBase < runner.safeBase;
-    anyAdvanced |= hasAdvanced;
-
+    bool hasAdvanced = HasAdvanced(runner);
     bool isAwarded = info.hitResult == HitResult::HitByPitch || (info.hitResult == HitResult::Balls && runner.isForce);
     if (info.isHit || isAwarded || !info.stealInfo.IsStealing(At(kRunnerRoles, base))) return;
     if (!hasAdvanced && !runner.isOut && info.isThreeOuts()) return;
@@ -58,51 +86,37 @@ class PlayScorer {
     GameRecorder::OnSituation(hasAdvanced ? SB : CS, runner.m_Player);
   }
 
-  void RecordBatter(const PlayerAIAttack& runner) {
-    if (info.hitResult == HitResult::Balls) {
-      Enter(&GameRecorder::OnBaseOnBalls, BB, runs);
-    } else if (info.hitResult == HitResult::HitByPitch) {
-      Enter(&GameRecorder::OnHitByPitchedBall, HBP, runs);
-    } else if (info.hitResult == HitResult::Homerun) {
-      RecordHit(kHomeBase);
-    } else if (info.hitResult == HitResult::GroundDouble) {
-      RecordHit(2);
-    } else if (info.IsNextBatter()) {
-      // A fielder's choice; also when the side is retired before he gets to first.
-      isForceOut || runner.safeBase < 1 ? Enter(&GameRecorder::OnAtBat, GO, runs) : RecordReaching(runner.safeBase);
+  void RecordBatter() const {
+    Ref<PlayerAIAttack> runner = batter->aiAttack();
+    if (std::optional<AtBat> atBat = JudgeBatter()) {
+      atBat->event(batter);
+      GameRecorder::OnSituation(atBat->situation, batter, atBat->extraValue);
+      // He was put out trying for one base more.
+      if (runner->isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) GameRecorder::OnRunnerOut(pitcher);
     }
-    if (runner.isScore) GameRecorder::OnRunsSocred(batter);
+    if (runner && !runner->isOut && runner->isScore) GameRecorder::OnRunsSocred(batter);
   }
 
-  void RecordBatterOut(const PlayerAIAttack& runner) {
+  AtBat JudgeOut(const PlayerAIAttack& runner) const {
     bool isCaught = info.hitResult == HitResult::FlyOut;
     if (info.hitResult == HitResult::StrikeOut || info.hitResult == HitResult::BuntOut) {
-      Enter(&GameRecorder::OnStrikeOut, SO);
-    } else if (anyAdvanced && !isForceOut && (info.swing.isBuntReady || (isCaught && runs > 0))) {
-      Enter(&GameRecorder::OnSacrificeHit, info.swing.isBuntReady ? SAC : SF, runs);
-    } else if (isCaught) {
-      Enter(&GameRecorder::OnHitOut, AO);
-    } else if (runner.isForce || runner.safeBase < 1) {
-      Enter(&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0);
-    } else {
-      // He was put out trying for one base more.
-      RecordReaching(runner.safeBase);
-      GameRecorder::OnRunnerOut(pitcher);
+      return {&GameRecorder::OnStrikeOut, SO};
     }
+    if (anyAdvanced && !isForceOut && (info.swing.isBuntReady || (isCaught && runs > 0))) {
+      return {&GameRecorder::OnSacrificeHit, info.swing.isBuntReady ? SAC : SF, runs};
+    }
+    if (isCaught) return {&GameRecorder::OnHitOut, AO};
+    if (!runner.isForce && runner.safeBase >= 1) return Reaching(runner.safeBase);
+    return {&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0};
   }
 
-  void RecordReaching(int base) { shouldBeOut ? Enter(&GameRecorder::OnBaseByError, E, runs) : RecordHit(base); }
+  AtBat Reaching(int base) const { return shouldBeOut ? AtBat{&GameRecorder::OnBaseByError, E, runs} : Hit(base); }
 
-  void RecordHit(int bases) {
+  AtBat Hit(int bases) const {
     constexpr std::array kEvents{&GameRecorder::OnSingleHit, &GameRecorder::OnDoubleHit, &GameRecorder::OnTripleHit,
                                  &GameRecorder::OnHomeRun};
     constexpr std::array kEntries{HIT, HIT_2B, HIT_3B, HR};
-    Enter(At(kEvents, bases - 1), At(kEntries, bases - 1), runs);
-  }
-
-  void Enter(void (*event)(GameRecorder::Who), GameSituationType entry, int extraValue = 0) {
-    event(batter);
-    GameRecorder::OnSituation(entry, batter, extraValue);
+    return {At(kEvents, bases - 1), At(kEntries, bases - 1), runs};
   }
 
   GameManager& match;
@@ -119,5 +133,14 @@ class PlayScorer {
 }  // namespace
 
 void RecordPlay(GameManager& match) { PlayScorer(match).Record(); }
+
+std::optional<GameSituationType> NameOfPlay(GameManager& match) {
+  if (match.gameInfo.hitResult == HitResult::GroundDouble) return {};
+  int outs = match.playerMgr.GetOutRunnerCount();
+  if (outs > 1) return outs == 2 ? GDP : TP;
+  std::optional<AtBat> atBat = PlayScorer(match).JudgeBatter();
+  if (!atBat || !IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) return {};
+  return atBat->situation;
+}
 
 }  // namespace Match

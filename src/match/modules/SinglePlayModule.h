@@ -117,6 +117,8 @@ class SinglePlayModule : public Module {
   /// The flash and the sound of bat on ball.
   void PlayCrack();
   void ShowStrikeOutWhenDue();
+  /// Once the play is at rest, and the last call has been read.
+  void NamePlayWhenDue();
   /// The depth that the pitch will have reached in `seconds`.
   float PitchDepthIn(float seconds) const;
   /// What follows a turn that has been recorded.
@@ -144,8 +146,8 @@ class SinglePlayModule : public Module {
   static inline constinit CustomTimer timer;
   /// How long the current staged scene has run, and how long it lasts.
   float directionPlayTime = 0, directionTime = 0;
-  /// The cut to the ball during a steal, and the scene of a strikeout, are still due.
-  bool enableStealCam = false, throwEndDirection = false;
+  /// The cut to the ball during a steal, the scene of a strikeout and the name of the play are still due.
+  bool enableStealCam = false, throwEndDirection = false, isPlayUnnamed = false;
 
  private:
   struct Handlers {

@@ -13,6 +13,7 @@
 #include "match/core/Team.h"
 #include "match/core/tables/GameConfigTBL.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/modules/PlayScorer.h"
 #include "match/modules/SinglePlayModule.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
@@ -366,8 +367,19 @@ void SinglePlayModule::OnUpdateHold() {
 }
 
 void SinglePlayModule::OnUpdateControl() {
-  if (IsEnabledTurnEnd()) return GoOnAfter(controlEndTime, StateAfterPlay());
+  if (IsEnabledTurnEnd()) {
+    NamePlayWhenDue();
+    return GoOnAfter(controlEndTime, StateAfterPlay());
+  }
   timer.Time = 0;
+  isPlayUnnamed = true;
+}
+
+void SinglePlayModule::NamePlayWhenDue() {
+  constexpr float kLastCallTime = 0.9f;
+  if (!isPlayUnnamed || !HasWaited(kLastCallTime)) return;
+  isPlayUnnamed = false;
+  if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }
 
 bool SinglePlayModule::IsEnabledTurnEnd() {

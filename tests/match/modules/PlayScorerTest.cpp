@@ -1,4 +1,7 @@
+#include "match/modules/PlayScorer.h"
+
 #include "match/core/GameSituation.h"
+#include "match/physics/BallManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"
 
@@ -13,29 +16,33 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   struct Case {
     ScriptedField::Situation before;
     ScriptedField::Swing swing;
-    /// The entry of the play-by-play, with the runs that go with it.
-    std::string_view entry;
+    /// The entry of the play-by-play, with the runs that go with it, and what the caption calls the play.
+    std::string_view entry, caption;
   };
   const Case cases[] = {
-      {{}, {42, 1, -13}, "GO 0"},
-      {{"1--"}, {44, 3, -13}, "GDP 0"},
-      {{"1--"}, {22, 60, -14}, "AO 0"},
-      {{"--3"}, {32, 42, -2}, "SF 1"},
-      {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0"},
-      {{"-2-"}, {41, 17, -14}, "HIT_2B 1"},
-      {{"1-3"}, {42, 32, 10}, "HR 3"},
-      {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1"},
-      {{}, {41, 4.5f, 18, Hands::Tunnel}, "E 0"},
-      {{"1--"}, {30, 40, 70}, ""},
+      {{}, {42, 1, -13}, "GO 0", ""},
+      {{"1--"}, {44, 3, -13}, "GDP 0", "GDP"},
+      {{"1--"}, {22, 60, -14}, "AO 0", ""},
+      {{"--3"}, {32, 42, -2}, "SF 1", ""},
+      {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0", ""},
+      {{"-2-"}, {41, 17, -14}, "HIT_2B 1", "HIT_2B"},
+      {{"1-3"}, {42, 32, 10}, "HR 3", ""},
+      {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1", "E"},
+      {{}, {41, 4.5f, 18, Hands::Tunnel}, "E 0", "E"},
+      {{"1--"}, {30, 40, 70}, "", ""},
   };
   for (const Case& play : cases) {
     ScriptedField field;
+    std::string caption;
+    field.game.match().gameInterface.AttachDelegate(UIEvent::OnPlayNamed, field.game.match().ballMgr.ballObject.get(),
+                                                    [&](GameSituationType name) { caption += NameOf(name); });
     field.Hit(play.before, play.swing);
     std::string entries;
     for (const auto& entry : field.game.match().gameSituation.lstInfo) {
       entries += Format("{0} {1}", entry.situation, entry.extraValue);
     }
     EXPECT_EQ(entries, play.entry) << field.diary;
+    EXPECT_EQ(caption, play.caption) << field.diary;
   }
 }
 

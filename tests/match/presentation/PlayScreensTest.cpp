@@ -73,6 +73,21 @@ TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   EXPECT_FALSE(driver.Sees("Home run no."));
 }
 
+TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil([] { return match().GetGameState() == Hit || match().GetGameState() == ThrowEnd; });
+  driver.Wait(0.3f);
+  EXPECT_TRUE(driver.Sees("km/h"));
+  SaveFrame("match-pitch-told");
+  PlayUntil(PitchAndSteal);
+  EXPECT_FALSE(driver.IsShown("object_Pitch"));
+
+  PlayUntil([this] { return driver.IsShown("item_Play"); });
+  driver.Wait(0.3f);
+  SaveFrame("match-play-named");
+}
+
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);

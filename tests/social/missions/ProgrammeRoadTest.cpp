@@ -1,5 +1,7 @@
 #include "app/frame/AppScene.h"
+#include "economy/shop/ShopPopUp.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "platform/bench/Bench.h"
 #include "social/missions/MissionMessages.h"
 #include "social/ticker/MissionNoticeManager.h"
 #include "standin/days/Days.h"
@@ -58,6 +60,20 @@ TEST_F(ProgrammeRoad, ANewUserMeetsTheGuideThenTheBoardOnceADay) {
   // The next day begins in another scene, and waits for the menu.
   AppScene::ForceLoad(SceneType::TeamManageScene);
   UntilScene(SceneType::TeamManageScene);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Frames(90);
+  EXPECT_FALSE(IsBoardOpen());
+  AppScene::ForceLoad(SceneType::MainMenuScene);
+  Until(&IsBoardOpen, "the next day's board");
+}
+
+TEST_F(ProgrammeRoad, ADayThatBeginsOverTheShopWaitsForTheMenu) {
+  Bench::Install();
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  CloseBoard();
+  ShopPopUp::Open(GoodsCategory::Item);
+  Until([] { return MainUI::IsActiveUI(UI::ShopPopup); }, "the shop");
   DateTime::MoveNow(TimeSpan::FromDays(1));
   Frames(90);
   EXPECT_FALSE(IsBoardOpen());

@@ -10,7 +10,10 @@ from parks.plans import PARKS
 Mood = namedtuple("Mood", "pitch stretch level")
 CALM, KEEN, THRILLED = Mood(1.05, 0.92, 0.085), Mood(1.22, 0.86, 0.095), Mood(1.5, 0.92, 0.11)
 
-# `wait` is the silence before it, in which the umpire is heard. A line without words leaves the moment to the park.
+# Seconds until the bat has rung out, and until the umpire has made his call.
+CRACK, OUT, SAFE, BALL, FOUL, STRIKE, TAKE_YOUR_BASE, STRIKE_THREE, OUT_AT_HOME = 0.4, 0.55, 0.6, 0.75, 0.75, 0.85, 0.95, 1.1, 0.95
+
+# `wait` is the silence before it, in which these are heard. A line without words leaves the moment to the park.
 Line = namedtuple("Line", "words check param mood wait")
 ALWAYS = ("Random", 0)
 
@@ -81,34 +84,34 @@ def remarks(players):
             when(ALWAYS, "The pitch. | Here it comes. | He deals. | |") + by("FirstBall", {1: "The first pitch."})
             + by("BallCount", each("The * pitch.", {param: words.replace(" and", "") for param, words in COUNTS.items()}))
             + by("BallCount", {FULL_COUNT: "The payoff pitch!"}, KEEN)]),
-        "Ball": (3, [when(ALWAYS, "That misses. | He lays off. | Out of the zone. | Taken for a ball. | Good eye. | Not there. | He lets it go. | | |", wait=0.6)
-                     + by("BallJudge", {7: "That one got away from him."}, wait=0.6), count]),
-        "Strike": (3, [when(ALWAYS, "Called strike. | In there. | He takes a strike. | That catches the zone. | He watches it go by. | |", wait=0.65), count]),
-        "SwingStrike": (3, [when(ALWAYS, "Swing and a miss! | Cut on and missed! | He comes up empty! | Right through it!", KEEN, 0.55), count]),
-        "SwingOut": (7, [when(ALWAYS, "Struck him out! | Down on strikes! | He goes down swinging! | Got him swinging!", THRILLED, 0.65)]),
-        "StrikeOut": (7, [when(ALWAYS, "Caught him looking! | He froze him! | Called out on strikes!", THRILLED, 0.65)]),
-        "BaseOnBalls": (7, [when(ALWAYS, "He walks him. | That's a walk. | A free pass.", wait=0.55)]),
-        "HitByPitch": (7, [when(ALWAYS, "Ouch, that hit him! | It hit him!", KEEN, 0.5)]),
+        "Ball": (3, [when(ALWAYS, "That misses. | He lays off. | Out of the zone. | Taken for a ball. | Good eye. | Not there. | He lets it go. | | |", wait=BALL)
+                     + by("BallJudge", {7: "That one got away from him."}, wait=BALL), count]),
+        "Strike": (3, [when(ALWAYS, "Called strike. | In there. | He takes a strike. | That catches the zone. | He watches it go by. | |", wait=STRIKE), count]),
+        "SwingStrike": (3, [when(ALWAYS, "Swing and a miss! | Cut on and missed! | He comes up empty! | Right through it!", KEEN, STRIKE), count]),
+        "SwingOut": (7, [when(ALWAYS, "Struck him out! | Down on strikes! | He goes down swinging! | Got him swinging!", THRILLED, STRIKE_THREE)]),
+        "StrikeOut": (7, [when(ALWAYS, "Caught him looking! | He froze him! | Called out on strikes!", THRILLED, STRIKE_THREE)]),
+        "BaseOnBalls": (7, [when(ALWAYS, "He walks him. | That's a walk. | A free pass.", wait=BALL)]),
+        "HitByPitch": (7, [when(ALWAYS, "Ouch, that hit him! | It hit him!", KEEN, TAKE_YOUR_BASE)]),
         # The foul is not counted yet. Its side is not named: the conditions mistake that of a ball popped backwards.
         "Foul": (6, [
-            when(ALWAYS, "Fouled off. | Fouled away. | That's foul. | Foul ball. |", wait=0.5) + by("FoulCall", {4: "Fouled back."}, wait=0.5),
+            when(ALWAYS, "Fouled off. | Fouled away. | That's foul. | Foul ball. |", wait=FOUL) + by("FoulCall", {4: "Fouled back."}, wait=FOUL),
             by("FirstBall", {1: "oh and one."})
             + by("BallCount", {param: f"{COUNTS[param + 4]}." for param in range(7)}
                  | {param: f"Still {COUNTS[param]}. | He stays alive." for param in range(7, 11)})]),
 
-        "Bunt": (5, [when(ALWAYS, "A bunt! | He bunts!", KEEN)]),
+        "Bunt": (5, [when(ALWAYS, "A bunt! | He bunts!", KEEN, CRACK)]),
         "InField": (5, [
             by("DefenderCatch", each("Bounced to *. | Grounder to *.", ON_THE_GROUND) | each("In the air to *.", INFIELD_FLIES)
-               | each("Lifted to shallow *.", OUTFIELD_FLIES), KEEN, 0.1)
-            + by("InFieldHitDirection", {8: "Popped up!"}, KEEN, 0.1)
+               | each("Lifted to shallow *.", OUTFIELD_FLIES), KEEN, CRACK)
+            + by("InFieldHitDirection", {8: "Popped up!"}, KEEN, CRACK)
             + by("Hit", {8: "Hit to the left side.", 10: "Hit up the middle.", 12: "Hit to the right side.", 14: "Hit to the left side.",
-                         15: "Hit to the right side."}, KEEN, 0.1)]),
+                         15: "Hit to the right side."}, KEEN, CRACK)]),
         "OutField": (5, [
             by("OutFieldHitDirection", each("In the air to *. | Hit out to *!", {1: "left", 2: "center", 3: "right", 4: "left center",
                                                                                   5: "right center"})
-               | {6: "That ball is well hit!"}, KEEN, 0.1) + by("Hit", each("Driven deep to *!", DEEP_FIELDS), THRILLED, 0.1)]),
+               | {6: "That ball is well hit!"}, KEEN, CRACK) + by("Hit", each("Driven deep to *!", DEEP_FIELDS), THRILLED, CRACK)]),
         "Homerun": (9, [
-            when(ALWAYS, "Oh, he got all of that one!", THRILLED, 0.15) + by("Hit", each("There's a long drive to *!", DEEP_FIELDS), THRILLED, 0.15),
+            when(ALWAYS, "Oh, he got all of that one!", THRILLED, CRACK) + by("Hit", each("There's a long drive to *!", DEEP_FIELDS), THRILLED, CRACK),
             when(ALWAYS, "Way back! Way back! | Going, going! | Back toward the wall!", THRILLED, 0.3),
             when(ALWAYS, "It is gone! | Good bye, baseball! | That ball is out of here!", THRILLED, 0.6),
             by("Homerun", {1: "A solo home run!", 2: "A two run homer!", 3: "A three run blast!", 4: "It's a grand slam!"}, THRILLED, 1.2)]),
@@ -116,27 +119,28 @@ def remarks(players):
         "Hit": (6, [by("Hit", each("Base hit, *! | It gets through, *!", LANES) | each("It drops in *! | And it's down in *!", FIELDS), KEEN)
                     + by("Hit", each("It falls in deep *!", DEEP_FIELDS) | {18: "Off the wall! | It bangs off the fence!"}, THRILLED)]),
         "BallCatchByDefender": (4, [
-            by("DefenderCatch", {0: "And it's caught. | He makes the catch. | He puts it away."}, wait=0.45)
-            + by("DefenderCatch", each("Caught by the * fielder.", OUTFIELD_FLIES), wait=0.45)]),
+            by("DefenderCatch", {0: "And it's caught. | He makes the catch. | He puts it away."}, wait=OUT)
+            + by("DefenderCatch", each("Caught by the * fielder.", OUTFIELD_FLIES), wait=OUT)]),
         "Hustle": (6, [by("DefenderCatch", {0: "A diving catch! What a play! | He lays out, and he's got it!"}
                           | dict.fromkeys(ON_THE_GROUND, "Diving stop! | What a stop!"), THRILLED)]),
         "DefenderThrow": (3, [by("DefenderThrow", {1: "To first.", 2: "To second.", 3: "To third.", 5: "In to the cutoff man. |"}, KEEN)
                               + by("DefenderThrow", {4: "Coming home!"}, THRILLED)]),
-        "DefenderThrowResult": (7, [when(ALWAYS, "They got him. | In time. | And he's out.", KEEN, 0.4),
+        "DefenderThrowResult": (7, [when(ALWAYS, "They got him. | In time. | And he's out.", KEEN, OUT),
                                     by("OutCount", {1: "One away. |", 2: "Two down. |"})]),
-        "FoulFlyOut": (7, [when(ALWAYS, "Caught in foul territory. | He fouls out.", wait=0.45)]),
-        "DoublePlay": (8, [when(ALWAYS, "Double play! | They get two! What a play!", THRILLED, 0.4)]),
+        "FoulFlyOut": (7, [when(ALWAYS, "Caught in foul territory. | He fouls out.", wait=OUT)]),
+        "DoublePlay": (8, [when(ALWAYS, "Double play! | They get two! What a play!", THRILLED, OUT)]),
 
         "Hold": (4, [by("HoldBase", {1: "A pick off throw to first. | He checks on the runner.", 2: "He spins toward second.",
                                      3: "A pick off try at third."})]),
-        "HoldJudge": (7, [by("HoldJudge", {0: "Back safely. | He's back in time."}, wait=0.5)
-                          + by("HoldJudge", {1: "They picked him off!"}, THRILLED, 0.4)]),
+        "HoldJudge": (7, [by("HoldJudge", {0: "Back safely. | He's back in time."}, wait=SAFE)
+                          + by("HoldJudge", {1: "They picked him off!"}, THRILLED, OUT)]),
         "Steal": (4, [by("Steal", {0: "There goes the runner! | The runner goes!", 1: "He takes off for third!", 2: "He's breaking for home!"}, THRILLED)]),
         # These two are also raised when the batter has hit the pitch on which the runner went.
-        "StealSuccess": (7, [when(ALWAYS, "He's in there! | And he's safe!", THRILLED, 0.45),
+        "StealSuccess": (7, [when(ALWAYS, "He's in there! | And he's safe!", THRILLED, SAFE),
                              by("BallJudge", dict.fromkeys((0, 3), "A stolen base!"), KEEN),
                              by("StealSuccess", {1: "He can really fly."})]),
-        "StealFail": (7, [by("StealFail", {1: "Out at second!", 2: "Out at third!", 3: "Out at the plate!"}, THRILLED, 0.4),
+        "StealFail": (7, [by("StealFail", {1: "Out at second!", 2: "Out at third!"}, THRILLED, OUT)
+                          + by("StealFail", {3: "Out at the plate!"}, THRILLED, OUT_AT_HOME),
                           by("BallJudge", dict.fromkeys((0, 3), "Caught stealing."))]),
         "GainPoint": (8, [when(ALWAYS, "And they score! | They cash in!", THRILLED), tie]),
         "LostPoint": (8, [when(ALWAYS, "They score on the play. | And that one hurts."), tie]),

@@ -2,8 +2,12 @@
 
 #include "app/text/TextUtility.h"
 #include "match/core/GameManager.h"
+#include "match/core/GameUtil.h"
 #include "match/core/Team.h"
+#include "match/modules/PlayScorer.h"
 #include "match/presentation/banners/MatchHitResultItem.h"
+#include "match/presentation/SituationText.h"
+#include "match/presentation/controls/PitchCall.h"
 #include "match/presentation/homerun/FlightDistance.h"
 #include "ui/screens/UIUtil.h"
 
@@ -11,10 +15,13 @@ using Match::TurnResult;
 
 TEMPLATE("GamePlay/Panel/HitResultUI", MatchHitResultUI)
 
-void MatchHitResultUI::Describe(Fields& f) { FIELDS(item_Results, object_PStrike, object_Looking); }
+void MatchHitResultUI::Describe(Fields& f) {
+  FIELDS(item_Results, item_Play, object_Pitch, label_BallType, label_BallSpeed, object_PStrike, object_Looking);
+}
 
 void MatchHitResultUI::Init() {
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, this, &MatchHitResultUI::OnTurnResult);
+  gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnPlayNamed, this, &MatchHitResultUI::OnPlayNamed);
   Reset();
 }
 
@@ -25,12 +32,26 @@ bool MatchHitResultUI::IsShownIn(StateType state) const {
 }
 
 void MatchHitResultUI::OnEnter(StateType state) {
-  if (state == StateType::PitchAndSteal) Reset();
+  if (state == StateType::PitchAndSteal) {
+    Reset();
+    UIUtil::SetActive(object_Pitch, false);
+  }
+  if (state == StateType::Hit || state == StateType::ThrowEnd) TellPitch();
   PlayScreen::OnEnter(state);
+}
+
+void MatchHitResultUI::TellPitch() {
+  const Match::GameInfo& info = gameMgr().gameInfo;
+  if (!gameMgr().isViewGame() || info.pitch.isIBB) return;
+  UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitch.pitchID));
+  UIUtil::SetLabel(label_BallSpeed,
+                   Match::PitchSpeedText(Match::GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
+  UIUtil::SetActive(object_Pitch, true);
 }
 
 void MatchHitResultUI::Reset() {
   for (const Ref<MatchHitResultItem>& item : item_Results) item->SetActive(false);
+  UIUtil::SetActive(item_Play, false);
   UIUtil::SetActive(object_PStrike, false);
   UIUtil::SetActive(object_Looking, false);
 }
@@ -47,6 +68,13 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
   }
   if (isStrikeOut && (match.isManualGame() || match.isViewGame()))
     UIUtil::SetActive(match.gameInfo.swing.isSwing ? object_PStrike : object_Looking, true);
+}
+
+void MatchHitResultUI::OnPlayNamed(Match::GameSituationType play) {
+  if (!item_Play) return;
+  Reset();
+  item_Play->SetRecord(Unit::Utility::GetResultFromSituationType(play));
+  item_Play->SetActive(true);
 }
 
 std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {

@@ -1,13 +1,15 @@
 #pragma once
 
+#include "match/core/GameSituationType.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
+class Label;
 class MatchHitResultItem;
 namespace Match {
 class Player;
 }
 
-/// Announces the call on each pitch and play with a banner.
+/// Announces the call on each pitch and play with a banner, and tells whoever only watches what was pitched.
 class MatchHitResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -17,11 +19,16 @@ class MatchHitResultUI : public PlayScreen {
  private:
   bool IsShownIn(StateType state) const override;
   void OnTurnResult(Match::TurnResult result, Ref<Match::Player> player);
+  void OnPlayNamed(Match::GameSituationType play);
+  void TellPitch();
   /// The count that this play brings him to, where one is shown.
   static std::string GetRecord(const Match::Player& player, Match::TurnResult result);
   void Reset();
 
   std::vector<Ref<MatchHitResultItem>> item_Results;
+  Ref<MatchHitResultItem> item_Play;
+  Ref<Object> object_Pitch;
+  Ref<Label> label_BallType, label_BallSpeed;
   /// The marks of a swinging and of a called third strike.
   Ref<Object> object_PStrike, object_Looking;
 };
