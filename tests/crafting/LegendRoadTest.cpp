@@ -197,7 +197,10 @@ TEST_F(LegendRoad, ARefusalChangesNothing) {
   int locked = user.AddCard(1106).uniqueID, stranger = user.AddCard(2106).uniqueID;
   user.cards[locked].isLock = true;
   int fielded = user.lineup.front().uniqueID;
+  user.Of<StandIn::Trophies>().won.clear();
   OpenWorkshop();
+  SavePictures("NoTrophy");
+  EXPECT_TRUE(driver.Sees("in one inning of turn versus")) << "where the trophy is won";
   auto owned = [&] { return std::tuple(Count(user.cards), user.cash, Count(mails()), user.items.size()); };
   auto before = owned();
   PlayerMaterial slot = LegendManager::Inst().FindMaterial(kLegend)->lstPlayer[2];

@@ -10,6 +10,7 @@
 #include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
+#include "social/club/ClubManager.h"
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
 #include "standin/myplayer/MyPlayers.h"
@@ -220,6 +221,7 @@ class RestlessUser : public Road {
     Trace(Format("({0} cards)", mine.size()));
     EXPECT_EQ(CardManager::Inst().invenCount, peers.user.cardRoom);
     EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+    EXPECT_EQ(ClubManager::Inst().clubBase().clubKey, peers.user.clubKey);
   }
 
   void ExpectNoErrors() {

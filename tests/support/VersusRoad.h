@@ -15,8 +15,11 @@ class VersusRoad : public Road {
   VersusRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
     created = FieldCreatedPlayers(peers.user);
+    // Who wants to be his friend goes by the day of his first login.
+    DateTime::SetNow(DateTime(2026, 4, 1, 12));
     SignIn();
     UntilAnswered();
+    DateTime::SetNow({});
   }
 
   void Enter() {

@@ -19,7 +19,6 @@ class MaterialPlayerItemUI : public UIBase {
   void Apply(const PlayerMaterial* material);
   /// After the user's cards have changed.
   void Refresh() { ApplyRegisterUI(playerMaterial.registerState()); }
-  int slotIndex() const { return playerMaterial.slotIndex; }
 
   void OnClickMaterialCard();
 

@@ -11,7 +11,6 @@ void MaterialPlayerItemUIs::Describe(Fields& f) { FIELDS(go_PlayerItemPrefab, sc
 
 void MaterialPlayerItemUIs::Clear() {
   if (goPool) goPool->Remove(scrollView->content());
-  lstPlayerUI.clear();
 }
 
 void MaterialPlayerItemUIs::Apply(const Callback<const PlayerMaterial&>& action,
@@ -23,13 +22,6 @@ void MaterialPlayerItemUIs::Apply(const Callback<const PlayerMaterial&>& action,
     slot->object().name = Format("Slot{0}", material.slotIndex);
     slot->onClickMaterialCard = action;
     slot->Apply(&material);
-    lstPlayerUI.push_back(slot);
   }
   scrollView->ResetPosition();
-}
-
-void MaterialPlayerItemUIs::RefreshPlayer(const PlayerMaterial& material, int slotIndex) {
-  for (const auto& slot : lstPlayerUI) {
-    if (slot->slotIndex() == slotIndex) slot->Apply(&material);
-  }
 }

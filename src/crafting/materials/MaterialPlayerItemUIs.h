@@ -3,7 +3,6 @@
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;
-class MaterialPlayerItemUI;
 class PlayerMaterial;
 class ScrollView;
 
@@ -14,11 +13,9 @@ class MaterialPlayerItemUIs : public UIBase {
   void Clear() override;
 
   void Apply(const Callback<const PlayerMaterial&>& action, const std::vector<PlayerMaterial>& lstPlayers);
-  void RefreshPlayer(const PlayerMaterial& material, int slotIndex);
 
  private:
   Ref<Object> go_PlayerItemPrefab;
   Ref<ScrollView> scrollView;
   Ref<GameObjectPool> goPool;
-  std::vector<Ref<MaterialPlayerItemUI>> lstPlayerUI;
 };

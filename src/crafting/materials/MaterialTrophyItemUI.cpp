@@ -19,9 +19,7 @@ void MaterialTrophyItemUI::Describe(Fields& f) {
 
 void MaterialTrophyItemUI::Apply(const TrophyMaterial* info) {
   if (!info) return SetActive(false);
-  if (!ShowTrophy(info->trophyUID, info->value)) return;
-  trophyInfo = *info;
-  ShowCount(info->bRegister(), info->stackCount(), info->value);
+  if (ShowTrophy(info->trophyUID, info->value)) ShowCount(info->bRegister(), info->stackCount(), info->value);
 }
 
 void MaterialTrophyItemUI::Apply(int trophyUID, int itemCount) {
@@ -32,14 +30,10 @@ void MaterialTrophyItemUI::Apply(int itemID, int itemValue, int itemCount) {
   SetActive(true);
   SetBackgroundActive(false);
   UIUtil::SetTexture(texture_Item, GetItemIcon(itemID));
-  RefreshContractItem(itemValue, itemCount);
+  ShowCount(itemCount >= itemValue, itemCount, itemValue);
   itemUI->SetTrophyUID(0);
   itemUI->SetItemUnit(ItemUnit(itemID, itemCount));
   itemUI->SetToolTip(&ItemToolTip::Inst(), true);
-}
-
-void MaterialTrophyItemUI::RefreshTrophy() {
-  if (trophyInfo) RefreshItem(trophyInfo->value);
 }
 
 void MaterialTrophyItemUI::SetBackgroundActive(bool isTrophy) {

@@ -21,13 +21,8 @@ class MaterialTrophyItemUI : public UIBase {
   /// A contract item: `itemValue` are asked for, `itemCount` held.
   void Apply(int itemID, int itemValue, int itemCount);
 
-  // Once the crafting runs, the materials read as paid.
-  void RefreshTrophy();
-  void RefreshItem(int itemValue) { ShowCount(true, itemValue, itemValue); }
-  void RefreshContractItem(int itemValue, int itemCount) { ShowCount(itemCount >= 1, itemCount, itemValue); }
-  void SetBackgroundActive(bool isTrophy);
-
  private:
+  void SetBackgroundActive(bool isTrophy);
   bool ShowTrophy(int trophyUID, int count);
   void ShowCount(bool isMet, int held, int asked);
 
@@ -35,5 +30,4 @@ class MaterialTrophyItemUI : public UIBase {
   Ref<Picture> texture_Item;
   Ref<Label> label_ItemCount;
   Ref<Unit::ItemUnitUI> itemUI;
-  std::optional<TrophyMaterial> trophyInfo;
 };

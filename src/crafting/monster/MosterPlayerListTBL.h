@@ -17,8 +17,6 @@ class MosterPlayerListTBL : public ListTable<MosterPlayerListTBL, MosterPlayerLi
     return FindRows(&MosterPlayerListData::type, type);
   }
   static const MosterPlayerListData* GetData(int type, int monsterID);
-  /// Whether the player is a monster card of any event.
-  static bool GetIsData(int playerID) { return FindRow(&MosterPlayerListData::playerID, playerID) != nullptr; }
 
  private:
   MosterPlayerListData ReadRow(const Row& row) override;

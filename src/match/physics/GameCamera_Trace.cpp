@@ -38,11 +38,13 @@ constexpr int kFlightSamples = 16;
 constexpr float kLateCatch = 0.2f;
 /// In a watched game the shot leaves a fly at its highest point for the men below it. It gets there in the first of
 /// these seconds, and holds the last of them before the catch.
-constexpr float kComingDown = 0.8f, kLastFall = 0.55f;
+constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
-/// In metres, from bottom to top of the shot, and the seconds in which it closes.
-constexpr float kCloseUpHeight = 7, kClosingTime = 1.5f;
+/// In metres, from bottom to top of the shot of the plate, and of that of a man, which looks at his chest.
+constexpr float kPlateHeight = 7, kPortraitHeight = 2.2f, kChest = 1.3f;
+/// The seconds in which a shot closes on a man.
+constexpr float kClosingTime = 1.5f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
 constexpr float kFarthestShared = 90;
 /// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
@@ -129,7 +131,7 @@ bool LeavesThePark() {
 
 /// Where the high camera can look at him.
 Vec3 PlaceInShot(Vec3 man) {
-  Vec3 place = AtHeight(man, 0);
+  Vec3 place = AtHeight(man, man.y);
   bool isHigh = Instance::gameMgr->gameCamera.cameraType == CameraType::TraceCamera_02;
   return isHigh ? Vec3(place.x, place.y, std::max(place.z, kShallowestLook)) : place;
 }
@@ -311,7 +313,7 @@ void GameCamera::CloseOnHero() {
   closeness = MoveTowards(closeness, hero && isHisMoment ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
   if (!hero) return;
 
-  CloseOn(hero->GetFootStepPos(), glm::smoothstep(0.f, 1.f, closeness));
+  CloseOn(Flat(hero->GetFootStepPos()) + kAxisUp * kChest, glm::smoothstep(0.f, 1.f, closeness));
 }
 
 void GameCamera::CutToPlate() {
@@ -333,8 +335,10 @@ void GameCamera::CutToPlate() {
 }
 
 void GameCamera::CloseOn(Vec3 place, float share) {
-  Vec3 way = PlaceInShot(place) - goCamera->position();
-  float lens = 2 * glm::degrees(std::atan2(kCloseUpHeight / 2, Magnitude(way)));
+  Vec3 aim = PlaceInShot(place), way = aim - goCamera->position();
+  // Whoever stands beside the middle of the shot needs more room.
+  float height = Lerp(kPortraitHeight, kPlateHeight, std::min(Distance(aim, place) / kShallowestLook, 1.f));
+  float lens = 2 * glm::degrees(std::atan2(height / 2, Magnitude(way)));
   float change = share * std::min(lens - camera()->fieldOfView, 0.f);
   widening += change;
   camera()->fieldOfView += change;

@@ -156,6 +156,21 @@ TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamer
   EXPECT_EQ(unblocked, 4) << "hidden on the way";
 }
 
+TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
+  constexpr int kLeft = 5, kRight = 1;
+  auto batSide = [&](int hand) {
+    card->SetPosition(MyPlayerBase::kFielder);
+    card->SetPlayerHand(hand);
+    TakeForm(MyPlayerBase::kFielder, 0);
+    picture->Show(SceneType::GROW);
+    driver.Wait(0.6f);
+    const Match::Player& he = *picture->view()->player;
+    return he.playerThrowHand->position().x - he.playerBody->position().x;
+  };
+  float left = batSide(kLeft), right = batSide(kRight);
+  EXPECT_LT(left * right, 0) << left << ' ' << right;
+}
+
 /// What is missing would silently not be drawn, or keep the old motion.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(SceneType::MANUFACTURE);

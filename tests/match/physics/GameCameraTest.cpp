@@ -23,6 +23,9 @@ using Match::StateType;
 
 namespace {
 
+/// Of a man who stands, in metres.
+constexpr float kChest = 1.3f;
+
 bool IsSeen(Vec3 place) {
   Vec3 spot = Match::Instance::gameMgr->gameCamera.camera()->WorldToViewport(place);
   return spot.x > 0 && spot.x < 1 && spot.y > 0 && spot.y < 1;
@@ -137,12 +140,32 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
     bool seesHero = false;
     field.onFrame = [&] {
       if (!sawRun && match.playerMgr.runnerMgr->GetScoreRunner() > 0) sawRun = IsSeen(Vec3(0));
-      seesHero = IsSeen(match.playerMgr.GetPlayer(play.hero)->GetPosition());
+      seesHero = IsSeen(match.playerMgr.GetPlayer(play.hero)->GetPosition() + kAxisUp * kChest);
     };
     EXPECT_EQ(field.Hit(play.before, play.swing).runs, 1);
     EXPECT_EQ(sawRun, true);
     EXPECT_TRUE(seesHero);
   }
+}
+
+TEST_F(GameTest, AFlyEndsWithTheManWhoHasCaughtIt) {
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  const DefenseAIManager& defense = match.defenseAIMgr;
+  // Of the picture's height.
+  float underTheFly = 0, atTheEnd = 0;
+  Ref<Match::Player> catcher;
+  field.onFrame = [&] {
+    if (Ref<DefenseAI> fielder = defense.GetDefensePlayer(defense.CatchPlayerPosition)) catcher = fielder->m_Player;
+    if (!catcher) return;
+    SceneCamera& lens = *match.gameCamera.camera();
+    Vec3 feet = Flat(catcher->GetPosition());
+    float height = lens.WorldToViewport(feet + kAxisUp * 1.8f).y - lens.WorldToViewport(feet).y;
+    (match.ballMgr.ballType == BallType::HitBall ? underTheFly : atTheEnd) = height;
+  };
+  EXPECT_EQ(field.Hit({}, {32, 42, -25}).outs, 1);
+  EXPECT_GT(underTheFly, 0.14f);
+  EXPECT_GT(atTheEnd, 0.7f);
 }
 
 TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {

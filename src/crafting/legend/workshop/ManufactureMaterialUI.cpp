@@ -13,6 +13,7 @@
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "social/trophies/TrophyTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
@@ -34,6 +35,13 @@ std::string Missing(const Legend::MaterialInfo& material) {
     parts.push_back(GetStringFormat(kTrophies, trophies));
   if (material.itemStackCount() < material.itemValue) parts.push_back(GetString(kContract));
   return Join(parts, "  ·  ");
+}
+
+/// Where the first missing trophy is won; empty when none is missing.
+std::string WayToTrophy(const Legend::MaterialInfo& material) {
+  const TrophyMaterial* missing = FindIf(material.lstTrophy, std::not_fn(&TrophyMaterial::bRegister));
+  const TrophyTBLData* trophy = missing ? TrophyTBL::GetData(missing->trophyUID) : nullptr;
+  return trophy ? Format("\n{0}: {1}", GetString(trophy->name), GetStringFormat(trophy->desc, trophy->condition)) : "";
 }
 
 }  // namespace
@@ -69,7 +77,8 @@ void ManufactureMaterialUI::ApplyRecipe(const Legend::MaterialInfo& material) {
     UIUtil::SetLabel(label_Duration, Production::TimeText(TimeSpan::FromSeconds(recipe->completeTime)));
   std::string missing = Missing(material);
   missing.empty() ? UIUtil::SetLabel(label_Need, kAllThere, CustomColor::Color_17)
-                  : UIUtil::SetLabel(label_Need, GetStringFormat(kStillNeeded, missing), CustomColor::Color_13);
+                  : UIUtil::SetLabel(label_Need, GetStringFormat(kStillNeeded, missing) + WayToTrophy(material),
+                                     CustomColor::Color_13);
   button_Manufacture->SetEnabled(material.GetCanRegister());
   UIUtil::SetActive(button_Shop, material.itemStackCount() < material.itemValue);
   go_Notice->SetActive(CheckLegendMaterialRegist(material.legendUID));

@@ -35,11 +35,6 @@ std::string ChargeFormTBL::GetPathData(int formUID, bool isLeft) {
   return isLeft ? form->formMotionPathL : form->formMotionPathR;
 }
 
-bool ChargeFormTBL::IsDefault(int formUID) {
-  const ChargeFormData* form = GetData(formUID);
-  return form && !form->isSold();
-}
-
 std::vector<const ChargeFormData*> ChargeFormTBL::GetSpecialFormData() {
   return FindRows([](const auto& form) { return form.isSold(); });
 }

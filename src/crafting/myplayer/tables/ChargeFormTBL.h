@@ -24,8 +24,6 @@ class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
 
   static const ChargeFormData* GetData(int formUID);
   static std::string GetPathData(int formUID, bool isLeft);
-  /// Free for everybody.
-  static bool IsDefault(int formUID);
   static std::vector<const ChargeFormData*> GetSpecialFormData();
   /// What the store sells for a player of that position and style; a fielder may wear any.
   static std::vector<const ChargeFormData*> GetDataList(int position, int style);

@@ -10,11 +10,6 @@ const MyPlayerAddPitchData* MyPlayerAddPitchTBL::GetPitchingData(int form, int p
   return FindRow([&](const auto& data) { return data.form == form && data.pitchingType == pitchingType; });
 }
 
-int MyPlayerAddPitchTBL::GetPitchingID(int form, int pitchingType) {
-  const auto* data = GetPitchingData(form, pitchingType);
-  return data ? data->pitchingID : 0;
-}
-
 int MyPlayerAddPitchTBL::GetPitchingType(int form, int pitchingID) {
   const auto* data = FindRow([&](const auto& row) { return row.form == form && row.pitchingID == pitchingID; });
   return data ? data->pitchingType : 0;

@@ -16,7 +16,6 @@ class MyPlayerAddPitchTBL : public ListTable<MyPlayerAddPitchTBL, MyPlayerAddPit
  public:
   static const MyPlayerAddPitchData* GetPitchingData(int form, int pitchingType);
   /// 0 for an unknown one.
-  static int GetPitchingID(int form, int pitchingType);
   static int GetPitchingType(int form, int pitchingID);
   static bool GetIsEnableAdd(int form, int pitchingType);
 

@@ -302,10 +302,11 @@ void MyPlayer3DModelUI::SetAnimator(const std::string& path, MOTIONTYPE motionTy
   if (!player || motionType <= MOTIONTYPE::NONE) return;
   motionType = std::min(motionType, MOTIONTYPE::PLAYMOTION);
   player->_SetMakingMotion_MyPlayer(*MyPlayerManager::Inst().resourceMgr, path, motionType);
+  // A state takes his side when it begins.
+  SetBoolParameter();
   player->PlayAnimationState(motionType < MOTIONTYPE::PLAYMOTION ? "MyPlayerMaking.IDEL.Wait"
                              : card().isPitcher()                ? "MyPlayerMaking.Pitcher.wait_2"
                                                                  : "MyPlayerMaking.Batter.wait");
-  SetBoolParameter();
   ResetModelRotation();
 }
 
