@@ -78,7 +78,7 @@ TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
   Start(PlayModuleType::SingleView);
   PlayUntil([] { return match().GetGameState() == Hit || match().GetGameState() == ThrowEnd; });
   driver.Wait(0.3f);
-  EXPECT_TRUE(driver.Sees("km/h"));
+  EXPECT_FALSE(driver.TextOf("object_Pitch/label_BallSpeed").empty());
   SaveFrame("match-pitch-told");
   PlayUntil(PitchAndSteal);
   EXPECT_FALSE(driver.IsShown("object_Pitch"));
