@@ -20,9 +20,12 @@ class FriendRoad : public Road {
  protected:
   FriendRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    // Who asks to be his friend goes by the day.
+    DateTime::SetNow(DateTime(2026, 4, 1, 12));
     SignIn();
     UntilAnswered();
   }
+  ~FriendRoad() override { DateTime::SetNow({}); }
 
   void Open() {
     Tap("Btn_Friend");
