@@ -50,6 +50,21 @@ TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
   ExpectSameClub();
 }
 
+TEST_F(ClubTalkRoad, ALostClubServerCostsOnlyTheClub) {
+  ASSERT_TRUE(peers.Command("club cut"));
+  UntilScene(SceneType::MainMenuScene);
+  Enter();
+  ExpectSameClub();
+
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  ASSERT_TRUE(peers.Command("club cut"));
+  driver.Wait(4);
+  EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
+  Enter();
+  ExpectSameClub();
+}
+
 TEST_F(ClubTalkRoad, TwoPeopleTalkAndTheMadeUpMembersLeaveThemAlone) {
   SavePictures("ClubHouseTalk");
   Tap("Btn_LiveTalk");
