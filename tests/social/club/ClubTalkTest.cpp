@@ -1,3 +1,4 @@
+#include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
