@@ -54,6 +54,7 @@ TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
 TEST_F(ClubTalkRoad, ALostClubServerCostsOnlyTheClub) {
   ASSERT_TRUE(peers.Command("club cut"));
   UntilScene(SceneType::MainMenuScene);
+  driver.Wait(4);  // The toast covers the button.
   Enter();
   ExpectSameClub();
 
