@@ -1,6 +1,7 @@
 // What the user sees of the mailbox's answers.
 
 #include "app/tables/common/CommonMailTypeTBL.h"
+#include "cards/inventory/MoreRoom.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
@@ -12,7 +13,6 @@
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/list/MailListItem.h"
 #include "social/mail/scene/MailBoxScene.h"
-#include "social/mail/scene/MoreRoom.h"
 
 namespace GProtocol = Net::GProtocol;
 
