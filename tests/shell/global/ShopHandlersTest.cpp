@@ -113,8 +113,8 @@ TEST_F(ShopHandlers, OutdatedOffersAreAskedForAgain) {
 }
 
 TEST_F(ShopHandlers, APackageThatIsRestoredAtTheLoginOpensNothingThere) {
-  wire.Receive(A_IAP_VERIFY, u8{0}, 1701, 113, 0, 0, Zeros(1 + 3 * 4), 0, 0, 0, i64{1000}, u8{0},
-               Ascii{"own_growth.2"}, Ascii{""}, 0);
+  wire.Receive(A_IAP_VERIFY, u8{0}, 1701, 113, 0, 0, Zeros(1 + 3 * 4), 0, 0, 0, i64{1000}, u8{0}, Ascii{"own_growth.2"},
+               Ascii{""}, 0);
   EXPECT_TRUE(Says(902024));
   EXPECT_THAT(wire.Sent(), testing::Not(testing::Contains("R_SHOP_USER_PACKAGE_LIST")));
 }
