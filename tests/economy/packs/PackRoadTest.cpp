@@ -1,5 +1,6 @@
 #include "cards/CardManager.h"
 #include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
@@ -157,6 +158,15 @@ TEST_F(PackRoad, TwelvePicksMakeATeam) {
   EXPECT_EQ(driver.Find("grid_Batter")->childCount(), 9);
   EXPECT_EQ(driver.Find("grid_Pitcher")->childCount(), 3);
   EXPECT_EQ(CardManager::Inst().cardCount(), before + 12);
+}
+
+TEST_F(PackRoad, ADraftMayEndWhileItsCardsAreStillBeingLaid) {
+  OpenItem(kDreamTeam);
+  Until([] { return MainUI::IsActiveUI(UI::CardDraft_SE); });
+  constexpr uint8_t kPicks = 12;
+  EffectCardDraft_SE::Open({.openItemID = kDreamTeam, .selectCount = kPicks, .openItemCount = kPicks}, nullptr);
+  UntilShown("button_Close");
+  EXPECT_TRUE(Back() && !MainUI::IsActiveUI(UI::CardDraft_SE));
 }
 
 TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {
