@@ -1,8 +1,8 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
+#include "cards/inventory/MoreRoom.h"
 #include "economy/gacha/Openings.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
@@ -108,11 +108,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     case GProtocol::kStaffOverflowed:
       return NetworkManager::Inst().SendMessage(&MessageStaffDelay, 2);
     case GProtocol::kNoRoomForPlayers:
-      MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                          .notiType = NotiType::Question,
-                          .msg = StringId{981025},
-                          .onMsg = &Manage::App::CallBackMsg::OnExtendPlayerInven});
-      return;
+      return OfferMoreCardRoom();
   }
   ShowResult(result, {{1, 936344, kBriefly, false},
                       {2, 936345, kBriefly, false},
