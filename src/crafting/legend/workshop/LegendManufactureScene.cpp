@@ -20,6 +20,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -104,9 +105,7 @@ void LegendManufactureScene::OnClickRegister(const PlayerMaterial& slot) {
 void LegendManufactureScene::OnClickManufacture() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto ask = [this](StringId question, Callback<> onOk) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = {this, [onOk](MsgID answer) {
-                                                                                   if (answer == MsgID::Ok) onOk();
-                                                                                 }}});
+    MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = IfOk({this, onOk})});
   };
   ask(kAskToCraft, {this, [this, ask] {
                       bool isHarder = material() && LegendManager::IsUseUpperTrophyMaterial(*material());
@@ -119,12 +118,7 @@ void LegendManufactureScene::Manufacture() {
 }
 
 void LegendManufactureScene::OnClickFinishNow() {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = kAskToFinish,
-                      .onMsg = {this,
-                                [this](MsgID answer) {
-                                  if (answer == MsgID::Ok) Collect();
-                                }}},
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToFinish, .onMsg = IfOk({this, [this] { Collect(); }})},
                      {.nCash = card()->GetCashCount()});
 }
 
