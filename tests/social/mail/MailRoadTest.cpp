@@ -168,6 +168,15 @@ TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSoAndLeaves) {
   EXPECT_EQ(listed(), 0);
 }
 
+TEST_F(MailRoad, WhatHasExpiredMeanwhileLeavesAtTheNextReceipt) {
+  SendTickets(3);
+  Open();
+  kept().held[0].expiresAt = DateTime::UtcNow();
+  TapInRow(0, "Btn_Receive");
+  CloseSummary();
+  EXPECT_EQ(listed(), 1);
+}
+
 TEST_F(MailRoad, ALineThatBreaksDuringTheReceiptNeitherLosesNorDoublesTheMoney) {
   int64_t gold = peers.user.gold;
   SendMail(peers.user, ItemUnit{kGold, 700}, MailKind::Game);
