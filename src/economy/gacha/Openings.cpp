@@ -12,6 +12,13 @@ void WhenFree(Callback<> opening) {
   isWatched ? waiting.push_back(std::move(opening)) : opening();
 }
 
+void Afterwards(Callback<> news) {
+  waiting.push_back([news = std::move(news)] {
+    news();
+    ShowNext();
+  });
+}
+
 void ShowNext() {
   if (waiting.empty()) return;
   Callback<> next = std::move(waiting.front());

@@ -114,6 +114,13 @@ TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSay
   EXPECT_EQ(held(kPack), packs);
   ExpectSameItems();
 
+  // One card has room. That the others are in the mail is said once it has been seen.
+  peers.user.cardRoom += 1;
+  Use(kPack);
+  CloseOpening();
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(936349)));
+  ExpectSameItems();
+
   peers.user.cardRoom += 100;
   std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kPack; });
   Use(kPack);

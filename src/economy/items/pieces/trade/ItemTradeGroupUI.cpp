@@ -16,6 +16,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(ItemTradeGroupUI)
@@ -114,6 +115,7 @@ void ItemTradeGroupUI::Refresh() {
 
 void ItemTradeGroupUI::OnUpdate() {
   constexpr int kTimeLeft = 928068;
+  constexpr StringId kEventOver{990004};
   bool isShown = selectMenuType() == PieceTargetType::Event;
   UIUtil::SetActive(go_Event, isShown);
   // The event has ended, or the server has told of it only now.
@@ -121,6 +123,7 @@ void ItemTradeGroupUI::OnUpdate() {
     if (isShown) {
       PlayerPieceInsertBoxUI::CloseBox();
       MessageItemBoxExUI::Close();
+      MessageUI::Active(kEventOver, {.activeTime = kBriefly});
     }
     return Apply();
   }

@@ -41,7 +41,7 @@ void RouletteControlUI::Break() {
 }
 
 void RouletteControlUI::Refresh() {
-  constexpr StringId kSpin{936112}, kFreeSpin{936113}, kStop{936114};
+  constexpr StringId kSpin{936112}, kFreeSpin{936113}, kStop{936114}, kLastSpin{936115};
   int tickets = GetTicketCount(rouletteType);
   bool isFree = RouletteManager::Inst().HasFreeSpin(rouletteType);
   UIUtil::SetLabel(label_TicketCount, std::to_string(tickets));
@@ -51,6 +51,8 @@ void RouletteControlUI::Refresh() {
   UIUtil::SetActive(button_Multi, !isContinue);
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);
   UIUtil::SetActive(button_Stop, isContinue);
-  UIUtil::SetButtonEnable(button_Stop, curPlayCount < maxPlayCount,
-                          Manage::Utility::GetStringFormat(kStop, curPlayCount, maxPlayCount));
+  bool mayStop = curPlayCount < maxPlayCount;
+  UIUtil::SetButtonEnable(
+      button_Stop, mayStop,
+      Manage::Utility::GetStringFormat(mayStop ? kStop : kLastSpin, curPlayCount, maxPlayCount));
 }

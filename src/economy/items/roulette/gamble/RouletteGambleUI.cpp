@@ -87,11 +87,11 @@ void RouletteGambleUI::OnClickBreak() {
   constexpr StringId kStopped{936119};
   if (!uiControl->hasNext()) return;
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
   uiControl->StopSeries();
-  // A spin that was paid is still shown to its end.
-  bool isBetweenSpins = uiResultView->isActive();
-  isBetweenSpins ? Break() : uiControl->Refresh();
+  // A spin that was paid is still shown to its end, and nothing covers the wheel.
+  if (!uiResultView->isActive()) return uiControl->Refresh();
+  MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
+  Break();
 }
 
 void RouletteGambleUI::Break() {
