@@ -27,7 +27,8 @@ def lights():
     """Every second lamp of the rim, lit."""
     c = Canvas(320, 320)
     for x, y in LAMPS[::2]:
-        c.circle(x, y, 14).fill(radial(x, y, 14, (0, WHITE), (0.25, WHITE), (0.35, alpha(GOLD, 0.75)), (1, alpha(GOLD, 0))))
+        c.circle(x, y, 20).fill(radial(x, y, 20, alpha(WHITE, 0.9), (0.4, alpha(light(GOLD, 0.6), 0.55)), (1, alpha(GOLD, 0))))
+        c.circle(x, y, 6.5).fill(WHITE)
     return c
 
 

@@ -48,7 +48,6 @@ void RouletteControlUI::Refresh() {
   UIUtil::SetButtonEnable(button_Once, !isPlaying, isFree ? kFreeSpin : kSpin);
   UIUtil::SetButtonEnable(button_Center, !isPlaying);
   UIUtil::SetButtonEnable(button_AddTicket, !isPlaying);
-  UIUtil::SetActive(button_Multi, !isContinue);
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);
   UIUtil::SetActive(button_Stop, isContinue);
   bool mayStop = curPlayCount < maxPlayCount;

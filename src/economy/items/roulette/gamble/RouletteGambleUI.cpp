@@ -67,12 +67,13 @@ bool RouletteGambleUI::OnRequest() {
 
 void RouletteGambleUI::Action(int slotIndex) {
   resultItem = At(RouletteManager::Inst().GetRouletteData(rouletteType)->items, slotIndex).itemUnit();
+  isFirstPrize = slotIndex == 0;
   uiCrank->Action(slotIndex);
   uiControl->Action();
 }
 
 void RouletteGambleUI::OnFinished() {
-  uiResultView->ApplyResult(rouletteType, resultItem);
+  uiResultView->ApplyResult(rouletteType, resultItem, isFirstPrize);
   uiResultList->ApplyResult(uiControl->getPlayIndex(), resultItem);
   uiControl->hasNext() ? Start(PlayNext()) : Break();
 }
