@@ -2,6 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/shop/CallBackMsg.h"
 #include "economy/shop/ShopPopUp.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -22,14 +23,16 @@ int CachedItemID(int& cache, ITEM_EFFECT_CATEGORY category, int fallback) {
   return cache;
 }
 
-bool HasMoney(E_GAME_MONEY type, int64_t amount) { return UserBase::Inst().GetMoney(type) >= amount; }
-
 std::string ShortOf(E_GAME_MONEY type) {
   std::string name = type >= eGM_POINT && type < eGM_MAX ? GetString(900083 + ToInt(type)) : "";
   return Format("[00deff]{0}[-] {1}", name, GetString(925246));
 }
 
+constexpr StringId kDiamondsShort{900305}, kGoldShort{900306};
+
 }  // namespace
+
+bool HasMoney(E_GAME_MONEY type, int64_t amount) { return UserBase::Inst().GetMoney(type) >= amount; }
 
 bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg) {
   if (HasMoney(moneyType, useMoney)) return true;
@@ -43,13 +46,22 @@ bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text
   bool isCash = moneyType == eGM_CASH;
   if (!isCash && moneyType != eGM_POINT) return IsValidByMoney(moneyType, useMoney, msg);
   if (HasMoney(moneyType, useMoney)) return true;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = msg.empty() ? StringId{isCash ? 900305 : 900306} : msg,
-                      .onMsg = [isCash](MsgID id) {
-                        if (id != MsgID::Cancel) ShopPopUp::Open(GoodsCategory::Charge, isCash ? 0 : 1);
-                      }});
+  ShopPopUp::Offer(msg.empty() ? (isCash ? kDiamondsShort : kGoldShort) : msg, GoodsCategory::Charge, isCash ? 0 : 1);
   return false;
+}
+
+bool HasDiamonds(int64_t price, const Text& title) {
+  if (HasMoney(eGM_CASH, price)) return true;
+  OfferDiamonds(title);
+  return false;
+}
+
+void OfferDiamonds(const Text& title) {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = title.empty() ? NotiType::Question : NotiType::Alert,
+                      .title = title,
+                      .msg = kDiamondsShort,
+                      .onMsg = &CallBackMsg::OnChangeDiaShopScene});
 }
 
 int GetDefaultGoldItemID() { return CachedItemID(goldItemID, ITEM_EFFECT_CATEGORY::GameMoney, 49900001); }

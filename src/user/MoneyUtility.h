@@ -5,10 +5,15 @@
 /// Checks of a price against the user's wallet.
 namespace Manage::App::Utility {
 
+bool HasMoney(E_GAME_MONEY type, int64_t amount);
 /// When the money is short, a toast says so.
 bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = {});
 /// When gold or diamonds are short, a box offers the shop.
 bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = {});
+/// When diamonds are short, a box offers some without leaving the screen.
+bool HasDiamonds(int64_t price, const Text& title = {});
+/// That box. With a title it is an alert.
+void OfferDiamonds(const Text& title = {});
 
 // The items that stand for each kind of money.
 int GetDefaultGoldItemID();

@@ -11,12 +11,13 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/InventoryMessages.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -130,7 +131,7 @@ void PlayerInvenScene::OnClickPlus(bool isPlayer) {
 void PlayerInvenScene::Check_InventoryExtend(MsgID id, bool isPlayer) {
   if (id != MsgID::Ok) return;
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
-  if (!step || UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < step->Cost) {
+  if (!step || !Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_CASH, step->Cost)) {
     MessageUI::Active(StringId{925825}, {.activeTime = 2});
   } else if (isPlayer) {
     GProtocol::OnSend_R_PLAYER_INVENTORY_EXTEND(step->Num);

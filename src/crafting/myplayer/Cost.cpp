@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, int64_t costValue) {
   UIUtil::SetSprite(sprite, costType == 0 ? "CASH_GOLD_001" : "CASH_GOLD_002");
@@ -10,5 +10,5 @@ void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, 
 }
 
 bool IsValidByMoney(int costType, int64_t costValue) {
-  return UserBase::Inst().GetMoney(costType == 0 ? E_GAME_MONEY::eGM_POINT : E_GAME_MONEY::eGM_CASH) >= costValue;
+  return Manage::App::Utility::HasMoney(costType == 0 ? E_GAME_MONEY::eGM_POINT : E_GAME_MONEY::eGM_CASH, costValue);
 }

@@ -18,10 +18,11 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 using namespace Manage::Utility;
 using Auction::DefaultInfo;
@@ -58,12 +59,11 @@ void PlayerRecruitAuctionScene::OnClickRecruit(const DefaultInfo& offer) {
   const PlayerData* player = PlayerTBL::GetData(offer.playerID);
   if (!player) return;
   AuctionManager::Inst().recruitInfo.selectInfo = offer;
-  auto onMsg = [offer](MsgID id) {
-    if (id != MsgID::Ok) return;
-    if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < offer.price)
+  auto onMsg = IfOk([offer] {
+    if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, offer.price))
       return MessageUI::Active(StringId{933089}, {.activeTime = kShort});
     GProtocol::OnSend_R_AUCTION_BUY(offer);
-  };
+  });
   std::string question = GetStringFormat(933088, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,

@@ -7,6 +7,7 @@
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
 #include "economy/market/selling/AuctionRegistUI.h"
 #include "economy/market/selling/ListingMessages.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -28,9 +29,7 @@ void CashIn(const std::vector<DefaultInfo>& sold) {
 
 void AskToCashInAll() {
   std::vector<DefaultInfo> sold = AuctionManager::Inst().SoldCards();
-  PlayerRecruitCommonPopupUI::OpenRecvAll(sold, [sold](MsgID id) {
-    if (id == MsgID::Ok) CashIn(sold);
-  });
+  PlayerRecruitCommonPopupUI::OpenRecvAll(sold, IfOk([sold] { CashIn(sold); }));
 }
 
 }  // namespace
@@ -71,9 +70,7 @@ void PlayerRecruitAuctionScene::OnClickRegist(int uniqueID) {
                       .notiType = NotiType::Question,
                       .title = StringId{933117},
                       .msg = StringId{933115},
-                      .onMsg = [card](MsgID id) {
-                        if (id == MsgID::Ok) RequestRegistInfo(*card);
-                      }});
+                      .onMsg = IfOk([card] { RequestRegistInfo(*card); })});
 }
 
 void PlayerRecruitAuctionScene::OnClickRegistRecord() {

@@ -1,7 +1,6 @@
 #include "economy/shop/CallBackMsg.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/ShopPopUp.h"
 #include "economy/shop/recharge/RechargeCashBoxUI.h"
 #include "shell/AppMaster.h"
 
@@ -9,10 +8,6 @@ namespace Manage::App::CallBackMsg {
 
 void OnExtendPlayerInven(MsgID id) {
   if (id == MsgID::Ok) AppScene::ForceLoad(SceneType::TeamManageScene);
-}
-
-void OnChangeItemShopScene(MsgID id) {
-  if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item, 0);
 }
 
 void OnChangeDiaShopScene(MsgID id) {

@@ -6,7 +6,6 @@
 namespace Manage::App::CallBackMsg {
 
 void OnExtendPlayerInven(MsgID id);
-void OnChangeItemShopScene(MsgID id);
 void OnChangeDiaShopScene(MsgID id);
 /// Starts over to download new content; a refusal quits.
 void OnCheckCDNDownLoad(MsgID id);

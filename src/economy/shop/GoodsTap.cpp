@@ -10,6 +10,7 @@
 #include "economy/shop/product/ShopProductUI.h"
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -31,11 +32,10 @@ void CallAgent(const GoodsData& goods) {
   if (goods.goodsState == GoodsState::Ing) return Server().OnSend_R_AGENT_INFO(goods.goodsID);
   const ItemTBLData* item = ItemTBL::GetData(goods.itemUID);
   if (goods.goodsState != GoodsState::None || !item || goods.slotData.empty()) return;
-  MessageItemBoxExUI::OpenDialog(
-      goods.itemUID, goods.slotData[0].saleCount,
-      {.msgType = MsgType::OkCancel, .msg = item->itemDesc, .onMsg = [id = goods.goodsID](MsgID answer) {
-         if (answer == MsgID::Ok) Server().OnSend_R_AGENT_START(id);
-       }});
+  MessageItemBoxExUI::OpenDialog(goods.itemUID, goods.slotData[0].saleCount,
+                                 {.msgType = MsgType::OkCancel,
+                                  .msg = item->itemDesc,
+                                  .onMsg = IfOk([id = goods.goodsID] { Server().OnSend_R_AGENT_START(id); })});
 }
 
 void PlayAdvert(const Ptr<GoodsData>& goods) {
@@ -48,10 +48,8 @@ void PlayAdvert(const Ptr<GoodsData>& goods) {
 }
 
 void OfferClaim(const GoodsData& goods) {
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = [id = goods.goodsID](MsgID answer) {
-         if (answer == MsgID::Ok) Server().OnSend_R_SHOP_BUY(id, 0);
-       }});
+  auto claim = [id = goods.goodsID] { Server().OnSend_R_SHOP_BUY(id, 0); };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = IfOk(claim)});
 }
 
 }  // namespace

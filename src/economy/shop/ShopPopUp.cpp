@@ -13,6 +13,7 @@
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -92,6 +93,14 @@ void ShopPopUp::Open(GoodsCategory mainCategory, int subCategory) {
     shop.ShopOpen([=] { OnOpen(mainCategory, subCategory); });
   }
   MainBottomUI::CheckScene(AppScene::sceneType(), AppScene::Inst().subSceneType);
+}
+
+void ShopPopUp::Offer(const Text& question, GoodsCategory mainCategory, int subCategory, const Text& title) {
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .title = title,
+                      .msg = question,
+                      .onMsg = IfOk([=] { Open(mainCategory, subCategory); })});
 }
 
 void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {

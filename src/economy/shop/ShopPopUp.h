@@ -12,6 +12,8 @@ class ShopPopUp : public Tracked {
  public:
   /// Once the store has named its prices. A shop that is open changes to that category.
   static void Open(GoodsCategory mainCategory, int subCategory = 0);
+  /// A yes to the question opens it there.
+  static void Offer(const Text& question, GoodsCategory mainCategory, int subCategory = 0, const Text& title = {});
   /// False during a match, where an open shop closes.
   static bool IsOpenShopBySceneType();
   // These act on a shop that is open.

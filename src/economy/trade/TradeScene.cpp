@@ -7,9 +7,11 @@
 #include "economy/trade/offers/PlayerTradeSuggestUI.h"
 #include "economy/trade/players/PlayerTradeUI.h"
 #include "shell/bars/MainTopUI.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/staff/trade/StaffTradeMessages.h"
 #include "team/staff/trade/StaffTradeUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/MoneyUtility.h"
 #include "user/UserBase.h"
@@ -19,14 +21,12 @@ namespace GProtocol = Net::GProtocol;
 namespace {
 
 void Ask(int question, MessageBoxExtras price, Callback<> onOk) {
-  auto onMsg = [onOk](MsgID id) {
-    if (id == MsgID::Ok) onOk();
-  };
+  auto onMsg = IfOk(onOk);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{question}, .onMsg = onMsg}, price);
 }
 
 void BuyPlayerReOffer(int cost) {
-  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < cost) {
+  if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, cost)) {
     MessageBoxUI::Open({.msg = StringId{925733}});
   } else {
     GProtocol::OnSend_R_TEAMCARD_TRADE_REOFFER(false);

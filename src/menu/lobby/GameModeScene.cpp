@@ -1,7 +1,7 @@
 #include "menu/lobby/GameModeScene.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/CallBackMsg.h"
+#include "economy/shop/ShopPopUp.h"
 #include "economy/shop/offers/PresentOffers.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
@@ -14,7 +14,6 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -108,10 +107,7 @@ SCENE_ANSWER(GameModeScene, A_SEASON_REMOVE_LIMIT) {
   if (result.isOK()) {
     GameModeScene::EnterSeason();
   } else if (result.server() == kTooFewItems) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                        .notiType = NotiType::Question,
-                        .msg = kOfferItems,
-                        .onMsg = &Manage::App::CallBackMsg::OnChangeItemShopScene});
+    ShopPopUp::Offer(kOfferItems, GoodsCategory::Item);
   } else {
     Refuse(result, {{kNothingToLift, kNoWaitLeft}, {Net::kAnyOther, kStillWaiting}});
     if (result.server() == kNothingToLift) AppScene::ForceLoad(SceneType::MainMenuScene);

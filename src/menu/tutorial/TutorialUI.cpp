@@ -12,6 +12,7 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/tables/TutorialTables.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -50,9 +51,7 @@ void TutorialUI::Init() {
 
 bool TutorialUI::Shuts() {
   if (MessageBoxUI::main->isActive()) return false;
-  auto onAnswer = [](MsgID answer) {
-    if (answer == MsgID::Ok) Tutorials().End();
-  };
+  auto onAnswer = IfOk([] { Tutorials().End(); });
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{826004}, .onMsg = {this, onAnswer}});
   return true;
 }

@@ -9,6 +9,7 @@
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/roster/RosterMessages.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -154,9 +155,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = StringId{925228},
-                      .onMsg = {this, [send](MsgID id) {
-                                  if (id == MsgID::Ok) send();
-                                }}});
+                      .onMsg = IfOk({this, send})});
 }
 
 void TeamManageRosterScene::SendOptimized(const Proposal& lineup, bool isBatters) {

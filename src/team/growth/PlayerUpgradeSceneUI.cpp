@@ -4,7 +4,6 @@
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
-#include "economy/shop/CallBackMsg.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -19,9 +18,8 @@
 #include "team/growth/statstransfer/PlayerStatsTransferUI.h"
 #include "team/growth/training/PlayerTrainingPassDownUI.h"
 #include "team/growth/training/PlayerTrainingUI.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "user/EVENT_INFO.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerUpgradeSceneUI", PlayerUpgradeSceneUI)
 
@@ -139,14 +137,7 @@ void PlayerUpgradeSceneUI::OnAction_RestorePopupOk() {
   const EnchantRestoreData* band = RestoreBand();
   if (!card || !band) return;
   int cost = band->GetCost(Net::EVENT_INFO::enchantRestoreEvtRate);
-  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < cost) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                        .notiType = NotiType::Alert,
-                        .title = StringId{880005},
-                        .msg = StringId{900305},
-                        .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
-    return;
-  }
+  if (!Manage::App::Utility::HasDiamonds(cost, StringId{880005})) return;
   Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_RESTORE(card->uniqueID, card->playerEnchant, cost, false);
   PlayerEnchantRestorePopupUI::Close();
 }

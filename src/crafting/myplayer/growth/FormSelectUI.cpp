@@ -16,6 +16,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/controls/DropBoxListUI.h"
@@ -177,9 +178,7 @@ void FormSelectUI::WearForm(const ChargeFormData& form) {
                       .notiType = NotiType::Question,
                       .title = kTradeForms,
                       .msg = GetStringFormat(kWornByOther, name, otherName, otherName),
-                      .onMsg = {this, [this, uid = form.formUID](MsgID answer) {
-                                  if (answer == MsgID::Ok) onClickChangeForm(uid);
-                                }}});
+                      .onMsg = IfOk({this, [this, uid = form.formUID] { onClickChangeForm(uid); }})});
 }
 
 void FormSelectUI::BuyMotion(const ChargeFormData& form) {

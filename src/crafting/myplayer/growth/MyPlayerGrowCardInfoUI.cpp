@@ -6,6 +6,7 @@
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 COMPONENT(MyPlayerGrowCardInfoUI)
@@ -32,9 +33,6 @@ void MyPlayerGrowCardInfoUI::OnClickReset() {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .title = kGrowth,
                       .msg = Manage::Utility::GetStringFormat(kAskToReset, points),
-                      .onMsg = {this,
-                                [this](MsgID answer) {
-                                  if (answer == MsgID::Ok) onClickReset();
-                                }}},
+                      .onMsg = IfOk({this, [this] { onClickReset(); }})},
                      {.nCash = isGold ? -1 : price->cost, .nGold = isGold ? price->cost : -1});
 }

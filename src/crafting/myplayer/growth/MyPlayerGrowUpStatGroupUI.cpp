@@ -17,6 +17,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -128,9 +129,7 @@ void MyPlayerGrowUpStatGroupUI::Ask(const Text& question, Callback<> onOk) {
                       .notiType = NotiType::Question,
                       .title = kGrowth,
                       .msg = question,
-                      .onMsg = {this, [onOk](MsgID answer) {
-                                  if (answer == MsgID::Ok) onOk();
-                                }}});
+                      .onMsg = IfOk({this, onOk})});
 }
 
 void MyPlayerGrowUpStatGroupUI::OnClick_OK() {

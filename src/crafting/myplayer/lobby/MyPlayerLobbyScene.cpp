@@ -11,6 +11,7 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -72,15 +73,11 @@ void MyPlayerLobbyScene::AskToOpen(int slotNo) {
   const MyPlayerCreativeData* price = MyPlayerCreativeTBL::GetData(slotNo);
   if (!price) return;
   bool isGold = price->costType == 0;
+  auto open = [=] { GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType, price->costValue); };
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = isGold ? kOpenForGold : kOpenForCash,
-                      .onMsg = {this,
-                                [=](MsgID answer) {
-                                  if (answer == MsgID::Ok)
-                                    GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType,
-                                                                              price->costValue);
-                                }}},
+                      .onMsg = IfOk({this, open})},
                      {.nCash = isGold ? -1 : price->costValue, .nGold = isGold ? price->costValue : -1});
 }
 
@@ -89,12 +86,11 @@ void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
   if (!player) return;
   const PlayerBase& card = *player->playerBase;
   if (card.isLock) return MessageUI::Active(kIsLocked);
+  auto remove = [=, uniqueID = card.uniqueID] { GProtocol::OnSend_R_MYPLAYERCARD_DELETE(slotNo, uniqueID); };
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName())),
-                      .onMsg = {this, [=, uniqueID = card.uniqueID](MsgID answer) {
-                                  if (answer == MsgID::Ok) GProtocol::OnSend_R_MYPLAYERCARD_DELETE(slotNo, uniqueID);
-                                }}});
+                      .onMsg = IfOk({this, remove})});
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_DELETE) {

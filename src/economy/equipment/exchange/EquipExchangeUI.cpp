@@ -11,6 +11,7 @@
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/look/CustomColor.h"
@@ -136,9 +137,9 @@ void EquipExchangeUI::OnClick_ExchangePoint() {
   Ptr<EquipBase> best = Equip::Utility::GetBestEquipBaseBySetInfo(setInfo);
   if (!best) return MessageUI::Active(kNothingChosen);
   if (HasEnded(selKind == Exchange_Event)) return;
-  auto onMsg = [kind = selKind, index = selIndex, ids = IdsOf(setInfo)](MsgID id) {
-    if (id == MsgID::Ok) GProtocol::OnSend_R_EQUIP_EXCHANGE_UPDATE(kind, index, ids);
-  };
+  auto onMsg = IfOk([kind = selKind, index = selIndex, ids = IdsOf(setInfo)] {
+    GProtocol::OnSend_R_EQUIP_EXCHANGE_UPDATE(kind, index, ids);
+  });
   MessageItemBoxExUI::OpenDialog(best->itemID(), 1,
                                  {.msgType = MsgType::OkCancel,
                                   .notiType = NotiType::Question,
@@ -152,9 +153,7 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
-  auto onMsg = [slotKind, slotNo](MsgID id) {
-    if (id == MsgID::Ok) GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo);
-  };
+  auto onMsg = IfOk([slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
   MessageBoxUI::Open(
       {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .title = kExchange, .msg = kAsk, .onMsg = onMsg});
 }

@@ -18,8 +18,10 @@
 #include "economy/items/boxes/MessageItemCostBoxUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -229,9 +231,9 @@ void PlayerEquipmentScene::OnEquip() {
   }
   const EquipUnit* slot = card->GetEquip(piece->enum_EquipType());
   if (!slot) return;
-  auto onMsg = [cardUID = card->uniqueID, pieceUID = piece->uniqueID](MsgID id) {
-    if (id == MsgID::Ok) GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(cardUID, pieceUID);
-  };
+  auto onMsg = IfOk([cardUID = card->uniqueID, pieceUID = piece->uniqueID] {
+    GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(cardUID, pieceUID);
+  });
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .title = kEquipment,
@@ -244,9 +246,8 @@ void PlayerEquipmentScene::OnUnEquip() {
   if (!setInfo.isSelPlayer() || !setInfo.isWornItem()) return;
   const EquipBase& piece = *setInfo.wornEQBase;
   ItemBoxCost price = PriceOfTakingOff(piece);
-  auto onMsg = [cardUID = setInfo.selPlayerUID(), pieceUID = piece.uniqueID, price](MsgID id) {
-    if (id == MsgID::Ok) TakeOff(cardUID, pieceUID, price);
-  };
+  auto onMsg =
+      IfOk([cardUID = setInfo.selPlayerUID(), pieceUID = piece.uniqueID, price] { TakeOff(cardUID, pieceUID, price); });
   MessageItemCostBoxUI::OpenDialog(
       piece,
       {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .title = kEquipment, .msg = kAsk, .onMsg = onMsg},

@@ -9,7 +9,9 @@
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -24,9 +26,7 @@ constexpr int kWear = 929016, kChange = 929017, kDelete = 929019, kClubUniform =
 
 void Ask(std::string question, std::function<void()> onOk) {
   constexpr StringId kUniform{929001};
-  auto onMsg = [onOk = std::move(onOk)](MsgID id) {
-    if (id == MsgID::Ok) onOk();
-  };
+  auto onMsg = IfOk(std::move(onOk));
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .title = kUniform,

@@ -6,14 +6,15 @@
 #include "economy/gacha/capsule/CapsuleMessages.h"
 #include "economy/gacha/capsule/CapsuleRankingUI.h"
 #include "economy/gacha/capsule/CapsuleSceneUI.h"
-#include "economy/shop/CallBackMsg.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 SCENE("CapsuleScene", CapsuleScene)
@@ -25,15 +26,6 @@ namespace {
 
 constexpr StringId kCapsules{936201};
 constexpr const char* kRefreshKey = "Capsule_Coin";
-
-void OfferDiamonds() {
-  constexpr StringId kTooFewDiamonds{900305};
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Alert,
-                      .title = kCapsules,
-                      .msg = kTooFewDiamonds,
-                      .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
-}
 
 }  // namespace
 
@@ -51,7 +43,8 @@ void CapsuleScene::OnStart() {
 
 void CapsuleScene::OnUpdate() {
   constexpr float kRefreshSeconds = 5;
-  if (Time::real <= prevRefreshTime + kRefreshSeconds) return;
+  // Whoever has drawn the last capsule sees his prize before the machine is changed.
+  if (Time::real <= prevRefreshTime + kRefreshSeconds || sceneUI->effect()->isWatched()) return;
   prevRefreshTime = float(Time::real);
   GProtocol::OnSend_N_CAPSULEGACHA_UPDATE();
 }
@@ -80,20 +73,14 @@ void CapsuleScene::BeginRun(int count) {
   if (!isPaidInCash) return begin();
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .msg = Manage::Utility::GetStringFormat(kPayInDiamonds, count),
-                      .onMsg = {this,
-                                [begin](MsgID id) {
-                                  if (id == MsgID::Ok) begin();
-                                }}},
+                      .onMsg = IfOk({this, begin})},
                      {.nCash = machine.CostCash() * count});
 }
 
 bool CapsuleScene::DrawNext() {
   if (triggerCount < 1) return false;
   const CapsuleManager& machine = CapsuleManager::Inst();
-  if (isPaidInCash && UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < machine.CostCash() * triggerCount) {
-    OfferDiamonds();
-    return false;
-  }
+  if (isPaidInCash && !Manage::App::Utility::HasDiamonds(machine.CostCash() * triggerCount, kCapsules)) return false;
   --triggerCount;
   return GProtocol::OnSend_R_CAPSULEGACHA_TRIGGER(isPaidInCash, isPaidInCash ? 0 : machine.CostCoin(),
                                                   isPaidInCash ? machine.CostCash() : 0)
@@ -104,7 +91,7 @@ void CapsuleScene::OnError(Net::Result result) {
   constexpr StringId kOtherMachine{936251}, kSoldOut{936252}, kFailed{936253};
   StopRun();
   sceneUI->effect()->EndRun();
-  if (result.server() == GProtocol::kCapsuleNotPaid) return OfferDiamonds();
+  if (result.server() == GProtocol::kCapsuleNotPaid) return Manage::App::Utility::OfferDiamonds(kCapsules);
   Net::RefuseInBox(
       result,
       {{GProtocol::kOtherMachine, kOtherMachine}, {GProtocol::kCapsulesSoldOut, kSoldOut}, {Net::kAnyOther, kFailed}},

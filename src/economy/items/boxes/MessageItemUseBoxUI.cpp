@@ -7,10 +7,9 @@
 #include "economy/items/ItemData.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
-#include "economy/shop/CallBackMsg.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/draw/Atlas.h"
 #include "engine/scene/FieldList.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -69,10 +68,7 @@ void MessageItemUseBoxUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (heldCount() >= itemCount) return onMessage(MsgID::Ok);
   SetActive(false);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = StringId{911253},
-                      .onMsg = &Manage::App::CallBackMsg::OnChangeItemShopScene});
+  ShopPopUp::Offer(StringId{911253}, GoodsCategory::Item);
 }
 
 void MessageItemUseBoxUI::OnClose() {

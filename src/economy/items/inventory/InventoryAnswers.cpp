@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "cards/inventory/MoreRoom.h"
 #include "economy/gacha/Openings.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
@@ -12,7 +13,6 @@
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/mail/scene/MailBoxScene.h"
-#include "social/mail/scene/MoreRoom.h"
 #include "team/roster/RosterMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"

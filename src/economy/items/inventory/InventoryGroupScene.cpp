@@ -18,6 +18,7 @@
 #include "social/mail/scene/MailBoxSceneUI.h"
 #include "team/create/TeamChangeBoxUI.h"
 #include "team/roster/RosterMessages.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
@@ -79,9 +80,7 @@ void InventoryGroupScene::UseItem(const Ptr<ItemData>& item) {
                                       .notiType = NotiType::Question,
                                       .msg = GetStringFormat(kGoThere, GetString(use.place)),
                                       .ok = kGo,
-                                      .onMsg = [&use](MsgID id) {
-                                        if (id == MsgID::Ok) AppScene::Load(use.scene, use.subScene);
-                                      }}));
+                                      .onMsg = IfOk([&use] { AppScene::Load(use.scene, use.subScene); })}));
     case ItemUse::Way::None:
       return Log::Error("Effect Category Error : {0}", item->nItemEffCategory);
   }
@@ -99,23 +98,18 @@ void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = kOnlyGold,
-                      .onMsg =
-                          [item](MsgID id) {
-                            if (id == MsgID::Ok) GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount);
-                          }},
+                      .onMsg = IfOk([item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); })},
                      {.nGold = gold});
 }
 
 void InventoryGroupScene::SendDeleteInven(const Ptr<ItemData>& item) {
-  MessageItemBoxExUI::OpenDialog(item->nItemID, item->nStackCount,
-                                 {.msgType = MsgType::OkCancel,
-                                  .notiType = NotiType::Question,
-                                  .title = GetString(981016) + " " + GetString(981017),
-                                  .msg = StringId{981021},
-                                  .onMsg = [item](MsgID id) {
-                                    if (id == MsgID::Ok)
-                                      GProtocol::OnSend_R_ITEM_DELETE(item->nUniqueID, item->nStackCount);
-                                  }});
+  MessageItemBoxExUI::OpenDialog(
+      item->nItemID, item->nStackCount,
+      {.msgType = MsgType::OkCancel,
+       .notiType = NotiType::Question,
+       .title = GetString(981016) + " " + GetString(981017),
+       .msg = StringId{981021},
+       .onMsg = IfOk([item] { GProtocol::OnSend_R_ITEM_DELETE(item->nUniqueID, item->nStackCount); })});
 }
 
 void InventoryGroupScene::OpenTeamChangeBox() {

@@ -13,6 +13,7 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -67,12 +68,11 @@ void PlayerRecruitPlayerPieceScene::OnClickExchange(uint8_t slotNo) {
        .card = PlayerFactory::BuildNewCard(player->playerUID, player->enchant, player->rank),
        .gold = player->pExcInfo.needGold,
        .desc = GetStringFormat(kPieces, player->pExcInfo.needPiece)},
-      [slotNo, playerUID = player->playerUID](MsgID id) {
-        if (id != MsgID::Ok) return;
+      IfOk([slotNo, playerUID = player->playerUID] {
         const PiecePlayerInfo* offered = PlayerPieceManager::Inst().playerPieceData.FindPiecePlayer(slotNo);
         bool isSame = offered && offered->playerUID == playerUID;
         isSame ? void(GProtocol::OnSend_R_PIECE_EXCHANGE(slotNo)) : TellThatOfferChanged();
-      });
+      }));
 }
 
 void PlayerRecruitPlayerPieceScene::TellThatOfferChanged() {
@@ -92,10 +92,7 @@ void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {
       {.msgType = MsgType::OkCancel,
        .title = kBuy,
        .msg = Format("{0}\n\n[4DB5FF]{1}[-]\n\n{2}", Text(kQuestion).str(), Text(kUntilMidnight).str(), growth),
-       .onMsg =
-           [](MsgID id) {
-             if (id == MsgID::Ok) GProtocol::OnSend_R_PIECE_DAILYCOUNT_EXTEND();
-           }},
+       .onMsg = IfOk([] { GProtocol::OnSend_R_PIECE_DAILYCOUNT_EXTEND(); })},
       {.nCash = terms.pieceAddCostCash});
 }
 

@@ -7,6 +7,7 @@
 #include "engine/scene/FieldList.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/scene/TeamManageSubSceneType.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -65,7 +66,5 @@ void AuctionLineupViewBoxUI::GoToRosterEditor() {
                       .notiType = NotiType::Alert,
                       .title = StringId{912097},
                       .msg = StringId{912098},
-                      .onMsg = [editor](MsgID id) {
-                        if (id == MsgID::Ok) AppScene::Load(SceneType::TeamManageScene, editor);
-                      }});
+                      .onMsg = IfOk([editor] { AppScene::Load(SceneType::TeamManageScene, editor); })});
 }

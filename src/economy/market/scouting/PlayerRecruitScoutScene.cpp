@@ -8,21 +8,21 @@
 #include "economy/market/scouting/ScoutManager.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "economy/market/scouting/send/ScouterSendPopupUI.h"
-#include "economy/shop/CallBackMsg.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
-#include "user/UserBase.h"
 
 namespace GProtocol = Net::GProtocol;
+using namespace Manage::App::Utility;
 
 namespace {
 
 constexpr StringId kRecruiting{933093}, kScouting{933095}, kNotice{900088};
-constexpr StringId kGoldShort{931022}, kDiamondsShort{900305}, kNewReport{931024};
+constexpr StringId kGoldShort{931022}, kNewReport{931024};
 constexpr StringId kRecruitTitle{931018}, kRecruitQuestion{931019};
 
 ScoutManager& Scouts() { return ScoutManager::Inst(); }
@@ -30,13 +30,8 @@ ScoutManager& Scouts() { return ScoutManager::Inst(); }
 void SendForMoney(MsgID answer) {
   if (answer != MsgID::Ok || Scouts().selectedScouterIndex < 1) return;
   ScoutCost cost = Scouts().Cost();
-  if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_POINT, cost.gold)) return;
-  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) >= cost.cash)
-    return void(GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ false));
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kDiamondsShort,
-                      .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
+  if (IsValidByMoney(E_GAME_MONEY::eGM_POINT, cost.gold) && HasDiamonds(cost.cash))
+    GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ false);
 }
 
 void SendForAdvert(int scoutKind) {
@@ -128,7 +123,7 @@ void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
   Scouts().selectedPlayerIndex = playerIndex;
   const ScouterPlayer* player = Scouts().GetSelectedScoutPlayer();
   if (!player) return;
-  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < player->scoutCost) {
+  if (!HasMoney(E_GAME_MONEY::eGM_POINT, player->scoutCost)) {
     Scouts().selectedPlayerIndex = 0;
     return MessageUI::Active(kGoldShort);
   }
@@ -143,7 +138,5 @@ void PlayerRecruitScoutScene::OnClickScoutRefreshReport() {
                       .notiType = NotiType::Question,
                       .title = kNotice,
                       .msg = kNewReport,
-                      .onMsg = {this, [this](MsgID answer) {
-                                  if (answer == MsgID::Ok) OpenSendPopup();
-                                }}});
+                      .onMsg = IfOk({this, [this] { OpenSendPopup(); }})});
 }

@@ -15,7 +15,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 TEMPLATE("PlayerRecruit/AuctionRegistBoxUI", AuctionRegistBoxUI)
 
@@ -80,7 +80,7 @@ void AuctionRegistBoxUI::OnClickRegist() {
 }
 
 bool AuctionRegistBoxUI::CheckCommissionOk() const {
-  return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) >= Auction::ListingFeeOf(info);
+  return Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, Auction::ListingFeeOf(info));
 }
 
 void AuctionRegistBoxUI::OnClickRegistOrCancel(MsgID id) {

@@ -8,6 +8,7 @@
 #include "economy/shop/offers/ChargeOfferUI.h"
 #include "economy/shop/offers/OfferQueue.h"
 #include "engine/scene/FieldList.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -82,9 +83,7 @@ void ConditionalShopBoxUI::OnClose() {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Alert,
                       .msg = kGiveItUp,
-                      .onMsg = {this, [this](MsgID answer) {
-                                  if (answer == MsgID::Ok) Dismiss();
-                                }}});
+                      .onMsg = IfOk({this, [this] { Dismiss(); }})});
 }
 
 void ConditionalShopBoxUI::Dismiss() {

@@ -27,6 +27,7 @@
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -195,9 +196,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
 }
 
 void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
-  auto onAnswer = [this, module](MsgID answer) {
-    if (answer == MsgID::Ok) Leave(module);
-  };
+  auto onAnswer = IfOk([this, module] { Leave(module); });
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
 }
 

@@ -2,14 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/shop/CallBackMsg.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "modes/homerun/HomerunManager.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 TEMPLATE("Homerun/Item/Buff", HomerunBuffListItem)
 COMPONENT(HomerunBuffTooltipUI)
@@ -46,10 +44,7 @@ void HomerunBuffListItem::OnClickSelectBuff() {
 bool HomerunBuffListItem::CheckMoney() const {
   const HomerunManager& homerunMgr = HomerunManager::Inst();
   if (!homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_CASH, buffData.buffCash)) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                        .notiType = NotiType::Question,
-                        .msg = StringId{900305},
-                        .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
+    Manage::App::Utility::OfferDiamonds();
     return false;
   }
   if (homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_POINT, buffData.buffMoney)) return true;

@@ -13,16 +13,7 @@
 
 using Homerun::SelectPitcherType;
 
-static void OfferTicketShop() {
-  auto onAnswer = [](MsgID answer) {
-    if (answer == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item);
-  };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = StringId{914022},
-                      .msg = StringId{914041},
-                      .onMsg = onAnswer});
-}
+static void OfferTicketShop() { ShopPopUp::Offer(StringId{914041}, GoodsCategory::Item, 0, StringId{914022}); }
 
 void HomerunStartScene::Enter() {
   HomerunSubScene::Enter();

@@ -10,6 +10,7 @@
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
+#include "ui/boxes/IfOk.h"
 
 void SeasonCreateScene::Enter() {
   SeasonSubScene::Enter();
@@ -34,9 +35,8 @@ void SeasonCreateScene::OnSelectSeasonLevel(int value) {
 }
 
 void SeasonCreateScene::OnCreateSeason() {
-  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, {&scene, [this](MsgID id) {
-                                                         if (id != MsgID::Ok) return;
-                                                         SeasonLevelSelectUI::RememberLevel(setInfo.seasonLevel);
-                                                         Net::GProtocol::OnSend_R_SEASON_START(setInfo);
-                                                       }});
+  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, IfOk({&scene, [this] {
+                                                              SeasonLevelSelectUI::RememberLevel(setInfo.seasonLevel);
+                                                              Net::GProtocol::OnSend_R_SEASON_START(setInfo);
+                                                            }}));
 }

@@ -21,6 +21,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamFactory.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -89,9 +90,7 @@ void SeasonMainScene::Ask(NotiType look, int titleID, int questionID, std::funct
                       .notiType = look,
                       .title = StringId{titleID},
                       .msg = StringId{questionID},
-                      .onMsg = {&scene, [onOk](MsgID id) {
-                                  if (id == MsgID::Ok) onOk();
-                                }}});
+                      .onMsg = IfOk({&scene, onOk})});
 }
 
 void SeasonMainScene::OnChangePage(Page page, bool forced) {
@@ -135,9 +134,7 @@ void SeasonMainScene::OnStart() {
 
 void SeasonMainScene::OnStartMatchTime() {
   if (!seasonMgr().seasonInfo.isMatchWaiting()) return AskToResume();
-  SeasonMatchPlaySelectBoxUI::Open({&scene, [this](MsgID id) {
-                                      if (id == MsgID::Ok) SeasonMatchStart::OnStartMatchEx(scene);
-                                    }});
+  SeasonMatchPlaySelectBoxUI::Open(IfOk({&scene, [this] { SeasonMatchStart::OnStartMatchEx(scene); }}));
 }
 
 void SeasonMainScene::OnStartBreakTime() {

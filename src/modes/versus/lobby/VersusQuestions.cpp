@@ -1,18 +1,17 @@
 #include "modes/versus/lobby/VersusQuestions.h"
 
 #include "app/frame/AppScene.h"
-#include "economy/shop/CallBackMsg.h"
+#include "economy/shop/ShopPopUp.h"
 #include "team/roster/Roster.h"
 #include "team/scene/TeamManageSubSceneType.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace Versus {
 namespace {
 
 void Ask(NotiType kind, StringId title, StringId question, Callback<> onYes) {
-  auto onMsg = [onYes](MsgID answer) {
-    if (answer == MsgID::Ok) onYes();
-  };
+  auto onMsg = IfOk(onYes);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = kind, .title = title, .msg = question, .onMsg = onMsg});
 }
 
@@ -28,8 +27,6 @@ void AskToChangeLineup(int roster, Callback<> onYes) {
   });
 }
 
-void OfferTicketShop() {
-  Ask(NotiType::Question, {912011}, {912042}, [] { Manage::App::CallBackMsg::OnChangeItemShopScene(MsgID::Ok); });
-}
+void OfferTicketShop() { ShopPopUp::Offer(StringId{912042}, GoodsCategory::Item, 0, StringId{912011}); }
 
 }  // namespace Versus

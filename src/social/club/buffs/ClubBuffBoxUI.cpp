@@ -18,6 +18,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubMessageBoxUI.h"
 #include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -51,8 +52,7 @@ void ClubBuffBoxUI::Init() {
   std::vector<Text> levels{StringId{970077}};
   for (int level = 1; level <= ClubBuffTBL::maxLevel(); ++level) levels.push_back(GetStringFormat(970082, level));
   uiShopFilter->SetEntries(levels);
-  for (const Ref<PlayerListMenu>& menu : {uiBuffFilter, uiShopFilter})
-    menu->onClick = {this, &ClubBuffBoxUI::OnFilter};
+  for (const Ref<PlayerListMenu>& menu : {uiBuffFilter, uiShopFilter}) menu->onClick = {this, &ClubBuffBoxUI::OnFilter};
   rows->onFill = {this, &ClubBuffBoxUI::Fill};
   for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
     item->onAction = {this, [this, index] { OnClickSlot(index); }};
@@ -138,11 +138,10 @@ void ClubBuffBoxUI::OnClickEquip(int buffID) {
   ClubMessageBoxUI::Open({.title = StringId{970089},
                           .msg = GetStringFormat(isTaken ? 970252 : 970091, Club::Utility::GetBuffName(*buff)),
                           .ok = StringId{970083},
-                          .onMsg = [buffID, slot = slotIdx](MsgID id) {
-                            if (id != MsgID::Ok) return;
+                          .onMsg = IfOk([buffID, slot = slotIdx] {
                             Close();
                             ClubInterface::OnClubBuffEquip(buffID, slot);
-                          }});
+                          })});
 }
 
 Text ClubBuffBoxUI::Objection(const ClubBuffData* buff) const {

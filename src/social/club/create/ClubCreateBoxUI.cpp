@@ -10,10 +10,12 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
 #include "social/club/widgets/ClubMessageBoxUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 TEMPLATE("Club/BoxUI/ClubCreateBoxUI", ClubCreateBoxUI)
@@ -106,12 +108,11 @@ bool ClubCreateBoxUI::CheckEntries() {
 }
 
 bool ClubCreateBoxUI::CheckMoney(int64_t cash, int64_t gold, StringId question) const {
-  bool lacksCash = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) < cash;
-  bool lacksGold = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) < gold;
-  if (!lacksCash && !lacksGold) return true;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = [tab = lacksCash ? 0 : 1](MsgID id) {
-                        if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Charge, tab);
-                      }});
+  using Manage::App::Utility::HasMoney;
+  bool lacksCash = !HasMoney(E_GAME_MONEY::eGM_CASH, cash);
+  if (!lacksCash && HasMoney(E_GAME_MONEY::eGM_POINT, gold)) return true;
+  auto openShop = [tab = lacksCash ? 0 : 1] { ShopPopUp::Open(GoodsCategory::Charge, tab); };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = IfOk(openShop)});
   return false;
 }
 
@@ -121,9 +122,7 @@ void ClubCreateBoxUI::CheckCreateClub() {
     return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .msg = GetStringFormat(970415, AsTyped(club.clubName)),
-                      .onMsg = {this, [this](MsgID id) {
-                                  if (id == MsgID::Ok) ClubInterface::OnClubCreate(club);
-                                }}});
+                      .onMsg = IfOk({this, [this] { ClubInterface::OnClubCreate(club); }})});
 }
 
 void ClubCreateBoxUI::CheckSetup() {
@@ -135,7 +134,5 @@ void ClubCreateBoxUI::CheckSetup() {
   if (!price || !CheckMoney(price->DiaCount, price->GoldCount, StringId{970435})) return;
   ClubMessageBoxUI::Open({.msg = GetStringFormat(970416, AsTyped(present.clubName), AsTyped(club.clubName),
                                                  Text(StringId{970215}).str(), price->DiaCount),
-                          .onMsg = {this, [this](MsgID id) {
-                                      if (id == MsgID::Ok) ClubInterface::OnClubInfoChange(club);
-                                    }}});
+                          .onMsg = IfOk({this, [this] { ClubInterface::OnClubInfoChange(club); }})});
 }

@@ -10,6 +10,7 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubCardUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -39,10 +40,9 @@ void ClubMainClubCardItemUI::OnMoveSearch() {
 void ClubMainClubCardItemUI::OnQuit() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .msg = Manage::Utility::GetStringFormat(970413, minutes), .onMsg = [](MsgID id) {
-         if (id == MsgID::Ok) ClubInterface::OnClubQuit();
-       }});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = Manage::Utility::GetStringFormat(970413, minutes),
+                      .onMsg = IfOk([] { ClubInterface::OnClubQuit(); })});
 }
 
 void ClubMainClubCardItemUI::OnSetup() {

@@ -12,6 +12,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
 #include "social/club/widgets/ClubMemberUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -24,15 +25,15 @@ using Mode = ClubBoxBaseFrameUI::Mode;
 namespace {
 
 void Confirm(int userKey) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{970174}, .onMsg = [userKey](MsgID id) {
-                        if (id == MsgID::Ok) ClubInterface::OnUserJoinConfirm(userKey);
-                      }});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = StringId{970174},
+                      .onMsg = IfOk([userKey] { ClubInterface::OnUserJoinConfirm(userKey); })});
 }
 
 void Reject(const std::vector<int>& userKeys) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{970175}, .onMsg = [userKeys](MsgID id) {
-                        if (id == MsgID::Ok) ClubInterface::OnUserJoinReject(userKeys);
-                      }});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = StringId{970175},
+                      .onMsg = IfOk([userKeys] { ClubInterface::OnUserJoinReject(userKeys); })});
 }
 
 const Club::Users::List& Applicants() { return ClubManager::Inst().waitingUsers.lstUsers; }

@@ -17,6 +17,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubMessageBoxUI.h"
 #include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -131,8 +132,6 @@ void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
 }
 
 void ClubSearchSceneUI::OnEnterCancel(const Club::ClubBase& club) {
-  ClubMessageBoxUI::Open(
-      {.msg = GetStringFormat(970169, AsTyped(club.clubName)), .onMsg = [clubKey = club.clubKey](MsgID id) {
-         if (id == MsgID::Ok) ClubInterface::OnClubEnterCancel(clubKey);
-       }});
+  ClubMessageBoxUI::Open({.msg = GetStringFormat(970169, AsTyped(club.clubName)),
+                          .onMsg = IfOk([clubKey = club.clubKey] { ClubInterface::OnClubEnterCancel(clubKey); })});
 }

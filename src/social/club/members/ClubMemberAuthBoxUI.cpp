@@ -10,6 +10,7 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -101,9 +102,8 @@ void ClubMemberAuthBoxUI::Explain() {
 void ClubMemberAuthBoxUI::OnOK() {
   if (selectedAuthLevel == ClubMemberLevel::None) return MessageUI::Active(StringId{970243});
   if (selectedAuthLevel != ClubMemberLevel::Manager) return Send();
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{970258}, .onMsg = {this, [this](MsgID id) {
-                                                                                         if (id == MsgID::Ok) Send();
-                                                                                       }}});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .msg = StringId{970258}, .onMsg = IfOk({this, [this] { Send(); }})});
 }
 
 void ClubMemberAuthBoxUI::Send() {

@@ -6,6 +6,7 @@
 #include "social/club/members/ClubMemberAuthBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/friends/FriendMessages.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using Manage::Utility::GetStringFormat;
@@ -20,11 +21,10 @@ void AskToExpel(const Ptr<User>& member, Callback<> onSent) {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = question,
-                      .onMsg = [userKey = member->userKey, onSent](MsgID id) {
-                        if (id != MsgID::Ok) return;
+                      .onMsg = IfOk([userKey = member->userKey, onSent] {
                         ClubInterface::OnClubMemberExpel(userKey);
                         onSent();
-                      }});
+                      })});
 }
 
 }  // namespace

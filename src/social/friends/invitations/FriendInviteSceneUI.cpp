@@ -7,6 +7,7 @@
 #include "platform/ServiceModule.h"
 #include "social/friends/invitations/FriendFBInvitePageUI.h"
 #include "social/friends/invitations/FriendVASPInvitePageUI.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -40,10 +41,10 @@ void FriendInviteSceneUI::OnClickTap(Page page) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   // Guests have no friends there.
   if (page == Page::VASP && ServiceModule::IsGuest()) {
-    MessageBoxUI::Open(
-        {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{999042}, .onMsg = [](MsgID id) {
-           if (id == MsgID::Ok) ServiceModule::VaspLogin();
-         }});
+    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                        .notiType = NotiType::Question,
+                        .msg = StringId{999042},
+                        .onMsg = IfOk([] { ServiceModule::VaspLogin(); })});
   }
   ChangePage(page);
 }

@@ -13,6 +13,7 @@
 #include "social/friends/requests/FriendRelationScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
 #include "social/mail/scene/MailBoxSubScene.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 
@@ -70,9 +71,7 @@ void FriendScene::OnSearchFriend(const std::string& szName) {
   if (szName.empty()) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .msg = Manage::Utility::GetStringFormat(913031, AsTyped(szName)),
-                      .onMsg = [szName](MsgID id) {
-                        if (id == MsgID::Ok) GProtocol::OnSend_R_FRIEND_SEARCH(szName);
-                      }});
+                      .onMsg = IfOk([szName] { GProtocol::OnSend_R_FRIEND_SEARCH(szName); })});
 }
 
 void FriendScene::OnGotoItemExchange() {

@@ -13,6 +13,7 @@
 #include "engine/scene/FieldList.h"
 #include "social/mail/MailData.h"
 #include "team/staff/StaffTBL.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("MailBox/MailListItem", MailListItem)
@@ -105,7 +106,5 @@ void MailListItem::OnDelete() {
                           .notiType = NotiType::Question,
                           .title = GetString(981009) + " " + GetString(981017),
                           .msg = StringId{981021},
-                          .onMsg = {this, [this, nMailUID = maildata->nMailUID](MsgID id) {
-                                      if (id == MsgID::Ok) actions.remove(nMailUID);
-                                    }}});
+                          .onMsg = IfOk({this, [this, nMailUID = maildata->nMailUID] { actions.remove(nMailUID); }})});
 }

@@ -3,13 +3,12 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "crafting/materials/LegendPlayerRegisterBoxUI.h"
-#include "economy/shop/CallBackMsg.h"
 #include "team/ability/TeamAbilityBMTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "user/UserBase.h"
+#include "user/MoneyUtility.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityManufactureUI", TeamAbilityManufactureUI)
 
@@ -18,17 +17,6 @@ namespace {
 constexpr StringId kTitle{925017};
 
 TeamAbilityInfo* Selected() { return TeamAbilityManager::Inst().selectInfo(); }
-
-/// Offers the shop when the cash is short.
-bool CanPay(int cash) {
-  if (UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH) >= cash) return true;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Alert,
-                      .title = kTitle,
-                      .msg = StringId{900305},
-                      .onMsg = Manage::App::CallBackMsg::OnChangeDiaShopScene});
-  return false;
-}
 
 }  // namespace
 
@@ -115,7 +103,7 @@ void TeamAbilityManufactureUI::AskToPay(const TeamAbilityInfo& info, StringId qu
     if (answer != MsgID::Ok || !now) return;
     // The price of finishing falls while the question is open.
     int due = rewardType == TeamAbilityRewardType::FinishNow ? now->GetCashCount() : cash;
-    if (CanPay(due)) requests.onClickReward(id, rewardType, due);
+    if (Manage::App::Utility::HasDiamonds(due, kTitle)) requests.onClickReward(id, rewardType, due);
   };
   using Manage::Utility::GetString;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,

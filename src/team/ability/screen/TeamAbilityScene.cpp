@@ -9,6 +9,7 @@
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using namespace Net::GProtocol;
@@ -59,9 +60,7 @@ void TeamAbilityScene::OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const
 }
 
 void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
-  auto send = [material](MsgID id) {
-    if (id == MsgID::Ok) OnSend_R_TEAM_ABILITY_MANUFACTURE(material);
-  };
+  auto send = IfOk([material] { OnSend_R_TEAM_ABILITY_MANUFACTURE(material); });
   if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return send(MsgID::Ok);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{961060}, .onMsg = {this, send}});
 }

@@ -18,7 +18,6 @@
 #include "team/growth/widgets/ExpGauge.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
 
@@ -233,7 +232,7 @@ void PlayerAwakeningUI::OnUseExpItem() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto items = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::AwakeningEXPItem);
   std::erase_if(items, [](const auto& item) { return RulePlayerExpTBL::ExpOfItem(item->nItemID) == 0; });
-  if (items.empty()) return TeamManage::Upgrade::Utility::OfferShop(StringId{926338}, GoodsCategory::Item);
+  if (items.empty()) return ShopPopUp::Offer(StringId{926338}, GoodsCategory::Item);
   UseEnchantExpBoxUI::Open(materials_, std::move(items), {this, &PlayerAwakeningUI::SelectItems});
 }
 

@@ -5,6 +5,7 @@
 #include "cards/widgets/CardUI.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsTypes.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
@@ -35,10 +36,9 @@ void OfferShopFor(int itemID, const std::string& question) {
   using enum ITEM_EFFECT_CATEGORY;
   constexpr int kCashPage = 0, kGoldPage = 1;
   ITEM_EFFECT_CATEGORY category = ItemTBL::Find(itemID) ? ItemTBL::Find(itemID)->effectCategory() : effect_none;
-  if (category == Cash) return Upgrade::OfferShop(question, GoodsCategory::Charge, kCashPage);
-  if (category == GameMoney || category == Mileage)
-    return Upgrade::OfferShop(question, GoodsCategory::Charge, kGoldPage);
-  Upgrade::OfferShop(question, GoodsCategory::Item);
+  if (category == Cash) return ShopPopUp::Offer(question, GoodsCategory::Charge, kCashPage);
+  if (category == GameMoney || category == Mileage) return ShopPopUp::Offer(question, GoodsCategory::Charge, kGoldPage);
+  ShopPopUp::Offer(question, GoodsCategory::Item);
 }
 
 }  // namespace

@@ -25,10 +25,10 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffUtility.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
-#include "user/UserBase.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerEnchantUI", PlayerEnchantUI)
 
@@ -67,12 +67,6 @@ std::vector<std::string> RunningEvents() {
 bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
 
 void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
-
-void OfferShop(NotiType kind, int stringID) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = kind, .msg = StringId{stringID}, .onMsg = [](MsgID id) {
-                        if (id == MsgID::Ok) ShopPopUp::Open(GoodsCategory::Item);
-                      }});
-}
 
 }  // namespace
 
@@ -267,7 +261,7 @@ void PlayerEnchantUI::OnClickItem(int itemID) {
 void PlayerEnchantUI::OnClickUseItem() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto items = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::EnchantEXPItem);
-  if (items.empty()) return OfferShop(NotiType::Question, 925329);
+  if (items.empty()) return ShopPopUp::Offer(StringId{925329}, GoodsCategory::Item);
   UseEnchantExpBoxUI::Open(materials_, std::move(items), {this, &PlayerEnchantUI::SelectItems});
 }
 
@@ -339,7 +333,9 @@ void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
   bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
   trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
   UpdateInfo();
-  if (data && !isOwned) OfferShop(NotiType::Notification, 925617);
+  if (!data || isOwned) return;
+  auto openShop = [] { ShopPopUp::Open(GoodsCategory::Item); };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{925617}, .onMsg = IfOk(openShop)});
 }
 
 void PlayerEnchantUI::OnClickEnchant() {

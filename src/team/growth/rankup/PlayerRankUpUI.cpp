@@ -13,6 +13,7 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -168,12 +169,11 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 
 void PlayerRankUpUI::OnDoingRankUp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  auto onMsg = [choice = model](MsgID id) {
-    if (id != MsgID::Ok) return;
+  auto onMsg = IfOk([choice = model] {
     Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
         choice.targetPlayer->uniqueID, choice.materialPlayer ? choice.materialPlayer->uniqueID : 0,
         choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);
-  };
+  });
   MessageBoxUI::Open(
       {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{925598}, .onMsg = onMsg});
 }

@@ -58,7 +58,7 @@ void RankupItemBoxUI::ApplyItemList() {
 
 void RankupItemBoxUI::OnClickItem(int itemID) {
   if (!terms_.AcceptsItem(ItemTBL::Find(itemID)->itemEffectValue)) return MessageUI::Active(StringId{926205});
-  if (Growth::OwnedAmount(itemID) < 1) return Growth::OfferShop(StringId{926206}, GoodsCategory::Item);
+  if (Growth::OwnedAmount(itemID) < 1) return ShopPopUp::Offer(StringId{926206}, GoodsCategory::Item);
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   selectItemID = itemID;
   ApplyItemList();

@@ -1,5 +1,4 @@
 #include "app/text/TextUtility.h"
-#include "economy/shop/CallBackMsg.h"
 #include "net/Refuse.h"
 #include "team/growth/GrowthAnswers.h"
 #include "team/growth/effects/EffectTrainingResult.h"
@@ -7,8 +6,8 @@
 #include "team/growth/training/PlayerTrainingPassDownUI.h"
 #include "team/growth/training/PlayerTrainingUI.h"
 #include "team/growth/training/tables/ManageTrainingStepTBL.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/MoneyUtility.h"
 
 using namespace GrowthAnswers;
 using namespace Net;
@@ -34,19 +33,12 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_RESET) {
   using namespace Manage::Utility;
   constexpr std::array kBadTarget{1, 2, 3};
   constexpr int kNotPaid = 4;
-  constexpr StringId kNotSelectable{925639}, kTraining{925640}, kTooFewDiamonds{900305}, kWasReset{925665};
+  constexpr StringId kNotSelectable{925639}, kTraining{925640}, kWasReset{925665};
   Ptr<PlayerBase> card;
   TrainingPhase phase{};
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING_RESET(in, card, phase);
   if (Contains(kBadTarget, int{result.server()})) return GoBackAndTell(scene, kNotSelectable);
-  if (result.server() == kNotPaid) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                        .notiType = NotiType::Alert,
-                        .title = kTraining,
-                        .msg = kTooFewDiamonds,
-                        .onMsg = &Manage::App::CallBackMsg::OnChangeDiaShopScene});
-    return;
-  }
+  if (result.server() == kNotPaid) return Manage::App::Utility::OfferDiamonds(kTraining);
   if (!result.isOK()) return Refuse(result);
   const TrainingStepData* step = card ? ManageTrainingStepTBL::Find(card->isPitcher(), phase) : nullptr;
   if (step) MessageUI::Active(GetStringFormat(kWasReset, GetString(step->nameStrId)));

@@ -16,6 +16,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/PlayerListMenu.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -161,9 +162,7 @@ void ItemTradeGroupUI::OnClickExchange() {
   const ItemTBLData* reward = target ? Manage::Utility::GoodsForUserTeam(target->itemUID) : nullptr;
   if (!reward) return;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  auto onMsg = [id = selectUniqueID](MsgID answer) {
-    if (answer == MsgID::Ok) Net::GProtocol::OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(id);
-  };
+  auto onMsg = IfOk([id = selectUniqueID] { Net::GProtocol::OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(id); });
   MessageItemBoxExUI::OpenDialog(reward->uID, 1, /*isOnlyName*/ true,
                                  {.msgType = MsgType::OkCancel,
                                   .notiType = NotiType::Question,

@@ -7,6 +7,7 @@
 #include "cards/widgets/CardUI.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/GoodsTypes.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "net/Packet.h"
@@ -152,7 +153,7 @@ void GrowUpUI::StartRun(int goal) {
 
 bool GrowUpUI::CheckItem() const {
   if (Growth::OwnedAmount(nextStep()->itemTID) >= GetRealCost(*nextStep())) return true;
-  Growth::OfferShop(StringId{926625}, GoodsCategory::Item);
+  ShopPopUp::Offer(StringId{926625}, GoodsCategory::Item);
   return false;
 }
 

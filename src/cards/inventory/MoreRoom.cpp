@@ -1,4 +1,4 @@
-#include "social/mail/scene/MoreRoom.h"
+#include "cards/inventory/MoreRoom.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
