@@ -18,7 +18,7 @@ void WhenFree(Callback<> opening) {
 void Afterwards(Callback<> message) { news = std::move(message); }
 
 void ShowNext() {
-  if (waiting.empty()) return std::exchange(news, {})();
+  if (waiting.empty()) return news.CallOnce();
   Callback<> next = std::move(waiting.front());
   waiting.pop_front();
   next();
