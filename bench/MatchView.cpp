@@ -52,16 +52,19 @@ void MatchFrame(benchmark::State& state) {
 }
 BENCHMARK(MatchFrame)->Unit(benchmark::kMillisecond)->Iterations(3000);
 
-/// At 800 x 480, by graphic quality.
+/// At 800 x 480, by graphic quality and camera.
 void MatchPicture(benchmark::State& state) {
   GameSetting::gQuality = GameSetting::GrapicQuality(state.range(0));
   Watched watched;
   watched.Load();
-  watched.GoToFirstPitch(CameraType::Batter_View_01);
+  watched.GoToFirstPitch(CameraType(state.range(1)));
   Screenshot();
   for (auto _ : state) Screenshot();
   GameSetting::gQuality = GameSetting::GrapicQuality::Middle;
 }
-BENCHMARK(MatchPicture)->Unit(benchmark::kMillisecond)->Arg(1)->Arg(2)->Iterations(30);
+BENCHMARK(MatchPicture)
+    ->Unit(benchmark::kMillisecond)
+    ->ArgsProduct({{1, 2}, {ToInt(CameraType::Batter_View_01), ToInt(CameraType::SingleAIPlayCamera)}})
+    ->Iterations(30);
 
 }  // namespace

@@ -90,14 +90,24 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
 
 void Peers::WhenCommitted(std::function<void()> send) { outbox_ ? outbox_->push_back(std::move(send)) : send(); }
 
+static bool IsSlow(const Faults& faults) {
+  return faults.delay > 0 || faults.join > 0 || faults.split > 0 || faults.lag.milliseconds + faults.lag.jitter > 0;
+}
+
 void Peers::WaitForData() {
-  constexpr int kMilliseconds = 1;  // Timers and lag are due without any data.
+  // Timers and slow lines are due without any data. A turn in each millisecond costs a tenth of a core, so only a slow
+  // line gets that.
+  constexpr int kForTimers = 10, kForSlowLine = 1;
+  int milliseconds = kForTimers;
   std::vector<pollfd> handles;
   {
     auto lock = Lock();
-    for (const Server* server : {&game, &club, &live}) server->AddHandles(handles);
+    for (const Server* server : {&game, &club, &live}) {
+      server->AddHandles(handles);
+      if (IsSlow(server->faults)) milliseconds = kForSlowLine;
+    }
   }
-  poll(handles.data(), handles.size(), kMilliseconds);
+  poll(handles.data(), handles.size(), milliseconds);
 }
 
 void Peers::RunOnThread() {

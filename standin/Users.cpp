@@ -1,5 +1,6 @@
 #include "standin/Users.h"
 
+#include "standin/account/NewTeam.h"
 #include "standin/club/Clubs.h"
 #include "standin/trophies/Trophies.h"
 
@@ -38,6 +39,7 @@ void Users::AddMadeUpUsers() {
     auto [entry, isNew] = users_.try_emplace(key, key);
     if (isNew) {
       entry->second.FieldTeam(name, club, club);
+      HireStaff(entry->second, Count(entry->second.staffLineups[0]));
       entry->second.Of<Trophies>().Stock(club, 14);
       entry->second.clubKey = kNightOwls;
     }

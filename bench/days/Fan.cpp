@@ -85,12 +85,14 @@ Day Fan::LiveADay() {
     }
   }
   CheckPurse();
+  const auto& career = peers.user.Of<StandIn::Seasons>().career;
   return {.earned = earned_,
           .gold = double(peers.user.gold),
           .diamonds = double(peers.user.cash),
           .cards = double(peers.user.cards.size()),
           .power = double(power()),
-          .level = double(kept().level)};
+          .level = double(kept().level),
+          .won = 100. * career.wins / std::max(career.wins + career.losses + career.draws, 1)};
 }
 
 void Fan::SpendGold() {

@@ -12,6 +12,8 @@ struct Day {
   /// Up to now, by claims and games.
   Worth earned;
   double gold = 0, diamonds = 0, cards = 0, power = 0, level = 0;
+  /// Of all his season games, in percent.
+  double won = 0;
 };
 
 /// A made-up user who plays day after day, by the client's own messages.

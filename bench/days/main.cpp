@@ -69,19 +69,19 @@ double MeanOf(std::span<const FanLife> lives, const std::function<double(const F
 }
 
 void PrintDays(std::span<const FanLife> lives, int days) {
-  std::printf("%5s %10s %6s %10s %10s %6s %7s %6s %6s\n", "day", "earned", "d", "in goods", "has", "d", "power",
-              "level", "cards");
+  std::printf("%5s %10s %6s %10s %10s %6s %7s %6s %6s %5s\n", "day", "earned", "d", "in goods", "has", "d", "power",
+              "level", "cards", "won");
   constexpr std::array kTold{1, 2, 3, 5, 7, 14, 21, 30, 45, 60, 90, 180};
   for (int day = 1; day <= days; ++day) {
     if (!Contains(kTold, day) && day != days) continue;
     auto mean = [&](auto value) {
       return MeanOf(lives, [&](const FanLife& life) { return std::invoke(value, life.days[day - 1]); });
     };
-    std::printf("%5d %10.0f %6.0f %10.0f %10.0f %6.0f %7.0f %6.1f %6.0f\n", day,
+    std::printf("%5d %10.0f %6.0f %10.0f %10.0f %6.0f %7.0f %6.1f %6.0f %4.0f%%\n", day,
                 mean([](const Day& it) { return it.earned.gold; }),
                 mean([](const Day& it) { return it.earned.diamonds; }),
                 mean([](const Day& it) { return it.earned.goods; }), mean(&Day::gold), mean(&Day::diamonds),
-                mean(&Day::power), mean(&Day::level), mean(&Day::cards));
+                mean(&Day::power), mean(&Day::level), mean(&Day::cards), mean(&Day::won));
   }
 }
 

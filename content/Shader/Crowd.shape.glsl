@@ -1,6 +1,7 @@
 // Makes a picture that faces the eye out of the point where a fan's feet are. He shifts in his seat, claps now and then,
 // and jumps to his feet when _Cheer (0 to 1) reaches him.
 uniform float _Cheer, _Seconds;
+out vec3 onFan;
 
 // Of the sheet: people and the poses of each, across; sides and heights that they are seen from, down.
 const float kPeople = 8., kPoses = 3., kSides = 5., kHeights = 3.;
@@ -10,8 +11,7 @@ const vec2 kSize = vec2(.84, 1.4);
 const float kStandingRoom = 1.6;
 
 void Shape() {
-  vec3 ahead = normal, temper = fract(sin(vec3(dot(place, vec3(12.99, 78.23, 37.72)), dot(place, vec3(39.35, 11.14, 83.16)),
-                                               dot(place, vec3(73.16, 52.24, 9.15)))) * 437.585);
+  vec3 ahead = normal, temper = weights.xyz;
   float beat = _Seconds * (.8 + .4 * temper.x) + 40. * temper.y;
   float joy = smoothstep(0., .15, _Cheer - .85 * temper.y);
   float pose = joy > .3 ? kStanding : fract(beat * .09) < .14 ? kClapping : kSitting;
@@ -20,14 +20,14 @@ void Shape() {
 
   vec3 middle = place + vec3(0, .5 * size.y + hop, 0), toEye = normalize(eye - middle);
   vec3 right = normalize(cross(toEye, vec3(0, 1, 0))), upward = cross(right, toEye);
-  float around = atan(dot(toEye, cross(vec3(0, 1, 0), ahead)), dot(toEye, ahead)), above = asin(toEye.y) + .12 * (temper.z - .5);
-  float side = min(floor(abs(around) / .7854 + .4 + .2 * temper.x), kSides - 1.), height = above < .33 ? 0. : above < .84 ? 1. : 2.;
+  float around = atan(dot(toEye, cross(vec3(0, 1, 0), ahead)), dot(toEye, ahead)), above = toEye.y + .1 * (temper.z - .5);
+  float side = min(floor(abs(around) / .7854 + .4 + .2 * temper.x), kSides - 1.), height = above < .324 ? 0. : above < .745 ? 1. : 2.;
   // From the field, those in front hide the legs of whoever sits.
   vec2 corner = pose == kStanding || height > 0. ? uv : mix(vec2(.08, 0), vec2(.92, .78), uv);
   float sway = .035 * sin(beat * .9) * (1. - corner.y);
   place = middle + right * ((corner.x - .5) * size.x + sway) + upward * (.5 - corner.y) * size.y;
-  // In place of a normal and of alpha: the light that falls on him, and how pale he is beside the players.
-  normal = tint.a * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)));
+  onFan = tint.a * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)), Sunny(fromShadow));
+  // In place of alpha: how pale he is beside the players.
   tint.a = .1 + .26 * smoothstep(30., 130., distance(eye, middle));
 
   vec2 cell = vec2(floor(temper.z * kPeople) * kPoses + pose, height * kSides + side);

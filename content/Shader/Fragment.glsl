@@ -2,6 +2,8 @@
 in vec3 place, normal;
 centroid in vec4 tint;
 in vec2 uv;
+in float reach, fromShadow;
+in vec3 inSun, inShadow;
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST, _Color;
 out vec4 result;
@@ -16,7 +18,7 @@ vec4 Paint() { return Straight(MainTexel()) * _Color * tint; }
 // The light on a figure: a sun that wraps round it, the sky, a cool rim that sets it off from the grass, and gloss.
 vec3 FigureLight(vec3 paint, float gloss) {
   vec3 n = normalize(normal), view = normalize(eye - place), base = paint * paint;
-  vec3 direct = sunLight * Reach(place) * smoothstep(-.2, .85, dot(n, toSun));
+  vec3 direct = sunLight * reach * smoothstep(-.2, .85, dot(n, toSun));
   float facing = min(abs(dot(n, view)), 1.), grazing = 1. - facing;
   vec3 rim = vec3(.55, .70, 1.) * grazing * grazing * grazing * (n.y * .3 + .35) * (base * .7 + .25);
   float shine = gloss * .7 * pow(max(dot(n, normalize(toSun + view)), 0.), 12. + 70. * gloss);

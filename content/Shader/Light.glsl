@@ -18,19 +18,20 @@ float Pool(vec2 at, vec2 middle, float radius) {
   return near * near;
 }
 
-// The share of the sun's or the floodlights' light that gets to a place.
-float Reach(vec3 at) {
-  float sun = 1., lamps = 1.;
-  if (floodlights < 1.) {
-    sun = smoothstep(-.8, .8, FromRoofs(at.xz + toSun.xz / max(toSun.y, .2) * max(roofHeight - at.y, 0.)));
-  }
-  if (floodlights > 0.) {
-    // Each bank is aimed at a part of the field, and little strays into the stands.
-    float outfield = Pool(at.xz, vec2(-50, 64), 36.) + Pool(at.xz, vec2(50, 64), 36.) + Pool(at.xz, vec2(0, 94), 38.);
-    lamps = (.14 + .82 * Pool(at.xz, vec2(0, 16), 42.) + .7 * outfield) * (.5 + .5 * smoothstep(9., 27., FromRoofs(at.xz)));
-  }
-  return mix(sun, lamps, floodlights);
+// Above 0 where the roofs leave the sun on a place, in metres from the edge of their shadow.
+float FromShadow(vec3 at) { return FromRoofs(at.xz + toSun.xz / max(toSun.y, .2) * max(roofHeight - at.y, 0.)); }
+float Sunny(float fromShadow) { return smoothstep(-.8, .8, fromShadow); }
+
+// The share of the floodlights' light that gets to a place: each bank is aimed at a part of the field.
+float Lamps(vec2 at) {
+  float outfield = Pool(at, vec2(-50, 64), 36.) + Pool(at, vec2(50, 64), 36.) + Pool(at, vec2(0, 94), 38.);
+  return (.14 + .82 * Pool(at, vec2(0, 16), 42.) + .7 * outfield) * (.5 + .5 * smoothstep(9., 27., FromRoofs(at)));
 }
 
+// The share of the sun's and the floodlights' light that gets to a place.
+float Reach(vec3 at, float sunny) { return mix(sunny, Lamps(at.xz), floodlights); }
+
 // By what a colour of the ball park is multiplied.
-vec3 ParkLight(vec3 at, vec3 n) { return sqrt(Ambient(n) + sunLight * Reach(at) * smoothstep(-.5, .8, dot(n, toSun))); }
+vec3 ParkLight(vec3 at, vec3 n, float sunny) {
+  return sqrt(Ambient(n) + sunLight * Reach(at, sunny) * smoothstep(-.5, .8, dot(n, toSun)));
+}

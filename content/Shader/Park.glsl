@@ -1,5 +1,5 @@
 // A surface of the ball park, in the light of the scene.
 vec4 Shade() {
   vec4 paint = Paint();
-  return vec4(paint.rgb * ParkLight(place, normalize(normal)), paint.a);
+  return vec4(paint.rgb * mix(inShadow, inSun, Sunny(fromShadow)), paint.a);
 }

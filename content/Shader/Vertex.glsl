@@ -16,6 +16,10 @@ out vec3 place, normal;
 // Else a sample at the edge of a thin triangle would be taken far outside it.
 centroid out vec4 tint;
 out vec2 uv;
+// The light costs less here than for each pixel: the share that gets to a figure; and by what a colour of the ball park is
+// multiplied in the sun and in the shadow of its roofs, and how far away the edge of that is.
+out float reach, fromShadow;
+out vec3 inSun, inShadow;
 #ifdef SHADOW
 // How high above the ground that was which casts the shadow.
 out float aloft;
@@ -49,6 +53,10 @@ void main() {
 #endif
   uv = vertexUv;
   tint = vertexColor;
+  fromShadow = FromShadow(place);
+  reach = Reach(place, Sunny(fromShadow));
+  inSun = ParkLight(place, normal, 1.);
+  inShadow = ParkLight(place, normal, 0.);
   Shape();
   gl_Position = viewProjection * vec4(place, 1);
 }

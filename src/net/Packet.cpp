@@ -1,5 +1,7 @@
 #include "net/Packet.h"
 
+#include "ui/screens/WaitingUI.h"
+
 namespace Packet {
 namespace {
 
@@ -26,7 +28,9 @@ bool Lock(MessageId id) {
 void Unlock(MessageId id) { std::erase(FamilyOf(id), id); }
 void UnlockAll() { packetLock.clear(); }
 void UnlockAllAX() { packetAXLock.clear(); }
-void UnlockAllCX() { packetCXLock.clear(); }
+void UnlockAllCX() {
+  for (MessageId id : std::exchange(packetCXLock, {})) WaitingUI::Answered(id.value);
+}
 
 void RefreshLockTime() { lockedTime = Time::real; }
 

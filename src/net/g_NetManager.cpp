@@ -117,11 +117,16 @@ void g_NetManager::OnConnectResult(bool result, SERVER_TYPE type) {
 
 void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   Log::Warning("###network disconnected!!! {0}", type);
+  if (type == CSERVER) {
+    // The game goes on, and so do the requests to its server.
+    _networkmanager->Disconnect(type);
+    if (_networkAction) _networkAction->OnClubServerLost();
+    return;
+  }
   if (!_networkmanager->IsReconnect(GSERVER)) isAnswerLost_ = Packet::IsDisorder(0);
   PacketChecker::UnlockAll();
   if (type == GSERVER) return UpdateReconnectMode(type);
-  if (type == BSERVER || !_networkAction) return;
-  type == CSERVER ? _networkAction->OnClubServerLost() : _networkAction->OnLiveMatchLost();
+  if (type != BSERVER && _networkAction) _networkAction->OnLiveMatchLost();
 }
 
 bool g_NetManager::isReconnectOffered() const { return isReconnectOffered_ && _networkmanager->IsReconnect(GSERVER); }

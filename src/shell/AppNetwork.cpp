@@ -10,6 +10,7 @@
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
 #include "shell/login/LoginSceneProtocol.h"
+#include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -75,8 +76,8 @@ void AppNetwork::OnLiveMatchLost() {
 
 void AppNetwork::OnClubServerLost() {
   if (AppScene::sceneType() == SceneType::LoginScene && Net::GServer::isLogin) return LoginSceneProtocol::GiveUpClub();
-  MessageUI::Active(StringId{912104}, {.isActiveBlock = false});
-  GoToLoginScene(true);
+  // Elsewhere nobody misses it, and the club connects anew when it opens.
+  if (Ref<ClubScene> club = ClubScene::Active()) club->GiveUpServer();
 }
 
 void AppNetwork::OnPacketDisorder() {

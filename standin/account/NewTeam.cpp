@@ -1,3 +1,5 @@
+#include "standin/account/NewTeam.h"
+
 #include <random>
 
 #include "app/tables/constants/GameCommonTBL.h"
@@ -67,23 +69,12 @@ void Collect(User& user) {
   }
 }
 
-/// The first three are the roster's manager and coaches.
-void HireStaff(User& user, int count) {
-  for (int staffID = 1; staffID <= count; ++staffID) {
-    int id = user.NewUniqueID();
-    // Those in the roster share a style, or the coaches would not count.
-    bool isInRoster = HasIndex(user.staffLineups[0], staffID - 1);
-    user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
-    if (isInRoster) user.staffLineups[0][staffID - 1] = id;
-  }
-}
-
 void Equip(User& user) {
   constexpr std::pair<int, int> kItems[] = {
       {101, 5}, {102, 3}, {103, 1}, {105, 2}, {111, 1},    {201, 10}, {202, 5}, {204, 60}, {212, 3}, {213, 2},
       {206, 1}, {207, 4}, {208, 6}, {211, 3}, {241, 5},    {243, 3},  {245, 2}, {247, 1},  {248, 4}, {249, 10},
       {250, 3}, {255, 8}, {301, 1}, {209, 3}, {260, 1500}, {261, 12}, {262, 8}, {263, 60}, {264, 2}, {265, 1},
-      {552, 2}, {554, 1}, {556, 1},   {563, 8},  {564, 8}, {571, 6},  {572, 4}};
+      {552, 2}, {554, 1}, {556, 1}, {563, 8}, {564, 8},    {571, 6},  {572, 4}};
   for (auto [itemID, count] : kItems) {
     int id = user.NewUniqueID();
     user.items[id] = {id, itemID, count};
@@ -133,6 +124,16 @@ void SendWelcome(User& user) {
 }
 
 }  // namespace
+
+void HireStaff(User& user, int count) {
+  for (int staffID = 1; staffID <= count; ++staffID) {
+    int id = user.NewUniqueID();
+    // Those in the roster share a style, or the coaches would not count.
+    bool isInRoster = HasIndex(user.staffLineups[0], staffID - 1);
+    user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
+    if (isInRoster) user.staffLineups[0][staffID - 1] = id;
+  }
+}
 
 void User::FieldTeam(std::string name, uint8_t club, uint8_t nationNo) {
   teamName = std::move(name);

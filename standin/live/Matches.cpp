@@ -5,6 +5,7 @@
 #include "standin/Peers.h"
 #include "standin/live/Room.h"
 #include "standin/roster/RosterRules.h"
+#include "standin/versus/VersusLobby.h"
 
 namespace StandIn {
 
@@ -39,7 +40,7 @@ void Matches::Call(int userKey, const Room& room, bool isRejoin) {
 
 void Matches::Search(const Entrant& entrant, const MatchRules& rules) {
   CancelSearch(entrant.userKey);
-  if (rules.isSimulation()) return Pair(entrant, StoredOpponent(entrant.userKey, false), rules);
+  if (rules.isSimulation()) return Pair(entrant, StoredOpponent(entrant.userKey, rules), rules);
   const Searching* rival = FindIf(queue_, [&](const Searching& each) { return each.rules == rules; });
   rival ? Pair(entrant, rival->entrant, rules) : queue_.push_back({entrant, rules, peers_.now()});
 }
@@ -56,14 +57,18 @@ void Matches::Pair(Entrant one, Entrant other, const MatchRules& rules) {
   Open({rules, one, other});
 }
 
-Entrant Matches::StoredOpponent(int userKey, bool isMadeUp) {
+Entrant Matches::StoredOpponent(int userKey, const MatchRules& rules) {
+  constexpr int kNeighbours = 3;
   const auto& users = peers_.users.all();
   std::vector<int> keys;
   for (const auto& [key, user] : users) {
     bool isOtherClub = user.hasTeam() && user.teamNo != users.at(userKey).teamNo;
-    if (isOtherClub && (key < Users::kFirstKey || (!isMadeUp && IsLegalRoster(user, 1)))) keys.push_back(key);
+    if (isOtherClub && (key < Users::kFirstKey || (rules.isSimulation() && IsLegalRoster(user, 1))))
+      keys.push_back(key);
   }
-  return {.userKey = At(keys, peers_.Roll(Count(keys))), .isComputer = true};
+  auto pointsOf = [&](int key) { return StandingOf(peers_, key, rules.rankedMode()).points; };
+  std::ranges::sort(keys, {}, [&, own = pointsOf(userKey)](int key) { return std::abs(pointsOf(key) - own); });
+  return {.userKey = At(keys, peers_.Roll(std::min(Count(keys), kNeighbours))), .isComputer = true};
 }
 
 Room* Matches::MatchOf(int userKey) const {
@@ -107,7 +112,8 @@ void Matches::Poll() {
   if (!queue_.empty() && (peers_.now() - queue_.front().since).totalSeconds() >= kPatience) {
     Searching first = queue_.front();
     queue_.erase(queue_.begin());
-    peers_.Transact("pairing", [&] { Pair(first.entrant, StoredOpponent(first.entrant.userKey, true), first.rules); });
+    peers_.Transact("pairing",
+                    [&] { Pair(first.entrant, StoredOpponent(first.entrant.userKey, first.rules), first.rules); });
   }
   for (const auto& room : rooms_) {
     if (room->needsAttention()) peers_.Transact("a live match", [&] { room->Attend(); });

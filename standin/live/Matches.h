@@ -47,7 +47,8 @@ class Matches {
   };
 
   void Pair(Entrant one, Entrant other, const MatchRules& rules);
-  Entrant StoredOpponent(int userKey, bool isMadeUp);
+  /// One of those who stand nearest to him in the ranking.
+  Entrant StoredOpponent(int userKey, const MatchRules& rules);
   void Call(int userKey, const Room& room, bool isRejoin);
 
   Peers& peers_;

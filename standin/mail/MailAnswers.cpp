@@ -29,10 +29,11 @@ int LooksOf(const Mail& mail) {
   return mail.player.rank | mail.player.playStyle << 16 | int{mail.player.isAwakened} << 24;
 }
 
+/// The last one counts until it is over.
 int16_t HoursLeft(const Mail& mail) {
   constexpr int16_t kForEver = -1;
   if (mail.expiresAt == DateTime::Max()) return kForEver;
-  return int16_t((mail.expiresAt - DateTime::UtcNow()).totalHours());
+  return int16_t(std::ceil((mail.expiresAt - DateTime::UtcNow()).totalHours()));
 }
 
 /// What a user gets out of the mails that he opens.

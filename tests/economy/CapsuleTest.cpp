@@ -82,6 +82,19 @@ TEST_F(CapsuleRoad, TheFirstPrizeIsKnownToAll) {
   SavePictures("CapsuleWinner");
 }
 
+TEST_F(CapsuleRoad, WhoeverDrawsTheLastOneSeesHisPrizeBeforeTheMachineIsChanged) {
+  Enter(1, 0);
+  machine().remain = {0, 0, 0, 0, 0, 0, 1};
+  driver.Tap("button_Once");
+  UntilWatched();
+  driver.Wait(6);
+  EXPECT_FALSE(HasMessageBox());
+  Tap("touchScreen");
+  UntilMessageBox();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+}
+
 // Somebody else takes the last one, or the machine is changed, in the middle of a run.
 TEST_F(CapsuleRoad, AnEndedRunLeavesNothingBlocked) {
   Enter(10, 0);

@@ -263,7 +263,17 @@ class RestlessUser : public Road {
     } else if (trouble < 25) {
       Trace("(cut)");
       (Roll(2) ? peers.game : Roll(2) ? peers.club : peers.live).Cut();
+    } else if (trouble < 28) {
+      LetTimePass();
     }
+  }
+
+  /// Offers end, scouts come home, and now and then a new day begins.
+  void LetTimePass() {
+    DateTime now = DateTime::UtcNow();
+    bool isMidnight = Roll(3) == 0;
+    Trace(isMidnight ? "(midnight)" : "(an hour passes)");
+    DateTime::MoveNow(isMidnight ? now.date() + TimeSpan::FromDays(1) - now : TimeSpan::FromMinutes(60));
   }
 
   /// The touch areas whose middle nothing covers; asking `Input::ObjectAt` for each would take most of the time.

@@ -7,6 +7,10 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "crafting/legend/LegendManager.h"
+#include "crafting/monster/MonsterManager.h"
+#include "crafting/myplayer/MyPlayerManager.h"
+#include "crafting/scene/LegendSubSceneType.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/Registry.h"
@@ -21,6 +25,7 @@
 #include "social/club/scene/ClubSubScene.h"
 #include "standin/club/Clubs.h"
 #include "team/staff/StaffManager.h"
+#include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
@@ -62,6 +67,7 @@ class Client : public SeasonRoad {
       if (names.size() > 1) subScene_ = ParseInt(names[1]);
       if (parts.size() > 1) only = ParseEnum<PROTOCOL_TYPE>(parts[1]).value();
       if (scene_ == SceneType::ClubScene && subScene_ != kClubSearch) JoinAClub();
+      if (scene_ == SceneType::LegendScene || scene_ == SceneType::MonsterScene) LookAtCrafting();
       scene_ == SceneType::SeasonScene ? StartSeason() : Enter();
       UntilAnswered();
     }
@@ -117,6 +123,7 @@ class Client : public SeasonRoad {
   void TestBody() override {}
 
   void Enter() {
+    ChooseWhatToCraft();
     AppScene::ForceLoad(scene_, subScene_);
     driver.Frames(3);
     if (scene_ == SceneType::MainMenuScene && subScene_ == kShop) ShopPopUp::Open(GoodsCategory::Hot, 0);
@@ -127,6 +134,34 @@ class Client : public SeasonRoad {
     Join(peers.users, peers.user, StandIn::kNightOwls);
     SignIn();
     UntilAnswered();
+  }
+
+  /// Has players of his own, and has seen the lists, which only the server fills.
+  void LookAtCrafting() {
+    FieldCreatedPlayers(peers.user);
+    SignIn();
+    AppScene::ForceLoad(SceneType::LegendScene, ToInt(LegendSubSceneType::Main));
+    UntilScene(SceneType::LegendScene);
+    AppScene::ForceLoad(SceneType::MonsterScene);
+    UntilScene(SceneType::MonsterScene);
+  }
+  /// A workshop opens only for what was chosen before it.
+  void ChooseWhatToCraft() {
+    LegendManager& legends = LegendManager::Inst();
+    auto isShown = [&](const auto& card) { return ToInt(card.cardType) == legends.selectCardType; };
+    if (auto* card = FindIf(legends.lstCardInfo, isShown)) legends.selectLegendUID = card->legendUID;
+    if (const auto& monsters = MonsterManager::Inst().lstData; !monsters.empty())
+      MonsterManager::Inst().SetSelectMonsterInfo(monsters[0].eventType, monsters[0].monsterID);
+
+    constexpr int kGrown = 1, kEmptySlot = 3;
+    MyPlayerManager& players = MyPlayerManager::Inst();
+    players.DelectMyPlayer();
+    if (subScene_ == ToInt(LegendSubSceneType::MyPlayerManufacture)) {
+      players.InitMyPlayer();
+      players.myplayer->slotNo = kEmptySlot;
+    } else if (auto card = CardManager::Inst().FindCardSlot_MyPlayer(kGrown)) {
+      players.myplayer = card->Clone();
+    }
   }
 
   void PlayLive() {
@@ -143,6 +178,12 @@ class Client : public SeasonRoad {
     while (!season.isPlayHRDerby()) QuickPlay();
     Open("Btn_Start");
     driver.Tap("Btn_Bat");
+  }
+  void BatForHomeRuns() {
+    AppScene::ForceLoad(SceneType::HomerunScene);
+    UntilScene(SceneType::HomerunScene);
+    Tap("Btn_SelectPlayer");
+    driver.Tap("Btn_StartGame");
   }
   void TakeTurn() {
     TapMode(GameModeSelectUI::BTN::TurnVersus);
@@ -163,6 +204,7 @@ class Client : public SeasonRoad {
       {"LiveMatch", &Client::PlayLive},
       {"SeasonMatch", &Client::WatchSeasonGame},
       {"DerbyMatch", &Client::BatInTheDerby},
+      {"HomerunMatch", &Client::BatForHomeRuns},
       {"TurnMatch", &Client::TakeTurn},
       {"ChallengeMatch", &Client::AcceptChallenge}};
 

@@ -6,10 +6,10 @@
 set -euo pipefail
 source "$(dirname "$0")/common.sh"
 [ ${#places[@]} -gt 0 ] || places=(
-  LiveMatch SeasonMatch DerbyMatch TurnMatch ChallengeMatch
-  SeasonScene VersusScene TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,10,11,12,13}
+  LiveMatch SeasonMatch DerbyMatch HomerunMatch TurnMatch ChallengeMatch
+  SeasonScene VersusScene.{1,2} TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,10,11,12,13}
   MainMenuScene MainMenuScene.1 GameModeScene MissionScene MissionScene.{1,2,3,4,5} OptionScene TeamCreateScene LoginScene
-  PlayerRecruitScene.{1,2,3} CapsuleScene RouletteScene LegendScene.{1,3} MonsterScene
+  PlayerRecruitScene.{1,2,3} CapsuleScene RouletteScene LegendScene.{1,2,3,4,5} MonsterScene.{0,1}
   ClubScene ClubScene.1 FriendScene FriendScene.1 MailBoxScene.{0,1,2}
   SeasonScene:A_SEASON_ONGAME_LOAD TurnVersusScene:A_TURNVERSUS_MATCH_PLAY
 )

@@ -34,9 +34,14 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
     slot->Clear();
   }
   eff_Card_Add->Play(clip);
+  StopRevealing();  // The server may repeat a draft's step.
   isRevealing_ = true;
-  StopAllRoutines();  // The server may repeat a draft's step.
   Start(TurnUp(count));
+}
+
+void CardRevealUI::StopRevealing() {
+  StopAllRoutines();
+  isRevealing_ = false;
 }
 
 Routine CardRevealUI::TurnUp(int count) {

@@ -20,6 +20,7 @@ class CardRevealUI : public UIBase {
   /// `packItemID` 0 opens a plain pack.
   void TearOpen(int packItemID, bool isPromising);
   void Reveal(int count, std::string_view clip);
+  void StopRevealing();
   bool isActiveCardOpen() const { return isRevealing_; }
 
   /// Lays the card that belongs there, face down.

@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/DualCardItem.h"
+#include "cards/widgets/PlayerBaseUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
 #include "team/staff/StaffBase.h"
@@ -13,12 +14,13 @@
 TEMPLATE("EffectUI/Draft/Slot", DraftSlotUI)
 
 void DraftSlotUI::Describe(Fields& f) {
-  FIELDS(card, playerCard, staffCard, priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect,
+  FIELDS(card, playerCard, staffCard, Clues, priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect,
          EffectUnSelect, Label_Auction_Price, Edge, lights, kindColors);
 }
 
 void DraftSlotUI::Apply(const Ptr<PlayerBase>& player) {
   playerCard->Apply(player);
+  Clues->Apply(player);
   price_ = player->price;
   UIUtil::SetLabel(Label_Auction_Price, Manage::Utility::GetMoneyText(price_));
   Manage::Utility::ApplyMaterialLabel(MaterialGroup, player->playerID());
@@ -42,6 +44,7 @@ void DraftSlotUI::Lay(bool isPlayer, bool isGood) {
   isGood_ = isGood;
   UIUtil::SetActive(playerCard, isPlayer);
   UIUtil::SetActive(staffCard, !isPlayer);
+  UIUtil::SetActive(Clues, isPlayer && isGood);
   UIUtil::SetActive(priceGroup, isPlayer);
   UIUtil::SetActive(MaterialGroup, isPlayer);
   UIUtil::SetActive(Eff_AddEffect_Good, false);
@@ -56,7 +59,7 @@ void DraftSlotUI::Tint(int cardKind) {
 
 float DraftSlotUI::TurnUp() {
   // As long as the drum rolls, and the clip holds the card back.
-  float suspense = isGood_ ? 1.2f : 0;
+  float suspense = isGood_ ? 1.5f : 0;
   UIUtil::SetActive(card, true);
   card->Play(isGood_ ? "TurnGood" : "Turn");
   AppSound::PlayUISound(UIEffectSound::Card_Draft_Open, true, 0, suspense);

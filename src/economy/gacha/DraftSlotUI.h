@@ -9,6 +9,9 @@ class PlayerBase;
 class StaffBase;
 class StaffDualCardUI;
 class Widget;
+namespace Unit {
+class PlayerBaseUI;
+}
 
 /// A card that lies face down until it is turned up, with its market price below.
 class DraftSlotUI : public UIBase {
@@ -40,6 +43,8 @@ class DraftSlotUI : public UIBase {
   Ref<ClipPlayer> card;
   Ref<DualCardItem> playerCard;
   Ref<StaffDualCardUI> staffCard;
+  /// On the back of a good card: his position, then his club.
+  Ref<Unit::PlayerBaseUI> Clues;
   Ref<Object> priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect, EffectUnSelect;
   Ref<Label> Label_Auction_Price;
   Ref<Widget> Edge;

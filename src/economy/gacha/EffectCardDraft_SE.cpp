@@ -96,6 +96,7 @@ void EffectCardDraft_SE::ShowTexts() {
 
 void EffectCardDraft_SE::ShowEnd() {
   if (KindOf(seInfo) != Category::CardPack_Roster) return ShowCards();
+  StopRevealing();
   AppSound::PlayUISound(UIEffectSound::TeamPackage25);
   isListing_ = true;
   goResult2->ApplyData(Manage::Utility::GetItemData(seInfo.openItemID), seInfo.obtainCards, {this, [this] {

@@ -9,7 +9,9 @@ static std::deque<Callback<>> waiting;
 void WhenFree(Callback<> opening) {
   constexpr std::array kScreens{UI::CardDraft, UI::CardDraft_SE, UI::ItemOpen};
   bool isWatched = std::ranges::any_of(kScreens, &MainUI::IsActiveUI);
-  isWatched ? waiting.push_back(std::move(opening)) : opening();
+  if (isWatched) return waiting.push_back(std::move(opening));
+  Forget();  // Their screen went away unclosed, as in a new login.
+  opening();
 }
 
 void ShowNext() {

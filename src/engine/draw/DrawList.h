@@ -22,6 +22,8 @@ struct Paint {
   const Texture* texture = nullptr;
   const GlyphPage* glyphs = nullptr;
   Shading shading;
+
+  bool operator==(const Paint&) const = default;
 };
 
 /// A parallelogram in pixels from the screen's bottom left corner, as the graphics card gets it.
@@ -33,6 +35,8 @@ struct Quad {
   float alpha, isGlyph;
   /// Left, bottom, right, top: 255 where a slanted edge needs smoothing.
   std::array<uint8_t, 4> softEdges{};
+
+  bool operator==(const Quad&) const = default;
 };
 
 /// A glyph in whole pixels from its label's origin.
@@ -48,6 +52,8 @@ struct Batch {
   /// In pixels.
   Rect clip, bounds;
   std::vector<Quad> quads;
+
+  bool operator==(const Batch&) const = default;
 };
 
 /// All that a frame shows, gathered into few draw calls without touching the graphics card.

@@ -42,6 +42,8 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   std::vector<Part> parts;
   /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
   std::vector<Mat4> bindPoses;
+  /// The same parts in fewer triangles, for a figure that is far away; none for most meshes.
+  Ptr<Mesh> coarse;
 
  private:
   Sphere Around(int firstIndex) const;

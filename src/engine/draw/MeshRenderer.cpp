@@ -9,6 +9,8 @@ namespace {
 
 /// What fills less of the view's height than this cannot be made out on a figure, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
+/// Where a metre fills less of the view's height, a coarse mesh does.
+constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
 
@@ -66,6 +68,8 @@ Mat4 MeshRenderer::BoneMatrix(SceneList& list, int bone) const {
 }
 
 void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& bounds, bool isSeen) const {
+  bool isFar = mesh->coarse && list.SizeInView({bounds.center, 0.5f}) < kFarMetre;
+  const Mesh& shown = isFar ? *mesh->coarse : *mesh;
   int solidParts = 0;
   for (int slot = 0; slot < Count(materials); ++slot) {
     const Material* material = materials[slot].get();
@@ -76,10 +80,10 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
       float size = list.SizeInView({bounds.center, mesh->parts[slot].bounds.radius});
       if (size < (material->isSeeThrough() ? kSmallestLettering : kSmallestPart)) continue;
     }
-    if (isSeen) list.Add(*mesh, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
+    if (isSeen) list.Add(shown, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
   }
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
-  list.AddShadow(*mesh, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
+  list.AddShadow(shown, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
 }

@@ -112,6 +112,7 @@ void Renderer::Draw() {
   textures_.FreeUnused();
   surfaces_.FreeUnused();
   scene_.FreeUnused();
+  panels_.FreeUnused();
   GLint screen = 0;
   glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &screen);
   for (SceneCamera* camera : SceneCamera::Running()) {
@@ -138,6 +139,7 @@ void Renderer::Film(const SceneCamera& camera) {
   sceneList_.Build(camera);
   for (WorldPanel* panel : sceneList_.panels) {
     widgets_.Build(panel->object(), panel->pixelsPerUnit);
+    if (!panels_.Replace(*panel->picture(), widgets_.batches())) continue;
     surfaces_.Bind(widgets_.pixelSize());
     Clear({0, 0, 0, 0});
     PaintWidgets();
@@ -145,9 +147,11 @@ void Renderer::Film(const SceneCamera& camera) {
   }
 
   glm::ivec2 size = camera.pixelSize();
-  GLuint drawn = surfaces_.Bind(size, camera.samples);
+  bool isSmoothedAfter = camera.samples > 1 && scene_.isInSoftware();
+  GLuint drawn = surfaces_.Bind(size, isSmoothedAfter ? 1 : camera.samples);
   scene_.Draw(sceneList_, camera);
-  if (camera.samples == 1) return;
+  if (isSmoothedAfter) edges_.Smooth(size);
+  if (isSmoothedAfter || camera.samples == 1) return;
   GLuint smoothed = surfaces_.Bind(size);
   glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn);
   glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/draw/DrawList.h"
+#include "engine/draw/EdgeSmoother.h"
 #include "engine/draw/GpuTextures.h"
+#include "engine/draw/PaintedPanels.h"
 #include "engine/draw/SceneRenderer.h"
 #include "engine/draw/Surfaces.h"
 #include "engine/draw/Texture.h"
@@ -35,6 +37,8 @@ class Renderer {
   Surfaces surfaces_;
   DrawList widgets_;
   SceneList sceneList_;
+  PaintedPanels panels_;
   SceneRenderer scene_{textures_};
+  EdgeSmoother edges_;
   std::map<const GlyphPage*, UploadedPage> pages_;
 };

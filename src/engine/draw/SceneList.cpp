@@ -3,6 +3,21 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/SceneCamera.h"
 
+namespace {
+
+ScenePass PassOf(const Material& material) {
+  if (material.flat) return ScenePass::Flat;
+  if (material.isSeeThrough()) return ScenePass::SeeThrough;
+  return material.order > 0 ? ScenePass::Distant : ScenePass::Solid;
+}
+
+/// Of the ground's layers the top one comes first, and last the stains on them.
+int OrderOf(const Material& material) {
+  return material.flat && !material.isSeeThrough() ? -material.order : material.order;
+}
+
+}  // namespace
+
 void SceneList::Build(const SceneCamera& camera) {
   items_.clear();
   matrices_.clear();
@@ -81,10 +96,10 @@ int SceneList::AddMatrix(const Mat4& matrix) {
 void SceneList::Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center) {
   Mesh::Part stretch = part == kWholeMesh ? Mesh::Part{0, Count(mesh.indices)} : At(mesh.parts, part);
   if (stretch.count == 0) return;
-  ScenePass pass = material.flat ? ScenePass::Flat : material.isSeeThrough() ? ScenePass::SeeThrough : ScenePass::Solid;
+  ScenePass pass = PassOf(material);
   float nearness = pass == ScenePass::SeeThrough ? -Distance(eye, center) : 0;
   if (std::isnan(nearness)) return;
-  items_.push_back({pass, material.order, nearness, &mesh, stretch.first, stretch.count, &material, firstMatrix});
+  items_.push_back({pass, OrderOf(material), nearness, &mesh, stretch.first, stretch.count, &material, firstMatrix});
 }
 
 void SceneList::AddInWorld(const Mesh& mesh, const Material& material) {

@@ -7,8 +7,8 @@ class Material;
 class SceneCamera;
 class WorldPanel;
 
-/// In the order of drawing.
-enum class ScenePass { Flat, Solid, Shadow, SeeThrough };
+/// In the order of drawing: what hides the rest comes first, and then the ground.
+enum class ScenePass { Solid, Flat, Distant, Shadow, SeeThrough };
 
 /// One draw call: a stretch of a mesh's indices, once for each instance.
 struct SceneBatch {

@@ -1,6 +1,7 @@
 #include "engine/draw/SceneRenderer.h"
 
 #include <epoxy/gl.h>
+#include <malloc.h>
 
 #include "engine/draw/GpuTextures.h"
 #include "engine/draw/Material.h"
@@ -17,6 +18,8 @@ constexpr int kMatrixUnit = 4;
 /// The directions to the floodlights, and how dark the shadow by each is beside the sun's.
 constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f, 1, -0.42f}, {0.42f, 1, -0.66f}};
 constexpr float kFloodlightShadow = 0.45f;
+/// The order of the ground's highest layer, which still lies behind all that stands on it.
+constexpr int kTopLayer = 5;
 
 std::string ShaderText(const std::string& name) {
   std::optional<std::string> text = Resources::BuiltIn().Read("Shader/" + name + ".glsl");
@@ -48,10 +51,19 @@ void DescribeVertices() {
   describe(4, GL_FLOAT, false, offsetof(Vertex, weights));
 }
 
-/// A driver that draws in software offers it too, but then takes twenty times as long for a frame.
-bool HasAnisotropy() {
+bool IsInSoftware() {
   std::string_view driver = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-  return epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic") && driver.find("llvmpipe") == driver.npos;
+  return driver.find("llvmpipe") != driver.npos;
+}
+
+/// A driver that draws in software takes and frees many megabytes for each frame. Whenever they went back to the
+/// system, the next frame took five times as long.
+void KeepFreedMemory() {
+#ifdef __GLIBC__
+  constexpr int kLargestBlock = 32 << 20, kKept = 1 << 30;
+  mallopt(M_MMAP_THRESHOLD, kLargestBlock);
+  mallopt(M_TRIM_THRESHOLD, kKept);
+#endif
 }
 
 void Enable(GLenum feature, bool isOn) { isOn ? glEnable(feature) : glDisable(feature); }
@@ -62,9 +74,10 @@ void SetState(const SceneBatch& batch) {
   glBlendFunc(GL_ONE, !isShadow && batch.material->blend == Blend::Add ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA);
   Enable(GL_SAMPLE_ALPHA_TO_COVERAGE, !isShadow && batch.material->blend == Blend::Cutout);
   glDepthMask(!isClear);
-  glDepthFunc(batch.pass == ScenePass::Flat ? GL_ALWAYS : GL_LEQUAL);
   // What is see-through often lies on something: lettering on a shirt, a shadow on the ground.
-  Enable(GL_POLYGON_OFFSET_FILL, isClear);
+  int depth = batch.pass == ScenePass::Flat ? kTopLayer + 1 - batch.material->order : -isClear;
+  Enable(GL_POLYGON_OFFSET_FILL, depth != 0);
+  glPolygonOffset(depth, 4 * depth);
   Enable(GL_STENCIL_TEST, isShadow);
 }
 
@@ -72,7 +85,12 @@ GLint Uniform(GLuint program, const char* name) { return glGetUniformLocation(pr
 
 }  // namespace
 
-SceneRenderer::SceneRenderer(GpuTextures& textures) : textures_(textures), hasAnisotropy_(HasAnisotropy()) {
+SceneRenderer::SceneRenderer(GpuTextures& textures)
+    : textures_(textures),
+      isInSoftware_(IsInSoftware()),
+      // In software it is offered too, but then a frame takes twenty times as long.
+      hasAnisotropy_(!isInSoftware_ && epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic")) {
+  if (isInSoftware_) KeepFreedMemory();
   matrices_ = NewPlainTexture();
   white_ = NewPlainTexture();
   const uint32_t white = 0xFFFFFFFF;
@@ -94,7 +112,7 @@ void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   glClearColor(back.r * back.a, back.g * back.a, back.b * back.a, back.a);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
   glEnable(GL_DEPTH_TEST);
-  glPolygonOffset(-1, -4);
+  glDepthFunc(GL_LEQUAL);
   glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
   UploadMatrices(list);
   shadowLights_ = ShadowLights(list);

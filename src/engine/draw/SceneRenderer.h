@@ -13,6 +13,7 @@ class SceneRenderer {
   /// Clears and fills the bound framebuffer.
   void Draw(const SceneList& list, const SceneCamera& camera);
   void FreeUnused();
+  bool isInSoftware() const { return isInSoftware_; }
 
  private:
   struct GpuMesh {
@@ -53,7 +54,7 @@ class SceneRenderer {
   void Bind(const Mesh& mesh);
 
   GpuTextures& textures_;
-  const bool hasAnisotropy_;
+  const bool isInSoftware_, hasAnisotropy_;
   std::map<std::weak_ptr<const Mesh>, GpuMesh, std::owner_less<>> meshes_;
   /// By shader, skinning and cut-out.
   std::map<std::tuple<std::string, bool, bool>, Program> programs_;

@@ -2,6 +2,7 @@
 
 #include <tiny_gltf.h>
 
+#include "engine/draw/Coarse.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/Texture.h"
@@ -129,6 +130,7 @@ class Reader {
         vertex.bones[i] = places[joint];
       }
     }
+    renderer.mesh->coarse = Coarse(*renderer.mesh);
   }
 
   Ptr<Mesh> ReadMesh(const tinygltf::Mesh& source) {

@@ -58,6 +58,10 @@ void GuideViewUI::Open() {
   if (viewUI) viewUI->Apply();
 }
 
+void GuideViewUI::ThenOpen(Callback<> popup) {
+  viewUI && viewUI->isActive() ? void(endEff = std::move(popup)) : popup();
+}
+
 void GuideViewUI::Close() { UIUtil::SetActive(viewUI, false); }
 
 void GuideViewUI::Describe(Fields& f) {

@@ -23,6 +23,8 @@ class GuideViewUI : public UIBase {
   /// The season's pages are no sub-scenes, so it says itself which one is shown.
   static void SetSeasonKey(int subScene) { subSeasonKey = subScene; }
 
+  /// Opens a popup now, or once the guide that is shown has been read.
+  static void ThenOpen(Callback<> popup);
   /// Called once, when the next guide has ended.
   static inline Callback<> endEff;
 

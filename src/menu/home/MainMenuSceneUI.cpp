@@ -1,5 +1,6 @@
 #include "menu/home/MainMenuSceneUI.h"
 
+#include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/tables/TeamGroupTBL.h"
@@ -7,6 +8,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "economy/ads/AdManager.h"
+#include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/ClipPlayer.h"
@@ -75,8 +77,8 @@ constexpr float kLitSeconds = 2;
 
 void MainMenuSceneUI::Describe(Fields& f) {
   FIELDS(uiSceneUnit, label_Gold, label_Cash, label_Mileage, label_RosterPrice, label_TeamName, label_UserName,
-         texture_TeamLogo, sprite_TeamColor, sprite_UserNation, sprite_ClubIcon, uiTeamPower, uiNotice, uiBanner,
-         uiLimitBanner, go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent, btn_Monster,
+         texture_TeamLogo, texture_Team, sprite_TeamColor, sprite_UserNation, sprite_ClubIcon, uiTeamPower, uiNotice,
+         uiBanner, uiLimitBanner, go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent, btn_Monster,
          go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement,
          label_NewUserMissionTime, label_AdvertisementTime);
   for (const auto& handler : kHandlers) f(handler.first, this, [&] { onClickAction(handler.second, nullptr); });
@@ -108,6 +110,8 @@ void MainMenuSceneUI::SetMyTeamInfo(const UserBase& userBase) {
   UIUtil::SetColor(sprite_TeamColor, GetTeamColor(userBase.TeamNo()));
   SetNationIcon(sprite_UserNation, userBase.nNation, true);
   UIUtil::SetLabel(label_UserName, AsTyped(userBase.TeamName));
+  UIUtil::SetTexture(texture_Team,
+                     AssetLoader::LoadAsset<Texture>("Texture/Menu", "Team_" + std::to_string(userBase.TeamNo())));
   RefreshMoneyInfo();
   UIUtil::SetLabel(label_RosterPrice, GetMoneyText(GetRosterPrice(Roster::defRosterNo)));
   if (const TeamListData* team = TeamListTBL::GetData(userBase.TeamID())) {
@@ -192,9 +196,7 @@ void MainMenuSceneUI::SetAdvertisementBtn() {
            [limit] { return limit->remainTimer.remainTime(); });
 }
 
-void MainMenuSceneUI::SetLimitShopInfo(const Ptr<BannerSpacialData>& data) {
-  uiLimitBanner->ApplyLimitShop(data);
-}
+void MainMenuSceneUI::SetLimitShopInfo(const Ptr<BannerSpacialData>& data) { uiLimitBanner->ApplyLimitShop(data); }
 
 void MainMenuSceneUI::SetTimer(const Ref<Object>& shown, const Ref<Label>& label, std::function<TimeSpan()> remaining) {
   Stop(shown->name);

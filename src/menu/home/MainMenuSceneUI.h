@@ -67,7 +67,7 @@ class MainMenuSceneUI : public UIBase {
 
   Ref<Unit::SceneUnitUI> uiSceneUnit;
   Ref<Label> label_Gold, label_Cash, label_Mileage, label_RosterPrice, label_TeamName, label_UserName;
-  Ref<Picture> texture_TeamLogo;
+  Ref<Picture> texture_TeamLogo, texture_Team;
   Ref<Sprite> sprite_TeamColor, sprite_UserNation, sprite_ClubIcon;
   Ref<Unit::TeamPowerUnitUI> uiTeamPower;
   Ref<MainShopNoticeUI> uiNotice;

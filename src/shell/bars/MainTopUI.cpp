@@ -9,6 +9,7 @@
 #include "menu/guide/GuideViewUI.h"
 #include "shell/AppMaster.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "social/club/ClubManager.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "ui/controls/UIButtonEx.h"
@@ -59,6 +60,7 @@ void MainTopUI::Describe(Fields& f) {
   FIELD(go_PotentialItem);
   FIELD(go_StatTransferItem);
   FIELD(button_Guide);
+  FIELD(Btn_ClubBuff);
   FIELD(label_MainTitle);
   FIELD(label_SubTitle);
   METHOD(OnClickBack);
@@ -83,6 +85,7 @@ void MainTopUI::Active(bool bActive, const Text& mainTitle, const Text& subTitle
   if (bActive) {
     main->RefreshMoneyUI();
     main->go_MailBox->SetActive(AppScene::sceneType() != SceneType::MailBoxScene);
+    main->Btn_ClubBuff->SetActive(ClubManager::Inst().isJoin());
     SetTopRightGroup(true);
     // The bar outlives a login, but the manager's list of badges does not.
     for (const auto& badge : main->object().GetAllInChildren<NoticeMarkUI>()) badge->Refresh();

@@ -55,7 +55,8 @@ class MainTopUI : public UIBase {
 
   Ref<UITweenNumber> label_Gold, label_Cash, label_Mileage, label_TP;
   Ref<UITweenNumber> label_RecruitTicket, label_PotentialItem, label_StatItem;
-  Ref<Object> go_TopRightGroup, go_MailBox, go_RecruitTicket, go_TPGroup, go_PotentialItem, go_StatTransferItem;
+  Ref<Object> go_TopRightGroup, go_MailBox, go_RecruitTicket, go_TPGroup, go_PotentialItem, go_StatTransferItem,
+      Btn_ClubBuff;
   Ref<UIButtonEx> button_Guide;
   Ref<Label> label_MainTitle, label_SubTitle;
   std::string mainTitle_, subTitle_;

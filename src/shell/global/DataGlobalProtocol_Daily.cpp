@@ -9,6 +9,7 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
+#include "social/attendance/DailyCheckBox.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
@@ -28,8 +29,15 @@ void QueueNotice(MissionNoticeManager::Kind type, std::string text, bool isNotTo
   MissionNoticeManager::Inst().Add(type, {std::move(text), isNotToast});
 }
 
-// Each popup hands on to the next; the offers come last.
-void OpenDailyPopups(const Ref<MainMenuScene>& menu) {
+/// Something that the user has opened in the main menu.
+bool IsPopupOpen() {
+  return MainUI::IsPopupAbove(0) || MainUI::IsActiveUI(UI::GuideView) || MainUI::IsActiveUI(UI::MessageBox);
+}
+
+// Each popup hands on to the next; the offers come last. All of them wait until the menu is free.
+Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
+  while (IsPopupOpen()) co_await NextFrame{};
+  if (TutorialManager::Inst().IsTutorial()) co_return;
   const UserBase& user = UserBase::Inst();
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
@@ -42,7 +50,7 @@ void OpenDailyPopups(const Ref<MainMenuScene>& menu) {
   } else {
     const MonsterManager& monsters = MonsterManager::Inst();
     bool isWaiting = monsters.isMonsterEvent() && !monsters.monsterEventPopUp.isActive;
-    if (menu) menu->Adjust_MonsterEventUI(false);
+    menu->Adjust_MonsterEventUI(false);
     if (!isWaiting) DataGlobalProtocol::OnOpenDirectBox();
   }
 }
@@ -52,11 +60,14 @@ void OpenDailyPopups(const Ref<MainMenuScene>& menu) {
 void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   GProtocol::OnRecv_E_DAILY_UPDATE(in);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
-  // None while the menu is still being loaded.
-  Ref<MainMenuScene> menu = MainMenuScene::Current();
-  if (menu) menu->Adjest_DailyUpdate();
-  // Under the open shop nobody would see them; they come when the menu is entered again.
-  if (!TutorialManager::Inst().IsTutorial() && !MainUI::IsActiveUI(UI::ShopPopup)) OpenDailyPopups(menu);
+  // None while the menu is still being loaded; it asks again when it opens.
+  if (Ref<MainMenuScene> menu = MainMenuScene::Current()) {
+    constexpr const char* kDailyPopups = "DailyPopups";
+    menu->Adjest_DailyUpdate();
+    DailyCheckBox::Renew();
+    menu->Stop(kDailyPopups);
+    menu->Start(OpenDailyPopups(menu), kDailyPopups);
+  }
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }

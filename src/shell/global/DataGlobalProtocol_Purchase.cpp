@@ -1,6 +1,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/inventory/MoreRoom.h"
+#include "economy/gacha/Openings.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
@@ -68,6 +69,14 @@ void ShowPurchase(const GoodsBuyData& data) {
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }
 
+/// Before that it would hide the cards that are being turned up.
+void SayOnceOpeningIsSeen(StringId text) {
+  Openings::WhenFree([text] {
+    MessageUI::Active(text, {kBriefly});
+    Openings::ShowNext();
+  });
+}
+
 }  // namespace
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
@@ -93,7 +102,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);
-    // These two are said once the opening has been seen.
+    // The opening follows this answer.
     case GProtocol::kPlayersOverflowed:
       return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
     case GProtocol::kStaffOverflowed:
@@ -112,6 +121,9 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
                       {13, 936457},
                       {GProtocol::kPlayersMailed, 936552, kBriefly, false},
                       {16, 936591}});
+  // It was bought on another device, or its time is up: what the shop shows is outdated.
+  constexpr int kLimitReached = 5, kNotYet = 7;
+  if (result.server() >= kLimitReached && result.server() <= kNotYet) RefreshUI::Action(RefreshType::Shop_Buy);
 }
 
 bool DataGlobalProtocol::IsMessageDisplay(int nItemUID, int nItemInvenUID) {
@@ -122,5 +134,5 @@ bool DataGlobalProtocol::IsMessageDisplay(int nItemUID, int nItemInvenUID) {
   return nItemInvenUID != 0 || category == HomerunTicket || category == VersusTicket || category == CapsuleCoin;
 }
 
-void DataGlobalProtocol::MessagePlayerDelay() { MessageUI::Active(StringId{936349}, {kBriefly}); }
-void DataGlobalProtocol::MessageStaffDelay() { MessageUI::Active(StringId{936488}, {kBriefly}); }
+void DataGlobalProtocol::MessagePlayerDelay() { SayOnceOpeningIsSeen(StringId{936349}); }
+void DataGlobalProtocol::MessageStaffDelay() { SayOnceOpeningIsSeen(StringId{936488}); }

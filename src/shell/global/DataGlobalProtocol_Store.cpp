@@ -109,7 +109,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       MainUI::InactiveUI(UI::UserPackageListInfoBox);
       MainUI::InactiveUI(UI::UserPackageListUI);
       Tell(902024);
-      return DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+      if (AppScene::sceneType() > SceneType::LoginScene) DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
   }
 }
 

@@ -47,6 +47,7 @@ void DailyBoardUI::ShowAttended(int count) {
 
 void DailyBoardUI::AdjustCheck(int nToday) {
   today = nToday;
+  effectCheck = false;  // A stamp that was under way belongs to another day.
   ShowAttended(today);
   for (const Ref<Element_Daily>& cell : cells) {
     if (cell->day != today) continue;

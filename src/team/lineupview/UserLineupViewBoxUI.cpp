@@ -1,6 +1,7 @@
 #include "team/lineupview/UserLineupViewBoxUI.h"
 
 #include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/equipment/widgets/UniformInfoItemUI.h"
 #include "engine/scene/FieldList.h"
@@ -9,6 +10,7 @@
 #include "social/club/ClubManager.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -79,8 +81,18 @@ void UserLineupViewBoxUI::SetActiveByFriendButton() {
 }
 
 void UserLineupViewBoxUI::OnClickFriendDelete() {
-  buttonEx_FriendDelete->SetEnabled(false);
+  constexpr int kQuestion = 961056;
   if (!userRosterInfo->isValid()) return;
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .notiType = NotiType::Question,
+                      .msg = Manage::Utility::GetStringFormat(kQuestion, AsTyped(userRosterInfo->userName)),
+                      .onMsg = {this, [this](MsgID answer) {
+                                  if (answer == MsgID::Ok) DeleteFriend();
+                                }}});
+}
+
+void UserLineupViewBoxUI::DeleteFriend() {
+  buttonEx_FriendDelete->SetEnabled(false);
   Net::GProtocol::OnSend_R_FRIEND_DELETE(uint8_t(userRosterInfo->userDivision), userRosterInfo->userIndex);
 }
 

@@ -21,6 +21,7 @@ class UserLineupViewBoxUI : public LineupViewBoxUI {
 
  private:
   void OnClickFriendDelete();
+  void DeleteFriend();
   void OnClickFriendSendVersus();
   void OnClose() override;
 

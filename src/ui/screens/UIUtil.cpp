@@ -155,6 +155,8 @@ void SetEnable(const Ref<Component>& component, bool value) {
 
 void SetCenter(const Ref<Object>& object) {
   if (Ref<ScrollView> view = object ? object->GetInParents<ScrollView>() : nullptr) {
+    // It may have grown a moment ago.
+    view->Reposition();
     view->ScrollTo(view->OffsetToCenter(*object));
   }
 }

@@ -47,6 +47,7 @@ TEST_F(MyPlayerInSeason, HePlaysAsHeIsAndEarnsThePointsOfTheTable) {
   for (int id : {made.pitcher, made.shortstop}) {
     EXPECT_EQ(OwnStats(*team.FindPlayer(id)), OwnStats(*CardManager::Inst().FindCard(id))) << id;
   }
+  EXPECT_EQ(team.FindPlayer(made.pitcher)->GetPositionStat(PlayerPosition::SP), 100) << "the share of them he has here";
 
   int64_t before = PointsOf(made.pitcher);
   PlayQuickly();

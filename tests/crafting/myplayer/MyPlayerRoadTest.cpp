@@ -92,6 +92,12 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   Tap("MyPlayerTendencyBoxUI/Btn_Ok");
   Tap("uiToggles.2");
   Frames(40);
+  // The longest list closes as the next one opens, whose head stays in view.
+  for (const char* head : {"costumeItems.0/Btn_Open", "costumeItems.1/Btn_Open", "costumeItems.1/Btn_Open"}) {
+    Tap(Format("uiCostumeSetting/{0}", head));
+    Frames(60);
+  }
+  EXPECT_FALSE(driver.IsShown("uiCostumeSetting/costumeItems.1/myPlayerItemListUI"));
   Tap("uiCostumeSetting/costumeItems.2/Btn_Open");
   Frames(60);
   SavePictures("MyPlayerLooks");

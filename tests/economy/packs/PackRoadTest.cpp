@@ -1,8 +1,10 @@
 #include "cards/CardManager.h"
 #include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
 #include "standin/packs/SelectDrafts.h"
@@ -88,12 +90,19 @@ TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
   EXPECT_EQ(FitOf(peers.user, kGoldPack, 2), StandIn::Fit::Whole);
   EXPECT_EQ(FitOf(peers.user, kGoldPack, 3), StandIn::Fit::Part);
   EXPECT_EQ(FitOf(peers.user, kSeasonStars), StandIn::Fit::None);
-  OpenItem(kGoldPack, 5);
-  UntilShown("button_Close");
+  constexpr int kGoldPacks = 204, kFive = 1;
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(kGoldPacks, kFive);
+  auto isTold = [&] { return driver.Sees(Text(StringId{936349}).str()); };
+  Until([&] { return isTold() || driver.IsShown("button_Close"); }, "the cards");
+  driver.Wait(3);
+  EXPECT_FALSE(isTold()) << "while the cards are watched";
   const auto& mails = peers.user.Of<StandIn::Mails>().held;
   ASSERT_GE(mails.size(), 3u);
   EXPECT_LE(mails.back().player.price, Prices().front());
   EXPECT_EQ(FitOf(peers.user, kGoldPack), StandIn::Fit::None);
+  driver.Tap("button_Close");
+  driver.Frames(2);
+  EXPECT_TRUE(isTold());
 }
 
 TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
@@ -149,6 +158,15 @@ TEST_F(PackRoad, TwelvePicksMakeATeam) {
   EXPECT_EQ(driver.Find("grid_Batter")->childCount(), 9);
   EXPECT_EQ(driver.Find("grid_Pitcher")->childCount(), 3);
   EXPECT_EQ(CardManager::Inst().cardCount(), before + 12);
+}
+
+TEST_F(PackRoad, ADraftMayEndWhileItsCardsAreStillBeingLaid) {
+  OpenItem(kDreamTeam);
+  Until([] { return MainUI::IsActiveUI(UI::CardDraft_SE); });
+  constexpr uint8_t kPicks = 12;
+  EffectCardDraft_SE::Open({.openItemID = kDreamTeam, .selectCount = kPicks, .openItemCount = kPicks}, nullptr);
+  UntilShown("button_Close");
+  EXPECT_TRUE(Back() && !MainUI::IsActiveUI(UI::CardDraft_SE));
 }
 
 TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {

@@ -1,3 +1,4 @@
+#include "engine/draw/Coarse.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/ParticleEmitter.h"
 #include "engine/draw/SceneCamera.h"
@@ -5,6 +6,7 @@
 #include "engine/draw/Shadows.h"
 #include "engine/ui/ClipPlayer.h"
 #include "engine/ui/Picture.h"
+#include "engine/ui/Sprite.h"
 #include "tests/engine/draw/DrawTest.h"
 
 namespace {
@@ -122,6 +124,44 @@ TEST_F(SceneDrawTest, APanelInTheSceneIsUprightAndHiddenByWhatStandsBeforeIt) {
   EXPECT_EQ(SeenAt({-1, 1, 0}), kRed);
   EXPECT_EQ(SeenAt({-1, -1, 0}), Color::White());
   EXPECT_EQ(SeenAt({1, 1, -1}), kGreen);
+  root->GetInChildren<Sprite>()->color = kBlue;
+  EXPECT_EQ(SeenAt({-1, 1, 0}), kBlue);
+}
+
+TEST_F(SceneDrawTest, TheGroundsLayersCoverEachOtherAndNothingThatStandsOnThem) {
+  camera->object().SetPosition({0, 3, -10});
+  camera->object().LookAt({0, 0, 0});
+  auto lay = [&](const Color& color, int order, float size, Blend blend) {
+    Ref<MeshRenderer> layer = Square({0, 0, 0}, color);
+    layer->object().SetAngles({90, 0, 0});
+    layer->object().localScale = Vec3(size);
+    layer->materials[0]->flat = true;
+    layer->materials[0]->order = order;
+    layer->materials[0]->blend = blend;
+  };
+  // In any order of making.
+  lay(kGreen, 1, 8, Blend::Opaque);
+  lay(kRed, 5, 1, Blend::Opaque);
+  lay(Color::White(), 3, 4, Blend::Opaque);
+  lay({0, 0, 0, 1}, 4, 2, Blend::Alpha);
+  Square({-3, 0.5f, -1}, kBlue);
+  EXPECT_EQ(SeenAt({0, 0, 0}), kRed);
+  EXPECT_EQ(SeenAt({0.75f, 0, 0}), Color::Black());
+  EXPECT_EQ(SeenAt({1.5f, 0, 0}), Color::White());
+  EXPECT_EQ(SeenAt({3, 0, 0}), kGreen);
+  EXPECT_EQ(SeenAt({-3, 0.05f, -1}), kBlue);
+}
+
+TEST_F(SceneDrawTest, AFigureFarAwayHasFewerTrianglesAndTheSameShape) {
+  Ptr<Mesh> mesh = LoadTemplate("Match/BallModel")->GetInChildren<MeshRenderer>()->mesh;
+  Mesh large = *mesh;
+  for (Mesh::Vertex& vertex : large.vertices) vertex.position *= 3;
+  large.parts.clear();
+  large.ClosePart();
+  Ptr<Mesh> coarse = Coarse(large);
+  EXPECT_LT(coarse->indices.size(), 0.7 * large.indices.size());
+  EXPECT_EQ(coarse->parts.size(), 1u);
+  for (const Mesh::Vertex& vertex : coarse->vertices) EXPECT_NEAR(Magnitude(vertex.position), 0.11, 0.03);
 }
 
 TEST_F(SceneDrawTest, ACameraDrawsIntoATextureThatTheInterfaceShows) {

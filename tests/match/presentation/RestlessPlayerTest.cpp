@@ -30,10 +30,16 @@ class RestlessPlayer : public HandPlay {
   Vec2 Somewhere() {
     auto controls = driver.Find("GamePlaySceneUI")->GetAllInChildren<TouchArea>();
     std::erase_if(controls, [](const Ref<TouchArea>& one) { return !one->isListening(); });
+    // By chance alone he would take minutes to find the way out of a pause and its options.
+    auto leadsOn = [](const Object& control) {
+      return Contains(std::array{"Btn_Close", "Btn_Continue"}, control.name);
+    };
+    if (match().isGameStop() && Chance(0.3))
+      std::erase_if(controls, [&](const Ref<TouchArea>& one) { return !leadsOn(one->object()); });
     if (controls.empty() || Chance(0.5)) return {Within(Screen::size().x / 2), Within(Screen::size().y / 2)};
     Object& control = controls[dice() % controls.size()]->object();
     // Or he would spend the game in its menus.
-    bool isMenu = HasText(control.path(), "GameMenuUI") && !HasText(control.name, "Manual");
+    bool isMenu = HasText(control.path(), "GameMenuUI") && !HasText(control.name, "Manual") && !leadsOn(control);
     return isMenu && Chance(0.9) ? kThumb : Vec2(control.position());
   }
 

@@ -112,6 +112,13 @@ TEST_F(ShopHandlers, OutdatedOffersAreAskedForAgain) {
   EXPECT_THAT(wire.Sent(), testing::ElementsAre("R_SHOP_DAILY_CARD_LIST", "R_SHOP_USER_PACKAGE_LIST"));
 }
 
+TEST_F(ShopHandlers, APackageThatIsRestoredAtTheLoginOpensNothingThere) {
+  wire.Receive(A_IAP_VERIFY, u8{0}, 1701, 113, 0, 0, Zeros(1 + 3 * 4), 0, 0, 0, i64{1000}, u8{0}, Ascii{"own_growth.2"},
+               Ascii{""}, 0);
+  EXPECT_TRUE(Says(902024));
+  EXPECT_THAT(wire.Sent(), testing::Not(testing::Contains("R_SHOP_USER_PACKAGE_LIST")));
+}
+
 TEST_F(ShopHandlers, NewDailyCardsArePaidFromTheCurrentBalance) {
   wire.Receive(A_SHOP_DAILY_CARD_UPDATE_BUY, u8{0}, u8{0}, 300, i16{3}, i16{1}, u8{1}, 1001, u8{2}, u8{0}, i64{900}, 4,
                false);

@@ -1,3 +1,4 @@
+#include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
@@ -46,6 +47,22 @@ TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
   UntilScene(SceneType::MainMenuScene);
   ASSERT_TRUE(peers.Command("club behave"));
   driver.Wait(4);
+  Enter();
+  ExpectSameClub();
+}
+
+TEST_F(ClubTalkRoad, ALostClubServerCostsOnlyTheClub) {
+  ASSERT_TRUE(peers.Command("club cut"));
+  UntilScene(SceneType::MainMenuScene);
+  driver.Wait(4);  // The toast covers the button.
+  Enter();
+  ExpectSameClub();
+
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  ASSERT_TRUE(peers.Command("club cut"));
+  driver.Wait(4);
+  EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
   Enter();
   ExpectSameClub();
 }

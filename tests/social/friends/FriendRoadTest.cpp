@@ -122,10 +122,18 @@ TEST_F(FriendRoad, AFriendIsInvitedToAMatchOrDeleted) {
   TapInRow(0, "Btn_Lineup");
   SavePictures("FriendLineup");
   Tap("buttonEx_FriendDelete");
+  SavePictures("FriendDelete");
+  AnswerBox(false);
+  EXPECT_EQ(CountBy(Bond::Friends), 2);
+  Tap("buttonEx_FriendDelete");
+  AnswerBox();
+  UntilAnswered();
   SavePictures("FriendDeleted");
   MessageUI::Break();
   TapInRow(0, "Btn_Lineup");
   Tap("buttonEx_FriendDelete");
+  AnswerBox();
+  UntilAnswered();
   MessageUI::Break();
   SavePictures("FriendsNone");
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(0, 0));

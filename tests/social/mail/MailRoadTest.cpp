@@ -152,7 +152,7 @@ TEST_F(MailRoad, AMailThatComesMeanwhilePushesNoneOutOfTheList) {
   EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(60, 60));
 }
 
-TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSo) {
+TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSoAndLeaves) {
   SendTickets(2);
   Open();
   TapInRow(0, "Btn_Delete");
@@ -165,6 +165,16 @@ TEST_F(MailRoad, ADeletedMailIsGoneAndAnExpiredOneSaysSo) {
   kept().held[0].expiresAt = DateTime::UtcNow();
   TapInRow(0, "Btn_Receive");
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981026)));
+  EXPECT_EQ(listed(), 0);
+}
+
+TEST_F(MailRoad, WhatHasExpiredMeanwhileLeavesAtTheNextReceipt) {
+  SendTickets(3);
+  Open();
+  kept().held[0].expiresAt = DateTime::UtcNow();
+  TapInRow(0, "Btn_Receive");
+  CloseSummary();
+  EXPECT_EQ(listed(), 1);
 }
 
 TEST_F(MailRoad, ALineThatBreaksDuringTheReceiptNeitherLosesNorDoublesTheMoney) {

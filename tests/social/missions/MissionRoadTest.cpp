@@ -191,7 +191,8 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   driver.Back();
   EXPECT_FALSE(driver.IsShown("detailInfo"));
   Tap("Btn_AllReceive");
-  Tap("MessageItemBoxEx/Btn_Ok");
+  SavePictures("AchievementRewards");
+  Tap("MessageItemBox/Btn_Ok");
   EXPECT_EQ(std::tuple(wins->nClearLevel, wins->state), std::tuple(3, AchievementState::Progress));
   ExpectSamePurse();
 }

@@ -1,7 +1,6 @@
 #include "app/frame/AppScene.h"
-#include "economy/shop/ShopPopUp.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "platform/bench/Bench.h"
+#include "social/attendance/DailyCheckBox.h"
 #include "social/missions/MissionMessages.h"
 #include "social/ticker/MissionNoticeManager.h"
 #include "standin/days/Days.h"
@@ -67,17 +66,15 @@ TEST_F(ProgrammeRoad, ANewUserMeetsTheGuideThenTheBoardOnceADay) {
   Until(&IsBoardOpen, "the next day's board");
 }
 
-TEST_F(ProgrammeRoad, ADayThatBeginsOverTheShopWaitsForTheMenu) {
-  Bench::Install();
+TEST_F(ProgrammeRoad, ADayThatBeginsOverAnotherPopupWaitsUntilThatIsClosed) {
   SignIn();
   Until(&IsBoardOpen, "the board");
   CloseBoard();
-  ShopPopUp::Open(GoodsCategory::Item);
-  Until([] { return MainUI::IsActiveUI(UI::ShopPopup); }, "the shop");
+  DailyCheckBox::Open(DailyCheckBoxTapType::Event_1);
   DateTime::MoveNow(TimeSpan::FromDays(1));
   Frames(90);
   EXPECT_FALSE(IsBoardOpen());
-  AppScene::ForceLoad(SceneType::MainMenuScene);
+  driver.Back();
   Until(&IsBoardOpen, "the next day's board");
 }
 

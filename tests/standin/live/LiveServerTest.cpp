@@ -98,6 +98,9 @@ TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
   const StandIn::Fixture& alone = peers.matches().MatchOf(visitor.key)->fixture;
   EXPECT_NE(alone.away.isComputer, alone.home.isComputer);
+  // A beginner does not meet the best.
+  int opponentKey = (alone.away.isComputer ? alone.away : alone.home).userKey;
+  EXPECT_GT(StandIn::StandingOf(peers, opponentKey, Versus::eModeType::Action).rank, 5);
   EXPECT_FALSE(peers.matches().MatchOf(host.key));
 
   for (Person* person : {&visitor, &host}) Search(*person, 1);

@@ -7,11 +7,11 @@ from .skeleton import BAT_AXIS, FIST, SHOULDER, SPREAD
 from .skin import bone, chain, on_arm, on_hand, on_head, on_leg, on_trunk, pair
 
 
-def brim(height, reach, droop, width=1):
+def brim(height, reach, droop, width=1, slope=.021):
     turn = np.radians(np.linspace(-80, 80, 13))
     share, thickness = np.array([[0, .6, 1, 1, 0], [.004, .004, .002, -.003, -.004]])[..., None]
     x, z = -np.sin(turn) * (.092 + .004 * share), np.cos(turn) * (.102 + reach * share * np.cos(turn) ** .3)
-    y = height + thickness - droop * (x / .096) ** 2 * (.8 + .6 * share) - .006 * share
+    y = height + thickness - droop * (x / .096) ** 2 * (.8 + .6 * share) - slope * share
     return sheet("brim", np.stack([x * width, y, z], -1))
 
 
@@ -66,7 +66,7 @@ def mask():
 
 
 def catchers_helmet():
-    return on_head(shell(.04, .04), brim(1.705, .05, -.03, 1.1).moved((0, 0, -.012), about(Y, 180))) + mask()
+    return on_head(shell(.04, .04), brim(1.705, .05, -.03, 1.1, .006).moved((0, 0, -.012), about(Y, 180))) + mask()
 
 
 def chest_protector():

@@ -28,6 +28,8 @@ def haircut(name):
     # Flat below the cap, full at the ears, and closed at the tips.
     thick = .003 + (cut.thick - .003) * ramp(y, 1.755, 1.655) * np.where(share == 1, -.3, 1)
     thick = thick + cut.curls * np.sin(degrees * .35) * np.sin(share * 17) * ramp(y, 1.72, 1.67)
+    # Sideburns lie close.
+    thick = thick * np.interp(side, (86, 114), (1, .2))
     sin, cos = np.sin(np.radians(degrees)), np.cos(np.radians(degrees))
     bulge = (abs(sin) ** 2.3 + abs(cos) ** 2.3) ** (-1 / 2.3)
     grid = np.stack([-(wide + thick) * sin * bulge, y, np.where(cos > 0, .101, back + thick) * cos * bulge], -1)

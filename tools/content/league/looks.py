@@ -13,8 +13,8 @@ HELMET, CAP, SLEEVE, TROUSER = range(11, 15)
 # What he does before the camera: he stands, greets, shows the pose of his trade, or plays.
 STANDS, GREETS, POSES, PLAYS = range(1, 5)
 # By the kind of choice: his motion, then the middle and the height of what the camera shows, in metres of a man of 1.80.
-WHOLE, HEAD, WITH_BAT, PLAY = (.97, 2.16), (1.72, .62), (1.16, 2.56), (1.10, 2.75)
-VIEWS = {1: (STANDS, *WHOLE), 4: (GREETS, *WHOLE), 5: (POSES, *WITH_BAT), 6: (POSES, *WITH_BAT), 7: (PLAYS, *PLAY), 8: (PLAYS, *PLAY), 9: (GREETS, *WHOLE),
+WHOLE, WAVING, HEAD, WITH_BAT, PLAY = (.97, 2.16), (1.02, 2.28), (1.70, .56), (1.16, 2.56), (1.10, 2.75)
+VIEWS = {1: (STANDS, *WHOLE), 4: (GREETS, *WAVING), 5: (POSES, *WITH_BAT), 6: (POSES, *WITH_BAT), 7: (PLAYS, *PLAY), 8: (PLAYS, *PLAY), 9: (GREETS, *WAVING),
          **{kind: (STANDS, *HEAD) for kind in range(10, 16)}, 16: (STANDS, 1.28, 1.15), 17: (STANDS, .58, 1.30), 18: (STANDS, *WHOLE), 19: (STANDS, *WHOLE)}
 FIELD_OF_VIEW, METRES_PER_TANGENT = 20, .35265
 

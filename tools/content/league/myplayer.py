@@ -18,7 +18,9 @@ ARM_SLOTS = ((0, 0, 0, 0), (0, 3, -1, -2), (1, 5, -2, -4))
 # Stamina, spirits and recovery.
 STAYING_POWER = {SP: (60, 54, 50), RP: (52, 54, 58), CP: (50, 60, 58)}
 FIELDER_LEVEL, PITCHERS_BAT = 57, (50, 50, 50, 50, 50, 52, 56)
-OWN_FITNESS, NEW_FITNESS, LESSON = 80, 45, 5
+# For their own position. No lesson helps a pitcher, and he throws with that share of his stats.
+OWN_FITNESS = {PITCHER: 100, FIELDER: 80}
+NEW_FITNESS, LESSON = 45, 5
 TAUGHT = range(C, RF + 1)
 
 # In the order of the card's stats: stamina, recovery, spirits, control, speed, movement, power; then contact against
@@ -55,8 +57,8 @@ def slot_of(pitch):
     return next(slot for slot, pitches in enumerate(SLOTS, 1) if pitch in pitches)
 
 
-def fitness(main):
-    return [OWN_FITNESS * (position == main) for position in range(C, CP + 1)]
+def fitness(kind, main):
+    return [OWN_FITNESS[kind] * (position == main) for position in range(C, CP + 1)]
 
 
 def pitcher_rows():
@@ -65,7 +67,7 @@ def pitcher_rows():
             cells = [[pitch, pitch_id(pitch, form), *pitch_values(pitch, form)] for pitch in first]
             cells += [[0] * 6] * (8 - len(first))
             yield [PITCHER, position, form + 10 if form <= 3 else form + 17, *PITCHERS_BAT, *sum(cells, []),
-                   *STAYING_POWER[position], *fitness(position)]
+                   *STAYING_POWER[position], *fitness(PITCHER, position)]
 
 
 def fielder_rows():
@@ -73,7 +75,7 @@ def fielder_rows():
         contact, power, eye, speed, defence, throwing = (FIELDER_LEVEL + leaning // 3 for leaning in LEANINGS[position])
         for form in (11, 21):
             yield [FIELDER, position, form, contact, contact, power, eye, speed, defence, throwing, *[0] * 48, 50, 50, 50,
-                   *fitness(position)]
+                   *fitness(FIELDER, position)]
 
 
 def form_rows():

@@ -1,6 +1,7 @@
 """The materials of a park's model, as the attributes of a material file."""
 from pictures.palette import GOLD, channels, dark
 
+CHALK = "F1EBDF"
 COMMON, DRESSING, EFFECTS = "Stadium/A_Common/Texture/", "Texture/Stadium/", "Effect/Texture/"
 
 
@@ -40,7 +41,8 @@ def of_park(park):
         "lawn": flat(3, grass_texture(park), grass_color(park)), "wear": flat(4, COMMON + "wear", dark(clay, .45) + "70", blend="Alpha") | {"tiled": False},
         "trodden": flat(4, COMMON + "wear", "B4B05870", blend="Alpha") | {"tiled": False},
         "crest": flat(4, own + "crest", "FFFFFFC0", blend="Alpha") | {"tiled": False},
-        "chalk": flat(5, color="F1EBDF"), "mound": surface(COMMON + "dirt", clay, tiled=True), "bag": surface(color="FAFAFA"),
+        "chalk": flat(5, COMMON + "chalk", CHALK, blend="Alpha") | {"tiled": False}, "plate": flat(5, color=CHALK),
+        "mound": surface(COMMON + "dirt", clay, tiled=True), "bag": surface(color="FAFAFA"),
         "wall": surface(COMMON + "padding", dark(club.color, .42), tiled=True), "batters_eye": surface(COMMON + "padding", "17402C", tiled=True),
         "wall_rail": surface(color=GOLD), "rail": surface(color=dark(club.color, .6)), "pole": surface(color=GOLD, shader="Unlit"),
         "pole_screen": surface(color=GOLD + "70", shader="Unlit", blend="Alpha"), "net": surface(COMMON + "net", "10182B30", blend="Alpha", tiled=True),

@@ -12,6 +12,7 @@ from pictures.palette import GOLD, INK, NIGHT, WHITE, alpha, dark, light, mix
 
 from . import fans
 from .building import BOARD_FOOT, BOARD_TOP, BOARD_WIDTH
+from .field import CHALK_ROOM
 from .seating import SEATS_DRAWN, STEP_SHARE
 
 ADVERTS = [("Popcorn", "popcorn", "C62B3E", WHITE), ("Fan shop", "tshirt-crew", "F4F1E8", "1C2B4D"), ("Hot pizza", "pizza", "E8862C", WHITE),
@@ -49,6 +50,13 @@ def wear():
     x, y = np.meshgrid(*[np.linspace(-1, 1, 256)] * 2)
     cover = (1 - np.hypot(x, y)).clip(0, .6) * (1 + noise(256, (9, .25), (30, .25), (90, .2)))
     return np.dstack([np.full((256, 256, 3), 255), (cover.clip(0, 1) * 255)]).astype(np.uint8)
+
+
+def chalk():
+    """Across a line."""
+    pixels = np.full((8 * CHALK_ROOM, 4, 4), 255, np.uint8)
+    pixels[abs(np.arange(len(pixels)) - len(pixels) / 2 + .5) > 4, :, 3] = 0
+    return pixels
 
 
 def leaves():
@@ -263,8 +271,8 @@ def ribbon_of_light():
 
 def shared():
     """By resource path."""
-    surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "leaves": leaves(), "padding": padding(),
-                "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting(),
+    surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "chalk": chalk(), "leaves": leaves(),
+                "padding": padding(), "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting(),
                 "stairs": stairs(), "fans": fans.sheet()}
     for draw in suites, lamps, roof_lights:
         surfaces |= {f"{draw.__name__}_day": draw(False), f"{draw.__name__}_night": draw(True)}

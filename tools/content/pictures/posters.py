@@ -22,9 +22,9 @@ def card(c, look, club, number):
 
 
 # The subjects stand around the origin and are about 200 units high.
-def team(c):
+def team(c, club=CLUBS[0]):
     for x, y, size, number in ((-78, -70, 0.6, 2), (78, -70, 0.6, 4), (0, -98, 0.76, 6)):
-        c.place(x, y + 14, size, portraits.player, CLUBS[0], number)
+        c.place(x, y + 14, size, portraits.player, club, number)
 
 
 def shop(c):
@@ -98,7 +98,7 @@ def banner(c, color, subject, headline, line, font=HEADLINE, size=1):
     return c
 
 
-TILES = {"Team": ("1673E0", team), "Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35CC", legend),
+TILES = {"Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35CC", legend),
          "Club": ("C62B4E", club), "Mission": ("2E9E4F", mission)}
 BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season": ("1673E0", team, "Play ball!", "A new season opens"),
            "shop": ("D9531E", shop, "Big deals", "Packs, gold and gems")}
@@ -139,6 +139,8 @@ def make(out):
     play().save(out, "Texture/Menu/Play")
     for name, design in TILES.items():
         tile(*design).save(out, f"Texture/Menu/{name}")
+    for club in CLUBS:
+        tile(club.color, lambda c: team(c, club)).save(out, f"Texture/Menu/Team_{club.number}")
     atlas = Atlas()
     for name, design in BANNERS.items():
         banner(atlas.add(f"banner_{name}", 240, 80), *design).save(out, f"Texture/Banner/banner_{name}")

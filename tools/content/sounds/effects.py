@@ -46,9 +46,10 @@ def rattle(count, slowing):
 
 def drum_roll():
     track = Track()
-    for index in range(24):
-        track.add(0.05 * index, SNARE, 0.2 + index / 40)
-    return track.add(1.2, KICK).add(1.2, CYMBAL, 0.7)
+    for index in range(30):
+        track.add(0.05 * index, SNARE, 0.2 + index / 50)
+    # A beat for each clue, then the card turns.
+    return track.add(0.35, KICK).add(0.85, KICK).add(1.5, KICK).add(1.5, CYMBAL, 0.7)
 
 
 def make(out):

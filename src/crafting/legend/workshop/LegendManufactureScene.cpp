@@ -12,10 +12,14 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/shop/GoodsListMessages.h"
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/ShopPopUp.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -58,6 +62,10 @@ void LegendManufactureScene::Enter() {
       AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LegendManufacture))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
   Apply();
+  // What a missing contract costs belongs to the plan.
+  if (material()->itemStackCount() < material()->itemValue &&
+      !GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Coupon))
+    GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Coupon);
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &LegendManufactureScene::Apply});
 }
 
@@ -175,6 +183,13 @@ SCENE_ANSWER(LegendScene, A_LEGEND_MANUFACTURE) { TakeManufacture(scene, in, CTy
 SCENE_ANSWER(LegendScene, A_TOP_CARD_MANUFACTURE) { TakeManufacture(scene, in, CType::NewCard); }
 SCENE_ANSWER(LegendScene, A_LEGEND_REWARD) { TakeReward(scene, in, CType::Legend); }
 SCENE_ANSWER(LegendScene, A_TOP_CARD_REWARD) { TakeReward(scene, in, CType::NewCard); }
+
+SCENE_ANSWER(LegendScene, A_SHOP_LIST) {
+  // The shop that opens over any scene asks for the same.
+  if (ShopPopUp::Inst) return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_LIST, in);
+  GProtocol::OnRecv_A_SHOP_LIST(in);
+  if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();
+}
 
 SCENE_ANSWER(LegendScene, A_COMMERCIAL_MANUFACTURE_TIME_DECREASE) {
   if (Net::Result result = GProtocol::OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(in); !result.isOK())

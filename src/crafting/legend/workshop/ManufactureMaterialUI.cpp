@@ -10,7 +10,9 @@
 #include "crafting/materials/Production.h"
 #include "economy/ads/ADButtonUI.h"
 #include "economy/ads/AdvertisingTBL.h"
+#include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
+#include "economy/shop/tiles/GoodsPriceUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "social/trophies/TrophyTBL.h"
@@ -48,7 +50,7 @@ std::string WayToTrophy(const Legend::MaterialInfo& material) {
 
 void ManufactureMaterialUI::Describe(Fields& f) {
   FIELDS(go_MaterialGroup, go_ManufactureGroup, go_CompleteGroup, label_Duration, label_Need, label_Time,
-         label_CashCount, lstTrophyUI, itemUI, playerItems, button_Manufacture, button_Shop, go_Notice, btn_AD);
+         label_CashCount, lstTrophyUI, itemUI, playerItems, button_Manufacture, button_Shop, priceUI, go_Notice, btn_AD);
   METHOD(OnClickShop);
   f("OnClickManufacture", this, [this] { onClickManufacture(); });
   f("OnClickComplete", this, [this] { onClickComplete(); });
@@ -81,6 +83,9 @@ void ManufactureMaterialUI::ApplyRecipe(const Legend::MaterialInfo& material) {
                                      CustomColor::Color_13);
   button_Manufacture->SetEnabled(material.GetCanRegister());
   UIUtil::SetActive(button_Shop, material.itemStackCount() < material.itemValue);
+  auto goods = GoodsManager::Inst().GetGoodsList(GoodsCategory::Coupon);
+  auto* contract = FindIf(goods, [&](const auto& each) { return each->itemUID == material.itemID; });
+  priceUI->Apply(contract ? *contract : nullptr);
   go_Notice->SetActive(CheckLegendMaterialRegist(material.legendUID));
 }
 

@@ -4,6 +4,7 @@
 
 class ADButtonUI;
 class Button;
+class GoodsPriceUI;
 class Label;
 class MaterialPlayerItemUIs;
 class MaterialTrophyItemUI;
@@ -37,6 +38,8 @@ class ManufactureMaterialUI : public UIBase {
   Ref<MaterialTrophyItemUI> itemUI;
   Ref<MaterialPlayerItemUIs> playerItems;
   Ref<Button> button_Manufacture, button_Shop;
+  /// Of the contract, which only the shop has.
+  Ref<GoodsPriceUI> priceUI;
   Ref<Object> go_Notice;
   Ref<ADButtonUI> btn_AD;
 };

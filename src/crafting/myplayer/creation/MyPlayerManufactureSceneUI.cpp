@@ -72,6 +72,8 @@ void MyPlayerManufactureSceneUI::OnCheckOpenItemList(MyCostumeType type, bool is
   const auto& view = texture_3DArea->view();
   if (!view) return;
   SetBlockCollider(true);
+  // He puts on what is chosen next.
+  if (isOpenList && (type == HELMET || type == CAP)) view->ChangeModel(type, myPlayer().costumeDataValue.GetValue(type));
   view->MoveCam(type, myPlayer().costumeDataValue.GetValue(HEIGHT), isOpenList);
 }
 

@@ -30,8 +30,8 @@ namespace {
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
-/// Towards the camera, and so that his hair shows below the cap.
-constexpr float kFacing = 180, kHairSide = 65;
+/// Towards the camera; so that his hair shows below the cap; and half aside, for a brim and the ear that a helmet covers.
+constexpr float kFacing = 180, kHairSide = 65, kAside = 38;
 
 /// Round the player, not through him.
 Vec3 Slerp(Vec3 from, Vec3 to, float t) {
@@ -49,6 +49,12 @@ MyCostumeType ViewAfterList(MyCostumeType type) {
   if (type == POSITION || type == POSITION_OPTION) return POSITION;
   if (type == POSITION_SIDE || type == FORM) return POSITION_SIDE;
   return type >= FACE && type <= FORM_ID ? HEIGHT : PLAYERNAME;
+}
+
+float YawToShow(MyCostumeType type, bool batsLeft) {
+  if (type == HAIR || type == HAIR_COLOR) return kHairSide;
+  if (type == HELMET || type == CAP) return kFacing + (batsLeft ? -kAside : kAside);
+  return kFacing;
 }
 
 }  // namespace
@@ -260,7 +266,7 @@ void MyPlayer3DModelUI::MoveCam(MyCostumeType type, int height, bool isOpenList)
   if (row) SetDefaultMotion(*row);
   Stop(kTravel);
   if (!row || !goModel || !object().activeInHierarchy()) return Unblock();
-  float yaw = isOpenList && (type == HAIR || type == HAIR_COLOR) ? kHairSide : kFacing;
+  float yaw = isOpenList ? YawToShow(type, card().batterType == MyPlayerBase::BatterType::LEFT) : kFacing;
   bool isTurned = std::abs(DeltaAngle(goModel->localAngles().y, yaw)) < 0.1f;
   if (isTurned && Distance(uiCamera->object().localPosition, row->pos) < 0.001f) return Unblock();
   Start(Travel(row->pos, row->fov, yaw), kTravel);

@@ -15,6 +15,7 @@ void MegaCardDraft_Init::Apply(const CardList& cards) {
   SetActive(true);
   cards_ = cards;
   idx = 0;
+  uiCardItem->ListenTo({this, [this](int) { OnClickNext(); }}, 0);
   Start(TurnUpNext());
 }
 

@@ -19,6 +19,7 @@ class CapsuleEffectUI : public UIBase {
   /// The pile of balls shrinks with the stock.
   void SetRemainCapsule();
   void Play(const Capsule::CapsuleTriggerResult& prize);
+  bool isWatched() const { return blockBg->activeSelf(); }
   /// Back to the machine as it stood before.
   void EndRun();
 

@@ -43,7 +43,8 @@ void CapsuleScene::OnStart() {
 
 void CapsuleScene::OnUpdate() {
   constexpr float kRefreshSeconds = 5;
-  if (Time::real <= prevRefreshTime + kRefreshSeconds) return;
+  // Whoever has drawn the last capsule sees his prize before the machine is changed.
+  if (Time::real <= prevRefreshTime + kRefreshSeconds || sceneUI->effect()->isWatched()) return;
   prevRefreshTime = float(Time::real);
   GProtocol::OnSend_N_CAPSULEGACHA_UPDATE();
 }

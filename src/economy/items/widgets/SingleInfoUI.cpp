@@ -2,6 +2,7 @@
 
 #include "app/assets/AppResc.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/ShopOffers.h"
 #include "engine/scene/FieldList.h"
@@ -16,8 +17,9 @@ void SetItemIcon(const Ref<Unit::ItemUnitUI>& cell, const ItemUnit& item) {
   cell->Apply(item, true);
 }
 
-void SetName(const Ref<Label>& label, const Text& name) {
-  UIUtil::SetLabel(label, Replace(Replace(name.str(), "\\n", " "), "\n", " "));
+void SetName(const Ref<Label>& label, const Text& name, const ItemUnit& item) {
+  std::string text = item.itemCount > 1 ? Manage::Utility::GetItemName(item) : name.str();
+  UIUtil::SetLabel(label, Replace(Replace(text, "\\n", " "), "\n", " "));
 }
 
 Text NameOfItem(const ItemTBLData* item) { return item ? item->itemName : Text(); }
@@ -45,12 +47,12 @@ void SingleInfoUI::Show(bool isBonus, ItemUnit item, const Text& itemName, ItemU
   UIUtil::SetActive(go_Bonus, isBonus);
   if (!isBonus) {
     SetItemIcon(noBMainItemUnitUI, item);
-    if (!itemName.empty()) SetName(label_NoBMainName, itemName);
+    if (!itemName.empty()) SetName(label_NoBMainName, itemName, item);
   } else if (bonus.itemID >= 1) {
     SetItemIcon(bMainItemUnitUI, item);
     SetItemIcon(bItemUnitUI, bonus);
     if (itemName.empty() || bonusName.empty()) return;
-    SetName(label_BMainName, itemName);
-    SetName(label_BName, bonusName);
+    SetName(label_BMainName, itemName, item);
+    SetName(label_BName, bonusName, bonus);
   }
 }

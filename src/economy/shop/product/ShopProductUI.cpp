@@ -6,6 +6,7 @@
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsData.h"
+#include "economy/shop/ShopUtility.h"
 #include "economy/shop/product/Element_PriceSlot.h"
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
@@ -29,7 +30,7 @@ Ref<ShopProductUI> ShopProductUI::Open(const Ptr<GoodsData>& data, OnBuy onClick
 void ShopProductUI::Close() { MainUI::InactiveUI(UI::ShopProductUI); }
 
 void ShopProductUI::Describe(Fields& f) {
-  FIELDS(label_ItemName, label_Desc, label_Quetion, itemUI, slotList, group_Withdrawal);
+  FIELDS(label_ItemName, label_Desc, label_Contents, label_Quetion, itemUI, slotList, group_Withdrawal);
   METHOD(OnClick_Buy);
   METHOD(OnClick_Cancel);
 }
@@ -44,6 +45,7 @@ void ShopProductUI::Apply(const Ptr<GoodsData>& goods) {
   std::string name = GetItemName(goods->itemUID, 0, {.isLineBreak = true});
   UIUtil::SetLabel(label_ItemName, name);
   UIUtil::SetLabel(label_Desc, item->itemDesc);
+  UIUtil::SetLabel(label_Contents, Replace(PackageListText(goods->itemUID), "\n", " · "));
   itemUI->Apply({goods->itemUID, 0}, false);
   for (int i = 0; i < Count(slotList); ++i) {
     slotList[i]->Apply(goods, i);

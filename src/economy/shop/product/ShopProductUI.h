@@ -30,7 +30,7 @@ class ShopProductUI : public UIBase {
   void Apply(const Ptr<GoodsData>& goods);
   void OnClickSlot(int slotIndex);
 
-  Ref<Label> label_ItemName, label_Desc, label_Quetion;
+  Ref<Label> label_ItemName, label_Desc, label_Contents, label_Quetion;
   Ref<Unit::ItemUnitUI> itemUI;
   std::vector<Ref<Element_PriceSlot>> slotList;
   Ref<WithdrawalButton> group_Withdrawal;

@@ -1,5 +1,7 @@
 #include "match/presentation/stadium/StadiumCrowd.h"
 
+#include <random>
+
 #include "engine/draw/MeshRenderer.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -40,7 +42,10 @@ void StadiumCrowd::OnCreate() {
 
 Ptr<Mesh> StadiumCrowd::Seated(const Mesh& fans) {
   auto mesh = MakePtr<Mesh>();
+  std::minstd_rand dice;
+  std::uniform_real_distribution<float> temper;
   for (Mesh::Vertex fan : fans.vertices) {
+    fan.weights = {temper(dice), temper(dice), temper(dice), 0};
     uint32_t first = Count(mesh->vertices);
     for (int corner = 0; corner < 4; ++corner) {
       fan.uv = {corner % 2, corner / 2};

@@ -21,6 +21,10 @@ void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team) {
   if (!widget) return;
   widget->Apply(*team.teamInfo);
   widget->SetTeamSubColorFromTeamID(team.teamInfo->teamID, kWash);
+  // Two users of the same club are told apart by the names of their teams.
+  const GameManager& match = *Instance::gameMgr;
+  if (match.awayTeam->teamInfo->teamID == match.homeTeam->teamInfo->teamID)
+    UIUtil::SetLabel(widget->teamBase.label_TeamName, AsTyped(team.teamInfo->teamName));
 }
 
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter) {

@@ -9,6 +9,7 @@
 #include "modes/season/schedule/MatchInfo.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
+#include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/SeasonProgressBoxUI/MatchTeamBoxItemUI", MatchTeamBoxItemUI)
@@ -18,7 +19,6 @@ namespace {
 using Type = MatchTeamBoxItemUI::Type;
 
 constexpr int kAway = 0, kHome = 1;
-constexpr UIColor kWon{80, 140, 179}, kLost{214, 84, 84};
 
 Type ResultOf(const Season::MatchInfo& match) {
   if (!match.isMatchEnd) return Type::beforePlay;
@@ -77,5 +77,7 @@ void MatchTeamBoxItemUI::SetPitcherInfo(const Season::MatchInfo& match, int inde
 
 void MatchTeamBoxItemUI::SetMatchResultBGColor(int index, Type type) {
   bool hasWon = type == (index == kHome ? Type::homewin : Type::awaywin);
-  UIUtil::SetColor(sprite_color[index], !HasWinner(type) ? CustomColor::Color_10 : hasWon ? kWon : kLost);
+  UIUtil::SetColor(sprite_color[index], !HasWinner(type) ? CustomColor::Color_10
+                                        : hasWon         ? ResultColor::kWin
+                                                         : ResultColor::kLoss);
 }

@@ -1,3 +1,4 @@
+#include "menu/guide/GuideViewUI.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
 #include "modes/challenge/list/ChallengeLineupViewBoxUI.h"
@@ -15,7 +16,8 @@ using namespace Net;
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LIST) {
   if (Result result = GProtocol::OnRecv_A_CHALLENGE_LIST(in); !result.isOK()) return Refuse(result);
   scene->RefreshList();
-  if (std::exchange(ChallengeManager::Inst().isActivePopup, false)) ChallengeWeeklyChoicePopupUI::Open();
+  if (std::exchange(ChallengeManager::Inst().isActivePopup, false))
+    GuideViewUI::ThenOpen({scene.get(), [] { ChallengeWeeklyChoicePopupUI::Open(); }});
 }
 
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LINEUP) {

@@ -7,6 +7,7 @@
 #include "modes/season/schedule/MatchPlay.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/lists/ScrollViewUI.h"
+#include "ui/look/ResultColor.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -29,7 +30,7 @@ void SeasonMatchOtherRecordListItemUI::Side::Apply(int teamID, int score, bool h
   if (pitcher) uiPitcher->Apply(pitcher);
   Unit::TeamMarks::SetSymbol(sprite_Symbol, teamID, UnitEnum::TeamSymbol::Symbol_64, false);
   UIUtil::SetLabel(label_Score, std::to_string(score));
-  UIUtil::SetColor(sprite_BG, hasWon ? Color::Bytes(80, 140, 179) : Color::Bytes(214, 84, 84));
+  UIUtil::SetColor(sprite_BG, hasWon ? ResultColor::kWin : ResultColor::kLoss);
 }
 
 void SeasonMatchOtherRecordBoxUI::Open(const std::vector<Ptr<Season::MatchPlay>>& games, int roundNo) {

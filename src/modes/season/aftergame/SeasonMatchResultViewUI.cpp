@@ -74,8 +74,10 @@ bool SeasonMatchResultViewUI::Apply(const SeasonManager& seasonMgr) {
 void SeasonMatchResultViewUI::OnClickOtherMatchRecord() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   const SeasonManager& season = SeasonManager::Inst();
+  auto isRival = [&](int teamID) { return IsInLeague(teamID, season.userTeamLeague()); };
   auto others = Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
-    return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague());
+    return !other->isUserMatch() && other->IsExitsResult() &&
+           (isRival(other->homeTeamID()) || isRival(other->awayTeamID()));
   });
   if (!others.empty()) SeasonMatchOtherRecordBoxUI::Open(others, season.roundNumber());
 }

@@ -8,6 +8,7 @@
 #include "modes/season/schedule/MatchInfo.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
+#include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/Item/ScheduleDay", SeasonScheduleItemUI)
@@ -24,9 +25,8 @@ SeasonScheduleItemUI::Look SeasonScheduleItemUI::OpenDay(bool isToday) {
 }
 
 SeasonScheduleItemUI::Look SeasonScheduleItemUI::Outcome(int lead) {
-  constexpr UIColor kWon{80, 140, 179}, kLost{214, 84, 84};
   if (lead == 0) return {Color_03, Color_10, Color_08};
-  return {lead > 0 ? kWon : kLost, Color_06, Color_06};
+  return {lead > 0 ? ResultColor::kWin : ResultColor::kLoss, Color_06, Color_06};
 }
 
 void SeasonScheduleItemUI::Apply(const Season::MatchInfo& game, int userTeamID, bool isToday) {

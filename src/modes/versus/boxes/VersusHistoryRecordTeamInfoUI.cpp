@@ -9,6 +9,7 @@
 #include "team/widgets/TeamMarks.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/look/CustomColor.h"
+#include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 
@@ -21,7 +22,6 @@ using Result = Versus::MatchPoint::Result;
 namespace {
 
 constexpr int kLatestMatches = 10;
-constexpr UIColor kWinText{247, 60, 60}, kLossText{61, 176, 254}, kWinPlate{214, 84, 84}, kLossPlate{80, 140, 179};
 
 Text ResultText(Result result) {
   constexpr std::array kNames{StringId{913084}, StringId{913083}, StringId{913085}};
@@ -84,11 +84,14 @@ void VersusLatesMatchListItemUI::Apply(const Versus::MatchPoint* point) {
                              false);
   Unit::TeamMarks::SetNation(sprite_NationalFlag, point->vsTeamNational, false);
   UIUtil::SetLabel(label_TeamName, AsTyped(point->vsTeamName), CustomColor::Color_07);
-  UIUtil::SetLabel(label_Result, ResultText(result), result == Result::Lose ? kLossText : kWinText);
+  UIUtil::SetLabel(label_Result, ResultText(result),
+                   result == Result::Win    ? ResultColor::kWinText
+                   : result == Result::Lose ? ResultColor::kLossText
+                                            : CustomColor::Color_07);
   UIUtil::SetLabel(label_Score, ScoreText(*point));
   UIUtil::SetLabel(label_Point, PointText(*point));
-  UIUtil::SetColor(sprite_PointBG, result == Result::Win    ? kWinPlate
-                                   : result == Result::Lose ? kLossPlate
+  UIUtil::SetColor(sprite_PointBG, result == Result::Win    ? ResultColor::kWin
+                                   : result == Result::Lose ? ResultColor::kLoss
                                                             : CustomColor::Color_10);
 }
 

@@ -46,6 +46,8 @@ void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
   }
   // New mails have pushed the others down the pages, so that this one held nothing new and the next would not either.
   if (held > 0 && mails.size() == held && Count(mails) < totalCount) return Reload();
+  // Some have expired meanwhile, or were received on another device.
+  if (Count(mails) > totalCount) return Reload();
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
   if (MailSceneUI) MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);

@@ -20,6 +20,8 @@ class MailGroupScene : public MailBoxSubScene {
   void Enter() override;
   void Exit() override;
 
+  /// From the first page on.
+  void Reload();
   void RecvMailList(const Net::MailRecvInfo& page);
   /// These mails are no longer there.
   void ReceiveMail(const std::vector<int>& openMailUIDs);
@@ -30,8 +32,6 @@ class MailGroupScene : public MailBoxSubScene {
   MailList mails;
 
  private:
-  /// From the first page on.
-  void Reload();
   void AskForMore();
   void Drop(int nMailUID);
   void ShowRest();

@@ -24,7 +24,9 @@ Ptr<MailGroupScene> MailTab(const Ref<MailBoxScene>& scene) {
   return scene->Find<MailGroupScene>(MailBoxSubScene::Type::Mail);
 }
 
-void ShowRefusal(Net::Result result) {
+void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
+  // Another device has received it, or its time is up.
+  if (result.server() == kGone) MailTab(scene)->Reload();
   switch (result.server()) {
     case kNoStaffRoom:
       return OfferMoreStaffRoom();
@@ -61,7 +63,7 @@ SCENE_ANSWER(MailBoxScene, A_MAIL_LIST) {
 SCENE_ANSWER(MailBoxScene, A_MAIL_RECV) {
   Net::MailOpenInfo opened;
   Net::Result result = GProtocol::OnRecv_A_MAIL_RECV(in, opened);
-  if (!result.isOK()) return ShowRefusal(result);
+  if (!result.isOK()) return ShowRefusal(scene, result);
   MainTopUI::RefreshMyMoney();
   Ptr<MailGroupScene> tab = MailTab(scene);
   MessageItemBoxUI::OpenDialog(opened.ShowobtainItems.items, opened.ShowobtainPlayers, opened.ShowobtainStaffs,
@@ -73,8 +75,11 @@ SCENE_ANSWER(MailBoxScene, A_MAIL_RECV) {
 SCENE_ANSWER(MailBoxScene, A_MAIL_DELETE) {
   int nMailUID = 0;
   Net::Result result = GProtocol::OnRecv_A_MAIL_DELETE(in, nMailUID);
-  if (!result.isOK()) return Net::Refuse(result);
   Ptr<MailGroupScene> tab = MailTab(scene);
+  if (!result.isOK()) {
+    Net::Refuse(result);
+    return tab->Reload();
+  }
   if (const auto* mail = FindIf(tab->mails, [&](const auto& held) { return held->nMailUID == nMailUID; }))
     MailListItem::ShowDeleted(**mail);
   tab->RecvDeleteMail(nMailUID);

@@ -2,6 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/missions/MissionRefusals.h"
@@ -31,14 +32,28 @@ void AllReward() {
   if (!levels.empty()) GProtocol::OnSend_R_ACHIEVEMENT_REWARD(levels);
 }
 
+int LevelOf(GProtocol::AchievementLevel rewarded) {
+  return std::min<int>(rewarded.btLevel, MissionAchievementData::maxLevel - 1);
+}
+
 void ShowReward(GProtocol::AchievementLevel rewarded) {
   using namespace Manage::Utility;
   const MissionAchievementData* data = MissionAchievementTBL::Find(rewarded.nAchieveUID);
-  int level = std::min<int>(rewarded.btLevel, MissionAchievementData::maxLevel - 1);
+  int level = LevelOf(rewarded);
   std::string message = GetString(data->szMission_Small_Name) + "\n" +
                         GetStringFormat(data->szMission_Text, data->nMission_Condition[level]);
   MessageItemBoxExUI::OpenDialog(data->nReward_Item[level], data->nReward_Count[level],
                                  {.title = kMissionReward, .msg = message});
+}
+
+void ShowRewards(const std::vector<GProtocol::AchievementLevel>& rewarded) {
+  if (rewarded.size() == 1) return ShowReward(rewarded.front());
+  MessageItemBoxUI::Items rewards;
+  for (GProtocol::AchievementLevel each : rewarded) {
+    const MissionAchievementData* data = MissionAchievementTBL::Find(each.nAchieveUID);
+    rewards.push_back({data->nReward_Item[LevelOf(each)], data->nReward_Count[LevelOf(each)]});
+  }
+  MessageItemBoxUI::OpenDialog(rewards, MessageItemBoxUI::Players(), {.title = kMissionReward});
 }
 
 }  // namespace
@@ -70,7 +85,7 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   }
   MainTopUI::RefreshMyMoney();
   if (auto achievements = scene->Shown<Achievement>()) achievements->Refresh();
-  if (!rewarded.empty()) ShowReward(rewarded.front());
+  ShowRewards(rewarded);
 }
 
 // Whoever looks at his achievements needs no report of them from elsewhere.

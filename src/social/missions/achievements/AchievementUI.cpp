@@ -4,18 +4,20 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Mission/AchievementUI", AchievementUI)
 
 void AchievementUI::Describe(Fields& f) {
-  FIELDS(label_rewardablecount, label_totalcount, Scroll, rowTemplate, detailInfo);
+  FIELDS(label_rewardablecount, label_totalcount, Btn_AllReceive, Scroll, rowTemplate, detailInfo);
   METHOD(AllReceive);
 }
 
 void AchievementUI::Init() {
   pool = GameObjectPool::MakeComponent(object(), rowTemplate);
+  Btn_AllReceive->SetEnabled(false);
   detailInfo->Hide();
 }
 
@@ -61,6 +63,7 @@ void AchievementUI::Refresh() {
     for (const auto& item : ItemsOf(type)) item->Refresh();
   }
   UIUtil::SetLabel(label_rewardablecount, std::to_string(achievements.RewardableCount));
+  Btn_AllReceive->SetEnabled(achievements.RewardableCount > 0);
   UIUtil::SetLabel(label_totalcount,
                    Manage::Utility::GetStringFormat(
                        952008, Format("{0} / {1}", achievements.CompelteCount, achievements.TotalCount)));

@@ -3,6 +3,7 @@
 #include "social/missions/achievements/AchievementDetailInfo.h"
 #include "social/missions/achievements/AchievementItem.h"
 
+class Button;
 class GameObjectPool;
 class ScrollView;
 
@@ -27,6 +28,7 @@ class AchievementUI : public UIBase {
   std::vector<Ref<AchievementItem>> ItemsOf(Type type) const;
 
   Ref<Label> label_rewardablecount, label_totalcount;
+  Ref<Button> Btn_AllReceive;
   std::array<Ref<ScrollView>, ToInt(Type::Max)> Scroll;
   Ref<Object> rowTemplate;
   Ref<GameObjectPool> pool;

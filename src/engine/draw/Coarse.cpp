@@ -1,0 +1,67 @@
+#include "engine/draw/Coarse.h"
+
+#include "engine/draw/Mesh.h"
+
+namespace {
+
+/// In metres, and in parts of a texture: what lies far apart on that stays apart.
+constexpr float kCell = 0.07f, kPatch = 0.125f;
+
+using Cell = std::array<int, 5>;
+
+Cell CellOf(const Mesh::Vertex& vertex) {
+  Vec3 place = glm::floor(vertex.position / kCell);
+  Vec2 patch = glm::floor(vertex.uv / kPatch);
+  return {TruncToInt(place.x), TruncToInt(place.y), TruncToInt(place.z), TruncToInt(patch.x), TruncToInt(patch.y)};
+}
+
+/// Takes the mean of the points of each cell; the rest is as at the first of them.
+class Cells {
+ public:
+  explicit Cells(Mesh& mesh) : mesh_(mesh) {}
+
+  uint32_t Add(const Mesh::Vertex& vertex) {
+    auto [place, isNew] = places_.try_emplace(CellOf(vertex), Count(mesh_.vertices));
+    if (isNew) {
+      mesh_.vertices.push_back(vertex);
+      return place->second;
+    }
+    Mesh::Vertex& mean = mesh_.vertices[place->second];
+    float share = 1.f / (1 + ++more_[place->second]);
+    mean.position += (vertex.position - mean.position) * share;
+    mean.normal += (vertex.normal - mean.normal) * share;
+    mean.uv += (vertex.uv - mean.uv) * share;
+    return place->second;
+  }
+
+ private:
+  Mesh& mesh_;
+  std::map<Cell, uint32_t> places_;
+  /// How many points a cell has beside the first.
+  std::map<uint32_t, int> more_;
+};
+
+}  // namespace
+
+Ptr<Mesh> Coarse(const Mesh& mesh) {
+  auto coarse = MakePtr<Mesh>();
+  coarse->bindPoses = mesh.bindPoses;
+  for (const Mesh::Part& part : mesh.parts) {
+    Cells cells(*coarse);
+    std::map<uint32_t, uint32_t> moved;
+    for (uint32_t index : std::span(mesh.indices).subspan(part.first, part.count)) {
+      if (!moved.contains(index)) moved[index] = cells.Add(mesh.vertices[index]);
+    }
+    std::set<std::array<uint32_t, 3>> known;
+    for (int i = part.first; i < part.first + part.count; i += 3) {
+      std::array<uint32_t, 3> corners;
+      for (int corner = 0; corner < 3; ++corner) corners[corner] = moved[mesh.indices[i + corner]];
+      std::array<uint32_t, 3> sorted = corners;
+      std::ranges::sort(sorted);
+      bool isFlat = sorted[0] == sorted[1] || sorted[1] == sorted[2];
+      if (!isFlat && known.insert(sorted).second) std::ranges::copy(corners, std::back_inserter(coarse->indices));
+    }
+    coarse->ClosePart();
+  }
+  return coarse;
+}

@@ -1,0 +1,64 @@
+#include "engine/draw/EdgeSmoother.h"
+
+#include <epoxy/gl.h>
+
+#include "engine/draw/ShaderProgram.h"
+
+namespace {
+
+/// One triangle that covers all.
+constexpr const char* kVertexShader = R"(#version 300 es
+void main() { gl_Position = vec4(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1, 0, 1); })";
+
+constexpr const char* kFragmentShader = R"(#version 300 es
+precision highp float;
+uniform sampler2D picture;
+uniform vec2 pixel;
+out vec4 color;
+
+// The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
+const float kEdge = .06, kReach = 3.;
+
+vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
+// Grass and dirt are equally bright, but not equally green.
+float Tone(vec4 c) { return dot(c.rgb, vec3(0, 1, .4)); }
+
+void main() {
+  vec4 here = At(vec2(0));
+  // Each corner is the mean of the four pixels that meet there.
+  float a = Tone(At(vec2(-.5, -.5))), b = Tone(At(vec2(.5, -.5))), c = Tone(At(vec2(-.5, .5))),
+        d = Tone(At(vec2(.5, .5))), own = Tone(here);
+  float low = min(own, min(min(a, b), min(c, d))), high = max(own, max(max(a, b), max(c, d)));
+  vec2 along = vec2(a + b - c - d, b + d - a - c);
+  // The flatter an edge lies, the longer are its steps.
+  along *= min(kReach / max(length(along), .0001), 1. / max(4. * min(abs(along.x), abs(along.y)), .0001));
+  vec4 near = .5 * (At(along * .17) + At(-along * .17)), far = .5 * near + .25 * (At(along * .5) + At(-along * .5));
+  float found = Tone(far);
+  // Further out there was something else.
+  vec4 blurred = found < low || found > high ? near : far;
+  color = high - low > kEdge ? blurred : here;
+})";
+
+}  // namespace
+
+EdgeSmoother::EdgeSmoother() : program_(LinkShaders(kVertexShader, kFragmentShader)) {
+  glGenTextures(1, &copy_);
+  glBindTexture(GL_TEXTURE_2D, copy_);
+  for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+    glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+  for (GLenum axis : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, axis, GL_CLAMP_TO_EDGE);
+}
+
+void EdgeSmoother::Smooth(glm::ivec2 size) {
+  glActiveTexture(GL_TEXTURE0);
+  glBindTexture(GL_TEXTURE_2D, copy_);
+  if (std::exchange(size_, size) != size) {
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size.x, size.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+  }
+  glCopyTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 0, 0, size.x, size.y);
+  glUseProgram(program_);
+  glUniform2f(glGetUniformLocation(program_, "pixel"), 1.f / size.x, 1.f / size.y);
+  glDisable(GL_BLEND);
+  glBindVertexArray(0);
+  glDrawArrays(GL_TRIANGLES, 0, 3);
+}
