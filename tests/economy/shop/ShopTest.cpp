@@ -215,6 +215,7 @@ TEST_F(ShopRoad, WhoMayBuyBuffsForHisClubFindsThemInTheShop) {
   SavePictures("ShopClub");
   for (int text : {970241, 970210}) {
     TapGoods(kBuff);
+    EXPECT_TRUE(driver.Sees("+10% gold for season wins (1d)"));
     Tap("Btn_Buy");
     EXPECT_TRUE(Says(text));
     MessageUI::Break();
