@@ -345,9 +345,7 @@ void GameCamera::CutToPlate() {
     if (isInShot || isFree) runsSeen = runs;
     if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = std::min(time, kPlateTime);
   }
-  if (plateTime == 0) return;
-  camera()->fieldOfView -= std::exchange(widening, 0);
-  CloseOn(Vec3(0), 1);
+  if (plateTime > 0) CloseOn(Vec3(0), 1);
 }
 
 void GameCamera::CloseOn(Vec3 place, float share) {
@@ -355,7 +353,9 @@ void GameCamera::CloseOn(Vec3 place, float share) {
   // Whoever stands beside the middle of the shot needs more room.
   float height = Lerp(kPortraitHeight, kPlateHeight, std::min(Distance(aim, place) / kShallowestLook, 1.f));
   float lens = 2 * glm::degrees(std::atan2(height / 2, Magnitude(way)));
-  float change = share * std::min(lens - camera()->fieldOfView, 0.f);
+  float change = lens - camera()->fieldOfView;
+  // On its way the shot only narrows; a cut may come from a closer one.
+  if (share < 1) change = share * std::min(change, 0.f);
   widening += change;
   camera()->fieldOfView += change;
   goCamera->SetRotation(Slerp(goCamera->rotation(), LookRotation(way), share));
