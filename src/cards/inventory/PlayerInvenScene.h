@@ -13,8 +13,7 @@ class PlayerInvenScene : public TeamManageSubScene {
   using ListState = TeamManage::PlayerInven::ListState;
   using UIDs = const std::vector<int>&;
 
-  PlayerInvenScene(TeamManageScene& scene, bool isRoot, bool isBack)
-      : TeamManageSubScene(scene, Type::PlayerInven, isRoot, isBack) {}
+  explicit PlayerInvenScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::PlayerInven) {}
 
   /// Empty for the staff tab.
   static CardList GetPlayerList(ListState state);

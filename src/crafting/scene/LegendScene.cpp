@@ -1,6 +1,6 @@
 #include "crafting/scene/LegendScene.h"
 
-#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "ui/screens/MainUI.h"
 
@@ -20,6 +20,11 @@ void LegendScene::OnDestroy() {
   sceneProtocol.Destroy();
   sceneMgr.Destroy();
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+bool LegendScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  return sceneMgr.OnBack();
 }
 
 bool LegendScene::OnMove(int subScene) {

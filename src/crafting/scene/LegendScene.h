@@ -4,12 +4,14 @@
 #include "crafting/scene/LegendSceneManager.h"
 #include "net/IProtocol.h"
 
+class LegendSceneUI;
+
 /// Hosts the crafting of legends and top cards, and the user's own player.
 class LegendScene : public Component, public IScene {
  public:
   /// Also enters the current place anew.
   void StateChange(LegendSubScene::Type type) { sceneMgr.Change(type, true); }
-  bool OnBack() override { return sceneMgr.OnBack(); }
+  bool OnBack() override;
   bool OnMove(int subScene) override;
   /// Null while another place is shown.
   template <class Place>

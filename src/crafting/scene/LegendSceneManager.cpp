@@ -1,6 +1,5 @@
 #include "crafting/scene/LegendSceneManager.h"
 
-#include "app/sound/AppSound.h"
 #include "crafting/legend/list/LegendMainScene.h"
 #include "crafting/legend/workshop/LegendManufactureScene.h"
 #include "crafting/myplayer/creation/MyPlayerManufactureScene.h"
@@ -16,9 +15,4 @@ void LegendSceneManager::Initialize(LegendScene& scene) {
   Add(MyPlayerLobby, MakePtr<MyPlayerLobbyScene>(scene));
   Add(MyPlayerManufacture, MakePtr<MyPlayerManufactureScene>(scene));
   Add(MyPlayerGrowth, MakePtr<MyPlayerGrowUpScene>(scene));
-}
-
-bool LegendSceneManager::OnBack() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  return (currentSubScene() && currentSubScene()->OnBack()) || Return();
 }

@@ -3,9 +3,7 @@
 #include "crafting/scene/LegendSubScene.h"
 
 /// The places of the crafting scene and the way back through them.
-class LegendSceneManager : public TSceneManager<LegendSubScene::Type> {
+class LegendSceneManager : public SubScenes<LegendSubScene> {
  public:
   void Initialize(LegendScene& scene);
-  Ptr<LegendSubScene> currentSubScene() const { return currentObject().As<LegendSubScene>(); }
-  bool OnBack();
 };

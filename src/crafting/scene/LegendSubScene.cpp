@@ -1,12 +1,8 @@
 #include "crafting/scene/LegendSubScene.h"
 
-#include "app/frame/AppScene.h"
-#include "crafting/scene/LegendScene.h"
 #include "economy/shop/offers/PresentOffers.h"
 
 void LegendSubScene::Enter() {
-  AppScene::Change(ToInt(sceneType));
+  SubScene::Enter();
   PresentOffers(SceneType::LegendScene, ToInt(sceneType));
 }
-
-Ref<LegendSceneUI> LegendSubScene::sceneUI() const { return scene.sceneUI; }

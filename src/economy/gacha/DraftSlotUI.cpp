@@ -20,7 +20,7 @@ void DraftSlotUI::Describe(Fields& f) {
 
 void DraftSlotUI::Apply(const Ptr<PlayerBase>& player) {
   playerCard->Apply(player);
-  Clues->Apply(player);
+  if (player->isGoodCard()) Clues->Apply(player);
   price_ = player->price;
   UIUtil::SetLabel(Label_Auction_Price, Manage::Utility::GetMoneyText(price_));
   Manage::Utility::ApplyMaterialLabel(MaterialGroup, player->playerID());

@@ -5,6 +5,8 @@ namespace Openings {
 
 /// Runs at once, or when the opening that is being watched has been closed.
 void WhenFree(Callback<> opening);
+/// Runs when the opening that comes next has been watched.
+void Afterwards(Callback<> message);
 /// One has been closed.
 void ShowNext();
 /// Those that wait are never shown.

@@ -13,8 +13,7 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
 
-  explicit PlayerRecruitAuctionScene(PlayerRecruitScene& scene)
-      : PlayerRecruitSubScene(scene, Type::Auction, false, true) {}
+  explicit PlayerRecruitAuctionScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Auction) {}
 
   void Enter() override;
   void Execute() override;

@@ -9,7 +9,7 @@ struct StaffTradeOrder;
 /// The trade-in: spare cards for a choice among new ones. Offers stay on show until one of them is taken.
 class TradeScene : public TeamManageSubScene {
  public:
-  explicit TradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::PlayerTrade, false, true) {}
+  explicit TradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::PlayerTrade) {}
 
   void Enter() override;
   void Exit() override;

@@ -164,10 +164,7 @@ void DefenseAI::UpdateForcedAction() {
     case eDR_BASE_RUN_AND_TAG:
       AssignBase(forced.base);
       StartForcedAction();
-      m_Manager->CatchType =
-          CurAction == eDR_BASE_RUN_AND_STEP ? BALL_CATCH_TYPE::BaseStep : BALL_CATCH_TYPE::BaseStep_Tag;
-      m_Manager->ThrowTargetPlayer = ePP_NONE;
-      return;
+      return m_Manager->OnRunToBase(/*isToTag*/ CurAction != eDR_BASE_RUN_AND_STEP);
     default:
       return;
   }

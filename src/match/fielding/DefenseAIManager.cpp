@@ -32,17 +32,7 @@ void DefenseAIManager::Initialize() {
 
 void DefenseAIManager::Reset() {
   CurTime = 0;
-  CatchTargetTime = kNever;
-  CatchPlayerPosition = ThrowTargetPlayer = ePP_NONE;
-  Reserved_ThrowTarget = Base::None;
-  CatchType = BALL_CATCH_TYPE::None;
-  HitBallCatchType = HitKind::None;
-  BallCatchDone = IsInfieldFly = DoublePlaySituation = false;
-  holderOrder = {};
-  carry = {};
-  lookBack = {};
-  catchError = {};
-  ResetDictionary();
+  static_cast<FieldingPlay&>(*this) = {};
   for (DefenseAI* fielder : Fielders()) {
     fielder->SetAction(eDR_NONE);
     fielder->currentTurnErrorCount = 0;
@@ -80,6 +70,11 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
 void DefenseAIManager::SetPlay(bool bPlay) {
   Play = bPlay;
   for (DefenseAI* fielder : Fielders()) fielder->SetPlay(bPlay);
+}
+
+void DefenseAIManager::OnRunToBase(bool isToTag) {
+  CatchType = isToTag ? BALL_CATCH_TYPE::BaseStep_Tag : BALL_CATCH_TYPE::BaseStep;
+  ThrowTargetPlayer = ePP_NONE;
 }
 
 void DefenseAIManager::SetSimulThrowCheckTimer(bool bFlag) {

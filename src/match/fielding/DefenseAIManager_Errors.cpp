@@ -196,7 +196,9 @@ void DefenseAIManager::CreateFumbleBall() {
                                     Info().ball.hitForce * (1 - Info().errorDice.errorPower / 100.f));
 }
 
-void DefenseAIManager::Receive_Error_DefenseSenario(DEFENSE_ACTION catchAction, DEFENSE_ACTION errorAction) {
+void DefenseAIManager::Receive_Error_DefenseSenario(const CatchError& error, DEFENSE_ACTION catchAction,
+                                                    DEFENSE_ACTION errorAction) {
+  catchError = error;
   Ref<DefenseAI> culprit = GetDefensePlayer(catchError.CatchErrorPlayerPosition), catcher = holder();
   if (!culprit || !catcher || !IsAnyOf(errorAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL)) return;
   culprit->SetAction(errorAction, matchBall().GetPosition(catchError.CatchErrorTargetTime),

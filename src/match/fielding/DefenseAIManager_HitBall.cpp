@@ -189,10 +189,10 @@ HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
 }  // namespace
 
 void DefenseAIManager::BeginPlan(bool bBuntDefense) {
-  Situation = DEFENSE_SITUATION::In_Play;
-  BuntDefense = bBuntDefense;
   SetPlay(false);
   Reset();
+  Situation = DEFENSE_SITUATION::In_Play;
+  BuntDefense = bBuntDefense;
 }
 
 void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
@@ -219,6 +219,12 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   FindCandidates(*this, ball);
   if (PlanFlyCatch(*this, ball)) return;
   Info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(*this, ball);
+}
+
+void DefenseAIManager::ExpectCatch(HITBALL_CATCH_TYPE kind, Role catcher, float time) {
+  HitBallCatchType = kind;
+  CatchPlayerPosition = catcher;
+  if (catcher != ePP_NONE) CatchTargetTime = time;
 }
 
 bool DefenseAIManager::PlansBattedBalls() {

@@ -144,7 +144,7 @@ void DefenseAI::EnterRunningGroundCatch() {
   if (isChasingLooseBall) {
     // The plan could only guess where he would be by now, and the ball rolls on while he makes up for that.
     for (int i = 0; i < kChaseRounds && ArrivalTime() > ReachTime; ++i) {
-      m_Manager->CatchTargetTime = ReachTime = ArrivalTime();
+      m_Manager->SetCatchTime(ReachTime = ArrivalTime());
       TargetPosition = Flat(matchBall().GetPosition(ReachTime));
     }
     TurnToward(way(), 0.2f);

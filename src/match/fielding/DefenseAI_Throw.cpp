@@ -172,7 +172,7 @@ void DefenseAI::TimeCatchOnBase() {
 
   const auto& timing = *std::ranges::find(kBaseCatchTimings, baseCatchType, &BaseCatchTiming::motion);
   float length = GroundDistance(ball.GetStartPos(), TargetPosition);
-  m_Manager->CatchTargetTime = m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.reach);
+  m_Manager->SetCatchTime(m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.reach));
   MotionStartTime = m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.cue) - timing.lead;
 }
 
@@ -182,7 +182,7 @@ void DefenseAI::TimeCatchInTheOpen() {
   MyBase = ActionBase;
   MotionStartTime = ReachTime - 0.3f;
   float flightTime = ball.GetZPosTime(GroundDistance(ball.GetStartPos(), OrigPosition) - 0.2f);
-  m_Manager->CatchTargetTime = m_Manager->ThrowStartTime + flightTime;
+  m_Manager->SetCatchTime(m_Manager->ThrowStartTime + flightTime);
   bool isLow = ball.GetPosition(flightTime).y <= 1;
   SetBaseCatchType(isLow ? BASECATCH_13 : IsCutOff(ActionBase) ? CATCH_RELAY : BASECATCH_12);
 }

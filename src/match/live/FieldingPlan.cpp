@@ -32,10 +32,10 @@ void HandOutActions(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
 }
 
 void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
-  defense.catchError.CatchErrorPlayerPosition = plan.misplayer.role;
-  defense.catchError.CatchErrorTargetTime = plan.misplayer.time;
-  defense.catchError.FumblePlayer = plan.FumblePlayer;
-  defense.Receive_Error_DefenseSenario(plan.catcher.action, plan.misplayer.action);
+  defense.Receive_Error_DefenseSenario({.CatchErrorPlayerPosition = plan.misplayer.role,
+                                        .CatchErrorTargetTime = plan.misplayer.time,
+                                        .FumblePlayer = plan.FumblePlayer},
+                                       plan.catcher.action, plan.misplayer.action);
 
   // This phone scores the play. A fumble is charged later, if it costs the out.
   Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
@@ -76,9 +76,7 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
 
 void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
   defense.BeginPlan(Info().swing.isBuntReady);
-  defense.HitBallCatchType = plan.HitBallCatchType;
-  defense.CatchPlayerPosition = plan.catcher.role;
-  if (plan.catcher.role != ePP_NONE) defense.CatchTargetTime = plan.catcher.time;
+  defense.ExpectCatch(plan.HitBallCatchType, plan.catcher.role, plan.catcher.time);
   HandOutActions(defense, plan);
 
   if (plan.misplayer.role != ePP_NONE) return StageError(defense, plan);

@@ -87,6 +87,8 @@ class GameCamera {
   void CloseOnHero();
   /// In a watched game a run that scores out of the shot is worth a cut to the plate.
   void CutToPlate();
+  /// At a cut to a ball that will be fielded in a corner.
+  void LookAlongFoulLine();
   /// Turns the shot so far towards a man who stands there, and closes it round him.
   void CloseOn(Vec3 place, float share);
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.

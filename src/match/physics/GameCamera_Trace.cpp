@@ -55,6 +55,8 @@ constexpr float kShortestCut = 0.8f;
 constexpr float kScoringDistance = 6;
 /// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
 constexpr float kShallowestLook = 4;
+/// Metres from home plate, and degrees off centre field: from the last on, the side stands would hide the corner.
+constexpr float kCornersFrom = 60, kOpenUpTo = 28, kCornerBearing = 40;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
 
 BallManager& Ball() { return Instance::gameMgr->ballMgr; }
@@ -179,9 +181,20 @@ void GameCamera::SetTargetPos() {
     float height = GameGlobal::moveCameraY / 2;
     targetPos.y = goCamera->position().y < height ? defaultTargetY : height;
   }
+  LookAlongFoulLine();
   goCamera->LookAt(targetPos);
   camera()->fieldOfView -= std::exchange(widening, 0);
   TakeInFlight();
+}
+
+void GameCamera::LookAlongFoulLine() {
+  const GameManager& game = *Instance::gameMgr;
+  if (cameraType != CameraType::TraceCamera_02 || !game.isViewGame() || Ball().ballType != BallType::HitBall) return;
+  Vec3 aim = game.defenseAIMgr.CatcherTarget_For_Camera();
+  if (Magnitude(Flat(aim)) < kCornersFrom) return;
+  float bearing = glm::degrees(std::atan2(aim.x, aim.z));
+  float turn = bearing * glm::smoothstep(kOpenUpTo, kCornerBearing, std::abs(bearing));
+  goCamera->SetPosition(FromAngles({0, turn, 0}) * goCamera->position());
 }
 
 void GameCamera::UpdateTrace() {
@@ -323,7 +336,8 @@ void GameCamera::CutToPlate() {
 
   int runs = CountRuns();
   runsSeen = std::min(runsSeen, runs);
-  if (plateTime == 0 && runs > runsSeen) {
+  // After the third out whoever still runs home scores no more.
+  if (plateTime == 0 && runs > runsSeen && !Instance::gameMgr->gameInfo.isThreeOuts()) {
     Vec3 plate = camera()->WorldToViewport(Vec3(0));
     bool isInShot = plate.x > 0 && plate.x < 1 && plate.y > 0 && plate.y < 1;
     float time = Ball().ballType == BallType::HitBall ? TimeUntilPickedUp() : kPlateTime;
@@ -339,7 +353,9 @@ void GameCamera::CloseOn(Vec3 place, float share) {
   // Whoever stands beside the middle of the shot needs more room.
   float height = Lerp(kPortraitHeight, kPlateHeight, std::min(Distance(aim, place) / kShallowestLook, 1.f));
   float lens = 2 * glm::degrees(std::atan2(height / 2, Magnitude(way)));
-  float change = share * std::min(lens - camera()->fieldOfView, 0.f);
+  float change = lens - camera()->fieldOfView;
+  // On its way the shot only narrows; a cut may come from a closer one.
+  if (share < 1) change = share * std::min(change, 0.f);
   widening += change;
   camera()->fieldOfView += change;
   goCamera->SetRotation(Slerp(goCamera->rotation(), LookRotation(way), share));

@@ -4,6 +4,8 @@
 #include "menu/options/OptionSceneManager.h"
 #include "net/IProtocol.h"
 
+class OptionSceneUI;
+
 /// Hosts the user's settings, his account and the credits.
 class OptionScene : public Component, public IScene {
  public:

@@ -1,5 +1,6 @@
 #include "menu/options/OptionStaffRoll.h"
 
+#include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
 #include "menu/options/OptionStaffRollUI.h"
 

@@ -1,29 +1,14 @@
 #pragma once
 
-#include "app/frame/TSceneManager.h"
+#include "app/frame/SubScene.h"
 
 class OptionScene;
-class OptionSceneUI;
 
 GAME_ENUM(OptionSubSceneType, int, common, environment, staffroll, Max)
 
 /// One tab of the options.
-class OptionSubScene : public TSceneManager<OptionSubSceneType>::IScene, public Tracked {
+class OptionSubScene : public SubScene<OptionScene, OptionSubSceneType> {
  public:
-  using Type = OptionSubSceneType;
-
-  OptionSubScene(OptionScene& scene, Type type) : sceneType(type), scene(scene) {}
-
-  bool isRootScene() const override { return false; }
-  bool isBackScene() const override { return true; }
-
-  void Enter() override;
+  using SubScene::SubScene;
   void Exit() override;
-
-  const Type sceneType;
-
- protected:
-  Ref<OptionSceneUI> sceneUI() const;
-
-  OptionScene& scene;
 };

@@ -9,6 +9,7 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
+#include "social/attendance/DailyCheckBox.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
@@ -36,6 +37,7 @@ bool IsPopupOpen() {
 // Each popup hands on to the next; the offers come last. All of them wait until the menu is free.
 Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
   while (IsPopupOpen()) co_await NextFrame{};
+  if (TutorialManager::Inst().IsTutorial()) co_return;
   const UserBase& user = UserBase::Inst();
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
@@ -62,8 +64,9 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   if (Ref<MainMenuScene> menu = MainMenuScene::Current()) {
     constexpr const char* kDailyPopups = "DailyPopups";
     menu->Adjest_DailyUpdate();
+    DailyCheckBox::Renew();
     menu->Stop(kDailyPopups);
-    if (!TutorialManager::Inst().IsTutorial()) menu->Start(OpenDailyPopups(menu), kDailyPopups);
+    menu->Start(OpenDailyPopups(menu), kDailyPopups);
   }
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));

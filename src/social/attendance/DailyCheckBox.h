@@ -9,6 +9,8 @@ namespace DailyCheckBox {
 /// On the calendar where the user has no such board.
 void Open(DailyCheckBoxTapType type);
 void Close();
+/// A new day has begun.
+void Renew();
 /// The gift of that day has come to the board that is open.
 void Adjust_CheckElement(int day);
 

@@ -28,6 +28,10 @@ void DailyCheckBox::Close() {
   if (MainUI::IsActiveUI(UI::DailyCheckBox)) MainUI::GetUI<DailyCheckBoxUI>(UI::DailyCheckBox)->SetActive(false);
 }
 
+void DailyCheckBox::Renew() {
+  if (MainUI::IsActiveUI(UI::DailyCheckBox)) MainUI::GetUI<DailyCheckBoxUI>(UI::DailyCheckBox)->Renew();
+}
+
 void DailyCheckBox::Adjust_CheckElement(int day) {
   if (MainUI::IsActiveUI(UI::DailyCheckBox)) MainUI::GetUI<DailyCheckBoxUI>(UI::DailyCheckBox)->AdjustCheck(day);
 }
@@ -96,6 +100,10 @@ void DailyCheckBoxUI::AdjustCheck(int day) {
   if (tapType == NewDailyCheck) newDailyCheckMainGroup->AdjustCheck(day);
   if (tapType == Event_1) eventDailyWeekly->Adjust(day);
   if (tapType == Event_2) eventDailyPeriod->Adjust(day);
+}
+
+void DailyCheckBoxUI::Renew() {
+  if (!IsChecking()) SetPage(std::exchange(tapType, None));
 }
 
 bool DailyCheckBoxUI::IsChecking() const {

@@ -18,6 +18,7 @@ class DailyCheckBoxUI : public PopupUI {
 
   void Open(DailyCheckBoxTapType type);
   void AdjustCheck(int day);
+  void Renew();
 
  protected:
   void OnEnable() override;

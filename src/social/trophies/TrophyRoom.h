@@ -7,8 +7,7 @@ class TrophyRoomUI;
 /// The trophy room as a place of the mission scene.
 class TrophyRoom : public MissionSubScene {
  public:
-  TrophyRoom(MissionScene& scene, bool isRoot, bool isBack)
-      : MissionSubScene(scene, Type::TrophyRoom, isRoot, isBack) {}
+  explicit TrophyRoom(MissionScene& scene) : MissionSubScene(scene, Type::TrophyRoom) {}
 
   void Enter() override;
   void Exit() override;

@@ -32,8 +32,7 @@ PositionFilterType GetPitcherFilterType(PlayerPosition role) {
 }  // namespace
 
 TeamManageRosterScene::TeamManageRosterScene(TeamManageScene& scene, Type type)
-    : TeamManageSubScene(scene, type, false, true),
-      setInfo(TeamManage::ContentsType::TeamManageScene, RosterNoOf(type)) {
+    : TeamManageSubScene(scene, type), setInfo(TeamManage::ContentsType::TeamManageScene, RosterNoOf(type)) {
   setInfo.sortType = TeamManage::PlayerSortType::OldPlayer;
   if (auto* club = Manage::Utility::GetTeamGroupData(UserBase::Inst().TeamNo())) setInfo.SetDHType(club->teamIsWithDH);
 }

@@ -8,6 +8,7 @@
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
 

@@ -16,8 +16,8 @@ class PlayerUpgradeScene : public TeamManageSubScene {
                                      Type::PlayerAwakening, Type::PlayerPotential, Type::Stat,
                                      Type::PlayerPassDown};
 
-  PlayerUpgradeScene(TeamManageScene& scene, bool isRoot, bool isBack)
-      : TeamManageSubScene(scene, Type::PlayerEnchant, isRoot, isBack) {}
+  explicit PlayerUpgradeScene(TeamManageScene& scene)
+      : TeamManageSubScene(scene, Type::PlayerEnchant, WayBack::Skips) {}
 
   /// Without the user-created players.
   static CardList GetPlayerList_Player(Category category);

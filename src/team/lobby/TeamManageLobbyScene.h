@@ -7,7 +7,7 @@ class TeamManageLobbySceneUI;
 /// The way into every part of team management.
 class TeamManageLobbyScene : public TeamManageSubScene {
  public:
-  explicit TeamManageLobbyScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Lobby, true, true) {}
+  explicit TeamManageLobbyScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Lobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -4,6 +4,8 @@
 #include "net/IProtocol.h"
 #include "team/scene/TeamManageSceneManager.h"
 
+class TeamManageSceneUI;
+
 /// Hosts every screen that works on the user's own team.
 class TeamManageScene : public Component, public IScene {
  public:

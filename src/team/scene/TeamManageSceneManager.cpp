@@ -11,10 +11,10 @@
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::Lobby, MakePtr<TeamManageLobbyScene>(scene));
   for (Type type : {Type::Roster_A, Type::Roster_B}) Add(type, MakePtr<TeamManageRosterScene>(scene, type));
-  Add(Type::Badge, MakePtr<TeamAbilityScene>(scene, false, true));
-  Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene, false, true));
+  Add(Type::Badge, MakePtr<TeamAbilityScene>(scene));
+  Add(Type::PlayerInven, MakePtr<PlayerInvenScene>(scene));
   Add(Type::PlayerTrade, MakePtr<TradeScene>(scene));
-  auto growth = MakePtr<PlayerUpgradeScene>(scene, false, false);
+  auto growth = MakePtr<PlayerUpgradeScene>(scene);
   for (Type type : PlayerUpgradeScene::kTypes) Add(type, growth);
   auto equipment = MakePtr<EquipManageScene>(scene);
   for (Type type : EquipManageScene::kTypes) Add(type, equipment);
@@ -23,5 +23,3 @@ void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
 void TeamManageSceneManager::MoveTo(Type type, bool forced) {
   if (!Change(type, forced) && !currentObject()) Change(Type::Lobby, true);
 }
-
-bool TeamManageSceneManager::OnBack() { return (currentSubScene() && currentSubScene()->OnBack()) || Return(); }

@@ -1,13 +1,9 @@
 #include "team/scene/TeamManageSubScene.h"
 
-#include "app/frame/AppScene.h"
 #include "economy/shop/offers/PresentOffers.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageUtility.h"
-
-Ref<TeamManageSceneUI> TeamManageSubScene::sceneUI() const { return scene.sceneUI; }
 
 void TeamManageSubScene::EnterAs(Type place) {
   AppScene::Change(ToInt(place));

@@ -94,6 +94,7 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   peers.user.cash = 300;
   Open();
   Tap("uiUniformRosterB");
+  AnswerBox(false);
   SavePictures("RosterB");
   EXPECT_EQ(Rows()->count(), 3);
   TapUniform(kChampion);

@@ -13,6 +13,7 @@
 #include "standin/pieces/Pieces.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
@@ -113,6 +114,14 @@ TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSay
   AnswerBox(false);
   EXPECT_EQ(held(kPack), packs);
   ExpectSameItems();
+
+  // One card has room. That the others are in the mail is said once it has been seen.
+  peers.user.cardRoom += 1;
+  Use(kPack);
+  CloseOpening();
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(936349)));
+  ExpectSameItems();
+  MessageUI::Break();
 
   peers.user.cardRoom += 100;
   std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kPack; });

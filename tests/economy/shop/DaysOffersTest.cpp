@@ -74,6 +74,19 @@ TEST_F(DaysOffers, AnOfferCountsOnceItIsPaidFor) {
   Until([&] { return bought() == 1; }, "the purchase");
 }
 
+TEST_F(DaysOffers, AnOfferWaitsUntilTheGuideIsRead) {
+  std::erase_if(peers.user.guidesRead, [](auto page) { return page.first == ToInt(SceneType::TeamManageScene); });
+  SignInOnTheSecondDay();
+  UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
+  MainUI::ShutsUIs();
+  AppScene::ForceLoad(SceneType::TeamManageScene);
+  UntilOpen(UI::GuideView);
+  driver.Wait(1);
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectlyChargeBuyEventBoxUI));
+  while (MainUI::IsActiveUI(UI::GuideView)) driver.Tap("button_Next");
+  UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
+}
+
 TEST_F(DaysOffers, SpecialOffersComeUpOnceADay) {
   GameSetting::UpdateSetting(SettingType::LoginDate, 0);
   OpenShop();

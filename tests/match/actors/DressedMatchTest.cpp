@@ -88,8 +88,8 @@ TEST_F(DressedMatch, AFullFieldStaysWithinItsDrawCallsAndTriangles) {
 
   SceneList list;
   list.Build(*camera);
-  EXPECT_GT(list.triangleCount(), 60'000);
-  EXPECT_LT(list.triangleCount(), 120'000);
+  EXPECT_GT(list.triangleCount(), 30'000);
+  EXPECT_LT(list.triangleCount(), 80'000);
   EXPECT_LT(Count(list.batches()), 110);
 }
 

@@ -265,18 +265,15 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
     field->onFrame = [&] {
       if (std::exchange(hasReceived, true)) return;
       DefenseAIManager& planner = Game().defenseAIMgr;
-      auto message = [&] {
-        return std::tie(planner.CatchPlayerPosition, planner.CatchTargetTime,
-                        planner.catchError.CatchErrorPlayerPosition, planner.catchError.CatchErrorTargetTime,
-                        planner.HitBallCatchType);
-      };
-      const std::tuple<Role, float, Role, float, HitKind> sent = message();
-      const Role fumbler = planner.catchError.FumblePlay ? planner.catchError.FumblePlayer : ePP_NONE;
+      const FieldingPlay sent = planner;
+      const Role fumbler = sent.catchError.FumblePlay ? sent.catchError.FumblePlayer : ePP_NONE;
       planner.Reset();
-      message() = sent;
-      planner.catchError.FumblePlayer = fumbler;
+      planner.ExpectCatch(sent.HitBallCatchType, sent.CatchPlayerPosition, sent.CatchTargetTime);
       matchBall().Hit(Info().ball.hitPos, Info().ball.LHValue, Info().ball.LRValue, Info().ball.hitForce);
-      planner.Receive_Error_DefenseSenario(eDR_RUNNING_CATCH_GROUND_BALL, play.error);
+      planner.Receive_Error_DefenseSenario({.CatchErrorPlayerPosition = sent.catchError.CatchErrorPlayerPosition,
+                                            .CatchErrorTargetTime = sent.catchError.CatchErrorTargetTime,
+                                            .FumblePlayer = fumbler},
+                                           eDR_RUNNING_CATCH_GROUND_BALL, play.error);
       Game().ballMgr.ResetPhysics();
     };
     auto staged = field->Hit({}, play.swing);

@@ -8,7 +8,9 @@
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
+#include "match/physics/FieldRays.h"
 #include "match/physics/GameCamera.h"
+#include "match/physics/Layers.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
@@ -166,6 +168,30 @@ TEST_F(GameTest, AFlyEndsWithTheManWhoHasCaughtIt) {
   EXPECT_EQ(field.Hit({}, {32, 42, -25}).outs, 1);
   EXPECT_GT(underTheFly, 0.14f);
   EXPECT_GT(atTheEnd, 0.7f);
+}
+
+TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
+  // On foul ground, beside the pole. Fans are taller than the stand that is a collider, so it must not hide even the
+  // ground.
+  constexpr Vec3 kCorner{64, 0, 61};
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  for (float side : {-1.f, 1.f}) {
+    int frames = 0, hidden = 0;
+    field.onFrame = [&] {
+      const Match::GameCamera& camera = match.gameCamera;
+      if (camera.cameraType != TraceCamera_02 || match.ballMgr.ballType != BallType::HitBall) return;
+      Vec3 corner = kCorner * Vec3(side, 1, 1), eye = camera.goCamera->position();
+      // The near plane cuts away what is closer.
+      Vec3 from = eye + Normalized(corner - eye) * camera.camera()->nearClip;
+      ++frames;
+      hidden += Match::Utility::IsBallCollideToObject(PhysicsUtil::MakeLayer(SceneLayer::VisCollision), from, corner)
+                    .has_value();
+    };
+    field.Hit({}, {38, 12, 43 * side});
+    EXPECT_GT(frames, 50);
+    EXPECT_EQ(hidden, 0);
+  }
 }
 
 TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {

@@ -9,6 +9,7 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/War.h"
+#include "standin/friends/Friends.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "tests/support/VersusRoad.h"
@@ -81,6 +82,10 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   driver.Wait(4);
   SavePictures("versus_result");
   EXPECT_TRUE(driver.Sees("Ranked match") && driver.IsShown("groupVersusPointGrade.root_object"));
+  int opponent = StandIn::Users::kFirstMadeUpKey + record().weeks[0].latest.front().club - 1;
+  for (auto bond : {StandIn::Bond::Friends, StandIn::Bond::WasAsked})
+    EndBond(peers.users, peers.user.userKey, opponent, bond);
+  AskToBeFriends(peers, opponent, &peers.user);
   Tap("Btn_Friend");
   EXPECT_TRUE(driver.Sees("already sent you a request"));
   AnswerBox();

@@ -142,6 +142,14 @@ TEST_F(AttendanceRoad, AGiftWhoseAnswerIsLostIsPaidOnce) {
   ExpectSamePurse();
 }
 
+TEST_F(AttendanceRoad, ABoxThatIsOpenAtMidnightGoesOnWithTheNewDay) {
+  Open();
+  TakeGifts("");
+  DateTime::MoveNow(TimeSpan::FromHours(13));
+  TakeGifts("");
+  EXPECT_EQ(kept().calendar.taken, 15);
+}
+
 TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {
   Open();
   TakeGifts("");

@@ -44,6 +44,16 @@ def rattle(count, slowing):
     return track
 
 
+def roulette(seconds=3.6, rise=0.18, way=48):
+    """The pins of the wheel pass its pointer as `RouletteCrankUI::Way` turns it, the last ones slow and loud."""
+    track, risen, whole = Track(), rise / 2, rise / 2 + (1 - rise) / 3
+    for pin in range(way):
+        done = (pin + 0.5) / way * whole
+        time = (2 * rise * done) ** 0.5 if done < risen else 1 - (1 - rise) * (3 * (whole - done) / (1 - rise)) ** (1 / 3)
+        track.add(seconds * time, mallet((79, 84, 76)[pin % 3], 0.04), 0.4 + 0.6 * time)
+    return track
+
+
 def drum_roll():
     track = Track()
     for index in range(30):
@@ -57,7 +67,7 @@ def make(out):
         "MenuSelect": taps(84), "Ok": taps(79, 84), "Cancel": taps(76, 72), "Next": taps(81, 86, step=0.04),
         "Enchant_SliderUp": taps(72, 76, 79, 84, step=0.04), "Enchant_RemoveCard": taps(67).add(0, whoosh(0.12)),
         "TeamAbility_Equip": taps(72, 84).add(0, hit(0.05, 800, 3000)), "StatTransfer_Stat_Event": taps(84, 91),
-        "Roulette_Start": rattle(24, 0.00009), "Capsule_Play": rattle(12, 0.0002),
+        "Roulette_Start": roulette(), "Capsule_Play": rattle(12, 0.0002),
     }
     cues = {
         "GameStart": fanfare(67, 72, 76).add(0, CRACK, 2.5), "Celebrate": fanfare(67, 67, 72, 76, 79),

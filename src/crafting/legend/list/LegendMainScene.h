@@ -10,7 +10,7 @@ enum class CType : int;
 /// The cards that can be crafted.
 class LegendMainScene : public LegendSubScene {
  public:
-  explicit LegendMainScene(LegendScene& scene) : LegendSubScene(scene, Type::Main, false, true) {}
+  explicit LegendMainScene(LegendScene& scene) : LegendSubScene(scene, Type::Main) {}
 
   void Enter() override;
   void Exit() override;

@@ -12,7 +12,7 @@ struct MaterialInfo;
 /// The workshop of the card that was chosen from the list.
 class LegendManufactureScene : public LegendSubScene {
  public:
-  explicit LegendManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::Manufacture, false, true) {}
+  explicit LegendManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::Manufacture) {}
 
   void Enter() override;
   void Exit() override;

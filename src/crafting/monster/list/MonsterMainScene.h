@@ -7,7 +7,7 @@ class MonsterMainSceneUI;
 /// The monster cards of the running event.
 class MonsterMainScene : public MonsterSubScene {
  public:
-  explicit MonsterMainScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Lobby, true, true) {}
+  explicit MonsterMainScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Lobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

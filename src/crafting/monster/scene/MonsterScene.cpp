@@ -1,6 +1,6 @@
 #include "crafting/monster/scene/MonsterScene.h"
 
-#include "app/frame/AppScene.h"
+#include "app/sound/AppSound.h"
 #include "crafting/monster/scene/MonsterSceneUI.h"
 #include "ui/screens/MainUI.h"
 
@@ -20,6 +20,11 @@ void MonsterScene::OnDestroy() {
   sceneProtocol.Destroy();
   sceneMgr.Destroy();
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+}
+
+bool MonsterScene::OnBack() {
+  AppSound::PlayUISound(UIEffectSound::Cancel);
+  return sceneMgr.OnBack();
 }
 
 bool MonsterScene::OnMove(int subScene) {

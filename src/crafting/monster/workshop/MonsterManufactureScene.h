@@ -8,7 +8,7 @@ class PlayerMaterial;
 /// The workshop of the monster card that was chosen from the list.
 class MonsterManufactureScene : public MonsterSubScene {
  public:
-  explicit MonsterManufactureScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Manufacture, false, true) {}
+  explicit MonsterManufactureScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Manufacture) {}
 
   void Enter() override;
   void Exit() override;

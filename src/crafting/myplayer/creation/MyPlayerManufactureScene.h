@@ -8,7 +8,7 @@ class MyPlayerManufactureSceneUI;
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
   explicit MyPlayerManufactureScene(LegendScene& scene)
-      : LegendSubScene(scene, Type::MyPlayerManufacture, true, true) {}
+      : LegendSubScene(scene, Type::MyPlayerManufacture, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -11,7 +11,7 @@ class MyPlayerGrowUpScene : public LegendSubScene {
  public:
   using GroupUI = MyPlayerGrowUpSceneUI::GroupUI;
 
-  explicit MyPlayerGrowUpScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerGrowth, true, true) {}
+  explicit MyPlayerGrowUpScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerGrowth, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

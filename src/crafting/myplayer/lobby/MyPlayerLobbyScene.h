@@ -8,7 +8,7 @@ struct MyPlayerSlot;
 /// The slots of the user's own players: from here they are made, grown and deleted.
 class MyPlayerLobbyScene : public LegendSubScene {
  public:
-  explicit MyPlayerLobbyScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerLobby, true, true) {}
+  explicit MyPlayerLobbyScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerLobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -2,6 +2,7 @@
 
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
 #include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
+#include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "ui/screens/RefreshUI.h"
 

@@ -7,7 +7,7 @@ class EquipUpgradeSceneUI;
 /// The page on which spare equipment becomes points, and points a reward.
 class EquipUpgradeScene : public TeamManageSubScene {
  public:
-  explicit EquipUpgradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::EquipUpgrade, false, false) {}
+  explicit EquipUpgradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::EquipUpgrade, WayBack::Skips) {}
 
   void Enter() override;
   void Exit() override;

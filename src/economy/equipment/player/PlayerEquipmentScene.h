@@ -9,7 +9,8 @@ class PlayerEquipmentSceneUI;
 /// The page that dresses a card: the user picks one, then what it wears.
 class PlayerEquipmentScene : public TeamManageSubScene {
  public:
-  explicit PlayerEquipmentScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::PlayerEquip, false, false) {}
+  explicit PlayerEquipmentScene(TeamManageScene& scene)
+      : TeamManageSubScene(scene, Type::PlayerEquip, WayBack::Skips) {}
 
   void Enter() override;
   void Exit() override;

@@ -14,7 +14,7 @@ constexpr std::string_view kRefreshKey = "EquipManageScene";
 }
 
 EquipManageScene::EquipManageScene(TeamManageScene& scene)
-    : TeamManageSubScene(scene, Type::EquipManage, false, false) {
+    : TeamManageSubScene(scene, Type::EquipManage, WayBack::Skips) {
   subSceneMgr.Add(Type::PlayerEquip, MakePtr<PlayerEquipmentScene>(scene));
   subSceneMgr.Add(Type::EquipUpgrade, MakePtr<EquipUpgradeScene>(scene));
   subSceneMgr.Add(Type::TeamUniform, MakePtr<TeamUniformEquipmentScene>(scene));

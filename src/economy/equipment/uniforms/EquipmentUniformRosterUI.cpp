@@ -66,11 +66,8 @@ void EquipmentUniformRosterUI::OnUpdate() {
 }
 
 void EquipmentUniformRosterUI::OnClickRoster() {
-  if (!isSelect_) {
-    AppSound::PlayUISound(UIEffectSound::MenuSelect);
-    onClickRoster(rosterNo_);
-  } else if (isLock()) {
-    AppSound::PlayUISound(UIEffectSound::Ok);
-    TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
-  }
+  if (isSelect_ && !isLock()) return;
+  AppSound::PlayUISound(isLock() ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
+  if (!isSelect_) onClickRoster(rosterNo_);
+  if (isLock()) TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
 }

@@ -9,7 +9,7 @@ class TeamUniformEquipmentSceneUI;
 class TeamUniformEquipmentScene : public TeamManageSubScene {
  public:
   explicit TeamUniformEquipmentScene(TeamManageScene& scene)
-      : TeamManageSubScene(scene, Type::TeamUniform, false, false) {}
+      : TeamManageSubScene(scene, Type::TeamUniform, WayBack::Skips) {}
 
   void Enter() override;
   void Exit() override;

@@ -11,8 +11,7 @@ class Collection : public MissionSubScene {
   /// The two leagues, as bits.
   NESTED_ENUM(LeagueOption, int, EL = 1, WL)
 
-  Collection(MissionScene& scene, bool isRoot, bool isBack)
-      : MissionSubScene(scene, Type::Collection, isRoot, isBack) {}
+  explicit Collection(MissionScene& scene) : MissionSubScene(scene, Type::Collection) {}
 
   void Enter() override;
   void Exit() override;

@@ -19,8 +19,8 @@ void CollectionUI::Describe(Fields& f) {
 
 void CollectionUI::Init() {
   UIUtil::SetActive(toggle_league, Config::isQSL());
-  groupPool = GameObjectPool::MakeComponent(Object::Create("Groups", object()), groupTemplate, 12, 4);
-  themaPool = GameObjectPool::MakeComponent(Object::Create("Themes", object()), themaTemplate, 6, 4);
+  groupPool = GameObjectPool::MakeComponent(object(), groupTemplate, 12, 4);
+  themaPool = GameObjectPool::MakeComponent(object(), themaTemplate, 6, 4);
 }
 
 void CollectionUI::Apply(std::vector<CollectionGroup> newGroups) {

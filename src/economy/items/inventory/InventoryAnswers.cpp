@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/inventory/MoreRoom.h"
+#include "economy/gacha/Openings.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
@@ -24,11 +25,22 @@ static void RefreshTab(const Ref<MailBoxScene>& scene) {
   scene->Find<InventoryGroupScene>(MailBoxSubScene::Type::Inventory)->RefreshInven();
 }
 
+/// Some of the cards had no room.
+static void TellOfMail(int packID) {
+  constexpr StringId kPlayersMailed{936349}, kStaffMailed{936488};
+  const ItemTBLData* pack = ItemTBL::Find(packID);
+  bool isStaff = pack && pack->effectCategory() == ITEM_EFFECT_CATEGORY::StaffPack;
+  Openings::Afterwards([text = isStaff ? kStaffMailed : kPlayersMailed] { MessageUI::Active(text); });
+}
+
 SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
   enum Refusal { kNotNow = 1, kNoCardRoom = 2, kNoStaffRoom = 4 };
   Net::ItemUseInfo used;
   Net::Result result = GProtocol::OnRecv_A_ITEM_USE(in, used);
-  if (used.isValid()) return RefreshTab(scene);
+  if (used.isValid()) {
+    if (result.server() == GProtocol::kUsedWithMail) TellOfMail(used.useItemID);
+    return RefreshTab(scene);
+  }
   if (result.server() == kNoCardRoom) return OfferMoreCardRoom();
   if (result.server() == kNoStaffRoom) return OfferMoreStaffRoom();
   Net::RefuseInBox(result, {{kNotNow, StringId{981028}}});

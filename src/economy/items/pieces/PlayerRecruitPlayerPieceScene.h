@@ -7,8 +7,7 @@ class PlayerPieceSceneUIEx;
 /// Where cards become pieces, and pieces rewards or players.
 class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
  public:
-  explicit PlayerRecruitPlayerPieceScene(PlayerRecruitScene& scene)
-      : PlayerRecruitSubScene(scene, Type::PlayerPiece, false, true) {}
+  explicit PlayerRecruitPlayerPieceScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::PlayerPiece) {}
 
   void Enter() override;
   void Exit() override;

@@ -6,7 +6,8 @@
 /// The first page of recruiting, from which the other places are reached.
 class PlayerRecruitLobbyScene : public PlayerRecruitSubScene {
  public:
-  explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Lobby, true, true) {}
+  explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene)
+      : PlayerRecruitSubScene(scene, Type::Lobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -36,8 +36,7 @@ bool PlayerRecruitScene::OnMove(int subScene) {
 }
 
 bool PlayerRecruitScene::OnBack() {
-  auto current = Current<PlayerRecruitSubScene>();
-  if ((current && current->OnBack()) || sceneMgr.Return()) return true;
+  if (sceneMgr.OnBack()) return true;
   // Whoever came straight from the main menu passes the lobby on his way back.
   if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
   return sceneMgr.Change(Type::Lobby, true);

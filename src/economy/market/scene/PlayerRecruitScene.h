@@ -19,7 +19,7 @@ class PlayerRecruitScene : public Component, public IScene {
   }
 
   Ref<PlayerRecruitSceneUI> sceneUI;
-  TSceneManager<Type> sceneMgr;
+  SubScenes<PlayerRecruitSubScene> sceneMgr;
   SceneProtocol<PlayerRecruitScene> sceneProtocol;
 
  protected:

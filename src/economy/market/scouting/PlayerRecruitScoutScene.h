@@ -7,8 +7,7 @@
 /// Where scouts are sent out, and where the user recruits one of the players whom they bring.
 class PlayerRecruitScoutScene : public PlayerRecruitSubScene {
  public:
-  explicit PlayerRecruitScoutScene(PlayerRecruitScene& scene)
-      : PlayerRecruitSubScene(scene, Type::Scout, false, true) {}
+  explicit PlayerRecruitScoutScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Scout) {}
 
   void Enter() override;
   void Execute() override;

@@ -1,15 +1,28 @@
 #include "economy/shop/offers/PresentOffers.h"
 
+#include "app/frame/AppScene.h"
 #include "economy/shop/offers/ConditionalShopBoxUI.h"
 #include "economy/shop/offers/DirectChargeEventBoxUI.h"
 #include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 #include "economy/shop/offers/OfferQueue.h"
+#include "ui/screens/MainUI.h"
 
-void PresentOffers(SceneType scene, int subScene) {
-  if (!MayPresent()) return;
+static Routine PresentAfterGuide(SceneType scene, int subScene) {
+  // A guide opens with the bars, in the same frame.
+  do co_await NextFrame{};
+  while (MainUI::IsActiveUI(UI::GuideView));
+  if (!MayPresent()) co_return;
   auto unlocked = [=] {
     if (scene == SceneType::MainMenuScene) ConditionalShopBoxUI::Open();
   };
   auto pictures = [=] { DirectChargeEventBoxUI::Open(scene, subScene, unlocked); };
   DirectlyChargeBuyEventBoxUI::Open(scene, subScene, pictures);
+}
+
+void PresentOffers(SceneType scene, int subScene) {
+  constexpr const char* kOffers = "Offers";
+  auto* place = dynamic_cast<Component*>(AppScene::scene());
+  if (!place) return;
+  place->Stop(kOffers);
+  place->Start(PresentAfterGuide(scene, subScene), kOffers);
 }

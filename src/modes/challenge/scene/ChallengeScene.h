@@ -4,15 +4,15 @@
 #include "modes/challenge/scene/ChallengeSubScene.h"
 #include "net/IProtocol.h"
 
-using ChallengeSceneManager = TSceneManager<ChallengeSubScene::Type>;
+using ChallengeSceneManager = SubScenes<ChallengeSubScene>;
 
 /// All of the challenge mode but the match itself: the list, the start of a match and its result.
 class ChallengeScene : public Component, public IScene {
  public:
-  bool OnBack() override { return subScene() && (subScene()->OnBack() || sceneMgr.Return()); }
+  bool OnBack() override { return sceneMgr.OnBack(); }
   bool OnMove(int) override { return true; }
 
-  void RefreshList() { subScene()->RefreshList(); }
+  void RefreshList() { sceneMgr.currentSubScene()->RefreshList(); }
   /// Hands the challenge that has been set up to the match.
   void OnMatchStart();
 
@@ -25,7 +25,5 @@ class ChallengeScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
-  Ptr<ChallengeSubScene> subScene() const { return sceneMgr.currentObject().As<ChallengeSubScene>(); }
-
   SceneProtocol<ChallengeScene> sceneProtocol;
 };

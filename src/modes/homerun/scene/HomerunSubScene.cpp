@@ -1,6 +1,5 @@
 #include "modes/homerun/scene/HomerunSubScene.h"
 
-#include "app/frame/AppScene.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/scene/HomerunScene.h"
@@ -9,12 +8,12 @@
 
 static constexpr std::string_view kTicketKey = "HomerunTicket";
 
-HomerunSubScene::HomerunSubScene(HomerunScene& scene, Type sceneType)
-    : scene(scene), homerunMgr(HomerunManager::Inst()), sceneType(sceneType) {}
+HomerunSubScene::HomerunSubScene(HomerunScene& scene, Type type)
+    : SubScene(scene, type), homerunMgr(HomerunManager::Inst()) {}
 
 void HomerunSubScene::Enter() {
   Log::Info("[HOMERUN] sub.scene.{0} enter!", sceneType);
-  AppScene::Change(ToInt(sceneType));
+  SubScene::Enter();
   MainTopUI::SetGuideButton(ToInt(SceneType::HomerunScene), ToInt(sceneType));
 }
 

@@ -9,7 +9,7 @@
 #include "user/UserBase.h"
 
 using namespace Net;
-using SubScene = SeasonSubScene::Type;
+using Stage = SeasonSubScene::Type;
 
 /// The home stays; the next try asks the server how the derby stands.
 static void RefuseDerby(Result result) {
@@ -21,11 +21,11 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_INFO) {
   constexpr StringId kCalledOff{911702};
   Result result = GProtocol::OnRecv_A_SEASON_HRDERBY_INFO(in);
   if (result == GProtocol::kDerbyIsOpen) return scene->OnHRDerbyOpen();
-  if (result == GProtocol::kDerbyIsOver) return scene->Go(SubScene::HRDerbyFinish);
+  if (result == GProtocol::kDerbyIsOver) return scene->Go(Stage::HRDerbyFinish);
   if (result == GProtocol::kDerbyIsPicked) return SeasonScene::Insist(GProtocol::OnSend_R_SEASON_HRDERBY_START());
   if (result != GProtocol::kDerbyIsSkipped) return RefuseDerby(result);
   MessageUI::Active(kCalledOff, {.activeTime = 3, .isAlert = true});
-  scene->Go(SubScene::SeasonMain);
+  scene->Go(Stage::SeasonMain);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_START) {
@@ -56,5 +56,5 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_MATCHEND) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_END) {
   std::vector<ItemUnit> items;
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_HRDERBY_END(in, items))) scene->Go(SubScene::HRDerbyResult);
+  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_HRDERBY_END(in, items))) scene->Go(Stage::HRDerbyResult);
 }

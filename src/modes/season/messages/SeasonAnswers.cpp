@@ -21,7 +21,7 @@
 #include "user/results/MatchResults.h"
 
 using namespace Net;
-using SubScene = SeasonSubScene::Type;
+using Stage = SeasonSubScene::Type;
 
 // Finding, creating and loading a season.
 
@@ -29,11 +29,11 @@ SCENE_ANSWER(SeasonScene, A_SEASON_INFO) {
   Result result = GProtocol::OnRecv_A_SEASON_INFO(in);
   if (result.client() == GProtocol::kSeasonIsOver) return SeasonScene::Insist(GProtocol::OnSend_R_SEASON_END());
   if (result.client() == GProtocol::kNoSeason) return SeasonScene::Insist(GProtocol::OnSend_R_SEASON_LIST());
-  if (SeasonScene::Succeeded(result)) scene->Go(SubScene::SeasonLoad);
+  if (SeasonScene::Succeeded(result)) scene->Go(Stage::SeasonLoad);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_LIST) {
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_LIST(in))) scene->Go(SubScene::SeasonCreate);
+  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_LIST(in))) scene->Go(Stage::SeasonCreate);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_START) {
@@ -45,7 +45,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_START) {
   } else if (!result.isServerOK()) {
     Refuse(result);
   } else if (SeasonScene::Succeeded(result)) {
-    scene->Go(SubScene::SeasonMain);
+    scene->Go(Stage::SeasonMain);
     UserBase::Inst().InitPrevExchange();
     const SeasonManager& season = SeasonManager::Inst();
     Log::LogSystem::OnSend_SeasonStart_Log(season.seasonLevel(), season.seasonYear());
@@ -53,11 +53,11 @@ SCENE_ANSWER(SeasonScene, A_SEASON_START) {
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_RECORD_I) {
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_RECORD_I(in))) scene->Go(SubScene::SeasonLoad);
+  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_RECORD_I(in))) scene->Go(Stage::SeasonLoad);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_RECORD_AI) {
-  if (GProtocol::OnRecv_A_SEASON_RECORD_AI(in)) scene->Go(SubScene::SeasonLoad);
+  if (GProtocol::OnRecv_A_SEASON_RECORD_AI(in)) scene->Go(Stage::SeasonLoad);
 }
 
 // What the home screen asks.
@@ -111,7 +111,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ONGAME_LOAD) {
   Result result = GProtocol::OnRecv_A_SEASON_ONGAME_LOAD(in);
   UserBase::Inst().InitPrevExchange();
   if (result.isServerOK()) SeasonLog::MatchReStart();
-  if (result == GProtocol::kGameHasEnded) return scene->Go(SubScene::MatchFinish);
+  if (result == GProtocol::kGameHasEnded) return scene->Go(Stage::MatchFinish);
   if (SeasonScene::Succeeded(result)) scene->OnMatchStart();
 }
 
@@ -121,18 +121,18 @@ SCENE_ANSWER(SeasonScene, A_SEASON_MATCHEND) {
   SeasonMatchResult info;
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_MATCHEND(in, info))) return;
   SeasonLog::MatchEnd(info);
-  scene->Go(SubScene::MatchResult);
+  scene->Go(Stage::MatchResult);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_BREAKTIME) {
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_BREAKTIME(in))) return;
   // Leaving the finish books the round, which has to come before the next one is opened.
-  scene->Go(SubScene::SeasonMain);
+  scene->Go(Stage::SeasonMain);
   scene->OnNextRound(true);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_REWARD) {
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_REWARD(in))) scene->Go(SubScene::SeasonResult);
+  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_REWARD(in))) scene->Go(Stage::SeasonResult);
 }
 
 // The post-season.
@@ -149,11 +149,11 @@ SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_MATCHEND) {
   SeasonMatchResult info;
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_POSTSEASON_MATCHEND(in, info))) return;
   SeasonLog::MatchEnd(info);
-  scene->Go(SubScene::MatchResult);
+  scene->Go(Stage::MatchResult);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_REWARD) {
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_POSTSEASON_REWARD(in))) scene->Go(SubScene::SeasonResult);
+  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_POSTSEASON_REWARD(in))) scene->Go(Stage::SeasonResult);
 }
 
 // Closing a season.

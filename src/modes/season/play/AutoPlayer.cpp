@@ -13,13 +13,13 @@
 namespace Season {
 
 using Auto::Step;
-using SubScene = SeasonSubScene::Type;
+using Stage = SeasonSubScene::Type;
 
 namespace {
 
 SeasonManager& season() { return SeasonManager::Inst(); }
 
-bool IsScene(SubScene type) { return SeasonScene::Current() && SeasonScene::Current()->IsIn(type); }
+bool IsScene(Stage type) { return SeasonScene::Current() && SeasonScene::Current()->IsIn(type); }
 bool IsDelayed(Step step) { return step == Step::MatchStart || step == Step::MatchResultEx || step == Step::NextRound; }
 bool IsHurried(Step step) {
   return step == Step::MatchStart || step == Step::MatchResult || step == Step::MatchResultEx;
@@ -76,7 +76,7 @@ std::optional<StringId> AutoPlayer::BreakReason() const {
   if (autoCfg.isPlayHRDerby && season().isPlayHRDerby()) return StringId{911164};
   if (autoCfg.isPlayAllStar && season().isPlayAllStar()) return StringId{911804};
   if (season().seriesType() > autoCfg.seriesType) return StringId{911165};
-  bool showsLastResult = autoCfg.matchResult && curPlayCount == autoCfg.maxPlayCount && IsScene(SubScene::MatchResult);
+  bool showsLastResult = autoCfg.matchResult && curPlayCount == autoCfg.maxPlayCount && IsScene(Stage::MatchResult);
   if (curPlayCount > autoCfg.maxPlayCount || showsLastResult) return StringId{911166};
   return {};
 }
@@ -93,11 +93,11 @@ void AutoPlayer::Enter() {
       return;
     case Step::MatchResultEx:
       resultTimer.Active(autoCfg.resultViewTime);
-      if (!IsScene(SubScene::MatchResult)) Next(Step::NextRound);
+      if (!IsScene(Stage::MatchResult)) Next(Step::NextRound);
       return;
     case Step::NextRound:
       // A day off moves on by itself.
-      if (IsScene(SubScene::MatchResult)) SeasonScene::Current()->OnNextRound(true);
+      if (IsScene(Stage::MatchResult)) SeasonScene::Current()->OnNextRound(true);
       return;
     default:
       return;
@@ -105,7 +105,7 @@ void AutoPlayer::Enter() {
 }
 
 void AutoPlayer::Execute(SeasonScene& scene) {
-  bool isHome = scene.IsIn(SubScene::SeasonMain), showsResult = scene.IsIn(SubScene::MatchResult);
+  bool isHome = scene.IsIn(Stage::SeasonMain), showsResult = scene.IsIn(Stage::MatchResult);
   switch (step_) {
     case Step::RoundCheck:
       if (isHome) CheckRound(scene);
@@ -126,7 +126,7 @@ void AutoPlayer::Execute(SeasonScene& scene) {
       return TurnResultPage(scene);
     case Step::NextRound:
       if (isHome) return Next(Step::RoundCheck);
-      if (scene.IsIn(SubScene::SeasonResult) || scene.IsIn(SubScene::SeasonFinish)) StopBecause(StringId{911174});
+      if (scene.IsIn(Stage::SeasonResult) || scene.IsIn(Stage::SeasonFinish)) StopBecause(StringId{911174});
       return;
     default:
       return;
@@ -145,7 +145,7 @@ void AutoPlayer::CheckRound(SeasonScene& scene) {
     return Next(Step::MatchDoing);
   }
   if (season().GetUserMatchPlay()) return Next(Step::MatchCheck);
-  scene.Go(SubScene::MatchFinish);
+  scene.Go(Stage::MatchFinish);
   Next(Step::NextRound);
 }
 

@@ -1,13 +1,10 @@
 #include "modes/season/scene/SeasonSubScene.h"
 
-#include "app/frame/AppScene.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-
-void SeasonSubScene::Enter() { AppScene::Change(ToInt(sceneType)); }
 
 void SeasonSubScene::ShowBars() {
   MainTopUI::Active(true, StringId{916000}, StringId{915054});

@@ -1,23 +1,15 @@
 #pragma once
 
-#include "app/frame/AppScene.h"
+#include "app/frame/SubScene.h"
 
 class TurnVersusScene;
 
-/// One stage of the turn versus scene. It lives as long as the scene.
-class TurnVersusSubScene : public IState, public Tracked {
+GAME_ENUM(TurnVersusSubSceneType, int, Main, MatchStart, MatchResult, Max)
+
+/// One stage of the turn versus scene.
+class TurnVersusSubScene : public SubScene<TurnVersusScene, TurnVersusSubSceneType> {
  public:
-  NESTED_ENUM(Type, int, Main, MatchStart, MatchResult, Max)
-
-  TurnVersusSubScene(TurnVersusScene& scene, Type sceneType) : scene(scene), sceneType(sceneType) {}
-
-  void Enter() override { AppScene::Change(ToInt(sceneType)); }
-  /// True when it took the back key.
-  virtual bool OnBack() { return false; }
+  using SubScene::SubScene;
   /// Shows the manager's records anew.
   virtual void Refresh() {}
-
- protected:
-  TurnVersusScene& scene;
-  const Type sceneType;
 };

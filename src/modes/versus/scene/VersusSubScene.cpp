@@ -1,10 +1,8 @@
 #include "modes/versus/scene/VersusSubScene.h"
 
-#include "app/frame/AppScene.h"
-
 void VersusSubScene::Enter() {
   Log::Info("[VERSUS] sub.scene.{0} enter!", sceneType);
-  AppScene::Change(ToInt(sceneType));
+  SubScene::Enter();
 }
 
 void VersusSubScene::Exit() { Log::Info("[VERSUS] sub.scene.{0} exit!", sceneType); }

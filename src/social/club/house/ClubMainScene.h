@@ -13,7 +13,6 @@ class ClubMainScene : public ClubSubScene {
   /// Tells the user that he has no club, and then shows him the others.
   static void TellNoClub();
 
-  bool isBackScene() const override { return true; }
   void Enter() override;
   void Exit() override;
   /// One of the three answers has come without which the house is not shown: the club, its members, what they say.

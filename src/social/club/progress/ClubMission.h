@@ -7,8 +7,7 @@ class ClubMissionUI;
 /// The missions of the user's club as a place of the mission scene.
 class ClubMission : public MissionSubScene {
  public:
-  ClubMission(MissionScene& scene, bool isRoot, bool isBack)
-      : MissionSubScene(scene, Type::ClubMission, isRoot, isBack) {}
+  explicit ClubMission(MissionScene& scene) : MissionSubScene(scene, Type::ClubMission) {}
 
   void Enter() override;
   void Exit() override;

@@ -15,7 +15,7 @@ class ClubScene : public Component, public IScene {
   /// Without the club server the house has nothing to show.
   static void GiveUpServer();
 
-  bool OnBack() override { return sceneMgr.Return(); }
+  bool OnBack() override { return sceneMgr.OnBack(); }
   /// A link from one place to the other is no move.
   bool OnMove(int) override { return true; }
 
@@ -38,6 +38,6 @@ class ClubScene : public Component, public IScene {
   /// The watchdog does not look after the club server's requests.
   Routine WatchServer();
 
-  TSceneManager<ClubSubScene::Type> sceneMgr;
+  SubScenes<ClubSubScene> sceneMgr;
   SceneProtocol<ClubScene> sceneProtocol;
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/frame/TSceneManager.h"
+#include "app/frame/SubScene.h"
 
 class ClubScene;
 
@@ -8,18 +8,9 @@ class ClubScene;
 GAME_ENUM(ClubSubSceneType, int, Main, Search, Max)
 
 /// One of the places of the club scene.
-class ClubSubScene : public TSceneManager<ClubSubSceneType>::IScene, public Tracked {
+class ClubSubScene : public SubScene<ClubScene, ClubSubSceneType> {
  public:
-  using Type = ClubSubSceneType;
-
-  ClubSubScene(ClubScene& scene, Type type) : scene(scene), sceneType(type) {}
-
-  bool isRootScene() const override { return false; }
-  void Enter() override;
+  using SubScene::SubScene;
   /// Shows its screen anew.
   virtual void Refresh() = 0;
-
- protected:
-  ClubScene& scene;
-  const Type sceneType;
 };

@@ -1,10 +1,9 @@
 #include "social/mail/scene/MailBoxSubScene.h"
 
-#include "app/frame/AppScene.h"
 #include "economy/shop/offers/PresentOffers.h"
 
 void MailBoxSubScene::Enter() {
-  AppScene::Change(ToInt(sceneType));
+  SubScene::Enter();
   // The offers are the same for all tabs.
   PresentOffers(SceneType::MailBoxScene);
 }

@@ -1,23 +1,14 @@
 #pragma once
 
-#include "app/frame/TStateManager.h"
+#include "app/frame/SubScene.h"
 
 class MailBoxScene;
 
 GAME_ENUM(MailBoxSubSceneType, int, Mail, Inventory, Exchange, Max)
 
 /// One of the mailbox scene's tabs.
-class MailBoxSubScene : public IState, public Tracked {
+class MailBoxSubScene : public SubScene<MailBoxScene, MailBoxSubSceneType> {
  public:
-  using Type = MailBoxSubSceneType;
-
-  MailBoxSubScene(MailBoxScene& scene, Type type) : sceneType(type), scene(scene) {}
-
-  /// Each tab calls it first: notes the tab for the way back, and shows the offers of the mailbox.
+  using SubScene::SubScene;
   void Enter() override;
-
-  const Type sceneType;
-
- protected:
-  MailBoxScene& scene;
 };

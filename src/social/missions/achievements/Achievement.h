@@ -7,8 +7,7 @@ class AchievementUI;
 /// The achievements as a place of the mission scene.
 class Achievement : public MissionSubScene {
  public:
-  Achievement(MissionScene& scene, bool isRoot, bool isBack)
-      : MissionSubScene(scene, Type::Achievement, isRoot, isBack) {}
+  explicit Achievement(MissionScene& scene) : MissionSubScene(scene, Type::Achievement) {}
 
   void Enter() override;
   void Exit() override;

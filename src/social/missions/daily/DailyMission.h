@@ -7,7 +7,7 @@ class DailyMissionUI;
 /// Today's missions as a place of the mission scene.
 class DailyMission : public MissionSubScene {
  public:
-  DailyMission(MissionScene& scene, bool isRoot, bool isBack) : MissionSubScene(scene, Type::Mission, isRoot, isBack) {}
+  explicit DailyMission(MissionScene& scene) : MissionSubScene(scene, Type::Mission) {}
 
   void Enter() override;
   void Exit() override;

@@ -7,7 +7,7 @@ class MissionLobbyUI;
 /// The way to the other places, and how far the user is in each.
 class MissionLobby : public MissionSubScene {
  public:
-  MissionLobby(MissionScene& scene, bool isRoot, bool isBack) : MissionSubScene(scene, Type::Lobby, isRoot, isBack) {}
+  explicit MissionLobby(MissionScene& scene) : MissionSubScene(scene, Type::Lobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -5,6 +5,8 @@
 #include "platform/ads/IAdPlacement.h"
 #include "social/missions/scene/MissionSceneManager.h"
 
+class MissionSceneUI;
+
 /// Hosts the missions, the achievements, the collection book and the trophy room.
 class MissionScene : public Component, public IScene, public IAdPlacement {
  public:

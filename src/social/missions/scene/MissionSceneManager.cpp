@@ -9,12 +9,10 @@
 
 void MissionSceneManager::Initialize(MissionScene& scene) {
   using enum MissionSubScene::Type;
-  Add(Lobby, MakePtr<MissionLobby>(scene, true, true));
-  Add(Mission, MakePtr<DailyMission>(scene, false, true));
-  Add(Achievement, MakePtr<::Achievement>(scene, false, true));
-  Add(Collection, MakePtr<::Collection>(scene, false, true));
-  Add(ClubMission, MakePtr<::ClubMission>(scene, false, true));
-  Add(TrophyRoom, MakePtr<::TrophyRoom>(scene, false, true));
+  Add(Lobby, MakePtr<MissionLobby>(scene));
+  Add(Mission, MakePtr<DailyMission>(scene));
+  Add(Achievement, MakePtr<::Achievement>(scene));
+  Add(Collection, MakePtr<::Collection>(scene));
+  Add(ClubMission, MakePtr<::ClubMission>(scene));
+  Add(TrophyRoom, MakePtr<::TrophyRoom>(scene));
 }
-
-bool MissionSceneManager::OnBack() { return (currentSubScene() && currentSubScene()->OnBack()) || Return(); }

@@ -3,9 +3,7 @@
 #include "social/missions/scene/MissionSubScene.h"
 
 /// The places of the mission scene and the way back through them.
-class MissionSceneManager : public TSceneManager<MissionSubScene::Type> {
+class MissionSceneManager : public SubScenes<MissionSubScene> {
  public:
   void Initialize(MissionScene& scene);
-  Ptr<MissionSubScene> currentSubScene() const { return currentObject().As<MissionSubScene>(); }
-  bool OnBack();
 };

@@ -10,8 +10,7 @@ struct TeamAbilityMaterial;
 /// The badges of team management: turns what the user does on their screen into requests.
 class TeamAbilityScene : public TeamManageSubScene {
  public:
-  TeamAbilityScene(TeamManageScene& scene, bool isRoot, bool isBack)
-      : TeamManageSubScene(scene, Type::Badge, isRoot, isBack) {}
+  explicit TeamAbilityScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Badge) {}
 
   void Enter() override;
   void Exit() override;

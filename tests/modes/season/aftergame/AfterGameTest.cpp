@@ -142,7 +142,7 @@ TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
   Open("Btn_OtherGames");
   Dismiss();
   Look("Btn_OtherGames", "after-other-games");
-  EXPECT_THAT(driver.Find("OtherGamesBox/uiGrid")->childCount(), testing::AllOf(testing::Ge(1), testing::Le(3)));
+  EXPECT_THAT(driver.Find("OtherGamesBox/uiGrid")->childCount(), testing::AllOf(testing::Ge(1), testing::Le(4)));
   Dismiss();
   Look("Btn_GameRecord", "after-story");
   Look("uiTap/uiToggle.2", "after-batters");

@@ -17,6 +17,7 @@
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/boxes/IfOk.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(ItemTradeGroupUI)
@@ -115,6 +116,7 @@ void ItemTradeGroupUI::Refresh() {
 
 void ItemTradeGroupUI::OnUpdate() {
   constexpr int kTimeLeft = 928068;
+  constexpr StringId kEventOver{990004};
   bool isShown = selectMenuType() == PieceTargetType::Event;
   UIUtil::SetActive(go_Event, isShown);
   // The event has ended, or the server has told of it only now.
@@ -122,6 +124,7 @@ void ItemTradeGroupUI::OnUpdate() {
     if (isShown) {
       PlayerPieceInsertBoxUI::CloseBox();
       MessageItemBoxExUI::Close();
+      MessageUI::Active(kEventOver, {.activeTime = kBriefly});
     }
     return Apply();
   }

@@ -15,7 +15,7 @@ class PlayerPieceItemUI : public UIBase {
   void Apply(PieceGrade grade, int min, int max, int bonus);
 
  private:
-  void Show(PieceGrade grade, const Text& count, const Text& bonus);
+  void Show(PieceGrade grade, const Text& count, const Text& bonus, bool isNone);
 
   Ref<Picture> texture_Icon;
   Ref<Label> label_Name, label_Count, label_Bonus;

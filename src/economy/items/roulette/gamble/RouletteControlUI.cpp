@@ -41,16 +41,17 @@ void RouletteControlUI::Break() {
 }
 
 void RouletteControlUI::Refresh() {
-  constexpr StringId kSpin{936112}, kFreeSpin{936113}, kStop{936114};
+  constexpr StringId kSpin{936112}, kFreeSpin{936113}, kStop{936114}, kLastSpin{936115};
   int tickets = GetTicketCount(rouletteType);
   bool isFree = RouletteManager::Inst().HasFreeSpin(rouletteType);
   UIUtil::SetLabel(label_TicketCount, std::to_string(tickets));
   UIUtil::SetButtonEnable(button_Once, !isPlaying, isFree ? kFreeSpin : kSpin);
   UIUtil::SetButtonEnable(button_Center, !isPlaying);
   UIUtil::SetButtonEnable(button_AddTicket, !isPlaying);
-  UIUtil::SetActive(button_Multi, !isContinue);
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);
   UIUtil::SetActive(button_Stop, isContinue);
-  UIUtil::SetButtonEnable(button_Stop, curPlayCount < maxPlayCount,
-                          Manage::Utility::GetStringFormat(kStop, curPlayCount, maxPlayCount));
+  bool mayStop = curPlayCount < maxPlayCount;
+  UIUtil::SetButtonEnable(
+      button_Stop, mayStop,
+      Manage::Utility::GetStringFormat(mayStop ? kStop : kLastSpin, curPlayCount, maxPlayCount));
 }

@@ -10,7 +10,7 @@ COMPONENT(RouletteCrankUI)
 
 static constexpr float kSpinSeconds = 3.6f, kSlotAngle = 360.0f / Roulette::kSlots;
 
-void RouletteCrankUI::Describe(Fields& f) { FIELDS(wheel, pointer, texture_Wheel, group_ItemList); }
+void RouletteCrankUI::Describe(Fields& f) { FIELDS(wheel, pointer, lights, texture_Wheel, group_ItemList); }
 
 void RouletteCrankUI::Apply(const Roulette::RouletteData& data) {
   UIUtil::SetTexture(texture_Wheel, Roulette::PictureOf(data.type));
@@ -46,6 +46,7 @@ void RouletteCrankUI::OnUpdate() {
 void RouletteCrankUI::Turn(float degrees) {
   constexpr float kTick = 16;
   turned = degrees;
+  UIUtil::SetActive(lights, isPlaying());
   wheel->SetLocalAngles({0, 0, -degrees});
   // Each pin between two slots pushes the pointer aside.
   float sincePin = std::fmod(degrees + kSlotAngle / 2, kSlotAngle) / kSlotAngle;

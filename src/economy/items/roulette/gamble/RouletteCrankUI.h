@@ -30,7 +30,7 @@ class RouletteCrankUI : public UIBase {
  private:
   void Turn(float degrees);
 
-  Ref<Object> wheel, pointer;
+  Ref<Object> wheel, pointer, lights;
   Ref<Picture> texture_Wheel;
   /// By slot, clockwise from the top.
   std::vector<Ref<Unit::ItemUnitUI>> group_ItemList;

@@ -67,12 +67,13 @@ bool RouletteGambleUI::OnRequest() {
 
 void RouletteGambleUI::Action(int slotIndex) {
   resultItem = At(RouletteManager::Inst().GetRouletteData(rouletteType)->items, slotIndex).itemUnit();
+  isFirstPrize = slotIndex == 0;
   uiCrank->Action(slotIndex);
   uiControl->Action();
 }
 
 void RouletteGambleUI::OnFinished() {
-  uiResultView->ApplyResult(rouletteType, resultItem);
+  uiResultView->ApplyResult(rouletteType, resultItem, isFirstPrize);
   uiResultList->ApplyResult(uiControl->getPlayIndex(), resultItem);
   uiControl->hasNext() ? Start(PlayNext()) : Break();
 }
@@ -87,11 +88,11 @@ void RouletteGambleUI::OnClickBreak() {
   constexpr StringId kStopped{936119};
   if (!uiControl->hasNext()) return;
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
   uiControl->StopSeries();
-  // A spin that was paid is still shown to its end.
-  bool isBetweenSpins = uiResultView->isActive();
-  isBetweenSpins ? Break() : uiControl->Refresh();
+  // A spin that was paid is still shown to its end, and nothing covers the wheel.
+  if (!uiResultView->isActive()) return uiControl->Refresh();
+  MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
+  Break();
 }
 
 void RouletteGambleUI::Break() {

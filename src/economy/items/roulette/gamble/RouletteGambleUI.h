@@ -49,4 +49,5 @@ class RouletteGambleUI : public UIBase {
   Roulette::eType rouletteType = Roulette::eType::NONE;
   /// What the spin under way has won.
   ItemUnit resultItem;
+  bool isFirstPrize = false;
 };

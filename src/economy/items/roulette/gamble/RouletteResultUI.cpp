@@ -9,15 +9,16 @@ COMPONENT(RouletteResultViewUI)
 COMPONENT(RouletteResultListUI)
 
 void RouletteResultViewUI::Describe(Fields& f) {
-  FIELDS(itemUI, glow);
+  FIELDS(itemUI, glow, rays);
   METHOD(OnClose);
 }
 
-void RouletteResultViewUI::ApplyResult(Roulette::eType type, const ItemUnit& item) {
+void RouletteResultViewUI::ApplyResult(Roulette::eType type, const ItemUnit& item, bool isFirstPrize) {
   const Color kGold = Color::Bytes(255, 197, 61), kDiamond = Color::Bytes(108, 196, 255);
-  AppSound::PlayUISound(UIEffectSound::Get_Random);
+  AppSound::PlayUISound(isFirstPrize ? UIEffectSound::Celebrate : UIEffectSound::Get_Random);
   SetActive(true);
   UIUtil::SetColor(glow, type == Roulette::eType::CASH ? kDiamond : kGold);
+  UIUtil::SetActive(rays, isFirstPrize);
   itemUI->Apply(item, true);
 }
 

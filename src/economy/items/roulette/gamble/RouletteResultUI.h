@@ -14,14 +14,14 @@ class ItemUnitUI;
 class RouletteResultViewUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void ApplyResult(Roulette::eType type, const ItemUnit& item);
+  void ApplyResult(Roulette::eType type, const ItemUnit& item, bool isFirstPrize);
   void OnClose();
 
   Callback<> onClose;
 
  private:
   Ref<Unit::ItemUnitUI> itemUI;
-  Ref<Sprite> glow;
+  Ref<Sprite> glow, rays;
 };
 
 /// The prizes of a whole series, spin by spin.

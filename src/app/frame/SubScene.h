@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/frame/AppScene.h"
+
+/// What a place is to the way back through its scene: entering one that begins it forgets all before, and no way leads
+/// back to one that it skips.
+enum class WayBack { Begins, Includes, Skips };
+
+/// One of the places inside the scene `Host`. It lives as long as the scene; an `Enter` begins with this one's.
+template <class Host, class Place>
+class SubScene : public TSceneManager<Place>::IScene, public Tracked {
+ public:
+  using Type = Place;
+
+  SubScene(Host& scene, Type type, WayBack way = WayBack::Includes) : sceneType(type), scene(scene), way_(way) {}
+
+  bool isRootScene() const override { return way_ == WayBack::Begins; }
+  bool isBackScene() const override { return way_ != WayBack::Skips; }
+  void Enter() override { AppScene::Change(ToInt(sceneType)); }
+  /// True when it took the back key.
+  virtual bool OnBack() { return false; }
+
+  const Type sceneType;
+
+ protected:
+  /// The screen that all places share.
+  auto sceneUI() const { return scene.sceneUI; }
+
+  Host& scene;
+
+ private:
+  const WayBack way_;
+};
+
+/// The places of one scene, all of the class `Place`, and the way back through them.
+template <class Place>
+class SubScenes : public TSceneManager<typename Place::Type> {
+ public:
+  /// Null before the first is entered.
+  Ptr<Place> currentSubScene() const { return this->currentObject().template As<Place>(); }
+  /// The current place may take the back key; else it leads back.
+  bool OnBack() { return (currentSubScene() && currentSubScene()->OnBack()) || this->Return(); }
+};
