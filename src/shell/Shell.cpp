@@ -17,14 +17,11 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/GlobalProtocol.h"
 #include "shell/login/patch/PatchResources.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace {
-
-constexpr StringId kNotOpenYet{800001};
 
 std::vector<Sdk::StoreProduct> ChargeProducts() {
   BuildMarket market = AppConfig::goodsMarket();
@@ -53,10 +50,8 @@ void ShowWayToMatch() {
 void Shell::Join() {
   Brackwood::AssetBundle::AssetLoaderObject::onDamaged = &PatchResources::MarkDamaged;
   ExceptionParser::playerId = [] { return std::string(ServiceModule::GetPID()); };
-  AppScene::covers = {.showWaiting = [] { WaitingUI::Active(true); },
-                      .endWaiting = &WaitingUI::Break,
-                      .showLoading = &ShowWayToMatch,
-                      .showMissing = [] { MessageUI::Active(kNotOpenYet, {.isActiveBlock = false}); }};
+  AppScene::covers = {
+      .showWaiting = [] { WaitingUI::Active(true); }, .endWaiting = &WaitingUI::Break, .showLoading = &ShowWayToMatch};
   MainUI::addBars = &AddBars;
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
   g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;

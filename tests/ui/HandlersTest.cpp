@@ -1,4 +1,5 @@
 #include "engine/layout/Template.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Clip.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/presentation/hosts/PlayScreenHost.h"
@@ -7,7 +8,7 @@
 
 namespace {
 
-/// Described for layouts that may want them, or for screens that have no way in yet.
+/// Described for layouts that may want them.
 const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
@@ -26,22 +27,43 @@ const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardChec
 /// Finds out, over all layouts, which of the described methods an event or a clip reaches.
 class Handlers : public GameTest {
  protected:
+  /// Every object of every layout, with the name of the file.
+  void VisitLayouts(const std::function<void(Object&, const std::string& layout)>& visit) {
+    for (const std::string& file : Resources::BuiltIn().List("")) {
+      if (!file.ends_with(".xml")) continue;
+      std::string text = *Resources::BuiltIn().Read(file);
+      if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
+      std::string layout = file.substr(0, file.size() - 4);
+      LoadTemplate(layout)->Visit([&](Object& object) { visit(object, layout); });
+    }
+  }
   void Survey(Object& object) {
     for (const auto& component : object.components()) {
       Fields fields{.wantsMethods = true};
       component->Describe(fields);
       for (const Fields::Method& method : fields.methods) described.insert(NameOf(*component, method.name));
-      for (const Fields::Field& field : fields.fields) {
-        if (field.type->kind != FieldType::Kind::Event) continue;
-        for (const std::string& method : static_cast<Event*>(field.address)->methods) Reach(object, method);
-      }
     }
+    for (const std::string& method : MethodsOf(object)) Reach(object, method);
     Ref<ClipPlayer> player = object.Get<ClipPlayer>();
     if (!player) return;
     for (const std::string& path : player->clips) {
       if (Ptr<Clip> clip = Resources::Load<Clip>(Split(path, '=').back()))
         for (const Clip::Cue& cue : clip->cues) Reach(object, cue.method);
     }
+  }
+
+  /// What the layout calls on a touch of the object, or on any other event of it.
+  static std::vector<std::string> MethodsOf(Object& object) {
+    std::vector<std::string> methods;
+    for (const auto& component : object.components()) {
+      Fields fields;
+      component->Describe(fields);
+      for (const Fields::Field& field : fields.fields) {
+        if (field.type->kind != FieldType::Kind::Event) continue;
+        for (const std::string& method : static_cast<Event*>(field.address)->methods) methods.push_back(method);
+      }
+    }
+    return methods;
   }
 
   /// Somewhere the code hands the method on, calls it besides defining it, or names it to an event.
@@ -85,12 +107,7 @@ class Handlers : public GameTest {
 };
 
 TEST_F(Handlers, EachIsCalledByAWidgetOrByCode) {
-  for (const std::string& file : Resources::BuiltIn().List("")) {
-    if (!file.ends_with(".xml")) continue;
-    std::string text = *Resources::BuiltIn().Read(file);
-    if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
-    LoadTemplate(file.substr(0, file.size() - 4))->Visit([this](Object& object) { Survey(object); });
-  }
+  VisitLayouts([this](Object& object, const std::string&) { Survey(object); });
   std::set<std::string> unused;
   for (const std::string& handler : described) {
     if (!reached.contains(handler) && !IsBoundInCode(handler)) unused.insert(handler);
@@ -99,6 +116,25 @@ TEST_F(Handlers, EachIsCalledByAWidgetOrByCode) {
     EXPECT_TRUE(kCalledByNothing.contains(handler)) << "nothing calls " << handler;
   for (const std::string& handler : kCalledByNothing)
     EXPECT_TRUE(unused.contains(handler)) << handler << " is called now";
+}
+
+TEST_F(Handlers, EveryButtonLeadsSomewhere) {
+  std::set<std::string> known;
+  for (const auto& [file, text] : Sources()) {
+    std::string word;
+    for (char letter : text) {
+      bool isInWord = std::isalnum(static_cast<unsigned char>(letter)) || letter == '_';
+      isInWord ? word.push_back(letter) : void(known.insert(std::exchange(word, {})));
+    }
+  }
+  std::set<std::string> deaf;
+  // A list listens to its rows, each of which is a layout; code finds any other button by its name.
+  for (const std::string& file : Resources::BuiltIn().List("")) known.insert(Split(Split(file, '/').back(), '.')[0]);
+  VisitLayouts([&](Object& object, const std::string& layout) {
+    if (object.Get<Button>() && MethodsOf(object).empty() && !known.contains(Split(object.name, '.')[0]))
+      deaf.insert(Format("{0}: {1}", layout, object.name));
+  });
+  EXPECT_THAT(deaf, testing::IsEmpty());
 }
 
 }  // namespace

@@ -9,14 +9,14 @@ class AppScene : public Singleton<AppScene> {
  public:
   /// What the interface shows between two scenes.
   struct Covers {
-    Callback<> showWaiting, endWaiting, showLoading, showMissing;
+    Callback<> showWaiting, endWaiting, showLoading;
   };
   static inline Covers covers;
 
   AppScene() { Initialize(); }
 
   /// The scene changes at the end of the frame, and further moves are ignored until then. The current scene is not
-  /// loaded again, and one without a `SCENE` line is refused with a toast.
+  /// loaded again, and one without a `SCENE` line is refused.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
   /// A flag is no sub-scene.
   static void Load(SceneType, bool) = delete;

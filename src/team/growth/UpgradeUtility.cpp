@@ -6,12 +6,10 @@
 #include "cards/widgets/PlayerStatUI.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemUtility.h"
-#include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Tween.h"
 #include "net/NetworkManager.h"
 #include "team/growth/training/tables/ManageTrainingResetTBL.h"
 #include "team/growth/training/tables/ManageTrainingStepTBL.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -45,13 +43,6 @@ int64_t OwnedAmount(int itemID) {
 }
 
 bool IsConnectionLost() { return NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER); }
-
-void OfferShop(const Text& question, GoodsCategory category, int subCategory) {
-  auto onMsg = [=](MsgID id) {
-    if (id == MsgID::Ok) ShopPopUp::Open(category, subCategory);
-  };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = question, .onMsg = onMsg});
-}
 
 void SetBlinking(Widget& widget, bool value, float seconds) {
   constexpr float kFaintest = 0.1f;

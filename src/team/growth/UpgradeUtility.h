@@ -6,7 +6,6 @@
 class PlayerBase;
 class Texture;
 class Widget;
-enum class GoodsCategory : int;
 
 /// The stats of `PlayerAddStat`, and one that chance picks.
 GAME_ENUM(TrainingStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
@@ -35,8 +34,6 @@ Category CategoryOf(const PlayerBase& card);
 int64_t OwnedAmount(int itemID);
 /// A request would then wait for the reconnect and be paid for afterwards, so a repeat has to end.
 bool IsConnectionLost();
-/// OK opens the shop there.
-void OfferShop(const Text& question, GoodsCategory category, int subCategory = 0);
 /// It fades out and in again, `seconds` each way; when that stops it is opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 

@@ -5,7 +5,6 @@
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "ui/boxes/MessageUI.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -95,13 +94,11 @@ TEST_F(AppSceneTest, WaitsUntilTheHostStartsButAMatchGetsTheLoadingScreen) {
 }
 
 TEST_F(AppSceneTest, ASceneThatDoesNotExistLeavesEverythingAsItWas) {
-  if (World::Inst().HasScene("RouletteScene")) GTEST_SKIP();
   Go(MainMenuScene);
-  Go(RouletteScene, 2);
+  Go(FriendShipMatchScene, 2);
   EXPECT_EQ(AppScene::sceneType(), MainMenuScene);
   EXPECT_EQ(AppScene::Inst().stackCount(), 0);
   EXPECT_FALSE(WaitingUI::main->isActive());
-  EXPECT_TRUE(MessageUI::main->isActive());
 }
 
 TEST_F(AppSceneTest, LinksLeadToTheirPlaces) {

@@ -30,11 +30,11 @@ class RestlessPlayer : public HandPlay {
   Vec2 Somewhere() {
     auto controls = driver.Find("GamePlaySceneUI")->GetAllInChildren<TouchArea>();
     std::erase_if(controls, [](const Ref<TouchArea>& one) { return !one->isListening(); });
-    // By chance alone he would take minutes to find the way out of a pause and its options.
+    // By chance alone he would take minutes to find the way out of a pause, its options and a substitution.
     auto leadsOn = [](const Object& control) {
       return Contains(std::array{"Btn_Close", "Btn_Continue"}, control.name);
     };
-    if (match().isGameStop() && Chance(0.3))
+    if ((match().isGameStop() || state() == StateType::Pause) && Chance(0.3))
       std::erase_if(controls, [&](const Ref<TouchArea>& one) { return !leadsOn(one->object()); });
     if (controls.empty() || Chance(0.5)) return {Within(Screen::size().x / 2), Within(Screen::size().y / 2)};
     Object& control = controls[dice() % controls.size()]->object();

@@ -1,11 +1,11 @@
 #include "match/physics/tables/ShaderTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(ShaderTBL)
 
 const ShaderData* ShaderTBL::GetData(const std::string& shaderName) {
-  const ShaderData* data = Find(shaderName);
-  if (!data) Log::Warning("[TBL] {0} : Shader({1}) is not exists!", Inst().ToString(), shaderName);
-  return data;
+  return OrLogMissing<ShaderTBL>(Find(shaderName), "Shader({0})", shaderName);
 }
 
 ShaderData ShaderTBL::ReadRow(const Row& row) {

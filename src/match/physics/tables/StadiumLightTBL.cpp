@@ -1,11 +1,11 @@
 #include "match/physics/tables/StadiumLightTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(StadiumLightTBL)
 
 const StadiumLightConfigData* StadiumLightTBL::GetData(int stadiumID) {
-  const StadiumLightConfigData* data = Inst().dicData.Find(stadiumID);
-  if (!data) Log::Warning("[TBL] {0} : data({1}) is not exists!", Inst().ToString(), stadiumID);
-  return data;
+  return OrLogMissing<StadiumLightTBL>(Inst().dicData.Find(stadiumID), "data({0})", stadiumID);
 }
 
 bool StadiumLightTBL::Load() {

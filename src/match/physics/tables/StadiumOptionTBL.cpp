@@ -1,5 +1,7 @@
 #include "match/physics/tables/StadiumOptionTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(StadiumOptionTBL)
 
 namespace {
@@ -29,9 +31,8 @@ struct Cells {
 }  // namespace
 
 const StadiumOption* StadiumOptionTBL::GetData(int nTeamID, GameSetting::GrapicQuality eLevel) {
-  const StadiumOption* data = Find(StadiumOption::MakeKey(nTeamID, eLevel));
-  if (!data) Log::Warning("[TBL] {0} : stadium({1}) option({2}) is not exists!", Inst().ToString(), nTeamID, eLevel);
-  return data;
+  return OrLogMissing<StadiumOptionTBL>(Find(StadiumOption::MakeKey(nTeamID, eLevel)), "stadium({0}) option({1})",
+                                        nTeamID, eLevel);
 }
 
 StadiumOption StadiumOptionTBL::ReadRow(const Row& row) {

@@ -1,12 +1,10 @@
 #include "match/physics/tables/StadiumTBL.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(StadiumTBL)
 
-const StadiumData* StadiumTBL::GetData(int uID) {
-  const StadiumData* data = Find(uID);
-  if (!data) Log::Warning("[TBL] {0} : stadium({1}) is not exists!", Inst().ToString(), uID);
-  return data;
-}
+const StadiumData* StadiumTBL::GetData(int uID) { return OrLogMissing<StadiumTBL>(Find(uID), "stadium({0})", uID); }
 
 std::vector<int> StadiumTBL::GetUsableStadiumIDs() {
   std::vector<int> ids;

@@ -1,5 +1,7 @@
 #include "team/growth/enchant/EnchantTables.h"
 
+#include "app/tables/MissingRow.h"
+
 TABLE(ManageEnchantPerTBL)
 TABLE(ManageEnchantEqualPlayerTBL)
 TABLE(ManageEnchantRestoreTBL)
@@ -12,9 +14,9 @@ EnchantEqualPlayerData ManageEnchantEqualPlayerTBL::ReadRow(const Row& row) { re
 EnchantRestoreData ManageEnchantRestoreTBL::ReadRow(const Row& row) { return {row.Long(0), row.Long(1), row.Int(2)}; }
 
 const EnchantRestoreData* ManageEnchantRestoreTBL::GetData(int64_t auctionPrice) {
-  auto* band = FindRow([&](const auto& row) { return row.minPrice <= auctionPrice && auctionPrice <= row.maxPrice; });
-  if (!band) Log::Warning("[TBL] {0} : auctionPrice({1}) is not exists!", Inst().ToString(), auctionPrice);
-  return band;
+  return OrLogMissing<ManageEnchantRestoreTBL>(
+      FindRow([&](const auto& row) { return row.minPrice <= auctionPrice && auctionPrice <= row.maxPrice; }),
+      "auctionPrice({0})", auctionPrice);
 }
 
 EnchantTrainerData ManageEnchantTrainerTBL::ReadRow(const Row& row) { return {row.Int(0), row.Byte(1), row.Int(2)}; }
