@@ -38,7 +38,7 @@ ScoreBook::Ball BattedBall() {
     return Info().ball.LHValue < kLowestLineDrive ? ground : Info().ball.LHValue < kLowestFly ? line : fly;
   // The simulator says how an out was hit, but not how a hit was.
   SimulationResult result = Match::Instance::matchSimulator->simulationResult();
-  return result < _OUTFIELD_F_OUT ? line : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
+  return result < _OUTFIELD_F_OUT ? none : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
 }
 
 }  // namespace
