@@ -149,7 +149,7 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
   UntilSettled();
   EXPECT_EQ(cash(), before + 2 * 550);
   EXPECT_TRUE(HasMessageBox());
-  AnswerBox();
+  while (HasMessageBox()) AnswerBox();
   SignIn();
   EXPECT_EQ(cash(), before + 2 * 550);
 }

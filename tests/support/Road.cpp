@@ -103,10 +103,11 @@ void Road::Launch() {
 
 void Road::WaitForTouchToStart() {
   auto isThere = [&] {
-    if (HasMessageBox() &&
-        Contains(std::array{LoginSceneSeq::PatchResources, LoginSceneSeq::VaspLogin}, loginState())) {
+    bool isGuestAsked = loginState() == LoginSceneSeq::VaspLogin && driver.IsShown("uiBtn_Guest");
+    // Other boxes, such as one for a restored purchase, are left to the test.
+    if (HasMessageBox() && (isGuestAsked || loginState() == LoginSceneSeq::PatchResources)) {
       AnswerBox();
-    } else if (loginState() == LoginSceneSeq::VaspLogin && driver.IsShown("uiBtn_Guest")) {
+    } else if (isGuestAsked) {
       driver.Tap("uiBtn_Guest");
     }
     if (loginState() == LoginSceneSeq::Error) throw GameError("The login failed");
