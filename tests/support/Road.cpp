@@ -119,6 +119,7 @@ void Road::WaitForTouchToStart() {
 void Road::TouchToStart() {
   WaitForTouchToStart();
   UntilAnswered();
+  while (HasMessageBox()) AnswerBox();
   driver.Tap("uiEnterGame");
 }
 
