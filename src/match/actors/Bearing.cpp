@@ -27,7 +27,7 @@ constexpr Vec3 kMound{0, 0, 18.4f};
 /// Between two plays the ball goes back to the pitcher.
 bool IsThrownBack(const GameManager& game) {
   return game.ballMgr.ballType == BallType::ThrowBall &&
-         (game.defenseAIMgr.BallCatchDone || !game.defenseAIMgr.holder());
+         (game.defenseAIMgr.play().BallCatchDone || !game.defenseAIMgr.holder());
 }
 
 /// From the bag towards the infield, and out of the way of the runner who is nearest to it. Nothing while he is there.
@@ -62,7 +62,7 @@ std::vector<Passer> PeopleOnField(const GameManager& game) {
   for (const DefenseAI* fielder : defense.Fielders()) {
     Passer& person = people.emplace_back(fielder->FootPosition());
     // He does not stop for a runner while he is after the ball.
-    bool isAfterBall = fielder == defense.holder().get() && !defense.BallCatchDone;
+    bool isAfterBall = fielder == defense.holder().get() && !defense.play().BallCatchDone;
     if (!isAfterBall || fielder->RemainTime() <= 0) continue;
     person.stopsIn = fielder->RemainTime();
     person.velocity = (fielder->TargetPosition - person.place) / person.stopsIn;

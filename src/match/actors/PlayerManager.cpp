@@ -30,6 +30,7 @@ void Step(const Ref<Player>& player) {
 
 void PlayerManager::Initialize(bool simulator) {
   slots = {};
+  fencePlays = {};
   runnerMgr = MakePtr<AttackAIManager>();
   runnerMgr->Initialize(simulator);
   if (simulator) return;
@@ -161,7 +162,7 @@ bool PlayerManager::IsEnableTurnEnd() const {
   if (!game.defenseTeam->isControl() && !game.defenseTeam->isAI() && !game.attackTeam->isControl()) return true;
 
   const DefenseAIManager& defense = game.defenseAIMgr;
-  Ref<Player> fielder = GetPlayer(defense.CatchPlayerPosition);
+  Ref<Player> fielder = GetPlayer(defense.play().CatchPlayerPosition);
   bool isBackInTheInfield = fielder && fielder->IsInFielder() && game.ballMgr.ballType != BallType::HitBall;
-  return isBackInTheInfield || (defense.BallCatchDone && defense.ThrowTargetPlayer == ePP_NONE);
+  return isBackInTheInfield || (defense.play().BallCatchDone && defense.play().ThrowTargetPlayer == ePP_NONE);
 }

@@ -103,6 +103,12 @@ class PlayerManager : public Tracked {
   /// From `Initialize` on.
   Ptr<AttackAIManager> runnerMgr;
 
+  /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
+  struct FencePlayCounts {
+    int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
+    int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;
+  };
+
  private:
   Ref<Player> slot(Role role) const { return AtOrEmpty(slots, role); }
   std::span<const Ref<Player>> Slots(Role first, Role last) const {
@@ -132,6 +138,7 @@ class PlayerManager : public Tracked {
   /// By role, up to the runner on third.
   std::array<Ref<Player>, ToInt(Role::ePP_RUNNER_3B) + 1> slots;
   std::array<Ptr<Match::Judge>, Match::kUmpireRoles.size()> m_PlayerJudge;
+  FencePlayCounts fencePlays;
   /// The scene owns the models.
   Map<const Player*, Ref<Object>> models;
 

@@ -40,20 +40,18 @@ struct FencePlay {
 };
 
 /// The outfielder robs the batter, jumps in vain, or watches it go.
-std::optional<FencePlay> DrawFencePlay() {
+std::optional<FencePlay> DrawFencePlay(PlayerManager::FencePlayCounts& counts) {
   using enum AIDefenseConstantsType;
   struct Kind {
     AIDefenseConstantsType rate, limit, height;
     int &home, &away;
   };
-  DefenseAIManager& defense = Game().defenseAIMgr;
-  for (const Kind& kind :
-       {Kind{FENCE_CATCH_DIRECTION_RATE, FENCE_CATCH_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MIN,
-             defense.fencePlays.HomeHomerunFenceTryCount, defense.fencePlays.AwayHomerunFenceTryCount},
-        Kind{FENCE_CATCH_TRY_DIRECTION_RATE, FENCE_CATCH_TRY_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MAX,
-             defense.fencePlays.HomeHomerunFenceFailCount, defense.fencePlays.AwayHomerunFenceFailCount},
-        Kind{FENCE_CATCH_GIVEUP_DIRECTION_RATE, FENCE_CATCH_GIVEUP_DIRECTION_COUNT, FENCE_CATCH_TRY,
-             defense.fencePlays.HomeHomerunFenceGiveupCount, defense.fencePlays.AwayHomerunFenceGiveupCount}}) {
+  for (const Kind& kind : {Kind{FENCE_CATCH_DIRECTION_RATE, FENCE_CATCH_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MIN,
+                                counts.HomeHomerunFenceTryCount, counts.AwayHomerunFenceTryCount},
+                           Kind{FENCE_CATCH_TRY_DIRECTION_RATE, FENCE_CATCH_TRY_DIRECTION_COUNT, FENCE_CATCH_HEIGHT_MAX,
+                                counts.HomeHomerunFenceFailCount, counts.AwayHomerunFenceFailCount},
+                           Kind{FENCE_CATCH_GIVEUP_DIRECTION_RATE, FENCE_CATCH_GIVEUP_DIRECTION_COUNT, FENCE_CATCH_TRY,
+                                counts.HomeHomerunFenceGiveupCount, counts.AwayHomerunFenceGiveupCount}}) {
     int& count = Game().gameInfo.inningType() == InningType::Top ? kind.home : kind.away;
     if (Random::Float(0, 100) < AIDefenseConstTBL::GetData(kind.rate) &&
         count < AIDefenseConstTBL::GetData(kind.limit)) {
@@ -72,11 +70,11 @@ float FirstOutfielderAt(Vec3 point) {
 }
 
 /// Now and then a home run is aimed anew, so that it just clears the fence as an outfielder gets there.
-void CaclForceHomerunFencePlay() {
+void CaclForceHomerunFencePlay(PlayerManager::FencePlayCounts& counts) {
   constexpr float kClearance = 0.2f, kTimeToJump = 0.5f;
   const GameInfo& info = Game().gameInfo;
   if (Game().isHomerun() || Game().gameForce.isActive || info.isFoul || !Ball().IsHomerun()) return;
-  std::optional<FencePlay> play = DrawFencePlay();
+  std::optional<FencePlay> play = DrawFencePlay(counts);
   Vec3 fence;
   float distance = play ? PhysicsUtil::GetFenceImpactDistance(info.ball.hitPos, info.ball.LRValue, fence) : 0;
   if (distance <= 0) return;
@@ -113,7 +111,7 @@ void PlayerManager::DecideSwing(Vec2 indicatorPos) {
   if (ball->LHValue > 90) ball->LRValue = BackwardDirection(ball->LRValue);
   Store(*ball);
   FlyTrialBall();
-  CaclForceHomerunFencePlay();
+  CaclForceHomerunFencePlay(fencePlays);
   SetHitReport();
   Game().ballMgr.ResetPhysics();
 }

@@ -143,7 +143,8 @@ void OnBallImpact(GameManager& match) {
     }
   }
   const DefenseAIManager& defense = match.defenseAIMgr;
-  if (defense.CatchType == BALL_CATCH_TYPE::Hitball && GameUtil::IsOutFielder(defense.CatchPlayerPosition)) {
+  if (defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
+      GameUtil::IsOutFielder(defense.play().CatchPlayerPosition)) {
     match.commentaryMgr.PlayCommentary(Comment::Hit);
   }
 }
@@ -195,7 +196,7 @@ E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receive
 
 /// He stood on his new base before the catcher's throw came.
 bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& thief) {
-  return match.defenseAIMgr.Situation == DEFENSE_SITUATION::Runner_Steal && thief.isBaseReach && !thief.isBack &&
+  return match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal && thief.isBaseReach && !thief.isBack &&
          match.gameInfo.stealInfo.IsStealing(thief.role());
 }
 
@@ -266,7 +267,7 @@ void GameManager::OnBallReport(ObjectReportType reportType) {
     case ObjectReportType::BallDead:
       return OnBallDead(*this);
     case ObjectReportType::BallInfieldFlyJudgeTiming:
-      if (defenseAIMgr.IsInfieldFly) gameInterface.OnTurnResult(TurnResult::InFieldFly);
+      if (defenseAIMgr.play().IsInfieldFly) gameInterface.OnTurnResult(TurnResult::InFieldFly);
       return;
     default:
       return;

@@ -36,7 +36,7 @@ void DefenseAI::UpdateFixedStep() {
   Update_ReserveAction();
 }
 
-float DefenseAI::now() const { return m_Manager ? m_Manager->CurTime : 0; }
+float DefenseAI::now() const { return m_Manager ? m_Manager->clock().CurTime : 0; }
 Role DefenseAI::role() const { return m_Player->playerRole; }
 Vec3 DefenseAI::Position() const { return m_Player->GetPosition(); }
 Vec3 DefenseAI::FootPosition() const { return m_Player->GetFootStepPos_YZero(); }
@@ -66,7 +66,7 @@ float DefenseAI::directThrowLimit() const {
 
 float DefenseAI::AccelTime() const {
   // On a bunt everybody is already charging.
-  if (m_Manager && m_Manager->BuntDefense) return 0.01f;
+  if (m_Manager && m_Manager->play().BuntDefense) return 0.01f;
   return m_Player->playerStatus->GetStatus(IsInFielder() ? PlayerStatusType::D_ReactionTime
                                                          : PlayerStatusType::D_ReactionTimeOutField);
 }
@@ -113,9 +113,11 @@ void DefenseAI::AddCurrentTurnErrorCount() {
 
 void DefenseAI::Update_CheckMoveRunner() {
   const Match::Team& team = *Game().defenseTeam;
-  if (m_Manager->lookBack.Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick) return;
+  if (m_Manager->play().lookBack.Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick)
+    return;
   m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
-  if (m_Manager->ThrowTargetPlayer == ePP_NONE && throwStep.ThrowAction == eDR_NONE && !runners().IsEnableTurnEnd()) {
+  if (m_Manager->play().ThrowTargetPlayer == ePP_NONE && throwStep.ThrowAction == eDR_NONE &&
+      !runners().IsEnableTurnEnd()) {
     m_Manager->MakeDefenseSenario_ThrowBall();
   }
 }
@@ -130,7 +132,7 @@ void DefenseAI::Update_ReserveAction() {
 }
 
 void DefenseAI::UpdateForcedAction() {
-  const bool hasJustErred = IsCatchFailType() && m_Manager->catchError.CatchErrorPlayerPosition == role();
+  const bool hasJustErred = IsCatchFailType() && m_Manager->play().catchError.CatchErrorPlayerPosition == role();
   switch (forced.action) {
     case eDR_RELAY:
     case eDR_BASE_FAST_COVER:
@@ -197,8 +199,9 @@ void DefenseAI::Event_RunnerRun(int TargetBase) {
 
 /// How he goes to his base now that a runner is coming; nothing while the batted ball leaves him time.
 std::optional<DEFENSE_ACTION> DefenseAI::CoverForRunner() {
-  if (m_Manager->judged.m_CatchType_ForJudge != BALL_CATCH_TYPE::Hitball) return eDR_BASE_FAST_COVER_WITHOUT_DELAY;
-  if (!IsOutfielder(m_Manager->judged.m_CatchPlayer_ForJudge)) {
+  if (m_Manager->play().judged.m_CatchType_ForJudge != BALL_CATCH_TYPE::Hitball)
+    return eDR_BASE_FAST_COVER_WITHOUT_DELAY;
+  if (!IsOutfielder(m_Manager->play().judged.m_CatchPlayer_ForJudge)) {
     bool meansToStayOff =
         IsAnyOf(forced.action, eDR_GIVEUP_BASE, eDR_FAST_MOVE_NEAR_BASE, eDR_SLOW_MOVE_NEAR_BASE, eDR_BASE_ROAMING);
     if (CurAction == eDR_START_TOWARD_BALL && meansToStayOff) return eDR_BASE_FAST_COVER_WITHOUT_DELAY;
@@ -240,7 +243,7 @@ void DefenseAI::Event_BallCatch(BALL_CATCH_TYPE catchType, HitKind hitBallCatchT
 void DefenseAI::Event_BaseCoverSlowDown(DEFENSE_ACTION applyAction) {
   if (!IsAnyOf(CurAction, eDR_FAST_MOVE_NEAR_BASE, eDR_BASE_FAST_COVER) || forced.action == eDR_CATCH_THROW_BALL)
     return;
-  bool isBatterAsGoodAsOut = ActionBase == Base::Base1 && m_Manager->HitBallCatchType == HitKind::EasyInfieldFly;
+  bool isBatterAsGoodAsOut = ActionBase == Base::Base1 && m_Manager->play().HitBallCatchType == HitKind::EasyInfieldFly;
   if (IsAlive(m_Manager->GetBaseAheadRunner(ActionBase)) && !isBatterAsGoodAsOut) return;
   ResetMove();
   MyBase = ActionBase;

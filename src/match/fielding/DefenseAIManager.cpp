@@ -25,10 +25,7 @@ bool DefenseAIManager::SIMULATION_TIME_BASE() const {
   return IsAnyOf(Game().curModuleType(), PlayModuleType::SingleAI, PlayModuleType::NetworkAI);
 }
 
-void DefenseAIManager::Initialize() {
-  Reset();
-  fencePlays = {};
-}
+void DefenseAIManager::Initialize() { Reset(); }
 
 void DefenseAIManager::Reset() {
   CurTime = 0;

@@ -48,8 +48,11 @@ struct RunToBaseOrder {
 
 /// Plans the defence. When a ball is hit, caught or thrown it works out in advance what every fielder will do. Others
 /// read the play that it keeps, and only it changes that.
-class DefenseAIManager : public Tracked, public FieldingPlay {
+class DefenseAIManager : public Tracked, private FieldingClock, private FieldingPlay {
  public:
+  using FieldingPlay::Base, FieldingPlay::CatchError, FieldingPlay::CatchTable, FieldingPlay::CatchTables,
+      FieldingPlay::Role;
+
   DefenseAIManager();
   ~DefenseAIManager() override;
 
@@ -60,7 +63,8 @@ class DefenseAIManager : public Tracked, public FieldingPlay {
   void Initialize();
   /// Forgets the last play.
   void Reset();
-  void ResetDictionary() { tables = {}; }
+  /// Forgets who can play the ball, unless it is `known`.
+  void ResetDictionary(CatchTables known = {}) { tables = std::move(known); }
   /// Takes the fielders of the side that now defends.
   void SetDefensePlayer();
   /// For a home run only the infield moves.
@@ -75,6 +79,10 @@ class DefenseAIManager : public Tracked, public FieldingPlay {
   /// Once in every fixed step.
   void Update();
   void UpdateBaseTag();
+
+  // What others read.
+  const FieldingPlay& play() const { return *this; }
+  const FieldingClock& clock() const { return *this; }
 
   // Who is where. The look-ups give nobody for a role that is no fielder's.
   Ref<DefenseAI> GetDefensePlayer(Role position) const { return GetDefensePlayer_ByInt(ToInt(position) - 1); }
@@ -241,31 +249,30 @@ class DefenseAIManager : public Tracked, public FieldingPlay {
   void OnBaseReach(DefenseAI& tagPlayer);
   void OnRunnerOut(bool isOut);
 
-  /// The clock runs and the fielders act.
-  bool Play = false;
-  float CurTime = 0;
-  /// Seconds since the pitcher began his delivery.
-  float GlobalTime = 0;
-  /// Where the clock drives the release of the pitch.
-  struct PitchClock {
-    float TimeLeft() const { return m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer; }
-
-    bool m_bSimul_OnPitcherThrowCheckTimer = false;
-    float m_fSimul_PitcherThrowEndTime = kNever, m_fSimul_PitcherThrowCheckTimer = kNever;
-  };
-  PitchClock pitchClock;
-
-  /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
-  struct FencePlayCounts {
-    int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
-    int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;
-  };
-  FencePlayCounts fencePlays;
-
  private:
   void UpdateRecheck();
   void UpdateThrowOrder();
   void UpdateClockDrivenPlay();
+
+  void SendForBall(Role catcher, float time, DEFENSE_ACTION action);
+  void PlanFencePlay();
+  /// False when nobody gets to the ball before it lands.
+  bool PlanFlyCatch(BallPhysics& ball);
+  void PlanGroundBall(BallPhysics& ball);
+  void CheckDivingMiss(const BallPhysics& ball, Role first, Role last);
+  void LetItThrough(const BallPhysics& ball, DefenseAI& fielder);
+  /// False when the throw that the user asks for cannot start yet; it is then kept for later.
+  bool TakesOrderNow(const DefenseAI& holder, Base base);
+  void OnThrowCaught(DefenseAI& catcher, bool TryNextScenario);
+  /// The throw has pulled him off his base; he gets back to it if a runner is still coming.
+  void OnBadThrowCaught(DefenseAI& catcher);
+  /// A better out further on comes before the tag.
+  bool ThrowsInsteadOfTagging();
+  /// The action that the holder is handed when its time comes.
+  void Queue(DEFENSE_ACTION action, Vec3 target, Base base, float destTime, float delay);
+  void NoteThrowError(const ThrowOrder& order);
+  /// Without a motion to release it, the ball leaves by the clock.
+  void ScheduleRelease(const ThrowOrder& order);
 
   std::array<Ref<DefenseAI>, Match::kFielderRoles.size()> m_DefensePlayerList;
   /// Tries throws out without touching the ball of the match.

@@ -70,25 +70,6 @@ bool IsInAny(Role role, std::initializer_list<const CatchTable*> tables) {
   return std::ranges::any_of(tables, [&](const CatchTable* table) { return table->Contains(role); });
 }
 
-void CheckDivingMiss(DefenseAIManager& planner, const BallPhysics& ball, Role first, Role last) {
-  const std::vector<Passing> falling = SamplesBelow(ball, Tuning(Key::Diving_Catch_Try_Height), false);
-  for (DefenseAI* fielder : planner.Fielders(first, last)) {
-    if (IsInAny(fielder->role(),
-                {&planner.tables.FlyCatchDictionary, &planner.tables.DivingFlyCatchDictionary,
-                 &planner.tables.LineDriveFlyCatchDictionary, &planner.tables.LineDriveBoundCatchDictionary,
-                 &planner.tables.DivingBoundCatchDictionary, &planner.tables.DivingCatch_Fail_Dictionary})) {
-      continue;
-    }
-    float stat = fielder->defenseStat();
-    float reach = Scaled(Key::BEST_DIVING_OUT_CATCH_TRY, Key::WORST_DIVING_OUT_CATCH_TRY, stat) +
-                  DivingOUTCatchTryCorrectionTBL::GetData(stat);
-    std::vector<Passing> tries = falling;
-    if (auto nearest = NearestPassing(ball, *fielder)) tries.insert(tries.begin(), *nearest);
-    auto* dive = FindIf(tries, [&](Passing at) { return Diving_Miss_Possible(ball, *fielder, reach, at); });
-    if (dive) planner.tables.DivingCatch_Fail_Dictionary.Add(fielder->role(), dive->time);
-  }
-}
-
 bool RobsIt(const DefenseAI& fielder) {
   float stat = fielder.defenseStat();
   float chance = Scaled(Key::FENCE_CATCH_SUCCESS_MAX, Key::FENCE_CATCH_SUCCESS_MIN, stat) +
@@ -97,6 +78,24 @@ bool RobsIt(const DefenseAI& fielder) {
 }
 
 }  // namespace
+
+void DefenseAIManager::CheckDivingMiss(const BallPhysics& ball, Role first, Role last) {
+  const std::vector<Passing> falling = SamplesBelow(ball, Tuning(Key::Diving_Catch_Try_Height), false);
+  for (DefenseAI* fielder : Fielders(first, last)) {
+    if (IsInAny(fielder->role(), {&tables.FlyCatchDictionary, &tables.DivingFlyCatchDictionary,
+                                  &tables.LineDriveFlyCatchDictionary, &tables.LineDriveBoundCatchDictionary,
+                                  &tables.DivingBoundCatchDictionary, &tables.DivingCatch_Fail_Dictionary})) {
+      continue;
+    }
+    float stat = fielder->defenseStat();
+    float reach = Scaled(Key::BEST_DIVING_OUT_CATCH_TRY, Key::WORST_DIVING_OUT_CATCH_TRY, stat) +
+                  DivingOUTCatchTryCorrectionTBL::GetData(stat);
+    std::vector<Passing> tries = falling;
+    if (auto nearest = NearestPassing(ball, *fielder)) tries.insert(tries.begin(), *nearest);
+    auto* dive = FindIf(tries, [&](Passing at) { return Diving_Miss_Possible(ball, *fielder, reach, at); });
+    if (dive) tables.DivingCatch_Fail_Dictionary.Add(fielder->role(), dive->time);
+  }
+}
 
 bool DefenseAIManager::CheckFenseJumpCatch(const BallPhysics& Ball) {
   const BallBounceItem& flight = Ball.GetBallBounceItem(0);
@@ -186,13 +185,9 @@ bool DefenseAIManager::IsEnableTryDivingFlyCatch() const {
   return lead < 0 || lead >= runners().GetBaseRunnerCount();
 }
 
-void DefenseAIManager::CheckDivingMissInFielder(const BallPhysics& Ball) {
-  CheckDivingMiss(*this, Ball, ePP_1B, ePP_SS);
-}
+void DefenseAIManager::CheckDivingMissInFielder(const BallPhysics& Ball) { CheckDivingMiss(Ball, ePP_1B, ePP_SS); }
 
-void DefenseAIManager::CheckDivingMissOutFielder(const BallPhysics& Ball) {
-  CheckDivingMiss(*this, Ball, ePP_LF, ePP_RF);
-}
+void DefenseAIManager::CheckDivingMissOutFielder(const BallPhysics& Ball) { CheckDivingMiss(Ball, ePP_LF, ePP_RF); }
 
 bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
   const Role diverRole = CatchPlayerPosition;

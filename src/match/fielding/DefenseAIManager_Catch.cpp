@@ -47,25 +47,8 @@ float ActionTimeOf(ThrowMotion motion) {
 
 /// Once the play is over he lobs the ball back to the pitcher, and has nothing left to throw.
 bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) {
-  return planner.BallCatchDone && !planner.SIMULATION_TIME_BASE() &&
+  return planner.play().BallCatchDone && !planner.SIMULATION_TIME_BASE() &&
          !Game().ballMgr.ballObject->IsUnder(*holder.m_Player->playerObject);
-}
-
-/// False when the throw that the user asks for cannot start yet; it is then kept for later.
-bool TakesOrderNow(DefenseAIManager& planner, const DefenseAI& holder, Base base) {
-  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
-  const bool isCarrying = planner.CatchType == BALL_CATCH_TYPE::BaseStep && !planner.carry.m_baseReachDone;
-  const bool isTagging = holder.CurAction == eDR_TAG;
-  if (!receiver && !isCarrying && (planner.BallCatchDone || isTagging)) {
-    if (isTagging) return base != holder.ActionBase;
-    if (IsAnyOf(eDR_1B_SITUATION_END_THROW, holder.CurAction, holder.forced.action)) return false;
-    if (IsAnyOf(holder.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL,
-                eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_CATCH_BALL_DELAY_STEP, eDR_CATCH_BALL_DELAY_WAIT, eDR_NONE)) {
-      return true;
-    }
-  }
-  if (base != (receiver ? *receiver : holder).ActionBase) planner.Reserved_ThrowTarget = base;
-  return false;
 }
 
 /// The base that the user has pressed, else the planner's choice; none when the ball is there already.
@@ -115,7 +98,7 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
   const RunToBaseOrder order{.playerRole = holder.role(),
                              .playerPos = holder.Position(),
                              .TargetBase = base,
-                             .fTargetTime = planner.CurTime + ownTime,
+                             .fTargetTime = planner.clock().CurTime + ownTime,
                              .fDelay = delay,
                              .GiveUpPlayer = cover.role(),
                              .RunAndTag = runner && !runner->isBaseCatchOutState()};
@@ -126,9 +109,9 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
 
 /// When the holder can start his throwing motion.
 float ReadyTime(const DefenseAIManager& planner, const DefenseAI& holder) {
-  const float now = planner.CurTime, caught = holder.HitCatchDelayTime;
+  const float now = planner.clock().CurTime, caught = holder.HitCatchDelayTime;
   if (planner.SIMULATION_TIME_BASE()) return caught > now ? caught : now + Const::Default_Throw_Delay;
-  if (planner.CatchType == BALL_CATCH_TYPE::PitcherThrowBall) return std::max(caught, now);
+  if (planner.play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall) return std::max(caught, now);
   float left = planner.CatchMotionLeft(holder);
   return now + (left > 0 ? left : Const::Default_Throw_Delay);
 }
@@ -159,7 +142,7 @@ bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float st
                                          runner.get());
   if (!lead) return false;
   order.targetPosition = lead->vTargetPos;
-  order.fThrowStartTime = start - planner.CurTime;
+  order.fThrowStartTime = start - planner.clock().CurTime;
   order.fThrowTargetTime = lead->fTime;
   order.fThrowAngle = lead->Angle;
   order.fThrowSpeed = lead->Speed;
@@ -190,7 +173,7 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
     if (!planner.SIMULATION_TIME_BASE() && ThrowToMovingReceiver(planner, order, start)) return;
     start = inStep;
   }
-  order.fThrowStartTime = start - planner.CurTime;
+  order.fThrowStartTime = start - planner.clock().CurTime;
 
   bool mayErr = planner.CheckThrowErrorPossible(holder, base, flight.OpenBaseCatch);
   THROW_ERROR_TYPE error = mayErr ? planner.DrawThrowError(holder) : THROW_ERROR_TYPE::None;
@@ -199,7 +182,7 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
 
 void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   const Match::Player& player = *catcher.m_Player;
-  const bool isBatted = planner.judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
+  const bool isBatted = planner.play().judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
   bool isBareHanded = isBatted && catcher.CatchType == CatchMotion::HAND;
   Game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
   if (isBatted) {
@@ -217,50 +200,18 @@ void LetRunnersThinkAgain() {
 }
 
 void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, bool TryNextScenario) {
-  if (Ref<DefenseAI> fumbler = planner.GetDefensePlayer(planner.catchError.FumblePlayer);
-      fumbler && planner.catchError.FumblePlay) {
-    bool hasCostTheOut = fumbler.get() != &catcher ||
-                         planner.CalcBestThrowTarget(catcher.role()) != planner.catchError.ThrowTargetIfNotFumble;
+  if (Ref<DefenseAI> fumbler = planner.GetDefensePlayer(planner.play().catchError.FumblePlayer);
+      fumbler && planner.play().catchError.FumblePlay) {
+    bool hasCostTheOut = fumbler.get() != &catcher || planner.CalcBestThrowTarget(catcher.role()) !=
+                                                          planner.play().catchError.ThrowTargetIfNotFumble;
     if (hasCostTheOut) fumbler->AddCurrentTurnErrorCount();
   }
-  runners().OnCatchRunnerState(true, planner.HitBallCatchType);
-  if (IsCaughtInTheAir(planner.HitBallCatchType)) {
+  runners().OnCatchRunnerState(true, planner.play().HitBallCatchType);
+  if (IsCaughtInTheAir(planner.play().HitBallCatchType)) {
     Game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
   }
   LetRunnersThinkAgain();
   if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
-}
-
-void OnThrowCaught(DefenseAIManager& planner, DefenseAI& catcher, bool TryNextScenario) {
-  Ref<DefenseAI> thrower = planner.GetDefensePlayer(planner.ThrowPlayer);
-  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(catcher.MyBase);
-  // The umpire's call at the base judges a bad throw itself.
-  if (thrower && planner.ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->isBaseReach) {
-    thrower->AddCurrentTurnErrorCount();
-  }
-  if (catcher.OnBaseCatch) planner.OnBaseReach(catcher);
-  LetRunnersThinkAgain();
-  if (!TryNextScenario) return;
-  if (catcher.OnBaseCatch) return planner.OnBaseCatchTrySenario();
-  planner.ThrowTargetPlayer = ePP_NONE;
-  if (planner.CurMoveCatchType == MOVE_CATCH_TYPE::None) planner.MakeDefenseSenario_ThrowBall();
-}
-
-/// The throw has pulled him off his base; he gets back to it if a runner is still coming.
-void OnBadThrowCaught(DefenseAIManager& planner, DefenseAI& catcher) {
-  planner.ThrowTargetPlayer = ePP_NONE;
-  if (planner.ThrowErrorPlay) Game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
-  Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(catcher.MyBase);
-  if (IsAlive(runner)) {
-    if (planner.CurrentThrowError == THROW_ERROR_TYPE::LeftRight)
-      return planner.Setting_RunTo_Base(catcher, catcher.MyBase);
-    if (runner->isBaseCatchOutState()) {
-      float landed = planner.CurTime + Const::Base_Self_Cover_Delay + Const::High_Throw_Error_Catch_Delay;
-      return catcher.SetAction(eDR_BASE_STEP, Vec3{0}, landed);
-    }
-    if (planner.SetupTag(catcher)) return;
-  }
-  catcher.SetAction(eDR_CATCH_BALL_DELAY_WAIT);
 }
 
 /// A throw is on its way to the base that this runner is going for.
@@ -292,6 +243,52 @@ void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
 
 }  // namespace
 
+bool DefenseAIManager::TakesOrderNow(const DefenseAI& holder, Base base) {
+  Ref<DefenseAI> receiver = GetDefensePlayer(ThrowTargetPlayer);
+  const bool isCarrying = CatchType == BALL_CATCH_TYPE::BaseStep && !carry.m_baseReachDone;
+  const bool isTagging = holder.CurAction == eDR_TAG;
+  if (!receiver && !isCarrying && (BallCatchDone || isTagging)) {
+    if (isTagging) return base != holder.ActionBase;
+    if (IsAnyOf(eDR_1B_SITUATION_END_THROW, holder.CurAction, holder.forced.action)) return false;
+    if (IsAnyOf(holder.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL,
+                eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_CATCH_BALL_DELAY_STEP, eDR_CATCH_BALL_DELAY_WAIT, eDR_NONE)) {
+      return true;
+    }
+  }
+  if (base != (receiver ? *receiver : holder).ActionBase) Reserved_ThrowTarget = base;
+  return false;
+}
+
+void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
+  Ref<DefenseAI> thrower = GetDefensePlayer(ThrowPlayer);
+  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.MyBase);
+  // The umpire's call at the base judges a bad throw itself.
+  if (thrower && ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->isBaseReach) {
+    thrower->AddCurrentTurnErrorCount();
+  }
+  if (catcher.OnBaseCatch) OnBaseReach(catcher);
+  LetRunnersThinkAgain();
+  if (!TryNextScenario) return;
+  if (catcher.OnBaseCatch) return OnBaseCatchTrySenario();
+  ThrowTargetPlayer = ePP_NONE;
+  if (CurMoveCatchType == MOVE_CATCH_TYPE::None) MakeDefenseSenario_ThrowBall();
+}
+
+void DefenseAIManager::OnBadThrowCaught(DefenseAI& catcher) {
+  ThrowTargetPlayer = ePP_NONE;
+  if (ThrowErrorPlay) Game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
+  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.MyBase);
+  if (IsAlive(runner)) {
+    if (CurrentThrowError == THROW_ERROR_TYPE::LeftRight) return Setting_RunTo_Base(catcher, catcher.MyBase);
+    if (runner->isBaseCatchOutState()) {
+      float landed = CurTime + Const::Base_Self_Cover_Delay + Const::High_Throw_Error_Catch_Delay;
+      return catcher.SetAction(eDR_BASE_STEP, Vec3{0}, landed);
+    }
+    if (SetupTag(catcher)) return;
+  }
+  catcher.SetAction(eDR_CATCH_BALL_DELAY_WAIT);
+}
+
 void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
   const Match::Team& team = *Game().defenseTeam;
   if (!team.isControl() && !team.isAI()) return;
@@ -303,7 +300,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
   if (HasGivenBallBack(*this, *thrower)) return;
   if (userButtonBase == Base::None) {
     userButtonBase = std::exchange(Reserved_ThrowTarget, Base::None);
-  } else if (!TakesOrderNow(*this, *thrower, userButtonBase)) {
+  } else if (!TakesOrderNow(*thrower, userButtonBase)) {
     return;
   }
   ThrowTargetPlayer = ePP_NONE;
@@ -339,9 +336,9 @@ void DefenseAIManager::CatchBall(bool TryNextScenario, bool ifSimulTimeBase) {
       if (Info().isFoul && Info().hitResult != Match::HitResult::FlyOut) return;
       OnBattedBallCaught(*this, *catcher, TryNextScenario);
     } else if (judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::ThrowBall_Error) {
-      OnBadThrowCaught(*this, *catcher);
+      OnBadThrowCaught(*catcher);
     } else {
-      OnThrowCaught(*this, *catcher, TryNextScenario);
+      OnThrowCaught(*catcher, TryNextScenario);
     }
   }
   for (DefenseAI* fielder : Fielders()) {

@@ -27,40 +27,18 @@ void SetBootMotion(DefenseAI& fielder, bool getsPastHim) {
 /// He goes after the loose ball, or only towards it, from `startTime` on.
 DefenseAI::ForcedNextAction Chase(const DefenseAIManager& planner, DEFENSE_ACTION action, float startTime,
                                   Base base = Base::None) {
-  return {action, Flat(planner.BallCatchTargetPosition()), startTime, planner.CatchTargetTime, base};
+  return {action, Flat(planner.BallCatchTargetPosition()), startTime, planner.play().CatchTargetTime, base};
 }
 
 /// The ball has gone through his legs: he takes up the job that the new plan has for him once he has turned round.
 void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
   SetBootMotion(fielder, true);
-  fielder.forced.startTime = planner.catchError.CatchErrorTargetTime + Const::Tunnel_Delay;
-}
-
-void LetItThrough(DefenseAIManager& planner, const BallPhysics& ball, DefenseAI& fielder) {
-  fielder.AddCurrentTurnErrorCount();
-  // Everybody's job changes, since it is now a ball for the outfield.
-  for (DefenseAI* other : planner.Fielders()) {
-    if (other != &fielder && !other->IsCatchFailType()) other->SetAction(eDR_NONE);
-  }
-  planner.CatchPlayerPosition = ePP_NONE;
-  planner.CatchTargetTime = kNever;
-  planner.ResetDictionary();
-  planner.CheckBoundCatch(ball, {.bOnlyOutfielder = true});
-  planner.CheckRollCatch(ball, {.bOnlyOutfielder = true});
-  planner.CheckStopBallCatch(ball, {.bOnlyOutfielder = true});
-  planner.CheckFencePlayCatch(ball);
-  planner.CalcBestGroundCatcher(ball);
-  if (!planner.holder()) {
-    planner.CheckStopBallCatch(ball, {.bOnlyOutfielder = true, .bForceAfterFense = true, .bForceNotFloor = true});
-    planner.CalcBestGroundCatcher(ball);
-  }
-  planner.Setting_AfterCatchPlayerSelect(true);
-  RecoverFromTunnel(planner, fielder);
+  fielder.forced.startTime = planner.play().catchError.CatchErrorTargetTime + Const::Tunnel_Delay;
 }
 
 /// A teammate has picked up the ball that `fumbler` booted, and somebody has to do that teammate's job.
 void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const DefenseAI& teammate) {
-  const float recovered = planner.catchError.CatchErrorTargetTime + Const::Fumble_Delay;
+  const float recovered = planner.play().catchError.CatchErrorTargetTime + Const::Fumble_Delay;
   SetBootMotion(fumbler, !teammate.IsInFielder());
   if (!teammate.IsInFielder()) {
     fumbler.AssignBase(Base::Relay);
@@ -81,6 +59,28 @@ void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const Defen
 }
 
 }  // namespace
+
+void DefenseAIManager::LetItThrough(const BallPhysics& ball, DefenseAI& fielder) {
+  fielder.AddCurrentTurnErrorCount();
+  // Everybody's job changes, since it is now a ball for the outfield.
+  for (DefenseAI* other : Fielders()) {
+    if (other != &fielder && !other->IsCatchFailType()) other->SetAction(eDR_NONE);
+  }
+  CatchPlayerPosition = ePP_NONE;
+  CatchTargetTime = kNever;
+  ResetDictionary();
+  CheckBoundCatch(ball, {.bOnlyOutfielder = true});
+  CheckRollCatch(ball, {.bOnlyOutfielder = true});
+  CheckStopBallCatch(ball, {.bOnlyOutfielder = true});
+  CheckFencePlayCatch(ball);
+  CalcBestGroundCatcher(ball);
+  if (!holder()) {
+    CheckStopBallCatch(ball, {.bOnlyOutfielder = true, .bForceAfterFense = true, .bForceNotFloor = true});
+    CalcBestGroundCatcher(ball);
+  }
+  Setting_AfterCatchPlayerSelect(true);
+  RecoverFromTunnel(*this, fielder);
+}
 
 bool DefenseAIManager::IsMuffed(const DefenseAI& fielder) const {
   float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Key::OUTFIELD_MUF_ERR_PROTAGE_MIN,
@@ -103,7 +103,7 @@ void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
   catchError.CatchErrorPlayerPosition = fielder.role();
   catchError.CatchErrorTargetTime = CatchTargetTime;
   fielder.SetAction(eDR_FUMBLE_TUNNEL, fielder.TargetPosition, CatchTargetTime);
-  fumbles ? MakeDefenseSenario_FumbleBall(fielder.role(), Ball, CatchTargetTime) : LetItThrough(*this, Ball, fielder);
+  fumbles ? MakeDefenseSenario_FumbleBall(fielder.role(), Ball, CatchTargetTime) : LetItThrough(Ball, fielder);
 }
 
 THROW_ERROR_TYPE DefenseAIManager::DrawThrowError(const DefenseAI& thrower) const {

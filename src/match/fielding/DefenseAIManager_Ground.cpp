@@ -2,7 +2,8 @@
 #include "match/physics/tables/StatCurves.h"
 
 using namespace Fielding;
-using CatchTable = DefenseAIManager::CatchTable;
+using CatchTable = FieldingPlay::CatchTable;
+using CatchTables = FieldingPlay::CatchTables;
 
 namespace {
 
@@ -101,18 +102,18 @@ void Note(CatchTable& table, const DefenseAI& fielder, float time) {
   if (!table.Contains(fielder.role())) table.Add(fielder.role(), time);
 }
 
-void CheckRunningCatch(DefenseAIManager& planner, const Chaser& chaser, const Stretch& stretch, float metres) {
+void CheckRunningCatch(CatchTables& tables, const Chaser& chaser, const Stretch& stretch, float metres) {
   const Vec3 point = stretch.PointAt(metres);
   const float time = stretch.TimeAt(metres);
   const Role role = chaser.fielder.role();
-  if (chaser.IsThere(point, time) && !planner.tables.RunningBoundCatchDictionary.Contains(role)) {
-    planner.tables.RunningBoundCatchDictionary.Add(role, chaser.DetailTime(stretch, metres - stretch.step(), metres));
+  if (chaser.IsThere(point, time) && !tables.RunningBoundCatchDictionary.Contains(role)) {
+    tables.RunningBoundCatchDictionary.Add(role, chaser.DetailTime(stretch, metres - stretch.step(), metres));
   } else if (PlaysABase(chaser.fielder) && chaser.IsWithin(Tuning(Key::Bound_Catch_Try_Distance), point, time)) {
-    Note(planner.tables.RunningCatch_Fail_Dictionary, chaser.fielder, time);
+    Note(tables.RunningCatch_Fail_Dictionary, chaser.fielder, time);
   }
 }
 
-void CheckDive(DefenseAIManager& planner, const Chaser& chaser, Vec3 point, float time) {
+void CheckDive(CatchTables& tables, const Chaser& chaser, Vec3 point, float time) {
   const DefenseAI& fielder = chaser.fielder;
   if (!IsAnyOf(fielder.Is_Forehand_Or_BackHand_Or_Front_Or_Back(point - chaser.start), Side::ForeHand,
                Side::BackHand)) {
@@ -120,10 +121,10 @@ void CheckDive(DefenseAIManager& planner, const Chaser& chaser, Vec3 point, floa
   }
   if (GroundDistance(chaser.start, point) > kLeastDive && time > Tuning(Key::Diving_Catch_Possible_Time) &&
       chaser.IsWithin(Tuning(Key::Diving_Catch_Possible_Distance), point, time)) {
-    Note(planner.tables.DivingBoundCatchDictionary, fielder, time);
+    Note(tables.DivingBoundCatchDictionary, fielder, time);
   }
   if (chaser.IsWithin(Tuning(Key::Diving_Catch_Try_Distance), point, time)) {
-    Note(planner.tables.DivingCatch_Fail_Dictionary, fielder, time);
+    Note(tables.DivingCatch_Fail_Dictionary, fielder, time);
   }
 }
 
@@ -189,9 +190,9 @@ void DefenseAIManager::CheckBoundCatch(const BallPhysics& Ball, GroundSearch sea
         const float time = hop.TimeAt(hop.Sample(i));
         if (chaser.LeavesIt(point)) break;
         if (time < Const::Min_Normal_Catch_Time) continue;
-        CheckRunningCatch(*this, chaser, hop, hop.Sample(i));
+        CheckRunningCatch(tables, chaser, hop, hop.Sample(i));
         if (PlaysABase(*fielder) && point.y < Tuning(Key::Diving_Catch_Possible_Height)) {
-          CheckDive(*this, chaser, point, time);
+          CheckDive(tables, chaser, point, time);
         }
       }
     }
@@ -207,7 +208,7 @@ void DefenseAIManager::CheckRollCatch(const BallPhysics& Ball, GroundSearch sear
       for (int i = 0; i <= kSamples; ++i) {
         float metres = roll.Sample(i);
         if (roll.TimeAt(metres) < Const::Min_Normal_Catch_Time || chaser.LeavesIt(roll.PointAt(metres))) continue;
-        CheckRunningCatch(*this, chaser, roll, metres);
+        CheckRunningCatch(tables, chaser, roll, metres);
       }
     }
   }

@@ -38,7 +38,7 @@ bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
 }
 
 Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball, Role except) {
-  const CatchTable& table = planner.tables.RunningBoundCatchDictionary;
+  const CatchTable& table = planner.play().tables.RunningBoundCatchDictionary;
   Candidate best;
   for (auto [role, time] : table) {
     if (role == except || YieldsToNeighbour(table, {role, time})) continue;
@@ -52,32 +52,11 @@ Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball,
 
 Candidate BestDiver(const DefenseAIManager& planner, const BallPhysics& ball) {
   Candidate best;
-  for (auto [role, time] : planner.tables.DivingBoundCatchDictionary) {
-    if (IsOutfielder(role) || planner.tables.RunningBoundCatchDictionary.Contains(role)) continue;
+  for (auto [role, time] : planner.play().tables.DivingBoundCatchDictionary) {
+    if (IsOutfielder(role) || planner.play().tables.RunningBoundCatchDictionary.Contains(role)) continue;
     if (Beats(planner, ball, {role, time}, best)) best = {role, time};
   }
   return best;
-}
-
-void SendForBall(DefenseAIManager& planner, Candidate catcher, DEFENSE_ACTION action) {
-  planner.CatchPlayerPosition = catcher.role;
-  planner.CatchTargetTime = catcher.time;
-  planner.holder()->SetAction(action, planner.BallCatchTargetPosition(), catcher.time);
-}
-
-void PlanFencePlay(DefenseAIManager& planner) {
-  auto& plays = planner.tables.FencePlayDictionary;
-  const auto& [role, play] =
-      *std::ranges::min_element(plays, {}, [](const auto& entry) { return entry.second.CatchReachTime; });
-  planner.CatchPlayerPosition = role;
-  planner.CatchTargetTime = play.CatchTime;
-  DefenseAI& fielder = *planner.holder();
-  fielder.SetAction(eDR_FENCE_PLAY_TRACKING, Vec3{0}, play.FirstStopTime);
-  fielder.AddValue(Flag::FensePlayDirect, play.DirectCatch);
-  fielder.ForceNextAction({.action = eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL,
-                           .targetPos = Flat(planner.BallCatchTargetPosition()),
-                           .startTime = play.CatchStartTime,
-                           .targetTime = play.CatchTime});
 }
 
 void FindCandidates(DefenseAIManager& planner, const BallPhysics& ball) {
@@ -92,59 +71,6 @@ void FindCandidates(DefenseAIManager& planner, const BallPhysics& ball) {
   planner.CheckFencePlayCatch(ball);
   planner.CheckDivingMissInFielder(ball);
   planner.CheckDivingMissOutFielder(ball);
-}
-
-/// False when nobody gets to the ball before it lands.
-bool PlanFlyCatch(DefenseAIManager& planner, BallPhysics& ball) {
-  auto send = [&](const CatchTable& table, DEFENSE_ACTION action) {
-    Role role = planner.CalcBestFlyCatcher(table, ball);
-    if (role != ePP_NONE) SendForBall(planner, {role, table.Get(role)}, action);
-    return role != ePP_NONE;
-  };
-  if (send(planner.tables.LineDriveFlyCatchDictionary, eDR_CATCH_LINEDRIVE_FLY_BALL)) {
-    planner.HitBallCatchType = HitKind::InfieldLineDrive;
-  } else if (send(planner.tables.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
-    DefenseAI& fielder = *planner.holder();
-    if (planner.IsMuffed(fielder)) {
-      fielder.SetAction(eDR_MUF_FLY_BALL, fielder.TargetPosition, fielder.ReachTime);
-      fielder.AddCurrentTurnErrorCount();
-      planner.MakeDefenseSenario_DropFlyBall(fielder.role(), ball, planner.CatchTargetTime);
-      return true;
-    }
-    planner.HitBallCatchType =
-        fielder.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
-  } else if (send(planner.tables.DivingFlyCatchDictionary, eDR_DIVING_CATCH_FLY_BALL) ||
-             send(planner.tables.JumpFlyCatchDictionary, eDR_JUMP_CATCH)) {
-    planner.HitBallCatchType =
-        IsOutfielder(planner.CatchPlayerPosition) ? HitKind::HardOutfieldFly : HitKind::HardInfieldFly;
-  } else {
-    return false;
-  }
-  EditInfo().hitResult = Match::HitResult::FlyOut;
-  planner.Setting_AfterCatchPlayerSelect(false);
-  return true;
-}
-
-void PlanGroundBall(DefenseAIManager& planner, BallPhysics& ball) {
-  planner.CalcBestGroundCatcher(ball);
-  if (!planner.holder()) {
-    // Somebody has to pick it up, wherever it ends.
-    planner.CheckStopBallCatch(ball, {.bForceAfterFense = true, .bForceNotFloor = true});
-    planner.CalcBestGroundCatcher(ball);
-  }
-  Ref<DefenseAI> fielder = planner.holder();
-  if (!fielder) return;
-
-  if (!fielder->IsInFielder()) {
-    planner.HitBallCatchType = OutfieldHitKind(planner.BallCatchTargetPosition());
-  } else if (planner.CatchTargetTime > Const::Infield_Ground_Hit_Timing) {
-    planner.HitBallCatchType = HitKind::InfieldGroundHit;
-  } else {
-    bool dives = fielder->CurAction == eDR_DIVING_CATCH_GROUND_BALL;
-    planner.HitBallCatchType = dives ? HitKind::HardInfieldGround : HitKind::EasyInfieldGround;
-  }
-  planner.Setting_AfterCatchPlayerSelect(false);
-  if (fielder->IsInFielder() && fielder->CurAction == eDR_RUNNING_CATCH_GROUND_BALL) planner.CheckGroundBallError(ball);
 }
 
 HitKind JudgeAtHit(const DefenseAIManager& planner) {
@@ -166,15 +92,16 @@ HitKind JudgeAtHit(const DefenseAIManager& planner) {
       isOutfieldDive = true;
     }
   }
-  if (IsCaughtInTheAir(planner.HitBallCatchType)) return planner.HitBallCatchType;
+  if (IsCaughtInTheAir(planner.play().HitBallCatchType)) return planner.play().HitBallCatchType;
   if (isOutfieldDive) return HitKind::HardOutfieldFly;
-  return firstDiver ? firstDiver->MyMissCatchType : planner.HitBallCatchType;
+  return firstDiver ? firstDiver->MyMissCatchType : planner.play().HitBallCatchType;
 }
 
 /// The runners wait for the last of the dives that they took for a catch.
 HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
-  if (IsCaughtInTheAir(planner.HitBallCatchType)) return HitKind::None;
-  const bool goesThrough = IsAnyOf(planner.HitBallCatchType, HitKind::OutfieldHit_Short, HitKind::OutfieldHit_Long);
+  if (IsCaughtInTheAir(planner.play().HitBallCatchType)) return HitKind::None;
+  const bool goesThrough =
+      IsAnyOf(planner.play().HitBallCatchType, HitKind::OutfieldHit_Short, HitKind::OutfieldHit_Long);
   bool isStillInDoubt = false;
   for (DefenseAI* fielder : planner.Fielders()) {
     bool hasTried = fielder->GetValue(Flag::Catch);
@@ -187,6 +114,77 @@ HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
 }
 
 }  // namespace
+
+void DefenseAIManager::SendForBall(Role catcher, float time, DEFENSE_ACTION action) {
+  CatchPlayerPosition = catcher;
+  CatchTargetTime = time;
+  holder()->SetAction(action, BallCatchTargetPosition(), time);
+}
+
+void DefenseAIManager::PlanFencePlay() {
+  auto& plays = tables.FencePlayDictionary;
+  const auto& [role, play] =
+      *std::ranges::min_element(plays, {}, [](const auto& entry) { return entry.second.CatchReachTime; });
+  CatchPlayerPosition = role;
+  CatchTargetTime = play.CatchTime;
+  DefenseAI& fielder = *holder();
+  fielder.SetAction(eDR_FENCE_PLAY_TRACKING, Vec3{0}, play.FirstStopTime);
+  fielder.AddValue(Flag::FensePlayDirect, play.DirectCatch);
+  fielder.ForceNextAction({.action = eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL,
+                           .targetPos = Flat(BallCatchTargetPosition()),
+                           .startTime = play.CatchStartTime,
+                           .targetTime = play.CatchTime});
+}
+
+bool DefenseAIManager::PlanFlyCatch(BallPhysics& ball) {
+  auto send = [&](const CatchTable& table, DEFENSE_ACTION action) {
+    Role role = CalcBestFlyCatcher(table, ball);
+    if (role != ePP_NONE) SendForBall(role, table.Get(role), action);
+    return role != ePP_NONE;
+  };
+  if (send(tables.LineDriveFlyCatchDictionary, eDR_CATCH_LINEDRIVE_FLY_BALL)) {
+    HitBallCatchType = HitKind::InfieldLineDrive;
+  } else if (send(tables.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
+    DefenseAI& fielder = *holder();
+    if (IsMuffed(fielder)) {
+      fielder.SetAction(eDR_MUF_FLY_BALL, fielder.TargetPosition, fielder.ReachTime);
+      fielder.AddCurrentTurnErrorCount();
+      MakeDefenseSenario_DropFlyBall(fielder.role(), ball, CatchTargetTime);
+      return true;
+    }
+    HitBallCatchType = fielder.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(BallCatchTargetPosition());
+  } else if (send(tables.DivingFlyCatchDictionary, eDR_DIVING_CATCH_FLY_BALL) ||
+             send(tables.JumpFlyCatchDictionary, eDR_JUMP_CATCH)) {
+    HitBallCatchType = IsOutfielder(CatchPlayerPosition) ? HitKind::HardOutfieldFly : HitKind::HardInfieldFly;
+  } else {
+    return false;
+  }
+  EditInfo().hitResult = Match::HitResult::FlyOut;
+  Setting_AfterCatchPlayerSelect(false);
+  return true;
+}
+
+void DefenseAIManager::PlanGroundBall(BallPhysics& ball) {
+  CalcBestGroundCatcher(ball);
+  if (!holder()) {
+    // Somebody has to pick it up, wherever it ends.
+    CheckStopBallCatch(ball, {.bForceAfterFense = true, .bForceNotFloor = true});
+    CalcBestGroundCatcher(ball);
+  }
+  Ref<DefenseAI> fielder = holder();
+  if (!fielder) return;
+
+  if (!fielder->IsInFielder()) {
+    HitBallCatchType = OutfieldHitKind(BallCatchTargetPosition());
+  } else if (CatchTargetTime > Const::Infield_Ground_Hit_Timing) {
+    HitBallCatchType = HitKind::InfieldGroundHit;
+  } else {
+    bool dives = fielder->CurAction == eDR_DIVING_CATCH_GROUND_BALL;
+    HitBallCatchType = dives ? HitKind::HardInfieldGround : HitKind::EasyInfieldGround;
+  }
+  Setting_AfterCatchPlayerSelect(false);
+  if (fielder->IsInFielder() && fielder->CurAction == eDR_RUNNING_CATCH_GROUND_BALL) CheckGroundBallError(ball);
+}
 
 void DefenseAIManager::BeginPlan(bool bBuntDefense) {
   SetPlay(false);
@@ -217,8 +215,8 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   if (!PlansBattedBalls()) return;
 
   FindCandidates(*this, ball);
-  if (PlanFlyCatch(*this, ball)) return;
-  Info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(*this, ball);
+  if (PlanFlyCatch(ball)) return;
+  Info().isFoul ? Setting_AfterCatchPlayerSelect(false) : PlanGroundBall(ball);
 }
 
 void DefenseAIManager::ExpectCatch(HITBALL_CATCH_TYPE kind, Role catcher, float time) {
@@ -265,18 +263,18 @@ Role DefenseAIManager::CalcBestFlyCatcher(const CatchTable& table, const BallPhy
 void DefenseAIManager::CalcBestGroundCatcher(const BallPhysics& Ball, Role divingFailPlayer) {
   if (!tables.LineDriveBoundCatchDictionary.empty()) {
     Candidate snagger = Earliest(tables.LineDriveBoundCatchDictionary, divingFailPlayer);
-    if (snagger.role != ePP_NONE) SendForBall(*this, snagger, eDR_CATCH_LINEDRIVE_GROUND_BALL);
+    if (snagger.role != ePP_NONE) SendForBall(snagger.role, snagger.time, eDR_CATCH_LINEDRIVE_GROUND_BALL);
     return;
   }
-  if (!tables.FencePlayDictionary.empty()) return PlanFencePlay(*this);
+  if (!tables.FencePlayDictionary.empty()) return PlanFencePlay();
 
   Candidate runner = BestOnTheRun(*this, Ball, divingFailPlayer), diver = BestDiver(*this, Ball);
   if (runner.role == ePP_NONE) runner = Earliest(tables.StopAndBoundCatchDictionary);
   runner.time = tables.StopAndBoundCatchDictionary.Get(runner.role, runner.time);
   if (diver.time < runner.time) {
-    SendForBall(*this, diver, eDR_DIVING_CATCH_GROUND_BALL);
+    SendForBall(diver.role, diver.time, eDR_DIVING_CATCH_GROUND_BALL);
   } else if (runner.role != ePP_NONE) {
-    SendForBall(*this, runner, eDR_RUNNING_CATCH_GROUND_BALL);
+    SendForBall(runner.role, runner.time, eDR_RUNNING_CATCH_GROUND_BALL);
   }
 }
 

@@ -26,7 +26,7 @@ float CatchersDelay(const DefenseAIManager& defense, const DefenseAI& catcher) {
   bool isStandIn = catcher.m_Player->playerStatus->GetStatus(Match::PlayerStatusType::D_Position) < 0;
   float clumsiness = isStandIn ? Tuning(Key::Non_Catcher_Reaction_Time) : 0;
   if (!defense.SIMULATION_TIME_BASE()) return isStandIn ? clumsiness : Const::Default_Throw_Delay;
-  return defense.pitchClock.TimeLeft() + Const::Default_Throw_Delay + clumsiness;
+  return defense.clock().pitchClock.TimeLeft() + Const::Default_Throw_Delay + clumsiness;
 }
 
 bool HasArrived(const PlayerAIAttack& runner) {
@@ -53,17 +53,6 @@ Ref<PlayerAIAttack> AlertRunnerToTag(const DefenseAIManager& defense, Base base)
   return runner;
 }
 
-/// A better out further on comes before the tag.
-bool ThrowsInsteadOfTagging(DefenseAIManager& defense) {
-  defense.ThrowTargetPlayer = ePP_NONE;
-  if (!Game().defenseTeam->isAI() && !Game().defenseTeam->autoDefThrow()) return false;
-  if (Base best = defense.CalcBestThrowTarget(defense.CatchPlayerPosition);
-      IsCutOff(best) || defense.holder()->ActionBase < best) {
-    defense.MakeDefenseSenario_ThrowBall();
-  }
-  return defense.ThrowTargetPlayer != ePP_NONE;
-}
-
 /// With the bases cleared he mostly sends the ball round the infield; after the third out he walks off.
 void FinishAtFirst(DefenseAI& baseman, float now) {
   struct Toss {
@@ -81,6 +70,15 @@ void FinishAtFirst(DefenseAI& baseman, float now) {
 }
 
 }  // namespace
+
+bool DefenseAIManager::ThrowsInsteadOfTagging() {
+  ThrowTargetPlayer = ePP_NONE;
+  if (!Game().defenseTeam->isAI() && !Game().defenseTeam->autoDefThrow()) return false;
+  if (Base best = CalcBestThrowTarget(CatchPlayerPosition); IsCutOff(best) || holder()->ActionBase < best) {
+    MakeDefenseSenario_ThrowBall();
+  }
+  return ThrowTargetPlayer != ePP_NONE;
+}
 
 void DefenseAIManager::OnSteal() {
   DoublePlaySituation = false;
@@ -200,7 +198,7 @@ void DefenseAIManager::OnBaseCatchTrySenario() {
   Ref<DefenseAI> baseman = holder();
   if (!baseman) return;
   if (CheckTag(*baseman)) {
-    if (!ThrowsInsteadOfTagging(*this)) SetupTag(*baseman);
+    if (!ThrowsInsteadOfTagging()) SetupTag(*baseman);
     return;
   }
   bool isOver = playerMgr().IsEnableTurnEnd();

@@ -14,9 +14,9 @@ constexpr float kTagMargin = 0.5f;
 /// The seconds until the thrower has the ball ready.
 float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower) {
   if (!planner.SIMULATION_TIME_BASE()) return planner.CatchMotionLeft(thrower);
-  bool hasCaughtIt =
-      !IsAnyOf(planner.CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep, BALL_CATCH_TYPE::BaseStep_Tag);
-  float wait = hasCaughtIt ? thrower.HitCatchDelayTime - planner.CurTime : 0;
+  bool hasCaughtIt = !IsAnyOf(planner.play().CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep,
+                              BALL_CATCH_TYPE::BaseStep_Tag);
+  float wait = hasCaughtIt ? thrower.HitCatchDelayTime - planner.clock().CurTime : 0;
   return wait > 0 ? wait : Const::Default_Throw_Delay;
 }
 

@@ -24,15 +24,15 @@ Base OutfieldersTarget(DefenseAIManager& defense) {
   if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->isOut) {
     return Random::Float(0, 3) > 1 ? Base::None : Base::Relay;
   }
-  if (Base best = defense.CalcBestThrowTarget(defense.CatchPlayerPosition); best > Base::Base1) return best;
+  if (Base best = defense.CalcBestThrowTarget(defense.play().CatchPlayerPosition); best > Base::Base1) return best;
   Base close = defense.CalcThrowTarget_TightTarget();
   return close == Base::None || (close == Base::Base1 && !IsGettingBackToFirst(defense)) ? Base::Relay : close;
 }
 
 Base InfieldersTarget(DefenseAIManager& defense) {
-  Base target = defense.CalcBestThrowTarget(defense.CatchPlayerPosition);
+  Base target = defense.CalcBestThrowTarget(defense.play().CatchPlayerPosition);
   if (defense.CheckLeadRunnerFakeRunning(target)) return Base::None;
-  if (defense.CatchType == BALL_CATCH_TYPE::PitcherThrowBall) target = defense.CalcThrowTarget_EvenCantOut();
+  if (defense.play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall) target = defense.CalcThrowTarget_EvenCantOut();
   if (target == Base::None) target = defense.CalcThrowTarget_TightTarget();
   bool isTooLate =
       target == Base::Base1 && defense.holder()->ActionBase == Base::Relay && !IsGettingBackToFirst(defense);
@@ -54,7 +54,7 @@ enum class TrailingOut { None, BeingTagged, ByAThrow };
 TrailingOut TrailingOutAt(const DefenseAIManager& defense, Base base) {
   Ref<PlayerAIAttack> runner = defense.GetBaseAheadRunner(base);
   if (!runner) return TrailingOut::None;
-  if (defense.tag.TagDoPlayer && defense.tag.TagDoPlayer->role() == defense.FindBasePlayer(base))
+  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->role() == defense.FindBasePlayer(base))
     return TrailingOut::BeingTagged;
   return defense.ThrowOutPossible(*defense.holder(), *runner, base).isOut ? TrailingOut::ByAThrow : TrailingOut::None;
 }
@@ -63,29 +63,6 @@ void LookRunnerBack(DefenseAI& holder, Base target) {
   Game().ballMgr.SetParent(holder.m_Player->playerThrowHand);
   holder.Fire(Trigger::StartCheckRunner);
   holder.Rotator->SetRotate(BasePos(target) - holder.FootPosition(), 0.3f);
-}
-
-/// The action that the holder is handed when its time comes.
-void Queue(DefenseAIManager& defense, DEFENSE_ACTION action, Vec3 target, Base base, float destTime, float delay) {
-  defense.holder()->PushThrowAction(action, target, base, destTime);
-  defense.holderOrder = {.m_bSwitchThrowAction = true,
-                         .ThrowActionStartTime = defense.CurTime + delay,
-                         .m_PacketThrowAction = action,
-                         .m_vPacketThrowTargetPos = target,
-                         .m_PacketThrowTargetBase = base,
-                         .m_fPacketThrowStartTime = destTime};
-}
-
-void NoteThrowError(DefenseAIManager& defense, const ThrowOrder& order) {
-  using enum THROW_ERROR_TYPE;
-  defense.CurrentThrowError = order.bOpenBaseCatch ? None : order.ThrowError;
-  bool isError = defense.ThrowErrorPlay = defense.CurrentThrowError != None;
-  bool isWild = IsAnyOf(defense.CurrentThrowError, LeftRight, High);
-  defense.CatchType = isWild ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
-  defense.errorJudge = {};
-  if (isError) {
-    defense.errorJudge = {order.targetBase, defense.GetBaseAheadRunner(order.targetBase), order.throwPlayerRole};
-  }
 }
 
 void MeetThrowOnTheRun(DefenseAI& receiver, const ThrowOrder& order) {
@@ -115,19 +92,6 @@ void PrepareReceiver(DefenseAI& receiver, const ThrowOrder& order, bool isWild) 
     receiver.SetAction(eDR_JUST_LOOK_THE_BALL, Vec3(0), kNever);
     receiver.ForceNextAction({});
   }
-}
-
-/// Without a motion to release it, the ball leaves by the clock.
-void ScheduleRelease(DefenseAIManager& defense, const ThrowOrder& order) {
-  bool isLong = Distance(defense.holder()->FootPosition(), order.targetPosition) - Const::Base_Catch_Dist >
-                Const::Long_Throw_Dist;
-  float motion = isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
-  if (defense.CurrentThrowError == THROW_ERROR_TYPE::Juggle) motion = Const::Juggle_Delay;
-  defense.clockThrow = {.m_bSimul_SwitchThrow = true,
-                        .m_fSimul_ThrowTime = defense.holderOrder.ThrowActionStartTime + motion,
-                        .m_fSimul_ThrowAngle = order.fThrowAngle,
-                        .m_fSimul_ThrowSpeed = order.fThrowSpeed,
-                        .m_Simul_ThrowError = defense.CurrentThrowError};
 }
 
 /// A throw that leads its receiver.
@@ -166,6 +130,40 @@ struct Feed {
 };
 
 }  // namespace
+
+void DefenseAIManager::Queue(DEFENSE_ACTION action, Vec3 target, Base base, float destTime, float delay) {
+  holder()->PushThrowAction(action, target, base, destTime);
+  holderOrder = {.m_bSwitchThrowAction = true,
+                 .ThrowActionStartTime = CurTime + delay,
+                 .m_PacketThrowAction = action,
+                 .m_vPacketThrowTargetPos = target,
+                 .m_PacketThrowTargetBase = base,
+                 .m_fPacketThrowStartTime = destTime};
+}
+
+void DefenseAIManager::NoteThrowError(const ThrowOrder& order) {
+  using enum THROW_ERROR_TYPE;
+  CurrentThrowError = order.bOpenBaseCatch ? None : order.ThrowError;
+  bool isError = ThrowErrorPlay = CurrentThrowError != None;
+  bool isWild = IsAnyOf(CurrentThrowError, LeftRight, High);
+  CatchType = isWild ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
+  errorJudge = {};
+  if (isError) {
+    errorJudge = {order.targetBase, GetBaseAheadRunner(order.targetBase), order.throwPlayerRole};
+  }
+}
+
+void DefenseAIManager::ScheduleRelease(const ThrowOrder& order) {
+  bool isLong =
+      Distance(holder()->FootPosition(), order.targetPosition) - Const::Base_Catch_Dist > Const::Long_Throw_Dist;
+  float motion = isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
+  if (CurrentThrowError == THROW_ERROR_TYPE::Juggle) motion = Const::Juggle_Delay;
+  clockThrow = {.m_bSimul_SwitchThrow = true,
+                .m_fSimul_ThrowTime = holderOrder.ThrowActionStartTime + motion,
+                .m_fSimul_ThrowAngle = order.fThrowAngle,
+                .m_fSimul_ThrowSpeed = order.fThrowSpeed,
+                .m_Simul_ThrowError = CurrentThrowError};
+}
 
 Base DefenseAIManager::DecideThrowTarget(bool bForce) {
   const Match::Team& team = *Game().defenseTeam;
@@ -221,8 +219,8 @@ void DefenseAIManager::Setup_Defender_RunTo_Base(const RunToBaseOrder& order) {
   if (!fielder) return;
   fielder->OnBaseCatch = true;
   carry.BaseCoverGiveUpPlayer = order.GiveUpPlayer;
-  Queue(*this, order.RunAndTag ? eDR_BASE_RUN_AND_TAG : eDR_BASE_RUN_AND_STEP, BasePos(order.TargetBase),
-        order.TargetBase, order.fTargetTime, order.fDelay);
+  Queue(order.RunAndTag ? eDR_BASE_RUN_AND_TAG : eDR_BASE_RUN_AND_STEP, BasePos(order.TargetBase), order.TargetBase,
+        order.fTargetTime, order.fDelay);
   CatchType = order.RunAndTag ? BALL_CATCH_TYPE::BaseStep_Tag : BALL_CATCH_TYPE::BaseStep;
   carry.m_baseReachDone = false;
   if (SIMULATION_TIME_BASE()) fielder->HitCatchDelayTime = carry.BaseReachTargetTime;
@@ -262,7 +260,7 @@ void DefenseAIManager::Setup_Defender_Throw(const ThrowOrder& order) {
   if (!SIMULATION_TIME_BASE() && !BallCatchDone) CatchBall(false);
   CurMoveCatchType = order.MoveCatchType;
   bool isOnASteal = Situation == DEFENSE_SITUATION::Runner_Steal && CatchType == BALL_CATCH_TYPE::PitcherThrowBall;
-  NoteThrowError(*this, order);
+  NoteThrowError(order);
   if (isOnASteal) {
     receiver->SetNumber(Param::TagCatchWaitType, kWaitForStealThrow);
     receiver->Fire(Trigger::StartTagCatchWait);
@@ -276,10 +274,10 @@ void DefenseAIManager::Setup_Defender_Throw(const ThrowOrder& order) {
 
   CatchPlayerPosition = order.throwPlayerRole;
   ThrowTargetPlayer = order.throwTargetRole;
-  Queue(*this, eDR_THROW_BALL, order.targetPosition, order.targetBase, order.fThrowStartTime, order.fThrowStartTime);
+  Queue(eDR_THROW_BALL, order.targetPosition, order.targetBase, order.fThrowStartTime, order.fThrowStartTime);
   thrower->SetupThrow(order.fThrowAngle, order.fThrowSpeed, CurrentThrowError);
   PrepareReceiver(*receiver, order, CatchType == BALL_CATCH_TYPE::ThrowBall_Error);
-  if (SIMULATION_TIME_BASE()) ScheduleRelease(*this, order);
+  if (SIMULATION_TIME_BASE()) ScheduleRelease(order);
 }
 
 float DefenseAIManager::GetExpectedThrowTime(int nBase, bool bThrow) const {

@@ -23,7 +23,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   auto behind = [](const Ref<PlayerAIAttack>& runner, Level otherwise) {
     return runner && runner->isSteal ? HARD_TO_BASE : otherwise;
   };
-  switch (planner.HitBallCatchType) {
+  switch (planner.play().HitBallCatchType) {
     case HitKind::HardInfieldFly:
     case HitKind::InfieldLineDrive:
     case HitKind::EasyInfieldGround:
@@ -36,7 +36,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
               comes(onSecond, Base::Base3)   ? HARD_TO_BASE
               : onThird && !onThird->isForce ? HARD_TO_NEAR
                                              : NONE,
-              onThird && (onThird->isForce || planner.CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
+              onThird && (onThird->isForce || planner.play().CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
     case HitKind::EasyInfieldFly:
       return {behind(onFirst, WALK_TO_NEAR), behind(onSecond, onFirst || onSecond ? WALK_TO_NEAR : NONE),
               behind(onThird, onSecond || onThird ? WALK_TO_NEAR : NONE), onThird ? WALK_TO_NEAR : NONE};
@@ -53,7 +53,7 @@ float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().
 class Infield {
  public:
   explicit Infield(const DefenseAIManager& planner) : free(planner.Fielders(ePP_P, ePP_SS)) {
-    std::erase_if(free, [&](DefenseAI* ai) { return IsAnyOf(ai->role(), ePP_C, planner.CatchPlayerPosition); });
+    std::erase_if(free, [&](DefenseAI* ai) { return IsAnyOf(ai->role(), ePP_C, planner.play().CatchPlayerPosition); });
     crossesOver = std::abs(Info().ball.LRValue) > Const::Base_Same_Side_Check_Min_Angle &&
                   DistanceFromHome(planner.BallCatchTargetPosition()) > Const::Base_Same_Side_Check_Min_Dist;
   }
@@ -121,7 +121,7 @@ std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& 
   constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
   Vec3 point;
   float time;
-  if (IsCaughtInTheAir(pitcher.m_Manager->HitBallCatchType) ||
+  if (IsCaughtInTheAir(pitcher.m_Manager->play().HitBallCatchType) ||
       !PhysicsUtil::GetNearestPosition(ball, pitcher.Position(), point, time)) {
     return {};
   }
@@ -147,12 +147,12 @@ void StandBy(const BallPhysics& ball, DefenseAI& fielder) {
 void SendOutfield(const DefenseAIManager& planner, const BallPhysics& ball) {
   const bool isHomerun = Info().hitResult == Match::HitResult::Homerun;
   for (DefenseAI* fielder : planner.Fielders(ePP_LF, ePP_RF)) {
-    if (!IsIdle(*fielder) || fielder->role() == planner.CatchPlayerPosition) continue;
-    if (planner.HitBallCatchType == HitKind::HomeRun) {
+    if (!IsIdle(*fielder) || fielder->role() == planner.play().CatchPlayerPosition) continue;
+    if (planner.play().HitBallCatchType == HitKind::HomeRun) {
       fielder->SetAction(eDR_OUTFIELDER_HOMERUN_FOLLOW, ball.GetImpactPosition(0),
                          isHomerun ? ball.GetBallBounceItem(0).GetOverFenceTime() : ball.GetImpactTime(0));
     } else {
-      fielder->SetAction(eDR_OUTFIELDER_JUST_FOLLOW, planner.BallCatchTargetPosition(), planner.CatchTargetTime);
+      fielder->SetAction(eDR_OUTFIELDER_JUST_FOLLOW, planner.BallCatchTargetPosition(), planner.play().CatchTargetTime);
     }
   }
 }
@@ -171,7 +171,7 @@ void SelectBaseCoverPlayer(const BallPhysics& Ball) {
   const DefenseAIManager& planner = Game().defenseAIMgr;
   if (Info().isFoul) {
     for (DefenseAI* fielder : planner.Fielders()) {
-      if (IsAnyOf(fielder->role(), ePP_C, planner.CatchPlayerPosition)) continue;
+      if (IsAnyOf(fielder->role(), ePP_C, planner.play().CatchPlayerPosition)) continue;
       fielder->SetAction(fielder->role() == ePP_P ? eDR_PITCHER_LOOK_THE_BALL : eDR_JUST_LOOK_THE_BALL);
     }
     return;
@@ -179,9 +179,9 @@ void SelectBaseCoverPlayer(const BallPhysics& Ball) {
 
   const Needs needs = NeedsFor(planner);
   Infield infield(planner);
-  bool isPlateOpen = needs.home == HARD_TO_BASE && planner.CatchPlayerPosition == ePP_C;
+  bool isPlateOpen = needs.home == HARD_TO_BASE && planner.play().CatchPlayerPosition == ePP_C;
   DefenseAI* home = infield.Take(planner.GetDefensePlayer(isPlateOpen ? ePP_P : ePP_C).get());
-  bool needsRelay = !Match::Utility::IsInFielder(planner.CatchPlayerPosition);
+  bool needsRelay = !Match::Utility::IsInFielder(planner.play().CatchPlayerPosition);
   DefenseAI* relay = needsRelay ? infield.TakeNearest(planner.BallCatchTargetPosition(), false) : nullptr;
 
   // The bases where a play is sure to come have the first pick.
@@ -209,14 +209,14 @@ void SetPlayerBaseCover(const BallPhysics& Ball, DefenseAI& Player, Base TargetB
   const DefenseAIManager& planner = *Player.m_Manager;
   const DEFENSE_ACTION action = At(kActions, CoverLevel);
   Player.AssignBase(TargetBase);
-  if (Player.role() == planner.CatchPlayerPosition) return;
+  if (Player.role() == planner.play().CatchPlayerPosition) return;
   if (!IsIdle(Player)) return AfterHisTry(Player, action);
 
   if (TargetBase == Base::BaseH || BallSide(Player) < 0) {
     return Player.SetAction(CoverLevel == HARD_TO_BASE ? eDR_BASE_FAST_COVER : action);
   }
   if (CoverLevel == HARD_TO_BASE) return Player.SetAction(action);
-  bool staysInTheInfield = Match::Utility::IsInFielder(planner.CatchPlayerPosition);
+  bool staysInTheInfield = Match::Utility::IsInFielder(planner.play().CatchPlayerPosition);
   float passes = staysInTheInfield ? 0 : Ball.GetZPosTime(DistanceFromHome(Player.Position()));
   BreakForBall(Ball, Player, passes > 0 ? passes : Const::Hit_Ball_Trace_Time_Infield, action);
 }

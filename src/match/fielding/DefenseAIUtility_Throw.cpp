@@ -35,7 +35,7 @@ bool IsOffDuty(const DefenseAI& receiver) {
 }
 
 float TimeOnBase(const DefenseAI& receiver, Vec3 base) {
-  float start = receiver.m_Manager->CurTime;
+  float start = receiver.m_Manager->clock().CurTime;
   if (IsAnyOf(receiver.CurAction, eDR_DIVING_MISS, eDR_CATCH_LINEDRIVE_MISS, eDR_RUNNING_CATCH_GROUND_BALL_MISS)) {
     start = receiver.ReachTime + 1;
   }
@@ -51,10 +51,10 @@ float Leg(const DefenseAI& thrower, Vec3 from, Vec3 to, float delay = kUsualDela
 float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& receiver, Base base) {
   const DefenseAI& holder = *planner.holder();
   const bool isClockDriven = planner.SIMULATION_TIME_BASE();
-  float delay =
-      std::max((isClockDriven ? planner.clockThrow.m_fSimul_ThrowTime : planner.holderOrder.ThrowActionStartTime) -
-                   planner.CurTime,
-               0.f);
+  float delay = std::max(
+      (isClockDriven ? planner.play().clockThrow.m_fSimul_ThrowTime : planner.play().holderOrder.ThrowActionStartTime) -
+          planner.clock().CurTime,
+      0.f);
   Vec3 glove = IsRealBase(receiver.ActionBase) ? BasePos(receiver.ActionBase) : receiver.Position();
   float time = Leg(holder, holder.Position(), glove, delay, isClockDriven);
   return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
@@ -100,10 +100,10 @@ Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 v
   const float angle = FlatThrowAngle(toGlove, fThrowPower), scatter = Clamp01(toGlove / 50);
   flight.fTargetAngle = angle + Random::Float(-scatter, scatter);
 
-  const bool isOnAStealer =
-      planner.Situation == DEFENSE_SITUATION::Runner_Steal && planner.CatchType == BALL_CATCH_TYPE::PitcherThrowBall;
+  const bool isOnAStealer = planner.play().Situation == DEFENSE_SITUATION::Runner_Steal &&
+                            planner.play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall;
   bool hops;
-  if (isOnAStealer || planner.Situation == DEFENSE_SITUATION::Pitcher_Hold) {
+  if (isOnAStealer || planner.play().Situation == DEFENSE_SITUATION::Pitcher_Hold) {
     // Low, where the tag will be, and on a steal a little to the runner's side.
     if (isOnAStealer) flight.vTargetPos = RotateVectorToAngle(flight.vTargetPos, -1);
     CalculateBoundThrow(isOnAStealer ? Const::Default_Medium_Throw_Height : Const::Default_Toss_Height, fThrowPower,
@@ -125,17 +125,17 @@ float CalcExpectedThrowTime(int nBase) {
   Ref<DefenseAI> holder = planner.holder();
   if (!holder) return -1;
   const Base base = Base(nBase);
-  const float untilCatch = planner.CatchTargetTime - planner.CurTime;
-  if (base == holder->MyBase) return planner.BallCatchDone ? 0 : untilCatch;
+  const float untilCatch = planner.play().CatchTargetTime - planner.clock().CurTime;
+  if (base == holder->MyBase) return planner.play().BallCatchDone ? 0 : untilCatch;
 
-  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
-  if (planner.BallCatchDone && receiver) return TimeByOrderedThrow(planner, *receiver, base);
+  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
+  if (planner.play().BallCatchDone && receiver) return TimeByOrderedThrow(planner, *receiver, base);
 
-  const bool isBatted = !planner.BallCatchDone && planner.CatchType == BALL_CATCH_TYPE::Hitball;
-  const bool isEarly = planner.BallCatchDone && untilCatch > 0;
+  const bool isBatted = !planner.play().BallCatchDone && planner.play().CatchType == BALL_CATCH_TYPE::Hitball;
+  const bool isEarly = planner.play().BallCatchDone && untilCatch > 0;
   const Vec3 from = isBatted ? planner.BallCatchTargetPosition() : holder->Position();
   const float delay = isBatted || isEarly ? kUsualDelay : kQuickDelay;
-  const float wait = planner.BallCatchDone && !isEarly ? 0 : untilCatch;
+  const float wait = planner.play().BallCatchDone && !isEarly ? 0 : untilCatch;
 
   Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
   if (!relay ||
@@ -148,8 +148,8 @@ float CalcExpectedThrowTime(int nBase) {
 bool AwaitsThrowOrder() {
   const Match::Team& team = *Game().defenseTeam;
   const DefenseAIManager& planner = Game().defenseAIMgr;
-  bool isFree = planner.BallCatchDone && planner.holder() && planner.ThrowTargetPlayer == ePP_NONE &&
-                planner.Reserved_ThrowTarget == Base::None;
+  bool isFree = planner.play().BallCatchDone && planner.holder() && planner.play().ThrowTargetPlayer == ePP_NONE &&
+                planner.play().Reserved_ThrowTarget == Base::None;
   return isFree && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
 }
 

@@ -277,7 +277,7 @@ void DefenseAI::OnUpdateAction() {
       break;
     case eDR_ON_BASE: {
       UpdateStandTurn();
-      bool awaitsThrow = m_Manager->ThrowTargetPlayer == role() || forced.action == eDR_CATCH_THROW_BALL;
+      bool awaitsThrow = m_Manager->play().ThrowTargetPlayer == role() || forced.action == eDR_CATCH_THROW_BALL;
       if (!awaitsThrow && DefenseAIUtility::SomeoneOnBase(MyBase)) SetAction(eDR_BASE_CLEAR);
       break;
     }

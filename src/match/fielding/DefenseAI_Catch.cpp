@@ -189,7 +189,7 @@ CatchMotion DefenseAI::PlaceForLowBall() {
     return IsInFielder() ? STEP5 : STEP1;
   }
   if (!IsInFielder()) {
-    bool comesOffTheFence = matchBall().CheckFenseImpact(m_Manager->CatchTargetTime);
+    bool comesOffTheFence = matchBall().CheckFenseImpact(m_Manager->play().CatchTargetTime);
     return (side == Side::ForeHand) != comesOffTheFence ? STEP2 : STEP3;
   }
   if (side == Side::ForeHand) {

@@ -55,7 +55,7 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
   if (Action != eDR_GO_DUGOUT || CurAction == eDR_1B_CATCH_GO_DUGOUT) return;
 
   std::optional<float> delay = Random::Float(Const::Go_Dugout_Start_Min_Time, Const::Go_Dugout_Start_Max_Time);
-  if (m_Manager->CatchPlayerPosition == role()) delay = DugoutDelayAfterCatch(bCallOnSpecialEnd);
+  if (m_Manager->play().CatchPlayerPosition == role()) delay = DugoutDelayAfterCatch(bCallOnSpecialEnd);
   if (!delay) {
     ReserveDirectionAction = eDR_NONE;
     return;
@@ -93,7 +93,7 @@ void DefenseAI::EnterGoDugout() {
 }
 
 void DefenseAI::SetUpGoDugout(bool isFirstBaseCatch) {
-  if (m_Manager->CatchPlayerPosition == role()) {
+  if (m_Manager->play().CatchPlayerPosition == role()) {
     INNING_END_EMOTION_TYPE mood = MoodOf(*m_Player);
     auto special = isFirstBaseCatch ? Utility::Get1BEndMotionType(mood) : Utility::GetDEndMotionType(mood);
     if (special.type != 0) return WalkOff(special.trigger, special.type);

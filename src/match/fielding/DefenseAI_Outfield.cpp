@@ -12,8 +12,9 @@ constexpr float kBackupDistance = 10;
 /// The base that the throw from the outfield will most likely go to; none with nobody on.
 Base BaseToBackUp(const DefenseAIManager& planner) {
   auto isOn = [](Role runner) { return static_cast<bool>(runners().GetRunner(runner)); };
-  bool isExtraBaseHit = planner.HitBallCatchType == HitKind::OutfieldHit_Long ||
-                        (planner.HitBallCatchType == HitKind::OutfieldHit_Short && planner.CatchTargetTime > 2.5f);
+  bool isExtraBaseHit =
+      planner.play().HitBallCatchType == HitKind::OutfieldHit_Long ||
+      (planner.play().HitBallCatchType == HitKind::OutfieldHit_Short && planner.play().CatchTargetTime > 2.5f);
   if (isOn(ePP_RUNNER_3B) && (isOn(ePP_RUNNER_2B) || !isExtraBaseHit)) return Base::BaseH;
   if (isOn(ePP_RUNNER_2B)) return isExtraBaseHit ? Base::BaseH : Base::Base3;
   if (isOn(ePP_RUNNER_1B)) return isExtraBaseHit ? Base::Base3 : Base::Base2;
@@ -26,7 +27,7 @@ Vec3 RelayPoint(const DefenseAIManager& planner) {
     return MoveTowards(anchor, Lerp(anchor, Flat(planner.BallCatchTargetPosition()), 0.5f), limit);
   };
   if (Game().playerMgr.GetAliveRunnerCount() == 0) return halfway(BasePos(Base::Base2), 10);
-  if (planner.CatchPlayerPosition == ePP_LF) return halfway(BasePos(Base::BaseH), 50);
+  if (planner.play().CatchPlayerPosition == ePP_LF) return halfway(BasePos(Base::BaseH), 50);
   return halfway(Lerp(BasePos(Base::Base3), BasePos(Base::BaseH), 0.5f), 35);
 }
 
@@ -71,7 +72,7 @@ void DefenseAI::EnterFencePlayFollow() {
   }
   TargetPosition = catchPoint;
   PullTargetBack(Random::Float(nearest, Tuning(Key::FENCEPLAY_BACKUP_DISTANCE_MAX)));
-  ReachTime = m_Manager->CatchTargetTime;
+  ReachTime = m_Manager->play().CatchTargetTime;
   float speed = DefenseRunSpeed() * Tuning(Key::FENCEPLAY_DECREASE_SPEED_RATE);
   TargetPosition = MoveTowards(OrigPosition, TargetPosition, speed * (ReachTime - StartTime));
   MoveStraight();
@@ -150,8 +151,8 @@ void DefenseAI::EnterFenceJump() {
 
 void DefenseAI::EnterRelay() {
   const Vec3 catchPoint = Flat(m_Manager->BallCatchTargetPosition());
-  float ballTime = IsOutfielder(m_Manager->CatchPlayerPosition)
-                       ? m_Manager->CatchTargetTime
+  float ballTime = IsOutfielder(m_Manager->play().CatchPlayerPosition)
+                       ? m_Manager->play().CatchTargetTime
                        : matchBall().GetZPosTime(Tuning(Key::Infielder_Distance_Limit));
   const float budget = std::max(ballTime - StartTime, 0.f);
   const bool hasJustMissed = CheckCatchFailType(BeforeAction);
@@ -175,8 +176,8 @@ void DefenseAI::EnterRelay() {
 }
 
 void DefenseAI::EnterHomeCutMan() {
-  ReachTime = std::max(m_Manager->CatchTargetTime + 1, StartTime);
-  if (IsOutfielder(m_Manager->CatchPlayerPosition)) {
+  ReachTime = std::max(m_Manager->play().CatchTargetTime + 1, StartTime);
+  if (IsOutfielder(m_Manager->play().CatchPlayerPosition)) {
     TargetPosition = MoveTowards(OrigPosition, Flat(m_Manager->BallCatchTargetPosition()) / 3.f,
                                  Calc_ReachDist_WithAccelerate(ReachTime - StartTime));
     ReachTime = ArrivalTime();

@@ -228,13 +228,13 @@ void DefenseAI::UpdateStandTurn() {
 
 Vec3 DefenseAI::GetTurnTargetPos() const {
   Vec3 landing = Flat(matchBall().GetImpactPosition(0));
-  if (IsOutOfThePark() || (m_Manager->CatchPlayerPosition == ePP_NONE && Info().isHit)) return landing;
-  if (m_Manager->BallCatchDone) return Flat(m_Manager->CatcherPos());
+  if (IsOutOfThePark() || (m_Manager->play().CatchPlayerPosition == ePP_NONE && Info().isHit)) return landing;
+  if (m_Manager->play().BallCatchDone) return Flat(m_Manager->CatcherPos());
   return Info().isFoul ? landing : Flat(m_Manager->CatcherTargetPos());
 }
 
 Vec3 DefenseAI::BallOrHolderPos() const {
-  return Flat(m_Manager->BallCatchDone ? m_Manager->CatcherPos() : Game().ballMgr.GetBallPos());
+  return Flat(m_Manager->play().BallCatchDone ? m_Manager->CatcherPos() : Game().ballMgr.GetBallPos());
 }
 
 void DefenseAI::SetHeadLook(bool isOn) {
@@ -293,7 +293,7 @@ void DefenseAI::UpdateHeadLookAt() {
     case eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL:
     case eDR_MUF_FLY_BALL:
     case eDR_FUMBLE_TUNNEL:
-      if (m_Manager->BallCatchDone) SetHeadLook(false);
+      if (m_Manager->play().BallCatchDone) SetHeadLook(false);
       break;
     case eDR_CATCH_BALL_DELAY_WAIT:
     case eDR_CATCH_BALL_DELAY_STEP:

@@ -94,13 +94,13 @@ ThrowMotion DefenseAI::Decide_Throw_Motion() const {
   float distance = Distance(Position(), TargetPosition);
   if (!IsInFielder()) return distance > 60 ? THROW_ONESTEP5 : distance > 45 ? THROW_ONESTEP4_2 : THROW_ONESTEP3;
   bool isToFirst = ActionBase == Base::Base1 && MyBase != Base::Relay && !m_Manager->SIMULATION_TIME_BASE();
-  return InfieldThrowMotion(distance, m_Manager->judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball, isToFirst,
-                            release.ThrowError == THROW_ERROR_TYPE::High);
+  return InfieldThrowMotion(distance, m_Manager->play().judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball,
+                            isToFirst, release.ThrowError == THROW_ERROR_TYPE::High);
 }
 
 void DefenseAI::ThrowBall(float fForceTimeDiff) {
   if (!m_Player->playerObject) return;
-  Ref<DefenseAI> receiver = m_Manager->GetDefensePlayer(m_Manager->ThrowTargetPlayer);
+  Ref<DefenseAI> receiver = m_Manager->GetDefensePlayer(m_Manager->play().ThrowTargetPlayer);
   if (!receiver) {
     Fire(Trigger::Wait);
     return SetAction(eDR_CATCH_BALL_DELAY_WAIT, Position(), now());
@@ -136,7 +136,7 @@ void DefenseAI::EnterCatchThrow() {
   if (IsAnyOf(BeforeAction, eDR_NONE, eDR_ON_BASE)) {
     SetFlag(Param::FastBaseCatch, false);
     AddValue(Flag::Stop);
-    if (m_Manager->Situation == DEFENSE_SITUATION::In_Play) {
+    if (m_Manager->play().Situation == DEFENSE_SITUATION::In_Play) {
       FaceThrower();
       Fire(Trigger::WaitBaseCatch);
     }
@@ -144,7 +144,7 @@ void DefenseAI::EnterCatchThrow() {
     SetFlag(Param::FastBaseCatch, false);
     if (MotionStartTime <= BaseReachTime) {
       // The ball gets there with him: no time to stretch for it.
-      MotionStartTime = m_Manager->CatchTargetTime - 0.1f;
+      MotionStartTime = m_Manager->play().CatchTargetTime - 0.1f;
       if (IsAnyOf(baseCatchType, BASECATCH_2, BASECATCH_3, BASECATCH_5)) SetBaseCatchType(BASECATCH_12);
       if (baseCatchType == BASECATCH_7) SetBaseCatchType(BASECATCH_13);
     }
@@ -165,15 +165,15 @@ void DefenseAI::TimeCatchOnBase() {
     bool isClose = runner->RemainTime() - flightLeft < margin;
     threat = !runner->isBaseCatchOutState() ? Threat::Tag : isClose ? Threat::CloseForce : Threat::Force;
   }
-  Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->ThrowPlayer);
+  Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->play().ThrowPlayer);
   float height = ball.GetPosition(ball.GetActionTime() + flightLeft).y;
   SetBaseCatchType(thrower && IsToss(thrower->FastThrowMotion) ? BASECATCH_2
                                                                : BaseCatchFor(height, threat, ActionBase));
 
   const auto& timing = *std::ranges::find(kBaseCatchTimings, baseCatchType, &BaseCatchTiming::motion);
   float length = GroundDistance(ball.GetStartPos(), TargetPosition);
-  m_Manager->SetCatchTime(m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.reach));
-  MotionStartTime = m_Manager->ThrowStartTime + ball.GetZPosTime(length - timing.cue) - timing.lead;
+  m_Manager->SetCatchTime(m_Manager->play().ThrowStartTime + ball.GetZPosTime(length - timing.reach));
+  MotionStartTime = m_Manager->play().ThrowStartTime + ball.GetZPosTime(length - timing.cue) - timing.lead;
 }
 
 void DefenseAI::TimeCatchInTheOpen() {
@@ -182,7 +182,7 @@ void DefenseAI::TimeCatchInTheOpen() {
   MyBase = ActionBase;
   MotionStartTime = ReachTime - 0.3f;
   float flightTime = ball.GetZPosTime(GroundDistance(ball.GetStartPos(), OrigPosition) - 0.2f);
-  m_Manager->SetCatchTime(m_Manager->ThrowStartTime + flightTime);
+  m_Manager->SetCatchTime(m_Manager->play().ThrowStartTime + flightTime);
   bool isLow = ball.GetPosition(flightTime).y <= 1;
   SetBaseCatchType(isLow ? BASECATCH_13 : IsCutOff(ActionBase) ? CATCH_RELAY : BASECATCH_12);
 }
@@ -193,7 +193,7 @@ void DefenseAI::SetBaseCatchType(BaseCatch motion) {
 }
 
 void DefenseAI::FaceThrower() {
-  if (Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->ThrowPlayer)) {
+  if (Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->play().ThrowPlayer)) {
     TurnToward(thrower->FootPosition() - TargetPosition, 0.25f);
   }
 }
@@ -232,7 +232,7 @@ void DefenseAI::UpdateThrowCatch() {
         FireAlone(Trigger::StartBaseCatch);
       } else if (now() > BaseReachTime && !GetValue(Flag::Catch) && FirstTime(Flag::Stop)) {
         FaceThrower();
-        if (m_Manager->Situation == DEFENSE_SITUATION::In_Play) Fire(Trigger::WaitBaseCatch);
+        if (m_Manager->play().Situation == DEFENSE_SITUATION::In_Play) Fire(Trigger::WaitBaseCatch);
       }
       break;
     case eDR_MOVE_CATCH_THROW_ERROR_BALL:

@@ -127,7 +127,7 @@ void DefenseAI::UpdateStopAndCatch() {
   if (GetValue(Flag::Catch)) return;
   const BallPhysics& ball = matchBall();
   const bool standsStill = IsAnyOf(CatchType, NORMAL1, NORMAL4, JUMP);
-  const Vec3 towardBall = ball.CheckFenseImpact(m_Manager->CatchTargetTime)
+  const Vec3 towardBall = ball.CheckFenseImpact(m_Manager->play().CatchTargetTime)
                               ? ball.GetPosition(ball.GetFenseImpactTime())
                               : -Game().ballMgr.GetBallPos();
 

@@ -6,6 +6,24 @@
 class DefenseAI;
 class PlayerAIAttack;
 
+/// The time of the defence.
+struct FieldingClock {
+  /// The clock runs and the fielders act.
+  bool Play = false;
+  /// Seconds since the play began.
+  float CurTime = 0;
+  /// Seconds since the pitcher began his delivery.
+  float GlobalTime = 0;
+  /// Where the clock drives the release of the pitch.
+  struct PitchClock {
+    float TimeLeft() const { return m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer; }
+
+    bool m_bSimul_OnPitcherThrowCheckTimer = false;
+    float m_fSimul_PitcherThrowEndTime = kNever, m_fSimul_PitcherThrowCheckTimer = kNever;
+  };
+  PitchClock pitchClock;
+};
+
 /// What the defence knows and intends, from the swing, steal or pick-off until the next one. All times are on the
 /// fielding clock, which starts with the play.
 struct FieldingPlay {

@@ -67,7 +67,7 @@ ThrowMotion ByDistance(float distance, Role thrower) {
 
 ThrowMotion Decide_Throw_Motion_New(const DefenseAI& throwAI, Base TargetBase, Vec3 vBasePos, float fThrowDelay) {
   if (!throwAI.m_Manager) return None;
-  if (throwAI.role() == ePP_C && throwAI.m_Manager->CatchType == BALL_CATCH_TYPE::PitcherThrowBall)
+  if (throwAI.role() == ePP_C && throwAI.m_Manager->play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall)
     return THROW_HALFSTEP3;
   Vec3 toTarget = vBasePos - throwAI.FootPosition();
   Stance stance{Magnitude(toTarget), throwAI.Is_Forehand_Or_BackHand_Or_Front_Or_Back_New(toTarget),
@@ -96,7 +96,7 @@ bool Calc_SlowEasyThrow(const DefenseAI& throwAI, Base TargetBase, float fThrowD
   if (runners().GetRunnerAheadToBase(1) != ePP_BATTER) return false;
   if (batter->RemainTime() <= 0 && Distance(batter->m_Player->GetFootStepPos_YZero(), first) > kHardlyOutOfTheBox)
     return true;
-  return batter->RemainTime() >= fThrowDelay - throwAI.m_Manager->CurTime + Const::Easy_Throw_Motion_Delay +
+  return batter->RemainTime() >= fThrowDelay - throwAI.m_Manager->clock().CurTime + Const::Easy_Throw_Motion_Delay +
                                      Const::Easy_Throw_Ball_Reach_Time + Const::Easy_Throw_Time_Margin;
 }
 

@@ -39,7 +39,7 @@ void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
 
   // This phone scores the play. A fumble is charged later, if it costs the out.
   Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
-  if (culprit && !defense.catchError.FumblePlay) culprit->AddCurrentTurnErrorCount();
+  if (culprit && !defense.play().catchError.FumblePlay) culprit->AddCurrentTurnErrorCount();
 }
 
 void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::FieldingPlan::Job& job) {
@@ -55,7 +55,7 @@ void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::Field
 }  // namespace
 
 Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
-  Msg::FieldingPlan plan{defense.HitBallCatchType};
+  Msg::FieldingPlan plan{defense.play().HitBallCatchType};
   for (const DefenseAI* fielder : defense.Fielders()) {
     if (fielder->IsBaseCoveringAction()) continue;
     plan.actions[ToInt(fielder->role()) - 1] = fielder->CurAction;
@@ -66,10 +66,10 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
   if (!catcher) return plan;
   DEFENSE_ACTION action = ActionOf(*catcher);
   plan.catcher = {catcher->role(), action == eDR_FENCE_PLAY_TRACKING ? eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL : action,
-                  defense.CatchTargetTime};
-  if (Ref<DefenseAI> culprit = defense.GetDefensePlayer(defense.catchError.CatchErrorPlayerPosition)) {
-    plan.misplayer = {culprit->role(), ActionOf(*culprit), defense.catchError.CatchErrorTargetTime};
-    plan.FumblePlayer = defense.catchError.FumblePlayer;
+                  defense.play().CatchTargetTime};
+  if (Ref<DefenseAI> culprit = defense.GetDefensePlayer(defense.play().catchError.CatchErrorPlayerPosition)) {
+    plan.misplayer = {culprit->role(), ActionOf(*culprit), defense.play().catchError.CatchErrorTargetTime};
+    plan.FumblePlayer = defense.play().catchError.FumblePlayer;
   }
   return plan;
 }

@@ -63,11 +63,11 @@ class PlayScorer {
 
   void JudgeErrors() {
     const DefenseAIManager& defense = match.defenseAIMgr;
-    bool isInfieldGrounder = defense.HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
-                             defense.HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
+    bool isInfieldGrounder = defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
+                             defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
     for (const DefenseAI* fielder : defense.Fielders()) {
       shouldBeOut |= fielder->currentTurnErrorCount > 0 &&
-                     (isInfieldGrounder || fielder->role() == defense.catchError.CatchErrorPlayerPosition);
+                     (isInfieldGrounder || fielder->role() == defense.play().catchError.CatchErrorPlayerPosition);
     }
   }
 

@@ -238,7 +238,7 @@ void SinglePlayModule::PlayContact() {
 
 void SinglePlayModule::OnUpdateHit() {
   constexpr float kShareOfCatchTime = 0.2f;
-  float wait = std::min(hitDelayTime, kShareOfCatchTime * defenseAIMgr.CatchTargetTime);
+  float wait = std::min(hitDelayTime, kShareOfCatchTime * defenseAIMgr.play().CatchTargetTime);
   if (gameInfo.hitResult == HitResult::Homerun) wait = isBigHomerun() ? directionTime : HitHomerunDelayTime;
   if (!IsTimeUp(wait)) return;
 
@@ -255,7 +255,7 @@ void SinglePlayModule::OnUpdateHit() {
 void SinglePlayModule::FollowBattedBall() {
   constexpr float kRightAngle = 90;
   bool isBehindPlate = gameInfo.ball.LHValue > kRightAngle || std::abs(gameInfo.ball.LRValue) > kRightAngle;
-  if (isBehindPlate && defenseAIMgr.CatchPlayerPosition == E_PLAYER_POSITION::ePP_C) {
+  if (isBehindPlate && defenseAIMgr.play().CatchPlayerPosition == E_PLAYER_POSITION::ePP_C) {
     PlayDirection(Direction::BehindCatch);
   } else if (gameCamera.actionType != CameraActionType::TraceHit) {
     CutToBall(false);
@@ -271,11 +271,11 @@ void SinglePlayModule::FollowBattedBall() {
 /// A routine play with the bases empty can be shown over the batter's shoulder.
 bool SinglePlayModule::IsBatterLinkShot() const {
   constexpr float kLongestRoutinePlay = 4;
-  E_PLAYER_POSITION fielder = defenseAIMgr.CatchPlayerPosition;
+  E_PLAYER_POSITION fielder = defenseAIMgr.play().CatchPlayerPosition;
   if (runnerMgr().runnerCount() > 0) return false;
   if (gameInfo.hitResult == HitResult::FlyOut) return GameUtil::IsOutFielder(fielder);
   return (GameUtil::IsInFielder(fielder) || fielder == E_PLAYER_POSITION::ePP_CF) &&
-         defenseAIMgr.CatchTargetTime < kLongestRoutinePlay;
+         defenseAIMgr.play().CatchTargetTime < kLongestRoutinePlay;
 }
 
 void SinglePlayModule::CutToBall(bool letGo) {

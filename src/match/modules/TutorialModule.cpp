@@ -100,7 +100,7 @@ void TutorialModule::StopForNextStep() {
 }
 
 bool TutorialModule::IsBallHeldBy(E_PLAYER_POSITION fielder) const {
-  return defenseAIMgr.BallCatchDone && defenseAIMgr.CatchPlayerPosition == fielder;
+  return defenseAIMgr.play().BallCatchDone && defenseAIMgr.play().CatchPlayerPosition == fielder;
 }
 
 bool TutorialModule::IsRunnerAtThird() const {

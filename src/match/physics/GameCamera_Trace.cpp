@@ -78,9 +78,10 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 /// A throw, or the glove that has caught it, is after a runner.
 bool IsCallDue() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (defense.tag.TagDoPlayer && defense.tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG) return true;
+  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG)
+    return true;
   if (Ball().ballType != BallType::ThrowBall) return false;
-  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
   Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
   return runner && !runner->isOut && !runner->isBaseReach;
 }
@@ -96,8 +97,9 @@ bool IsAtPlate(const PlayerAIAttack& runner) {
 /// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
 float TimeUntilPickedUp() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  bool isLoose = Ball().ballType == BallType::HitBall && Ball().ballPhysics.IsImpacted() && !defense.BallCatchDone;
-  return isLoose ? defense.CatchTargetTime - defense.CurTime : 0;
+  bool isLoose =
+      Ball().ballType == BallType::HitBall && Ball().ballPhysics.IsImpacted() && !defense.play().BallCatchDone;
+  return isLoose ? defense.play().CatchTargetTime - defense.clock().CurTime : 0;
 }
 
 /// The runs of this play, with the one that is about to score.
@@ -112,7 +114,7 @@ int CountRuns() {
 Ref<PlayerAIAttack> HeroOfHit() {
   const GameManager& game = *Instance::gameMgr;
   if (game.gameCamera.staysForCall() || !game.gameInfo.isHit || game.gameInfo.isThreeOuts() ||
-      !game.defenseAIMgr.BallCatchDone || !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
+      !game.defenseAIMgr.play().BallCatchDone || !game.playerMgr.runnerMgr->IsEnableTurnEnd()) {
     return {};
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
@@ -155,11 +157,11 @@ std::optional<Vec3> PlaceOfRunnerBoundForHome() {
 std::optional<Vec3> PlaceOfReceiver() {
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
   E_PLAYER_POSITION thrower =
-      Ball().ballType == BallType::ThrowBall ? defense.ThrowPlayer : defense.CatchPlayerPosition;
-  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.ThrowTargetPlayer);
+      Ball().ballType == BallType::ThrowBall ? defense.play().ThrowPlayer : defense.play().CatchPlayerPosition;
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
   // Once the runner has been called the ball only goes back to the pitcher.
   bool isAfterRunner =
-      defense.Situation == DEFENSE_SITUATION::Runner_Steal && !Instance::gameMgr->playerMgr.IsEnableTurnEnd();
+      defense.play().Situation == DEFENSE_SITUATION::Runner_Steal && !Instance::gameMgr->playerMgr.IsEnableTurnEnd();
   bool isLongThrow = !Match::Utility::IsInFielder(thrower) || isAfterRunner;
   if (!receiver || !isLongThrow) return {};
   return AtHeight(receiver->FootPosition(), 0);
@@ -285,7 +287,8 @@ void GameCamera::TakeInFlight() {
   float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
   // What a fielder catches will not get there.
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (float left = defense.CatchTargetTime - defense.CurTime; defense.CatchTargetTime > 0 && left > -kLateCatch) {
+  if (float left = defense.play().CatchTargetTime - defense.clock().CurTime;
+      defense.play().CatchTargetTime > 0 && left > -kLateCatch) {
     landing = std::min(landing, now + std::max(left, 0.f));
     float top = flight.GetImpactTime(0) / 2;
     if (Instance::gameMgr->isViewGame() && !LeavesThePark())

@@ -182,7 +182,7 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
 void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
   switch (type) {
     case EasyInfieldFly:
-      if (Game().defenseAIMgr.IsInfieldFly) {
+      if (Game().defenseAIMgr.play().IsInfieldFly) {
         batter()->isJudgeResultWait = true;
         return;
       }

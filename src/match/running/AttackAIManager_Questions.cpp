@@ -92,7 +92,8 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
     return false;
   }
   BallManager& ball = Game().ballMgr;
-  Vec3 catchPoint = hitball ? ball.ballPhysics.GetPosition(Game().defenseAIMgr.CatchTargetTime) : ball.GetBallPos();
+  Vec3 catchPoint =
+      hitball ? ball.ballPhysics.GetPosition(Game().defenseAIMgr.play().CatchTargetTime) : ball.GetBallPos();
   float range =
       CalcStatus(Tuning(BestNextBaseRunJudgmentRange), Tuning(WorstNextBaseRunJudgmentRange), ai.speedStat()) +
       NextBaseRunJRCorrectionTBL::GetData(TruncToInt(ai.speedStat())) +
@@ -107,7 +108,8 @@ bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAtta
   float ballArrives = fielders.GetExpectedThrowTime(nBase, false);
   // Whoever is not forced has to be tagged as well.
   float outTime = ballArrives + (ai.isForce ? 0 : DefenseConst_No_TBL::Default_Tag_Timing);
-  float runnerArrives = fielders.CurTime + GetExpectedRunTime(ai, ai.position(), GetBasePos(ai.currentBase + 1));
+  float runnerArrives =
+      fielders.clock().CurTime + GetExpectedRunTime(ai, ai.position(), GetBasePos(ai.currentBase + 1));
   if (ballArrives != -1 && !(runnerArrives < outTime)) return false;
   if (bDefError) return true;
   return Random::Float(0, 100) < CalcStatus(Tuning(Non_Force_Run_Max), Tuning(Non_Force_Run_Min), ai.speedStat()) +

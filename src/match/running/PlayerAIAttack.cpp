@@ -193,7 +193,7 @@ void PlayerAIAttack::WatchBall(bool watch) {
 }
 
 void PlayerAIAttack::SetTurnEndTime_ForDefenseAI(float fTime) {
-  turnEndTimeForDefenseAI = Game().defenseAIMgr.CurTime + fTime;
+  turnEndTimeForDefenseAI = Game().defenseAIMgr.clock().CurTime + fTime;
 }
 
 void PlayerAIAttack::SetPlayerPosition(Vec3 pos, bool force) { m_Player->SetPosition(pos, force, false); }

@@ -125,7 +125,7 @@ bool PlayerAIAttack::WantsNextBase() {
   if (isOut) return false;
   if (!GetFlag(bSteal)) return IsEnableRun();
   // He left with the pitch, so any base hit is worth another base.
-  if (targetBase == kHomeBase || !IsBaseHit(Game().defenseAIMgr.HitBallCatchType) ||
+  if (targetBase == kHomeBase || !IsBaseHit(Game().defenseAIMgr.play().HitBallCatchType) ||
       !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, true, true)) {
     return false;
   }

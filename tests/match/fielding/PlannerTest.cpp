@@ -64,10 +64,10 @@ TEST_F(Planner, AGroundBallGoesToTheQuickestUnlessHeHasABaseOrTheMoundToMind) {
   };
   for (const Case& grounder : cases) {
     planner.Reset();
-    planner.tables.RunningBoundCatchDictionary = grounder.running;
-    planner.tables.DivingBoundCatchDictionary = grounder.diving;
+    planner.ResetDictionary(
+        {.RunningBoundCatchDictionary = grounder.running, .DivingBoundCatchDictionary = grounder.diving});
     planner.CalcBestGroundCatcher(ball);
-    EXPECT_EQ(planner.CatchPlayerPosition, grounder.catcher) << "case " << &grounder - cases;
+    EXPECT_EQ(planner.play().CatchPlayerPosition, grounder.catcher) << "case " << &grounder - cases;
   }
 }
 

@@ -119,8 +119,8 @@ TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
 TEST_F(Plays, TheCatcherThrowsOnASteal) {
   float popTime = 0;
   field->onFrame = [&] {
-    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && !Game().defenseAIMgr.BallCatchDone;
-    if (isOnItsWay) popTime = Game().defenseAIMgr.CurTime;
+    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && !Game().defenseAIMgr.play().BallCatchDone;
+    if (isOnItsWay) popTime = Game().defenseAIMgr.clock().CurTime;
   };
   auto play = field->Steal({"1--"}, 1);
   Expect(play, play.outs ? Expected{"4", 1, 0, "---"} : Expected{"4", 0, 0, "-2-"});
@@ -194,7 +194,7 @@ TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
 TEST_F(Plays, ABallThatIsLobbedBackToThePitcherIsNotThrownAnyMore) {
   int orders = 0;
   field->onFrame = [&] {
-    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && Game().defenseAIMgr.BallCatchDone;
+    bool isOnItsWay = Game().ballMgr.ballType == BallType::ThrowBall && Game().defenseAIMgr.play().BallCatchDone;
     if (Game().GetGameState() != StateType::Control || (!isOnItsWay && orders == 0)) return;
     ++orders;
     Game().gameInterface.OnThrow(BaseType::Base_1);
@@ -265,7 +265,7 @@ TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
     field->onFrame = [&] {
       if (std::exchange(hasReceived, true)) return;
       DefenseAIManager& planner = Game().defenseAIMgr;
-      const FieldingPlay sent = planner;
+      const FieldingPlay sent = planner.play();
       const Role fumbler = sent.catchError.FumblePlay ? sent.catchError.FumblePlayer : ePP_NONE;
       planner.Reset();
       planner.ExpectCatch(sent.HitBallCatchType, sent.CatchPlayerPosition, sent.CatchTargetTime);
@@ -289,7 +289,7 @@ TEST_F(Plays, WhateverIsHitEndsAndLosesNobody) {
   constexpr float kPatience = 12;
   // The user who has a side presses any button now and then, until he tires of it.
   field->onFrame = [] {
-    if (Game().GetGameState() != StateType::Control || Game().defenseAIMgr.CurTime > kPatience) return;
+    if (Game().GetGameState() != StateType::Control || Game().defenseAIMgr.clock().CurTime > kPatience) return;
     if (Random::Int(0, 50) > 0) return;
     auto base = BaseType(Random::Int(0, ToInt(BaseType::Max)));
     if (Game().defenseTeam->isControl()) Game().gameInterface.OnThrow(base);

@@ -65,37 +65,38 @@ TEST_F(Throws, AFeedMeetsThePitcherOnHisWayButATagNeedsTheBase) {
   const Vec3 first = BasePos(Base::Base1);
   DefenseAI& pitcher = fielder(ePP_P);
   pitcher.m_Player->SetPosition({9, 0, 19});
-  auto feed = planner.CalculateMoveThrow(ePP_1B, ePP_P, first, planner.CurTime, nullptr);
+  auto feed = planner.CalculateMoveThrow(ePP_1B, ePP_P, first, planner.clock().CurTime, nullptr);
   ASSERT_TRUE(feed);
   float run = Distance(pitcher.FootPosition(), feed->vTargetPos) / pitcher.DefenseRunSpeed();
-  EXPECT_NEAR(feed->fTime - planner.CurTime, run, 0.1f);
+  EXPECT_NEAR(feed->fTime - planner.clock().CurTime, run, 0.1f);
 
   pitcher.m_Player->SetPosition({-5, 0, 19});
   Ref<PlayerAIAttack> unforced = runners().GetRunner(ePP_RUNNER_2B);
-  EXPECT_FALSE(planner.CalculateMoveThrow(ePP_1B, ePP_P, first, planner.CurTime, unforced.get()));
+  EXPECT_FALSE(planner.CalculateMoveThrow(ePP_1B, ePP_P, first, planner.clock().CurTime, unforced.get()));
 }
 
 TEST_F(Throws, AWildThrowGoesBesideTheBaseOrOverItButNeverIntoTheOpen) {
   Stage("---");
   const Vec3 first = BasePos(Base::Base1);
   ThrowOrder order{.throwPlayerRole = ePP_SS, .throwTargetRole = ePP_1B, .targetBase = Base::Base1, .fThrowSpeed = 35};
-  planner.BallCatchDone = true;
+  planner.ExpectCatch(HITBALL_CATCH_TYPE::None, ePP_SS, 0);
+  planner.CatchBall(false);
   planner.MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE::LeftRight, order);
-  Vec3 wide = planner.holderOrder.m_vPacketThrowTargetPos - first;
+  Vec3 wide = planner.play().holderOrder.m_vPacketThrowTargetPos - first;
   EXPECT_NEAR(Magnitude(wide), 2, 0.001f);
   EXPECT_NEAR(Angle(wide, first - fielder(ePP_SS).FootPosition()), 90, 0.1f);
-  EXPECT_EQ(planner.errorJudge.ErrorJudgeThrowPlayer, ePP_SS);
+  EXPECT_EQ(planner.play().errorJudge.ErrorJudgeThrowPlayer, ePP_SS);
   EXPECT_FALSE(fielder(ePP_1B).OnBaseCatch);
 
   order.ThrowError = THROW_ERROR_TYPE::High;
   order.bOpenBaseCatch = true;
   planner.Setup_Defender_Throw(order);
-  EXPECT_EQ(planner.CatchType, BALL_CATCH_TYPE::ThrowBall);
-  EXPECT_EQ(planner.errorJudge.ErrorJudgeThrowPlayer, ePP_NONE);
+  EXPECT_EQ(planner.play().CatchType, BALL_CATCH_TYPE::ThrowBall);
+  EXPECT_EQ(planner.play().errorJudge.ErrorJudgeThrowPlayer, ePP_NONE);
 
   order.throwTargetRole = Role{77};
   planner.Setup_Defender_Throw(order);
-  EXPECT_EQ(planner.ThrowTargetPlayer, ePP_1B) << "an order for nobody changes nothing";
+  EXPECT_EQ(planner.play().ThrowTargetPlayer, ePP_1B) << "an order for nobody changes nothing";
 }
 
 TEST_F(Throws, ThePitcherHoldsTheRunnerWhoHasABaseToSteal) {

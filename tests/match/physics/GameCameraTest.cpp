@@ -158,7 +158,8 @@ TEST_F(GameTest, AFlyEndsWithTheManWhoHasCaughtIt) {
   float underTheFly = 0, atTheEnd = 0;
   Ref<Match::Player> catcher;
   field.onFrame = [&] {
-    if (Ref<DefenseAI> fielder = defense.GetDefensePlayer(defense.CatchPlayerPosition)) catcher = fielder->m_Player;
+    if (Ref<DefenseAI> fielder = defense.GetDefensePlayer(defense.play().CatchPlayerPosition))
+      catcher = fielder->m_Player;
     if (!catcher) return;
     SceneCamera& lens = *match.gameCamera.camera();
     Vec3 feet = Flat(catcher->GetPosition());
@@ -241,7 +242,7 @@ TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {
   int frames = 0, seen = 0;
   field.onFrame = [&] {
     const BallManager& balls = field.game.match().ballMgr;
-    if (balls.ballType != BallType::ThrowBall || defense.ThrowPlayer != E_PLAYER_POSITION::ePP_CF) return;
+    if (balls.ballType != BallType::ThrowBall || defense.play().ThrowPlayer != E_PLAYER_POSITION::ePP_CF) return;
     ++frames;
     seen += IsSeen(balls.GetBallPos()) && IsSeen(defense.holder()->Position());
   };

@@ -86,11 +86,13 @@ void PlayLog::Open() {
 
 void PlayLog::Close() {
   isOpen = false;
-  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, Game().defenseAIMgr.CurTime, Info().hitResult,
+  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, Game().defenseAIMgr.clock().CurTime, Info().hitResult,
                 Info().outCount - outsBefore, Info().awayScore() + Info().homeScore() - runsBefore);
 }
 
-void PlayLog::Note(const std::string& event) { line += Format("; {0:0.0} {1}", Game().defenseAIMgr.CurTime, event); }
+void PlayLog::Note(const std::string& event) {
+  line += Format("; {0:0.0} {1}", Game().defenseAIMgr.clock().CurTime, event);
+}
 
 void PlayLog::WatchBall() {
   const DefenseAIManager& planner = Game().defenseAIMgr;
@@ -98,15 +100,15 @@ void PlayLog::WatchBall() {
   if (std::exchange(wasHeld, isHeld) == isHeld) return;
   if (Ref<DefenseAI> holder = planner.holder(); isHeld && holder) {
     Note(Format("[{0}@{1}]{2}", ToInt(holder->role()), Place(*holder),
-                planner.catchError.FumblePlay ? " after a fumble"
-                : planner.catchError.MufPlay  ? " after a muff"
-                                              : ""));
+                planner.play().catchError.FumblePlay ? " after a fumble"
+                : planner.play().catchError.MufPlay  ? " after a muff"
+                                                     : ""));
   }
-  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.ThrowTargetPlayer);
+  Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
   if (Game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
   const Base base = receiver->ActionBase;
-  Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
-              planner.CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",
+  Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.play().ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
+              planner.play().CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",
               IsRealBase(base) && !planner.GetBaseAheadRunner(base, true) ? " for nobody" : ""));
 }
 

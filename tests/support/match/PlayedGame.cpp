@@ -110,13 +110,14 @@ std::string PlayedGame::Describe() {
   if (!match.playerMgr.runnerMgr || !match.ballMgr.ballObject) return text;
 
   text += Format("  ball: {0} at {1}\n", match.ballMgr.ballType, Place(match.ballMgr.GetBallPos()));
-  text += Format("  defence at {0:0.00}: {1} {2} by {3} at {4:0.00}, throw from {5} to {6}{7}\n", defense.CurTime,
-                 defense.HitBallCatchType, defense.CatchType, defense.CatchPlayerPosition, defense.CatchTargetTime,
-                 defense.ThrowPlayer, defense.ThrowTargetPlayer,
-                 Flags({{!defense.Play, "stopped"},
-                        {defense.BallCatchDone, "caught"},
-                        {defense.lookBack.Recheck_Throw, "looks-back"},
-                        {match.playerMgr.runnerMgr->IsEnableTurnEnd(), "runners-at-rest"}}));
+  text +=
+      Format("  defence at {0:0.00}: {1} {2} by {3} at {4:0.00}, throw from {5} to {6}{7}\n", defense.clock().CurTime,
+             defense.play().HitBallCatchType, defense.play().CatchType, defense.play().CatchPlayerPosition,
+             defense.play().CatchTargetTime, defense.play().ThrowPlayer, defense.play().ThrowTargetPlayer,
+             Flags({{!defense.clock().Play, "stopped"},
+                    {defense.play().BallCatchDone, "caught"},
+                    {defense.play().lookBack.Recheck_Throw, "looks-back"},
+                    {match.playerMgr.runnerMgr->IsEnableTurnEnd(), "runners-at-rest"}}));
   for (const DefenseAI* fielder : defense.Fielders()) {
     text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->CurAction, fielder->ActionBase,
                    Pose(*fielder->m_Player));

@@ -213,7 +213,7 @@ void ScriptedField::WatchBall() {
   const GameManager& match = game.match();
   const bool isHeld = match.ballMgr.ballType == BallType::CatchBall;
   Ref<DefenseAI> holder = match.defenseAIMgr.holder();
-  const float now = match.defenseAIMgr.CurTime;
+  const float now = match.defenseAIMgr.clock().CurTime;
   // Once the play is over the pitcher takes the ball back.
   if (isHeld && !wasHeld && holder && match.ballMgr.ballObject->IsUnder(*holder->m_Player->playerObject)) {
     float gap = GroundDistance(ballPlace, holder->FootPosition());
@@ -234,8 +234,8 @@ void ScriptedField::Note(Role role, std::string doing, Vec3 place) {
   const Seen before = seen.Get(role, {"", place});
   seen.Set(role, {doing, place});
   if (doing != before.doing) {
-    diary += Format("{0:0.00} {1} at ({2:0.0} {3:0.0}): {4}\n", game.match().defenseAIMgr.CurTime, role, place.x,
-                    place.z, doing);
+    diary += Format("{0:0.00} {1} at ({2:0.0} {3:0.0}): {4}\n", game.match().defenseAIMgr.clock().CurTime, role,
+                    place.x, place.z, doing);
   }
   if (float stride = Distance(before.place, place); !(stride < kLongestStride)) {
     outcome.faults += Format("{0} jumps {1:0.0} m: {2}\n", role, stride, doing);

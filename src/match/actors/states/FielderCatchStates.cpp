@@ -68,7 +68,7 @@ struct PlayerDefenderStateCatch : FielderState {
       if (IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
       PullBackOnField();
     }
-    bool isError = (planner().catchError.MufPlay || planner().catchError.FumblePlay) &&
+    bool isError = (planner().play().catchError.MufPlay || planner().play().catchError.FumblePlay) &&
                    IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
     if (CatchActionMotion.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
   }
@@ -106,9 +106,9 @@ struct PlayerDefenderStateCatch : FielderState {
 
   void TakeBall(float transferTime) {
     Ref<DefenseAI> fielder = ai();
-    if (!planner().BallCatchDone) planner().CatchBall(false);
+    if (!planner().play().BallCatchDone) planner().CatchBall(false);
     if (fielder->HitCatchDelayTime == kNever) {
-      fielder->HitCatchDelayTime = planner().CurTime + transferTime;
+      fielder->HitCatchDelayTime = planner().clock().CurTime + transferTime;
       planner().MakeDefenseSenario_ThrowBall();
     }
     bool waitsForMotion = IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER, eDR_RELAY,
@@ -149,8 +149,8 @@ struct PlayerDefenderStateRunCatchThrow : FielderState {
     if (!fielder || !isTimedByMotions() || fielder->CurAction == eDR_NONE) return;
     fielder->AddValue(Flag::OnCatchMotion);
     fielder->HitCatchDelayTime =
-        planner().CurTime + (fielder->CurAction == eDR_MOVE_CATCH_THROW_ERROR_BALL ? 0 : transferTime);
-    if (!planner().BallCatchDone) planner().CatchBall(true);
+        planner().clock().CurTime + (fielder->CurAction == eDR_MOVE_CATCH_THROW_ERROR_BALL ? 0 : transferTime);
+    if (!planner().play().BallCatchDone) planner().CatchBall(true);
   }
 
   const Motions<Motion> CatchActionMotion = EachOf<Motion>("_AC"), CatchDelayMotion = EachOf<Motion>("_DE");
@@ -191,7 +191,8 @@ struct PlayerDefenderStateCatchBase : FielderState {
 
   void Transfer(Motion motion) {
     if (motion == Motion::CATCH_RELAY) TurnAround();
-    if (isTimedByMotions()) planner().BallCatchDone ? planner().OnBaseCatchTrySenario() : planner().CatchBall(true);
+    if (isTimedByMotions())
+      planner().play().BallCatchDone ? planner().OnBaseCatchTrySenario() : planner().CatchBall(true);
     ai()->TryNextAction();
   }
 
@@ -272,7 +273,7 @@ struct PlayerDefenderStateSpecialCatchEnd : FielderState {
     FollowWithCamera(*m_Player);
     ai()->AddValue(Flag::OnCatchMotion, false);
     if (!keepingFacing.Has(state)) TurnHome(0.3f);
-    bool wasInTheAir = planner().HitBallCatchType <= HITBALL_CATCH_TYPE::BatterFlyOut;
+    bool wasInTheAir = planner().play().HitBallCatchType <= HITBALL_CATCH_TYPE::BatterFlyOut;
     if (wasInTheAir && gameMgr->gameInfo.isThreeOuts()) ai()->ReserveAction_AfterRandomTime(eDR_GO_DUGOUT, true);
   }
 

@@ -33,7 +33,7 @@ bool FielderState::isTimedByMotions() const { return !planner().SIMULATION_TIME_
 bool FielderState::IsBallDue(const Animator& animator, const StateInfo& state) const {
   // A state that is blending out may belong to a play that is over.
   if (animator.state().fullPathHash != state.fullPathHash || !ai() || !isTimedByMotions()) return false;
-  return !planner().BallCatchDone && planner().CurTime >= planner().CatchTargetTime;
+  return !planner().play().BallCatchDone && planner().clock().CurTime >= planner().play().CatchTargetTime;
 }
 
 void FielderState::TurnTowards(Vec3 point, float seconds) {

@@ -166,13 +166,15 @@ bool HitDirection(int param) {
 bool DefenderCatch(int param) {
   constexpr std::array kFielders{ePP_NONE, ePP_P,  ePP_1B, ePP_2B, ePP_SS, ePP_3B, ePP_P, ePP_LF,
                                  ePP_RF,   ePP_CF, ePP_C,  ePP_1B, ePP_2B, ePP_SS, ePP_3B};
-  E_PLAYER_POSITION fielder = Game().defenseAIMgr.CatchPlayerPosition;
+  E_PLAYER_POSITION fielder = Game().defenseAIMgr.play().CatchPlayerPosition;
   bool asksForGrounder = param >= 2 && param <= 6;
   if (fielder == ePP_NONE || asksForGrounder == (Info().hitResult == HitResult::FlyOut)) return false;
   return param == 0 || (HasIndex(kFielders, param) && kFielders[param] == fielder);
 }
 
-Ref<DefenseAI> ThrowTarget() { return Game().defenseAIMgr.GetDefensePlayer(Game().defenseAIMgr.ThrowTargetPlayer); }
+Ref<DefenseAI> ThrowTarget() {
+  return Game().defenseAIMgr.GetDefensePlayer(Game().defenseAIMgr.play().ThrowTargetPlayer);
+}
 
 bool IsThrownTo(int base) {
   using enum DEFENSE_ACTION_BASE;

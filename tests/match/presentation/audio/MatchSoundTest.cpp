@@ -278,7 +278,7 @@ TEST_F(MatchSound, ConditionsKnowWhereTheBallGoesAndWhoGetsIt) {
   }
 
   EXPECT_EQ(Passing(Check::StealFail), Params{});
-  match.defenseAIMgr.CatchPlayerPosition = E_PLAYER_POSITION::ePP_SS;
+  match.defenseAIMgr.ExpectCatch(HITBALL_CATCH_TYPE::None, E_PLAYER_POSITION::ePP_SS, 0);
   EXPECT_EQ(Passing(Check::DefenderCatch), Params{4});
   info.hitResult = HitResult::FlyOut;
   EXPECT_EQ(Passing(Check::DefenderCatch), (Params{0, 13}));
