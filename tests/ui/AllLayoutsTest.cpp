@@ -1,5 +1,8 @@
+#include "app/tables/strings/StringList.h"
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/TextFaults.h"
 
 namespace {
 
@@ -44,6 +47,19 @@ TEST_F(AllLayouts, EveryTemplateFitsItsClassAndOpens) {
     driver.Frames();
     Destroy(copy);
     EXPECT_THAT(log.errors, testing::IsEmpty());
+  }
+}
+
+TEST_F(AllLayouts, NoTextIsCutOffInAnyLanguage) {
+  for (GameSetting::LANGUAGE language : kLanguageColumns) {
+    GameSetting::Language = language;
+    Manage::Utility::ChangeFontByLanguage(language);
+    for (const Registration* registered : Registration::All(Registration::Kind::Template)) {
+      Ref<Object> copy = Instantiate(LoadTemplate(registered->name));
+      for (const std::string& fault : TextFaults())
+        EXPECT_FALSE(fault.starts_with("cut")) << NameOf(language) << ' ' << registered->name << ": " << fault;
+      Destroy(copy);
+    }
   }
 }
 
