@@ -189,6 +189,19 @@ void KeepToLanes(const GameManager& game) {
   }
 }
 
+void ClearCatchersWay(const GameManager& game) {
+  // In metres, and metres a second.
+  constexpr float kClear = 1.8f, kPace = 1.6f;
+  auto umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
+  Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C);
+  Ref<Elbowroom> room = umpire && umpire->playerObject ? umpire->playerObject->Get<Elbowroom>() : nullptr;
+  if (!room || !catcher) return;
+  Vec3 apart = Flat(umpire->GetFootStepPos() - catcher->GetFootStepPos());
+  bool isInPlay = game.GetGameState() == StateType::Control;
+  room->pace = kPace;
+  room->liking = isInPlay ? Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f) : Vec3(0);
+}
+
 void CheerTheOut(const PlayerManager& players) {
   // Values of `WaitToRestType`.
   constexpr int kSignalOuts = 4, kHitGlove = 5;

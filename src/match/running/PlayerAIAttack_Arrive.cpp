@@ -137,8 +137,10 @@ void PlayerAIAttack::SettleHeldRuns() {
 
 void PlayerAIAttack::PlayBatterOut() {
   HitResult result = Info().hitResult;
-  bool neverRan =
-      result == HitResult::StrikeOut || result == HitResult::BuntOut || (result == HitResult::FlyOut && Info().isFoul);
+  bool isFoulCaught = result == HitResult::FlyOut && Info().isFoul;
+  // He has watched it from the box.
+  if (isFoulCaught) m_Manager->SetSituation(role(), ToInt(E_BATTER_SITUATION::SO), 1, true);
+  bool neverRan = isFoulCaught || result == HitResult::StrikeOut || result == HitResult::BuntOut;
   if (!neverRan && currentBase == 0 && (DistanceTo(1) >= g_fBaseReachMotionCheckDist || isBaseReach)) {
     SetReachMotion(finish_out);
   }
