@@ -129,6 +129,13 @@ bool IsPlayDecided() {
   return players.IsEnableTurnEnd() || !isAnyoneLeft;
 }
 
+/// He has got there, or the catcher has not even thrown.
+Ref<PlayerAIAttack> HeroOfSteal() {
+  const GameManager& game = *Instance::gameMgr;
+  if (game.gameInfo.isHit || game.playerMgr.GetOutRunnerCount() > 0) return {};
+  return LeadRunner([&](const PlayerAIAttack& runner) { return game.gameInfo.stealInfo.IsStealing(runner.role()); });
+}
+
 bool LeavesThePark() {
   return IsAnyOf(Instance::gameMgr->gameInfo.hitResult, HitResult::Homerun, HitResult::GroundDouble);
 }
@@ -201,14 +208,14 @@ void GameCamera::LookAlongFoulLine() {
 }
 
 void GameCamera::UpdateTrace() {
+  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
+  if (ShowHero()) return;
   if (Ref<SmoothLookAt> lookAt = camLookAt(); lookAt->target) {
     targetPos = lookAt->target->position() + lookAt->offset;
     return;
   }
   if (!goTarget) return;
   traceTime += Time::fixedDelta;
-  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
-  if (ShowHero()) return;
 
   Vec3 next = NextLookPoint();
   if (!std::isfinite(Magnitude(next))) return;
@@ -323,7 +330,9 @@ void GameCamera::RememberFielder() {
 }
 
 Ref<Player> GameCamera::HeroOfPlay() const {
-  if (Ref<PlayerAIAttack> runner = HeroOfHit()) return runner->m_Player;
+  for (const Ref<PlayerAIAttack>& runner : {HeroOfHit(), HeroOfSteal()}) {
+    if (runner) return runner->m_Player;
+  }
   if (fielder) return fielder;
   Ref<DefenseAI> holder = Instance::gameMgr->defenseAIMgr.holder();
   return holder ? holder->m_Player : nullptr;
@@ -331,8 +340,9 @@ Ref<Player> GameCamera::HeroOfPlay() const {
 
 bool GameCamera::ShowHero() {
   const GameManager& game = *Instance::gameMgr;
-  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
-  if (!followsPlay || !game.isViewGame()) return false;
+  bool followsPlay =
+      IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher);
+  if (!followsPlay || !game.isViewGame() || LeavesThePark()) return false;
   bool isInPlay = game.GetGameState() == StateType::Control && !IsPlayDecided();
   if (heroShot.isOn()) {
     isInPlay ? heroShot.End(*camera()) : heroShot.Update(*camera());
@@ -341,8 +351,11 @@ bool GameCamera::ShowHero() {
   bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
-  if (Ref<Player> hero = HeroOfPlay()) heroShot.Begin(*camera(), hero);
-  return heroShot.isOn();
+  Ref<Player> hero = HeroOfPlay();
+  if (!hero) return false;
+  camLookAt()->target = nullptr;
+  heroShot.Begin(*camera(), hero);
+  return true;
 }
 
 void GameCamera::CutToPlate() {
