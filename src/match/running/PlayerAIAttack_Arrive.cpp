@@ -137,10 +137,8 @@ void PlayerAIAttack::SettleHeldRuns() {
 
 void PlayerAIAttack::PlayBatterOut() {
   HitResult result = Info().hitResult;
-  bool isFoulCaught = result == HitResult::FlyOut && Info().isFoul;
-  // He has watched it from the box.
-  if (isFoulCaught) m_Manager->SetSituation(role(), ToInt(E_BATTER_SITUATION::SO), 1, true);
-  bool neverRan = isFoulCaught || result == HitResult::StrikeOut || result == HitResult::BuntOut;
+  bool neverRan =
+      result == HitResult::StrikeOut || result == HitResult::BuntOut || (result == HitResult::FlyOut && Info().isFoul);
   if (!neverRan && currentBase == 0 && (DistanceTo(1) >= g_fBaseReachMotionCheckDist || isBaseReach)) {
     SetReachMotion(finish_out);
   }

@@ -79,7 +79,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     int steals = 0, pickOff = 0;
   };
   const Case cases[] = {{"foul-pop", {}, {19, 100, 10}},
-                        {"foul-fly", {"1--"}, {27, 52, -49}},
+                        {"foul-fly", {"1--"}, {24, 60, -50}},
+                        {"pop-at-plate", {}, {20, 88, 0}},
                         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
                         {"double-play", {"1--"}, {32, 2, -12}},
                         {"tag-at-home", {"-2-"}, {30, 12, -14}},
