@@ -162,7 +162,11 @@ void SinglePlayModule::OnUpdateThrow() {
 
 void SinglePlayModule::MovePitch() {
   timer.Time = std::max(timer.Time, kHeadStart);
-  ballMgr.UpdateBallLocation(timer.Time, gameInfo.pitch.ballSpeed);
+  float flown = timer.Time, flight = gameInfo.pitch.ballSpeed;
+  // A user's bat sets off after what he saw, so the ball waits for it where they meet.
+  if (gameInfo.isHit && attackTeam().isControl() && !gameInfo.swing.isBuntReady)
+    flown = std::min(flown, gameInfo.swing.hitRatio * flight + GameGlobal::hitMotionTime);
+  ballMgr.UpdateBallLocation(flown, flight);
 }
 
 float SinglePlayModule::PitchDepthIn(float seconds) const {

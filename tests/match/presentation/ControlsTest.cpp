@@ -178,7 +178,7 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
 }
 
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
-  for (float late : {-0.02f, 0.013f, -0.02f, 0.013f}) {
+  for (float late : {-0.02f, 0.02f, -0.02f, 0.02f}) {
     AwaitStrike();
     AwaitSwing(late);
     bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
@@ -209,6 +209,8 @@ TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
   EXPECT_TRUE(driver.Sees("km/h") || driver.Sees("mph"));
   driver.Wait(0.3f);
   SaveFrame("Missed");
+  PlayUntil(StateType::TurnEnd);
+  EXPECT_TRUE(driver.IsShown("label_Timing")) << "it can be read until the next pitch";
 }
 
 TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
@@ -259,6 +261,28 @@ TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
   match().gameForce.isActive = false;
   AwaitPitch();
   EXPECT_EQ(ScoreBook::Bases(), "1--");
+}
+
+TEST_F(Batting, ARingCallsForTheBaseThatARunnerCanMake) {
+  AwaitStrike();
+  AwaitSwing();
+  match().gameForce.isActive = true;
+  auto& gapper = match().gameForce.hitForce;
+  gapper.isForceHit = true;
+  gapper.hitPosition = {0, 0.8f, 0};
+  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
+  driver.Tap(kSwing);
+  PlayUntil([&] { return driver.IsShown("object_Call.0"); });
+  EXPECT_FALSE(driver.IsShown("object_Call.1")) << "he has to pass second first";
+  EXPECT_TRUE(driver.IsShown("object_Coach"));
+  driver.Wait(0.3f);
+  SaveFrame("RunCall");
+  driver.TapKey("2");
+  driver.Wait(0.1f);
+  EXPECT_FALSE(driver.IsShown("object_Call.0"));
+  match().gameForce.isActive = false;
+  AwaitPitch();
+  EXPECT_EQ(ScoreBook::Bases(), "-2-");
 }
 
 TEST_F(HandPlay, AnInningOfEachSideIsPlayedThroughTouchesAlone) {

@@ -1,17 +1,13 @@
 #include "match/presentation/controls/fielding/MatchThrowControlUI.h"
 
-#include "engine/services/Preferences.h"
-#include "engine/ui/Picture.h"
 #include "match/core/GameManager.h"
 #include "match/fielding/DefenseAIUtility.h"
-#include "menu/guide/GuideUtility.h"
-#include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
+#include "match/presentation/notices/CoachNotice.h"
 
 COMPONENT(MatchThrowControlUI)
 
 void MatchThrowControlUI::Describe(Fields& f) {
-  FIELDS(button_Relay, object_Call, object_Coach, texture_Coach);
+  FIELDS(button_Relay, object_Call, object_Coach);
   METHOD(OnThrow_FB);
   METHOD(OnThrow_SB);
   METHOD(OnThrow_TB);
@@ -36,18 +32,7 @@ void MatchThrowControlUI::OnUpdate(StateType) {
   object_Call->SetActive(isAwaited);
   if (!isAwaited || hesitation > kLongEnough) return;
   hesitation += Time::delta;
-  if (hesitation > kLongEnough && !gameMgr().isTutorial()) Explain();
-}
-
-void MatchThrowControlUI::Explain() {
-  constexpr std::string_view kPreference = "InGame_ThrowGuide";
-  constexpr int kTimes = 3;
-  int told = Preferences::GetInt(kPreference, 0);
-  if (told >= kTimes) return;
-  Preferences::SetInt(kPreference, told + 1);
-  // The test match has a user without a club.
-  if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
-  object_Coach->SetActive(true);
+  if (hesitation > kLongEnough) object_Coach->Explain();
 }
 
 void MatchThrowControlUI::Throw(Match::BaseType base) { gameMgr().gameInterface.OnThrow(base); }
