@@ -9,7 +9,7 @@ namespace {
 
 /// The plays of a watched game in three pictures a second, to be looked at like a film: number of the play, then of the
 /// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too, from
-/// FIRST_INNING on: in the ninth the starters are tired, and the game ends.
+/// FIRST_INNING on: in the ninth, only the last out of the home team's win.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -53,7 +53,14 @@ TEST_F(PlayPicturesTest, PicturesOfInnings) {
   Start(Match::PlayModuleType::SingleView, Wanted("FIRST_GAME", 1));
   PlayUntil(StateType::BatterAdmission);
   const int first = Wanted("FIRST_INNING", 1);
-  match().EditInfo().SetInning(first);
+  Match::GameInfo& info = match().EditInfo();
+  info.SetInning(first);
+  if (first >= Match::kRegulationInnings) {
+    info.SetInningType(Match::InningType::Bottom);
+    info.AddScore(1);
+    info.SetInningType(Match::InningType::Top);
+    info.SetOutCount(2);
+  }
   for (const Ptr<Match::Team>& team : {match().attackTeam, match().defenseTeam})
     team->pitcher()->SetStaminaRate(1 - 0.1f * (first - 1));
   float since = 0;
@@ -78,7 +85,9 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     ScriptedField::Swing swing;
     int steals = 0, pickOff = 0;
   };
-  const Case cases[] = {{"foul-pop", {}, {19, 100, 10}},
+  const Case cases[] = {{"steal-second", {"1--"}, {}, 1},
+                        {"pop-behind-plate", {}, {19, 91, 0}},
+                        {"foul-pop", {}, {19, 100, 10}},
                         {"foul-fly", {"1--"}, {24, 60, -50}},
                         {"pop-at-plate", {}, {20, 88, 0}},
                         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
@@ -87,7 +96,6 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"sacrifice-fly", {"--3"}, {32, 42, -2}},
                         {"triple", {"1--"}, {38, 20, 38}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
-                        {"steal-second", {"1--"}, {}, 1},
                         {"steal-third", {"-2-"}, {}, 2},
                         {"pick-off", {"1--"}, {}, 0, 1}};
   std::filesystem::create_directories(folder);
