@@ -34,15 +34,18 @@ Rect Difference(const Batch& a, const Batch& b) {
 
 Rect PaintedWidgets::Replace(std::span<const Batch> widgets) {
   Rect changed;
+  int before = Count(batches_), now = Count(widgets), first = 0;
   bool hasSameGlyphs = std::exchange(glyphGeneration_, GlyphCache::Inst().generation()) == glyphGeneration_;
-  for (size_t i = 0; i < std::max(widgets.size(), batches_.size()); ++i) {
-    if (hasSameGlyphs && HasSamePaint(i, widgets)) {
-      Widen(changed, Difference(batches_[i], widgets[i]));
-      continue;
-    }
-    if (i < batches_.size()) Widen(changed, batches_[i].bounds);
-    if (i < widgets.size()) Widen(changed, widgets[i].bounds);
-  }
+  auto compare = [&](int old, int place) {
+    if (!hasSameGlyphs || !HasSamePaint(old, widgets[place])) return false;
+    Widen(changed, Difference(batches_[old], widgets[place]));
+    return true;
+  };
+  // What comes or goes in the middle leaves the rest in place on both sides.
+  while (first < std::min(before, now) && compare(first, first)) ++first;
+  while (first < std::min(before, now) && compare(before - 1, now - 1)) --before, --now;
+  for (int i = first; i < before; ++i) Widen(changed, batches_[i].bounds);
+  for (int i = first; i < now; ++i) Widen(changed, widgets[i].bounds);
   if (changed.isEmpty()) return {};
 
   batches_.assign(widgets.begin(), widgets.end());
@@ -54,9 +57,8 @@ Rect PaintedWidgets::Replace(std::span<const Batch> widgets) {
   return {glm::floor(changed.min), glm::ceil(changed.max)};
 }
 
-bool PaintedWidgets::HasSamePaint(size_t batch, std::span<const Batch> widgets) const {
-  if (batch >= widgets.size() || batch >= batches_.size()) return false;
-  const Batch &before = batches_[batch], &now = widgets[batch];
+bool PaintedWidgets::HasSamePaint(int batch, const Batch& now) const {
+  const Batch& before = batches_[batch];
   bool hasLostTexture = before.paint.texture && textures_[batch].expired();
   return !hasLostTexture && before.paint == now.paint && before.clip == now.clip;
 }

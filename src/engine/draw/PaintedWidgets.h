@@ -9,7 +9,7 @@ class PaintedWidgets {
   Rect Replace(std::span<const Batch> widgets);
 
  private:
-  bool HasSamePaint(size_t batch, std::span<const Batch> widgets) const;
+  bool HasSamePaint(int batch, const Batch& now) const;
 
   std::vector<Batch> batches_;
   /// Of those, to tell a new texture from one that was freed at its address.
