@@ -248,7 +248,11 @@ void SinglePlayModule::OnUpdateHit() {
 
   if (IsWorthFollowing(gameInfo)) {
     if (!isBigHomerun()) FollowBattedBall();
-    if (gameInfo.isFoul) commentaryMgr.PlayCommentary(Comment::FoulBall);
+    if (gameInfo.isFoul) {
+      commentaryMgr.PlayCommentary(Comment::FoulBall);
+      // He can only watch it come down.
+      playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
+    }
   } else if (gameInfo.hitResult != HitResult::BuntOut) {
     CallFoul();
     return gameMgr.SetGameState(StateType::TurnEnd);
