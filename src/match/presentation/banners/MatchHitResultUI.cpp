@@ -60,6 +60,8 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
   const Match::GameManager& match = gameMgr();
   bool isStrikeOut = result == TurnResult::StrikeOut;
   Reset();
+  bool isCallOnPlay = match.GetGameState() >= StateType::Control;
+  if (isCallOnPlay) UIUtil::SetActive(object_Pitch, false);
   for (const Ref<MatchHitResultItem>& item : item_Results) {
     if (item->enum_Result != result) continue;
     item->Set(player, (isStrikeOut ? match.defenseTeam : match.attackTeam)->teamInfo->teamID);
@@ -73,6 +75,7 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
 void MatchHitResultUI::OnPlayNamed(Match::GameSituationType play) {
   if (!item_Play) return;
   Reset();
+  UIUtil::SetActive(object_Pitch, false);
   item_Play->SetRecord(Unit::Utility::GetResultFromSituationType(play));
   item_Play->SetActive(true);
 }
