@@ -104,7 +104,9 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     int frame = 0;
     field.onFrame = [&] {
       constexpr int kApart = 20;
-      if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+      ShowInMotion([&] {
+        if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+      });
     };
     if (play.steals) {
       field.Steal(play.before, play.steals);
