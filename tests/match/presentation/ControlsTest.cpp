@@ -30,6 +30,27 @@ class Pitching : public HandPlay {
     Start(PlayModuleType::Single);
     AwaitHalf(false);
   }
+
+  /// Lets the batter hit the next pitch like that.
+  void PitchToBeHit(float LH, float LR, float force) {
+    Flick({0, 0});
+    Deliver(PitchRelease::Normal);
+    PlayUntil(StateType::ThrowStart);
+    match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
+    auto& script = match().gameForce.hitForce;
+    script.isForceHit = true;
+    script.hitPosition = {0, 0.8f, 0};
+    script.LHValue = LH, script.LRValue = LR, script.hitForce = force;
+    PlayUntil(StateType::Control);
+  }
+  /// The bases with a ring, as in "12".
+  std::string Calls() {
+    std::string bases;
+    for (int base = 1; base <= 4; ++base) {
+      if (driver.IsShown(Format("object_Call.{0}", base - 1))) bases += std::to_string(base);
+    }
+    return bases;
+  }
 };
 
 class Batting : public HandPlay {
@@ -99,24 +120,22 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
 }
 
 TEST_F(Pitching, TheBasesCallForAFingerWhileAFielderWaitsWithTheBall) {
-  Flick({0, 0});
-  Deliver(PitchRelease::Normal);
-  PlayUntil(StateType::ThrowStart);
-  match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
-  auto& gapper = match().gameForce.hitForce;
-  gapper.isForceHit = true;
-  gapper.hitPosition = {0, 0.8f, 0};
-  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
-  PlayUntil(StateType::Control);
-  EXPECT_FALSE(driver.IsShown("object_Call"));
-  PlayUntil([&] { return driver.IsShown("object_Call"); });
+  PitchToBeHit(17, -14, PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass));
+  EXPECT_EQ(Calls(), "");
+  PlayUntil([&] { return !Calls().empty(); });
   EXPECT_FALSE(driver.IsShown("object_Coach"));
   PlayUntil([&] { return driver.IsShown("object_Coach"); }, 3);
   driver.Wait(0.3f);
   SaveFrame("ThrowCall");
   driver.Tap("button_Throw_TB");
   driver.Wait(0.1f);
-  EXPECT_FALSE(driver.IsShown("object_Call"));
+  EXPECT_EQ(Calls(), "");
+}
+
+TEST_F(Pitching, OnAGrounderOnlyFirstBaseCalls) {
+  PitchToBeHit(-4, 12, 330);
+  PlayUntil([&] { return !Calls().empty(); });
+  EXPECT_EQ(Calls(), "1");
 }
 
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {

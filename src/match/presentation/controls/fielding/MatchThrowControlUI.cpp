@@ -21,7 +21,7 @@ bool MatchThrowControlUI::IsShownIn(StateType state) const {
 
 void MatchThrowControlUI::Apply() {
   button_Relay->SetActive(!gameMgr().gameInfo.isSteal());
-  object_Call->SetActive(false);
+  CallForThrow(false);
   object_Coach->SetActive(false);
   hesitation = 0;
 }
@@ -29,10 +29,16 @@ void MatchThrowControlUI::Apply() {
 void MatchThrowControlUI::OnUpdate(StateType) {
   constexpr float kLongEnough = 1.5f;
   bool isAwaited = isActive() && DefenseAIUtility::AwaitsThrowOrder();
-  object_Call->SetActive(isAwaited);
+  CallForThrow(isAwaited);
   if (!isAwaited || hesitation > kLongEnough) return;
   hesitation += Time::delta;
   if (hesitation > kLongEnough) object_Coach->Explain();
+}
+
+void MatchThrowControlUI::CallForThrow(bool isAwaited) {
+  std::vector<DEFENSE_ACTION_BASE> bases;
+  if (isAwaited) bases = DefenseAIUtility::BasesWorthAThrow();
+  for (int i = 0; i < Count(object_Call); ++i) object_Call[i]->SetActive(Contains(bases, DEFENSE_ACTION_BASE(i + 1)));
 }
 
 void MatchThrowControlUI::Throw(Match::BaseType base) { gameMgr().gameInterface.OnThrow(base); }
