@@ -73,8 +73,11 @@ void TextLayout::MarkWords() {
   std::u32string text;
   for (const Letter& letter : letters_) text += letter.code;
   std::vector<bool> begins = WordBegins(text);
-  // Japanese writes endings and particles in hiragana, which belong to the word before.
-  for (size_t i = 0; i < letters_.size(); ++i) letters_[i].beginsWord = begins[i] && !IsHiragana(text[i]);
+  // Japanese writes endings and particles in hiragana, which belong to the word before; so does what a number counts.
+  for (size_t i = 0; i < letters_.size(); ++i) {
+    bool followsNumber = i > 0 && text[i - 1] >= U'0' && text[i - 1] <= U'9';
+    letters_[i].beginsWord = begins[i] && !followsNumber && !IsHiragana(text[i]);
+  }
 }
 
 /// From the end of the letter before to the end of this one.
