@@ -196,6 +196,8 @@ void PlayerEquipmentScene::OnClickPlayer(int uID) {
 
 void PlayerEquipmentScene::OnClickSlot(int slot) {
   const PlayerBase& card = *setInfo.selPlayer();
+  // Who touches an empty slot is looking for something to fill it.
+  if (card.IsEmptySlot(slot) && setInfo.stepType == StepType::PlayerSelect) ChangeStepState(StepType::EquipSelect);
   if (setInfo.stepType == StepType::EquipSelect) {
     EquipFilterType type = EquipKind::OfSlot(slot, card.isPitcher())->filter;
     bool isFiltered = setInfo.equipFilterType == type;

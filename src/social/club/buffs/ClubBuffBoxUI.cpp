@@ -133,8 +133,15 @@ void ClubBuffBoxUI::OnClickSlot(int index) {
   for (int other = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) item->SetSelected(other++ == index);
 }
 
+void ClubBuffBoxUI::ChooseFreeSlot() {
+  auto& slots = ClubManager::Inst().buffs().buffSlot;
+  auto free = std::ranges::find_if(slots, [](const Club::BuffSlot& slot) { return !slot.isLock && !slot.isEqiup(); });
+  if (free != slots.end()) OnClickSlot(int(free - slots.begin()));
+}
+
 void ClubBuffBoxUI::OnClickEquip(int buffID) {
   constexpr StringId kPleaseConfirm{970089}, kAskToReplace{970252}, kAskToUse{970091}, kUse{970083};
+  if (slotIdx < 0) ChooseFreeSlot();
   const ClubBuffData* buff = ClubBuffTBL::GetData(buffID);
   Text objection = Objection(buff);
   if (!objection.empty()) return MessageUI::Active(objection);
