@@ -37,3 +37,8 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
   }
   RunOneFrame(std::max(seconds, 0.f), draw);
 }
+
+float SecondsSinceSeen() {
+  // That picture stood for half a frame, and showed everything one step back.
+  return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
+}

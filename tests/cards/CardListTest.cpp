@@ -163,7 +163,7 @@ TEST_F(CardLists, TheSelectPopupHandsBackOnlyACardThatMayBeChosen) {
   driver.Wait(0.5f);
   list = driver.Get<PlayerListGroupUI>("listGroupUI");
   auto confirm = driver.Get<Button>("btn_Select");
-  for (auto [uid, toast] : {std::pair(6, "cannot be selected"), std::pair(29, "A rental player")}) {
+  for (auto [uid, toast] : {std::pair(6, "cannot be selected"), std::pair(29, "A player on loan")}) {
     driver.Tap(list->FindPlayerCard(uid));
     EXPECT_TRUE(driver.Sees(toast));
     EXPECT_FALSE(confirm->enabled());

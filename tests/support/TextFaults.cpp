@@ -57,6 +57,13 @@ std::vector<Print> ShownPrints() {
   return prints;
 }
 
+/// Whether two texts of one line read like one.
+bool Touches(const Rect& left, const Rect& right) {
+  float gap = std::max(right.min.x - left.max.x, left.min.x - right.max.x);
+  float height = std::min(left.max.y, right.max.y) - std::max(left.min.y, right.min.y);
+  return gap < 3 && height > left.size().y / 2;
+}
+
 bool IsTextId(const std::string& text) {
   return text.size() == 6 && text[0] >= '8' && text.find_first_not_of("0123456789") == std::string::npos;
 }
@@ -109,8 +116,13 @@ std::vector<std::string> TextFaults() {
     }
     for (const Print& other : prints) {
       if (&other <= &print) continue;
-      Vec2 shared = seen.Intersection(other.rect.Intersection(other.placed->clip)).size();
-      if (shared.x > 2 && shared.y > 2) tell("over '" + other.text + "'", print);
+      Rect seenOther = other.rect.Intersection(other.placed->clip);
+      Vec2 shared = seen.Intersection(seenOther).size();
+      if (shared.x > 2 && shared.y > 2) {
+        tell("over '" + other.text + "'", print);
+      } else if (Touches(seen, seenOther)) {
+        tell("touches '" + other.text + "'", print);
+      }
     }
   }
   return faults;

@@ -1,5 +1,9 @@
+#include "app/tables/strings/StringList.h"
+#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/ui/Label.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/TextFaults.h"
 
 namespace {
 
@@ -44,6 +48,38 @@ TEST_F(AllLayouts, EveryTemplateFitsItsClassAndOpens) {
     driver.Frames();
     Destroy(copy);
     EXPECT_THAT(log.errors, testing::IsEmpty());
+  }
+}
+
+/// The labels whose text stands in the layout, with its id.
+std::vector<std::pair<Label*, StringId>> FixedTexts(Object& root) {
+  std::vector<std::pair<Label*, StringId>> texts;
+  root.Visit([&](Object& object) {
+    auto label = object.Get<Label>();
+    if (!label) return;
+    Fields described;
+    label->Describe(described);
+    for (const auto& field : described.fields) {
+      if (std::string_view(field.name) == "textId") texts.emplace_back(&*label, *static_cast<StringId*>(field.address));
+    }
+  });
+  std::erase_if(texts, [](const auto& text) { return text.second == StringId{}; });
+  return texts;
+}
+
+TEST_F(AllLayouts, NoFixedTextIsCutOffInAnyLanguage) {
+  for (const Registration* registered : Registration::All(Registration::Kind::Template)) {
+    Ref<Object> copy = Instantiate(LoadTemplate(registered->name));
+    auto texts = FixedTexts(*copy);
+    for (GameSetting::LANGUAGE language : kLanguageColumns) {
+      if (texts.empty()) break;
+      GameSetting::Language = language;
+      Manage::Utility::ChangeFontByLanguage(language);
+      for (auto& [label, id] : texts) label->SetText(id);
+      for (const std::string& fault : TextFaults())
+        EXPECT_FALSE(fault.starts_with("cut")) << NameOf(language) << ' ' << registered->name << ": " << fault;
+    }
+    Destroy(copy);
   }
 }
 

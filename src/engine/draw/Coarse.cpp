@@ -4,13 +4,14 @@
 
 namespace {
 
-/// In metres, and in parts of a texture: what lies far apart on that stays apart.
-constexpr float kCell = 0.07f, kPatch = 0.125f;
+constexpr float kCells[] = {0.07f, 0.14f};
+/// In parts of a texture: what lies far apart on that stays apart.
+constexpr float kPatch = 0.125f;
 
 using Cell = std::array<int, 5>;
 
-Cell CellOf(const Mesh::Vertex& vertex) {
-  Vec3 place = glm::floor(vertex.position / kCell);
+Cell CellOf(const Mesh::Vertex& vertex, float size) {
+  Vec3 place = glm::floor(vertex.position / size);
   Vec2 patch = glm::floor(vertex.uv / kPatch);
   return {TruncToInt(place.x), TruncToInt(place.y), TruncToInt(place.z), TruncToInt(patch.x), TruncToInt(patch.y)};
 }
@@ -18,10 +19,10 @@ Cell CellOf(const Mesh::Vertex& vertex) {
 /// Takes the mean of the points of each cell; the rest is as at the first of them.
 class Cells {
  public:
-  explicit Cells(Mesh& mesh) : mesh_(mesh) {}
+  Cells(Mesh& mesh, float size) : mesh_(mesh), size_(size) {}
 
   uint32_t Add(const Mesh::Vertex& vertex) {
-    auto [place, isNew] = places_.try_emplace(CellOf(vertex), Count(mesh_.vertices));
+    auto [place, isNew] = places_.try_emplace(CellOf(vertex, size_), Count(mesh_.vertices));
     if (isNew) {
       mesh_.vertices.push_back(vertex);
       return place->second;
@@ -36,6 +37,7 @@ class Cells {
 
  private:
   Mesh& mesh_;
+  float size_;
   std::map<Cell, uint32_t> places_;
   /// How many points a cell has beside the first.
   std::map<uint32_t, int> more_;
@@ -43,11 +45,11 @@ class Cells {
 
 }  // namespace
 
-Ptr<Mesh> Coarse(const Mesh& mesh) {
+Ptr<Mesh> Coarse(const Mesh& mesh, float cell) {
   auto coarse = MakePtr<Mesh>();
   coarse->bindPoses = mesh.bindPoses;
   for (const Mesh::Part& part : mesh.parts) {
-    Cells cells(*coarse);
+    Cells cells(*coarse, cell);
     std::map<uint32_t, uint32_t> moved;
     for (uint32_t index : std::span(mesh.indices).subspan(part.first, part.count)) {
       if (!moved.contains(index)) moved[index] = cells.Add(mesh.vertices[index]);
@@ -64,4 +66,9 @@ Ptr<Mesh> Coarse(const Mesh& mesh) {
     coarse->ClosePart();
   }
   return coarse;
+}
+
+void AddCoarse(Mesh& mesh) {
+  Mesh* finer = &mesh;
+  for (float cell : kCells) finer = (finer->coarse = Coarse(mesh, cell)).get();
 }

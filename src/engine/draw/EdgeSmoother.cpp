@@ -18,25 +18,35 @@ out vec4 color;
 
 // The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
 const float kEdge = .06, kReach = 3.;
+// 2. The compiler must not know it: a loop that it unrolls has no way out.
+uniform int passes;
 
 vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
 // Grass and dirt are equally bright, but not equally green.
 float Tone(vec4 c) { return dot(c.rgb, vec3(0, 1, .4)); }
 
 void main() {
-  vec4 here = At(vec2(0));
-  // Each corner is the mean of the four pixels that meet there.
-  float a = Tone(At(vec2(-.5, -.5))), b = Tone(At(vec2(.5, -.5))), c = Tone(At(vec2(-.5, .5))),
-        d = Tone(At(vec2(.5, .5))), own = Tone(here);
-  float low = min(own, min(min(a, b), min(c, d))), high = max(own, max(max(a, b), max(c, d)));
-  vec2 along = vec2(a + b - c - d, b + d - a - c);
-  // The flatter an edge lies, the longer are its steps.
-  along *= min(kReach / max(length(along), .0001), 1. / max(4. * min(abs(along.x), abs(along.y)), .0001));
-  vec4 near = .5 * (At(along * .17) + At(-along * .17)), far = .5 * near + .25 * (At(along * .5) + At(-along * .5));
-  float found = Tone(far);
-  // Further out there was something else.
-  vec4 blurred = found < low || found > high ? near : far;
-  color = high - low > kEdge ? blurred : here;
+  color = At(vec2(0));
+  float low = Tone(color), high = low;
+  // First it looks at the corners, each the mean of the four pixels that meet there, and then along the edge, if any.
+  vec2 one = vec2(.5, -.5), two = vec2(.5);
+  for (int pass = 0; pass < passes; ++pass) {
+    vec4 before = At(-one), after = At(one), farBefore = At(-two), farAfter = At(two);
+    if (pass == 0) {
+      float a = Tone(farBefore), b = Tone(after), c = Tone(before), d = Tone(farAfter);
+      low = min(low, min(min(a, b), min(c, d))), high = max(high, max(max(a, b), max(c, d)));
+      if (high - low < kEdge) break;
+      vec2 along = vec2(a + b - c - d, b + d - a - c);
+      // The flatter an edge lies, the longer are its steps.
+      along *= min(kReach / max(length(along), .0001), 1. / max(4. * min(abs(along.x), abs(along.y)), .0001));
+      one = along * .17, two = along * .5;
+    } else {
+      vec4 near = .5 * (before + after), far = .5 * near + .25 * (farBefore + farAfter);
+      float found = Tone(far);
+      // Further out there was something else.
+      color = found < low || found > high ? near : far;
+    }
+  }
 })";
 
 }  // namespace
@@ -58,6 +68,7 @@ void EdgeSmoother::Smooth(glm::ivec2 size) {
   glCopyTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 0, 0, size.x, size.y);
   glUseProgram(program_);
   glUniform2f(glGetUniformLocation(program_, "pixel"), 1.f / size.x, 1.f / size.y);
+  glUniform1i(glGetUniformLocation(program_, "passes"), 2);
   glDisable(GL_BLEND);
   glBindVertexArray(0);
   glDrawArrays(GL_TRIANGLES, 0, 3);

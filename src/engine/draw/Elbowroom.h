@@ -7,6 +7,9 @@ class Elbowroom : public Component {
   /// Calls `draw` with every such figure moved out of the others' way.
   static void WhileApart(const std::function<void()>& draw);
 
+  /// How far from its true place it was drawn.
+  Vec3 aside() const { return aside_; }
+
   /// Where the figure really is, if its clips carry it away from its object.
   Ref<Object> body;
   /// Where it rather stands, from its true place.

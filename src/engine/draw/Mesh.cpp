@@ -6,6 +6,7 @@ void Mesh::Clear() {
   vertices.clear();
   indices.clear();
   parts.clear();
+  sections.clear();
 }
 
 void Mesh::AddQuad(const std::array<Vec3, 4>& corners, const Color& left, const Color& right, Vec2 across) {

@@ -40,9 +40,11 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   std::vector<Vertex> vertices;
   std::vector<uint32_t> indices;
   std::vector<Part> parts;
+  /// What lies together of the large parts of a rigid mesh, in their order; see Sections.h.
+  std::vector<Part> sections;
   /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
   std::vector<Mat4> bindPoses;
-  /// The same parts in fewer triangles, for a figure that is far away; none for most meshes.
+  /// The same parts in fewer triangles, for a figure that is far away; it may have one in its turn. None for most meshes.
   Ptr<Mesh> coarse;
 
  private:

@@ -2,6 +2,7 @@
 
 #include "engine/draw/SceneList.h"
 #include "engine/draw/Shadows.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(MeshRenderer)
 
@@ -9,21 +10,14 @@ namespace {
 
 /// What fills less of the view's height than this cannot be made out on a figure, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// Where a metre fills less of the view's height, a coarse mesh does.
+/// Where a metre fills less of the view's height, a coarse mesh does; where it fills half of that, a coarser one.
 constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
 
 }  // namespace
 
-void MeshRenderer::Describe(Fields& f) {
-  FIELD(mesh);
-  FIELD(materials);
-  FIELD(bones);
-  FIELD(castsShadow);
-  FIELD(shadowPart);
-  FIELD(leastSize);
-}
+void MeshRenderer::Describe(Fields& f) { FIELDS(mesh, materials, bones, castsShadow, shadowPart, leastSize); }
 
 Ptr<Material> MeshRenderer::OwnMaterial(int slot) {
   if (!HasIndex(materials, slot) || !materials[slot]) return {};
@@ -67,9 +61,14 @@ Mat4 MeshRenderer::BoneMatrix(SceneList& list, int bone) const {
   return bound ? list.WorldMatrix(*bound) * mesh->bindPoses[bone] : list.WorldMatrix(object());
 }
 
+const Mesh& MeshRenderer::MeshFor(float metreInView) const {
+  const Mesh* found = mesh.get();
+  for (float enough = kFarMetre; found->coarse && metreInView < enough; enough /= 2) found = found->coarse.get();
+  return *found;
+}
+
 void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& bounds, bool isSeen) const {
-  bool isFar = mesh->coarse && list.SizeInView({bounds.center, 0.5f}) < kFarMetre;
-  const Mesh& shown = isFar ? *mesh->coarse : *mesh;
+  const Mesh& shown = MeshFor(list.SizeInView({bounds.center, 0.5f}));
   int solidParts = 0;
   for (int slot = 0; slot < Count(materials); ++slot) {
     const Material* material = materials[slot].get();
@@ -85,5 +84,6 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
-  list.AddShadow(shown, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
+  const Mesh& caster = hasStandIn && shown.coarse ? *shown.coarse : shown;
+  list.AddShadow(caster, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);
 }

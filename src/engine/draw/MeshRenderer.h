@@ -29,6 +29,7 @@ class MeshRenderer : public Drawable {
   void DrawRigid(SceneList& list);
   void DrawSkinned(SceneList& list);
   Mat4 BoneMatrix(SceneList& list, int bone) const;
+  const Mesh& MeshFor(float metreInView) const;
   void AddParts(SceneList& list, int firstMatrix, const Sphere& bounds, bool isSeen) const;
 
   /// The copies that `OwnMaterial` has made.

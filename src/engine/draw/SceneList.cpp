@@ -94,12 +94,31 @@ int SceneList::AddMatrix(const Mat4& matrix) {
 }
 
 void SceneList::Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center) {
-  Mesh::Part stretch = part == kWholeMesh ? Mesh::Part{0, Count(mesh.indices)} : At(mesh.parts, part);
-  if (stretch.count == 0) return;
   ScenePass pass = PassOf(material);
   float nearness = pass == ScenePass::SeeThrough ? -Distance(eye, center) : 0;
   if (std::isnan(nearness)) return;
-  items_.push_back({pass, OrderOf(material), nearness, &mesh, stretch.first, stretch.count, &material, firstMatrix});
+  std::vector<Mesh::Part> stretches{{0, Count(mesh.indices)}};
+  if (part != kWholeMesh) stretches = InView(mesh, At(mesh.parts, part), firstMatrix);
+  for (const Mesh::Part& seen : stretches) {
+    if (seen.count == 0) continue;
+    items_.push_back({pass, OrderOf(material), nearness, &mesh, seen.first, seen.count, &material, firstMatrix});
+  }
+}
+
+std::vector<Mesh::Part> SceneList::InView(const Mesh& mesh, const Mesh::Part& part, int firstMatrix) const {
+  const glm::mat3x4& matrix = matrices_[firstMatrix];
+  glm::mat3 axes = glm::transpose(glm::mat3(matrix));
+  float scale = std::max({Magnitude(axes[0]), Magnitude(axes[1]), Magnitude(axes[2])});
+  bool isDivided = false;
+  std::vector<Mesh::Part> seen;
+  for (const auto& [first, count, bounds] : mesh.sections) {
+    if (first < part.first || first >= part.first + part.count) continue;
+    isDivided = true;
+    if (!Sees({Vec4(bounds.center, 1) * matrix, bounds.radius * scale})) continue;
+    bool goesOn = !seen.empty() && seen.back().first + seen.back().count == first;
+    goesOn ? void(seen.back().count += count) : seen.push_back({first, count, bounds});
+  }
+  return isDivided ? seen : std::vector{part};
 }
 
 void SceneList::AddInWorld(const Mesh& mesh, const Material& material) {

@@ -63,6 +63,8 @@ class SceneList {
     int firstMatrix;
   };
 
+  /// Of a large part only what the camera may see, in as few stretches as possible.
+  std::vector<Mesh::Part> InView(const Mesh& mesh, const Mesh::Part& part, int firstMatrix) const;
   void Gather();
 
   std::vector<Item> items_;

@@ -20,6 +20,8 @@ constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f,
 constexpr float kFloodlightShadow = 0.45f;
 /// The order of the ground's highest layer, which still lies behind all that stands on it.
 constexpr int kTopLayer = 5;
+/// In software the driver paints on other threads once it is told to, while this one prepares the next triangles.
+constexpr int kTrianglesAtOnce = 15000;
 
 std::string ShaderText(const std::string& name) {
   std::optional<std::string> text = Resources::BuiltIn().Read("Shader/" + name + ".glsl");
@@ -98,7 +100,10 @@ SceneRenderer::SceneRenderer(GpuTextures& textures)
   glGenBuffers(1, &instances_);
   glGenSamplers(2, samplers_.data());
   for (bool isTiled : {false, true}) {
-    glSamplerParameteri(samplers_[isTiled], GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+    // In software a second lookup for each pixel of the ground takes a tenth of the frame.
+    bool isSimple = isInSoftware_ && isTiled;
+    glSamplerParameteri(samplers_[isTiled], GL_TEXTURE_MIN_FILTER,
+                        isSimple ? GL_LINEAR_MIPMAP_NEAREST : GL_LINEAR_MIPMAP_LINEAR);
     for (GLenum axis : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) {
       glSamplerParameteri(samplers_[isTiled], axis, isTiled ? GL_REPEAT : GL_CLAMP_TO_EDGE);
     }
@@ -117,7 +122,12 @@ void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   UploadMatrices(list);
   shadowLights_ = ShadowLights(list);
 
-  for (const SceneBatch& batch : list.batches()) Draw(batch, list);
+  int waiting = 0;
+  for (const SceneBatch& batch : list.batches()) {
+    Draw(batch, list);
+    waiting += batch.indexCount / 3 * Count(batch.instances);
+    if (isInSoftware_ && waiting > kTrianglesAtOnce) glFlush(), waiting = 0;
+  }
 
   glDepthMask(GL_TRUE);
   for (GLenum feature : {GL_DEPTH_TEST, GL_STENCIL_TEST, GL_POLYGON_OFFSET_FILL, GL_SAMPLE_ALPHA_TO_COVERAGE}) {

@@ -1,5 +1,6 @@
 #include "engine/draw/TextLayout.h"
 
+#include "engine/base/Letters.h"
 #include "engine/draw/Face.h"
 #include "engine/draw/Markup.h"
 
@@ -36,6 +37,8 @@ bool MayBreakBetween(char32_t before, char32_t after) {
          neverLast.find(before) == neverLast.npos;
 }
 
+bool IsHiragana(char32_t code) { return code >= 0x3041 && code <= 0x309F; }
+
 }  // namespace
 
 void TextLayout::Set(const std::string& text, const TextStyle& style) {
@@ -55,6 +58,7 @@ void TextLayout::Set(const std::string& text, const TextStyle& style) {
     }
     letters_.push_back(letter);
   }
+  if (style.wrap && std::ranges::any_of(letters_, BreaksAnywhere, &Letter::code)) MarkWords();
   unbrokenSize_ = BreakLines(kUnlimited);
 }
 
@@ -63,6 +67,17 @@ TextLayout::Letter TextLayout::MakeLetter(char32_t code) const {
   letter.thickened = style_.bold && letter.glyph.face && !letter.glyph.face->isBold();
   letter.advance = letter.glyph.advance + (letter.thickened ? Face::kBoldening : 0);
   return letter;
+}
+
+void TextLayout::MarkWords() {
+  std::u32string text;
+  for (const Letter& letter : letters_) text += letter.code;
+  std::vector<bool> begins = WordBegins(text);
+  // Japanese writes endings and particles in hiragana, which belong to the word before; so does what a number counts.
+  for (size_t i = 0; i < letters_.size(); ++i) {
+    bool followsNumber = i > 0 && text[i - 1] >= U'0' && text[i - 1] <= U'9';
+    letters_[i].beginsWord = begins[i] && !followsNumber && !IsHiragana(text[i]);
+  }
 }
 
 /// From the end of the letter before to the end of this one.
@@ -85,22 +100,29 @@ size_t TextLayout::LinesWithin(float height) const {
   return std::max(0, TruncToInt(1 + (height + kSlack - style_.size) / lineStep()));
 }
 
-Vec2 TextLayout::BreakLines(float maxWidth, bool atPauses) {
+TextLayout::Ending TextLayout::EndingAt(size_t index) const {
+  if (IsPause(letters_[index - 1].code)) return Ending::Pause;
+  return letters_[index].beginsWord ? Ending::BetweenWords : Ending::BetweenLetters;
+}
+
+Vec2 TextLayout::BreakLines(float maxWidth, int soughtEndings) {
   if (!style_.wrap) maxWidth = kUnlimited;
   lines_.clear();
   float widest = 0;
   for (size_t begin = 0; begin <= letters_.size();) {
-    size_t end = begin, lastBreak = begin, lastPause = begin;
-    float width = 0, widthToPause = 0;
+    struct Break {
+      size_t end = 0;
+      float width = 0;
+    };
+    std::array<Break, 3> lastOfEach;
+    size_t end = begin, lastBreak = begin;
+    float width = 0;
     bool isFull = false;
     for (; end < letters_.size() && letters_[end].code != U'\n'; ++end) {
       char32_t code = letters_[end].code;
       if (maxWidth < kUnlimited && end > begin && MayBreakBetween(letters_[end - 1].code, code)) {
         lastBreak = end;
-        if (atPauses && IsPause(letters_[end - 1].code)) {
-          lastPause = end;
-          widthToPause = width;
-        }
+        At(lastOfEach, EndingAt(end)) = {end, width};
       }
       width += Step(end, begin);
       isFull = width > maxWidth + kSlack && end > begin && !IsBlank(code);
@@ -110,8 +132,12 @@ Vec2 TextLayout::BreakLines(float maxWidth, bool atPauses) {
     if (isFull && lastBreak == begin) {
       ending = Ending::WithinWord;
     } else if (isFull) {
-      end = widthToPause > maxWidth / 2 ? lastPause : lastBreak;
-      if (!IsPause(letters_[end - 1].code)) ending = Ending::BetweenLetters;
+      end = lastBreak;
+      for (int sought = soughtEndings; sought-- > 0;) {
+        const Break& place = At(lastOfEach, sought);
+        if (place.width > maxWidth / 2) end = place.end;
+      }
+      ending = EndingAt(end);
     }
     size_t next = isFull ? end : end + 1;
     if (width > maxWidth + kSlack) {
@@ -144,24 +170,36 @@ bool TextLayout::FitsAt(float scale, Vec2 room, float narrowest) {
   return false;
 }
 
+void TextLayout::KeepWords(float maxWidth, float narrowest) {
+  size_t count = lines_.size();
+  if (count < 2 || std::ranges::none_of(letters_, &Letter::beginsWord)) return;
+  Vec2 wide = scale_;
+  for (; narrowing() > narrowest - kShrinkStep / 2; scale_.x -= kShrinkStep * scale_.y) {
+    BreakLines(maxWidth / scale_.x, 2);
+    if (lines_.size() <= count && roughestEnding() < Ending::BetweenLetters) return;
+  }
+  scale_ = wide;
+  BreakLines(maxWidth / scale_.x);
+}
+
 void TextLayout::ChooseBreaks(float maxWidth) {
   size_t count = lines_.size();
   if (!style_.wrap || count < 2) return;
-  BreakLines(maxWidth, true);
-  bool atPauses = lines_.size() == count;
-  if (!atPauses) BreakLines(maxWidth);
+  int soughtEndings = 3;
+  do BreakLines(maxWidth, --soughtEndings);
+  while (soughtEndings > 0 && lines_.size() > count);
   float widest = std::ranges::max(lines_, {}, &Line::width).width;
-  Ending roughest = std::ranges::max(lines_, {}, &Line::ending).ending;
+  Ending roughest = roughestEnding();
   if (lines_.back().width > widest / 2) return;
 
   float tooNarrow = 0, enough = maxWidth;
   for (int step = 0; step < 6; ++step) {
     float width = (tooNarrow + enough) / 2;
-    BreakLines(width, atPauses);
-    bool isEnough = lines_.size() == count && std::ranges::max(lines_, {}, &Line::ending).ending <= roughest;
+    BreakLines(width, soughtEndings);
+    bool isEnough = lines_.size() == count && roughestEnding() <= roughest;
     (isEnough ? enough : tooNarrow) = width;
   }
-  BreakLines(enough, atPauses);
+  BreakLines(enough, soughtEndings);
 }
 
 void TextLayout::Cut(Line& line, float maxWidth) {
@@ -184,11 +222,15 @@ void TextLayout::Place(const Rect& box, Pivot align, float smallestScale) {
   for (float scale = 1; !FitsAt(scale, box.size(), narrowest) && scale > smallestScale;)
     scale = std::max(scale - kShrinkStep, smallestScale);
 
-  Vec2 room = box.size() / scale_;
-  size_t shownLines = std::max<size_t>(1, LinesWithin(room.y));
+  size_t shownLines = std::max<size_t>(1, LinesWithin(box.size().y / scale_.y));
   bool losesLines = lines_.size() > shownLines;
-  if (!losesLines) ChooseBreaks(room.x);
-  if (losesLines) lines_.resize(shownLines);
+  if (losesLines) {
+    lines_.resize(shownLines);
+  } else {
+    KeepWords(box.size().x, narrowest);
+    ChooseBreaks(box.size().x / scale_.x);
+  }
+  Vec2 room = box.size() / scale_;
   for (Line& line : lines_) {
     if (line.width > room.x + kSlack || (losesLines && &line == &lines_.back())) Cut(line, room.x);
   }

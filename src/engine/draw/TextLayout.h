@@ -22,7 +22,7 @@ class TextLayout {
     Glyph glyph;
     /// In ems; the kerning is towards the letter before.
     float advance = 0, kerning = 0;
-    bool thickened = false;
+    bool thickened = false, beginsWord = false;
   };
   struct PlacedLetter {
     const Letter* letter;
@@ -53,7 +53,7 @@ class TextLayout {
 
  private:
   /// Where a full line breaks, the best place first.
-  enum class Ending : uint8_t { Pause, BetweenLetters, WithinWord };
+  enum class Ending : uint8_t { Pause, BetweenWords, BetweenLetters, WithinWord };
   struct Line {
     size_t begin, end;
     float width;
@@ -68,15 +68,21 @@ class TextLayout {
   };
 
   Letter MakeLetter(char32_t code) const;
+  void MarkWords();
   float Step(size_t index, size_t lineBegin) const;
   float Width(size_t begin, size_t end) const;
   float lineStep() const;
   size_t LinesWithin(float height) const;
-  /// Fills `lines_` at the full font size and gives their size. `atPauses` lets a line end early at a blank or comma.
-  Vec2 BreakLines(float maxWidth, bool atPauses = false);
+  /// How a line ends before this letter.
+  Ending EndingAt(size_t index) const;
+  /// Fills `lines_` at the full font size and gives their size. Lines may end early for the best so many endings.
+  Vec2 BreakLines(float maxWidth, int soughtEndings = 0);
   bool Fits(Vec2 room);
   /// At this scale, narrowed as little as it takes.
   bool FitsAt(float scale, Vec2 room, float narrowest);
+  /// Narrows the letters further if then no line ends within a word.
+  void KeepWords(float maxWidth, float narrowest);
+  Ending roughestEnding() const { return std::ranges::max(lines_, {}, &Line::ending).ending; }
   /// In as many lines as there are, breaks where a reader pauses, and leaves none with a word or less.
   void ChooseBreaks(float maxWidth);
   void Cut(Line& line, float maxWidth);

@@ -5,6 +5,7 @@
 #include "engine/draw/Coarse.h"
 #include "engine/draw/DrawList.h"
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/Sections.h"
 #include "engine/draw/Texture.h"
 #include "engine/layout/Template.h"
 #include "engine/physics/Collider.h"
@@ -106,7 +107,7 @@ class Reader {
     for (const tinygltf::Primitive& primitive : mesh.primitives) {
       renderer->materials.push_back(primitive.material < 0 ? MakePtr<Material>() : At(materials_, primitive.material));
     }
-    if (node.skin >= 0) Bind(*renderer, At(model_.skins, node.skin));
+    node.skin >= 0 ? Bind(*renderer, At(model_.skins, node.skin)) : DivideIntoSections(*renderer->mesh);
     renderer->castsShadow = node.skin >= 0;
     if (node.extras.Has("castsShadow")) ReadValue(TextOf(node.extras.Get("castsShadow")), renderer->castsShadow);
     if (node.extras.Has("shadowPart")) renderer->shadowPart = node.extras.Get("shadowPart").GetNumberAsInt();
@@ -130,7 +131,7 @@ class Reader {
         vertex.bones[i] = places[joint];
       }
     }
-    renderer.mesh->coarse = Coarse(*renderer.mesh);
+    AddCoarse(*renderer.mesh);
   }
 
   Ptr<Mesh> ReadMesh(const tinygltf::Mesh& source) {

@@ -104,6 +104,17 @@ float WayToLane(Vec3 place) {
   return std::max(kBesideLine - glm::dot(place, RightOf(Normalized(first))), 0.f);
 }
 
+/// Only while the catcher `isAtWork`.
+void StepBackFrom(const Player& catcher, const Ref<Object>& model, Vec3 place, bool isAtWork) {
+  // In metres, and metres a second.
+  constexpr float kClear = 1.8f, kPace = 1.6f;
+  Ref<Elbowroom> room = model ? model->Get<Elbowroom>() : nullptr;
+  if (!room) return;
+  Vec3 apart = Flat(place - catcher.GetFootStepPos());
+  room->pace = kPace;
+  room->liking = isAtWork ? Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f) : Vec3(0);
+}
+
 }  // namespace
 
 void PlantFeet(Object& model) {
@@ -187,6 +198,16 @@ void KeepToLanes(const GameManager& game) {
     if (aside == 0 && runner->runState() == E_RUN_STATE::RunTo1B) aside = WayToLane(place);
     room->liking = RightOf(Normalized(goal - place)) * aside;
   }
+}
+
+void ClearCatchersWay(const GameManager& game) {
+  Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C), batter = game.playerMgr.GetPlayer(ePP_BATTER);
+  auto umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
+  if (!catcher) return;
+  bool isInPlay = game.GetGameState() == StateType::Control;
+  if (umpire) StepBackFrom(*catcher, umpire->playerObject, umpire->GetFootStepPos(), isInPlay);
+  // Else he runs.
+  if (batter && game.gameInfo.isFoul) StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
 }
 
 void CheerTheOut(const PlayerManager& players) {

@@ -55,6 +55,7 @@ void PlayerManager::UpdateFixedStep() {
   PointGloves(*Instance::gameMgr);
   LeaveBagsToRunners(*this);
   KeepToLanes(*Instance::gameMgr);
+  ClearCatchersWay(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

@@ -1,5 +1,6 @@
 #include "app/assets/AssetLoader.h"
 #include "app/assets/ResourcePathConfig.h"
+#include "engine/draw/Elbowroom.h"
 #include "match/actors/AIHeadLookAt.h"
 #include "match/actors/Bearing.h"
 #include "match/actors/Judge.h"
@@ -36,6 +37,7 @@ void PlayerManager::CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& a
   for (int slot = 0; Role role : kUmpireRoles) {
     Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
     PlantFeet(*model);
+    if (role == ePP_JUDGE_H) model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
     SetAnimator(*model, role, false);
     (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
   }

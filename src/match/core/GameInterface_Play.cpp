@@ -1,6 +1,7 @@
 // The commands with which the game is played: batting, running, pitching and throwing.
 
 #include "app/frame/GameSetting.h"
+#include "engine/Frame.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
@@ -34,16 +35,27 @@ ErrorDice RollErrorDice() {
 }
 
 /// Works out the contact and the fielders' answer to it; false when it is too late to offer at the pitch.
-bool OfferAtPitch(GameManager& match, bool isBunt, bool force) {
+/// `sinceSeen` is how many seconds the pitch has flown since what the batter answers.
+bool OfferAtPitch(GameManager& match, bool isBunt, bool force, float sinceSeen = 0) {
   GameInfo& info = match.EditInfo();
   if (match.ballMgr.ballType != BallType::PitchBall || (info.swing.isSwing && !force)) return false;
   info.errorDice = RollErrorDice();
   if (match.playType() != PlayType::Relay) {
     info.swing.hitRatio = match.ballMgr.pitchRatio;
+    if (sinceSeen > 0) info.swing.hitRatio -= sinceSeen / info.pitch.ballSpeed;
     isBunt ? match.playerMgr.DecideBunt() : match.playerMgr.DecideSwing(info.swing.hitIndicatorPos);
   }
   match.playerMgr.Pre_Calculate_Defense(isBunt);
   return true;
+}
+
+void Swing(GameManager& match, bool force, float sinceSeen) {
+  GameInfo& info = match.EditInfo();
+  if (info.hitResult == HitResult::Balls || !OfferAtPitch(match, false, force, sinceSeen)) return;
+  info.swing.swingType = match.GetHitSwingMotion(false);
+  if (!info.isHit && !info.isHitByPitch) match.gameSound.PlaySound(EffectSoundType::HitMiss1);
+  if (match.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
+  match.PlaySwingMotion();
 }
 
 void HoldBuntStance(GameManager& match, bool isReady) {
@@ -72,7 +84,7 @@ void SendOnTo(AttackAIManager& runners, int base) {
   if (!runner || runner->isOut || runner->isCatchRunHold) return;
   bool isRounding = runner->runState() == kRunningTo[base - 1] && runner->isEnableOverRun && IsRunning(*runner);
   if (!isRounding && runner->runState() != kStandingOn[base - 1]) return;
-  if (!runners.IsEnableRun2TargetBase(runner->role(), base, true, false)) return;
+  if (!runners.IsEnableRun2TargetBase(runner->role(), base, /*bFoward*/ true, /*bOverrunCheck*/ false)) return;
   if (!isRounding || runner->IsEnableOverRun()) runners.SetBaseRun(runner->role(), base);
 }
 
@@ -82,7 +94,8 @@ void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
   if (runner && runner->runState() == kRunningTo[base]) {
     if (runner->isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
     bool isMoving = IsRunning(*runner) || runner->GetActionStatus() == AttackStatus::moveStop;
-    if (isMoving && runners.IsEnableRun2TargetBase(runner->role(), base - 1, false, false) &&
+    if (isMoving &&
+        runners.IsEnableRun2TargetBase(runner->role(), base - 1, /*bFoward*/ false, /*bOverrunCheck*/ false) &&
         runner->IsEnableReturnRun()) {
       return runners.SetBaseRun(runner->role(), base - 1);
     }
@@ -99,17 +112,10 @@ DEFENSE_ACTION_BASE ToActionBase(BaseType base) { return DEFENSE_ACTION_BASE(ToI
 void GameInterface::OnSwing(Vec2 indicatorPos, bool force) {
   if (gameMgr.GetGameState() != StateType::Throw) return;
   gameMgr.EditInfo().swing.hitIndicatorPos = indicatorPos;
-  OnSwing(force);
+  Swing(gameMgr, force, SecondsSinceSeen());
 }
 
-void GameInterface::OnSwing(bool force) {
-  GameInfo& info = gameMgr.EditInfo();
-  if (info.hitResult == HitResult::Balls || !OfferAtPitch(gameMgr, false, force)) return;
-  info.swing.swingType = gameMgr.GetHitSwingMotion(false);
-  if (!info.isHit && !info.isHitByPitch) gameMgr.gameSound.PlaySound(EffectSoundType::HitMiss1);
-  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
-  gameMgr.PlaySwingMotion();
-}
+void GameInterface::OnSwing(bool force) { Swing(gameMgr, force, 0); }
 
 void GameInterface::OnBunt(bool force) {
   if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;

@@ -37,6 +37,8 @@ float CalcExpectedThrowTime(int nBase);
 
 /// The user's fielder has the ball while somebody is still running, and waits to hear where to throw it.
 bool AwaitsThrowOrder();
+/// Where his throw would put somebody out, or else where it may at least stop him.
+std::vector<DEFENSE_ACTION_BASE> BasesWorthAThrow();
 
 bool SomeoneOnBase(DEFENSE_ACTION_BASE base);
 /// Gives all but the fielder who plays the batted ball their jobs.

@@ -153,4 +153,16 @@ bool AwaitsThrowOrder() {
   return isFree && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
 }
 
+std::vector<Base> BasesWorthAThrow() {
+  const DefenseAIManager& planner = Game().defenseAIMgr;
+  std::vector<Base> bases;
+  for (Base base : {Base::Base1, Base::Base2, Base::Base3, Base::BaseH}) {
+    Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
+    if (runner && planner.ThrowOutPossible(*planner.holder(), *runner, base).isOut) bases.push_back(base);
+  }
+  if (bases.empty()) bases.push_back(planner.CalcThrowTarget_TightTarget());
+  if (bases[0] == Base::None) bases[0] = planner.CalcThrowTarget_EvenCantOut();
+  return bases;
+}
+
 }  // namespace DefenseAIUtility

@@ -162,7 +162,11 @@ void SinglePlayModule::OnUpdateThrow() {
 
 void SinglePlayModule::MovePitch() {
   timer.Time = std::max(timer.Time, kHeadStart);
-  ballMgr.UpdateBallLocation(timer.Time, gameInfo.pitch.ballSpeed);
+  float flown = timer.Time, flight = gameInfo.pitch.ballSpeed;
+  // A user's bat sets off after what he saw, so the ball waits for it where they meet.
+  if (gameInfo.isHit && attackTeam().isControl() && !gameInfo.swing.isBuntReady)
+    flown = std::min(flown, gameInfo.swing.hitRatio * flight + GameGlobal::hitMotionTime);
+  ballMgr.UpdateBallLocation(flown, flight);
 }
 
 float SinglePlayModule::PitchDepthIn(float seconds) const {
@@ -244,7 +248,11 @@ void SinglePlayModule::OnUpdateHit() {
 
   if (IsWorthFollowing(gameInfo)) {
     if (!isBigHomerun()) FollowBattedBall();
-    if (gameInfo.isFoul) commentaryMgr.PlayCommentary(Comment::FoulBall);
+    if (gameInfo.isFoul) {
+      commentaryMgr.PlayCommentary(Comment::FoulBall);
+      // He can only watch it come down.
+      playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
+    }
   } else if (gameInfo.hitResult != HitResult::BuntOut) {
     CallFoul();
     return gameMgr.SetGameState(StateType::TurnEnd);

@@ -1,12 +1,11 @@
 #pragma once
 
 #include "match/physics/CameraSetter.h"
+#include "match/physics/HeroShot.h"
 
 class SmoothLookAt;
 
 namespace Match {
-
-class Player;
 
 /// The one camera of a match: puts it into a set-up, and moves, aims and zooms it in those that follow something.
 /// Without a camera in the scene it only remembers what it is told.
@@ -83,14 +82,17 @@ class GameCamera {
   void TakeInRunner();
   /// After a cut the shot need not open slowly.
   void OpenToReceiver();
-  /// When a watched play is over the shot closes on whoever made it.
-  void CloseOnHero();
+  /// Who plays the batted ball, for the end of the play.
+  void RememberFielder();
+  /// Whoever has erred, else the batter who is safe, or the man whom he brought in, or else the fielder.
+  Ref<Player> HeroOfPlay() const;
+  /// A while after a watched play it cuts to whoever made it; true while it shows him.
+  bool ShowHero();
   /// In a watched game a run that scores out of the shot is worth a cut to the plate.
   void CutToPlate();
+  void LookAtPlate();
   /// At a cut to a ball that will be fielded in a corner.
   void LookAlongFoulLine();
-  /// Turns the shot so far towards a man who stands there, and closes it round him.
-  void CloseOn(Vec3 place, float share);
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
   void TakeIn(std::span<const Vec3> points, float room);
   /// How far it may glide, or zoom, in this step.
@@ -105,11 +107,10 @@ class GameCamera {
   /// The shot reaches `runnerShare` of the way from the look point to `runnerSpot`.
   Vec3 runnerSpot{0};
   float runnerShare = 0;
-  Ref<Player> hero;
-  /// How far the shot has closed on him, from 0 to 1.
-  float closeness = 0;
-  /// Seconds for which it still stays with a call, and at the plate.
-  float callTime = 0, plateTime = 0;
+  Ref<Player> fielder;
+  HeroShot heroShot;
+  /// Seconds for which it still stays with a call, and at the plate, and for which the play has been at rest.
+  float callTime = 0, plateTime = 0, restTime = 0;
   /// Of the runs of this play, those that were seen.
   int runsSeen = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;

@@ -41,10 +41,10 @@ constexpr float kLateCatch = 0.2f;
 constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
-/// In metres, from bottom to top of the shot of the plate, and of that of a man, which looks at his chest.
-constexpr float kPlateHeight = 7, kPortraitHeight = 2.2f, kChest = 1.3f;
-/// The seconds in which a shot closes on a man.
-constexpr float kClosingTime = 1.5f;
+/// In metres, from bottom to top of the shot of the plate.
+constexpr float kPlateHeight = 7;
+/// Seconds from the end of a watched play, in which its last call is read, to the cut to its hero.
+constexpr float kLastLook = 1.3f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
 constexpr float kFarthestShared = 90;
 /// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
@@ -110,7 +110,7 @@ int CountRuns() {
   });
 }
 
-/// Once a hit has come to rest: the batter if he is safe, else the man whom he brought in.
+/// Once a hit has come to rest: the batter if nobody is out for him, else the man whom he brought in.
 Ref<PlayerAIAttack> HeroOfHit() {
   const GameManager& game = *Instance::gameMgr;
   if (game.gameCamera.staysForCall() || !game.gameInfo.isHit || game.gameInfo.isThreeOuts() ||
@@ -118,15 +118,30 @@ Ref<PlayerAIAttack> HeroOfHit() {
     return {};
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
-  return batter ? batter : LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  if (batter && game.playerMgr.GetOutRunnerCount() == 0) return batter;
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
 }
 
-/// Else it is the fielder who has ended the play.
-Ref<Player> HeroOfPlay() {
-  if (Ref<PlayerAIAttack> runner = HeroOfHit()) return runner->m_Player;
-  bool isOver = Instance::gameMgr->playerMgr.IsEnableTurnEnd() && Ball().ballType == BallType::CatchBall;
-  Ref<DefenseAI> fielder = isOver ? Instance::gameMgr->defenseAIMgr.holder() : nullptr;
-  return fielder ? fielder->m_Player : nullptr;
+/// Nothing more can come of this play.
+bool IsPlayDecided() {
+  const PlayerManager& players = Instance::gameMgr->playerMgr;
+  bool isAnyoneLeft = static_cast<bool>(LeadRunner([](const PlayerAIAttack&) { return true; }));
+  return players.IsEnableTurnEnd() || !isAnyoneLeft;
+}
+
+/// The fielder who has let a runner get there.
+Ref<Player> Culprit() {
+  for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
+    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+  }
+  return {};
+}
+
+/// He has got there, or the catcher has not even thrown.
+Ref<PlayerAIAttack> HeroOfSteal() {
+  const GameManager& game = *Instance::gameMgr;
+  if (game.gameInfo.isHit || game.playerMgr.GetOutRunnerCount() > 0) return {};
+  return LeadRunner([&](const PlayerAIAttack& runner) { return game.gameInfo.stealInfo.IsStealing(runner.role()); });
 }
 
 bool LeavesThePark() {
@@ -171,6 +186,7 @@ std::optional<Vec3> PlaceOfReceiver() {
 
 void GameCamera::UpdateFixedStep() {
   curCamTime += Time::fixedDelta;
+  RememberFielder();
   if (isLock || !goCamera) return;
   if (actionType != CameraActionType::None && actionType != CameraActionType::Max) UpdateTrace();
   UpdateShake();
@@ -200,13 +216,14 @@ void GameCamera::LookAlongFoulLine() {
 }
 
 void GameCamera::UpdateTrace() {
+  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
+  if (ShowHero()) return;
   if (Ref<SmoothLookAt> lookAt = camLookAt(); lookAt->target) {
     targetPos = lookAt->target->position() + lookAt->offset;
     return;
   }
   if (!goTarget) return;
   traceTime += Time::fixedDelta;
-  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
 
   Vec3 next = NextLookPoint();
   if (!std::isfinite(Magnitude(next))) return;
@@ -222,7 +239,6 @@ void GameCamera::UpdateTrace() {
   if (actionType != CameraActionType::BatterLink && !isTraceBall) UpdateZoom();
   TakeInFlight();
   TakeInRunner();
-  CloseOnHero();
   CutToPlate();
 }
 
@@ -314,22 +330,42 @@ void GameCamera::TakeInRunner() {
   if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * room);
 }
 
-void GameCamera::CloseOnHero() {
-  const GameManager& game = *Instance::gameMgr;
-  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
-  if (!followsPlay || !game.isViewGame() || Ball().ballType == BallType::HitBall) return;
-  bool isHisMoment = true;
-  if (game.GetGameState() == StateType::Control) {
-    Ref<Player> found = HeroOfPlay();
-    // The shot opens again before it closes on somebody else.
-    if (closeness == 0) hero = found;
-    // It stays with him when he has thrown the ball back.
-    isHisMoment = found ? found == hero : game.playerMgr.IsEnableTurnEnd();
-  }
-  closeness = MoveTowards(closeness, hero && isHisMoment ? 1.f : 0.f, Time::fixedDelta / kClosingTime);
-  if (!hero) return;
+void GameCamera::RememberFielder() {
+  if (Ball().ballType == BallType::PitchBall) fielder = nullptr;
+  if (Ball().ballType != BallType::HitBall) return;
+  Ref<DefenseAI> catcher = Instance::gameMgr->defenseAIMgr.holder();
+  fielder = catcher ? catcher->m_Player : nullptr;
+}
 
-  CloseOn(Flat(hero->GetFootStepPos()) + kAxisUp * kChest, glm::smoothstep(0.f, 1.f, closeness));
+Ref<Player> GameCamera::HeroOfPlay() const {
+  if (Ref<Player> culprit = Culprit()) return culprit;
+  for (const Ref<PlayerAIAttack>& runner : {HeroOfHit(), HeroOfSteal()}) {
+    // Who has scored may have left the field.
+    if (runner && runner->m_Player->playerObject->activeInHierarchy()) return runner->m_Player;
+  }
+  if (fielder) return fielder;
+  Ref<DefenseAI> holder = Instance::gameMgr->defenseAIMgr.holder();
+  return holder ? holder->m_Player : nullptr;
+}
+
+bool GameCamera::ShowHero() {
+  const GameManager& game = *Instance::gameMgr;
+  bool followsPlay =
+      IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher);
+  if (!followsPlay || !game.isViewGame() || LeavesThePark()) return false;
+  bool isInPlay = game.GetGameState() == StateType::Control && !IsPlayDecided();
+  if (heroShot.isOn()) {
+    isInPlay ? heroShot.End(*camera()) : heroShot.Update(*camera());
+    return heroShot.isOn();
+  }
+  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && game.defenseAIMgr.play().BallCatchDone;
+  restTime = isAtRest ? restTime + Time::fixedDelta : 0;
+  if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
+  Ref<Player> hero = HeroOfPlay();
+  if (!hero) return false;
+  camLookAt()->target = nullptr;
+  heroShot.Begin(*camera(), hero);
+  return true;
 }
 
 void GameCamera::CutToPlate() {
@@ -348,20 +384,15 @@ void GameCamera::CutToPlate() {
     if (isInShot || isFree) runsSeen = runs;
     if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = std::min(time, kPlateTime);
   }
-  if (plateTime > 0) CloseOn(Vec3(0), 1);
+  if (plateTime > 0) LookAtPlate();
 }
 
-void GameCamera::CloseOn(Vec3 place, float share) {
-  Vec3 aim = PlaceInShot(place), way = aim - goCamera->position();
-  // Whoever stands beside the middle of the shot needs more room.
-  float height = Lerp(kPortraitHeight, kPlateHeight, std::min(Distance(aim, place) / kShallowestLook, 1.f));
-  float lens = 2 * glm::degrees(std::atan2(height / 2, Magnitude(way)));
-  float change = lens - camera()->fieldOfView;
-  // On its way the shot only narrows; a cut may come from a closer one.
-  if (share < 1) change = share * std::min(change, 0.f);
+void GameCamera::LookAtPlate() {
+  Vec3 way = PlaceInShot(Vec3(0)) - goCamera->position();
+  float change = 2 * glm::degrees(std::atan2(kPlateHeight / 2, Magnitude(way))) - camera()->fieldOfView;
   widening += change;
   camera()->fieldOfView += change;
-  goCamera->SetRotation(Slerp(goCamera->rotation(), LookRotation(way), share));
+  goCamera->SetRotation(LookRotation(way));
 }
 
 void GameCamera::OpenToReceiver() {

@@ -3,6 +3,7 @@
 #include "engine/draw/ParticleEmitter.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
+#include "engine/draw/Sections.h"
 #include "engine/draw/Shadows.h"
 #include "engine/ui/ClipPlayer.h"
 #include "engine/ui/Picture.h"
@@ -158,10 +159,30 @@ TEST_F(SceneDrawTest, AFigureFarAwayHasFewerTrianglesAndTheSameShape) {
   for (Mesh::Vertex& vertex : large.vertices) vertex.position *= 3;
   large.parts.clear();
   large.ClosePart();
-  Ptr<Mesh> coarse = Coarse(large);
-  EXPECT_LT(coarse->indices.size(), 0.7 * large.indices.size());
-  EXPECT_EQ(coarse->parts.size(), 1u);
-  for (const Mesh::Vertex& vertex : coarse->vertices) EXPECT_NEAR(Magnitude(vertex.position), 0.11, 0.03);
+  AddCoarse(large);
+  const Mesh &coarse = *large.coarse, &coarser = *coarse.coarse;
+  EXPECT_LT(coarse.indices.size(), 0.7 * large.indices.size());
+  EXPECT_LT(coarser.indices.size(), 0.8 * coarse.indices.size());
+  EXPECT_EQ(coarse.parts.size(), 1u);
+  for (const Mesh::Vertex& vertex : coarse.vertices) EXPECT_NEAR(Magnitude(vertex.position), 0.11, 0.03);
+}
+
+TEST_F(SceneDrawTest, OfALargeMeshOnlyWhatIsInViewIsDrawn) {
+  Ref<MeshRenderer> fence = Square({0, 0, 0}, kRed);
+  Mesh& mesh = *fence->mesh;
+  mesh.Clear();
+  for (int i = -500; i < 500; ++i) {
+    // Neighbours are not in order.
+    float left = i * 37 % 500, right = left + 1;
+    mesh.AddQuad({Vec3(left, 1, 0), {right, 1, 0}, {right, 0, 0}, {left, 0, 0}}, Color(), Color());
+  }
+  mesh.ClosePart();
+  DivideIntoSections(mesh);
+  camera->object().SetPosition({200, 0, -10});
+  SceneList list;
+  list.Build(*camera);
+  EXPECT_LT(list.triangleCount(), 600);
+  for (float x = 192.5f; x < 208; ++x) EXPECT_EQ(SeenAt({x, 0.5f, 0}), kRed) << x;
 }
 
 TEST_F(SceneDrawTest, ACameraDrawsIntoATextureThatTheInterfaceShows) {

@@ -88,7 +88,7 @@ TEST_F(DressedMatch, AFullFieldStaysWithinItsDrawCallsAndTriangles) {
 
   SceneList list;
   list.Build(*camera);
-  EXPECT_GT(list.triangleCount(), 30'000);
+  EXPECT_GT(list.triangleCount(), 20'000);
   EXPECT_LT(list.triangleCount(), 80'000);
   EXPECT_LT(Count(list.batches()), 110);
 }

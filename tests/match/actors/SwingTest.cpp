@@ -1,5 +1,6 @@
 #include "app/frame/GameSetting.h"
 #include "app/tables/constants/GlobalConstTBL.h"
+#include "engine/scene/World.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/tables/BeginnerCareTBL.h"
 #include "match/core/GameForceSystem.h"
@@ -92,6 +93,21 @@ TEST_F(SwingTest, AUserNeedsBothTimingAndAim) {
     EXPECT_TRUE(info.swing.isSwing);
     EXPECT_EQ(info.isHit, each.isHit) << each.name;
     EXPECT_EQ(ball.ballPhysics.GetLiveTime(), 0) << "the trial flight is discarded";
+  }
+}
+
+TEST_F(SwingTest, ASwingCountsForWhatWasSeenHoweverSlowThePictures) {
+  LetTheUserBat();
+  for (float frame : {1 / 60.f, 1 / 15.f}) {
+    game.frameLength = frame;
+    ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
+    const float flight = info.pitch.ballSpeed, meant = 0.6f * flight;
+    // Each picture is there for the next frame, and shows the ball a step back.
+    const float tap = meant + frame + Time::fixedDelta;
+    auto clock = [&] { return ball.pitchRatio * flight + World::Inst().stepProgress() * Time::fixedDelta; };
+    while (clock() + frame < tap) game.Frame();
+    match.gameInterface.OnLevelHit(middle);
+    EXPECT_NEAR(info.swing.hitRatio * flight, meant, frame / 2 + 0.001f);
   }
 }
 

@@ -150,25 +150,28 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
   }
 }
 
-TEST_F(GameTest, AFlyEndsWithTheManWhoHasCaughtIt) {
+TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
-  const DefenseAIManager& defense = match.defenseAIMgr;
   // Of the picture's height.
   float underTheFly = 0, atTheEnd = 0;
+  float offHisFace = 180;
   Ref<Match::Player> catcher;
   field.onFrame = [&] {
-    if (Ref<DefenseAI> fielder = defense.GetDefensePlayer(defense.play().CatchPlayerPosition))
-      catcher = fielder->m_Player;
+    const SceneCamera& lens = *match.gameCamera.camera();
+    bool isInTheAir = match.ballMgr.ballType == BallType::HitBall;
+    if (isInTheAir && match.defenseAIMgr.holder()) catcher = match.defenseAIMgr.holder()->m_Player;
     if (!catcher) return;
-    SceneCamera& lens = *match.gameCamera.camera();
     Vec3 feet = Flat(catcher->GetPosition());
     float height = lens.WorldToViewport(feet + kAxisUp * 1.8f).y - lens.WorldToViewport(feet).y;
-    (match.ballMgr.ballType == BallType::HitBall ? underTheFly : atTheEnd) = height;
+    (isInTheAir ? underTheFly : atTheEnd) = height;
+    offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
-  EXPECT_EQ(field.Hit({}, {32, 42, -25}).outs, 1);
+  // The runner draws a throw to another man.
+  EXPECT_EQ(field.Hit({.bases = "1--"}, {32, 42, -25}).outs, 1);
   EXPECT_GT(underTheFly, 0.14f);
-  EXPECT_GT(atTheEnd, 0.7f);
+  EXPECT_GT(atTheEnd, 0.6f);
+  EXPECT_LT(offHisFace, 60);
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {

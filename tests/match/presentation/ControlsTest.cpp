@@ -30,6 +30,27 @@ class Pitching : public HandPlay {
     Start(PlayModuleType::Single);
     AwaitHalf(false);
   }
+
+  /// Lets the batter hit the next pitch like that.
+  void PitchToBeHit(float LH, float LR, float force) {
+    Flick({0, 0});
+    Deliver(PitchRelease::Normal);
+    PlayUntil(StateType::ThrowStart);
+    match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
+    auto& script = match().gameForce.hitForce;
+    script.isForceHit = true;
+    script.hitPosition = {0, 0.8f, 0};
+    script.LHValue = LH, script.LRValue = LR, script.hitForce = force;
+    PlayUntil(StateType::Control);
+  }
+  /// The bases with a ring, as in "12".
+  std::string Calls() {
+    std::string bases;
+    for (int base = 1; base <= 4; ++base) {
+      if (driver.IsShown(Format("object_Call.{0}", base - 1))) bases += std::to_string(base);
+    }
+    return bases;
+  }
 };
 
 class Batting : public HandPlay {
@@ -99,24 +120,22 @@ TEST_F(Pitching, AButtonHeldTooLongThrowsOneWildPitchThatABeginnerHasExplained) 
 }
 
 TEST_F(Pitching, TheBasesCallForAFingerWhileAFielderWaitsWithTheBall) {
-  Flick({0, 0});
-  Deliver(PitchRelease::Normal);
-  PlayUntil(StateType::ThrowStart);
-  match().gameForce.isActive = match().EditInfo().swing.aiSwing = true;
-  auto& gapper = match().gameForce.hitForce;
-  gapper.isForceHit = true;
-  gapper.hitPosition = {0, 0.8f, 0};
-  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
-  PlayUntil(StateType::Control);
-  EXPECT_FALSE(driver.IsShown("object_Call"));
-  PlayUntil([&] { return driver.IsShown("object_Call"); });
+  PitchToBeHit(17, -14, PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass));
+  EXPECT_EQ(Calls(), "");
+  PlayUntil([&] { return !Calls().empty(); });
   EXPECT_FALSE(driver.IsShown("object_Coach"));
   PlayUntil([&] { return driver.IsShown("object_Coach"); }, 3);
   driver.Wait(0.3f);
   SaveFrame("ThrowCall");
   driver.Tap("button_Throw_TB");
   driver.Wait(0.1f);
-  EXPECT_FALSE(driver.IsShown("object_Call"));
+  EXPECT_EQ(Calls(), "");
+}
+
+TEST_F(Pitching, OnAGrounderOnlyFirstBaseCalls) {
+  PitchToBeHit(-4, 12, 330);
+  PlayUntil([&] { return !Calls().empty(); });
+  EXPECT_EQ(Calls(), "1");
 }
 
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
@@ -178,7 +197,7 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
 }
 
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
-  for (float late : {-0.02f, 0.013f, -0.02f, 0.013f}) {
+  for (float late : {-0.02f, 0.02f, -0.02f, 0.02f}) {
     AwaitStrike();
     AwaitSwing(late);
     bool isLeftHanded = match().attackTeam->curBatter()->isLeftHand;
@@ -209,6 +228,8 @@ TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
   EXPECT_TRUE(driver.Sees("km/h") || driver.Sees("mph"));
   driver.Wait(0.3f);
   SaveFrame("Missed");
+  PlayUntil(StateType::TurnEnd);
+  EXPECT_TRUE(driver.IsShown("label_Timing")) << "it can be read until the next pitch";
 }
 
 TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
@@ -259,6 +280,28 @@ TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
   match().gameForce.isActive = false;
   AwaitPitch();
   EXPECT_EQ(ScoreBook::Bases(), "1--");
+}
+
+TEST_F(Batting, ARingCallsForTheBaseThatARunnerCanMake) {
+  AwaitStrike();
+  AwaitSwing();
+  match().gameForce.isActive = true;
+  auto& gapper = match().gameForce.hitForce;
+  gapper.isForceHit = true;
+  gapper.hitPosition = {0, 0.8f, 0};
+  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
+  driver.Tap(kSwing);
+  PlayUntil([&] { return driver.IsShown("object_Call.0"); });
+  EXPECT_FALSE(driver.IsShown("object_Call.1")) << "he has to pass second first";
+  EXPECT_TRUE(driver.IsShown("object_Coach"));
+  driver.Wait(0.3f);
+  SaveFrame("RunCall");
+  driver.TapKey("2");
+  driver.Wait(0.1f);
+  EXPECT_FALSE(driver.IsShown("object_Call.0"));
+  match().gameForce.isActive = false;
+  AwaitPitch();
+  EXPECT_EQ(ScoreBook::Bases(), "-2-");
 }
 
 TEST_F(HandPlay, AnInningOfEachSideIsPlayedThroughTouchesAlone) {

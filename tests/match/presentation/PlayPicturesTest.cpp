@@ -1,11 +1,15 @@
 #include "engine/Frame.h"
+#include "engine/draw/Screenshot.h"
+#include "match/core/Team.h"
 #include "match/fielding/DefenseTypes.h"
 #include "tests/support/match/MatchScene.h"
+#include "tests/support/match/ScriptedField.h"
 
 namespace {
 
 /// The plays of a watched game in three pictures a second, to be looked at like a film: number of the play, then of the
-/// picture. FIRST_GAME chooses the game, and PLAYS how many.
+/// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too,
+/// from FIRST_INNING on: in the ninth, only the last out of the home team's win.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -40,6 +44,77 @@ TEST_F(PlayPicturesTest, PicturesOfEveryPlay) {
   for (int play = 1; play <= Wanted("PLAYS", 20); ++play) {
     PlayUntil(StateType::Hit);
     Picture(play);
+  }
+}
+
+TEST_F(PlayPicturesTest, PicturesOfInnings) {
+  const int innings = Wanted("INNINGS", 0);
+  if (!std::getenv("PICTURES") || innings == 0) GTEST_SKIP() << "set PICTURES to a folder, and INNINGS to how many";
+  Start(Match::PlayModuleType::SingleView, Wanted("FIRST_GAME", 1));
+  PlayUntil(StateType::BatterAdmission);
+  const int first = Wanted("FIRST_INNING", 1);
+  Match::GameInfo& info = match().EditInfo();
+  info.SetInning(first);
+  if (first >= Match::kRegulationInnings) {
+    info.SetInningType(Match::InningType::Bottom);
+    info.AddScore(1);
+    info.SetInningType(Match::InningType::Top);
+    info.SetOutCount(2);
+  }
+  for (const Ptr<Match::Team>& team : {match().attackTeam, match().defenseTeam})
+    team->pitcher()->SetStaminaRate(1 - 0.1f * (first - 1));
+  float since = 0;
+  for (int picture = 0; match().gameInfo.inning() < first + innings && match().GetGameState() != StateType::GameExit;) {
+    driver.Frames();
+    since += Time::fixedDelta;
+    bool isDue = since > kApart;
+    if (isDue) since = 0;
+    ShowInMotion([&] {
+      if (isDue) SaveFrame(Format("{0:00000}-{1}", picture++, match().GetGameState()));
+    });
+  }
+}
+
+/// The plays that a game has seldom, as often as one likes to look at them.
+TEST_F(GameTest, PicturesOfRarePlays) {
+  const char* folder = std::getenv("PICTURES");
+  if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
+  struct Case {
+    const char* name;
+    ScriptedField::Situation before;
+    ScriptedField::Swing swing;
+    int steals = 0, pickOff = 0;
+  };
+  const Case cases[] = {{"steal-second", {"1--"}, {}, 1},
+                        {"pop-behind-plate", {}, {19, 91, 0}},
+                        {"foul-pop", {}, {19, 100, 10}},
+                        {"foul-fly", {"1--"}, {24, 60, -50}},
+                        {"pop-at-plate", {}, {20, 88, 0}},
+                        {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
+                        {"double-play", {"1--"}, {32, 2, -12}},
+                        {"tag-at-home", {"-2-"}, {30, 12, -14}},
+                        {"sacrifice-fly", {"--3"}, {32, 42, -2}},
+                        {"triple", {"1--"}, {38, 20, 38}},
+                        {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
+                        {"steal-third", {"-2-"}, {}, 2},
+                        {"pick-off", {"1--"}, {}, 0, 1}};
+  std::filesystem::create_directories(folder);
+  ScriptedField field;
+  for (const Case& play : cases) {
+    int frame = 0;
+    field.onFrame = [&] {
+      constexpr int kApart = 20;
+      ShowInMotion([&] {
+        if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+      });
+    };
+    if (play.steals) {
+      field.Steal(play.before, play.steals);
+    } else if (play.pickOff) {
+      field.PickOff(play.before, play.pickOff);
+    } else {
+      field.Hit(play.before, play.swing);
+    }
   }
 }
 

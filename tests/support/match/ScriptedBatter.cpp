@@ -1,6 +1,7 @@
 #include "tests/support/match/ScriptedBatter.h"
 
 #include "app/frame/GameSetting.h"
+#include "engine/Frame.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
@@ -30,7 +31,8 @@ float ScriptedBatter::SecondsToBestSwing() {
     float middle = (before + after) / 2;
     (match.ballMgr.splineBall.FindPosition(middle).z > bestDepth ? before : after) = middle;
   }
-  return (before - match.ballMgr.pitchRatio) * match.gameInfo.pitch.ballSpeed - GameGlobal::hitMotionTime;
+  return (before - match.ballMgr.pitchRatio) * match.gameInfo.pitch.ballSpeed - GameGlobal::hitMotionTime +
+         SecondsSinceSeen();
 }
 
 void ScriptedBatter::TakeOver(Match::DataManager& setUp, bool aimsByHand) {

@@ -104,7 +104,7 @@ TEST_F(Badges, AProductionWithoutTimeIsReadyAndARefusedOneTakesNothing) {
   room.AddTrophyData(1, 2);
   PacketRead refused = Body(uint8_t{3}), atOnce = Body(uint8_t{0}, 1001, 1, 1, -1, -1, -1, -1, -1, -1, 0);
   EXPECT_FALSE(OnRecv_A_TEAM_ABILITY_MANUFACTURE(refused).isOK());
-  EXPECT_TRUE(driver.Sees("could not be produced. (3)"));
+  EXPECT_TRUE(driver.Sees("could not be made. (3)"));
   OnRecv_A_TEAM_ABILITY_MANUFACTURE(atOnce);
   EXPECT_EQ(room.Held(1).stackCount, 1);
   EXPECT_EQ(manager.GetTeamAbilityInfo(1001)->state, TeamAbilityState::Reward);

@@ -126,5 +126,7 @@ def silhouette(weight):
     leg = tube([(.08, .96, 0, .115, .13), (.104, .76, 0, .108, .118), (.10, .60, 0, .09), (.10, .52, 0, .082), (.10, .44, 0, .08), (.10, .15, 0, .052),
                 (.10, .05, 0, .046)])
     shoe = tube([(.10, .03, .225, 0), (.10, .03, .16, .056, .03), (.10, .055, -.04, .05, .06), (.10, .05, -.08, 0)], front=Y, up=Z)
-    return join(*on_head(head, brim), on_trunk(heavier(trunk, weight)), pair(on_arm(arm)), pair(on_leg(leg)),
-                pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))
+    man = join(*on_head(head, brim), on_trunk(heavier(trunk, weight)), pair(on_arm(arm)), pair(on_leg(leg)),
+               pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))
+    # It shows no picture, which would keep points apart when he is drawn coarser.
+    return replace(man, uv=np.zeros_like(man.uv))

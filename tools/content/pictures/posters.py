@@ -100,8 +100,8 @@ def banner(c, color, subject, headline, line, font=HEADLINE, size=1):
 
 TILES = {"Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35CC", legend),
          "Club": ("C62B4E", club), "Mission": ("2E9E4F", mission)}
-BANNERS = {"legend": ("6C35CC", legend, "Legends", "The greats return"), "season": ("1673E0", team, "Play ball!", "A new season opens"),
-           "shop": ("D9531E", shop, "Big deals", "Packs, gold and gems")}
+# Without words, for every language.
+BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D9531E", shop)}
 
 # The main menu's, in the order of the languages.
 MAIN_BANNERS = {
@@ -110,7 +110,7 @@ MAIN_BANNERS = {
     "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
                 ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
     "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化と練習"),
-               ("球员养成", "强化与训练"), ("Mejora tu equipo", "Entrena a tus cartas"))}
+               ("球员培养", "强化与训练"), ("Mejora tu equipo", "Fortalece y entrena"))}
 
 
 def field():
@@ -142,8 +142,10 @@ def make(out):
     for club in CLUBS:
         tile(club.color, lambda c: team(c, club)).save(out, f"Texture/Menu/Team_{club.number}")
     atlas = Atlas()
-    for name, design in BANNERS.items():
-        banner(atlas.add(f"banner_{name}", 240, 80), *design).save(out, f"Texture/Banner/banner_{name}")
+    for name, (color, subject) in BANNERS.items():
+        poster = atlas.add(f"banner_{name}", 240, 80)
+        scene(poster, color, subject, 120, 0.38)
+        poster.save(out, f"Texture/Banner/banner_{name}")
     for name in ("A_EVENTBANNER", "A_SPACIAL_SHOP"):
         atlas.save(out, f"UIBanner/{name}")
     atlas.add("icon_mission_package", 32).glyph("package-variant-closed", 16, 16, 31).fill()

@@ -4,7 +4,9 @@
 #include "match/core/GameManager.h"
 #include "match/presentation/controls/MatchJoystickUI.h"
 
-bool PlateControls::IsPitchState(StateType state) {
+bool PlateControls::IsPitchState(StateType state) const {
+  // What was thrown, and why it was missed, can be read until the next pitch.
+  if (state == StateType::TurnEnd) return isActive();
   // A steal takes the camera away from the plate in the moment that the pitch is caught.
   if (state == StateType::ThrowEnd && gameMgr().GetNextGameState() != StateType::None) return false;
   return IsBetween(state, StateType::PitchAndSteal, StateType::ThrowEnd) && state != StateType::Hit;

@@ -14,7 +14,7 @@ class PlateControls : public PlayScreenHost {
 
  protected:
   /// From the choice of a pitch to its call, unless it is hit.
-  static bool IsPitchState(StateType state);
+  bool IsPitchState(StateType state) const;
   void OnUpdate() override;
   /// Puts all that lies over the strike zone in its place again.
   virtual void OnCamChange() = 0;

@@ -3,6 +3,7 @@
 #include <random>
 
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/Sections.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -17,6 +18,8 @@ using namespace Match;
 constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.2f;
 // In shares a second.
 constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
+/// How far somebody's picture gets from his feet, in metres.
+constexpr float kReach = 2.5f;
 /// The shader's clock starts over before it gets coarse.
 constexpr float kLongestClock = 3600;
 
@@ -54,6 +57,7 @@ Ptr<Mesh> StadiumCrowd::Seated(const Mesh& fans) {
     for (uint32_t corner : {0, 1, 2, 2, 1, 3}) mesh->indices.push_back(first + corner);
   }
   mesh->ClosePart();
+  DivideIntoSections(*mesh, kReach);
   return mesh;
 }
 

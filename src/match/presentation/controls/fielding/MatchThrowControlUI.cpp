@@ -1,17 +1,13 @@
 #include "match/presentation/controls/fielding/MatchThrowControlUI.h"
 
-#include "engine/services/Preferences.h"
-#include "engine/ui/Picture.h"
 #include "match/core/GameManager.h"
 #include "match/fielding/DefenseAIUtility.h"
-#include "menu/guide/GuideUtility.h"
-#include "ui/screens/UIUtil.h"
-#include "user/UserBase.h"
+#include "match/presentation/notices/CoachNotice.h"
 
 COMPONENT(MatchThrowControlUI)
 
 void MatchThrowControlUI::Describe(Fields& f) {
-  FIELDS(button_Relay, object_Call, object_Coach, texture_Coach);
+  FIELDS(button_Relay, object_Call, object_Coach);
   METHOD(OnThrow_FB);
   METHOD(OnThrow_SB);
   METHOD(OnThrow_TB);
@@ -25,7 +21,7 @@ bool MatchThrowControlUI::IsShownIn(StateType state) const {
 
 void MatchThrowControlUI::Apply() {
   button_Relay->SetActive(!gameMgr().gameInfo.isSteal());
-  object_Call->SetActive(false);
+  CallForThrow(false);
   object_Coach->SetActive(false);
   hesitation = 0;
 }
@@ -33,21 +29,16 @@ void MatchThrowControlUI::Apply() {
 void MatchThrowControlUI::OnUpdate(StateType) {
   constexpr float kLongEnough = 1.5f;
   bool isAwaited = isActive() && DefenseAIUtility::AwaitsThrowOrder();
-  object_Call->SetActive(isAwaited);
+  CallForThrow(isAwaited);
   if (!isAwaited || hesitation > kLongEnough) return;
   hesitation += Time::delta;
-  if (hesitation > kLongEnough && !gameMgr().isTutorial()) Explain();
+  if (hesitation > kLongEnough) object_Coach->Explain();
 }
 
-void MatchThrowControlUI::Explain() {
-  constexpr std::string_view kPreference = "InGame_ThrowGuide";
-  constexpr int kTimes = 3;
-  int told = Preferences::GetInt(kPreference, 0);
-  if (told >= kTimes) return;
-  Preferences::SetInt(kPreference, told + 1);
-  // The test match has a user without a club.
-  if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
-  object_Coach->SetActive(true);
+void MatchThrowControlUI::CallForThrow(bool isAwaited) {
+  std::vector<DEFENSE_ACTION_BASE> bases;
+  if (isAwaited) bases = DefenseAIUtility::BasesWorthAThrow();
+  for (int i = 0; i < Count(object_Call); ++i) object_Call[i]->SetActive(Contains(bases, DEFENSE_ACTION_BASE(i + 1)));
 }
 
 void MatchThrowControlUI::Throw(Match::BaseType base) { gameMgr().gameInterface.OnThrow(base); }

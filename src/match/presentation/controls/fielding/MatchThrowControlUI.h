@@ -2,9 +2,10 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-class Picture;
+class CoachNotice;
 
-/// Names the base that the fielder with the ball throws to. The bases call for a finger when he waits for it.
+/// Names the base that the fielder with the ball throws to. When he waits for it, rings call for a finger where it is
+/// worth a throw.
 class MatchThrowControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -20,11 +21,13 @@ class MatchThrowControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
   static void Throw(Match::BaseType base);
-  /// The coach tells a new user whose turn it is, and that his fielders can throw by themselves.
-  void Explain();
+  void CallForThrow(bool isAwaited);
 
-  Ref<Object> button_Relay, object_Call, object_Coach;
-  Ref<Picture> texture_Coach;
+  Ref<Object> button_Relay;
+  /// From first base to home.
+  std::vector<Ref<Object>> object_Call;
+  /// Tells whose turn it is, and that the fielders can throw by themselves.
+  Ref<CoachNotice> object_Coach;
   /// The seconds for which a fielder has waited in this play.
   float hesitation = 0;
 };

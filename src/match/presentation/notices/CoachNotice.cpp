@@ -1,0 +1,24 @@
+#include "match/presentation/notices/CoachNotice.h"
+
+#include "engine/scene/FieldList.h"
+#include "engine/services/Preferences.h"
+#include "engine/ui/Picture.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "menu/guide/GuideUtility.h"
+#include "ui/screens/UIUtil.h"
+#include "user/UserBase.h"
+
+COMPONENT(CoachNotice)
+
+void CoachNotice::Describe(Fields& f) { FIELDS(preference, texture_Coach); }
+
+void CoachNotice::Explain() {
+  constexpr int kTimes = 3;
+  int told = Preferences::GetInt(preference, 0);
+  if (told >= kTimes || Match::Instance::gameMgr->isTutorial()) return;
+  Preferences::SetInt(preference, told + 1);
+  // The test match has a user without a club.
+  if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
+  SetActive(true);
+}

@@ -1,0 +1,36 @@
+#include "match/running/BaseCoach.h"
+
+#include "match/actors/PlayerManager.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace Running;
+using Match::Utility::GetBasePos;
+
+namespace {
+
+bool IsFreeToGoOn(const PlayerAIAttack& runner, int base) {
+  bool isOnHisWay = runner.runState() == RunTo(base - 1) && runner.isEnableOverRun && runner.nextBase < base;
+  return (isOnHisWay || runner.runState() == OnBase(base - 1)) && !runner.isOut && !runner.isCatchRunHold &&
+         !runner.isMustReturnBase && runner.CheckHitBallType2Overrun();
+}
+
+}  // namespace
+
+bool BaseCoach::WavesTo(int base) {
+  // In seconds: he takes no chances with another man's runner.
+  constexpr float kSpare = 0.5f;
+  using enum Match::HitResult;
+  const AttackAIManager& runners = *Game().playerMgr.runnerMgr;
+  if (Info().isFoul || Info().hitResult == GroundDouble || Info().hitResult == Homerun) return false;
+  Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base - 1, false);
+  if (!runner || runners.GetRunnerByCurrentTargetBase(base, false) || !IsFreeToGoOn(*runner, base)) return false;
+
+  Vec3 corner = GetBasePos(base - 1);
+  float run = AttackAIManager::GetExpectedRunTime(*runner, runner->position(), corner) +
+              AttackAIManager::GetExpectedRunTime(*runner, corner, GetBasePos(base), true);
+  return DefenseAIUtility::CalcExpectedThrowTime(base) > run + kSpare;
+}
