@@ -5,8 +5,8 @@
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"
 #include "match/modules/PlayScorer.h"
-#include "match/presentation/banners/MatchHitResultItem.h"
 #include "match/presentation/SituationText.h"
+#include "match/presentation/banners/MatchHitResultItem.h"
 #include "match/presentation/controls/PitchCall.h"
 #include "match/presentation/homerun/FlightDistance.h"
 #include "ui/screens/UIUtil.h"
@@ -44,8 +44,7 @@ void MatchHitResultUI::TellPitch() {
   const Match::GameInfo& info = gameMgr().gameInfo;
   if (!gameMgr().isViewGame() || info.pitch.isIBB) return;
   UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitch.pitchID));
-  UIUtil::SetLabel(label_BallSpeed,
-                   Match::PitchSpeedText(Match::GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
+  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(Match::GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
   UIUtil::SetActive(object_Pitch, true);
 }
 
