@@ -365,10 +365,8 @@ bool GameCamera::ShowHero() {
     isInPlay ? heroShot.End(*camera()) : heroShot.Update(*camera());
     return heroShot.isOn();
   }
-  // A throw that is still to be caught may bring another call.
-  bool isBallCaught = Ball().ballType == BallType::CatchBall || game.defenseAIMgr.play().BallCatchDone;
-  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay;
-  restTime = isAtRest ? restTime + Time::fixedDelta * isBallCaught : 0;
+  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
+  restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
   if (!hero) return false;

@@ -177,6 +177,29 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   }
 }
 
+TEST_F(GameTest, EveryKindOfPlayEndsOnAFace) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  struct Case {
+    const char* what;
+    std::string_view bases;
+    ScriptedField::Swing swing;
+  };
+  const Case cases[] = {{"a grounder", "---", {32, 2, -12}},
+                        {"a double play", "1--", {32, 2, -12}},
+                        {"a single", "---", {32, 17, 13}},
+                        {"a single, and a throw home", "-2-", {32, 17, 13}},
+                        {"a ball off the wall", "---", {38, 20, 38}},
+                        {"a foul pop", "---", {19, 91, 0}}};
+  ScriptedField field;
+  float eyeHeight = 0;
+  field.onFrame = [&] { eyeHeight = field.game.match().gameCamera.goCamera->position().y; };
+  for (const Case& play : cases) {
+    field.Hit({.bases = play.bases}, play.swing);
+    EXPECT_LT(eyeHeight, kOfAMan) << play.what;
+  }
+}
+
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
   // On foul ground, beside the pole. Fans are taller than the stand that is a collider, so it must not hide even the
   // ground.
