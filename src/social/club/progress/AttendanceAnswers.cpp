@@ -8,7 +8,9 @@
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 
-SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
+namespace {
+
+void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
   constexpr int kInNoClub = 1, kHadIt = 2;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
   bool isIn = result.isOK() || result.server() == kHadIt;
@@ -30,6 +32,11 @@ SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
     MessageBoxUI::Open({.title = StringId{970408}, .msg = StringId{970426}});
   }
 }
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) { OnAttended(scene, in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_ATTENDANCE_RECV) { OnAttended(scene, in); }
 
 SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_INFO) {
   std::vector<int> userKeys;
