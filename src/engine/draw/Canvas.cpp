@@ -57,8 +57,10 @@ Canvas::~Canvas() {
 }
 
 void Canvas::Present() {
-  renderer_->Draw();
-  SDL_GL_SwapWindow(window_);
+  if (renderer_->Draw(!std::exchange(isShown_, true))) SDL_GL_SwapWindow(window_);
 }
 
-Pixels Canvas::Capture() { return renderer_->Capture(); }
+Pixels Canvas::Capture() {
+  isShown_ = false;
+  return renderer_->Capture();
+}

@@ -18,6 +18,8 @@ class Canvas {
   SDL_Window* window() const { return window_; }
   /// Shows the world as it stands.
   void Present();
+  /// The window may have lost its picture.
+  void Expose() { isShown_ = false; }
   Pixels Capture();
 
  private:
@@ -27,4 +29,6 @@ class Canvas {
   SDL_Window* window_ = nullptr;
   void* context_ = nullptr;
   std::optional<Renderer> renderer_;
+  /// The window has what was last drawn.
+  bool isShown_ = false;
 };

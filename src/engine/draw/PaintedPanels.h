@@ -1,8 +1,8 @@
 #pragma once
 
-#include "engine/draw/DrawList.h"
+#include "engine/draw/PaintedWidgets.h"
 
-/// What the pictures of the scene's panels show, since painting one again costs more than all that it changes.
+/// What the pictures of the scene's panels show.
 class PaintedPanels {
  public:
   /// False when the picture shows just these widgets already.
@@ -10,13 +10,5 @@ class PaintedPanels {
   void FreeUnused();
 
  private:
-  struct Painted {
-    std::vector<Batch> batches;
-    /// Of those, to tell a new texture from one that was freed at its address.
-    std::vector<std::weak_ptr<const Texture>> textures;
-    /// Of the glyphs' pages.
-    std::vector<int> revisions;
-  };
-
-  std::map<std::weak_ptr<const Texture>, Painted, std::owner_less<>> panels_;
+  std::map<std::weak_ptr<const Texture>, PaintedWidgets, std::owner_less<>> panels_;
 };

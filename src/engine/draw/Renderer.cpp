@@ -91,6 +91,8 @@ void DescribeQuads() {
   }
 }
 
+void Cut(const Rect& part) { glScissor(part.min.x, part.min.y, part.size().x, part.size().y); }
+
 void Clear(const Color& color) {
   glClearColor(color.r, color.g, color.b, color.a);
   glClear(GL_COLOR_BUFFER_BIT);
@@ -108,11 +110,13 @@ Renderer::Renderer() : program_(LinkShaders(kVertexShader, kFragmentShader)) {
   DescribeQuads();
 }
 
-void Renderer::Draw() {
+bool Renderer::Draw(bool isBlank) {
   textures_.FreeUnused();
   surfaces_.FreeUnused();
   scene_.FreeUnused();
   panels_.FreeUnused();
+  if (SceneCamera::Running().empty()) return DrawMenu(isBlank);
+  menu_.reset();
   GLint screen = 0;
   glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &screen);
   for (SceneCamera* camera : SceneCamera::Running()) {
@@ -132,7 +136,25 @@ void Renderer::Draw() {
   glColorMask(!camera, !camera, !camera, GL_TRUE);
   Clear(widgets_.background().WithAlpha(1));
   glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-  PaintWidgets();
+  PaintWidgets({Vec2(0), size});
+  return true;
+}
+
+bool Renderer::DrawMenu(bool isBlank) {
+  widgets_.Build();
+  glm::ivec2 size = widgets_.pixelSize();
+  Color background = widgets_.background().WithAlpha(1);
+  bool isNew = isBlank || !menu_ || menu_->size != size || menu_->background != background;
+  if (isNew) menu_ = {size, background, {}};
+  Rect changed = menu_->widgets.Replace(widgets_.batches()), all{Vec2(0), size};
+  if (!isNew && changed.Intersection(all).isEmpty()) return false;
+  // Only in software does a window's framebuffer still hold the last frame.
+  Rect part = isNew || !scene_.isInSoftware() ? all : changed.Intersection(all);
+  glEnable(GL_SCISSOR_TEST);
+  Cut(part);
+  Clear(background);
+  PaintWidgets(part);
+  return true;
 }
 
 void Renderer::Film(const SceneCamera& camera) {
@@ -142,7 +164,7 @@ void Renderer::Film(const SceneCamera& camera) {
     if (!panels_.Replace(*panel->picture(), widgets_.batches())) continue;
     surfaces_.Bind(widgets_.pixelSize());
     Clear({0, 0, 0, 0});
-    PaintWidgets();
+    PaintWidgets({Vec2(0), widgets_.pixelSize()});
     textures_.CopyInto(*panel->picture());
   }
 
@@ -158,7 +180,7 @@ void Renderer::Film(const SceneCamera& camera) {
   glBindFramebuffer(GL_READ_FRAMEBUFFER, smoothed);
 }
 
-void Renderer::PaintWidgets() {
+void Renderer::PaintWidgets(const Rect& part) {
   Vec2 size = widgets_.pixelSize();
   glViewport(0, 0, size.x, size.y);
   glUseProgram(program_);
@@ -171,11 +193,12 @@ void Renderer::PaintWidgets() {
   glEnable(GL_SCISSOR_TEST);
   const Shading* shading = nullptr;
   for (const Batch& batch : widgets_.batches()) {
+    if (batch.bounds.Intersection(part).isEmpty()) continue;
     glActiveTexture(GL_TEXTURE0);
     if (batch.paint.texture) textures_.Bind(*batch.paint.texture);
     if (batch.paint.glyphs) Bind(*batch.paint.glyphs);
     if (!shading || *shading != batch.paint.shading) Apply(*(shading = &batch.paint.shading));
-    glScissor(batch.clip.min.x, batch.clip.min.y, batch.clip.size().x, batch.clip.size().y);
+    Cut(batch.clip.Intersection(part));
     glBufferData(GL_ARRAY_BUFFER, batch.quads.size() * sizeof(Quad), batch.quads.data(), GL_STREAM_DRAW);
     glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, batch.quads.size());
   }
@@ -191,7 +214,7 @@ Pixels Renderer::Capture() {
   glGenFramebuffers(1, &frame);
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, surface);
-  Draw();
+  Draw(true);
 
   size_t rowLength = static_cast<size_t>(size.x) * 4;
   Pixels pixels{size, std::vector<uint8_t>(rowLength * size.y)};

@@ -15,20 +15,29 @@ class Renderer {
   Renderer();
   Renderer(const Renderer&) = delete;
 
-  /// The 3D scene, then the interface, into the bound framebuffer.
-  void Draw();
+  /// The 3D scene, then the interface, into the bound framebuffer, which holds the last frame unless it `isBlank`.
+  /// False when that still stands.
+  bool Draw(bool isBlank);
   /// Draws off the screen.
   Pixels Capture();
 
  private:
+  struct PaintedMenu {
+    glm::ivec2 size;
+    Color background;
+    PaintedWidgets widgets;
+  };
   struct UploadedPage {
     unsigned name = 0;
     int revision = -1;
   };
 
+  /// The interface alone: only what has changed of it, since a menu costs as much as a match.
+  bool DrawMenu(bool isBlank);
   /// Leaves the picture in the framebuffer that is bound for reading.
   void Film(const SceneCamera& camera);
-  void PaintWidgets();
+  /// Those that lie in a part of the screen.
+  void PaintWidgets(const Rect& part);
   void Bind(const GlyphPage& page);
   void Apply(const Shading& shading);
 
@@ -38,6 +47,8 @@ class Renderer {
   DrawList widgets_;
   SceneList sceneList_;
   PaintedPanels panels_;
+  /// The last frame; none after one with a 3D scene.
+  std::optional<PaintedMenu> menu_;
   SceneRenderer scene_{textures_};
   EdgeSmoother edges_;
   std::map<const GlyphPage*, UploadedPage> pages_;

@@ -89,6 +89,7 @@ class EventReader {
       case SDL_APP_DIDENTERFOREGROUND:
         return SetPaused(false);
       case SDL_WINDOWEVENT:
+        Canvas::Any().Expose();
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::CancelTouches();
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) World::Inst().Focus(false);
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) World::Inst().Focus(true);

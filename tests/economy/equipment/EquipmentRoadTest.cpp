@@ -98,7 +98,9 @@ TEST_F(EquipmentRoad, ASetIsPutOnPieceByPieceAndAReplacedPieceIsLost) {
   Choose(kSecondBaseman);
   Ptr<PlayerBase> card = CardOf(kSecondBaseman);
   int power = card->GetStat(B_Power);
-  Tap("buttonEx_NextStep");
+  Tap("uiEquipInfoItems.1");
+  EXPECT_TRUE(IsListed(2011) && !IsListed(4012)) << "an empty slot leads to what fits it";
+  Tap("uiEquipInfoItems.1");
   for (int itemID : {2011, 4012, 4013}) PutOn(itemID);
   Tap(Piece(4011));
   SavePictures("Pieces");

@@ -28,7 +28,6 @@ class ClubBuffsRoad : public ClubVisit {
     driver.Frames(2);
   }
   void Buy(const char* amount) {
-    TapInRow(0, "button_Buy");
     Tap(amount);
     SavePictures("ClubBuffAmounts");
     Tap("ClubBuffShopBoxUI/go_TwoBtnGroup/Button_OK");
@@ -40,6 +39,7 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   OpenBuffs(ClubMemberLevel::Manager);
   Tap("tapList.1");
   SavePictures("ClubBuffShop");
+  TapInRow(0, "button_Buy");
   Buy("uiSlotItem.1");
   ExpectToast(970210);
   Buy("uiSlotItem.0");
@@ -48,8 +48,6 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   EXPECT_EQ(ClubManager::Inst().clubBase().clubPoint(), 150);
 
   Tap("tapList.0");
-  TapInRow(0, "button_Equip");
-  ExpectToast(970095);
   Tap("uiBuffSlot.1");
   SavePictures("ClubBuffs");
   TapInRow(0, "button_Equip");
@@ -74,8 +72,18 @@ TEST_F(ClubBuffsRoad, APlayerMayOnlyLook) {
   TapInRow(0, "button_Equip");
   ExpectToast(970239);
   Tap("tapList.1");
+  TapInRow(0, "button_Buy");
   Buy("uiSlotItem.0");
   ExpectToast(970240);
+}
+
+TEST_F(ClubBuffsRoad, ABuffTakesTheFirstFreeSlotWhenNoneIsChosen) {
+  EditBuffs(peers.users, kNightOwls).owned[1] = 1;
+  OpenBuffs(ClubMemberLevel::Manager);
+  TapInRow(0, "button_Equip");
+  Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
+  ExpectToast(970207);
+  EXPECT_TRUE(ClubManager::Inst().buffs().buffSlot[0].isEqiup());
 }
 
 }  // namespace

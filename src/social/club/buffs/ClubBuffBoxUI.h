@@ -39,6 +39,7 @@ class ClubBuffBoxUI : public UIBase {
   void OnChagePage(Tap page);
   void OnFilter(int index);
   void OnClickSlot(int index);
+  void ChooseFreeSlot();
   void OnClickEquip(int buffID);
   /// What stands against putting it into the chosen slot; empty when nothing does.
   Text Objection(const ClubBuffData* buff) const;

@@ -11,6 +11,7 @@
 namespace {
 
 void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
+  constexpr StringId kNoLongerMember{970060}, kClubGifts{970408}, kHasCheckedIn{970426};
   constexpr int kInNoClub = 1, kHadIt = 2;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
   bool isIn = result.isOK() || result.server() == kHadIt;
@@ -20,7 +21,7 @@ void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
     ClubManager::Inst().OnLeaveClub();
     scene->GoTo(ClubSceneState::Search);
   }
-  if (!isIn) return Club::Refuse(result, {{kInNoClub, StringId{970060}}});
+  if (!isIn) return Club::Refuse(result, {{kInNoClub, kNoLongerMember}});
 
   auto house = scene->Shown<ClubMainScene>();
   if (!house) return;
@@ -29,7 +30,7 @@ void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
     ClubInterface::OnClubOnlineMember();
     ClubInterface::OnDailyCheckInfo();
   } else {
-    MessageBoxUI::Open({.title = StringId{970408}, .msg = StringId{970426}});
+    MessageBoxUI::Open({.title = kClubGifts, .msg = kHasCheckedIn});
   }
 }
 

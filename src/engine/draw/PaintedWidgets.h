@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/draw/DrawList.h"
+
+/// What a picture shows, since painting it again costs more than finding out what has changed.
+class PaintedWidgets {
+ public:
+  /// The pixels that these widgets change; empty when the picture shows just them.
+  Rect Replace(std::span<const Batch> widgets);
+
+ private:
+  bool HasSamePaint(int batch, const Batch& now) const;
+
+  std::vector<Batch> batches_;
+  /// Of those, to tell a new texture from one that was freed at its address.
+  std::vector<std::weak_ptr<const Texture>> textures_;
+  int glyphGeneration_ = 0;
+};
