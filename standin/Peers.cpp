@@ -1,35 +1,13 @@
 #include "standin/Peers.h"
 
-#include "engine/base/ClockLead.h"
-#include "standin/club/War.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/events/Ticker.h"
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
-#include "standin/pieces/PieceEvent.h"
 
 namespace StandIn {
-
-const char* const Peers::kCommands = R"(Commands, for the game server or after "club" or "live" for those servers:
-  stop, start    die; come back on the same port
-  cut [BYTES]    drop the connections, now or after so many more bytes
-  delay MS       send everything late
-  lag MS [MS]    delay both ways, each packet by up to so much more
-  split BYTES    write so many bytes at a time
-  join PACKETS   write so many packets at once
-  repeat         send every message twice
-  garbage        send random bytes in place of the next packet
-  refuse, mute   turn connections down; answer nothing
-  behave         end all of this
-  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
-  monsters N     let monster cards be made for N more minutes; 0 ends it
-  pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
-  notice TEXT    show everybody a line in the ticker
-  midnight [N]   let the next day begin in N seconds, or in ten
-  war end        close the club war until its next season begins
-  collection     the next new team begins with money, items and a collection for every screen)";
 
 Peers::Peers(const Setup& setup)
     : users(setup.file),
@@ -114,56 +92,6 @@ void Peers::RunOnThread() {
   thread_ = std::jthread([this](std::stop_token stop) {
     for (; !stop.stop_requested(); WaitForData()) Poll();
   });
-}
-
-bool Peers::Command(std::string_view line) {
-  auto words = Words(line);
-  std::string_view first = words.empty() ? "" : std::string_view(words[0]);
-  Server& server = first == "club" ? club : first == "live" ? live : game;
-  bool isNamed = &server != &game;
-  Faults& faults = server.faults;
-  std::optional<int> number = TryParseInt(AtOrEmpty(words, isNamed + 1));
-  int amount = std::max(0, number.value_or(0));
-  const std::map<std::string_view, std::function<void()>> commands{
-      {"stop", [&] { server.Stop(); }},
-      {"start", [&] { server.Start(); }},
-      {"cut", [&] { number ? void(faults.cutAfter = amount) : server.Cut(); }},
-      {"delay", [&] { faults.delay = amount / 1000.0; }},
-      {"lag",
-       [&] {
-         faults.lag = {amount, std::max(0, TryParseInt(AtOrEmpty(words, isNamed + 2)).value_or(0))};
-       }},
-      {"split", [&] { faults.split = amount; }},
-      {"join", [&] { faults.join = amount; }},
-      {"repeat", [&] { faults.repeat = true; }},
-      {"garbage", [&] { faults.garbage = true; }},
-      {"refuse", [&] { faults.refuse = true; }},
-      {"mute", [&] { faults.mute = true; }},
-      {"behave", [&] { faults = {}; }},
-      {"event", [&] { growthEvents.Set(At(words, 1), ParseInt(At(words, 2))); }},
-      {"monsters", [&] { monsterEvent.Run(TimeSpan::FromMinutes(ParseInt(At(words, 1)))); }},
-      {"pieces",
-       [&] {
-         auto time = TimeSpan::FromMinutes(ParseInt(At(words, 1)));
-         int bonus = TryParseInt(AtOrEmpty(words, 2)).value_or(0);
-         Transact(line, [&] { PieceEvent::Run(users, time, bonus); });
-       }},
-      {"notice", [&] { SendNotice(*this, std::string(line.substr(line.find(' ') + 1))); }},
-      {"midnight",
-       [&] {
-         DateTime now = DateTime::UtcNow();
-         LeadClock(now.date() + TimeSpan::FromDays(1) - now - TimeSpan::FromSeconds(number.value_or(10)));
-       }},
-      {"war",
-       [&] {
-         if (At(words, 1) != "end") throw GameError("the war can only end");
-         Transact(line, [&] { EndWar(users); });
-       }},
-      {"collection", [&] { givesCollection = true; }},
-  };
-  auto command = commands.find(AtOrEmpty(words, isNamed));
-  auto lock = Lock();
-  return command != commands.end() && Guarded(line, command->second);
 }
 
 }  // namespace StandIn

@@ -19,10 +19,6 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-std::vector<int> ReadIDs(PacketRead& in) {
-  return in.ReadList([&] { return in.ReadInt32(); });
-}
-
 // An id that the client does not hold is logged and left out; one that is repeated counts once.
 template <class Find>
 auto FindAll(const std::vector<int>& uIDs, Find find) {
@@ -55,7 +51,7 @@ Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
 Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
   players.clear();
   if (Result result = Answer(R_TEAMCARD_RELEASE, in); !result.isOK()) return result;
-  std::vector<int> uIDs = ReadIDs(in);
+  std::vector<int> uIDs = in.ReadIDs();
   if (uIDs.empty()) return Result::Missing;
   int64_t point = in.ReadInt64();
 
@@ -74,7 +70,7 @@ Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
 Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs) {
   staffs.clear();
   if (Result result = Answer(R_TEAMSTAFF_RELEASE, in); !result.isOK()) return result;
-  std::vector<int> uIDs = ReadIDs(in);
+  std::vector<int> uIDs = in.ReadIDs();
   if (uIDs.empty()) return Result::Missing;
   int64_t point = in.ReadInt64();
 
@@ -95,7 +91,7 @@ Result OnSend_R_TEAMCARD_LOCK(const std::vector<int>& uIDs, bool isLock) {
 Result OnRecv_A_TEAMCARD_LOCK(PacketRead& in, bool& isLock, std::vector<Ptr<PlayerBase>>& lst) {
   if (Result result = Answer(R_TEAMCARD_LOCK, in); !result.isOK()) return result;
   isLock = in.ReadBoolean();
-  lst = FindAll(ReadIDs(in), Manage::Utility::FindPlayerCard);
+  lst = FindAll(in.ReadIDs(), Manage::Utility::FindPlayerCard);
   for (const auto& card : lst) card->isLock = isLock;
   return Result::OK;
 }
@@ -108,7 +104,7 @@ Result OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in, bool& isLock, std::vector<int>& l
   lstUID.clear();
   if (Result result = Answer(R_TEAMSTAFF_LOCK, in); !result.isOK()) return result;
   isLock = in.ReadBoolean();
-  for (const auto& staff : FindAll(ReadIDs(in), FindStaff)) {
+  for (const auto& staff : FindAll(in.ReadIDs(), FindStaff)) {
     staff->SetLock(isLock);
     lstUID.push_back(staff->uniqueID);
   }

@@ -22,11 +22,12 @@ PlayerBase::PlayerBase(int uniqueID, Ptr<const PlayerData> data, bool isMyPlayer
       equipment(std::make_unique<CardEquipment>()) {
   using L = StatusCategory;
   for (L layer : {L::Base, L::Enchant, L::Training, L::Equip, L::BadgeEx, L::Uniform, L::Rank, L::SpecialBonus}) {
-    playerStatus.Add(layer, true, true);
+    playerStatus.Add(layer, /*bOver*/ true, /*bUnGrow*/ true);
   }
-  playerStatus.Add(L::Grow, true, false);
+  playerStatus.Add(L::Grow, /*bOver*/ true, /*bUnGrow*/ false);
   if (!isMyPlayer) {
-    for (L layer : {L::Awakening, L::Potential, L::StatsTransfer}) playerStatus.Add(layer, true, true);
+    for (L layer : {L::Awakening, L::Potential, L::StatsTransfer})
+      playerStatus.Add(layer, /*bOver*/ true, /*bUnGrow*/ true);
   }
   InitStatus();
 }

@@ -68,6 +68,10 @@ class PacketRead {
     for (int left = ReadCount<Wire>(); left > 0; --left) list.push_back(readOne());
     return list;
   }
+  /// A list of ids or other plain numbers.
+  std::vector<int> ReadIDs() {
+    return ReadList([this] { return ReadInt32(); });
+  }
 
   int remaining() const { return static_cast<int>(body_.size() - position_); }
 

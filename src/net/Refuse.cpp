@@ -16,7 +16,7 @@ const Refusal* Find(Result result, std::initializer_list<Refusal> texts) {
 
 void TellUnexplained(Result result, std::source_location where) {
   Log::Error("#Network : refused with {0} ({1}:{2})", result.ToString(), where.file_name(), where.line());
-  MessageUI::Active(kTryAgain, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kTryAgain);
 }
 
 }  // namespace

@@ -17,11 +17,14 @@
 
 namespace {
 
+constexpr StringId kConnectionLost{999001};
+
 void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
+  constexpr StringId kWarning{900959}, kConnectAgain{999002};
   WaitingUI::Break();
   MessageBoxUI::Open({.notiType = NotiType::Alert,
-                      .title = StringId{900959},
-                      .msg = Format("{0}{1}{2}", Text(StringId{999001}).str(), gap, Text(StringId{999002}).str()),
+                      .title = kWarning,
+                      .msg = Format("{0}{1}{2}", Text(kConnectionLost).str(), gap, Text(kConnectAgain).str()),
                       .onMsg = std::move(onMsg)});
 }
 
@@ -70,7 +73,7 @@ void AppNetwork::OnReconnectMode(Callback<> reconnect) {
 }
 
 void AppNetwork::OnLiveMatchLost() {
-  MessageUI::Active(StringId{999001}, {.isActiveBlock = false});
+  MessageUI::Active(kConnectionLost, {.isActiveBlock = false});
   GoToLoginScene(true);
 }
 
@@ -89,6 +92,7 @@ void AppNetwork::OnException(const std::string& msg) {
 }
 
 void AppNetwork::OnFocusApp(bool focusStatus) {
+  constexpr StringId kLeftTheGame{990003};
   using enum Match::PlayModuleType;
   Ptr<Match::GameManager> match = Match::Instance::gameMgr;
   if (focusStatus || !match || AppScene::sceneType() != SceneType::GamePlayScene) return;
@@ -99,6 +103,6 @@ void AppNetwork::OnFocusApp(bool focusStatus) {
     NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
     VersusManager::Inst().OnStatus(Versus::eStatus::None);
     GoToMenuScene();
-    MessageUI::Active(StringId{990003});
+    MessageUI::Active(kLeftTheGame);
   }
 }

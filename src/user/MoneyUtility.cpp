@@ -24,8 +24,9 @@ int CachedItemID(int& cache, ITEM_EFFECT_CATEGORY category, int fallback) {
 }
 
 std::string ShortOf(E_GAME_MONEY type) {
+  constexpr StringId kBalanceTooLow{925246};
   std::string name = type >= eGM_POINT && type < eGM_MAX ? GetString(900083 + ToInt(type)) : "";
-  return Format("[00deff]{0}[-] {1}", name, GetString(925246));
+  return Format("[00deff]{0}[-] {1}", name, GetString(kBalanceTooLow));
 }
 
 constexpr StringId kDiamondsShort{900305}, kGoldShort{900306};

@@ -1,6 +1,7 @@
 #include "standin/adverts/Adverts.h"
 
 #include "net/PacketWriter.h"
+#include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
 
@@ -8,9 +9,7 @@ USER_KEEPS(Adverts)
 
 namespace StandIn {
 
-int Adverts::Limit::secondsToWait() const {
-  return std::max(0, TruncToInt(std::ceil((readyAt - DateTime::UtcNow()).totalSeconds())));
-}
+int Adverts::Limit::secondsToWait() const { return SecondsUntil(readyAt); }
 
 void Adverts::Renew() {
   if (std::exchange(dayNo, DayNo()) != DayNo()) {

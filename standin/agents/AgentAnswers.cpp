@@ -1,6 +1,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/agents/AgentVisit.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"

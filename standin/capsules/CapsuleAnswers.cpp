@@ -1,6 +1,7 @@
 #include "economy/gacha/capsule/CapsuleTables.h"
 #include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/account/Gifts.h"
 #include "standin/capsules/CapsuleMachine.h"
 #include "standin/growth/Materials.h"

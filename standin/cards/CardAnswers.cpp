@@ -18,17 +18,13 @@ using StandIn::Session;
 enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
 constexpr int kRoomStep = 10;
 
-std::vector<int> ReadIDs(PacketRead& in) {
-  return in.ReadList([&] { return in.ReadInt32(); });
-}
-
 bool HasAll(const auto& cards, const std::vector<int>& ids) {
   return std::ranges::all_of(ids, [&](int id) { return cards.contains(id); });
 }
 
 /// `lockOf` gives the lock of a card, or null.
 void Lock(Session& session, PacketRead& in, auto lockOf) {
-  std::vector<int> ids = ReadIDs(in);
+  std::vector<int> ids = in.ReadIDs();
   bool isLock = in.ReadInt32() != 0;
   if (!std::ranges::all_of(ids, lockOf)) return session.Reply(uint8_t{kNoSuchCard});
   for (int id : ids) *lockOf(id) = isLock;
@@ -68,7 +64,7 @@ Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value
 }
 
 void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
-  std::vector<int> ids = ReadIDs(in);
+  std::vector<int> ids = in.ReadIDs();
   if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
   for (int id : ids) {
     if (cards[id].isLock) return session.Reply(uint8_t{kLocked});

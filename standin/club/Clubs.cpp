@@ -3,6 +3,7 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/ClubMissions.h"
 #include "standin/club/People.h"
@@ -152,8 +153,8 @@ std::function<void(PacketWriter&)> Described(const Users& users, int clubKey) {
     for (const ClubMember& member : club.members) power += FaceOf(users, member.userKey).teamPower;
     out.Write(clubKey, club.name, club.emblem, club.nation, uint8_t(club.level()), uint8_t(Count(club.members)),
               uint8_t(club.room()), static_cast<int>(power / std::max(1, Count(club.members))), club.experience,
-              club.earnedInWeek(WeekNo()), club.introduction, static_cast<int>((DateTime::UtcNow() - club.founded).totalSeconds()),
-              uint8_t(club.joinType), uint8_t(club.accessType), RankingOf(users, clubKey));
+              club.earnedInWeek(WeekNo()), club.introduction, SecondsSince(club.founded), uint8_t(club.joinType),
+              uint8_t(club.accessType), RankingOf(users, clubKey));
   };
 }
 
@@ -187,7 +188,7 @@ void SendClubInfo(Session& session) {
   const Users& users = session.peers().users;
   const Club& club = *FindClub(users, user.clubKey);
   const ClubMember& member = *club.Find(user.userKey);
-  auto joined = static_cast<int>((DateTime::UtcNow() - member.joined).totalSeconds());
+  auto joined = SecondsSince(member.joined);
   session.Send(PROTOCOL_TYPE::E_LOAD_CLUBINFO, club.points, club.name, club.emblem, uint8_t(club.level()),
                uint8_t(Count(club.members)), uint8_t(club.room()), SlotsOf(users, user.clubKey), uint8_t(member.rank),
                member.earned(), joined, kDivision, kMarks, uint8_t(ClubNoticeType::ClubWeeklyMission),

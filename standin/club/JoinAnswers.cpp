@@ -17,8 +17,17 @@ using ::Club::JoinType;
 
 namespace {
 
-constexpr int kOnPage = 10;
 constexpr uint8_t kHasAClub = 1;
+constexpr int kOnPage = 10;
+
+bool IsLastPage(const auto& list, int page) { return (page + 1) * kOnPage >= Count(list); }
+
+/// From 0; past the last there is nothing.
+template <class Entry>
+std::vector<Entry> PageOf(const std::vector<Entry>& list, int page) {
+  int begin = std::min(page * kOnPage, Count(list)), end = std::min(begin + kOnPage, Count(list));
+  return {list.begin() + begin, list.begin() + end};
+}
 
 std::vector<int> ClubsWith(const Users& users, const std::function<bool(const StandIn::Club&)>& test) {
   std::vector<int> keys;
@@ -42,8 +51,9 @@ std::vector<int> InvitedTo(const Users& users, int userKey) {
 
 /// With the buffs that are in its slots.
 auto SearchEntries(const Users& users, const std::vector<int>& keys) {
-  return Counted<uint8_t>(keys,
-                          [&users](PacketWriter& out, int key) { out.Write(Described(users, key), SlotsOf(users, key, /*with time*/ false)); });
+  return Counted<uint8_t>(keys, [&users](PacketWriter& out, int key) {
+    out.Write(Described(users, key), SlotsOf(users, key, /*with time*/ false));
+  });
 }
 
 int64_t SortKey(const Users& users, int clubKey, int sortType) {
@@ -136,12 +146,9 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_SEARCH) {
            (joinType == ToInt(JoinType::All) || ToInt(club.joinType) == joinType);
   });
   SortClubs(users, keys, sortType);
-  bool isLast = (page + 1) * kOnPage >= Count(keys);
-  std::vector<int> shown;
-  for (int i = page * kOnPage; i < std::min((page + 1) * kOnPage, Count(keys)); ++i) shown.push_back(keys[i]);
   std::vector<int> asked = Asked(users, session.userKey);
-  session.Reply(isLast ? kLastPage : kOK, uint8_t(Count(InvitedTo(users, session.userKey))),
-                SearchEntries(users, shown), Counted<uint8_t>(asked));
+  session.Reply(IsLastPage(keys, page) ? kLastPage : kOK, uint8_t(Count(InvitedTo(users, session.userKey))),
+                SearchEntries(users, PageOf(keys, page)), Counted<uint8_t>(asked));
 }
 
 ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
@@ -219,12 +226,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_INFO) {
   LetVisitorsIn(users, clubKey);
   const StandIn::Club* club = FindClub(users, clubKey);
   if (uint8_t refusal = JudgeOfficer(club, session.userKey, rank, {1, 2, 3})) return session.Reply(refusal);
-  std::vector<ClubApplicant> shown;
-  for (int i = page * kOnPage; i < std::min((page + 1) * kOnPage, Count(club->applicants)); ++i)
-    shown.push_back(club->applicants[i]);
-  bool isLast = (page + 1) * kOnPage >= Count(club->applicants);
-  session.Reply(isLast ? kLastPage : kOK, uint8_t(page),
-                Counted<uint8_t>(shown,
+  session.Reply(IsLastPage(club->applicants, page) ? kLastPage : kOK, uint8_t(page),
+                Counted<uint8_t>(PageOf(club->applicants, page),
                                  [&](PacketWriter& out, const ClubApplicant& one) {
                                    Face face = FaceOf(users, one.userKey);
                                    out.Write(one.userKey, /*division*/ uint8_t{0}, face.name, face.teamNo, face.nation,
@@ -254,7 +257,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_CONFIRM) {
 ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_DENY) {
   Users& users = session.peers().users;
   int rank = in.ReadByte(), clubKey = session.user().clubKey;
-  auto userKeys = in.ReadList([&] { return in.ReadInt32(); });
+  auto userKeys = in.ReadIDs();
   if (uint8_t refusal = JudgeOfficer(FindClub(users, clubKey), session.userKey, rank, {1, 4, 5}))
     return session.Reply(refusal);
   std::erase_if(EditClub(users, clubKey).applicants,

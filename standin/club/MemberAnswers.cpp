@@ -3,6 +3,7 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
@@ -16,8 +17,6 @@ using FeedType = NewsFeeds::FeedType;
 namespace {
 
 constexpr uint8_t kDivision = 0;
-
-int SecondsSince(DateTime time) { return static_cast<int>((DateTime::UtcNow() - time).totalSeconds()); }
 
 /// 0 while he is there.
 int SecondsAway(Peers& peers, const ClubMember& member) {
@@ -59,7 +58,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
   auto writeDay = [](PacketWriter& out, const auto& entry) {
     const auto& [dayNo, day] = entry;
     DateTime date = DateTime(2024, 1, 1) + TimeSpan::FromDays(dayNo);
-    out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned, day.worthDonated());
+    out.Write(date.year() * 10000 + date.month() * 100 + date.day(), dayNo / kDaysInWeek + 1, day.earned,
+              day.worthDonated());
   };
   session.Reply(kOK, WeekNo(), BondOf(peers.users, session.userKey, userKey) == Bond::Friends, userKey, kDivision,
                 face.name, face.teamNo, uint8_t(member->rank), face.nation, member->earned(),

@@ -40,7 +40,8 @@ struct Claims {
   }
   uint8_t refusal() const { return hadOne ? kHadIt : kNotCompleted; }
   auto units() const {
-    return Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
+    return Counted<uint8_t>(rewards,
+                            [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
   }
 
   std::vector<int> paid;
@@ -55,15 +56,16 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
   const Users& users = session.peers().users;
   if (user.clubKey == 0) return session.Reply(kInNoClub);
   const StandIn::Club& club = *FindClub(users, user.clubKey);
-  session.Reply(kOK, SecondsLeftInWeek() % kSecondsInDay, SecondsLeftInWeek(),
-                Counted<uint8_t>(MissionClubDailyTBL::Rows(),
-                                 [&](PacketWriter& out, const MissionClubData& mission) {
-                                   out.Write(mission.uID, uint8_t(CountToday(user, mission)), WasPaid(user, mission.uID));
-                                 }),
-                Counted<uint8_t>(MissionClubWeeklyTBL::Rows(), [&](PacketWriter& out, const MissionClubWeeklyData& row) {
-                  const MissionClubData& mission = row.defaultData;
-                  out.Write(mission.uID, CountThisWeek(users, user.clubKey, mission), WasPaid(club, mission.uID));
-                }));
+  session.Reply(
+      kOK, SecondsLeftInWeek() % kSecondsInDay, SecondsLeftInWeek(),
+      Counted<uint8_t>(MissionClubDailyTBL::Rows(),
+                       [&](PacketWriter& out, const MissionClubData& mission) {
+                         out.Write(mission.uID, uint8_t(CountToday(user, mission)), WasPaid(user, mission.uID));
+                       }),
+      Counted<uint8_t>(MissionClubWeeklyTBL::Rows(), [&](PacketWriter& out, const MissionClubWeeklyData& row) {
+        const MissionClubData& mission = row.defaultData;
+        out.Write(mission.uID, CountThisWeek(users, user.clubKey, mission), WasPaid(club, mission.uID));
+      }));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
@@ -71,7 +73,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
   User& user = session.user();
   if (user.clubKey == 0) return session.Reply(kNotCompleted);
   Claims claims;
-  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+  for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = MissionClubDailyTBL::GetData(uID);
     claims.Take(mission, mission ? CountToday(user, *mission) : 0, ClaimedToday(user));
   }
@@ -88,7 +90,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kNotCompleted);
   Claims claims;
-  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+  for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
     claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0,
                 ClaimedThisWeek(EditClub(users, clubKey)));

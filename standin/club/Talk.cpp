@@ -1,6 +1,7 @@
 #include "standin/club/Talk.h"
 
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/keeping/KeptAsJson.h"
@@ -12,8 +13,6 @@ namespace {
 
 /// Past them the oldest are forgotten.
 constexpr int kMostLines = 50, kMostEvents = 100;
-
-int SecondsSince(DateTime time) { return static_cast<int>((DateTime::UtcNow() - time).totalSeconds()); }
 
 void KeepNewest(auto& list, int count) {
   if (Count(list) > count) list.erase(list.begin(), list.end() - count);
@@ -63,8 +62,7 @@ void PutNotice(Peers& peers, int clubKey, int userKey, int slot, const std::stri
 
 void Remember(Users& users, int clubKey, NewsFeeds::FeedType kind, int userKey, int value1, int value2) {
   ClubTalk& talk = EditTalk(users, clubKey);
-  talk.events.push_back(
-      {++talk.lastNumber, kind, FaceOf(users, userKey).name, value1, value2, DateTime::UtcNow()});
+  talk.events.push_back({++talk.lastNumber, kind, FaceOf(users, userKey).name, value1, value2, DateTime::UtcNow()});
   KeepNewest(talk.events, kMostEvents);
 }
 

@@ -2,6 +2,7 @@
 
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
+#include "standin/Seconds.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/Talk.h"
 
@@ -10,8 +11,6 @@ using namespace StandIn;
 namespace {
 
 constexpr int kOnPage = 20;
-
-int SecondsSince(DateTime time) { return static_cast<int>((DateTime::UtcNow() - time).totalSeconds()); }
 
 void WriteLine(PacketWriter& out, const ClubLine& line) {
   out.Write(line.number, line.writer, line.text, SecondsSince(line.time));
@@ -48,9 +47,9 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
   int clubKey = in.ReadInt32();
   if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
   ClubTalk talk = TalkOf(peers.users, clubKey);
-  session.Reply(kOK,
-                Counted<uint8_t>(talk.notices, [](PacketWriter& out, const auto& notice) { WriteLine(out, notice.second); }),
-                Counted<uint8_t>(talk.chat, WriteLine), Counted<uint8_t>(PageOf(talk.events, 0), WriteEvent));
+  session.Reply(
+      kOK, Counted<uint8_t>(talk.notices, [](PacketWriter& out, const auto& notice) { WriteLine(out, notice.second); }),
+      Counted<uint8_t>(talk.chat, WriteLine), Counted<uint8_t>(PageOf(talk.events, 0), WriteEvent));
   Liven(peers, clubKey);
 }
 

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "standin/Seconds.h"
 
 namespace StandIn {
 
 /// The time in which everybody can make monster cards.
 struct MonsterEvent {
-  int secondsLeft() const { return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds()))); }
+  int secondsLeft() const { return SecondsUntil(end); }
   void Run(TimeSpan time) { end = DateTime::UtcNow() + time; }
 
   /// By which the tables know its cards.

@@ -10,10 +10,6 @@ using namespace StandIn;
 
 namespace {
 
-std::vector<int> ReadIDs(PacketRead& in) {
-  return in.ReadList([&] { return in.ReadInt32(); });
-}
-
 int SlotOf(const Equipment& piece) { return CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType()); }
 
 /// What keeps the piece off the card, or 0.
@@ -57,7 +53,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_UNEQUIP_ITEM) {
   constexpr uint8_t kTooLittleGold = 1, kTooLittleCash = 2, kNotWorn = 3;
   User& user = session.user();
   int cardID = in.ReadInt32();
-  std::vector<int> ids = ReadIDs(in);
+  std::vector<int> ids = in.ReadIDs();
   Price price;
   for (int id : ids) {
     if (!user.equipment.contains(id) || user.equipment[id].wearer != cardID || cardID == 0)
@@ -74,7 +70,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_UNEQUIP_ITEM) {
 
 ANSWER(PROTOCOL_TYPE::R_EQUIP_DELETE) {
   User& user = session.user();
-  std::vector<int> ids = ReadIDs(in);
+  std::vector<int> ids = in.ReadIDs();
   if (!std::ranges::all_of(ids, [&](int id) { return IsSparePiece(user, id); })) return session.Reply(kRefused);
   for (int id : ids) user.equipment.erase(id);
   session.Reply(kOK, Counted<uint8_t>(ids));

@@ -65,7 +65,7 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_INFO) {
 ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_UPDATE) {
   User& user = session.user();
   Slot slot(session, in);
-  std::vector<int> ids = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> ids = in.ReadIDs();
   std::set<int> pieces(ids.begin(), ids.end());
   bool areSpare = std::ranges::all_of(pieces, [&](int id) { return IsSparePiece(user, id); });
   if (!slot.data || !areSpare || ids.empty() || Count(pieces) != Count(ids) || Count(ids) > kMostPieces)

@@ -1,14 +1,13 @@
 #include "standin/equipment/Uniforms.h"
 
+#include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 
 USER_KEEPS(Uniforms)
 
 namespace StandIn {
 
-int Uniforms::Running::secondsLeft() const {
-  return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds())));
-}
+int Uniforms::Running::secondsLeft() const { return SecondsUntil(end); }
 
 void Uniforms::PutOn(User& user, int uniqueID, int rosterNo) {
   constexpr double kSecondsInADay = 86400;

@@ -37,9 +37,7 @@ int64_t StaffRate(const User& user, Staff::TeamEffectType effect) {
 }
 
 Materials Materials::Read(PacketRead& in) {
-  return {in.ReadList([&] { return in.ReadInt32(); }), in.ReadList([&] {
-            return Pieces{in.ReadInt32(), in.ReadInt32()};
-          })};
+  return {in.ReadIDs(), in.ReadList([&] { return Pieces{in.ReadInt32(), in.ReadInt32()}; })};
 }
 
 bool Materials::AreSpare(const User& user, int targetID, ITEM_EFFECT_CATEGORY itemCategory) const {

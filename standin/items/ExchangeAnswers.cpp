@@ -17,6 +17,26 @@ Item* StackFor(User& user, const std::vector<int>& stacks, int itemID, int64_t c
   return nullptr;
 }
 
+struct Material {
+  int itemID, count, stackID;
+};
+using Materials = std::vector<Material>;
+
+/// What `count` exchanges take, or nothing when one of the materials is short.
+std::optional<Materials> FindMaterials(User& user, const std::vector<int>& stacks, const ItemExchangeTBLData& offer,
+                                       int count) {
+  Materials materials;
+  for (int slot = 0; slot < Count(offer.nMaterialItemUID); ++slot) {
+    int itemID = offer.nMaterialItemUID[slot];
+    int64_t needed = int64_t{offer.nMaterialItemValue[slot]} * count;
+    if (itemID == 0) continue;
+    const Item* stack = StackFor(user, stacks, itemID, needed);
+    if (!stack) return std::nullopt;
+    materials.push_back({itemID, int(needed), stack->uniqueID});
+  }
+  return materials;
+}
+
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) {
@@ -43,7 +63,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
   exchanges.Renew();
   bool isEvent = in.ReadByte() != 0;
   int offerID = in.ReadInt32(), count = in.ReadInt16();
-  auto stacks = in.ReadList([&] { return in.ReadInt32(); });
+  auto stacks = in.ReadIDs();
 
   bool isWeekly = isEvent && offerID == Exchanges::weekly.nUID;
   const ItemExchangeTBLData* offer = isWeekly ? &Exchanges::weekly : isEvent ? nullptr : ItemExchangeTBL::Find(offerID);
@@ -51,32 +71,20 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
   int most = offer->nExchangeMaxCount;
   if (most != 0 && exchanges.made[offerID] + count > most) return session.Reply(kLimitReached);
   if (user.gold < int64_t{offer->nPrice} * count) return session.Reply(kTooLittleGold);
-
-  struct Taken {
-    int itemID, count;
-    Item* stack;
-  };
-  std::vector<Taken> materials;
-  for (int slot = 0; slot < Count(offer->nMaterialItemUID); ++slot) {
-    int itemID = offer->nMaterialItemUID[slot];
-    int64_t needed = int64_t{offer->nMaterialItemValue[slot]} * count;
-    if (itemID == 0) continue;
-    Item* stack = StackFor(user, stacks, itemID, needed);
-    if (!stack) return session.Reply(kTooFewMaterials);
-    materials.push_back({itemID, int(needed), stack});
-  }
+  std::optional<Materials> materials = FindMaterials(user, stacks, *offer, count);
+  if (!materials) return session.Reply(kTooFewMaterials);
 
   user.gold -= int64_t{offer->nPrice} * count;
   exchanges.made[offerID] += count;
-  std::vector<std::array<int, 3>> taken;
-  for (auto [itemID, needed, stack] : materials) {
-    int uniqueID = stack->uniqueID;
-    taken.push_back({itemID, needed, uniqueID});
-    if ((stack->count -= needed) == 0) user.items.erase(uniqueID);
+  for (const Material& material : *materials) {
+    int& left = user.items.at(material.stackID).count;
+    if ((left -= material.count) == 0) user.items.erase(material.stackID);
   }
   user.Give(offer->nExchangeItemUID, count);
   // Its list is drawn anew with the answer.
   SendGifts(session);
   session.Reply(kOK, offerID, int16_t(count), offer->nExchangeItemUID, user.gold,
-                Counted<uint8_t>(taken, [](PacketWriter& out, const auto& it) { out.Write(it[0], it[1], it[2]); }));
+                Counted<uint8_t>(*materials, [](PacketWriter& out, const Material& material) {
+                  out.Write(material.itemID, material.count, material.stackID);
+                }));
 }

@@ -45,13 +45,11 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_INITIAL_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE) {
-  auto playerIDs = in.ReadList([&] { return in.ReadInt32(); });
+  auto playerIDs = in.ReadIDs();
   session.Reply(LowestPrices(session, playerIDs), /*as asked*/ in.ReadByte());
 }
 
-ANSWER(PROTOCOL_TYPE::R_AUCTION_CARD_PRICE_DIFF) {
-  session.Reply(LowestPrices(session, in.ReadList([&] { return in.ReadInt32(); })));
-}
+ANSWER(PROTOCOL_TYPE::R_AUCTION_CARD_PRICE_DIFF) { session.Reply(LowestPrices(session, in.ReadIDs())); }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_GOODS_GRAPH) {
   int playerID;

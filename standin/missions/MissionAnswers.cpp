@@ -55,7 +55,7 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_INFO) {
 ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) {
   User& user = session.user();
   DailyMissions& today = TodaysMissions(user);
-  std::vector<int> ids = in.ReadList([&] { return in.ReadInt32(); }), paid;
+  std::vector<int> ids = in.ReadIDs(), paid;
   std::vector<ItemUnit> rewards;
   bool hadOne = std::ranges::any_of(ids, [&](int id) { return today.rewarded.contains(id); });
   for (int id : ids) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "standin/Seconds.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {
@@ -12,7 +13,7 @@ struct PieceEvent {
   static const PieceEvent& Now(Users& users);
   static void Run(Users& users, TimeSpan time, int bonus);
 
-  int secondsLeft() const { return std::max(0, TruncToInt(std::ceil((end - DateTime::UtcNow()).totalSeconds()))); }
+  int secondsLeft() const { return SecondsUntil(end); }
   /// In percent.
   int shownBonus() const { return secondsLeft() > 0 ? bonus : 0; }
 

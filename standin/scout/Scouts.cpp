@@ -5,6 +5,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "economy/market/scouting/ScoutTables.h"
+#include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/trade/Trades.h"
 
@@ -12,10 +13,6 @@ USER_KEEPS(Scouts)
 
 namespace StandIn {
 namespace {
-
-int SecondsUntil(DateTime time) {
-  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
-}
 
 bool Fits(const PlayerData& player, const ManageScoutOptionData& option) {
   constexpr int kBatters = 1;

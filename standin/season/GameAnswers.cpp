@@ -19,7 +19,7 @@ void Recover(Session& session, PacketRead& in, ITEM_EFFECT_CATEGORY category, au
   constexpr uint8_t kTooFewItems = 1, kNoSuchCard = 2;
   User& user = session.user();
   int item = in.ReadInt32();
-  auto cards = in.ReadList([&] { return in.ReadInt32(); });
+  auto cards = in.ReadIDs();
   if (cards.empty() || !std::ranges::all_of(cards, [&](int id) { return HasPlayer(user, id); }))
     return session.Reply(kNoSuchCard);
   if (!user.Spend(item, category, Count(cards))) return session.Reply(kTooFewItems);

@@ -1,5 +1,6 @@
 #include "standin/shop/ShopRecord.h"
 
+#include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Catalogue.h"
@@ -36,10 +37,6 @@ int BoughtByOthers(const Goods& goods) {
 }
 
 }  // namespace
-
-int SecondsUntil(DateTime time) {
-  return std::max(0, TruncToInt(std::ceil((time - DateTime::UtcNow()).totalSeconds())));
-}
 
 const ShopRecord::Use& ShopRecord::UseOf(const Goods& goods) {
   Use& use = uses[goods.id];

@@ -8,8 +8,6 @@ namespace StandIn {
 
 struct Goods;
 
-int SecondsUntil(DateTime time);
-
 /// How far a user has used the limits of the shop's products.
 struct ShopRecord {
   struct Use {

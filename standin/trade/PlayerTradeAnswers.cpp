@@ -108,7 +108,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
   User& user = session.user();
   Deal deal;
   in.Into(deal.offerUp, deal.overallUp, deal.league, deal.division);
-  std::vector<int> ids = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> ids = in.ReadIDs();
   auto refuse = [&](uint8_t why) { ReplyWithDeal(session, why, {}); };
 
   const ManageTradeCountData* terms = ManageTradeCountTBL::Find(Count(ids));

@@ -69,7 +69,7 @@ bool IsInUse(const User& user, int id) {
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
   enum Refusal : uint8_t { kWrongCount = 1, kNoSuchCard, kNotAlike, kCannotPay, kInUse, kWrongSteps, kPending };
   User& user = session.user();
-  std::vector<int> ids = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> ids = in.ReadIDs();
   std::vector<uint8_t> steps = in.ReadList([&] { return in.ReadByte(); });
   int64_t cost = in.ReadInt64();
   Deal deal;

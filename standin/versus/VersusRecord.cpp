@@ -1,6 +1,7 @@
 #include "standin/versus/VersusRecord.h"
 
 #include "modes/versus/VersusUtility.h"
+#include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 
 USER_KEEPS(VersusRecord)
@@ -19,8 +20,6 @@ void VersusRecord::SpendTicket() {
   tickets = std::max(tickets - 1, 0);
 }
 
-int VersusRecord::secondsToNextTicket() const {
-  return IsFullTicket(tickets) ? 0 : TruncToInt(std::ceil((nextTicketAt - DateTime::UtcNow()).totalSeconds()));
-}
+int VersusRecord::secondsToNextTicket() const { return IsFullTicket(tickets) ? 0 : SecondsUntil(nextTicketAt); }
 
 }  // namespace StandIn

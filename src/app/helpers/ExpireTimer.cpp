@@ -4,11 +4,14 @@
 
 using Manage::Utility::GetStringFormat;
 
+static constexpr StringId kDays{912006};
+
 std::string ExpireTimer::ToString() const {
+  constexpr StringId kHours{929007};
   TimeSpan left = remainTime();
   if (left.ticks <= 0) return "--";
-  if (left.days() > 0) return GetStringFormat(StringId{912006}, left.days(), left.hours());
-  if (left.hours() > 0) return GetStringFormat(StringId{929007}, left.hours(), left.minutes());
+  if (left.days() > 0) return GetStringFormat(kDays, left.days(), left.hours());
+  if (left.hours() > 0) return GetStringFormat(kHours, left.hours(), left.minutes());
   if (left.minutes() > 0) return Format("{0:00} : {1:00}", left.minutes(), left.seconds());
   return Format("{0:00}", left.seconds());
 }
@@ -16,7 +19,7 @@ std::string ExpireTimer::ToString() const {
 std::string ExpireTimer::ToStringMin() const {
   TimeSpan left = remainTime();
   if (left.ticks <= 0) return "--";
-  if (left.days() > 0) return GetStringFormat(StringId{912006}, left.days(), left.hours());
+  if (left.days() > 0) return GetStringFormat(kDays, left.days(), left.hours());
   return Format("{0:00}:{1:00}", left.hours(), left.minutes());
 }
 

@@ -1,6 +1,7 @@
 #include "app/helpers/GameObjectPool.h"
 
 #include "app/helpers/GameObjectUtil.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(GameObjectPool)
 
@@ -12,11 +13,7 @@ Ref<GameObjectPool> GameObjectPool::MakeComponent(const Ref<Object>& go, const R
   return pool;
 }
 
-void GameObjectPool::Describe(Fields& f) {
-  FIELD(goPrefab);
-  FIELD(initSize);
-  FIELD(stepSize);
-}
+void GameObjectPool::Describe(Fields& f) { FIELDS(goPrefab, initSize, stepSize); }
 
 void GameObjectPool::Setting(const Ref<Object>& prefab, int initial, int step) {
   goPrefab = prefab;

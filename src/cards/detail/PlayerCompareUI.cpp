@@ -36,8 +36,9 @@ void PlayerCompareUI::Describe(Fields& f) {
 }
 
 void PlayerCompareUI::OnCreate() {
-  UIUtil::SetLabel(label[0], StringId{921015});
-  UIUtil::SetLabel(label[1], StringId{921016});
+  constexpr StringId kFirstPlayer{921015}, kSecondPlayer{921016};
+  UIUtil::SetLabel(label[0], kFirstPlayer);
+  UIUtil::SetLabel(label[1], kSecondPlayer);
 }
 
 void PlayerCompareUI::Apply(int roster, const PlayerDetailBoxUI::SetInfo& setInfo, ChangeAction positionchange,

@@ -34,17 +34,19 @@ constexpr std::array kBatterColumns{B_AB, B_AVG, B_HIT, B_Homerun, B_RBI, B_Runs
 }  // namespace
 
 std::string PlayerDefaultInfoUI::GetSpecialFuncString(const Ptr<PlayerBase>& card) {
+  constexpr StringId kTeamAbilityBonus{940700}, kGoodTraining{940701}, kPotentialStart{940702}, kAnyTeamDeck{940703},
+      kEnchantBonus{940704};
   if (!card) return {};
   std::string text;
   auto add = [&](const std::string& paragraph) { text += (text.empty() ? "" : "\n\n") + paragraph; };
   int kind = card->cardKind();
-  if (int bonus = 0; GetBonusTeamBadge(*card, &bonus)) add(GetStringFormat(940700, bonus));
-  if (ManageTrainingFunctionTBL::IsContainsKindData(kind)) add(GetString(940701));
+  if (int bonus = 0; GetBonusTeamBadge(*card, &bonus)) add(GetStringFormat(kTeamAbilityBonus, bonus));
+  if (ManageTrainingFunctionTBL::IsContainsKindData(kind)) add(GetString(kGoodTraining));
   if (ManagePotentialFunctionTBL::IsContainsKind(kind)) {
-    add(GetStringFormat(940702, NameOf(ManagePotentialGradeTBL::GetSpecialDefaultGrade())));
+    add(GetStringFormat(kPotentialStart, NameOf(ManagePotentialGradeTBL::GetSpecialDefaultGrade())));
   }
-  if (auto* row = PlayerDefineKindTBL::GetKindData(kind); row && row->isTeamJoker()) add(GetString(940703));
-  if (auto* row = ManageEnchantStatUpFunctionTBL::GetKindData(kind)) add(GetStringFormat(940704, row->addStat));
+  if (auto* row = PlayerDefineKindTBL::GetKindData(kind); row && row->isTeamJoker()) add(GetString(kAnyTeamDeck));
+  if (auto* row = ManageEnchantStatUpFunctionTBL::GetKindData(kind)) add(GetStringFormat(kEnchantBonus, row->addStat));
   return text;
 }
 
@@ -60,10 +62,11 @@ void PlayerDefaultInfoUI::Describe(Fields& f) {
 }
 
 void PlayerDefaultInfoUI::OnCreate() {
+  constexpr StringId kNotTradable{990006}, kSpecialAbilities{940693};
   constexpr std::array kCaptions{900202, 900148, 900301, 900302, 900303, 900304};
   for (int i = 0; i < Count(label); ++i) UIUtil::SetLabel(label[i], StringId{kCaptions[i]});
-  UIUtil::SetLabel(label_UnAuction, StringId{990006});
-  UIUtil::SetLabel(label_SpecialFunc, StringId{940693});
+  UIUtil::SetLabel(label_UnAuction, kNotTradable);
+  UIUtil::SetLabel(label_SpecialFunc, kSpecialAbilities);
   if (auctionGraphUI) auctionGraphUI->SetStaticUI();
 }
 
@@ -108,7 +111,8 @@ void PlayerDefaultInfoUI::OnClickSpecialFunc() {
 }
 
 void PlayerDefaultInfoUI::SetRecodeYear(const Ptr<PlayerBase>& card) {
-  UIUtil::SetLabel(label_RecodeYear, card && card->year() > 0 ? std::to_string(card->year()) : GetString(900309));
+  constexpr StringId kCareer{900309};
+  UIUtil::SetLabel(label_RecodeYear, card && card->year() > 0 ? std::to_string(card->year()) : GetString(kCareer));
 }
 
 void PlayerDefaultInfoUI::SetFavoriteIcon(bool isFavorite) {

@@ -191,7 +191,8 @@ void PlayerDetailBoxUI::OnClose() {
 }
 
 void PlayerDetailBoxUI::SetTitleName(Type type) {
-  baseFrameUI->SetTitleString(StringId{type == Type::Compare ? 921014 : 921013});
+  constexpr StringId kComparison{921014}, kCardDetails{921013};
+  baseFrameUI->SetTitleString(type == Type::Compare ? kComparison : kCardDetails);
 }
 
 void PlayerDetailBoxUI::SetTogglePlayerGroup(Type type) {

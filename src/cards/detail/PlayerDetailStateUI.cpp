@@ -24,9 +24,10 @@ using namespace Manage::Utility;
 namespace {
 
 StringId NextGrowthStep(const Ptr<PlayerBase>& card) {
-  if (card && card->isAwakenable()) return StringId{925279};
-  if (card && card->IsAwakening()) return StringId{925280};
-  return StringId{card && card->isEnableRankup() ? 925274 : 925409};
+  constexpr StringId kAwaken{925279}, kPotential{925280}, kRankUp{925274}, kEnhance{925409};
+  if (card && card->isAwakenable()) return kAwaken;
+  if (card && card->IsAwakening()) return kPotential;
+  return card && card->isEnableRankup() ? kRankUp : kEnhance;
 }
 
 }  // namespace
@@ -100,8 +101,9 @@ void PlayerDetailStateUI::SetTraining() {
 }
 
 void PlayerDetailStateUI::SetUpgrade() {
+  constexpr StringId kNextStep{936116};
   UIUtil::SetLabel(At(label, Type::Enchant), NextGrowthStep(player));
-  UIUtil::SetLabel(At(label_value, Type::Enchant), player ? GetString(936116) : "-");
+  UIUtil::SetLabel(At(label_value, Type::Enchant), player ? GetString(kNextStep) : "-");
 }
 
 void PlayerDetailStateUI::SetPlayStyle() {

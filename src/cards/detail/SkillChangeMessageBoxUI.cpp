@@ -33,8 +33,9 @@ void SkillChangeMessageBoxUI::Describe(Fields& f) {
 }
 
 void SkillChangeMessageBoxUI::Init() {
+  constexpr StringId kNewSkill{925251};
   RevealBoxUI::Init();
-  UIUtil::SetLabel(label_Desc, StringId{925251});
+  UIUtil::SetLabel(label_Desc, kNewSkill);
   sprite_PrevSkill->atlas = sprite_NewSkill->atlas = Card::Utility::GetPlayerCardIconAtlas();
 }
 

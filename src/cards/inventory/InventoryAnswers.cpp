@@ -28,8 +28,6 @@ Ptr<PlayerInvenScene> InventoryOf(const Ref<TeamManageScene>& scene) {
   return scene->sceneMgr.Find(TeamManageSubSceneType::PlayerInven).As<PlayerInvenScene>();
 }
 
-void ShortToast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
-
 void TellLog(const CardList& released) {
   Log::LogStringUtility cards;
   for (const Ptr<PlayerBase>& card : released) {
@@ -93,7 +91,8 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_LOCK) {
   std::vector<int> rest = std::exchange(inventory->playersToLock, {});
   if (!result.isOK()) return Refuse(result);
   scene->Adjust();
-  rest.empty() ? ShortToast(isLock ? kPlayersLocked : kPlayersUnlocked) : inventory->SendLock(std::move(rest), isLock);
+  rest.empty() ? MessageUI::ActiveBriefly(isLock ? kPlayersLocked : kPlayersUnlocked)
+               : inventory->SendLock(std::move(rest), isLock);
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_LOCK) {
@@ -104,7 +103,8 @@ SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_LOCK) {
   std::vector<int> rest = std::exchange(inventory->staffToLock, {});
   if (!result.isOK()) return Refuse(result);
   inventory->Adjust(changed);
-  rest.empty() ? ShortToast(isLock ? kStaffLocked : kStaffUnlocked) : inventory->SendStaffLock(std::move(rest), isLock);
+  rest.empty() ? MessageUI::ActiveBriefly(isLock ? kStaffLocked : kStaffUnlocked)
+               : inventory->SendStaffLock(std::move(rest), isLock);
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_SKILL_REGRANT) {

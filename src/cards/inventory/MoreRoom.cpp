@@ -12,9 +12,13 @@ static void Offer(const Text& message) {
                       .onMsg = &Manage::App::CallBackMsg::OnExtendPlayerInven});
 }
 
-void OfferMoreCardRoom() { Offer(StringId{981025}); }
+void OfferMoreCardRoom() {
+  constexpr StringId kOfferPlayerRoom{981025};
+  Offer(kOfferPlayerRoom);
+}
 
 void OfferMoreStaffRoom() {
-  Offer(
-      Manage::Utility::GetStringFormat(981065, GameCommonTBL::GetData(GameCommonData::TEAMMANAGE_INVENTORY_STAFF_MAX)));
+  constexpr StringId kOfferStaffRoom{981065};
+  Offer(Manage::Utility::GetStringFormat(kOfferStaffRoom,
+                                         GameCommonTBL::GetData(GameCommonData::TEAMMANAGE_INVENTORY_STAFF_MAX)));
 }

@@ -115,24 +115,27 @@ void PlayerInvenScene::OnMsgRosterPurchase(MsgID id) {
 }
 
 void PlayerInvenScene::OnClickPlus(bool isPlayer) {
+  constexpr StringId kMostPlayers{925827}, kMostStaff{941122}, kAskForRoom{925824}, kAskForStaffRoom{925839};
   int most = GameCommonTBL::GetData(isPlayer ? GameCommonData::TeamManagerInvenPlayerMax
                                              : GameCommonData::TEAMMANAGE_INVENTORY_STAFF_MAX);
   if (InventorySize(isPlayer) >= most) {
-    return MessageUI::Active(Manage::Utility::GetStringFormat(isPlayer ? 925827 : 941122, most), {.activeTime = 2});
+    return MessageUI::Active(Manage::Utility::GetStringFormat(isPlayer ? kMostPlayers : kMostStaff, most),
+                             {.activeTime = 2});
   }
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
   if (!step) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = StringId{isPlayer ? 925824 : 925839},
+                      .msg = isPlayer ? kAskForRoom : kAskForStaffRoom,
                       .onMsg = {this, [this, isPlayer](MsgID id) { Check_InventoryExtend(id, isPlayer); }}},
                      {.nCash = step->Cost});
 }
 
 void PlayerInvenScene::Check_InventoryExtend(MsgID id, bool isPlayer) {
+  constexpr StringId kTooFewDiamonds{925825};
   if (id != MsgID::Ok) return;
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
   if (!step || !Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_CASH, step->Cost)) {
-    MessageUI::Active(StringId{925825}, {.activeTime = 2});
+    MessageUI::Active(kTooFewDiamonds, {.activeTime = 2});
   } else if (isPlayer) {
     GProtocol::OnSend_R_PLAYER_INVENTORY_EXTEND(step->Num);
   } else {
@@ -163,9 +166,10 @@ void PlayerInvenScene::SendStaffLock(std::vector<int> uids, bool isLock) {
 void PlayerInvenScene::OnClickRelease(UIDs uids) { DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE(uids); }
 
 Ptr<PlayerBase> PlayerInvenScene::FindSelected(int uid) {
+  constexpr StringId kPlayerIsGone{925670};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
   if (card) return card;
-  MessageUI::Active(StringId{925670});
+  MessageUI::Active(kPlayerIsGone);
   Apply();
   return nullptr;
 }

@@ -13,20 +13,25 @@
 TEMPLATE("TeamManage/PlayerInvenSceneUI", PlayerInvenSceneUI)
 
 namespace {
+constexpr StringId kAwaken{925279}, kPotential{925280}, kRankUp{925274}, kEnhance{833003};
+
+constexpr StringId kUnlock{925821};
 
 /// Names the growth that comes next for a single card.
 StringId GrowthCaption(const CardList& cards) {
   if (Count(cards) == 1) {
-    if (cards[0]->isAwakenable()) return StringId{925279};
-    if (cards[0]->IsAwakening()) return StringId{925280};
-    if (cards[0]->isEnableRankup()) return StringId{925274};
+    if (cards[0]->isAwakenable()) return kAwaken;
+    if (cards[0]->IsAwakening()) return kPotential;
+    if (cards[0]->isEnableRankup()) return kRankUp;
   }
-  return StringId{833003};
+  return kEnhance;
 }
 
 }  // namespace
 
 void PlayerInvenSceneUI::Describe(Fields& f) {
+  static constexpr StringId kCreatedNotEnhanced{940656}, kCreatedNotTrained{940657}, kCreatedNotReleasable{925020},
+      kSomeNotReleasable{925021};
   FIELDS(playerGroupUI, staffGroupUI, playerButtonGroup, staffButtonGroup, label_Empty, label_StaffInvenSize,
          label_StaffInvenSizeValue, label_PlayerInvenSize, label_PlayerInvenSizeValue, label_RosterPlayerCount,
          label_RosterPlayerCountValue, label_NonRosterPlayerCount, label_NonRosterPlayerCountValue, btn_Enchant,
@@ -53,9 +58,10 @@ void PlayerInvenSceneUI::Describe(Fields& f) {
   };
   button("OnClickPlayerPlus", [this] { onClickPlayerPlus(); });
   button("OnClickStaffPlus", [this] { onClickStaffPlus(); });
-  button("OnClickEnchant", [this] { ActOnSelection(onClickEnchant, 940656); });
-  button("OnClickTraining", [this] { ActOnSelection(onClickTraining, 940657); });
-  button("OnClickRelease", [this] { ActOnSelection(onClickRelease, selCount() == 1 ? 925020 : 925021); });
+  button("OnClickEnchant", [this] { ActOnSelection(onClickEnchant, kCreatedNotEnhanced); });
+  button("OnClickTraining", [this] { ActOnSelection(onClickTraining, kCreatedNotTrained); });
+  button("OnClickRelease",
+         [this] { ActOnSelection(onClickRelease, selCount() == 1 ? kCreatedNotReleasable : kSomeNotReleasable); });
   button("OnClickCompare", [this] { ActOnSelection(onClickCompare); });
   button("OnClickLock", [this] { ActOnSelection(onClickLock); });
   button("OnClickUnLock", [this] { ActOnSelection(onClickUnLock); });
@@ -75,15 +81,17 @@ void PlayerInvenSceneUI::Init() {
 }
 
 void PlayerInvenSceneUI::Init_StaticText() {
-  UIUtil::SetLabel(label_Empty, StringId{981014});
-  UIUtil::SetLabel(label_PlayerInvenSize, StringId{925816});
-  UIUtil::SetLabel(label_StaffInvenSize, StringId{925838});
-  UIUtil::SetLabel(label_RosterPlayerCount, StringId{925817});
-  UIUtil::SetLabel(label_NonRosterPlayerCount, StringId{925818});
-  UIUtil::SetButton(btn_RosterA, true, StringId{925801});
-  UIUtil::SetButton(btn_RosterB, true, StringId{925802});
-  UIUtil::SetButton(btn_NonRoster, true, StringId{925803});
-  UIUtil::SetButton(btn_Staff, true, StringId{925830});
+  constexpr StringId kNoCards{981014}, kPlayers{925816}, kStaff{925838}, kInRosters{925817}, kReserves{925818},
+      kRosterA{925801}, kRosterB{925802}, kReservesText{925803}, kStaffText{925830};
+  UIUtil::SetLabel(label_Empty, kNoCards);
+  UIUtil::SetLabel(label_PlayerInvenSize, kPlayers);
+  UIUtil::SetLabel(label_StaffInvenSize, kStaff);
+  UIUtil::SetLabel(label_RosterPlayerCount, kInRosters);
+  UIUtil::SetLabel(label_NonRosterPlayerCount, kReserves);
+  UIUtil::SetButton(btn_RosterA, true, kRosterA);
+  UIUtil::SetButton(btn_RosterB, true, kRosterB);
+  UIUtil::SetButton(btn_NonRoster, true, kReservesText);
+  UIUtil::SetButton(btn_Staff, true, kStaffText);
 }
 
 void PlayerInvenSceneUI::Apply(int allCount, int rosterCount, int nonRosterCount, int invenSize) {
@@ -152,24 +160,26 @@ bool PlayerInvenSceneUI::IsEnableCheckPlayerRelease() const {
 }
 
 void PlayerInvenSceneUI::RefreshPlayerButton() {
+  constexpr StringId kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
   CardList selected = selList();
   bool areComparable = Count(selected) == 2 && selected[0]->isPitcher() == selected[1]->isPitcher();
   UIUtil::SetButton(btn_Enchant, selCount() == 1, GrowthCaption(selected));
-  UIUtil::SetButton(btn_Training, selCount() == 1, StringId{925669});
-  UIUtil::SetButton(btn_Compare, areComparable, StringId{813002});
-  UIUtil::SetButton(btn_Lock, IsEnablePlayerLock(), StringId{925822});
-  UIUtil::SetButton(btn_UnLock, IsEnablePlayerUnlock(), StringId{925821});
-  UIUtil::SetButton(btn_Release, IsEnableCheckPlayerRelease(), StringId{925820});
+  UIUtil::SetButton(btn_Training, selCount() == 1, kTrain);
+  UIUtil::SetButton(btn_Compare, areComparable, kCompare);
+  UIUtil::SetButton(btn_Lock, IsEnablePlayerLock(), kLock);
+  UIUtil::SetButton(btn_UnLock, IsEnablePlayerUnlock(), kUnlock);
+  UIUtil::SetButton(btn_Release, IsEnableCheckPlayerRelease(), kRelease);
 }
 
 void PlayerInvenSceneUI::RefreshStaffButton(bool anyLocked, bool anyUnlocked, bool inRosterOrNone) {
-  UIUtil::SetButton(btn_StaffLock, anyUnlocked, StringId{925840});
-  UIUtil::SetButton(btn_StaffUnLock, anyLocked, StringId{925821});
-  UIUtil::SetButton(btn_StaffRelease, !anyLocked && !inRosterOrNone, StringId{925841});
+  constexpr StringId kLock{925840}, kRelease{925841};
+  UIUtil::SetButton(btn_StaffLock, anyUnlocked, kLock);
+  UIUtil::SetButton(btn_StaffUnLock, anyLocked, kUnlock);
+  UIUtil::SetButton(btn_StaffRelease, !anyLocked && !inRosterOrNone, kRelease);
 }
 
-void PlayerInvenSceneUI::ActOnSelection(const OnCards& action, int refusal) {
-  if (refusal && playerGroupUI->GetIsMyPlayer()) return MessageUI::Active(StringId{refusal});
+void PlayerInvenSceneUI::ActOnSelection(const OnCards& action, StringId refusal) {
+  if (refusal != StringId{} && playerGroupUI->GetIsMyPlayer()) return MessageUI::Active(refusal);
   // A copy, because the action may show the list anew.
   action(std::vector<int>(playerGroupUI->lstSelectIdx));
 }

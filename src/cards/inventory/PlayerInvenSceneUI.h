@@ -50,7 +50,7 @@ class PlayerInvenSceneUI : public UIBase {
   bool IsEnablePlayerUnlock() const;
   bool IsEnableCheckPlayerRelease() const;
   /// With a `refusal`, that toast takes the action's place when a user-created player is selected.
-  void ActOnSelection(const OnCards& action, int refusal = 0);
+  void ActOnSelection(const OnCards& action, StringId refusal = {});
 
   Ref<PlayerListGroupUI> playerGroupUI;
   Ref<StaffListGroupUI> staffGroupUI;

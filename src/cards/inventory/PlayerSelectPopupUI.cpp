@@ -55,11 +55,12 @@ void PlayerSelectPopupUI::Init() {
 }
 
 void PlayerSelectPopupUI::Setup_StaticText() {
-  UIUtil::SetLabel(label_RosterA, StringId{925801});
-  UIUtil::SetLabel(label_RosterB, StringId{925802});
-  UIUtil::SetLabel(label_NonRoster, StringId{925803});
-  UIUtil::SetLabel(label_OKTitle, StringId{900081});
-  UIUtil::SetLabel(label_EmptySlot, StringId{925901});
+  constexpr StringId kRosterA{925801}, kRosterB{925802}, kReserves{925803}, kOk{900081}, kPickFromList{925901};
+  UIUtil::SetLabel(label_RosterA, kRosterA);
+  UIUtil::SetLabel(label_RosterB, kRosterB);
+  UIUtil::SetLabel(label_NonRoster, kReserves);
+  UIUtil::SetLabel(label_OKTitle, kOk);
+  UIUtil::SetLabel(label_EmptySlot, kPickFromList);
 }
 
 bool PlayerSelectPopupUI::Shuts() {
@@ -104,8 +105,9 @@ void PlayerSelectPopupUI::Apply_SelectCard(const Ptr<PlayerBase>& card) {
 }
 
 bool PlayerSelectPopupUI::CheckSelectCardState(const Ptr<PlayerBase>& card) {
+  constexpr int kNotSelectable = 925639, kIsRented = 813001;
   if (!card) return true;
-  int refusal = card->playerEnchant >= kMaxEnchant ? 925639 : card->isRentalCard() ? 813001 : 0;
+  int refusal = card->playerEnchant >= kMaxEnchant ? kNotSelectable : card->isRentalCard() ? kIsRented : 0;
   if (refusal) MessageUI::Active(StringId{refusal});
   return refusal != 0;
 }

@@ -14,9 +14,10 @@
 TEMPLATE("TeamManage/ListTypePlayerCardUI", ListTypePlayerCardUI)
 
 void ShowRegisterBan(const Ref<ToolTip>& toolTip, const PlayerBase& card) {
+  constexpr StringId kNotMarketable{990005};
   if (!toolTip) return;
   bool isBanned = Manage::Utility::GetNonMarketRegister(card);
-  if (isBanned) toolTip->SetString(StringId{990005});
+  if (isBanned) toolTip->SetString(kNotMarketable);
   UIUtil::SetActive(toolTip, isBanned);
 }
 

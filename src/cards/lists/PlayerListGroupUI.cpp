@@ -55,7 +55,8 @@ void PlayerListGroupUI::Init() {
 }
 
 void PlayerListGroupUI::SetStaticUI() {
-  UIUtil::SetLabel(object(), "Label_Desc_Select", StringId{922012});
+  constexpr StringId kSelect{922012};
+  UIUtil::SetLabel(object(), "Label_Desc_Select", kSelect);
   uiSortTypeList.clear();
   for (int key = 0; key < Count(kColumns); ++key) {
     uiSortTypeList.emplace_back(uiSortList[key], StringId{kColumns[key].caption});

@@ -27,9 +27,10 @@ void PlayerListItem::Apply(const Ptr<PlayerBase>& data) {
 }
 
 void PlayerListItem::SetUI() {
+  constexpr StringId kNoGear{929064};
   constexpr int kIconsPerGroup = 3;
   std::vector<EquipUnit*> worn = playerBase->GetEquipList();
-  UIUtil::SetActive(UIUtil::SetLabel(label_noEquip, StringId{929064}), worn.empty());
+  UIUtil::SetActive(UIUtil::SetLabel(label_noEquip, kNoGear), worn.empty());
   // The layout centres whichever groups are shown.
   for (int group = 0; group < Count(equipmentGroup); ++group) {
     UIUtil::SetActive(equipmentGroup[group], Count(worn) > group * kIconsPerGroup);

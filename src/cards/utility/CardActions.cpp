@@ -29,10 +29,11 @@ int selectUID;
 
 /// In diamonds. Tells the user when the card's skill can't be changed.
 std::optional<MessageBoxExtras> FindCost(int uID) {
+  constexpr StringId kSkillIsFixed{933118};
   auto card = FindCard(uID);
   auto* row = card ? SkillChangeCostTBL::GetData(card->cardKind()) : nullptr;
   if (!row) {
-    MessageUI::Active(StringId{933118});
+    MessageUI::Active(kSkillIsFixed);
     return {};
   }
   MessageBoxExtras cost;
@@ -46,15 +47,16 @@ std::optional<MessageBoxExtras> FindCost(int uID) {
 }  // namespace
 
 void OnPlayerSkillChange(int uID) {
+  constexpr StringId kAskToDrawSkill{925009}, kSkillSale{926015};
   auto cost = FindCost(uID);
   if (!cost) return;
   selectUID = uID;
-  auto box = ADMessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{925009}, .onMsg = &OnMsgSkillChange},
+  auto box = ADMessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToDrawSkill, .onMsg = &OnMsgSkillChange},
                                   *cost, ADCategory::SkillChange, &OnADMsgSkillChange);
   if (!box) return;
   if (int odds = Get_SkillEventValue(E_EVENT_SKILL_PER); odds >= 1 && odds <= 3)
     box->Add_Event(StringId{926011 + odds});
-  if (Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST) > 0) box->Add_Event(StringId{926015});
+  if (Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST) > 0) box->Add_Event(kSkillSale);
 }
 
 void OnMsgSkillChange(MsgID id) {
@@ -81,8 +83,9 @@ int selectPlayerUID, useItemUID, useItemInvenUID;
 }  // namespace
 
 void OnPlayStyleChange(int uID) {
+  constexpr StringId kPlayerNotFound{925721}, kAskToUseItem{925271};
   auto card = FindCard(uID);
-  if (!card) return MessageUI::Active(StringId{925721});
+  if (!card) return MessageUI::Active(kPlayerNotFound);
 
   constexpr auto kCategory = ITEM_EFFECT_CATEGORY::PlayStyleChangeItem;
   auto owned = AtOrEmpty(Manage::Utility::GetMyItemList(kCategory), 0);
@@ -90,7 +93,7 @@ void OnPlayStyleChange(int uID) {
   selectPlayerUID = uID;
   useItemUID = owned ? owned->nItemID : row ? row->uID : 0;
   useItemInvenUID = owned ? owned->nUniqueID : 0;
-  MessageItemUseBoxUI::Open(&OnMsgPlayStyleChange, useItemUID, useItemCount, StringId{925271}, card->playStyle);
+  MessageItemUseBoxUI::Open(&OnMsgPlayStyleChange, useItemUID, useItemCount, kAskToUseItem, card->playStyle);
 }
 
 void OnMsgPlayStyleChange(MsgID id) {

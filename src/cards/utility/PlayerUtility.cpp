@@ -65,8 +65,9 @@ std::string GetPositionNameENG(int uID) { return GetPositionNameENG(GetPlayerMai
 constexpr int kCloserSlot = 10;
 
 std::string GetLineupPositionPitcherName(int slotIndex) {
+  constexpr int kCloser = 900028;
   if (slotIndex < 0 || slotIndex > kCloserSlot) return "--";
-  return GetString(slotIndex == kCloserSlot ? 900028 : 900029 + slotIndex);
+  return GetString(slotIndex == kCloserSlot ? kCloser : 900029 + slotIndex);
 }
 
 std::string GetAllStarPositionPitcherName(int slotIndex) {

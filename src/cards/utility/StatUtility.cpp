@@ -45,15 +45,16 @@ std::string GetAddStatName(PlayerAddStat stat) {
 }
 
 std::string GetAddStatName(AddStatType type) {
+  constexpr StringId kAllPitching{900014}, kAllBatting{900015}, kAllStats{900016};
   switch (type) {
     case AddStatType::B_Contact:
       return GetString(kContactName);
     case AddStatType::P_AllStat:
-      return GetString(900014);
+      return GetString(kAllPitching);
     case AddStatType::B_AllStat:
-      return GetString(900015);
+      return GetString(kAllBatting);
     case AddStatType::AllStat:
-      return GetString(900016);
+      return GetString(kAllStats);
     default:
       return GetAddStatName(GetPlayerAddState(type));
   }

@@ -72,7 +72,10 @@ std::string GetDivisionString(int division) {
   return division >= 1 && division <= 3 ? GetString(900403 + division) : "";
 }
 
-std::string GetLeagueString(int league) { return GetString(league == 1 ? 900402 : 900403); }
+std::string GetLeagueString(int league) {
+  constexpr StringId kSunrise{900402}, kSunset{900403};
+  return GetString(league == 1 ? kSunrise : kSunset);
+}
 
 bool IsWithDHFromTeamNO(int teamNo) {
   auto* group = GetTeamGroupData(teamNo);

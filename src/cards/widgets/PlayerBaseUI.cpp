@@ -92,6 +92,7 @@ void PlayerBaseUI::FindUIs() {
 }
 
 void PlayerBaseUI::SetPlayerName(CardPtr card, NameType nameType) {
+  constexpr StringId kAwakened{900440};
   bool isAwakening = card->IsAwakening() && HasLabels(awakening);
   // Users name the players that they create.
   auto written = [&](const std::string& text) { return card->isMyPlayer ? AsTyped(text) : text; };
@@ -100,7 +101,7 @@ void PlayerBaseUI::SetPlayerName(CardPtr card, NameType nameType) {
   if (nameType == NameType::Year_Name) name = yearName;
   ShowText(names.label_Name, name, !isAwakening);
   ShowText(awakening.label_YearName, yearName, isAwakening);
-  ShowText(awakening.label_CardTypeName, StringId{900440}, isAwakening);
+  ShowText(awakening.label_CardTypeName, kAwakened, isAwakening);
   ShowText(awakening.label_LastName, written(card->lastName()), isAwakening);
   ShowText(awakening.label_PlayerName, name, isAwakening);
 }

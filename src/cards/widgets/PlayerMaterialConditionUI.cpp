@@ -42,10 +42,11 @@ void PlayerMaterialConditionUI::SetPlayerKind(int kind) {
 }
 
 void PlayerMaterialConditionUI::SetOverall(int overall) {
+  constexpr StringId kOrMore{940050};
   auto& info = playerMaterialConditionInfo;
   if (!ShowIfSet(info.go_OverAll, overall)) return;
   UIUtil::SetLabel(info.label_Overall, std::to_string(overall));
-  UIUtil::SetLabel(info.label_More, StringId{940050});
+  UIUtil::SetLabel(info.label_More, kOrMore);
 }
 
 void PlayerMaterialConditionUI::SetTeamName(int team) {
@@ -56,10 +57,11 @@ void PlayerMaterialConditionUI::SetTeamName(int team) {
 }
 
 void PlayerMaterialConditionUI::SetPosition(int position) {
+  constexpr StringId kBatter{940053}, kPitcher{940054};
   auto& info = playerMaterialConditionInfo;
   if (!ShowIfSet(info.go_Position, position)) return;
   if (position == kAnyBatter || position == kAnyPitcher) {
-    UIUtil::SetLabel(info.label_Position, StringId{position == kAnyBatter ? 940053 : 940054});
+    UIUtil::SetLabel(info.label_Position, position == kAnyBatter ? kBatter : kPitcher);
   } else {
     UIUtil::SetLabel(info.label_Position, Manage::Utility::GetPositionNameENG(PlayerPosition(position)));
   }

@@ -23,8 +23,9 @@ void LegendPlayerRegisterItemUI::Apply(const Ptr<PlayerBase>& card, bool isSelec
 int LegendPlayerRegisterItemUI::uniqueID() const { return cardUI->uniqueID(); }
 
 bool LegendPlayerRegisterItemUI::CheckSpare() const {
+  constexpr StringId kNotSpare{940066};
   bool isSpare = !cardUI->playerBase->IsIncludeToRoster() && !cardUI->playerBase->isLock;
-  if (!isSpare) MessageUI::Active(StringId{940066});
+  if (!isSpare) MessageUI::Active(kNotSpare);
   return isSpare;
 }
 

@@ -24,11 +24,12 @@ void LegendPossibleRegisterGroupUI::Init() {
 }
 
 void LegendPossibleRegisterGroupUI::Apply(const PlayerMaterial& material) {
+  constexpr StringId kAllInRosters{940031}, kAboutMonsters{942010}, kAboutLegends{940030};
   CardList cards = LegendManager::GetRegisterPossibleList(material);
   bool isRoster = std::ranges::all_of(cards, [](const auto& card) { return card->IsIncludeToRoster(); });
   go_InRosterBtnGroup->SetActive(isRoster);
   go_PossibleBtnGroup->SetActive(!isRoster);
-  UIUtil::SetLabel(label_Desc, StringId{isRoster ? 940031 : type == Type::Monster ? 942010 : 940030});
+  UIUtil::SetLabel(label_Desc, isRoster ? kAllInRosters : type == Type::Monster ? kAboutMonsters : kAboutLegends);
 
   bool isSingle = cards.size() == 1;
   registerCount = isSingle ? RegisterCount::Single : RegisterCount::MoreThanOne;
@@ -39,7 +40,8 @@ void LegendPossibleRegisterGroupUI::Apply(const PlayerMaterial& material) {
 }
 
 void LegendPossibleRegisterGroupUI::OnClickRegister() {
-  if (registerCount == RegisterCount::None) return MessageUI::Active(StringId{823005});
+  constexpr StringId kNoneSelected{823005};
+  if (registerCount == RegisterCount::None) return MessageUI::Active(kNoneSelected);
   if (registerCount == RegisterCount::MoreThanOne) return onClickRegister(registerPossibleUI->selectPlayerUID());
   if (singlePossibleUI->CheckSpare()) onClickRegister(singlePossibleUI->uniqueID());
 }

@@ -23,7 +23,8 @@ void MaterialTrophyItemUI::Apply(const TrophyMaterial* info) {
 }
 
 void MaterialTrophyItemUI::Apply(int trophyUID, int itemCount) {
-  if (ShowTrophy(trophyUID, itemCount)) UIUtil::SetLabel(label_ItemCount, GetStringFormat(940230, itemCount));
+  constexpr StringId kTimes{940230};
+  if (ShowTrophy(trophyUID, itemCount)) UIUtil::SetLabel(label_ItemCount, GetStringFormat(kTimes, itemCount));
 }
 
 void MaterialTrophyItemUI::Apply(int itemID, int itemValue, int itemCount) {
@@ -53,5 +54,6 @@ bool MaterialTrophyItemUI::ShowTrophy(int trophyUID, int count) {
 }
 
 void MaterialTrophyItemUI::ShowCount(bool isMet, int held, int asked) {
-  UIUtil::SetLabel(label_ItemCount, GetStringFormat(isMet ? 940019 : 940020, held, asked));
+  constexpr StringId kEnoughOfNeeded{940019}, kTooFewOfNeeded{940020};
+  UIUtil::SetLabel(label_ItemCount, GetStringFormat(isMet ? kEnoughOfNeeded : kTooFewOfNeeded, held, asked));
 }

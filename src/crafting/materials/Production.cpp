@@ -9,10 +9,11 @@
 namespace Production {
 
 std::string TimeText(TimeSpan left) {
+  constexpr StringId kDaysLeft{940042}, kHoursLeft{940043}, kMinutesLeft{940044};
   using Manage::Utility::GetStringFormat;
-  if (left.days() > 0) return GetStringFormat(940042, left.days(), left.hours(), left.minutes());
-  if (left.hours() > 0) return GetStringFormat(940043, left.hours(), left.minutes());
-  return GetStringFormat(940044, std::max(1, left.minutes()));
+  if (left.days() > 0) return GetStringFormat(kDaysLeft, left.days(), left.hours(), left.minutes());
+  if (left.hours() > 0) return GetStringFormat(kHoursLeft, left.hours(), left.minutes());
+  return GetStringFormat(kMinutesLeft, std::max(1, left.minutes()));
 }
 
 int CashToFinish(TimeSpan timeLeft) {

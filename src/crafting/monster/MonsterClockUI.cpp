@@ -12,16 +12,18 @@ COMPONENT(MonsterClockUI)
 void MonsterClockUI::Describe(Fields& f) { FIELD(label_Timer); }
 
 void MonsterClockUI::OnUpdate() {
+  constexpr StringId kDaysLeft{942004};
   const ExpireTimer& timer = MonsterManager::Inst().monsterEventInfo.expireTimer;
   if (timer.isExpire()) return Leave();
-  UIUtil::SetLabel(label_Timer, Manage::Utility::GetStringFormat(942004, timer.days(), timer.hours(), timer.minutes(),
-                                                                 timer.seconds()));
+  UIUtil::SetLabel(label_Timer, Manage::Utility::GetStringFormat(kDaysLeft, timer.days(), timer.hours(),
+                                                                 timer.minutes(), timer.seconds()));
 }
 
 void MonsterClockUI::Leave() {
+  constexpr StringId kEventIsOver{823710};
   if (std::exchange(hasLeft_, true)) return;
   // A question that is still open has nothing left to ask.
   MessageBoxUI::Close();
-  MessageUI::Active(StringId{823710});
+  MessageUI::Active(kEventIsOver);
   AppMove::Action(100, 0);
 }

@@ -7,7 +7,7 @@
 #include "economy/items/ItemManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -42,12 +42,6 @@ struct PitchValues {
 
   int type, control, move, power, speed;
 };
-
-void SetBalances(int64_t gold, int64_t cash) {
-  UserBase::Inst().InitPrevExchange();
-  UserBase::Inst().Point_Change(gold);
-  UserBase::Inst().Cash_Change(cash);
-}
 
 /// He begins with his own position and the first pitches of his form.
 void SetBeginnings(MyPlayerBase& card) {
@@ -97,7 +91,7 @@ Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
   for (int list = 0; list < 2; ++list) in.ReadBytes(in.ReadByte());
   if (!HasIndex(std::array<int, kPositionCount>{}, design.mainPosition)) throw GameError("a player without a position");
 
-  SetBalances(gold, cash);
+  ApplyBalances(gold, cash);
   Ptr<MyPlayerBase> card = CardManager::Inst().BuildCard_MyPlayer(uniqueID, enchant, rank);
   card->slotNo = slotNo;
   card->playPoint = playPoint;
@@ -109,7 +103,7 @@ Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
   card->Fill(design);
   SetBeginnings(*card);
   MyPlayerManager::Inst().SetHaveMotion(design.specialMotionID);
-  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, false, false);
+  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, /*isLock*/ false, /*isEmpty*/ false);
   return Result::OK;
 }
 
@@ -120,7 +114,7 @@ Result OnSend_R_MYPLAYERCARD_DELETE(int slotNo, int uniqueID) {
 Result OnRecv_A_MYPLAYERCARD_DELETE(PacketRead& in) {
   if (Result result = AnswerOf(PROTOCOL_TYPE::R_MYPLAYERCARD_DELETE, in); !result.isOK()) return result;
   int slotNo = in.ReadByte(), uniqueID = in.ReadInt32();
-  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, false, true);
+  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, /*isLock*/ false, /*isEmpty*/ true);
   EquipManager::Inst().RemoveEquipByPlayerUID(uniqueID);
   CardManager::Inst().RemoveCard_MyPlayer(uniqueID);
   return Result::OK;
@@ -135,7 +129,7 @@ Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in) {
   int slotNo = in.ReadByte();
   bool isCash = in.ReadBoolean();
   int64_t balance = in.ReadInt64();
-  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, false, true);
+  MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, /*isLock*/ false, /*isEmpty*/ true);
   isCash ? UserBase::Inst().Cash_Change(balance) : UserBase::Inst().Point_Change(balance);
   return Result::OK;
 }
@@ -241,7 +235,7 @@ Result OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(PacketRead& in) {
   int64_t playPoint = in.ReadInt64(), gold = in.ReadInt64(), cash = in.ReadInt64(), price = in.ReadInt64();
   // His pitches, now without growth.
   in.ReadList([&] { return PitchValues::Read(in); });
-  SetBalances(gold, cash);
+  ApplyBalances(gold, cash);
   Grow(uniqueID, [&](MyPlayerBase& card) {
     card.ResetGrowth();
     card.playPoint = playPoint;

@@ -10,9 +10,10 @@
 #include "ui/screens/UIUtil.h"
 
 void ProductionSelectScene::Enter() {
+  constexpr StringId kLegends{900902};
   LegendSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{900902});
+  MainTopUI::Active(true, {}, kLegends);
   ui = sceneUI()->ActiveUI(sceneType).As<ProductionSelectSceneUI>();
   ui->onClickLegend = {this, [this] { OpenList(Legend::CType::Legend); }};
   ui->onClickNewCard = {this, [this] { OpenList(Legend::CType::NewCard); }};

@@ -25,12 +25,13 @@ void ADButtonUI::OnUpdate() {
 }
 
 void ADButtonUI::ShowLimit() {
+  constexpr StringId kReadyIn{965028};
   using Manage::Utility::GetStringFormat;
   auto limit = AdManager::Inst().GetCountLimitData(type_);
   const ExpireTimer& wait = limit->delayTimer;
   isWaiting_ = limit->isDelay();
   UIUtil::SetButtonEnable(object().Get<Button>(), !isWaiting_);
   UIUtil::SetSprite(sprite_BtnAD, isWaiting_ ? "ad_icon_off" : "ad_icon_on");
-  UIUtil::SetLabel(label_BtnAD, isWaiting_ ? GetStringFormat(965028, wait.hours(), wait.minutes(), wait.seconds())
+  UIUtil::SetLabel(label_BtnAD, isWaiting_ ? GetStringFormat(kReadyIn, wait.hours(), wait.minutes(), wait.seconds())
                                            : Format(countText_, limit->curCount, limit->maxCount));
 }

@@ -11,6 +11,7 @@ TEMPLATE("BoxUI/Advertisement/ADMessageBoxUI", ADMessageBoxUI)
 
 Ref<ADMessageBoxUI> ADMessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras, ADCategory category,
                                          Callback<> onSuccessAD, Callback<> onCancelAD) {
+  constexpr StringId kFreeWithAdvert{965003};
   auto box = MainUI::ActiveUI<ADMessageBoxUI>(UI::ADMessageBoxUI, "BoxUI/Advertisement/ADMessageBoxUI");
   if (!box) return {};
   box->Clear();
@@ -18,7 +19,7 @@ Ref<ADMessageBoxUI> ADMessageBoxUI::Open(BoxMessage message, MessageBoxExtras ex
   box->category = category;
   box->onSuccessAD = std::move(onSuccessAD);
   box->onCancelAD = std::move(onCancelAD);
-  if (box->btn_AD->Apply(ConvertADType(category), StringId{965003}))
+  if (box->btn_AD->Apply(ConvertADType(category), kFreeWithAdvert))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, category);
   return box;
 }

@@ -6,6 +6,7 @@
 #include "economy/items/ItemToolTip.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -33,11 +34,7 @@ std::vector<ItemUnit> ContentsOf(int itemUID) {
 
 }  // namespace
 
-void ADRewardItem::Describe(Fields& f) {
-  FIELD(itemUnitUI);
-  FIELD(label_Name);
-  FIELD(label_Count);
-}
+void ADRewardItem::Describe(Fields& f) { FIELDS(itemUnitUI, label_Name, label_Count); }
 
 void ADRewardItem::Apply(const ItemUnit& item) {
   itemUnitUI->SetToolTip(&ItemToolTip::Inst(), true);
@@ -59,9 +56,7 @@ Ref<ADRewardBoxUI> ADRewardBoxUI::Open(int itemUID, Callback<> onClickAD) {
 
 void ADRewardBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELD(scrollView);
-  FIELD(grid);
-  FIELD(row);
+  FIELDS(scrollView, grid, row);
   METHOD(OnOk);
 }
 

@@ -7,6 +7,7 @@
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/draw/Texture.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
 
@@ -17,13 +18,7 @@ std::string ADTopFixItem::GetRemainTime(const ExpireTimer& timer) {
 }
 
 void ADTopFixItem::Describe(Fields& f) {
-  FIELD(itemUnitUI);
-  FIELD(texture_Player);
-  FIELD(label_TimeTitle);
-  FIELD(label_Time);
-  FIELD(btn_Ok);
-  FIELD(sprite_Icon);
-  FIELD(adCategory);
+  FIELDS(itemUnitUI, texture_Player, label_TimeTitle, label_Time, btn_Ok, sprite_Icon, adCategory);
   METHOD(OnOk);
 }
 

@@ -89,6 +89,12 @@ void RewardedVideoUtility::OnClosed() {
   onReward();
 }
 
-void RewardedVideoUtility::CancelRV() { MessageBoxUI::Open({.msg = StringId{936592}}); }
+void RewardedVideoUtility::CancelRV() {
+  constexpr StringId kWatchToTheEnd{936592};
+  MessageBoxUI::Open({.msg = kWatchToTheEnd});
+}
 
-void RewardedVideoUtility::LoadFail() { MessageUI::Active(StringId{938015}); }
+void RewardedVideoUtility::LoadFail() {
+  constexpr StringId kNoAdvertReady{938015};
+  MessageUI::Active(kNoAdvertReady);
+}

@@ -14,10 +14,6 @@ using enum PROTOCOL_TYPE;
 
 constexpr Result kNoSuchPiece{0, 1002}, kNoSuchPieceToTakeOff{0, 1003};
 
-std::vector<int> ReadIDs(PacketRead& in) {
-  return in.ReadList([&] { return in.ReadInt32(); });
-}
-
 /// `type` is "0" for a piece that is put on, "1" for one that is taken off.
 void TellLog(std::string_view type, const PlayerBase& card, const EquipBase& piece) {
   if (piece.isEQData())
@@ -53,7 +49,7 @@ Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& res
   int64_t gold, cash;
   int cardUID;
   in.Into(gold, cash, cardUID);
-  std::vector<int> pieceUIDs = ReadIDs(in);
+  std::vector<int> pieceUIDs = in.ReadIDs();
 
   ApplyBalances(gold, cash);
   resultInfo.player = CardManager::Inst().FindCard(cardUID);
@@ -77,7 +73,7 @@ Result OnSend_R_EQUIP_DELETE(const std::vector<int>& eqUIDs) {
 
 Result OnRecv_A_EQUIP_DELETE(PacketRead& in, std::vector<Ptr<EquipBase>>& deleted) {
   if (Result result = Answer(R_EQUIP_DELETE, in); !result.isOK()) return result;
-  for (int uID : ReadIDs(in)) {
+  for (int uID : in.ReadIDs()) {
     if (Ptr<EquipBase> piece = EquipManager::Inst().RemoveEquip(uID)) deleted.push_back(piece);
   }
   return Result::OK;
@@ -92,7 +88,7 @@ Result OnRecv_A_EQUIP_ITEM_MIX(PacketRead& in, Ptr<EquipBase>& made) {
   int uniqueID, itemID, unused;
   int64_t gold, cash;
   in.Into(uniqueID, itemID, unused, gold, unused, cash);
-  std::vector<int> usedUp = ReadIDs(in);
+  std::vector<int> usedUp = in.ReadIDs();
 
   made = EquipManager::Inst().AddEquip(uniqueID, itemID, 0, 0);
   for (int uID : usedUp) EquipManager::Inst().RemoveEquip(uID);

@@ -132,18 +132,20 @@ Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool ref
 }
 
 std::string GetEquipGradeName(int equipGrade) {
+  constexpr StringId kGrade{900435};
   const EquipGradeData* grade = EquipGradeTBL::GetData(equipGrade);
-  return grade ? GetStringFormat(900435, grade->gradeName) : "";
+  return grade ? GetStringFormat(kGrade, grade->gradeName) : "";
 }
 
 std::string GetBonusText(int itemID) {
+  constexpr StringId kStatGain{932152};
   std::string text;
   const PlayerEquipData* data = Manage::Utility::GetEquipData(itemID);
   if (!data) return text;
   for (const AddStatData& bonus : data->addStat) {
     if (!bonus.isValid()) continue;
     if (!text.empty()) text += " / ";
-    text += GetStringFormat(932152, Manage::Utility::GetAddStatName(bonus.statType), bonus.statValue);
+    text += GetStringFormat(kStatGain, Manage::Utility::GetAddStatName(bonus.statType), bonus.statValue);
   }
   return text;
 }

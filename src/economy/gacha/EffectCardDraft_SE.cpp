@@ -84,14 +84,14 @@ void EffectCardDraft_SE::ShowPicks() {
 }
 
 void EffectCardDraft_SE::ShowTexts() {
-  constexpr StringId kPickAny{936549};
+  constexpr StringId kPickAny{936549}, kStepOf{936544};
   const ItemTBLData* item = Manage::Utility::GetItemData(seInfo.openItemID);
   bool isRoster = KindOf(seInfo) == Category::CardPack_Roster, isFree = KindOf(seInfo) == Category::PlayerPack_Select;
   const RuleRosterData* step = isRoster ? RuleRosterTBL::GetData(item->itemEffectValue, seInfo.selectCount) : nullptr;
   UIUtil::SetLabel(Label_SelectPosition, step ? Text(step->desc) : isFree ? Text(kPickAny) : Text(""));
-  UIUtil::SetLabel(Label_Step, isRoster || isFree ? Manage::Utility::GetStringFormat(936544, seInfo.selectCount,
-                                                                                     seInfo.openItemCount)
-                                                  : "");
+  UIUtil::SetLabel(Label_Step, isRoster || isFree
+                                   ? Manage::Utility::GetStringFormat(kStepOf, seInfo.selectCount, seInfo.openItemCount)
+                                   : "");
 }
 
 void EffectCardDraft_SE::ShowEnd() {

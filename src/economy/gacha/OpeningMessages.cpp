@@ -50,6 +50,45 @@ struct DrawnCard {
   bool isSelected = false;
 };
 
+struct DrawnStaff {
+  static DrawnStaff Read(PacketRead& in) {
+    DrawnStaff staff;
+    uint8_t unused;
+    in.Into(staff.staffID, staff.uniqueID, unused, staff.playStyle);
+    return staff;
+  }
+
+  int staffID, uniqueID;
+  uint8_t playStyle;
+};
+
+struct StaffStat {
+  static StaffStat Read(PacketRead& in) {
+    return {.uniqueID = in.ReadInt32(), .stat = in.ReadEnum<PlayerAddStat>(), .value = in.ReadByte()};
+  }
+
+  int uniqueID;
+  PlayerAddStat stat;
+  uint8_t value;
+};
+
+struct DrawnStack {
+  static DrawnStack Read(PacketRead& in) {
+    return {.invenID = in.ReadInt32(), .itemID = in.ReadInt32(), .count = in.ReadInt32()};
+  }
+
+  int invenID, itemID, count;
+};
+
+struct DrawnPiece {
+  static DrawnPiece Read(PacketRead& in) {
+    return {.uniqueID = in.ReadInt32(), .itemID = in.ReadInt32(), .exp = in.ReadInt32(), .transcend = in.ReadByte()};
+  }
+
+  int uniqueID, itemID, exp;
+  uint8_t transcend;
+};
+
 // Ends a body: nothing may be read after it.
 CardList ReadAndCollectCards(PacketRead& in) {
   CardList cards;
@@ -85,16 +124,12 @@ Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo) {
 Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
   WaitingUI::Active(false);
   openInfo.openItemID = in.ReadInt32();
-  auto drawn = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
-  auto stats = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadEnum<PlayerAddStat>(), in.ReadByte()}; });
+  auto drawn = in.ReadList([&] { return DrawnStaff::Read(in); });
+  auto stats = in.ReadList([&] { return StaffStat::Read(in); });
 
-  for (auto [staffID, uniqueID, unused, style] : drawn) {
-    Ptr<StaffBase> staff = StaffManager::Inst().BuildCard(uniqueID, staffID);
-    if (!staff) continue;
-    staff->SetLock(false);
-    staff->SetPlayStyle(style);
-    staff->InitStat();
-    openInfo.obtainCards.push_back(std::move(staff));
+  for (auto [staffID, uniqueID, style] : drawn) {
+    if (Ptr<StaffBase> staff = StaffManager::Inst().Receive(uniqueID, staffID, style))
+      openInfo.obtainCards.push_back(std::move(staff));
   }
   for (auto [uniqueID, stat, value] : stats) {
     Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID);
@@ -121,8 +156,8 @@ Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
   WaitingUI::Active(false);
   openInfo.packageType = in.ReadByte();
   auto shown = in.ReadList([&] { return ItemUnitEx{in.ReadInt32(), in.ReadInt64()}; });
-  auto stacks = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32()}; });
-  auto pieces = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadByte()}; });
+  auto stacks = in.ReadList([&] { return DrawnStack::Read(in); });
+  auto pieces = in.ReadList([&] { return DrawnPiece::Read(in); });
   in.ReadBytes(8 + 3 * 4);  // The amounts gained; the totals follow.
   in.Into(openInfo.remainPoint, openInfo.remainCash, openInfo.remainMileage, openInfo.remainTrainingPoint,
           openInfo.openItemID);

@@ -17,17 +17,19 @@ using namespace Manage::Utility;
 namespace {
 
 std::string PieceText(int playerID) {
+  constexpr StringId kPieceOf{900078};
   const PlayerData* player = PlayerTBL::GetData(playerID);
   if (!player) return "-";
-  return GetStringFormat(900078, GetKindNameKor(player->kind), Card::Utility::GetPlayerYearAndName(player));
+  return GetStringFormat(kPieceOf, GetKindNameKor(player->kind), Card::Utility::GetPlayerYearAndName(player));
 }
 
 std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
+  constexpr StringId kStatRaised{900073};
   std::array<std::string, 3> lines{"-", "-", "-"};
   int count = 0;
   for (const AddStatData& bonus : equip.addStat) {
     if (!bonus.isValid() || count == Count(lines)) continue;
-    lines[count++] = GetStringFormat(900073, GetAddStatName(bonus.statType), bonus.statValue);
+    lines[count++] = GetStringFormat(kStatRaised, GetAddStatName(bonus.statType), bonus.statValue);
   }
   return GetStringFormat(900074 + count, heading, lines[0], lines[1], lines[2]);
 }
@@ -35,6 +37,7 @@ std::string EquipText(const PlayerEquipData& equip, const std::string& heading) 
 }  // namespace
 
 std::string ItemToolTip::GetItemToolTip(const ItemUnit& item) {
+  constexpr StringId kValueAndName{900071}, kNameAndCount{900072};
   const ItemTBLData* row = ItemTBL::GetData(item.itemID);
   if (!row) return "--NONE--";
   // A piece carries its player in the count.
@@ -42,7 +45,8 @@ std::string ItemToolTip::GetItemToolTip(const ItemUnit& item) {
 
   bool isMoney = row->filter() >= ITEM_FILTER::GameMoney && row->filter() <= ITEM_FILTER::Mileage;
   std::string text = row->GetItemName();
-  if (item.isValid()) text = GetStringFormat(isMoney ? 900071 : 900072, text, GetMoneyText(item.itemCount));
+  if (item.isValid())
+    text = GetStringFormat(isMoney ? kValueAndName : kNameAndCount, text, GetMoneyText(item.itemCount));
   const PlayerEquipData* equip =
       row->filter() == ITEM_FILTER::Equip ? EquipListTBL::GetData(row->itemEffectValue) : nullptr;
   return equip ? EquipText(*equip, text) : text;
@@ -58,7 +62,8 @@ void ItemToolTip::Show(StringId stringID, const Ref<Object>& go, float showTime)
 
 void ItemToolTip::Show(std::string_view strString, const Ref<Object>& go, float) {
   if (strString.empty()) return;
-  auto box = MainUI::ActiveUI<Unit::ItemToolTipUI>(UI::ItemToolTip, AppResc::uiItemToolTip.path, true, true);
+  auto box = MainUI::ActiveUI<Unit::ItemToolTipUI>(UI::ItemToolTip, AppResc::uiItemToolTip.path, /*active*/ true,
+                                                   /*staticUI*/ true);
   if (box) box->Show(strString, go);
 }
 

@@ -21,9 +21,10 @@ namespace {
 using Category = ITEM_EFFECT_CATEGORY;
 
 std::string PieceName(int playerID, int64_t count) {
+  constexpr StringId kPiecesOf{900090};
   auto* player = PlayerTBL::GetData(playerID);
   if (!player) return "--";
-  return GetStringFormat(900090, GetKindNameKor(player->kind), Card::Utility::GetPlayerYearAndName(player), count);
+  return GetStringFormat(kPiecesOf, GetKindNameKor(player->kind), Card::Utility::GetPlayerYearAndName(player), count);
 }
 
 std::string ClubBuffAmount(int buffID) {
@@ -53,11 +54,12 @@ Category GetItemCategoryByID(int itemID) {
 }
 
 std::string GetItemName(int nItemUID, int64_t nItemCount, const ItemNameStyle& style) {
+  constexpr StringId kDays{936459};
   auto* item = GetItemData(nItemUID);
   if (!item) return {};
   Category category = item->effectCategory();
   if (category == Category::Uniform && nItemCount != 0) {
-    return Format("{0} {1}{2}", item->GetItemName(), nItemCount, GetString(936459));
+    return Format("{0} {1}{2}", item->GetItemName(), nItemCount, GetString(kDays));
   }
   if (category == Category::PlayerPiece) return PieceName(style.subValue, nItemCount);
   if (category == Category::ClubBuff && nItemCount == 0 && !style.isNameMark) {

@@ -11,6 +11,6 @@ void RewardItemBoxItem::Describe(Fields& f) { FIELDS(uiItemUnit, label_ItemName)
 
 void RewardItemBoxItem::Apply(const ItemUnit& item) {
   uiItemUnit.Init(AppResc::uiItemUnit128EQ.path);
-  uiItemUnit.Apply(item, true, true);
+  uiItemUnit.Apply(item, /*check*/ true, /*enableOption*/ true);
   UIUtil::SetLabel(label_ItemName, Manage::Utility::GetItemName(item, {.isLF = true}));
 }

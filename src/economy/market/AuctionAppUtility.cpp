@@ -12,17 +12,18 @@ namespace Auction::App::Utility {
 bool IsFavorite(int playerID) { return AuctionManager::Inst().IsFavorite(playerID); }
 
 bool ApplyFavoritePlayer(int playerID) {
+  constexpr StringId kFavoritesFull{933081}, kFavoriteAdded{933111}, kFavoriteRemoved{933112};
   if (playerID < 1) return false;
   AuctionManager& market = AuctionManager::Inst();
   bool isAdded = !market.IsFavorite(playerID);
   if (isAdded && market.IsFavoriteCountMax()) {
-    MessageUI::Active(StringId{933081});
+    MessageUI::Active(kFavoritesFull);
     return false;
   }
   isAdded ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
   isAdded ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
           : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
-  MessageUI::Active(StringId{isAdded ? 933111 : 933112}, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(isAdded ? kFavoriteAdded : kFavoriteRemoved);
   if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
     auto shown = scene->Current<PlayerRecruitAuctionScene>();
     if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);

@@ -37,7 +37,10 @@ void AuctionGraphUI::Describe(Fields& f) {
   FIELDS(label_GoldGroup, label_DateGroup, label_GoldDesc, series, points, lines);
 }
 
-void AuctionGraphUI::SetStaticUI() { UIUtil::SetLabel(object(), "Label_PriceDesc", StringId{925223}); }
+void AuctionGraphUI::SetStaticUI() {
+  constexpr StringId kPriceByDay{925223};
+  UIUtil::SetLabel(object(), "Label_PriceDesc", kPriceByDay);
+}
 
 void AuctionGraphUI::Reset() {
   for (const auto& label : label_GoldGroup) UIUtil::SetLabel(label, "--");
@@ -47,6 +50,7 @@ void AuctionGraphUI::Reset() {
 }
 
 void AuctionGraphUI::Apply(const WeeklyPrice& graphData) {
+  constexpr StringId kInGold{925224};
   Reset();
   const WeeklyPrice::DayInfo& top = TopDay(graphData);
   auto part = [&](float rate) { return static_cast<int64_t>(static_cast<float>(top.price) * rate); };
@@ -54,7 +58,7 @@ void AuctionGraphUI::Apply(const WeeklyPrice& graphData) {
   for (int i = 0; i < Count(marks); ++i) {
     UIUtil::SetLabel(label_GoldGroup[i], GetMoneyText(marks[i] / top.staticCost()));
   }
-  UIUtil::SetLabel(label_GoldDesc, GetStringFormat(925224, GetMoneyText(top.staticCost())));
+  UIUtil::SetLabel(label_GoldDesc, GetStringFormat(kInGold, GetMoneyText(top.staticCost())));
   heights_ = Heights(graphData);
   UIUtil::SetActive(series, true);
   UpdateSeries();

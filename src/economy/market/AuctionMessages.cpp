@@ -39,7 +39,7 @@ Result OnSend_R_AUCTION_INITIAL_LIST() { return Request(R_AUCTION_INITIAL_LIST);
 
 Result OnRecv_A_AUCTION_INITIAL_LIST(PacketRead& in) {
   Answered(R_AUCTION_INITIAL_LIST);
-  auto shown = in.ReadList([&] { return in.ReadInt32(); });
+  auto shown = in.ReadIDs();
   AuctionManager::Inst().recruitInfo.SetSearchResult(std::move(shown));
   return Result::OK;
 }

@@ -19,9 +19,10 @@ constexpr std::string_view kShopClosed = "Recruit_Shop_Close", kFavoriteChanged 
 }  // namespace
 
 void PlayerRecruitAuctionScene::Enter() {
+  constexpr StringId kRecruiting{933093}, kMarket{933094};
   PlayerRecruitSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{933093}, StringId{933094});
+  MainTopUI::Active(true, kRecruiting, kMarket);
   auctionSceneUI =
       scene.sceneUI->Open<PlayerRecruitAuctionSceneUI>(sceneType, "PlayerRecruit/PlayerRecruitAuctionSceneUI");
   if (!auctionSceneUI) return;

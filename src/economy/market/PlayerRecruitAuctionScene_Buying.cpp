@@ -31,6 +31,8 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
+constexpr StringId kTooLittleGold{933089};
+
 enum BuyRefusal { kNoLongerOnSale = 1, kPriceChanged, kGoldShort };
 
 constexpr float kShort = 3;
@@ -56,37 +58,42 @@ void PlayerRecruitAuctionScene::OnClickGoodsListItem(const DefaultInfo& offer) {
 }
 
 void PlayerRecruitAuctionScene::OnClickRecruit(const DefaultInfo& offer) {
+  constexpr StringId kAskToBuy{933088}, kBuyPlayer{933087};
   const PlayerData* player = PlayerTBL::GetData(offer.playerID);
   if (!player) return;
   AuctionManager::Inst().recruitInfo.selectInfo = offer;
   auto onMsg = IfOk([offer] {
     if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, offer.price))
-      return MessageUI::Active(StringId{933089}, {.activeTime = kShort});
+      return MessageUI::Active(kTooLittleGold, {.activeTime = kShort});
     GProtocol::OnSend_R_AUCTION_BUY(offer);
   });
-  std::string question = GetStringFormat(933088, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
+  std::string question = GetStringFormat(kAskToBuy, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .title = StringId{933087},
+                      .title = kBuyPlayer,
                       .msg = question,
                       .onMsg = onMsg},
                      {.nGold = offer.price});
 }
 
 void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offer) {
+  constexpr StringId kTicketsNotUsable{933193};
   constexpr int kNeverForTickets = 30;
   const PlayerData* player = PlayerTBL::GetData(offer.playerID);
-  if (!player || player->isRetired == 0 || player->kind == kNeverForTickets) return MessageUI::Active(StringId{933193});
+  if (!player || player->isRetired == 0 || player->kind == kNeverForTickets)
+    return MessageUI::Active(kTicketsNotUsable);
   GProtocol::OnSend_R_AUCTION_BASEPRICE_FROM_DB(offer.playerID, offer.enchant, offer.rank);
 }
 
 void PlayerRecruitAuctionScene::OnClickFavorite(int playerID, bool isFavorite) {
+  constexpr StringId kFavoritesFull{933081}, kIsFavorite{933131}, kNoLongerFavorite{933132};
   AuctionManager& market = AuctionManager::Inst();
-  if (isFavorite && market.IsFavoriteCountMax()) return MessageUI::Active(StringId{933081});
+  if (isFavorite && market.IsFavoriteCountMax()) return MessageUI::Active(kFavoritesFull);
   isFavorite ? GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
              : GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
   isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
-  MessageUI::Active(GetStringFormat(isFavorite ? 933131 : 933132, GetPlayerNameText(playerID)), {.activeTime = 1});
+  MessageUI::Active(GetStringFormat(isFavorite ? kIsFavorite : kNoLongerFavorite, GetPlayerNameText(playerID)),
+                    {.activeTime = 1});
   if (currStat_ == AuctionState::Favorite) ChangeState(currStat_);
 }
 
@@ -159,11 +166,12 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_WEEKLY_PRICE) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
+  constexpr StringId kRecruited{933122}, kNoLongerOnSaleText{933090}, kPriceHasChanged{933091};
   DefaultInfo bought;
   auto result = GProtocol::OnRecv_A_AUCTION_BUY(in, bought);
   MainTopUI::RefreshMyMoney();
   if (result.isOK()) {
-    MessageUI::Active(GetStringFormat(933122, GetPlayerYearNameText(bought.playerID)), {.activeTime = 2});
+    MessageUI::Active(GetStringFormat(kRecruited, GetPlayerYearNameText(bought.playerID)), {.activeTime = 2});
     if (Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(bought.playerID, bought.enchant, bought.rank)) {
       Log::LogSystem::OnSend_Auction_PlayerBuy_Log(bought.tradeNo, bought.playerID, card->overall(), bought.enchant,
                                                    bought.rank);
@@ -171,7 +179,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
   } else {
     Net::Refuse(
         result,
-        {{kNoLongerOnSale, StringId{933090}}, {kPriceChanged, StringId{933091}}, {kGoldShort, StringId{933089}}});
+        {{kNoLongerOnSale, kNoLongerOnSaleText}, {kPriceChanged, kPriceHasChanged}, {kGoldShort, kTooLittleGold}});
   }
   // Either way the list is out of date.
   if (auto market = MarketOf(scene)) market->RequestOffersOf(AuctionManager::Inst().recruitInfo.selectInfo.playerID);

@@ -17,9 +17,10 @@ void PlayerRecruitAuctionScene::ShowFirstPlayers() {
 void PlayerRecruitAuctionScene::OnClickSearchName(const std::string& name) { OnClickSearchDetail({.name = name}); }
 
 void PlayerRecruitAuctionScene::OnClickSearchDetail(const Auction::SearchInfo& info) {
+  constexpr StringId kNoneFound{933083};
   AuctionManager::Inst().searchInfo = info;
   std::vector<int> playerIDs = PlayerSearch::Inst().Action(PlayerSearch::Filter(info));
-  if (playerIDs.empty()) return MessageUI::Active(StringId{933083}, {.activeTime = 3});
+  if (playerIDs.empty()) return MessageUI::Active(kNoneFound, {.activeTime = 3});
   ShowFound(std::move(playerIDs), info.name);
 }
 
@@ -29,8 +30,9 @@ void PlayerRecruitAuctionScene::OnSelectSearchList(const std::string& name) {
 }
 
 void PlayerRecruitAuctionScene::ShowFound(std::vector<int> playerIDs, const std::string& name) {
+  constexpr StringId kFound{933044};
   int count = Count(playerIDs);
-  auctionSceneUI->uiRecruit->SetSearchName(name.empty() ? Manage::Utility::GetStringFormat(933044, count)
+  auctionSceneUI->uiRecruit->SetSearchName(name.empty() ? Manage::Utility::GetStringFormat(kFound, count)
                                                         : AsTyped(name));
   Auction::RecruitInfo& market = AuctionManager::Inst().recruitInfo;
   market.SetSearchResult(std::move(playerIDs));

@@ -62,14 +62,15 @@ void PlayerRecruitAuctionScene::OnClickRegistListItem(const Ptr<PlayerBase>& car
 }
 
 void PlayerRecruitAuctionScene::OnClickRegist(int uniqueID) {
+  constexpr StringId kIsOnLoan{933116}, kLockedCard{933117}, kAskToSellLocked{933115};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID);
   if (!card) return;
-  if (card->isRentalCard()) return MessageUI::Active(StringId{933116});
+  if (card->isRentalCard()) return MessageUI::Active(kIsOnLoan);
   if (!card->isLock) return RequestRegistInfo(*card);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .title = StringId{933117},
-                      .msg = StringId{933115},
+                      .title = kLockedCard,
+                      .msg = kAskToSellLocked,
                       .onMsg = IfOk([card] { RequestRegistInfo(*card); })});
 }
 

@@ -56,12 +56,13 @@ bool OpenOffers(GoodsCategory category) {
 
 /// The publisher's page on which the user earns diamonds.
 Ptr<GoodsData> OfferWall() {
+  constexpr StringId kOfferWall{936121};
   auto goods = MakePtr<GoodsData>();
   goods->goodsID = -1;
   goods->category = GoodsCategory::Charge;
   goods->itemUID = Manage::App::Utility::GetDefaultCPIShopItemID();
   goods->tagType = GoodsTagType::Green;
-  goods->tagText = Text(StringId{936121}).str();
+  goods->tagText = Text(kOfferWall).str();
   goods->isBackground = true;
   goods->backGroundType = 1;
   goods->eventType = GoodsEventType::FreeForce;

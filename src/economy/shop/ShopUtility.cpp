@@ -63,10 +63,11 @@ int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType,
 }
 
 std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index) {
+  constexpr StringId kOverallRange{936453};
   auto* option = FindOption(optionType, filterType, index);
   if (!option) return {};
   if (filterType != ShopOptionFilterType::Overall) return GetString(option->optionStringID);
-  return GetStringFormat(936453, option->optionValue1, option->optionValue2);
+  return GetStringFormat(kOverallRange, option->optionValue1, option->optionValue2);
 }
 
 const ItemTBLData* GoodsForUserTeam(int itemUID) {

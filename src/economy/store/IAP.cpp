@@ -36,10 +36,11 @@ constexpr int kManyMarkets = -9999;
 Sdk::Result NoStore() { return {Sdk::ErrorCode::NotInitialized, "This device has no store"}; }
 
 void ShowPaymentFailure(const Sdk::Result& result) {
+  constexpr StringId kWasCancelled{936396}, kPaymentFailed{936397}, kNotice{991017};
   Text message = result.errorCode == Sdk::ErrorCode::Canceled
-                     ? Text(StringId{936396})
-                     : Format("{0}\nError : {1}", Text(StringId{936397}).str(), NameOf(result.errorCode));
-  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = StringId{991017}, .msg = message});
+                     ? Text(kWasCancelled)
+                     : Format("{0}\nError : {1}", Text(kPaymentFailed).str(), NameOf(result.errorCode));
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kNotice, .msg = message});
   ShowError(result);
 }
 

@@ -24,8 +24,6 @@ Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) {
   return scene->sceneMgr.currentSubScene().As<TradeScene>();
 }
 
-void Toast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
-
 }  // namespace
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE) {
@@ -52,7 +50,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_SELECT) {
   bool isOver = result.server() == kNothingPending;
   if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}});
   MainTopUI::RefreshMyMoney();
-  Toast(isOver ? kOver : kTaken);
+  MessageUI::ActiveBriefly(isOver ? kOver : kTaken);
   if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList({});
 }
 
@@ -96,7 +94,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_SELECT) {
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE_SELECT(in);
   bool isOver = result.server() == kNothingPending;
   if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}, {kAnyOther, kStaffNotTraded}});
-  Toast(isOver ? kOver : kTaken);
+  MessageUI::ActiveBriefly(isOver ? kOver : kTaken);
   if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList({});
 }
 

@@ -50,7 +50,7 @@ Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers) {
   if (Result result = Answer(R_TEAMCARD_TRADE, in); !result.isOK()) return result;
   Deal deal(in);
   Log::LogStringUtility given;
-  for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+  for (int uID : in.ReadIDs()) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uID);
     if (!card) continue;
     given.Add("PlayerID", card->playerID());

@@ -20,27 +20,29 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-void Ask(int question, MessageBoxExtras price, Callback<> onOk) {
+void Ask(StringId question, MessageBoxExtras price, Callback<> onOk) {
   auto onMsg = IfOk(onOk);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{question}, .onMsg = onMsg}, price);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = onMsg}, price);
 }
 
 void BuyPlayerReOffer(int cost) {
+  constexpr StringId kTooLittleGold{925733};
   if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, cost)) {
-    MessageBoxUI::Open({.msg = StringId{925733}});
+    MessageBoxUI::Open({.msg = kTooLittleGold});
   } else {
     GProtocol::OnSend_R_TEAMCARD_TRADE_REOFFER(false);
   }
 }
 
 void BuyStaffReOffer(const StaffTradeCountData& terms) {
+  constexpr StringId kOfferMoney{941035};
   using enum StaffTradeCountData::CostType;
   auto type = terms.reofferCostType;
   int64_t money = type == Gold   ? UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT)
                   : type == Cash ? UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH)
                                  : 0;
   if (money < terms.reofferCost)
-    return Ask(941035, {}, [type] { ShopPopUp::Open(GoodsCategory::Charge, ToInt(type)); });
+    return Ask(kOfferMoney, {}, [type] { ShopPopUp::Open(GoodsCategory::Charge, ToInt(type)); });
   GProtocol::OnSend_R_TEAMSTAFF_TRADE_REOFFER(terms.reofferCost);
 }
 
@@ -103,19 +105,23 @@ void TradeScene::OnClick_Select(int index) {
 }
 
 void TradeScene::OnClick_PlayerTrade_ReOffer() {
+  constexpr StringId kAskForNewOffers{925719};
   int cost = ManageTradeCountTBL::GetReOfferCostOfShown(Count(playerOffers.list));
-  Ask(925719, {.nGold = cost}, {this, [cost] { BuyPlayerReOffer(cost); }});
+  Ask(kAskForNewOffers, {.nGold = cost}, {this, [cost] { BuyPlayerReOffer(cost); }});
 }
 
 void TradeScene::OnClick_StaffTrade(const StaffTradeOrder& order) {
-  if (Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_POINT, order.cost, StringId{941033}))
+  constexpr StringId kTradeNotPaid{941033};
+  if (Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_POINT, order.cost, kTradeNotPaid))
     GProtocol::OnSend_R_TEAMSTAFF_TRADE(order);
 }
 
 void TradeScene::OnClick_StaffTrade_ReOffer() {
+  constexpr StringId kAskForNewOffers{925719};
   using enum StaffTradeCountData::CostType;
   const StaffTradeCountData* terms = StaffTradeCountTBL::GetReofferData(staffOffers.kind, Count(staffOffers.list));
   if (!terms) return;
   auto priceIn = [&](auto type) { return terms->reofferCostType == type ? terms->reofferCost : -1; };
-  Ask(925719, {.nCash = priceIn(Cash), .nGold = priceIn(Gold)}, {this, [row = *terms] { BuyStaffReOffer(row); }});
+  Ask(kAskForNewOffers, {.nCash = priceIn(Cash), .nGold = priceIn(Gold)},
+      {this, [row = *terms] { BuyStaffReOffer(row); }});
 }

@@ -1,20 +1,13 @@
 #include "engine/draw/DirectionalLight.h"
 
 #include "engine/draw/SceneList.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(DirectionalLight)
 
 void DirectionalLight::Describe(Fields& f) {
-  FIELD(color);
-  FIELD(intensity);
-  FIELD(shadowStrength);
-  FIELD(skyColor);
-  FIELD(equatorColor);
-  FIELD(groundColor);
-  FIELD(hillTop);
-  FIELD(hillRadii);
-  FIELD(floodlights);
-  FIELD(roofHeight);
+  FIELDS(color, intensity, shadowStrength, skyColor, equatorColor, groundColor, hillTop, hillRadii, floodlights,
+         roofHeight);
 }
 
 void DirectionalLight::Draw(SceneList& list) {

@@ -2,6 +2,7 @@
 
 #include "engine/draw/SceneList.h"
 #include "engine/draw/Shadows.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(MeshRenderer)
 
@@ -16,14 +17,7 @@ constexpr float kLimbReach = 1, kShadowReach = 4;
 
 }  // namespace
 
-void MeshRenderer::Describe(Fields& f) {
-  FIELD(mesh);
-  FIELD(materials);
-  FIELD(bones);
-  FIELD(castsShadow);
-  FIELD(shadowPart);
-  FIELD(leastSize);
-}
+void MeshRenderer::Describe(Fields& f) { FIELDS(mesh, materials, bones, castsShadow, shadowPart, leastSize); }
 
 Ptr<Material> MeshRenderer::OwnMaterial(int slot) {
   if (!HasIndex(materials, slot) || !materials[slot]) return {};

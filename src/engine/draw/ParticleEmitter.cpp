@@ -3,6 +3,7 @@
 #include <random>
 
 #include "engine/draw/SceneList.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(ParticleEmitter)
 
@@ -23,8 +24,7 @@ Vec3 DirectionWithin(float degreesFromUp) {
 }  // namespace
 
 void ParticleEmitter::Describe(Fields& f) {
-  FIELD(material), FIELD(playOnEnable), FIELD(delay), FIELD(burst), FIELD(every), FIELD(rate), FIELD(duration);
-  FIELD(volume), FIELD(spread), FIELD(lifetime), FIELD(speed), FIELD(gravity), FIELD(drag);
+  FIELDS(material, playOnEnable, delay, burst, every, rate, duration, volume, spread, lifetime, speed, gravity, drag);
   // `size` is the attribute of an object's box.
   f("sizes", size), FIELD(stretch), FIELD(color), FIELD(endColor);
 }

@@ -11,8 +11,6 @@ class ParticleEmitter : public Drawable {
   void Draw(SceneList& list) override;
 
   void Play();
-  /// Those in the air live on.
-  void StopEmitting() { isEmitting_ = false; }
   int particleCount() const { return Count(particles_); }
 
   Ptr<Material> material;

@@ -2,6 +2,7 @@
 
 #include <glm/gtc/matrix_transform.hpp>
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Screen.h"
 
 COMPONENT(SceneCamera)
@@ -26,13 +27,7 @@ Ref<SceneCamera> SceneCamera::Main() {
 }
 
 void SceneCamera::Describe(Fields& f) {
-  FIELD(fieldOfView);
-  FIELD(nearClip);
-  FIELD(farClip);
-  FIELD(cullingMask);
-  FIELD(background);
-  FIELD(samples);
-  FIELD(anisotropy);
+  FIELDS(fieldOfView, nearClip, farClip, cullingMask, background, samples, anisotropy);
 }
 
 glm::ivec2 SceneCamera::pixelSize() const { return target ? target->size() : Screen::pixelSize(); }

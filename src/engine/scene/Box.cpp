@@ -1,13 +1,5 @@
 #include "engine/scene/Box.h"
 
-void Box::Describe(Fields& f) {
-  FIELD(share);
-  FIELD(anchor);
-  FIELD(pivot);
-  FIELD(margin);
-  FIELD(floating);
-  FIELD(flow);
-  FIELD(pack);
-  FIELD(padding);
-  FIELD(gap);
-}
+#include "engine/scene/FieldList.h"
+
+void Box::Describe(Fields& f) { FIELDS(share, anchor, pivot, margin, floating, flow, pack, padding, gap); }

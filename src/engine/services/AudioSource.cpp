@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <SDL_mixer.h>
 
+#include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
 
 COMPONENT(AudioSource)
@@ -46,9 +47,7 @@ void AudioSource::CloseDevice() {
 }
 
 void AudioSource::Describe(Fields& f) {
-  FIELD(clip);
-  FIELD(loop);
-  FIELD(playOnAwake);
+  FIELDS(clip, loop, playOnAwake);
   f("volume", volume_);
 }
 

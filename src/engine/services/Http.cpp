@@ -121,9 +121,3 @@ float HttpRequest::progress() const {
   if (succeeded()) return 1;
   return transfer_->expected > 0 ? std::min(1.f, static_cast<float>(receivedBytes()) / transfer_->expected) : 0;
 }
-
-std::string Http::Escape(std::string_view text) {
-  if (text.empty()) return {};
-  std::unique_ptr<char, void (*)(void*)> escaped(curl_easy_escape(nullptr, text.data(), Count(text)), curl_free);
-  return escaped ? escaped.get() : "";
-}

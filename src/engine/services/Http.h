@@ -46,10 +46,3 @@ class HttpRequest {
   struct Transfer;
   std::unique_ptr<Transfer> transfer_;
 };
-
-namespace Http {
-
-/// Makes a text fit to be one value of an address's query.
-std::string Escape(std::string_view text);
-
-}  // namespace Http

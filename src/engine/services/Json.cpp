@@ -59,9 +59,6 @@ std::optional<std::string> JsonString(const Json& object, std::string_view key) 
 }
 std::optional<int> JsonInt(const Json& object, std::string_view key) { return Integer<int>(object, key); }
 std::optional<int64_t> JsonLong(const Json& object, std::string_view key) { return Integer<int64_t>(object, key); }
-std::optional<double> JsonDouble(const Json& object, std::string_view key) {
-  return ValueOf<double>(Member(object, key, &Json::is_number, "a number"));
-}
 std::optional<bool> JsonBool(const Json& object, std::string_view key) {
   return ValueOf<bool>(Member(object, key, &Json::is_boolean, "true or false"));
 }

@@ -16,7 +16,6 @@ std::string WriteJson(const Json& value);
 std::optional<std::string> JsonString(const Json& object, std::string_view key);
 std::optional<int> JsonInt(const Json& object, std::string_view key);
 std::optional<int64_t> JsonLong(const Json& object, std::string_view key);
-std::optional<double> JsonDouble(const Json& object, std::string_view key);
 std::optional<bool> JsonBool(const Json& object, std::string_view key);
 const Json* JsonObject(const Json& object, std::string_view key);
 const Json* JsonArray(const Json& object, std::string_view key);

@@ -1,23 +1,14 @@
 #include "engine/ui/Button.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Ease.h"
 #include "engine/ui/Panel.h"
 
 COMPONENT(Button)
 
 void Button::Describe(Fields& f) {
-  FIELD(onClick);
-  FIELD(tintTarget);
-  FIELD(hoverTint);
-  FIELD(pressedTint);
-  FIELD(disabledTint);
-  FIELD(hoverSprite);
-  FIELD(pressedSprite);
-  FIELD(disabledSprite);
-  FIELD(pressedScale);
-  FIELD(disabledAlpha);
-  FIELD(fadeDuration);
-  FIELD(pixelSnap);
+  FIELDS(onClick, tintTarget, hoverTint, pressedTint, disabledTint, hoverSprite, pressedSprite, disabledSprite,
+         pressedScale, disabledAlpha, fadeDuration, pixelSnap);
 }
 
 void Button::AddCompanions() {

@@ -1,5 +1,7 @@
 #include "engine/ui/Camera.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(Camera)
 
 namespace {
@@ -11,10 +13,7 @@ std::vector<Camera*>& Running() {
 
 }  // namespace
 
-void Camera::Describe(Fields& f) {
-  FIELD(clearFlags);
-  FIELD(background);
-}
+void Camera::Describe(Fields& f) { FIELDS(clearFlags, background); }
 
 Color Camera::Background() {
   Color color = Color::Black();

@@ -1,14 +1,11 @@
 #include "engine/ui/CenterOnChild.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 
 COMPONENT(CenterOnChild)
 
-void CenterOnChild::Describe(Fields& f) {
-  FIELD(onCenter);
-  FIELD(onFinished);
-  FIELD(nextPageThreshold);
-}
+void CenterOnChild::Describe(Fields& f) { FIELDS(onCenter, onFinished, nextPageThreshold); }
 
 void CenterOnChild::OnStart() {
   if (View() && !centered_) Recenter();

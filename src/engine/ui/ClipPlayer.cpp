@@ -2,6 +2,7 @@
 
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Clip.h"
 #include "engine/ui/Tween.h"
 
@@ -23,13 +24,7 @@ void WriteMaterial(Object& target, const Clip::Track& track, Vec4 value) {
 
 }  // namespace
 
-void ClipPlayer::Describe(Fields& f) {
-  FIELD(clips);
-  FIELD(playOnEnable);
-  FIELD(realTime);
-  FIELD(speed);
-  FIELD(onFinished);
-}
+void ClipPlayer::Describe(Fields& f) { FIELDS(clips, playOnEnable, realTime, speed, onFinished); }
 
 void ClipPlayer::OnEnable() {
   if (playOnEnable && !playing_ && !clips.empty()) Play(NameIn(clips.front()));

@@ -1,14 +1,14 @@
 #include "engine/ui/Grid.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(Grid)
 
 void Grid::Describe(Fields& f) {
   FIELD(arrangement);
   f("columns", lanes);
   f("rows", lanes);
-  FIELD(cellWidth);
-  FIELD(cellHeight);
-  FIELD(sorting);
+  FIELDS(cellWidth, cellHeight, sorting);
 }
 
 std::vector<Object*> Grid::Sorted() const {

@@ -3,6 +3,7 @@
 #include "engine/draw/Markup.h"
 #include "engine/draw/TextLayout.h"
 #include "engine/draw/TextPrint.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Arrange.h"
 
 COMPONENT(Label)
@@ -19,20 +20,8 @@ void Label::Describe(Fields& f) {
   Widget::Describe(f);
   f("text", text_);
   f("textId", textId_);
-  FIELD(font);
-  FIELD(fontSize);
-  FIELD(fontStyle);
-  FIELD(align);
-  FIELD(wrap);
-  FIELD(overflow);
-  FIELD(markup);
-  FIELD(spacing);
-  FIELD(gradient);
-  FIELD(gradientTop);
-  FIELD(gradientBottom);
-  FIELD(effect);
-  FIELD(effectColor);
-  FIELD(effectDistance);
+  FIELDS(font, fontSize, fontStyle, align, wrap, overflow, markup, spacing, gradient, gradientTop, gradientBottom,
+         effect, effectColor, effectDistance);
 }
 
 void Label::OnCreate() {

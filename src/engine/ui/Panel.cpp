@@ -1,11 +1,12 @@
 #include "engine/ui/Panel.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(Panel)
 
 void Panel::Describe(Fields& f) {
   f("depth", depth_);
-  FIELD(alpha);
-  FIELD(clip);
+  FIELDS(alpha, clip);
 }
 
 int Panel::depth() const {

@@ -1,16 +1,13 @@
 #include "engine/ui/Picture.h"
 
 #include "engine/draw/Texture.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(Picture)
 
 void Picture::Describe(Fields& f) {
   Widget::Describe(f);
-  FIELD(texture);
-  FIELD(fit);
-  FIELD(flip);
-  FIELD(channelColors);
-  FIELD(glows);
+  FIELDS(texture, fit, flip, channelColors, glows);
 }
 
 Vec2 Picture::NaturalSize(float maxWidth) {

@@ -1,15 +1,12 @@
 #include "engine/ui/ProgressBar.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(ProgressBar)
 
 void ProgressBar::Describe(Fields& f) {
   f("value", value_);
-  FIELD(onChange);
-  FIELD(foreground);
-  FIELD(background);
-  FIELD(thumb);
-  FIELD(growsFrom);
-  FIELD(steps);
+  FIELDS(onChange, foreground, background, thumb, growsFrom, steps);
 }
 
 void ProgressBar::AddCompanions() { object().GetOrAdd<Sprite>(); }

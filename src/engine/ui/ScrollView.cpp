@@ -1,5 +1,6 @@
 #include "engine/ui/ScrollView.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Input.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/Sprite.h"
@@ -17,16 +18,9 @@ constexpr float kNearEnough = 0.3f, kWheelStep = 60, kBarWidth = 4, kShortestBar
 }  // namespace
 
 void ScrollView::Describe(Fields& f) {
-  FIELD(movement);
-  FIELD(dragEffect);
-  FIELD(contentPivot);
-  FIELD(disableDragIfFits);
-  FIELD(showsBar);
+  FIELDS(movement, dragEffect, contentPivot, disableDragIfFits, showsBar);
   f("scrollBar", scrollBar_);
-  FIELD(onScroll);
-  FIELD(onDragStarted);
-  FIELD(onDragFinished);
-  FIELD(onStoppedMoving);
+  FIELDS(onScroll, onDragStarted, onDragFinished, onStoppedMoving);
 }
 
 void ScrollView::AddCompanions() {

@@ -2,17 +2,14 @@
 
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Missing.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(Sprite)
 
 void Sprite::Describe(Fields& f) {
   Widget::Describe(f);
   f("sprite", spriteName);
-  FIELD(atlas);
-  FIELD(fillDirection);
-  FIELD(fillAmount);
-  FIELD(flip);
-  FIELD(fit);
+  FIELDS(atlas, fillDirection, fillAmount, flip, fit);
 }
 
 const Image* Sprite::image() {

@@ -1,16 +1,11 @@
 #include "engine/ui/SpriteAnimation.h"
 
 #include "engine/draw/Atlas.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(SpriteAnimation)
 
-void SpriteAnimation::Describe(Fields& f) {
-  FIELD(namePrefix);
-  FIELD(frames);
-  FIELD(framesPerSecond);
-  FIELD(loop);
-  FIELD(pixelSnap);
-}
+void SpriteAnimation::Describe(Fields& f) { FIELDS(namePrefix, frames, framesPerSecond, loop, pixelSnap); }
 
 void SpriteAnimation::AddCompanions() { object().GetOrAdd<Sprite>(); }
 

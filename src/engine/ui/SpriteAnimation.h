@@ -14,7 +14,6 @@ class SpriteAnimation : public Component {
   /// Shows the first frame and plays.
   void ResetToBeginning();
   bool isPlaying() const { return playing_; }
-  int frameIndex() const { return frame_; }
 
   std::string namePrefix;
   /// Found by the prefix, in the order of their numbers, unless the layout lists them.

@@ -1,6 +1,7 @@
 #include "engine/ui/TextInput.h"
 
 #include "engine/draw/Markup.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Sprite.h"
 
 COMPONENT(TextInput)
@@ -36,12 +37,7 @@ void TextInput::Describe(Fields& f) {
   f("value", value_);
   f("placeholder", placeholder_);
   f("placeholderId", placeholderId_);
-  FIELD(onChange);
-  FIELD(onSubmit);
-  FIELD(label);
-  FIELD(characterLimit);
-  FIELD(filter);
-  FIELD(password);
+  FIELDS(onChange, onSubmit, label, characterLimit, filter, password);
 }
 
 void TextInput::AddCompanions() {

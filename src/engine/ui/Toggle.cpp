@@ -1,5 +1,6 @@
 #include "engine/ui/Toggle.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Panel.h"
 
@@ -7,13 +8,7 @@ COMPONENT(Toggle)
 
 void Toggle::Describe(Fields& f) {
   f("value", value_);
-  FIELD(onChange);
-  FIELD(group);
-  FIELD(allowsNone);
-  FIELD(whenOn);
-  FIELD(whenOff);
-  FIELD(onSprite);
-  FIELD(offSprite);
+  FIELDS(onChange, group, allowsNone, whenOn, whenOff, onSprite, offSprite);
 }
 
 void Toggle::AddCompanions() {

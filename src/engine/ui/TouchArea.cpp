@@ -1,20 +1,12 @@
 #include "engine/ui/TouchArea.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(TouchArea)
 
 void TouchArea::Describe(Fields& f) {
-  FIELD(onClick);
-  FIELD(onPress);
-  FIELD(onRelease);
-  FIELD(onLongPress);
-  FIELD(onLongPressEnd);
-  FIELD(onDragStart);
-  FIELD(onDrag);
-  FIELD(onDragEnd);
-  FIELD(onHoverStart);
-  FIELD(onHoverEnd);
-  FIELD(reach);
-  FIELD(keepsDrag);
+  FIELDS(onClick, onPress, onRelease, onLongPress, onLongPressEnd, onDragStart, onDrag, onDragEnd, onHoverStart,
+         onHoverEnd, reach, keepsDrag);
 }
 
 bool TouchArea::isListening() const {

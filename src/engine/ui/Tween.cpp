@@ -1,5 +1,6 @@
 #include "engine/ui/Tween.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/Widget.h"
 
@@ -9,15 +10,7 @@ COMPONENT(TweenPosition)
 COMPONENT(TweenScale)
 COMPONENT(TweenRotation)
 
-void Tween::Describe(Fields& f) {
-  FIELD(duration);
-  FIELD(delay);
-  FIELD(ease);
-  FIELD(repeat);
-  FIELD(realTime);
-  FIELD(playOnEnable);
-  FIELD(onFinished);
-}
+void Tween::Describe(Fields& f) { FIELDS(duration, delay, ease, repeat, realTime, playOnEnable, onFinished); }
 
 void Tween::OnEnable() {
   if (playOnEnable && !enabling_) Restart();

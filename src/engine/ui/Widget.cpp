@@ -1,13 +1,11 @@
 #include "engine/ui/Widget.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Arrange.h"
 
 COMPONENT(Widget)
 
-void Widget::Describe(Fields& f) {
-  FIELD(color);
-  FIELD(depth);
-}
+void Widget::Describe(Fields& f) { FIELDS(color, depth); }
 
 float Widget::width() const {
   Arrange(object());

@@ -1,15 +1,13 @@
 #include "match/actors/AnimationEventHandler.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/scene/Object.h"
 #include "engine/scene/Registry.h"
 #include "engine/ui/ClipPlayer.h"
 
 COMPONENT(AnimationEventHandler)
 
-void AnimationEventHandler::Describe(Fields& f) {
-  FIELD(aniEvent);
-  FIELD(eventTime);
-}
+void AnimationEventHandler::Describe(Fields& f) { FIELDS(aniEvent, eventTime); }
 
 void AnimationEventHandler::OnCreate() { animation = object().Get<ClipPlayer>(); }
 

@@ -207,8 +207,7 @@ void ClearCatchersWay(const GameManager& game) {
   bool isInPlay = game.GetGameState() == StateType::Control;
   if (umpire) StepBackFrom(*catcher, umpire->playerObject, umpire->GetFootStepPos(), isInPlay);
   // Else he runs.
-  if (batter && game.gameInfo.isFoul)
-    StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
+  if (batter && game.gameInfo.isFoul) StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
 }
 
 void CheerTheOut(const PlayerManager& players) {

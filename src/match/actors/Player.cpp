@@ -10,7 +10,7 @@ namespace Match {
 Player::Player(Ptr<PlayerBase> card, bool bTool) : playerBase(std::move(card)), bTool(bTool) {
   using enum StatusCategory;
   for (auto layer : {Badge, BadgeEx, Skill, Buff, Dynamic, Condition, Uniform, Staff, Grow, Debuff, MyPlayerSkill}) {
-    playerBase->playerStatus.Add(layer, true, true);
+    playerBase->playerStatus.Add(layer, /*bOver*/ true, /*bUnGrow*/ true);
   }
   // The new layers may have changed his full stamina.
   SetStaminaRate(playerBase->staminaRate());

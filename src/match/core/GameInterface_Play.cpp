@@ -84,7 +84,7 @@ void SendOnTo(AttackAIManager& runners, int base) {
   if (!runner || runner->isOut || runner->isCatchRunHold) return;
   bool isRounding = runner->runState() == kRunningTo[base - 1] && runner->isEnableOverRun && IsRunning(*runner);
   if (!isRounding && runner->runState() != kStandingOn[base - 1]) return;
-  if (!runners.IsEnableRun2TargetBase(runner->role(), base, true, false)) return;
+  if (!runners.IsEnableRun2TargetBase(runner->role(), base, /*bFoward*/ true, /*bOverrunCheck*/ false)) return;
   if (!isRounding || runner->IsEnableOverRun()) runners.SetBaseRun(runner->role(), base);
 }
 
@@ -94,7 +94,8 @@ void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
   if (runner && runner->runState() == kRunningTo[base]) {
     if (runner->isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
     bool isMoving = IsRunning(*runner) || runner->GetActionStatus() == AttackStatus::moveStop;
-    if (isMoving && runners.IsEnableRun2TargetBase(runner->role(), base - 1, false, false) &&
+    if (isMoving &&
+        runners.IsEnableRun2TargetBase(runner->role(), base - 1, /*bFoward*/ false, /*bOverrunCheck*/ false) &&
         runner->IsEnableReturnRun()) {
       return runners.SetBaseRun(runner->role(), base - 1);
     }

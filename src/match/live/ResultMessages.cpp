@@ -101,7 +101,7 @@ void ReadMyPlayers(PacketRead& in, GameResultPush& push) {
   push.playPoints.Read(in);
   push.reward.AddPlayPoint(push.playPoints.sum);
   push.versusLevel = in.ReadByte();
-  for (int skillID : in.ReadList([&] { return in.ReadInt32(); })) push.reward.SetMyPlayerBuff(skillID);
+  for (int skillID : in.ReadIDs()) push.reward.SetMyPlayerBuff(skillID);
   push.eventPlayPoint = in.ReadByte();
 }
 
@@ -122,7 +122,7 @@ GameResultPush ReadPush(PacketRead& in) {
   push.reward.AddClubWarPoint(in.ReadInt64());
   ReadItems(in, push.reward, &GameReward::AddRecordRewardItem);
   in.Into(push.missionType, push.missionScore, unused, push.isAllClear);
-  push.missionTargets = in.ReadList([&] { return in.ReadInt32(); });
+  push.missionTargets = in.ReadIDs();
   ReadMyPlayers(in, push);
   return push;
 }

@@ -58,7 +58,7 @@ void SingleAIPlayModule::OnEnterBatterAdmission() {
 void SingleAIPlayModule::OnEnterPitchAndSteal() {
   OverlookTheField();
   if (gameMgr.CheckPlayerChange()) return timer.SetActive(false);
-  playerMgr.ActiveSetItemEffect(false, true, false);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ false, /*bPlay*/ true, /*bEnd*/ false);
   gameInterface.RefreshPlayerRecord();
   RefreshSkills();
   gameMgr.CalcAIPitchAndSteal();

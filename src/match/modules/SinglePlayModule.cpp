@@ -194,7 +194,7 @@ void SinglePlayModule::OnEnterBatterAdmission() {
   GameRecorder::OnEnterAtBat(batter(), pitcher());
   gameInterface.OnReset();
   gameInterface.RefreshPlayerRecord();
-  playerMgr.ActiveSetItemEffect(true, true, false);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ true, /*bEnd*/ false);
 
   PlayDirection(ByHand(IngameDirectionType::BatterAdmission_L, batter().isLeftHand));
   gameMgr.PlayCheer();
@@ -219,7 +219,7 @@ void SinglePlayModule::OnEnterPitchAndSteal() {
   GameSound::StopBGMSound(BGMSoundType::InGameInning, kQuickFade);
   gameInterface.OnReset();
   gameInterface.RefreshPlayerRecord();
-  playerMgr.ActiveSetItemEffect(false, true, true);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ false, /*bPlay*/ true, /*bEnd*/ true);
   RefreshSkills();
   PlayCrowdBed(gameInfo.ballCount == 3 && gameInfo.strikeCount == 2);
   ChoosePitchCamera();

@@ -121,7 +121,7 @@ void SinglePlayModule::OnEnterChangeInning() {
   PlayDirection(Direction::ChangeInning);
   commentaryMgr.PlayCommentary(Comment::InningChange);
   runnerMgr().ChangeInning();
-  playerMgr.ActiveSetItemEffect(true, false, false);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ false, /*bEnd*/ false);
 }
 
 void SinglePlayModule::OnExitChangeInning() {

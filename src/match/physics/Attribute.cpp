@@ -1,8 +1,7 @@
 #include "match/physics/Attribute.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(Attribute)
 
-void Attribute::Describe(Fields& f) {
-  FIELD(m_MeshAttrib);
-  FIELD(targetID);
-}
+void Attribute::Describe(Fields& f) { FIELDS(m_MeshAttrib, targetID); }

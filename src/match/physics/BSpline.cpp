@@ -1,6 +1,7 @@
 #include "match/physics/BSpline.h"
 
 #include "app/helpers/Debug.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(BSplineControlPoint)
 COMPONENT(BSpline)
@@ -23,11 +24,7 @@ Vec3 BSpline::FindPosition(float fDelta) const {
   return m_bApplyRotate ? m_Spline.FindPosition(fDelta) : m_Spline.FindABSPosition(fDelta);
 }
 
-void BSplineRide::Describe(Fields& f) {
-  FIELD(fMoveTime);
-  FIELD(bLoop);
-  FIELD(bAnimOnActive);
-}
+void BSplineRide::Describe(Fields& f) { FIELDS(fMoveTime, bLoop, bAnimOnActive); }
 
 std::optional<float> BSplineRide::Advance() {
   fAnimTime += Time::delta;
@@ -38,10 +35,7 @@ std::optional<float> BSplineRide::Advance() {
 
 void BSplineMover::Describe(Fields& f) {
   BSplineRide::Describe(f);
-  FIELD(m_CameraTarget);
-  FIELD(m_RenderCamera);
-  FIELD(m_MoveSpline);
-  FIELD(m_bGroundMode);
+  FIELDS(m_CameraTarget, m_RenderCamera, m_MoveSpline, m_bGroundMode);
 }
 
 void BSplineMover::SetActive() {
@@ -63,8 +57,7 @@ void BSplineMover::OnUpdate() {
 
 void BSplineTargetMover::Describe(Fields& f) {
   BSplineRide::Describe(f);
-  FIELD(camTarget);
-  FIELD(moveCamera);
+  FIELDS(camTarget, moveCamera);
 }
 
 void BSplineTargetMover::OnUpdate() {

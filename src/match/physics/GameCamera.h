@@ -84,7 +84,7 @@ class GameCamera {
   void OpenToReceiver();
   /// Who plays the batted ball, for the end of the play.
   void RememberFielder();
-  /// The batter who is safe, or the man whom he brought in, or else the fielder.
+  /// Whoever has erred, else the batter who is safe, or the man whom he brought in, or else the fielder.
   Ref<Player> HeroOfPlay() const;
   /// A while after a watched play it cuts to whoever made it; true while it shows him.
   bool ShowHero();

@@ -129,6 +129,14 @@ bool IsPlayDecided() {
   return players.IsEnableTurnEnd() || !isAnyoneLeft;
 }
 
+/// The fielder who has let a runner get there.
+Ref<Player> Culprit() {
+  for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
+    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+  }
+  return {};
+}
+
 /// He has got there, or the catcher has not even thrown.
 Ref<PlayerAIAttack> HeroOfSteal() {
   const GameManager& game = *Instance::gameMgr;
@@ -330,8 +338,10 @@ void GameCamera::RememberFielder() {
 }
 
 Ref<Player> GameCamera::HeroOfPlay() const {
+  if (Ref<Player> culprit = Culprit()) return culprit;
   for (const Ref<PlayerAIAttack>& runner : {HeroOfHit(), HeroOfSteal()}) {
-    if (runner) return runner->m_Player;
+    // Who has scored may have left the field.
+    if (runner && runner->m_Player->playerObject->activeInHierarchy()) return runner->m_Player;
   }
   if (fielder) return fielder;
   Ref<DefenseAI> holder = Instance::gameMgr->defenseAIMgr.holder();
@@ -348,7 +358,7 @@ bool GameCamera::ShowHero() {
     isInPlay ? heroShot.End(*camera()) : heroShot.Update(*camera());
     return heroShot.isOn();
   }
-  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
+  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && game.defenseAIMgr.play().BallCatchDone;
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();

@@ -6,15 +6,14 @@
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/Utility.h"
+#include "match/running/PlayerAIAttack.h"
 
 namespace Match {
 namespace {
 
-constexpr Vec3 kMound{0, 0, 18.4f};
 /// In metres: how far the cameraman is, and how high he holds the camera.
 constexpr float kDistance = 9, kEyeHeight = 1.5f;
-/// In degrees: he stays on the infield's side of the man, and so off the walls.
-constexpr float kFarthestRound = 60;
 /// In metres: what stands nearer to the camera than this before the man is cut away.
 constexpr float kRoomBeforeHim = 0.9f;
 /// In metres: from the middle of one man to that of the next, when neither covers the other.
@@ -23,8 +22,8 @@ constexpr float kShoulders = 0.7f;
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 /// In metres, of a man who stands, and below his neck.
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
-/// How much of the way the look makes up in a second.
-constexpr float kPanPace = 5;
+/// How much of the way the camera makes up in a second, and the degrees that it goes round him.
+constexpr float kPanPace = 5, kRoundPace = 40;
 
 /// Where he is seen to stand.
 Vec3 PlaceOf(const Player& man) {
@@ -62,20 +61,26 @@ float RoomBeside(Vec3 man, Vec3 toCamera, const std::vector<Vec3>& others) {
   return room;
 }
 
-/// As far round to his face as the cameraman gets, or beside that if somebody is in the way.
-Vec3 PlaceBefore(const Player& man, Vec3 chest) {
-  Vec3 place = Flat(chest), toMound = kMound - place, open = Magnitude(toMound) > kDistance ? toMound : -place;
-  float face = SignedAngle(open, Flat(man.playerObject->rotation() * kAxisForward));
+/// Where he looks, or will look: a runner walks back to his base.
+Vec3 FacingOf(const Player& man) {
+  constexpr float kOnBase = 1;
+  Ref<PlayerAIAttack> runner = man.aiAttack();
+  bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
+  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->currentBase)) - PlaceOf(man) : Vec3(0);
+  return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
+}
+
+/// To before his face, or beside that if somebody is in the way. Walls are not: they are cut away.
+Vec3 BestWayToCamera(const Player& man) {
+  Vec3 place = PlaceOf(man), face = FacingOf(man), best = face;
   std::vector<Vec3> others = OthersThan(man);
-  Vec3 best{0};
   float mostRoom = -1;
-  for (float aside : {0, 25, -25, 50, -50, 75, -75, 100, -100}) {
-    float round = glm::clamp(face + aside, -kFarthestRound, kFarthestRound);
-    Vec3 toCamera = AngleAxis(round, kAxisUp) * Normalized(open);
-    float room = RoomBeside(place, toCamera, others);
-    if (room > mostRoom) best = toCamera, mostRoom = room;
+  for (float aside : {0, 25, -25, 50, -50, 75, -75}) {
+    Vec3 way = AngleAxis(aside, kAxisUp) * face;
+    float room = RoomBeside(place, way, others);
+    if (room > mostRoom) best = way, mostRoom = room;
   }
-  return place + best * kDistance + kAxisUp * kEyeHeight;
+  return best;
 }
 
 }  // namespace
@@ -86,14 +91,18 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   time = 0;
   before = {eye.position(), eye.rotation(), camera.fieldOfView, camera.nearClip};
   chest = ChestOf(*hero);
-  eye.SetPosition(PlaceBefore(*hero, chest));
+  toCamera = BestWayToCamera(*hero);
   Update(camera);
 }
 
 void HeroShot::Update(SceneCamera& camera) {
   time += Time::fixedDelta;
   chest = Lerp(chest, ChestOf(*hero), kPanPace * Time::fixedDelta);
+  toCamera =
+      RotateTowards(LookRotation(toCamera), LookRotation(BestWayToCamera(*hero)), kRoundPace * Time::fixedDelta) *
+      kAxisForward;
   Object& eye = camera.object();
+  eye.SetPosition(Flat(chest) + toCamera * kDistance + kAxisUp * kEyeHeight);
   float distance = Distance(eye.position(), chest);
   float height = Lerp(kFirstHeight, kLastHeight, glm::smoothstep(0.f, kClosingTime, time));
   // Any lower, the shot would see where its near plane cuts the ground.

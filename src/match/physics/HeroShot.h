@@ -25,8 +25,8 @@ class HeroShot {
 
   Ref<Player> hero;
   Setting before;
-  /// What the shot looks at.
-  Vec3 chest{0};
+  /// What the shot looks at, and the way from there to the camera, on the ground.
+  Vec3 chest{0}, toCamera{0};
   /// Seconds since the cut.
   float time = 0;
 };

@@ -1,13 +1,10 @@
 #include "match/physics/SmoothLookAt.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(SmoothLookAt)
 
-void SmoothLookAt::Describe(Fields& f) {
-  FIELD(target);
-  FIELD(offset);
-  FIELD(smooth);
-  FIELD(damping);
-}
+void SmoothLookAt::Describe(Fields& f) { FIELDS(target, offset, smooth, damping); }
 
 void SmoothLookAt::OnLateUpdate() {
   if (!target) return;

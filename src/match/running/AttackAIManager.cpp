@@ -41,8 +41,8 @@ void AttackAIManager::TurnEnd(bool isRelaySimul) {
   // The man ahead has to leave his slot before the man behind takes it.
   for (auto& runner : LeadRunnersFirst(true)) {
     runner->m_Player->playerStatus->RefreshStatus();
-    SetActiveRunEffect(runner->role(), false, true);
-    SetActiveRunEffect(runner->role(), false, false);
+    SetActiveRunEffect(runner->role(), /*bActive*/ false, /*bSliding*/ true);
+    SetActiveRunEffect(runner->role(), /*bActive*/ false, /*bSliding*/ false);
     if (!Info().isThreeOuts() || isRelaySimul) SettleOnBase(*runner);
   }
   SetRunnerEffect();
@@ -94,7 +94,7 @@ void AttackAIManager::SetRunnerPlayer(Match::Player& player) {
   auto& runner = m_PlayerRunner[*slot] = player.aiAttack();
   if (!runner) return;
   runner->SetAttackerManager(*this);
-  SetOnBaseRunner(*slot, player.playerRole, false, true);
+  SetOnBaseRunner(*slot, player.playerRole, /*bIgnore*/ false, /*bReg*/ true);
   CheckForcePlayer();
   SetRunnerEffect(player);
 }

@@ -95,7 +95,7 @@ bool AttackAIManager::OrderOnFlyBall(HITBALL_CATCH_TYPE type) {
 void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
   for (auto& runner : LeadRunnersFirst()) {
     Role role = runner->role();
-    if (role == ePP_RUNNER_3B || IsEnableTagUpPlay(*runner, type, false, true)) {
+    if (role == ePP_RUNNER_3B || IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ true)) {
       SetReturnRunner(role, true, true);
     } else if (CheckStealStop(role, false)) {
       SetHalfWay(role);
@@ -170,10 +170,10 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
   for (auto& runner : LeadRunnersFirst()) {
     if (runner->isHalfWay) {
       runner->SetActionStatus(AttackStatus::returnbase);
-    } else if (IsEnableTagUpPlay(*runner, type, false, false)) {
+    } else if (IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
       runner->isMustReturnBase = false;
       Advance(*runner);
-    } else if (IsEnableRun2TargetBase(runner->role(), runner->startBase, false, false)) {
+    } else if (IsEnableRun2TargetBase(runner->role(), runner->startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
       SetReturnBase(runner->role());
     }
   }
@@ -201,7 +201,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
     case HardOutfieldFly:
       for (auto& runner : LeadRunnersFirst()) {
         if (currOutCount >= 2) break;  // They are running already.
-        if (type == HardOutfieldFly || IsEnableTagUpPlay(*runner, type, false, false)) {
+        if (type == HardOutfieldFly || IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
           Advance(*runner);
         } else if (!AdvanceIfSafe(*runner) && runner->isHalfWay) {
           runner->SetActionStatus(AttackStatus::returnbase);

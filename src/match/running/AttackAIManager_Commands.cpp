@@ -38,7 +38,9 @@ void AttackAIManager::SetBaseRun(Role eType, int nTargetBase, Start start) {
   if (nTargetBase == -1) nTargetBase = std::max(runner->startBase, runner->currentBase);
   if (nTargetBase == runner->targetBase && !runner->isHalfWay) return;
   Heading heading = _CheckRunDir(*runner, nTargetBase);
-  if (!heading.forward && !IsEnableRun2TargetBase(eType, runner->currentBase, false, false)) return;
+  if (!heading.forward &&
+      !IsEnableRun2TargetBase(eType, runner->currentBase, /*bFoward*/ false, /*bOverrunCheck*/ false))
+    return;
 
   runner->SetRunDirection(heading.forward);
   runner->SetTargetBase(nTargetBase, false);

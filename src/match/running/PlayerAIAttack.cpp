@@ -230,7 +230,7 @@ bool PlayerAIAttack::isMoveOver() const { return m_Timer.Time >= reachTime; }
 
 void PlayerAIAttack::CompleteMove() {
   SetFlag(bMoveComplete, true);
-  m_Manager->SetActiveRunEffect(role(), false, false);
+  m_Manager->SetActiveRunEffect(role(), /*bActive*/ false, /*bSliding*/ false);
 }
 
 float PlayerAIAttack::GetDist(Vec3 src, Vec3 dst) { return Distance(Flat(src), Flat(dst)); }

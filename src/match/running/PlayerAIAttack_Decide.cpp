@@ -58,7 +58,8 @@ bool PlayerAIAttack::IsEnableRunCheck(float fDist) const {
 bool PlayerAIAttack::IsEnableRun() {
   int base = targetBase + 1;
   if (base > kHomeBase) return false;
-  if (!m_Manager->IsEnableRun2TargetBase(role(), base, true, true) || !CheckHitBallType2Overrun() || !isEnableOverRun) {
+  if (!m_Manager->IsEnableRun2TargetBase(role(), base, /*bFoward*/ true, /*bOverrunCheck*/ true) ||
+      !CheckHitBallType2Overrun() || !isEnableOverRun) {
     m_Manager->CheckRunMoveStop(role(), targetBase);
     return false;
   }

@@ -126,7 +126,7 @@ bool PlayerAIAttack::WantsNextBase() {
   if (!GetFlag(bSteal)) return IsEnableRun();
   // He left with the pitch, so any base hit is worth another base.
   if (targetBase == kHomeBase || !IsBaseHit(Game().defenseAIMgr.play().HitBallCatchType) ||
-      !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, true, true)) {
+      !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, /*bFoward*/ true, /*bOverrunCheck*/ true)) {
     return false;
   }
   SetFlag(bSteal, false);

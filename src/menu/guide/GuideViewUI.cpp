@@ -6,6 +6,7 @@
 #include "app/tables/strings/StringGuideTBL.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
 #include "menu/guide/GuideUtility.h"
@@ -65,19 +66,8 @@ void GuideViewUI::ThenOpen(Callback<> popup) {
 void GuideViewUI::Close() { UIUtil::SetActive(viewUI, false); }
 
 void GuideViewUI::Describe(Fields& f) {
-  FIELD(go_UpMessage);
-  FIELD(go_DownMessage);
-  FIELD(label_UpGuide);
-  FIELD(label_DownGuide);
-  FIELD(texture_UpGuide);
-  FIELD(texture_DownGuide);
-  FIELD(sprite_Highlight);
-  FIELD(sprite_Veil);
-  FIELD(grid_Circle);
-  FIELD(goPool_Circle);
-  FIELD(button_Prev);
-  FIELD(button_Whole);
-  FIELD(button_Next);
+  FIELDS(go_UpMessage, go_DownMessage, label_UpGuide, label_DownGuide, texture_UpGuide, texture_DownGuide,
+         sprite_Highlight, sprite_Veil, grid_Circle, goPool_Circle, button_Prev, button_Whole, button_Next);
   METHOD(OnClickNext);
   METHOD(OnClickWhole);
   METHOD(OnClickPrev);
@@ -104,6 +94,7 @@ void GuideViewUI::Turn(int pages) {
 }
 
 void GuideViewUI::SetCurrInfo(int index) {
+  constexpr StringId kNext{819003}, kOk{900081};
   if (index >= guideCount()) return Finish();
   currIndex = std::max(index, 0);
   for (int page = 0; page < guideCount(); ++page) {
@@ -111,7 +102,7 @@ void GuideViewUI::SetCurrInfo(int index) {
   }
   UIUtil::SetActive(button_Prev, currIndex > 0);
   UIUtil::SetActive(button_Whole, currIndex == 0);
-  UIUtil::SetButton(button_Next, true, StringId{currIndex + 1 < guideCount() ? 819003 : 900081});
+  UIUtil::SetButton(button_Next, true, currIndex + 1 < guideCount() ? kNext : kOk);
   ApplyGuideInfo(*lstGuideData[currIndex]);
 }
 
@@ -175,9 +166,10 @@ bool GuideViewUI::Shuts() {
 }
 
 void GuideViewUI::SetShutsUI() {
+  constexpr StringId kReadOnce{991901}, kAskToClose{991902};
   if (MainUI::IsActiveUI(UI::MessageBox)) return MessageBoxUI::Close();
-  if (!isRead()) return MessageUI::Active(StringId{991901});
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{991902}, .onMsg = {this, &GuideViewUI::OnMsg}});
+  if (!isRead()) return MessageUI::Active(kReadOnce);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToClose, .onMsg = {this, &GuideViewUI::OnMsg}});
 }
 
 void GuideViewUI::OnMsg(MsgID id) {

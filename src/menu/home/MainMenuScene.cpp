@@ -44,6 +44,8 @@ namespace {
 
 using BTN = MainMenuSceneUI::BTN;
 
+constexpr StringId kTryAgain{933110};
+
 struct SceneRoute {
   BTN button;
   SceneType scene;
@@ -206,9 +208,10 @@ void MainMenuScene::OnClickBanner(const CommonMainBannerData* data) {
 }
 
 bool MainMenuScene::OfferAdvert() {
+  constexpr StringId kNextGiftIn{965019};
   Ptr<const ADTimeLimitData> limit = AdManager::Inst().GetTimeLimitData(ADTIMELIMIT::Main);
   if (limit && !limit->remainTimer.isExpire()) {
-    MessageBoxUI::Open({.msg = StringId{965019}}, {.timer = limit->remainTimer});
+    MessageBoxUI::Open({.msg = kNextGiftIn}, {.timer = limit->remainTimer});
     return false;
   }
   if (limit) ADRewardBoxUI::Open(limit->itemUID, {this, &MainMenuScene::OnClickFreeAD});
@@ -228,7 +231,7 @@ void MainMenuScene::OnClickGames() {
   if (social.IsAuthenticated()) return sceneUI->OpenAchievementBtn();
   social.Authenticate({this, [this](bool succeeded) {
                          Log::Info("[SOCIAL] Social Authenticate is {0}!!!", succeeded);
-                         succeeded ? sceneUI->OpenAchievementBtn() : void(MessageUI::Active(StringId{933110}));
+                         succeeded ? sceneUI->OpenAchievementBtn() : void(MessageUI::Active(kTryAgain));
                        }});
 }
 

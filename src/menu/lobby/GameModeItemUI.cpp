@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "modes/season/create/SeasonRemoveLimitBoxUI.h"
@@ -25,42 +26,32 @@ constexpr const char* kNoGradeIcon = "N_RANK_LIVE";
 void Show(const Ref<Label>& label, const Text& text) { UIUtil::SetActive(UIUtil::SetLabel(label, text), true); }
 
 std::string SeasonProgress(const Season::SeasonLobbyInfo& season) {
+  constexpr StringId kSeeTheEnd{911174}, kSeriesGame{901039}, kWinsAndLosses{901023};
   SeasonSeries series = season.series();
   if (series == SeasonSeries::SeasonEnd) return {};
-  if (series == SeasonSeries::SeasonResult) return GetString(911174);
+  if (series == SeasonSeries::SeasonResult) return GetString(kSeeTheEnd);
   if (series >= SeasonSeries::PostSeason_C && series <= SeasonSeries::SeriesResult) {
-    return GetStringFormat(901039, Season::App::Utility::GetUserSeriesName(series), season.btRound + 1,
+    return GetStringFormat(kSeriesGame, Season::App::Utility::GetUserSeriesName(series), season.btRound + 1,
                            int{season.btWin}, int{season.btLose});
   }
   if (series > SeasonSeries::SeasonEnd) return GetString(kNewSeason);
-  return GetStringFormat(901023, int{season.btWin}, int{season.btLose});
+  return GetStringFormat(kWinsAndLosses, int{season.btWin}, int{season.btLose});
 }
 
 }  // namespace
 
 std::string GameModeItemUI::GetStringExpireTime(const ExpireTimer& timer) {
+  constexpr StringId kUnderAMinute{970248};
   TimeSpan left = timer.remainTime();
   if (left.totalDays() >= 1) return "24:00";
   if (left.totalMinutes() >= 1) return Format("{0:00}:{1:00}", left.hours(), left.minutes());
-  return left.totalSeconds() >= 1 ? GetString(970248) : "";
+  return left.totalSeconds() >= 1 ? GetString(kUnderAMinute) : "";
 }
 
 void GameModeItemUI::Describe(Fields& f) {
-  FIELD(label_Title);
-  FIELD(label_SubTitle);
-  FIELD(label_SubDesc);
-  FIELD(label_Grade);
-  FIELD(label_Desc);
-  FIELD(sprite_GradeIcon);
-  FIELD(sprite_GradeIcon_S);
-  FIELD(uiRankGradeIcon);
-  FIELD(go_SeasonTimeGroup);
-  FIELD(go_ClubWarEvent);
-  FIELD(label_SeasonTimeTitle);
-  FIELD(label_SeasonTimeValue);
-  FIELD(label_SeasonRemoveLimit);
-  FIELD(label_ClubWarEvent);
-  FIELD(label_ClubBattle);
+  FIELDS(label_Title, label_SubTitle, label_SubDesc, label_Grade, label_Desc, sprite_GradeIcon, sprite_GradeIcon_S,
+         uiRankGradeIcon, go_SeasonTimeGroup, go_ClubWarEvent, label_SeasonTimeTitle, label_SeasonTimeValue,
+         label_SeasonRemoveLimit, label_ClubWarEvent, label_ClubBattle);
   METHOD(OnSeason);
   METHOD(OnTurnVersus);
   METHOD(OnVersusSimul);
@@ -71,12 +62,13 @@ void GameModeItemUI::Describe(Fields& f) {
 }
 
 void GameModeItemUI::Init() {
+  constexpr StringId kNextSeasonIn{911233}, kStartNow{911246}, kOn{911255}, kClubWar{911256};
   for (const auto& label : {label_SubTitle, label_SubDesc, label_Grade}) UIUtil::SetActive(label, false);
   for (const auto& label : label_Desc) UIUtil::SetActive(label, false);
-  UIUtil::SetLabel(label_SeasonTimeTitle, StringId{911233});
-  UIUtil::SetLabel(label_SeasonRemoveLimit, StringId{911246});
-  UIUtil::SetLabel(label_ClubWarEvent, StringId{911255});
-  UIUtil::SetLabel(label_ClubBattle, StringId{911256});
+  UIUtil::SetLabel(label_SeasonTimeTitle, kNextSeasonIn);
+  UIUtil::SetLabel(label_SeasonRemoveLimit, kStartNow);
+  UIUtil::SetLabel(label_ClubWarEvent, kOn);
+  UIUtil::SetLabel(label_ClubBattle, kClubWar);
   UIUtil::SetActive(go_SeasonTimeGroup, false);
   UIUtil::SetActive(go_ClubWarEvent, false);
 }
@@ -106,8 +98,9 @@ void GameModeItemUI::Refresh(BTN type) {
 }
 
 void GameModeItemUI::SetSeasonMode() {
+  constexpr StringId kSeason{901007};
   const Season::SeasonLobbyInfo& season = SeasonManager::Inst().lobbyInfo;
-  SetTitle(StringId{901007});
+  SetTitle(kSeason);
   SetSeasonGrade(season);
   SetDescInfo(0, SeasonProgress(season));
   SetSeasonResetTime(season.remainTime, season.isWaitingForNewSeason());
@@ -140,8 +133,9 @@ void GameModeItemUI::UpdateSeason() {
 }
 
 void GameModeItemUI::SetTurnVersusMode(const Net::TurnVersusLobbyInfo& turns) {
+  constexpr StringId kTurnVersus{901005};
   const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turns.nActivePoint);
-  SetTitle(StringId{901005});
+  SetTitle(kTurnVersus);
   SetGradeIcon(grade ? grade->MainGradeIcon : "");
   SetGradeIcon_S(grade ? grade->SubGradeIcon : "");
   if (grade) Show(label_Grade, grade->GradeName);
@@ -149,33 +143,37 @@ void GameModeItemUI::SetTurnVersusMode(const Net::TurnVersusLobbyInfo& turns) {
 }
 
 void GameModeItemUI::SetVersusSimul(const Net::VersusLobbyInfo& versus) {
-  SetVersus(Versus::eModeType::Simulation, StringId{913043}, versus.nSimulRankPoint, versus.simulRanking,
+  constexpr StringId kSimulation{913043};
+  SetVersus(Versus::eModeType::Simulation, kSimulation, versus.nSimulRankPoint, versus.simulRanking,
             versus.isSimulPlaying());
 }
 
 void GameModeItemUI::SetVersusAction(const Net::VersusLobbyInfo& versus) {
-  SetVersus(Versus::eModeType::Action, StringId{913042}, versus.nActionRankPoint, versus.actionRanking,
+  constexpr StringId kAction{913042};
+  SetVersus(Versus::eModeType::Action, kAction, versus.nActionRankPoint, versus.actionRanking,
             versus.isActionPlaying());
   const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
   UIUtil::SetActive(go_ClubWarEvent, war.isOpenedClubWar() && war.isEnteredClubWar());
 }
 
 void GameModeItemUI::SetVersus(Versus::eModeType mode, StringId subTitle, int points, int ranking, bool isPlaying) {
-  SetTitle(StringId{901006});
+  constexpr StringId kVersus{901006}, kMatchInProgress{913044}, kUnranked{901067}, kRank{913050};
+  SetTitle(kVersus);
   if (const VersusUserGroupPointData* grade = VersusUserGroupPointTBL::GetData(mode, points)) {
     uiRankGradeIcon.Apply(grade, 0);
     Show(label_SubTitle, subTitle);
-    UIUtil::SetActive(UIUtil::SetLabel(label_SubDesc, isPlaying ? Text(StringId{913044}) : Text()), isPlaying);
-    SetDescInfo(0, ranking < 1 ? GetString(901067) : GetStringFormat(913050, ranking));
+    UIUtil::SetActive(UIUtil::SetLabel(label_SubDesc, isPlaying ? Text(kMatchInProgress) : Text()), isPlaying);
+    SetDescInfo(0, ranking < 1 ? GetString(kUnranked) : GetStringFormat(kRank, ranking));
   }
   SetDescInfo(1, GetStringFormat(kPoints, GetMoneyText(points)));
 }
 
 void GameModeItemUI::SetChallenge(const Net::ChallengeLobbyInfo& challenge) {
-  SetTitle(StringId{901076});
-  SetDescInfo(0, StringId{901077});
+  constexpr StringId kChallenge{901076}, kToPlay{901077}, kRewards{901078};
+  SetTitle(kChallenge);
+  SetDescInfo(0, kToPlay);
   SetDescInfo(1, std::to_string(challenge.playableCount));
-  SetDescInfo(2, StringId{901078});
+  SetDescInfo(2, kRewards);
   SetDescInfo(3, std::to_string(challenge.clearableCount));
 }
 

@@ -45,10 +45,11 @@ void GameModeScene::OnDestroy() {
 }
 
 void GameModeScene::Initialize() {
+  constexpr StringId kGameModes{916000};
   sceneProtocol.Initialize(*this);
   sceneUI = MainUI::ActiveUI<GameModeSceneUI>(UI::GameModeScene, "GameMode/GameModeSceneUI");
   sceneUI->onClickAction = {this, &GameModeScene::OnClickAction};
-  MainTopUI::Active(true, {}, StringId{916000});
+  MainTopUI::Active(true, {}, kGameModes);
   MainBottomUI::Active();
 
   RefreshUI::Register(kRemoveLimitKey, RefreshType::Season_Remove_Limit, {this, &GameModeScene::Refresh_RemoveLimit});
@@ -63,10 +64,11 @@ void GameModeScene::ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info) {
 }
 
 void GameModeScene::OnClickAction(GameModeSelectUI::BTN btn) {
+  constexpr StringId kNotYet{911234};
   using enum GameModeSelectUI::BTN;
   switch (btn) {
     case Season:
-      if (SeasonManager::Inst().lobbyInfo.isWaitingForNewSeason()) return MessageUI::Active(StringId{911234});
+      if (SeasonManager::Inst().lobbyInfo.isWaitingForNewSeason()) return MessageUI::Active(kNotYet);
       return EnterSeason();
     case TurnVersus:
       return AppScene::Load(SceneType::TurnVersusScene);

@@ -5,6 +5,7 @@
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "menu/lobby/GameModeItemUI.h"
 #include "modes/season/SeasonManager.h"
 #include "social/events/EventMessages.h"
@@ -18,20 +19,19 @@ static bool IsInEdition(GameModeSelectUI::BTN mode) {
 }
 
 void GameModeSelectUI::Describe(Fields& f) {
-  FIELD(uiGameModeItemList);
-  FIELD(go_EventGroup);
-  FIELD(label_Friend);
+  FIELDS(uiGameModeItemList, go_EventGroup, label_Friend);
   METHOD(OnClickEvent);
   METHOD(OnClickFriendlyVersus);
 }
 
 void GameModeSelectUI::Init() {
+  constexpr StringId kFriendly{913054};
   for (int mode = 0; mode < Count(uiGameModeItemList); ++mode) {
     const Ref<GameModeItemUI>& tile = uiGameModeItemList[mode];
     if (tile) IsInEdition(BTN{mode}) ? tile->Init() : tile->SetActive(false);
   }
   UIUtil::SetActive(go_EventGroup, false);
-  UIUtil::SetLabel(label_Friend, StringId{913054});
+  UIUtil::SetLabel(label_Friend, kFriendly);
 }
 
 void GameModeSelectUI::Apply(const Ptr<Net::GameModeLobbyInfo>& info) {

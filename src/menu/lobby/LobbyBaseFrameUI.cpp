@@ -2,6 +2,7 @@
 
 #include "app/tables/common/CommonMainBannerTBL.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
 #include "shell/AppMove.h"
 #include "shell/publisher/VaspManager.h"
@@ -13,11 +14,7 @@
 TEMPLATE("BoxUI/LobbyBaseFrameRC", LobbyBaseFrameRC)
 COMPONENT(LobbyBaseFrameUI)
 
-void LobbyBaseFrameRC::Describe(Fields& f) {
-  FIELD(Title);
-  FIELD(bannerUI);
-  FIELD(uiSceneUnit);
-}
+void LobbyBaseFrameRC::Describe(Fields& f) { FIELDS(Title, bannerUI, uiSceneUnit); }
 
 void LobbyBaseFrameRC::OnStart() {
   constexpr int kLobbyBanners = 1;
@@ -26,16 +23,14 @@ void LobbyBaseFrameRC::OnStart() {
 }
 
 void LobbyBaseFrameRC::OnClickBanner(const CommonMainBannerData* data) {
-  if (VaspManager::isEmergency) return MessageUI::Active(StringId{990002});
+  constexpr StringId kMaintenance{990002};
+  if (VaspManager::isEmergency) return MessageUI::Active(kMaintenance);
   if (!data) return;
   if (data->linkCode >= 1) return AppMove::Action(data->linkCode, data->linkSubCode);
   Platform::Inst().OpenUrl(data->linkURL);
 }
 
-void LobbyBaseFrameUI::Describe(Fields& f) {
-  FIELD(titleStringID);
-  FIELD(BaseFrameRC);
-}
+void LobbyBaseFrameUI::Describe(Fields& f) { FIELDS(titleStringID, BaseFrameRC); }
 
 void LobbyBaseFrameUI::OnCreate() {
   if (!BaseFrameRC) BaseFrameRC = Instantiate(LoadTemplate<LobbyBaseFrameRC>("BoxUI/LobbyBaseFrameRC"), object());

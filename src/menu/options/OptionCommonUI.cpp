@@ -5,6 +5,7 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/strings/StringTBL.h"
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "menu/options/OptionLanguageSelectBoxUI.h"
 #include "menu/options/OptionSwitch.h"
 #include "platform/ServiceModule.h"
@@ -37,9 +38,9 @@ void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
 }  // namespace
 
 void OptionCommonUI::Describe(Fields& f) {
-  FIELDS(label, label_version, label_license, Toggle_All, Toggle_Notify, Toggle_NightNotify, uiCashDetail);
-  FIELDS(group_All, group_Night, FirstLogin, vaspgroup, obj_Delete, obj_License);
-  FIELDS(Btn_Language, Btn_privacy, toggle_facebook, toggle_google);
+  FIELDS(label, label_version, label_license, Toggle_All, Toggle_Notify, Toggle_NightNotify, uiCashDetail, group_All,
+         group_Night, FirstLogin, vaspgroup, obj_Delete, obj_License, Btn_Language, Btn_privacy, toggle_facebook,
+         toggle_google);
   METHOD(OnLanguage);
   METHOD(OnLogin);
   METHOD(OnCsCodeCopy);
@@ -80,16 +81,18 @@ void OptionCommonUI::Refresh() {
 }
 
 void OptionCommonUI::SetString() {
+  constexpr StringId kLicences{991063}, kVersion{991008};
   for (auto [entry, text] : kCaptions) UIUtil::SetLabel(label[entry], StringId{text});
   UIUtil::SetLabel(label[kLanguageName], StringId{kFirstLanguageName + ToInt(GameSetting::Language)});
-  UIUtil::SetLabel(label_license, StringId{991063});
-  UIUtil::SetLabel(label_version, GetStringFormat(991008, BuildConfig::VersionName()));
+  UIUtil::SetLabel(label_license, kLicences);
+  UIUtil::SetLabel(label_version, GetStringFormat(kVersion, BuildConfig::VersionName()));
   ShowAccount();
 }
 
 void OptionCommonUI::ShowAccount() {
-  UIUtil::SetLabel(label[kPlayerID], GetStringFormat(991007, ServiceModule::GetPID()));
-  UIUtil::SetLabel(label[kSignIn], StringId{ServiceModule::IsAccount() ? 991031 : 991013});
+  constexpr StringId kPlayerId{991007}, kSignOut{991031}, kSignInText{991013};
+  UIUtil::SetLabel(label[kPlayerID], GetStringFormat(kPlayerId, ServiceModule::GetPID()));
+  UIUtil::SetLabel(label[kSignIn], ServiceModule::IsAccount() ? kSignOut : kSignInText);
   UIUtil::SetActive(FirstLogin, ServiceModule::IsGuest());
   UIUtil::SetActive(vaspgroup, Config::isQSL() && !VaspManager::isEmergency);
 }
@@ -115,9 +118,10 @@ void OptionCommonUI::OnNameLanguageChange() {
 }
 
 void OptionCommonUI::OnLogin() {
+  constexpr StringId kMaintenance{990002};
   OnPlayClickOKSound();
   // Without the platform nobody would end the waiting.
-  if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(StringId{990002});
+  if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(kMaintenance);
   if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
   WaitingUI::Active(true);
   ServiceModule::VaspLogin();

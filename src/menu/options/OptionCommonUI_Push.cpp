@@ -23,10 +23,12 @@ constexpr int kEveryKind = (2 << ToInt(PushType::TURNVERSUS)) - 1;
 bool IsKorean() { return GameSetting::Language == GameSetting::LANGUAGE::KOR; }
 
 void ShowSetAllowPushPopup(bool isNight, bool isAllowPush) {
+  constexpr StringId kLogLine{992008}, kGameTitle{992011}, kNightNotices{992022}, kNotice{991017}, kAccepted{992009},
+      kDeclined{992010};
   DateTime today = DateTime::Now();
   std::string notice =
-      GetStringFormat(992008, GetString(992011), Format("{0}.{1}.{2}", today.year(), today.month(), today.day()),
-                      GetString(isNight ? 992022 : 991017), GetString(isAllowPush ? 992009 : 992010));
+      GetStringFormat(kLogLine, GetString(kGameTitle), Format("{0}.{1}.{2}", today.year(), today.month(), today.day()),
+                      GetString(isNight ? kNightNotices : kNotice), GetString(isAllowPush ? kAccepted : kDeclined));
   if (Platform::Inst().isEditor()) return MessageUI::Active(notice, {.activeTime = 2});
   Brackwood::Plugins::Utility::_ShowToastMsg(notice);
 }
@@ -44,16 +46,18 @@ void OptionCommonUI::InitPush() {
 }
 
 void OptionCommonUI::OnGetRemotePush(const Sdk::Result& result, const Sdk::RemotePush&) {
-  if (!result.isSuccess()) return MessageUI::Active(GetStringFormat(992023, NameOf(result.errorCode)));
+  constexpr StringId kSettingsNotRead{992023};
+  if (!result.isSuccess()) return MessageUI::Active(GetStringFormat(kSettingsNotRead, NameOf(result.errorCode)));
   UpdateSetting(SettingType::PushNotify, GameSetting::IsPushNotify);
   UpdateSetting(SettingType::PushNight, GameSetting::IsPushNight);
   ShowPush();
 }
 
 bool OptionCommonUI::MayChangePush() {
+  constexpr StringId kMaintenance{990002};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (!VaspManager::isEmergency) return true;
-  MessageUI::Active(StringId{990002});
+  MessageUI::Active(kMaintenance);
   ShowPush();
   return false;
 }

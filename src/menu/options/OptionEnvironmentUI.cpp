@@ -33,8 +33,8 @@ void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
 }  // namespace
 
 void OptionEnvironmentUI::Describe(Fields& f) {
-  FIELDS(label, label_cpu, label_ram, Toggle_Graphic, Toggle_Frame, Toggle_shadow, Toggle_vibrate);
-  FIELDS(Toggle_volume, Slider_volume);
+  FIELDS(label, label_cpu, label_ram, Toggle_Graphic, Toggle_Frame, Toggle_shadow, Toggle_vibrate, Toggle_volume,
+         Slider_volume);
   METHOD(OnGraphicQuality);
   METHOD(OnFrame);
   METHOD(OnShadow);
@@ -68,11 +68,12 @@ void OptionEnvironmentUI::SetString() {
 }
 
 void OptionEnvironmentUI::ShowQuality() {
+  constexpr StringId kProcessor{991033}, kMemory{991034};
   using namespace Manage::Utility;
   int quality = ToInt(GameSetting::gQuality);
   At(Toggle_Graphic, quality)->SetQuietly(true);
-  UIUtil::SetLabel(label_cpu, GetStringFormat(991033, GetString(kProcessorNeeded + quality)));
-  UIUtil::SetLabel(label_ram, GetStringFormat(991034, GetString(kMemoryNeeded + quality)));
+  UIUtil::SetLabel(label_cpu, GetStringFormat(kProcessor, GetString(kProcessorNeeded + quality)));
+  UIUtil::SetLabel(label_ram, GetStringFormat(kMemory, GetString(kMemoryNeeded + quality)));
 }
 
 void OptionEnvironmentUI::RefreshVolume() {

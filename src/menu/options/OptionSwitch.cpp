@@ -15,6 +15,7 @@ void OptionSwitch::SetUsable(bool isUsable) {
 }
 
 void OptionSwitch::ShowValue() {
+  constexpr StringId kOn{991023}, kOff{991024};
   UIToggleEx::ShowValue();
-  SetText(StringId{value() ? 991023 : 991024});
+  SetText(value() ? kOn : kOff);
 }

@@ -145,12 +145,13 @@ void TutorialAction_InGame::StartThrow(Outcome outcome) {
 }
 
 void TutorialAction_InGame::OnStickReleased() {
+  constexpr StringId kGoodChoice{831003};
   pitcherUI->OnReleseStick();
   if (!Is(Type::SelectPitch)) return;
   Resume();
   parent.OnNextStep(currentIndex + 1);
   int pitchID = Game().playerMgr.pitcher()->playerStatus->GetPitchID(pitcherUI->pitchSelecterUI->selectType());
-  parent.SetText(Manage::Utility::GetStringFormat(831003, PitchName(pitchID)));
+  parent.SetText(Manage::Utility::GetStringFormat(kGoodChoice, PitchName(pitchID)));
 }
 
 void TutorialAction_InGame::Swing(Outcome outcome) {

@@ -60,11 +60,12 @@ void TutorialManager::TellLog(int step) const {
 }
 
 void TutorialManager::TellReward() const {
+  constexpr StringId kReward{826005};
   auto nameOf = [](int item) { return ItemTBL::Find(item) ? Text(ItemTBL::Find(item)->itemName).str() : ""; };
   const TutorialInfoData* tutorial = TutorialInfoTBL::Find(CurrentTutorial);
   if (!tutorial) return;
   std::string reward =
-      Manage::Utility::GetStringFormat(826005, nameOf(tutorial->RewardItem), tutorial->RewardItemValue);
+      Manage::Utility::GetStringFormat(kReward, nameOf(tutorial->RewardItem), tutorial->RewardItemValue);
   if (auto* extra = TutorialCompleteRewardTBL::FindRow(&TutorialCompleteData::Count, CompleteCount))
     reward += Format("\n{0} x{1}", nameOf(extra->RewardItem), extra->RewardItemValue);
   MessageUI::Active(reward, {.isActiveBlock = false});

@@ -50,9 +50,10 @@ void TutorialUI::Init() {
 }
 
 bool TutorialUI::Shuts() {
+  constexpr StringId kAskToLeave{826004};
   if (MessageBoxUI::main->isActive()) return false;
   auto onAnswer = IfOk([] { Tutorials().End(); });
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{826004}, .onMsg = {this, onAnswer}});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToLeave, .onMsg = {this, onAnswer}});
   return true;
 }
 

@@ -38,7 +38,8 @@ void ResultPagesUI::OnNextPage() {
 }
 
 void ResultPagesUI::OnPrevPage() {
-  if (currPage == Page::ResultView) return MessageUI::Active(StringId{910978}, {.activeTime = 3});
+  constexpr StringId kGameIsOver{910978};
+  if (currPage == Page::ResultView) return MessageUI::Active(kGameIsOver, {.activeTime = 3});
   OnChangePage(currPage == Page::RewardView ? Page::RewardPick : Page::ResultView, false);
 }
 

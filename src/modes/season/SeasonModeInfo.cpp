@@ -37,18 +37,20 @@ Ptr<SeasonModeInfo> SeasonModeInfo::MakeHRDerbyInfo(const SeasonInfo& seasonInfo
 }
 
 std::string SeasonModeInfo::GetModeString() const {
-  if (isHRDerby) return GetStringFormat(910184, seasonYear);
-  return GetStringFormat(isPennantRace() ? 910167 : 820001, seasonYear,
+  constexpr StringId kHomeRunDerby{910184}, kStageAndDay{910167}, kStageAndGame{820001};
+  if (isHRDerby) return GetStringFormat(kHomeRunDerby, seasonYear);
+  return GetStringFormat(isPennantRace() ? kStageAndDay : kStageAndGame, seasonYear,
                          Season::App::Utility::GetSeasonSeriesName(seasonSeries()), seasonRound);
 }
 
 std::string SeasonModeInfo::GetValueString(bool isAway) const {
+  constexpr StringId kLeague{910011}, kSeriesWins{820002}, kPlace{900414};
   const TeamInfo& team = isAway ? awayTeam : homeTeam;
   int value = isAway ? awayValue : homeValue;
   // The all-star sides belong to no league and have no rank.
   if (team.leagueNo == 0) return {};
-  std::string league = Config::isQSL() ? GetLeagueString(team.leagueNo) : GetString(910011);
-  if (!isPennantRace()) return GetStringFormat(820002, league, std::max(value, 0));
+  std::string league = Config::isQSL() ? GetLeagueString(team.leagueNo) : GetString(kLeague);
+  if (!isPennantRace()) return GetStringFormat(kSeriesWins, league, std::max(value, 0));
   std::string division = Config::isQSL() ? GetDivisionString(team.divisionNo) + " " : "";
-  return Format("{0} - {1}{2}", league, division, GetStringFormat(900414, std::max(value, 1)));
+  return Format("{0} - {1}{2}", league, division, GetStringFormat(kPlace, std::max(value, 1)));
 }

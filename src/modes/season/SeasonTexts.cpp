@@ -13,8 +13,11 @@ using enum SeasonSeries;
 namespace Season::App::Utility {
 namespace {
 
+constexpr StringId kFinal{911042};
+
 /// Where each league has a bracket of its own: what the user last won, or reached.
 std::string LeagueResultName(int rank, int league) {
+  constexpr int kReached = 911205, kWinnersOfA = 911204, kWinnersOfS = 911203;
   auto with = [&](int format, SeasonSeries series) {
     return GetStringFormat(format, GetPostSeasonSeriseTypeNameID(series, league));
   };
@@ -22,37 +25,48 @@ std::string LeagueResultName(int rank, int league) {
     case PostSeason_C:
     case PostSeason_B:
     case PostSeason_A:  // Which the first seed reaches without winning a series.
-      return with(911205, lost);
+      return with(kReached, lost);
     case PostSeason_S:
-      return with(911204, PostSeason_A);
+      return with(kWinnersOfA, PostSeason_A);
     default:
-      return with(911203, PostSeason_S);
+      return with(kWinnersOfS, PostSeason_S);
   }
 }
 
 }  // namespace
 
-std::string GetSeasonRoundName(int noRound) { return GetStringFormat(911621, noRound); }
+std::string GetSeasonRoundName(int noRound) {
+  constexpr StringId kDay{911621};
+  return GetStringFormat(kDay, noRound);
+}
 
-std::string GetSeasonGameName(int noGame) { return GetStringFormat(820601, noGame); }
+std::string GetSeasonGameName(int noGame) {
+  constexpr StringId kGameNo{820601};
+  return GetStringFormat(kGameNo, noGame);
+}
 
 std::string GetSeasonSeriesName(SeasonSeries series) {
-  if (series == SeasonSeries::PennantRace) return GetString(911038);
+  constexpr StringId kPennantRace{911038};
+  if (series == SeasonSeries::PennantRace) return GetString(kPennantRace);
   return IsPostSeasonSeries(series) ? GetString(GetPostSeasonSeriseTypeNameID(series, false)) : "-";
 }
 
 std::string GetSeasonInningTypeName(int inning, Match::InningType inningType) {
-  return GetStringFormat(911043, inning, GetString(inningType == Match::InningType::Top ? 910020 : 910021));
+  constexpr StringId kInning{911043}, kTop{910020}, kBottom{910021};
+  return GetStringFormat(kInning, inning, GetString(inningType == Match::InningType::Top ? kTop : kBottom));
 }
 
 int GetPostSeasonSeriseTypeNameID(SeasonSeries type, bool isShortName) {
-  return IsPostSeasonSeries(type) ? (isShortName ? 900416 : 911039) + ToInt(type) - ToInt(PostSeason_C) : 0;
+  constexpr int kWildCard = 900416, kWildCardGame = 911039;
+  return IsPostSeasonSeries(type) ? (isShortName ? kWildCard : kWildCardGame) + ToInt(type) - ToInt(PostSeason_C) : 0;
 }
 
 std::string GetPostSeasonSeriseTypeNameID(SeasonSeries type, int league) {
+  constexpr StringId kTeamAndPlace{820005};
   if (!IsPostSeasonSeries(type)) return {};
   const std::string& name = GetString(GetPostSeasonSeriseTypeNameID(type, true));
-  return type == PostSeason_S || !Config::isQSL() ? name : GetStringFormat(820005, GetLeagueString(league), name);
+  return type == PostSeason_S || !Config::isQSL() ? name
+                                                  : GetStringFormat(kTeamAndPlace, GetLeagueString(league), name);
 }
 
 std::string GetUserSeriesName(SeasonSeries type) {
@@ -61,17 +75,21 @@ std::string GetUserSeriesName(SeasonSeries type) {
 }
 
 std::string GetSeasonResultTitle(SeasonSeries type, int userLeague) {
-  if (type > PennantResult) return GetString(900423);
-  return Config::isQSL() ? Format("{0}\n{1}", GetLeagueString(userLeague), GetString(900422)) : GetString(900422);
+  constexpr StringId kPostseason{900423}, kRegularSeason{900422};
+  if (type > PennantResult) return GetString(kPostseason);
+  return Config::isQSL() ? Format("{0}\n{1}", GetLeagueString(userLeague), GetString(kRegularSeason))
+                         : GetString(kRegularSeason);
 }
 
 std::string GetPostSeasonSeriseResultName(int rank, int league) {
+  constexpr StringId kPlace{900414};
+  constexpr int kChampions = 911725, kRunnersUp = 911726;
   if (rank < ToInt(PostSeason_C) || rank > kChampionRank) return {};
   if (Config::isQSL()) return LeagueResultName(rank, league);
-  auto inFinal = [](int outcome) { return Format("{0} {1}", GetString(911042), GetString(outcome)); };
-  if (rank == kChampionRank) return inFinal(911725);
-  if (rank == ToInt(PostSeason_S)) return Config::isRJV() || Config::isDHUZ() ? inFinal(911726) : "";
-  return Config::isRJV() ? GetStringFormat(900414, kChampionRank + 1 - rank) : "";
+  auto inFinal = [](int outcome) { return Format("{0} {1}", GetString(kFinal), GetString(outcome)); };
+  if (rank == kChampionRank) return inFinal(kChampions);
+  if (rank == ToInt(PostSeason_S)) return Config::isRJV() || Config::isDHUZ() ? inFinal(kRunnersUp) : "";
+  return Config::isRJV() ? GetStringFormat(kPlace, kChampionRank + 1 - rank) : "";
 }
 
 std::string GetLineupItemPitcherName(int slotIndex) {

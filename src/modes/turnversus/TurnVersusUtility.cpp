@@ -41,7 +41,8 @@ std::optional<StateTexts> GetStringByMatchState(MatchState state) {
 }
 
 std::string GetHalfName(int inning, Match::InningType half) {
-  return Manage::Utility::GetStringFormat(half == Match::InningType::Top ? 915021 : 915022, inning);
+  constexpr StringId kTopOf{915021}, kBottomOf{915022};
+  return Manage::Utility::GetStringFormat(half == Match::InningType::Top ? kTopOf : kBottomOf, inning);
 }
 
 void ShowGrade(const RankGradeIconUI& icon, const TurnVersusActivePointGrade* grade) {

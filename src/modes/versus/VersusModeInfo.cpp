@@ -18,10 +18,14 @@ Ptr<VersusModeInfo> VersusModeInfo::MakeModeInfo(VersusManager& versusMgr) {
   return info;
 }
 
-std::string VersusModeInfo::GetModeString() const { return GetString(modeType == Friendly ? 912201 : 910075); }
+std::string VersusModeInfo::GetModeString() const {
+  constexpr StringId kFriendlyMatch{912201}, kRankedMatch{910075};
+  return GetString(modeType == Friendly ? kFriendlyMatch : kRankedMatch);
+}
 
 std::string VersusModeInfo::GetValueString(bool isAway) const {
-  return GetStringFormat(910090, isAway ? awayValue : homeValue);
+  constexpr StringId kPoints{910090};
+  return GetStringFormat(kPoints, isAway ? awayValue : homeValue);
 }
 
 auto VersusModeInfo::GetGradeEmblem(bool isAway) const -> std::optional<GradeEmblem> {

@@ -1,6 +1,7 @@
 #include "platform/bench/BenchDialog.h"
 
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Button.h"
 #include "platform/bench/Bench.h"
@@ -30,14 +31,7 @@ void BenchDialog::Open(Content content) {
 }
 
 void BenchDialog::Describe(Fields& f) {
-  FIELD(sprite_Icon);
-  FIELD(label_Service);
-  FIELD(label_Title);
-  FIELD(label_Message);
-  FIELD(label_Figure);
-  FIELD(choices);
-  FIELD(plainChoice);
-  FIELD(mainChoice);
+  FIELDS(sprite_Icon, label_Service, label_Title, label_Message, label_Figure, choices, plainChoice, mainChoice);
 }
 
 void BenchDialog::Choose(Callback<> action) {

@@ -27,12 +27,13 @@ void BenchPlayGames::SignIn(Callback<bool> answer) {
 void BenchPlayGames::SignOut() { Preferences::DeleteKey(kSignedInKey); }
 
 void BenchPlayGames::ShowAchievements() {
+  constexpr StringId kGames{811040}, kAchievements{811041}, kNothingUnlocked{811042}, kClose{811001};
   std::vector<std::string> ids = Unlocked();
   BenchDialog::Open({.icon = "icon_trophy",
-                     .service = StringId{811040},
-                     .title = StringId{811041},
-                     .message = ids.empty() ? Text(StringId{811042}) : Join(ids, ", "),
-                     .choices = {{StringId{811001}}}});
+                     .service = kGames,
+                     .title = kAchievements,
+                     .message = ids.empty() ? Text(kNothingUnlocked) : Join(ids, ", "),
+                     .choices = {{kClose}}});
 }
 
 void BenchPlayGames::ReportProgress(const std::string& achievementId, double percent, Callback<bool> answer) {

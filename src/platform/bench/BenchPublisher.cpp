@@ -62,12 +62,14 @@ void BenchPublisher::Initialize(Answer<const AuthInitResult&> answer) {
 }
 
 void BenchPublisher::CheckMaintenance(bool showNotice, Answer<> answer) {
+  constexpr StringId kUnderMaintenance{811002}, kTryLater{811003};
   Result result = Outcome(Fault::Maintenance);
   if (result.isSuccess() || !showNotice) return Reply(answer, result);
-  ShowPage("icon_warning", StringId{811002}, StringId{811003}, [=](const Result&) { answer(result); });
+  ShowPage("icon_warning", kUnderMaintenance, kTryLater, [=](const Result&) { answer(result); });
 }
 
 void BenchPublisher::Login(LoginType type, OnLogin answer) {
+  constexpr StringId kSignIn{811004}, kAboutAccount{811005};
   if (Result result = Outcome(Fault::Login); !result.isSuccess()) {
     if (result.errorCode == ErrorCode::InvalidSession) Preferences::DeleteKey(kSessionKey);
     return Refuse(answer, result);
@@ -79,11 +81,11 @@ void BenchPublisher::Login(LoginType type, OnLogin answer) {
 
   BenchDialog::Open({.icon = "icon_user",
                      .service = kService,
-                     .title = StringId{811004},
-                     .message = StringId{811005},
+                     .title = kSignIn,
+                     .message = kAboutAccount,
                      .figure = kAccountName,
                      .choices = {{kCancel, [=] { Refuse(answer, {ErrorCode::Canceled}); }},
-                                 {StringId{811004}, {this, [this, answer] { SignInWithAccount(answer); }}}}});
+                                 {kSignIn, {this, [this, answer] { SignInWithAccount(answer); }}}}});
 }
 
 void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
@@ -104,14 +106,14 @@ void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
 }
 
 void BenchPublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
+  constexpr StringId kWhichGame{811006}, kHasGameAlready{811007}, kGuest{811008}, kAccount{811009};
   auto as = [&](LoginType kind) { return Callback<>{this, [this, kind, answer] { SignIn(kind, answer); }}; };
-  BenchDialog::Open(
-      {.icon = "icon_users",
-       .service = kService,
-       .title = StringId{811006},
-       .message = Format(Text(StringId{811007}).str(), JsonString(current, "vid").value_or(""),
-                         JsonString(used, "vid").value_or("")),
-       .choices = {{StringId{811008}, as(LoginType::Guest)}, {StringId{811009}, as(LoginType::Account)}}});
+  BenchDialog::Open({.icon = "icon_users",
+                     .service = kService,
+                     .title = kWhichGame,
+                     .message = Format(Text(kHasGameAlready).str(), JsonString(current, "vid").value_or(""),
+                                       JsonString(used, "vid").value_or("")),
+                     .choices = {{kGuest, as(LoginType::Guest)}, {kAccount, as(LoginType::Account)}}});
 }
 
 void BenchPublisher::Logout(Answer<> answer) {
@@ -128,45 +130,53 @@ Account BenchPublisher::AccountOf(LoginType kind) const {
 }
 
 void BenchPublisher::ShowPromotion(PromotionKind, bool isForced, OnPromotion answer) {
+  constexpr StringId kNews{811012}, kSeasonNews{811013};
   // No campaign is running, so only what the user asks for is shown.
   if (!isForced) return Reply(Closing(answer), Outcome(Fault::View));
-  ShowPage("icon_notice", StringId{811012}, StringId{811013}, Closing(answer));
+  ShowPage("icon_notice", kNews, kSeasonNews, Closing(answer));
 }
 
 void BenchPublisher::ShowCustomContents(ContentsKind, const std::string& contentsKey, OnPromotion answer) {
-  ShowPage("icon_web", StringId{811014}, Format(Text(StringId{811015}).str(), contentsKey), Closing(answer));
+  constexpr StringId kWebPage{811014}, kPageWouldShow{811015};
+  ShowPage("icon_web", kWebPage, Format(Text(kPageWouldShow).str(), contentsKey), Closing(answer));
 }
 
 void BenchPublisher::ShowDialog(DialogKind kind, const std::string& vid, Answer<> answer) {
-  std::string player = Format(Text(StringId{811017}).str(), vid);
-  if (kind == DialogKind::Inquiry) return ShowPage("icon_help", StringId{811016}, player, answer);
+  constexpr StringId kPlayerId{811017}, kSupport{811016}, kProfile{811018}, kSignOut{811019};
+  std::string player = Format(Text(kPlayerId).str(), vid);
+  if (kind == DialogKind::Inquiry) return ShowPage("icon_help", kSupport, player, answer);
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
-  BenchDialog::Open(
-      {.icon = "icon_home",
-       .service = kService,
-       .title = StringId{811018},
-       .message = player,
-       .choices = {{kClose, [=] { answer({}); }}, {StringId{811019}, [=] { answer({ErrorCode::UserOut}); }}}});
+  BenchDialog::Open({.icon = "icon_home",
+                     .service = kService,
+                     .title = kProfile,
+                     .message = player,
+                     .choices = {{kClose, [=] { answer({}); }}, {kSignOut, [=] { answer({ErrorCode::UserOut}); }}}});
 }
 
 void BenchPublisher::ShowTerms(Answer<> answer) {
-  ShowPage("icon_document", StringId{811020}, StringId{811021}, answer);
+  constexpr StringId kTerms{811020}, kSendsNothing{811021};
+  ShowPage("icon_document", kTerms, kSendsNothing, answer);
 }
 
-void BenchPublisher::ShowReview() { ShowPage("icon_star", StringId{811022}, StringId{811023}, {}); }
+void BenchPublisher::ShowReview() {
+  constexpr StringId kEnjoying{811022}, kAskForReview{811023};
+  ShowPage("icon_star", kEnjoying, kAskForReview, {});
+}
 
 void BenchPublisher::ShowOfferwall(OnPromotion answer) {
-  ShowPage("icon_gift", StringId{811024}, StringId{811025}, Closing(answer));
+  constexpr StringId kFreeOffers{811024}, kNoOffers{811025};
+  ShowPage("icon_gift", kFreeOffers, kNoOffers, Closing(answer));
 }
 
 void BenchPublisher::ShowExit(OnPromotion answer) {
+  constexpr StringId kQuit{811010}, kAskToQuit{811011};
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(Closing(answer), result);
   BenchDialog::Open({.icon = "icon_exit",
                      .service = kService,
-                     .title = StringId{811010},
-                     .message = StringId{811011},
+                     .title = kQuit,
+                     .message = kAskToQuit,
                      .choices = {{kCancel, [=] { answer({}, PromotionEvent::Close); }},
-                                 {StringId{811010}, [=] { answer({}, PromotionEvent::Exit); }}}});
+                                 {kQuit, [=] { answer({}, PromotionEvent::Exit); }}}});
 }
 
 void BenchPublisher::GetRemotePush(Answer<const RemotePush&> answer) {

@@ -53,17 +53,18 @@ void BenchStore::GetShopInfo(const std::string& locationCode, Answer<const Shop&
 }
 
 void BenchStore::Purchase(const std::string& gamePid, Answer<const Receipt&> answer) {
+  constexpr StringId kStore{811030}, kTestPurchase{811031}, kCancel{900952}, kDeclineCard{811032}, kBuy{811033};
   std::vector<StoreProduct> products = catalogue();
   const StoreProduct* product = FindIf(products, [&](const StoreProduct& it) { return it.gamePid == gamePid; });
   if (!product) return Reply(answer, Result{ErrorCode::InvalidParameter, "No such product"}, Receipt());
   BenchDialog::Open({.icon = "icon_shop",
-                     .service = StringId{811030},
+                     .service = kStore,
                      .title = TitleOf(gamePid),
-                     .message = StringId{811031},
+                     .message = kTestPurchase,
                      .figure = product->displayPrice,
-                     .choices = {{StringId{900952}, [=] { answer({ErrorCode::Canceled}, {}); }},
-                                 {StringId{811032}, [=] { answer({ErrorCode::PaymentDeclined}, {}); }},
-                                 {StringId{811033}, {this, [this, gamePid, answer] { Pay(gamePid, answer); }}}}});
+                     .choices = {{kCancel, [=] { answer({ErrorCode::Canceled}, {}); }},
+                                 {kDeclineCard, [=] { answer({ErrorCode::PaymentDeclined}, {}); }},
+                                 {kBuy, {this, [this, gamePid, answer] { Pay(gamePid, answer); }}}}});
 }
 
 void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& answer) {

@@ -5,6 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/tables/TeamListTBL.h"
 #include "cards/utility/TeamUtility.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/Tween.h"
 #include "menu/guide/GuideViewUI.h"
@@ -53,27 +54,9 @@ bool IsShowingMatchResult() {
 }  // namespace
 
 void MainBottomUI::Describe(Fields& f) {
-  FIELD(panel_Left);
-  FIELD(panel_Right);
-  FIELD(panel_LeftBtn);
-  FIELD(panel_Notice);
-  FIELD(panel_BroadCast);
-  FIELD(label_Broadcast);
-  FIELD(label_MissionNotice);
-  FIELD(label_mission);
-  FIELD(label_friend);
-  FIELD(label_TeamName);
-  FIELD(MissionNotice);
-  FIELD(ClubNotice);
-  FIELD(goTeamInfo);
-  FIELD(btn_Left);
-  FIELD(btn_Friend);
-  FIELD(btn_Home);
-  FIELD(sprite_TeamColor);
-  FIELD(sprite_TeamLogo);
-  FIELD(sprite_ClubIcon);
-  FIELD(quickMenuUI);
-  FIELD(missionNotice);
+  FIELDS(panel_Left, panel_Right, panel_LeftBtn, panel_Notice, panel_BroadCast, label_Broadcast, label_MissionNotice,
+         label_mission, label_friend, label_TeamName, MissionNotice, ClubNotice, goTeamInfo, btn_Left, btn_Friend,
+         btn_Home, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
   METHOD(OnLeftClick);
   METHOD(OnHomeClick);
   METHOD(OnRightClick);
@@ -181,8 +164,9 @@ void MainBottomUI::CheckScene(SceneType sceneType, int subType) {
 }
 
 void MainBottomUI::OnActiveFriendButton(bool bActive) {
+  constexpr StringId kInvitation{912239};
   if (!main) return;
-  UIUtil::SetLabel(main->label_friend, StringId{912239});
+  UIUtil::SetLabel(main->label_friend, kInvitation);
   UIUtil::SetActive(main->btn_Friend, bActive);
 }
 
@@ -190,7 +174,8 @@ void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
   if (!main) return;
   Ref<BannerSpacialUI>& banner = main->banner_Spacial;
   if (!banner && data && !data->expireTimer.isExpire()) {
-    banner = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", true, true);
+    banner = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", /*active*/ true,
+                                               /*staticUI*/ true);
     if (!banner) return;
     // In the row of buttons it leaves the ticker uncovered.
     banner->object().SetParent(main->panel_Right);
@@ -249,7 +234,8 @@ void MainBottomUI::SetNotice(const std::map<int, MissionNoticeData>& entries) {
 }
 
 void MainBottomUI::SetNotice(const std::string& text) {
-  StartTicker(MissionNotice, kMissionCaption, text.empty() ? text : Manage::Utility::GetStringFormat(936034, text));
+  constexpr StringId kCompleted{936034};
+  StartTicker(MissionNotice, kMissionCaption, text.empty() ? text : Manage::Utility::GetStringFormat(kCompleted, text));
 }
 
 void MainBottomUI::SetClubNotice(const std::string& text) {
@@ -276,8 +262,9 @@ void MainBottomUI::OnLeftClick() {
 }
 
 void MainBottomUI::OnHomeClick() {
+  constexpr StringId kCannotLeave{911232};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (isLockBtn) return MessageUI::Active(StringId{911232}, {.activeTime = 1});
+  if (isLockBtn) return MessageUI::Active(kCannotLeave, {.activeTime = 1});
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
@@ -294,10 +281,11 @@ void MainBottomUI::OnClick_Friend() {
 }
 
 void MainBottomUI::OnFriendInvite(bool bInvite) {
+  constexpr StringId kCloseResultFirst{911029};
   if (!bInvite) {
     DataGlobalProtocol::Inst().OnSend_N_EXERCISE_INVITE_DENY();
   } else if (IsShowingMatchResult()) {
-    return MessageUI::Active(StringId{911029}, {.activeTime = 3, .isAlert = true});
+    return MessageUI::Active(kCloseResultFirst, {.activeTime = 3, .isAlert = true});
   } else {
     if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
     DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_JOIN(VersusManager::Inst().vsFriendly().playRoster());

@@ -24,10 +24,11 @@ void MainShopNoticeUI::ApplyNotice() {
 }
 
 std::string MainShopNoticeUI::NextText() {
+  constexpr StringId kOnSaleNow{900947};
   using namespace Manage::Utility;
   if (lstNotice.empty()) return {};
   if (currGoodsIndex >= Count(lstNotice)) currGoodsIndex = 0;
-  return GetStringFormat(900947, SetNotUseNewLineText(GetItemName(lstNotice[currGoodsIndex++]->itemUID, 0)));
+  return GetStringFormat(kOnSaleNow, SetNotUseNewLineText(GetItemName(lstNotice[currGoodsIndex++]->itemUID, 0)));
 }
 
 void MainShopNoticeUI::OnUpdate() {

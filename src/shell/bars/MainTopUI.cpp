@@ -4,6 +4,7 @@
 #include "app/sound/AppSound.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
@@ -46,23 +47,9 @@ void OpenShop(GoodsCategory category) {
 }  // namespace
 
 void MainTopUI::Describe(Fields& f) {
-  FIELD(label_Gold);
-  FIELD(label_Cash);
-  FIELD(label_Mileage);
-  FIELD(label_TP);
-  FIELD(label_RecruitTicket);
-  FIELD(label_PotentialItem);
-  FIELD(label_StatItem);
-  FIELD(go_TopRightGroup);
-  FIELD(go_MailBox);
-  FIELD(go_RecruitTicket);
-  FIELD(go_TPGroup);
-  FIELD(go_PotentialItem);
-  FIELD(go_StatTransferItem);
-  FIELD(button_Guide);
-  FIELD(Btn_ClubBuff);
-  FIELD(label_MainTitle);
-  FIELD(label_SubTitle);
+  FIELDS(label_Gold, label_Cash, label_Mileage, label_TP, label_RecruitTicket, label_PotentialItem, label_StatItem,
+         go_TopRightGroup, go_MailBox, go_RecruitTicket, go_TPGroup, go_PotentialItem, go_StatTransferItem,
+         button_Guide, Btn_ClubBuff, label_MainTitle, label_SubTitle);
   METHOD(OnClickBack);
   METHOD(OnGuideClick);
   METHOD(OnClickMailBox);

@@ -1,6 +1,7 @@
 #include "shell/bars/QuickMenuItem.h"
 
 #include "app/helpers/GameObjectUtil.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Table.h"
 #include "engine/ui/Tween.h"
 #include "ui/look/ContentsColorTBL.h"
@@ -17,15 +18,8 @@ Color Paper() { return ContentsColorTBL::GetColor(7); }
 }  // namespace
 
 void QuickMenuItem::Describe(Fields& f) {
-  FIELD(sprite_BackGround);
-  FIELD(sprite_Select);
-  FIELD(sprite_Line);
-  FIELD(sprite_Arrow);
-  FIELD(sprite_Icon);
-  FIELD(label_Title);
-  FIELD(uiTable);
-  FIELD(tweenScale);
-  FIELD(duration);
+  FIELDS(sprite_BackGround, sprite_Select, sprite_Line, sprite_Arrow, sprite_Icon, label_Title, uiTable, tweenScale,
+         duration);
   METHOD(OnClickItem);
 }
 

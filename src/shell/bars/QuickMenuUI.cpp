@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "economy/shop/ShopPopUp.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Panel.h"
 #include "shell/AppMove.h"
@@ -23,10 +24,7 @@ constexpr std::array kCaptions{900905, 900931, 900944, 900930, 900945, 900907, 9
 }  // namespace
 
 void QuickMenuUI::Describe(Fields& f) {
-  FIELD(uiPanel);
-  FIELD(group_QuickMenu);
-  FIELD(button_QuickMenu);
-  FIELD(stringUIs);
+  FIELDS(uiPanel, group_QuickMenu, button_QuickMenu, stringUIs);
   METHOD(OnClickQuickMenu);
   METHOD(OnClick_SpecialItem);
   for (const auto& entry : kLinks) f(entry.first, this, [this, link = entry.second] { OnClickMenuSelect(link); });

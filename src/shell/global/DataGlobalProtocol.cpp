@@ -148,9 +148,10 @@ void DataGlobalProtocol::OnRecvMessageCx(PROTOCOL_TYPE_CX id, PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_E_USER_LOGOUT(PacketRead& in) {
+  constexpr int kSignedOut = 900926;
   int reason = GProtocol::OnRecv_E_USER_LOGOUT(in).server();
   MessageBoxUI::Open({.notiType = NotiType::Alert,
-                      .msg = StringId{reason <= 4 ? 900924 + reason : 900926},
+                      .msg = StringId{reason <= 4 ? 900924 + reason : kSignedOut},
                       .onMsg = reason == 0 ? &AppMaster::OnForceRestart : &AppMaster::OnForceQuit});
   AppScene::ForceLoad(SceneType::BreakScene);
 }

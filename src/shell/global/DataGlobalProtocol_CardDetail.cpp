@@ -40,9 +40,10 @@ Result DataGlobalProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, Playe
 }
 
 void DataGlobalProtocol::OnRecv_SkillRegrant(PacketRead& in) {
+  constexpr StringId kSkillNotChanged{925252};
   PlayerSkillResultInfo info;
   Result result = OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
-  if (!result.isOK()) MessageUI::Active(GetStringFormat(925252, result.ToString()), {kBriefly});
+  if (!result.isOK()) MessageUI::ActiveBriefly(GetStringFormat(kSkillNotChanged, result.ToString()));
 }
 
 void DataGlobalProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID) {
@@ -50,24 +51,26 @@ void DataGlobalProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int i
 }
 
 Result DataGlobalProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in) {
+  constexpr StringId kStyleNotChanged{925270};
   PlayerPlayStyleResultInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(in, info);
   if (result.isOK()) {
     PlayStyleChangeMessageBoxUI::Open(info.player->playStyle, PlayStyle(info.oldPlayStyle));
     PlayerDetailBoxUI::Adjust();
   } else {
-    MessageUI::Active(GetStringFormat(925270, result.ToString()), {kBriefly});
+    MessageUI::ActiveBriefly(GetStringFormat(kStyleNotChanged, result.ToString()));
   }
   MainTopUI::RefreshMyMoney();
   return result;
 }
 
 void DataGlobalProtocol::OnRecv_A_TEAMCARD_RECORD(PacketRead& in) {
+  constexpr StringId kNotice{900088}, kRecordNotLoaded{924051};
   PlayerRecordInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_RECORD(in, info);
   if (result.isOK()) return PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::record, info);
   MessageBoxUI::Open(
-      {.notiType = NotiType::Alert, .title = StringId{900088}, .msg = GetStringFormat(924051, result.ToString())});
+      {.notiType = NotiType::Alert, .title = kNotice, .msg = GetStringFormat(kRecordNotLoaded, result.ToString())});
 }
 
 Result DataGlobalProtocol::OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank) {

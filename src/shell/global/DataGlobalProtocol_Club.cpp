@@ -23,13 +23,15 @@ void DataGlobalProtocol::OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+  constexpr StringId kWelcome{971028};
   if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
   NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
   NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
-  ClubNoticeManager::Inst().Add(Manage::Utility::GetString(971028));
+  ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
 }
 
 void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
+  constexpr StringId kCouldNotConnect{912104};
   // The callback stays installed, and hears of later connections to the other servers too.
   if (result.ServerType != SERVER_TYPE::CSERVER) return;
   if (result.bResult) {
@@ -39,17 +41,19 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   }
   // A match does not need the club server, and is not given up for it.
   bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
-  MessageUI::Active(StringId{912104}, {.isActiveBlock = !isPlaying});
+  MessageUI::Active(kCouldNotConnect, {.isActiveBlock = !isPlaying});
   if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BUFF_INFO(); }
 
 void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
+  constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (result.isOK()) return ClubBuffBoxUI::Refresh();
   MainUI::InactiveUI(UI::ClubBuffBoxUI);
-  MessageUI::Active(Manage::Utility::GetStringFormat(result.server() == 1 ? 970070 : 970093, result.ToString()));
+  MessageUI::Active(
+      Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
 }
 
 void DataGlobalProtocol::OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {

@@ -65,9 +65,10 @@ void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) {
+  constexpr StringId kWasDeclined{912230};
   if (!GProtocol::OnRecv_E_EXERCISE_INVITE_DENY(in).isOK()) return;
   FriendMatchInviteBoxUI::Close();
-  MessageUI::Active(StringId{912230}, {kBriefly});
+  MessageUI::ActiveBriefly(kWasDeclined);
 }
 
 void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
@@ -81,10 +82,11 @@ void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
+  constexpr StringId kRequestSent{912091};
   Ptr<FriendData> asked;
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
   if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
-  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(912091, AsTyped(asked->friendName))});
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kRequestSent, AsTyped(asked->friendName))});
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
 }

@@ -27,35 +27,60 @@ bool IsForClub(int goodsID) {
   return goods && goods->category == GoodsCategory::Club;
 }
 
-/// The toast that one result of a purchase leads to.
-struct ResultToast {
-  int code, text;
-  /// Negative for the standard time.
-  float seconds = -1;
-  bool blocks = true;
+enum Refusal {
+  kNotOnSale = 1,
+  kCannotAfford = 2,
+  kLimitReached = 5,
+  kSaleHasEnded = 6,
+  kNotYet = 7,
+  kClubLevelTooLow = 8,
+  kClubRankTooLow = 9,
+  kNotNow = 13,
+  kTermsNotMet = 16
 };
 
-void ShowResult(Result result, std::initializer_list<ResultToast> toasts) {
-  auto toast = std::ranges::find(toasts, result.server(), &ResultToast::code);
-  if (toast != toasts.end()) MessageUI::Active(StringId{toast->text}, {toast->seconds, toast->blocks});
+/// The toast that a result leads to, if any.
+void TellResult(Result result) {
+  struct Toast {
+    int code;
+    StringId text;
+    float seconds = MessageUI::StandardTime();
+    bool blocks = true;
+  };
+  constexpr float kAWhile = 2;
+  const Toast toasts[] = {{kNotOnSale, {936344}, kBriefly, /*blocks*/ false},
+                          {kCannotAfford, {936345}, kBriefly, /*blocks*/ false},
+                          {GProtocol::kItemMailed, {936346}, kBriefly, /*blocks*/ false},
+                          {GProtocol::kPlayersMailed, {936552}, kBriefly, /*blocks*/ false},
+                          {kLimitReached, {936347}, kAWhile},
+                          {kSaleHasEnded, {936348}, kAWhile},
+                          {kNotYet, {936583}},
+                          {kClubLevelTooLow, {970055}},
+                          {kClubRankTooLow, {970208}},
+                          {kNotNow, {936457}},
+                          {kTermsNotMet, {936591}}};
+  const Toast* toast = FindIf(toasts, [&](const Toast& row) { return row.code == result.server(); });
+  if (toast) MessageUI::Active(toast->text, {toast->seconds, toast->blocks});
 }
 
 void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
+  constexpr StringId kBought{936332}, kSaleItemMailed{936525}, kSpecialItemMailed{936481};
   using enum ITEM_EFFECT_CATEGORY;
   bool isMoney =
       item.effectCategory() == GameMoney || item.effectCategory() == Cash || item.effectCategory() == Mileage;
   if (isMoney || DataGlobalProtocol::IsMessageDisplay(data.itemUID, data.itemInvenUID)) {
-    MessageUI::Active(Manage::Utility::GetStringFormat(936332, item.GetItemName()), {kBriefly});
+    MessageUI::ActiveBriefly(Manage::Utility::GetStringFormat(kBought, item.GetItemName()));
   }
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
-  if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = StringId{936525}});
-  if (goods && goods->category == GoodsCategory::Special) MessageBoxUI::Open({.msg = StringId{936481}});
+  if (goods && goods->category == GoodsCategory::BigSale) MessageBoxUI::Open({.msg = kSaleItemMailed});
+  if (goods && goods->category == GoodsCategory::Special) MessageBoxUI::Open({.msg = kSpecialItemMailed});
 }
 
 void ShowPurchase(const GoodsBuyData& data) {
+  constexpr StringId kPackageIsYours{936412};
   if (MissionPackageManager::Inst().GetMissionPackageDataByUID(data.itemUID)) {
     constexpr int kMissionPackage = 997;
-    MessageBoxUI::Open({.msg = StringId{936412}});
+    MessageBoxUI::Open({.msg = kPackageIsYours});
     MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
     Log::LogSystem::OnSend_ItemBuy_Log(kMissionPackage, std::to_string(data.itemUID), 1, /*bFree*/ false);
     if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
@@ -72,7 +97,7 @@ void ShowPurchase(const GoodsBuyData& data) {
 /// Before that it would hide the cards that are being turned up.
 void SayOnceOpeningIsSeen(StringId text) {
   Openings::WhenFree([text] {
-    MessageUI::Active(text, {kBriefly});
+    MessageUI::ActiveBriefly(text);
     Openings::ShowNext();
   });
 }
@@ -110,19 +135,8 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
     case GProtocol::kNoRoomForPlayers:
       return OfferMoreCardRoom();
   }
-  ShowResult(result, {{1, 936344, kBriefly, false},
-                      {2, 936345, kBriefly, false},
-                      {GProtocol::kItemMailed, 936346, kBriefly, false},
-                      {5, 936347, 2},
-                      {6, 936348, 2},
-                      {7, 936583},
-                      {8, 970055},
-                      {9, 970208},
-                      {13, 936457},
-                      {GProtocol::kPlayersMailed, 936552, kBriefly, false},
-                      {16, 936591}});
+  TellResult(result);
   // It was bought on another device, or its time is up: what the shop shows is outdated.
-  constexpr int kLimitReached = 5, kNotYet = 7;
   if (result.server() >= kLimitReached && result.server() <= kNotYet) RefreshUI::Action(RefreshType::Shop_Buy);
 }
 
@@ -134,5 +148,11 @@ bool DataGlobalProtocol::IsMessageDisplay(int nItemUID, int nItemInvenUID) {
   return nItemInvenUID != 0 || category == HomerunTicket || category == VersusTicket || category == CapsuleCoin;
 }
 
-void DataGlobalProtocol::MessagePlayerDelay() { SayOnceOpeningIsSeen(StringId{936349}); }
-void DataGlobalProtocol::MessageStaffDelay() { SayOnceOpeningIsSeen(StringId{936488}); }
+void DataGlobalProtocol::MessagePlayerDelay() {
+  constexpr StringId kPlayersMailed{936349};
+  SayOnceOpeningIsSeen(kPlayersMailed);
+}
+void DataGlobalProtocol::MessageStaffDelay() {
+  constexpr StringId kStaffMailed{936488};
+  SayOnceOpeningIsSeen(kStaffMailed);
+}

@@ -22,12 +22,12 @@ namespace {
 constexpr StringId kStaffGone{941129}, kStaffLocked{925589};
 
 // The patterns for several cards take the number of the others after the first card's name.
-std::string NameCards(const PlayerBase& first, int count, int one, int several) {
+std::string NameCards(const PlayerBase& first, int count, StringId one, StringId several) {
   return GetStringFormat(count > 1 ? several : one, Card::Utility::GetYearText(first.playerData.get()), first.name(),
                          count - 1);
 }
 
-std::string NameStaff(const StaffBase& first, int count, int one, int several) {
+std::string NameStaff(const StaffBase& first, int count, StringId one, StringId several) {
   return GetStringFormat(count > 1 ? several : one, first.fullName(), count - 1);
 }
 
@@ -43,21 +43,25 @@ void SendSome(std::vector<int>& unsent, Result (*send)(const std::vector<int>&))
 }  // namespace
 
 void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
-  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(929226, "--"));
+  constexpr StringId kCardNotFound{929226}, kNotReleasable{929227}, kAskToReleaseOne{929224},
+      kAskToReleaseSeveral{929225};
+  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kCardNotFound, "--"));
   int64_t gold = 0;
   for (int uID : uIDs) {
     Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
-    if (!card) return MessageUI::Active(GetStringFormat(929226, uID));
+    if (!card) return MessageUI::Active(GetStringFormat(kCardNotFound, uID));
     if (card->isRentalCard()) continue;
     const ManagePlayerReleaseData* row = ManagePlayerReleaseTBL::GetData(card->overall());
     if (!row)
-      return MessageUI::Active(GetStringFormat(929227, card->cardKind(), int{card->playerEnchant}, card->overall()));
+      return MessageUI::Active(
+          GetStringFormat(kNotReleasable, card->cardKind(), int{card->playerEnchant}, card->overall()));
     gold += row->releaseReturn;
   }
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), 929224, 929225),
-                      .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
-                     {.nGold = gold});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel,
+       .msg = NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral),
+       .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
+      {.nGold = gold});
   // Only now, so that OK never releases other cards than those that the box names.
   tempRelUIDs = uIDs;
 }
@@ -70,8 +74,9 @@ void DataGlobalProtocol::OnMsgPlayerRelease(MsgID id) {
 }
 
 Result DataGlobalProtocol::OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
+  constexpr StringId kOneReleased{929229}, kSeveralReleased{929228};
   Result result = GProtocol::OnRecv_A_TEAMCARD_RELEASE(in, players);
-  if (!players.empty()) MessageUI::Active(NameCards(*players[0], Count(players), 929229, 929228));
+  if (!players.empty()) MessageUI::Active(NameCards(*players[0], Count(players), kOneReleased, kSeveralReleased));
   MainTopUI::RefreshMyMoney();
   if (!result.isOK()) unsentUIDs_.clear();
   SendSome<CardManager>(unsentUIDs_, GProtocol::OnSend_R_TEAMCARD_RELEASE);
@@ -79,19 +84,22 @@ Result DataGlobalProtocol::OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector
 }
 
 void DataGlobalProtocol::OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
-  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(941103, "--"));
+  constexpr StringId kStaffNotFound{941103}, kNotReleasable{941113}, kAskToReleaseOne{941114},
+      kAskToReleaseSeveral{941115};
+  if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kStaffNotFound, "--"));
   int64_t gold = 0;
   for (int uID : uIDs) {
     Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uID);
-    if (!staff) return MessageUI::Active(GetStringFormat(941103, uID));
+    if (!staff) return MessageUI::Active(GetStringFormat(kStaffNotFound, uID));
     const ManageStaffReleaseData* row = ManageStaffReleaseTBL::GetData(staff->grade());
-    if (!row) return MessageUI::Active(GetStringFormat(941113, int{staff->grade()}));
+    if (!row) return MessageUI::Active(GetStringFormat(kNotReleasable, int{staff->grade()}));
     gold += row->releaseReturn;
   }
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = NameStaff(*StaffManager::Inst().FindCard(uIDs[0]), Count(uIDs), 941114, 941115),
-                      .onMsg = [this](MsgID id) { OnMsgStaffRelease(id); }},
-                     {.nGold = gold});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel,
+       .msg = NameStaff(*StaffManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral),
+       .onMsg = [this](MsgID id) { OnMsgStaffRelease(id); }},
+      {.nGold = gold});
   tempRelStaffUIDs = uIDs;
 }
 
@@ -103,9 +111,10 @@ void DataGlobalProtocol::OnMsgStaffRelease(MsgID id) {
 }
 
 Result DataGlobalProtocol::OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in) {
+  constexpr StringId kOneReleased{941117}, kSeveralReleased{941116};
   std::vector<Ptr<StaffBase>> staffs;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_RELEASE(in, staffs);
-  if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), 941117, 941116));
+  if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), kOneReleased, kSeveralReleased));
   if (!result.isOK()) {
     unsentStaffUIDs_.clear();
     Refuse(result, {{1, kStaffGone}, {2, kStaffLocked}});

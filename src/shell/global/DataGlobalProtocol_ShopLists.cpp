@@ -61,9 +61,10 @@ void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
+  constexpr StringId kNothingOnSale{936390};
   int goodsCnt = 0;
   GProtocol::OnRecv_A_SHOP_BIGSALE_LIST(in, goodsCnt);
-  if (goodsCnt == 0) return MessageUI::Active(StringId{936390});
+  if (goodsCnt == 0) return MessageUI::Active(kNothingOnSale);
   if (GoodsManager::Inst().IsExistGoodsList(GoodsCategory::BigSale)) LimitProductUI::Open();
 }
 
@@ -102,10 +103,11 @@ void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
+  constexpr StringId kHasChanged{902023}, kNotCompleted{902007};
   Result result = GProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(in);
   if (result.isOK()) return UserPackageListUI::OpenNext();
   bool isOutdated = result.server() <= 3;
-  MessageUI::Active(StringId{isOutdated ? 902023 : 902007}, {kBriefly, false});
+  MessageUI::Active(isOutdated ? kHasChanged : kNotCompleted, {kBriefly, false});
   if (!isOutdated) return;
   MainUI::InactiveUI(UI::UserPackageListUI);
   OnSend_R_SHOP_USER_PACKAGE_LIST();

@@ -76,7 +76,8 @@ void DataGlobalProtocol::OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in) {
 }
 
 void DataGlobalProtocol::ChainGoodsListEmpty() {
-  if (!ChainGoodsBoxUI::isCheckTodayDisable) MessageUI::Active(StringId{936359});
+  constexpr StringId kNoStepUpPackages{936359};
+  if (!ChainGoodsBoxUI::isCheckTodayDisable) MessageUI::Active(kNoStepUpPackages);
 }
 
 void DataGlobalProtocol::ChainGoodsAllPuchased() {
@@ -90,18 +91,20 @@ void DataGlobalProtocol::OnRecv_A_SHOP_MISSION_LIST(PacketRead& in) {
 }
 
 void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
+  constexpr StringId kMissionPackage{936403}, kRewardReceived{936413};
+  constexpr int kNotReceived = 936402;
   PackagePurchaseData data;
   if (Result result = GProtocol::OnRecv_A_MISSION_PRODUCT_RECV(in, data); !result.isOK()) {
-    int text = result.server() < 4 ? 936399 + result.server() - 1 : 936402;
+    int text = result.server() < 4 ? 936399 + result.server() - 1 : kNotReceived;
     MessageBoxUI::Open({.notiType = NotiType::Alert,
-                        .title = StringId{936403},
+                        .title = kMissionPackage,
                         .msg = Manage::Utility::GetStringFormat(text, result.ToString())});
     return;
   }
   const ShopDirectListData* step =
       ShopDirectListTBL::GetMissionListData(data.nMissionProductUID, data.btCurrentRecvCount);
   if (!step) return;
-  MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = StringId{936413}});
+  MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = kRewardReceived});
   Ptr<MissionPackageData> package = MissionPackageManager::Inst().GetMissionPackageDataByUID(data.nMissionProductUID);
   if (!package) return;
   package->isCompletedMission()

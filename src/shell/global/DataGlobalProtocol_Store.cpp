@@ -46,25 +46,26 @@ struct Grant {
   std::string itemID;
 };
 
-void Tell(int text) { MessageBoxUI::Open({.msg = StringId{text}}); }
+void Tell(StringId text) { MessageBoxUI::Open({.msg = text}); }
 
 void ShowBoughtGoods(GoodsData& goods, int itemUID) {
+  constexpr StringId kBought{936384}, kSpecialItemMailed{936481}, kSaleItemMailed{936525};
   if (goods.category == GoodsCategory::Chain) GoodsManager::Inst().NextChainGoods();
   if (goods.category == GoodsCategory::Special && MainUI::IsActiveUI(UI::SpecialItemBoxUI)) {
     DataGlobalProtocol::Inst().OnSend_R_SHOP_SPECIAL_LIST();
-    Tell(936481);
+    Tell(kSpecialItemMailed);
   } else if (goods.category == GoodsCategory::BigSale) {
     RefreshUI::Action(RefreshType::Shop_Buy);
-    Tell(936525);
+    Tell(kSaleItemMailed);
   } else {
     if (const ItemTBLData* item = ItemTBL::GetData(itemUID))
-      MessageUI::Active(Format("{0}\n{1}", item->GetItemName(), Text(StringId{936384}).str()),
-                        {.activeTime = kBriefly});
+      MessageUI::ActiveBriefly(Format("{0}\n{1}", item->GetItemName(), Text(kBought).str()));
     RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
   }
 }
 
 void OnGoodsGranted(const Grant& grant) {
+  constexpr StringId kBought{936384};
   MainUI::InactiveUI(UI::ShopProductUI);
   MainUI::InactiveUI(UI::MegaCardDraft);
   if (ConditionalShopBoxUI::CloseBox(grant.itemUID)) return;
@@ -74,33 +75,35 @@ void OnGoodsGranted(const Grant& grant) {
     ShowBoughtGoods(*goods, grant.itemUID);
   } else {
     // A purchase that is restored after a login arrives before any shop list.
-    Tell(936384);
+    Tell(kBought);
   }
   ShopPopUp::Check_EventGoods(grant.goodsID);
   ShopPopUp::Check_ChainGoods(grant.goodsID);
 }
 
 void ShowGrant(ChargeType type, const Grant& grant) {
+  constexpr StringId kDiamondsArrived{936382}, kPassStarted{936383}, kPackageIsYours{936412}, kPremiumStarted{936506},
+      kBought{936384}, kPackageMailed{902024};
   switch (type) {
     case ChargeType::Cash:
-      return Tell(936382);
+      return Tell(kDiamondsArrived);
     case ChargeType::MontylyPass:
-      return Tell(936383);
+      return Tell(kPassStarted);
     case ChargeType::DirectIAP:
       return OnGoodsGranted(grant);
     case ChargeType::MissionPackage:
-      Tell(936412);
+      Tell(kPackageIsYours);
       if (AppScene::sceneType() <= SceneType::LoginScene) return;
       MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
       if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
         DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
       return;
     case ChargeType::PremiumService:
-      Tell(936506);
+      Tell(kPremiumStarted);
       return SpecialItemBoxUI::Refresh_PremiumServiceUI(
           GoodsManager::Inst().IsExistGoodsList(GoodsCategory::PremiumService));
     case ChargeType::TodayPlayer:
-      if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(936384);
+      if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(kBought);
       return TodayPlayerBoxUI::RefreshPurchase(grant.playerID, static_cast<uint8_t>(grant.playStyle));
     case ChargeType::MyplayerSpecialForm:
       MyPlayerManager::Inst().SetHaveMotion(grant.motionUID);
@@ -108,7 +111,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
     case ChargeType::UserPackage:
       MainUI::InactiveUI(UI::UserPackageListInfoBox);
       MainUI::InactiveUI(UI::UserPackageListUI);
-      Tell(902024);
+      Tell(kPackageMailed);
       if (AppScene::sceneType() > SceneType::LoginScene) DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
   }
 }
@@ -122,9 +125,10 @@ bool DataGlobalProtocol::OnSend_R_Init(std::string_view playerID, std::string_vi
 }
 
 bool DataGlobalProtocol::OnRecv_A_Init(PacketRead& in) {
+  constexpr StringId kNotOnSale{936386}, kLimitReached{936387}, kNotStarted{936389};
   if (int refusal = Net::Answer(PROTOCOL_TYPE::R_IAP_INIT, in).server()) {
     MainUI::InactiveUI(UI::MegaCardDraft);
-    Text reason = StringId{refusal == 1 ? 936386 : refusal == 2 ? 936387 : 936389};
+    Text reason = refusal == 1 ? kNotOnSale : refusal == 2 ? kLimitReached : kNotStarted;
     MessageBoxUI::Open({.msg = Format(reason.str(), refusal)});
     return false;
   }
@@ -155,13 +159,14 @@ bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_
 void DataGlobalProtocol::OnRecv_A_Verify(PacketRead& in) { Recv_A_Verify(in); }
 
 Net::Result DataGlobalProtocol::Recv_A_Verify(PacketRead& in) {
+  constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
   // One check settles one payment; the store knows whether more are waiting.
   if (std::exchange(isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
   if (grant.result == kNothingToGrant) return Net::Result::OK;
   if (grant.result != 0) {
-    Tell(grant.result == 1 ? 936487 : 936385);
+    Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);
     return Net::Result::Failed;
   }
 

@@ -54,7 +54,7 @@ void ReadNotices(PacketRead& in, LoadEvent& event) {
 }
 
 void ReadProgress(PacketRead& in, LoadEvent& event) {
-  auto collections = in.ReadList([&] { return in.ReadInt32(); });
+  auto collections = in.ReadIDs();
   uint8_t month, maxCount, count, userCase, term, giftsTaken, mission, rewardsTaken, tutorials;
   int missionProgress, remainTime, trainingPoints;
   in.Into(month, maxCount, count, userCase, term, giftsTaken, mission, missionProgress, rewardsTaken, remainTime,

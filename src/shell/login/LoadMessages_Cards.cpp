@@ -97,13 +97,7 @@ void ReadStaff(PacketRead& in, LoadEvent& event) {
     bool isLock;
     uint8_t unused, style;
     in.Into(uniqueID, staffID, isLock, unused, style);
-    return [=] {
-      Ptr<StaffBase> staff = StaffManager::Inst().BuildCard(uniqueID, staffID);
-      if (!staff) return;
-      staff->SetLock(isLock);
-      staff->SetPlayStyle(style);
-      staff->InitStat();
-    };
+    return [=] { StaffManager::Inst().Receive(uniqueID, staffID, style, isLock); };
   });
   event.Section<uint16_t>([&] {
     int uniqueID = in.ReadInt32(), stat = in.ReadByte(), value = in.ReadByte();

@@ -1,11 +1,10 @@
 #include "shell/login/LoginEffectBase.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(LoginEffectBase)
 
-void LoginEffectBase::Describe(Fields& f) {
-  FIELD(go_Kor);
-  FIELD(go_Eng);
-}
+void LoginEffectBase::Describe(Fields& f) { FIELDS(go_Kor, go_Eng); }
 
 void LoginEffectBase::SetEffectBg(const Ref<Object>& parent, GameSetting::LANGUAGE language) {
   Destroy(backGround);

@@ -33,9 +33,10 @@ SCENE("LoginScene", LoginScene)
 void LoginScene::ReloadScene(MsgID) { AppScene::ForceLoad(SceneType::LoginScene); }
 
 bool LoginScene::RefuseInEmergency() {
+  constexpr StringId kWarning{900959}, kSignInMaintenance{999059};
   if (!VaspManager::isEmergency) return false;
   MessageBoxUI::Open(
-      {.notiType = NotiType::Alert, .title = StringId{900959}, .msg = StringId{999059}, .onMsg = &ReloadScene});
+      {.notiType = NotiType::Alert, .title = kWarning, .msg = kSignInMaintenance, .onMsg = &ReloadScene});
   return true;
 }
 

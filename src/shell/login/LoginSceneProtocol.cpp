@@ -33,31 +33,33 @@ enum LoginResult {
 };
 
 BoxMessage RefusalOf(Net::Result result) {
+  constexpr StringId kSuspendedText{999027}, kClosed{999028}, kAskToUpdate{999021}, kDownload{900962}, kQuit{900963},
+      kWarning{900959}, kSignInMaintenance{999059}, kSignInFailed{999029};
   BoxMessage box{.notiType = NotiType::Alert, .onMsg = &AppMaster::OnForceQuit};
   switch (result.server()) {
     case kSuspended:
-      box.msg = StringId{999027};
+      box.msg = kSuspendedText;
       break;
     case kDeleted:
-      box.msg = StringId{999028};
+      box.msg = kClosed;
       break;
     case kMaintenance:
       if (LoginStateCDNCheck::serverConfig) box.msg = LoginStateCDNCheck::serverConfig->maintenanceMessage;
       break;
     case kOldTables:
       box.msgType = MsgType::OkCancel;
-      box.msg = StringId{999021};
-      box.ok = StringId{900962};
-      box.cancel = StringId{900963};
+      box.msg = kAskToUpdate;
+      box.ok = kDownload;
+      box.cancel = kQuit;
       box.onMsg = &Manage::App::CallBackMsg::OnCheckCDNDownLoad;
       break;
     case kEmergency:
-      box.title = StringId{900959};
-      box.msg = StringId{999059};
+      box.title = kWarning;
+      box.msg = kSignInMaintenance;
       box.onMsg = &LoginScene::ReloadScene;
       break;
     default:
-      box.msg = Format("{0} [{1}]", Text(StringId{999029}).str(), result.ToString());
+      box.msg = Format("{0} [{1}]", Text(kSignInFailed).str(), result.ToString());
   }
   return box;
 }
@@ -95,12 +97,13 @@ void LoginSceneProtocol::OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in) {
 }
 
 void LoginSceneProtocol::OnSend_R_GAMEACCOUNT_LOGIN() {
+  constexpr StringId kSigningIn{999032};
   Net::Result sent = Net::GProtocol::OnSend_R_GAMEACCOUNT_LOGIN(
       ServiceModule::GetPID(), ServiceModule::GetGameToken(), ServiceModule::GetUID(), BuildConfig::VersionName(),
       ToInt(BuildConfig::buildMarket()), VaspManager::account_did, Brackwood::Analytics::DeviceModel(),
       ToInt(GameSetting::Language), GameSetting::IsPushGame, GameSetting::IsPushNight, DateTime::Now().ToOADate());
   if (sent == Net::Result::Failed) scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true);
-  if (sent.isOK() && WaitingUI::main) WaitingUI::main->SetText(StringId{999032});
+  if (sent.isOK() && WaitingUI::main) WaitingUI::main->SetText(kSigningIn);
 }
 
 void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in) {
@@ -148,8 +151,9 @@ void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
 }
 
 void LoginSceneProtocol::GiveUpClub() {
+  constexpr StringId kCouldNotConnect{912104};
   NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
-  MessageUI::Active(StringId{912104});
+  MessageUI::Active(kCouldNotConnect);
   EnterMainMenu();
 }
 

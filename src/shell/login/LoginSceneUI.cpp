@@ -4,6 +4,7 @@
 #include "app/frame/BuildConfig.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "platform/ServiceModule.h"
 #include "shell/login/LoginEffectBase.h"
@@ -16,20 +17,8 @@
 TEMPLATE("Login/LoginSceneUI", LoginSceneUI)
 
 void LoginSceneUI::Describe(Fields& f) {
-  FIELD(uiState);
-  FIELD(uiPatch);
-  FIELD(uiLoad);
-  FIELD(uiSelectChannel);
-  FIELD(uiEnterGame);
-  FIELD(uiBtn_Vasp);
-  FIELD(uiBtn_Guest);
-  FIELD(uiBtn_CPI);
-  FIELD(label_StateMsg);
-  FIELD(label_Percent);
-  FIELD(label_PercentLoad);
-  FIELD(label_Version);
-  FIELD(uiProgressBar);
-  FIELD(uiProgressBarLoad);
+  FIELDS(uiState, uiPatch, uiLoad, uiSelectChannel, uiEnterGame, uiBtn_Vasp, uiBtn_Guest, uiBtn_CPI, label_StateMsg,
+         label_Percent, label_PercentLoad, label_Version, uiProgressBar, uiProgressBarLoad);
   METHOD(OnClick_Vasp);
   METHOD(OnClick_Guest);
   METHOD(OnClick_EnterGame);
@@ -104,10 +93,11 @@ void LoginSceneUI::OnClick_Vasp() {
 }
 
 void LoginSceneUI::OnClick_Guest() {
+  constexpr StringId kAskGuest{900929};
   if (LoginScene::RefuseInEmergency()) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .msg = StringId{900929},
+                      .msg = kAskGuest,
                       .onMsg = {this, &LoginSceneUI::GuestLogin}});
 }
 

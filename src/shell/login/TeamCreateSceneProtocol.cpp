@@ -46,7 +46,8 @@ void TeamCreateSceneProtocol::OnRecv_A_TEAMNAME_CHECK(PacketRead& in) {
 }
 
 void TeamCreateSceneProtocol::OnRecv_A_TEAM_CREATE(PacketRead& in) {
+  constexpr StringId kNotice{900088};
   int refusal = Net::GProtocol::OnRecv_A_TEAM_CREATE(in).server();
   if (refusal != 1 && refusal != 2) return;
-  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = StringId{900088}, .msg = StringId{920004 + refusal}});
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kNotice, .msg = StringId{920004 + refusal}});
 }

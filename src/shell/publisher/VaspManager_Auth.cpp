@@ -34,10 +34,11 @@ bool IsSuccess(const Sdk::Result& result) {
 }
 
 void ShowError(const Sdk::Result& result) {
+  constexpr StringId kNotice{991017}, kPlatformFailed{933102};
   if (!isVasp() || !Sdk::publisher->useLog || result.errorCode == Sdk::ErrorCode::Canceled) return;
   MessageBoxUI::Open({.notiType = NotiType::Alert,
-                      .title = StringId{991017},
-                      .msg = Format("{0}\nError : {1}", Text(StringId{933102}).str(), result.ToString())});
+                      .title = kNotice,
+                      .msg = Format("{0}\nError : {1}", Text(kPlatformFailed).str(), result.ToString())});
 }
 
 std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
@@ -118,8 +119,9 @@ void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Accou
 }
 
 void Auth_Logout() {
+  constexpr StringId kAskToSignOut{999043};
   MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{999043}, .onMsg = [](MsgID id) {
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = kAskToSignOut, .onMsg = [](MsgID id) {
          Auth_Logout(id);
        }});
 }

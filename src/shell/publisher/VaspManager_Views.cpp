@@ -29,10 +29,11 @@ bool Check(const Sdk::Result& result) {
 }  // namespace
 
 void ShowExitView() {
+  constexpr StringId kAskToQuit{811011};
   if (isVasp()) return Sdk::publisher->ShowExit(OnPromotionExit);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .msg = StringId{811011},
+                      .msg = kAskToQuit,
                       .onMsg = AppMaster::OnForceQuit});
 }
 
@@ -70,13 +71,14 @@ void OnEngagement(const Sdk::Result&, Sdk::EngagementType type, Sdk::EngagementS
 }
 
 void OnUserEngageCoupone(const Json* param) {
+  constexpr StringId kCouponFailed{999056};
   if (!param) return;
   int code = -1;
   Guarded("Coupon result", [&] { code = JsonInt(*param, "code").value_or(-1); });
   auto* known =
       FindIf(kCouponTexts, [&](const CouponText& row) { return code >= row.firstCode && code <= row.lastCode; });
   MessageBoxUI::Open(
-      {.msg = known ? Text(StringId{known->text}) : Format("{0} Code: {1}", Text(StringId{999056}).str(), code)});
+      {.msg = known ? Text(StringId{known->text}) : Format("{0} Code: {1}", Text(kCouponFailed).str(), code)});
 }
 
 }  // namespace VaspManager

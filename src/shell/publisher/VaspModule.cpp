@@ -12,7 +12,8 @@ constexpr int kAnyMarket = 100;
 
 /// Tells the user when the platform is under maintenance.
 bool IsOpen() {
-  if (isEmergency) MessageUI::Active(StringId{990002});
+  constexpr StringId kMaintenance{990002};
+  if (isEmergency) MessageUI::Active(kMaintenance);
   return !isEmergency;
 }
 

@@ -17,10 +17,11 @@ bool IsSwitchedOn(PushType type) { return type != PushType::None && (GameSetting
 }  // namespace
 
 void SendGoods(const GoodsData& goods) {
+  constexpr StringId kFrontOffice{81000100}, kFreeGiftReady{936416};
   int time = TruncToInt(goods.expireTimer.totalSeconds());
   LocalPushID id = GetIdByGoodsType(goods.eventType);
   if (!SystemDefine::LocalPushAllowShop || !IsAvailable(time, PushType::SHOP) || !IsValidPushID(id)) return;
-  ServiceModule::SendLocalPush(ToInt(id), Text(StringId{81000100}).str(), Text(StringId{936416}).str(), time);
+  ServiceModule::SendLocalPush(ToInt(id), Text(kFrontOffice).str(), Text(kFreeGiftReady).str(), time);
 }
 
 void DeleteAll() { Cancel(LocalPushID::TR_Slot_01, LocalPushID::Shop_Free_Item); }

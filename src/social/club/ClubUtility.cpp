@@ -73,7 +73,8 @@ std::string GetAccessTypeName(AccessType type) {
 std::string GetPageText(int page, int pageCount) { return Format("[E6E6E6]{0}[-][828799]/{1}[-]", page, pageCount); }
 
 std::string GetRankingText(int ranking) {
-  return ranking < 1 ? Manage::Utility::GetString(970501) : Manage::Utility::GetStringFormat(970146, ranking);
+  constexpr StringId kUnranked{970501}, kPlace{970146};
+  return ranking < 1 ? Manage::Utility::GetString(kUnranked) : Manage::Utility::GetStringFormat(kPlace, ranking);
 }
 
 int64_t GetExpForNextLevel(int curLevel) {

@@ -1,6 +1,7 @@
 #include "social/events/BannerLimitUI.h"
 
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "ui/screens/UIUtil.h"
@@ -10,8 +11,7 @@ COMPONENT(BannerLimitUI)
 constexpr auto kRosterPack = BannerSpacialData::E_BANNER_TYPE::E_ROSTER_PACK;
 
 void BannerLimitUI::Describe(Fields& f) {
-  FIELD(group_LimitShop);
-  FIELD(label_LimitShopExpire);
+  FIELDS(group_LimitShop, label_LimitShopExpire);
   METHOD(OnClickLimitProduct);
 }
 

@@ -1,5 +1,6 @@
 #include "social/events/BannerSpacialUI.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerData.h"
@@ -10,11 +11,7 @@ TEMPLATE("MainMenu/BannerSpacialUI", BannerSpacialUI)
 constexpr StringId kSale{936588}, kDiscount{936521};
 
 void BannerSpacialUI::Describe(Fields& f) {
-  FIELD(panel);
-  FIELD(group_SpacialShop);
-  FIELD(label_SpacialShopTitle);
-  FIELD(label_SpacialShopExpire);
-  FIELD(label_SpacialShopExpireSec);
+  FIELDS(panel, group_SpacialShop, label_SpacialShopTitle, label_SpacialShopExpire, label_SpacialShopExpireSec);
   METHOD(OnClickSpacialProduct);
 }
 

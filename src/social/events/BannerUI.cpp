@@ -2,6 +2,7 @@
 
 #include "app/frame/Config.h"
 #include "app/tables/common/CommonMainBannerTBL.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/TouchArea.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/look/CustomColor.h"
@@ -11,8 +12,7 @@ TEMPLATE("MainMenu/BannerUI", BannerUI)
 
 void BannerUI::Describe(Fields& f) {
   PagedStrip::Describe(f);
-  FIELD(mGridIcon);
-  FIELD(dotTemplate);
+  FIELDS(mGridIcon, dotTemplate);
 }
 
 void BannerUI::Initialize(int type, Callback<const CommonMainBannerData*> clickAction) {

@@ -25,6 +25,80 @@ ExpireTimer ReadTimer(PacketRead& in) {
 
 bool ReadIsOne(PacketRead& in) { return in.ReadByte() == 1; }
 
+struct EquipEvents {
+  explicit EquipEvents(PacketRead& in) { in.Into(bonus, bonusPercent, bonusSeconds, zone, zonePoints, zoneSeconds); }
+
+  void Apply() const {
+    constexpr int kItemFollows = 0;
+    EquipManager& equips = EquipManager::Inst();
+    equips.equipEventInfo = EquipEventInfo::Of(bonus, bonusPercent, bonusSeconds);
+    equips.SetEventZoneInfo(EquipEventZoneInfo::Of(zone, kItemFollows, zonePoints, zoneSeconds));
+  }
+
+  int bonus, bonusSeconds, zone, zoneSeconds;
+  uint16_t bonusPercent, zonePoints;
+};
+
+/// How many more adverts the user may watch, and where.
+struct AdvertLimits {
+  struct Views {
+    int place;
+    bool isOn;
+    int most, count, seconds;
+  };
+  struct Wait {
+    int place;
+    bool isOn;
+    int seconds;
+  };
+
+  explicit AdvertLimits(PacketRead& in) {
+    counted = in.ReadList([&] {
+      return Views{.place = in.ReadInt32(),
+                   .isOn = ReadIsOne(in),
+                   .most = in.ReadInt32(),
+                   .count = in.ReadInt32(),
+                   .seconds = in.ReadInt32()};
+    });
+    timed =
+        in.ReadList([&] { return Wait{.place = in.ReadInt32(), .isOn = ReadIsOne(in), .seconds = in.ReadInt32()}; });
+    hasBingo = ReadIsOne(in);
+    in.Into(bingoMost, bingoCount, bingoSeconds, bingoSlotSeconds);
+  }
+
+  /// Placements are only keys, so one that this version does not know does no harm.
+  void Apply() const {
+    AdManager& ads = AdManager::Inst();
+    for (const Views& views : counted)
+      ads.AddCountLimitDic(ADCOUNTLIMIT(views.place), {views.isOn, views.count, views.most, views.seconds});
+    for (const Wait& wait : timed) ads.SetTimeLimit(ADTIMELIMIT(wait.place), wait.isOn, wait.seconds);
+    ads.SetBingoData(hasBingo, bingoCount, bingoMost, bingoSeconds, bingoSlotSeconds);
+  }
+
+  std::vector<Views> counted;
+  std::vector<Wait> timed;
+  bool hasBingo;
+  int bingoMost, bingoCount, bingoSeconds, bingoSlotSeconds;
+};
+
+struct AwakeningEvents {
+  explicit AwakeningEvents(PacketRead& in) {
+    auto readRate = [&] { return std::pair{in.ReadByte(), in.ReadInt32()}; };
+    rates = in.ReadList(readRate);
+    staffDiscounts = in.ReadList(readRate);
+  }
+
+  void Apply() const {
+    using namespace EVENT_INFO;
+    awakeningExpEvts.clear();
+    for (auto [kind, rate] : rates) AddAwakeningExpEvt(kind, rate);
+    awakeningManagerDisRate = awakeningCoachDisRate = 0;
+    for (auto [staffType, rate] : staffDiscounts) SetAwakeningStaffCostRate(staffType, rate);
+  }
+
+  std::vector<std::pair<uint8_t, int>> rates, staffDiscounts;
+};
+
 }  // namespace
 
 Result OnSend_R_EVENT_POPUP_INFO(uint8_t language, uint8_t upComming) {
@@ -55,28 +129,19 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
       &enchantTrainerEvtRate, &enchantBaseEvtRate,        &enchantMaterialEvtRate, &enchantAdditionalMaterialCount,
       &enchantCostDiscount,   &enchantBonusTrainingPoint, &enchantExpEvtRate,      &rankUpBaseEvtRate,
       &rankUpBonusEvtRate};
-  auto readRate = [&] { return std::pair{in.ReadByte(), in.ReadInt32()}; };
 
   Answered(R_SERVER_EVENT_INFO);
   int warSeason, warSeconds;
   uint8_t warEntry;
   Auction::EventInfo market;
   in.Into(warSeason, warSeconds, warEntry, market.btEventTicketPer, market.btEventSell);
-  int equipBonus, equipBonusSeconds, equipZone, equipZoneSeconds;
-  uint16_t equipBonusPercent, equipZonePoints;
-  in.Into(equipBonus, equipBonusPercent, equipBonusSeconds, equipZone, equipZonePoints, equipZoneSeconds);
+  EquipEvents equips(in);
   MonsterEventInfo monster{in.ReadInt32(), in.ReadInt32()};
   auto skills = in.ReadList([&] { return SkillEvent{in.ReadEnum<SkillEventType>(), in.ReadInt16()}; });
   auto growthRates = ReadArray<int, std::size(kGrowthRates)>(in);
   auto [playFactor, trainingFactor, scoutA, scoutB] = ReadArray<uint8_t, 4>(in);
-  auto countLimits = in.ReadList([&] {
-    return std::tuple{in.ReadInt32(), ReadIsOne(in), in.ReadInt32(), in.ReadInt32(), in.ReadInt32()};
-  });
-  auto timeLimits = in.ReadList([&] { return std::tuple{in.ReadInt32(), ReadIsOne(in), in.ReadInt32()}; });
-  bool hasBingo = ReadIsOne(in);
-  auto [bingoMax, bingoCount, bingoSeconds, bingoSlotSeconds] = ReadArray<int, 4>(in);
-  auto awakeningRates = in.ReadList(readRate);
-  auto staffDiscounts = in.ReadList(readRate);
+  AdvertLimits adverts(in);
+  AwakeningEvents awakening(in);
   auto [potentialDiscount, pieceRate] = ReadArray<int, 2>(in);
   uint8_t webEvent = in.ReadByte();
 
@@ -84,28 +149,15 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   war.warBaseInfo.SetClubWarBaseInfo(warSeason, 0, warSeconds);
   war.warEnterInfo.SetEnterInfo(warEntry);
   AuctionManager::Inst().eventInfo = market;
-  constexpr int kItemFollows = 0;
-  EquipManager::Inst().equipEventInfo = EquipEventInfo::Of(equipBonus, equipBonusPercent, equipBonusSeconds);
-  EquipManager::Inst().SetEventZoneInfo(
-      EquipEventZoneInfo::Of(equipZone, kItemFollows, equipZonePoints, equipZoneSeconds));
+  equips.Apply();
   MonsterManager::Inst().SetEventInfo(monster);
-
-  // Placements are only keys, so one that this version does not know does no harm.
-  AdManager& ads = AdManager::Inst();
-  for (auto [place, isOn, most, count, seconds] : countLimits)
-    ads.AddCountLimitDic(ADCOUNTLIMIT(place), {isOn, count, most, seconds});
-  for (auto [place, isOn, seconds] : timeLimits) ads.SetTimeLimit(ADTIMELIMIT(place), isOn, seconds);
-  ads.SetBingoData(hasBingo, bingoCount, bingoMax, bingoSeconds, bingoSlotSeconds);
-
+  adverts.Apply();
   for (SkillEvent skill : skills) Add_SkillEvent(skill);
   for (size_t i = 0; i < growthRates.size(); ++i) *kGrowthRates[i] = growthRates[i];
   SetPlayPoint(playFactor);
   SetSeasonTrainingPoint(trainingFactor);
   SetIsScoutEvent(scoutA != 0 || scoutB != 0);
-  awakeningExpEvts.clear();
-  for (auto [kind, rate] : awakeningRates) AddAwakeningExpEvt(kind, rate);
-  awakeningManagerDisRate = awakeningCoachDisRate = 0;
-  for (auto [staffType, rate] : staffDiscounts) SetAwakeningStaffCostRate(staffType, rate);
+  awakening.Apply();
   SetPotentialGrowUpDisRate(potentialDiscount);
   SetPieceAddRate(pieceRate);
   SetIsWebEvent(webEvent);

@@ -13,8 +13,9 @@ TEMPLATE("BoxUI/FriendMatchAcceptBoxUI", FriendMatchAcceptBoxUI)
 using namespace Manage::Utility;
 
 Ref<FriendMatchAcceptBoxUI> FriendMatchAcceptBoxUI::Open(const std::string& name, int teamNo) {
+  constexpr StringId kInvitesYou{912216};
   auto box = MainUI::ActiveUI<FriendMatchAcceptBoxUI>(UI::FriendMatchAcceptBoxUI, "BoxUI/FriendMatchAcceptBoxUI");
-  UIUtil::SetLabel(box->label_invite, GetStringFormat(912216, AsTyped(name)));
+  UIUtil::SetLabel(box->label_invite, GetStringFormat(kInvitesYou, AsTyped(name)));
   Unit::TeamMarks::SetSymbol(box->sprite_logo, GetTeamIDFromTeamNO(teamNo), UnitEnum::TeamSymbol::Symbol_64, false);
   UIUtil::SetColor(box->sprite_teamcolor, GetTeamSymbolColor(teamNo));
   return box;

@@ -11,8 +11,9 @@
 TEMPLATE("Friend/FriendMatchInviteBoxUI", FriendMatchInviteBoxUI)
 
 void FriendMatchInviteBoxUI::Open(const std::string& name, Callback<> onCancel) {
+  constexpr StringId kWaitForAnswer{912213};
   auto box = MainUI::ActiveUI<FriendMatchInviteBoxUI>(UI::FriendMatchInviteBoxUI, "Friend/FriendMatchInviteBoxUI");
-  UIUtil::SetLabel(box->label_invite, Manage::Utility::GetStringFormat(912213, AsTyped(name)));
+  UIUtil::SetLabel(box->label_invite, Manage::Utility::GetStringFormat(kWaitForAnswer, AsTyped(name)));
   box->onCancel = std::move(onCancel);
   box->InviteTime = kPatience;
   box->ShowTime();

@@ -193,12 +193,8 @@ Result OnRecv_A_MAIL_RECV(PacketRead& in, MailOpenInfo& openInfo) {
     if (auto piece = EquipManager::Inst().AddEquip(uniqueID, itemID, exp, transcend)) openInfo.AddObtainEquip(piece);
   }
   for (auto [staffID, uniqueID, playStyle] : staffs) {
-    Ptr<StaffBase> staff = StaffManager::Inst().BuildCard(uniqueID, staffID);
-    if (!staff) continue;
-    staff->SetLock(false);
-    staff->SetPlayStyle(playStyle);
-    staff->InitStat();
-    openInfo.AddObtainStaff(std::move(staff));
+    if (Ptr<StaffBase> staff = StaffManager::Inst().Receive(uniqueID, staffID, playStyle))
+      openInfo.AddObtainStaff(std::move(staff));
   }
   for (auto [uniqueID, stat, value] : stats) {
     if (Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID)) staff->AddStat(stat, value);

@@ -13,9 +13,10 @@
 namespace GProtocol = Net::GProtocol;
 
 void TrophyRoom::Enter() {
+  constexpr StringId kMissions{951000}, kTrophyRoom{961046};
   MissionSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{951000}, StringId{961046});
+  MainTopUI::Active(true, kMissions, kTrophyRoom);
   ui = scene.sceneUI->ActiveUI(sceneType).As<TrophyRoomUI>();
   ui->onClickTrophyItem = {this, &TrophyRoom::OnClickTrophyItem};
   Apply();

@@ -16,11 +16,12 @@ void TrophyRoomItem::Describe(Fields& f) {
 }
 
 void TrophyRoomItem::ApplyTrophy(const TrophyTBLData& row, Callback<int> onClick) {
+  constexpr StringId kWonTimes{961054};
   UID = row.UID;
   onClickTrophyItem = std::move(onClick);
   face.Apply(UID);
   UIUtil::SetLabel(label_Total,
-                   Manage::Utility::GetStringFormat(961054, TrophyRoomManager::Inst().Held(UID).totalCount));
+                   Manage::Utility::GetStringFormat(kWonTimes, TrophyRoomManager::Inst().Held(UID).totalCount));
 }
 
 void TrophyRoomItem::OnClickItem() {

@@ -27,9 +27,10 @@ void TrophyRoomUI::Init() {
 }
 
 void TrophyRoomUI::Apply() {
+  constexpr StringId kCollected{961055};
   currPage = 1;
   UIUtil::SetLabel(label_Collection,
-                   Manage::Utility::GetStringFormat(961055, Count(TrophyRoomManager::Inst().lstTrophyRoomData),
+                   Manage::Utility::GetStringFormat(kCollected, Count(TrophyRoomManager::Inst().lstTrophyRoomData),
                                                     Count(TrophyTBL::GetDataList())));
 
   pagePool->Remove(uiPages->object());

@@ -15,17 +15,19 @@ using namespace Manage::Utility;
 
 void TeamAbilityDeckCheckBoxUI::Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player,
                                      Callback<> onClickOK) {
+  constexpr StringId kAskToEquip{940261}, kAskForAutoLineup{940264}, kTakesBadgesOff{940263};
   std::vector<std::string> rows;
   for (const TeamAbilityData* badge : lstAbilityData) rows.push_back(GetString(badge->name));
-  std::string title = player ? GetStringFormat(940261, player->name()) : GetString(940264);
-  if (auto box = Show(title, StringId{940263}, rows, true)) box->onClickOK = std::move(onClickOK);
+  std::string title = player ? GetStringFormat(kAskToEquip, player->name()) : GetString(kAskForAutoLineup);
+  if (auto box = Show(title, kTakesBadgesOff, rows, true)) box->onClickOK = std::move(onClickOK);
 }
 
 void TeamAbilityDeckCheckBoxUI::Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData) {
+  constexpr StringId kRosterA{925003}, kRosterB{925004}, kBadgesTakenOff{940265}, kBadgesNotMet{940266};
   std::vector<std::string> rows;
-  for (const auto* badge : lstAbilityRosterAData) rows.push_back(GetString(925003) + " " + GetString(badge->name));
-  for (const auto* badge : lstAbilityRosterBData) rows.push_back(GetString(925004) + " " + GetString(badge->name));
-  Show(StringId{940265}, StringId{940266}, rows, false);
+  for (const auto* badge : lstAbilityRosterAData) rows.push_back(GetString(kRosterA) + " " + GetString(badge->name));
+  for (const auto* badge : lstAbilityRosterBData) rows.push_back(GetString(kRosterB) + " " + GetString(badge->name));
+  Show(kBadgesTakenOff, kBadgesNotMet, rows, false);
 }
 
 Ref<TeamAbilityDeckCheckBoxUI> TeamAbilityDeckCheckBoxUI::Show(const Text& title, StringId desc,

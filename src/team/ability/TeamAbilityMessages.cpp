@@ -18,7 +18,7 @@ namespace {
 using Recipe = TeamAbilityCreateData;
 
 /// `refusal` is a text that takes the code.
-Result AnswerOrTell(PROTOCOL_TYPE request, PacketRead& in, int refusal) {
+Result AnswerOrTell(PROTOCOL_TYPE request, PacketRead& in, StringId refusal) {
   Result result = Answer(request, in);
   if (!result.isOK()) MessageUI::Active(Manage::Utility::GetStringFormat(refusal, result.server()));
   return result;
@@ -61,7 +61,8 @@ Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMate
 }
 
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in) {
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, in, 823004); !result.isOK())
+  constexpr StringId kNotRegistered{823004};
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, in, kNotRegistered); !result.isOK())
     return result;
   int id = in.ReadInt32(), slot = in.ReadInRange(0, Recipe::playerCount - 1), uniqueID, packed;
   in.Into(uniqueID, packed);
@@ -77,7 +78,8 @@ Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material) {
 }
 
 Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in) {
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, in, 823001); !result.isOK())
+  constexpr StringId kNotProduced{823001};
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, in, kNotProduced); !result.isOK())
     return result;
   int id = in.ReadInt32();
   std::array<TrophyMaterial, Recipe::trophyCount> spent;
@@ -97,7 +99,9 @@ Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btR
 }
 
 Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in) {
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, in, 823002); !result.isOK()) return result;
+  constexpr StringId kNotCollected{823002};
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, in, kNotCollected); !result.isOK())
+    return result;
   int id, paid;
   uint8_t rewardType;
   int64_t cash;
@@ -118,7 +122,9 @@ Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster) {
 }
 
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in, 823003); !result.isOK()) return result;
+  constexpr StringId kNotChanged{823003};
+  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in, kNotChanged); !result.isOK())
+    return result;
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(in.ReadByte());
   auto ids = ReadArray<int, 5>(in);
   if (roster) roster->ApplyTeamAbility(ids);

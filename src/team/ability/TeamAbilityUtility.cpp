@@ -117,6 +117,7 @@ bool IsCarriedBy(const TeamAbilityData& data, std::span<const Ptr<PlayerBase>> c
 
 std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
                            std::span<const AddStatData> lstBonusStat) {
+  constexpr StringId kStatWithGain{940689}, kStatAndValue{940690};
   using namespace Manage::Utility;
   std::string text;
   std::vector<AddStatData> stats;
@@ -128,7 +129,8 @@ std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityDat
   for (const AddStatData& stat : stats) {
     int bonus = 0;
     for (const AddStatData& extra : lstBonusStat) bonus = extra.statType == stat.statType ? extra.statValue : bonus;
-    text = GetStringFormat(bonus > 0 ? 940689 : 940690, text, CustomColor::Color_12.ToString(GetAddStat(stat)), bonus);
+    text = GetStringFormat(bonus > 0 ? kStatWithGain : kStatAndValue, text,
+                           CustomColor::Color_12.ToString(GetAddStat(stat)), bonus);
   }
   return text;
 }

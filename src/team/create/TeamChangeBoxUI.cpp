@@ -38,16 +38,17 @@ void TeamChangeBoxUI::Apply(int userTeamNo, Callback<int> onChangeTeam) {
 }
 
 void TeamChangeBoxUI::OnTeamChange(int teamNo) {
+  constexpr StringId kIsYourClub{920073}, kChangeClub{920071}, kAskToMove{920072};
   using namespace Manage::Utility;
   selTeamNo = teamNo;
   if (teamNo == oldTeamNo) {
-    MessageBoxUI::Open({.msg = StringId{920073}});
+    MessageBoxUI::Open({.msg = kIsYourClub});
     return;
   }
   std::string club = GetTeamName(teamNo, UnitEnum::Language::Korean, UnitEnum::Length::Full);
   MessageLogoBoxUI::Open(
       GetTeamIDFromTeamNO(teamNo),
-      {.title = StringId{920071}, .msg = GetStringFormat(920072, club), .onMsg = {this, &TeamChangeBoxUI::OnConfirm}});
+      {.title = kChangeClub, .msg = GetStringFormat(kAskToMove, club), .onMsg = {this, &TeamChangeBoxUI::OnConfirm}});
 }
 
 void TeamChangeBoxUI::OnConfirm(MsgID id) {

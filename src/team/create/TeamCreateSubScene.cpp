@@ -44,13 +44,15 @@ bool TeamNameSelectScene::IsValidByTeamName(std::string_view name) {
 }
 
 void TeamNameSelectScene::Enter() {
-  ui = Open<TeamNameSelectSceneUI>("TeamCreate/TeamNameSelectSceneUI", {920043});
+  constexpr StringId kTeamName{920043};
+  ui = Open<TeamNameSelectSceneUI>("TeamCreate/TeamNameSelectSceneUI", kTeamName);
   ui->Apply(TeamCreateManager::Inst().teamNo);
   ui->onTeamNameCheck = {this, &TeamNameSelectScene::OnNameCheck};
 }
 
 void TeamNameSelectScene::OnNameCheck(const std::string& name) {
-  if (!IsValidByTeamName(name)) return MessageUI::Active(StringId{933062}, {.activeTime = kBriefly});
+  constexpr StringId kNoSymbols{933062};
+  if (!IsValidByTeamName(name)) return MessageUI::ActiveBriefly(kNoSymbols);
   // As the server checks it, so that no other name is created.
   TeamCreateManager::Inst().teamName = Trim(name);
   scene.sceneProtocol.OnSend_R_TEAMNAME_CHECK(name);
@@ -61,18 +63,21 @@ void TeamNameSelectScene::ReciveNameCheck(StringId verdict, bool success) {
 }
 
 void TeamNationSelectScene::Enter() {
-  auto ui = Open<TeamNationSelectSceneUI>("TeamCreate/TeamNationSelectSceneUI", {920044});
+  constexpr StringId kNation{920044};
+  auto ui = Open<TeamNationSelectSceneUI>("TeamCreate/TeamNationSelectSceneUI", kNation);
   ui->onnext = {this, &TeamNationSelectScene::OnNext};
   ui->Apply();
 }
 
 void TeamNationSelectScene::OnNext() {
-  if (TeamCreateManager::Inst().nation == TeamCreateManager::kNoNation) return MessageUI::Active(StringId{920033});
+  constexpr StringId kChooseNation{920033};
+  if (TeamCreateManager::Inst().nation == TeamCreateManager::kNoNation) return MessageUI::Active(kChooseNation);
   TeamCreateSubScene::OnNext();
 }
 
 void TeamCreateFinalScene::Enter() {
-  auto ui = Open<TeamCreateFinalSceneUI>("TeamCreate/TeamCreateFinalSceneUI", {920045});
+  constexpr StringId kYourTeam{920045};
+  auto ui = Open<TeamCreateFinalSceneUI>("TeamCreate/TeamCreateFinalSceneUI", kYourTeam);
   ui->oncreate = {this, &TeamCreateFinalScene::OnCreate};
   ui->Apply();
 }

@@ -95,14 +95,15 @@ void TeamNameSelectSceneUI::TeamInfoUI::Describe(Fields& f) {
 }
 
 void TeamNameSelectSceneUI::TeamInfoUI::Apply(const TeamCreateData& row, int league) {
+  constexpr StringId kFoundedIn{920077}, kHomeTown{920080}, kLastSeason{920078}, kChampionships{920081};
   teamNo = row.teamNo;
   leagueOption = league;
   infoState = InfoState::Desc;
   RefreshGroupUI();
-  UIUtil::SetLabel(label_Year, GetStringFormat(920077, row.year));
-  UIUtil::SetLabel(label_HomeGround, GetStringFormat(920080, Text(row.homegroundName).str()));
-  UIUtil::SetLabel(label_LeagueGrade, GetStringFormat(920078, Text(row.leagueGrade).str()));
-  UIUtil::SetLabel(label_TitleCount, GetStringFormat(920081, row.TScount));
+  UIUtil::SetLabel(label_Year, GetStringFormat(kFoundedIn, row.year));
+  UIUtil::SetLabel(label_HomeGround, GetStringFormat(kHomeTown, Text(row.homegroundName).str()));
+  UIUtil::SetLabel(label_LeagueGrade, GetStringFormat(kLastSeason, Text(row.leagueGrade).str()));
+  UIUtil::SetLabel(label_TitleCount, GetStringFormat(kChampionships, row.TScount));
   UIUtil::SetLabel(label_History, row.historyDesc_02);
 }
 

@@ -108,11 +108,12 @@ void TeamSelectSceneUI_QSL::OnCenter() {
 }
 
 void TeamSelectSceneUI_QSL::RefreshTeamInfo(int teamNo) {
+  constexpr StringId kFoundedIn{920077}, kLastSeason{920078};
   const TeamGroupData* club = TeamGroupTBL::GetData(teamNo);
   const TeamCreateData* row = TeamCreateListTBL::GetData(teamNo);
   if (!club || !row) return;
   UIUtil::SetLabel(label_league, GetDivisionString(club->teamDivision));
-  UIUtil::SetLabel(label_Year, GetStringFormat(920077, row->year));
-  UIUtil::SetLabel(label_LeagueGrade, GetStringFormat(920078, Text(row->leagueGrade).str()));
+  UIUtil::SetLabel(label_Year, GetStringFormat(kFoundedIn, row->year));
+  UIUtil::SetLabel(label_LeagueGrade, GetStringFormat(kLastSeason, Text(row->leagueGrade).str()));
   UIUtil::SetLabel(label_History, row->historyDesc_01);
 }

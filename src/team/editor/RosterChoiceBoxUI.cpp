@@ -25,13 +25,15 @@ Text CaptionOf(StaffSortType key) {
 }
 
 Text CaptionOf(StyleFilterType key) {
-  return key == StyleFilterType::All ? Text(StringId{941018}) : GetPlayStyle(static_cast<PlayStyle>(key));
+  constexpr StringId kAllStyles{941018};
+  return key == StyleFilterType::All ? Text(kAllStyles) : GetPlayStyle(static_cast<PlayStyle>(key));
 }
 
 Text CaptionOf(PositionFilterType key) {
-  if (key == PositionFilterType::Usable) return StringId{925230};
-  if (key == PositionFilterType::PosPitcher) return StringId{925216};
-  if (key == PositionFilterType::PosBatter) return StringId{925217};
+  constexpr StringId kCanPlayThere{925230}, kAllPitchers{925216}, kAllBatters{925217};
+  if (key == PositionFilterType::Usable) return kCanPlayThere;
+  if (key == PositionFilterType::PosPitcher) return kAllPitchers;
+  if (key == PositionFilterType::PosBatter) return kAllBatters;
   return Format("{0}({1})", GetPositionName(PositionOf(key)), GetPositionNameENG(PositionOf(key)));
 }
 

@@ -70,15 +70,16 @@ void RosterWaitStepUI::Describe(Fields& f) {
 }
 
 void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
+  constexpr StringId kPitchers{925201}, kBatters{925202}, kClubUniform{929054};
   Lineup lineup = setInfo.lineup();
   std::erase_if(lineup, [](const LineupSlot& slot) { return !slot.playerBase; });
   bool arePitchers = setInfo.lineupKind() == LineupKind::Pitcher;
-  const std::string& side = GetString(arePitchers ? 925201 : 925202);
+  const std::string& side = GetString(arePitchers ? kPitchers : kBatters);
   SetPower(lineup, arePitchers ? PowerRankingType::Pitcher : PowerRankingType::Batter, side);
   SetLineupPrice(lineup, side);
 
   auto* uniform = ItemTBL::Find(ItemManager::Inst().GetUnifomItemIDByRosterNo(setInfo.rosterNo));
-  UIUtil::SetLabel(label_TeamEquip, uniform ? uniform->itemName : StringId{929054});
+  UIUtil::SetLabel(label_TeamEquip, uniform ? uniform->itemName : kClubUniform);
   if (auto* club = GetTeamListData(UserBase::Inst().TeamID())) {
     UIUtil::SetTexture(texture_TeamEmblem, GetTeamEmblemTexture(club->teamLogo_Temp02));
   }
@@ -86,15 +87,17 @@ void RosterWaitStepUI::Apply(const SetInfo& setInfo) {
 }
 
 void RosterWaitStepUI::SetPower(const Lineup& lineup, PowerRankingType kind, const std::string& side) {
+  constexpr StringId kPower{818000};
   int power = GetLineupPower(lineup);
-  UIUtil::SetLabel(label_PowerDesc, GetStringFormat(818000, side));
+  UIUtil::SetLabel(label_PowerDesc, GetStringFormat(kPower, side));
   UIUtil::SetLabel(label_PowerValue, Format("{0} ({1:n0})", GetString_PowerGrade(kind, power), power));
 }
 
 void RosterWaitStepUI::SetLineupPrice(const Lineup& lineup, const std::string& side) {
+  constexpr StringId kValueOf{925238};
   int64_t price = 0;
   for (const LineupSlot& slot : lineup) price += slot.playerBase->price;
-  UIUtil::SetLabel(label_LineuPriceDesc, GetStringFormat(925238, side));
+  UIUtil::SetLabel(label_LineuPriceDesc, GetStringFormat(kValueOf, side));
   UIUtil::SetLabel(label_LineupPrice, GetMoneyText(price));
 }
 

@@ -38,10 +38,11 @@ TeamManageRosterScene::TeamManageRosterScene(TeamManageScene& scene, Type type)
 }
 
 void TeamManageRosterScene::Enter() {
+  constexpr StringId kNoRosterB{929069};
   TeamManageSubScene::Enter();
   if (!setInfo.roster()) {
     scene.sceneMgr.Change(Type::Lobby, true);
-    return MessageUI::Active(StringId{929069}, {.activeTime = kBriefly});
+    return MessageUI::ActiveBriefly(kNoRosterB);
   }
   rosterUI = sceneUI() ? sceneUI()->ActiveRosterLineupUI() : nullptr;
   if (rosterUI) Bind(*rosterUI);

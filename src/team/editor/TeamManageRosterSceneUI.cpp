@@ -61,12 +61,13 @@ void TeamManageRosterSceneUI::OnSortFilterCloseEvent() {
 }
 
 void TeamManageRosterSceneUI::SetSkillEvent() {
+  constexpr StringId kSkillSale{926015};
   using namespace Net::EVENT_INFO;
   constexpr std::array kBetterOdds{0, 926012, 926013, 926014};
   std::string text;
   if (int odds = AtOrEmpty(kBetterOdds, Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_PER)))
     text = GetString(odds) + "\n";
-  if (Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_REGRANT_COST) >= 1) text += GetString(926015);
+  if (Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_REGRANT_COST) >= 1) text += GetString(kSkillSale);
   go_Event->SetActive(!text.empty());
   if (!text.empty()) toolTip_Event->SetString(text);
 }
@@ -102,9 +103,10 @@ void TeamManageRosterSceneUI::SetSwapSprite(bool isPlayerLineup) {
 }
 
 void TeamManageRosterSceneUI::SetLimitCount(const SetInfo& setInfo) {
+  constexpr StringId kCountOfMost{925276};
   LineupKind kind = setInfo.lineupKind();
   int count =
       std::ranges::count_if(setInfo.roster()->CardsOf(kind), &ManagePlayerLimitTBL::IsLimited, &PlayerBase::cardKind);
   int most = ManagePlayerLimitTBL::GetMaxLimitNumber(kind == LineupKind::Pitcher);
-  UIUtil::SetLabel(label_LimitCount, Manage::Utility::GetStringFormat(925276, count, most));
+  UIUtil::SetLabel(label_LimitCount, Manage::Utility::GetStringFormat(kCountOfMost, count, most));
 }

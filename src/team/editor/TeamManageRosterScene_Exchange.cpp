@@ -20,10 +20,11 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
+constexpr StringId kPitcherStaysInOrder{925236}, kAskOutOfPosition{925267};
+
 void Refuse(const Text& why, NotiType kind = NotiType::Notification) {
   MessageBoxUI::Open({.notiType = kind, .msg = why});
 }
-void Notice(int stringID) { MessageUI::Active(StringId{stringID}, {.activeTime = kBriefly}); }
 
 CardList CardsOf(const LineupOptimizer::Proposal& proposal) {
   CardList cards;
@@ -88,23 +89,26 @@ void TeamManageRosterScene::OnClickPlayerChange() {
 }
 
 void TeamManageRosterScene::ChangeLineupBatter() {
+  constexpr StringId kSwap{925207};
   bool movesPitcher = setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher();
-  if (movesPitcher && (setInfo.destSlot().isBench() || setInfo.srcSlot().isBench())) return Refuse(StringId{925236});
+  if (movesPitcher && (setInfo.destSlot().isBench() || setInfo.srcSlot().isBench()))
+    return Refuse(kPitcherStaysInOrder);
   auto send = [this] { GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP(setInfo); };
-  IsPanaltyPosition(setInfo) ? Ask(StringId{925207}, StringId{925267}, send) : send();
+  IsPanaltyPosition(setInfo) ? Ask(kSwap, kAskOutOfPosition, send) : send();
 }
 
 void TeamManageRosterScene::ChangeWithInventory() {
+  constexpr StringId kIsInRoster{925235}, kMostPitchers{925275}, kMostBatters{925278}, kReplaceInPitching{925222};
   bool isPitchers = setInfo.isPitcherType();
-  if (!IsSatisfyByPlayerNo(setInfo)) return Refuse(StringId{925235});
+  if (!IsSatisfyByPlayerNo(setInfo)) return Refuse(kIsInRoster);
   if (IsLimitOver(setInfo)) {
     int kind = setInfo.srcPlayer()->cardKind(), limit = ManagePlayerLimitTBL::GetLimitNumber(isPitchers, kind);
-    return Refuse(
-        Manage::Utility::GetStringFormat(isPitchers ? 925275 : 925278, limit, Manage::Utility::GetKindNameKor(kind)));
+    return Refuse(Manage::Utility::GetStringFormat(isPitchers ? kMostPitchers : kMostBatters, limit,
+                                                   Manage::Utility::GetKindNameKor(kind)));
   }
   if (!isPitchers && (setInfo.destPlayer()->isPitcher() || setInfo.srcPlayer()->isPitcher()))
-    return Refuse(StringId{925222});
-  IsPanaltyPosition(setInfo) ? Ask({}, StringId{925267}, [this] { SendSwapInven(); }) : SendSwapInven();
+    return Refuse(kReplaceInPitching);
+  IsPanaltyPosition(setInfo) ? Ask({}, kAskOutOfPosition, [this] { SendSwapInven(); }) : SendSwapInven();
 }
 
 void TeamManageRosterScene::SendSwapInven() {
@@ -114,14 +118,16 @@ void TeamManageRosterScene::SendSwapInven() {
 }
 
 void TeamManageRosterScene::OnClickPositionChange() {
+  constexpr StringId kBenchHasNoPosition{925211}, kTeamManagement{925001}, kAskCannotField{925218},
+      kOnlyTwoSwap{925259};
   if (!HoldsBothPicks()) return;
-  if (!setInfo.isSrcInLineup()) return Notice(925259);
+  if (!setInfo.isSrcInLineup()) return MessageUI::ActiveBriefly(kOnlyTwoSwap);
   if (setInfo.isPitcherType()) return;
   LineupSlot dest = setInfo.destSlot(), src = setInfo.srcSlot();
-  if (dest.isBench() || src.isBench()) return Refuse(StringId{925211});
-  if (dest.playerBase->isPitcher() || src.playerBase->isPitcher()) return Refuse(StringId{925236});
+  if (dest.isBench() || src.isBench()) return Refuse(kBenchHasNoPosition);
+  if (dest.playerBase->isPitcher() || src.playerBase->isPitcher()) return Refuse(kPitcherStaysInOrder);
   auto send = [this] { GProtocol::OnSend_R_TEAMCARD_SWAPLINEUP_POSITION(setInfo); };
-  IsSatisfyByBatterPosition(setInfo) ? send() : Ask(StringId{925001}, StringId{925218}, send);
+  IsSatisfyByBatterPosition(setInfo) ? send() : Ask(kTeamManagement, kAskCannotField, send);
 }
 
 void TeamManageRosterScene::OnClickAutoLineup() {
@@ -129,21 +135,23 @@ void TeamManageRosterScene::OnClickAutoLineup() {
 }
 
 void TeamManageRosterScene::OptimizePitchers() {
+  constexpr StringId kNoBetterStaff{925225};
   Proposal proposal =
       LineupOptimizer::PitcherOptimize(CardManager::Inst().GetUsableAutoOptimazerPitchers(setInfo.rosterNo));
-  if (Count(proposal) < kPitcherSlotCount) return Notice(925225);
-  if (!IsSatisfyByOptimizeLineup(proposal, setInfo.lineup())) return Refuse(StringId{925225}, NotiType::Alert);
+  if (Count(proposal) < kPitcherSlotCount) return MessageUI::ActiveBriefly(kNoBetterStaff);
+  if (!IsSatisfyByOptimizeLineup(proposal, setInfo.lineup())) return Refuse(kNoBetterStaff, NotiType::Alert);
   AfterDeckCheck(BrokenBy(proposal, *setInfo.roster(), LineupKind::WithDH),
                  [=, this] { SendOptimized(proposal, false); });
 }
 
 void TeamManageRosterScene::OptimizeBatters() {
+  constexpr StringId kNoBetterOrder{925258}, kNoBetterWithoutDH{925226}, kAskOrdersDiffer{925228};
   CardList batters = CardManager::Inst().GetUsableAutoOptimazerBatters(setInfo.rosterNo);
   Proposal withDH = LineupOptimizer::BatterOptimize(batters, true),
            withoutDH = LineupOptimizer::BatterOptimize(batters, false);
-  if (withDH.empty() || withoutDH.empty()) return Notice(925258);
+  if (withDH.empty() || withoutDH.empty()) return MessageUI::ActiveBriefly(kNoBetterOrder);
   if (!IsSatisfyByOptimizeLineup(setInfo.isDH() ? withDH : withoutDH, setInfo.lineup())) {
-    return Refuse(StringId{setInfo.isDH() ? 925258 : 925226}, NotiType::Alert);
+    return Refuse(setInfo.isDH() ? kNoBetterOrder : kNoBetterWithoutDH, NotiType::Alert);
   }
 
   Proposal both = withDH;
@@ -154,7 +162,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   if (IsEqaulsByBatterLineup(withDH, withoutDH)) return send();
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .msg = StringId{925228},
+                      .msg = kAskOrdersDiffer,
                       .onMsg = IfOk({this, send})});
 }
 

@@ -58,10 +58,11 @@ void TeamManageRosterScene::OnClickStaffCancel(int staffUID) {
 }
 
 void TeamManageRosterScene::OnClickStaffChange() {
+  constexpr StringId kIsInRoster{925235};
   if (!setInfo.destStaff) return;
   if (TeamManage::ExchangeRules::IsSatisfyByPlayerNo_Staff(setInfo))
     return GProtocol::OnSend_R_TEAMSTAFF_SWAPINVEN(setInfo);
-  MessageBoxUI::Open({.msg = StringId{925235}});
+  MessageBoxUI::Open({.msg = kIsInRoster});
 }
 
 void TeamManageRosterScene::OnClickStaffDetail(int uid) {

@@ -133,11 +133,12 @@ void PlayerUpgradeSceneUI::OnEnchantAction_Restore() {
 }
 
 void PlayerUpgradeSceneUI::OnAction_RestorePopupOk() {
+  constexpr StringId kEnhance{880005};
   Ptr<PlayerBase> card = LastEnchantedCard();
   const EnchantRestoreData* band = RestoreBand();
   if (!card || !band) return;
   int cost = band->GetCost(Net::EVENT_INFO::enchantRestoreEvtRate);
-  if (!Manage::App::Utility::HasDiamonds(cost, StringId{880005})) return;
+  if (!Manage::App::Utility::HasDiamonds(cost, kEnhance)) return;
   Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_RESTORE(card->uniqueID, card->playerEnchant, cost, false);
   PlayerEnchantRestorePopupUI::Close();
 }

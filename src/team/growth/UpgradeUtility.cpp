@@ -60,7 +60,8 @@ std::array<PlayerAddStat, 7> RoleStats(bool isPitcher) {
 }
 
 std::string GetStatName(TrainingStat type) {
-  if (type == TrainingStat::A_Random) return Manage::Utility::GetString(925662);
+  constexpr StringId kRandom{925662};
+  if (type == TrainingStat::A_Random) return Manage::Utility::GetString(kRandom);
   return Manage::Utility::GetAddStatName(PlayerAddStat{ToInt(type)});
 }
 

@@ -11,9 +11,11 @@ namespace LineupView {
 namespace {
 
 std::string PositionName(PlayerPosition position) {
+  constexpr StringId kDesignatedHitter{900052};
+  constexpr int kPitcher = 900061;
   using enum PlayerPosition;
-  if (position == DH) return Manage::Utility::GetString(900052);
-  return Manage::Utility::GetString(position >= C && position <= RF ? 900053 + ToInt(position) - ToInt(C) : 900061);
+  if (position == DH) return Manage::Utility::GetString(kDesignatedHitter);
+  return Manage::Utility::GetString(position >= C && position <= RF ? 900053 + ToInt(position) - ToInt(C) : kPitcher);
 }
 
 }  // namespace

@@ -13,7 +13,8 @@ COMPONENT(RosterSelectListItem)
 COMPONENT(RosterSelectBoxUI)
 
 std::string RosterSelectListItem::GetRosterName(int roster) {
-  return Manage::Utility::GetStringFormat(912017, roster == Roster::defRosterNo ? "A" : "B");
+  constexpr StringId kRoster{912017};
+  return Manage::Utility::GetStringFormat(kRoster, roster == Roster::defRosterNo ? "A" : "B");
 }
 
 void RosterSelectListItem::Describe(Fields& f) {

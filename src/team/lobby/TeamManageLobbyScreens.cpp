@@ -57,8 +57,9 @@ bool TeamManageLobbyItemUI::HasEvent() const {
 }
 
 void TeamManageLobbyItemUI::SetRoster(int rosterNo) {
+  constexpr StringId kRosterA{901046}, kRosterB{901047};
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
-  UIUtil::SetLabel(label_Title, StringId{rosterNo == Roster::defRosterNo ? 901046 : 901047},
+  UIUtil::SetLabel(label_Title, rosterNo == Roster::defRosterNo ? kRosterA : kRosterB,
                    roster ? UIColor(Color::White()) : kLockedTitle);
   UIUtil::SetActive(goTeamInfo, bool(roster));
   UIUtil::SetActive(go_LockGroup, !roster);

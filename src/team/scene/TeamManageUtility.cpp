@@ -21,17 +21,19 @@ namespace {
 using Type = TeamManageSubScene::Type;
 
 bool AskForRosterB(NotiType kind, StringId question, dgMsgInvoke onAction) {
+  constexpr StringId kTeamManagement{925001};
   auto price = TeamManage::Utility::GetRosterBPrice();
   if (!price) return false;
   MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = kind, .title = StringId{925001}, .msg = question, .onMsg = onAction},
+      {.msgType = MsgType::OkCancel, .notiType = kind, .title = kTeamManagement, .msg = question, .onMsg = onAction},
       {.nCash = price->cash, .nGold = price->money});
   return true;
 }
 
 Ptr<PlayerBase> FindOrTell(int uID) {
+  constexpr StringId kCardNotFound{929226};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
-  if (!card) MessageUI::Active(Manage::Utility::GetStringFormat(929226, uID));
+  if (!card) MessageUI::Active(Manage::Utility::GetStringFormat(kCardNotFound, uID));
   return card;
 }
 
@@ -42,10 +44,11 @@ void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
 }
 
 void OnClickRosterAdd() {
+  constexpr StringId kNoMoreRosters{921170};
   if (Roster::IsAddable()) {
     Net::GProtocol::OnSend_R_ROSTER_PURCHASE(RosterManager::Inst().rosterCount() + 1);
   } else {
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{921170}});
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kNoMoreRosters});
   }
 }
 
@@ -73,11 +76,13 @@ std::optional<RosterPrice> GetRosterBPrice() {
 }
 
 bool Open_Offer_RosterB(dgMsgInvoke onAction) {
-  return AskForRosterB(NotiType::Notification, StringId{925237}, std::move(onAction));
+  constexpr StringId kOfferRosterB{925237};
+  return AskForRosterB(NotiType::Notification, kOfferRosterB, std::move(onAction));
 }
 
 void Open_Buy_RosterB(dgMsgInvoke onAction) {
-  AskForRosterB(NotiType::Question, StringId{925249}, std::move(onAction));
+  constexpr StringId kAskToBuyRosterB{925249};
+  AskForRosterB(NotiType::Question, kAskToBuyRosterB, std::move(onAction));
 }
 
 void OnMsgRosterAdd(MsgID id) {
@@ -90,13 +95,16 @@ void OnMsgRosterAdd(MsgID id) {
 }
 
 std::string GetLineupItemPitcherName(int slotIndex) {
+  constexpr StringId kStartingPitcher{900026};
   bool isStarter = slotIndex >= 0 && slotIndex < kRotationSize;
-  return isStarter ? Manage::Utility::GetString(900026) : Manage::Utility::GetLineupPositionPitcherName(slotIndex);
+  return isStarter ? Manage::Utility::GetString(kStartingPitcher)
+                   : Manage::Utility::GetLineupPositionPitcherName(slotIndex);
 }
 
 std::string GetLineupItemBatterPositionName(PlayerPosition batterpos) {
+  constexpr StringId kBench{818001};
   if (batterpos == PlayerPosition::None) return "-";
-  return batterpos == PlayerPosition::Max ? Manage::Utility::GetString(818001)
+  return batterpos == PlayerPosition::Max ? Manage::Utility::GetString(kBench)
                                           : Manage::Utility::GetPositionNameENG(batterpos);
 }
 
@@ -153,7 +161,7 @@ ANSWER_ANYWHERE(A_ROSTER_PURCHASE) {
   Net::Result result = Net::GProtocol::OnRecv_A_ROSTER_PURCHASE(in);
   if (!result.isOK()) return RefuseInBox(result, {{Net::kAnyOther, kNotBought}}, kTitle);
   MainTopUI::RefreshMyMoney();
-  MessageUI::Active(kBought, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kBought);
 }
 
 SCENE_ANSWER(TeamManageScene, A_ROSTER_PURCHASE) {

@@ -15,12 +15,13 @@ using namespace Staff::StaffUtility;
 void StaffCompareUI::Describe(Fields& f) { FIELDS(destInfoUI, srcInfoUI, label_StaffChange); }
 
 void StaffCompareUI::Apply(const TeamManage::SetInfo& info) {
+  constexpr StringId kChangeOf{941039};
   if (!info.destStaff || !info.srcStaff) return;
   destInfoUI.Apply(info.destStaff, info.rosterNo, info.isDH());
   srcInfoUI.Apply(info.srcStaff, info.rosterNo, info.isDH());
   Staff::Position post = info.destStaff->staffPosition();
   if (post != info.srcStaff->staffPosition()) return Debug::LogError("Staff position Error");
-  UIUtil::SetLabel(label_StaffChange, Manage::Utility::GetStringFormat(941039, GetPosition(post)));
+  UIUtil::SetLabel(label_StaffChange, Manage::Utility::GetStringFormat(kChangeOf, GetPosition(post)));
 }
 
 void StaffCompareUI::InfoUI::Apply(const Ptr<StaffBase>& staff, int rosterNo, bool isDH) const {

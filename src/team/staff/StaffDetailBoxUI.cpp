@@ -64,7 +64,8 @@ void StaffDetailBoxUI::ApplyCompare(const TeamManage::SetInfo& info, Callback<> 
 }
 
 void StaffDetailBoxUI::SetMode(Type type) {
-  boxFrameUI->SetTitleString(StringId{type == Type::Detail ? 921013 : 921014});
+  constexpr StringId kCardDetails{921013}, kComparison{921014};
+  boxFrameUI->SetTitleString(type == Type::Detail ? kCardDetails : kComparison);
   toggleGroup->SetActive(type == Type::Compare);
 }
 

@@ -20,6 +20,15 @@ Ptr<StaffBase> StaffManager::BuildCard(int uniqueID, int staffID) {
   return card;
 }
 
+Ptr<StaffBase> StaffManager::Receive(int uniqueID, int staffID, uint8_t playStyle, bool isLock) {
+  Ptr<StaffBase> card = BuildCard(uniqueID, staffID);
+  if (!card) return nullptr;
+  card->SetLock(isLock);
+  card->SetPlayStyle(playStyle);
+  card->InitStat();
+  return card;
+}
+
 Ptr<StaffBase> StaffManager::FindCard(int uniqueID) const {
   return FirstOrEmpty(lstStaff, [&](const auto& card) { return card->uniqueID == uniqueID; });
 }

@@ -15,6 +15,8 @@ class StaffManager : public Singleton<StaffManager> {
 
   /// Empty, and nothing added, for an unknown staff member.
   Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
+  /// The same, as the server describes the card.
+  Ptr<StaffBase> Receive(int uniqueID, int staffID, uint8_t playStyle, bool isLock = false);
   Ptr<StaffBase> FindCard(int uniqueID) const;
   Ptr<StaffBase> FindCard2CardID(int staffID) const;
   Ptr<StaffBase> RemoveCard(int uniqueID);

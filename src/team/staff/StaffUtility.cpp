@@ -52,11 +52,12 @@ std::string GetStatDesc(const Ptr<StaffBase>& staff) {
 }
 
 std::string GetTeamEffDesc(const Ptr<StaffBase>& staff) {
+  constexpr StringId kForPlayers{941034};
   std::string effect = GetTeamEffDesc_Upgrade(staff);
   if (effect.empty()) return {};
   std::string club =
       Manage::Utility::GetTeamName(staff->teamNo(), UnitEnum::Language::English, UnitEnum::Length::Short);
-  return Format(GetString(941034), club) + "\n" + effect;
+  return Format(GetString(kForPlayers), club) + "\n" + effect;
 }
 
 std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff) {
@@ -66,8 +67,10 @@ std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff) {
 }
 
 std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH) {
+  constexpr StringId kSameStyle{941105};
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo);
-  return Manage::Utility::GetStringFormat(941105, roster ? roster->GetSamePlayStyleCount(manager.staffStyle, isDH) : 0,
+  return Manage::Utility::GetStringFormat(kSameStyle,
+                                          roster ? roster->GetSamePlayStyleCount(manager.staffStyle, isDH) : 0,
                                           roster ? Roster::GetMaxCount() - 1 : 0);
 }
 

@@ -28,7 +28,8 @@ void PlayerSynergyUI::Init() {
 }
 
 void PlayerSynergyUI::Apply(int roster) {
-  std::vector<Text> entries{StringId{925426}};
+  constexpr StringId kAllYears{925426};
+  std::vector<Text> entries{kAllYears};
   for (int year : PlayerSynergyTBL::yearList()) entries.push_back(std::to_string(year));
   uiFilterBox->SetEntries(std::move(entries));
   rosterNo = roster;

@@ -15,6 +15,7 @@ void SynergyListItemUI::Describe(Fields& f) {
 }
 
 void SynergyListItemUI::Apply(const Synergy::Progress& progress, bool isSelected) {
+  constexpr StringId kCountOfMost{925417}, kColoredCountOfMost{925416};
   using namespace CustomColor;
   uID = progress.data->uID;
   const SkillData* skill = SkillListTBL::Find(progress.data->skillUID);
@@ -23,6 +24,6 @@ void SynergyListItemUI::Apply(const Synergy::Progress& progress, bool isSelected
   UIUtil::SetLabel(label_Name, skill ? Text(StringId{skill->nameID}) : Text());
   UIUtil::SetLabel(label_Desc, skill ? Text(StringId{skill->skillExplainID}) : Text(),
                    isSelected ? Color_07 : Color_04);
-  UIUtil::SetLabel(label_CurInfo, Manage::Utility::GetStringFormat(isSelected ? 925417 : 925416, progress.playerCount,
-                                                                   progress.data->lstCount()));
+  UIUtil::SetLabel(label_CurInfo, Manage::Utility::GetStringFormat(isSelected ? kCountOfMost : kColoredCountOfMost,
+                                                                   progress.playerCount, progress.data->lstCount()));
 }

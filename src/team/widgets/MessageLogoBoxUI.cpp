@@ -47,11 +47,12 @@ void MessageLogoBoxUI::OnMessage(MsgID msgID) {
 }
 
 void MessageLogoBoxUI::Apply(int teamID, const BoxMessage& message) {
+  constexpr StringId kNotice{900088}, kOk{900081}, kCancel{900082};
   onMessage = message.onMsg;
-  UIUtil::SetLabel(uiTitle, message.title.empty() ? StringId{900088} : message.title);
+  UIUtil::SetLabel(uiTitle, message.title.empty() ? kNotice : message.title);
   UIUtil::SetLabel(uiMessage, message.msg);
-  UIUtil::SetLabel(labelok, message.ok.empty() ? StringId{900081} : message.ok);
-  UIUtil::SetLabel(labelcancel, message.cancel.empty() ? StringId{900082} : message.cancel);
+  UIUtil::SetLabel(labelok, message.ok.empty() ? kOk : message.ok);
+  UIUtil::SetLabel(labelcancel, message.cancel.empty() ? kCancel : message.cancel);
 
   const TeamListData* team = TeamListTBL::GetData(teamID);
   if (!team) return;

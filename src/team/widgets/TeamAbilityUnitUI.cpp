@@ -69,6 +69,7 @@ void TeamAbilityUnitUI::Apply(const TeamAbilityData* data) {
 
 void TeamAbilityUnitUI::Apply(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
                               std::span<const AddStatData> lstBonusStat) {
+  constexpr int kStatAndGain = 940691, kStatWithBonus = 940692;
   ApplyTeamData(teamData);
   ApplyEnchantData(enchantData);
   ApplyRankData(enchantData);
@@ -80,7 +81,8 @@ void TeamAbilityUnitUI::Apply(const TeamAbilityData* teamData, const TeamAbility
   if (lstBonusStat.empty()) {
     ShowStatLines(stats);
   } else {
-    UIUtil::SetLabel(label_BonusStat, Manage::Utility::GetStatDescByRow(stats, lstBonusStat, 2, 940691, 940692));
+    UIUtil::SetLabel(label_BonusStat,
+                     Manage::Utility::GetStatDescByRow(stats, lstBonusStat, 2, kStatAndGain, kStatWithBonus));
   }
   SetTeamAbilityName(teamData ? teamData->name : StringId{-1}, enchantData ? enchantData->name : StringId{-1}, true);
 }

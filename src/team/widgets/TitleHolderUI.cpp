@@ -12,11 +12,12 @@ COMPONENT(TitleHolderUI)
 void TitleHolderUnitUI::Describe(Fields& f) { FIELDS(enum_Type, gameObject, label_Rank, sprite_Rank); }
 
 void TitleHolderUnitUI::Apply(const PlayerRecRank& rank) const {
+  constexpr StringId kPlace{900414};
   static constexpr std::array<UIColor, 5> kMedals{
       {{224, 169, 77}, {192, 210, 226}, {152, 109, 75}, {153, 157, 165}, {153, 157, 165}}};
   int place = rank.GetRanking(enum_Type);
   UIUtil::SetActive(gameObject, place > 0);
-  UIUtil::SetLabel(label_Rank, Manage::Utility::GetStringFormat(900414, place));
+  UIUtil::SetLabel(label_Rank, Manage::Utility::GetStringFormat(kPlace, place));
   UIUtil::SetColor(sprite_Rank, AtOrEmpty(kMedals, place - 1));
 }
 

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "ui/look/Backgrounds.h"
 #include "ui/screens/UIUtil.h"
 
@@ -21,8 +22,7 @@ void BaseFrameRC::Describe(Fields& f) {
 
 void BoxBaseFrameRC::Describe(Fields& f) {
   BaseFrameRC::Describe(f);
-  FIELD(sprite_Bg);
-  FIELD(sprite_BgAlpha);
+  FIELDS(sprite_Bg, sprite_BgAlpha);
 }
 
 void BoxBaseFrameRC::OnClose() {
@@ -51,11 +51,7 @@ void PopupBoxBaseFrameRC::SetBgTexture(std::string_view name) {
   UIUtil::SetTexture(texture_Bg, Manage::Utility::GetPopupBGTextrue(name));
 }
 
-void BaseFrameUI::Describe(Fields& f) {
-  FIELD(closeEvent);
-  FIELD(titleStringID);
-  FIELD(baseFrameRC);
-}
+void BaseFrameUI::Describe(Fields& f) { FIELDS(closeEvent, titleStringID, baseFrameRC); }
 
 Ref<Label> BaseFrameUI::Title() const { return baseFrameRC ? baseFrameRC->label_Title : nullptr; }
 

@@ -72,12 +72,17 @@ void DeleteBoxUI::SetString() {
 
 namespace Manage::Utility {
 
-std::string GetWithdrawalComment() { return GetString(StringId{936331}); }
+std::string GetWithdrawalComment() {
+  constexpr StringId kWithdrawal{936331};
+  return GetString(kWithdrawal);
+}
 
 std::string GetWithdrawalText() {
-  return Format("{0}\n{1}\n\n{2}\n{3}\n\n{4}\n{5}\n{6}\n{7}", UIColor(149, 210, 255).ToString(StringId{936364}),
-                UIColor(255, 0, 0).ToString(StringId{936365}), GetString(936366), GetString(936367), GetString(936368),
-                GetString(936369), GetString(936370), GetString(936371));
+  constexpr StringId kWithinAWeek{936364}, kNotOnceUsed{936365}, kByMinors{936366}, kWithoutConsent{936367},
+      kWhatStays{936368}, kInstantGoods{936369}, kGifts{936370}, kAskSupport{936371};
+  return Format("{0}\n{1}\n\n{2}\n{3}\n\n{4}\n{5}\n{6}\n{7}", UIColor(149, 210, 255).ToString(kWithinAWeek),
+                UIColor(255, 0, 0).ToString(kNotOnceUsed), GetString(kByMinors), GetString(kWithoutConsent),
+                GetString(kWhatStays), GetString(kInstantGoods), GetString(kGifts), GetString(kAskSupport));
 }
 
 }  // namespace Manage::Utility

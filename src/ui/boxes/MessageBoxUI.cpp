@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
 #include "ui/screens/UIUtil.h"
 
@@ -53,16 +54,7 @@ void MessageBoxUI::DropCovered() {
 }
 
 void MessageBoxUI::Describe(Fields& f) {
-  FIELD(uiTitle);
-  FIELD(uiMessage);
-  FIELD(uiOutLine);
-  FIELD(grupCost);
-  FIELD(gridCost);
-  FIELD(group_Event);
-  FIELD(gridEvent);
-  FIELD(goOneBtn);
-  FIELD(goTwoBtn);
-  FIELD(animation);
+  FIELDS(uiTitle, uiMessage, uiOutLine, grupCost, gridCost, group_Event, gridEvent, goOneBtn, goTwoBtn, animation);
   METHOD(OnOk);
   METHOD(OnCancel);
 }
@@ -116,9 +108,10 @@ void MessageBoxUI::Show(Request request) {
 }
 
 void MessageBoxUI::AddCost(int64_t cost, int64_t origin, std::string_view sprite) {
+  constexpr StringId kTotal{900415};
   if (cost == -1) return;
   Ref<Object> row = AddRow(gridCost, grupCost);
-  UIUtil::SetLabel(row, "Label_CostTitle", StringId{900415});
+  UIUtil::SetLabel(row, "Label_CostTitle", kTotal);
   UIUtil::SetLabel(row, "Label_Cost", Manage::Utility::GetMoneyText(cost));
   UIUtil::SetActive(UIUtil::SetLabel(row, "Label_Cost_Origin", Manage::Utility::GetMoneyText(origin)), origin >= 1);
   UIUtil::SetSprite(row, "Sprite_CostIcon", sprite);

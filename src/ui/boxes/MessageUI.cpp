@@ -1,6 +1,7 @@
 #include "ui/boxes/MessageUI.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Common/MessageUI", MessageUI)
@@ -33,10 +34,7 @@ float MessageUI::StandardTime() {
 }
 
 void MessageUI::Describe(Fields& f) {
-  FIELD(label_Message);
-  FIELD(sprite_Block);
-  FIELD(sprite_Border_Normal);
-  FIELD(sprite_Border_Alert);
+  FIELDS(label_Message, sprite_Block, sprite_Border_Normal, sprite_Border_Alert);
   METHOD(OnClickClose);
 }
 

@@ -26,6 +26,7 @@ class MessageUI : public UIBase {
   static inline Ref<MessageUI> main;
 
   static void Active(const Text& message, ToastOptions options = {});
+  static void ActiveBriefly(const Text& message) { Active(message, {.activeTime = kBriefly}); }
   /// Hides the toast without its callback.
   static void Break();
   /// How long a notice stays, in seconds.

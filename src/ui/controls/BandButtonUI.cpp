@@ -1,15 +1,12 @@
 #include "ui/controls/BandButtonUI.h"
 
+#include "engine/scene/FieldList.h"
 #include "ui/controls/UIButtonEx.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(BandButtonUI)
 
-void BandButtonUI::Describe(Fields& f) {
-  FIELD(buttonObject);
-  FIELD(bandObject);
-  FIELD(label_bandText);
-}
+void BandButtonUI::Describe(Fields& f) { FIELDS(buttonObject, bandObject, label_bandText); }
 
 void BandButtonUI::SetActiveBand(bool bActive) {
   UIUtil::SetActive(bandObject, bActive);

@@ -2,6 +2,7 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/Panel.h"
 #include "ui/look/CustomColor.h"
@@ -11,9 +12,7 @@ COMPONENT(ComboSelectListItem)
 COMPONENT(ComboSelectBoxUI)
 
 void ComboSelectListItem::Describe(Fields& f) {
-  FIELD(sprite_BG);
-  FIELD(label_Name);
-  FIELD(NameStringID);
+  FIELDS(sprite_BG, label_Name, NameStringID);
   METHOD(OnClick_ComboItem);
 }
 
@@ -33,9 +32,7 @@ void ComboSelectListItem::OnClick_ComboItem() {
 }
 
 void ComboSelectBoxUI::Describe(Fields& f) {
-  FIELD(uiGrid);
-  FIELD(prefab_ListItem);
-  FIELD(pool_ListItem);
+  FIELDS(uiGrid, prefab_ListItem, pool_ListItem);
   METHOD(OnClose);
 }
 

@@ -1,12 +1,12 @@
 #include "ui/controls/CommonPageUI.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 
 COMPONENT(CommonPageUI)
 
 void CommonPageUI::Describe(Fields& f) {
-  FIELD(Nextbtn);
-  FIELD(Prevbtn);
+  FIELDS(Nextbtn, Prevbtn);
   METHOD(OnNext);
   METHOD(OnBack);
 }

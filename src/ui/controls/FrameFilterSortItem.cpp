@@ -1,15 +1,13 @@
 #include "ui/controls/FrameFilterSortItem.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/TouchArea.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(FrameFilterSortItem)
 
-void FrameFilterSortItem::Describe(Fields& f) {
-  FIELD(label_Name);
-  FIELD(sprite_BG);
-}
+void FrameFilterSortItem::Describe(Fields& f) { FIELDS(label_Name, sprite_BG); }
 
 Ref<TouchArea> FrameFilterSortItem::eventTrigger() const { return object().GetInChildren<TouchArea>(); }
 

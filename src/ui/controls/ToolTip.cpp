@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "ui/screens/UIUtil.h"
 
@@ -13,14 +14,7 @@ Ref<ToolTipRC> ToolTipRC::Load(const Ref<Object>& parent) {
 }
 
 void ToolTipRC::Describe(Fields& f) {
-  FIELD(group_Guide);
-  FIELD(go_Icon);
-  FIELD(label_ToolTip);
-  FIELD(sprite_ToolTipBG);
-  FIELD(sprite_ToolTipBG2);
-  FIELD(collider);
-  FIELD(spacing);
-  FIELD(isInGameVisible);
+  FIELDS(group_Guide, go_Icon, label_ToolTip, sprite_ToolTipBG, sprite_ToolTipBG2, collider, spacing, isInGameVisible);
 }
 
 void ToolTipRC::OnStart() {
@@ -65,12 +59,9 @@ void ToolTipRC::SetColliderSize(int x, int y) {
 }
 
 void ToolTip::Describe(Fields& f) {
-  FIELD(initOnAwake);
-  FIELD(stringID);
+  FIELDS(initOnAwake, stringID);
   f("tipPivot", pivot);
-  FIELD(alignment);
-  FIELD(isActiveIcon);
-  FIELD(isInGameVisible);
+  FIELDS(alignment, isActiveIcon, isInGameVisible);
 }
 
 void ToolTip::OnCreate() {

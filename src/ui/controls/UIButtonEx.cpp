@@ -1,5 +1,6 @@
 #include "ui/controls/UIButtonEx.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Tween.h"
 #include "ui/look/CustomColor.h"
 
@@ -11,36 +12,12 @@ UIButtonEx::UIButtonEx() : normalTextColor(CustomColor::Color_101), disabledText
 
 void UIButtonEx::Describe(Fields& f) {
   Button::Describe(f);
-  FIELD(textLabel);
-  FIELD(subSprite);
-  FIELD(spriteEx);
-  FIELD(hoverTextColor);
-  FIELD(isHoverGradient);
-  FIELD(hoverGradientTop);
-  FIELD(hoverGradientBot);
-  FIELD(hoverEffectStyle);
-  FIELD(hoverEffectColor);
-  FIELD(hoverEffectDistance);
-  FIELD(HoverSpriteColor);
-  FIELD(hoverSpriteEx);
-  FIELD(pressedTextColor);
-  FIELD(isPressedGradient);
-  FIELD(pressedGradientTop);
-  FIELD(pressedGradientBot);
-  FIELD(pressedEffectStyle);
-  FIELD(pressedEffectColor);
-  FIELD(pressedEffectDistance);
-  FIELD(PressedSpriteColor);
-  FIELD(pressedSpriteEx);
-  FIELD(disabledTextColor);
-  FIELD(isDisabledGradient);
-  FIELD(disabledGradientTop);
-  FIELD(disabledGradientBot);
-  FIELD(disabledEffectStyle);
-  FIELD(disabledEffectColor);
-  FIELD(disabledEffectDistance);
-  FIELD(DisableSpriteColor);
-  FIELD(disabledSpriteEx);
+  FIELDS(textLabel, subSprite, spriteEx, hoverTextColor, isHoverGradient, hoverGradientTop, hoverGradientBot,
+         hoverEffectStyle, hoverEffectColor, hoverEffectDistance, HoverSpriteColor, hoverSpriteEx, pressedTextColor,
+         isPressedGradient, pressedGradientTop, pressedGradientBot, pressedEffectStyle, pressedEffectColor,
+         pressedEffectDistance, PressedSpriteColor, pressedSpriteEx, disabledTextColor, isDisabledGradient,
+         disabledGradientTop, disabledGradientBot, disabledEffectStyle, disabledEffectColor, disabledEffectDistance,
+         DisableSpriteColor, disabledSpriteEx);
 }
 
 UIButtonEx::Look UIButtonEx::LookOf(ButtonState state) {

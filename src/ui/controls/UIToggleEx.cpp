@@ -1,16 +1,14 @@
 #include "ui/controls/UIToggleEx.h"
 
+#include "engine/scene/FieldList.h"
+
 COMPONENT(UIToggleEx)
 
 void UIToggleEx::Describe(Fields& f) {
   Toggle::Describe(f);
   FIELD(textLabel);
   f("tinted", sprite);  // The attribute `sprite` names the picture of the toggle's own sprite.
-  FIELD(NormalColor);
-  FIELD(CheckColor);
-  FIELD(PressColor);
-  FIELD(NormalSpriteColor);
-  FIELD(CheckSpriteColor);
+  FIELDS(NormalColor, CheckColor, PressColor, NormalSpriteColor, CheckSpriteColor);
 }
 
 void UIToggleEx::SetText(Text text) {

@@ -1,15 +1,11 @@
 #include "ui/controls/UITweenNumber.h"
 
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 
 COMPONENT(UITweenNumber)
 
-void UITweenNumber::Describe(Fields& f) {
-  FIELD(playTime);
-  FIELD(label);
-  FIELD(head);
-  FIELD(tail);
-}
+void UITweenNumber::Describe(Fields& f) { FIELDS(playTime, label, head, tail); }
 
 void UITweenNumber::OnCreate() {
   if (!label) label = object().Get<Label>();

@@ -1,13 +1,11 @@
 #include "ui/controls/UIWidgetRateResize.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Screen.h"
 
 COMPONENT(UIWidgetRateResize)
 
-void UIWidgetRateResize::Describe(Fields& f) {
-  FIELD(widget);
-  FIELD(spriteSize);
-}
+void UIWidgetRateResize::Describe(Fields& f) { FIELDS(widget, spriteSize); }
 
 void UIWidgetRateResize::OnStart() {
   if (!widget) widget = object().Get<Widget>();

@@ -1,13 +1,10 @@
 #include "ui/lists/PagedStrip.h"
 
+#include "engine/scene/FieldList.h"
 #include "engine/ui/CenterOnChild.h"
 #include "engine/ui/Grid.h"
 
-void PagedStrip::Describe(Fields& f) {
-  FIELD(pageTemplate);
-  FIELD(grid);
-  FIELD(center);
-}
+void PagedStrip::Describe(Fields& f) { FIELDS(pageTemplate, grid, center); }
 
 Ref<Object> PagedStrip::AddPage(float seconds) {
   Ref<Object> page = Instantiate(pageTemplate, grid->object());

@@ -1,14 +1,11 @@
 #include "ui/look/UILabelOption.h"
 
+#include "engine/scene/FieldList.h"
 #include "ui/look/UILabelOptionTBL.h"
 
 COMPONENT(UILabelOption)
 
-void UILabelOption::Describe(Fields& f) {
-  FIELD(isUsed);
-  FIELD(labelOptionID);
-  FIELD(uiLabel);
-}
+void UILabelOption::Describe(Fields& f) { FIELDS(isUsed, labelOptionID, uiLabel); }
 
 void UILabelOption::OnCreate() {
   if (!uiLabel) uiLabel = object().GetInChildren<Label>();

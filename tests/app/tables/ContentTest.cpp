@@ -8,8 +8,8 @@
 #include "engine/services/Files.h"
 #include "engine/services/Resources.h"
 #include "tests/support/Tables.h"
-#include "ui/look/CustomColor.h"
 #include "tests/support/engine/Repository.h"
+#include "ui/look/CustomColor.h"
 
 using testing::IsEmpty;
 
@@ -17,12 +17,13 @@ namespace {
 
 /// The string ids that the files below a folder of the repository name, each with one such file.
 void CollectIds(const char* folder, std::map<int, std::string>& ids) {
-  static const std::regex pattern(R"re((?:StringId\{|textId="|GetString\(|GetStringFormat\()(\d+)["}),])re");
+  static const std::regex pattern(
+      R"re((?:StringId\{|\bk\w+\{(?=\d{6})|textId="|GetString\(|GetStringFormat\()(\d+)["}),])re");
   for (const auto& entry : std::filesystem::recursive_directory_iterator(Repository() / folder)) {
     if (!entry.is_regular_file()) continue;
     std::string text = Files::Read(entry.path()).value();
     for (std::string_view line : SplitViews(text, '\n')) {
-      if (!HasText(line, "String") && !HasText(line, "textId")) continue;
+      if (!HasText(line, "String") && !HasText(line, "textId") && !HasText(line, "    k")) continue;
       for (std::cregex_iterator match(line.begin(), line.end(), pattern), end; match != end; ++match) {
         ids[ParseInt(match->str(1))] = entry.path().filename();
       }

@@ -8,8 +8,8 @@
 namespace {
 
 /// The plays of a watched game in three pictures a second, to be looked at like a film: number of the play, then of the
-/// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too, from
-/// FIRST_INNING on: in the ninth, only the last out of the home team's win.
+/// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too,
+/// from FIRST_INNING on: in the ninth, only the last out of the home team's win.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -64,7 +64,7 @@ TEST_F(PlayPicturesTest, PicturesOfInnings) {
   for (const Ptr<Match::Team>& team : {match().attackTeam, match().defenseTeam})
     team->pitcher()->SetStaminaRate(1 - 0.1f * (first - 1));
   float since = 0;
-  for (int picture = 0; match().gameInfo.inning() < first + innings && match().GetGameState() < StateType::GameExit;) {
+  for (int picture = 0; match().gameInfo.inning() < first + innings && match().GetGameState() != StateType::GameExit;) {
     driver.Frames();
     since += Time::fixedDelta;
     bool isDue = since > kApart;
@@ -104,7 +104,9 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     int frame = 0;
     field.onFrame = [&] {
       constexpr int kApart = 20;
-      if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+      ShowInMotion([&] {
+        if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+      });
     };
     if (play.steals) {
       field.Steal(play.before, play.steals);

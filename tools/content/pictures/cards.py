@@ -114,12 +114,6 @@ def prism_border(c):
     c.stroke(linear(0, 0, WIDTH, HEIGHT, "8FF3FF", "FF8FE6", "FFF3B8", "8FFFD0", "B99CFF", "FF8FE6", "8FF3FF"), 4)
 
 
-def border_light(c):
-    with c.rect(0, 0, WIDTH, HEIGHT, CORNER).inside():
-        for width in range(6, 26, 2):
-            c.rect(0, 0, WIDTH, HEIGHT, CORNER).stroke(alpha(WHITE, 0.13), width)
-
-
 def selection(c):
     """White, to tint; it reaches 6 beyond the card."""
     for width in range(12, 3, -1):
@@ -192,7 +186,6 @@ def add_frames(atlas):
         add_mark(atlas, f"MARK_{tier:03}", 30, plate, color)
     selection(atlas.add("selection", 64, border=24))
     add_layer(atlas, "STROK_awaken", HEIGHT, prism_border)
-    add_layer(atlas, "border_light", HEIGHT, border_light)
     add_mark(atlas, "MARK_awaken", 30, dark_plate)
     for suffix in ("", "_S"):
         for level in range(len(TIERS), 21):
@@ -232,9 +225,6 @@ def add_marks(atlas):
     for number, (color, glyph) in enumerate(zip(HUES[5:] + HUES, SKILLS), 1):
         stamp(atlas.add(f"skill_{number:02}", 40), props.token, color, glyph)
     add_styles(atlas)
-    for positions, color in (("C 1B 2B 3B SS", "D98A12"), ("LF CF RF", "1FAE66"), ("DH", "9B5CF6"), ("SP RP CP", DANGER)):
-        for position in positions.split():
-            tag(atlas.add(f"pos_{position}", 28, 20), color, position)
     for name, color, turn in (("fast", DANGER, 0), ("slider", GOLD, 270), ("curve", "45A9FF", 225), ("fork", "B07CFF", 180),
                               ("sinker", "FF8A3D", 135), ("change", GOOD, 160)):
         stamp(atlas.add(f"pitch_{name}", 28), pitch, color, turn)
@@ -253,7 +243,6 @@ def make(out):
     add_marks(marks)
     add_styles(common)
     common.add("rank_star", 14).star(7, 7.6, 6.2).stroke("4A2A02", 1.5).fill(GOLD_METAL)
-    common.add("rank_star_off", 14).star(7, 7.6, 6.2).stroke("62759C", 1.5).fill(INK)
     for atlas, name in ((fronts, "BG"), (backs, "BackBG"), (marks, "Icon"), (kinds, "Icon_32")):
         atlas.save(out, f"UIPlayerCard/CardAtlas/A_PlayerCard{name}")
     common.save(out, "UIPlayerCard/CardCommon/A_CardCommon")

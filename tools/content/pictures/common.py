@@ -67,7 +67,6 @@ def panels(atlas):
     plate(atlas, "slot", ["142140", "263B68"], ["2D4270", "4A66A0"])
     plate(atlas, "input", "060B18E6", "4A66A0")
     plate(atlas, "tooltip", "0A1226F8", "6F8DC9")
-    atlas.add("tooltip_arrow", 16, 9).path("M0 0 L8 8 16 0").fill("0A1226").stroke("6F8DC9")
     plate(atlas, "row", alpha(RAISED, 0.94), "FFFFFF0C", 6)
     plate(atlas, "row_alt", "15223FF0", "FFFFFF0C", 6)
     plate(atlas, "row_selected", ["1D4F94", "173B72"], light(PRIMARY, 0.2), 6, thickness=1.5)
@@ -98,8 +97,6 @@ def buttons(atlas):
 def controls(atlas):
     atlas.add("check_off", 28).box(7, 1).fill(alpha(NIGHT, 0.8)).stroke("6F8DC9", 2)
     atlas.add("check_on", 28).box(7).fill(shaded(PRIMARY)).path("M7.5 14.5 L12 19 20.5 9.5").stroke(WHITE, 3)
-    atlas.add("radio_off", 28).circle(14, 14, 12.5).fill(alpha(NIGHT, 0.8)).stroke("6F8DC9", 2)
-    atlas.add("radio_on", 28).circle(14, 14, 13.5).fill(shaded(PRIMARY)).circle(14, 14, 5.5).fill()
     atlas.add("switch_off", 52, 28).box(14).fill(LINE).circle(14, 14, 11).fill(MUTED)
     atlas.add("switch_on", 52, 28).box(14).fill(PRIMARY).circle(38, 14, 11).fill()
     for name, color in (("CHECK_002", GOOD), ("CHECK_003", "FF9F1C")):
@@ -118,7 +115,7 @@ def marks(atlas):
         atlas.add(name, 20).circle(10, 10, 9).fill(shaded(DANGER)).stroke(WHITE, 1.5).text(letter, 10, 10, 12, PLAIN).fill()
     for name, color, sign in (("S_ICON_002", "1FAE66", "M22 41 L35 54 58 27"), ("S_ICON_003", DANGER, "M27 27 L53 53 M53 27 L27 53")):
         atlas.add(name, 80).circle(40, 40, 36).fill(shaded(color)).stroke(WHITE, 4).path(sign).stroke(WHITE, 9)
-    for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("sale", "9B5CF6"), ("best", PRIMARY)):
+    for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("best", PRIMARY)):
         atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
     atlas.add("star_on", 20).star(10, 10.8, 9).stroke("6B3F05", 1.8).fill(GOLD_METAL)
     atlas.add("star_off", 20).star(10, 10.8, 9).stroke(LINE, 1.8).fill(INK)

@@ -5,22 +5,21 @@ from .palette import WHITE
 
 # NAME=GLYPH, or one word where the two agree.
 FROM_FONT = """
-back=arrow-left forward=arrow-right home close check plus minus gear=settings menu more=dots-horizontal quick=apps
-left=chevron-left right=chevron-right up=chevron-up down=chevron-down arrow_up=arrow-up-bold arrow_down=arrow-down-bold
-arrow_left=arrow-left-bold arrow_right=arrow-right-bold first=page-first last=page-last swap=swap-horizontal refresh
-lock unlock=lock-open sort filter search=magnify edit=pencil trash=delete copy=content-copy share=share-variant
-info=information help=help-circle warning=alert bell clock timer=timer-sand calendar=calendar-blank download exit=logout
-list=view-list grid=view-grid flip=rotate-3d compare=scale-balance eye link=link-variant play pause sound=volume-high
-mute=volume-off music=music-note globe=earth wifi phone=cellphone user=account users=account-multiple guest=incognito
-add_user=account-plus chat=message-text star heart crown trophy medal=trophy-award shield flag fire bolt=flash gift
-ticket cards chart=chart-bar trend=trending-up target training=dumbbell run skill=auto-fix key book=book-open-variant
-uniform=tshirt-crew glasses=sunglasses staff=tie market=gavel tag versus=sword document=clipboard-text potential=flask
-upgrade=chevron-double-up awaken=white-balance-sunny
-notice=bullhorn event=cake-variant attendance=calendar-check comeback=human-greeting special_shop=sale monster=ghost
-ad=movie exchange=autorenew inventory=briefcase mail=email legend=crown scout=binoculars shop=cart team=account-multiple
-games=gamepad-variant achievement=trophy-variant club=security friend=account-star mission=clipboard-check web=web
-star_shop=star-circle mileage_shop=store banner=newspaper roulette=chart-arc new_user=school monthly=calendar-clock
-premium=diamond chain_shop=link mission_package=package-variant-closed limit_shop=alarm guide=lightbulb
+back=arrow-left home close check plus minus gear=settings more=dots-horizontal left=chevron-left right=chevron-right
+up=chevron-up down=chevron-down arrow_up=arrow-up-bold arrow_down=arrow-down-bold arrow_left=arrow-left-bold
+arrow_right=arrow-right-bold last=page-last swap=swap-horizontal refresh lock unlock=lock-open sort filter
+search=magnify edit=pencil trash=delete info=information help=help-circle warning=alert clock timer=timer-sand
+calendar=calendar-blank download exit=logout list=view-list grid=view-grid compare=scale-balance eye link=link-variant
+play pause globe=earth wifi user=account users=account-multiple guest=incognito add_user=account-plus chat=message-text
+star heart crown trophy medal=trophy-award shield flag fire bolt=flash gift ticket cards chart=chart-bar target
+training=dumbbell run skill=auto-fix book=book-open-variant uniform=tshirt-crew glasses=sunglasses staff=tie
+market=gavel tag versus=sword document=clipboard-text potential=flask upgrade=chevron-double-up
+awaken=white-balance-sunny
+notice=bullhorn event=cake-variant attendance=calendar-check special_shop=sale monster=ghost ad=movie exchange=autorenew
+inventory=briefcase mail=email legend=crown scout=binoculars shop=cart team=account-multiple games=gamepad-variant
+achievement=trophy-variant club=security friend=account-star mission=clipboard-check web=web star_shop=star-circle
+mileage_shop=store roulette=chart-arc new_user=school monthly=calendar-clock premium=diamond chain_shop=link
+mission_package=package-variant-closed limit_shop=alarm guide=lightbulb
 """
 
 
@@ -44,10 +43,6 @@ def glove(c):
 
 def cap(c):
     c.path("M-42 12 C-44 -40 26 -42 26 8 Z").fill().path("M-8 17 L26 13 Q46 16 48 28 Q18 30 -8 17 Z").fill()
-
-
-def plate(c):
-    c.path("M-34 -34 L34 -34 34 4 0 38 -34 4 Z").fill().stroke(WHITE, 6)
 
 
 def field(c):
@@ -89,9 +84,9 @@ def batting_glove(c):
     c.rect(-26.5, -4, 53, 30, 9).fill().line((20, 16), (38, 0)).stroke(WHITE, 11).rect(-22, 30, 42, 13, 3).fill()
 
 
-DRAWN = [ball, bat, glove, cap, plate, field, capsule, shoe, necklace, guard, rosin, gum, batting_glove]
+DRAWN = [ball, bat, glove, cap, field, capsule, shoe, necklace, guard, rosin, gum, batting_glove]
 ALIASES = {
-    "icon_play_mode": "icon_ball", "Q_ICON_012": "icon_right", "ICON_008": "icon_lock", "ICON_011": "icon_unlock",
+    "Q_ICON_012": "icon_right", "ICON_008": "icon_lock", "ICON_011": "icon_unlock",
     "TM_ICON_001": "icon_glasses", "TM_ICON_002": "icon_batting_glove", "TM_ICON_003": "icon_guard",
     "TM_ICON_004": "icon_bat", "TM_ICON_005": "icon_rosin", "TM_ICON_006": "icon_glove", "TM_ICON_007": "icon_shoe",
     "TM_ICON_009": "icon_gum", "TM_ICON_010": "icon_necklace", "BTN_04_05": "switch_off", "BTN_05_05": "switch_on",

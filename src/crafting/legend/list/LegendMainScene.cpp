@@ -13,9 +13,10 @@
 using Legend::CType;
 
 void LegendMainScene::Enter() {
+  constexpr StringId kCardCrafting{940001};
   LegendSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{940001});
+  MainTopUI::Active(true, {}, kCardCrafting);
   ui = sceneUI()->ActiveUI(sceneType).As<LegendMainSceneUI>();
   ui->onClickLegendCard = {this, &LegendMainScene::OnClickLegendCard};
   ui->onSelectType = {this, &LegendMainScene::OnSelectType};

@@ -43,11 +43,12 @@ ADCategory AdOf(const CardInfo& card) {
 }  // namespace
 
 void LegendManufactureScene::Enter() {
+  constexpr StringId kCardCrafting{940001}, kWorkshop{940049};
   LegendSubScene::Enter();
   // Links lead here without a card.
   if (!material() || !card()) return scene.StateChange(Type::Main);
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{940001}, StringId{940049});
+  MainTopUI::Active(true, kCardCrafting, kWorkshop);
   ui = sceneUI()->ActiveUI(sceneType).As<LegendManufactureSceneUI>();
   ui->onCompleted = {this, &LegendManufactureScene::Apply};
   ManufactureMaterialUI& recipe = *ui->materialUI;
@@ -145,11 +146,12 @@ namespace {
 constexpr int kWrongSlot = 1, kWrongState = 2, kNotReady = 3, kLocked = 4, kMissing = 5;
 
 void RefuseCrafting(Net::Result result) {
-  Net::Refuse(result, {{kWrongSlot, StringId{823711}},
-                       {kWrongState, StringId{823713}},
-                       {kNotReady, StringId{940515}},
+  constexpr StringId kNotRegistrable{823711}, kNotWithThisCard{823713}, kNotFinished{940515}, kMaterialsMissing{823712};
+  Net::Refuse(result, {{kWrongSlot, kNotRegistrable},
+                       {kWrongState, kNotWithThisCard},
+                       {kNotReady, kNotFinished},
                        {kLocked, kNotSpare},
-                       {kMissing, StringId{823712}}});
+                       {kMissing, kMaterialsMissing}});
 }
 
 void TakeMaterial(const Ref<LegendScene>& scene, PacketRead& in, CType type) {

@@ -50,7 +50,8 @@ std::string WayToTrophy(const Legend::MaterialInfo& material) {
 
 void ManufactureMaterialUI::Describe(Fields& f) {
   FIELDS(go_MaterialGroup, go_ManufactureGroup, go_CompleteGroup, label_Duration, label_Need, label_Time,
-         label_CashCount, lstTrophyUI, itemUI, playerItems, button_Manufacture, button_Shop, priceUI, go_Notice, btn_AD);
+         label_CashCount, lstTrophyUI, itemUI, playerItems, button_Manufacture, button_Shop, priceUI, go_Notice,
+         btn_AD);
   METHOD(OnClickShop);
   f("OnClickManufacture", this, [this] { onClickManufacture(); });
   f("OnClickComplete", this, [this] { onClickComplete(); });
@@ -58,6 +59,7 @@ void ManufactureMaterialUI::Describe(Fields& f) {
 }
 
 void ManufactureMaterialUI::Apply(const Legend::MaterialInfo& material, const Legend::CardInfo& card) {
+  constexpr StringId kAdvertSavesTime{965006};
   legendUID = card.legendUID;
   go_MaterialGroup->SetActive(card.cardState == CardState::None);
   go_ManufactureGroup->SetActive(card.cardState == CardState::Manufacture);
@@ -67,7 +69,7 @@ void ManufactureMaterialUI::Apply(const Legend::MaterialInfo& material, const Le
   ShowTimeLeft(card);
   // The button fills in the two counts.
   int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);
-  btn_AD->Apply(ADCOUNTLIMIT::LegendManufacture, GetStringFormat(965006, minutes, "{0}", "{1}"));
+  btn_AD->Apply(ADCOUNTLIMIT::LegendManufacture, GetStringFormat(kAdvertSavesTime, minutes, "{0}", "{1}"));
 }
 
 void ManufactureMaterialUI::ApplyRecipe(const Legend::MaterialInfo& material) {

@@ -13,11 +13,12 @@ using namespace Manage::Utility;
 namespace {
 
 CraftCardRow RowOf(const MonsterMaterialInfo& card) {
+  constexpr StringId kCrafted{823709}, kMaterialsReady{823707};
   CraftCardRow row{.playerID = card.playerID, .progress = 1, .isComplete = card.isReward};
   int there = card.GetRegisterCount(), total = card.GetTotalMaterialCount();
   if (!card.isReward && total > 0) row.progress = float(there) / float(total);
   row.hasNotice = !card.isReward && Production::HasNamedCard(card.lstPlayer);
-  row.status = card.isReward ? GetString(823709) : GetStringFormat(823707, TruncToInt(row.progress * 100));
+  row.status = card.isReward ? GetString(kCrafted) : GetStringFormat(kMaterialsReady, TruncToInt(row.progress * 100));
   return row;
 }
 

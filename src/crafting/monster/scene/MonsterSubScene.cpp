@@ -4,7 +4,8 @@
 #include "shell/bars/MainTopUI.h"
 
 void MonsterSubScene::Enter() {
+  constexpr StringId kMonsterCrafting{942005};
   SubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{942005});
+  MainTopUI::Active(true, {}, kMonsterCrafting);
 }

@@ -45,21 +45,23 @@ void MonsterManufactureScene::OnClickMaterialCard(const PlayerMaterial& slot) {
 }
 
 void MonsterManufactureScene::OnClickRegister(const PlayerMaterial& slot) {
+  constexpr StringId kNotSpare{940066};
   Ptr<PlayerBase> chosen = CardManager::Inst().FindCard(slot.playerUID);
   if (!chosen || !Selected()) return;
-  if (chosen->isLock) return MessageUI::Active(StringId{940066});
+  if (chosen->isLock) return MessageUI::Active(kNotSpare);
   GProtocol::OnSend_R_MONSTER_UPDATE_MATERIAL(Selected()->eventType, Selected()->monsterID, slot);
 }
 
 void MonsterManufactureScene::OnClickManufacture() {
+  constexpr StringId kAskToCraft{942007};
   AppSound::PlayUISound(UIEffectSound::Ok);
   MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .msg = StringId{942007}, .onMsg = {this, [](MsgID answer) {
-                                                                          if (answer == MsgID::Ok && Selected())
-                                                                            GProtocol::OnSend_R_MONSTER_MANUFACTURE(
-                                                                                Selected()->eventType,
-                                                                                Selected()->monsterID);
-                                                                        }}});
+      {.msgType = MsgType::OkCancel, .msg = kAskToCraft, .onMsg = {this, [](MsgID answer) {
+                                                                     if (answer == MsgID::Ok && Selected())
+                                                                       GProtocol::OnSend_R_MONSTER_MANUFACTURE(
+                                                                           Selected()->eventType,
+                                                                           Selected()->monsterID);
+                                                                   }}});
 }
 
 SCENE_ANSWER(MonsterScene, A_MONSTER_UPDATE_MATERIAL) {

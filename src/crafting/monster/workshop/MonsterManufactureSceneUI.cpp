@@ -45,9 +45,11 @@ void MonsterManufactureSceneUI::ApplyPlayerInfoUI(const MonsterMaterialInfo& inf
 }
 
 void MonsterManufactureSceneUI::ApplyMaterialUI(const MonsterMaterialInfo& info) {
+  constexpr StringId kStillNeeded{823701}, kPlayerCards{823702}, kAllThere{823705};
   playerItems->Apply(onClickMaterialCard, info.lstPlayer);
   btn_Manufacture->SetEnabled(info.GetCanRegister());
   int open = info.GetTotalMaterialCount() - info.GetRegisterCount();
-  open > 0 ? UIUtil::SetLabel(label_Need, GetStringFormat(823701, GetStringFormat(823702, open)), CustomColor::Color_13)
-           : UIUtil::SetLabel(label_Need, StringId{823705}, CustomColor::Color_17);
+  open > 0 ? UIUtil::SetLabel(label_Need, GetStringFormat(kStillNeeded, GetStringFormat(kPlayerCards, open)),
+                              CustomColor::Color_13)
+           : UIUtil::SetLabel(label_Need, kAllThere, CustomColor::Color_17);
 }

@@ -7,9 +7,10 @@ std::vector<const MyPlayerPlaypointData*> MyPlayerPlaypointTBL::GetRecord(int mo
 }
 
 StringId MyPlayerPlaypointTBL::GetStringID(int modeType, int recordType) {
+  constexpr int kSeasonSingle = 940573, kVersusSingle = 940587;
   constexpr int kBattingKinds = 8, kFirstPitching = 100;
   bool isSeason = modeType == 1;
-  int firstName = isSeason ? 940573 : 940587, pitchingKinds = isSeason ? 6 : 5;
+  int firstName = isSeason ? kSeasonSingle : kVersusSingle, pitchingKinds = isSeason ? 6 : 5;
   if (recordType >= 1 && recordType <= kBattingKinds) return {firstName + recordType - 1};
   int pitching = recordType - kFirstPitching;
   return {pitching >= 0 && pitching < pitchingKinds ? firstName + kBattingKinds + pitching : -1};

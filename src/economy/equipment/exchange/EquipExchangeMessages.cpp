@@ -41,7 +41,7 @@ Result OnSend_R_EQUIP_EXCHANGE_UPDATE(EquipExchangeType kind, int index, const s
 Result OnRecv_A_EQUIP_EXCHANGE_UPDATE(PacketRead& in) {
   if (Result result = Answer(R_EQUIP_EXCHANGE_UPDATE, in); !result.isOK()) return result;
   SlotPoints slot = SlotPoints::Read(in);
-  std::vector<int> usedUp = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> usedUp = in.ReadIDs();
   slot.Apply();
   for (int uID : usedUp) EquipManager::Inst().RemoveEquip(uID);
   return Result::OK;

@@ -20,6 +20,7 @@ void EquipSelectEquipInfoItemUI::Describe(Fields& f) {
 }
 
 void EquipSelectEquipInfoItemUI::Apply(const Ptr<EquipBase>& eqBase) {
+  constexpr int kStatGain = 932152;
   equipBase = eqBase;
   SetSelected(false);
   if (!eqBase || !eqBase->isValid()) return Log::Warning("[EquipmentListItem] Initalize ERROR ");
@@ -27,7 +28,7 @@ void EquipSelectEquipInfoItemUI::Apply(const Ptr<EquipBase>& eqBase) {
   UIUtil::SetLabel(label_EquipName, eqBase->nameID());
   AddStatData bonus = AtOrEmpty(eqBase->equipData->addStat, 0);
   UIUtil::SetLabel(label_EquipStat, Manage::Utility::GetStringFormat(
-                                        932152, Manage::Utility::GetAddStatName(bonus.statType), bonus.statValue));
+                                        kStatGain, Manage::Utility::GetAddStatName(bonus.statType), bonus.statValue));
   const EquipSetData* set = eqBase->isSetEquip() ? EquipSetTBL::GetData(eqBase->setID()) : nullptr;
   UIUtil::SetActive(sprite_SetMark, set);
   if (set) UIUtil::SetSprite(sprite_SetMark, set->equipSetSprite);

@@ -94,5 +94,5 @@ void EquipmentPlayerSelectStepUI::OnInGameOnOff() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   Preferences::SetInt(kShownInMatch, !IsShownInMatch());
   toggle_InGame->SetQuietly(IsShownInMatch());
-  MessageUI::Active(IsShownInMatch() ? kShown : kHidden, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(IsShownInMatch() ? kShown : kHidden);
 }

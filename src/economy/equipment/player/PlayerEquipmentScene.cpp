@@ -34,8 +34,6 @@ namespace {
 
 constexpr StringId kEquipment{929034};
 
-void ShortToast(StringId text) { MessageUI::Active(text, {.activeTime = kBriefly}); }
-
 /// Names the first bonus of both pieces, or the new one alone where nothing is worn yet.
 std::string AskToWear(const EquipBase& piece, const EquipUnit& slot) {
   constexpr int kPutOn = 929066, kReplace = 929068;
@@ -130,7 +128,7 @@ void PlayerEquipmentScene::BindEquipSelect() {
 void PlayerEquipmentScene::ChangeStepState(StepType selStepType) {
   constexpr StringId kNoCardChosen{925730};
   bool isPlayerSelect = selStepType == StepType::PlayerSelect;
-  if (!isPlayerSelect && !setInfo.isSelPlayer()) return ShortToast(kNoCardChosen);
+  if (!isPlayerSelect && !setInfo.isSelPlayer()) return MessageUI::ActiveBriefly(kNoCardChosen);
   setInfo.stepType = selStepType;
   setInfo.SetSelectEquip(nullptr);
   uiPlayerEquipment->uiPlayerSelect->SetActive(isPlayerSelect);
@@ -161,7 +159,7 @@ void PlayerEquipmentScene::ApplyPlayerSelectUI() {
   constexpr StringId kNoCards{925254};
   setInfo.equipFilterType = EquipFilterType::All;
   CardList cards = GetPlayerBaseList();
-  if (cards.empty()) ShortToast(kNoCards);
+  if (cards.empty()) MessageUI::ActiveBriefly(kNoCards);
   if (!cards.empty() && !setInfo.selPlayer()) setInfo.SetPlayer(cards.front());
   ApplyPlayerList();
 }
@@ -184,7 +182,8 @@ void PlayerEquipmentScene::SetSelected() {
 
 void PlayerEquipmentScene::OnClickRosterFilter(RosterType type) {
   constexpr StringId kNoRosterB{929069};
-  if (type == RosterType::RosterB && !RosterManager::Inst().IsValidRoster(ToInt(type))) return ShortToast(kNoRosterB);
+  if (type == RosterType::RosterB && !RosterManager::Inst().IsValidRoster(ToInt(type)))
+    return MessageUI::ActiveBriefly(kNoRosterB);
   if (std::exchange(setInfo.playerSetInfo.rosterType, type) != type) ApplyPlayerSelectUI();
 }
 

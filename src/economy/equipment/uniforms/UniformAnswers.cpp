@@ -16,7 +16,7 @@ namespace GProtocol = Net::GProtocol;
 static void Tell(Net::Result result, StringId done, StringId failed) {
   constexpr StringId kUniform{929001};
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, failed}}, kUniform);
-  MessageUI::Active(done, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(done);
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_UNIFORM) {

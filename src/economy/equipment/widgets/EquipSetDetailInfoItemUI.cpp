@@ -17,13 +17,14 @@ TEMPLATE("Item/EquipSetDetailInfoItemUI", EquipSetDetailInfoItemUI)
 void EquipSetStatIconItemUI::Describe(Fields& f) { FIELDS(label_Stat, sprite_StatBG); }
 
 void EquipSetStatIconItemUI::Apply(const PlayerBase& player, const EquipSetData& set, int step) {
+  constexpr StringId kStatGain{932132};
   SetActive(HasIndex(set.setDatas, step));
   if (!isActive()) return;
   const EquipSetUnit& unit = set.setDatas[step];
   const SetEquip* reached = player.equipment->GetSetEquip(set.uID);
   bool isReached = reached && reached->isValid() && reached->setUnitData->setCount >= unit.setCount;
   UIUtil::SetLabel(label_Stat,
-                   GetStringFormat(932132, GetAddStatName(unit.addStats.statType), unit.addStats.statValue));
+                   GetStringFormat(kStatGain, GetAddStatName(unit.addStats.statType), unit.addStats.statValue));
   UIUtil::SetColor(sprite_StatBG, isReached ? CustomColor::Color_20 : CustomColor::Color_09);
 }
 
@@ -32,10 +33,11 @@ void EquipSetDetailInfoItemUI::Describe(Fields& f) {
 }
 
 void EquipSetDetailInfoItemUI::Apply(const PlayerBase& player, const EquipSetData* set) {
+  constexpr StringId kOfSet{932131};
   SetActive(set && !set->setDatas.empty());
   if (!isActive()) return;
   for (int step = 0; step < Count(uiSetStatIcons); ++step) uiSetStatIcons[step]->Apply(player, *set, step);
   UIUtil::SetLabel(label_SetName, set->nameNO);
   UIUtil::SetLabel(label_CurrCount, std::to_string(player.equipment->GetSetCount(set->uID)));
-  UIUtil::SetLabel(label_MaxCount, GetStringFormat(932131, set->setDatas.back().setCount));
+  UIUtil::SetLabel(label_MaxCount, GetStringFormat(kOfSet, set->setDatas.back().setCount));
 }

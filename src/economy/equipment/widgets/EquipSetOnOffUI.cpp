@@ -39,5 +39,5 @@ void EquipSetOnOffUI::OnSetDetailOff() { UIUtil::SetActive(uiSetDetailView, fals
 
 void EquipSetOnOffUI::OnClickSetOnOff() {
   constexpr StringId kNoSet{932126};
-  if (!isSetEquip) MessageUI::Active(kNoSet, {.activeTime = kBriefly});
+  if (!isSetEquip) MessageUI::ActiveBriefly(kNoSet);
 }

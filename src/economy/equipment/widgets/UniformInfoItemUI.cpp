@@ -14,17 +14,18 @@ void UniformInfoItemUI::Describe(Fields& f) {
 }
 
 void UniformInfoItemUI::Apply(int teamID, int uniformItemID) {
+  constexpr StringId kCondition{900091}, kAllStats{900092}, kClubUniform{929054};
   using Manage::Utility::GetItemIcon;
   const ItemTBLData* item = ItemTBL::Find(uniformItemID);
   if (const UniformBuffData* buff = item ? ManageUniformSpecTBL::GetBuffInfo(item->itemEffectValue) : nullptr) {
     UIUtil::SetLabel(label_UniformName, item->itemName);
-    UIUtil::SetLabel(label_StatName, StringId{buff->Type == UniformBuffData::BuffType::condition ? 900091 : 900092});
+    UIUtil::SetLabel(label_StatName, buff->Type == UniformBuffData::BuffType::condition ? kCondition : kAllStats);
     UIUtil::SetLabel(label_StatValue, Format("+{0}", buff->Value));
     UIUtil::SetTexture(texture_UniformIcon, GetItemIcon(item->itemIcon));
     return;
   }
   const TeamListData* team = TeamListTBL::Find(teamID);
-  UIUtil::SetLabel(label_UniformName, StringId{929054});
+  UIUtil::SetLabel(label_UniformName, kClubUniform);
   UIUtil::SetLabel(label_StatName, "-");
   UIUtil::SetLabel(label_StatValue, "-");
   UIUtil::SetTexture(texture_UniformIcon, team ? GetItemIcon(team->teamUniformIcon) : nullptr);

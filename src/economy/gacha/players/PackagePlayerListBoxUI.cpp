@@ -81,17 +81,19 @@ void PackagePlayerListBoxUI::ShowPlayersOf(int itemID) {
 }
 
 void PackagePlayerListBoxUI::SetTitle(int itemID) {
+  constexpr StringId kPlayersOf{936427};
   // Some names are written on two lines.
   std::string name = ItemTBL::GetData(itemID)->GetItemName();
   name = Replace(Replace(name, "\r\n", " "), "\n", " ");
-  uiBoxFrame->SetTitleString(Manage::Utility::GetStringFormat(936427, name));
+  uiBoxFrame->SetTitleString(Manage::Utility::GetStringFormat(kPlayersOf, name));
 }
 
 void PackagePlayerListBoxUI::SetPlayerList(CardList players) {
+  constexpr StringId kPlayerCount{936429};
   playerList = std::move(players);
   uiScrollView->ResetPosition();
   uiScrollView->SetWrapContents(Count(playerList));
-  UIUtil::SetLabel(label_PlayerCount, Manage::Utility::GetStringFormat(936429, Count(playerList)));
+  UIUtil::SetLabel(label_PlayerCount, Manage::Utility::GetStringFormat(kPlayerCount, Count(playerList)));
   OnClick_SelectPlayer(playerList.front());
 
   std::vector<PriceKey> keys;

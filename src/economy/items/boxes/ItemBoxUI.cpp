@@ -40,25 +40,28 @@ void ItemBoxUI::OnMessage(MsgID msgID) {
 }
 
 void ItemBoxUI::Apply(const BoxMessage& message) {
+  constexpr int kOk = 900081, kCancel = 900082, kWarning = 900087, kNotice = 900088;
   auto textOr = [](const Text& text, int usual) { return text.empty() ? StringId{usual} : text; };
   onMessage = message.onMsg;
   UIUtil::SetActive(OneBtn, message.msgType == MsgType::Ok);
   UIUtil::SetActive(TwoBtn, message.msgType == MsgType::OkCancel);
-  UIUtil::SetLabel(message.msgType == MsgType::Ok ? OneBtn : TwoBtn, "Label_Ok", textOr(message.ok, 900081));
-  UIUtil::SetLabel(TwoBtn, "Label_Cancel", textOr(message.cancel, 900082));
-  UIUtil::SetLabel(label_Title, textOr(message.title, message.notiType == NotiType::Alert ? 900087 : 900088));
+  UIUtil::SetLabel(message.msgType == MsgType::Ok ? OneBtn : TwoBtn, "Label_Ok", textOr(message.ok, kOk));
+  UIUtil::SetLabel(TwoBtn, "Label_Cancel", textOr(message.cancel, kCancel));
+  UIUtil::SetLabel(label_Title, textOr(message.title, message.notiType == NotiType::Alert ? kWarning : kNotice));
   UIUtil::SetActive(UIUtil::SetLabel(label_Message, message.msg), !message.msg.empty());
 }
 
 std::string ItemBoxUI::PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening) {
+  constexpr StringId kNameWithEnchant{900436}, kNameAwakened{900438}, kNameWithRank{900437};
   // Users name the players that they create.
   std::string year = GetPlayerSubYear(player.year), name = AsTyped(player.name());
-  if (enchant < kMaxEnchant || rank < 1) return GetStringFormat(900436, year, name, enchant);
-  return isAwakening ? GetStringFormat(900438, year, name) : GetStringFormat(900437, year, name, rank);
+  if (enchant < kMaxEnchant || rank < 1) return GetStringFormat(kNameWithEnchant, year, name, enchant);
+  return isAwakening ? GetStringFormat(kNameAwakened, year, name) : GetStringFormat(kNameWithRank, year, name, rank);
 }
 
 std::string ItemBoxUI::StaffCardName(std::string_view shortName, int grade) {
-  return GetStringFormat(900439, shortName, grade);
+  constexpr StringId kNameWithGrade{900439};
+  return GetStringFormat(kNameWithGrade, shortName, grade);
 }
 
 Ref<Object> ItemBoxUI::MakeCell(ITEM_BOX_OBJECT type, std::string_view playerPath, std::string_view itemPath) {

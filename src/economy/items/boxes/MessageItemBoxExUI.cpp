@@ -80,7 +80,7 @@ void MessageItemBoxExUI::RewardItemBox_Item::Describe(Fields& f) { FIELDS(itemRo
 
 void MessageItemBoxExUI::RewardItemBox_Item::Apply(int itemId, int64_t itemcount, bool isOnlyName) {
   uiItemUnit.Init(AppResc::uiItemUnit128EQ.path);
-  uiItemUnit.Apply({itemId, itemcount}, true, true);
+  uiItemUnit.Apply({itemId, itemcount}, /*check*/ true, /*enableOption*/ true);
   if (const ItemTBLData* item = ItemTBL::GetData(itemId)) {
     UIUtil::SetLabel(label_ItemName,
                      isOnlyName ? item->GetItemName() : Manage::Utility::GetItemName(itemId, itemcount));

@@ -37,7 +37,7 @@ void MessageItemCostBoxUI::Describe(Fields& f) {
 void MessageItemCostBoxUI::Init() { uiItemUnit.Init(AppResc::uiItemUnit64EQ.path); }
 
 void MessageItemCostBoxUI::SetItemInfo(int itemID, int itemCount) {
-  uiItemUnit.Apply({itemID, itemCount}, true, true);
+  uiItemUnit.Apply({itemID, itemCount}, /*check*/ true, /*enableOption*/ true);
   if (const ItemTBLData* item = ItemTBL::GetData(itemID)) UIUtil::SetLabel(label_ItemName, item->itemName);
   SetItemStat(itemID);
 }
@@ -47,13 +47,14 @@ void MessageItemCostBoxUI::SetItemStat(int itemID) {
 }
 
 void MessageItemCostBoxUI::SetCostInfo(int64_t cash, int64_t gold, int64_t mileage) {
+  constexpr StringId kTotal{900415};
   const std::pair<int64_t, const char*> prices[] = {
       {cash, "CASH_GOLD_002"}, {gold, "CASH_GOLD_001"}, {mileage, "MILEAGE"}};
   UIUtil::SetActive(go_CostGroup, false);
   for (auto [price, icon] : prices) {
     if (price == -1) continue;
     UIUtil::SetActive(go_CostGroup, true);
-    UIUtil::SetLabel(go_CostGroup, "Label_CostTitle", StringId{900415});
+    UIUtil::SetLabel(go_CostGroup, "Label_CostTitle", kTotal);
     UIUtil::SetLabel(go_CostGroup, "Label_Cost", GetMoneyText(price));
     UIUtil::SetSprite(go_CostGroup, "Sprite_CostIcon", icon);
   }

@@ -49,8 +49,9 @@ void MessageItemUseBoxUI::Describe(Fields& f) {
 }
 
 void MessageItemUseBoxUI::Init() {
+  constexpr StringId kCurrentStyle{925272};
   for (int index = 0; int id : {911252, 900081, 900082}) Unit::StringUIs::SetLabel(uiStrings, index++, StringId{id});
-  UIUtil::SetLabel(label_PlayStyleTitle, StringId{925272});
+  UIUtil::SetLabel(label_PlayStyleTitle, kCurrentStyle);
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MessageItemUseBoxUI::SetItemInfo});
 }
 
@@ -65,10 +66,11 @@ bool MessageItemUseBoxUI::Shuts() {
 }
 
 void MessageItemUseBoxUI::OnOk() {
+  constexpr StringId kOfferItems{911253};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (heldCount() >= itemCount) return onMessage(MsgID::Ok);
   SetActive(false);
-  ShopPopUp::Offer(StringId{911253}, GoodsCategory::Item);
+  ShopPopUp::Offer(kOfferItems, GoodsCategory::Item);
 }
 
 void MessageItemUseBoxUI::OnClose() {
@@ -77,10 +79,11 @@ void MessageItemUseBoxUI::OnClose() {
 }
 
 void MessageItemUseBoxUI::SetItemInfo() {
+  constexpr StringId kUses{925273};
   int held = heldCount();
   std::string heldText = Format(held < itemCount ? "[F96767]{0}[-][E6E6E6]" : "{0}", held);
   UIUtil::SetLabel(label_ItemInfo, Format("{0} / {1}", heldText, itemCount));
-  UIUtil::SetLabel(label_ItemUse, GetStringFormat(925273, GetItemName(itemID, 0)));
+  UIUtil::SetLabel(label_ItemUse, GetStringFormat(kUses, GetItemName(itemID, 0)));
 }
 
 void MessageItemUseBoxUI::SetDescInfo() {

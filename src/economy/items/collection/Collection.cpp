@@ -18,10 +18,11 @@
 namespace GProtocol = Net::GProtocol;
 
 void Collection::Enter() {
+  constexpr StringId kMissions{951000}, kCollectionBook{953000};
   MissionSubScene::Enter();
   CollectionManager::Inst().CheckingCardLineup();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{951000}, StringId{953000});
+  MainTopUI::Active(true, kMissions, kCollectionBook);
   ui = sceneUI()->ActiveUI(sceneType).As<CollectionUI>();
   ui->filterAction = {this, &Collection::FilterAction};
   ui->SelectThemaAction = [](const CollectionData& theme) {
@@ -57,12 +58,12 @@ std::vector<CollectionGroup> Collection::Order(std::vector<CollectionGroup> grou
 }
 
 SCENE_ANSWER(MissionScene, A_COLLECTION_REWARD) {
+  constexpr StringId kCardsMissing{953003}, kHasReceived{953009};
   enum Refusal { kNotComplete = 1, kReceivedBefore = 2 };
   constexpr StringId kSentByMail{953002};
   Net::Result result = GProtocol::OnRecv_A_COLLECTION_REWARD(in);
   if (!result.isOK()) {
-    return Net::RefuseInBox(result, {{kNotComplete, StringId{953003}}, {kReceivedBefore, StringId{953009}}},
-                            kMissionReward);
+    return Net::RefuseInBox(result, {{kNotComplete, kCardsMissing}, {kReceivedBefore, kHasReceived}}, kMissionReward);
   }
   Manage::Utility::CheckNoticeMark_Collection();
   if (auto book = scene->Shown<Collection>()) book->Refresh();

@@ -70,7 +70,7 @@ void CollectionDetailBoxUI::RefreshUIs() {
   if (!data || !isActive()) return;
   const CollectionSeriesData& row = *data->basicData;
   ItemUnit reward{row.RewardItemID, row.RewardItemCount};
-  unit_ItemUX.Apply(reward, true, false);
+  unit_ItemUX.Apply(reward, /*check*/ true, /*enableOption*/ false);
   UIUtil::SetLabel(label_ItemName, Manage::Utility::GetItemName(reward));
   UIUtil::SetLabel(label_Title, row.NameEx);
   UIUtil::SetTexture(texture_Logo, GroupLook::Of(row.Group).logo);

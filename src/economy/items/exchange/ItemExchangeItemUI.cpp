@@ -44,6 +44,6 @@ void ItemExchangeItemUI::OnClickExchangeBtn() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   const ItemExchangeData* offer = ItemExchangeManager::Inst().datalist.Find(exchangeUID);
   if (!offer) return;
-  if (offer->MostPossible() == 0) return MessageUI::Active(offer->WhyNot(), {.activeTime = kBriefly});
+  if (offer->MostPossible() == 0) return MessageUI::ActiveBriefly(offer->WhyNot());
   ItemExchangeBoxUI::Open(*offer, onExchangeAction);
 }

@@ -14,9 +14,10 @@ namespace GProtocol = Net::GProtocol;
 static constexpr std::string_view kRefreshKey = "ItemExchange";
 
 void ItemExchangeScene::Enter() {
+  constexpr StringId kItemExchange{981052};
   MailBoxSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{981052});
+  MainTopUI::Active(true, {}, kItemExchange);
   for (RefreshType type : {RefreshType::ItemExchange, RefreshType::Shop_Close})
     RefreshUI::Register(kRefreshKey, type, {this, &ItemExchangeScene::Apply});
   uiItemExchange = scene.sceneUI->Open<ItemExchangeUI>(sceneType);

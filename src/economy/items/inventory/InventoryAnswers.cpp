@@ -34,6 +34,7 @@ static void TellOfMail(int packID) {
 }
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
+  constexpr StringId kNotNowText{981028};
   enum Refusal { kNotNow = 1, kNoCardRoom = 2, kNoStaffRoom = 4 };
   Net::ItemUseInfo used;
   Net::Result result = GProtocol::OnRecv_A_ITEM_USE(in, used);
@@ -43,7 +44,7 @@ SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
   }
   if (result.server() == kNoCardRoom) return OfferMoreCardRoom();
   if (result.server() == kNoStaffRoom) return OfferMoreStaffRoom();
-  Net::RefuseInBox(result, {{kNotNow, StringId{981028}}});
+  Net::RefuseInBox(result, {{kNotNow, kNotNowText}});
 }
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {

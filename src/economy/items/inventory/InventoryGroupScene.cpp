@@ -34,9 +34,10 @@ static Ptr<SpecialEvent> PieceEvent() {
 }
 
 void InventoryGroupScene::Enter() {
+  constexpr StringId kInventory{981015};
   MailBoxSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{981015});
+  MainTopUI::Active(true, {}, kInventory);
   InventorySceneUI = scene.sceneUI->Open<InventoryGroupUI>(sceneType);
   InventorySceneUI->Apply({.type = {this, &InventoryGroupScene::InvenFilterAction},
                            .use = {this, &InventoryGroupScene::UseItem},
@@ -103,12 +104,13 @@ void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
 }
 
 void InventoryGroupScene::SendDeleteInven(const Ptr<ItemData>& item) {
+  constexpr StringId kDelete{981016}, kItem{981017}, kAskToDelete{981021};
   MessageItemBoxExUI::OpenDialog(
       item->nItemID, item->nStackCount,
       {.msgType = MsgType::OkCancel,
        .notiType = NotiType::Question,
-       .title = GetString(981016) + " " + GetString(981017),
-       .msg = StringId{981021},
+       .title = GetString(kDelete) + " " + GetString(kItem),
+       .msg = kAskToDelete,
        .onMsg = IfOk([item] { GProtocol::OnSend_R_ITEM_DELETE(item->nUniqueID, item->nStackCount); })});
 }
 

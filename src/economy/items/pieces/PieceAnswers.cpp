@@ -51,18 +51,20 @@ SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD) {
   Net::Result result = GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(in);
   RefreshPieces(scene);
   if (!result.isOK()) return Net::Refuse(result, {{kAnyOther, kNotPossible}});
-  MessageUI::Active(kReceived, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kReceived);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_INFO) {
+  constexpr StringId kNobodyOnOffer{928013};
   enum Refusal { kNoneToday = 1 };
   Net::Result result = GProtocol::OnRecv_A_PIECE_INFO(in);
-  if (!result.isOK()) return Net::Refuse(result, {{kNoneToday, StringId{928013}}});
+  if (!result.isOK()) return Net::Refuse(result, {{kNoneToday, kNobodyOnOffer}});
   scene->OnChange(PlayerRecruitScene::Type::PlayerPiece);
   if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
+  constexpr StringId kTooFewPiecesText{928016}, kTooLittleGoldText{928017}, kOverDaysLimit{928018};
   enum Refusal { kTooFewPieces = 1, kTooLittleGold = 2, kLimitReached = 3 };
   constexpr StringId kSentByMail{928015};
   Net::PieceExchangeResultInfo info;
@@ -70,7 +72,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
   if (!result.isOK()) {
     return Net::Refuse(
         result,
-        {{kTooFewPieces, StringId{928016}}, {kTooLittleGold, StringId{928017}}, {kLimitReached, StringId{928018}}});
+        {{kTooFewPieces, kTooFewPiecesText}, {kTooLittleGold, kTooLittleGoldText}, {kLimitReached, kOverDaysLimit}});
   }
   MainTopUI::RefreshMyMoney();
   PlayerPieceData& today = PlayerPieceManager::Inst().playerPieceData;
@@ -79,7 +81,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
   player->pExcInfo.UpdateExchange();
   today.todayPiece += info.usePiece;
   if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
-  MessageUI::Active(kSentByMail, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kSentByMail);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_DAILYCOUNT_EXTEND) {

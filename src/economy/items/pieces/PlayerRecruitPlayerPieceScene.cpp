@@ -22,9 +22,10 @@ namespace GProtocol = Net::GProtocol;
 using Manage::Utility::GetStringFormat;
 
 void PlayerRecruitPlayerPieceScene::Enter() {
+  constexpr StringId kRecruiting{933093}, kPieces{933096};
   PlayerRecruitSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{933093}, StringId{933096});
+  MainTopUI::Active(true, kRecruiting, kPieces);
   playerPieceSceneUI = scene.sceneUI->Open<PlayerPieceSceneUIEx>(sceneType, "PlayerRecruit/PlayerPieceSceneUIEx");
   if (!playerPieceSceneUI) return;
   PlayerPieceExchangeBoxUI& daily = *playerPieceSceneUI->uiPieceExchangeBox;
@@ -76,7 +77,8 @@ void PlayerRecruitPlayerPieceScene::OnClickExchange(uint8_t slotNo) {
 }
 
 void PlayerRecruitPlayerPieceScene::TellThatOfferChanged() {
-  MessageUI::Active(StringId{928014}, {.activeTime = kBriefly});
+  constexpr StringId kOffersHaveChanged{928014};
+  MessageUI::ActiveBriefly(kOffersHaveChanged);
 }
 
 void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {

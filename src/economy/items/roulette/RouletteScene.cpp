@@ -24,7 +24,7 @@ void RouletteScene::OnStart() {
   AppScene::Push(this);
   sceneUI = MainUI::ActiveUI<RouletteSceneUI>(UI::RouletteScene, "Roulette/RouletteSceneUI");
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{936110});
+  MainTopUI::Active(true, {}, kRoulette);
   sceneProtocol.Initialize(*this);
   GProtocol::OnSend_R_ROULETTE_INFO();
 }
@@ -52,15 +52,16 @@ SCENE_ANSWER(RouletteScene, A_ROULETTE_INFO) {
 }
 
 SCENE_ANSWER(RouletteScene, A_ROULETTE_RECV) {
+  constexpr StringId kNoTicketText{936133}, kPrizesHaveChanged{936134}, kNoFreeSpinText{936135}, kFailed{936132};
   enum Refusal { kNoTicket = 1, kOtherPrizes = 2, kNoFreeSpin = 3 };
   Net::RouletteResultInfo info;
   Net::Result result = GProtocol::OnRecv_A_ROULETTE_RECV(in, info);
   if (!result.isOK()) {
     Net::RefuseInBox(result,
-                     {{kNoTicket, StringId{936133}},
-                      {kOtherPrizes, StringId{936134}},
-                      {kNoFreeSpin, StringId{936135}},
-                      {Net::kAnyOther, StringId{936132}}},
+                     {{kNoTicket, kNoTicketText},
+                      {kOtherPrizes, kPrizesHaveChanged},
+                      {kNoFreeSpin, kNoFreeSpinText},
+                      {Net::kAnyOther, kFailed}},
                      kRoulette);
     if (!scene) return;
     scene->sceneUI->OnRecvRouletteBreak();

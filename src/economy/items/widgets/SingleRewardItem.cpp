@@ -22,9 +22,11 @@ void SingleRewardItem::Describe(Fields& f) {
 
 void SingleRewardItem::Apply(bool isBingoReward, ADRewardItemData::Type type, ADRewardItemData::ItemCategory category,
                              int itemUID, int64_t itemCount) {
+  constexpr StringId kBingoReward{965018}, kSquareReward{965017}, kAdvertReward{965030};
   SetToolTip(&ItemToolTip::Inst());
-  if (type == ADRewardItemData::Type::Bingo) UIUtil::SetLabel(label_Title, StringId{isBingoReward ? 965018 : 965017});
-  if (type == ADRewardItemData::Type::AD) UIUtil::SetLabel(label_Title, StringId{965030});
+  if (type == ADRewardItemData::Type::Bingo)
+    UIUtil::SetLabel(label_Title, isBingoReward ? kBingoReward : kSquareReward);
+  if (type == ADRewardItemData::Type::AD) UIUtil::SetLabel(label_Title, kAdvertReward);
   tooltipDesc.clear();
   if (category == ADRewardItemData::ItemCategory::Player) return ShowPlayer(itemUID, itemCount);
   ShowItem(itemUID, itemCount);

@@ -45,9 +45,10 @@ void AuctionRecruitUI::SetSearchName(const Text& name) {
 }
 
 bool AuctionRecruitUI::IsVaildName(const std::string& name) {
+  constexpr StringId kNameTooShort{933061}, kNoSymbols{933062};
   bool isTooShort = CharacterCount(name) < 2;
   if (!isTooShort && IsAlphanumeric(name)) return true;
-  MessageUI::Active(StringId{isTooShort ? 933061 : 933062}, {.activeTime = 2});
+  MessageUI::Active(isTooShort ? kNameTooShort : kNoSymbols, {.activeTime = 2});
   return false;
 }
 

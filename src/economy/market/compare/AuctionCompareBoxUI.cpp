@@ -77,11 +77,12 @@ void AuctionCompareBoxUI::Apply(int selectPlayerID, const Offers& prices) {
 void AuctionCompareBoxUI::ShowStats() { statCompareUI->Apply(players[0]->card(), players[1]->card(), isPitcher); }
 
 void AuctionCompareBoxUI::SearchName(AuctionComparePlayerUI& side, const std::string& name) {
+  constexpr StringId kKindsDiffer{933187};
   std::vector<int> found = GetPlayerListByFullName(name);
   if (found.empty()) return;
   auto* sameRole =
       FindIf(found, [&](int playerID) { return IsPitcherPosition(GetPlayerMainPosition(playerID)) == isPitcher; });
-  if (!sameRole) return MessageUI::Active(StringId{933187});
+  if (!sameRole) return MessageUI::Active(kKindsDiffer);
   std::vector<int> versions = PlayerSearch::Inst().Action(*sameRole);
   if (versions.empty()) return;
   side.SetItemList({});
@@ -91,9 +92,10 @@ void AuctionCompareBoxUI::SearchName(AuctionComparePlayerUI& side, const std::st
 }
 
 void AuctionCompareBoxUI::ShowOwnMan(AuctionComparePlayerUI& side) {
+  constexpr StringId kNobodyPlaysThere{934021};
   const AuctionComparePlayerUI& other = *players[&side == players[0].get() ? 1 : 0];
   Ptr<PlayerBase> own = other.card() ? OwnManAt(GetPlayerMainPosition(other.playerID())) : nullptr;
-  if (!own) return MessageUI::Active(StringId{934021});
+  if (!own) return MessageUI::Active(kNobodyPlaysThere);
   side.Apply(own);
   ShowStats();
 }

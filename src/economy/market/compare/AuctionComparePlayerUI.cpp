@@ -48,6 +48,7 @@ void AuctionComparePlayerUI::ShowVersion(int playerID) {
 }
 
 void AuctionComparePlayerUI::Apply(const Ptr<PlayerBase>& shown) {
+  constexpr StringId kChoosePlayer{934019};
   card_ = shown;
   if (shown) playerID_ = shown->playerID();
   UIUtil::SetActive(go_Versions, false);
@@ -55,7 +56,7 @@ void AuctionComparePlayerUI::Apply(const Ptr<PlayerBase>& shown) {
   uiPlayerSearchList->Apply("");
   UIUtil::SetActive(go_CardGroup, static_cast<bool>(shown));
   UIUtil::SetActive(go_Empty, !shown);
-  UIUtil::SetLabel(label_Select, shown ? Text(Manage::Utility::GetPlayerYearNameText(playerID_)) : StringId{934019});
+  UIUtil::SetLabel(label_Select, shown ? Text(Manage::Utility::GetPlayerYearNameText(playerID_)) : kChoosePlayer);
   ShowCardFaces(shown, RootFrontCard, RootBackCard);
   if (shown) detailStateUI->Apply(shown, /*isMine*/ false, {}, /*isCompare*/ true);
   UIUtil::SetButtonEnable(btn_Favorite, static_cast<bool>(shown));

@@ -60,11 +60,12 @@ void AuctionLineupViewBoxUI::OnClickPlayer(int uID) {
 }
 
 void AuctionLineupViewBoxUI::GoToRosterEditor() {
+  constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
   using enum TeamManageSubSceneType;
   int editor = ToInt(setInfo->rosterNo() == Roster::defRosterNo ? Roster_A : Roster_B);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Alert,
-                      .title = StringId{912097},
-                      .msg = StringId{912098},
+                      .title = kEditLineup,
+                      .msg = kAskToEditLineup,
                       .onMsg = IfOk([editor] { AppScene::Load(SceneType::TeamManageScene, editor); })});
 }

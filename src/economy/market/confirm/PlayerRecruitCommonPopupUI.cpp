@@ -44,7 +44,8 @@ Ref<PlayerRecruitCommonPopupUI> PlayerRecruitCommonPopupUI::Activate(StringId ti
 }
 
 void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& listing, dgMsgInvoke onMsg) {
-  auto popup = Activate(StringId{933020}, StringId{933019}, std::move(onMsg));
+  constexpr StringId kListPlayer{933020}, kFeeIsNotPaidBack{933019};
+  auto popup = Activate(kListPlayer, kFeeIsNotPaidBack, std::move(onMsg));
   popup->ShowCard(CardOf(listing.defInfo));
   UIUtil::SetActive(popup->go_Price, true);
   UIUtil::SetLabel(popup->label_Price, GetMoneyText(listing.userPrice));
@@ -52,13 +53,15 @@ void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& li
 }
 
 void PlayerRecruitCommonPopupUI::OpenRecruit(const Auction::DefaultInfo& sold, dgMsgInvoke onMsg) {
-  auto popup = Activate(StringId{933034}, StringId{933024}, std::move(onMsg));
+  constexpr StringId kCashIn{933034}, kAskToReceive{933024};
+  auto popup = Activate(kCashIn, kAskToReceive, std::move(onMsg));
   popup->ShowCard(CardOf(sold));
   popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
 }
 
 void PlayerRecruitCommonPopupUI::OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, dgMsgInvoke onMsg) {
-  auto popup = Activate(StringId{933026}, GetStringFormat(933154, Count(sold)), std::move(onMsg));
+  constexpr StringId kCashInAll{933026}, kForSoldCards{933154};
+  auto popup = Activate(kCashInAll, GetStringFormat(kForSoldCards, Count(sold)), std::move(onMsg));
   popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
 }
 

@@ -15,14 +15,15 @@ void ProceedsUI::Describe(Fields& f) {
 }
 
 void ProceedsUI::Apply(const Auction::Proceeds& sale) {
+  constexpr StringId kFee{933022}, kPremiumBonus{933150}, kEventBonus{933025};
   UIUtil::SetLabel(label_Price, GetMoneyText(sale.price));
-  UIUtil::SetLabel(label_FeeTitle, GetStringFormat(933022, sale.feePercent));
+  UIUtil::SetLabel(label_FeeTitle, GetStringFormat(kFee, sale.feePercent));
   UIUtil::SetLabel(label_Fee, "-" + GetMoneyText(sale.fee));
   UIUtil::SetActive(go_Bonus, sale.bonusPercent > 0);
-  UIUtil::SetLabel(label_BonusTitle, GetStringFormat(933150, sale.bonusPercent));
+  UIUtil::SetLabel(label_BonusTitle, GetStringFormat(kPremiumBonus, sale.bonusPercent));
   UIUtil::SetLabel(label_Bonus, "+" + GetMoneyText(sale.bonus));
   UIUtil::SetActive(go_Event, sale.eventPercent > 0);
-  UIUtil::SetLabel(label_EventTitle, GetStringFormat(933025, sale.eventPercent));
+  UIUtil::SetLabel(label_EventTitle, GetStringFormat(kEventBonus, sale.eventPercent));
   UIUtil::SetLabel(label_Event, "+" + GetMoneyText(sale.eventBonus));
   UIUtil::SetLabel(label_Paid, GetMoneyText(sale.paid()));
 }

@@ -67,8 +67,9 @@ void MacroCheckBoxUI::OnClickKey(int key) {
 }
 
 void MacroCheckBoxUI::OnClickOk() {
+  constexpr StringId kWrongDigits{933129};
   if (userNo_ != checkNo_) {
-    MessageUI::Active(StringId{933129});
+    MessageUI::Active(kWrongDigits);
     return Apply();
   }
   SetActive(false);

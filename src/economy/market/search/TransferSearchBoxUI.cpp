@@ -99,9 +99,9 @@ void TransferSearchBoxUI::Choose(Type type, int index) {
   int value = AtOrEmpty(SelectOf(type).values, index);
   for (const Limit& limit : kLimits) {
     if (type == limit.lowest && value > SelectOf(limit.highest).value())
-      return MessageUI::Active(StringId{limit.tooHigh}, {.activeTime = kBriefly});
+      return MessageUI::ActiveBriefly(StringId{limit.tooHigh});
     if (type == limit.highest && value < SelectOf(limit.lowest).value())
-      return MessageUI::Active(StringId{limit.tooLow}, {.activeTime = kBriefly});
+      return MessageUI::ActiveBriefly(StringId{limit.tooLow});
   }
   SelectOf(type).chosen = index;
   UIUtil::SetLabel(At(label_Select, type), AtOrEmpty(SelectOf(type).texts, index));

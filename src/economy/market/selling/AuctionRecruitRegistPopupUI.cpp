@@ -39,21 +39,23 @@ void AuctionRecruitRegistPopupUI::Describe(Fields& f) {
 }
 
 void AuctionRecruitRegistPopupUI::Apply() {
+  constexpr StringId kMyListings{933033}, kAboutCashIn{933038}, kNothingListed{933050}, kCashInCount{933039};
   const AuctionManager& market = AuctionManager::Inst();
-  SetTexts(StringId{933033}, StringId{933038}, StringId{933050});
+  SetTexts(kMyListings, kAboutCashIn, kNothingListed);
   UIUtil::SetActive(go_ListingHead, true);
   UIUtil::SetActive(go_EventSell, market.btEventSell != 0);
   SetRows(Count(market.registRecord),
           {this, [this](Object& row, int, int index) { Fill(row, AuctionManager::Inst().registRecord[index]); }});
   int sold = Count(market.SoldCards());
   UIUtil::SetActive(button_Recv, true);
-  UIUtil::SetButtonEnable(button_Recv, sold > 0, GetStringFormat(933039, sold));
+  UIUtil::SetButtonEnable(button_Recv, sold > 0, GetStringFormat(kCashInCount, sold));
 }
 
 void AuctionRecruitRegistPopupUI::ApplyRecruit() {
+  constexpr StringId kMyPurchases{933160}, kAboutPurchases{933098}, kNothingBought{933190};
   constexpr int kMostPurchases = 100;
   const AuctionManager& market = AuctionManager::Inst();
-  SetTexts(StringId{933160}, GetStringFormat(933098, kMostPurchases), StringId{933190});
+  SetTexts(kMyPurchases, GetStringFormat(kAboutPurchases, kMostPurchases), kNothingBought);
   UIUtil::SetActive(go_ListingHead, false);
   UIUtil::SetActive(go_EventSell, false);
   UIUtil::SetActive(button_Recv, false);

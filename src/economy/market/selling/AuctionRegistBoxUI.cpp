@@ -52,8 +52,9 @@ void AuctionRegistBoxUI::Init() {
 }
 
 void AuctionRegistBoxUI::Apply(Offers offers) {
+  constexpr StringId kListAgain{933070}, kListPlayer{933069};
   const Auction::DefaultInfo& listed = info.defInfo;
-  uiBoxFrame->SetTitleString(StringId{bReregist ? 933070 : 933069});
+  uiBoxFrame->SetTitleString(bReregist ? kListAgain : kListPlayer);
   Ptr<PlayerBase> own = Manage::Utility::FindPlayerCard(info.uID);
   card->Apply(own ? own : PlayerFactory::BuildNewCard(listed.playerID, listed.enchant, listed.rank));
   price = {info.avgPrice, info.minPrice, info.maxPrice};
@@ -68,13 +69,15 @@ void AuctionRegistBoxUI::Apply(Offers offers) {
 void AuctionRegistBoxUI::ShowPrice() { UIUtil::SetLabel(label_Price, price.ColoredText()); }
 
 void AuctionRegistBoxUI::OnClickDigit(int digit) {
-  if (!price.Type(digit)) return MessageUI::Active(StringId{933108}, {.activeTime = 2});
+  constexpr StringId kPriceTooHigh{933108};
+  if (!price.Type(digit)) return MessageUI::Active(kPriceTooHigh, {.activeTime = 2});
   ShowPrice();
 }
 
 void AuctionRegistBoxUI::OnClickRegist() {
+  constexpr StringId kPriceTooLow{933084};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (price.isTooLow()) return MessageUI::Active(StringId{933084});
+  if (price.isTooLow()) return MessageUI::Active(kPriceTooLow);
   info.userPrice = price.price();
   PlayerRecruitCommonPopupUI::OpenRegist(info, {this, &AuctionRegistBoxUI::OnClickRegistOrCancel});
 }
@@ -84,9 +87,10 @@ bool AuctionRegistBoxUI::CheckCommissionOk() const {
 }
 
 void AuctionRegistBoxUI::OnClickRegistOrCancel(MsgID id) {
+  constexpr StringId kFeeNotPaid{933086}, kNoMoreListings{933082};
   if (id != MsgID::Ok) return;
-  if (!CheckCommissionOk()) return MessageUI::Active(StringId{933086});
-  if (!bReregist && AuctionManager::Inst().IsRegistCountMax()) return MessageUI::Active(StringId{933082});
+  if (!CheckCommissionOk()) return MessageUI::Active(kFeeNotPaid);
+  if (!bReregist && AuctionManager::Inst().IsRegistCountMax()) return MessageUI::Active(kNoMoreListings);
   SetActive(false);
   onClickRegist(info);
 }

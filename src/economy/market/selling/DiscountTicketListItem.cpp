@@ -16,13 +16,14 @@ void DiscountTicketListItem::Describe(Fields& f) {
 }
 
 void DiscountTicketListItem::Apply(const Ptr<ItemData>& coupon, bool isChosen) {
+  constexpr StringId kFeeDiscount{933182};
   UIUtil::SetActive(go_CancelGroup, !coupon);
   UIUtil::SetActive(go_ItemIconGroup, static_cast<bool>(coupon));
   UIUtil::SetActive(sprite_Chosen, isChosen);
   if (!coupon) return;
   const MarketCouponTBLData& terms = *MarketCouponTBL::GetData(coupon->nItemID);
   UIUtil::SetSprite(sprite_ItemIcon, terms.spriteName);
-  UIUtil::SetLabel(label_ItemPercent, Manage::Utility::GetStringFormat(933182, terms.discountPercent));
+  UIUtil::SetLabel(label_ItemPercent, Manage::Utility::GetStringFormat(kFeeDiscount, terms.discountPercent));
   UIUtil::SetLabel(label_Name, ItemTBL::GetData(coupon->nItemID)->GetItemName());
   UIUtil::SetLabel(label_ItemCount, Format("x{0}", coupon->nStackCount));
 }

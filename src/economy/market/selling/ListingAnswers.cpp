@@ -25,6 +25,8 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
+constexpr StringId kPlayerIsGone{933103};
+
 enum Refusal { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
 constexpr int kDoneAlready = 1, kBarredHere = 2;
 enum SaleRefusal { kNoSuchListing = 1, kNoLongerOnSale, kClosed, kQuoteChanged, kNoCoupon, kSoldMeanwhile };
@@ -36,7 +38,7 @@ void ShowRegistCount(const Ref<PlayerRecruitScene>& scene) {
   if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->AdjustRegistCount();
 }
 
-void Toast(int stringID, int playerID) {
+void Toast(StringId stringID, int playerID) {
   MessageUI::Active(GetStringFormat(stringID, GetPlayerYearNameText(playerID)), {.activeTime = 2});
 }
 
@@ -79,10 +81,11 @@ SCENE_ANSWER(PlayerRecruitScene, E_AUCTION_ITEM_SOLD) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_INFO) {
+  constexpr StringId kNotMarketable{990005};
   DefaultRegistInfo listing;
   std::vector<DefaultInfo> offers;
   auto result = GProtocol::OnRecv_A_AUCTION_REGIST_INFO(in, listing, offers);
-  if (!result.isOK()) return Refuse(result, {{kNoSuchCard, StringId{933103}}, {kBarredHere, StringId{990005}}});
+  if (!result.isOK()) return Refuse(result, {{kNoSuchCard, kPlayerIsGone}, {kBarredHere, kNotMarketable}});
   if (scene) AuctionRegistBoxUI::Open(listing, false, offers, &List);
 }
 
@@ -95,31 +98,34 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST_INFO) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
+  constexpr StringId kIsInRoster{933104}, kIsOnLoan{933106}, kNoMoreListings{933105}, kNotTradable{933121},
+      kIsListed{933130};
   DefaultRegistInfo listing;
   if (auto result = GProtocol::OnRecv_A_AUCTION_REGIST(in, listing); !result.isOK()) {
-    return Refuse(result, {{kNoSuchCard, StringId{933103}},
+    return Refuse(result, {{kNoSuchCard, kPlayerIsGone},
                            {kBadPrice, kTextBadPrice},
                            {kGoldShort, kTextGoldShort},
-                           {kInLineup, StringId{933104}},
-                           {kOnLoan, StringId{933106}},
-                           {kTooMany, StringId{933105}},
-                           {kBarred, StringId{933121}}});
+                           {kInLineup, kIsInRoster},
+                           {kOnLoan, kIsOnLoan},
+                           {kTooMany, kNoMoreListings},
+                           {kBarred, kNotTradable}});
   }
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellRegist_Log, listing.defInfo, FindPlayerCard(listing.uID));
   TakeOffEquipment(listing.uID);
   RemovePlayerCard(FindPlayerCard(listing.uID));
   MainTopUI::RefreshMyMoney();
-  Toast(933130, listing.defInfo.playerID);
+  Toast(kIsListed, listing.defInfo.playerID);
   if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
+  constexpr StringId kIsListed{933130};
   DefaultRegistInfo listing;
   if (auto result = GProtocol::OnRecv_A_AUCTION_REREGIST(in, listing); !result.isOK())
     return Refuse(result,
                   {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kGoldShort, kTextGoldShort}});
   MainTopUI::RefreshMyMoney();
-  Toast(933130, listing.defInfo.playerID);
+  Toast(kIsListed, listing.defInfo.playerID);
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellReRegist_Log, listing.defInfo, CardOf(listing.defInfo));
   AuctionManager::Inst().ReplaceListing(listing.oldTradeNo, listing);
   ShowRegistCount(scene);
@@ -154,12 +160,13 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_SOLD_RECV) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_FAILED_RECV) {
+  constexpr StringId kPlayerIsBack{933092};
   DefaultInfo card;
   if (auto result = GProtocol::OnRecv_A_AUCTION_FAILED_RECV(in, card); !result.isOK())
     return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
   UserBase::Inst().InitPrevExchange();
   TellLog(Log::LogSystem::OnSend_Auction_PlayerExpire_Log, card, CardOf(card));
-  MessageUI::Active(StringId{933092}, {.activeTime = 3});
+  MessageUI::Active(kPlayerIsBack, {.activeTime = 3});
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
 
@@ -174,6 +181,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL_INFO) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
+  constexpr StringId kQuoteHasChanged{933161}, kCouponNotUsable{933184}, kSoldMeanwhileText{933185}, kWasSold{933145};
   Auction::EventSellResult sale;
   auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL(in, sale);
   if (result.isOK()) {
@@ -181,14 +189,14 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
     Log::LogSystem::OnSend_AuctionSystemBuy_Log(std::to_string(card.playerID), std::to_string(card.enchant),
                                                 std::to_string(card.rank));
     MainTopUI::RefreshMyMoney();
-    Toast(933145, card.playerID);
+    Toast(kWasSold, card.playerID);
   } else {
     Refuse(result, {{kNoSuchListing, kTextNoSuchListing},
                     {kNoLongerOnSale, kTextNoLongerOnSale},
                     {kClosed, kTextClosed},
-                    {kQuoteChanged, StringId{933161}},
-                    {kNoCoupon, StringId{933184}},
-                    {kSoldMeanwhile, StringId{933185}}});
+                    {kQuoteChanged, kQuoteHasChanged},
+                    {kNoCoupon, kCouponNotUsable},
+                    {kSoldMeanwhile, kSoldMeanwhileText}});
   }
   // Either way the records may be out of date.
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();

@@ -49,10 +49,11 @@ std::vector<Ptr<ItemData>> PlayerRecruitImmediateSalePopupUI::CouponsFor(const A
 }
 
 void PlayerRecruitImmediateSalePopupUI::Apply() {
+  constexpr StringId kUsualFee{933177};
   const Auction::DefaultInfo& sold = eventInfo.playerInfo;
   card->Apply(PlayerFactory::BuildNewCard(sold.playerID, sold.enchant, sold.rank));
   UIUtil::SetLabel(label_BasePriceValue, GetMoneyText(eventInfo.priceScout));
-  UIUtil::SetLabel(label_BasicFeeTitle, GetStringFormat(933177, eventInfo.commisionBase));
+  UIUtil::SetLabel(label_BasicFeeTitle, GetStringFormat(kUsualFee, eventInfo.commisionBase));
   UIUtil::SetLabel(label_BasicFeeValue, "-" + GetMoneyText(eventInfo.priceScout * eventInfo.commisionBase / 100));
   UIUtil::SetActive(go_DCEvent, eventInfo.isCommisionEvent());
   UIUtil::SetLabel(label_DCEventPercent, Format("{0}% → {1}%", eventInfo.commisionBase, eventInfo.commisiionPer));
@@ -68,10 +69,10 @@ void PlayerRecruitImmediateSalePopupUI::OnClickTicket(const Ptr<ItemData>& coupo
 }
 
 void PlayerRecruitImmediateSalePopupUI::ShowFee() {
-  constexpr StringId kChoose{933181}, kHasNone{933183};
+  constexpr StringId kChoose{933181}, kHasNone{933183}, kFeeDiscount{933182};
   int percent = selectCoupon ? MarketCouponTBL::GetData(selectCoupon->nItemID)->discountPercent : 0;
   eventInfo.SetCalculationCoupon(percent);
-  UIUtil::SetLabel(label_DCCouponChoice, selectCoupon               ? Text(GetStringFormat(933182, percent))
+  UIUtil::SetLabel(label_DCCouponChoice, selectCoupon               ? Text(GetStringFormat(kFeeDiscount, percent))
                                          : discountItemList.empty() ? kHasNone
                                                                     : kChoose);
   int64_t fee = eventInfo.priceScout - eventInfo.priceDiscountCommision;

@@ -52,11 +52,11 @@ void AuctionRecruitTicketBoxUI::Describe(Fields& f) {
 }
 
 void AuctionRecruitTicketBoxUI::Apply() {
-  constexpr StringId kNotPossible{933206};
+  constexpr StringId kNotPossible{933206}, kRankAndName{933174}, kNameWithEnchant{933164}, kTakeBack{933192};
   std::string name = GetPlayerNameText(info.playerID);
-  std::string grade =
-      info.rank != 0 ? GetStringFormat(933174, info.rank, name) : GetStringFormat(933164, info.enchant, name);
-  UIUtil::SetLabel(label_Title, GetStringFormat(933192, grade));
+  std::string grade = info.rank != 0 ? GetStringFormat(kRankAndName, info.rank, name)
+                                     : GetStringFormat(kNameWithEnchant, info.enchant, name);
+  UIUtil::SetLabel(label_Title, GetStringFormat(kTakeBack, grade));
 
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
   bool isForFA = card && !GetNonMarketRegister(*card);
@@ -78,18 +78,20 @@ void AuctionRecruitTicketBoxUI::Choose(Way way) {
 }
 
 void AuctionRecruitTicketBoxUI::OnClickWay(Way way) {
+  constexpr StringId kTicketsNotUsable{934020};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (At(needed, way) > 0) return Choose(way);
   Choose(way_);
-  MessageUI::Active(StringId{934020});
+  MessageUI::Active(kTicketsNotUsable);
 }
 
 void AuctionRecruitTicketBoxUI::OnClickPurchase() {
+  constexpr StringId kTooFewPremiumTickets{933200}, kTooFewTickets{933169};
   AppSound::PlayUISound(UIEffectSound::Ok);
   bool isPremium = way_ == Way::PremiumUI;
   int missing = At(needed, way_) - Auction::TicketsHeld(isPremium);
   if (missing > 0) {
-    MessageUI::Active(GetStringFormat(isPremium ? 933200 : 933169, missing));
+    MessageUI::Active(GetStringFormat(isPremium ? kTooFewPremiumTickets : kTooFewTickets, missing));
   } else {
     Auction::TakeForTickets(isPremium, {.playerID = info.playerID, .enchant = info.enchant, .rank = info.rank},
                             At(needed, way_));

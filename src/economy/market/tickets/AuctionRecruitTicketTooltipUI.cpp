@@ -14,9 +14,10 @@ void AuctionRecruitTicketTooltipUI::Describe(Fields& f) {
 }
 
 void AuctionRecruitTicketTooltipUI::Apply() {
+  constexpr StringId kOrMore{933204};
   const auto& bands = MarketPremiumTBL::Rows();
   for (int row = 0; row < std::min(Count(bands), Count(label_Grade)); ++row) {
-    UIUtil::SetLabel(label_Grade[row], Manage::Utility::GetStringFormat(933204, bands[row].nPlayerOvrMin));
+    UIUtil::SetLabel(label_Grade[row], Manage::Utility::GetStringFormat(kOrMore, bands[row].nPlayerOvrMin));
     UIUtil::SetLabel(label_Point[row], std::to_string(bands[row].nItemValue));
   }
 }

@@ -17,10 +17,11 @@ void AuctionRecruitTicketUI::Describe(Fields& f) {
 }
 
 void AuctionRecruitTicketUI::Apply(const Auction::DefaultInfo& offer) {
+  constexpr StringId kRankAndName{933174}, kNameWithEnchant{933164};
   offer_ = offer;
   std::string name = GetPlayerNameText(offer.playerID);
-  UIUtil::SetLabel(label_Name, offer.rank != 0 ? GetStringFormat(933174, offer.rank, name)
-                                               : GetStringFormat(933164, offer.enchant, name));
+  UIUtil::SetLabel(label_Name, offer.rank != 0 ? GetStringFormat(kRankAndName, offer.rank, name)
+                                               : GetStringFormat(kNameWithEnchant, offer.enchant, name));
   SetLabel();
 }
 

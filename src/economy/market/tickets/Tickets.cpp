@@ -42,10 +42,11 @@ void Auction::TakeForTickets(bool isPremium, const DefaultInfo& card, int ticket
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE_FROM_DB) {
+  constexpr StringId kNoPrice{925731};
   DefaultInfo card;
   if (auto result = GProtocol::OnRecv_A_AUCTION_BASEPRICE_FROM_DB(in, card); !result.isOK()) {
     AuctionRecruitTicketBoxUI::Close();
-    return Net::Refuse(result, {{kNotForTickets, StringId{925731}}});
+    return Net::Refuse(result, {{kNotForTickets, kNoPrice}});
   }
   AuctionRecruitTicketBoxUI::Open({.playerID = card.playerID,
                                    .enchant = card.enchant,
@@ -56,16 +57,18 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE_FROM_DB) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_MARKET_CARD_DIRECT_BUY) {
+  constexpr StringId kPricesAreReloaded{933176}, kRankMark{933173}, kEnchantMark{933172}, kRecruited{933171};
   DefaultInfo taken;
   auto result = GProtocol::OnRecv_A_MARKET_CARD_DIRECT_BUY(in, taken);
   if (result.server() == kPricesOutOfDate) {
-    MessageBoxUI::Open({.msg = StringId{933176}});
+    MessageBoxUI::Open({.msg = kPricesAreReloaded});
     GProtocol::OnSend_R_TEAMCARD_PRICE_SYNC();
     return AppScene::ForceLoad(SceneType::MainMenuScene);
   }
   if (!result.isOK()) return Net::Refuse(result);
-  std::string grade = taken.rank != 0 ? GetStringFormat(933173, taken.rank) : GetStringFormat(933172, taken.enchant);
-  MessageUI::Active(GetStringFormat(933171, GetPlayerYearNameText(taken.playerID) + grade));
+  std::string grade =
+      taken.rank != 0 ? GetStringFormat(kRankMark, taken.rank) : GetStringFormat(kEnchantMark, taken.enchant);
+  MessageUI::Active(GetStringFormat(kRecruited, GetPlayerYearNameText(taken.playerID) + grade));
   MainTopUI::RefreshRecruitTicket();
   if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
 }

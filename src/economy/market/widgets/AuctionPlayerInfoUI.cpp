@@ -85,9 +85,10 @@ void AuctionPlayerInfoUI::SetPriceGraph(const Auction::WeeklyPrice& weeklyPrice)
 }
 
 void AuctionPlayerInfoUI::SetPremiumInfo() {
+  constexpr StringId kPremiumListings{933155};
   int more = AuctionManager::Inst().premiumListings();
   UIUtil::SetActive(go_PremiumGroup, more != 0);
-  UIUtil::SetLabel(label_PremiumDesc, GetStringFormat(933155, more));
+  UIUtil::SetLabel(label_PremiumDesc, GetStringFormat(kPremiumListings, more));
   UIUtil::SetLabel(label_PremiumVal, Format("+{0}", more));
 }
 
@@ -106,10 +107,11 @@ void AuctionPlayerInfoUI::RefreshFavorite() {
 }
 
 void AuctionPlayerInfoUI::SetRegistRecordButtonInfo(int registCount, int maxCount) {
+  constexpr StringId kListings{933057};
   std::string most = std::to_string(maxCount);
   bool isRaised = AuctionManager::Inst().premiumListings() != 0;
   UIUtil::SetLabel(label_RegistRecord,
-                   GetStringFormat(933057, registCount, isRaised ? Format("[FFA000]{0}[-]", most) : most));
+                   GetStringFormat(kListings, registCount, isRaised ? Format("[FFA000]{0}[-]", most) : most));
 }
 
 void AuctionPlayerInfoUI::OnClickFavoriteSelect() {

@@ -32,7 +32,7 @@ bool ConditionalShopBoxUI::CloseBox(int nItemUID) {
   auto box = MainUI::GetUI<ConditionalShopBoxUI>(UI::ConditionalShopBoxUI);
   if (!box->isClickOk || !box->goodsInfo || box->goodsInfo->itemID != nItemUID) return false;
   if (const ItemTBLData* item = ItemTBL::GetData(nItemUID))
-    MessageUI::Active(Format("{0}\n{1}", item->GetItemName(), Text(kBought).str()), {.activeTime = kBriefly});
+    MessageUI::ActiveBriefly(Format("{0}\n{1}", item->GetItemName(), Text(kBought).str()));
   box->Dismiss();
   return true;
 }

@@ -23,8 +23,8 @@ namespace {
 constexpr StringId kAny{936446}, kPercentOff{936326};
 
 StringId TitleOf(Filter filter) {
-  constexpr std::array kTitles{StringId{936440}, StringId{936436}, StringId{936437}, StringId{936438},
-                               StringId{936439}};
+  constexpr StringId kPacks{936440}, kLeague{936436}, kDivision{936437}, kPosition{936438}, kOverall{936439};
+  constexpr std::array kTitles{kPacks, kLeague, kDivision, kPosition, kOverall};
   return At(kTitles, filter);
 }
 

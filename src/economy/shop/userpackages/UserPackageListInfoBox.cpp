@@ -40,7 +40,7 @@ void UserPackageListInfoBox::OnClickBuyPackage() {
   constexpr StringId kHasChanged{902023};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (!setInfo.isExpire()) return BuyAtStore(setInfo.nChargeID);
-  MessageUI::Active(kHasChanged, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kHasChanged);
   SetActive(false);
   MainUI::InactiveUI(UI::UserPackageListUI);
   DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();

@@ -33,9 +33,15 @@ void PlayerTradeSuggestUI::Show(const TradeOffers<Offer>& offers, StringId guide
   SelectCard(Count(lstSuggestUI) == 1 ? lstSuggestUI[0]->idx : 0);
 }
 
-void PlayerTradeSuggestUI::Apply(const PlayerOffers& offers) { Show(offers, StringId{925716}); }
+void PlayerTradeSuggestUI::Apply(const PlayerOffers& offers) {
+  constexpr StringId kHowToChoose{925716};
+  Show(offers, kHowToChoose);
+}
 
-void PlayerTradeSuggestUI::Apply(const StaffOffers& offers) { Show(offers, StringId{941032}); }
+void PlayerTradeSuggestUI::Apply(const StaffOffers& offers) {
+  constexpr StringId kHowToHire{941032};
+  Show(offers, kHowToHire);
+}
 
 void PlayerTradeSuggestUI::SelectCard(int idx) {
   selIdx = idx;
@@ -44,6 +50,7 @@ void PlayerTradeSuggestUI::SelectCard(int idx) {
 }
 
 void PlayerTradeSuggestUI::OnClick_OK() {
-  if (selIdx < 1) return MessageUI::Active(StringId{925730});
+  constexpr StringId kNoCardChosen{925730};
+  if (selIdx < 1) return MessageUI::Active(kNoCardChosen);
   onClickSuggestComplete(selIdx);
 }

@@ -106,11 +106,12 @@ void PlayerTradeUI::ShowChoice() {
 }
 
 void PlayerTradeUI::OnClickCard(int uid) {
+  constexpr StringId kIsOnLoan{925743}, kIsLocked{925749};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
   if (!card) return;
   if (std::erase(chosen_, card) == 0) {
     if (Count(chosen_) >= Trade::kMostCards) return;
-    if (!MayBeGiven(card)) return MessageUI::Active(StringId{card->isRentalCard() ? 925743 : 925749});
+    if (!MayBeGiven(card)) return MessageUI::Active(card->isRentalCard() ? kIsOnLoan : kIsLocked);
     chosen_.push_back(card);
   }
   ShowChoice();

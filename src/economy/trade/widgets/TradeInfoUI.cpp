@@ -14,7 +14,8 @@ static UIColor ColorOf(int figure) { return figure > 0 ? CustomColor::Color_12 :
 std::string TradeInfoUI::OverallText(OfferRange range) { return Format("{0} - {1}", range.min, range.max); }
 
 std::string TradeInfoUI::GradeText(OfferRange range) {
-  return Manage::Utility::GetStringFormat(941024, range.min, range.max);
+  constexpr StringId kGradeRange{941024};
+  return Manage::Utility::GetStringFormat(kGradeRange, range.min, range.max);
 }
 
 void TradeInfoUI::Describe(Fields& f) {
@@ -23,9 +24,10 @@ void TradeInfoUI::Describe(Fields& f) {
 }
 
 void TradeInfoUI::Apply(Trade::StateType type, int suggestCnt, OfferRange range) {
+  constexpr StringId kExpectedOverall{925706}, kExpectedGrade{941023};
   bool isPlayers = type == Trade::StateType::Player;
   UIUtil::SetLabel(label_SuggestCnt, std::to_string(suggestCnt), ColorOf(suggestCnt));
-  UIUtil::SetLabel(label_RangeTitle, StringId{isPlayers ? 925706 : 941023});
+  UIUtil::SetLabel(label_RangeTitle, isPlayers ? kExpectedOverall : kExpectedGrade);
   UIUtil::SetLabel(label_Range, isPlayers ? OverallText(range) : GradeText(range), ColorOf(range.min + range.max));
   btn_Trade->SetEnabled(suggestCnt > 0);
 }

@@ -25,8 +25,9 @@ void TradeListUI::Describe(Fields& f) {
 }
 
 void TradeListUI::Init(Trade::StateType type) {
+  constexpr StringId kSpareStaff{941031}, kSparePlayers{925704};
   isStaff_ = type != Trade::StateType::Player;
-  UIUtil::SetLabel(label_Title, StringId{isStaff_ ? 941031 : 925704});
+  UIUtil::SetLabel(label_Title, isStaff_ ? kSpareStaff : kSparePlayers);
   btn_Scout->SetActive(!isStaff_);
   menuFilter->SetEntries(isStaff_ ? Texts({941018, 941014, 941015, 941016, 941017}) : Texts({925727, 925728, 925729}));
   menuSort->SetEntries(isStaff_ ? Texts({941010, 941011, 941012, 941013}) : Texts({925519, 925518, 925725, 925726}));

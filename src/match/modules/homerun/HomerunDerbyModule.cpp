@@ -146,7 +146,7 @@ void HomerunDerbyModule::PreparePitch() {
   gameCamera.ActiveBatterCamera(batter().isLeftHand);
   ballMgr.Reset();
   gameInterface.OnReset();
-  playerMgr.ActiveSetItemEffect(false, true, true);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ false, /*bPlay*/ true, /*bEnd*/ true);
   ballMgr.CatchTheBall(pitcher().playerThrowHand);
 }
 

@@ -50,7 +50,7 @@ void HomerunModeModule::OnEnterMatchInfo() {
 
 void HomerunModeModule::OnEnterBatterAdmission() {
   using enum IngameDirectionType;
-  playerMgr.ActiveSetItemEffect(true, true, false);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ true, /*bEnd*/ false);
   PlayDirection(batter().isLeftHand ? BatterAdmission_L : BatterAdmission_R);
 }
 
@@ -61,7 +61,7 @@ void HomerunModeModule::OnUpdateBatterAdmission() {
 void HomerunModeModule::OnEnterPitcherAdmission() {
   gameCamera.ActiveBatterCamera(batter().isLeftHand);
   gameInterface.OnReset();
-  playerMgr.ActiveSetItemEffect(true, true, false);
+  playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ true, /*bEnd*/ false);
 }
 
 void HomerunModeModule::OnUpdatePitcherAdmission() {
@@ -96,7 +96,7 @@ void HomerunModeModule::AnnounceBullsEye() {
   int field = Random::Int(0, 3);
   hrDir = {.left = field == 0, .center = field == 1, .right = field == 2};
   // A mark that stays is to light up anew.
-  gameInterface.OnStadiumHR(false, false, false);
+  gameInterface.OnStadiumHR(/*isL*/ false, /*isC*/ false, /*isR*/ false);
   ShowDirections();
   gameInterface.OnBullsEye(hrDir.left, hrDir.center, hrDir.right);
 }

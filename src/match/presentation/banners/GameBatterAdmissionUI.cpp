@@ -14,6 +14,7 @@
 TEMPLATE("GamePlay/Panel/BatterAdmissionUI", GameBatterAdmissionUI)
 
 namespace {
+constexpr StringId kRunsBattedIn{900107};
 
 /// Empty for what is no hit and no out at the plate.
 std::string AtBatText(const Match::GameSituationInfo& entry) {
@@ -25,7 +26,7 @@ std::string AtBatText(const Match::GameSituationInfo& entry) {
   std::string text = GetResultFromSituationType(entry.situation);
   if (isOut || entry.extraValue <= 0) return text;
   return Format("{0}([-][{1}]{2}{3}[-][{4}])", text, CustomColor::Color_13.ToString(), entry.extraValue,
-                Manage::Utility::GetString(900107), CustomColor::Color_11.ToString());
+                Manage::Utility::GetString(kRunsBattedIn), CustomColor::Color_11.ToString());
 }
 
 }  // namespace

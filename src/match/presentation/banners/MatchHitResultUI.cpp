@@ -5,8 +5,8 @@
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"
 #include "match/modules/PlayScorer.h"
-#include "match/presentation/banners/MatchHitResultItem.h"
 #include "match/presentation/SituationText.h"
+#include "match/presentation/banners/MatchHitResultItem.h"
 #include "match/presentation/controls/PitchCall.h"
 #include "match/presentation/homerun/FlightDistance.h"
 #include "ui/screens/UIUtil.h"
@@ -44,8 +44,7 @@ void MatchHitResultUI::TellPitch() {
   const Match::GameInfo& info = gameMgr().gameInfo;
   if (!gameMgr().isViewGame() || info.pitch.isIBB) return;
   UIUtil::SetLabel(label_BallType, Match::PitchName(info.pitch.pitchID));
-  UIUtil::SetLabel(label_BallSpeed,
-                   Match::PitchSpeedText(Match::GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
+  UIUtil::SetLabel(label_BallSpeed, Match::PitchSpeedText(Match::GameUtil::CalcPitchSpeedForUI(info.pitch.ballSpeed)));
   UIUtil::SetActive(object_Pitch, true);
 }
 
@@ -81,6 +80,7 @@ void MatchHitResultUI::OnPlayNamed(Match::GameSituationType play) {
 }
 
 std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult result) {
+  constexpr StringId kStrikeoutNo{910084}, kStolenBaseNo{910085}, kHomeRunNo{910083};
   using Manage::Utility::GetStringFormat;
   const Match::GameManager& match = gameMgr();
   // There the distance runs up during the flight.
@@ -89,11 +89,11 @@ std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult 
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";
   const Match::PlayerRecorder& book = *player.recorder;
   if (result == TurnResult::StrikeOut)
-    return GetStringFormat(910084, book.GetRecord(PitcherRecord::Type::PStrikeOut) + 1);
+    return GetStringFormat(kStrikeoutNo, book.GetRecord(PitcherRecord::Type::PStrikeOut) + 1);
   if (match.isNetworkGame()) return "";
   if (result == TurnResult::Safe)
-    return GetStringFormat(910085, book.GetTotalRecord(BatterRecord::Type::StealSuccess) + 1);
+    return GetStringFormat(kStolenBaseNo, book.GetTotalRecord(BatterRecord::Type::StealSuccess) + 1);
   if (result == TurnResult::Homerun || result == TurnResult::Grandslam)
-    return GetStringFormat(910083, book.GetTotalRecord(BatterRecord::Type::Homerun) + 1);
+    return GetStringFormat(kHomeRunNo, book.GetTotalRecord(BatterRecord::Type::Homerun) + 1);
   return "";
 }

@@ -15,8 +15,9 @@ std::string PitchName(int pitchID) {
 }
 
 std::string PitchSpeedText(int kmPerHour) {
-  if (Config::isQSL()) return Format("{0} {1}", GameUtil::ConvertMileToKM(kmPerHour), GetString(910126));
-  return Format("{0} {1}", kmPerHour, GetString(910060));
+  constexpr StringId kMilesPerHour{910126}, kKilometresPerHour{910060};
+  if (Config::isQSL()) return Format("{0} {1}", GameUtil::ConvertMileToKM(kmPerHour), GetString(kMilesPerHour));
+  return Format("{0} {1}", kmPerHour, GetString(kKilometresPerHour));
 }
 
 }  // namespace Match

@@ -28,14 +28,16 @@ void GamePlayerInfoUI::Init() {
 }
 
 void GamePlayerInfoUI::Apply() {
+  constexpr StringId kTouchToStepIn{910325};
   const Match::Team &fielding = *gameMgr().defenseTeam, &batting = *gameMgr().attackTeam;
   pitcher->Apply(fielding, *fielding.pitcher(), Weakens(fielding.pitcher(), *batting.curBatter()));
   batter->Apply(batting, *batting.curBatter(), Weakens(batting.curBatter(), *fielding.pitcher()));
   otherSkillPlayer->Apply(fielding.isMyTeam());
-  UIUtil::SetLabel(label_Desc, StringId{910325}, CustomColor::Color_07)->gradient = true;
+  UIUtil::SetLabel(label_Desc, kTouchToStepIn, CustomColor::Color_07)->gradient = true;
 }
 
 void GamePlayerInfoUI::SetSkipText() {
+  constexpr StringId kWaitForOpponent{910315};
   if (IsShownIn(gameMgr().GetGameState()))
-    UIUtil::SetLabel(label_Desc, StringId{910315}, CustomColor::Color_13)->gradient = false;
+    UIUtil::SetLabel(label_Desc, kWaitForOpponent, CustomColor::Color_13)->gradient = false;
 }

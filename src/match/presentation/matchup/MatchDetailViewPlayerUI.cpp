@@ -21,6 +21,7 @@ void MatchDetailViewPlayerUI::Describe(Fields& f) {
 }
 
 void MatchDetailViewPlayerUI::Apply(const Match::Player& player, const Match::Team& team) {
+  constexpr StringId kStamina{910136};
   bool isTutorial = Match::Instance::gameMgr->isTutorial();
   unit_PlayerBaseUI->Apply(player.playerBase);
   unit_TeamInfoUI->Apply(*team.teamInfo);
@@ -29,5 +30,5 @@ void MatchDetailViewPlayerUI::Apply(const Match::Player& player, const Match::Te
   UIUtil::SetLabel(label_PlayerPos, GetPositionNameENG(player.isPitcher() ? player.pitcherPos() : player.batterPos()));
   skillInfo->ApplySkill(player, {.bAlpha = true});
   UIUtil::SetProgressBar(progressBar_Stamina, 1 - player.StaminaRate());
-  UIUtil::SetLabel(label_Stamina, GetStringFormat(910136, TruncToInt(player.StaminaRate() * 100)));
+  UIUtil::SetLabel(label_Stamina, GetStringFormat(kStamina, TruncToInt(player.StaminaRate() * 100)));
 }

@@ -19,6 +19,7 @@ void MatchSetEquipInfo::Describe(Fields& f) {
 }
 
 void MatchSetEquipInfo::Apply(const Match::Player& player) {
+  constexpr StringId kEquipmentSet{910132};
   using namespace CustomColor;
   if (!goPool) goPool = GameObjectPool::MakeComponent(object(), goItem, 1, 1);
   goPool->Remove(uiGrid);
@@ -29,6 +30,6 @@ void MatchSetEquipInfo::Apply(const Match::Player& player) {
   bool hasSets = !sets.empty();
   UIUtil::SetActive(sprite_ToolTip, hasSets);
   UIUtil::SetColor(sprite_Icon, hasSets ? Color_13 : Color_11);
-  UIUtil::SetLabel(label_SetEquip, hasSets ? Text(StringId{910132}) : "-", hasSets ? Color_07 : Color_11);
+  UIUtil::SetLabel(label_SetEquip, hasSets ? Text(kEquipmentSet) : "-", hasSets ? Color_07 : Color_11);
   OnRelease();
 }

@@ -29,6 +29,7 @@ void MatchSkillInfo::Describe(Fields& f) {
 }
 
 void MatchSkillInfo::ApplySkill(const Match::Player& player, Look look) {
+  constexpr int kNoSkill = 910113;
   const SkillData* skill = SkillListTBL::Find(player.playerBase->skillUID);
   const SkillGradeData* grade = skill ? SkillGradeTBL::Find(skill->skillGrade) : nullptr;
   bool isActive = skill && player.skillCaster.GetisSkillActive();
@@ -41,12 +42,13 @@ void MatchSkillInfo::ApplySkill(const Match::Player& player, Look look) {
   if (skill) frame_ToolTip->SetString(StringId{skill->skillExplainID});
   SetGlow(isActive);
 
-  const std::string& name = Manage::Utility::GetString(skill && skill->nameID > 0 ? skill->nameID : 910113);
+  const std::string& name = Manage::Utility::GetString(skill && skill->nameID > 0 ? skill->nameID : kNoSkill);
   bool standsOut = look.isOtherCard || isActive || (skill && look.isDebuff);
   UIUtil::SetLabel(label_Name, Manage::Utility::SetNotUseNewLineText(name), standsOut ? kGold : kGrey);
 }
 
 void MatchSkillInfo::ApplySynergy(const Match::Player& player, const Synergy::IDs& synergyIDs) {
+  constexpr StringId kNoSynergy{910114}, kAndMore{910125};
   using namespace Manage::Utility;
   std::vector<const SkillData*> skills;
   std::string lines;
@@ -63,10 +65,10 @@ void MatchSkillInfo::ApplySynergy(const Match::Player& player, const Synergy::ID
   UIUtil::SetColor(sprite_Icon, skills.empty() ? CustomColor::Color_10 : CustomColor::Color_13);
   UIUtil::SetActive(frame_ToolTip, !skills.empty());
   if (skills.empty()) {
-    UIUtil::SetLabel(label_Name, StringId{910114}, CustomColor::Color_11);
+    UIUtil::SetLabel(label_Name, kNoSynergy, CustomColor::Color_11);
     return;
   }
-  std::string more = Count(skills) > 1 ? " " + GetStringFormat(910125, Count(skills) - 1) : "";
+  std::string more = Count(skills) > 1 ? " " + GetStringFormat(kAndMore, Count(skills) - 1) : "";
   UIUtil::SetLabel(label_Name, GetString(skills[0]->nameID) + more, isActive ? kGold : kGrey);
   frame_ToolTip->SetString(CustomColor::Color_12.ToString(lines));
 }

@@ -34,8 +34,9 @@ void GameBottomUI::SetBroadCast(const std::string& text) {
 }
 
 void GameBottomUI::SetNotice(const std::string& text) {
+  constexpr StringId kCompleted{936034};
   if (text.empty()) return;
-  UIUtil::SetLabel(label_Mission, Manage::Utility::GetStringFormat(936034, text));
+  UIUtil::SetLabel(label_Mission, Manage::Utility::GetStringFormat(kCompleted, text));
   object_MissionGroup->SetActive(true);
   tween_Mission->Restart();
   isPlayMissionNotice = true;

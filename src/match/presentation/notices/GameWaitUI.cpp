@@ -13,12 +13,13 @@ COMPONENT(GameWaitUI)
 bool GameWaitUI::IsShownIn(StateType state) const { return state == StateType::Wait && gameMgr().isNetworkGame(); }
 
 void GameWaitUI::Apply() {
+  constexpr StringId kInningBegins{910330}, kTop{910020}, kBottom{910021}, kFielding{910073}, kBatting{910072};
   const Match::GameManager& match = gameMgr();
   bool isUserAtBat = match.attackTeam->isMyTeam();
   const Match::Team& other = *(isUserAtBat ? match.defenseTeam : match.attackTeam);
   bool isTop = match.gameInfo.inningType() == Match::InningType::Top;
-  MessageUI::Active(GetStringFormat(910330, AsTyped(other.teamInfo->teamName), match.gameInfo.inning(),
-                                    GetString(isTop ? 910020 : 910021), GetString(isUserAtBat ? 910073 : 910072)),
+  MessageUI::Active(GetStringFormat(kInningBegins, AsTyped(other.teamInfo->teamName), match.gameInfo.inning(),
+                                    GetString(isTop ? kTop : kBottom), GetString(isUserAtBat ? kFielding : kBatting)),
                     {.activeTime = std::numeric_limits<float>::max(), .isSkip = false});
 }
 

@@ -25,8 +25,8 @@ void MatchMessageUI::OnEnter(StateType state) {
 }
 
 void MatchMessageUI::SetMessage() {
+  constexpr StringId kWarning{910371}, kPenalty{910372}, kPenaltyAhead{910373}, kMayOnlyWatch{910374};
   bool isWarning = curType == Type::Warning;
-  UIUtil::SetLabel(label_Title, StringId{isWarning ? 910371 : 910372},
-                   ContentsColorTBL::GetUIColor(isWarning ? 12 : 15));
-  UIUtil::SetLabel(label_Message, StringId{isWarning ? 910373 : 910374});
+  UIUtil::SetLabel(label_Title, isWarning ? kWarning : kPenalty, ContentsColorTBL::GetUIColor(isWarning ? 12 : 15));
+  UIUtil::SetLabel(label_Message, isWarning ? kPenaltyAhead : kMayOnlyWatch);
 }

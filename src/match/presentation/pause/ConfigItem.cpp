@@ -39,9 +39,10 @@ float ConfigItem::value() const {
 }
 
 void ConfigItem::Refresh() {
+  constexpr StringId kOn{910061}, kOff{910062};
   bool isOn = value() > 0;
   toggle_Object->SetQuietly(isOn);
-  UIUtil::SetLabel(label_State, StringId{isOn ? 910061 : 910062});
+  UIUtil::SetLabel(label_State, isOn ? kOn : kOff);
   UIUtil::SetAlpha(button_Thumbs, isOn ? 1 : 0.4f);
   if (slider_Object) slider_Object->SetQuietly(value());
 }

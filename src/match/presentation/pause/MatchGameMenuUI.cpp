@@ -112,9 +112,10 @@ void MatchGameMenuUI::Apply() {
 }
 
 Text MatchGameMenuUI::GetCameraNO() {
+  constexpr StringId kAuto{910082};
   constexpr int kNumberedCameras = 10;
   int number = gameMgr().gameCamera.curCameraNO + 1;
-  return number <= kNumberedCameras ? Text(std::to_string(number)) : StringId{910082};
+  return number <= kNumberedCameras ? Text(std::to_string(number)) : kAuto;
 }
 
 bool MatchGameMenuUI::ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce) {

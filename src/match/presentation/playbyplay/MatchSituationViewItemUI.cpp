@@ -12,6 +12,7 @@ TEMPLATE("Match/MatchSituationViewItemUI", MatchSituationViewItemUI)
 using Manage::Utility::GetStringFormat;
 
 static std::string TeamLine(std::span<const Match::GameSituationInfo> plays) {
+  constexpr StringId kBattingLine{910977};
   using enum Match::GameSituationType;
   int hits = 0, homeruns = 0, runs = 0;
   for (const Match::GameSituationInfo& play : plays) {
@@ -19,7 +20,7 @@ static std::string TeamLine(std::span<const Match::GameSituationInfo> plays) {
     homeruns += play.situation == HR;
     if (play.situation <= SAC || play.situation == GO || play.situation == G_RO) runs += play.extraValue;
   }
-  return GetStringFormat(910977, hits, homeruns, runs);
+  return GetStringFormat(kBattingLine, hits, homeruns, runs);
 }
 
 void MatchSituationViewItemUI::Describe(Fields& f) {
@@ -27,7 +28,8 @@ void MatchSituationViewItemUI::Describe(Fields& f) {
 }
 
 void MatchSituationViewItemUI::Apply(const Half& half) {
-  UIUtil::SetLabel(label_Title, GetStringFormat(half.type == Match::InningType::Top ? 910975 : 910976, half.inning));
+  constexpr StringId kTopOf{910975}, kBottomOf{910976};
+  UIUtil::SetLabel(label_Title, GetStringFormat(half.type == Match::InningType::Top ? kTopOf : kBottomOf, half.inning));
   UIUtil::SetLabel(label_Team, AsTyped(half.team));
   UIUtil::SetLabel(label_Record, half.progress == Play::Yet ? "-" : TeamLine(half.plays));
   SetColorUIsByOngoing(half.progress);

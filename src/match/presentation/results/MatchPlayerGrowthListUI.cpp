@@ -48,7 +48,8 @@ void MatchPlayerGrowthListItemUI::SetPlayerInfo(const EXP& exp, const PlayerData
 
 // The server reports neither level nor experience.
 void MatchPlayerGrowthListItemUI::SetLevelAndExpProgressBar() {
-  UIUtil::SetLabel(label_Level, Manage::Utility::GetStringFormat(900209, 0), CustomColor::Color_11);
+  constexpr StringId kLevel{900209};
+  UIUtil::SetLabel(label_Level, Manage::Utility::GetStringFormat(kLevel, 0), CustomColor::Color_11);
   UIUtil::SetProgressBar(progressBar_ExpBefore, 0);
   UIUtil::SetProgressBar(progressBar_ExpAfter, 0);
 }

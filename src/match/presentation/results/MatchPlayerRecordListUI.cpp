@@ -34,10 +34,11 @@ void MatchPlayerRecordListUI::ApplyTeam(const TeamRecord& team) {
 }
 
 void MatchPlayerRecordListUI::SetRecordTitle() {
-  UIUtil::SetLabel(label_No, StringId{isPitcher() ? 900250 : 900254});
-  UIUtil::SetLabel(label_Name, StringId{900251});
-  UIUtil::SetLabel(label_Enchant, StringId{900252});
-  UIUtil::SetLabel(label_Potision, StringId{900253});
+  constexpr StringId kDecoration{900250}, kNumber{900254}, kName{900251}, kBoost{900252}, kPosition{900253};
+  UIUtil::SetLabel(label_No, isPitcher() ? kDecoration : kNumber);
+  UIUtil::SetLabel(label_Name, kName);
+  UIUtil::SetLabel(label_Enchant, kBoost);
+  UIUtil::SetLabel(label_Potision, kPosition);
   for (int index = 0; const auto& column : MatchPlayerRecordListItemUI::Columns(isPitcher()))
     UIUtil::SetLabel(AtOrEmpty(label_Records, index++), column.caption);
 }

@@ -37,7 +37,8 @@ void MatchResultBoardUI::Apply(const Versus::MatchTeam& awayTeam, const Versus::
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultLabel(int teamScore, int otherTeamScore) {
-  return Manage::Utility::GetString(teamScore > otherTeamScore ? 900153 : teamScore < otherTeamScore ? 900154 : 900155);
+  constexpr int kWon = 900153, kLost = 900154, kDrawn = 900155;
+  return Manage::Utility::GetString(teamScore > otherTeamScore ? kWon : teamScore < otherTeamScore ? kLost : kDrawn);
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultSprite(int teamScore, int otherTeamScore) {
@@ -49,7 +50,8 @@ std::string MatchResultBoardUI::GameResultUI::GetUserResultSprite(int awayScore,
 }
 
 void MatchResultBoardUI::GameResultUI::Apply(int awayScore, int homeScore, bool isHomeTeam) const {
-  UIUtil::SetLabel(label_score, StringId{912237});
+  constexpr StringId kFinal{912237};
+  UIUtil::SetLabel(label_score, kFinal);
   UIUtil::SetLabel(label_awayScore, std::to_string(awayScore));
   UIUtil::SetLabel(label_homeScore, std::to_string(homeScore));
   UIUtil::SetLabel(label_awayResult, GetResultLabel(awayScore, homeScore));

@@ -29,8 +29,10 @@ void GameActionInningChangeUI::Apply() {
 void GameActionInningChangeUI::NextBatter::Describe(Fields& f) { FIELDS(smallCardItem, label_Record); }
 
 void GameActionInningChangeUI::NextBatter::Apply(const Match::Player& batter) const {
+  constexpr StringId kOrderWord{910019};
   Match::TeamDisplay::ShowCard(smallCardItem, batter);
   Ptr<BatterRecord> today = batter.batterRec();
-  UIUtil::SetLabel(label_Record, Format("{0}{1}({2}/{3})", batter.batterIdx() + 1, Manage::Utility::GetString(910019),
-                                        today ? today->HIT() : 0, today ? today->AB() : 0));
+  UIUtil::SetLabel(label_Record,
+                   Format("{0}{1}({2}/{3})", batter.batterIdx() + 1, Manage::Utility::GetString(kOrderWord),
+                          today ? today->HIT() : 0, today ? today->AB() : 0));
 }

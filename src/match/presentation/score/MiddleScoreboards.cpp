@@ -20,9 +20,10 @@ void MiddleScoreboard::Describe(Fields& f) {
 }
 
 void MiddleScoreboard::Set(int side, int score, int teamGroupID) {
+  constexpr StringId kAwayText{900159}, kHomeText{900160};
   using namespace UnitEnum;
   UIUtil::SetLabel(label_teamScore[side], std::to_string(score));
-  UIUtil::SetLabel(label_Field[side], StringId{side == kAway ? 900159 : 900160});
+  UIUtil::SetLabel(label_Field[side], side == kAway ? kAwayText : kHomeText);
   UIUtil::SetLabel(label_teamName[side], GetTeamName(teamGroupID, Language::Korean, Length::Short));
   Unit::TeamMarks::SetSymbol(sprite_teamlogo[side], GetTeamIDFromTeamNO(teamGroupID), TeamSymbol::Symbol_32, true);
   UIUtil::SetColor(sprite_teamColor[side], GetTeamColor(teamGroupID));
@@ -35,11 +36,12 @@ void MatchPlayMiddleScoreboardUI::Describe(Fields& f) {
 
 void MatchPlayMiddleScoreboardUI::Apply(const Match::TeamInfo& awayTeam, const Match::TeamInfo& homeTeam,
                                         const Match::GameResult& gameResult) {
+  constexpr StringId kTopOf{915021}, kBottomOf{915022}, kBatting{915085}, kFielding{915086};
   Set(kAway, gameResult.awayScore(), awayTeam.teamNo);
   Set(kHome, gameResult.homeScore(), homeTeam.teamNo);
   bool isTop = gameResult.gameScore->inningType == Match::InningType::Top;
-  UIUtil::SetLabel(label_inning, GetStringFormat(isTop ? 915021 : 915022, gameResult.gameScore->inning));
-  UIUtil::SetLabel(label, StringId{(isTop ? awayTeam : homeTeam).isUserTeam() ? 915085 : 915086});
+  UIUtil::SetLabel(label_inning, GetStringFormat(isTop ? kTopOf : kBottomOf, gameResult.gameScore->inning));
+  UIUtil::SetLabel(label, (isTop ? awayTeam : homeTeam).isUserTeam() ? kBatting : kFielding);
 }
 
 void MatchEndMiddleScoreboardUI::Describe(Fields& f) {

@@ -13,11 +13,12 @@
 TEMPLATE("GamePlay/Item/SimulCard", GameSimulCardItem)
 
 static std::string PositionText(const Match::Player& player, bool bPitcher) {
+  constexpr StringId kBench{910076};
   using namespace Manage::Utility;
   if (bPitcher) return GetPositionName(player.pitcherPos());
   if (player.playerBase->isPitcher()) return GetPositionNameENG(PlayerPosition::P);
   if (player.batterPos() != PlayerPosition::Max) return GetPositionNameENG(player.batterPos());
-  return Format("{0} {1}", GetString(910076), player.batterIdx() + 1 - Match::kBattingOrderLength);
+  return Format("{0} {1}", GetString(kBench), player.batterIdx() + 1 - Match::kBattingOrderLength);
 }
 
 void GameSimulCardItem::Describe(Fields& f) {

@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/PlayerRecordUI.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Picture.h"
 #include "match/actors/Player.h"
 #include "match/core/GameManager.h"
@@ -16,8 +17,8 @@ COMPONENT(StadiumDisplayUI)
 using namespace Match;
 
 void StadiumDisplayUI::Describe(Fields& f) {
-  FIELD(infoGroup), FIELD(effGroup), FIELD(effHR), FIELD(effGS), FIELD(lineScore);
-  FIELD(playerFirstName), FIELD(playerLastName), FIELD(playerAVG), FIELD(playerAVGTitle), FIELD(playerPhoto);
+  FIELDS(infoGroup, effGroup, effHR, effGS, lineScore, playerFirstName, playerLastName, playerAVG, playerAVGTitle,
+         playerPhoto);
 }
 
 void StadiumDisplayUI::Init() {

@@ -17,6 +17,7 @@ void GamePlayerChangeViewItem::Describe(Fields& f) {
 }
 
 void GamePlayerChangeViewItem::Apply(const Match::ChangeViewData& change) {
+  constexpr StringId kPinchHitter{910070}, kNewPitcher{910071};
   const Match::Player &in = *change.inPlayer, &out = *change.outPlayer;
   bool isExchange = change.changeType == Match::ChangeViewData::ChangeType::PositionChange;
   unit_OutPlayer->Apply(out.playerBase);
@@ -32,7 +33,7 @@ void GamePlayerChangeViewItem::Apply(const Match::ChangeViewData& change) {
     toggle_Runners[base]->Set(in.playerRole == Match::kRunnerRoles[base]);
 
   UIUtil::SetActive(label_Position, !isExchange && !in.isRunner());
-  UIUtil::SetLabel(label_Position, in.isBatter()    ? Text(StringId{910070})
-                                   : in.isPitcher() ? Text(StringId{910071})
+  UIUtil::SetLabel(label_Position, in.isBatter()    ? Text(kPinchHitter)
+                                   : in.isPitcher() ? Text(kNewPitcher)
                                                     : GetPositionNameENG(in.position()));
 }

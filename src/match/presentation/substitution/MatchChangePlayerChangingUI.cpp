@@ -22,6 +22,7 @@ void MatchChangePlayerChangingUI::Describe(Fields& f) {
 }
 
 void MatchChangePlayerChangingUI::Enter() {
+  constexpr StringId kOffensiveChanges{910045}, kDefensiveChanges{910044};
   SetActive(true);
   for (const Ref<ChangeRow>& row : object().GetAllInChildren<ChangeRow>()) {
     row->onSelect = {this, &MatchChangePlayerChangingUI::OnSelect};
@@ -30,7 +31,7 @@ void MatchChangePlayerChangingUI::Enter() {
   bool isTimed = Match::Instance::gameMode() == Match::GameMode::Versus;
   group_Single->SetActive(!isTimed);
   group_Multy->SetActive(isTimed);
-  unit_BoxFrame->SetTitleString(StringId{CacheData::isOffenceTeam() ? 910045 : 910044});
+  unit_BoxFrame->SetTitleString(CacheData::isOffenceTeam() ? kOffensiveChanges : kDefensiveChanges);
   cacheData.Init();
   Refresh();
 }

@@ -34,6 +34,7 @@ void MatchPlayerChangeUI::OnExit(StateType state) {
 }
 
 void MatchPlayerChangeUI::ChangeState(PopupState next) {
+  constexpr StringId kOpponentChanges{910305};
   PopupState last = std::exchange(popupState, next);
   if (last == Notifying) MessageBoxUI::Close();
   if (last == Waiting) MessageUI::Break();
@@ -41,17 +42,18 @@ void MatchPlayerChangeUI::ChangeState(PopupState next) {
 
   if (next == Notifying) AskToChangeToo();
   if (next == Waiting)
-    MessageUI::Active(StringId{910305}, {.activeTime = gameMgr().gameInfo.timeLeft.changePlayerTime, .isSkip = false});
+    MessageUI::Active(kOpponentChanges, {.activeTime = gameMgr().gameInfo.timeLeft.changePlayerTime, .isSkip = false});
   if (next == Changing) changeUI->Enter();
 }
 
 void MatchPlayerChangeUI::AskToChangeToo() {
+  constexpr StringId kOfferChanges{910304};
   auto onAnswer = [this](MsgID answer) {
     if (popupState != Notifying) return;
     if (answer == MsgID::Ok) gameMgr().gameInterface.OnChangePlayerMeToo();
     ChangeState(answer == MsgID::Ok ? Changing : Waiting);
   };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{910304}, .onMsg = {this, onAnswer}});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kOfferChanges, .onMsg = {this, onAnswer}});
 }
 
 void MatchPlayerChangeUI::OnClose() {

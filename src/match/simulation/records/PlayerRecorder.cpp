@@ -140,20 +140,20 @@ void PlayerRecorder::OnSacrificeHit() {
 void PlayerRecorder::OnBaseByError() {
   isBaseOfError = true;
   AddRecord(Batting::Bat);
-  OnBatterStreaks(false, false);
+  OnBatterStreaks(/*isHit*/ false, /*isHomerun*/ false);
   ChargePitcher({});
 }
 
 void PlayerRecorder::OnStrikeOut() {
   AddRecord(Batting::Bat);
   AddRecord(Batting::StrikeOut);
-  OnBatterStreaks(false, false);
+  OnBatterStreaks(/*isHit*/ false, /*isHomerun*/ false);
   ChargePitcher({Pitching::PStrikeOut, Pitching::Outs});
 }
 
 void PlayerRecorder::OnHitOut() {
   AddRecord(Batting::Bat);
-  OnBatterStreaks(false, false);
+  OnBatterStreaks(/*isHit*/ false, /*isHomerun*/ false);
   ChargePitcher({Pitching::Outs});
 }
 

@@ -3,6 +3,7 @@
 #include "app/assets/AppResc.h"
 #include "cards/utility/TeamUtility.h"
 #include "cards/widgets/FrontCardItem.h"
+#include "engine/scene/FieldList.h"
 #include "match/core/TeamInfo.h"
 #include "modes/versus/records/MatchTeam.h"
 #include "team/roster/ManagePowerRankingTBL.h"
@@ -13,20 +14,14 @@
 TEMPLATE("GameMode/MatchStartTeamInfo", MatchStartTeamInfo)
 
 static Text GetFieldType(Match::FieldType eField) {
-  if (eField == Match::FieldType::Home) return StringId{900413};
-  return eField == Match::FieldType::Away ? Text(StringId{900412}) : Text("-");
+  constexpr StringId kHome{900413}, kAway{900412};
+  if (eField == Match::FieldType::Home) return kHome;
+  return eField == Match::FieldType::Away ? Text(kAway) : Text("-");
 }
 
 void MatchStartTeamInfo::Describe(Fields& f) {
-  FIELD(label_FieldType);
-  FIELD(label_TeamName);
-  FIELD(label_PlayerName);
-  FIELD(label_TeamPowerValue);
-  FIELD(sprite_Nation);
-  FIELD(sprite_TeamColor);
-  FIELD(sprite_TeamLogo);
-  FIELD(RootFrontCard);
-  FIELD(uiTeamPower);
+  FIELDS(label_FieldType, label_TeamName, label_PlayerName, label_TeamPowerValue, sprite_Nation, sprite_TeamColor,
+         sprite_TeamLogo, RootFrontCard, uiTeamPower);
 }
 
 void MatchStartTeamInfo::OnCreate() {

@@ -6,6 +6,7 @@
 #include "cards/widgets/PlayerBaseUI.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "modes/season/schedule/MatchInfo.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
@@ -48,11 +49,7 @@ Text ShortName(int teamID) {
 }  // namespace
 
 void MatchTeamBoxItemUI::Describe(Fields& f) {
-  FIELD(label_score);
-  FIELD(sprite_logo);
-  FIELD(sprite_color);
-  FIELD(uiPlayerBase);
-  FIELD(label_TeamName);
+  FIELDS(label_score, sprite_logo, sprite_color, uiPlayerBase, label_TeamName);
 }
 
 void MatchTeamBoxItemUI::Apply(const Season::MatchInfo& match) {

@@ -4,6 +4,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
 #include "menu/lobby/teams/MatchTeamBoxItemUI.h"
@@ -22,8 +23,10 @@ namespace {
 enum Caption { kAwaySide, kAwayClub, kScore, kHomeClub, kHomeSide, kClose };
 
 std::string SeriesName() {
+  constexpr StringId kRegularSeason{900422};
   const SeasonManager& season = SeasonManager::Inst();
-  return season.isPennantRace() ? GetString(900422) : Season::App::Utility::GetUserSeriesName(season.seriesType());
+  return season.isPennantRace() ? GetString(kRegularSeason)
+                                : Season::App::Utility::GetUserSeriesName(season.seriesType());
 }
 
 }  // namespace
@@ -34,24 +37,21 @@ void MatchTeamBoxUI::Open(const std::vector<Season::MatchInfo>& matchinfo) {
 }
 
 void MatchTeamBoxUI::Describe(Fields& f) {
-  FIELD(label);
-  FIELD(label_count);
-  FIELD(label_title);
-  FIELD(scrool);
-  FIELD(grid);
-  FIELD(pool);
+  FIELDS(label, label_count, label_title, scrool, grid, pool);
   METHOD(OnClick_Close);
 }
 
 void MatchTeamBoxUI::OnCreate() {
-  UIUtil::SetLabel(label[kAwayClub], StringId{925804});
-  UIUtil::SetLabel(label[kScore], StringId{911512});
-  UIUtil::SetLabel(label[kHomeClub], StringId{925804});
-  UIUtil::SetLabel(label[kClose], StringId{900081});
+  constexpr StringId kClub{925804}, kScoreText{911512}, kOk{900081};
+  UIUtil::SetLabel(label[kAwayClub], kClub);
+  UIUtil::SetLabel(label[kScore], kScoreText);
+  UIUtil::SetLabel(label[kHomeClub], kClub);
+  UIUtil::SetLabel(label[kClose], kOk);
 }
 
 void MatchTeamBoxUI::Apply(const std::vector<Season::MatchInfo>& matchinfo) {
-  UIUtil::SetLabel(label_count, matchinfo.empty() ? "" : GetStringFormat(911021, matchinfo.front().roundNumber));
+  constexpr StringId kDay{911021};
+  UIUtil::SetLabel(label_count, matchinfo.empty() ? "" : GetStringFormat(kDay, matchinfo.front().roundNumber));
   UIUtil::SetLabel(label_title, SeriesName());
   pool->Remove(grid->object());
   for (const Season::MatchInfo& match : matchinfo)
@@ -62,7 +62,8 @@ void MatchTeamBoxUI::Apply(const std::vector<Season::MatchInfo>& matchinfo) {
 }
 
 void MatchTeamBoxUI::SetTopBarInfoBySchedule(bool isMatchEnd) {
-  for (Caption side : {kAwaySide, kHomeSide}) UIUtil::SetLabel(label[side], StringId{isMatchEnd ? 910010 : 912037});
+  constexpr StringId kPitcher{910010}, kTeam{912037};
+  for (Caption side : {kAwaySide, kHomeSide}) UIUtil::SetLabel(label[side], isMatchEnd ? kPitcher : kTeam);
 }
 
 bool MatchTeamBoxUI::Shuts() {

@@ -1,6 +1,7 @@
 #include "menu/lobby/teams/MatchTeamOverallUI.h"
 
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "match/core/TeamInfo.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/widgets/TeamMarks.h"
@@ -11,12 +12,7 @@
 TEMPLATE("GameMode/MatchTeamOverallUI", MatchTeamOverallUI)
 
 void MatchTeamOverallUI::Describe(Fields& f) {
-  FIELD(label);
-  FIELD(label_PlayerName);
-  FIELD(label_PitcherPower);
-  FIELD(label_BatterPower);
-  FIELD(label_TeamPower);
-  FIELD(sprite_Nation);
+  FIELDS(label, label_PlayerName, label_PitcherPower, label_BatterPower, label_TeamPower, sprite_Nation);
 }
 
 void MatchTeamOverallUI::OnCreate() {

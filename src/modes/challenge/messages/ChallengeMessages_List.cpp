@@ -35,8 +35,14 @@ Ptr<ListInfo> ReadEventEntry(PacketRead& in) {
 }
 
 Progress ReadWeeklyProgress(PacketRead& in) {
-  return {in.ReadInt32(),     in.ReadInt32(), in.ReadInt32(),     in.ReadByte(),
-          ReadActionType(in), in.ReadInt32(), in.ReadByte() == 1, in.ReadInt32()};
+  return {.challengeSeason = in.ReadInt32(),
+          .teamUID = in.ReadInt32(),
+          .gameIndex = in.ReadInt32(),
+          .rankType = in.ReadByte(),
+          .actionType = ReadActionType(in),
+          .myWinCount = in.ReadInt32(),
+          .isReward = in.ReadByte() == 1,
+          .nClearData = in.ReadInt32()};
 }
 
 Progress ReadEventProgress(PacketRead& in) {

@@ -21,6 +21,7 @@ void ChallengeMatchStartScene::Exit() {
 }
 
 bool ChallengeMatchStartScene::OnBack() {
-  StartCountdown::RefuseToLeave(StringId{943049});
+  constexpr StringId kAboutToBegin{943049};
+  StartCountdown::RefuseToLeave(kAboutToBegin);
   return true;
 }

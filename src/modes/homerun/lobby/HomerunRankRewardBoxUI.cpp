@@ -16,9 +16,10 @@ TEMPLATE("Homerun/HomerunRewardRankBoxUI", HomerunRankRewardBoxUI)
 void HomerunRankRewardListItem::Describe(Fields& f) { FIELDS(label_Rank, sprite_RankBG, sprite_UserRank, uiRewards); }
 
 void HomerunRankRewardListItem::Apply(const HomerunWeeklyResultRewardData& range, bool isUserRank) {
+  constexpr StringId kPlaceRange{914038};
   UIUtil::SetLabel(label_Rank, range.rankingMIN == range.rankingMAX
                                    ? std::to_string(range.rankingMAX)
-                                   : Manage::Utility::GetStringFormat(914038, range.rankingMIN, range.rankingMAX));
+                                   : Manage::Utility::GetStringFormat(kPlaceRange, range.rankingMIN, range.rankingMAX));
   UIUtil::SetColor(sprite_RankBG, Manage::Utility::GetColorByRankBG(range.rankingMAX));
   UIUtil::SetActive(sprite_UserRank, isUserRank);
   uiRewards->Apply(range.rewards());

@@ -13,7 +13,8 @@ TEMPLATE("Homerun/HomerunTopInfoUI", HomerunTopInfoUI)
 using Manage::Utility::GetStringFormat;
 
 std::string HomerunTopInfoUI::WeekTitle() {
-  return GetStringFormat(912002, DateTime::Now().year(), HomerunManager::Inst().baseInfo.weeklyIndex);
+  constexpr StringId kSeasonAndWeek{912002};
+  return GetStringFormat(kSeasonAndWeek, DateTime::Now().year(), HomerunManager::Inst().baseInfo.weeklyIndex);
 }
 
 void HomerunTopInfoUI::Describe(Fields& f) {
@@ -22,14 +23,15 @@ void HomerunTopInfoUI::Describe(Fields& f) {
 }
 
 void HomerunTopInfoUI::OnUpdate() {
+  constexpr StringId kDays{912006}, kHours{912007}, kMinutes{912005}, kSeconds{912004};
   const HomerunManager& homerunMgr = HomerunManager::Inst();
   if (homerunMgr.baseInfo.weeklyIndex == 0) return;
   TimeSpan left = std::max(homerunMgr.baseInfo.rankRemainTime.remainTime(), TimeSpan());
   UIUtil::SetLabel(label_DateTitle, WeekTitle());
-  UIUtil::SetLabel(label_TimeHour, left.totalDays() > 1 ? GetStringFormat(912006, left.days(), left.hours())
-                                                        : GetStringFormat(912007, TruncToInt(left.totalHours())));
-  UIUtil::SetLabel(label_TimeMinute, GetStringFormat(912005, left.minutes()));
-  UIUtil::SetLabel(label_TimeSec, GetStringFormat(912004, left.seconds()));
+  UIUtil::SetLabel(label_TimeHour, left.totalDays() > 1 ? GetStringFormat(kDays, left.days(), left.hours())
+                                                        : GetStringFormat(kHours, TruncToInt(left.totalHours())));
+  UIUtil::SetLabel(label_TimeMinute, GetStringFormat(kMinutes, left.minutes()));
+  UIUtil::SetLabel(label_TimeSec, GetStringFormat(kSeconds, left.seconds()));
   UIUtil::SetLabel(label_TicketCount,
                    Format("[D7FF00]{0}[-]/{1}", homerunMgr.ticketCount(),
                           HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_MaxRefillTicketCount)));

@@ -20,7 +20,8 @@ void HomerunUserInfoUI::ApplyUserInfo(Homerun::RankRecordInfo record) {
 }
 
 void HomerunUserInfoUI::Apply(Homerun::RankRecordInfo record, std::span<const ItemUnit> rewards) {
-  UIUtil::SetLabel(label_UserRankValue, record.rank > 0 ? GetStringFormat(900414, GetMoneyText(record.rank)) : "-");
+  constexpr StringId kPlace{900414};
+  UIUtil::SetLabel(label_UserRankValue, record.rank > 0 ? GetStringFormat(kPlace, GetMoneyText(record.rank)) : "-");
   UIUtil::SetLabel(label_UserScoreValue, record.value > 0 ? GetMoneyText(record.value) : "-");
   uiRewards->emptyId = record.rank > 0 ? kNoReward : kNotRanked;
   uiRewards->Apply(rewards);

@@ -10,10 +10,11 @@
 TEMPLATE("Homerun/HomerunWeeklyRewardBox", HomerunWeeklyRewardBoxUI)
 
 void HomerunWeeklyRewardBoxUI::OpenDialog() {
+  constexpr StringId kWeekIsOver{914033};
   auto box = MainUI::ActiveUI<HomerunWeeklyRewardBoxUI>(UI::HomerunWeeklyRewardBox, "Homerun/HomerunWeeklyRewardBox");
   if (!box) return;
   const Homerun::WeeklyRewardInfo& week = HomerunManager::Inst().weeklyRewardInfo;
-  UIUtil::SetLabel(box->label_Week, Manage::Utility::GetStringFormat(914033, week.weeklyIndex));
+  UIUtil::SetLabel(box->label_Week, Manage::Utility::GetStringFormat(kWeekIsOver, week.weeklyIndex));
   box->uiInfo->Apply(week.resultRecordInfo, week.rewardItemInfo.lstRewardItem);
 }
 

@@ -18,11 +18,12 @@ void GameHRModeBurningUI::Describe(Fields& f) {
 }
 
 void GameHRModeBurningUI::Init() {
+  constexpr StringId kPointsTimes{910096}, kPowerGain{910097};
   using enum eHomerunDefine;
   using Manage::Utility::GetStringFormat;
   gameMgr().gameInterface.AddDelegate(Match::UIEvent::OnBurningStart, this, &GameHRModeBurningUI::OnBurningStart);
-  UIUtil::SetLabel(label_Desc_0, GetStringFormat(910096, HomerunDefineTBL::GetInt(eHomerunDefine_BurningEffect)));
-  UIUtil::SetLabel(label_Desc_1, GetStringFormat(910097, HomerunDefineTBL::GetInt(eHomerunDefine_BurningPower)));
+  UIUtil::SetLabel(label_Desc_0, GetStringFormat(kPointsTimes, HomerunDefineTBL::GetInt(eHomerunDefine_BurningEffect)));
+  UIUtil::SetLabel(label_Desc_1, GetStringFormat(kPowerGain, HomerunDefineTBL::GetInt(eHomerunDefine_BurningPower)));
   SetBurning(false);
 }
 

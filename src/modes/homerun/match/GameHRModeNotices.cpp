@@ -48,7 +48,8 @@ void GameHRModeBullsEyeUI::Init() {
 }
 
 void GameHRModeBullsEyeUI::Apply(bool isL, bool isC, bool isR) {
+  constexpr StringId kAimAtRight{910129}, kAimAtLeft{910128}, kAimAtCenter{910127};
   if (!isL && !isC && !isR) return;
-  UIUtil::SetLabel(label_Text, StringId{isR ? 910129 : isL ? 910128 : 910127});
+  UIUtil::SetLabel(label_Text, isR ? kAimAtRight : isL ? kAimAtLeft : kAimAtCenter);
   SetActive(true);
 }

@@ -12,6 +12,7 @@ COMPONENT(HomerunResultRewardInfoUI)
 using namespace Manage::Utility;
 
 static void Show(const Ref<Label>& label, const Ref<Picture>& icon, const std::vector<ItemUnit>& units) {
+  constexpr StringId kNone{914031};
   std::string lines;
   for (const ItemUnit& unit : units) {
     if (!unit.isValid()) continue;
@@ -19,7 +20,7 @@ static void Show(const Ref<Label>& label, const Ref<Picture>& icon, const std::v
     lines += (lines.empty() ? "" : "\n") + GetItemName(unit, {.isLineBreak = true});
   }
   UIUtil::SetActive(icon, !lines.empty());
-  UIUtil::SetLabel(label, lines.empty() ? GetString(914031) : lines);
+  UIUtil::SetLabel(label, lines.empty() ? GetString(kNone) : lines);
 }
 
 /// With what the user's club adds to it.

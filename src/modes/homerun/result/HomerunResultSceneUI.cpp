@@ -22,8 +22,9 @@ void HomerunResultSceneUI::Describe(Fields& f) {
 }
 
 void HomerunResultSceneUI::Init() {
-  uiTitle->ApplyMainTitle(GetString(914021), CustomColor::Color_08);
-  uiTitle->ApplySubTitle(HomerunTopInfoUI::WeekTitle(), GetString(914022));
+  constexpr StringId kResult{914021}, kHomeRunRace{914022};
+  uiTitle->ApplyMainTitle(GetString(kResult), CustomColor::Color_08);
+  uiTitle->ApplySubTitle(HomerunTopInfoUI::WeekTitle(), GetString(kHomeRunRace));
 }
 
 void HomerunResultSceneUI::Refresh(const Homerun::ResultInfo& game, int formerBest, const Homerun::RewardInfo& paid) {

@@ -16,6 +16,7 @@ SCENE("HomerunScene", HomerunScene)
 using Homerun::HomerunState;
 
 void HomerunScene::OnStart() {
+  constexpr StringId kGameModes{916000}, kTitle{914000};
   AppScene::Push(this);
   sceneProtocol.Initialize(*this);
   sceneMgr.Add(HomerunState::Main, MakePtr<HomerunMainScene>(*this));
@@ -25,7 +26,7 @@ void HomerunScene::OnStart() {
   // A game that could not be loaded comes back as still being played.
   HomerunState state = HomerunManager::Inst().sceneState;
   Go(state == HomerunState::Playing ? HomerunState::Main : state);
-  MainTopUI::Active(true, StringId{916000}, StringId{914000});
+  MainTopUI::Active(true, kGameModes, kTitle);
   MainBottomUI::Active();
 }
 

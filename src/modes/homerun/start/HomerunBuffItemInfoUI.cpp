@@ -42,13 +42,14 @@ void HomerunBuffListItem::OnClickSelectBuff() {
 }
 
 bool HomerunBuffListItem::CheckMoney() const {
+  constexpr StringId kBuffsNotPaid{914044};
   const HomerunManager& homerunMgr = HomerunManager::Inst();
   if (!homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_CASH, buffData.buffCash)) {
     Manage::App::Utility::OfferDiamonds();
     return false;
   }
   if (homerunMgr.CheckBuffCostEnough(E_GAME_MONEY::eGM_POINT, buffData.buffMoney)) return true;
-  MessageUI::Active(StringId{914044});
+  MessageUI::Active(kBuffsNotPaid);
   return false;
 }
 

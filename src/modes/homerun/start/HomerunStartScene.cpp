@@ -13,7 +13,10 @@
 
 using Homerun::SelectPitcherType;
 
-static void OfferTicketShop() { ShopPopUp::Offer(StringId{914041}, GoodsCategory::Item, 0, StringId{914022}); }
+static void OfferTicketShop() {
+  constexpr StringId kOfferTickets{914041}, kHomeRunRace{914022};
+  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, 0, kHomeRunRace);
+}
 
 void HomerunStartScene::Enter() {
   HomerunSubScene::Enter();
@@ -47,9 +50,10 @@ void HomerunStartScene::OnClickSelectBuff(int buffID, bool isOn) {
 }
 
 void HomerunStartScene::OnClickStartGame() {
+  constexpr StringId kTitle{914000}, kBadBatter{914042};
   if (homerunMgr.ticketCount() <= 0) return OfferTicketShop();
   // The server does not know the batter, and would take the ticket all the same.
-  if (!homerunMgr.batter()) return void(MessageBoxUI::Open({.title = StringId{914000}, .msg = StringId{914042}}));
+  if (!homerunMgr.batter()) return void(MessageBoxUI::Open({.title = kTitle, .msg = kBadBatter}));
   AppSound::PlayUISound(UIEffectSound::Ok);
   Net::GProtocol::OnSend_R_HOMERUNMODE_START();
 }

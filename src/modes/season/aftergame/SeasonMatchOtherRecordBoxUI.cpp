@@ -34,12 +34,13 @@ void SeasonMatchOtherRecordListItemUI::Side::Apply(int teamID, int score, bool h
 }
 
 void SeasonMatchOtherRecordBoxUI::Open(const std::vector<Ptr<Season::MatchPlay>>& games, int roundNo) {
+  constexpr StringId kDay{911021};
   auto box = MainUI::ActiveUI<SeasonMatchOtherRecordBoxUI>(UI::SeasonMatchOtherRecordBoxUI,
                                                            "Season/SeasonMatchOtherRecordBoxUI");
   box->uiList->RemoveAll();
   for (const auto& game : games) box->uiList->AddItem<SeasonMatchOtherRecordListItemUI>()->Apply(*game);
   box->uiList->ResetPosition();
-  UIUtil::SetLabel(box->label_Games, Manage::Utility::GetStringFormat(911021, roundNo));
+  UIUtil::SetLabel(box->label_Games, Manage::Utility::GetStringFormat(kDay, roundNo));
 }
 
 void SeasonMatchOtherRecordBoxUI::Describe(Fields& f) {

@@ -9,10 +9,11 @@
 TEMPLATE("Season/SeasonMatchResultMVPBoxUI", SeasonMatchResultMVPBoxUI)
 
 void SeasonMatchResultMVPBoxUI::Open(const Ptr<PlayerBase>& player, int round, bool isAllStar, Callback<> onClick) {
+  constexpr StringId kBrightestStar{911818}, kBestOfDay{911514};
   auto box =
       MainUI::ActiveUI<SeasonMatchResultMVPBoxUI>(UI::SeasonMatchResultMVPBoxUI, "Season/SeasonMatchResultMVPBoxUI");
   box->frontCard->Apply(player);
-  UIUtil::SetLabel(box->label_Desc, Manage::Utility::GetStringFormat(isAllStar ? 911818 : 911514, round));
+  UIUtil::SetLabel(box->label_Desc, Manage::Utility::GetStringFormat(isAllStar ? kBrightestStar : kBestOfDay, round));
   box->onClickNext = std::move(onClick);
 }
 

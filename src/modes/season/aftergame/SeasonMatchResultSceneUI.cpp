@@ -19,10 +19,11 @@ namespace {
 const SeasonManager& season() { return SeasonManager::Inst(); }
 
 std::string GameName() {
+  constexpr StringId kAllStarGame{911810};
   using namespace Season::App::Utility;
   if (!season().isPennantRace()) return GetSeasonSeriesName(season().seriesType());
   Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
-  return game && game->isAllStar ? GetString(911810) : GetSeasonGameName(season().GetUserMatchNo());
+  return game && game->isAllStar ? GetString(kAllStarGame) : GetSeasonGameName(season().GetUserMatchNo());
 }
 
 StringId GetStringIDByPlayType() {
@@ -43,8 +44,10 @@ void SeasonMatchResultSceneUI::Init() {
 }
 
 void SeasonMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
+  constexpr StringId kRegularSeason{900422}, kPostseason{900423};
   title.ApplyMainTitle(GameName(), {});
-  title.ApplySubTitle(GetString(season().isPennantRace() ? 900422 : 900423), GetString(GetStringIDByPlayType()));
+  title.ApplySubTitle(GetString(season().isPennantRace() ? kRegularSeason : kPostseason),
+                      GetString(GetStringIDByPlayType()));
 }
 
 bool SeasonMatchResultSceneUI::ApplyResultView() { return uiResultView->Apply(season()); }

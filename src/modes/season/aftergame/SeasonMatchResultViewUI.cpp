@@ -52,6 +52,7 @@ void SeasonMatchResultViewUI::Describe(Fields& f) {
 bool SeasonMatchResultViewUI::isHome() const { return game->homeTeam->isUserTeam(); }
 
 bool SeasonMatchResultViewUI::Apply(const SeasonManager& seasonMgr) {
+  constexpr StringId kHighlights{911315};
   game = seasonMgr.GetUserMatchPlay();
   bool hasResult = game && game->IsExitsResult();
   if (!hasResult || !game->awayTeam || !game->homeTeam) {
@@ -62,7 +63,7 @@ bool SeasonMatchResultViewUI::Apply(const SeasonManager& seasonMgr) {
   groupResultBoard.uiObject->Apply(*game->awayTeam, *game->homeTeam, *result.gameScore);
   groupScoreBoard.uiObject->Apply(*game->awayTeam, *game->homeTeam, *result.gameScore);
   groupPitcherRec.uiObject->Apply(result, isHome());
-  groupMyTeamRec.uiObject->Apply(StringId{911315}, isHome() ? *result.homeTeamRecord : *result.awayTeamRecord);
+  groupMyTeamRec.uiObject->Apply(kHighlights, isHome() ? *result.homeTeamRecord : *result.awayTeamRecord);
 
   const Season::MatchPlaying& round = *seasonMgr.GetMatchPlaying();
   mvp = CardOf(round.mvpRecord, isHome() ? *game->homeTeam : *game->awayTeam);

@@ -54,41 +54,47 @@ void SeasonMatchRewardViewUI::Apply(const SeasonManager& seasonMgr) {
 }
 
 void SeasonMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
+  constexpr StringId kPlayPoints{940572}, kActionPoints{911016}, kTrainingPoints{925642};
+  constexpr int kGameResult = 911317, kPerformance = 910918, kMvpBonus = 911318;
   auto gold = [&](int title, std::optional<bool> isBuffed = {}) {
     return Line{.title{title},
                 .eventValue = Line::EventOf(reward.eventGoldRate),
                 .premiumValue = reward.buffEffectValue,
                 .isMyplayerBuff = isBuffed};
   };
-  uiRewardResult->ApplyGold(gold(911317), reward.matchPoint);
-  uiRewardMatch->ApplyGold(gold(910918, reward.buffMyPReward), reward.activePoint);
-  uiRewardMVP->ApplyGold(gold(911318), reward.mvpPoint);
-  uiRewardMyPlayerGrow->ApplyPoint({.title{940572},
+  uiRewardResult->ApplyGold(gold(kGameResult), reward.matchPoint);
+  uiRewardMatch->ApplyGold(gold(kPerformance, reward.buffMyPReward), reward.activePoint);
+  uiRewardMVP->ApplyGold(gold(kMvpBonus), reward.mvpPoint);
+  uiRewardMyPlayerGrow->ApplyPoint({.title = kPlayPoints,
                                     .onClickInfo = [] { OnClickWhoGetPlayPoint(); },
                                     .isInfo = true,
                                     .eventValue = Line::EventOf(Net::EVENT_INFO::playPoint)},
                                    reward.playPoint);
-  uiRewardActionPoint->ApplyPoint({.title{911016}}, reward.actionPoint);
-  uiRewardTrainingPoint->ApplyPoint({.title{925642},
+  uiRewardActionPoint->ApplyPoint({.title = kActionPoints}, reward.actionPoint);
+  uiRewardTrainingPoint->ApplyPoint({.title = kTrainingPoints,
                                      .eventValue = Line::EventOf(Net::EVENT_INFO::seasonTrainingPoint),
                                      .isMyplayerBuff = reward.buffMyPPoint},
                                     reward.trainingPoint);
 }
 
 void SeasonMatchRewardViewUI::SetAllStarGameRewardInfo(const Match::GameReward& reward) {
-  uiRewardMatchMission->ApplyItem({.title{911803}}, MissionGold(reward));
+  constexpr StringId kAllStarBonus{911803};
+  uiRewardMatchMission->ApplyItem({.title = kAllStarBonus}, MissionGold(reward));
 }
 
 void SeasonMatchRewardViewUI::SetMatchMissionRewardInfo(const Match::GameReward& reward) {
+  constexpr StringId kGameMission{911024};
   std::vector<ItemUnit> items = MissionGold(reward);
   if (reward.comboItem.itemID >= 1) items.push_back(reward.comboItem);
-  uiRewardMatchMission->ApplyItem({.title{911024}, .onClickInfo = [] { OnClickMatchMission(); }, .isInfo = true},
+  uiRewardMatchMission->ApplyItem({.title = kGameMission, .onClickInfo = [] { OnClickMatchMission(); }, .isInfo = true},
                                   items);
 }
 
 void SeasonMatchRewardViewUI::SetSeasonMissionRewardInfo(const Season::MissionManager& missionMgr) {
+  constexpr StringId kAndMore{911641}, kMissions{911012};
   std::vector<ItemUnit> items;
   for (const Season::MissionClear& clear : missionMgr.lstClear) items.push_back(clear.data->reward);
-  uiRewardSeasonMission->SetDefault({.title{911012}, .onClickInfo = [] { OnClickSeasonMission(); }, .isInfo = true});
-  uiRewardSeasonMission->SetItemValueAndCount(StringId{911641}, 1, items);
+  uiRewardSeasonMission->SetDefault(
+      {.title = kMissions, .onClickInfo = [] { OnClickSeasonMission(); }, .isInfo = true});
+  uiRewardSeasonMission->SetItemValueAndCount(kAndMore, 1, items);
 }

@@ -166,7 +166,7 @@ bool AllStarFactory::BuildTeam(bool first) {
   if (!half.isValid()) return Fail("team organize failed!");
   PlayerPosRanking ranking(0);
   ranking.Init(half);
-  ranking.RefreshPlayerPosRanking(true, true);
+  ranking.RefreshPlayerPosRanking(/*isForce*/ true, /*isAllStar*/ true);
   auto team = BuildAllStarTeam(first ? SeasonAllStarDefine::aTeamID : SeasonAllStarDefine::bTeamID, ranking);
   if (!team) return false;
   teams.push_back(*team);

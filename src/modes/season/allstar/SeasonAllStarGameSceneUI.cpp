@@ -28,25 +28,27 @@ void SeasonAllStarGameSceneUI::Describe(Fields& f) {
 }
 
 void SeasonAllStarGameSceneUI::Apply(const SeasonManager& sMgr) {
+  constexpr StringId kNoStars{911815}, kYourStars{911814};
   using namespace SeasonAllStarDefine;
   constexpr float kIntroSeconds = 2.3f;
   const Season::AllStarTeam& ours = *sMgr.events.asFactory->userTeam();
   ApplyTeam(ours.teamID);
   int own =
       std::ranges::count_if(ours.players, [](const auto& it) { return it.uniqueID > 0 && it.uniqueID != it.playerID; });
-  UIUtil::SetLabel(label_Desc, own == 0 ? GetString(911815) : GetStringFormat(911814, own));
+  UIUtil::SetLabel(label_Desc, own == 0 ? GetString(kNoStars) : GetStringFormat(kYourStars, own));
   uiSelect->onChangeTeam = {this, &SeasonAllStarGameSceneUI::ApplyTeam};
   uiSelect->Apply(ours.teamID, ours.teamID == aTeamID ? bTeamID : aTeamID);
   ImageFxUI::Active("EffectUI/AllStarIntro", kIntroSeconds);
 }
 
 void SeasonAllStarGameSceneUI::ApplyTeam(int teamID) {
+  constexpr StringId kAllStarGame{911810}, kSunriseStars{911811}, kSunsetStars{911812}, kLevel{911813};
   const SeasonManager& season = SeasonManager::Inst();
   selTeamID = teamID;
   std::string level = Season::Captions::LevelName(season.seasonLevel());
-  uiTitle->ApplyMainTitle(GetString(911810), {});
-  uiTitle->ApplySubTitle(GetString(teamID == SeasonAllStarDefine::aTeamID ? 911811 : 911812),
-                         GetStringFormat(911813, level.empty() ? "-" : level));
+  uiTitle->ApplyMainTitle(GetString(kAllStarGame), {});
+  uiTitle->ApplySubTitle(GetString(teamID == SeasonAllStarDefine::aTeamID ? kSunriseStars : kSunsetStars),
+                         GetStringFormat(kLevel, level.empty() ? "-" : level));
   uiRoster->Apply(*season.events.asFactory->FindTeam(teamID), *season.matchDataMgr->teamMgr);
 }
 

@@ -12,9 +12,10 @@ COMPONENT(SeasonAllStarGameStateUI)
 void SeasonAllStarGameStateUI::Describe(Fields& f) { FIELDS(label_ButtonName, frame_Reward); }
 
 void SeasonAllStarGameStateUI::Apply() {
+  constexpr StringId kEnter{911802}, kResume{911026}, kAllStarBonus{911803};
   const SeasonInfo& season = SeasonManager::Inst().seasonInfo;
-  UIUtil::SetLabel(label_ButtonName, StringId{season.isMatchWaiting() ? 911802 : 911026});
+  UIUtil::SetLabel(label_ButtonName, season.isMatchWaiting() ? kEnter : kResume);
   ItemUnit bonus = SeasonAllStarBonusRewardTBL::GetData(season.seasonLevel());
-  frame_Reward->ApplyItem({.title{911803}}, bonus);
+  frame_Reward->ApplyItem({.title = kAllStarBonus}, bonus);
   frame_Reward->SetItemIcon(bonus, nullptr);
 }

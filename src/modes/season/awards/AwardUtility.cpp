@@ -9,7 +9,10 @@ namespace Season::Utility {
 namespace {
 
 int PositionNameID(PlayerPosition position) {
-  return position == PlayerPosition::P ? 900021 : position == PlayerPosition::DH ? 900042 : 900041 + ToInt(position);
+  constexpr int kPitcher = 900021, kDesignatedHitter = 900042;
+  return position == PlayerPosition::P    ? kPitcher
+         : position == PlayerPosition::DH ? kDesignatedHitter
+                                          : 900041 + ToInt(position);
 }
 
 }  // namespace
@@ -41,19 +44,21 @@ GroupKey GetAwardGroup(PlayerAwardType type) {
 }
 
 std::string GetStringPlayerAwardTitle(PlayerAwardType type) {
+  constexpr StringId kBestPitcher{911133}, kBestBatter{911134}, kMvp{911111}, kBestCloser{911213}, kGoldenGlove{911216};
   using Manage::Utility::GetString;
   switch (type) {
     case PlayerAwardType::Best_Pitcher:
-      return GetString(911133);
+      return GetString(kBestPitcher);
     case PlayerAwardType::Best_Batter:
-      return GetString(911134);
+      return GetString(kBestBatter);
     case PlayerAwardType::Season_MVP:
     case PlayerAwardType::Series_MVP:
-      return GetString(911111);
+      return GetString(kMvp);
     case PlayerAwardType::Best_CP:
-      return GetString(911213);
+      return GetString(kBestCloser);
     default:
-      return IsGoldenGlove(type) ? Format(GetString(911216), GetString(PositionNameID(GetAwardPosition(type)))) : "";
+      return IsGoldenGlove(type) ? Format(GetString(kGoldenGlove), GetString(PositionNameID(GetAwardPosition(type))))
+                                 : "";
   }
 }
 

@@ -13,7 +13,7 @@ using enum PlayerAwardType;
 bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank) {
   constexpr std::array kAwards{Golden_P,  Golden_C,  Golden_1B, Golden_2B,    Golden_3B,   Golden_SS, Golden_LF,
                                Golden_CF, Golden_RF, Golden_DH, Best_Pitcher, Best_Batter, Best_CP,   Season_MVP};
-  rank.RefreshPlayerPosRanking(false, false);
+  rank.RefreshPlayerPosRanking(/*isForce*/ false, /*isAllStar*/ false);
   bool hasAll = true;
   for (PlayerAwardType award : kAwards) hasAll &= AddPlayerPosAward(award, AtOrEmpty(rank.GetLeaders(award, 1), 0));
   return hasAll;

@@ -23,11 +23,12 @@ Ref<SeasonCreateConfirmBoxUI> SeasonCreateConfirmBoxUI::Open(int level, dgMsgInv
 }
 
 StringId SeasonCreateConfirmBoxUI::Recommendation(int teamPower, int recommendTeamPower) {
+  constexpr StringId kStronger{911245}, kSuits{911243}, kALittleWeak{911242}, kFarTooWeak{911241};
   auto grade = [](int power) { return ToInt(ManagePowerRankingTBL::GetGrade(PowerRankingType::All, power)); };
   int gradesShort = grade(recommendTeamPower) - grade(teamPower);
-  if (gradesShort < 0) return StringId{911245};
-  if (gradesShort == 0) return StringId{911243};
-  return gradesShort == 1 ? StringId{911242} : StringId{911241};
+  if (gradesShort < 0) return kStronger;
+  if (gradesShort == 0) return kSuits;
+  return gradesShort == 1 ? kALittleWeak : kFarTooWeak;
 }
 
 void SeasonCreateConfirmBoxUI::Describe(Fields& f) {

@@ -23,9 +23,11 @@ void SeasonNewLevelOpenBoxUI::Describe(Fields& f) {
 }
 
 void SeasonNewLevelOpenBoxUI::Apply(int seasonLevel) {
+  constexpr StringId kLevelIsOpen{911006};
   const SeasonSettingDifficult* row = SeasonSettingDifficultTBL::Find(seasonLevel);
   for (const Ref<Sprite>& emblem : {sprite_GredeIcon, sprite_GredeIcon_Eff})
     AppAtlas::Utility::SetGradeEmblemAtlas(emblem, row ? row->difficultIconName : "", IconSize::IconSize_128);
-  UIUtil::SetLabel(label_Desc, Manage::Utility::GetStringFormat(911006, Season::Captions::LevelName(seasonLevel)));
+  UIUtil::SetLabel(label_Desc,
+                   Manage::Utility::GetStringFormat(kLevelIsOpen, Season::Captions::LevelName(seasonLevel)));
   AppSound::PlayUISound(UIEffectSound::UnLock);
 }

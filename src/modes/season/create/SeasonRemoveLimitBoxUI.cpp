@@ -59,8 +59,9 @@ void SeasonRemoveLimitBoxUI::SetItemInfo() {
 }
 
 void SeasonRemoveLimitBoxUI::OnOk() {
+  constexpr StringId kTooFewItems{911254};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (Owned() >= Price().itemCount) return RefreshUI::Action(RefreshType::Season_Remove_Limit);
-  MessageUI::Active(StringId{911254});
+  MessageUI::Active(kTooFewItems);
   OnClose();
 }

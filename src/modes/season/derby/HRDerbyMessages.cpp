@@ -187,7 +187,11 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
   });
   auto training = ReadStats(in);
   auto results = in.ReadList([&] {
-    return HRDerbyRoundResult{in.ReadByte(), in.ReadByte(), in.ReadByte(), in.ReadInt32(), in.ReadInt32()};
+    return HRDerbyRoundResult{.roundNumber = in.ReadByte(),
+                              .homeNoPlayer = in.ReadByte(),
+                              .awayNoPlayer = in.ReadByte(),
+                              .homeHRCount = in.ReadInt32(),
+                              .awayHRCount = in.ReadInt32()};
   });
   CreatedPlayerOnWire created(in);
 

@@ -16,7 +16,8 @@ bool HomerunRankers::Apply(const PlayerRecRankingEx& rankingEx, int userTeamID, 
 
 void HomerunRankers::OnPickRanker(PlayerRecRanking& ranking, int pickCount, int userTeamID, bool isUsersLeague) {
   ranking.RefreshPlayerRecRanking(userTeamID, false);
-  auto batters = ranking.GetBatterRecordRanking(UnitEnum::PlayerRecord::B_Homerun, false, true);
+  auto batters = ranking.GetBatterRecordRanking(UnitEnum::PlayerRecord::B_Homerun, /*isRequireBats*/ false,
+                                                /*isSkipValidCheck*/ true);
   auto pick = [&](int count, bool ofUser) {
     int picked = 0;
     for (const Ptr<BatterRecord>& batter : batters) {

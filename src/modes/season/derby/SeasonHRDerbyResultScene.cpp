@@ -33,7 +33,8 @@ void SeasonHRDerbyResultScene::Exit() {
 }
 
 bool SeasonHRDerbyResultScene::OnBack() {
+  constexpr StringId kGameIsOver{910978};
   AppSound::PlayUISound(UIEffectSound::Cancel);
-  MessageUI::Active(StringId{910978});
+  MessageUI::Active(kGameIsOver);
   return true;
 }

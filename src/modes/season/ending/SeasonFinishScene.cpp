@@ -9,25 +9,27 @@
 
 using enum SeasonSeries;
 
-static void Tell(int textID) { MessageUI::Active(StringId{textID}, {.activeTime = 3}); }
+static void Tell(StringId textID) { MessageUI::Active(textID, {.activeTime = 3}); }
 
 void SeasonFinishScene::Enter() {
+  constexpr int kLostWildCard = 911137;  // The lost series follow each other.
+  constexpr StringId kWonFinal{911140}, kLostFinal{911141}, kSeasonEndsHere{911136};
   SeasonSubScene::Enter();
   int rank = seasonMgr().seasonInfo.seriesRank;
   switch (SeasonSeries stage = seasonMgr().seriesType()) {
     case PostSeason_C:
     case PostSeason_B:
     case PostSeason_A:
-      Tell(911137 + ToInt(stage) - ToInt(PostSeason_C));
+      Tell(StringId{kLostWildCard + ToInt(stage) - ToInt(PostSeason_C)});
       return OnFinishPostSeason();
     case PostSeason_S:
       if (rank != kChampionRank && rank != ToInt(PostSeason_S)) break;
-      Tell(rank == kChampionRank ? 911140 : 911141);
+      Tell(rank == kChampionRank ? kWonFinal : kLostFinal);
       return OnFinishPostSeason();
     case SeriesResult:
       return OnFinishPostSeason();
     case SeasonResult:
-      if (seasonMgr().seasonLevel() > 1) Tell(911136);
+      if (seasonMgr().seasonLevel() > 1) Tell(kSeasonEndsHere);
       return scene.Go(Type::SeasonResult);
     default:
       break;

@@ -68,8 +68,9 @@ void SeasonResultScene::OnNextPage() {
 }
 
 void SeasonResultScene::OnPrevPage() {
+  constexpr StringId kFirstPage{911101};
   if (HasIndex(run, place - 1)) return OnChangePage(run[--place]);
-  MessageUI::Active(StringId{911101}, {.activeTime = 1});
+  MessageUI::Active(kFirstPage, {.activeTime = 1});
 }
 
 void SeasonResultScene::EndRun() {

@@ -16,10 +16,11 @@ using namespace Manage::Utility;
 void SeasonResultStateUI::Describe(Fields& f) { FIELDS(label_Desc, texture_TeamLogo); }
 
 void SeasonResultStateUI::Apply() {
+  constexpr StringId kStageComplete{911045}, kRegularSeason{900422};
   MainBottomUI::SetQuickBtnLock(false);
   MainTopUI::SetTopRightGroup(false);
   MainTopUI::SetGuideButton(false);
-  UIUtil::SetLabel(label_Desc, GetStringFormat(911045, GetString(900422)));
+  UIUtil::SetLabel(label_Desc, GetStringFormat(kStageComplete, GetString(kRegularSeason)));
 
   const SeasonManager& season = SeasonManager::Inst();
   int champion = season.postSeason.GetTeamIDByResult(SeasonSeries::PostSeason_S, 1, true);

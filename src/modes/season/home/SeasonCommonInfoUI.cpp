@@ -24,8 +24,9 @@ using namespace Manage::Utility;
 
 /// Tells the user when an unfinished game holds the team.
 static bool RefusesInMidGame() {
+  constexpr StringId kFinishGameFirst{911152};
   bool isPlaying = SeasonManager::Inst().seasonInfo.isMatchPlaying();
-  if (isPlaying) MessageUI::Active(StringId{911152});
+  if (isPlaying) MessageUI::Active(kFinishGameFirst);
   return isPlaying;
 }
 
@@ -78,11 +79,12 @@ void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {
 }
 
 void SeasonCommonInfoUI::OnClick_ChangeLineup() {
+  constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
   if (RefusesInMidGame()) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Alert,
-                      .title = StringId{912097},
-                      .msg = StringId{912098},
+                      .title = kEditLineup,
+                      .msg = kAskToEditLineup,
                       .onMsg = {this, &SeasonCommonInfoUI::OnChangeLineup}});
 }
 
@@ -94,10 +96,11 @@ void SeasonCommonInfoUI::OnChangeLineup(MsgID id) {
 }
 
 void SeasonCommonInfoUI::OnLineupView() {
+  constexpr StringId kDerbyFirst{911733}, kAllStarsFirst{911809};
   AppSound::PlayUISound(UIEffectSound::Ok);
   SeasonManager& season = SeasonManager::Inst();
-  if (season.isPlayHRDerby()) return MessageUI::Active(StringId{911733});
-  if (season.isPlayAllStar()) return MessageUI::Active(StringId{911809});
+  if (season.isPlayHRDerby()) return MessageUI::Active(kDerbyFirst);
+  if (season.isPlayAllStar()) return MessageUI::Active(kAllStarsFirst);
   if (RefusesInMidGame()) return;
   Ref<SeasonLineupViewBoxUI> box = SeasonLineupViewBoxUI::Open(season.settings.playRoster());
   if (!box) return;

@@ -61,8 +61,9 @@ void SeasonLineupViewBoxUI::Init() {
 }
 
 void SeasonLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) {
-  UIUtil::SetLabel(label_MinCondition, GetStringFormat(911181, CountThose(cards, Season::Recovery::IsInASlump)));
-  UIUtil::SetLabel(label_MinStamina, GetStringFormat(911182, CountThose(cards, Season::Recovery::IsTired)));
+  constexpr StringId kInASlump{911181}, kTired{911182};
+  UIUtil::SetLabel(label_MinCondition, GetStringFormat(kInASlump, CountThose(cards, Season::Recovery::IsInASlump)));
+  UIUtil::SetLabel(label_MinStamina, GetStringFormat(kTired, CountThose(cards, Season::Recovery::IsTired)));
   ShowStock(ITEM_EFFECT_CATEGORY::Condition, label_CouditionItemCount, buttonEx_CouditionEnable);
   ShowStock(ITEM_EFFECT_CATEGORY::StaminaItem, label_StaminaItemCount, buttonEx_StaminaEnable);
   UIUtil::SetActive(goStaminaRoot, setInfo->isPitcherType());
@@ -78,15 +79,17 @@ void SeasonLineupViewBoxUI::Recover(ITEM_EFFECT_CATEGORY category, const SeasonH
     if (chosen.empty()) return;
     if (items.front()->nStackCount >= Count(chosen)) return request(chosen, items.front()->nUniqueID);
   }
-  MessageUI::Active(tooFew, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(tooFew);
 }
 
 void SeasonLineupViewBoxUI::OnClickConditionUp() {
-  Recover(ITEM_EFFECT_CATEGORY::Condition, onRecoveryCondition, StringId{911187});
+  constexpr StringId kTooFewCondition{911187};
+  Recover(ITEM_EFFECT_CATEGORY::Condition, onRecoveryCondition, kTooFewCondition);
 }
 
 void SeasonLineupViewBoxUI::OnClickStaminaUp() {
-  Recover(ITEM_EFFECT_CATEGORY::StaminaItem, onRecoveryStamina, StringId{911188});
+  constexpr StringId kTooFewStamina{911188};
+  Recover(ITEM_EFFECT_CATEGORY::StaminaItem, onRecoveryStamina, kTooFewStamina);
 }
 
 void SeasonLineupViewBoxUI::OnClose() {

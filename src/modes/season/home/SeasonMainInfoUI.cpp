@@ -61,9 +61,10 @@ void SeasonMainInfoUI::OnSeasonInit() {
 }
 
 void SeasonMainInfoUI::OnSeasonAwardBox() {
+  constexpr StringId kFinishGameFirst{911152}, kRacesBegin{911231};
   AppSound::PlayUISound(UIEffectSound::Ok);
   SeasonManager& season = SeasonManager::Inst();
-  if (season.seasonInfo.isMatchPlaying()) return MessageUI::Active(StringId{911152});
-  if (season.userTeam()->rankInfo->gameCount() < 1) return MessageUI::Active(StringId{911231});
+  if (season.seasonInfo.isMatchPlaying()) return MessageUI::Active(kFinishGameFirst);
+  if (season.userTeam()->rankInfo->gameCount() < 1) return MessageUI::Active(kRacesBegin);
   SeasonAwardBoxUI::Open();
 }

@@ -28,6 +28,8 @@
 
 namespace {
 
+constexpr StringId kIsAtHisBest{911193}, kIsRested{911194};
+
 constexpr const char* kRefreshKey = "MainInfoRefresh";
 constexpr float kRefusalSeconds = 2;
 
@@ -63,8 +65,9 @@ void SeasonMainScene::Enter() {
 }
 
 void SeasonMainScene::Execute() {
+  constexpr StringId kOthersPlay{911209};
   if (currentMode != Mode::BreakTime || !seasonMgr().isPlayBreakTime || std::exchange(isBreakAction, true)) return;
-  scene.Announce(StringId{911209}, false, Type::MatchFinish);
+  scene.Announce(kOthersPlay, false, Type::MatchFinish);
 }
 
 void SeasonMainScene::Exit() {
@@ -85,11 +88,11 @@ SeasonHomeActions SeasonMainScene::Actions() {
   };
 }
 
-void SeasonMainScene::Ask(NotiType look, int titleID, int questionID, std::function<void()> onOk) {
+void SeasonMainScene::Ask(NotiType look, StringId title, StringId question, std::function<void()> onOk) {
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = look,
-                      .title = StringId{titleID},
-                      .msg = StringId{questionID},
+                      .title = title,
+                      .msg = question,
                       .onMsg = IfOk({&scene, onOk})});
 }
 
@@ -138,7 +141,8 @@ void SeasonMainScene::OnStartMatchTime() {
 }
 
 void SeasonMainScene::OnStartBreakTime() {
-  Ask(NotiType::Notification, 911064, 911065, [] { seasonMgr().isPlayBreakTime = true; });
+  constexpr StringId kDayOff{911064}, kAskToSkipDay{911065};
+  Ask(NotiType::Notification, kDayOff, kAskToSkipDay, [] { seasonMgr().isPlayBreakTime = true; });
 }
 
 void SeasonMainScene::OnStartHRDerby() {
@@ -157,11 +161,13 @@ void SeasonMainScene::OnStartAllStar() {
 void SeasonMainScene::OnStartResult() { SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_REWARD()); }
 
 void SeasonMainScene::AskToResume() {
-  Ask(NotiType::Question, 911062, 911063, [this] { Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD(); });
+  constexpr StringId kResumeGame{911062}, kAskToResume{911063};
+  Ask(NotiType::Question, kResumeGame, kAskToResume, [this] { Net::GProtocol::OnSend_R_SEASON_ONGAME_LOAD(); });
 }
 
 void SeasonMainScene::OnSeasonExit() {
-  Ask(NotiType::Alert, 911502, 911626, [this] { Net::GProtocol::OnSend_R_SEASON_EXIT(); });
+  constexpr StringId kQuitSeason{911502}, kAskToQuit{911626};
+  Ask(NotiType::Alert, kQuitSeason, kAskToQuit, [this] { Net::GProtocol::OnSend_R_SEASON_EXIT(); });
 }
 
 void SeasonMainScene::OpenProgress(SeasonProgressBoxUI::Type tab) {
@@ -178,8 +184,9 @@ void SeasonMainScene::RefreshMatchSchduleUI() {
 }
 
 void SeasonMainScene::OnClickRosterChange(int roster) {
+  constexpr StringId kChangeRoster{911150}, kAskToChangeRoster{911151};
   if (roster == seasonMgr().matchDataMgr->playRoster || !RosterManager::Inst().IsValidRoster(roster)) return;
-  Ask(NotiType::Question, 911150, 911151, [this, roster] {
+  Ask(NotiType::Question, kChangeRoster, kAskToChangeRoster, [this, roster] {
     seasonMgr().settings.ApplyPlayRoster(roster);
     seasonMgr().matchDataMgr->playRoster = roster;
     TeamFactory::RebuildSeasonMyTeam(*seasonMgr().matchDataMgr);
@@ -188,17 +195,18 @@ void SeasonMainScene::OnClickRosterChange(int roster) {
 }
 
 void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {
-  Ask(NotiType::Question, 911189, 911190, [=, this] {
+  constexpr StringId kRestoreCondition{911189}, kAskForCondition{911190};
+  Ask(NotiType::Question, kRestoreCondition, kAskForCondition, [=, this] {
     if (!Season::Recovery::CanGainCondition(uIDs))
-      return MessageUI::Active(StringId{911193}, {.activeTime = kRefusalSeconds});
+      return MessageUI::Active(kIsAtHisBest, {.activeTime = kRefusalSeconds});
     Net::GProtocol::OnSend_R_SEASON_CONDITION(itemID, uIDs);
   });
 }
 
 void SeasonMainScene::OnRecoveryStamina(const std::vector<int>& uIDs, int itemID) {
-  Ask(NotiType::Question, 911191, 911192, [=, this] {
-    if (!Season::Recovery::CanGainStamina(uIDs))
-      return MessageUI::Active(StringId{911194}, {.activeTime = kRefusalSeconds});
+  constexpr StringId kRestoreStamina{911191}, kAskForStamina{911192};
+  Ask(NotiType::Question, kRestoreStamina, kAskForStamina, [=, this] {
+    if (!Season::Recovery::CanGainStamina(uIDs)) return MessageUI::Active(kIsRested, {.activeTime = kRefusalSeconds});
     Net::GProtocol::OnSend_R_SEASON_STAMINA(itemID, uIDs);
   });
 }

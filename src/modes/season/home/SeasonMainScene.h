@@ -34,7 +34,7 @@ class SeasonMainScene : public SeasonSubScene {
  private:
   SeasonHomeActions Actions();
   /// Asks, and runs `onOk` after a yes.
-  void Ask(NotiType look, int titleID, int questionID, std::function<void()> onOk);
+  void Ask(NotiType look, StringId title, StringId question, std::function<void()> onOk);
 
   void OnStart();
   void OnStartMatchTime();

@@ -19,15 +19,16 @@ void SeasonPennantRaceInfoUI::Describe(Fields& f) {
 }
 
 void SeasonPennantRaceInfoUI::Apply() {
+  constexpr StringId kPlace{911014}, kLevel{911036};
   SeasonManager& season = SeasonManager::Inst();
   const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
-  UIUtil::SetLabel(label_RankInfo, GetStringFormat(911014, club.ranking));
+  UIUtil::SetLabel(label_RankInfo, GetStringFormat(kPlace, club.ranking));
   UIUtil::SetLabel(label_MatchRecordInfo, Season::Captions::WinsAndLosses(club));
   uiMainTeamRank->Apply(club.league, club.division);
 
   const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::Find(season.seasonLevel());
   if (!level) return;
-  UIUtil::SetLabel(label_LevelInfo, GetStringFormat(911036, GetString(level->nameStringID)));
+  UIUtil::SetLabel(label_LevelInfo, GetStringFormat(kLevel, GetString(level->nameStringID)));
   UIUtil::SetLabel(label_MatchCountMax, std::to_string(level->gameCount));
   // Days off count as rounds, so there may be more of those than games.
   bool isOver = season.seriesType() == SeasonSeries::PennantResult || season.roundNumber() >= level->gameCount;

@@ -90,7 +90,7 @@ Result OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in) {
   if (Result result = Answer(R_SEASON_POSTSEASON_SIMULATION, in); !result.isOK()) return result;
   int next = ToInt(in.ReadEnum<SeasonSeries>()), seriesRank = in.ReadByte();
   in.ReadBytes(in.ReadByte() * kGameBytes);
-  TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
+  TrophyRoomManager::Inst().AddTrophies(in.ReadIDs());
 
   auto reported = SeasonSeries(next - 1);
   if (!bracket().isValid || !bracket().IsSeriesEnable(reported) || !bracket().IsSeriesEnding(reported)) LogMistake();
@@ -123,7 +123,7 @@ Result OnRecv_A_SEASON_POSTSEASON_MATCHEND(PacketRead& in, SeasonMatchResult& in
   earnings.ReadTimes(in);
   earnings.ReadItems(in);
   earnings.ReadDecoys(in);
-  std::vector<int> trophies = ReadTrophies(in);
+  std::vector<int> trophies = in.ReadIDs();
   earnings.ReadPlayPoints(in);
   earnings.ReadEvents(in);
 

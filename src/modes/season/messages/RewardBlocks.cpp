@@ -60,10 +60,6 @@ std::vector<ItemUnit> ReadItemUnits(PacketRead& in) {
   return in.ReadList([&] { return ItemUnit{in.ReadInt32(), in.ReadInt32()}; });
 }
 
-std::vector<int> ReadTrophies(PacketRead& in) {
-  return in.ReadList([&] { return in.ReadInt32(); });
-}
-
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next) {
   Log::Info("[SEASON] reward : {0}", provided.ToString());
   SeasonManager& season = SeasonManager::Inst();

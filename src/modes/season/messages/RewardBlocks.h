@@ -39,7 +39,6 @@ struct MissionClearOnWire {
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
 std::vector<ItemUnit> ReadItemUnits(PacketRead& in);
-std::vector<int> ReadTrophies(PacketRead& in);
 /// Has the result of a stage shown, and moves on to the next.
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 

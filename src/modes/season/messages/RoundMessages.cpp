@@ -133,7 +133,7 @@ Result OnRecv_A_SEASON_REWARD(PacketRead& in) {
   Season::ProvidedRewardInfo provided = season().rewardInfo.providedRewardInfo;
   in.Into(provided.seasonMVP, provided.seasonRank, provided.goldenGlove, provided.playerRecord);
   std::ranges::copy(ReadItemUnits(in), std::back_inserter(provided.rewardItems));
-  TrophyRoomManager::Inst().AddTrophies(ReadTrophies(in));
+  TrophyRoomManager::Inst().AddTrophies(in.ReadIDs());
 
   EndStage(provided, next);
   return Result::OK;

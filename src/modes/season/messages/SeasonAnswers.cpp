@@ -179,6 +179,6 @@ SCENE_ANSWER(SeasonScene, A_SEASON_EXIT) {
   constexpr StringId kTitle{911000}, kNotNow{911144}, kLeft{911143};
   Result result = GProtocol::OnRecv_A_SEASON_EXIT(in);
   if (!result.isOK()) return RefuseInBox(result, {{kAnyOther, kNotNow}}, kTitle);
-  MessageUI::Active(kLeft, {.activeTime = kBriefly});
+  MessageUI::ActiveBriefly(kLeft);
   if (scene) AppScene::ForceLoad(SceneType::MainMenuScene);
 }

@@ -99,7 +99,10 @@ Result OnRecv_A_SEASON_LIST(PacketRead& in) {
   Answered(R_SEASON_LIST);
   std::optional<uint8_t> newLevel;
   auto levels = in.ReadList([&] {
-    Season::CreateBaseInfo level{in.ReadByte(), in.ReadByte(), in.ReadInt32(), in.ReadInt32()};
+    Season::CreateBaseInfo level{.difficult = in.ReadByte(),
+                                 .isOpenSeason = in.ReadByte(),
+                                 .openCondition = in.ReadInt32(),
+                                 .victoryCount = in.ReadInt32()};
     if (in.ReadBoolean()) newLevel = level.difficult;
     return level;
   });

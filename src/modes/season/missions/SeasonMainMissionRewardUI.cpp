@@ -36,10 +36,11 @@ void SeasonMainMissionRewardUI::Describe(Fields& f) {
 }
 
 void SeasonMainMissionRewardUI::Apply(const Season::MissionInfo& info) {
+  constexpr StringId kNoTeamHighlight{911082}, kNoPlayerHighlight{911083};
   bool isOfTeam = SeasonMissionGroup(info.group()) == SeasonMissionGroup::TeamMission;
   uiRewardItem->Apply(info.data->reward, false);
   uiRewardItem->SetToolTip(&ItemToolTip::Inst(), true);
-  UIUtil::SetLabel(label_PlayerEmptyDesc, StringId{isOfTeam ? 911082 : 911083});
+  UIUtil::SetLabel(label_PlayerEmptyDesc, isOfTeam ? kNoTeamHighlight : kNoPlayerHighlight);
   UIUtil::SetActive(label_PlayerEmptyDesc, info.players.empty());
   UIUtil::SetActive(label_TeamNotiDesc, isOfTeam && !info.players.empty());
   uiPlayers->RemoveAll();

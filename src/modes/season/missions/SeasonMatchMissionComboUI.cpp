@@ -28,9 +28,10 @@ void SeasonMatchMissionItemSlotUI::Describe(Fields& f) {
 
 void SeasonMatchMissionItemSlotUI::Apply(const SeasonGameMissionComboRewardData& step, bool isReached,
                                          MissionMark mark) {
+  constexpr StringId kInARow{911034};
   uxRewardItem->Apply(step.rewardItem, false);
   uxRewardItem->SetToolTip(&ItemToolTip::Inst(), true);
-  UIUtil::SetLabel(label_Round, GetStringFormat(911034, step.missionCombo), ColorOf(isReached));
+  UIUtil::SetLabel(label_Round, GetStringFormat(kInARow, step.missionCombo), ColorOf(isReached));
   UIUtil::SetColor(sprite_Arrow, ColorOf(isReached));
   ShowMissionMark(sprite_Achieve, mark);
 }
@@ -40,6 +41,7 @@ void SeasonMatchMissionComboUI::Describe(Fields& f) {
 }
 
 void SeasonMatchMissionComboUI::Apply(int combo, MissionMark outcome, int level) {
+  constexpr StringId kMissedPlace{911202}, kStreak{911033};
   bool hasFailed = outcome == MissionMark::Failed;
   for (const auto& sprite : {sprite_ThumbBox, sprite_ThumbArrow, sprite_ProgressBox})
     UIUtil::SetColor(sprite, ColorOf(!hasFailed));
@@ -58,6 +60,6 @@ void SeasonMatchMissionComboUI::Apply(int combo, MissionMark outcome, int level)
     slot->object().localPosition = {(shareOf(goal) - 0.5f) * barLength, 0, 0};
     formerGoal = goal;
   }
-  UIUtil::SetLabel(label_ComboCount, GetStringFormat(hasFailed ? 911202 : 911033, aimedFor));
+  UIUtil::SetLabel(label_ComboCount, GetStringFormat(hasFailed ? kMissedPlace : kStreak, aimedFor));
   UIUtil::SetProgressBar(progressBar_Rate, shareOf(combo));
 }

@@ -43,7 +43,8 @@ void AutoPlayer::Stop() {
 }
 
 void AutoPlayer::Break() {
-  if (isPlaying()) StopBecause(StringId{911210});
+  constexpr StringId kWasStopped{911210};
+  if (isPlaying()) StopBecause(kWasStopped);
 }
 
 void AutoPlayer::StopBecause(StringId reason) {
@@ -73,18 +74,20 @@ void AutoPlayer::Update() {
 }
 
 std::optional<StringId> AutoPlayer::BreakReason() const {
-  if (autoCfg.isPlayHRDerby && season().isPlayHRDerby()) return StringId{911164};
-  if (autoCfg.isPlayAllStar && season().isPlayAllStar()) return StringId{911804};
-  if (season().seriesType() > autoCfg.seriesType) return StringId{911165};
+  constexpr StringId kStopsForDerby{911164}, kStopsForAllStars{911804}, kStopsForStage{911165}, kHasFinished{911166};
+  if (autoCfg.isPlayHRDerby && season().isPlayHRDerby()) return kStopsForDerby;
+  if (autoCfg.isPlayAllStar && season().isPlayAllStar()) return kStopsForAllStars;
+  if (season().seriesType() > autoCfg.seriesType) return kStopsForStage;
   bool showsLastResult = autoCfg.matchResult && curPlayCount == autoCfg.maxPlayCount && IsScene(Stage::MatchResult);
-  if (curPlayCount > autoCfg.maxPlayCount || showsLastResult) return StringId{911166};
+  if (curPlayCount > autoCfg.maxPlayCount || showsLastResult) return kHasFinished;
   return {};
 }
 
 void AutoPlayer::Enter() {
+  constexpr StringId kNoSeason{911167};
   switch (step_) {
     case Step::Entry:
-      return season().isValid() ? Next(Step::RoundCheck) : StopBecause(StringId{911167});
+      return season().isValid() ? Next(Step::RoundCheck) : StopBecause(kNoSeason);
     case Step::RoundCheck:
       CountGame();
       [[fallthrough]];
@@ -105,6 +108,7 @@ void AutoPlayer::Enter() {
 }
 
 void AutoPlayer::Execute(SeasonScene& scene) {
+  constexpr StringId kStopsForTicket{911168}, kSeeTheEnd{911174};
   bool isHome = scene.IsIn(Stage::SeasonMain), showsResult = scene.IsIn(Stage::MatchResult);
   switch (step_) {
     case Step::RoundCheck:
@@ -112,7 +116,7 @@ void AutoPlayer::Execute(SeasonScene& scene) {
       return;
     case Step::MatchCheck:
       if (!isHome) return;
-      return SeasonMatchStart::TicketFor(isQuickPlay()) ? Next(Step::MatchStart) : StopBecause(StringId{911168});
+      return SeasonMatchStart::TicketFor(isQuickPlay()) ? Next(Step::MatchStart) : StopBecause(kStopsForTicket);
     case Step::MatchStart:
       if (isHome) StartMatch();
       return;
@@ -126,7 +130,7 @@ void AutoPlayer::Execute(SeasonScene& scene) {
       return TurnResultPage(scene);
     case Step::NextRound:
       if (isHome) return Next(Step::RoundCheck);
-      if (scene.IsIn(Stage::SeasonResult) || scene.IsIn(Stage::SeasonFinish)) StopBecause(StringId{911174});
+      if (scene.IsIn(Stage::SeasonResult) || scene.IsIn(Stage::SeasonFinish)) StopBecause(kSeeTheEnd);
       return;
     default:
       return;
@@ -150,6 +154,7 @@ void AutoPlayer::CheckRound(SeasonScene& scene) {
 }
 
 void AutoPlayer::StartMatch() {
+  constexpr StringId kNoQuickTicket{911068};
   Match::DataManager& game = *season().matchDataMgr;
   if (game.homeTeamID() == 0 || game.awayTeamID() == 0) season().ApplyMatchStart();
   game.playType = autoCfg.playType;
@@ -157,7 +162,7 @@ void AutoPlayer::StartMatch() {
   game.moduleType = Utility::GetModuleType(autoCfg.playType);
 
   std::optional<int> ticket = SeasonMatchStart::TicketFor(isQuickPlay());
-  if (!ticket) return StopBecause(StringId{911068});
+  if (!ticket) return StopBecause(kNoQuickTicket);
   SeasonMatchStart::Request(autoCfg.playRoster, autoCfg.playType, Match::PlayPart::All, 0, *ticket);
   Next(Step::MatchDoing);
 }

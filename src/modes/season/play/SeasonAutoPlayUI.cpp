@@ -10,15 +10,17 @@
 TEMPLATE("Season/SeasonAutoPlayUI", SeasonAutoPlayUI)
 
 bool SeasonAutoPlayUI::Active(int curPlayCount, int maxPlayCount, Callback<> onBreakEvent) {
-  auto bar = MainUI::ActiveUI<SeasonAutoPlayUI>(UI::AutoPlayUI, "Season/SeasonAutoPlayUI", true, true);
+  auto bar =
+      MainUI::ActiveUI<SeasonAutoPlayUI>(UI::AutoPlayUI, "Season/SeasonAutoPlayUI", /*active*/ true, /*staticUI*/ true);
   if (bar) bar->onBreakEvent = std::move(onBreakEvent);
   return Refresh(curPlayCount, maxPlayCount);
 }
 
 bool SeasonAutoPlayUI::Refresh(int curPlayCount, int maxPlayCount) {
+  constexpr StringId kAutoPlayOf{911175};
   if (!MainUI::IsActiveUI(UI::AutoPlayUI)) return false;
   UIUtil::SetLabel(MainUI::GetUI<SeasonAutoPlayUI>(UI::AutoPlayUI)->label_PlayCount,
-                   Manage::Utility::GetStringFormat(911175, curPlayCount, maxPlayCount));
+                   Manage::Utility::GetStringFormat(kAutoPlayOf, curPlayCount, maxPlayCount));
   return true;
 }
 

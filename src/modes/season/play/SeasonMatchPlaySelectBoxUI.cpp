@@ -32,6 +32,8 @@ using TogType = SeasonMatchPlaySelectBoxUI::TogType;
 
 namespace {
 
+constexpr StringId kNeedsQuickTicket{911054};
+
 constexpr const char* kRefreshKey = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
@@ -108,6 +110,8 @@ void SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs() {
 }
 
 void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
+  constexpr StringId kIsPlayedAlone{911806}, kGoesOnAfterAllStars{911807}, kAboutAutoPlay{911061},
+      kAboutTakingOver{911060};
   selTagType = tag;
   At(uiToggle, ToInt(tag))->Set(true);
   go_BtnOk->SetActive(true);
@@ -118,8 +122,8 @@ void SeasonMatchPlaySelectBoxUI::SetDefaultSetting(TogType tag) {
   UIUtil::SetActive(slider_inning, !isAuto());
   UIUtil::SetActive(slider_ticket, isAuto() && !isAllStar && !lacksTickets);
   UIUtil::SetActive(label_TypeDesc, isAllStar || lacksTickets);
-  UIUtil::SetLabel(label_TypeDesc, StringId{isAllStar ? 911806 : 911054});
-  UIUtil::SetLabel(label_PlayDesc, StringId{isAllStar ? 911807 : isAuto() ? 911061 : 911060});
+  UIUtil::SetLabel(label_TypeDesc, isAllStar ? kIsPlayedAlone : kNeedsQuickTicket);
+  UIUtil::SetLabel(label_PlayDesc, isAllStar ? kGoesOnAfterAllStars : isAuto() ? kAboutAutoPlay : kAboutTakingOver);
 
   if (!isAuto()) {
     slider_inning->Setting(Match::kRegulationInnings, 1, selPassInning);
@@ -142,7 +146,8 @@ void SeasonMatchPlaySelectBoxUI::ShowCountSlider(int most, int& count) {
 }
 
 void SeasonMatchPlaySelectBoxUI::ShowAdvertOffer() {
-  btn_AD->Apply(ADCOUNTLIMIT::SeasonPlayQuick, StringId{965001});
+  constexpr StringId kWatchAdvert{965001};
+  btn_AD->Apply(ADCOUNTLIMIT::SeasonPlayQuick, kWatchAdvert);
   if (!btn_AD->isActive()) return;
   selQuickCount = 1;
   go_BtnOk->SetActive(false);
@@ -154,18 +159,20 @@ void SeasonMatchPlaySelectBoxUI::OnChangeTab(TogType tab) {
 }
 
 void SeasonMatchPlaySelectBoxUI::OnSelPlayInning(int value) {
+  constexpr StringId kTakeOverIn{911310};
   selPassInning = std::max(1, value);
-  UIUtil::SetLabel(label_inning, GetStringFormat(911310, selPassInning));
+  UIUtil::SetLabel(label_inning, GetStringFormat(kTakeOverIn, selPassInning));
 }
 
 void SeasonMatchPlaySelectBoxUI::OnSelTicketCount(int value) {
+  constexpr StringId kThisGameOnly{820208}, kInARow{911034};
   (isQuick() ? selQuickCount : selSimulCount) = value;
-  UIUtil::SetLabel(label_ticket, GetStringFormat(value == 1 ? 820208 : 911034, value));
+  UIUtil::SetLabel(label_ticket, GetStringFormat(value == 1 ? kThisGameOnly : kInARow, value));
 }
 
 void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (isQuick() && getQuickCount() == 0 && !isPaidByAdvert) return MessageUI::Active(StringId{911054});
+  if (isQuick() && getQuickCount() == 0 && !isPaidByAdvert) return MessageUI::Active(kNeedsQuickTicket);
   SeasonManager& season = SeasonManager::Inst();
   season.settings.ApplyPlayType(isAuto() ? PlayType::Relay : PlayType::Play, PartOf(selTagType), isQuick(),
                                 isPaidByAdvert);

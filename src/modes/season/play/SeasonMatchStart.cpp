@@ -21,8 +21,9 @@ std::optional<int> TicketFor(bool isQuickPlay) {
 }
 
 std::optional<int> TicketOrTell() {
+  constexpr StringId kQuickGame{911066}, kNoQuickTicket{911068};
   std::optional<int> ticket = TicketFor(SeasonManager::Inst().settings.playQuick() && !SeasonAutoTool::isTest());
-  if (!ticket) MessageBoxUI::Open({.notiType = NotiType::Question, .title = StringId{911066}, .msg = StringId{911068}});
+  if (!ticket) MessageBoxUI::Open({.notiType = NotiType::Question, .title = kQuickGame, .msg = kNoQuickTicket});
   return ticket;
 }
 
@@ -40,11 +41,12 @@ static void OnQuickMatchStart() {
 }
 
 void OnStartMatchEx(SeasonScene& scene) {
+  constexpr StringId kAutoPlayBegins{911176};
   SeasonManager& season = SeasonManager::Inst();
   // An advert pays for one game only.
   if (season.settings.autoPlayCount() > 1 && !season.settings.isPlayQuickAD()) {
-    return MessageUI::Active(StringId{911176}, {.activeTime = SystemDefine::SeasonAutoStartDelay,
-                                                .onEvent = {&scene, [] { OnQuickMatchStart(); }}});
+    return MessageUI::Active(kAutoPlayBegins, {.activeTime = SystemDefine::SeasonAutoStartDelay,
+                                               .onEvent = {&scene, [] { OnQuickMatchStart(); }}});
   }
   if (std::optional<int> ticket = TicketOrTell())
     Request(season.settings.playRoster(), season.settings.playType(), season.settings.playStyle(),

@@ -20,13 +20,15 @@ void MainPSGameResult::Describe(Fields& f) {
 }
 
 void MainPSGameResult::Apply(int gameNo, bool isCurrent, const Season::MatchInfo* played) {
+  constexpr StringId kAway{900412}, kHome{900413}, kScoreAwayFirst{911222}, kScoreHomeFirst{911223};
+  constexpr int kWin = 900433, kLoss = 900434, kDraw = 817224;
   std::string field = "-", score = "-", result = "-";
   if (played) {
     bool isAway = played->awayTeamID == UserBase::Inst().TeamID();
     int lead = (played->awayTeamScore - played->homeTeamScore) * (isAway ? 1 : -1);
-    field = GetString(isAway ? 900412 : 900413);
-    score = GetStringFormat(isAway ? 911222 : 911223, played->awayTeamScore, played->homeTeamScore);
-    result = GetString(lead > 0 ? 900433 : lead < 0 ? 900434 : 817224);
+    field = GetString(isAway ? kAway : kHome);
+    score = GetStringFormat(isAway ? kScoreAwayFirst : kScoreHomeFirst, played->awayTeamScore, played->homeTeamScore);
+    result = GetString(lead > 0 ? kWin : lead < 0 ? kLoss : kDraw);
   }
   UIColor ink = isCurrent ? CustomColor::Color_12 : CustomColor::Color_06;
   UIUtil::SetLabel(label_Game, Season::App::Utility::GetSeasonGameName(gameNo), ink);

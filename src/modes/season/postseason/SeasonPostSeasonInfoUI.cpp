@@ -20,14 +20,16 @@ void SeasonPostSeasonInfoUI::Describe(Fields& f) {
 }
 
 void SeasonPostSeasonInfoUI::Apply() {
+  constexpr StringId kLevel{911036}, kSeries{911221}, kOneGame{820211}, kFirstToWins{820210};
   const SeasonManager& season = SeasonManager::Inst();
-  UIUtil::SetLabel(label_LevelInfo, GetStringFormat(911036, Season::Captions::LevelName(season.seasonLevel())));
+  UIUtil::SetLabel(label_LevelInfo, GetStringFormat(kLevel, Season::Captions::LevelName(season.seasonLevel())));
   SetSeriesEmblem();
   auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
   if (!series) return;
   Season::SeriesScore score(*series);
-  UIUtil::SetLabel(label_MatchRecord, GetStringFormat(911221, score.own.winCount, score.other.winCount));
-  UIUtil::SetLabel(label_Desc, GetStringFormat(series->maxWinCount == 1 ? 820211 : 820210, series->maxWinCount));
+  UIUtil::SetLabel(label_MatchRecord, GetStringFormat(kSeries, score.own.winCount, score.other.winCount));
+  UIUtil::SetLabel(label_Desc,
+                   GetStringFormat(series->maxWinCount == 1 ? kOneGame : kFirstToWins, series->maxWinCount));
   ui_PSGameResult->Apply(*series, season.roundNumber());
 }
 

@@ -11,12 +11,13 @@
 COMPONENT(SeasonPostSeasonProgressInfoUI)
 
 namespace {
+constexpr StringId kBye{820602};
 
 void SetPostSeasonMatchInfo(const Ref<Object>& block, SeasonSeries stage, const SeasonManager& season) {
   auto series = season.postSeason.FindScheduleByUserMatch(stage);
   bool isDecided = series ? series->isSeriesEnding() : stage < season.seriesType();
   bool isOn = stage == season.seriesType();
-  std::string result = isDecided ? Manage::Utility::GetString(820602) : "-";
+  std::string result = isDecided ? Manage::Utility::GetString(kBye) : "-";
   if (series && (isDecided || isOn)) {
     Season::SeriesScore score(*series);
     result = Format("{0}-{1}", score.own.winCount, score.other.winCount);

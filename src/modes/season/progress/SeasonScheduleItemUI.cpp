@@ -30,12 +30,13 @@ SeasonScheduleItemUI::Look SeasonScheduleItemUI::Outcome(int lead) {
 }
 
 void SeasonScheduleItemUI::Apply(const Season::MatchInfo& game, int userTeamID, bool isToday) {
+  constexpr StringId kNextGame{911620};
   bool isAway = game.awayTeamID == userTeamID;
   if (game.isMatchEnd) {
     int lead = (game.homeTeamScore - game.awayTeamScore) * (isAway ? -1 : 1);
     Show(game.roundNumber, Format("{0} : {1}", game.awayTeamScore, game.homeTeamScore), Outcome(lead));
   } else {
-    Show(game.roundNumber, isToday ? StringId{911620} : Text("-"), OpenDay(isToday));
+    Show(game.roundNumber, isToday ? kNextGame : Text("-"), OpenDay(isToday));
   }
   goToday->SetActive(isToday && !game.isMatchEnd);
   UIUtil::SetActive(label_away, isAway);
@@ -45,7 +46,8 @@ void SeasonScheduleItemUI::Apply(const Season::MatchInfo& game, int userTeamID, 
 }
 
 void SeasonScheduleItemUI::ApplyRestDay(int round, bool isToday) {
-  Show(round, StringId{911064}, OpenDay(isToday));
+  constexpr StringId kDayOff{911064};
+  Show(round, kDayOff, OpenDay(isToday));
   goToday->SetActive(isToday);
   UIUtil::SetActive(label_away, false);
   UIUtil::SetActive(sprite_logo, false);

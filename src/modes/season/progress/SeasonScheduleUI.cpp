@@ -39,6 +39,7 @@ void SeasonScheduleUI::Describe(Fields& f) {
 }
 
 void SeasonScheduleUI::Apply() {
+  constexpr StringId kRegularSeason{911622}, kYourSeries{911616};
   while (Count(Itemlist) < kRoundsPerPage) {
     Itemlist.push_back(pool->AddChild(grid->object())->Get<SeasonScheduleItemUI>());
     Itemlist.back()->onclick = {this, &SeasonScheduleUI::OnOpenMatchTeamBox};
@@ -47,13 +48,14 @@ void SeasonScheduleUI::Apply() {
   DrawGroup->SetActive(!Config::isQSL());
   PennantGroup->SetActive(isPennantRace);
   PostSeasonGroup->SetActive(!isPennantRace);
-  UIUtil::SetLabel(label_title, StringId{isPennantRace ? 911622 : 911616});
+  UIUtil::SetLabel(label_title, isPennantRace ? kRegularSeason : kYourSeries);
   isPennantRace ? ApplyPennantRace() : ApplySeries();
 }
 
 void SeasonScheduleUI::ApplyPennantRace() {
+  constexpr StringId kPlace{911014};
   const Season::TeamRankInfo& club = *season().userTeam()->rankInfo;
-  UIUtil::SetLabel(label_rank, GetStringFormat(911014, club.ranking));
+  UIUtil::SetLabel(label_rank, GetStringFormat(kPlace, club.ranking));
   UIUtil::SetLabel(label_record, Season::Captions::WinsAndLosses(club));
 
   const Season::PennantRace& race = season().pennantRace;
@@ -79,9 +81,10 @@ void SeasonScheduleUI::OnPageAction(int page) {
 }
 
 void SeasonScheduleUI::ShowPage(int page) {
+  constexpr StringId kDay{911621};
   const Season::PennantRace& race = season().pennantRace;
   int round = (page - 1) * kRoundsPerPage + 1;
-  UIUtil::SetLabel(label_Currentseries, GetStringFormat(911621, Format("{0}-{1}", round, page * kRoundsPerPage)));
+  UIUtil::SetLabel(label_Currentseries, GetStringFormat(kDay, Format("{0}-{1}", round, page * kRoundsPerPage)));
   for (const Ref<SeasonScheduleItemUI>& item : Itemlist) {
     bool isToday = round == season().roundNumber();
     if (Ptr<Season::MatchInfo> game = race.matchSchedule.GetRoundUserMatch(round)) {

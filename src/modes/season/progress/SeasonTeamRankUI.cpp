@@ -63,8 +63,9 @@ void SeasonTeamRankUI::Apply(int league, int division) {
 }
 
 void SeasonTeamRankUI::SetTitleInfo(int league, int division) {
+  constexpr StringId kStandings{911122};
   if (!Config::isQSL()) {
-    UIUtil::SetLabel(label_LeagueName, StringId{911122});
+    UIUtil::SetLabel(label_LeagueName, kStandings);
     return;
   }
   UIUtil::SetLabel(label_LeagueName,

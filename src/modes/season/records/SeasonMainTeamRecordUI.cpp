@@ -49,9 +49,10 @@ void SeasonMainTeamRecordUI::Describe(Fields& f) {
 }
 
 void SeasonMainTeamRecordUI::Apply(const SeasonManager& seasonMgr) {
+  constexpr StringId kAllGamesPlayed{911044}, kDaysPlayed{911073};
   bool isOver = seasonMgr.seriesType() >= SeasonSeries::PennantResult;
-  UIUtil::SetLabel(label_RegularSeasonRoundNum,
-                   Manage::Utility::GetStringFormat(isOver ? 911044 : 911073, seasonMgr.roundNumber() - 1));
+  UIUtil::SetLabel(label_RegularSeasonRoundNum, Manage::Utility::GetStringFormat(isOver ? kAllGamesPlayed : kDaysPlayed,
+                                                                                 seasonMgr.roundNumber() - 1));
   Ptr<Season::Team> team = seasonMgr.userTeam();
   if (!team) return;
   team->recordInfo.ApplyTeamRecord();

@@ -48,11 +48,12 @@ void SeasonPlayerRecordListGroupUI::Describe(Fields& f) {
 }
 
 void SeasonPlayerRecordListGroupUI::Init() {
+  constexpr StringId kPitcher{900307}, kBatter{900308};
   sortType = columns().front().type;
   for (const auto& tag : uiSortTag)
     tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
   svList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
-  UIUtil::SetLabel(label_Name, StringId{isPitcher ? 900307 : 900308});
+  UIUtil::SetLabel(label_Name, isPitcher ? kPitcher : kBatter);
 }
 
 void SeasonPlayerRecordListGroupUI::Apply() {
@@ -65,16 +66,18 @@ const ColumnPage& SeasonPlayerRecordListGroupUI::columns() const {
 }
 
 void SeasonPlayerRecordListGroupUI::RefreshDesc() {
+  constexpr StringId kWhoIsListedPitching{911084}, kWhoIsListedBatting{911085}, kInOrderOf{820303};
   const Column* hidden = FindIf((isPitcher ? kPitching : kBatting)[!isNextRecord],
                                 [this](const Column& column) { return column.type == sortType; });
-  std::string rule = GetString(isPitcher ? 911084 : 911085);
-  UIUtil::SetLabel(uiDescLabel, hidden ? GetStringFormat(820303, GetString(hidden->name)) : rule);
+  std::string rule = GetString(isPitcher ? kWhoIsListedPitching : kWhoIsListedBatting);
+  UIUtil::SetLabel(uiDescLabel, hidden ? GetStringFormat(kInOrderOf, GetString(hidden->name)) : rule);
 }
 
 void SeasonPlayerRecordListGroupUI::RefreshRecordTitle() {
+  constexpr StringId kMine{911087}, kLeague{911086}, kMainStats{911088}, kMoreStats{911078};
   RefreshDesc();
-  UIUtil::SetLabel(label_Team, StringId{isUserTeam ? 911087 : 911086}, CustomColor::Color_12);
-  UIUtil::SetLabel(label_NextRecord, StringId{isNextRecord ? 911088 : 911078});
+  UIUtil::SetLabel(label_Team, isUserTeam ? kMine : kLeague, CustomColor::Color_12);
+  UIUtil::SetLabel(label_NextRecord, isNextRecord ? kMainStats : kMoreStats);
   UIUtil::SetColor(Sprite_Left, isNextRecord ? Color::White() : Color::Black());
   UIUtil::SetColor(Sprite_Right, isNextRecord ? Color::Black() : Color::White());
   for (int index = 0; const Column& column : columns())

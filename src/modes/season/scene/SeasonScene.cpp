@@ -62,10 +62,11 @@ void GoToTheBallpark() {
 SeasonScene* SeasonScene::Current() { return dynamic_cast<SeasonScene*>(AppScene::scene()); }
 
 void SeasonScene::GiveUp() {
+  constexpr StringId kCouldNotGoOn{911211};
   season().Cleanup();
   season().OnStatus(SeasonStatus::None);
   WaitingUI::Break();
-  MessageUI::Active(StringId{911211}, {.activeTime = 5, .isAlert = true, .isSkip = false});
+  MessageUI::Active(kCouldNotGoOn, {.activeTime = 5, .isAlert = true, .isSkip = false});
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
@@ -202,11 +203,12 @@ void SeasonScene::OnStartAnswered(Net::Result result) {
 }
 
 void SeasonScene::OnMatchStart() {
+  constexpr StringId kPlayingQuickGame{911177};
   season().OnStatus(SeasonStatus::Playing);
   season().OnMatchStatus(SeasonMatchStatus::Playing);
   SelectMatch(Season::Utility::GetModuleType(season().matchDataMgr->playType));
   if (!season().isQuickPlay()) return GoToTheBallpark();
-  Announce(StringId{911177}, true, Type::MatchSimul);
+  Announce(kPlayingQuickGame, true, Type::MatchSimul);
 }
 
 void SeasonScene::Announce(StringId text, bool mayBeSkipped, Type next) {
@@ -239,7 +241,8 @@ void SeasonScene::OnHRDerbyStart() {
 }
 
 void SeasonScene::OnAllStarBreak() {
-  MessageUI::Active(StringId{911805}, {.activeTime = 3});
+  constexpr StringId kIsCalledOff{911805};
+  MessageUI::Active(kIsCalledOff, {.activeTime = 3});
   Net::GProtocol::OnSend_N_SEASON_ALLSTAR_SKIP();
   season().ApplyNextRound();
   Go(Type::SeasonMain);

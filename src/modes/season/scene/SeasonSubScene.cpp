@@ -7,7 +7,8 @@
 #include "shell/bars/MainTopUI.h"
 
 void SeasonSubScene::ShowBars() {
-  MainTopUI::Active(true, StringId{916000}, StringId{915054});
+  constexpr StringId kGameModes{916000}, kSeason{915054};
+  MainTopUI::Active(true, kGameModes, kSeason);
   MainBottomUI::Active();
 }
 

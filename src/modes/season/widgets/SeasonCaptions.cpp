@@ -12,10 +12,15 @@ using namespace Manage::Utility;
 namespace Season::Captions {
 
 std::string WinsAndLosses(const OtherRecord& results) {
-  return GetStringFormat(::Config::isQSL() ? 911015 : 911206, results.winCount, results.loseCount, results.drawCount);
+  constexpr StringId kWinsAndLosses{911015}, kWinsLossesDraws{911206};
+  return GetStringFormat(::Config::isQSL() ? kWinsAndLosses : kWinsLossesDraws, results.winCount, results.loseCount,
+                         results.drawCount);
 }
 
-std::string LeagueName(int league) { return GetString(league == 1 ? 900424 : 900425); }
+std::string LeagueName(int league) {
+  constexpr StringId kSunrise{900424}, kSunset{900425};
+  return GetString(league == 1 ? kSunrise : kSunset);
+}
 
 Ptr<Texture> LeagueEmblem(int league) { return GetTeamEmblemTexture(league == 1 ? "EL_256x256" : "WL_256x256"); }
 

@@ -10,6 +10,7 @@
 TEMPLATE("EffectUI/EffectTurnVersusGrade", EffectTurnVersusGrade)
 
 void EffectTurnVersusGrade::Open() {
+  constexpr StringId kBeginsWeekAs{915106};
   const TurnVersusManager& turnVs = TurnVersusManager::Inst();
   const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs.gradePoint());
   if (!grade || !turnVs.weeklyResult) return;
@@ -18,7 +19,7 @@ void EffectTurnVersusGrade::Open() {
                                  TurnVersusActivePointGradeTBL::GetDataByPoint(turnVs.weeklyResult->activePoint));
   TurnVersus::Utility::ShowGrade(effect->uiCurrRankGrade, grade);
   UIUtil::SetLabel(effect->label_Desc,
-                   Manage::Utility::GetStringFormat(915106, turnVs.weeklyNo(), Text(grade->GradeName).str()));
+                   Manage::Utility::GetStringFormat(kBeginsWeekAs, turnVs.weeklyNo(), Text(grade->GradeName).str()));
 }
 
 void EffectTurnVersusGrade::Describe(Fields& f) {

@@ -18,13 +18,14 @@ void TurnVersusGradeInfo::Describe(Fields& f) {
 }
 
 void TurnVersusGradeInfo::Apply(const TurnVersus::WeeklyInfo& week) {
+  constexpr StringId kPoints{912019};
   for (int index = 0; index < Count(articles); ++index)
     articles[index].Apply(index, AtOrEmpty(week.weeklyRecord, index));
   const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(week.activePoint);
   if (!grade) return;
   TurnVersus::Utility::ShowGrade(uiCurrent, grade);
   TurnVersus::Utility::ShowGrade(uiNext, TurnVersusActivePointGradeTBL::GetDataByPoint(grade->GradeMax + 1));
-  UIUtil::SetLabel(label_point, GetStringFormat(912019, week.activePoint));
+  UIUtil::SetLabel(label_point, GetStringFormat(kPoints, week.activePoint));
   UIUtil::SetLabel(label_min, GetMoneyText(grade->GradeMin));
   UIUtil::SetLabel(label_max, GetMoneyText(grade->GradeMax));
   UIUtil::SetProgressBar(slider_point,
@@ -32,11 +33,12 @@ void TurnVersusGradeInfo::Apply(const TurnVersus::WeeklyInfo& week) {
 }
 
 void TurnVersusGradeInfo::Article::Apply(int index, int count) const {
+  constexpr StringId kTimes{954009};
   const auto& kinds = TurnVersusActivePointTBL::Rows();
   const TurnVersusActivePoint* kind = HasIndex(kinds, index) ? &kinds[index] : nullptr;
   go_ActivePoint->SetActive(!kind || kind->ActivePoint > 0);
   UIUtil::SetLabel(
       label_articleTitle,
       kind ? Format("{0} ({1}p)", TurnVersusActivePointTBL::GetTypeString(kind->type), kind->ActivePoint) : "-");
-  UIUtil::SetLabel(label_articleValue, kind ? GetStringFormat(954009, count) : "-");
+  UIUtil::SetLabel(label_articleValue, kind ? GetStringFormat(kTimes, count) : "-");
 }

@@ -32,9 +32,10 @@ void TurnVersusGradeResultBoxUI::Describe(Fields& f) {
 }
 
 void TurnVersusGradeResultBoxUI::Apply() {
+  constexpr StringId kWeek{915030};
   const TurnVersusManager& turnVs = TurnVersusManager::Inst();
   const TurnVersus::WeeklyResult& result = turnVs.weeklyResult.value();
-  baseframe->SetTitleString(GetStringFormat(915030, result.weeklyNo));
+  baseframe->SetTitleString(GetStringFormat(kWeek, result.weeklyNo));
   week.Apply(result.activePoint, turnVs.preWeeklyPlayTurnCount);
   uiScrollView->RemoveAll();
   for (int index = 0; const TurnVersusActivePoint& kind : TurnVersusActivePointTBL::Rows()) {

@@ -40,7 +40,8 @@ void TurnVersusRewardInfo::Init() {
 void TurnVersusActivePointRewardItem::Describe(Fields& f) { FIELDS(label_ActivePoint, rewardItem); }
 
 void TurnVersusActivePointRewardItem::Apply(const TurnVersusPointResultItemData& row) {
-  UIUtil::SetLabel(label_ActivePoint, Manage::Utility::GetStringFormat(912019, row.accumPoint));
+  constexpr StringId kPoints{912019};
+  UIUtil::SetLabel(label_ActivePoint, Manage::Utility::GetStringFormat(kPoints, row.accumPoint));
   rewardItem->Apply({row.itemUID, row.count}, false);
   rewardItem->SetToolTip(&ItemToolTip::Inst(), true);
 }

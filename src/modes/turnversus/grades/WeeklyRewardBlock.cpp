@@ -12,12 +12,13 @@ void WeeklyRewardBlock::Describe(Fields& f) {
 }
 
 void WeeklyRewardBlock::Apply(int points, int turns) const {
+  constexpr StringId kPoints{912019}, kTurns{915109};
   using Manage::Utility::GetStringFormat;
   const TurnVersusActivePointGrade* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(points);
   int needed = TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::Min_Play_Turn);
   TurnVersus::Utility::ShowGrade(uiGrade, grade);
-  UIUtil::SetLabel(label_point, GetStringFormat(912019, points));
-  UIUtil::SetLabel(label_MinPlayTurn, GetStringFormat(915109, turns, needed));
+  UIUtil::SetLabel(label_point, GetStringFormat(kPoints, points));
+  UIUtil::SetLabel(label_MinPlayTurn, GetStringFormat(kTurns, turns, needed));
   go_TooFewTurns->SetActive(turns < needed);
   UIUtil::SetActive(uiRewards, grade && turns >= needed);
   if (grade) uiRewards->Apply(grade->rewards());

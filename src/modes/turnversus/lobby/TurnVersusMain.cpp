@@ -27,12 +27,13 @@ void SendPlay(uint32_t matchID) {
 }  // namespace
 
 void TurnVersusMain::Enter() {
+  constexpr StringId kGameModes{916000}, kTurnVersus{915050};
   TurnVersusSubScene::Enter();
   ui = scene.sceneUI->ActiveUI<TurnVersusMainUI>(sceneType, "TurnVersus/TurnVersusMain");
   ui->OnMatch = {this, &TurnVersusMain::OnMatch};
   ui->rowActions = {{this, &TurnVersusMain::OnPlay}, {this, &TurnVersusMain::OnInfo}, {this, &TurnVersusMain::OnPush}};
   ui->Apply();
-  MainTopUI::Active(true, StringId{916000}, StringId{915050});
+  MainTopUI::Active(true, kGameModes, kTurnVersus);
   MainBottomUI::Active();
 }
 
@@ -43,9 +44,10 @@ void TurnVersusMain::Exit() {
 void TurnVersusMain::Refresh() { ui->Apply(); }
 
 void TurnVersusMain::OnMatch() {
+  constexpr StringId kTooManyMatches{915043};
   if (Count(TurnVersusManager::Inst().matchList) < TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::Max_MyTurn))
     return SendPlay(kNewMatch);
-  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{915043}});
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kTooManyMatches});
 }
 
 void TurnVersusMain::OnPlay(const MatchInfo& info) { SendPlay(info.matchIDx); }

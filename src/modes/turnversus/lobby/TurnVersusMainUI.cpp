@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
 #include "modes/turnversus/TurnVersusManager.h"
@@ -26,8 +27,8 @@ using enum TurnVersusDefineTBL::Type;
 static TurnVersusManager& tVsMgr() { return TurnVersusManager::Inst(); }
 
 void TurnVersusMainUI::Describe(Fields& f) {
-  FIELDS(toggle_match, button_SelectType, button_Roster, uiComboBox, uiRosterSelectBox, uiScrollView_List, uiGrade);
-  FIELDS(label_weekly, label_remainTime, label_point, label_MatchProgressInfo, label_ProgressMatchCount,
+  FIELDS(toggle_match, button_SelectType, button_Roster, uiComboBox, uiRosterSelectBox, uiScrollView_List, uiGrade,
+         label_weekly, label_remainTime, label_point, label_MatchProgressInfo, label_ProgressMatchCount,
          label_ProgressMatchMaxCount, label_WeeklyPlayMatchCount, label_Empty);
   METHOD(OnToggle_List);
   METHOD(OnClickComboBoxOpen);
@@ -52,14 +53,16 @@ void TurnVersusMainUI::Apply() {
 }
 
 void TurnVersusMainUI::SetBaseInfoGroup() {
-  UIUtil::SetLabel(label_weekly, GetStringFormat(915030, tVsMgr().weeklyNo()));
+  constexpr StringId kWeek{915030};
+  UIUtil::SetLabel(label_weekly, GetStringFormat(kWeek, tVsMgr().weeklyNo()));
   UIUtil::SetLabel(label_remainTime,
                    GetRemainTimeText(tVsMgr().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
 }
 
 void TurnVersusMainUI::SetUserMatchInfo() {
+  constexpr StringId kPoints{912019};
   TurnVersus::Utility::ShowGrade(uiGrade, TurnVersusActivePointGradeTBL::GetDataByPoint(tVsMgr().gradePoint()));
-  UIUtil::SetLabel(label_point, GetStringFormat(912019, tVsMgr().gradePoint()));
+  UIUtil::SetLabel(label_point, GetStringFormat(kPoints, tVsMgr().gradePoint()));
 }
 
 void TurnVersusMainUI::SetUserProgressMatch() {
@@ -91,12 +94,13 @@ void TurnVersusMainUI::SetMatchList() {
 }
 
 void TurnVersusMainUI::UpdateList(const std::vector<MatchInfo>& list, bool bPlay) {
+  constexpr StringId kNoOpenMatches{992026}, kNoFinishedMatches{992027};
   uiScrollView_List->RemoveAll();
   for (const MatchInfo& match : list)
     uiScrollView_List->AddItem<TurnVersusMatchItemUI>()->Apply(match, bPlay, rowActions);
   uiScrollView_List->Reposition();
   uiScrollView_List->ResetPosition();
-  UIUtil::SetLabel(label_Empty, StringId{bPlay ? 992026 : 992027});
+  UIUtil::SetLabel(label_Empty, bPlay ? kNoOpenMatches : kNoFinishedMatches);
   UIUtil::SetActive(label_Empty, list.empty());
 }
 

@@ -18,9 +18,8 @@ TEMPLATE("TurnVersus/Item/MatchRow", TurnVersusMatchItemUI)
 
 void TurnVersusMatchItemUI::Describe(Fields& f) {
   FIELDS(texture_TeamEmblem, sprite_Nation, sprite_AwayTeam, sprite_HomeTeam, sprite_TopInning, sprite_BotInning,
-         sprite_ResultImage);
-  FIELDS(label_TeamName, label_AwayScore, label_HomeScore, label_MatchInning, Label_MatchState, tooltip_MatchState);
-  FIELDS(go_MatchGroup, go_HistoryGroup, button_Play, button_Push);
+         sprite_ResultImage, label_TeamName, label_AwayScore, label_HomeScore, label_MatchInning, Label_MatchState,
+         tooltip_MatchState, go_MatchGroup, go_HistoryGroup, button_Play, button_Push);
   METHOD(OnClick_Play);
   METHOD(OnClick_Info);
   METHOD(OnClick_Push);

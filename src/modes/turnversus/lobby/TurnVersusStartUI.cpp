@@ -16,8 +16,9 @@ void TurnVersusStartUI::Describe(Fields& f) {
 }
 
 void TurnVersusStartUI::Apply(float time) {
+  constexpr StringId kWeek{915030};
   const Match::DataManager& setUp = *TurnVersusManager::matchDataMgr();
-  UIUtil::SetLabel(label_weekly, Manage::Utility::GetStringFormat(915030, TurnVersusManager::Inst().weeklyNo()));
+  UIUtil::SetLabel(label_weekly, Manage::Utility::GetStringFormat(kWeek, TurnVersusManager::Inst().weeklyNo()));
   UIUtil::SetLabel(label_StadiumInfo, Manage::Utility::GetStadiumName(setUp.setInfo.stadiumID));
   uiAwayTeam->Apply(*setUp.teamMgr->awayTeam());
   uiHomeTeam->Apply(*setUp.teamMgr->homeTeam());

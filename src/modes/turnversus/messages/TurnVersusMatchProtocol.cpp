@@ -88,7 +88,7 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   reward.lstReward = Net::GProtocol::ReadItemUnits(in);
   int64_t gold;
   in.Into(gold, reward.eventRatio);
-  reward.lstTrophy = Net::GProtocol::ReadTrophies(in);
+  reward.lstTrophy = in.ReadIDs();
   for (int left = in.ReadCount(); left > 0; --left) reward.SetMyPlayerBuff(in.ReadInt32());
 
   TurnVersusManager& turnVs = TurnVersusManager::Inst();

@@ -29,7 +29,10 @@ Week ReadWeek(PacketRead& in) {
 }
 
 MatchInfo ReadListedMatch(PacketRead& in, bool isOpen) {
-  MatchInfo match{in.ReadUInt32(), in.ReadString(), in.ReadByte(), in.ReadByte()};
+  MatchInfo match{.matchIDx = in.ReadUInt32(),
+                  .otherTeamName = in.ReadString(),
+                  .otherTeamID = in.ReadByte(),
+                  .countryCode = in.ReadByte()};
   if (isOpen) {
     match.inning = in.ReadByte();
     match.inningType = ReadHalf(in);

@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/RewardRowUI.h"
+#include "engine/scene/FieldList.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/presentation/score/GameActionInningChangeUI.h"
@@ -26,9 +27,8 @@ static std::vector<ItemUnit> Merged(std::span<const ItemUnit> items) {
 }
 
 void GameTurnVersusResultUI::Describe(Fields& f) {
-  FIELDS(item_InningInfo, go_EventGroup, uiItems, uiTrophyUnit);
-  FIELDS(label_Title, label_Score, label_AddPoint, label_Reward, label_TrainingPoint, label_Event, label_Desc,
-         label_NoTrophy);
+  FIELDS(item_InningInfo, go_EventGroup, uiItems, uiTrophyUnit, label_Title, label_Score, label_AddPoint, label_Reward,
+         label_TrainingPoint, label_Event, label_Desc, label_NoTrophy);
 }
 
 void GameTurnVersusResultUI::OnEnter(StateType state) {
@@ -44,19 +44,20 @@ void GameTurnVersusResultUI::Open(const TurnVersus::MatchReward& reward) {
 }
 
 void GameTurnVersusResultUI::SetHalf() {
+  constexpr StringId kRunsScored{910086};
   const Match::GameScore& score = *gameMgr().gameInfo.gameScore;
   UIUtil::SetLabel(label_Title, Format("{0} · {1}", TurnVersus::Utility::GetHalfName(score.inning, score.inningType),
                                        AsTyped(gameMgr().userTeam().teamInfo->teamName)));
-  UIUtil::SetLabel(label_Score, GetStringFormat(910086, score.inningScore()));
+  UIUtil::SetLabel(label_Score, GetStringFormat(kRunsScored, score.inningScore()));
   item_InningInfo->Apply();
 }
 
 void GameTurnVersusResultUI::SetEarnings(const TurnVersus::MatchReward& reward) {
-  constexpr StringId kOthersTurn{910333}, kMatchOver{910334};
+  constexpr StringId kOthersTurn{910333}, kMatchOver{910334}, kEventBonus{915090};
   UIUtil::SetLabel(label_AddPoint, Format("+{0}", reward.addActivePoint));
   UIUtil::SetLabel(label_Reward, reward.rewardItem.isValid() ? GetItemName(reward.rewardItem) : "-");
   UIUtil::SetLabel(label_TrainingPoint, GetMoneyText(reward.trainingPoint));
-  UIUtil::SetLabel(label_Event, GetStringFormat(915090, reward.eventRatio));
+  UIUtil::SetLabel(label_Event, GetStringFormat(kEventBonus, reward.eventRatio));
   go_EventGroup->SetActive(reward.eventRatio > 0);
   UIUtil::SetLabel(label_Desc, reward.isMatchEnd ? kMatchOver : kOthersTurn);
 }

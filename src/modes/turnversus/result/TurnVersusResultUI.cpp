@@ -29,12 +29,13 @@ void TurnVersusResultUI::Describe(Fields& f) {
 }
 
 void TurnVersusResultUI::Apply() {
+  constexpr StringId kTurnVersus{915023}, kFinal{915041};
   using Manage::Utility::GetString;
   const TurnVersusManager& turnVs = TurnVersusManager::Inst();
   TurnVersus::MatchInfoEx match = FinishedMatch();
   const Match::TeamInfo &away = *match.awayTeamInfo, &home = *match.homeTeamInfo;
-  uiTitle->ApplyMainTitle(GetString(915023), {});
-  uiTitle->ApplySubTitle(Versus::GetSeasonTitle(turnVs.weeklyNo()), GetString(915041));
+  uiTitle->ApplyMainTitle(GetString(kTurnVersus), {});
+  uiTitle->ApplySubTitle(Versus::GetSeasonTitle(turnVs.weeklyNo()), GetString(kFinal));
   groupResultBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
   groupScoreBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
   groupPitcherRec.uiObject->Apply(match.matchResult, home.isUserTeam());

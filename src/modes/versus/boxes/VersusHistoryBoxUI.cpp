@@ -35,11 +35,12 @@ void VersusHistoryBoxUI::Init() {
 }
 
 void VersusHistoryBoxUI::Apply(const UserRankList& list, eRankKind kind) {
+  constexpr StringId kWeek{913097};
   const VersusInfo* info = ApplyMode(list.modeType);
   if (!info) return;
   currentTab = ToInt(kind);
   toggle_Rank[currentTab]->SetQuietly(true);
-  UIUtil::SetLabel(label_Week, Manage::Utility::GetStringFormat(913097, VersusManager::Inst().seasonNo()));
+  UIUtil::SetLabel(label_Week, Manage::Utility::GetStringFormat(kWeek, VersusManager::Inst().seasonNo()));
   uiHistoryRankInfo->Apply(kind, *info);
   uiHistoryRankList->Apply(kind, list);
   uiHistoryRewardList->Apply(kind, modeType);

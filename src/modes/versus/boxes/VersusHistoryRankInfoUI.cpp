@@ -40,6 +40,7 @@ void VersusHistoryRankInfoUI::Describe(Fields& f) {
 }
 
 void VersusHistoryRankInfoUI::Apply(eRankKind kind, const VersusInfo& info) {
+  constexpr StringId kPlayToBeRanked{912088}, kNoReward{912242};
   auto [rankTitle, recordTitle, rank, record] = StandingIn(kind, info);
   bool isClass = kind == eRankKind::UserClass;
   UIUtil::SetLabel(label_RankTitle, rankTitle);
@@ -51,15 +52,16 @@ void VersusHistoryRankInfoUI::Apply(eRankKind kind, const VersusInfo& info) {
   const VersusNewResultRewardData* band = isClass
                                               ? Versus::Utility::GetDataByRankClass(info.modeType(), kind, record)
                                               : VersusNewWeeklyResultRewardTBL::GetData(info.modeType(), kind, rank);
-  UIUtil::SetActive(UIUtil::SetLabel(label_NoReward, StringId{rank < 0 ? 912088 : 912242}), !band);
+  UIUtil::SetActive(UIUtil::SetLabel(label_NoReward, rank < 0 ? kPlayToBeRanked : kNoReward), !band);
   uiReward->SetActive(band);
   if (band) uiReward->Apply(*band, !isClass);
 }
 
 void VersusHistoryRankInfoUI::ShowRank(bool isShown, int rank) {
+  constexpr StringId kUnranked{912086};
   constexpr int kLongestLarge = 99999;
   bool isLarge = rank >= 1 && rank <= kLongestLarge;
-  Text text = rank >= 1 ? Text(GetMoneyText(rank)) : Text(StringId{912086});
+  Text text = rank >= 1 ? Text(GetMoneyText(rank)) : Text(kUnranked);
   UIUtil::SetActive(UIUtil::SetLabel(label_Rank, text), isShown && isLarge);
   UIUtil::SetActive(UIUtil::SetLabel(label_RankSmall, text), isShown && !isLarge);
 }

@@ -38,11 +38,12 @@ void VersusRankListItemUI::Apply(const Versus::UserRankInfo& info, bool isUser) 
 }
 
 void VersusRankListItemUI::Apply(const VersusUserGroupPointData& grade) {
+  constexpr StringId kPointRange{912094};
   goRank->SetActive(false);
   goClass->SetActive(true);
   UIUtil::SetActive(sprite_User, false);
   uiGrade.Apply(&grade, 0);
-  UIUtil::SetLabel(label_Point, GetStringFormat(912094, grade.pointMin, grade.pointMax), CustomColor::Color_13);
+  UIUtil::SetLabel(label_Point, GetStringFormat(kPointRange, grade.pointMin, grade.pointMax), CustomColor::Color_13);
 }
 
 void VersusRankListItemUI::OnClickLineupView() {
@@ -55,10 +56,11 @@ void VersusHistoryRankListUI::Describe(Fields& f) {
 }
 
 void VersusHistoryRankListUI::Apply(Versus::eRankKind kind, const Versus::UserRankList& list) {
+  constexpr StringId kClass{912027}, kRank{900151}, kName{913010}, kTeam{912037};
   constexpr std::array kRecordTitles{913013, 913013, 913106, 912096, 912087};
   bool isClass = kind == Versus::eRankKind::UserClass;
-  UIUtil::SetLabel(label_RankTitle, StringId{isClass ? 912027 : 900151});
-  UIUtil::SetLabel(label_NameTitle, StringId{isClass ? 913010 : 912037});
+  UIUtil::SetLabel(label_RankTitle, isClass ? kClass : kRank);
+  UIUtil::SetLabel(label_NameTitle, isClass ? kName : kTeam);
   UIUtil::SetLabel(label_RecordTitle, StringId{At(kRecordTitles, kind)});
 
   uiList->RemoveAll();

@@ -41,8 +41,9 @@ std::vector<Ptr<IRecord>> BestFirst(std::vector<Ptr<Record>> records, PlayerReco
 void VersusHistoryRecordGroupUI::Describe(Fields& f) { FIELDS(isPitcher, label_Name, label_Empty, uiSortTag, uiList); }
 
 void VersusHistoryRecordGroupUI::Init() {
+  constexpr StringId kPitcher{912101}, kBatter{912102};
   sortType = ColumnsOf(isPitcher).front().type;
-  UIUtil::SetLabel(label_Name, StringId{isPitcher ? 912101 : 912102});
+  UIUtil::SetLabel(label_Name, isPitcher ? kPitcher : kBatter);
   for (const auto& tag : uiSortTag)
     tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
 }

@@ -24,25 +24,28 @@ namespace {
 constexpr int kLatestMatches = 10;
 
 Text ResultText(Result result) {
-  constexpr std::array kNames{StringId{913084}, StringId{913083}, StringId{913085}};
+  constexpr StringId kLoss{913084}, kWin{913083}, kDraw{913085};
+  constexpr std::array kNames{kLoss, kWin, kDraw};
   return HasIndex(kNames, result) ? Text(At(kNames, result)) : Text();
 }
 
 std::string ScoreText(const Versus::MatchPoint& match) {
+  constexpr StringId kColoredScore{913098};
   constexpr const char *kOwn = "49DD4C", *kOther = "FFFFFF";
   bool isHome = match.btMyTeam == 1;
-  return GetStringFormat(913098, isHome ? kOther : kOwn, match.awayScore, isHome ? kOwn : kOther, match.homeScore);
+  return GetStringFormat(kColoredScore, isHome ? kOther : kOwn, match.awayScore, isHome ? kOwn : kOther,
+                         match.homeScore);
 }
 
 /// The points, or what became of the class that was at stake.
 Text PointText(const Versus::MatchPoint& match) {
-  constexpr StringId kPromoted{913032}, kDemoted{913033}, kStayed{913034};
+  constexpr StringId kPromoted{913032}, kDemoted{913033}, kStayed{913034}, kPointsWon{915055}, kPointsLost{915056};
   auto result = Result(match.result);
   if (ResultText(result).empty()) return {};
   switch (Versus::eBalanceType(match.matchType)) {
     case Versus::eBalanceType::Rank:
       if (result == Result::Draw) return std::to_string(match.rankPoint);
-      return GetStringFormat(result == Result::Win ? 915055 : 915056, std::abs(match.rankPoint));
+      return GetStringFormat(result == Result::Win ? kPointsWon : kPointsLost, std::abs(match.rankPoint));
     case Versus::eBalanceType::Challenger:
       return result == Result::Win ? kPromoted : kStayed;
     case Versus::eBalanceType::Demotion:

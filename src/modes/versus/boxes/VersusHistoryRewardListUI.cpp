@@ -29,21 +29,23 @@ void VersusHistoryRewardListItemUI::Describe(Fields& f) {
 }
 
 void VersusHistoryRewardListItemUI::Apply(const VersusNewResultRewardData& band) {
+  constexpr StringId kRange{913009};
   bool isClass = band.rankKind == eRankKind::UserClass, isOnePlace = band.rankMin == band.rankMax;
   uiReward->Apply(band, !isClass);
   uiGrade.Apply(isClass ? VersusUserGroupPointTBL::GetDataByClassID(band.modeType, band.rankMin) : nullptr, 0);
   UIUtil::SetActive(sprite_RankBG, !isClass);
   UIUtil::SetColor(sprite_RankBG, Manage::Utility::GetColorByRankBG(band.rankMin));
   UIUtil::SetActive(UIUtil::SetLabel(label_Rank, std::to_string(band.rankMin)), isOnePlace);
-  UIUtil::SetLabel(label_RankSmall, Manage::Utility::GetStringFormat(913009, band.rankMin, band.rankMax));
+  UIUtil::SetLabel(label_RankSmall, Manage::Utility::GetStringFormat(kRange, band.rankMin, band.rankMax));
   UIUtil::SetActive(label_RankSmall, !isOnePlace);
 }
 
 void VersusHistoryRewardListUI::Describe(Fields& f) { FIELDS(label_BandTitle, uiTrophy, uiList); }
 
 void VersusHistoryRewardListUI::Apply(eRankKind kind, Versus::eModeType mode) {
+  constexpr StringId kClass{912027}, kPlace{912234};
   bool isClass = kind == eRankKind::UserClass, hasTrophy = kind >= eRankKind::MaxSuccessive;
-  UIUtil::SetLabel(label_BandTitle, StringId{isClass ? 912027 : 912234});
+  UIUtil::SetLabel(label_BandTitle, isClass ? kClass : kPlace);
   uiTrophy->SetActive(hasTrophy);
   if (hasTrophy) uiTrophy->Apply(TrophyOf(kind, mode), 1);
 

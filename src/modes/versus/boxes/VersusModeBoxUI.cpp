@@ -14,12 +14,13 @@ void VersusModeBoxUI::Describe(Fields& f) {
 }
 
 const VersusInfo* VersusModeBoxUI::ApplyMode(Versus::eModeType mode) {
+  constexpr StringId kDone{912025};
   modeType = mode;
   frame->SetTitleString(Versus::GetModeTitle(mode));
   const VersusInfo* info = VersusManager::Inst().GetVersusInfo(mode);
   if (!info) return nullptr;
   int played = info->matchTotalCount(), asked = Versus::Utility::minMatchCount();
-  played > asked ? UIUtil::SetLabel(label_MinMatchCount, StringId{912025}, CustomColor::Color_12)
+  played > asked ? UIUtil::SetLabel(label_MinMatchCount, kDone, CustomColor::Color_12)
                  : UIUtil::SetLabel(label_MinMatchCount, Format("{0}/{1}", played, asked), CustomColor::Color_07);
   return info;
 }

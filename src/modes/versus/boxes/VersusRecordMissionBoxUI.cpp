@@ -72,12 +72,12 @@ Routine VersusRecordMissionBoxUI::RefreshAfterEffect() {
 }
 
 void VersusRecordMissionBoxUI::Refresh() {
-  constexpr StringId kAllClear{913104};
+  constexpr StringId kAllClear{913104}, kAllMissions{913086};
   const Versus::RecordMission& missions = info().vsRecordMission;
   int current = missions.btCurrentMission;
   ShowPrice();
   UIUtil::SetLabel(label_CurrMission, current != 0 ? VersusRecordMissionNameTBL::GetDataName(current) : kAllClear);
-  UIUtil::SetLabel(label_AllMissions, GetStringFormat(913086, Count(missions.recordMissionInfo)));
+  UIUtil::SetLabel(label_AllMissions, GetStringFormat(kAllMissions, Count(missions.recordMissionInfo)));
   uiList->RemoveAll();
   for (const Versus::RecordMissionInfo& mission : missions.recordMissionInfo) {
     Ref<VersusRecordMissionButton> button = uiList->AddItem<VersusRecordMissionButton>();
@@ -89,11 +89,12 @@ void VersusRecordMissionBoxUI::Refresh() {
 }
 
 void VersusRecordMissionBoxUI::ShowPrice() {
+  constexpr StringId kFree{913089};
   constexpr UIColor kYellow{255, 210, 0};
   bool isFree = info().vsRecordMission.btChangeCount == 0;
   button_Change->SetEnabled(!isChangeLock());
   UIUtil::SetActive(sprite_Cash, !isFree);
-  isFree ? UIUtil::SetLabel(label_Price, StringId{913089}, kYellow)
+  isFree ? UIUtil::SetLabel(label_Price, kFree, kYellow)
          : UIUtil::SetLabel(label_Price, std::to_string(currCost()), CustomColor::Color_07);
 }
 
@@ -108,14 +109,16 @@ void VersusRecordMissionBoxUI::OnClickMission(int type) {
 }
 
 void VersusRecordMissionBoxUI::OnClickChange() {
+  constexpr StringId kNoChangeLeft{913102}, kNoMissionLeft{913103}, kChangeMission{913095}, kAskToChange{913096};
   AppSound::PlayUISound(UIEffectSound::Ok);
   bool isUnchangeable =
       info().vsCurrRecordMission.btIsAllClear == 1 || info().vsRecordMission.GetRemainMissionCount() < 1;
   if (isChangeLock() || isUnchangeable)
-    return void(MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = StringId{isChangeLock() ? 913102 : 913103}}));
+    return void(
+        MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = isChangeLock() ? kNoChangeLeft : kNoMissionLeft}));
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .title = StringId{913095},
-                      .msg = GetStringFormat(913096, nextChange(), VersusRecordMissionChargeTBL::GetCostCount()),
+                      .title = kChangeMission,
+                      .msg = GetStringFormat(kAskToChange, nextChange(), VersusRecordMissionChargeTBL::GetCostCount()),
                       .onMsg = {this, &VersusRecordMissionBoxUI::OnChangeAnswered}},
                      {.nCash = currCost()});
 }

@@ -26,6 +26,7 @@ void VersusWeeklyRewardListItem::Describe(Fields& f) {
 }
 
 void VersusWeeklyRewardListItem::Apply(eRankKind kind, const VersusInfo& vsInfo) {
+  constexpr StringId kUnranked{912079}, kPlace{900414};
   constexpr int kFirstTitle = 912026;
   const Versus::ResultInfo& week = *vsInfo.resultInfo;
   const VersusUserGroupPointData* grade = VersusUserGroupPointTBL::GetData(vsInfo.modeType(), week.rankPoint);
@@ -35,11 +36,11 @@ void VersusWeeklyRewardListItem::Apply(eRankKind kind, const VersusInfo& vsInfo)
 
   UIUtil::SetLabel(label_Title, StringId{kFirstTitle + ToInt(kind)});
   if (place == 0) {
-    UIUtil::SetLabel(label_Achievement, StringId{912079});
+    UIUtil::SetLabel(label_Achievement, kUnranked);
   } else if (kind == eRankKind::UserClass) {
     UIUtil::SetLabel(label_Achievement, grade->classNameStringID);
   } else {
-    UIUtil::SetLabel(label_Achievement, Manage::Utility::GetStringFormat(900414, place));
+    UIUtil::SetLabel(label_Achievement, Manage::Utility::GetStringFormat(kPlace, place));
   }
 
   const auto* band = grade ? VersusNewWeeklyResultRewardTBL::GetData(vsInfo.modeType(), kind, place) : nullptr;

@@ -82,5 +82,6 @@ void FriendShipMatchMain::Refresh() { ui->Refresh(); }
 void FriendShipMatchMain::OnExit() { AppScene::Back(); }
 
 void FriendShipMatchMain::outPlayer() {
-  MessageBoxUI::Open({.msg = StringId{912217}, .onMsg = {this, [this](MsgID) { OnExit(); }}});
+  constexpr StringId kHasLeftRoom{912217};
+  MessageBoxUI::Open({.msg = kHasLeftRoom, .onMsg = {this, [this](MsgID) { OnExit(); }}});
 }

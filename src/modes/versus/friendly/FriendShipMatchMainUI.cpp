@@ -51,8 +51,9 @@ int GetModeTypeIndex() {
 }
 
 Text GroundName(int stadiumID) {
+  constexpr StringId kHostsPark{912207};
   const StadiumData* stadium = stadiumID != 0 ? Manage::Utility::GetStadiumData(stadiumID) : nullptr;
-  return stadium ? Text(stadium->name) : Text(StringId{912207});
+  return stadium ? Text(stadium->name) : Text(kHostsPark);
 }
 
 void OnTap(const std::vector<Ref<Toggle>>& toggles, Callback<int> choose) {

@@ -20,19 +20,21 @@ void FriendShipMatchResultSceneUI::Describe(Fields& f) {
 }
 
 void FriendShipMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
+  constexpr StringId kFriendlyMatch{912200};
   // The room is forgotten by one who has restarted the game in between.
   const Match::TeamManager& teams = *VersusManager::Inst().matchDataMgr->teamMgr;
   Ptr<Match::TeamInfo> away = teams.awayTeam(), home = teams.homeTeam();
-  title.ApplyMainTitle(Manage::Utility::GetString(912200), CustomColor::Color_08);
+  title.ApplyMainTitle(Manage::Utility::GetString(kFriendlyMatch), CustomColor::Color_08);
   title.ApplySubTitle(away->teamName, away->countryCode, home->teamName, home->countryCode);
 }
 
 void FriendShipMatchResultSceneUI::ApplyRewardView() {
+  constexpr StringId kForResult{912062}, kForPlay{912063}, kBonus{912064}, kMatchReward{912059};
   Ptr<Match::GameReward> earned = reward();
   if (!earned) return;
   double event = MatchRewardViewFrameUI::Line::EventOf(earned->eventGoldRate);
-  uiRewardResult->ApplyGold({.title{912062}, .eventValue = event}, earned->matchPoint);
-  uiRewardMatch->ApplyGold({.title{912063}, .eventValue = event}, earned->activePoint);
-  uiRewardAdd->ApplyGold({.title{912064}, .eventValue = event}, earned->additionPoint);
-  uiRewardItem->ApplyItem({.title{912059}}, earned->pickItem);
+  uiRewardResult->ApplyGold({.title = kForResult, .eventValue = event}, earned->matchPoint);
+  uiRewardMatch->ApplyGold({.title = kForPlay, .eventValue = event}, earned->activePoint);
+  uiRewardAdd->ApplyGold({.title = kBonus, .eventValue = event}, earned->additionPoint);
+  uiRewardItem->ApplyItem({.title = kMatchReward}, earned->pickItem);
 }

@@ -29,7 +29,8 @@ void VersusLobbyScene::Exit() {
 }
 
 bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {
-  if (info.isPenalty()) MessageUI::Active(StringId{913068}, {kBriefly});
+  constexpr StringId kIsBanned{913068};
+  if (info.isPenalty()) MessageUI::ActiveBriefly(kIsBanned);
   return !info.isPenalty();
 }
 

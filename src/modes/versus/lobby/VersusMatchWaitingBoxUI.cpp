@@ -18,10 +18,12 @@ using namespace Manage::Utility;
 using Versus::eBalanceType;
 
 static std::string GetPlayTypeText(const VersusSetInfo& set) {
+  constexpr StringId kAboutSimulation{912014}, kPlayedLive{912121};
+  constexpr int kOneInning = 912240, kThreeInnings = 912241, kNineInnings = 912015, kFullCount = 912016;
   using enum Versus::eInningType;
-  if (set.playType == Match::PlayType::Relay) return GetString(912014);
-  int length = set.inningType == Inning1 ? 912240 : set.inningType == Inning3 ? 912241 : 912015;
-  return GetStringFormat(912121, GetString(set.ruleType == Match::GameRule::FullCount ? 912016 : length));
+  if (set.playType == Match::PlayType::Relay) return GetString(kAboutSimulation);
+  int length = set.inningType == Inning1 ? kOneInning : set.inningType == Inning3 ? kThreeInnings : kNineInnings;
+  return GetStringFormat(kPlayedLive, GetString(set.ruleType == Match::GameRule::FullCount ? kFullCount : length));
 }
 
 Ref<VersusMatchWaitingBoxUI> VersusMatchWaitingBoxUI::Open(Callback<> dgSendPacket) {
@@ -57,11 +59,12 @@ void VersusMatchWaitingBoxUI::Apply(const VersusInfo& info) {
 }
 
 void VersusMatchWaitingBoxUI::VersusClassInfoUI::Apply(const VersusInfo& info) const {
+  constexpr StringId kPromotion{912033}, kDemotion{912034}, kNextClass{912117}, kClassBelow{912118};
   const VersusUserGroupPointData* grade = info.nowGrade();
   if (!grade) return;
   eBalanceType stake = info.GetBalance(true);
   UIUtil::SetActive(go_PromotionGroup, stake != eBalanceType::Rank);
-  UIUtil::SetLabel(label_PromotionTitle, StringId{stake == eBalanceType::Challenger ? 912033 : 912034});
+  UIUtil::SetLabel(label_PromotionTitle, stake == eBalanceType::Challenger ? kPromotion : kDemotion);
 
   PointGaugeValue gauge(0.2f, 0.8f);
   gauge.SetPoint(*grade);
@@ -74,7 +77,7 @@ void VersusMatchWaitingBoxUI::VersusClassInfoUI::Apply(const VersusInfo& info) c
   bool isHeadingUp = stake != eBalanceType::Demotion && !gauge.point_b_none;
   uiLeftGradeIcon.Apply(grade, 0);
   uiRightGradeIcon.Apply(isHeadingUp ? grade->above() : grade->below(), 0);
-  UIUtil::SetLabel(label_RightClassTitle, StringId{isHeadingUp ? 912117 : 912118});
+  UIUtil::SetLabel(label_RightClassTitle, isHeadingUp ? kNextClass : kClassBelow);
 }
 
 void VersusMatchWaitingBoxUI::OnUpdate() {

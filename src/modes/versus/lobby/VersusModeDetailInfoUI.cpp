@@ -25,10 +25,11 @@ void VersusModeDetailInfoUI::Describe(Fields& f) {
 }
 
 void VersusModeDetailInfoUI::Apply(VersusInfo& info) {
+  constexpr StringId kRank{913050};
   curInfo = &info;
   uiMathCount.Apply(info.rateInfo);
   SetRankGrade(info);
-  UIUtil::SetLabel(label_NowRank, info.nowRank() < 1 ? "-" : GetStringFormat(913050, GetMoneyText(info.nowRank())));
+  UIUtil::SetLabel(label_NowRank, info.nowRank() < 1 ? "-" : GetStringFormat(kRank, GetMoneyText(info.nowRank())));
   UIUtil::SetLabel(label_NowRankPoint, Versus::GetPointText(info.nowRankPoint()));
   uiPointGauge.SetGaugeEx(info);
   uiRecordingMission.Apply(info);

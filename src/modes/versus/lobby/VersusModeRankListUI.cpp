@@ -18,8 +18,9 @@ void VersusModeRankListUI::Describe(Fields& f) {
 }
 
 void VersusModeRankListUI::Apply(VersusInfo& info) {
-  UIUtil::SetLabel(label_Season, Manage::Utility::GetStringFormat(913056, VersusManager::Inst().seasonNo()));
-  UIUtil::SetLabel(label_InningRule, StringId{info.modeType() == Versus::eModeType::Action ? 912122 : 912014});
+  constexpr StringId kLeadersOfWeek{913056}, kAboutAction{912122}, kAboutSimulation{912014};
+  UIUtil::SetLabel(label_Season, Manage::Utility::GetStringFormat(kLeadersOfWeek, VersusManager::Inst().seasonNo()));
+  UIUtil::SetLabel(label_InningRule, info.modeType() == Versus::eModeType::Action ? kAboutAction : kAboutSimulation);
   uiRoster->Apply(info);
 
   rankers = info.rankerInfos.userRankList;

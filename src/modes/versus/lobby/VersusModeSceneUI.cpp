@@ -32,8 +32,9 @@ void VersusModeSceneUI::Apply(VersusInfo& info) {
 }
 
 void VersusModeSceneUI::ApplyADInfo() {
+  constexpr StringId kFreeMatch{965002};
   const VersusDescInfo& desc = VersusManager::Inst().vsDescInfo;
-  btn_AD->Apply(ADCOUNTLIMIT::LiveBattle, StringId{965002});
+  btn_AD->Apply(ADCOUNTLIMIT::LiveBattle, kFreeMatch);
   if (!desc.isInitialize || desc.hasTicket()) btn_AD->SetActive(false);
   UIUtil::SetActive(buttonEx_InGameStart, !btn_AD->isActive());
 }

@@ -21,6 +21,7 @@ void VersusModeWeeklyRankItemUI::Describe(Fields& f) {
 }
 
 void VersusModeWeeklyRankItemUI::Apply(const Versus::UserRankInfo& user) {
+  constexpr StringId kFormerRank{913061}, kNewEntry{913062};
   userRank = user;
   UIUtil::SetLabel(label_Rank, GetMoneyText(user.ranking));
   UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(user.ranking));
@@ -33,7 +34,7 @@ void VersusModeWeeklyRankItemUI::Apply(const Versus::UserRankInfo& user) {
   bool wasRanked = user.prevRanking > 0;
   int climbed = wasRanked ? user.prevRanking - user.ranking : 0;
   UIUtil::SetLabel(label_PrevRank,
-                   wasRanked ? GetStringFormat(913061, GetMoneyText(user.prevRanking)) : GetString(913062));
+                   wasRanked ? GetStringFormat(kFormerRank, GetMoneyText(user.prevRanking)) : GetString(kNewEntry));
   UIUtil::SetActive(UIUtil::SetLabel(label_Movement, climbed == 0 ? "-" : GetMoneyText(climbed)), wasRanked);
   UIUtil::SetActive(sprite_Up, climbed > 0);
   UIUtil::SetActive(sprite_Down, climbed < 0);

@@ -17,16 +17,23 @@ void Ask(NotiType kind, StringId title, StringId question, Callback<> onYes) {
 
 }  // namespace
 
-void AskToChangeRoster(Callback<> onYes) { Ask(NotiType::Question, {911150}, {911151}, std::move(onYes)); }
+void AskToChangeRoster(Callback<> onYes) {
+  constexpr StringId kChangeRoster{911150}, kAskToChangeRoster{911151};
+  Ask(NotiType::Question, kChangeRoster, kAskToChangeRoster, std::move(onYes));
+}
 
 void AskToChangeLineup(int roster, Callback<> onYes) {
+  constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
   using enum TeamManageSubSceneType;
-  Ask(NotiType::Alert, {912097}, {912098}, [roster, onYes] {
+  Ask(NotiType::Alert, kEditLineup, kAskToEditLineup, [roster, onYes] {
     onYes();
     AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B));
   });
 }
 
-void OfferTicketShop() { ShopPopUp::Offer(StringId{912042}, GoodsCategory::Item, 0, StringId{912011}); }
+void OfferTicketShop() {
+  constexpr StringId kOfferTickets{912042}, kFindMatch{912011};
+  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, 0, kFindMatch);
+}
 
 }  // namespace Versus

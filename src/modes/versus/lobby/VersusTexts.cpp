@@ -8,16 +8,24 @@ using namespace Manage::Utility;
 namespace Versus {
 
 Text GetModeTitle(eModeType mode) {
-  if (mode == eModeType::Action) return StringId{912013};
-  return mode == eModeType::Simulation ? Text(StringId{912012}) : Text();
+  constexpr StringId kAction{912013}, kSimulation{912012};
+  if (mode == eModeType::Action) return kAction;
+  return mode == eModeType::Simulation ? Text(kSimulation) : Text();
 }
 
-std::string GetSeasonTitle(int seasonNo) { return GetStringFormat(912002, DateTime::Now().year(), seasonNo); }
+std::string GetSeasonTitle(int seasonNo) {
+  constexpr StringId kSeasonAndWeek{912002};
+  return GetStringFormat(kSeasonAndWeek, DateTime::Now().year(), seasonNo);
+}
 
 std::string GetRecordText(const VersusRateInfo& rate) {
-  return GetStringFormat(912009, rate.nWinCount, rate.nLoseCount, rate.nDrawCount);
+  constexpr StringId kWinsLossesDraws{912009};
+  return GetStringFormat(kWinsLossesDraws, rate.nWinCount, rate.nLoseCount, rate.nDrawCount);
 }
 
-std::string GetPointText(int point) { return GetStringFormat(913051, GetMoneyText(point)); }
+std::string GetPointText(int point) {
+  constexpr StringId kPoints{913051};
+  return GetStringFormat(kPoints, GetMoneyText(point));
+}
 
 }  // namespace Versus

@@ -34,10 +34,11 @@ void VersusTopbarBoxUI::ApplyDateInfo(const VersusDescInfo& desc) {
 }
 
 void VersusTopbarBoxUI::UpdateTime(TimeSpan remain) {
-  UIUtil::SetLabel(label_TimeHour, remain.totalDays() > 1 ? GetStringFormat(912006, remain.days(), remain.hours())
-                                                          : GetStringFormat(912007, TruncToInt(remain.totalHours())));
-  UIUtil::SetLabel(label_TimeMinute, GetStringFormat(912005, remain.minutes()));
-  UIUtil::SetLabel(label_TimeSec, GetStringFormat(912004, remain.seconds()));
+  constexpr StringId kDays{912006}, kHours{912007}, kMinutes{912005}, kSeconds{912004};
+  UIUtil::SetLabel(label_TimeHour, remain.totalDays() > 1 ? GetStringFormat(kDays, remain.days(), remain.hours())
+                                                          : GetStringFormat(kHours, TruncToInt(remain.totalHours())));
+  UIUtil::SetLabel(label_TimeMinute, GetStringFormat(kMinutes, remain.minutes()));
+  UIUtil::SetLabel(label_TimeSec, GetStringFormat(kSeconds, remain.seconds()));
 }
 
 void VersusTopbarBoxUI::ApplyTicketInfo(const VersusDescInfo& desc) {

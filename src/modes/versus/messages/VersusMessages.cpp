@@ -25,8 +25,14 @@ VersusInfo& ReadMode(PacketRead& in) { return *Manager().GetVersusInfo(Utility::
 
 std::vector<UserRankInfo> ReadRankers(PacketRead& in) {
   return in.ReadList([&] {
-    return UserRankInfo{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadInt32(),
-                        in.ReadByte(),  in.ReadByte(),  in.ReadByte(),  in.ReadString()};
+    return UserRankInfo{.ranking = in.ReadInt32(),
+                        .rankPoint = in.ReadInt32(),
+                        .prevRanking = in.ReadInt32(),
+                        .userIndex = in.ReadInt32(),
+                        .userDevision = in.ReadByte(),
+                        .userTeamNo = in.ReadByte(),
+                        .userNational = in.ReadByte(),
+                        .userTeamName = in.ReadString()};
   });
 }
 
@@ -46,20 +52,26 @@ void ReadRate(PacketRead& in, VersusRateInfo& rate) {
 }
 
 CurrRecordMission ReadCurrentMission(PacketRead& in) {
-  return {in.ReadByte(), in.ReadInt32(), in.ReadInt32(), in.ReadInt32()};
+  return {.btMissionType = in.ReadByte(),
+          .nRecordScore = in.ReadInt32(),
+          .nRecordTargetScore = in.ReadInt32(),
+          .nRewardItem = in.ReadInt32()};
 }
 
 void ReadMissions(PacketRead& in, RecordMission& missions) {
   in.Into(missions.btCurrentMission, missions.btChangeCount);
   missions.ClearRecordMission();
   for (int left = in.ReadCount(); left > 0; --left)
-    missions.AddRecordMission({in.ReadByte(), in.ReadInt32(), in.ReadByte(), in.ReadByte()});
+    missions.AddRecordMission({.btMissionType = in.ReadByte(),
+                               .nRecordValue = in.ReadInt32(),
+                               .btClearStep = in.ReadByte(),
+                               .btMissionState = in.ReadByte()});
 }
 
 /// The end of both weekly pushes; gives the trophies.
 std::vector<int> TakeGoldAndTrophies(PacketRead& in) {
   int64_t gold = in.ReadInt64();
-  std::vector<int> trophies = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> trophies = in.ReadIDs();
 
   ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
   TrophyRoomManager::Inst().AddTrophies(trophies);
@@ -189,8 +201,15 @@ Result OnRecv_A_VERSUS_HISTORY(PacketRead& in) {
   auto [startDate, nowDate] = ReadArray<int, 2>(in);
   History history;
   for (int left = in.ReadCount(); left > 0; --left) {
-    history.AddMatchPoint({in.ReadInt32(), in.ReadString(), in.ReadByte(), in.ReadInt16(), in.ReadInt16(),
-                           in.ReadByte(), in.ReadInt32(), in.ReadByte(), in.ReadByte()});
+    history.AddMatchPoint({.vsTeamID = in.ReadInt32(),
+                           .vsTeamName = in.ReadString(),
+                           .vsTeamNational = in.ReadByte(),
+                           .homeScore = in.ReadInt16(),
+                           .awayScore = in.ReadInt16(),
+                           .result = in.ReadByte(),
+                           .rankPoint = in.ReadInt32(),
+                           .matchType = in.ReadByte(),
+                           .btMyTeam = in.ReadByte()});
   }
   for (int left = in.ReadCount(); left > 0; --left) history.AddDayPoint({in.ReadInt32(), in.ReadInt32()});
   history.OnLoadEnding(startDate, nowDate);
@@ -225,7 +244,11 @@ Result OnRecv_A_VERSUS_RECORD_MISSION_INFO(PacketRead& in) {
   RecordMission missions;
   ReadMissions(in, missions);
   for (int left = in.ReadCount(); left > 0; --left)
-    missions.AddRecordMissionReward({in.ReadByte(), in.ReadByte(), in.ReadInt32(), in.ReadInt32(), in.ReadInt32()});
+    missions.AddRecordMissionReward({.btMissionType = in.ReadByte(),
+                                     .btMissionclass = in.ReadByte(),
+                                     .nRecordTarget = in.ReadInt32(),
+                                     .nRewardItem = in.ReadInt32(),
+                                     .nRewardCount = in.ReadInt32()});
   info.vsRecordMission = std::move(missions);
   return Result::OK;
 }

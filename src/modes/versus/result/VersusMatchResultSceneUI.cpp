@@ -24,13 +24,16 @@ void VersusMatchResultSceneUI::Init() {
 }
 
 void VersusMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
+  constexpr StringId kAction{912013}, kSimulation{912012};
+  constexpr int kRankedMatch = 912035, kPromotion = 912033, kDemotion = 912034;
   using namespace CustomColor;
   VersusManager& versus = VersusManager::Inst();
-  const std::array byStake{std::pair(912035, Color_20), std::pair(912033, Color_17), std::pair(912034, Color_15)};
+  const std::array byStake{std::pair(kRankedMatch, Color_20), std::pair(kPromotion, Color_17),
+                           std::pair(kDemotion, Color_15)};
   auto [text, color] = At(byStake, versus.vsCurrent()->GetBalance(false));
   title.ApplyMainTitle(GetString(text), color);
   title.ApplySubTitle(Versus::GetSeasonTitle(versus.seasonNo()),
-                      GetString(versus.curModeType == Versus::eModeType::Action ? 912013 : 912012));
+                      GetString(versus.curModeType == Versus::eModeType::Action ? kAction : kSimulation));
 }
 
 bool VersusMatchResultSceneUI::ApplyResultView() {

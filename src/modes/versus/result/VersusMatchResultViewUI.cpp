@@ -25,6 +25,7 @@ void VersusMatchResultViewUI::Describe(Fields& f) {
 }
 
 void VersusMatchResultViewUI::Apply(VersusManager& versusMgr) {
+  constexpr StringId kHighlights{913024};
   const Match::DataManager& match = *versusMgr.matchDataMgr;
   const Match::TeamInfo &away = *match.teamMgr->awayTeam(), &home = *match.teamMgr->homeTeam();
   const Match::GameResult& result = *match.gameResult;
@@ -35,7 +36,7 @@ void VersusMatchResultViewUI::Apply(VersusManager& versusMgr) {
   groupScoreBoard.uiObject->Apply(away, home, *result.gameScore);
   groupPitcherRec.uiObject->Apply(result, isHome);
   if (groupMyTeamRec.isValid())
-    groupMyTeamRec.uiObject->Apply(StringId{913024}, isHome ? *result.homeTeamRecord : *result.awayTeamRecord);
+    groupMyTeamRec.uiObject->Apply(kHighlights, isHome ? *result.homeTeamRecord : *result.awayTeamRecord);
   if (groupVersusPointGrade.isValid()) ApplyGrade(*versusMgr.vsCurrent());
 }
 

@@ -39,15 +39,17 @@ void VersusMatchRewardViewUI::Apply(VersusManager& versusMgr) {
 }
 
 void VersusMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
+  constexpr StringId kForResult{912062}, kForPlay{912063}, kBonus{912064}, kMatchReward{912059},
+      kTrainingPoints{925642}, kPlayPoints{940572};
   double goldEvent = Line::EventOf(reward.eventGoldRate), premium = reward.buffEffectValue;
-  uiRewardResult->ApplyGold({.title{912062}, .eventValue = goldEvent, .premiumValue = premium}, reward.matchPoint);
+  uiRewardResult->ApplyGold({.title = kForResult, .eventValue = goldEvent, .premiumValue = premium}, reward.matchPoint);
   uiRewardMatch->ApplyGold(
-      {.title{912063}, .eventValue = goldEvent, .premiumValue = premium, .isMyplayerBuff = reward.buffMyPReward},
+      {.title = kForPlay, .eventValue = goldEvent, .premiumValue = premium, .isMyplayerBuff = reward.buffMyPReward},
       reward.activePoint);
-  uiRewardAdd->ApplyGold({.title{912064}, .eventValue = goldEvent}, reward.additionPoint);
-  uiRewardPick->ApplyItem({.title{912059}}, reward.pickItem);
-  uiRewardTraining->ApplyPoint({.title{925642}, .isMyplayerBuff = reward.buffMyPPoint}, reward.trainingPoint);
-  uiRewardPlayPoint->ApplyPoint({.title{940572},
+  uiRewardAdd->ApplyGold({.title = kBonus, .eventValue = goldEvent}, reward.additionPoint);
+  uiRewardPick->ApplyItem({.title = kMatchReward}, reward.pickItem);
+  uiRewardTraining->ApplyPoint({.title = kTrainingPoints, .isMyplayerBuff = reward.buffMyPPoint}, reward.trainingPoint);
+  uiRewardPlayPoint->ApplyPoint({.title = kPlayPoints,
                                  .onClickInfo = [] { OnClickWhoGetPlayPoint(); },
                                  .isInfo = true,
                                  .eventValue = Line::EventOf(Net::EVENT_INFO::playPoint)},
@@ -55,6 +57,7 @@ void VersusMatchRewardViewUI::SetRewardInfo(const Match::GameReward& reward) {
 }
 
 void VersusMatchRewardViewUI::SetEventBadge() {
+  constexpr StringId kPlayPointsTimes{926016};
   go_Event->SetActive(Net::EVENT_INFO::playPoint >= 2);
-  UIUtil::SetLabel(label_EventDesc, Manage::Utility::GetStringFormat(926016, Net::EVENT_INFO::playPoint));
+  UIUtil::SetLabel(label_EventDesc, Manage::Utility::GetStringFormat(kPlayPointsTimes, Net::EVENT_INFO::playPoint));
 }

@@ -32,34 +32,37 @@ constexpr float kGlance = 1;
 Versus::eModeType CurrentMode() { return VersusManager::Inst().curModeType; }
 
 void OnJoinAnswered(Result result) {
+  constexpr StringId kInAMatchText{912041}, kRosterCannotPlay{912043}, kIsSearching{912044}, kOfflineText{912113},
+      kSearchNotStarted{912045};
   enum { kQueued, kInAMatch, kNoTicket, kBadRoster, kAlreadyQueued, kOffline };
   switch (result.server()) {
     case kQueued:
       return;
     case kInAMatch:
-      MessageBoxUI::Open({.msg = StringId{912041}});
+      MessageBoxUI::Open({.msg = kInAMatchText});
       break;
     case kNoTicket:
       Versus::OfferTicketShop();
       break;
     case kBadRoster:
-      MessageBoxUI::Open({.msg = StringId{912043}});
+      MessageBoxUI::Open({.msg = kRosterCannotPlay});
       break;
     case kAlreadyQueued:
-      MessageUI::Active(StringId{912044}, {kGlance});
+      MessageUI::Active(kIsSearching, {kGlance});
       break;
     case kOffline:
-      MessageBoxUI::Open({.msg = StringId{912113}});
+      MessageBoxUI::Open({.msg = kOfflineText});
       break;
     default:
-      MessageBoxUI::Open({.msg = GetStringFormat(912045, result.server())});
+      MessageBoxUI::Open({.msg = GetStringFormat(kSearchNotStarted, result.server())});
   }
   VersusMatchWaitingBoxUI::Close();
 }
 
 void OnCancelAnswered(Result result) {
+  constexpr StringId kSearchNotCancelled{912046};
   constexpr int kAlreadyPaired = 3;
-  std::string refusal = GetStringFormat(912046, result.server());
+  std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
   if (result.server() >= kAlreadyPaired) return void(MessageBoxUI::Open({.msg = refusal}));
   VersusMatchWaitingBoxUI::Close();
   if (!result.isOK()) MessageUI::Active(refusal, {kGlance});
@@ -67,8 +70,9 @@ void OnCancelAnswered(Result result) {
 
 /// Whatever the server's reason, no opponent will come.
 void OnSearchWithdrawn(Result reason) {
+  constexpr StringId kSearchCalledOff{912051};
   VersusMatchWaitingBoxUI::Close();
-  MessageBoxUI::Open({.msg = GetStringFormat(912051, reason.server())});
+  MessageBoxUI::Open({.msg = GetStringFormat(kSearchCalledOff, reason.server())});
 }
 
 void ChangeMission(int season, uint8_t mode, uint8_t mission, uint8_t changeCount) {

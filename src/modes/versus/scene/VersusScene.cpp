@@ -70,10 +70,11 @@ void VersusScene::AdjustScene() {
 }
 
 void VersusScene::ShowBars() {
+  constexpr StringId kFriendlyMatch{912201}, kGameModes{916000}, kRoom{912238}, kLiveVersus{912001};
   eStatus status = VersusManager::Inst().status;
   bool isFriendly = status >= eStatus::FriendlyHost && status <= eStatus::FriendlyResultEx;
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{isFriendly ? 912201 : 916000}, StringId{isFriendly ? 912238 : 912001});
+  MainTopUI::Active(true, isFriendly ? kFriendlyMatch : kGameModes, isFriendly ? kRoom : kLiveVersus);
   MainBottomUI::SetBtnLock(isFriendly);
   MainTopUI::SetTopRightGroup(!isFriendly);
 }

@@ -93,10 +93,11 @@ void VersusSceneProtocol::OnEnterVersus(MsgID id) {
 }
 
 void VersusSceneProtocol::OnSend_R_USER_JOIN(const NetworkResult& result) {
+  constexpr StringId kCouldNotConnect{912104};
   WaitingUI::Active(false);
   if (!result.bResult) {
     Log::Error("##Network connect failed!!");
-    MessageUI::Active(StringId{912104});
+    MessageUI::Active(kCouldNotConnect);
     return AppScene::ForceLoad(SceneType::MainMenuScene);
   }
   GProtocol::OnSend_R_USER_JOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
@@ -128,6 +129,7 @@ void VersusSceneProtocol::OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in) {
 }
 
 void VersusSceneProtocol::OnRecv_A_USER_JOIN(PacketRead& in) {
+  constexpr StringId kHasEnded{912123}, kCouldNotJoin{912053};
   VersusMatchWaitingBoxUI::Close();
   VersusManager& versus = VersusManager::Inst();
   Result result = GProtocol::OnRecv_A_USER_JOIN(in);
@@ -141,7 +143,7 @@ void VersusSceneProtocol::OnRecv_A_USER_JOIN(PacketRead& in) {
 
   NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
   bool isSimulationGone = result.server() == GProtocol::kNoSuchMatch && versus.curModeType == eModeType::Simulation;
-  MessageUI::Active(StringId{isSimulationGone ? 912123 : 912053}, {.activeTime = 1});
+  MessageUI::Active(isSimulationGone ? kHasEnded : kCouldNotJoin, {.activeTime = 1});
   if (isSimulationGone) return AppScene::ForceLoad(SceneType::GameModeScene);
   scene->ReturnToLobby();
 }

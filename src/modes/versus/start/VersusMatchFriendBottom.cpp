@@ -23,11 +23,12 @@ void VersusMatchFriendBottom::Describe(Fields& f) {
 }
 
 void VersusMatchFriendBottom::Initalize(const VersusInfo& vsinfo) {
+  constexpr StringId kPlayBall{911094}, kReady{912228};
   vsInfo = &vsinfo;
   bool isHost = vsinfo.vsMatchInfo.isHost();
   At(btn_roaster, kAway)->SetEnabled(!isHost);
   At(btn_roaster, kHome)->SetEnabled(isHost);
-  UIUtil::SetLabel(label_match, StringId{isHost ? 911094 : 912228});
+  UIUtil::SetLabel(label_match, isHost ? kPlayBall : kReady);
   Refresh();
 }
 

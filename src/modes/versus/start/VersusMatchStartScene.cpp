@@ -27,8 +27,9 @@ void VersusMatchStartScene::Execute() {
 }
 
 void VersusMatchStartScene::GiveUp() {
+  constexpr StringId kCouldNotJoin{912053};
   NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
-  MessageUI::Active(StringId{912053});
+  MessageUI::Active(kCouldNotJoin);
   scene.ReturnToLobby();
 }
 

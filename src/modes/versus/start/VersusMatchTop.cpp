@@ -23,7 +23,8 @@ void VersusMatchTop::Initalize(const VersusInfo& vsInfo, bool isNowPoint) {
 void VersusMatchTop::SetTitle(const Text& text) { UIUtil::SetLabel(StartTitle, text); }
 
 void VersusMatchTop::ShowFriendly(const VersusInfo& vsInfo) {
-  SetTitle(StringId{912200});
+  constexpr StringId kFriendlyMatch{912200};
+  SetTitle(kFriendlyMatch);
   UIUtil::SetColor(ModeColor, CustomColor::Color_08);
   for (int side = 0; const auto* team : {&vsInfo.vsMatchInfo.homeTeam, &vsInfo.vsMatchInfo.awayTeam}) {
     UIUtil::SetLabel(At(TeamName, side), AsTyped(team->teamName));
@@ -32,8 +33,10 @@ void VersusMatchTop::ShowFriendly(const VersusInfo& vsInfo) {
 }
 
 void VersusMatchTop::ShowRanked(const VersusInfo& vsInfo, bool isNowPoint) {
+  constexpr int kRankedMatch = 912035, kPromotion = 912033, kDemotion = 912034;
   using namespace CustomColor;
-  const std::array byStake{std::pair(912035, Color_20), std::pair(912033, Color_17), std::pair(912034, ETC_Red)};
+  const std::array byStake{std::pair(kRankedMatch, Color_20), std::pair(kPromotion, Color_17),
+                           std::pair(kDemotion, ETC_Red)};
   auto [title, color] = At(byStake, vsInfo.GetBalance(isNowPoint));
   SetTitle(StringId{title});
   UIUtil::SetColor(ModeColor, color);

@@ -14,6 +14,7 @@ void ClassBarUI::Describe(Fields& f) {
 }
 
 void ClassBarUI::Apply(const VersusInfo& info, const Marks& marks) {
+  constexpr StringId kForPromotion{912020}, kToStayUp{912021}, kPoints{912019};
   using namespace CustomColor;
   pb_RankingPoint->Set(marks.points);
   for (auto [bar, mark] : {std::pair(pb_Degrade, marks.demotion), std::pair(pb_Upgrade, marks.promotion)}) {
@@ -27,10 +28,10 @@ void ClassBarUI::Apply(const VersusInfo& info, const Marks& marks) {
   };
   switch (info.GetBalance(true)) {
     case Versus::eBalanceType::Challenger:
-      return show(StringId{912020}, Color_17, Color_17);
+      return show(kForPromotion, Color_17, Color_17);
     case Versus::eBalanceType::Demotion:
-      return show(StringId{912021}, ETC_Red, ETC_Red);
+      return show(kToStayUp, ETC_Red, ETC_Red);
     case Versus::eBalanceType::Rank:
-      return show(Manage::Utility::GetStringFormat(912019, info.nowRankPoint()), Color_07, Color_22);
+      return show(Manage::Utility::GetStringFormat(kPoints, info.nowRankPoint()), Color_07, Color_22);
   }
 }

@@ -39,9 +39,10 @@ void EffectVersusGrade::SetGradeUIs(const VersusInfo& info, Type type) {
 }
 
 void EffectVersusGrade::SetDesc(const VersusInfo& info, Type type) {
-  if (type != Type::NewWeek) return void(UIUtil::SetLabel(label_Desc, StringId{type == Type::Up ? 913036 : 913037}));
+  constexpr StringId kMovedUp{913036}, kDropped{913037}, kBeginsInClass{913035};
+  if (type != Type::NewWeek) return void(UIUtil::SetLabel(label_Desc, type == Type::Up ? kMovedUp : kDropped));
   const VersusUserGroupPointData* grade = info.nowGrade();
-  UIUtil::SetLabel(label_Desc, grade ? GetStringFormat(913035, GetString(grade->classNameStringID)) : "");
+  UIUtil::SetLabel(label_Desc, grade ? GetStringFormat(kBeginsInClass, GetString(grade->classNameStringID)) : "");
 }
 
 void EffectVersusGrade::OnUpdate() {

@@ -8,7 +8,8 @@
 void PatchComplete::Enter() { sceneMgr.Start(Preload()); }
 
 Routine PatchComplete::Preload() {
-  sceneUI().UpdateStateMsg(StringId{999036});
+  constexpr StringId kLoadingLeague{999036};
+  sceneUI().UpdateStateMsg(kLoadingLeague);
   co_await NextFrame{};
   AppData::Destroy();
   // A bundle that was opened before the patch would go on showing its old file.

@@ -60,7 +60,8 @@ void PatchResources::Enter() {
 }
 
 Routine PatchResources::PatchStart() {
-  sceneUI().UpdateStateMsg(StringId{999033});
+  constexpr StringId kCheckingUpdates{999033};
+  sceneUI().UpdateStateMsg(kCheckingUpdates);
   co_await NextFrame{};
   mLocalData = ReadLocalData().value_or(ResourcesData());
 
@@ -78,23 +79,25 @@ Routine PatchResources::PatchStart() {
 }
 
 void PatchResources::AskToDownload() {
+  constexpr StringId kNotEnoughSpace{900957}, kNotEnoughRoom{999034}, kAskToDownload{999035};
   int64_t total = mPatchNeedData.totalBytes();
   if (PluginUtilityQSL::_GetFreeDiskSize() < total) {
     MessageBoxUI::Open({.notiType = NotiType::Alert,
-                        .title = StringId{900957},
-                        .msg = GetStringFormat(999034, GetDataSize(total)),
+                        .title = kNotEnoughSpace,
+                        .msg = GetStringFormat(kNotEnoughRoom, GetDataSize(total)),
                         .onMsg = &AppMaster::OnForceQuit});
     return;
   }
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
-                      .msg = GetStringFormat(999035, GetDataSize(total)),
+                      .msg = GetStringFormat(kAskToDownload, GetDataSize(total)),
                       .onMsg = {this, &PatchResources::DownloadStartOkCancel}});
 }
 
 void PatchResources::DownloadStartOkCancel(MsgID id) {
+  constexpr StringId kMustDownload{999118};
   if (id == MsgID::Ok) return sceneMgr.Start(DownloadStart());
-  MessageBoxUI::Open({.msg = StringId{999118}, .onMsg = {this, &PatchResources::HaveToDownloadForRunning}});
+  MessageBoxUI::Open({.msg = kMustDownload, .onMsg = {this, &PatchResources::HaveToDownloadForRunning}});
 }
 
 void PatchResources::HaveToDownloadForRunning(MsgID) { sceneMgr.Start(PatchStart()); }

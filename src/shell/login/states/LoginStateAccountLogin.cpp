@@ -11,8 +11,9 @@
 #include "team/create/TeamCreateNationTBL.h"
 
 void LoginStateAccountLogin::Enter() {
+  constexpr StringId kSigningIn{999032};
   mLogin = false;
-  sceneUI().UpdateStateMsg(StringId{999032});
+  sceneUI().UpdateStateMsg(kSigningIn);
   if (!VaspManager::isEmergency) ServiceModule::ShowPromotion();
   if (!RewardedVideoPlugin::instance) {
     auto adTest = LoginStateCDNCheck::adTestConfig.value_or(Brackwood::Service::Patch::ADTestConfigJson());

@@ -23,7 +23,8 @@ void LoginStateCDNCheck::DemandUpdate() {
 }
 
 void LoginStateCDNCheck::Enter() {
-  sceneUI().UpdateStateMsg(StringId{999022});
+  constexpr StringId kCheckingNews{999022};
+  sceneUI().UpdateStateMsg(kCheckingNews);
   if (Config::isPatchMode || AppConfig::hasChosenContentRoot()) return sceneMgr.Start(AsyncLoadConfig());
   loadComplete = LoadBuiltIn(Kind::MarketConfigJson, "market_config") &&
                  LoadBuiltIn(Kind::ServerConfigJson, "server_config") && LoadBuiltIn(Kind::AppConfigJson, "app_config");

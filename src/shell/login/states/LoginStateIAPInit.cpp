@@ -4,7 +4,8 @@
 #include "shell/publisher/VaspManager.h"
 
 void LoginStateIAPInit::Enter() {
-  sceneUI().UpdateStateMsg(StringId{999041});
+  constexpr StringId kOpeningStore{999041};
+  sceneUI().UpdateStateMsg(kOpeningStore);
   VaspManager::Initialize({this, &LoginStateIAPInit::OnVaspManagerInit});
 }
 

@@ -5,7 +5,8 @@
 #include "shell/login/LoginSceneUI.h"
 
 void LoginStateServerConnect::Enter() {
-  sceneUI().UpdateStateMsg(StringId{999030});
+  constexpr StringId kConnecting{999030};
+  sceneUI().UpdateStateMsg(kConnecting);
   ConnectServer();
 }
 
@@ -14,9 +15,10 @@ void LoginStateServerConnect::ConnectServer() {
 }
 
 void LoginStateServerConnect::OnConnectResult(const NetworkResult& result) {
+  constexpr StringId kConnected{999031};
   // The transport tells this callback of later connections too.
   if (!stateMgr.IsState(LoginSceneSeq::ServerConnect)) return;
   if (!result.bResult) return Fail();
-  sceneUI().UpdateStateMsg(StringId{999031});
+  sceneUI().UpdateStateMsg(kConnected);
   Net::GProtocol::OnSend_R_GAMEACCOUNT_CHECK();
 }

@@ -5,7 +5,8 @@
 #include "shell/publisher/VaspManager.h"
 
 void LoginStateVaspLogin::Enter() {
-  sceneUI().UpdateStateMsg(StringId{999032});
+  constexpr StringId kSigningIn{999032};
+  sceneUI().UpdateStateMsg(kSigningIn);
   sceneMgr.Start(GetClientIP());
 }
 

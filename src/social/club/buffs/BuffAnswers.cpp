@@ -16,28 +16,31 @@
 using namespace Net;
 
 SCENE_ANSWER(ClubScene, A_CLUB_BUFF_INFO) {
+  constexpr StringId kNoSuchClub{970070};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (!result.isOK()) {
     ClubBuffBoxUI::Close();
-    return Club::Refuse(result, {{1, StringId{970070}}});
+    return Club::Refuse(result, {{1, kNoSuchClub}});
   }
   ClubBuffBoxUI::Refresh();
   ClubInterface::RefreshMainScene();
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_BUFF_CHANGE_CONFIRM) {
+  constexpr StringId kInNoClub{970206}, kNoRight{970200}, kSlotClosed{970201}, kNoneLeft{970202}, kNotUsableNow{970203},
+      kLevelTooLow{970204}, kUnknown{970205}, kIsActive{970207};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_CHANGE_CONFIRM(in);
   if (!result.isOK()) {
-    return Club::Refuse(result, {{1, StringId{970206}},
-                                 {2, StringId{970200}},
-                                 {3, StringId{970201}},
-                                 {4, StringId{970202}},
-                                 {5, StringId{970203}},
-                                 {6, StringId{970204}},
-                                 {7, StringId{970205}},
+    return Club::Refuse(result, {{1, kInNoClub},
+                                 {2, kNoRight},
+                                 {3, kSlotClosed},
+                                 {4, kNoneLeft},
+                                 {5, kNotUsableNow},
+                                 {6, kLevelTooLow},
+                                 {7, kUnknown},
                                  {8, Club::kRankOutOfDate}});
   }
-  MessageUI::Active(StringId{970207});
+  MessageUI::Active(kIsActive);
   ClubInterface::RefreshMainScene();
 }
 

@@ -6,12 +6,9 @@
 namespace Club {
 
 void ShowBuffPurchase(Net::Result result) {
-  if (result.isOK()) return MessageUI::Active(StringId{970241});
-  Refuse(result, {{1, StringId{970210}},
-                  {7, StringId{970235}},
-                  {8, StringId{970185}},
-                  {11, kRankOutOfDate},
-                  {12, kNoRight}});
+  constexpr StringId kHasBought{970241}, kTooFewPoints{970210}, kNotOnSale{970235}, kLevelTooLow{970185};
+  if (result.isOK()) return MessageUI::Active(kHasBought);
+  Refuse(result, {{1, kTooFewPoints}, {7, kNotOnSale}, {8, kLevelTooLow}, {11, kRankOutOfDate}, {12, kNoRight}});
 }
 
 }  // namespace Club

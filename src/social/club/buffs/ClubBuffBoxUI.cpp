@@ -48,9 +48,10 @@ void ClubBuffBoxUI::Describe(Fields& f) {
 }
 
 void ClubBuffBoxUI::Init() {
-  uiBuffFilter->SetEntries({StringId{970077}, StringId{970076}, StringId{970078}});
-  std::vector<Text> levels{StringId{970077}};
-  for (int level = 1; level <= ClubBuffTBL::maxLevel(); ++level) levels.push_back(GetStringFormat(970082, level));
+  constexpr StringId kAll{970077}, kInUse{970076}, kWaiting{970078}, kClubLevel{970082};
+  uiBuffFilter->SetEntries({kAll, kInUse, kWaiting});
+  std::vector<Text> levels{kAll};
+  for (int level = 1; level <= ClubBuffTBL::maxLevel(); ++level) levels.push_back(GetStringFormat(kClubLevel, level));
   uiShopFilter->SetEntries(levels);
   for (const Ref<PlayerListMenu>& menu : {uiBuffFilter, uiShopFilter}) menu->onClick = {this, &ClubBuffBoxUI::OnFilter};
   rows->onFill = {this, &ClubBuffBoxUI::Fill};
@@ -75,6 +76,7 @@ void ClubBuffBoxUI::Apply(Type newType) {
 }
 
 void ClubBuffBoxUI::RefreshTap() {
+  constexpr StringId kNoBuffsOnSale{970254}, kNoBuffs{970253};
   bool isShop = tap == Tap::Shop;
   UIUtil::SetActive(go_Tabs, type == Type::Function);
   At(tapList, ToInt(tap))->SetQuietly(true);
@@ -96,12 +98,13 @@ void ClubBuffBoxUI::RefreshTap() {
   }
   int count = isShop ? Count(filterShopList) : Count(filterUseList);
   UIUtil::SetActive(label_ListDesc, count == 0);
-  UIUtil::SetLabel(label_ListDesc, StringId{isShop ? 970254 : 970253});
+  UIUtil::SetLabel(label_ListDesc, isShop ? kNoBuffsOnSale : kNoBuffs);
   sv->ResetPosition();
   rows->SetCount(count);
 }
 
 void ClubBuffBoxUI::ShowSlots() {
+  constexpr StringId kClubLevel{970092};
   slotIdx = -1;
   const Club::ClubUnit& club = ClubManager::Inst().userClub;
   for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
@@ -109,7 +112,7 @@ void ClubBuffBoxUI::ShowSlots() {
     if (HasIndex(club.buffs.buffSlot, index)) item->Apply(club.buffs.buffSlot[index], index + 1);
     ++index;
   }
-  UIUtil::SetLabel(label_Level, GetStringFormat(970092, club.clubBase.level));
+  UIUtil::SetLabel(label_Level, GetStringFormat(kClubLevel, club.clubBase.level));
   UIUtil::SetLabel(label_CP, Manage::Utility::GetMoneyText(club.clubBase.clubPoint()));
 }
 
@@ -137,25 +140,28 @@ void ClubBuffBoxUI::ChooseFreeSlot() {
 }
 
 void ClubBuffBoxUI::OnClickEquip(int buffID) {
+  constexpr StringId kPleaseConfirm{970089}, kAskToReplace{970252}, kAskToUse{970091}, kUse{970083};
   if (slotIdx < 0) ChooseFreeSlot();
   const ClubBuffData* buff = ClubBuffTBL::GetData(buffID);
   Text objection = Objection(buff);
   if (!objection.empty()) return MessageUI::Active(objection);
   bool isTaken = At(ClubManager::Inst().buffs().buffSlot, slotIdx).isEqiup();
-  ClubMessageBoxUI::Open({.title = StringId{970089},
-                          .msg = GetStringFormat(isTaken ? 970252 : 970091, Club::Utility::GetBuffName(*buff)),
-                          .ok = StringId{970083},
-                          .onMsg = IfOk([buffID, slot = slotIdx] {
-                            Close();
-                            ClubInterface::OnClubBuffEquip(buffID, slot);
-                          })});
+  ClubMessageBoxUI::Open(
+      {.title = kPleaseConfirm,
+       .msg = GetStringFormat(isTaken ? kAskToReplace : kAskToUse, Club::Utility::GetBuffName(*buff)),
+       .ok = kUse,
+       .onMsg = IfOk([buffID, slot = slotIdx] {
+         Close();
+         ClubInterface::OnClubBuffEquip(buffID, slot);
+       })});
 }
 
 Text ClubBuffBoxUI::Objection(const ClubBuffData* buff) const {
-  if (!buff) return StringId{970205};
-  if (ClubManager::Inst().clubBase().level < buff->needLevel) return StringId{970204};
-  if (slotIdx < 0) return StringId{970095};
-  if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return StringId{970239};
+  constexpr StringId kUnknown{970205}, kLevelTooLow{970204}, kChooseSlotFirst{970095}, kMayNotChange{970239};
+  if (!buff) return kUnknown;
+  if (ClubManager::Inst().clubBase().level < buff->needLevel) return kLevelTooLow;
+  if (slotIdx < 0) return kChooseSlotFirst;
+  if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return kMayNotChange;
   return {};
 }
 

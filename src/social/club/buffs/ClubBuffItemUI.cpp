@@ -17,6 +17,7 @@ void ClubBuffItemUI::Describe(Fields& f) {
 }
 
 void ClubBuffItemUI::Apply(const Club::BuffSlot& buffSlot, int idx) {
+  constexpr StringId kLevel{970249};
   slot = buffSlot;
   isExpire = false;
   SetSelected(false);
@@ -26,7 +27,7 @@ void ClubBuffItemUI::Apply(const Club::BuffSlot& buffSlot, int idx) {
   auto opens = std::ranges::find_if(ClubLevelUpTBL::Rows(),
                                     [&](const ClubLevelUpData& level) { return level.buffSlotCount >= idx; });
   if (opens != ClubLevelUpTBL::Rows().end())
-    UIUtil::SetLabel(label_Level, Manage::Utility::GetStringFormat(970249, opens->level));
+    UIUtil::SetLabel(label_Level, Manage::Utility::GetStringFormat(kLevel, opens->level));
 }
 
 void ClubBuffItemUI::Apply(int buffID) {

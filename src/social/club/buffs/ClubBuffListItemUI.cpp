@@ -25,17 +25,19 @@ void ClubBuffListItemUI::Describe(Fields& f) {
 }
 
 void ClubBuffListItemUI::Apply(const Club::BuffUserData& buff, bool isShow) {
-  ShowBuff(*buff.data, GetStringFormat(970246, buff.data->needLevel));
+  constexpr StringId kNeedsLevel{970246};
+  ShowBuff(*buff.data, GetStringFormat(kNeedsLevel, buff.data->needLevel));
   UIUtil::SetActive(goCost, false);
   UIUtil::SetLabel(label_Desc, Format("x{0}", buff.count));
   ShowButton(isShow ? Ref<Button>() : buff.type == Club::BuffType::Wait ? button_Equip : button_Move);
 }
 
 void ClubBuffListItemUI::Apply(const Ptr<GoodsData>& goods, bool isShow) {
+  constexpr StringId kForLevel{970245};
   const ItemTBLData* item = ItemTBL::GetData(goods->itemUID);
   const ClubBuffData* buff = item ? ClubBuffTBL::GetData(item->itemEffectValue) : nullptr;
   if (!buff) return;
-  ShowBuff(*buff, GetStringFormat(970245, goods->clubLevel));
+  ShowBuff(*buff, GetStringFormat(kForLevel, goods->clubLevel));
   UIUtil::SetActive(goCost, true);
   UIUtil::SetLabel(label_Desc, "");
   UIUtil::SetLabel(label_Cost, GetMoneyText(goods->slotData.empty() ? 0 : goods->slotData.front().salePrice));

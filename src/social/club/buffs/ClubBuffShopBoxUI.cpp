@@ -33,10 +33,11 @@ bool ClubBuffShopBoxUI::Shuts() {
 }
 
 void ClubBuffShopBoxUI::Apply(const Ptr<GoodsData>& product) {
+  constexpr StringId kBuy{970080}, kCancel{970097};
   goods = product;
   slotIdx = -1;
-  uiFrame->SetOKButtonName(StringId{970080});
-  uiFrame->SetCancelButtonName(StringId{970097});
+  uiFrame->SetOKButtonName(kBuy);
+  uiFrame->SetCancelButtonName(kCancel);
   uiBuffInfo->Apply(goods, true);
   for (int index = 0; const Ref<ClubClickListItemUI>& item : uiSlotItem) {
     bool isSold = HasIndex(goods->slotData, index) && goods->slotData[index].saleCount > 0;
@@ -56,10 +57,11 @@ void ClubBuffShopBoxUI::OnClickBuy() {
 }
 
 Text ClubBuffShopBoxUI::Objection() const {
+  constexpr StringId kChooseAmount{970209}, kTooFewPoints{970210}, kMayNotBuy{970240}, kLevelTooLow{970185};
   const Club::ClubBase& club = ClubManager::Inst().clubBase();
-  if (slotIdx < 0) return StringId{970209};
-  if (slotIdx > 0 && club.clubPoint() < At(goods->slotData, slotIdx).salePrice) return StringId{970210};
-  if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return StringId{970240};
-  if (club.level < goods->clubLevel) return StringId{970185};
+  if (slotIdx < 0) return kChooseAmount;
+  if (slotIdx > 0 && club.clubPoint() < At(goods->slotData, slotIdx).salePrice) return kTooFewPoints;
+  if (!Club::Utility::IsAuth(ClubAuthority::isModifyBuff)) return kMayNotBuy;
+  if (club.level < goods->clubLevel) return kLevelTooLow;
   return {};
 }

@@ -15,10 +15,11 @@ void ClubClickListItemUI::Describe(Fields& f) {
 }
 
 void ClubClickListItemUI::Apply(const GoodsSlotData& data) {
+  constexpr StringId kTimes{970336}, kPoints{970335};
   toggle->SetQuietly(false);
-  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(970336, data.saleCount));
+  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(kTimes, data.saleCount));
   UIUtil::SetLabel(label_Cost,
-                   Manage::Utility::GetStringFormat(970335, Manage::Utility::GetMoneyText(data.salePrice)));
+                   Manage::Utility::GetStringFormat(kPoints, Manage::Utility::GetMoneyText(data.salePrice)));
 }
 
 void ClubClickListItemUI::OnClickItem() {

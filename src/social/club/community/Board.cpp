@@ -3,7 +3,9 @@
 #include "app/text/TextUtility.h"
 
 std::string Board::Line::GetChattingDate() const {
-  return Manage::Utility::GetStringFormat(970110, regDate.month(), regDate.day(), regDate.hour(), regDate.minute());
+  constexpr StringId kDateAndTime{970110};
+  return Manage::Utility::GetStringFormat(kDateAndTime, regDate.month(), regDate.day(), regDate.hour(),
+                                          regDate.minute());
 }
 
 Board::Line* Board::Find(int idx) {

@@ -29,7 +29,8 @@ void ClubChatUI::Apply() {
 }
 
 void ClubChatUI::OnChat() {
-  std::string line = Club::TakeLine(input_Chat, StringId{970173});
+  constexpr StringId kLineTooLong{970173};
+  std::string line = Club::TakeLine(input_Chat, kLineTooLong);
   if (!line.empty()) ClubInterface::OnWriteLiveTalk(line);
 }
 

@@ -50,20 +50,23 @@ void ClubMainNoticeUI::OnClickNewsFeed() { OpenBox(TabType::NewsFeed); }
 void ClubMainNoticeUI::OnClickLiveTalk() { OpenBox(TabType::Chat); }
 
 void ClubMainNoticeUI::ApplyNotice() {
+  constexpr StringId kNoNotice{970129};
   const Board& notices = ClubManager::Inst().community.notice;
   std::string first = notices.isValid() ? notices.lstDesc.front().desc : "";
-  UIUtil::SetLabel(label_Notice, first.empty() ? StringId{970129} : Text(AsTyped(first)));
+  UIUtil::SetLabel(label_Notice, first.empty() ? kNoNotice : Text(AsTyped(first)));
 }
 
 void ClubMainNoticeUI::ApplyNewsfeed() {
+  constexpr StringId kNoNews{970132};
   std::string newest = ClubManager::Inst().community.mainfeed.GetString();
-  UIUtil::SetLabel(label_NewsFeed, newest.empty() ? StringId{970132} : Text(newest));
+  UIUtil::SetLabel(label_NewsFeed, newest.empty() ? kNoNews : Text(newest));
 }
 
 void ClubMainNoticeUI::ApplyTalk() {
+  constexpr StringId kLiveTalk{970127}, kNobodySpoke{970133};
   const Board& chat = ClubManager::Inst().community.chatting;
   Board::Line last = chat.isValid() ? chat.lstDesc.front() : Board::Line();
   UIUtil::SetLabel(label_Date, chat.isValid() ? last.GetChattingDate() : "-");
-  UIUtil::SetLabel(label_Writer, chat.isValid() ? Text(AsTyped(last.writer)) : StringId{970127});
-  UIUtil::SetLabel(label_Talk, chat.isValid() ? Text(AsTyped(last.desc)) : StringId{970133});
+  UIUtil::SetLabel(label_Writer, chat.isValid() ? Text(AsTyped(last.writer)) : kLiveTalk);
+  UIUtil::SetLabel(label_Talk, chat.isValid() ? Text(AsTyped(last.desc)) : kNobodySpoke);
 }

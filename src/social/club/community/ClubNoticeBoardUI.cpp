@@ -22,10 +22,11 @@ void ClubNoticeBoardUI::Describe(Fields& f) {
 }
 
 void ClubNoticeBoardUI::Apply() {
+  constexpr StringId kNoNotice{970129};
   Board& notices = ClubManager::Inst().community.notice;
   const Board::Line* main = notices.Find(0);
   bool hasMain = main && !main->desc.empty();
-  UIUtil::SetLabel(label_MainNotice, hasMain ? Text(AsTyped(main->desc)) : StringId{970129});
+  UIUtil::SetLabel(label_MainNotice, hasMain ? Text(AsTyped(main->desc)) : kNoNotice);
   bool isEmpty = true;
   for (int slot = 1; const Ref<ClubChatItemUI>& item : item_Notices) {
     const Board::Line* notice = notices.Find(slot++);
@@ -40,6 +41,7 @@ void ClubNoticeBoardUI::Apply() {
 }
 
 void ClubNoticeBoardUI::Write(int slot) {
-  std::string notice = Club::TakeLine(At(input_Notice, slot), StringId{970171});
+  constexpr StringId kNoticeTooLong{970171};
+  std::string notice = Club::TakeLine(At(input_Notice, slot), kNoticeTooLong);
   if (!notice.empty()) ClubInterface::OnWriteNotice(slot, notice);
 }

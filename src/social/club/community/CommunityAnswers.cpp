@@ -14,9 +14,10 @@ using namespace Net;
 using Club::Refuse;
 
 static void OnNotice(PacketRead& in) {
+  constexpr StringId kNoticeTooLong{970171}, kNoticeNotNow{970170};
   Result result = GProtocol::OnRecv_A_CLUB_REGIST_NOTICE(in);
   if (result.isOK()) return;
-  Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, StringId{970171}}, {4, StringId{970170}}});
+  Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kNoticeTooLong}, {4, kNoticeNotNow}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
@@ -26,8 +27,9 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_CHAT) {
+  constexpr StringId kLineTooLong{970173};
   Result result = GProtocol::OnRecv_A_CLUB_CHAT(in);
-  if (!result.isOK()) Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, StringId{970173}}});
+  if (!result.isOK()) Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kLineTooLong}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_CHAT) {

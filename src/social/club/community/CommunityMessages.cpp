@@ -113,7 +113,7 @@ Result OnSend_R_CLUB_ONLINE_MEMBER() { return Request(PROTOCOL_TYPE_CX::R_CLUB_O
 
 Result OnRecv_A_CLUB_ONLINE_MEMBER(PacketRead& in) {
   Answered(PROTOCOL_TYPE_CX::R_CLUB_ONLINE_MEMBER);
-  auto userKeys = in.ReadList([&] { return in.ReadInt32(); });
+  auto userKeys = in.ReadIDs();
   for (const auto& member : ClubManager::Inst().members().lstUsers)
     member->isLogin = Contains(userKeys, member->userKey);
   return Result::OK;

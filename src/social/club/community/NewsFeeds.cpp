@@ -10,9 +10,10 @@ using Manage::Utility::GetString;
 using Manage::Utility::GetStringFormat;
 
 static std::string DonationText(int gold, int cash) {
+  constexpr StringId kGold{900083}, kDiamonds{900084}, kTimes{970221};
   std::vector<std::string> gifts;
-  if (gold > 0) gifts.push_back(Manage::Utility::GetMoneyText(gold) + " " + GetString(900083));
-  if (cash > 0) gifts.push_back(GetString(900084) + " " + GetStringFormat(970221, cash));
+  if (gold > 0) gifts.push_back(Manage::Utility::GetMoneyText(gold) + " " + GetString(kGold));
+  if (cash > 0) gifts.push_back(GetString(kDiamonds) + " " + GetStringFormat(kTimes, cash));
   return Join(gifts, ", ");
 }
 

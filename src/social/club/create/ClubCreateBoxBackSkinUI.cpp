@@ -24,9 +24,10 @@ void ClubCreateBoxBackSkinUI::Init() {
 }
 
 void ClubCreateBoxBackSkinUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
-  boxUI.SetTitle(StringId{970039});
-  boxUI.SetOKButtonName(StringId{970035});
-  boxUI.SetCancelButtonName(StringId{900082});
+  constexpr StringId kPattern{970039}, kUseThis{970035}, kCancel{900082};
+  boxUI.SetTitle(kPattern);
+  boxUI.SetOKButtonName(kUseThis);
+  boxUI.SetCancelButtonName(kCancel);
   emblem = club.emblem;
   OnSkin(std::max<int>(1, emblem.skinID));
 }

@@ -31,9 +31,10 @@ void ClubCreateBoxEmblemUI::Init() {
 }
 
 void ClubCreateBoxEmblemUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
-  boxUI.SetTitle(StringId{970034});
-  boxUI.SetOKButtonName(StringId{970035});
-  boxUI.SetCancelButtonName(StringId{900082});
+  constexpr StringId kEmblem{970034}, kUseThis{970035}, kCancel{900082};
+  boxUI.SetTitle(kEmblem);
+  boxUI.SetOKButtonName(kUseThis);
+  boxUI.SetCancelButtonName(kCancel);
   emblemDummy = club.emblem;
   if (emblemDummy.iconID == 0) emblemDummy.iconID = 1;
   if (emblemDummy.designColorID == 0) emblemDummy.designColorID = 1;

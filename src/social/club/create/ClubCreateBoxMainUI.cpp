@@ -22,10 +22,11 @@ using Club::JoinType;
 namespace {
 
 std::string PriceText() {
+  constexpr StringId kGold{900083}, kDiamonds{900084};
   auto gold = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Gold));
   auto cash = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Cash));
-  if (gold > 0) return Format("{0} {1}", GetMoneyText(gold), GetString(900083));
-  return cash > 0 ? Format("{0} {1}", GetMoneyText(cash), GetString(900084)) : "";
+  if (gold > 0) return Format("{0} {1}", GetMoneyText(gold), GetString(kGold));
+  return cash > 0 ? Format("{0} {1}", GetMoneyText(cash), GetString(kDiamonds)) : "";
 }
 
 void OfferEntries(const Ref<PlayerListMenu>& menu, std::vector<Text> names) {
@@ -65,9 +66,10 @@ void ClubCreateBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBas
 }
 
 void ClubCreateBoxMainUI::Name(ClubBoxBaseFrameUI& boxUI) {
-  boxUI.SetTitle(StringId{970022});
-  boxUI.SetOKButtonName(GetStringFormat(970023, PriceText()));
-  boxUI.SetCancelButtonName(StringId{900082});
+  constexpr StringId kFoundClub{970022}, kFoundFor{970023}, kCancel{900082};
+  boxUI.SetTitle(kFoundClub);
+  boxUI.SetOKButtonName(GetStringFormat(kFoundFor, PriceText()));
+  boxUI.SetCancelButtonName(kCancel);
 }
 
 void ClubCreateBoxMainUI::Adjust(Club::ClubBase& club) {

@@ -13,14 +13,15 @@ TEMPLATE("Club/Create/Result", ClubCreateBoxResultUI)
 void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, label_Text); }
 
 void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
+  constexpr StringId kIsFounded{970041}, kOk{900081}, kPlace{970043};
   // Clubs are numbered from here.
   constexpr int kBeforeFirstKey = 10000;
-  boxUI.SetTitle(StringId{970041});
-  boxUI.SetOKButtonName(StringId{900081});
+  boxUI.SetTitle(kIsFounded);
+  boxUI.SetOKButtonName(kOk);
   boxUI.ChangeMode(ClubBoxBaseFrameUI::Mode::OneButton);
   Club::ClubBase founded = club;
   founded.SetDefault();
   uiClubCard->Apply(founded);
   int number = ClubManager::Inst().clubBase().clubKey - kBeforeFirstKey;
-  UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(970043, number));
+  UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(kPlace, number));
 }

@@ -95,13 +95,15 @@ void ClubCreateBoxUI::OnClose() {
 }
 
 bool ClubCreateBoxUI::CheckEntries() {
+  constexpr StringId kIntroduction{970190};
+  constexpr int kChooseAll = 970414, kNameTooLong = 970158, kIntroductionTooLong = 970156;
   bool hasEmblem = club.emblem.iconID != 0 && club.emblem.skinID != 0 && club.emblem.designColorID != 0;
   bool isComplete = !club.clubName.empty() && hasEmblem && club.joinType != Club::JoinType::Max &&
                     club.accessType != Club::AccessType::Max;
-  if (club.description.empty()) club.description = Text(StringId{970190}).str();
-  int refusal = !isComplete                                              ? 970414
-                : CharacterCount(club.clubName) > kLongestName           ? 970158
-                : CharacterCount(club.description) > kLongestDescription ? 970156
+  if (club.description.empty()) club.description = Text(kIntroduction).str();
+  int refusal = !isComplete                                              ? kChooseAll
+                : CharacterCount(club.clubName) > kLongestName           ? kNameTooLong
+                : CharacterCount(club.description) > kLongestDescription ? kIntroductionTooLong
                                                                          : 0;
   if (refusal != 0) MessageUI::Active(StringId{refusal});
   return refusal == 0;
@@ -117,22 +119,24 @@ bool ClubCreateBoxUI::CheckMoney(int64_t cash, int64_t gold, StringId question) 
 }
 
 void ClubCreateBoxUI::CheckCreateClub() {
+  constexpr StringId kOfferToFound{970434}, kAskToFound{970415};
   auto price = [](ClubDefine type) { return static_cast<int64_t>(ClubDefineTBL::GetData(type)); };
-  if (!CheckEntries() || !CheckMoney(price(ClubDefine::Found_Cash), price(ClubDefine::Found_Gold), StringId{970434}))
+  if (!CheckEntries() || !CheckMoney(price(ClubDefine::Found_Cash), price(ClubDefine::Found_Gold), kOfferToFound))
     return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = GetStringFormat(970415, AsTyped(club.clubName)),
+                      .msg = GetStringFormat(kAskToFound, AsTyped(club.clubName)),
                       .onMsg = IfOk({this, [this] { ClubInterface::OnClubCreate(club); }})});
 }
 
 void ClubCreateBoxUI::CheckSetup() {
+  constexpr StringId kOfferToRename{970435}, kAskToRename{970416}, kDiamondUnit{970215};
   const Club::ClubBase& present = ClubManager::Inst().clubBase();
   if (!CheckEntries()) return;
   if (IsSame(club, present)) return Close();
   if (club.clubName == present.clubName) return ClubInterface::OnClubInfoChange(club);
   const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
-  if (!price || !CheckMoney(price->DiaCount, price->GoldCount, StringId{970435})) return;
-  ClubMessageBoxUI::Open({.msg = GetStringFormat(970416, AsTyped(present.clubName), AsTyped(club.clubName),
-                                                 Text(StringId{970215}).str(), price->DiaCount),
+  if (!price || !CheckMoney(price->DiaCount, price->GoldCount, kOfferToRename)) return;
+  ClubMessageBoxUI::Open({.msg = GetStringFormat(kAskToRename, AsTyped(present.clubName), AsTyped(club.clubName),
+                                                 Text(kDiamondUnit).str(), price->DiaCount),
                           .onMsg = IfOk({this, [this] { ClubInterface::OnClubInfoChange(club); }})});
 }

@@ -19,9 +19,10 @@ void ClubCreateNationUI::Describe(Fields& f) {
 }
 
 void ClubCreateNationUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
-  boxUI.SetTitle(StringId{920031});
-  boxUI.SetOKButtonName(StringId{970411});
-  boxUI.SetCancelButtonName(StringId{900082});
+  constexpr StringId kNation{920031}, kApply{970411}, kCancel{900082};
+  boxUI.SetTitle(kNation);
+  boxUI.SetOKButtonName(kApply);
+  boxUI.SetCancelButtonName(kCancel);
   const TeamNationData* nation = TeamCreateNationTBL::Find(club.nationNO);
   Continent continent = nation ? nation->eContinent : Continent::NA;
   At(toggle, ToInt(continent) - 1)->SetQuietly(true);

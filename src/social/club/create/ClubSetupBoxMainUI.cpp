@@ -50,9 +50,10 @@ void ClubSetupBoxMainUI::ShowPrice() {
 }
 
 void ClubSetupBoxMainUI::Name(ClubBoxBaseFrameUI& boxUI) {
-  boxUI.SetTitle(StringId{970410});
-  boxUI.SetOKButtonName(StringId{970411});
-  boxUI.SetCancelButtonName(StringId{900082});
+  constexpr StringId kSettings{970410}, kApply{970411}, kCancel{900082};
+  boxUI.SetTitle(kSettings);
+  boxUI.SetOKButtonName(kApply);
+  boxUI.SetCancelButtonName(kCancel);
 }
 
 void ClubSetupBoxMainUI::Adjust(Club::ClubBase& club) {

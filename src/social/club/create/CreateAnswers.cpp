@@ -12,18 +12,22 @@
 
 namespace GProtocol = Net::GProtocol;
 
+static constexpr StringId kIntroductionTooLong{970156}, kNameTooLong{970158}, kForbiddenWord{970159},
+    kEmblemNotUsable{970422}, kNameTaken{970423};
+
 SCENE_ANSWER(ClubScene, A_CLUB_CREATE) {
+  constexpr StringId kCannotAfford{970421}, kFoundAfterLeaving{970157};
   Net::Result result = GProtocol::OnRecv_A_CLUB_CREATE(in);
   if (!result.isOK()) {
     return Club::Refuse(result, {{1, Club::kHasAClub},
-                                 {2, StringId{970421}},
-                                 {3, StringId{970423}},
-                                 {4, StringId{970157}, int(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
-                                 {5, StringId{970158}},
-                                 {6, StringId{970422}},
-                                 {7, StringId{970156}},
-                                 {8, StringId{970159}},
-                                 {9, StringId{970422}}});
+                                 {2, kCannotAfford},
+                                 {3, kNameTaken},
+                                 {4, kFoundAfterLeaving, int(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                                 {5, kNameTooLong},
+                                 {6, kEmblemNotUsable},
+                                 {7, kIntroductionTooLong},
+                                 {8, kForbiddenWord},
+                                 {9, kEmblemNotUsable}});
   }
   MainTopUI::RefreshMyMoney();
   ClubManager::Inst().OnConnectStatus(ConnectState::Create);
@@ -31,23 +35,25 @@ SCENE_ANSWER(ClubScene, A_CLUB_CREATE) {
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_INFO_CHANGE) {
+  constexpr StringId kNoLongerMember{970425}, kNoRight{970417}, kTooFewDiamonds{970433}, kNameTooShort{970187},
+      kNotNow{970436}, kSettingsChanged{970418}, kNewName{970419};
   int useCash = 0, useMoney = 0;
   Net::Result result = GProtocol::OnRecv_A_CLUB_INFO_CHANGE(in, useCash, useMoney);
   if (!result.isOK()) {
-    return Club::Refuse(result, {{1, StringId{970425}},
-                                 {2, StringId{970417}},
-                                 {3, StringId{970422}},
-                                 {4, StringId{970433}},
-                                 {5, StringId{970158}},
-                                 {6, StringId{970423}},
-                                 {7, StringId{970187}},
+    return Club::Refuse(result, {{1, kNoLongerMember},
+                                 {2, kNoRight},
+                                 {3, kEmblemNotUsable},
+                                 {4, kTooFewDiamonds},
+                                 {5, kNameTooLong},
+                                 {6, kNameTaken},
+                                 {7, kNameTooShort},
                                  {8, Club::kRankOutOfDate},
-                                 {9, StringId{970156}},
-                                 {10, StringId{970159}},
-                                 {11, StringId{970436}}});
+                                 {9, kIntroductionTooLong},
+                                 {10, kForbiddenWord},
+                                 {11, kNotNow}});
   }
   MainTopUI::RefreshMyMoney();
-  MessageBoxUI::Open({.msg = StringId{useCash == 0 && useMoney == 0 ? 970418 : 970419}});
+  MessageBoxUI::Open({.msg = useCash == 0 && useMoney == 0 ? kSettingsChanged : kNewName});
   ClubCreateBoxUI::Close();
   ClubInterface::RefreshMainScene();
 }

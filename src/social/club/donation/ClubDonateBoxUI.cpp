@@ -44,7 +44,8 @@ void ClubDonateBoxUI::Describe(Fields& f) {
 }
 
 void ClubDonateBoxUI::Init() {
-  uiFrame->SetOKButtonName(StringId{970230});
+  constexpr StringId kDonate{970230};
+  uiFrame->SetOKButtonName(kDonate);
   rows->onFill = {this, [this](Object& row, int, int index) {
                     auto item = row.Get<ClubMemeberListItemUI>();
                     const auto& donor = At(donors, index);
@@ -86,6 +87,7 @@ void ClubDonateBoxUI::Apply() {
 }
 
 void ClubDonateBoxUI::ShowAmounts(const Net::GProtocol::ClubDonateInfo& info) {
+  constexpr int kGoldToday = 970226, kDiamondsToday = 970227;
   goldCalc.accUse = info.donateDailyPoint;
   cashCalc.accUse = info.donateDailyCash;
   for (auto [calc, buttons] : {std::pair(&goldCalc, uiGold), std::pair(&cashCalc, uiCash)}) {
@@ -95,30 +97,35 @@ void ClubDonateBoxUI::ShowAmounts(const Net::GProtocol::ClubDonateInfo& info) {
   auto condition = [](int text, int64_t today, int64_t inAll) {
     return GetStringFormat(text, GetMoneyText(today), GetMoneyText(inAll));
   };
-  UIUtil::SetLabel(label_GoldCondition, condition(970226, info.donateDailyPoint, info.donateAccPoint));
-  UIUtil::SetLabel(label_CashCondition, condition(970227, info.donateDailyCash, info.donateAccCash));
+  UIUtil::SetLabel(label_GoldCondition, condition(kGoldToday, info.donateDailyPoint, info.donateAccPoint));
+  UIUtil::SetLabel(label_CashCondition, condition(kDiamondsToday, info.donateDailyCash, info.donateAccCash));
   ShowSum();
 }
 
 void ClubDonateBoxUI::ShowSum() {
-  UIUtil::SetLabel(label_Sum, GetStringFormat(970224, GetMoneyText(goldCalc.rewardPoint + cashCalc.rewardPoint),
-                                              GetMoneyText(goldCalc.rewardExp + cashCalc.rewardExp)));
+  constexpr StringId kPointsAndExperience{970224};
+  UIUtil::SetLabel(label_Sum,
+                   GetStringFormat(kPointsAndExperience, GetMoneyText(goldCalc.rewardPoint + cashCalc.rewardPoint),
+                                   GetMoneyText(goldCalc.rewardExp + cashCalc.rewardExp)));
 }
 
 bool ClubDonateBoxUI::IsAbleDonate() const {
-  auto isOver = [](const DonateCalc& calc) { return calc.limit() > 0 && calc.use > 0 && calc.currAccUse() > calc.limit(); };
+  constexpr StringId kNoMoreToday{970250}, kOverDaysLimit{970225}, kChooseAmount{970228}, kCannotAfford{970229};
+  auto isOver = [](const DonateCalc& calc) {
+    return calc.limit() > 0 && calc.use > 0 && calc.currAccUse() > calc.limit();
+  };
   const UserBase& user = UserBase::Inst();
   bool isTooPoor = user.GetMoney(E_GAME_MONEY::eGM_POINT) < goldCalc.use ||
                    user.GetMoney(E_GAME_MONEY::eGM_CASH) < cashCalc.use;
   StringId refusal;
   if (goldCalc.isMax() && cashCalc.isMax()) {
-    refusal = StringId{970250};
+    refusal = kNoMoreToday;
   } else if (isOver(goldCalc) || isOver(cashCalc)) {
-    refusal = StringId{970225};
+    refusal = kOverDaysLimit;
   } else if (goldCalc.use + cashCalc.use == 0) {
-    refusal = StringId{970228};
+    refusal = kChooseAmount;
   } else if (isTooPoor) {
-    refusal = StringId{970229};
+    refusal = kCannotAfford;
   } else {
     return true;
   }

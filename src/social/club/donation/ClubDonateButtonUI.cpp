@@ -28,9 +28,10 @@ void ClubDonateButtonUI::SetTiers(int currency) {
 }
 
 void ClubDonateButtonUI::Show(const DonateCalc& calc) {
+  constexpr StringId kDailyLimit{970247};
   constexpr int kLimitColor = 15;
   if (calc.isMax()) {
-    UIUtil::SetLabel(label_Donate, StringId{970247}, ContentsColorTBL::GetColor(kLimitColor));
+    UIUtil::SetLabel(label_Donate, kDailyLimit, ContentsColorTBL::GetColor(kLimitColor));
   } else {
     UIUtil::SetLabel(label_Donate, Manage::Utility::GetMoneyText(calc.use), Color::White());
   }

@@ -29,29 +29,32 @@ SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION_INFO) {
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
+  constexpr StringId kChooseAmount{970228}, kOverDaysLimit{970225}, kCannotAfford{971029}, kThanks{970231};
   constexpr int kNothing = 2, kLimit = 3, kTooLittleMoney = 4;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_MONEY_DONATE(in);
   if (!result.isOK())
     return Club::Refuse(result, {{kInNoClub, kTextInNoClub},
-                                 {kNothing, StringId{970228}},
-                                 {kLimit, StringId{970225}},
-                                 {kTooLittleMoney, StringId{971029}}});
-  MessageUI::Active(StringId{970231});
+                                 {kNothing, kChooseAmount},
+                                 {kLimit, kOverDaysLimit},
+                                 {kTooLittleMoney, kCannotAfford}});
+  MessageUI::Active(kThanks);
   MainTopUI::RefreshMyMoney();
   // The house then shows what the user has contributed.
   ClubInterface::OnClubOnlineMember();
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_LEVEL_UP) {
+  constexpr StringId kReachedLevel{971011};
   if (Net::Result result = Net::GProtocol::OnRecv_A_CLUB_LEVELUP(in); !result.isOK()) return Club::Refuse(result);
   auto house = scene->Shown<ClubMainScene>();
   if (!house) return;
   house->Refresh();
-  MessageUI::Active(Manage::Utility::GetStringFormat(971011, int(ClubManager::Inst().clubBase().level)));
+  MessageUI::Active(Manage::Utility::GetStringFormat(kReachedLevel, int(ClubManager::Inst().clubBase().level)));
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) {
+  constexpr StringId kLevelUp{970194};
   Net::GProtocol::OnRecv_E_CLUB_LEVEL_UP(in);
-  MessageUI::Active(StringId{970194});
+  MessageUI::Active(kLevelUp);
   ClubInterface::RefreshMainScene();
 }

@@ -20,18 +20,20 @@
 TEMPLATE("Club/House/ButtonUI", ClubMainButtonUI)
 
 namespace {
+constexpr StringId kIsOver{970568};
 
 void TellWarIsClosed() {
-  MessageBoxUI::Open({.msg = StringId{970568}, .onMsg = [](MsgID) { AppScene::ForceLoad(SceneType::MainMenuScene); }});
+  MessageBoxUI::Open({.msg = kIsOver, .onMsg = [](MsgID) { AppScene::ForceLoad(SceneType::MainMenuScene); }});
 }
 
 /// What the users of a club that takes part in an open war do.
 void InTheWar(Callback<> act) {
+  constexpr StringId kNeedsMembers{970558};
   const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
   if (!war.isOpenedClubWar()) return TellWarIsClosed();
   if (war.isEnteredClubWar()) return act();
   int members = static_cast<int>(ClubBattleDefineTBL::GetData(ClubBattleDefine::Join_Members));
-  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(970558, members)});
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kNeedsMembers, members)});
 }
 
 }  // namespace
@@ -49,10 +51,11 @@ void ClubMainButtonUI::Describe(Fields& f) {
 }
 
 void ClubMainButtonUI::Refresh() {
+  constexpr StringId kAttendance{970103}, kCheckIn{970102};
   RefreshClubJoinState();
   RefreshClubWarState();
   bool isCheck = ClubManager::Inst().dailyCheck.isCheck;
-  UIUtil::SetLabel(button_DailyCheck->object(), "Label_Name", StringId{isCheck ? 970103 : 970102});
+  UIUtil::SetLabel(button_DailyCheck->object(), "Label_Name", isCheck ? kAttendance : kCheckIn);
 }
 
 void ClubMainButtonUI::RefreshClubJoinState() {
@@ -105,7 +108,8 @@ void ClubMainButtonUI::OnClubWarRanking() {
 void ClubMainButtonUI::OnClubWarUnabled() { OnClubWar(); }
 
 void ClubMainButtonUI::OnApprove() {
+  constexpr StringId kNoRight{970162};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (!Club::Utility::IsAuth(ClubAuthority::isJoinConfirm)) return MessageUI::Active(StringId{970162});
+  if (!Club::Utility::IsAuth(ClubAuthority::isJoinConfirm)) return MessageUI::Active(kNoRight);
   ClubInterface::OnClubJoinRecvList(0);
 }

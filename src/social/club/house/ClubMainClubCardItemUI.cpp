@@ -38,10 +38,11 @@ void ClubMainClubCardItemUI::OnMoveSearch() {
 }
 
 void ClubMainClubCardItemUI::OnQuit() {
+  constexpr StringId kAskToLeave{970413};
   AppSound::PlayUISound(UIEffectSound::Ok);
   int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(970413, minutes),
+                      .msg = Manage::Utility::GetStringFormat(kAskToLeave, minutes),
                       .onMsg = IfOk([] { ClubInterface::OnClubQuit(); })});
 }
 

@@ -31,14 +31,15 @@ constexpr UI kHouseBoxes[] = {UI::ClubMessageBoxUI,          UI::ClubMemberAuthB
 }  // namespace
 
 void ClubMainScene::TellNoClub() {
-  MessageBoxUI::Open(
-      {.msg = StringId{970167}, .onMsg = [](MsgID) { ClubInterface::OnMoveSubScene(ClubSceneState::Search); }});
+  constexpr StringId kInNoClub{970167};
+  MessageBoxUI::Open({.msg = kInNoClub, .onMsg = [](MsgID) { ClubInterface::OnMoveSubScene(ClubSceneState::Search); }});
 }
 
 void ClubMainScene::Enter() {
+  constexpr StringId kClub{970001}, kClubHouse{970428};
   ClubSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{970001}, StringId{970428});
+  MainTopUI::Active(true, kClub, kClubHouse);
   subSceneUI = scene.sceneUI->Open<ClubMainSceneUI>(sceneType);
   subSceneUI->onClickSetup = {this, &ClubMainScene::OnClickSetup};
   subSceneUI->onMemberControll = {this, &ClubMainScene::OnMemberControll};

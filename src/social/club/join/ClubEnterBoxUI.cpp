@@ -39,8 +39,9 @@ bool ClubEnterBoxUI::Shuts() {
 }
 
 void ClubEnterBoxUI::Apply(const Club::ClubBase& clubBase) {
+  constexpr StringId kApply{970009}, kJoinNow{970010};
   clubKey = clubBase.clubKey;
-  frame_BoxUI->SetOKButtonName(StringId{clubBase.joinType == Club::JoinType::Signup ? 970009 : 970010});
+  frame_BoxUI->SetOKButtonName(clubBase.joinType == Club::JoinType::Signup ? kApply : kJoinNow);
   uiClubCard->Apply(clubBase);
   UIUtil::SetLabel(label_ClubDesc, AsTyped(clubBase.description));
   input_UserDesc->SetQuietly("");
@@ -48,8 +49,9 @@ void ClubEnterBoxUI::Apply(const Club::ClubBase& clubBase) {
 }
 
 void ClubEnterBoxUI::OnOK() {
+  constexpr StringId kIntroductionTooLong{970155};
   std::string introduction = input_UserDesc->value();
   if (introduction.empty()) introduction = Text(kGreeting).str();
-  if (CharacterCount(introduction) > kLongestIntroduction) return MessageUI::Active(StringId{970155});
+  if (CharacterCount(introduction) > kLongestIntroduction) return MessageUI::Active(kIntroductionTooLong);
   ClubInterface::OnClubEnter(clubKey, introduction);
 }

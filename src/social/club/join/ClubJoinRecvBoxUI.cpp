@@ -25,15 +25,17 @@ using Mode = ClubBoxBaseFrameUI::Mode;
 namespace {
 
 void Confirm(int userKey) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = StringId{970174},
-                      .onMsg = IfOk([userKey] { ClubInterface::OnUserJoinConfirm(userKey); })});
+  constexpr StringId kAskToAccept{970174};
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToAccept, .onMsg = IfOk([userKey] {
+                                                                           ClubInterface::OnUserJoinConfirm(userKey);
+                                                                         })});
 }
 
 void Reject(const std::vector<int>& userKeys) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = StringId{970175},
-                      .onMsg = IfOk([userKeys] { ClubInterface::OnUserJoinReject(userKeys); })});
+  constexpr StringId kAskToRefuse{970175};
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToRefuse, .onMsg = IfOk([userKeys] {
+                                                                           ClubInterface::OnUserJoinReject(userKeys);
+                                                                         })});
 }
 
 const Club::Users::List& Applicants() { return ClubManager::Inst().waitingUsers.lstUsers; }
@@ -65,8 +67,9 @@ void ClubJoinRecvBoxUI::Describe(Fields& f) {
 }
 
 void ClubJoinRecvBoxUI::Init() {
-  frame_BoxUI->SetOKButtonName(StringId{970139});
-  frame_BoxUI->SetCancelButtonName(StringId{970138});
+  constexpr StringId kAccept{970139}, kRefuse{970138};
+  frame_BoxUI->SetOKButtonName(kAccept);
+  frame_BoxUI->SetCancelButtonName(kRefuse);
   rows->onFill = {this, &ClubJoinRecvBoxUI::Fill};
 }
 
@@ -81,10 +84,11 @@ int ClubJoinRecvBoxUI::maxPageNO() const {
 }
 
 void ClubJoinRecvBoxUI::Apply(int page, bool isLast) {
+  constexpr StringId kWaitingCount{970120};
   pageNO = page;
   isLastPage = isLast;
   int waiting = ClubManager::Inst().joinRecvCount;
-  UIUtil::SetLabel(label_Waiting, GetStringFormat(970120, waiting));
+  UIUtil::SetLabel(label_Waiting, GetStringFormat(kWaitingCount, waiting));
   UIUtil::SetLabel(label_Page, Club::Utility::GetPageText(pageNO + 1, maxPageNO()));
   UIUtil::SetButton(button_Prev, pageNO > 0);
   UIUtil::SetButton(button_Next, !isLastPage && pageNO + 1 < maxPageNO());
@@ -95,18 +99,20 @@ void ClubJoinRecvBoxUI::Apply(int page, bool isLast) {
 }
 
 void ClubJoinRecvBoxUI::ShowList() {
+  constexpr StringId kRequests{970119};
   selectedUser = nullptr;
   UIUtil::SetActive(go_MainGroup, true);
   UIUtil::SetActive(go_DetailGroup, false);
-  frame_BoxUI->SetTitle(StringId{970119});
+  frame_BoxUI->SetTitle(kRequests);
   frame_BoxUI->ChangeMode(Mode::NotButton);
 }
 
 void ClubJoinRecvBoxUI::OnIntroduce(const Ptr<Club::User>& applicant) {
+  constexpr StringId kIntroducing{970137};
   selectedUser = applicant;
   UIUtil::SetActive(go_MainGroup, false);
   UIUtil::SetActive(go_DetailGroup, true);
-  frame_BoxUI->SetTitle(GetStringFormat(970137, AsTyped(applicant->userName)));
+  frame_BoxUI->SetTitle(GetStringFormat(kIntroducing, AsTyped(applicant->userName)));
   frame_BoxUI->ChangeMode(Mode::TwoButton);
   unit_MemberUI->Apply(applicant);
   UIUtil::SetLabel(label_Introduce, AsTyped(applicant->introduce));

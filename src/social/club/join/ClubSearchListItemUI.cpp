@@ -36,10 +36,11 @@ void ClubSearchListItemUI::Apply(const Ptr<Club::ClubSearch>& clubData) {
 }
 
 void ClubSearchListItemUI::ShowEnter() {
+  constexpr StringId kWithdrawText{970048}, kApply{970009}, kJoinNow{970010};
   constexpr std::string_view kClosed = "383b40", kWithdraw = "7a2525", kAsk = "156ddb", kJoin = "855b00";
   bool asksFirst = club->clubBase.joinType == Club::JoinType::Signup;
   bool isEnabled = club->isWait || (!ClubManager::Inst().isJoin() && club->clubBase.joinType != Club::JoinType::Reject);
-  UIUtil::SetButton(button_Enter, isEnabled, StringId{club->isWait ? 970048 : asksFirst ? 970009 : 970010});
+  UIUtil::SetButton(button_Enter, isEnabled, club->isWait ? kWithdrawText : asksFirst ? kApply : kJoinNow);
   UIUtil::SetColor16(button_Enter->object().Get<Sprite>(), !isEnabled     ? kClosed
                                                            : club->isWait ? kWithdraw
                                                            : asksFirst    ? kAsk

@@ -12,9 +12,10 @@
 bool ClubSearchScene::isRootScene() const { return !ClubManager::Inst().isJoin(); }
 
 void ClubSearchScene::Enter() {
+  constexpr StringId kClub{970001}, kFindClubs{970429};
   ClubSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{970001}, StringId{970429});
+  MainTopUI::Active(true, kClub, kFindClubs);
   if (!ClubManager::Inst().isJoin()) MainTopUI::SetGuideButton(true);
   subSceneUI = scene.sceneUI->Open<ClubSearchSceneUI>(sceneType);
   ClubManager::Inst().searchInfo = {};

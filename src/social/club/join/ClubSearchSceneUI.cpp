@@ -44,16 +44,20 @@ void ClubSearchSceneUI::Describe(Fields& f) {
 }
 
 void ClubSearchSceneUI::Init() {
-  menu_Filter->SetEntries({StringId{970012}, StringId{970013}, StringId{970014}});
+  constexpr StringId kAllClubs{970012}, kByApproval{970013}, kOpenToAll{970014}, kBusiest{970021}, kQuietest{970020},
+      kMostExperience{970068}, kLeastExperience{970067}, kMostMembers{970017}, kFewestMembers{970016},
+      kHighestPower{970019}, kLowestPower{970018}, kRanking{970565};
+  menu_Filter->SetEntries({kAllClubs, kByApproval, kOpenToAll});
   menu_Filter->onClick = {this, &ClubSearchSceneUI::OnFilter};
-  menu_Sort->SetEntries({StringId{970021}, StringId{970020}, StringId{970068}, StringId{970067}, StringId{970017},
-                         StringId{970016}, StringId{970019}, StringId{970018}, StringId{970565}});
+  menu_Sort->SetEntries({kBusiest, kQuietest, kMostExperience, kLeastExperience, kMostMembers, kFewestMembers,
+                         kHighestPower, kLowestPower, kRanking});
   menu_Sort->onClick = {this, &ClubSearchSceneUI::OnSort};
   rows->onFill = {this, &ClubSearchSceneUI::Fill};
 }
 
 void ClubSearchSceneUI::Apply() {
-  UIUtil::SetButton(button_Create, true, StringId{ClubManager::Inst().isJoin() ? 970177 : 970176});
+  constexpr StringId kToClubHouse{970177}, kFoundClub{970176};
+  UIUtil::SetButton(button_Create, true, ClubManager::Inst().isJoin() ? kToClubHouse : kFoundClub);
   shown.clear();
   rows->SetCount(0);
   UIUtil::SetActive(go_Empty, false);
@@ -69,23 +73,25 @@ void ClubSearchSceneUI::Refresh() {
 }
 
 void ClubSearchSceneUI::ShowMenus() {
+  constexpr StringId kRequestsSent{970135}, kInvitations{970136};
   const SearchInfo& search = Search();
   int mostSent = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::MaxSignUp));
   bool isFree = !ClubManager::Inst().isJoin();
   toggle_JoinSend->SetQuietly(search.searchState == State::JoinSend);
   UIUtil::SetToggle(toggle_JoinSend, isFree && search.joinSendCount > 0,
-                    GetStringFormat(970135, search.joinSendCount, mostSent));
+                    GetStringFormat(kRequestsSent, search.joinSendCount, mostSent));
   toggle_Invite->SetQuietly(search.searchState == State::Invite);
-  UIUtil::SetToggle(toggle_Invite, isFree && search.inviteCount > 0, GetStringFormat(970136, search.inviteCount));
+  UIUtil::SetToggle(toggle_Invite, isFree && search.inviteCount > 0, GetStringFormat(kInvitations, search.inviteCount));
   menu_Filter->Select(ToInt(search.filterType));
   menu_Sort->Select(ToInt(search.sortType));
 }
 
 void ClubSearchSceneUI::OnDetailSearch() {
+  constexpr StringId kTooShort{970179};
   AppSound::PlayUISound(UIEffectSound::Ok);
   std::string name = input_Name->value();
   input_Name->SetQuietly("");
-  if (CharacterCount(name) == 1) return MessageUI::Active(StringId{970179});
+  if (CharacterCount(name) == 1) return MessageUI::Active(kTooShort);
   Search().clubName = name;
   Search().OnSearch();
 }
@@ -132,6 +138,7 @@ void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
 }
 
 void ClubSearchSceneUI::OnEnterCancel(const Club::ClubBase& club) {
-  ClubMessageBoxUI::Open({.msg = GetStringFormat(970169, AsTyped(club.clubName)),
+  constexpr StringId kAskToWithdraw{970169};
+  ClubMessageBoxUI::Open({.msg = GetStringFormat(kAskToWithdraw, AsTyped(club.clubName)),
                           .onMsg = IfOk([clubKey = club.clubKey] { ClubInterface::OnClubEnterCancel(clubKey); })});
 }

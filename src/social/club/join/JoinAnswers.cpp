@@ -21,6 +21,8 @@ using Club::Refuse;
 
 namespace {
 
+constexpr StringId kWasWithdrawn{970163}, kNotNow{970164};
+
 Club::SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
 
 void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchInfo::Page page) {
@@ -50,6 +52,7 @@ void ShowWhoWaits(Net::Result result, std::array<int, 3> refusesOfficer) {
 }
 
 void OnConfirmed(PacketRead& in) {
+  constexpr StringId kWelcome{970198}, kJoinedAnother{970191}, kIsFull{970192}, kIsMember{970193};
   constexpr int kNoClub = 1, kNoRight = 4, kMemberAlready = 7, kOutOfDate = 8;
   int userKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_CONFIRM(in, userKey);
@@ -58,16 +61,16 @@ void OnConfirmed(PacketRead& in) {
     Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
     // It has his power, and whether he is there.
     ClubInterface::OnClubOnlineMember();
-    return MessageUI::Active(StringId{970198});
+    return MessageUI::Active(kWelcome);
   }
   if (result.server() == kMemberAlready) ClubInterface::OnClubOnlineMember();
   Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                  {2, StringId{970163}},
-                  {3, StringId{970164}},
+                  {2, kWasWithdrawn},
+                  {3, kNotNow},
                   {kNoRight, Club::kNoRight},
-                  {5, StringId{970191}},
-                  {6, StringId{970192}},
-                  {kMemberAlready, StringId{970193}},
+                  {5, kJoinedAnother},
+                  {6, kIsFull},
+                  {kMemberAlready, kIsMember},
                   {kOutOfDate, Club::kRankOutOfDate}});
 }
 
@@ -77,8 +80,8 @@ void OnDenied(PacketRead& in) {
   ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
   if (result.isOK()) return;
   Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                  {2, StringId{970163}},
-                  {3, StringId{970164}},
+                  {2, kWasWithdrawn},
+                  {3, kNotNow},
                   {kNoRight, Club::kNoRight},
                   {kOutOfDate, Club::kRankOutOfDate},
                   {6, Club::kHasAClub}});
@@ -87,17 +90,21 @@ void OnDenied(PacketRead& in) {
 }  // namespace
 
 SCENE_ANSWER(ClubScene, A_CLUB_SEARCH) {
+  constexpr StringId kNoneMatches{970003};
   Club::SearchInfo::Page page;
   Net::Result result = GProtocol::OnRecv_A_CLUB_SEARCH(in, page);
   if (!result.isOK()) return Refuse(result);
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
-  if (page.clubs.empty()) MessageUI::Active(StringId{970003});
+  if (page.clubs.empty()) MessageUI::Active(kNoneMatches);
   page.clubs.empty() ? void(Search().isLastPage = page.isLast) : Search().Take(std::move(page));
   place->Refresh();
 }
 
 SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
+  constexpr StringId kHasAsked{970151}, kIsFull{970152}, kRequestSent{970153}, kJoinAfterLeaving{970154},
+      kIntroductionTooLong{970155}, kNoSuchClub{970070}, kTooManyRequests{970178}, kTakesNobody{970161},
+      kTeamNotReady{970263}, kCannotJoinNow{970264};
   constexpr int kWaits = 4;
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
@@ -108,16 +115,16 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
   }
   ClubEnterBoxUI::Close();
   Refuse(result, {{1, Club::kHasAClub},
-                  {2, StringId{970151}},
-                  {3, StringId{970152}},
-                  {kWaits, StringId{970153}},
-                  {5, StringId{970154}, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
-                  {6, StringId{970155}},
-                  {7, StringId{970070}},
-                  {8, StringId{970178}},
-                  {9, StringId{970161}},
-                  {11, StringId{970263}},
-                  {12, StringId{970264}}});
+                  {2, kHasAsked},
+                  {3, kIsFull},
+                  {kWaits, kRequestSent},
+                  {5, kJoinAfterLeaving, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                  {6, kIntroductionTooLong},
+                  {7, kNoSuchClub},
+                  {8, kTooManyRequests},
+                  {9, kTakesNobody},
+                  {11, kTeamNotReady},
+                  {12, kCannotJoinNow}});
   auto place = scene->Shown<ClubSearchScene>();
   if (result.server() != kWaits || !place) return;
   Search().OnWait(clubKey);
@@ -137,10 +144,11 @@ SCENE_ANSWER(ClubScene, A_CLUB_INVITE_RECV_INFO) {
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_CANCEL) {
+  constexpr StringId kIsAnswered{970199};
   constexpr int kAnsweredMeanwhile = 2;
   int clubKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_SEND_CANCEL(in, clubKey);
-  if (!result.isOK()) Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, StringId{970199}}});
+  if (!result.isOK()) Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, kIsAnswered}});
   auto place = scene->Shown<ClubSearchScene>();
   if ((!result.isOK() && result.server() != kAnsweredMeanwhile) || !place) return;
   if (Search().OnWithdrawn(clubKey)) place->Refresh();

@@ -56,7 +56,7 @@ Result OnRecv_A_CLUB_SEARCH(PacketRead& in, Club::SearchInfo::Page& page) {
   page.isLast = result.server() == kLastPage;
   page.inviteCount = in.ReadByte();
   page.clubs = in.ReadList([&] { return ReadSearchEntry(in); });
-  std::vector<int> sent = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> sent = in.ReadIDs();
   page.joinSendCount = Count(sent);
   for (const auto& club : page.clubs) club->isWait = Contains(sent, club->clubKey());
   return Result::OK;
@@ -150,7 +150,7 @@ Result OnSend_R_CLUB_JOIN_RECV_DENY(const std::vector<int>& userKeys, uint8_t au
 Result OnRecv_A_CLUB_JOIN_RECV_DENY(PacketRead& in) {
   constexpr std::array kDone{0, 2, 6};
   Result result = Answer(R_CLUB_JOIN_RECV_DENY, in);
-  if (Contains(kDone, int(result.server()))) DropApplicants(in.ReadList([&] { return in.ReadInt32(); }));
+  if (Contains(kDone, int(result.server()))) DropApplicants(in.ReadIDs());
   return result;
 }
 

@@ -55,8 +55,9 @@ void ClubMemberAuthBoxUI::Describe(Fields& f) {
 }
 
 void ClubMemberAuthBoxUI::Init() {
-  uiBoxFrame->SetOKButtonName(StringId{970330});
-  uiBoxFrame->SetCancelButtonName(StringId{900082});
+  constexpr StringId kChange{970330}, kCancel{900082};
+  uiBoxFrame->SetOKButtonName(kChange);
+  uiBoxFrame->SetCancelButtonName(kCancel);
 }
 
 bool ClubMemberAuthBoxUI::Shuts() {
@@ -65,13 +66,14 @@ bool ClubMemberAuthBoxUI::Shuts() {
 }
 
 void ClubMemberAuthBoxUI::Apply(const Ptr<Club::User>& newUser) {
+  constexpr StringId kNow{970404};
   user = newUser;
   selectedAuthLevel = ClubMemberLevel::None;
   for (int index = 0; const AuthSelectUI& item : item_AuthSelect) {
     ClubMemberLevel level = At(kLevels, index++);
     Club::Utility::SetAuthImage(item.sprite_Icon, level);
     UIUtil::SetLabel(item.label_Name, Club::Utility::GetAuthName(level));
-    UIUtil::SetLabel(item.label_Count, GetStringFormat(970404, Club::Utility::GetAuthMemberCount(level)));
+    UIUtil::SetLabel(item.label_Count, GetStringFormat(kNow, Club::Utility::GetAuthMemberCount(level)));
     item.toggle->SetQuietly(false);
     bool mayChoose = MayChoose(level, *user);
     UIUtil::SetToggle(item.toggle, mayChoose, {});
@@ -92,18 +94,19 @@ void ClubMemberAuthBoxUI::OnClickItem() {
 }
 
 void ClubMemberAuthBoxUI::Explain() {
+  constexpr StringId kValueChange{970150}, kChooseRank{970331};
   bool isChosen = selectedAuthLevel != ClubMemberLevel::None;
-  UIUtil::SetLabel(label_Text, isChosen ? GetStringFormat(970150, AsTyped(user->userName),
+  UIUtil::SetLabel(label_Text, isChosen ? GetStringFormat(kValueChange, AsTyped(user->userName),
                                                           Club::Utility::GetAuthName(user->authLevel),
                                                           Club::Utility::GetAuthName(selectedAuthLevel))
-                                        : GetString(970331));
+                                        : GetString(kChooseRank));
 }
 
 void ClubMemberAuthBoxUI::OnOK() {
-  if (selectedAuthLevel == ClubMemberLevel::None) return MessageUI::Active(StringId{970243});
+  constexpr StringId kChooseRank{970243}, kAskToHandOver{970258};
+  if (selectedAuthLevel == ClubMemberLevel::None) return MessageUI::Active(kChooseRank);
   if (selectedAuthLevel != ClubMemberLevel::Manager) return Send();
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .msg = StringId{970258}, .onMsg = IfOk({this, [this] { Send(); }})});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToHandOver, .onMsg = IfOk({this, [this] { Send(); }})});
 }
 
 void ClubMemberAuthBoxUI::Send() {

@@ -33,10 +33,11 @@ bool ClubMemberBoxUI::Shuts() {
 }
 
 void ClubMemberBoxUI::Apply(SetInfo setInfo) {
+  constexpr StringId kMembers{970059};
   members = std::move(setInfo.clubUsers);
   std::ranges::reverse(members);
   uiMyInfo->Apply(setInfo.clubBase);
-  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(970059, Count(members)));
+  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(kMembers, Count(members)));
   UIUtil::SetActive(goNone, members.empty());
   sv->ResetPosition();
   rows->SetCount(Count(members));

@@ -15,9 +15,10 @@ namespace Club {
 namespace {
 
 void AskToExpel(const Ptr<User>& member, Callback<> onSent) {
+  constexpr StringId kAskToRemove{970332}, kCostsPoints{970261};
   int price = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
-  std::string question = GetStringFormat(970332, AsTyped(member->userName));
-  if (price > 0) question += GetStringFormat(970261, price);
+  std::string question = GetStringFormat(kAskToRemove, AsTyped(member->userName));
+  if (price > 0) question += GetStringFormat(kCostsPoints, price);
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                       .notiType = NotiType::Question,
                       .msg = question,

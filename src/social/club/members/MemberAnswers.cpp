@@ -43,9 +43,10 @@ void LeaveHouse(const Text& why) {
 }
 
 void OnLevelChange(const Ref<ClubScene>& scene, PacketRead& in) {
+  constexpr StringId kRankChanged{970242};
   constexpr int kHasLeft = 2;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(in);
-  if (result.isOK()) MessageUI::Active(StringId{970242});
+  if (result.isOK()) MessageUI::Active(kRankChanged);
   if (!result.isOK()) {
     Refuse(result, {{1, Club::kNotInAnyClub},
                     {kHasLeft, Club::kNoSuchMember},
@@ -57,17 +58,19 @@ void OnLevelChange(const Ref<ClubScene>& scene, PacketRead& in) {
 }
 
 void OnQuit(PacketRead& in) {
+  constexpr StringId kHasLeft{970186}, kHandOverFirst{970165}, kLeaveAfterJoining{970260};
   Net::Result result = GProtocol::OnRecv_A_CLUB_QUIT(in);
-  if (result.isOK()) return LeaveHouse(StringId{970186});
-  Refuse(result, {{1, StringId{970165}},
+  if (result.isOK()) return LeaveHouse(kHasLeft);
+  Refuse(result, {{1, kHandOverFirst},
                   {2, Club::kNotInAnyClub},
                   {3, Club::kNoSuchMember},
                   {4, Club::kNotInAnyClub},
                   {5, Club::kNotInAnyClub},
-                  {6, StringId{970260}, Constant(ClubDefine::LeaveWaitTime)}});
+                  {6, kLeaveAfterJoining, Constant(ClubDefine::LeaveWaitTime)}});
 }
 
 void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
+  constexpr StringId kRemovedAtMost{970259}, kTooFewPoints{970262}, kWasRemoved{970168};
   std::string userName;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_EXPEL(in, userName);
   if (!result.isOK()) {
@@ -75,19 +78,20 @@ void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
                            {2, Club::kNoSuchMember},
                            {3, Club::kNotInAnyClub},
                            {4, Club::kRankOutOfDate},
-                           {5, StringId{970259}, Constant(ClubDefine::DailyKickMax)},
-                           {6, StringId{970262}}});
+                           {5, kRemovedAtMost, Constant(ClubDefine::DailyKickMax)},
+                           {6, kTooFewPoints}});
   }
-  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(970168, AsTyped(userName)),
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kWasRemoved, AsTyped(userName)),
                       .onMsg = {&*scene, [scene](MsgID) { scene->RefreshUI(); }}});
 }
 
 }  // namespace
 
 SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LIST) {
+  constexpr StringId kNoSuchClub{970070}, kMembersNotShown{970094};
   GProtocol::MemberListInfo list;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list);
-  if (!result.isOK()) return Refuse(result, {{1, StringId{970070}}, {2, StringId{970094}}});
+  if (!result.isOK()) return Refuse(result, {{1, kNoSuchClub}, {2, kMembersNotShown}});
   if (scene->Shown<ClubSearchScene>()) ClubMemberBoxUI::Open({ClubInView(list.clubKey), list.users});
   ClubCommunityBoxUI::RefreshOnline();
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
@@ -120,8 +124,9 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_EXPEL) { OnExpel(scene, in); }
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_MEMBER_EXPEL) { OnExpel(scene, in); }
 
 SCENE_ANSWER(ClubScene, E_CLUB_EXPELLED) {
+  constexpr StringId kYouWereRemoved{970236};
   GProtocol::OnRecv_E_CLUB_EXPELLED(in);
-  LeaveHouse(StringId{970236});
+  LeaveHouse(kYouWereRemoved);
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_OTHER_MEMBER_EXPEL) {

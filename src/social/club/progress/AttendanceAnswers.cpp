@@ -9,6 +9,7 @@
 #include "ui/boxes/MessageBoxUI.h"
 
 SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
+  constexpr StringId kNoLongerMember{970060}, kClubGifts{970408}, kHasCheckedIn{970426};
   constexpr int kInNoClub = 1, kHadIt = 2;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
   bool isIn = result.isOK() || result.server() == kHadIt;
@@ -18,7 +19,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
     ClubManager::Inst().OnLeaveClub();
     scene->GoTo(ClubSceneState::Search);
   }
-  if (!isIn) return Club::Refuse(result, {{kInNoClub, StringId{970060}}});
+  if (!isIn) return Club::Refuse(result, {{kInNoClub, kNoLongerMember}});
 
   auto house = scene->Shown<ClubMainScene>();
   if (!house) return;
@@ -27,7 +28,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
     ClubInterface::OnClubOnlineMember();
     ClubInterface::OnDailyCheckInfo();
   } else {
-    MessageBoxUI::Open({.title = StringId{970408}, .msg = StringId{970426}});
+    MessageBoxUI::Open({.title = kClubGifts, .msg = kHasCheckedIn});
   }
 }
 

@@ -55,6 +55,7 @@ bool ClubDailyCheckBoxUI::Shuts() {
 void ClubDailyCheckBoxUI::OnClose() { MainUI::InactiveUI(UI::ClubDailyCheckBoxUI); }
 
 void ClubDailyCheckBoxUI::ShowAttendants(const std::vector<int>& userKeys) {
+  constexpr StringId kCountOfMost{970403};
   const Club::Users& members = ClubManager::Inst().members();
   attendants.clear();
   for (int userKey : userKeys) {
@@ -63,11 +64,12 @@ void ClubDailyCheckBoxUI::ShowAttendants(const std::vector<int>& userKeys) {
   }
   scroll->ResetPosition();
   rows->SetCount(Count(attendants));
-  UIUtil::SetLabel(label_Count, GetStringFormat(970403, Count(userKeys), members.length()));
+  UIUtil::SetLabel(label_Count, GetStringFormat(kCountOfMost, Count(userKeys), members.length()));
 }
 
 void ClubDailyCheckBoxUI::ShowMyGift() {
-  UIUtil::SetLabel(label_MyGuide, GetStringFormat(970406, AsTyped(UserBase::Inst().TeamName)));
+  constexpr StringId kGiftFor{970406};
+  UIUtil::SetLabel(label_MyGuide, GetStringFormat(kGiftFor, AsTyped(UserBase::Inst().TeamName)));
   DateTime today = DateTime::Now();
   const ClubDailyGiftData* gift = ClubDailyGiftTBL::GetReward(today.month(), today.day());
   if (!gift) return;
@@ -80,10 +82,11 @@ void ClubDailyCheckBoxUI::ShowMyGift() {
 }
 
 void ClubDailyCheckBoxUI::ShowClubGifts(int people) {
+  constexpr StringId kNow{970404};
   std::vector<ClubAddDailyGiftData> gifts = ClubAddDailyGiftTBL::Rows();
   std::ranges::stable_sort(gifts, {}, &ClubAddDailyGiftData::personCount);
   int most = gifts.empty() ? 1 : std::max(1, gifts.back().personCount), before = 0;
-  UIUtil::SetLabel(label_MemberCount, GetStringFormat(970404, people));
+  UIUtil::SetLabel(label_MemberCount, GetStringFormat(kNow, people));
   UIUtil::SetProgressBar(progress, std::min(1.f, people / static_cast<float>(most)));
   for (int index = 0; const Ref<Object>& mark : clubGiftMarks) {
     bool isThere = HasIndex(gifts, index);

@@ -21,9 +21,10 @@ constexpr std::string_view kRefreshKey = "ClubMission";
 }
 
 void ClubMission::Enter() {
+  constexpr StringId kMissions{951000}, kClubMissions{955000};
   MissionSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{951000}, StringId{955000});
+  MainTopUI::Active(true, kMissions, kClubMissions);
   ui = sceneUI()->ActiveUI(sceneType).As<ClubMissionUI>();
   ui->onDailyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_MISSION_REWARD(uIDs); }};
   ui->onWeeklyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_WEEKLY_MISSION_REWARD(uIDs); }};

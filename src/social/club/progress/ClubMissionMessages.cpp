@@ -17,7 +17,7 @@ Result Claim(PROTOCOL_TYPE request, const std::vector<int>& uIDs) {
 /// How both answers to a claim begin.
 struct Granted {
   explicit Granted(PacketRead& in) {
-    for (int uID : in.ReadList([&] { return in.ReadInt32(); })) {
+    for (int uID : in.ReadIDs()) {
       Club::MissionData mission{.uID = uID};
       if (mission.Setting()) missions.push_back(mission);
     }

@@ -23,9 +23,10 @@ const Club::Mission::List& MissionsOf(Type type) { return ClubManager::Inst().mi
 
 /// "My Missions (1/3)": those whose goals are reached.
 std::string TitleOf(Type type) {
+  constexpr StringId kMyMissions{970232}, kClubMissions{970233};
   const auto& missions = MissionsOf(type);
   auto doing = std::ranges::count(missions, MissionState::Doing, &Club::MissionData::state);
-  return Format("{0} ({1}/{2})", GetString(type == Type::Daily ? 970232 : 970233), Count(missions) - doing,
+  return Format("{0} ({1}/{2})", GetString(type == Type::Daily ? kMyMissions : kClubMissions), Count(missions) - doing,
                 Count(missions));
 }
 
@@ -55,7 +56,8 @@ void ClubMissionUI::Init() {
 }
 
 void ClubMissionUI::Apply() {
-  UIUtil::SetLabel(label_Notice, StringId{type == Type::Daily ? 951010 : 951011});
+  constexpr StringId kAboutOwnMissions{951010}, kAboutClubMissions{951011};
+  UIUtil::SetLabel(label_Notice, type == Type::Daily ? kAboutOwnMissions : kAboutClubMissions);
   for (Type each : {Type::Daily, Type::Weekly}) {
     const Ref<Toggle>& toggle = At(toggles, each);
     UIUtil::SetToggle(toggle, true, TitleOf(each));

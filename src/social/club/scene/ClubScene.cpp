@@ -20,8 +20,9 @@ using Type = ClubSubScene::Type;
 Ref<ClubScene> ClubScene::Active() { return dynamic_cast<ClubScene*>(AppScene::scene()); }
 
 void ClubScene::OnStart() {
+  constexpr StringId kClub{900940};
   AppScene::Push(this);
-  MainTopUI::Active(true, {}, StringId{900940});
+  MainTopUI::Active(true, {}, kClub);
   MainBottomUI::Active();
   sceneProtocol.Initialize(*this);
   sceneMgr.Add(Type::Main, MakePtr<ClubMainScene>(*this));
@@ -32,8 +33,9 @@ void ClubScene::OnStart() {
 }
 
 void ClubScene::GiveUpServer() {
+  constexpr StringId kCouldNotConnect{912104};
   NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
-  MessageUI::Active(StringId{912104});
+  MessageUI::Active(kCouldNotConnect);
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 

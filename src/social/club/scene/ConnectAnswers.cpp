@@ -35,6 +35,7 @@ void OnCServerConnectResult(const NetworkResult& result) {
 }  // namespace
 
 SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
+  constexpr StringId kNotReachable{970195};
   constexpr int kInNoClub = 1;
   Net::Result result = GProtocol::OnRecv_A_CLUB_CONNECT(in);
   WaitingUI::Active(false);
@@ -42,7 +43,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
     ClubManager::Inst().OnLeaveClub();
     return ClubMainScene::TellNoClub();
   }
-  if (!result.isOK()) return Club::Refuse(result, {{2, StringId{970195}}});
+  if (!result.isOK()) return Club::Refuse(result, {{2, kNotReachable}});
   if (scene) NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
 }
 

@@ -49,25 +49,28 @@ bool ClubWarBoxUI::Shuts() {
 }
 
 void ClubWarBoxUI::Apply(Type tab) {
+  constexpr StringId kClubWar{970506}, kResult{970507};
   isOpenedClubWar = ClubManager::Inst().clubWarInfo.isOpenedClubWar();
-  uiFrame->SetTitle(StringId{isOpenedClubWar ? 970506 : 970507});
+  uiFrame->SetTitle(isOpenedClubWar ? kClubWar : kResult);
   UIUtil::SetActive(go_MainGroup, isOpenedClubWar);
   UIUtil::SetActive(go_ResultGroup, !isOpenedClubWar);
   OnChangeTab(tab);
 }
 
 void ClubWarBoxUI::OnUpdate() {
+  constexpr StringId kIsOver{970568};
   if (!isOpenedClubWar) return;
   Club::ClubWarBaseInfo& war = ClubManager::Inst().clubWarInfo.warBaseInfo;
   if (war.IsOpenedClubWar())
     return void(UIUtil::SetLabel(label_RemainTime, Manage::Utility::GetRemainTimeText(war.closeTime.remainTime())));
   isOpenedClubWar = false;
   war.SetRewardState(0);
-  MessageBoxUI::Open({.msg = StringId{970568}});
+  MessageBoxUI::Open({.msg = kIsOver});
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void ClubWarBoxUI::OnChangeTab(Type tab) {
+  constexpr StringId kSeeMembers{970542}, kSeeClubs{970546};
   currTab = tab;
   UIUtil::SetActive(uiClubRankInfo, tab == Type::ClubRank);
   UIUtil::SetActive(uiContributionInfo, tab == Type::ContributionRank);
@@ -76,7 +79,7 @@ void ClubWarBoxUI::OnChangeTab(Type tab) {
   if (tab == Type::ClubRank) uiClubRankInfo->Apply(1);
   if (tab == Type::ContributionRank) uiContributionInfo->Apply();
   if (tab == Type::RewardInfo) uiRewardInfoUI->Apply();
-  UIUtil::SetLabel(label_NextStep, StringId{tab == Type::ClubRank ? 970542 : 970546});
+  UIUtil::SetLabel(label_NextStep, tab == Type::ClubRank ? kSeeMembers : kSeeClubs);
 }
 
 void ClubWarBoxUI::OnTab(Type tab) {

@@ -26,11 +26,12 @@ int Constant(ClubBattleDefine type) { return static_cast<int>(ClubBattleDefineTB
 
 /// Each number of members from which the bonus is higher.
 std::string BonusLines() {
+  constexpr StringId kMemberBonus{970562};
   std::string lines;
   float before = 0;
   for (const ClubBattlePointBonusRatioData& row : ClubBattlePointBonusRatioTBL::Rows()) {
     if (std::exchange(before, row.bonusRatio) == row.bonusRatio) continue;
-    lines += (lines.empty() ? "" : "\n") + GetStringFormat(970562, row.memberCount, row.bonusRatio);
+    lines += (lines.empty() ? "" : "\n") + GetStringFormat(kMemberBonus, row.memberCount, row.bonusRatio);
   }
   return lines;
 }
@@ -48,9 +49,10 @@ void ClubWarClubRankInfoUI::Describe(Fields& f) {
 }
 
 void ClubWarClubRankInfoUI::Init() {
+  constexpr StringId kFromPoints{970539};
   rows->onFill = {this, &ClubWarClubRankInfoUI::Fill};
   UIUtil::SetLabel(label_Bonus, BonusLines());
-  UIUtil::SetLabel(label_Condition, GetStringFormat(970539, Constant(ClubBattleDefine::Default_Reword_Point)));
+  UIUtil::SetLabel(label_Condition, GetStringFormat(kFromPoints, Constant(ClubBattleDefine::Default_Reword_Point)));
   OnReleaseTips();
 }
 

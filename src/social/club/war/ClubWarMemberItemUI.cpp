@@ -15,14 +15,15 @@ using namespace Manage::Utility;
 void ClubWarMemberItemUI::Describe(Fields& f) { FIELDS(sprite_RankBG, label_Rank, label_TotalPoint, unit_ClubMember); }
 
 void ClubWarMemberItemUI::Apply(const Club::ClubWarMemberInfo& info) {
+  constexpr StringId kFormerMember{970270}, kPoints{970537};
   Ptr<Club::User> member = ClubManager::Inst().members().Find(info.userKey);
   if (!member) {
     // He has left since then.
     member = MakePtr<Club::User>();
-    member->userName = GetString(970270);
+    member->userName = GetString(kFormerMember);
   }
   unit_ClubMember->Apply(member);
   UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(info.clubMemerRank));
   UIUtil::SetLabel(label_Rank, info.clubMemerRank < 1 ? "-" : std::to_string(info.clubMemerRank));
-  UIUtil::SetLabel(label_TotalPoint, GetStringFormat(970537, GetMoneyText(info.clubMemerPoint)));
+  UIUtil::SetLabel(label_TotalPoint, GetStringFormat(kPoints, GetMoneyText(info.clubMemerPoint)));
 }

@@ -16,8 +16,9 @@ using namespace Manage::Utility;
 
 /// "4~10", "11~" or "1".
 static std::string RangeText(int from, int to, int mostShown) {
+  constexpr StringId kRange{970518};
   if (from == to) return std::to_string(from);
-  return GetStringFormat(970518, GetMoneyText(from), to > mostShown ? "" : GetMoneyText(to));
+  return GetStringFormat(kRange, GetMoneyText(from), to > mostShown ? "" : GetMoneyText(to));
 }
 
 void ClubWarRewardItemUI::Describe(Fields& f) { FIELDS(sprite_RankBG, sprite_RankIcon, label_Range, rewards); }

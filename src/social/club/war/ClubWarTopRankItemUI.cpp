@@ -18,14 +18,15 @@ void ClubWarTopRankItemUI::Describe(Fields& f) {
 }
 
 void ClubWarTopRankItemUI::Apply(const Club::ClubWarClubInfo& info, bool isDetail) {
+  constexpr StringId kPointsWithBonus{970531}, kCountOfMost{970530}, kSum{970532}, kPoints{970537};
   int people = info.clubWarEnterMemberCnt;
   unit_ClubBase->Apply(info.clubBase);
   UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(info.clubWarRank));
   UIUtil::SetLabel(label_Rank, info.clubWarRank < 1 ? "-" : std::to_string(info.clubWarRank));
   UIUtil::SetLabel(label_ClubMember,
-                   isDetail ? GetStringFormat(970531, people, ClubBattlePointBonusRatioTBL::GetData(people))
-                            : GetStringFormat(970530, people, info.clubWarTotalMemberCnt));
-  UIUtil::SetLabel(label_TotalPoint, isDetail ? GetStringFormat(970532, GetMoneyText(info.clubWarBasePoint()),
+                   isDetail ? GetStringFormat(kPointsWithBonus, people, ClubBattlePointBonusRatioTBL::GetData(people))
+                            : GetStringFormat(kCountOfMost, people, info.clubWarTotalMemberCnt));
+  UIUtil::SetLabel(label_TotalPoint, isDetail ? GetStringFormat(kSum, GetMoneyText(info.clubWarBasePoint()),
                                                                 GetMoneyText(info.clubWarBonusPoint))
-                                              : GetStringFormat(970537, GetMoneyText(info.clubWarTotalPoint)));
+                                              : GetStringFormat(kPoints, GetMoneyText(info.clubWarTotalPoint)));
 }

@@ -25,10 +25,11 @@ void ClubCardUI::Apply(const Club::ClubBase& clubBase) {
 }
 
 void ClubCardUI::ShowLevel(const Club::ClubBase& clubBase) {
+  constexpr StringId kCountOfMost{970109};
   int64_t progress = Club::Utility::GetExpInLevel(clubBase), needed = Club::Utility::GetExpForNextLevel(clubBase.level);
   bool isHighest = clubBase.level >= ClubLevelUpTBL::maxLevel();
   float share = isHighest || needed <= 0 ? 1 : std::clamp(float(progress) / float(needed), 0.f, 1.f);
   UIUtil::SetProgressBar(pb_ClubLevel, share);
   UIUtil::SetLabel(label_ClubLevel, std::to_string(clubBase.level));
-  UIUtil::SetLabel(label_ClubExp, isHighest ? "" : GetStringFormat(970109, progress, needed));
+  UIUtil::SetLabel(label_ClubExp, isHighest ? "" : GetStringFormat(kCountOfMost, progress, needed));
 }

@@ -55,7 +55,8 @@ void ClubMemberUI::SetUserExp(int64_t weekExp, int64_t accExp) {
 }
 
 void ClubMemberUI::SetTeamPower(int teamPower) {
-  UIUtil::SetLabel(clubMember.label_Overall, teamPower == 0 ? GetString(970337) : std::to_string(teamPower));
+  constexpr StringId kNotRated{970337};
+  UIUtil::SetLabel(clubMember.label_Overall, teamPower == 0 ? GetString(kNotRated) : std::to_string(teamPower));
 }
 
 }  // namespace Unit

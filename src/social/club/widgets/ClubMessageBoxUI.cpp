@@ -10,7 +10,7 @@ TEMPLATE("Club/BoxUI/ClubMessageBoxUI", ClubMessageBoxUI)
 
 namespace {
 
-Text Or(const Text& text, int usual) { return text.empty() ? Text(StringId{usual}) : text; }
+Text Or(const Text& text, StringId usual) { return text.empty() ? Text(usual) : text; }
 
 }  // namespace
 
@@ -34,10 +34,11 @@ bool ClubMessageBoxUI::Shuts() {
 }
 
 void ClubMessageBoxUI::Apply(const BoxMessage& message) {
+  constexpr StringId kPleaseConfirm{970089}, kOk{970096}, kCancel{970097};
   UIUtil::SetLabel(label_Desc, message.msg);
-  uiFrame->SetTitle(Or(message.title, 970089));
-  uiFrame->SetOKButtonName(Or(message.ok, 970096));
-  uiFrame->SetCancelButtonName(Or(message.cancel, 970097));
+  uiFrame->SetTitle(Or(message.title, kPleaseConfirm));
+  uiFrame->SetOKButtonName(Or(message.ok, kOk));
+  uiFrame->SetCancelButtonName(Or(message.cancel, kCancel));
   onAction = message.onMsg;
 }
 

@@ -17,13 +17,14 @@ void FriendFBInvitePageUI::Describe(Fields& f) {
 }
 
 void FriendFBInvitePageUI::Apply() {
+  constexpr StringId kForFirstSignIn{938004}, kForInviting{938005}, kInvite{938008}, kSignInFirst{938007};
   using enum GameCommonData;
   constexpr auto kRule = &GameCommonTBL::GetData;
   const FriendInviteManager& invitations = FriendInviteManager::Inst();
   bool isLogin = VaspManager::isFBLogin();
-  firtstLoginReward->Apply(StringId{938004}, {kRule(FACEBOOK_LOGIN_GIFT_ID), kRule(FACEBOOK_LOGIN_GIFT_COUNT)},
+  firtstLoginReward->Apply(kForFirstSignIn, {kRule(FACEBOOK_LOGIN_GIFT_ID), kRule(FACEBOOK_LOGIN_GIFT_COUNT)},
                            invitations.fbFirstLoginState());
-  inviteReward->Apply(StringId{938005}, {kRule(FACEBOOK_INVITE_GIFT_ID), kRule(FACEBOOK_INVITE_GIFT_COUNT)},
+  inviteReward->Apply(kForInviting, {kRule(FACEBOOK_INVITE_GIFT_ID), kRule(FACEBOOK_INVITE_GIFT_COUNT)},
                       invitations.fbInviteSuccessCnt > 0);
-  UIUtil::SetButtonEnable(btn_Invite, isLogin, StringId{isLogin ? 938008 : 938007});
+  UIUtil::SetButtonEnable(btn_Invite, isLogin, isLogin ? kInvite : kSignInFirst);
 }

@@ -15,6 +15,8 @@ namespace {
 
 using Friends = std::vector<VaspManager::Friend>;
 
+constexpr StringId kJoinMe{938016};
+
 void Report(const std::vector<std::string>& facebookIDs) {
   Net::GProtocol::OnSend_R_FACEBOOK_UPDATE(FriendInviteManager::Inst().fbAccountID, facebookIDs);
 }
@@ -59,7 +61,7 @@ void FriendInviteScene::OnFBInvite() {
                                  VaspManager::GetFriendFacebook(
                                      {this, [](const auto&, const Friends& friends) {
                                         VaspManager::InviteFBFriend(
-                                            {GetIDList(friends), Manage::Utility::GetString(938016)},
+                                            {GetIDList(friends), Manage::Utility::GetString(kJoinMe)},
                                             [](const auto&, const auto& invited) { Report(invited); });
                                       }});
                                }});

@@ -37,13 +37,14 @@ void FriendInviteSceneUI::Apply() {
 }
 
 void FriendInviteSceneUI::OnClickTap(Page page) {
+  constexpr StringId kOfferFriends{999042};
   if (page == shown) return;
   AppSound::PlayUISound(UIEffectSound::Ok);
   // Guests have no friends there.
   if (page == Page::VASP && ServiceModule::IsGuest()) {
     MessageBoxUI::Open({.msgType = MsgType::OkCancel,
                         .notiType = NotiType::Question,
-                        .msg = StringId{999042},
+                        .msg = kOfferFriends,
                         .onMsg = IfOk([] { ServiceModule::VaspLogin(); })});
   }
   ChangePage(page);

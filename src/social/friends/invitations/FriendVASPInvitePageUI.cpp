@@ -20,11 +20,12 @@ void FriendVASPInvitePageUI::Describe(Fields& f) {
 }
 
 void FriendVASPInvitePageUI::Apply() {
+  constexpr StringId kInvitedInAll{938010}, kInvitedToday{938011};
   const FriendInviteManager& invitations = FriendInviteManager::Inst();
   UIUtil::SetLabel(label_totalInviteCnt,
-                   GetStringFormat(938010, invitations.vaspTotalInviteCnt,
+                   GetStringFormat(kInvitedInAll, invitations.vaspTotalInviteCnt,
                                    GameCommonTBL::GetData(GameCommonData::VASP_INVITE_TOTAL_MAX)));
-  UIUtil::SetLabel(label_todayInviteCnt, GetStringFormat(938011, invitations.vaspDailyInviteCnt,
+  UIUtil::SetLabel(label_todayInviteCnt, GetStringFormat(kInvitedToday, invitations.vaspDailyInviteCnt,
                                                          GameCommonTBL::GetData(GameCommonData::VASP_INVITE_DAY_MAX)));
   rewardList->onFill = {this, &FriendVASPInvitePageUI::FillReward};
   rewardList->SetCount(Count(FriendInviteTBL::Rows()));
@@ -40,8 +41,9 @@ void FriendVASPInvitePageUI::ShowFriends(const std::vector<VaspManager::Friend>&
 }
 
 void FriendVASPInvitePageUI::FillReward(Object& row, int /*place*/, int index) {
+  constexpr StringId kInviteCount{938009};
   const FriendInviteTBLData& data = At(FriendInviteTBL::Rows(), index);
-  row.Get<FriendInviteRewardItemUI>()->Apply(GetStringFormat(938009, data.needInviteCnt),
+  row.Get<FriendInviteRewardItemUI>()->Apply(GetStringFormat(kInviteCount, data.needInviteCnt),
                                              {data.rewardItemID, data.rewardValue},
                                              FriendInviteManager::Inst().vaspTotalInviteCnt >= data.needInviteCnt);
 }

@@ -20,22 +20,24 @@ constexpr StringId kNotPossible{938014};
 
 /// The platform tells of its own faults.
 void InviteByPlatform(const std::string& vaspUID) {
-  VaspManager::InviteVaspFriend({{vaspUID}, Manage::Utility::GetString(938017)}, [vaspUID](const Sdk::Result& result) {
+  constexpr StringId kJoinMe{938017};
+  VaspManager::InviteVaspFriend({{vaspUID}, Manage::Utility::GetString(kJoinMe)}, [vaspUID](const Sdk::Result& result) {
     if (result.isSuccess()) GProtocol::OnSend_R_FRIEND_VASP_INVITE(vaspUID);
   });
 }
 
 void ShowOutcome(Result result) {
+  constexpr StringId kInvitationSent{938018}, kAllOfTodaySent{938019}, kAllSent{938020};
   enum { kInvited, kEnoughToday, kEnoughInAll };
   const FriendInviteManager& counts = FriendInviteManager::Inst();
   switch (result.server()) {
     case kInvited:
-      return MessageUI::Active(StringId{938018});
+      return MessageUI::Active(kInvitationSent);
     case kEnoughToday:
-      return MessageUI::Active(GetStringFormat(938019, counts.vaspDailyInviteCnt,
+      return MessageUI::Active(GetStringFormat(kAllOfTodaySent, counts.vaspDailyInviteCnt,
                                                GameCommonTBL::GetData(GameCommonData::VASP_INVITE_DAY_MAX)));
     case kEnoughInAll:
-      return MessageUI::Active(GetStringFormat(938020, counts.vaspTotalInviteCnt,
+      return MessageUI::Active(GetStringFormat(kAllSent, counts.vaspTotalInviteCnt,
                                                GameCommonTBL::GetData(GameCommonData::VASP_INVITE_TOTAL_MAX)));
     default:
       return Net::Refuse(result, {{Net::kAnyOther, kNotPossible}});

@@ -59,14 +59,17 @@ void FriendListScene::Apply() {
 }
 
 void FriendListScene::ReceiveMileage(const Net::FriendsGiftInfo& gifts) {
-  ShowGifts(gifts, {StringId{961025}, StringId{961026}, StringId{961024}, StringId{961027}});
+  constexpr StringId kOneTaken{961025}, kTakenToday{961026}, kGiftTaken{961024}, kGiftsTaken{961027};
+  ShowGifts(gifts, {kOneTaken, kTakenToday, kGiftTaken, kGiftsTaken});
 }
 
 void FriendListScene::ReceiveSendMileage(const Net::FriendsGiftInfo& gifts) {
-  ShowGifts(gifts, {StringId{961038}, StringId{961039}, StringId{961040}, StringId{961041}});
+  constexpr StringId kOneSent{961038}, kSentToday{961039}, kGiftSent{961040}, kGiftsSent{961041};
+  ShowGifts(gifts, {kOneSent, kSentToday, kGiftSent, kGiftsSent});
 }
 
 void FriendListScene::ShowGifts(const Net::FriendsGiftInfo& gifts, const GiftTexts& texts) {
+  constexpr StringId kToday{961028};
   using Manage::Utility::GetString;
   int count = Count(gifts.friends), most = GameCommonTBL::GetData(GameCommonData::FriendGiftGiveMax);
   std::string red = CustomColor::ETC_Red.ToString();
@@ -76,18 +79,20 @@ void FriendListScene::ShowGifts(const Net::FriendsGiftInfo& gifts, const GiftTex
                                      CustomColor::Color_20.ToString(AsTyped(gifts.friends[0]->friendName)),
                                      GetString(texts.ofOne), red, GetString(texts.todayWithOne), gifts.giftCount, most)
                             : Manage::Utility::GetStringFormat(texts.patternOfMany, count, GetString(texts.ofMany),
-                                                               count, GetString(961028), red, gifts.giftCount, most);
+                                                               count, GetString(kToday), red, gifts.giftCount, most);
   MessageBoxUI::Open({.msg = message});
 }
 
 void FriendListScene::OnReceiveAll() {
+  constexpr StringId kNoGifts{961029};
   auto friends = FriendsWith(&FriendData::isRecvOK);
-  if (friends.empty()) return void(MessageBoxUI::Open({.msg = StringId{961029}}));
+  if (friends.empty()) return void(MessageBoxUI::Open({.msg = kNoGifts}));
   GProtocol::OnSend_R_FRIEND_RECV_MILEAGE(friends);
 }
 
 void FriendListScene::OnSendAll() {
+  constexpr StringId kNobodyToGive{961030};
   auto friends = FriendsWith(&FriendData::isSendOK);
-  if (friends.empty()) return void(MessageBoxUI::Open({.msg = StringId{961030}}));
+  if (friends.empty()) return void(MessageBoxUI::Open({.msg = kNobodyToGive}));
   GProtocol::OnSend_R_FRIEND_SEND_MILEAGE(friends);
 }

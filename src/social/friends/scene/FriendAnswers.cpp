@@ -56,12 +56,13 @@ SCENE_ANSWER(FriendScene, A_FRIEND_SEARCH) {
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST) {
+  constexpr StringId kRequestSent{912091};
   Ptr<FriendData> asked;
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
   if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
   // The list of the requests sent may lie behind another tab.
-  MessageUI::Active(GetStringFormat(912091, AsTyped(asked->friendName)), {kBriefly});
+  MessageUI::ActiveBriefly(GetStringFormat(kRequestSent, AsTyped(asked->friendName)));
   scene->sceneUI->ClearName();
   scene->Refresh();
 }
@@ -90,13 +91,14 @@ SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST_DENY) {
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_DELETE) {
+  constexpr StringId kNoLongerFriend{991071};
   Ptr<FriendData> former;
   Result result = GProtocol::OnRecv_A_FRIEND_DELETE(in, former);
   ShowRemoval(scene, result);
   if (!result.isOK()) return;
   MainUI::InactiveUI(UI::UserLineupViewBox);
   if (!former) return;
-  MessageUI::Active(GetStringFormat(991071, AsTyped(former->friendName)), {kBriefly});
+  MessageUI::ActiveBriefly(GetStringFormat(kNoLongerFriend, AsTyped(former->friendName)));
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Friend_Delete_Log(std::to_string(former->friendIndex));
 }
@@ -126,12 +128,12 @@ SCENE_ANSWER(FriendScene, A_FRIEND_RECV_MILEAGE) {
 
 SCENE_ANSWER(FriendScene, A_CLUB_INVITE_SEND) {
   constexpr StringId kInNoClub{970181}, kNoSuchUser{970182}, kHasAClub{970183}, kInvitedAlready{970184},
-      kClubFull{970188};
+      kClubFull{970188}, kInvited{970180};
   std::string name;
   Result result = GProtocol::OnRecv_A_CLUB_INVITE_SEND(in, name);
   if (!result.isOK())
     return Net::Refuse(result,
                        {{1, kInNoClub}, {2, kNoSuchUser}, {3, kHasAClub}, {4, kInvitedAlready}, {5, kClubFull}});
-  MessageUI::Active(GetStringFormat(970180, AsTyped(name)));
+  MessageUI::Active(GetStringFormat(kInvited, AsTyped(name)));
   scene->Refresh();
 }

@@ -57,8 +57,9 @@ bool FriendScene::OnMove(int subScene) {
 }
 
 void FriendScene::StateChange(Type type) {
+  constexpr StringId kFriends{961000};
   sceneMgr.ChangeState(type, true);
-  MainTopUI::Active(true, {}, StringId{961000});
+  MainTopUI::Active(true, {}, kFriends);
 }
 
 void FriendScene::Refresh() {
@@ -68,9 +69,10 @@ void FriendScene::Refresh() {
 }
 
 void FriendScene::OnSearchFriend(const std::string& szName) {
+  constexpr StringId kAskToBefriend{913031};
   if (szName.empty()) return;
   MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(913031, AsTyped(szName)),
+                      .msg = Manage::Utility::GetStringFormat(kAskToBefriend, AsTyped(szName)),
                       .onMsg = IfOk([szName] { GProtocol::OnSend_R_FRIEND_SEARCH(szName); })});
 }
 

@@ -51,9 +51,10 @@ void FriendSceneUI::Clear() {
 }
 
 void FriendSceneUI::RefreshFriendCount() {
+  constexpr int kFriendCount = 961010;
   UIUtil::SetActive(go_Requests, FriendManager::Inst().GetFriends(FriendType::Respond).friendCount() > 0);
   UIUtil::SetLabel(label_friend, Manage::Utility::GetStringFormat(
-                                     961010, FriendManager::Inst().GetFriends(FriendType::Accept).friendCount(),
+                                     kFriendCount, FriendManager::Inst().GetFriends(FriendType::Accept).friendCount(),
                                      GameCommonTBL::GetData(GameCommonData::FriendListMax)));
 }
 

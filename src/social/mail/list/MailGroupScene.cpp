@@ -15,9 +15,10 @@
 namespace GProtocol = Net::GProtocol;
 
 void MailGroupScene::Enter() {
+  constexpr StringId kMailbox{981000};
   MailBoxSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{981000});
+  MainTopUI::Active(true, {}, kMailbox);
   MailSceneUI = scene.sceneUI->Open<MailGroupUI>(sceneType);
   MailSceneUI->Apply({.list = {this, &MailGroupScene::AskForMore},
                       .receive = [](const MailList& list) { GProtocol::OnSend_R_MAIL_RECV(list); },

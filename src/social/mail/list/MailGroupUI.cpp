@@ -30,7 +30,8 @@ void MailGroupUI::Describe(Fields& f) {
 }
 
 void MailGroupUI::Init() {
-  UIUtil::SetButtonEnable(btn_AllRecive, false, Manage::Utility::GetStringFormat(981003, MostAtOnce()));
+  constexpr StringId kReceiveAll{981003};
+  UIUtil::SetButtonEnable(btn_AllRecive, false, Manage::Utility::GetStringFormat(kReceiveAll, MostAtOnce()));
   UIUtil::SetActive(label_Empty, false);
   wrapcontent->onFill = {this, &MailGroupUI::Fill};
 }
@@ -65,8 +66,9 @@ void MailGroupUI::Fill(Object& row, int /*place*/, int index) {
 }
 
 void MailGroupUI::OnRecive5() {
+  constexpr StringId kNoMail{981023};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (maildatalist.empty()) return void(MessageBoxUI::Open({.msg = StringId{981023}}));
+  if (maildatalist.empty()) return void(MessageBoxUI::Open({.msg = kNoMail}));
   int count = std::min(Count(maildatalist), MostAtOnce());
   actions.receive(MailList(maildatalist.begin(), maildatalist.begin() + count));
 }

@@ -22,6 +22,8 @@ using namespace Manage::Utility;
 
 namespace {
 
+constexpr StringId kItem{981017};
+
 /// In a box with its picture; nothing for what the tables do not know.
 void ShowContent(const MailData& mail, const BoxMessage& message) {
   const ItemTBLData* item = ItemTBL::Find(mail.nItemUID);
@@ -54,16 +56,17 @@ std::string MailListItem::ContentOf(const MailData& mail) {
 }
 
 std::string MailListItem::TimeLeft(int hours) {
+  constexpr StringId kNoLimit{981006}, kDays{912006}, kTimeLeft{981004}, kHours{912007}, kLastDay{981005};
   constexpr int kHoursADay = 24, kFewHours = 12;
-  if (hours < 0) return GetString(981006);
-  if (hours >= kHoursADay) return GetStringFormat(912006, hours / kHoursADay, hours % kHoursADay);
-  return hours <= kFewHours ? GetStringFormat(981004, GetStringFormat(912007, hours)) : GetString(981005);
+  if (hours < 0) return GetString(kNoLimit);
+  if (hours >= kHoursADay) return GetStringFormat(kDays, hours / kHoursADay, hours % kHoursADay);
+  return hours <= kFewHours ? GetStringFormat(kTimeLeft, GetStringFormat(kHours, hours)) : GetString(kLastDay);
 }
 
 void MailListItem::ShowDeleted(const MailData& mail) {
-  ShowContent(
-      mail,
-      {.notiType = NotiType::Question, .title = GetString(981016) + " " + GetString(981017), .msg = StringId{981019}});
+  constexpr StringId kDelete{981016}, kDeleted{981019};
+  ShowContent(mail,
+              {.notiType = NotiType::Question, .title = GetString(kDelete) + " " + GetString(kItem), .msg = kDeleted});
 }
 
 void MailListItem::Describe(Fields& f) {
@@ -101,10 +104,11 @@ void MailListItem::OnReceive() {
 }
 
 void MailListItem::OnDelete() {
+  constexpr StringId kMail{981009}, kAskToDelete{981021};
   AppSound::PlayUISound(UIEffectSound::Ok);
   ShowContent(*maildata, {.msgType = MsgType::OkCancel,
                           .notiType = NotiType::Question,
-                          .title = GetString(981009) + " " + GetString(981017),
-                          .msg = StringId{981021},
+                          .title = GetString(kMail) + " " + GetString(kItem),
+                          .msg = kAskToDelete,
                           .onMsg = IfOk({this, [this, nMailUID = maildata->nMailUID] { actions.remove(nMailUID); }})});
 }

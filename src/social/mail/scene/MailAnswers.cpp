@@ -25,6 +25,7 @@ Ptr<MailGroupScene> MailTab(const Ref<MailBoxScene>& scene) {
 }
 
 void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
+  constexpr StringId kEquipmentFull{981066}, kMailIsGone{981026}, kNotNowText{981028};
   // Another device has received it, or its time is up.
   if (result.server() == kGone) MailTab(scene)->Reload();
   switch (result.server()) {
@@ -33,9 +34,9 @@ void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
     case kNoCardRoom:
       return OfferMoreCardRoom();
     case kNoEquipRoom:
-      return Net::Refuse(result, {{kNoEquipRoom, StringId{981066}}});
+      return Net::Refuse(result, {{kNoEquipRoom, kEquipmentFull}});
     default:
-      return Net::RefuseInBox(result, {{kGone, StringId{981026}}, {kNotNow, StringId{981028}}});
+      return Net::RefuseInBox(result, {{kGone, kMailIsGone}, {kNotNow, kNotNowText}});
   }
 }
 
@@ -61,13 +62,14 @@ SCENE_ANSWER(MailBoxScene, A_MAIL_LIST) {
 }
 
 SCENE_ANSWER(MailBoxScene, A_MAIL_RECV) {
+  constexpr StringId kReceived{981024};
   Net::MailOpenInfo opened;
   Net::Result result = GProtocol::OnRecv_A_MAIL_RECV(in, opened);
   if (!result.isOK()) return ShowRefusal(scene, result);
   MainTopUI::RefreshMyMoney();
   Ptr<MailGroupScene> tab = MailTab(scene);
   MessageItemBoxUI::OpenDialog(opened.ShowobtainItems.items, opened.ShowobtainPlayers, opened.ShowobtainStaffs,
-                               {.msg = StringId{981024}});
+                               {.msg = kReceived});
   OnOpened(*tab, opened.openMailUIDs);
   tab->ReceiveMail(opened.openMailUIDs);
 }

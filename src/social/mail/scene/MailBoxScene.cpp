@@ -14,6 +14,7 @@ SCENE("MailBoxScene", MailBoxScene)
 using Type = MailBoxSubScene::Type;
 
 void MailBoxScene::OnStart() {
+  constexpr StringId kMail{981009};
   AppScene::Push(this);
   sceneMgr.Add(Type::Mail, MakePtr<MailGroupScene>(*this));
   sceneMgr.Add(Type::Inventory, MakePtr<InventoryGroupScene>(*this));
@@ -21,7 +22,7 @@ void MailBoxScene::OnStart() {
   sceneUI = MainUI::ActiveUI<MailBoxSceneUI>(UI::MailBoxScene, "MailBox/MailBoxSceneUI");
   sceneUI->stateChangeAction = {this, [this](Type type) { StateChange(type, false); }};
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{981009});
+  MainTopUI::Active(true, {}, kMail);
   sceneProtocol.Initialize(*this);
   StateChange(Type(AppScene::Inst().subSceneType), true);
 }

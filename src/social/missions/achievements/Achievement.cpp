@@ -59,10 +59,11 @@ void ShowRewards(const std::vector<GProtocol::AchievementLevel>& rewarded) {
 }  // namespace
 
 void Achievement::Enter() {
+  constexpr StringId kMissions{951000}, kAchievements{952000};
   MissionSubScene::Enter();
   ui = sceneUI()->ActiveUI(sceneType).As<AchievementUI>();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{951000}, StringId{952000});
+  MainTopUI::Active(true, kMissions, kAchievements);
   ui->Apply(&SendReward, &AllReward);
   GProtocol::OnSend_R_ACHIEVEMENT_INFO();
 }

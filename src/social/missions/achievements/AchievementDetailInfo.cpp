@@ -22,10 +22,11 @@ void AchievementDetail_Item::Describe(Fields& f) {
 }
 
 void AchievementDetail_Item::Apply(const AchievementData& data, int _index) {
+  constexpr StringId kTimes{954009};
   index = _index;
   const MissionAchievementData& row = *data.missionAchieveData;
   UIUtil::SetLabel(label_level, Format("Lv.{0}", index + 1));
-  UIUtil::SetLabel(label_count, GetStringFormat(954009, row.nMission_Condition[index]));
+  UIUtil::SetLabel(label_count, GetStringFormat(kTimes, row.nMission_Condition[index]));
   itemUI->Apply({row.nReward_Item[index], 0}, false);
 
   bool isRewarded = index < data.nClearLevel, isNext = index == data.nClearLevel;

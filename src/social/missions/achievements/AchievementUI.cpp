@@ -58,6 +58,7 @@ void AchievementUI::onSelect(Type type, const Ptr<AchievementData>& data) {
 }
 
 void AchievementUI::Refresh() {
+  constexpr int kCompleted = 952008;
   const AchievementManager& achievements = AchievementManager::Inst();
   for (Type type : {Type::Large, Type::Middle, Type::Small}) {
     for (const auto& item : ItemsOf(type)) item->Refresh();
@@ -66,7 +67,7 @@ void AchievementUI::Refresh() {
   Btn_AllReceive->SetEnabled(achievements.RewardableCount > 0);
   UIUtil::SetLabel(label_totalcount,
                    Manage::Utility::GetStringFormat(
-                       952008, Format("{0} / {1}", achievements.CompelteCount, achievements.TotalCount)));
+                       kCompleted, Format("{0} / {1}", achievements.CompelteCount, achievements.TotalCount)));
   detailInfo->Refresh();
   if (!detailInfo->isClaimable()) detailInfo->Hide();
 }

@@ -34,9 +34,10 @@ void RefuseAndReload(Net::Result result) {
 }  // namespace
 
 void DailyMission::Enter() {
+  constexpr StringId kMissions{951000}, kDailyMissions{951001};
   MissionSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, StringId{951000}, StringId{951001});
+  MainTopUI::Active(true, kMissions, kDailyMissions);
   ui = sceneUI()->ActiveUI(sceneType).As<DailyMissionUI>();
   ui->AllReceiveAction = {this, &DailyMission::AllReceiveAction};
   ui->action = {this, &DailyMission::MissionItemAction};

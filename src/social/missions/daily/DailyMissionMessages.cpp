@@ -42,7 +42,7 @@ Result OnSend_R_DAILY_MISSION_REWARD(const std::vector<int>& nMissionUID) {
 
 Result OnRecv_A_DAILY_MISSION_REWARD(PacketRead& in, std::vector<int>& dailyMission) {
   if (Result result = Answer(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD, in); !result.isOK()) return result;
-  dailyMission = in.ReadList([&] { return in.ReadInt32(); });
+  dailyMission = in.ReadIDs();
   // The rewards; the table names them too.
   in.ReadList([&] { return std::pair{in.ReadInt32(), in.ReadInt32()}; });
   bool isEvent = in.ReadBoolean();

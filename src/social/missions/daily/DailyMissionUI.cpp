@@ -30,8 +30,9 @@ MissionRow RowOf(const MissionDailyData& mission) {
 }
 
 MissionRow RowOf(const MissionDailyEventData& event) {
-  return {.title = GetStringFormat(951008, event.nMaxCount),
-          .desc = GetStringFormat(951009, event.nMaxCount, event.nCurCount, event.nMaxCount),
+  constexpr StringId kTodaysBonus{951008}, kReceiveRewards{951009};
+  return {.title = GetStringFormat(kTodaysBonus, event.nMaxCount),
+          .desc = GetStringFormat(kReceiveRewards, event.nMaxCount, event.nCurCount, event.nMaxCount),
           .rewards = {{event.nEventItemUID, event.nEventItemCount}},
           .count = event.nCurCount,
           .goal = event.nMaxCount,

@@ -9,9 +9,10 @@
 #include "ui/screens/UIUtil.h"
 
 void MissionLobby::Enter() {
+  constexpr StringId kMissions{951000};
   MissionSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, {}, StringId{951000});
+  MainTopUI::Active(true, {}, kMissions);
   ui = sceneUI()->ActiveUI(sceneType).As<MissionLobbyUI>();
   ui->SceneChangeAction = {this, &MissionLobby::StateChange};
   Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO();

@@ -54,13 +54,14 @@ void TeamAbilityBadgeSelectBoxUI::OnClickBadge(const TeamAbilityData& badge) {
 }
 
 void TeamAbilityBadgeSelectBoxUI::SetDesc() {
+  constexpr StringId kPickClub{940513}, kOfThisClub{940514};
   using namespace Manage::Utility;
   int teamNo = selectInfo->deckTeamNo;
   button_OK->SetEnabled(teamNo != 0);
   if (teamNo == 0) {
-    UIUtil::SetLabel(label_Desc, StringId{940513}, CustomColor::Color_04);
+    UIUtil::SetLabel(label_Desc, kPickClub, CustomColor::Color_04);
   } else {
-    UIUtil::SetLabel(label_Desc, GetStringFormat(940514, GetString(selectInfo->name), dicMyTeam.Get(teamNo)),
+    UIUtil::SetLabel(label_Desc, GetStringFormat(kOfThisClub, GetString(selectInfo->name), dicMyTeam.Get(teamNo)),
                      UIColor{30, 255, 0});
   }
 }

@@ -33,13 +33,14 @@ void TeamAbilityDeckInfoItem::ApplyEnchant(const TeamAbilityData& shown, bool is
 }
 
 void TeamAbilityDeckInfoItem::ApplyBadge(const TeamAbilityData& shown, bool isActive, bool isEquip) {
+  constexpr StringId kTeamEquipped{940511}, kBadgeEquipped{940258}, kChoose{940510}, kEquip{940257};
   constexpr float kOutOfReach = 0.45f;
   info = &shown;
   panel_Icon->alpha = isActive ? 1 : kOutOfReach;
   UIUtil::SetLabel(label_Desc, shown.desc);
-  UIUtil::SetLabel(label_Equip, StringId{isTeam() ? 940511 : 940258});
+  UIUtil::SetLabel(label_Equip, isTeam() ? kTeamEquipped : kBadgeEquipped);
   UIUtil::SetActive(button_Equip, !isEquip);
-  UIUtil::SetButtonEnable(button_Equip, isActive, StringId{isTeam() ? 940510 : 940257});
+  UIUtil::SetButtonEnable(button_Equip, isActive, isTeam() ? kChoose : kEquip);
   UIUtil::SetActive(go_EquipGroup, isEquip);
   // A level that is worn may still change its club.
   go_EquipGroup->SetEnabled(isTeam());

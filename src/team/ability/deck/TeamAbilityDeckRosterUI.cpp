@@ -23,6 +23,7 @@ void TeamAbilityDeckRosterUI::Describe(Fields& f) {
 }
 
 void TeamAbilityDeckRosterUI::Apply(int number, int selectRosterNo) {
+  constexpr StringId kRosterA{925003}, kRosterB{925004};
   constexpr int kBehind = 2, kInFront = 3;
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(number);
   rosterNo = number;
@@ -31,7 +32,7 @@ void TeamAbilityDeckRosterUI::Apply(int number, int selectRosterNo) {
   panel_Roster->SetDepth(isSelect ? kInFront : kBehind);
   sprite_HideBG->SetActive(!isSelect);
   bool isA = number == Roster::defRosterNo;
-  UIUtil::SetLabel(label_RosterName, StringId{isA ? 925003 : 925004});
+  UIUtil::SetLabel(label_RosterName, isA ? kRosterA : kRosterB);
   label_RosterName->object().parent()->box.anchor = isA ? Pivot::TopLeft : Pivot::TopRight;
   go_LockGroup->SetActive(isSelect && isLock);
   go_IconGroup->SetActive(isSelect && !isLock);
@@ -39,6 +40,7 @@ void TeamAbilityDeckRosterUI::Apply(int number, int selectRosterNo) {
 }
 
 void TeamAbilityDeckRosterUI::ApplyBadges(const Roster& roster) {
+  constexpr StringId kNoBadge{940268};
   using enum TEAM_ABILITY_EFFECT_CATEGORY;
   const TeamAbilityData* team = TeamAbilityTBL::Find(roster.GetTeamAbilityID(Pentagon_Team));
   const TeamAbilityData* enchant = TeamAbilityTBL::Find(roster.GetTeamAbilityID(Pentagon_Enchant));
@@ -50,7 +52,7 @@ void TeamAbilityDeckRosterUI::ApplyBadges(const Roster& roster) {
     if (badge) stats = GetResultAddStat(stats, badge->addStat);
   }
   UIUtil::SetLabel(label_Stat,
-                   stats.empty() ? GetString(940268) : GetStatDescByRow(stats, GetBonusAbility(roster, team), 2));
+                   stats.empty() ? GetString(kNoBadge) : GetStatDescByRow(stats, GetBonusAbility(roster, team), 2));
 }
 
 void TeamAbilityDeckRosterUI::ApplyEnchant(const TeamAbilityData* enchant) {

@@ -18,15 +18,16 @@ using namespace Manage::Utility;
 
 /// The first thing that keeps the production from starting, or else how long it will take.
 static std::string NextStep(const TeamAbilityInfo& info, const TeamAbilityMaterial& material) {
+  constexpr StringId kNeedsFirst{823009}, kTooFewTrophies{823011}, kCardsToRegister{823010}, kAllSet{823012};
   std::string parents;
   for (const TeamAbilityData* parent : TeamAbilityManager::Inst().GetMissingParents(info))
     parents += (parents.empty() ? "" : " + ") + GetString(parent->name);
-  if (!parents.empty()) return GetStringFormat(823009, parents);
-  if (!Production::HoldsTrophies(material.lstTrophy)) return GetString(823011);
+  if (!parents.empty()) return GetStringFormat(kNeedsFirst, parents);
+  if (!Production::HoldsTrophies(material.lstTrophy)) return GetString(kTooFewTrophies);
   if (int open = material.GetPlayerMaterialCount() - material.GetPlayerRegistCount(); open > 0)
-    return GetStringFormat(823010, open);
+    return GetStringFormat(kCardsToRegister, open);
   int seconds = TeamAbilityCreateTBL::Find(info.teamAbilityID())->completeTimeSec();
-  return GetStringFormat(823012, Production::TimeText(TimeSpan::FromSeconds(seconds)));
+  return GetStringFormat(kAllSet, Production::TimeText(TimeSpan::FromSeconds(seconds)));
 }
 
 void TeamAbilityManufacture::Describe(Fields& f) { FIELDS(lstTrophy, lstPlayer, label_Need, button_Right); }
@@ -44,18 +45,20 @@ void TeamAbilityManufacture::Apply(const TeamAbilityInfo& info,
 }
 
 void TeamAbilityBMManufacture::Apply(const TeamAbilityInfo& info) const {
+  constexpr StringId kTimes{940230};
   constexpr std::array kCaptions{940228, 940209, 940218, 940218};
   const TeamAbilityBMData* bmData = TeamAbilityBMTBL::Find(info.data().grade);
   UIUtil::SetLabel(label_Right, StringId{At(kCaptions, info.state)});
   UIUtil::SetTexture(texture_ItemIcon, GetItemIcon("Dia_1"));
   UIUtil::SetActive(label_ItemCount, bmData != nullptr);
-  if (bmData) UIUtil::SetLabel(label_ItemCount, GetStringFormat(940230, bmData->cost));
+  if (bmData) UIUtil::SetLabel(label_ItemCount, GetStringFormat(kTimes, bmData->cost));
 }
 
 void TeamAbilityProgress::Apply(const TeamAbilityInfo& info) const {
+  constexpr StringId kInProduction{940231}, kCollect{940218}, kFinishNow{940209};
   bool isRunning = info.state == TeamAbilityState::Progress;
-  UIUtil::SetLabel(label_Manufacturing, StringId{isRunning ? 940231 : 940218});
-  UIUtil::SetLabel(label_Right, StringId{isRunning ? 940209 : 940218});
+  UIUtil::SetLabel(label_Manufacturing, isRunning ? kInProduction : kCollect);
+  UIUtil::SetLabel(label_Right, isRunning ? kFinishNow : kCollect);
   UIUtil::SetActive(label_RemainTime, isRunning);
   UIUtil::SetActive(label_Time, isRunning);
   BadgeLook::SetSandglass(sprite_Sandglass, isRunning);
@@ -67,9 +70,10 @@ void TeamAbilityProgress::Update(const TeamAbilityInfo& info) const {
 }
 
 void TeamAbilityComplete::Apply(const TeamAbilityInfo& info) const {
+  constexpr StringId kRosterWearsIt{940236}, kIsYours{940237};
   Ptr<Roster> roster = TeamAbilityManager::Inst().roster();
   bool isEquipped = roster && roster->IsInTeamAbilityIDs(info.teamAbilityID());
   sprite_Equip->SetActive(isEquipped);
   sprite_EquipAble->SetActive(!isEquipped);
-  UIUtil::SetLabel(label_Equip, StringId{isEquipped ? 940236 : 940237});
+  UIUtil::SetLabel(label_Equip, isEquipped ? kRosterWearsIt : kIsYours);
 }

@@ -77,9 +77,10 @@ void TeamAbilityManufactureUI::OnClickClose(const TeamAbilityInfo&) {
 }
 
 void TeamAbilityManufactureUI::OnClickProgressRight(const TeamAbilityInfo& info) {
+  constexpr StringId kAskToFinish{940252};
   if (info.state == TeamAbilityState::Reward)
     return requests.onClickReward(info.teamAbilityID(), TeamAbilityRewardType::Take, 0);
-  AskToPay(info, StringId{940252}, TeamAbilityRewardType::FinishNow, info.GetCashCount());
+  AskToPay(info, kAskToFinish, TeamAbilityRewardType::FinishNow, info.GetCashCount());
 }
 
 void TeamAbilityManufactureUI::OnClickManufactureRight(const TeamAbilityInfo& info) {
@@ -88,8 +89,9 @@ void TeamAbilityManufactureUI::OnClickManufactureRight(const TeamAbilityInfo& in
 }
 
 void TeamAbilityManufactureUI::OnClickBMManufactureRight(const TeamAbilityInfo& info) {
+  constexpr StringId kAskToBuy{940251};
   if (const TeamAbilityBMData* bmData = TeamAbilityBMTBL::Find(info.data().grade))
-    AskToPay(info, StringId{940251}, TeamAbilityRewardType::Take, bmData->cost);
+    AskToPay(info, kAskToBuy, TeamAbilityRewardType::Take, bmData->cost);
 }
 
 void TeamAbilityManufactureUI::OnClickEquip(const TeamAbilityInfo& info) {

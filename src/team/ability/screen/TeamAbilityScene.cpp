@@ -60,9 +60,10 @@ void TeamAbilityScene::OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const
 }
 
 void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
+  constexpr StringId kAskHarderTrophy{961060};
   auto send = IfOk([material] { OnSend_R_TEAM_ABILITY_MANUFACTURE(material); });
   if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return send(MsgID::Ok);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{961060}, .onMsg = {this, send}});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskHarderTrophy, .onMsg = {this, send}});
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_INFO) {

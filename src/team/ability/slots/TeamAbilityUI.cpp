@@ -14,11 +14,12 @@ void TeamAbilityUI::Describe(Fields& f) {
 }
 
 void TeamAbilityUI::InitState(TeamAbility::EquipType state) {
+  constexpr StringId kEmptySlot{940214}, kPickBadge{940215}, kEquipped{940211}, kSelected{940212};
   using namespace CustomColor;
   bool isEquip = state == TeamAbility::EquipType::Equip;
   button_Ok->SetActive(false);
-  UIUtil::SetLabel(label_NoTeamAbility, StringId{isEquip ? 940214 : 940215});
-  UIUtil::SetLabel(label_State, StringId{isEquip ? 940211 : 940212}, isEquip ? Color_07 : Color_13);
+  UIUtil::SetLabel(label_NoTeamAbility, isEquip ? kEmptySlot : kPickBadge);
+  UIUtil::SetLabel(label_State, isEquip ? kEquipped : kSelected, isEquip ? Color_07 : Color_13);
   UIUtil::SetColor(sprite_State, isEquip ? Color_20 : Color_16);
 }
 

@@ -33,6 +33,7 @@ void ChargeExpUI::Initialize(Callback<int> onClickTarget, Callback<int> onClickS
 bool ChargeExpUI::Shuts() { return uiEvtInfo->Shuts(); }
 
 void ChargeExpUI::Apply(const MaterialChoice& choice) {
+  constexpr StringId kNothing{926343}, kCountOfMost{926342};
   using namespace Manage::Utility;
   using TeamManage::Upgrade::Utility::PercentOf;
   target->Apply(choice.target);
@@ -40,8 +41,8 @@ void ChargeExpUI::Apply(const MaterialChoice& choice) {
   progress_Current->SetPercent(PercentOf(choice.gathered, choice.required));
   progress_Charging->SetPercent(PercentOf(choice.realTotalExp(), choice.required));
   UIUtil::SetLabel(label_Price,
-                   choice.isEnough() ? GetString(926343) : GetMoneyText(choice.required - choice.realTotalExp()));
-  UIUtil::SetLabel(label_Count, GetStringFormat(926342, choice.realTotalCount(), choice.rules.maxCount));
+                   choice.isEnough() ? GetString(kNothing) : GetMoneyText(choice.required - choice.realTotalExp()));
+  UIUtil::SetLabel(label_Count, GetStringFormat(kCountOfMost, choice.realTotalCount(), choice.rules.maxCount));
   uiMatList->Apply(choice);
   btnChargeExp->SetEnabled(choice.totalPlayerExp() > 0);
   SetFull(choice.gathered >= choice.required);

@@ -24,6 +24,7 @@
 TEMPLATE("TeamManage/Upgrade/PlayerAwakeningUI", PlayerAwakeningUI)
 
 namespace {
+constexpr StringId kMostExp{926307}, kLeastExp{926308};
 
 using TeamManage::Upgrade::Utility::CategoryOf;
 using TeamManage::Upgrade::Utility::PercentOf;
@@ -32,12 +33,9 @@ using Refusal = MaterialChoice::Refusal;
 std::vector<GrowthCardList::SortOption> TargetSorts() {
   using namespace Manage::Utility;
   auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
-  sorts.insert(sorts.begin(),
-               {{StringId{926307}, CompareAwakeningHighEXP}, {StringId{926308}, CompareAwakeningLowEXP}});
+  sorts.insert(sorts.begin(), {{kMostExp, CompareAwakeningHighEXP}, {kLeastExp, CompareAwakeningLowEXP}});
   return sorts;
 }
-
-void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
 
 }  // namespace
 
@@ -101,6 +99,7 @@ void PlayerAwakeningUI::Refresh() {
 }
 
 void PlayerAwakeningUI::Enter(Step step) {
+  constexpr StringId kNeedsRankStar{821101}, kWhoCanAwaken{926303};
   step_ = step;
   uiPlayerList->object().SetActive(step != Step::Staff);
   uiTargetSelect->object().SetActive(step == Step::Target);
@@ -111,7 +110,7 @@ void PlayerAwakeningUI::Enter(Step step) {
   bool isCharging = step == Step::Charge;
   uiPlayerList->SetSorts(isCharging ? GrowthCardList::SortOption::ByPriceAndOverall() : TargetSorts());
   uiPlayerList->SetActive_MenuCategory(!isCharging);
-  uiPlayerList->SetDesc(StringId{isCharging ? 821101 : 926303});
+  uiPlayerList->SetDesc(isCharging ? kNeedsRankStar : kWhoCanAwaken);
   uiPlayerList->Reload(isCharging);
   UpdateInfo();
 }
@@ -129,6 +128,7 @@ CardList PlayerAwakeningUI::GetPlayers(Category category) const {
 }
 
 void PlayerAwakeningUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
+  constexpr StringId kReady{926373};
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
   bool isMaterial = step_ == Step::Charge && card != targetPlayer();
@@ -137,7 +137,7 @@ void PlayerAwakeningUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& ca
   if (isMaterial && (card->IsAwakening() || card->Get_AwakeningEXP() == 0)) return;
   double percent = PercentOf(card->Get_AwakeningEXP(), card->Get_AwakeningRequiredEXP());
   cell.gauge->SetColors(TargetSelectUI::FillingColor(), TargetSelectUI::FullColor());
-  cell.SetExp(percent, percent >= 100 ? Text(StringId{926373}) : Text());
+  cell.SetExp(percent, percent >= 100 ? Text(kReady) : Text());
 }
 
 void PlayerAwakeningUI::OnClickCard(int uid) { step_ == Step::Charge ? OnSelectSrc(uid) : OnSelectTarget(uid); }
@@ -155,11 +155,12 @@ void PlayerAwakeningUI::SetTarget(const Ptr<PlayerBase>& card) {
 }
 
 void PlayerAwakeningUI::OnSelectTarget(int uid) {
+  constexpr StringId kIsRented{925625}, kWhoCanAwaken{926303};
   AppSound::PlayUISound(UIEffectSound::Ok);
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
   if (!card) return;
-  if (card->isRentalCard()) return Toast(925625);
-  if (!card->isAwakenable()) return Toast(926303);
+  if (card->isRentalCard()) return MessageUI::Active(kIsRented);
+  if (!card->isAwakenable()) return MessageUI::Active(kWhoCanAwaken);
   if (card == targetPlayer()) {
     SetTarget(nullptr);
     return UpdateInfo();
@@ -200,16 +201,17 @@ void PlayerAwakeningUI::OnOpenStaffSelect() {
 // The materials.
 
 void PlayerAwakeningUI::OnSelectSrc(int uid) {
+  constexpr StringId kIsRented{925625}, kIsLocked{925626}, kExpIsCovered{926339}, kMostMaterials{926330};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
   if (!card) return;
   switch (materials_.Toggle(card)) {
     case Refusal::Rental:
-      return Toast(925625);
+      return MessageUI::Active(kIsRented);
     case Refusal::Locked:
-      return Toast(925626);
+      return MessageUI::Active(kIsLocked);
     case Refusal::NoPlace:
     case Refusal::Enough:
-      return Toast(materials_.isEnough() ? 926339 : 926330);
+      return MessageUI::Active(materials_.isEnough() ? kExpIsCovered : kMostMaterials);
     default:
       return UpdateInfo();
   }
@@ -221,18 +223,22 @@ void PlayerAwakeningUI::OnAutoSelectSrc() {
 }
 
 void PlayerAwakeningUI::OnAutoMaterialMsg(const MaterialFilter& filter) {
+  constexpr StringId kExpIsCovered{925614}, kMaterialsPicked{926331}, kNoneToPick{926371};
   CardList candidates = GetNonRosterSrcPlayers();
   Sort(candidates, Manage::Utility::CompareByPrice_Down);
   MaterialChoice::Pick pick = materials_.AutoPick(candidates, filter);
   UpdateInfo();
-  Toast(pick == MaterialChoice::Pick::Enough ? 925614 : pick == MaterialChoice::Pick::Some ? 926331 : 926371);
+  MessageUI::Active(pick == MaterialChoice::Pick::Enough ? kExpIsCovered
+                    : pick == MaterialChoice::Pick::Some ? kMaterialsPicked
+                                                         : kNoneToPick);
 }
 
 void PlayerAwakeningUI::OnUseExpItem() {
+  constexpr StringId kOfferItems{926338};
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto items = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::AwakeningEXPItem);
   std::erase_if(items, [](const auto& item) { return RulePlayerExpTBL::ExpOfItem(item->nItemID) == 0; });
-  if (items.empty()) return ShopPopUp::Offer(StringId{926338}, GoodsCategory::Item);
+  if (items.empty()) return ShopPopUp::Offer(kOfferItems, GoodsCategory::Item);
   UseEnchantExpBoxUI::Open(materials_, std::move(items), {this, &PlayerAwakeningUI::SelectItems});
 }
 

@@ -64,6 +64,7 @@ bool SelectStaffUI::Shuts() {
 }
 
 void SelectStaffUI::SetTarget(const Ptr<PlayerBase>& player) {
+  constexpr StringId kOldestFirst{926327}, kNewestFirst{926328};
   Clear();
   target_ = player;
   slotTarget->Apply(player);
@@ -71,7 +72,7 @@ void SelectStaffUI::SetTarget(const Ptr<PlayerBase>& player) {
   slotCoach->staffCard->onClickUID = {this, &SelectStaffUI::UnregisterCoach};
   cells->onFill = {this, &SelectStaffUI::OnInitializeItem};
   menuSort->onClick = {this, &SelectStaffUI::OnSelectSortItem};
-  menuSort->SetEntries({StringId{926327}, StringId{926328}});
+  menuSort->SetEntries({kOldestFirst, kNewestFirst});
   SetState(State::RegisterManager);
 }
 
@@ -80,18 +81,20 @@ StaffSlot& SelectStaffUI::slot() const { return isManagerStep() ? *slotManager :
 AwakeningStaffTerms SelectStaffUI::terms() const { return isManagerStep() ? ManagerTerms() : CoachTerms(); }
 
 void SelectStaffUI::SetState(State value) {
+  constexpr StringId kChooseManager{926323}, kChooseCoach{926325}, kHireManager{926322}, kHireCoach{926324},
+      kNextStep{926316}, kAwaken{926329}, kPercentOff{926369};
   state = value;
   if (isManagerStep()) slotCoach->Unregister();
   UIUtil::SetColor16(slotCoach->sprite_Slot, isManagerStep() ? "5C5C5CFF" : "E8C267");
   slotManager->SetBlinking(isManagerStep());
   slotCoach->SetBlinking(!isManagerStep());
 
-  UIUtil::SetLabel(label_StaffInven, StringId{isManagerStep() ? 926323 : 926325});
-  UIUtil::SetLabel(label_btnFillStaff, StringId{isManagerStep() ? 926322 : 926324});
-  UIUtil::SetLabel(label_btnNext, StringId{isManagerStep() ? 926316 : 926329});
+  UIUtil::SetLabel(label_StaffInven, isManagerStep() ? kChooseManager : kChooseCoach);
+  UIUtil::SetLabel(label_btnFillStaff, isManagerStep() ? kHireManager : kHireCoach);
+  UIUtil::SetLabel(label_btnNext, isManagerStep() ? kNextStep : kAwaken);
   AwakeningStaffTerms now = terms();
   fillCost->SetItem(now.itemID);
-  fillCost->Apply(now.originCost, now.cost(), now.evtRate, StringId{926369});
+  fillCost->Apply(now.originCost, now.cost(), now.evtRate, kPercentOff);
   SetScrollView();
   UpdateInfo();
 }
@@ -131,9 +134,10 @@ void SelectStaffUI::OnSelectSortItem(int index) {
 }
 
 void SelectStaffUI::OnClickUID(int uid) {
+  constexpr StringId kStaffLocked{925589};
   Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uid);
   if (!staff) return;
-  if (staff->isLock) return MessageUI::Active(StringId{925589});
+  if (staff->isLock) return MessageUI::Active(kStaffLocked);
   slot().RegisterStaff(staff, false);
   UpdateInfo();
 }
@@ -168,12 +172,13 @@ Ptr<StaffBase> SelectStaffUI::GetFillStaff() const {
 }
 
 void SelectStaffUI::OnFillStaff() {
+  constexpr StringId kOfferFee{926326}, kManager{832006}, kCoach{832008}, kNobodyToHire{821102};
   using namespace Manage::Utility;
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (!CanPayFill())
-    return OfferShopFor(terms().itemID, GetStringFormat(926326, GetString(isManagerStep() ? 832006 : 832008)));
+    return OfferShopFor(terms().itemID, GetStringFormat(kOfferFee, GetString(isManagerStep() ? kManager : kCoach)));
   Ptr<StaffBase> staff = GetFillStaff();
-  if (!staff) return MessageUI::Active(StringId{821102});
+  if (!staff) return MessageUI::Active(kNobodyToHire);
   slot().RegisterStaff(staff, true);
   UpdateInfo();
 }

@@ -14,6 +14,7 @@ TEMPLATE("EffectUI/EffectPlayerAwakening", EffectPlayerAwakening)
 
 Ref<EffectPlayerAwakening> EffectPlayerAwakening::Open(const Ptr<PlayerBase>& sourPlayer,
                                                        const Ptr<PlayerBase>& destPlayer) {
+  constexpr StringId kSpecialPotential{925612}, kPotentialMayOpen{925697};
   auto effect = MainUI::ActiveUI<EffectPlayerAwakening>(UI::PlayerAwakening, "EffectUI/EffectPlayerAwakening");
   if (!effect) return {};
   effect->go_EffComplete->SetActive(false);
@@ -24,7 +25,7 @@ Ref<EffectPlayerAwakening> EffectPlayerAwakening::Open(const Ptr<PlayerBase>& so
   effect->destPlayerCard->Apply(destPlayer);
   Card::Utility::SetPlayerPhoto(effect->tex_CardSilhouette, UnitEnum::Size::Large, sourPlayer->playerID());
   bool hasSpecialPotential = ManagePotentialFunctionTBL::IsContainsKind(destPlayer->cardKind());
-  UIUtil::SetLabel(effect->label_AwakenDesc3, StringId{hasSpecialPotential ? 925612 : 925697});
+  UIUtil::SetLabel(effect->label_AwakenDesc3, hasSpecialPotential ? kSpecialPotential : kPotentialMayOpen);
   effect->summary->Apply(*sourPlayer, *destPlayer);
   AppSound::PlayUISound(UIEffectSound::Awake_Start);
   return effect;

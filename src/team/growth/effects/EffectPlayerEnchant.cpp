@@ -46,30 +46,32 @@ void EffectPlayerEnchant::Describe(Fields& f) {
 }
 
 void EffectPlayerEnchant::ShowVerdict(int trainingPoint) {
+  constexpr StringId kSuccess{925540}, kFailed{925541}, kNewPhase{925675}, kBadLuck{925676}, kPointBonus{926008};
   card_Player->Apply(prevPlayer);
   card_New->Apply(curPlayer);
   mark_Old->Apply(prevPlayer->playerEnchant);
   mark_New->Apply(curPlayer->playerEnchant);
   for (const Ref<Object>& part : group_Success) part->SetActive(isSuccess);
   for (const Ref<Object>& part : group_Fail) part->SetActive(!isSuccess);
-  UIUtil::SetLabel(label_EnchantResult, StringId{isSuccess ? 925540 : 925541}, summary->VerdictColor(isSuccess));
-  UIUtil::SetLabel(label_Notice, StringId{isSuccess ? 925675 : 925676});
+  UIUtil::SetLabel(label_EnchantResult, isSuccess ? kSuccess : kFailed, summary->VerdictColor(isSuccess));
+  UIUtil::SetLabel(label_Notice, isSuccess ? kNewPhase : kBadLuck);
   summary->Apply(*prevPlayer, *curPlayer, isSuccess);
 
   int bonus = Net::EVENT_INFO::enchantBonusTrainingPoint;
   UIUtil::SetLabel(label_TrainingPointValue, Manage::Utility::GetMoneyText(trainingPoint), summary->VerdictColor(true));
-  UIUtil::SetActive(UIUtil::SetLabel(label_Evt_TP, GetStringFormat(926008, bonus)), bonus > 0);
+  UIUtil::SetActive(UIUtil::SetLabel(label_Evt_TP, GetStringFormat(kPointBonus, bonus)), bonus > 0);
 }
 
 void EffectPlayerEnchant::ShowOffers() {
+  constexpr StringId kDiscount{925620}, kFreeRestore{965004};
   bool hasLostLevel = !isSuccess && curPlayer->playerEnchant < prevPlayer->playerEnchant;
   const EnchantRestoreData* band = hasLostLevel ? ManageEnchantRestoreTBL::GetData(restorePrice) : nullptr;
   goTraining->SetActive(isSuccess && followUps_.action);
   goRestore->SetActive(band && followUps_.action);
-  if (band) restoreCost->Apply(band->costCash, band->GetCost(followUps_.evtRate), followUps_.evtRate, StringId{925620});
+  if (band) restoreCost->Apply(band->costCash, band->GetCost(followUps_.evtRate), followUps_.evtRate, kDiscount);
 
   if (!hasLostLevel || !followUps_.onClickAD) return btn_AD->SetActive(false);
-  if (btn_AD->Apply(ADCOUNTLIMIT::EnchantRestore, StringId{965004}))
+  if (btn_AD->Apply(ADCOUNTLIMIT::EnchantRestore, kFreeRestore))
     DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
 }
 

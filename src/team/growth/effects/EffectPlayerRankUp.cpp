@@ -32,11 +32,12 @@ void EffectPlayerRankUp::Describe(Fields& f) {
 }
 
 void EffectPlayerRankUp::Apply(const Ptr<PlayerBase>& prevPlayer, const Ptr<PlayerBase>& resPlayer) {
+  constexpr StringId kRankedUp{925568}, kFailed{925569};
   prevPlayerCard->Apply(prevPlayer);
   resPlayerCard->Apply(resPlayer);
   for (int rank = 1; const Ref<Sprite>& star : stars)
     UIUtil::SetSprite(star, rank++ <= resPlayer->rank ? "star_on" : "star_off");
-  UIUtil::SetLabel(label_Result, StringId{isSuccess ? 925568 : 925569}, summary->VerdictColor(isSuccess));
+  UIUtil::SetLabel(label_Result, isSuccess ? kRankedUp : kFailed, summary->VerdictColor(isSuccess));
   summary->Apply(*prevPlayer, *resPlayer, isSuccess);
   for (const Ref<Object>& part : group_SuccessInfo) part->SetActive(isSuccess);
   go_Eff_Fail->SetActive(!isSuccess);

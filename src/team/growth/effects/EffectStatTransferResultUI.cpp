@@ -46,14 +46,15 @@ void EffectStatTransferResultUI::Describe(Fields& f) {
 }
 
 void EffectStatTransferResultUI::ShowGains(const Gains& gains) {
+  constexpr StringId kStatGain{880772}, kStatRose{880775};
   using namespace Manage::Utility;
   for (int index = 0; index < Count(label_Stat); ++index) {
     UIUtil::SetActive(At(label_Stat_Intro, index), false);
     UIUtil::SetActive(label_Stat[index], index < Count(gains));
     if (index >= Count(gains)) continue;
     auto [stat, amount] = gains[index];
-    UIUtil::SetLabel(label_Stat_Intro[index], GetStringFormat(880772, GetAddStatName(stat), amount));
-    UIUtil::SetLabel(label_Stat[index], GetStringFormat(880775, GetAddStatName(stat), amount));
+    UIUtil::SetLabel(label_Stat_Intro[index], GetStringFormat(kStatGain, GetAddStatName(stat), amount));
+    UIUtil::SetLabel(label_Stat[index], GetStringFormat(kStatRose, GetAddStatName(stat), amount));
   }
 }
 

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/widgets/CardUI.h"
+#include "engine/scene/FieldList.h"
 #include "net/Packet.h"
 #include "team/growth/effects/GrowthSummaryUI.h"
 #include "team/growth/messages/GrowthMessages.h"
@@ -37,8 +38,8 @@ Ref<EffectTrainingResult> EffectTrainingResult::Open(TrainingPhase phase, const 
 void EffectTrainingResult::Describe(Fields& f) {
   GrowthEffect::Describe(f);
   FIELDS(go_TrainingUI, go_AutoUI, go_NextBlock, go_Complete, go_Complete_T, texture_GradeIcon, runGrade,
-         tranningResultIconUI, label_Phase, label_AutoUI, label_StopResultDesc);
-  FIELDS(go_ResultUI, label_Celebration, button_Reset, card, gradeInfo, sprite_Grade, label_Notice, resetCost);
+         tranningResultIconUI, label_Phase, label_AutoUI, label_StopResultDesc, go_ResultUI, label_Celebration,
+         button_Reset, card, gradeInfo, sprite_Grade, label_Notice, resetCost);
   METHOD(OnEndTrainingEffet);
   METHOD(OnClickStopAuto);
   METHOD(OnClickNext);
@@ -47,10 +48,11 @@ void EffectTrainingResult::Describe(Fields& f) {
 }
 
 void EffectTrainingResult::ShowRun(TrainingPhase phase, bool isPitcher) {
+  constexpr StringId kRunOf{925766};
   for (const Ref<Object>& part : {go_ResultUI, go_NextBlock, go_Complete, go_Complete_T}) part->SetActive(false);
   go_TrainingUI->SetActive(true);
   go_AutoUI->SetActive(data.selectCount != 1 && !isClickStopBtn);
-  UIUtil::SetLabel(label_AutoUI, Manage::Utility::GetStringFormat(925766, data.completeCount, data.selectCount));
+  UIUtil::SetLabel(label_AutoUI, Manage::Utility::GetStringFormat(kRunOf, data.completeCount, data.selectCount));
   const TrainingStepData* step = ManageTrainingStepTBL::Find(isPitcher, phase);
   UIUtil::SetLabel(label_Phase, step ? Manage::Utility::GetString(step->nameStrId) : "");
   UIUtil::SetTexture(texture_GradeIcon, GetTexture_TrainingIcon(isPitcher, phase));
@@ -70,6 +72,7 @@ void EffectTrainingResult::ShowGrades(int count) {
 }
 
 void EffectTrainingResult::FillResultPage(TrainingPhase phase, const CardChange& change, const StatValues& addStats) {
+  constexpr StringId kPerfectSession{925674}, kFineSession{925673}, kOrdinaryDay{925672};
   using enum TrainingGrade;
   const PlayerBase& before = *change.prevPlayer;
   TrainingGrade grade = data.currGrade;
@@ -77,7 +80,7 @@ void EffectTrainingResult::FillResultPage(TrainingPhase phase, const CardChange&
   gradeInfo->Apply(before.isPitcher(), phase, grade);
   UIUtil::SetColor(sprite_Grade, GetColor_TrainingGrade(grade, false));
   label_Celebration->SetActive(grade >= Good);
-  UIUtil::SetLabel(label_Notice, StringId{grade == Perfect ? 925674 : grade >= Good ? 925673 : 925672});
+  UIUtil::SetLabel(label_Notice, grade == Perfect ? kPerfectSession : grade >= Good ? kFineSession : kOrdinaryDay);
 
   summary->Apply(before, *change.curPlayer);
   summary->go_Price->SetActive(false);
@@ -105,8 +108,9 @@ Routine EffectTrainingResult::TrainOn() {
 }
 
 void EffectTrainingResult::EndSeries() {
+  constexpr StringId kWasStopped{925770}, kGoalReached{925768}, kIsOver{925769};
   bool isStopped = isClickStopBtn || !data.isEnd();
-  UIUtil::SetLabel(label_StopResultDesc, StringId{isStopped ? 925770 : data.completeTarget() ? 925768 : 925769});
+  UIUtil::SetLabel(label_StopResultDesc, isStopped ? kWasStopped : data.completeTarget() ? kGoalReached : kIsOver);
   go_NextBlock->SetActive(true);
   go_AutoUI->SetActive(false);
   go_Complete->SetActive(data.completeTarget());

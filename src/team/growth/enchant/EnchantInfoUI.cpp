@@ -18,9 +18,10 @@ void EnchantInfoUI::Describe(Fields& f) {
 }
 
 void EnchantInfoUI::Initialize(Callback<int> onClickTarget) {
+  constexpr StringId kBonus{925609};
   targetCard->onClickUID = std::move(onClickTarget);
   go_Event->SetActive(Net::EVENT_INFO::enchantTrainerEvtRate > 0);
-  go_Event->SetString(Net::EVENT_INFO::enchantTrainerEvtRate, StringId{925609});
+  go_Event->SetString(Net::EVENT_INFO::enchantTrainerEvtRate, kBonus);
 }
 
 void EnchantInfoUI::OnDisable() {

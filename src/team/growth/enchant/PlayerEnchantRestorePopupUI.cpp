@@ -14,6 +14,7 @@ Ref<PlayerEnchantRestorePopupUI> PlayerEnchantRestorePopupUI::Open(const PlayerB
                                                                    const PlayerBase& restorePlayer,
                                                                    Callback<> onAction_Restore, int costOrigin,
                                                                    int evtRate, Callback<> onOpenTeamDeck) {
+  constexpr StringId kDiscount{925620};
   auto popup = MainUI::ActiveUI<PlayerEnchantRestorePopupUI>(UI::PlayerEnchantResotrePopupUI,
                                                              "TeamManage/Upgrade/PlayerEnchantRestorePopupUI");
   if (!popup) return {};
@@ -21,7 +22,7 @@ Ref<PlayerEnchantRestorePopupUI> PlayerEnchantRestorePopupUI::Open(const PlayerB
   popup->onOpenDeckCheckBox = std::move(onOpenTeamDeck);
   popup->mark_Prev->Apply(prevPlayer.playerEnchant);
   popup->mark_Restore->Apply(restorePlayer.playerEnchant);
-  popup->cost->Apply(costOrigin, EnchantRestoreData::GetCost(costOrigin, evtRate), evtRate, StringId{925620});
+  popup->cost->Apply(costOrigin, EnchantRestoreData::GetCost(costOrigin, evtRate), evtRate, kDiscount);
   return popup;
 }
 

@@ -33,6 +33,7 @@
 TEMPLATE("TeamManage/Upgrade/PlayerEnchantUI", PlayerEnchantUI)
 
 namespace {
+constexpr StringId kMostExp{925301}, kLeastExp{925302}, kPosition{925600};
 
 namespace Events = Net::EVENT_INFO;
 using Manage::Utility::GetStringFormat;
@@ -42,9 +43,8 @@ using Refusal = MaterialChoice::Refusal;
 std::vector<GrowthCardList::SortOption> Sorts() {
   using namespace Manage::Utility;
   auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
-  sorts.insert(sorts.begin(),
-               {{StringId{925301}, CompareByEnchantPoint}, {StringId{925302}, CompareByEnchantPoint_Down}});
-  sorts.push_back({StringId{925600}, CompareByMainPosition});
+  sorts.insert(sorts.begin(), {{kMostExp, CompareByEnchantPoint}, {kLeastExp, CompareByEnchantPoint_Down}});
+  sorts.push_back({kPosition, CompareByMainPosition});
   return sorts;
 }
 
@@ -65,8 +65,6 @@ std::vector<std::string> RunningEvents() {
 }
 
 bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
-
-void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
 
 }  // namespace
 
@@ -159,20 +157,22 @@ void PlayerEnchantUI::Sort_EqualPlayer(CardList& cards) const {
 }
 
 void PlayerEnchantUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
+  constexpr StringId kMax{925334};
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
   isChoosingTarget() || card == targetPlayer() ? cell.SetPrice(card->price) : cell.SetGain(materials_.ExpOf(*card));
   cell.Set_AdditionalRate(materials_.IsEqualPlayer(*card));
-  if (card->playerEnchant >= kMaxEnchant) return cell.SetExp(100, StringId{925334});
+  if (card->playerEnchant >= kMaxEnchant) return cell.SetExp(100, kMax);
   cell.SetExp(PercentOf(card->enchantCurExp, card->enchantMaxExp()));
 }
 
 void PlayerEnchantUI::OnClickCardItem(int uniqueId) {
+  constexpr StringId kIsRented{925625}, kIsAtHighest{925663};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
   if (!card) return;
-  if (card->isRentalCard()) return Toast(925625);
+  if (card->isRentalCard()) return MessageUI::Active(kIsRented);
   if (!isChoosingTarget()) return UpdateMaterial(card);
-  if (card->playerEnchant >= kMaxEnchant) return Toast(925663);
+  if (card->playerEnchant >= kMaxEnchant) return MessageUI::Active(kIsAtHighest);
   isEnchant = false;
   Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(uniqueId);
 }
@@ -182,10 +182,11 @@ void PlayerEnchantUI::OnClickCardItem(int uniqueId) {
 bool PlayerEnchantUI::isChoosingTarget() const { return uiTargetSlot->object().activeSelf(); }
 
 void PlayerEnchantUI::SetChoosingTarget(bool value) {
+  constexpr StringId kChoosePlayer{925323}, kChooseMaterials{925553};
   uiTargetSlot->object().SetActive(value);
   uiInfo->object().SetActive(!value);
   uiPlayerList->SetActive_MenuCategory(value);
-  uiPlayerList->SetDesc(StringId{value ? 925323 : 925553});
+  uiPlayerList->SetDesc(value ? kChoosePlayer : kChooseMaterials);
 }
 
 void PlayerEnchantUI::SetTarget(const Ptr<PlayerBase>& card, int64_t requiredPrice) {
@@ -232,17 +233,18 @@ void PlayerEnchantUI::Clear_Material() {
 }
 
 void PlayerEnchantUI::UpdateMaterial(const Ptr<PlayerBase>& card) {
+  constexpr StringId kMostMaterials{925628}, kIsLocked{925626}, kIsInRoster{925627}, kExpIsCovered{925614};
   switch (materials_.Toggle(card)) {
     case Refusal::Target:
       return DeselectTarget();
     case Refusal::Locked:
-      return Toast(925626);
+      return MessageUI::Active(kIsLocked);
     case Refusal::InRoster:
-      return Toast(925627);
+      return MessageUI::Active(kIsInRoster);
     case Refusal::NoPlace:
-      return MessageUI::Active(GetStringFormat(925628, materials_.rules.maxCount));
+      return MessageUI::Active(GetStringFormat(kMostMaterials, materials_.rules.maxCount));
     case Refusal::Enough:
-      return Toast(925614);
+      return MessageUI::Active(kExpIsCovered);
     default:
       return UpdateInfo();
   }
@@ -259,9 +261,10 @@ void PlayerEnchantUI::OnClickItem(int itemID) {
 }
 
 void PlayerEnchantUI::OnClickUseItem() {
+  constexpr StringId kOfferExpItems{925329};
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto items = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::EnchantEXPItem);
-  if (items.empty()) return ShopPopUp::Offer(StringId{925329}, GoodsCategory::Item);
+  if (items.empty()) return ShopPopUp::Offer(kOfferExpItems, GoodsCategory::Item);
   UseEnchantExpBoxUI::Open(materials_, std::move(items), {this, &PlayerEnchantUI::SelectItems});
 }
 
@@ -270,13 +273,16 @@ void PlayerEnchantUI::OnClickAutoMaterial() {
 }
 
 void PlayerEnchantUI::OnClickAutoOk(const MaterialFilter& filter) {
+  constexpr StringId kExpIsCovered{925614}, kMaterialsPicked{925303}, kNoneToPick{925330};
   CardList candidates = PlayerUpgradeScene::GetPlayerList_Player(Category::NonRoster);
   Sort(candidates, Manage::Utility::CompareByPrice_Down);
   Sort_EqualPlayer(candidates);
   materials_.lstMatPlayers.clear();
   MaterialChoice::Pick pick = materials_.AutoPick(candidates, filter);
   UpdateInfo();
-  Toast(pick == MaterialChoice::Pick::Enough ? 925614 : pick == MaterialChoice::Pick::Some ? 925303 : 925330);
+  MessageUI::Active(pick == MaterialChoice::Pick::Enough ? kExpIsCovered
+                    : pick == MaterialChoice::Pick::Some ? kMaterialsPicked
+                                                         : kNoneToPick);
 }
 
 void PlayerEnchantUI::OnClickExpExchange() {
@@ -319,23 +325,25 @@ void PlayerEnchantUI::OnEffFinish() {
 // The attempt.
 
 void PlayerEnchantUI::OnClickTrainerSlot() {
+  constexpr StringId kTrainerNeedsExp{925681}, kChoosePlayerFirst{925616}, kChargeFirst{925699}, kIsCertain{925668};
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  if (!targetPlayer()) return Toast(925616);
+  if (!targetPlayer()) return MessageUI::Active(kChoosePlayerFirst);
   if (!materials_.isEnough()) {
-    return MessageUI::Active(GetStringFormat(925681, Manage::Utility::GetMoneyText(materials_.required)));
+    return MessageUI::Active(GetStringFormat(kTrainerNeedsExp, Manage::Utility::GetMoneyText(materials_.required)));
   }
-  if (!IsFull(*targetPlayer())) return Toast(925699);
-  if (rates().needsNoTrainer()) return Toast(925668);
+  if (!IsFull(*targetPlayer())) return MessageUI::Active(kChargeFirst);
+  if (rates().needsNoTrainer()) return MessageUI::Active(kIsCertain);
   TrainerSelectPopupUI::Open(trainerData ? trainerData->grade : 0, {this, &PlayerEnchantUI::OnClickTrainerPopupOk});
 }
 
 void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
+  constexpr StringId kOfferTrainer{925617};
   bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
   trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
   UpdateInfo();
   if (!data || isOwned) return;
   auto openShop = [] { ShopPopUp::Open(GoodsCategory::Item); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = StringId{925617}, .onMsg = IfOk(openShop)});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kOfferTrainer, .onMsg = IfOk(openShop)});
 }
 
 void PlayerEnchantUI::OnClickEnchant() {

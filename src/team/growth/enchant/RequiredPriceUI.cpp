@@ -17,11 +17,12 @@ void RequiredPriceUI::Describe(Fields& f) {
 }
 
 void RequiredPriceUI::Apply(const MaterialChoice& choice) {
+  constexpr StringId kNone{933037}, kCountOfMost{925319};
   using namespace Manage::Utility;
   ShowPercent(PercentOf(choice.gathered, choice.required), PercentOf(choice.realTotalExp(), choice.required));
   int64_t missing = choice.required - choice.realTotalExp();
-  UIUtil::SetLabel(label_RequiredPriceValue, missing > 0 ? GetMoneyText(missing) : GetString(933037));
-  UIUtil::SetLabel(label_RequiredPrice, GetStringFormat(925319, choice.realTotalCount(), choice.rules.maxCount));
+  UIUtil::SetLabel(label_RequiredPriceValue, missing > 0 ? GetMoneyText(missing) : GetString(kNone));
+  UIUtil::SetLabel(label_RequiredPrice, GetStringFormat(kCountOfMost, choice.realTotalCount(), choice.rules.maxCount));
 }
 
 void RequiredPriceUI::ShowPercent(double gathered, double withMaterials) {

@@ -15,9 +15,10 @@ void TrainerItem::Describe(Fields& f) {
 }
 
 void TrainerItem::Apply(const EnchantTrainerData& data, int ownedCount, bool isSelected) {
+  constexpr StringId kTimes{970098};
   UIUtil::SetTexture(texture_TrainerIcon, Manage::Utility::GetItemIcon(data.itemId));
   UIUtil::SetAlpha(texture_TrainerIcon, ownedCount > 0 ? 1 : 0.35f);
   UIUtil::SetSprite(sprite_Grade, TeamManage::Utility::GetTrainerGradeName(data.grade));
   UIUtil::SetActive(sprite_Select, isSelected);
-  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(970098, ownedCount));
+  UIUtil::SetLabel(label_Count, Manage::Utility::GetStringFormat(kTimes, ownedCount));
 }

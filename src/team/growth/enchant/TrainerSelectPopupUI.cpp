@@ -44,9 +44,10 @@ void TrainerSelectPopupUI::Describe(Fields& f) {
 }
 
 void TrainerSelectPopupUI::Apply() {
+  constexpr StringId kBonus{925609}, kSuccessRate{925678};
   int evtRate = Net::EVENT_INFO::enchantTrainerEvtRate;
   go_Event->SetActive(evtRate > 0);
-  go_Event->SetString(evtRate, StringId{925609});
+  go_Event->SetString(evtRate, kBonus);
   for (uint8_t grade = 1; const Ref<TrainerItem>& slot : trainerSlotUI) {
     const EnchantTrainerData* row = ManageEnchantTrainerTBL::Find(grade);
     UIUtil::SetActive(slot, row);
@@ -58,7 +59,7 @@ void TrainerSelectPopupUI::Apply() {
   UIUtil::SetActive(label_TrainerDesc, chosen);
   if (!chosen) return;
   double bonus = EnchantRates::Percent(EnchantRates::Term(chosen->value, evtRate));
-  UIUtil::SetLabel(label_TrainerDesc, Manage::Utility::GetStringFormat(925678, Format("{0:n2}", bonus)));
+  UIUtil::SetLabel(label_TrainerDesc, Manage::Utility::GetStringFormat(kSuccessRate, Format("{0:n2}", bonus)));
 }
 
 void TrainerSelectPopupUI::OnClickTrainer(uint8_t grade) {

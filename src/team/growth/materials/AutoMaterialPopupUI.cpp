@@ -86,7 +86,8 @@ void AutoMaterialPopupUI::ApplyScroll() {
 }
 
 void AutoMaterialPopupUI::SetAllBtnLabel() {
-  UIUtil::SetLabel(label_BtnAll, StringId{chosen().empty() ? 925331 : 925332});
+  constexpr StringId kSelectAll{925331}, kClearAll{925332};
+  UIUtil::SetLabel(label_BtnAll, chosen().empty() ? kSelectAll : kClearAll);
 }
 
 void AutoMaterialPopupUI::OnClickTeam() {

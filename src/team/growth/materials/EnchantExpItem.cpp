@@ -26,12 +26,13 @@ void EnchantExpItem::Describe(Fields& f) {
 }
 
 void EnchantExpItem::Apply(const ItemUnit& owned) {
+  constexpr StringId kGainedExp{821001}, kAmount{925318};
   owned_ = owned;
   itemUnitUI->SetToolTip(&ItemToolTip::Inst());
   itemUnitUI->Apply(owned, false);
   if (const ItemTBLData* item = ItemTBL::Find(owned.itemID)) UIUtil::SetLabel(label_Name, item->itemName);
-  UIUtil::SetLabel(label_Exp, GetStringFormat(821001, RulePlayerExpTBL::ExpOfItem(owned.itemID)));
-  UIUtil::SetLabel(label_HaveCount, GetStringFormat(925318, owned.itemCount));
+  UIUtil::SetLabel(label_Exp, GetStringFormat(kGainedExp, RulePlayerExpTBL::ExpOfItem(owned.itemID)));
+  UIUtil::SetLabel(label_HaveCount, GetStringFormat(kAmount, owned.itemCount));
 }
 
 void EnchantExpItem::SetSelectCount(int count) {

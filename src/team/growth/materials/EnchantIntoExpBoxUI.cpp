@@ -30,12 +30,13 @@ void EnchantIntoExpBoxUI::Describe(Fields& f) {
 }
 
 void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
+  constexpr StringId kFurtherCards{925324};
   go_PlayerInfo->SetActive(!lstSrcPlayer.empty());
   label_Warning->SetActive(std::ranges::any_of(lstSrcPlayer, IsMaxExpPlayer));
   if (lstSrcPlayer.empty()) return;
   unit_Player->Apply(lstSrcPlayer.front());
   UIUtil::SetLabel(label_PlayerName, lstSrcPlayer.front()->fullName());
-  UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(925324, Count(lstSrcPlayer) - 1));
+  UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(kFurtherCards, Count(lstSrcPlayer) - 1));
 }
 
 void EnchantIntoExpBoxUI::OnClickOk() {

@@ -23,10 +23,11 @@ void MaterialSlot::ApplyCard(const Ptr<PlayerBase>& player, bool isEqualPlayer) 
 }
 
 void MaterialSlot::ApplyItem(const ItemUnit& item) {
+  constexpr StringId kTimes{970098};
   itemID_ = item.itemID;
   go_ItemGroup->SetActive(true);
   UIUtil::SetTexture(texture_Item, Manage::Utility::GetItemIcon(item.itemID));
-  UIUtil::SetLabel(label_ItemCount, Manage::Utility::GetStringFormat(970098, item.itemCount));
+  UIUtil::SetLabel(label_ItemCount, Manage::Utility::GetStringFormat(kTimes, item.itemCount));
 }
 
 void MaterialSlot::ClearSlot() {

@@ -44,17 +44,20 @@ void UseEnchantExpBoxUI::ApplyItems(std::vector<Ptr<ItemData>> items) {
 }
 
 void UseEnchantExpBoxUI::ChangeUseCount(int itemID, int selectCount) {
+  constexpr StringId kMostMaterials{925628}, kIsEnoughExp{925304};
   MaterialChoice::Refusal refusal = choice_.SetItemCount(itemID, selectCount);
-  if (refusal == MaterialChoice::Refusal::NoPlace) MessageUI::Active(GetStringFormat(925628, choice_.rules.maxCount));
-  if (refusal == MaterialChoice::Refusal::Enough) MessageUI::Active(StringId{925304});
+  if (refusal == MaterialChoice::Refusal::NoPlace)
+    MessageUI::Active(GetStringFormat(kMostMaterials, choice_.rules.maxCount));
+  if (refusal == MaterialChoice::Refusal::Enough) MessageUI::Active(kIsEnoughExp);
   ShowCounts();
 }
 
 void UseEnchantExpBoxUI::ShowCounts() {
+  constexpr StringId kAmount{925318};
   for (const auto& row : lstItems) row->SetSelectCount(choice_.GetSelectItemCount(row->itemUID()));
   MaterialChoice itemsOnly = choice_;
   itemsOnly.lstMatPlayers.clear();
-  UIUtil::SetLabel(label_Total, GetStringFormat(925318, itemsOnly.totalPlayerExp()));
+  UIUtil::SetLabel(label_Total, GetStringFormat(kAmount, itemsOnly.totalPlayerExp()));
 }
 
 void UseEnchantExpBoxUI::OnClickOk() {

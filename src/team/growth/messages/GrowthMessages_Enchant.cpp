@@ -35,7 +35,7 @@ Result OnRecv_A_TEAMCARD_ENCHANT_EXP(PacketRead& in, int64_t& prevExp, Ptr<Playe
   int uID, bonus;
   int64_t maxExp, curExp;
   in.Into(uID, maxExp, curExp, bonus);
-  std::vector<int> consumed = in.ReadList([&] { return in.ReadInt32(); });
+  std::vector<int> consumed = in.ReadIDs();
   std::vector<UsedItem> items = in.ReadList([&] { return UsedItem::Read(in); });
 
   for (const UsedItem& item : items) item.Apply();

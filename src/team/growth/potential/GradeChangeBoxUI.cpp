@@ -29,12 +29,13 @@ void GradeChangeBoxUI::Describe(Fields& f) {
 }
 
 void GradeChangeBoxUI::Apply(const PlayerBase& player) {
+  constexpr StringId kTimes{926643};
   std::vector<RepeatOptionsUI::Option> grades, counts;
   for (const ManagePotenTrainingOptionData& row : ManagePotenTrainingOptionTBL::Rows()) {
     if (row.isGrade()) {
       grades.push_back(GoalOption(PotentialGrade(row.destValue), player));
     } else {
-      counts.push_back({row.againCount, Manage::Utility::GetStringFormat(926643, row.againCount)});
+      counts.push_back({row.againCount, Manage::Utility::GetStringFormat(kTimes, row.againCount)});
     }
   }
   lstGrade->Apply(grades, ToInt(PotentialGrade::SSS));

@@ -35,12 +35,13 @@ void PlayerPotentialUI::Describe(Fields& f) {
 }
 
 void PlayerPotentialUI::Init() {
+  constexpr StringId kGrownOfOpen{926602};
   Clear();
   uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetAwakenPlayers,
                             .sorts = GrowthCardList::SortOption::ByPriceAndOverall(),
                             .fill = {this, &PlayerPotentialUI::FillCell},
                             .onClickCard = {this, &PlayerPotentialUI::OnSelectTarget}});
-  uiPlayerList->SetDesc(StringId{926602});
+  uiPlayerList->SetDesc(kGrownOfOpen);
   uiPlayerList->Reload();
   uiTargetSelect->target->onClickUID = {this, &PlayerPotentialUI::OnSelectTarget};
   uiGradeChangeBox->onClick = {this, &PlayerPotentialUI::OnPlayGrowUp};
@@ -110,11 +111,12 @@ void PlayerPotentialUI::OnPlayGrowUp(PotentialGrade grade, int count) {
 }
 
 void PlayerPotentialUI::Grow() {
+  constexpr StringId kTryOf{926646};
   // The first change is made even from above the goal.
   bool isWanted = target_ && (run_.crrGrow == 0 || target_->potentialGrade() < run_.gradeValue);
   bool isBrokenOff = run_.growCancel || TeamManage::Upgrade::Utility::IsConnectionLost();
   if (!isWanted || isBrokenOff || run_.crrGrow >= run_.countValue) return EndRun();
-  UIUtil::SetLabel(label_growCancel, GetStringFormat(926646, ++run_.crrGrow, run_.countValue));
+  UIUtil::SetLabel(label_growCancel, GetStringFormat(kTryOf, ++run_.crrGrow, run_.countValue));
   Start(RequestChange(), "Request");
 }
 
@@ -126,7 +128,8 @@ Routine PlayerPotentialUI::RequestChange() {
 }
 
 void PlayerPotentialUI::OnClickGrowCancel() {
-  if (!std::exchange(run_.growCancel, true)) MessageUI::Active(StringId{926647});
+  constexpr StringId kLastTry{926647};
+  if (!std::exchange(run_.growCancel, true)) MessageUI::Active(kLastTry);
 }
 
 void PlayerPotentialUI::OnClickRePotential() {
@@ -151,7 +154,8 @@ void PlayerPotentialUI::Play_PotentialOpenOrChange(const Ptr<PlayerBase>& player
 }
 
 Routine PlayerPotentialUI::Co_PotentialOpenOrChange(Ptr<PlayerBase> player, Deal deal) {
-  if (deal != Deal::Change) UIUtil::SetLabel(label_growCancel, StringId{deal == Deal::Open ? 926604 : 926649});
+  constexpr StringId kUnlock{926604}, kRedrawing{926649};
+  if (deal != Deal::Change) UIUtil::SetLabel(label_growCancel, deal == Deal::Open ? kUnlock : kRedrawing);
   UIUtil::SetActive(btn_GrowButton, deal == Deal::Change);
   uiBlockBox->SetActive(true);
   target_ = player;

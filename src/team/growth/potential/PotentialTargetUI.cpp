@@ -50,8 +50,9 @@ void PotentialTargetUI::SetGrade(const Ptr<PlayerBase>& player) {
 }
 
 void PotentialTargetUI::SetPotentialButton(const Ptr<PlayerBase>& player) {
+  constexpr StringId kNewGrade{926606}, kUnlock{926604};
   bool hasPotential = player && player->potentialGrade() != PotentialGrade::None;
-  UIUtil::SetLabel(label_BtnOpenOrChange, StringId{hasPotential ? 926606 : 926604});
+  UIUtil::SetLabel(label_BtnOpenOrChange, hasPotential ? kNewGrade : kUnlock);
   btn_OpenOrChange->SetEnabled(bool(player));
   btn_RePotential->SetEnabled(hasPotential);
   btn_GrowUp->SetEnabled(hasPotential && HasRoomToGrow(*player));

@@ -53,32 +53,36 @@ void TicketBoxUI::OnClickOk() {
 }
 
 void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential) {
+  constexpr StringId kRedraw{926648}, kTooFewRedrawTickets{926652}, kAskToRedraw{926650}, kOkLeadsToShop{926653},
+      kStepsAreLost{926651}, kYouHave{926654}, kYouNeed{926655};
   if (!data) return;
   constexpr auto kTickets = ITEM_EFFECT_CATEGORY::RePotentialTicket;
   bool isLacking = GetMyItemCount(kTickets) < data->needItemCount;
   TicketBoxUI::Open(UI::RePotentialBoxUI,
                     {.tickets = kTickets,
                      .needItemCount = data->needItemCount,
-                     .title = StringId{926648},
-                     .desc = StringId{isLacking ? 926652 : 926650},
-                     .notice = StringId{isLacking ? 926653 : 926651},
-                     .myItem = StringId{926654},
-                     .needItem = StringId{926655},
+                     .title = kRedraw,
+                     .desc = isLacking ? kTooFewRedrawTickets : kAskToRedraw,
+                     .notice = isLacking ? kOkLeadsToShop : kStepsAreLost,
+                     .myItem = kYouHave,
+                     .needItem = kYouNeed,
                      .isWarning = isLacking},
                     std::move(onClickRePotential));
 }
 
 void PotentialExSlotBoxUI::Open(const PotentialAddStat& stat, const PotentialExpansionData* data,
                                 TicketBoxUI::OnOk onClickExSlot) {
+  constexpr StringId kExtraSlot{926658}, kAskToRaiseSlots{926659}, kSlotOutlastsRedraw{926660}, kYouHave{926661},
+      kYouNeed{926662};
   if (!data) return;
   int open = stat.openSum();
   TicketBoxUI::Open(UI::PotentialExSlotBoxUI,
                     {.tickets = ITEM_EFFECT_CATEGORY::ExSlotTicket,
                      .needItemCount = data->needItemCount,
-                     .title = StringId{926658},
-                     .desc = GetStringFormat(926659, GetAddStatName(stat.addStat), open, open + 1),
-                     .notice = StringId{926660},
-                     .myItem = StringId{926661},
-                     .needItem = StringId{926662}},
+                     .title = kExtraSlot,
+                     .desc = GetStringFormat(kAskToRaiseSlots, GetAddStatName(stat.addStat), open, open + 1),
+                     .notice = kSlotOutlastsRedraw,
+                     .myItem = kYouHave,
+                     .needItem = kYouNeed},
                     std::move(onClickExSlot));
 }

@@ -38,13 +38,14 @@ void PlayerRankUpUI::Describe(Fields& f) {
 }
 
 void PlayerRankUpUI::Init() {
+  constexpr StringId kNeedsFullEnchant{925581};
   using Self = PlayerRankUpUI;
   Clear();
   uiPlayerList->Initialize({.cards = GetTargetPlayers,
                             .sorts = GrowthCardList::SortOption::ByPriceAndOverall(),
                             .fill = {this, &Self::FillCell},
                             .onClickCard = {this, &Self::OnSelectTargetPlayer}});
-  uiPlayerList->SetDesc(StringId{925581});
+  uiPlayerList->SetDesc(kNeedsFullEnchant);
   uiRankUpView->Initialize(model);
   uiRankUpView->onClickUID_Player = {this, &Self::OnSelectMaterialPlayer};
   uiRankUpView->onClickUID_Staff = {this, &Self::OnSelectMaterialStaff};
@@ -92,9 +93,10 @@ void PlayerRankUpUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card)
 }
 
 void PlayerRankUpUI::OnSelectTargetPlayer(int uniqueId) {
+  constexpr StringId kHighestRank{925588};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
   if (!card) return;
-  if (RankUpTerms::IsAtMaxRank(*card)) return MessageUI::Active(StringId{925588});
+  if (RankUpTerms::IsAtMaxRank(*card)) return MessageUI::Active(kHighestRank);
   UpdateTargetPlayer(card == model.targetPlayer ? nullptr : card);
 }
 
@@ -126,10 +128,11 @@ void PlayerRankUpUI::OnReleaseTargetPlayer() {
 // The materials.
 
 void PlayerRankUpUI::OnSelectMaterialPlayer(int uniqueId) {
+  constexpr StringId kIsLocked{925626}, kIsRented{925625};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueId);
   if (!card) return;
-  if (card->isLock) return MessageUI::Active(StringId{925626});
-  if (card->isRentalCard()) return MessageUI::Active(StringId{925625});
+  if (card->isLock) return MessageUI::Active(kIsLocked);
+  if (card->isRentalCard()) return MessageUI::Active(kIsRented);
   model.materialPlayer = card == model.materialPlayer ? nullptr : card;
   model.materialItem = nullptr;
   if (!model.materialPlayer) uiRankUpView->ShowMaterialList(true);
@@ -137,9 +140,10 @@ void PlayerRankUpUI::OnSelectMaterialPlayer(int uniqueId) {
 }
 
 void PlayerRankUpUI::OnSelectMaterialStaff(int uniqueId) {
+  constexpr StringId kStaffLocked{925589};
   Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueId);
   if (!staff) return;
-  if (staff->isLock) return MessageUI::Active(StringId{925589});
+  if (staff->isLock) return MessageUI::Active(kStaffLocked);
   model.materialStaff = staff == model.materialStaff ? nullptr : staff;
   if (!model.materialStaff) uiRankUpView->ShowMaterialList(false);
   uiRankUpView->UpdateMaterials();
@@ -168,6 +172,7 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 }
 
 void PlayerRankUpUI::OnDoingRankUp() {
+  constexpr StringId kAskToRankUp{925598};
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto onMsg = IfOk([choice = model] {
     Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
@@ -175,5 +180,5 @@ void PlayerRankUpUI::OnDoingRankUp() {
         choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);
   });
   MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = StringId{925598}, .onMsg = onMsg});
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = kAskToRankUp, .onMsg = onMsg});
 }

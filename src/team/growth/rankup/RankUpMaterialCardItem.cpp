@@ -30,9 +30,10 @@ void RankUpMaterialCardItem::ApplyStaff(const Ptr<StaffBase>& staff, int rate, b
 }
 
 void RankUpMaterialCardItem::ApplyItem(const ItemUnit& item, int rate) {
+  constexpr StringId kTimes{970098};
   itemID_ = item.itemID;
   UIUtil::SetTexture(texture_Item, Manage::Utility::GetItemIcon(item.itemID));
-  UIUtil::SetLabel(label_ItemCount, Manage::Utility::GetStringFormat(970098, item.itemCount));
+  UIUtil::SetLabel(label_ItemCount, Manage::Utility::GetStringFormat(kTimes, item.itemCount));
   Show(*go_ItemGroup, rate);
 }
 

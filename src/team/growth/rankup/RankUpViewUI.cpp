@@ -47,13 +47,14 @@ void RankUpViewUI::Describe(Fields& f) {
 }
 
 void RankUpViewUI::Initialize(const RankUpModel& model) {
+  constexpr StringId kBaseRateUp{925563}, kBonusRateUp{925564};
   model_ = &model;
   materials->onFill = {this, &RankUpViewUI::FillCell};
   baseEvtRate = Net::EVENT_INFO::rankUpBaseEvtRate;
   bonusEvtRate = Net::EVENT_INFO::rankUpBonusEvtRate;
   std::vector<std::string> events;
-  if (baseEvtRate > 0) events.push_back(GetStringFormat(925563, baseEvtRate));
-  if (bonusEvtRate > 0) events.push_back(GetStringFormat(925564, bonusEvtRate));
+  if (baseEvtRate > 0) events.push_back(GetStringFormat(kBaseRateUp, baseEvtRate));
+  if (bonusEvtRate > 0) events.push_back(GetStringFormat(kBonusRateUp, bonusEvtRate));
   uiSuccessRate->Set_Event(events);
 }
 
@@ -64,12 +65,13 @@ void RankUpViewUI::UpdateTargetPlayer() {
 }
 
 void RankUpViewUI::UpdateConditionDesc() {
+  constexpr StringId kPlayerTerms{925584}, kStaffTerms{925586}, kPitcher{910010}, kBatter{910009};
   if (!model_->terms) return;
   const RankUpTerms& terms = *model_->terms;
   UIUtil::SetLabel(uiMaterialPlayerSlot.conditionDesc,
-                   GetStringFormat(925584, terms.lowestOverall(), int{terms.step.matEnchantMin}));
-  UIUtil::SetLabel(uiMaterialStaffSlot.conditionDesc, GetStringFormat(925586, int{terms.step.matStaffRankMin},
-                                                                      GetString(terms.isPitcher ? 910010 : 910009)));
+                   GetStringFormat(kPlayerTerms, terms.lowestOverall(), int{terms.step.matEnchantMin}));
+  UIUtil::SetLabel(uiMaterialStaffSlot.conditionDesc, GetStringFormat(kStaffTerms, int{terms.step.matStaffRankMin},
+                                                                      GetString(terms.isPitcher ? kPitcher : kBatter)));
 }
 
 void RankUpViewUI::UpdateRankUpBonus() {

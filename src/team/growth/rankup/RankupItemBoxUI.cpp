@@ -43,6 +43,7 @@ void RankupItemBoxUI::Init() {
 void RankupItemBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
 
 void RankupItemBoxUI::ApplyItemList() {
+  constexpr StringId kOverall{821202};
   auto items = ItemTBL::FindRows(&ItemTBLData::itemEffectCategory, ToInt(ITEM_EFFECT_CATEGORY::RankupMaterialItem));
   while (lstItemUI.size() < items.size()) lstItemUI.push_back(UIUtil::GetFromTemplate(grid, itemTemplate));
   for (int index = 0; const ItemTBLData* item : items) {
@@ -50,15 +51,16 @@ void RankupItemBoxUI::ApplyItemList() {
     Ref<RankUpMaterialCardItem> face = cell->GetInChildren<RankUpMaterialCardItem>();
     face->onClick = {this, &RankupItemBoxUI::OnClickItem};
     face->ApplyItem({item->uID, Growth::OwnedAmount(item->uID)}, terms_.BonusOfOverall(item->itemEffectValue));
-    UIUtil::SetLabel(cell, "label_Overall", Manage::Utility::GetStringFormat(821202, item->itemEffectValue));
+    UIUtil::SetLabel(cell, "label_Overall", Manage::Utility::GetStringFormat(kOverall, item->itemEffectValue));
     cell->Find("go_Disable")->SetActive(!terms_.AcceptsItem(item->itemEffectValue));
     cell->Find("go_Select")->SetActive(item->uID == selectItemID);
   }
 }
 
 void RankupItemBoxUI::OnClickItem(int itemID) {
-  if (!terms_.AcceptsItem(ItemTBL::Find(itemID)->itemEffectValue)) return MessageUI::Active(StringId{926205});
-  if (Growth::OwnedAmount(itemID) < 1) return ShopPopUp::Offer(StringId{926206}, GoodsCategory::Item);
+  constexpr StringId kNeedsBetterStone{926205}, kOfferStones{926206};
+  if (!terms_.AcceptsItem(ItemTBL::Find(itemID)->itemEffectValue)) return MessageUI::Active(kNeedsBetterStone);
+  if (Growth::OwnedAmount(itemID) < 1) return ShopPopUp::Offer(kOfferStones, GoodsCategory::Item);
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   selectItemID = itemID;
   ApplyItemList();

@@ -21,6 +21,7 @@
 TEMPLATE("TeamManage/Upgrade/PlayerStatsTransferUI", PlayerStatsTransferUI)
 
 namespace {
+constexpr StringId kBest{880756};
 
 using Self = PlayerStatsTransferUI;
 using TeamManage::Upgrade::Utility::RoleStats;
@@ -30,7 +31,7 @@ std::vector<GrowthCardList::SortOption> StatSorts(bool isPitcher) {
   using namespace Manage::Utility;
   std::vector<GrowthCardList::SortOption> sorts;
   for (PlayerAddStat stat : RoleStats(isPitcher)) {
-    sorts.push_back({GetStringFormat(880756, GetAddStatName(stat)), [stat](const auto& left, const auto& right) {
+    sorts.push_back({GetStringFormat(kBest, GetAddStatName(stat)), [stat](const auto& left, const auto& right) {
                        int lead = TransferRules::CompareValue(*right, stat) - TransferRules::CompareValue(*left, stat);
                        return std::clamp(lead, -1, 1);
                      }});
@@ -72,6 +73,7 @@ void PlayerStatsTransferUI::Refresh() {
 }
 
 void PlayerStatsTransferUI::OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst) {
+  constexpr StringId kChooseReceiver{821203}, kBetterReserves{880752};
   isFirstStep = isFirst;
   targetBase = pBase;
   resourceBase = nullptr;
@@ -80,7 +82,7 @@ void PlayerStatsTransferUI::OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool
   UIUtil::SetActive(statsTransferResourceUI, !isFirstStep);
   UIUtil::SetActive(toggle_SameType, !isFirstStep);
   if (!isFirstStep) uiPlayerList->HideMenuCategory();
-  uiPlayerList->SetDesc(StringId{isFirstStep ? 821203 : 880752});
+  uiPlayerList->SetDesc(isFirstStep ? kChooseReceiver : kBetterReserves);
   uiPlayerList->Reload();
   UpdateInfo();
 }
@@ -138,10 +140,11 @@ CardList PlayerStatsTransferUI::GetResources() const {
 }
 
 void PlayerStatsTransferUI::OnClickResourceCard(int unqID) {
+  constexpr StringId kLocked{821204}, kIsRented{925625};
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(unqID);
   if (!card) return;
-  if (card->isLock) return MessageUI::Active(StringId{821204});
-  if (card->isRentalCard()) return MessageUI::Active(StringId{925625});
+  if (card->isLock) return MessageUI::Active(kLocked);
+  if (card->isRentalCard()) return MessageUI::Active(kIsRented);
   resourceBase = card;
   UpdateInfo();
 }

@@ -19,8 +19,9 @@ int TransferredInto(const PlayerBase& card, PlayerAddStat stat) {
 }
 
 std::string OriginText(const PlayerBase& card, PlayerAddStat stat) {
+  constexpr StringId kNameAndGain{880760};
   int value = TransferRules::CompareValue(card, stat), transferred = TransferredInto(card, stat);
-  return transferred > 0 ? Manage::Utility::GetStringFormat(880760, value, transferred) : std::to_string(value);
+  return transferred > 0 ? Manage::Utility::GetStringFormat(kNameAndGain, value, transferred) : std::to_string(value);
 }
 
 }  // namespace

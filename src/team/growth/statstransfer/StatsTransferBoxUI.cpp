@@ -25,11 +25,12 @@ void StatsTransferBoxUI::Describe(Fields& f) {
 }
 
 void StatsTransferBoxUI::Apply(const Ptr<PlayerBase>& resource, bool isSameKind) {
+  constexpr StringId kTimes{880764};
   SetActive(true);
   isSametype = isSameKind;
   uiCard->Apply(resource);
   for (int count = 1; const Ref<Label>& label : label_Toggles)
-    UIUtil::SetLabel(label, Manage::Utility::GetStringFormat(880764, count++));
+    UIUtil::SetLabel(label, Manage::Utility::GetStringFormat(kTimes, count++));
   obj_oneCost->SetActive(isSametype);
   obj_duoCost->SetActive(!isSametype);
   toggle_Select->Set(true);
@@ -49,9 +50,10 @@ void StatsTransferBoxUI::OnSetInfo(int count) {
 }
 
 void StatsTransferBoxUI::OnClickOK() {
+  constexpr StringId kTooFewTokens{880784};
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
-  if (!CanPay()) return MessageUI::Active(StringId{880784});
+  if (!CanPay()) return MessageUI::Active(kTooFewTokens);
   onClickOK(transCount);
 }
 

@@ -23,6 +23,7 @@ void PlayerTrainingPassDownUI::Describe(Fields& f) {
 }
 
 void PlayerTrainingPassDownUI::Initialize(Ptr<PlayerBase> source) {
+  constexpr StringId kChooseReceiver{821111};
   using Self = PlayerTrainingPassDownUI;
   Clear();
   fromPlayer = std::move(source);
@@ -34,7 +35,7 @@ void PlayerTrainingPassDownUI::Initialize(Ptr<PlayerBase> source) {
                               .fill = {this, fill},
                               .onClickCard = {this, &Self::OnClickCardItem},
                               .onMenuChanged = {this, &Self::TellIfNobodyListed}});
-  uiToPlayerList->SetDesc(StringId{821111});
+  uiToPlayerList->SetDesc(kChooseReceiver);
   uiFromTrainingPhase->onClickPhase = {this, &Self::OnClickTrainingPhase};
   uiToTrainingInfo->onReleaseCardItem = {this, &Self::OnReleaseCardItem};
   FromRefresh();
@@ -99,7 +100,8 @@ void PlayerTrainingPassDownUI::ResetToPlayerList() {
 }
 
 void PlayerTrainingPassDownUI::TellIfNobodyListed() {
-  if (uiToPlayerList->cards().empty()) MessageUI::Active(StringId{925624});
+  constexpr StringId kNoPlayers{925624};
+  if (uiToPlayerList->cards().empty()) MessageUI::Active(kNoPlayers);
 }
 
 void PlayerTrainingPassDownUI::OnClickTrainingPhase(TrainingPhase phase) {
@@ -122,9 +124,10 @@ void PlayerTrainingPassDownUI::OnReleaseCardItem(int /*uid*/) {
 }
 
 void PlayerTrainingPassDownUI::ReleaseUnfitReceiver() {
+  constexpr StringId kReceiverTooLow{925689};
   if (toPlayer->GetPhase_UpperLimit() >= selectedPhase) return;
   OnReleaseCardItem(toPlayer->uniqueID);
-  MessageUI::Active(StringId{925689});
+  MessageUI::Active(kReceiverTooLow);
 }
 
 // The move.
@@ -137,11 +140,12 @@ void PlayerTrainingPassDownUI::OnClickPassDown() {
 }
 
 void PlayerTrainingPassDownUI::DoPassDown(MsgID id, const PassDownPrice& shown) {
+  constexpr StringId kTryAgain{933110};
   using namespace Net::GProtocol;
   if (id != MsgID::Ok || !toPlayer) return;
   if (!shown.isAffordable()) {
     ToRefresh();
-    return MessageUI::Active(StringId{933110});
+    return MessageUI::Active(kTryAgain);
   }
   OnSend_R_TEAMCARD_TRAINING_TRANSFER(toPlayer->uniqueID, fromPlayer->uniqueID, selectedPhase,
                                       shown.isUseItem() ? TransferPayment::Item : TransferPayment::Cash, shown.amount,
@@ -149,6 +153,7 @@ void PlayerTrainingPassDownUI::DoPassDown(MsgID id, const PassDownPrice& shown) 
 }
 
 Routine PlayerTrainingPassDownUI::ShowMove(TrainingPhase phase) {
+  constexpr StringId kWasPassedDown{925691}, kNothingToPass{925690};
   if (!toPlayer) co_return;
   go_Block->SetActive(true);
   co_await uiFromTrainingPhase->StartEffet(phase);
@@ -157,14 +162,14 @@ Routine PlayerTrainingPassDownUI::ShowMove(TrainingPhase phase) {
   FromRefresh();
   co_await uiToTrainingPhase->StartEffet(phase);
   ToRefresh();
-  MessageUI::Active(StringId{925691});
+  MessageUI::Active(kWasPassedDown);
   co_await Seconds{1};
 
   go_Block->SetActive(false);
   if (hasPhasesLeft) {
     ReleaseUnfitReceiver();
   } else {
-    MessageUI::Active(StringId{925690});
+    MessageUI::Active(kNothingToPass);
     hub->OnReturnTraining();
   }
 }

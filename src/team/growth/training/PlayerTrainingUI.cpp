@@ -35,8 +35,6 @@ TrainingPhase FirstChoice(const PlayerBase& card) {
   return next == TrainingPhase::Max ? card.GetPhase_TrainingBest() : next;
 }
 
-void Toast(int stringID) { MessageUI::Active(StringId{stringID}); }
-
 }  // namespace
 
 void PlayerTrainingUI::Describe(Fields& f) {
@@ -48,6 +46,7 @@ void PlayerTrainingUI::Describe(Fields& f) {
 }
 
 void PlayerTrainingUI::Init() {
+  constexpr StringId kLevelOpensPhase{821110};
   Clear();
   auto fill = [this](GrowthCardItem& cell, const Ptr<PlayerBase>& card) {
     TrainingList::FillCell(cell, card, targetPlayer);
@@ -57,7 +56,7 @@ void PlayerTrainingUI::Init() {
                             .fill = {this, fill},
                             .onClickCard = {this, &PlayerTrainingUI::OnClickCardItem}});
   uiPlayerList->SelectCategory(hub->uiPlayerEnchant->category());
-  uiPlayerList->SetDesc(StringId{821110});
+  uiPlayerList->SetDesc(kLevelOpensPhase);
   uiPlayerList->Reload();
   uiTrainingInfo->onReleaseCardItem = {this, &PlayerTrainingUI::OnClickCardItem};
   uiTrainingPhase->onClickPhase = {this, &PlayerTrainingUI::OnClickTrainingPhase};
@@ -150,9 +149,10 @@ void PlayerTrainingUI::OnClickTrainingPhase(TrainingPhase phase) {
 }
 
 void PlayerTrainingUI::OnClickTraining() {
+  constexpr StringId kChooseToTrain{925655}, kPhaseIsClosed{925657};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (!targetPlayer) return Toast(925655);
-  if (!targetPlayer->IsTrainingPossible(selectedPhase)) return Toast(925657);
+  if (!targetPlayer) return MessageUI::Active(kChooseToTrain);
+  if (!targetPlayer->IsTrainingPossible(selectedPhase)) return MessageUI::Active(kPhaseIsClosed);
   if (!ManageTrainingResetTBL::Find(selectedPhase)) return;
   RepeatTrainingPopupUI::Open(TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase),
                               TrainingPrice::OfReset(selectedPhase),
@@ -171,9 +171,11 @@ void PlayerTrainingUI::OnClickAgainTraining(TrainingGrade selectGrade, int selec
 }
 
 void PlayerTrainingUI::OnClickReset() {
+  constexpr StringId kChooseToReset{925654}, kPhaseIsUntrained{925658};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (!targetPlayer) return Toast(925654);
-  if (!TeamManage::Upgrade::Utility::IsPossibleTrainingReset(targetPlayer, selectedPhase)) return Toast(925658);
+  if (!targetPlayer) return MessageUI::Active(kChooseToReset);
+  if (!TeamManage::Upgrade::Utility::IsPossibleTrainingReset(targetPlayer, selectedPhase))
+    return MessageUI::Active(kPhaseIsUntrained);
   TrainingResetPopupUI::Open({this, &PlayerTrainingUI::OnOkCancel_Reset}, targetPlayer->isPitcher(), selectedPhase,
                              targetPlayer->training.GetGrade(selectedPhase));
 }

@@ -4,12 +4,14 @@
 #include "team/growth/widgets/GrowthCardItem.h"
 
 std::vector<GrowthCardList::SortOption> TrainingList::Sorts() {
+  constexpr StringId kPosition{925600}, kHighestOverall{925518}, kLowestOverall{925519}, kMostTrained{925650},
+      kLeastTrained{925651};
   using namespace Manage::Utility;
-  return {{StringId{925600}, CompareByMainPosition},
-          {StringId{925518}, CompareByOverRall},
-          {StringId{925519}, CompareByOverRall_Down},
-          {StringId{925650}, CompareByTrainingPhase},
-          {StringId{925651}, CompareByTrainingPhase_Down}};
+  return {{kPosition, CompareByMainPosition},
+          {kHighestOverall, CompareByOverRall},
+          {kLowestOverall, CompareByOverRall_Down},
+          {kMostTrained, CompareByTrainingPhase},
+          {kLeastTrained, CompareByTrainingPhase_Down}};
 }
 
 void TrainingList::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card, const Ptr<PlayerBase>& chosen) {

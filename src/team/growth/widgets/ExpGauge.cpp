@@ -10,9 +10,10 @@ COMPONENT(ExpGauge)
 void ExpGauge::Describe(Fields& f) { FIELDS(bar, label_Percent, fillingColor, fullColor); }
 
 void ExpGauge::SetPercent(double percent, const Text& caption) {
+  constexpr StringId kPercent{925305};
   bar->Set(static_cast<float>(percent / 100));
   UIUtil::SetColor(bar->foreground, percent >= 100 ? fullColor : fillingColor);
-  UIUtil::SetLabel(label_Percent, caption.empty() ? Manage::Utility::GetStringFormat(925305, percent) : caption);
+  UIUtil::SetLabel(label_Percent, caption.empty() ? Manage::Utility::GetStringFormat(kPercent, percent) : caption);
 }
 
 void ExpGauge::SetColors(Color filling, Color full) {

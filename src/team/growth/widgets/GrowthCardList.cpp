@@ -13,11 +13,12 @@
 COMPONENT(GrowthCardList)
 
 std::vector<GrowthCardList::SortOption> GrowthCardList::SortOption::ByPriceAndOverall() {
+  constexpr StringId kHighestPrice{925601}, kLowestPrice{925602}, kHighestOverall{925518}, kLowestOverall{925519};
   using namespace Manage::Utility;
-  return {{StringId{925601}, CompareByPrice},
-          {StringId{925602}, CompareByPrice_Down},
-          {StringId{925518}, CompareByOverRall},
-          {StringId{925519}, CompareByOverRall_Down}};
+  return {{kHighestPrice, CompareByPrice},
+          {kLowestPrice, CompareByPrice_Down},
+          {kHighestOverall, CompareByOverRall},
+          {kLowestOverall, CompareByOverRall_Down}};
 }
 
 void GrowthCardList::Describe(Fields& f) {
@@ -27,13 +28,14 @@ void GrowthCardList::Describe(Fields& f) {
 }
 
 void GrowthCardList::Initialize(Source source) {
+  constexpr StringId kRosterA{925801}, kRosterB{925802}, kReserves{925803};
   source_ = std::move(source);
   cells->rowTemplate = cellTemplate;
   cells->onFill = {this, &GrowthCardList::FillCell};
   menuCategory->onClick = {this, &GrowthCardList::OnSelectCategory};
   menuSort->onClick = {this, &GrowthCardList::OnSelectSort};
   SetActive_MenuCategory(true);
-  menuCategory->SetEntries({StringId{925801}, StringId{925802}, StringId{925803}});
+  menuCategory->SetEntries({kRosterA, kRosterB, kReserves});
   SetSorts(source_.sorts);
   UIUtil::SetLabel(label_Empty, emptyText);
   for (Category category : {Category::NonRoster, Category::RosterB, Category::RosterA}) {

@@ -36,6 +36,7 @@ void StaffTradeBoxUI::Describe(Fields& f) {
 }
 
 void StaffTradeBoxUI::Apply(StaffTradeKey key, int suggestCount, OfferRange grades) {
+  constexpr StringId kAboutChance{941028}, kBonus{941029};
   const StaffTradeOptionData* steps = StaffTradeOptionTBL::Find(key.key());
   const StaffTradePerData* chances = StaffTradePerTBL::Find(key.key());
   option = steps ? *steps : StaffTradeOptionData{};
@@ -44,20 +45,21 @@ void StaffTradeBoxUI::Apply(StaffTradeKey key, int suggestCount, OfferRange grad
 
   UIUtil::SetLabel(label_SuggestCount, std::to_string(suggestCount));
   UIUtil::SetLabel(label_Grade, TradeInfoUI::GradeText(grades));
-  UIUtil::SetLabel(label_Desc, GetStringFormat(941028, WholePercent(option.maxProb)));
+  UIUtil::SetLabel(label_Desc, GetStringFormat(kAboutChance, WholePercent(option.maxProb)));
   go_Steps->SetActive(!option.lstIncrease.empty());
   for (int step = 0; step < Count(button_Increase); ++step) {
     UIUtil::SetActive(button_Increase[step], HasIndex(option.lstIncrease, step));
     if (!HasIndex(option.lstIncrease, step)) continue;
-    UIUtil::SetLabel(label_Button[step], GetStringFormat(941029, probVal(step)));
+    UIUtil::SetLabel(label_Button[step], GetStringFormat(kBonus, probVal(step)));
     UIUtil::SetLabel(label_StepCost[step], GetMoneyText(option.lstIncrease[step].cost));
   }
   RefreshUI();
 }
 
 void StaffTradeBoxUI::RefreshUI() {
+  constexpr StringId kGradeChance{941027};
   int chance = std::clamp(resultProb(), 0, kCertain);
-  UIUtil::SetLabel(label_GradeUp, GetStringFormat(941027, option.increaseGrade, chance));
+  UIUtil::SetLabel(label_GradeUp, GetStringFormat(kGradeChance, option.increaseGrade, chance));
   bar_Chance->Set(float(chance) / kCertain);
   UIUtil::SetLabel(label_Cost, GetMoneyText(resultCost()));
   for (int step = 0; step < Count(option.lstIncrease); ++step)
@@ -69,8 +71,9 @@ bool StaffTradeBoxUI::CheckMaxProb(int step) const {
 }
 
 void StaffTradeBoxUI::CalcValue(int step) {
+  constexpr StringId kChanceAtMost{941030};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (CheckMaxProb(step)) return MessageUI::Active(StringId{941030});
+  if (CheckMaxProb(step)) return MessageUI::Active(kChanceAtMost);
   ++probCount[step];
   RefreshUI();
 }

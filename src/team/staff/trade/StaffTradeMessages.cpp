@@ -52,7 +52,7 @@ Result OnSend_R_TEAMSTAFF_TRADE(const StaffTradeOrder& order) {
 Result OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in, StaffOffers& offers) {
   if (Result result = Answer(R_TEAMSTAFF_TRADE, in); !result.isOK()) return result;
   auto list = ReadOffers(in, A_TEAMSTAFF_TRADE);
-  auto given = in.ReadList([&] { return in.ReadInt32(); });
+  auto given = in.ReadIDs();
   int64_t gold, cash;
   in.Into(gold, cash);
   offers = {.list = list, .kind = in.ReadEnum<Trade::StateType>()};

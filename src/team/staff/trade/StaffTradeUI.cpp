@@ -104,9 +104,10 @@ OfferRange StaffTradeUI::gradeRange() const {
 }
 
 void StaffTradeUI::OnClick_RosterCard(int uid) {
+  constexpr StringId kStaffLocked{941020};
   Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uid);
   if (!staff) return;
-  if (staff->isLock) return MessageUI::Active(StringId{941020});
+  if (staff->isLock) return MessageUI::Active(kStaffLocked);
   bool fits = Count(targetStaffs) < StaffTradeCountTBL::MAX_COUNT && CheckTargetListGrade(*staff);
   if (std::erase(targetStaffs, staff) == 0 && fits) targetStaffs.push_back(staff);
   ShowChoice();
@@ -119,6 +120,7 @@ void StaffTradeUI::OnClick_Cancel() {
 }
 
 void StaffTradeUI::OnClick_AutoSelect() {
+  constexpr StringId kNeedsThreeOfGrade{941022};
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   for (int grade = 1; grade <= StaffDefineKindTBL::gradeCount; ++grade) {
     Staffs spare = Those(listed_, [&](const auto& staff) { return !staff->isLock && staff->grade() == grade; });
@@ -127,7 +129,7 @@ void StaffTradeUI::OnClick_AutoSelect() {
     targetStaffs = FirstOf(spare, StaffTradeCountTBL::MAX_COUNT);
     return ShowChoice();
   }
-  MessageUI::Active(StringId{941022});
+  MessageUI::Active(kNeedsThreeOfGrade);
 }
 
 void StaffTradeUI::OnClick_OpenTradeBox() {

@@ -61,14 +61,15 @@ void StaffCardFace::SetEffectCardBG() {
 }
 
 void StaffBackCardUI::StaffStatUI::SetStat(std::span<const int> values) const {
+  constexpr StringId kContactName{929065};
   std::vector<std::pair<std::string, std::string>> lines;
   for (int i = 0; i < Count(values); ++i) {
     // The two contact values are always equal, and share one line.
     auto stat = PlayerAddStat(i);
     if (values[i] < 1 || stat == PlayerAddStat::B_RContact) continue;
-    lines.emplace_back(
-        stat == PlayerAddStat::B_LContact ? Manage::Utility::GetString(929065) : Manage::Utility::GetAddStatName(stat),
-        Format("+{0}", values[i]));
+    lines.emplace_back(stat == PlayerAddStat::B_LContact ? Manage::Utility::GetString(kContactName)
+                                                         : Manage::Utility::GetAddStatName(stat),
+                       Format("+{0}", values[i]));
   }
   lines.resize(uiStats.size());
   for (size_t row = 0; row < lines.size(); ++row) {
@@ -83,17 +84,20 @@ void StaffBackCardUI::Describe(Fields& f) {
 }
 
 void StaffBackCardUI::SetStaffTeamEffect(const Ptr<StaffBase>& staff) {
-  UIUtil::SetLabel(uiTeamEffect.label_Title, StringId{941001});
+  constexpr StringId kTeamEffect{941001};
+  UIUtil::SetLabel(uiTeamEffect.label_Title, kTeamEffect);
   UIUtil::SetLabel(uiTeamEffect.label_Desc, Staff::StaffUtility::GetTeamEffDesc(staff));
 }
 
 void StaffBackCardUI::SetStaffStat(const Ptr<StaffBase>& staff) {
-  UIUtil::SetLabel(uiStaffStat.label_Title, StringId{941002});
+  constexpr StringId kStatBonus{941002};
+  UIUtil::SetLabel(uiStaffStat.label_Title, kStatBonus);
   uiStaffStat.SetStat(staff->addStatus);
 }
 
 void StaffBackCardUI::DrawSide() {
-  UIUtil::SetLabel(label_StyleTitle, StringId{941101});
+  constexpr StringId kPlayStyle{941101};
+  UIUtil::SetLabel(label_StyleTitle, kPlayStyle);
   SetStaffTeamEffect(staffBase);
   SetStaffStat(staffBase);
   Card::Utility::SetCardBackBG(sprite_CardBG, StaffCard::Utility::GetBackBGName(staffBase), true);

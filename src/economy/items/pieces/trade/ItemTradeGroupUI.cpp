@@ -124,7 +124,7 @@ void ItemTradeGroupUI::OnUpdate() {
     if (isShown) {
       PlayerPieceInsertBoxUI::CloseBox();
       MessageItemBoxExUI::Close();
-      MessageUI::Active(kEventOver, {.activeTime = kBriefly});
+      MessageUI::ActiveBriefly(kEventOver);
     }
     return Apply();
   }

@@ -16,9 +16,10 @@ void GameFormShiftItem::Describe(Fields& f) {
 }
 
 void GameFormShiftItem::SetDefault() {
+  constexpr StringId kAutomaticText{910069};
   formID = kAutomatic;
   object_Auto->SetActive(false);
-  UIUtil::SetLabel(label_FormName, StringId{910069});
+  UIUtil::SetLabel(label_FormName, kAutomaticText);
 }
 
 void GameFormShiftItem::SetFormation(const FormationData* formation) {

@@ -41,15 +41,16 @@ void GameFormShiftUI::Apply() {
 }
 
 void GameFormShiftUI::ApplyMainButton() {
+  constexpr StringId kTheirDefense{910122}, kAutoShift{910067}, kYourShift{910068};
   const Match::GameManager& match = gameMgr();
   const Match::Team& defense = *match.defenseTeam;
   if (auto* formation = DefenseFormationTBL::GetFormationData_ByGroupID(StadiumID(), defense.defenseForm.formationId)) {
     UIUtil::SetLabel(mainButton.label_FormName, StringId{formation->formNameID});
     mainButton.sprite_Icon->spriteName = formation->mapIcon;
   }
-  UIUtil::SetLabel(mainButton.label_GroupName, StringId{match.attackTeam->isMyTeam() ? 910122
-                                                        : isAuto()                   ? 910067
-                                                                                     : 910068});
+  UIUtil::SetLabel(mainButton.label_GroupName, match.attackTeam->isMyTeam() ? kTheirDefense
+                                               : isAuto()                   ? kAutoShift
+                                                                            : kYourShift);
   UIUtil::SetActive(mainButton.sprite_NameBG_A, isAuto());
   UIUtil::SetActive(mainButton.sprite_NameBG_N, !isAuto());
   UIUtil::SetActive(mainButton.sprite_Button, defense.isMyTeam());

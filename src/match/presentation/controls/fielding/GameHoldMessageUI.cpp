@@ -8,8 +8,10 @@
 COMPONENT(GameHoldMessageUI)
 
 void GameHoldMessageUI::Apply() {
+  constexpr StringId kPickOffsLeft{910311}, kPickOffTires{910310};
   using namespace Manage::Utility;
   int limit = TruncToInt(GameRuleTBL::GetData(GameRuleData::PickOffLimitCount));
-  UIUtil::SetLabel(label_Text, gameMgr().isNetworkGame() ? GetStringFormat(910311, limit, gameMgr().gameInfo.holdCount)
-                                                         : GetString(910310));
+  UIUtil::SetLabel(label_Text, gameMgr().isNetworkGame()
+                                   ? GetStringFormat(kPickOffsLeft, limit, gameMgr().gameInfo.holdCount)
+                                   : GetString(kPickOffTires));
 }

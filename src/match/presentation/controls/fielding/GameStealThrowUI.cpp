@@ -32,7 +32,7 @@ void GameStealThrowUI::Apply() {
   // Once the ball is hit, or thrown to a base, the steal is no longer the catcher's affair.
   if (state == StateType::Control &&
       (gameMgr().gameInfo.isHit || gameMgr().gameInfo.pitch.holdBase != Match::BaseType::Max))
-    ApplyActive(false, false);
+    ApplyActive(/*warns*/ false, /*offersThrow*/ false);
 }
 
 void GameStealThrowUI::ApplyActive(bool warns, bool offersThrow) {

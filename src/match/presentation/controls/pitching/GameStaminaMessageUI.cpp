@@ -12,7 +12,8 @@ bool GameStaminaMessageUI::IsShownIn(StateType state) const {
 }
 
 void GameStaminaMessageUI::Apply() {
+  constexpr StringId kPitcherIsTired{910339};
   int threshold = 0;
   SetActive(gameMgr().defenseTeam->pitcher()->IsShowPitcherStaminaWarning(threshold));
-  UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(910339, threshold));
+  UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(kPitcherIsTired, threshold));
 }

@@ -8,6 +8,7 @@
 COMPONENT(MatchMinimapUI)
 
 void MatchMinimapUI::Apply() {
+  constexpr StringId kSpeed{910135};
   using namespace Match::Minimap;
   Vec2 size{widget_Minimap->width(), widget_Minimap->height()};
   for (int marker = 0; marker < Count(item_MinimapItem); ++marker) {
@@ -16,6 +17,6 @@ void MatchMinimapUI::Apply() {
     if (!IsShowRunner(runner)) continue;
     item_MinimapItem[marker]->localPosition = PlaceOf(*runner, size);
     UIUtil::SetLabel(AtOrEmpty(label_Speed, marker),
-                     Manage::Utility::GetStringFormat(910135, RoundToInt(SpeedOf(*runner))));
+                     Manage::Utility::GetStringFormat(kSpeed, RoundToInt(SpeedOf(*runner))));
   }
 }

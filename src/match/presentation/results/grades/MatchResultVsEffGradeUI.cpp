@@ -22,10 +22,11 @@ void MatchResultVsEffGradeUI::Apply(const VersusInfo& info) {
 }
 
 void MatchResultVsEffGradeUI::PointUI::Apply(const VersusInfo& info) {
+  constexpr StringId kPoints{913051};
   ClipStep::Apply(info);
   UIUtil::SetActive(aniCheck, false);
   using namespace Manage::Utility;
-  UIUtil::SetLabel(label_Point, GetStringFormat(913051, GetMoneyText(info.nowRankPoint())));
+  UIUtil::SetLabel(label_Point, GetStringFormat(kPoints, GetMoneyText(info.nowRankPoint())));
 
   Versus::eBalanceType prevBalanceType = info.GetBalance(false);
   UIUtil::SetActive(label_Desc, prevBalanceType != Rank);

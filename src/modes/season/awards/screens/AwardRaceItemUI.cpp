@@ -68,10 +68,11 @@ void SeasonAwardRankItemUI::Describe(Fields& f) {
 }
 
 void SeasonAwardRankItemUI::Apply(UnitEnum::PlayerRecord recordType, const Season::Rankers& rankers) {
+  constexpr StringId kPlace{900414}, kLeaders{911108};
   std::vector<AwardRacer> racers;
   for (const auto& ranker : rankers)
     racers.push_back({ranker.record, ranker.ranking, 0, ranker.isUserTeam, recordType});
   playerID = rankers.empty() ? 0 : rankers.front().record->playerUID();
-  UIUtil::SetLabel(label_TopRank, GetStringFormat(900414, 1));
-  SetPlayerListInfo(GetStringFormat(911108, GetRecordName(recordType)), racers);
+  UIUtil::SetLabel(label_TopRank, GetStringFormat(kPlace, 1));
+  SetPlayerListInfo(GetStringFormat(kLeaders, GetRecordName(recordType)), racers);
 }

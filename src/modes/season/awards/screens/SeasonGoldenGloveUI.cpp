@@ -15,9 +15,10 @@ void SeasonGoldenGloveUI::Describe(Fields& f) {
 }
 
 void SeasonGoldenGloveUI::Apply(const Season::AwardPrize& prize) {
+  constexpr StringId kBestOfPosition{911104};
   using namespace Manage::Utility;
   uiPlayerCardInfo->ApplyCardInfo();
-  UIUtil::SetLabel(label_Title, GetStringFormat(911104, 1));
+  UIUtil::SetLabel(label_Title, GetStringFormat(kBestOfPosition, 1));
   UIUtil::SetLabel(label_rewardcount, std::to_string(prize.awardCount));
   UIUtil::SetLabel(label_rewardvalue, GetMoneyText(prize.gold));
   UIUtil::SetLabel(label_FinalMyAwardPoint, GetMoneyText(prize.gold));

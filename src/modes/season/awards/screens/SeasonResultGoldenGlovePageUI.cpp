@@ -12,6 +12,7 @@ void SeasonResultGoldenGlovePageUI::Describe(Fields& f) {
 }
 
 void SeasonResultGoldenGlovePageUI::ApplyResult() {
-  SetTitlebarInfo(StringId{911109});
+  constexpr StringId kGoldenGloves{911109};
+  SetTitlebarInfo(kGoldenGloves);
   uiGloves->Apply(Season::AwardPrize::OfGoldenGloves());
 }

@@ -28,10 +28,10 @@ constexpr std::array kPitching{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P
 constexpr std::array kBatting{B_AVG, B_HIT, B_Homerun, B_RBI, B_StealSuccess, B_OBP, B_SLG, B_OPS};
 
 std::string WonByOthers(PlayerAwardType type) {
-  constexpr StringId kPennantRace{911038}, kFinal{911042};
-  if (type == PlayerAwardType::Season_MVP) return GetStringFormat(911116, GetString(kPennantRace));
-  if (type == PlayerAwardType::Series_MVP) return GetStringFormat(911116, GetString(kFinal));
-  return GetStringFormat(911147, GetStringPlayerAwardTitle(type));
+  constexpr StringId kPennantRace{911038}, kFinal{911042}, kMvpOfOthers{911116}, kAwardOfOthers{911147};
+  if (type == PlayerAwardType::Season_MVP) return GetStringFormat(kMvpOfOthers, GetString(kPennantRace));
+  if (type == PlayerAwardType::Series_MVP) return GetStringFormat(kMvpOfOthers, GetString(kFinal));
+  return GetStringFormat(kAwardOfOthers, GetStringPlayerAwardTitle(type));
 }
 
 }  // namespace
@@ -68,11 +68,12 @@ void SeasonResultMVPAwardPageUI::SetPlayerRecordInfo(const Ptr<IRecord>& record)
 }
 
 void SeasonResultMVPAwardPageUI::ApplyRewardInfo(PlayerAwardType type, bool isAwardSuccess) {
+  constexpr StringId kAwardIsYours{911113};
   go_MVPRewardInfoGroup->SetActive(isAwardSuccess);
   go_MVPAwardFailedGroup->SetActive(!isAwardSuccess);
   Season::AwardPrize prize = Season::AwardPrize::Of(type);
   UIUtil::SetLabel(Label_MVPFailedDesc, WonByOthers(type));
-  UIUtil::SetLabel(label_AwardSuccessDesc, GetStringFormat(911113, GetStringPlayerAwardTitle(type)));
+  UIUtil::SetLabel(label_AwardSuccessDesc, GetStringFormat(kAwardIsYours, GetStringPlayerAwardTitle(type)));
   UIUtil::SetLabel(label_RewardPoint, GetMoneyText(prize.gold));
   uxRewardItem->Apply(std::array{prize.item});
 }

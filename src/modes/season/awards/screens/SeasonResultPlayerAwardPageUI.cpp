@@ -24,9 +24,10 @@ using namespace Manage::Utility;
 void AwardCardInfoUI::Describe(Fields& f) { FIELDS(sprite_RankBG, label_Rank, label_TeamName, label_Point, card); }
 
 void AwardCardInfoUI::Apply(int rank, const Ptr<Season::PlayerPoint>& info) {
+  constexpr StringId kPlace{911227};
   using namespace UnitEnum;
   UIUtil::SetColor(sprite_RankBG, GetColorByRankBG(rank));
-  UIUtil::SetLabel(label_Rank, GetStringFormat(911227, rank));
+  UIUtil::SetLabel(label_Rank, GetStringFormat(kPlace, rank));
   UIUtil::SetLabel(label_TeamName, info ? GetTeamNameFromID(info->teamID(), Language::Korean, Length::Full) : "");
   UIUtil::SetLabel(label_Point, info && info->point != 0 ? std::to_string(info->point) : "");
   Ptr<PlayerBase> player = info ? Season::Utility::GetPlayerBase(info->record.get()) : nullptr;
@@ -51,10 +52,11 @@ void SeasonResultPlayerAwardPageUI::SetAwardRankList(Season::PlayerAwardType typ
 }
 
 void SeasonResultPlayerAwardPageUI::SetUserPlayerBestRank(Season::PlayerAwardType type) {
+  constexpr StringId kNoValue{911228};
   const SeasonManager& season = SeasonManager::Inst();
   Season::GroupKey group = Season::Utility::GetAwardGroup(type);
   int bestRank = season.playerPosRanking()->GetTopPlayerRankOfTeam(season.userTeamID(), group);
-  UIUtil::SetLabel(label_MyPlayerBestRank, bestRank == 0 ? GetString(911228) : std::to_string(bestRank));
+  UIUtil::SetLabel(label_MyPlayerBestRank, bestRank == 0 ? GetString(kNoValue) : std::to_string(bestRank));
 }
 
 void SeasonResultPlayerAwardPageUI::SetRewardInfo(Season::PlayerAwardType type) {

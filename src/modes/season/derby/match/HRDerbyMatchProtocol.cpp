@@ -16,10 +16,11 @@ namespace HRDerbyMatchProtocol {
 
 /// A refusal leads back to the season's home, which asks anew how the derby stands.
 static void GoOn(PROTOCOL_TYPE answer, Result result, Match::StateType next) {
+  constexpr StringId kCouldNotGoOn{911211};
   if (result.isOK()) return Match::Instance::gameMgr->SetGameState(next);
   Log::Error("[Season] OnRecv_{0} error({1})", answer, result.ToString());
   SeasonManager::Inst().events.hrDerbyMgr = nullptr;
-  MessageUI::Active(StringId{911211}, {.isAlert = true});
+  MessageUI::Active(kCouldNotGoOn, {.isAlert = true});
   AppScene::Back(true);
 }
 

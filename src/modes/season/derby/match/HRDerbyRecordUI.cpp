@@ -16,8 +16,9 @@ void HRDerbyRecordUI::HRPlayerInfo::Describe(Fields& f) {
 }
 
 void HRDerbyRecordUI::HRPlayerInfo::Apply(const Match::HRDerbyPlayerEx& side) {
+  constexpr StringId kYou{910106}, kRival{910107};
   constexpr int kUsersColor = 19, kRivalsColor = 15;
-  UIUtil::SetLabel(label_UserType, StringId{side.isUserCtrl() ? 910106 : 910107});
+  UIUtil::SetLabel(label_UserType, side.isUserCtrl() ? kYou : kRival);
   UIUtil::SetColor(sprite_Mask, ContentsColorTBL::GetColor(side.isUserCtrl() ? kUsersColor : kRivalsColor));
   HRDerbyScreen::ShowCard(card, side);
   RefreshUserRecord(side.totalCount, side.curDistance, side.maxDistance);

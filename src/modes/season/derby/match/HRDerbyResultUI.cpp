@@ -23,6 +23,7 @@ static Ptr<Match::HRDerbyRound> PlayedRound() { return derby().GetPlayerRound(de
 void HRDerbyMatchResultUI::TeamScore::Describe(Fields& f) { FIELDS(unit_TeamInfo, card, label_Result, label_Score); }
 
 void HRDerbyMatchResultUI::TeamScore::Apply(const Match::HRDerbyPlayerEx& side, int lead) const {
+  constexpr StringId kWin{910012}, kLoss{910013};
   using namespace CustomColor;
   constexpr float kLosersWash = 0.4f, kLosersScore = 0.6f;
   ShowTeam(*unit_TeamInfo, side);
@@ -31,7 +32,7 @@ void HRDerbyMatchResultUI::TeamScore::Apply(const Match::HRDerbyPlayerEx& side, 
   UIUtil::SetLabel(label_Score, std::to_string(side.totalCount), Color_07);
   UIUtil::SetAlpha(label_Score, lead < 0 ? kLosersScore : 1);
   UIUtil::SetActive(label_Result, lead != 0);
-  UIUtil::SetLabel(label_Result, StringId{lead > 0 ? 910012 : 910013});
+  UIUtil::SetLabel(label_Result, lead > 0 ? kWin : kLoss);
   if (lead >= 0) return;
   Color dark = Color_02;
   unit_TeamInfo->SetTeamColor(dark);
@@ -44,13 +45,14 @@ void HRDerbyMatchResultUI::Describe(Fields& f) {
 }
 
 void HRDerbyMatchResultUI::Apply() {
+  constexpr StringId kRound{910105};
   Ptr<Match::HRDerbyRound> round = PlayedRound();
   if (!round || !round->isValid()) return;
   int lead = round->GetUserPlayer()->totalCount - round->GetAIPlayer()->totalCount;
   awayTeam.Apply(*round->GetUserPlayer(), lead);
   homeTeam.Apply(*round->GetAIPlayer(), -lead);
   SetResultIcon(lead);
-  UIUtil::SetLabel(label_RoundNo, GetStringFormat(910105, round->noRound));
+  UIUtil::SetLabel(label_RoundNo, GetStringFormat(kRound, round->noRound));
 }
 
 void HRDerbyMatchResultUI::SetResultIcon(int lead) {
@@ -62,8 +64,9 @@ void HRDerbyMatchResultUI::SetResultIcon(int lead) {
 void HRDerbyScheduleUI::Describe(Fields& f) { FIELDS(label_RoundNo, label_NextRoundNo, uiRoundUIs); }
 
 void HRDerbyScheduleUI::Apply() {
-  UIUtil::SetLabel(label_RoundNo, GetStringFormat(910110, derby().GetRoundNumber()));
-  UIUtil::SetLabel(label_NextRoundNo, GetStringFormat(910111, derby().GetRoundNumber() + 1));
+  constexpr StringId kRoundWon{910110}, kNextRound{910111};
+  UIUtil::SetLabel(label_RoundNo, GetStringFormat(kRoundWon, derby().GetRoundNumber()));
+  UIUtil::SetLabel(label_NextRoundNo, GetStringFormat(kNextRound, derby().GetRoundNumber() + 1));
   uiRoundUIs->ApplyRounds(derby().rounds);
 }
 

@@ -21,6 +21,7 @@ void HRDerbyStartUI::Describe(Fields& f) {
 bool HRDerbyStartUI::IsShownIn(StateType state) const { return state == StateType::MatchInfo && gameMgr().isHomerun(); }
 
 void HRDerbyStartUI::Apply() {
+  constexpr StringId kRound{910105};
   UIUtil::SetLabel(label_Stadium, Manage::Utility::GetStadiumName(Match::Instance::dataMgr->setInfo.stadiumID));
   Ptr<Match::HRDerbyRound> round = derby().GetPlayerRound();
   if (!round || !round->isValid()) return;
@@ -28,5 +29,5 @@ void HRDerbyStartUI::Apply() {
   ShowTeam(*ui_HomeTeam, *round->GetAIPlayer());
   ShowCard(awayCard, *round->GetUserPlayer());
   ShowCard(homeCard, *round->GetAIPlayer());
-  UIUtil::SetLabel(label_RoundNo, Manage::Utility::GetStringFormat(910105, round->noRound));
+  UIUtil::SetLabel(label_RoundNo, Manage::Utility::GetStringFormat(kRound, round->noRound));
 }

@@ -21,13 +21,14 @@ void SeasonHRDerbyResultSceneUI::Describe(Fields& f) {
 }
 
 void SeasonHRDerbyResultSceneUI::Apply(const SeasonManager& sMgr) {
+  constexpr StringId kHomeRunDerby{911716}, kGames{911142}, kLevel{911036}, kForHomeRuns{911721};
   constexpr std::array kByRoundsWon{911730, 911731, 911726, 911725, 911725};
   constexpr StringId kNoReward{911163};
   const Match::HRDerbyInfo& info = sMgr.events.hrDerbyMgr->info;
   if (const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::GetData(sMgr.seasonLevel())) {
-    uiTitle->ApplyMainTitle(GetString(911716), {});
-    uiTitle->ApplySubTitle(GetStringFormat(911142, level->gameCount),
-                           GetStringFormat(911036, GetString(level->nameStringID)));
+    uiTitle->ApplyMainTitle(GetString(kHomeRunDerby), {});
+    uiTitle->ApplySubTitle(GetStringFormat(kGames, level->gameCount),
+                           GetStringFormat(kLevel, GetString(level->nameStringID)));
   }
 
   int won = info.resultRound();
@@ -38,6 +39,6 @@ void SeasonHRDerbyResultSceneUI::Apply(const SeasonManager& sMgr) {
 
   std::vector<ItemUnit> items = SeasonHomerunNumberRewardTBL::GetRewards(sMgr.seasonLevel(), info.homerunCount);
   UIUtil::SetLabel(label_count, std::to_string(info.homerunCount), CustomColor::Color_20);
-  frame_count->ApplyItem({.title{911721}}, items);
+  frame_count->ApplyItem({.title = kForHomeRuns}, items);
   if (items.empty()) frame_count->SetItemValue(kNoReward);
 }

@@ -28,6 +28,7 @@ void SeasonHRDerbyRewardBoxUI::Describe(Fields& f) {
 }
 
 void SeasonHRDerbyRewardBoxUI::Apply(int level) {
+  constexpr StringId kHomeRuns{911729};
   using Places = SeasonHomerunResultRewardTBL;
   for (int place = 0; place < Count(frame_rewards); ++place)
     Show(*frame_rewards[place], StringId{911725 + place}, Places::GetRoundReward(level, Places::kWinner - place),
@@ -35,7 +36,7 @@ void SeasonHRDerbyRewardBoxUI::Apply(int level) {
   sv_slots->MakeGameObjectPool(5, 2);
   sv_slots->RemoveAll();
   for (const SeasonHomerunReward* step : SeasonHomerunNumberRewardTBL::GetData(level))
-    Show(*sv_slots->AddItem<MatchRewardViewFrameUI>(), Manage::Utility::GetStringFormat(911729, step->number),
+    Show(*sv_slots->AddItem<MatchRewardViewFrameUI>(), Manage::Utility::GetStringFormat(kHomeRuns, step->number),
          step->item, "Item/ItemIconUI_64");
   sv_slots->ResetPosition();
 }

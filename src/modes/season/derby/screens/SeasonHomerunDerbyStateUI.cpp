@@ -11,8 +11,9 @@ COMPONENT(SeasonHomerunDerbyStateUI)
 void SeasonHomerunDerbyStateUI::Describe(Fields& f) { FIELD(frame_Reward); }
 
 void SeasonHomerunDerbyStateUI::Apply() {
+  constexpr StringId kWinnersPrize{911705};
   ItemUnit prize = SeasonHomerunResultRewardTBL::GetWinnerReward(SeasonManager::Inst().seasonLevel());
-  frame_Reward->ApplyItem({.title{911705}, .onClickInfo = [] { SeasonHRDerbyRewardBoxUI::Open(); }, .isInfo = true},
-                          prize);
+  frame_Reward->ApplyItem(
+      {.title = kWinnersPrize, .onClickInfo = [] { SeasonHRDerbyRewardBoxUI::Open(); }, .isInfo = true}, prize);
   frame_Reward->SetItemIcon(prize, nullptr);
 }

@@ -35,16 +35,18 @@ void SeasonResultFinalPageUI::ApplyResult() {
 }
 
 void SeasonResultFinalPageUI::SetLevelInfo(const SeasonManager& season) {
+  constexpr StringId kReview{911125}, kGames{911142};
   const SeasonSettingDifficult* level = SeasonSettingDifficultTBL::GetData(season.seasonLevel());
   UIUtil::SetLabel(label_LevelMainValue, level && level->nameStringID ? GetString(level->nameStringID) : "-");
   if (!level) return;
-  SetTitlebarInfo(StringId{911125}, GetStringFormat(911142, level->gameCount));
+  SetTitlebarInfo(kReview, GetStringFormat(kGames, level->gameCount));
   AppAtlas::Utility::SetGradeEmblemAtlas(sprite_Level, level->difficultIconName, IconSize::IconSize_128);
 }
 
 void SeasonResultFinalPageUI::SetPennantRaceInfo(const SeasonManager& season) {
+  constexpr StringId kPlace{900414};
   const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
-  UIUtil::SetLabel(label_PennantRaceMainValue, GetStringFormat(900414, season.seasonInfo.pennatRaceRank));
+  UIUtil::SetLabel(label_PennantRaceMainValue, GetStringFormat(kPlace, season.seasonInfo.pennatRaceRank));
   UIUtil::SetLabel(label_PennantRaceSubValue, Season::Captions::WinsAndLosses(club));
 }
 

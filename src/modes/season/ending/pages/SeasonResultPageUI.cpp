@@ -19,8 +19,9 @@ void SeasonResultPageUI::SetTitlebarInfo(const Text& title) {
 }
 
 void SeasonResultPageUI::SetTitlebarInfo(const Text& title, const Text& series) {
+  constexpr StringId kLevel{911036};
   std::string level = Season::Captions::LevelName(SeasonManager::Inst().seasonLevel());
-  uiTopbarInfo->Apply(title, series, Manage::Utility::GetStringFormat(911036, level));
+  uiTopbarInfo->Apply(title, series, Manage::Utility::GetStringFormat(kLevel, level));
 }
 
 void SeasonResultPageUI::OnNextPage() {

@@ -16,7 +16,9 @@ void SeasonResultPennantRacePageUI::Describe(Fields& f) {
 }
 
 void SeasonResultPennantRacePageUI::ApplyResult() {
-  SetTitlebarInfo(StringId{911117});
+  constexpr StringId kResults{911117};
+  constexpr int kLevelHasNone = 911135, kIntoPostseason = 911120, kMissedPostseason = 911121;
+  SetTitlebarInfo(kResults);
   const SeasonManager& season = SeasonManager::Inst();
   Ptr<Season::Team> club = season.userTeam();
   if (!club) return;
@@ -24,6 +26,8 @@ void SeasonResultPennantRacePageUI::ApplyResult() {
   uxRewardItems->Apply(Season::Utility::GetTeamRankReward(club->ranking(), season.seasonLevel()));
   UIUtil::SetLabel(label_UserRank, std::to_string(club->ranking()));
   UIUtil::SetActive(go_Pennant, club->ranking() == 1);
-  int outlook = season.seasonLevel() == 1 ? 911135 : season.seasonInfo.isHasPostSeason ? 911120 : 911121;
+  int outlook = season.seasonLevel() == 1           ? kLevelHasNone
+                : season.seasonInfo.isHasPostSeason ? kIntoPostseason
+                                                    : kMissedPostseason;
   UIUtil::SetLabel(label_PostSeasonDesc, StringId{outlook});
 }

@@ -23,14 +23,15 @@ void SeasonResultPostSeasonPageUI::Describe(Fields& f) {
 }
 
 void SeasonResultPostSeasonPageUI::ApplyResult() {
-  SetTitlebarInfo(StringId{911117});
+  constexpr StringId kResults{911117}, kTitleIsYours{911148}, kWellFought{911149};
+  SetTitlebarInfo(kResults);
   const SeasonManager& season = SeasonManager::Inst();
   uiTournamentInfo->Apply(season.postSeason);
 
   int rank = season.seasonInfo.seriesRank;
   UIUtil::SetLabel(label_UserAwardRankDesc,
                    Season::App::Utility::GetPostSeasonSeriseResultName(rank, season.userTeamLeague()));
-  UIUtil::SetLabel(label_RankResultDesc, StringId{rank == kChampionRank ? 911148 : 911149});
+  UIUtil::SetLabel(label_RankResultDesc, rank == kChampionRank ? kTitleIsYours : kWellFought);
   std::optional<int> result = Season::Utility::CheckPostSeasonResultTBLIndex();
   if (auto* row = result ? SeasonPostSeasonRewardTBL::GetData(*result, season.seasonLevel()) : nullptr)
     uxRewardItems->Apply(row->rewardItems);

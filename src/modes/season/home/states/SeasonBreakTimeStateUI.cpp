@@ -13,6 +13,7 @@ COMPONENT(SeasonBreakTimeStateUI)
 
 /// What the day brings, and whom the club meets next.
 static std::string Outlook() {
+  constexpr int kPitchersRest = 820209;
   const SeasonManager& season = SeasonManager::Inst();
   const Season::PennantRace& race = season.pennantRace;
   for (int round = season.roundNumber() + 1; round <= race.maxRoundNumber(); ++round) {
@@ -20,16 +21,19 @@ static std::string Outlook() {
     if (!game) continue;
     int rival = game->awayTeamID == season.userTeamID() ? game->homeTeamID : game->awayTeamID;
     return Manage::Utility::GetStringFormat(
-        820209, Manage::Utility::GetTeamNameFromID(rival, UnitEnum::Language::Korean, UnitEnum::Length::Full));
+        kPitchersRest, Manage::Utility::GetTeamNameFromID(rival, UnitEnum::Language::Korean, UnitEnum::Length::Full));
   }
   return "";
 }
 
-void SeasonBreakTimeStateUI::Describe(Fields& f) { FIELDS(label_SeasonTitle, label_RoundNumber, label_Desc, sprite_Emblem); }
+void SeasonBreakTimeStateUI::Describe(Fields& f) {
+  FIELDS(label_SeasonTitle, label_RoundNumber, label_Desc, sprite_Emblem);
+}
 
 void SeasonBreakTimeStateUI::Apply() {
+  constexpr StringId kDayOff{911064};
   UIUtil::SetLabel(label_SeasonTitle, Season::App::Utility::GetSeasonSeriesName(SeasonManager::Inst().seriesType()));
-  UIUtil::SetLabel(label_RoundNumber, Format("--- {0} ---", Manage::Utility::GetString(911064)));
+  UIUtil::SetLabel(label_RoundNumber, Format("--- {0} ---", Manage::Utility::GetString(kDayOff)));
   UIUtil::SetLabel(label_Desc, Outlook());
   AppAtlas::Utility::SetEventEmblemAtlas(sprite_Emblem, "BG_REST");
 }

@@ -28,22 +28,24 @@ void SeasonMatchWaitingTeamInfo::Describe(Fields& f) {
 }
 
 void SeasonMatchWaitingTeamInfo::ApplyTeamInfo(const Ptr<Match::TeamInfo>& teamInfo) {
+  constexpr StringId kHome{900413}, kAway{900412};
   if (!teamInfo) return;
   ShowStarter(*teamInfo);
   uiTeamInfo->Apply(*teamInfo);
   uiTeamPower->SetTeamPowerInfo(teamInfo.get());
-  UIUtil::SetLabel(label_FieldType, StringId{teamInfo->fieldType == Match::FieldType::Home ? 900413 : 900412});
+  UIUtil::SetLabel(label_FieldType, teamInfo->fieldType == Match::FieldType::Home ? kHome : kAway);
   UIUtil::SetActive(uiToolTip, !teamInfo->bPlay && !Config::isQSL());
 
   if (Ptr<Season::Team> team = SeasonManager::Inst().teamMgr.FindTeam(teamInfo->teamID)) SetTeamRecordInfo(*team);
 }
 
 void SeasonMatchWaitingTeamInfo::SetTeamRecordInfo(const Season::Team& team) {
+  constexpr StringId kPlayerAndPlace{911215};
   const Season::TeamRankInfo& standing = *team.rankInfo;
   league = standing.league;
   UIUtil::SetLabel(
       label_Rank,
-      GetStringFormat(911215, GetLeagueString(league), GetDivisionString(standing.division), standing.ranking),
+      GetStringFormat(kPlayerAndPlace, GetLeagueString(league), GetDivisionString(standing.division), standing.ranking),
       team.isUserTeam ? CustomColor::Color_12 : CustomColor::Color_07);
 }
 
@@ -65,7 +67,8 @@ void SeasonMatchWaitingStateUI::Refresh() {
   uiAwayTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->awayTeam());
   uiHomeTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->homeTeam());
   // The final is always between the leagues.
-  SetActiveInterLeagueInfo(uiAwayTeam->league != uiHomeTeam->league && season.seriesType() != SeasonSeries::PostSeason_S);
+  SetActiveInterLeagueInfo(uiAwayTeam->league != uiHomeTeam->league &&
+                           season.seriesType() != SeasonSeries::PostSeason_S);
 }
 
 void SeasonMatchWaitingStateUI::OnClickMatchMission() {

@@ -47,6 +47,7 @@ bool CanExpand(const PotentialAddStat& record) { return record.openEXSlot < reco
 }  // namespace
 
 Ref<GrowUpUI> GrowUpUI::Open(const Ptr<PlayerBase>& player, Callback<> onRefreshTicket) {
+  constexpr StringId kEventDiscount{926634};
   auto panel = MainUI::ActiveUI<GrowUpUI>(UI::GrowUpUI, "TeamManage/Upgrade/GrowUpUI");
   if (!panel) {
     Log::Error("[GrowUp] GrowUpUI active is failed!");
@@ -57,7 +58,7 @@ Ref<GrowUpUI> GrowUpUI::Open(const Ptr<PlayerBase>& player, Callback<> onRefresh
   panel->uiStat->SetAction({panel.get(), &GrowUpUI::OnSelectAddStat});
   panel->label_Point->SetForce(GrowthItemCount());
   panel->goEvt->SetActive(potentialGrowUpDisRate > 0);
-  UIUtil::SetLabel(panel->label_Evt, GetStringFormat(926634, Format("{0}%", potentialGrowUpDisRate)));
+  UIUtil::SetLabel(panel->label_Evt, GetStringFormat(kEventDiscount, Format("{0}%", potentialGrowUpDisRate)));
   panel->UpdateInfo();
   return panel;
 }
@@ -120,21 +121,23 @@ void GrowUpUI::UpdateInfo() {
 }
 
 void GrowUpUI::SetGrowUpInfo(const PotentialStatData* step) {
+  constexpr StringId kStatGain{926636};
   UIUtil::SetActive(cost, step);
   UIUtil::SetLabel(label_SuccessRate, step ? step->rateText() : "-");
   UIUtil::SetLabel(label_SuccessEffect, "-");
   if (!step) return;
   UIUtil::SetLabel(label_SuccessEffect,
-                   GetStringFormat(926636, Manage::Utility::GetAddStatName(selectedStat), int{step->addStatValue}));
+                   GetStringFormat(kStatGain, Manage::Utility::GetAddStatName(selectedStat), int{step->addStatValue}));
   cost->SetItem(step->itemTID);
   cost->Apply(step->itemCount, GetRealCost(*step), potentialGrowUpDisRate);
 }
 
 void GrowUpUI::OnSelectAddStat(PlayerAddStat selectType) {
+  constexpr StringId kFullyGrown{926640};
   AppSound::PlayUISound(UIEffectSound::Ok);
   selectedStat = selectType;
   UpdateInfo();
-  if (record() && !record()->growable() && !CanExpand(*record())) MessageUI::Active(StringId{926640});
+  if (record() && !record()->growable() && !CanExpand(*record())) MessageUI::Active(kFullyGrown);
 }
 
 // A run: one step, or a repeat.
@@ -152,8 +155,9 @@ void GrowUpUI::StartRun(int goal) {
 }
 
 bool GrowUpUI::CheckItem() const {
+  constexpr StringId kOfferElixir{926625};
   if (Growth::OwnedAmount(nextStep()->itemTID) >= GetRealCost(*nextStep())) return true;
-  ShopPopUp::Offer(StringId{926625}, GoodsCategory::Item);
+  ShopPopUp::Offer(kOfferElixir, GoodsCategory::Item);
   return false;
 }
 
@@ -184,11 +188,12 @@ Routine GrowUpUI::ShowResult(bool success) {
 }
 
 void GrowUpUI::GoOn() {
+  constexpr StringId kGoalReached{926626}, kNoElixirLeft{926627};
   if (destStep != 0 && record()->grownSum() >= destStep) {
-    MessageUI::Active(StringId{926626});
+    MessageUI::Active(kGoalReached);
   } else if (destStep != 0 && nextStep() && !Growth::IsConnectionLost()) {
     if (CheckItem()) return Start(RequestStep(), "Run");
-    MessageUI::Active(StringId{926627});
+    MessageUI::Active(kNoElixirLeft);
   }
   EndRun();
 }
@@ -229,7 +234,8 @@ void GrowUpUI::OnClickExSlot() {
 }
 
 void GrowUpUI::OnStartExSlot(bool hasTickets) {
-  if (!hasTickets) return MessageUI::Active(StringId{926665});
+  constexpr StringId kTooFewSlotTickets{926665};
+  if (!hasTickets) return MessageUI::Active(kTooFewSlotTickets);
   if (record()) Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_EXPAND(player_->uniqueID, selectedStat);
 }
 

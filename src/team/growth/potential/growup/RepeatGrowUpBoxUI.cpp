@@ -31,7 +31,8 @@ void RepeatGrowUpBoxUI::Open(const PotentialAddStat& record, Callback<int> onSta
 }
 
 void RepeatGrowUpBoxUI::OnSelect(RepeatStepUI& cell) {
-  if (!cell.isChoosable) return MessageUI::Active(Manage::Utility::GetStringFormat(926638, cell.step));
+  constexpr StringId kCannotAimAt{926638};
+  if (!cell.isChoosable) return MessageUI::Active(Manage::Utility::GetStringFormat(kCannotAimAt, cell.step));
   AppSound::PlayUISound(UIEffectSound::Ok);
   destStep = cell.step;
   for (const Ref<RepeatStepUI>& each : stepUIs) each->SetSelect(each->step == destStep);

@@ -13,6 +13,7 @@ void RepeatStepUI::Describe(Fields& f) {
 }
 
 void RepeatStepUI::SetUI(const PotentialAddStat& record, int stepNo) {
+  constexpr StringId kDone{926639};
   constexpr float kClosedAlpha = 0.2f;
   step = stepNo;
   bool grownable = step <= record.openSum(), isGrown = step <= record.grownSum();
@@ -22,5 +23,5 @@ void RepeatStepUI::SetUI(const PotentialAddStat& record, int stepNo) {
   for (const Ref<Label>& label : {label_StepNo, label_Step}) UIUtil::SetAlpha(label, grownable ? 1 : kClosedAlpha);
   UIUtil::SetColor(sprite_BG, grownable ? defalutColor : closedColor);
   const PotentialStatData* row = ManagePotentialStatTBL::GetData(step);
-  UIUtil::SetLabel(label_SuccessRate, isGrown ? Text(StringId{926639}) : Text(row ? row->rateText() : ""));
+  UIUtil::SetLabel(label_SuccessRate, isGrown ? Text(kDone) : Text(row ? row->rateText() : ""));
 }

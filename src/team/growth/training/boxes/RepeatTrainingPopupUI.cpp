@@ -14,6 +14,7 @@
 TEMPLATE("TeamManage/Upgrade/RepeatTrainingPopupUI", RepeatTrainingPopupUI)
 
 Ref<RepeatTrainingPopupUI> RepeatTrainingPopupUI::Open(TrainingPrice run, TrainingPrice reset, Answer onClickOk) {
+  constexpr StringId kPerfectLikelier{925765};
   auto popup =
       MainUI::ActiveUI<RepeatTrainingPopupUI>(UI::RepeatTrainingPopupUI, "TeamManage/Upgrade/RepeatTrainingPopupUI");
   if (!popup) return {};
@@ -22,7 +23,7 @@ Ref<RepeatTrainingPopupUI> RepeatTrainingPopupUI::Open(TrainingPrice run, Traini
   popup->onClickOk = std::move(onClickOk);
   int perfectRate = Net::EVENT_INFO::trainingPerfectEvtRate;
   popup->perfectEvent->SetActive(perfectRate > 0);
-  popup->perfectEvent->SetString(perfectRate, StringId{925765});
+  popup->perfectEvent->SetString(perfectRate, kPerfectLikelier);
   popup->ApplyOptions();
   popup->SetCostLabel();
   return popup;
@@ -35,6 +36,7 @@ void RepeatTrainingPopupUI::Describe(Fields& f) {
 }
 
 void RepeatTrainingPopupUI::ApplyOptions() {
+  constexpr StringId kTimes{925759};
   using Table = ManageTrainingOptionTBL;
   std::vector<RepeatOptionsUI::Option> goals, counts;
   for (const ManageTrainingOptionData* row : Table::GetData(Table::Type::Grade)) {
@@ -43,7 +45,7 @@ void RepeatTrainingPopupUI::ApplyOptions() {
   }
   std::ranges::stable_sort(goals, std::greater(), &RepeatOptionsUI::Option::value);
   for (const ManageTrainingOptionData* row : Table::GetData(Table::Type::Count))
-    counts.push_back({row->tranningCount, Manage::Utility::GetStringFormat(925759, row->tranningCount)});
+    counts.push_back({row->tranningCount, Manage::Utility::GetStringFormat(kTimes, row->tranningCount)});
   trainingGoalUI->Apply(goals, ToInt(TrainingGrade::Perfect));
   trainingCountUI->Apply(counts, 1);
   trainingCountUI->onChange = {this, &RepeatTrainingPopupUI::SetCostLabel};
@@ -57,10 +59,12 @@ void RepeatTrainingPopupUI::SetCostLabel() {
 }
 
 void RepeatTrainingPopupUI::OnClickOk() {
+  constexpr StringId kTooFewDiamonds{925772}, kTooFewPoints{925771}, kTooFewOfBoth{925757};
   const UserBase& user = UserBase::Inst();
   bool hasPoints = user.trainingPoint.Get() >= run_.cost() * selectTranningCount();
   bool hasCash = user.GetMoney(E_GAME_MONEY::eGM_CASH) >= reset_.cost() * nResetCount();
-  if (!hasPoints || !hasCash) return MessageUI::Active(StringId{hasPoints ? 925772 : hasCash ? 925771 : 925757});
+  if (!hasPoints || !hasCash)
+    return MessageUI::Active(hasPoints ? kTooFewDiamonds : hasCash ? kTooFewPoints : kTooFewOfBoth);
   OnClose();
   onClickOk(TrainingGrade{trainingGoalUI->value()}, selectTranningCount());
 }

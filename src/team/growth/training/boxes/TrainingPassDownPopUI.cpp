@@ -12,14 +12,15 @@ TEMPLATE("BoxUI/Teammanage/TrainingPassDownPopupUI", TrainingPassDownPopUI)
 
 Ref<TrainingPassDownPopUI> TrainingPassDownPopUI::Open(dgMsgInvoke onOkCancel, const PlayerBase& source,
                                                        TrainingPhase phase, const PassDownPrice& price) {
+  constexpr StringId kAskToPassDown{925688}, kYourTickets{925692};
   using Manage::Utility::GetStringFormat;
   auto popup =
       MainUI::ActiveUI<TrainingPassDownPopUI>(UI::TrainingPassDownPopUI, "BoxUI/Teammanage/TrainingPassDownPopupUI");
   if (!popup) return {};
   popup->onOkCancel = std::move(onOkCancel);
   popup->gradeInfo->Apply(source, phase);
-  UIUtil::SetLabel(popup->label_Message, GetStringFormat(925688, ToInt(phase)));
-  UIUtil::SetLabel(popup->label_TicketCount, GetStringFormat(925692, price.ticketCount));
+  UIUtil::SetLabel(popup->label_Message, GetStringFormat(kAskToPassDown, ToInt(phase)));
+  UIUtil::SetLabel(popup->label_TicketCount, GetStringFormat(kYourTickets, price.ticketCount));
   popup->cost->SetItem(price.itemID);
   popup->cost->Apply(price.amount, price.amount, 0);
   return popup;

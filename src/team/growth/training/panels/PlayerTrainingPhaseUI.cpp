@@ -26,6 +26,7 @@ void PlayerTrainingPhaseUI::Apply(const PlayerBase& player, TrainingPhase select
 }
 
 void PlayerTrainingPhaseUI::SetGradeInfo(const PlayerBase& player, TrainingPhase phase) {
+  constexpr StringId kOpensAtLevel{925680};
   bool isTrained = player.IsTrainingComplete(phase);
   bool showsGains = isTrained || (mode != Mode::Receiver && player.IsTrainingPossible(phase));
   bool showsOwnGains = isTrained && phase >= TrainingGradeInfo::kFirstRandomPhase;
@@ -37,7 +38,7 @@ void PlayerTrainingPhaseUI::SetGradeInfo(const PlayerBase& player, TrainingPhase
   }
 
   const TrainingStepData* step = ManageTrainingStepTBL::Find(player.isPitcher(), phase);
-  std::string needed = Manage::Utility::GetStringFormat(925680, step ? step->enchant : 0);
+  std::string needed = Manage::Utility::GetStringFormat(kOpensAtLevel, step ? step->enchant : 0);
   UIUtil::SetLabel(label_PhaseEnchantInfo, mode == Mode::Training ? needed : "-");
   UIUtil::SetActive(label_PhaseEnchantInfo, !showsGains && phase != TrainingPhase::None);
 }
