@@ -167,11 +167,14 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     (isInTheAir ? underTheFly : atTheEnd) = height;
     offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
-  // The runner draws a throw to another man.
-  EXPECT_EQ(field.Hit({.bases = "1--"}, {32, 42, -25}).outs, 1);
-  EXPECT_GT(underTheFly, 0.14f);
-  EXPECT_GT(atTheEnd, 0.6f);
-  EXPECT_LT(offHisFace, 60);
+  // He throws the ball back in, or to the base of a runner.
+  for (std::string_view bases : {"---", "1--", "-2-"}) {
+    SCOPED_TRACE(bases);
+    EXPECT_EQ(field.Hit({.bases = bases}, {32, 42, -25}).outs, 1);
+    EXPECT_GT(underTheFly, 0.14f);
+    EXPECT_GT(atTheEnd, 0.6f);
+    EXPECT_LT(offHisFace, 60);
+  }
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
