@@ -7,6 +7,7 @@
 #include "economy/items/ItemManager.h"
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/WrapContent.h"
+#include "social/club/ClubManager.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/Tables.h"
@@ -71,9 +72,10 @@ bool GrowthRoad::Toasted(int stringID) {
 
 std::vector<std::string> GrowthRoad::Holdings() {
   const UserBase& user = UserBase::Inst();
-  std::vector<std::string> lines{Format("gold {0}, cash {1}, training points {2}",
+  std::vector<std::string> lines{Format("gold {0}, cash {1}, mileage {2}, training points {3}, club points {4}",
                                         user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH),
-                                        user.trainingPoint.Get())};
+                                        user.GetMoney(E_GAME_MONEY::eGM_MILEAGE), user.trainingPoint.Get(),
+                                        ClubManager::Inst().clubBase().clubPoint())};
   for (const auto& card : CardManager::Inst().GetPlayers()) {
     std::string line = Format("card {0}: +{1}, rank {2}, price {3}, exp {4}/{5}, bonus {6}, awakened {7}, stats",
                               card->uniqueID, card->playerEnchant, card->rank, card->price, card->enchantCurExp,

@@ -11,19 +11,23 @@
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/scene/LegendSubSceneType.h"
+#include "economy/equipment/EquipManager.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/Registry.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "modes/versus/VersusManager.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 #include "net/g_NetManager.h"
 #include "shell/Shell.h"
+#include "social/club/ClubManager.h"
 #include "social/club/scene/ClubSubScene.h"
 #include "standin/club/Clubs.h"
+#include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonRoad.h"
@@ -41,16 +45,24 @@ constexpr int kMostMessages = 50'000;
 constexpr int kClubSearch = ToInt(ClubSubSceneType::Search);
 /// The main menu has no sub-scenes; here this one has the shop open.
 constexpr int kShop = 1;
+constexpr int kFriendRoom = 3;
 
-/// What a message with a bad body must not have changed.
-struct Holdings {
-  bool operator==(const Holdings&) const = default;
-
-  int64_t gold = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT),
-          cash = UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH);
-  int cards = CardManager::Inst().cardCount(), staff = StaffManager::Inst().staffCount(),
-      items = Count(ItemManager::Inst().itemList);
-};
+/// A digest of what a message with a bad body must not have changed.
+uint64_t Holdings() {
+  uint64_t digest = 0;
+  auto add = [&](auto... values) { ((digest = digest * 31 + uint64_t(values)), ...); };
+  const UserBase& user = UserBase::Inst();
+  add(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH),
+      user.GetMoney(E_GAME_MONEY::eGM_MILEAGE), user.trainingPoint.Get(), StaffManager::Inst().staffCount(),
+      ClubManager::Inst().clubBase().clubKey);
+  for (const auto& held : CardManager::Inst().cards.cards) {
+    const PlayerBase& card = *held;
+    add(card.uniqueID, card.playerEnchant, card.rank, card.enchantCurExp, card.skillUID, card.isLock);
+  }
+  for (const auto& piece : EquipManager::Inst().lstEquips) add(piece->uniqueID, piece->playerUniqueID);
+  for (const auto& item : ItemManager::Inst().itemList) add(item->nUniqueID, item->nStackCount);
+  return digest;
+}
 
 /// A signed-in user, who then loses his servers.
 class Client : public SeasonRoad {
@@ -68,6 +80,7 @@ class Client : public SeasonRoad {
       if (parts.size() > 1) only = ParseEnum<PROTOCOL_TYPE>(parts[1]).value();
       if (scene_ == SceneType::ClubScene && subScene_ != kClubSearch) JoinAClub();
       if (scene_ == SceneType::LegendScene || scene_ == SceneType::MonsterScene) LookAtCrafting();
+      if (scene_ == SceneType::TeamManageScene) RaiseCards();
       scene_ == SceneType::SeasonScene ? StartSeason() : Enter();
       UntilAnswered();
     }
@@ -80,7 +93,7 @@ class Client : public SeasonRoad {
     if (g_NetManager::IsAnswer(id)) Packet::Lock(MessageId(id.value - 1));
     g_NetManager& net = *NetworkManager::Inst().g_Network;
     PacketRead in(std::move(body));
-    Holdings before;
+    uint64_t before = Holdings();
     try {
       if (ServerOf(id) == SERVER_TYPE::CSERVER) return net.Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
       if (ServerOf(id) == SERVER_TYPE::ASERVER) return net.Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
@@ -124,6 +137,9 @@ class Client : public SeasonRoad {
 
   void Enter() {
     ChooseWhatToCraft();
+    if (scene_ == SceneType::TeamManageScene) BringACard();
+    if (scene_ == SceneType::VersusScene)
+      VersusManager::Inst().OnStatus(subScene_ == kFriendRoom ? Versus::eStatus::FriendlyWait : Versus::eStatus::None);
     AppScene::ForceLoad(scene_, subScene_);
     driver.Frames(3);
     if (scene_ == SceneType::MainMenuScene && subScene_ == kShop) ShopPopUp::Open(GoodsCategory::Hot, 0);
@@ -161,6 +177,23 @@ class Client : public SeasonRoad {
       players.myplayer->slotNo = kEmptySlot;
     } else if (auto card = CardManager::Inst().FindCardSlot_MyPlayer(kGrown)) {
       players.myplayer = card->Clone();
+    }
+  }
+
+  /// So that there is one for every growth tab.
+  void RaiseCards() {
+    auto card = peers.user.cards.begin();
+    card->second.isAwakened = true;
+    (++card)->second.SetGrowth(kMaxEnchant, kMaxRank);
+    SignIn();
+  }
+  /// A growth tab opens only for a card that he brings along.
+  void BringACard() {
+    using enum TeamManageSubSceneType;
+    auto tab = TeamManageSubSceneType(subScene_);
+    for (const auto& card : CardManager::Inst().GetPlayers()) {
+      if (card->IsAwakening() == (tab == PlayerPotential) && card->isAwakenable() == (tab == PlayerAwakening))
+        TeamManage::App::Utility::selPlayer = card;
     }
   }
 

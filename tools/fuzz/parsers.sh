@@ -7,7 +7,8 @@ set -euo pipefail
 source "$(dirname "$0")/common.sh"
 [ ${#places[@]} -gt 0 ] || places=(
   LiveMatch SeasonMatch DerbyMatch HomerunMatch TurnMatch ChallengeMatch
-  SeasonScene VersusScene.{1,2} TurnVersusScene HomerunScene ChallengeScene TeamManageScene.{1,3,4,5,10,11,12,13}
+  SeasonScene VersusScene.{1,2,3} TurnVersusScene HomerunScene ChallengeScene
+  TeamManageScene.{1,3,4,5,6,7,10,11,12,13,14,15,16}
   MainMenuScene MainMenuScene.1 GameModeScene MissionScene MissionScene.{1,2,3,4,5} OptionScene TeamCreateScene LoginScene
   PlayerRecruitScene.{1,2,3} CapsuleScene RouletteScene LegendScene.{1,2,3,4,5} MonsterScene.{0,1}
   ClubScene ClubScene.1 FriendScene FriendScene.1 MailBoxScene.{0,1,2}

@@ -100,6 +100,19 @@ TEST_F(ScoutRoad, HisPlayersWaitForAnHourEvenAcrossARestart) {
   EXPECT_TRUE(scouts().trips.empty());
 }
 
+TEST_F(ScoutRoad, WhoComesHomeWhileTheUserChoosesIsSentOutAgain) {
+  OpenScouts();
+  Send(2);
+  Tap("button_NewReport");
+  AnswerBox();
+  Wait(60);
+  EXPECT_TRUE(Toasted(931025));
+  Tap("uiOptions.0/tog_OptionType.2");
+  EXPECT_EQ(driver.TextOf("ScouterSendPopupUI/label_Gold"), "17,000");
+  Tap("ScouterSendPopupUI/Btn_Ok");
+  EXPECT_TRUE(scouts().trips.contains(2));
+}
+
 TEST_F(ScoutRoad, WhoCannotPayOrHasNoRoomLosesNothing) {
   OpenScouts();
   Send(2);

@@ -62,7 +62,7 @@ void ScoutManager::AddScouterInfo(Scouter scouter) {
 }
 
 void ScoutManager::SetScoutListBreak(int scoutKind) {
-  if (selectedScouterIndex == scoutKind) selectedScouterIndex = 0;
+  // The choice stays: the user may be about to send this one out again.
   std::erase_if(lstScouter, [&](const Scouter& scouter) { return scouter.btScoutKind == scoutKind; });
 }
 
