@@ -18,6 +18,14 @@ namespace {
 constexpr float kAnswerSeconds = 30;
 constexpr double kResumeCheckSeconds = 5;
 
+/// Asked of one server and answered by the other, which may tell it to all members who are online.
+constexpr std::array<MessageId, 8> kFromTheOtherServer{
+    PROTOCOL_TYPE::A_CLUB_REGIST_NOTICE,      PROTOCOL_TYPE_CX::A_CLUB_QUIT,
+    PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO,  PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM,
+    PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_DENY,  PROTOCOL_TYPE_CX::A_CLUB_MEMBER_LEVEL_CHANGE,
+    PROTOCOL_TYPE_CX::A_CLUB_ATTENDANCE_RECV, PROTOCOL_TYPE_CX::A_CLUB_MEMBER_EXPEL,
+};
+
 }  // namespace
 
 void g_NetManager::Initialize(NetworkManager& manager, INetworkAction* action) {
@@ -53,7 +61,7 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
     Log::Warning("#Network unknown message {0} from {1}", id.value, type);
     return false;
   }
-  if (IsAnswer(id) && !Packet::IsAwaited(id)) {
+  if (IsAnswer(id) && !Packet::IsAwaited(id) && !Contains(kFromTheOtherServer, id)) {
     Log::Warning("#Network {0} comes again, or to somebody who has left", id.name());
     return false;
   }

@@ -33,8 +33,10 @@ bool NeedsNewLogin() {
   using enum Versus::eStatus;
   bool isSigningIn =
       AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
-  // The prize of a live match is told beside its result.
-  bool isBeingPaid = Contains(std::array{MatchResult, MatchResultEx}, VersusManager::Inst().status);
+  // The prize of a live match is told beside its result, soon after the last play.
+  Ptr<Match::GameManager> match = Match::Instance::gameMgr;
+  bool isBeingPaid = Contains(std::array{MatchResult, MatchResultEx}, VersusManager::Inst().status) ||
+                     (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
   return isSigningIn || isBeingPaid;
 }
 

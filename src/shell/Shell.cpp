@@ -4,6 +4,7 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
 #include "app/frame/ExceptionParser.h"
+#include "app/frame/GameSetting.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "match/core/GameGlobal.h"
@@ -23,14 +24,16 @@
 
 namespace {
 
+/// As at a user's own store: Koreans pay in won, everybody else in dollars.
 std::vector<Sdk::StoreProduct> ChargeProducts() {
-  BuildMarket market = AppConfig::goodsMarket();
+  bool isWon = GameSetting::Language == GameSetting::LANGUAGE::KOR;
+  BuildMarket priced = isWon ? BuildMarket::GooglePlay : BuildMarket::AppStore;
   std::vector<Sdk::StoreProduct> products;
-  for (const NewChargeData* row : ChargeTBL::GetList(ToInt(market))) {
-    double price = TryParseDouble(row->realPrice).value_or(0);
-    bool isDollars = market == BuildMarket::AppStore;
-    products.push_back({row->productID, row->itemID, isDollars ? "USD" : "KRW", price,
-                        Format(isDollars ? "${0:n2}" : "KRW {0:n0}", price)});
+  for (const NewChargeData* row : ChargeTBL::GetList(ToInt(AppConfig::goodsMarket()))) {
+    const NewChargeData* charge = ChargeTBL::GetData(row->UID, ToInt(priced));
+    double price = charge ? TryParseDouble(charge->realPrice).value_or(0) : 0;
+    products.push_back({row->productID, row->itemID, isWon ? "KRW" : "USD", price,
+                        Format(isWon ? "KRW {0:n0}" : "${0:n2}", price)});
   }
   return products;
 }

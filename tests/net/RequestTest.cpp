@@ -73,6 +73,16 @@ TEST_F(Requests, AnAnswerIsTakenOnceAndOnlyWhileItIsAwaited) {
   EXPECT_THAT(heard, ElementsAre(2));
 }
 
+TEST_F(Requests, TheClubServerMayAnswerWhatTheGameServerWasAsked) {
+  std::vector<int> heard;
+  wire.net.CallBackRecvCx([&](PROTOCOL_TYPE_CX, PacketRead& in) { heard.push_back(in.ReadInt32()); });
+  for (auto id : {PROTOCOL_TYPE_CX::A_CLUB_QUIT, PROTOCOL_TYPE_CX::A_CLUB_CHAT}) {
+    PacketRead in = Body(int(id));
+    wire.net.g_Network->OnRecvMessage(id, SERVER_TYPE::CSERVER, in);
+  }
+  EXPECT_THAT(heard, ElementsAre(int(PROTOCOL_TYPE_CX::A_CLUB_QUIT)));
+}
+
 TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndIgnoresTheClub) {
   PacketChecker::Refresh(10);
   Packet::Lock(PROTOCOL_TYPE_CX::R_CLUB_INFO);

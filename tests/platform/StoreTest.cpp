@@ -1,3 +1,4 @@
+#include "app/frame/GameSetting.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/store/PurchaseManager.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -48,6 +49,7 @@ TEST_F(StoreTest, SetUpFailsWithSeveralMarkets) {
 }
 
 TEST_F(StoreTest, PricesInWonMayCarryTheSurtax) {
+  GameSetting::Language = GameSetting::LANGUAGE::KOR;
   EXPECT_FALSE(iap->ProductInfo("diamonds_100.2"));
   iap->GetProducts({});
   driver.Frames(2);

@@ -18,7 +18,6 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -62,18 +61,14 @@ void PlayerRecruitAuctionScene::OnClickRecruit(const DefaultInfo& offer) {
   const PlayerData* player = PlayerTBL::GetData(offer.playerID);
   if (!player) return;
   AuctionManager::Inst().recruitInfo.selectInfo = offer;
-  auto onMsg = IfOk([offer] {
-    if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, offer.price))
-      return MessageUI::Active(kTooLittleGold, {.activeTime = kShort});
-    GProtocol::OnSend_R_AUCTION_BUY(offer);
-  });
   std::string question = GetStringFormat(kAskToBuy, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kBuyPlayer,
-                      .msg = question,
-                      .onMsg = onMsg},
-                     {.nGold = offer.price});
+  MessageBoxUI::Ask({.title = kBuyPlayer, .msg = question},
+                    [offer] {
+                      if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, offer.price))
+                        return MessageUI::Active(kTooLittleGold, {.activeTime = kShort});
+                      GProtocol::OnSend_R_AUCTION_BUY(offer);
+                    },
+                    {.nGold = offer.price});
 }
 
 void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offer) {

@@ -67,11 +67,7 @@ void PlayerRecruitAuctionScene::OnClickRegist(int uniqueID) {
   if (!card) return;
   if (card->isRentalCard()) return MessageUI::Active(kIsOnLoan);
   if (!card->isLock) return RequestRegistInfo(*card);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kLockedCard,
-                      .msg = kAskToSellLocked,
-                      .onMsg = IfOk([card] { RequestRegistInfo(*card); })});
+  MessageBoxUI::Ask({.title = kLockedCard, .msg = kAskToSellLocked}, [card] { RequestRegistInfo(*card); });
 }
 
 void PlayerRecruitAuctionScene::OnClickRegistRecord() {

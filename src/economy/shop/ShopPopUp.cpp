@@ -13,7 +13,6 @@
 #include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -97,11 +96,7 @@ void ShopPopUp::Open(GoodsCategory mainCategory, int subCategory) {
 }
 
 void ShopPopUp::Offer(const Text& question, GoodsCategory mainCategory, int subCategory, const Text& title) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = title,
-                      .msg = question,
-                      .onMsg = IfOk([=] { Open(mainCategory, subCategory); })});
+  MessageBoxUI::Ask({.title = title, .msg = question}, [=] { Open(mainCategory, subCategory); });
 }
 
 void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {

@@ -18,8 +18,9 @@ out vec4 color;
 
 // The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
 const float kEdge = .06, kReach = 3.;
-// 2. The compiler must not know it: a loop that it unrolls has no way out.
+// 0 or 2. The compiler must not know it: a loop that it unrolls has no way out.
 uniform int passes;
+uniform float leastAlpha;
 
 vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
 // Grass and dirt are equally bright, but not equally green.
@@ -47,28 +48,20 @@ void main() {
       color = found < low || found > high ? near : far;
     }
   }
+  color.a = max(color.a, leastAlpha);
 })";
 
 }  // namespace
 
-EdgeSmoother::EdgeSmoother() : program_(LinkShaders(kVertexShader, kFragmentShader)) {
-  glGenTextures(1, &copy_);
-  glBindTexture(GL_TEXTURE_2D, copy_);
-  for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-    glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-  for (GLenum axis : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, axis, GL_CLAMP_TO_EDGE);
-}
+EdgeSmoother::EdgeSmoother() : program_(LinkShaders(kVertexShader, kFragmentShader)) {}
 
-void EdgeSmoother::Smooth(glm::ivec2 size) {
+void EdgeSmoother::Print(unsigned picture, glm::ivec2 size, bool isSmooth, float leastAlpha) {
   glActiveTexture(GL_TEXTURE0);
-  glBindTexture(GL_TEXTURE_2D, copy_);
-  if (std::exchange(size_, size) != size) {
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, size.x, size.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-  }
-  glCopyTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 0, 0, size.x, size.y);
+  glBindTexture(GL_TEXTURE_2D, picture);
   glUseProgram(program_);
   glUniform2f(glGetUniformLocation(program_, "pixel"), 1.f / size.x, 1.f / size.y);
-  glUniform1i(glGetUniformLocation(program_, "passes"), 2);
+  glUniform1i(glGetUniformLocation(program_, "passes"), isSmooth ? 2 : 0);
+  glUniform1f(glGetUniformLocation(program_, "leastAlpha"), leastAlpha);
   glDisable(GL_BLEND);
   glBindVertexArray(0);
   glDrawArrays(GL_TRIANGLES, 0, 3);

@@ -1,15 +1,15 @@
 #pragma once
 
-/// Blurs a drawn picture along its edges: in software, several samples for each pixel would take twice as long.
+/// Prints a drawn picture, blurred along its edges: in software, several samples for each pixel would take twice as
+/// long.
 class EdgeSmoother {
  public:
   EdgeSmoother();
   EdgeSmoother(const EdgeSmoother&) = delete;
 
-  /// What the bound framebuffer shows, which is of that size.
-  void Smooth(glm::ivec2 size);
+  /// Draws a texture of that size into the bound framebuffer, smoothed or just as it is.
+  void Print(unsigned picture, glm::ivec2 size, bool isSmooth, float leastAlpha);
 
  private:
-  unsigned program_ = 0, copy_ = 0;
-  glm::ivec2 size_{0};
+  unsigned program_ = 0;
 };

@@ -91,6 +91,9 @@ void DescribeQuads() {
   }
 }
 
+/// In place of a number of samples: a surface beside the one that the scene is drawn on.
+constexpr int kPrint = 0;
+
 void Cut(const Rect& part) { glScissor(part.min.x, part.min.y, part.size().x, part.size().y); }
 
 void Clear(const Color& color) {
@@ -121,22 +124,16 @@ bool Renderer::Draw(bool isBlank) {
   glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &screen);
   for (SceneCamera* camera : SceneCamera::Running()) {
     if (!camera->target) continue;
-    Film(*camera);
+    Film(*camera, surfaces_.Bind(camera->pixelSize(), kPrint).frame);
     textures_.CopyInto(*camera->target);
   }
   Ref<SceneCamera> camera = SceneCamera::Main();
-  if (camera) Film(*camera);
+  if (camera) Film(*camera, screen);
 
   widgets_.Build();
-  glm::ivec2 size = widgets_.pixelSize();
-  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, screen);
-  if (camera) glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   glBindFramebuffer(GL_FRAMEBUFFER, screen);
-  // The screen itself is never see-through.
-  glColorMask(!camera, !camera, !camera, GL_TRUE);
-  Clear(widgets_.background().WithAlpha(1));
-  glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-  PaintWidgets({Vec2(0), size});
+  if (!camera) Clear(widgets_.background().WithAlpha(1));
+  PaintWidgets({Vec2(0), widgets_.pixelSize()});
   return true;
 }
 
@@ -157,7 +154,7 @@ bool Renderer::DrawMenu(bool isBlank) {
   return true;
 }
 
-void Renderer::Film(const SceneCamera& camera) {
+void Renderer::Film(const SceneCamera& camera, unsigned frame) {
   sceneList_.Build(camera);
   for (WorldPanel* panel : sceneList_.panels) {
     widgets_.Build(panel->object(), panel->pixelsPerUnit);
@@ -170,14 +167,17 @@ void Renderer::Film(const SceneCamera& camera) {
 
   glm::ivec2 size = camera.pixelSize();
   bool isSmoothedAfter = camera.samples > 1 && scene_.isInSoftware();
-  GLuint drawn = surfaces_.Bind(size, isSmoothedAfter ? 1 : camera.samples);
+  Surfaces::Bound drawn = surfaces_.Bind(size, isSmoothedAfter ? 1 : camera.samples);
   scene_.Draw(sceneList_, camera);
-  if (isSmoothedAfter) edges_.Smooth(size);
-  if (isSmoothedAfter || camera.samples == 1) return;
-  GLuint smoothed = surfaces_.Bind(size);
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, drawn);
-  glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, smoothed);
+  if (!drawn.picture) {
+    GLuint sampled = drawn.frame;
+    drawn = surfaces_.Bind(size);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, sampled);
+    glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  }
+  glBindFramebuffer(GL_FRAMEBUFFER, frame);
+  // The screen itself is never see-through.
+  edges_.Print(drawn.picture, size, isSmoothedAfter, camera.target ? 0 : 1);
 }
 
 void Renderer::PaintWidgets(const Rect& part) {

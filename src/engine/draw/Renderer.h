@@ -34,8 +34,8 @@ class Renderer {
 
   /// The interface alone: only what has changed of it, since a menu costs as much as a match.
   bool DrawMenu(bool isBlank);
-  /// Leaves the picture in the framebuffer that is bound for reading.
-  void Film(const SceneCamera& camera);
+  /// Leaves the picture in that framebuffer, and binds it.
+  void Film(const SceneCamera& camera, unsigned frame);
   /// Those that lie in a part of the screen.
   void PaintWidgets(const Rect& part);
   void Bind(const GlyphPage& page);

@@ -106,6 +106,7 @@ void SceneList::Add(const Mesh& mesh, int part, const Material& material, int fi
 }
 
 std::vector<Mesh::Part> SceneList::InView(const Mesh& mesh, const Mesh::Part& part, int firstMatrix) const {
+  if (mesh.sections.empty()) return {part};
   const glm::mat3x4& matrix = matrices_[firstMatrix];
   glm::mat3 axes = glm::transpose(glm::mat3(matrix));
   float scale = std::max({Magnitude(axes[0]), Magnitude(axes[1]), Magnitude(axes[2])});

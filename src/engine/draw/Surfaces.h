@@ -3,15 +3,21 @@
 /// Framebuffers off the screen, with depth and stencil. One that goes unused for a frame is given back.
 class Surfaces {
  public:
+  struct Bound {
+    unsigned frame;
+    /// The texture that it draws on; 0 with several samples.
+    unsigned picture;
+  };
+
   /// Binds one of that kind, for drawing and reading, and makes all of it the viewport.
-  unsigned Bind(glm::ivec2 size, int samples = 1);
+  Bound Bind(glm::ivec2 size, int samples = 1);
   void FreeUnused();
 
  private:
   struct Surface {
     glm::ivec2 size;
     int samples;
-    unsigned frame = 0;
+    unsigned frame = 0, picture = 0;
     std::array<unsigned, 2> buffers{};
     bool isUsed = false;
   };

@@ -63,6 +63,10 @@ BallManager& Ball() { return Instance::gameMgr->ballMgr; }
 
 Vec3 AtHeight(Vec3 point, float height) { return {point.x, std::max(height, defaultTargetY), point.z}; }
 
+/// Those with which a play may end.
+constexpr std::array kShotsOfPlay{CameraType::TraceCamera_01, CameraType::TraceCamera_02,
+                                  CameraType::BehindCatch_Catcher, CameraType::Contend_base1, CameraType::Contend_home};
+
 constexpr std::array kLeadRunnersFirst{E_PLAYER_POSITION::ePP_RUNNER_3B, E_PLAYER_POSITION::ePP_RUNNER_2B,
                                        E_PLAYER_POSITION::ePP_RUNNER_1B, E_PLAYER_POSITION::ePP_BATTER};
 
@@ -188,7 +192,11 @@ void GameCamera::UpdateFixedStep() {
   curCamTime += Time::fixedDelta;
   RememberFielder();
   if (isLock || !goCamera) return;
-  if (actionType != CameraActionType::None && actionType != CameraActionType::Max) UpdateTrace();
+  if (actionType != CameraActionType::None && actionType != CameraActionType::Max) {
+    UpdateTrace();
+  } else {
+    ShowHero();
+  }
   UpdateShake();
 }
 
@@ -350,15 +358,14 @@ Ref<Player> GameCamera::HeroOfPlay() const {
 
 bool GameCamera::ShowHero() {
   const GameManager& game = *Instance::gameMgr;
-  bool followsPlay =
-      IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher);
+  bool followsPlay = Contains(kShotsOfPlay, cameraType);
   if (!followsPlay || !game.isViewGame() || LeavesThePark()) return false;
   bool isInPlay = game.GetGameState() == StateType::Control && !IsPlayDecided();
   if (heroShot.isOn()) {
     isInPlay ? heroShot.End(*camera()) : heroShot.Update(*camera());
     return heroShot.isOn();
   }
-  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && game.defenseAIMgr.play().BallCatchDone;
+  bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();

@@ -167,5 +167,7 @@ void PlayerAIAttack::UpdateWalk() {
     m_Player->ClearObject();
   } else if (actionStatus != AttackStatus::runSlowmovePos) {
     Play("R_WAIT.WAIT");
+    // He may have been called back on the way.
+    if (runState() == E_RUN_STATE::Return1B) SetPlayerRunState(E_RUN_STATE::OnBase1B);
   }
 }

@@ -9,7 +9,6 @@
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/roster/RosterMessages.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -160,10 +159,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   if (broken.empty()) broken = BrokenBy(withoutDH, *setInfo.roster(), LineupKind::Pitcher);
   auto send = [=, this] { AfterDeckCheck(broken, [=, this] { SendOptimized(both, true); }); };
   if (IsEqaulsByBatterLineup(withDH, withoutDH)) return send();
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kAskOrdersDiffer,
-                      .onMsg = IfOk({this, send})});
+  MessageBoxUI::Ask({.msg = kAskOrdersDiffer}, {this, send});
 }
 
 void TeamManageRosterScene::SendOptimized(const Proposal& lineup, bool isBatters) {

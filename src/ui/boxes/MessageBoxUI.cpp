@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("BoxUI/MessageBox", MessageBoxUI)
@@ -39,6 +40,13 @@ Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras
   }
   if (main) main->Show({std::move(message), std::move(extras)});
   return main;
+}
+
+Ref<MessageBoxUI> MessageBoxUI::Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras) {
+  question.msgType = MsgType::OkCancel;
+  question.notiType = NotiType::Question;
+  question.onMsg = IfOk(std::move(onOk));
+  return Open(std::move(question), std::move(extras));
 }
 
 void MessageBoxUI::Close() {

@@ -230,7 +230,7 @@ TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
 }
 
 TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {
-  for (float right : {-42, -18, 12, 38}) {
+  for (float right : {-42, -14, 12, 38}) {
     SCOPED_TRACE(right);
     float still = 0, longest = 0, gap = 0;
     Vec3 foot{0}, ball{0};

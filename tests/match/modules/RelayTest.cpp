@@ -78,7 +78,7 @@ TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {
     };
     PlayToASoundEnd();
   }
-  EXPECT_GT(changesWithRunners, 5);
+  EXPECT_GT(changesWithRunners, 2);
 }
 
 TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {

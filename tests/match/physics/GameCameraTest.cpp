@@ -167,11 +167,37 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     (isInTheAir ? underTheFly : atTheEnd) = height;
     offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
-  // The runner draws a throw to another man.
-  EXPECT_EQ(field.Hit({.bases = "1--"}, {32, 42, -25}).outs, 1);
-  EXPECT_GT(underTheFly, 0.14f);
-  EXPECT_GT(atTheEnd, 0.6f);
-  EXPECT_LT(offHisFace, 60);
+  // He throws the ball back in, or to the base of a runner.
+  for (std::string_view bases : {"---", "1--", "-2-"}) {
+    SCOPED_TRACE(bases);
+    EXPECT_EQ(field.Hit({.bases = bases}, {32, 42, -25}).outs, 1);
+    EXPECT_GT(underTheFly, 0.14f);
+    EXPECT_GT(atTheEnd, 0.6f);
+    EXPECT_LT(offHisFace, 60);
+  }
+}
+
+TEST_F(GameTest, EveryKindOfPlayEndsOnAFace) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  struct Case {
+    const char* what;
+    std::string_view bases;
+    ScriptedField::Swing swing;
+  };
+  const Case cases[] = {{"a grounder", "---", {32, 2, -12}},
+                        {"a double play", "1--", {32, 2, -12}},
+                        {"a single", "---", {32, 17, 13}},
+                        {"a single, and a throw home", "-2-", {32, 17, 13}},
+                        {"a ball off the wall", "---", {38, 20, 38}},
+                        {"a foul pop", "---", {19, 91, 0}}};
+  ScriptedField field;
+  float eyeHeight = 0;
+  field.onFrame = [&] { eyeHeight = field.game.match().gameCamera.goCamera->position().y; };
+  for (const Case& play : cases) {
+    field.Hit({.bases = play.bases}, play.swing);
+    EXPECT_LT(eyeHeight, kOfAMan) << play.what;
+  }
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {

@@ -62,7 +62,8 @@ TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
 TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
-  PlayUntil(Control);
+  PlayUntil(
+      [] { return match().GetGameState() == Control && match().gameInfo.hitResult != Match::HitResult::Homerun; });
   match().gameInterface.OnTurnResult(Match::TurnResult::Ball);
   match().gameInterface.OnTurnResult(Match::TurnResult::Homerun, match().attackTeam->curBatter());
   driver.Wait(0.2f);

@@ -16,7 +16,6 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/controls/DropBoxListUI.h"
@@ -174,11 +173,8 @@ void FormSelectUI::WearForm(const ChargeFormData& form) {
   Ptr<MyPlayerBase> other = WearerOf(form, *myPlayerBase);
   if (!other) return onClickChangeForm(form.formUID);
   const std::string otherName = AsTyped(other->playerBase->fullName());
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kTradeForms,
-                      .msg = GetStringFormat(kWornByOther, name, otherName, otherName),
-                      .onMsg = IfOk({this, [this, uid = form.formUID] { onClickChangeForm(uid); }})});
+  MessageBoxUI::Ask({.title = kTradeForms, .msg = GetStringFormat(kWornByOther, name, otherName, otherName)},
+                    {this, [this, uid = form.formUID] { onClickChangeForm(uid); }});
 }
 
 void FormSelectUI::BuyMotion(const ChargeFormData& form) {

@@ -17,7 +17,6 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -125,11 +124,7 @@ void MyPlayerGrowUpStatGroupUI::SetButtons() {
 }
 
 void MyPlayerGrowUpStatGroupUI::Ask(const Text& question, Callback<> onOk) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kGrowth,
-                      .msg = question,
-                      .onMsg = IfOk({this, onOk})});
+  MessageBoxUI::Ask({.title = kGrowth, .msg = question}, {this, onOk});
 }
 
 void MyPlayerGrowUpStatGroupUI::OnClick_OK() {

@@ -11,7 +11,6 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -74,11 +73,8 @@ void MyPlayerLobbyScene::AskToOpen(int slotNo) {
   if (!price) return;
   bool isGold = price->costType == 0;
   auto open = [=] { GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType, price->costValue); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = isGold ? kOpenForGold : kOpenForCash,
-                      .onMsg = IfOk({this, open})},
-                     {.nCash = isGold ? -1 : price->costValue, .nGold = isGold ? price->costValue : -1});
+  MessageBoxUI::Ask({.msg = isGold ? kOpenForGold : kOpenForCash}, {this, open},
+                    {.nCash = isGold ? -1 : price->costValue, .nGold = isGold ? price->costValue : -1});
 }
 
 void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
@@ -87,10 +83,7 @@ void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
   const PlayerBase& card = *player->playerBase;
   if (card.isLock) return MessageUI::Active(kIsLocked);
   auto remove = [=, uniqueID = card.uniqueID] { GProtocol::OnSend_R_MYPLAYERCARD_DELETE(slotNo, uniqueID); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName())),
-                      .onMsg = IfOk({this, remove})});
+  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName()))}, {this, remove});
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_DELETE) {

@@ -153,9 +153,8 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
-  auto onMsg = IfOk([slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .title = kExchange, .msg = kAsk, .onMsg = onMsg});
+  MessageBoxUI::Ask({.title = kExchange, .msg = kAsk},
+                    [slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
 }
 
 void EquipExchangeUI::OnClick_Delete() { GProtocol::OnSend_R_EQUIP_DELETE(IdsOf(setInfo)); }

@@ -232,14 +232,10 @@ void PlayerEquipmentScene::OnEquip() {
   }
   const EquipUnit* slot = card->GetEquip(piece->enum_EquipType());
   if (!slot) return;
-  auto onMsg = IfOk([cardUID = card->uniqueID, pieceUID = piece->uniqueID] {
-    GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(cardUID, pieceUID);
-  });
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kEquipment,
-                      .msg = AskToWear(*piece, *slot),
-                      .onMsg = onMsg});
+  MessageBoxUI::Ask({.title = kEquipment, .msg = AskToWear(*piece, *slot)},
+                    [cardUID = card->uniqueID, pieceUID = piece->uniqueID] {
+                      GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(cardUID, pieceUID);
+                    });
 }
 
 void PlayerEquipmentScene::OnUnEquip() {

@@ -11,7 +11,6 @@
 #include "economy/items/ItemTBL.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -26,12 +25,7 @@ constexpr int kWear = 929016, kChange = 929017, kDelete = 929019, kClubUniform =
 
 void Ask(std::string question, std::function<void()> onOk) {
   constexpr StringId kUniform{929001};
-  auto onMsg = IfOk(std::move(onOk));
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kUniform,
-                      .msg = std::move(question),
-                      .onMsg = onMsg});
+  MessageBoxUI::Ask({.title = kUniform, .msg = std::move(question)}, std::move(onOk));
 }
 
 }  // namespace

@@ -77,11 +77,8 @@ void InventoryGroupScene::UseItem(const Ptr<ItemData>& item) {
     case ItemUse::Way::ChangeTeam:
       return OpenTeamChangeBox();
     case ItemUse::Way::Go:
-      return void(MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                                      .notiType = NotiType::Question,
-                                      .msg = GetStringFormat(kGoThere, GetString(use.place)),
-                                      .ok = kGo,
-                                      .onMsg = IfOk([&use] { AppScene::Load(use.scene, use.subScene); })}));
+      return void(MessageBoxUI::Ask({.msg = GetStringFormat(kGoThere, GetString(use.place)), .ok = kGo},
+                                    [&use] { AppScene::Load(use.scene, use.subScene); }));
     case ItemUse::Way::None:
       return Log::Error("Effect Category Error : {0}", item->nItemEffCategory);
   }
@@ -96,11 +93,8 @@ void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
   }
   // Its players are gone.
   int64_t gold = int64_t{item->nStackCount} * GameCommonTBL::GetData(GameCommonData::PieceExchangeGold);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kOnlyGold,
-                      .onMsg = IfOk([item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); })},
-                     {.nGold = gold});
+  MessageBoxUI::Ask({.msg = kOnlyGold}, [item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); },
+                    {.nGold = gold});
 }
 
 void InventoryGroupScene::SendDeleteInven(const Ptr<ItemData>& item) {

@@ -11,7 +11,6 @@
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -134,9 +133,5 @@ void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
 }
 
 void PlayerRecruitScoutScene::OnClickScoutRefreshReport() {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .title = kNotice,
-                      .msg = kNewReport,
-                      .onMsg = IfOk({this, [this] { OpenSendPopup(); }})});
+  MessageBoxUI::Ask({.title = kNotice, .msg = kNewReport}, {this, [this] { OpenSendPopup(); }});
 }

@@ -6,7 +6,6 @@
 #include "social/club/members/ClubMemberAuthBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/friends/FriendMessages.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using Manage::Utility::GetStringFormat;
@@ -19,13 +18,10 @@ void AskToExpel(const Ptr<User>& member, Callback<> onSent) {
   int price = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
   std::string question = GetStringFormat(kAskToRemove, AsTyped(member->userName));
   if (price > 0) question += GetStringFormat(kCostsPoints, price);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = question,
-                      .onMsg = IfOk([userKey = member->userKey, onSent] {
-                        ClubInterface::OnClubMemberExpel(userKey);
-                        onSent();
-                      })});
+  MessageBoxUI::Ask({.msg = question}, [userKey = member->userKey, onSent] {
+    ClubInterface::OnClubMemberExpel(userKey);
+    onSent();
+  });
 }
 
 }  // namespace

@@ -8,7 +8,9 @@
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 
-SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
+namespace {
+
+void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
   constexpr StringId kNoLongerMember{970060}, kClubGifts{970408}, kHasCheckedIn{970426};
   constexpr int kInNoClub = 1, kHadIt = 2;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
@@ -31,6 +33,11 @@ SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) {
     MessageBoxUI::Open({.title = kClubGifts, .msg = kHasCheckedIn});
   }
 }
+
+}  // namespace
+
+SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_RECV) { OnAttended(scene, in); }
+SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_ATTENDANCE_RECV) { OnAttended(scene, in); }
 
 SCENE_ANSWER(ClubScene, A_CLUB_ATTENDANCE_INFO) {
   std::vector<int> userKeys;

@@ -7,7 +7,6 @@
 #include "platform/ServiceModule.h"
 #include "social/friends/invitations/FriendFBInvitePageUI.h"
 #include "social/friends/invitations/FriendVASPInvitePageUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -42,10 +41,7 @@ void FriendInviteSceneUI::OnClickTap(Page page) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   // Guests have no friends there.
   if (page == Page::VASP && ServiceModule::IsGuest()) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                        .notiType = NotiType::Question,
-                        .msg = kOfferFriends,
-                        .onMsg = IfOk([] { ServiceModule::VaspLogin(); })});
+    MessageBoxUI::Ask({.msg = kOfferFriends}, [] { ServiceModule::VaspLogin(); });
   }
   ChangePage(page);
 }

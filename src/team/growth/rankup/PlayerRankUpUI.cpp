@@ -13,7 +13,6 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -174,11 +173,9 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 void PlayerRankUpUI::OnDoingRankUp() {
   constexpr StringId kAskToRankUp{925598};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  auto onMsg = IfOk([choice = model] {
+  MessageBoxUI::Ask({.msg = kAskToRankUp}, [choice = model] {
     Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
         choice.targetPlayer->uniqueID, choice.materialPlayer ? choice.materialPlayer->uniqueID : 0,
         choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);
   });
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = kAskToRankUp, .onMsg = onMsg});
 }
