@@ -21,8 +21,15 @@ Vec3 PlaceFor(DEFENSE_ACTION action, const DefenseAI& fielder, const DefenseAIMa
   return follows ? defense.BallCatchTargetPosition() : Vec3{0};
 }
 
+/// Without those who have just left the field, whom a message out of turn finds still listed.
+std::vector<DefenseAI*> PlacedFielders(const DefenseAIManager& defense) {
+  std::vector<DefenseAI*> fielders = defense.Fielders();
+  std::erase_if(fielders, [](const DefenseAI* fielder) { return !Contains(kFielderRoles, fielder->role()); });
+  return fielders;
+}
+
 void HandOutActions(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
-  for (DefenseAI* fielder : defense.Fielders()) {
+  for (DefenseAI* fielder : PlacedFielders(defense)) {
     int index = ToInt(fielder->role()) - 1;
     DEFENSE_ACTION action = plan.actions[index];
     bool hasOwnJob = fielder->role() == plan.catcher.role ? action != eDR_FENCE_PLAY_TRACKING
@@ -56,7 +63,7 @@ void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::Field
 
 Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
   Msg::FieldingPlan plan{defense.play().HitBallCatchType};
-  for (const DefenseAI* fielder : defense.Fielders()) {
+  for (const DefenseAI* fielder : PlacedFielders(defense)) {
     if (fielder->IsBaseCoveringAction()) continue;
     plan.actions[ToInt(fielder->role()) - 1] = fielder->CurAction;
     plan.reachTimes[ToInt(fielder->role()) - 1] = fielder->ReachTime;

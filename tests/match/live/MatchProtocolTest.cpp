@@ -5,6 +5,8 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/scene/GameLoadScene.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/live/FieldingPlan.h"
 #include "match/live/MatchProtocol.h"
 #include "match/live/wire/BookBodies.h"
 #include "match/live/wire/PlayBodies.h"
@@ -130,6 +132,16 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
   EXPECT_EQ(wire.Sent().size(), 2u);
   EXPECT_EQ(match.curModuleType(), PlayModuleType::Network);
   EXPECT_EQ(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
+}
+
+TEST_F(MatchProtocolTest, WhoHasLeftTheFieldHasNoPartInThePlan) {
+  Enter();
+  DefenseAI& fielder = *match.defenseAIMgr.Fielders().back();
+  fielder.m_Player->playerRole = E_PLAYER_POSITION::ePP_NONE;
+  fielder.CurAction = DEFENSE_ACTION::eDR_JUST_LOOK_THE_BALL;
+  Msg::FieldingPlan plan = PlanOf(match.defenseAIMgr);
+  EXPECT_EQ(plan.FumblePlayer, E_PLAYER_POSITION::ePP_NONE);
+  EXPECT_EQ(plan.actions.back(), DEFENSE_ACTION::eDR_NONE);
 }
 
 TEST_F(MatchProtocolTest, TimeOutsOnlyGetFewer) {
