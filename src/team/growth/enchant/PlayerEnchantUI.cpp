@@ -37,6 +37,7 @@ constexpr StringId kMostExp{925301}, kLeastExp{925302}, kPosition{925600};
 
 namespace Events = Net::EVENT_INFO;
 using Manage::Utility::GetStringFormat;
+using TeamManage::Upgrade::Utility::EventLines;
 using TeamManage::Upgrade::Utility::PercentOf;
 using Refusal = MaterialChoice::Refusal;
 
@@ -48,20 +49,15 @@ std::vector<GrowthCardList::SortOption> Sorts() {
   return sorts;
 }
 
-std::vector<std::string> RunningEvents() {
-  const std::pair<int, int> events[] = {{926002, Events::enchantRestoreEvtRate},
-                                        {926003, Events::enchantTrainerEvtRate},
-                                        {926004, Events::enchantBaseEvtRate},
-                                        {926005, Events::enchantMaterialEvtRate},
-                                        {926006, Events::enchantAdditionalMaterialCount},
-                                        {926007, Events::enchantCostDiscount},
-                                        {926008, Events::enchantBonusTrainingPoint},
-                                        {926020, Events::enchantExpEvtRate}};
-  std::vector<std::string> lines;
-  for (auto [text, value] : events) {
-    if (value > 0) lines.push_back(GetStringFormat(text, value));
-  }
-  return lines;
+std::string RunningEvents() {
+  return EventLines({{926002, Events::enchantRestoreEvtRate},
+                     {926003, Events::enchantTrainerEvtRate},
+                     {926004, Events::enchantBaseEvtRate},
+                     {926005, Events::enchantMaterialEvtRate},
+                     {926006, Events::enchantAdditionalMaterialCount},
+                     {926007, Events::enchantCostDiscount},
+                     {926008, Events::enchantBonusTrainingPoint},
+                     {926020, Events::enchantExpEvtRate}});
 }
 
 bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
