@@ -24,6 +24,9 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// The answer to either: buys it if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
+/// How a button names the growth that comes next for the card; the first step for none.
+StringId GetNextGrowthName(const Ptr<PlayerBase>& card);
+
 /// "--" outside the eleven slots.
 std::string GetLineupItemPitcherName(int slotIndex);
 /// The bench has a name too; "-" for no position.
