@@ -25,8 +25,6 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffUtility.h"
-#include "ui/boxes/IfOk.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
 
@@ -337,9 +335,7 @@ void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
   bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
   trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
   UpdateInfo();
-  if (!data || isOwned) return;
-  auto openShop = [] { ShopPopUp::Open(GoodsCategory::Item); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kOfferTrainer, .onMsg = IfOk(openShop)});
+  if (data && !isOwned) ShopPopUp::Offer(kOfferTrainer, GoodsCategory::Item);
 }
 
 void PlayerEnchantUI::OnClickEnchant() {
