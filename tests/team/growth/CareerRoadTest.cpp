@@ -10,7 +10,6 @@ namespace {
 
 class Career : public GrowthRoad {
  protected:
-
   void OpenTab(const std::string& toggle, int uniqueID) {
     Tap(toggle);
     if (driver.Get<GrowthCardList>("uiPlayerList")->category() != GrowthCardList::Category::NonRoster)
