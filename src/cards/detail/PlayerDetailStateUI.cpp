@@ -90,8 +90,8 @@ void PlayerDetailStateUI::SetTraining() {
 }
 
 void PlayerDetailStateUI::SetUpgrade() {
-  constexpr StringId kNextStep{936116};
-  UIUtil::SetLabel(At(label, Type::Enchant), TeamManage::Utility::GetNextGrowthName(player));
+  constexpr StringId kEnhance{925409}, kNextStep{936116};
+  UIUtil::SetLabel(At(label, Type::Enchant), TeamManage::Utility::GetNextGrowthName(player, kEnhance));
   UIUtil::SetLabel(At(label_value, Type::Enchant), player ? GetString(kNextStep) : "-");
 }
 

@@ -146,11 +146,11 @@ bool PlayerInvenSceneUI::IsEnableCheckPlayerRelease() const {
 }
 
 void PlayerInvenSceneUI::RefreshPlayerButton() {
-  constexpr StringId kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
+  constexpr StringId kEnhance{833003}, kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
   CardList selected = selList();
   Ptr<PlayerBase> single = Count(selected) == 1 ? selected[0] : nullptr;
   bool areComparable = Count(selected) == 2 && selected[0]->isPitcher() == selected[1]->isPitcher();
-  UIUtil::SetButton(btn_Enchant, selCount() == 1, TeamManage::Utility::GetNextGrowthName(single));
+  UIUtil::SetButton(btn_Enchant, selCount() == 1, TeamManage::Utility::GetNextGrowthName(single, kEnhance));
   UIUtil::SetButton(btn_Training, selCount() == 1, kTrain);
   UIUtil::SetButton(btn_Compare, areComparable, kCompare);
   UIUtil::SetButton(btn_Lock, IsEnablePlayerLock(), kLock);

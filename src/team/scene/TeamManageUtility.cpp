@@ -69,12 +69,12 @@ Text GetCurrSceneName(Type type) {
   return title ? Text(StringId{title}) : Text();
 }
 
-StringId GetNextGrowthName(const Ptr<PlayerBase>& card) {
-  constexpr StringId kEnhance{925409}, kRankUp{925274}, kAwaken{925279}, kPotential{925280};
+StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance) {
+  constexpr StringId kRankUp{925274}, kAwaken{925279}, kPotential{925280};
   Type next = card ? NextGrowth(*card) : Type::PlayerEnchant;
   if (next == Type::PlayerAwakening) return kAwaken;
   if (next == Type::PlayerPotential) return kPotential;
-  return next == Type::PlayerRankUp ? kRankUp : kEnhance;
+  return next == Type::PlayerRankUp ? kRankUp : enhance;
 }
 
 std::optional<RosterPrice> GetRosterBPrice() {

@@ -24,8 +24,8 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// The answer to either: buys it if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
-/// How a button names the growth that comes next for the card; the first step for none.
-StringId GetNextGrowthName(const Ptr<PlayerBase>& card);
+/// Names the growth that comes next for the card; `enhance` is the first step's name, also without a card.
+StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
 
 /// "--" outside the eleven slots.
 std::string GetLineupItemPitcherName(int slotIndex);
