@@ -181,8 +181,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
-  if (GProtocol::OnRecv_A_AUCTION_BUY_HISTORY(in, AuctionManager::Inst().recruitRecord).isOK())
-    AuctionRecruitRegistPopupUI::RefreshRecruit();
+  auto result = GProtocol::OnRecv_A_AUCTION_BUY_HISTORY(in, AuctionManager::Inst().recruitRecord);
+  if (scene && result.isOK()) AuctionRecruitRegistPopupUI::RefreshRecruit();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {
