@@ -5,13 +5,13 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/controls/ComboSelectBoxUI.h"
@@ -150,7 +150,7 @@ void TurnVersusMainUI::OnClick_GradeInfo() {
 void TurnVersusMainUI::OnClick_LineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, tVsMgr().playRoster);
-  box->onChangeLineup = [] { Versus::AskToChangeLineup(tVsMgr().playRoster); };
+  box->onChangeLineup = [] { Lobby::AskToChangeLineup(tVsMgr().playRoster); };
 }
 
 void TurnVersusMainUI::OnClick_RosterBoxOpen() {
@@ -161,7 +161,7 @@ void TurnVersusMainUI::OnClick_RosterBoxOpen() {
 
 void TurnVersusMainUI::OnClick_SelectRoster(int roster) {
   uiRosterSelectBox->OnClose();
-  if (roster != tVsMgr().playRoster) Versus::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
+  if (roster != tVsMgr().playRoster) Lobby::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
 }
 
 void TurnVersusMainUI::OnApplyPlayRoster() {
