@@ -53,10 +53,9 @@ void TurnVersusMainUI::Apply() {
 }
 
 void TurnVersusMainUI::SetBaseInfoGroup() {
-  constexpr StringId kWeek{915030};
+  constexpr StringId kWeek{915030}, kDays{929006}, kHours{929007}, kMinutes{929008}, kSeconds{936075};
   UIUtil::SetLabel(label_weekly, GetStringFormat(kWeek, tVsMgr().weeklyNo()));
-  UIUtil::SetLabel(label_remainTime,
-                   GetRemainTimeText(tVsMgr().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
+  UIUtil::SetLabel(label_remainTime, GetRemainTimeText(tVsMgr().remainTime(), {kDays, kHours, kMinutes, kSeconds}));
 }
 
 void TurnVersusMainUI::SetUserMatchInfo() {
@@ -111,9 +110,10 @@ void TurnVersusMainUI::SetMatchProgressInfo(bool isOpen) {
 }
 
 void TurnVersusMainUI::SetSelectItemType(bool isOpen) {
-  constexpr std::array kFilterNames{915061, 915003, 915004};
+  constexpr StringId kAll{915061}, kMyTurn{915003}, kTheirTurn{915004};
+  constexpr std::array kFilterNames{kAll, kMyTurn, kTheirTurn};
   UIUtil::SetActive(button_SelectType, isOpen);
-  UIUtil::SetButton(button_SelectType, true, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
+  UIUtil::SetButton(button_SelectType, true, At(kFilterNames, ToInt(currFilterType) - 1));
   uiComboBox->OnClose();
 }
 
