@@ -86,6 +86,9 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_START) {
     in.ReadBytes(/*enchant and rank, which the level decides*/ 2);
     return entrant;
   });
+  // The client knows what else his card has gained.
+  if (auto card = user.cards.find(uniqueID); card != user.cards.end())
+    std::ranges::copy(card->second.TrainedStats(), batter->addedStats.begin());
   derby.entrants.push_back({derby.userNumber, season.teamID, *batter});
   if (Count(derby.entrants) != kEntrants) return session.Reply(kRefused);
   season.derby = derby;
