@@ -140,6 +140,11 @@ TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
   EXPECT_FALSE(ClubManager::Inst().isJoin());
 }
 
+TEST_F(SocialHandlers, AMembersHistoryThatComesTooLateSaysNothing) {
+  wire.Receive(A_CLUB_MEMBER_INFO, u8{0}, Zeros(9), u8{0}, "Ann", u8{1}, u8{30}, u8{1}, i64{0}, 0, 0, u8{0});
+  EXPECT_FALSE(MessageUI::main->isActive());
+}
+
 TEST_F(SocialHandlers, ABroadcastShowsANameAsItWasTyped) {
   BroadCastManager& ticker = BroadCastManager::Inst();
   ticker.ClearGameNotice();
