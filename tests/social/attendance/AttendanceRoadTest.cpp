@@ -150,6 +150,14 @@ TEST_F(AttendanceRoad, ABoxThatIsOpenAtMidnightGoesOnWithTheNewDay) {
   EXPECT_EQ(kept().calendar.taken, 15);
 }
 
+TEST_F(AttendanceRoad, AnEventThatEndsTakesItsBoardAlong) {
+  Open();
+  TakeGifts("");
+  Tap("toggleGroup.4");
+  DateTime::MoveNow(TimeSpan::FromDays(21));
+  Until([&] { return !driver.IsShown("toggleGroup.4"); }, "the end of the event");
+}
+
 TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {
   Open();
   TakeGifts("");
