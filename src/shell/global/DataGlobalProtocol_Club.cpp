@@ -1,10 +1,8 @@
 #include "app/frame/AppScene.h"
-#include "app/frame/BuildConfig.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/NoticeUtility.h"
 #include "net/NetworkManager.h"
 #include "net/PacketRead.h"
-#include "platform/ServiceModule.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "social/club/ClubManager.h"
@@ -34,11 +32,7 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   constexpr StringId kCouldNotConnect{912104};
   // The callback stays installed, and hears of later connections to the other servers too.
   if (result.ServerType != SERVER_TYPE::CSERVER) return;
-  if (result.bResult) {
-    GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
-                                      uint8_t(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey);
-    return;
-  }
+  if (result.bResult) return void(GProtocol::OnSend_R_CLUB_USERJOIN());
   // A match does not need the club server, and is not given up for it.
   bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
   MessageUI::Active(kCouldNotConnect, {.isActiveBlock = !isPlaying});
