@@ -70,7 +70,6 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   void OnSend_R_SHOP_DAILY_CARD_CHECK(const std::vector<TodayPlayerInfo>& lstInfo);
   void OnSend_N_SHOP_CHAIN_LIST();
   void OnSend_R_SHOP_MISSION_LIST();
-  void OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 
   // Packs and the card agent
   bool OnOpen_RandomItemOpenInfo(const Net::ItemOpenInfo& openInfo);
@@ -83,21 +82,12 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
 
   // Friendly matches
   void OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
-  void OnSend_R_EXERCISE_INVITE_SEND_CANCEL();
-  void OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo);
-  void OnSend_N_EXERCISE_INVITE_DENY();
 
   // Club
-  void OnSend_R_CLUB_BUFF_INFO();
   static void OnCServerConnectResult(const NetworkResult& result);
 
   // Notices and server events
-  void OnSend_R_TUTORIAL_COMPLETE(int index);
-  void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene);
-  void OnSend_R_NOTICE_BOARD();
   void OnSend_N_TEAM_POWER_UPDATE(const std::array<int, 4>& teamPower);
-  void OnSend_R_USER_CASH_INFO();
-  void OnSend_R_ITEM_EXCHANGE_INFO();
   /// Either roster may be absent.
   void OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
   void OnSend_R_SERVER_EVENT_INFO();

@@ -39,8 +39,6 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BUFF_INFO(); }
-
 void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
   constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);

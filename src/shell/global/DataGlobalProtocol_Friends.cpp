@@ -29,15 +29,10 @@ void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std:
   vsUserName = userName;
 }
 
-void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); }
-void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo) {
-  GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(playRosterNo);
-}
-void DataGlobalProtocol::OnSend_N_EXERCISE_INVITE_DENY() { GProtocol::OnSend_N_EXERCISE_INVITE_DENY(); }
-
 void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND(in);
-  if (result.isOK()) FriendMatchInviteBoxUI::Open(vsUserName, [this] { OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
+  if (result.isOK())
+    FriendMatchInviteBoxUI::Open(vsUserName, [] { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
   vsUserIndex = 0;
   vsUserName.clear();
   if (result.isOK()) return;

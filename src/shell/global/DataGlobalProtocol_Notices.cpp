@@ -25,18 +25,9 @@ void SetMark(int type, int count) {
 
 }  // namespace
 
-void DataGlobalProtocol::OnSend_R_TUTORIAL_COMPLETE(int index) {
-  GProtocol::OnSend_R_TUTORIAL_COMPLETE(uint8_t(index));
-}
-void DataGlobalProtocol::OnSend_N_GUIDE_UPDATE(int mainScene, int subScene) {
-  GProtocol::OnSend_N_GUIDE_UPDATE(mainScene, subScene);
-}
-void DataGlobalProtocol::OnSend_R_NOTICE_BOARD() { GProtocol::OnSend_R_NOTICE_BOARD(); }
 void DataGlobalProtocol::OnSend_N_TEAM_POWER_UPDATE(const std::array<int, 4>& teamPower) {
   GProtocol::OnSend_N_TEAM_POWER_UPDATE(teamPower);
 }
-void DataGlobalProtocol::OnSend_R_USER_CASH_INFO() { GProtocol::OnSend_R_USER_CASH_INFO(); }
-void DataGlobalProtocol::OnSend_R_ITEM_EXCHANGE_INFO() { GProtocol::OnSend_R_ITEM_EXCHANGE_INFO(); }
 void DataGlobalProtocol::OnSend_R_SERVER_EVENT_INFO() { GProtocol::OnSend_R_SERVER_EVENT_INFO(); }
 
 void DataGlobalProtocol::OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB) {

@@ -34,9 +34,6 @@ void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(const std::vector<TodayP
 }
 void DataGlobalProtocol::OnSend_N_SHOP_CHAIN_LIST() { GProtocol::OnSend_N_SHOP_CHAIN_LIST(); }
 void DataGlobalProtocol::OnSend_R_SHOP_MISSION_LIST() { GProtocol::OnSend_R_SHOP_MISSION_LIST(); }
-void DataGlobalProtocol::OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex) {
-  GProtocol::OnSend_R_MISSION_PRODUCT_RECV(missionProductUID, recvIndex);
-}
 
 void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in) {
   GProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(in);
